@@ -1,0 +1,13 @@
+#pragma once
+
+#include <functional>
+
+namespace engine {
+
+/// Answers from other threads come to the game through here: `work` runs on the main thread between two frames.
+void onMainThread(std::function<void()> work);
+
+/// Runs what is waiting. The frame loop calls it.
+void runMainThreadWork();
+
+} // namespace engine

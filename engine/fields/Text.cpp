@@ -1,0 +1,67 @@
+#include "engine/fields/Text.h"
+
+#include "engine/fields/Error.h"
+
+#include <algorithm>
+#include <charconv>
+#include <cmath>
+
+namespace engine {
+
+std::string_view trimmed(std::string_view text) {
+    constexpr std::string_view blank = " \t\r\n";
+    size_t first = text.find_first_not_of(blank);
+    return first == std::string_view::npos ? "" : text.substr(first, text.find_last_not_of(blank) - first + 1);
+}
+
+std::vector<std::string_view> split(std::string_view text, char separator) {
+    std::vector<std::string_view> pieces;
+    for (size_t start = 0;;) {
+        size_t end = text.find(separator, start);
+        pieces.push_back(text.substr(start, end - start));
+        if (end == std::string_view::npos) return pieces;
+        start = end + 1;
+    }
+}
+
+static char lower(char c) { return c >= 'A' && c <= 'Z' ? char(c + 32) : c; }
+
+std::string lowerCase(std::string_view text) {
+    std::string result(text);
+    std::transform(result.begin(), result.end(), result.begin(), lower);
+    return result;
+}
+
+bool equalIgnoringCase(std::string_view a, std::string_view b) {
+    return std::equal(a.begin(), a.end(), b.begin(), b.end(), [](char x, char y) { return lower(x) == lower(y); });
+}
+
+template <class T> static T parse(std::string_view text, const char* what, auto... format) {
+    T value{};
+    auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value, format...);
+    if (text.empty() || error != std::errc() || end != text.data() + text.size())
+        throw Error("'" + std::string(text) + "' is no " + what);
+    return value;
+}
+
+int64_t parseInteger(std::string_view text) {
+    if (text.starts_with("0x")) return parse<int64_t>(text.substr(2), "whole number", 16);
+    return parse<int64_t>(text, "whole number");
+}
+
+double parseReal(std::string_view text) {
+    double value = parse<double>(text, "number");
+    if (!std::isfinite(value)) throw Error("'" + std::string(text) + "' is no number");
+    return value;
+}
+
+template <class T> static std::string print(T value) {
+    char buffer[32];
+    return {buffer, std::to_chars(buffer, buffer + sizeof buffer, value).ptr};
+}
+
+std::string toText(int64_t value) { return print(value); }
+std::string toText(float value) { return print(value); }
+std::string toText(double value) { return print(value); }
+
+} // namespace engine

@@ -1,0 +1,93 @@
+#include "engine/object/Routines.h"
+
+#include "engine/object/Object.h"
+
+#include <algorithm>
+
+namespace engine {
+
+Routines& routines() {
+    static Routines routines;
+    return routines;
+}
+
+void Wait::waitIn(detail::Run& run) {
+    run.wait = this;
+    run.frame = clocks().frame();
+    run.pass = routines().pass_;
+}
+
+void Routine::stop() {
+    if (run_ && !run_->over()) routines().end(*run_, false);
+}
+
+bool Routine::running() const { return run_ && !run_->over(); }
+
+void Routine::promise_type::unhandled_exception() {
+    std::string place = run->owner ? placeOf(*run->owner, "routine") : "routine";
+    try {
+        throw;
+    } catch (const std::exception& fault) {
+        reportFault(place, fault);
+    }
+}
+
+std::shared_ptr<detail::Run> Routines::add(std::coroutine_handle<> routine, Component& owner) {
+    auto run = std::make_shared<detail::Run>();
+    run->routine = routine;
+    run->owner = &owner;
+    run->stopped = !owner.object().active();
+    if (!run->stopped) owner.routines_++;
+    runs_.push_back(run);
+    return run;
+}
+
+void Routines::end(detail::Run& run, bool finished) {
+    if (run.over()) return;
+    (finished ? run.finished : run.stopped) = true;
+    if (run.owner) run.owner->routines_--;
+}
+
+void Routines::stopAll(Component& owner) {
+    for (size_t i = 0; i < runs_.size(); i++)
+        if (runs_[i]->owner == &owner && !runs_[i]->over()) end(*runs_[i], false);
+}
+
+void Routines::frame() { pass(false); }
+void Routines::endOfFrame() { pass(true); }
+
+/// A wait that began in this frame is asked in the next; one for the end of the frame may end in the same.
+static bool isDue(const detail::Run& run, bool afterDrawing, int pass) {
+    if (run.over() || !run.wait || run.wait->afterDrawing() != afterDrawing) return false;
+    return afterDrawing ? run.pass < pass : run.frame < clocks().frame();
+}
+
+void Routines::pass(bool afterDrawing) {
+    pass_++;
+    for (size_t i = 0; i < runs_.size(); i++) { // grows while routines start others
+        auto run = runs_[i];
+        if (!isDue(*run, afterDrawing, pass_)) continue;
+        if (!run->owner) {
+            end(*run, false);
+            continue;
+        }
+        try {
+            if (!run->wait->over() || run->over()) continue;
+        } catch (const std::exception& fault) {
+            reportFault(placeOf(*run->owner, "routine"), fault);
+            end(*run, false);
+            continue;
+        }
+        run->wait = nullptr;
+        run->routine.resume();
+    }
+    // Only here, where none of them is running, may their memory go.
+    std::vector<std::shared_ptr<detail::Run>> ended;
+    std::erase_if(runs_, [&](auto& run) {
+        if (run->over()) ended.push_back(run);
+        return run->over();
+    });
+    for (auto& run : ended) run->routine.destroy();
+}
+
+} // namespace engine
