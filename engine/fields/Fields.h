@@ -16,8 +16,8 @@
 public:                                                                                                                \
     using FieldsOwner = Class;                                                                                         \
     template <class Skip>                                                                                              \
-        requires(!std::is_same_v<Skip, Class>)                                                                         \
-    friend std::type_identity<Class> fieldsBase(const volatile Class*, const volatile Skip*) {                         \
+    requires(!std::is_same_v<Skip, Class>) friend std::type_identity<Class> fieldsBase(const volatile Class*,          \
+                                                                                       const volatile Skip*) {         \
         return {};                                                                                                     \
     }                                                                                                                  \
     template <class Self = Class> static const ::engine::RecordType& fields() {                                        \
@@ -28,14 +28,16 @@ public:                                                                         
     }
 
 #define ENGINE_FIELD(member)                                                                                           \
-    ::engine::Field{::engine::detail::withoutUnderscore(#member), offsetof(Self, member), &::engine::valueType<decltype(Self::member)>,                     \
+    ::engine::Field{::engine::detail::withoutUnderscore(#member), offsetof(Self, member),                              \
+                    &::engine::valueType<decltype(Self::member)>,                                                      \
                     ::engine::detail::isOptional<decltype(Self::member)>},
 
 #define ENGINE_OVERRIDES(step)                                                                                         \
     [] {                                                                                                               \
         if constexpr (requires { &Self::step; })                                                                       \
             return !std::is_same_v<decltype(&Self::step), void (::engine::Component::*)()>;                            \
-        else return false;                                                                                             \
+        else                                                                                                           \
+            return false;                                                                                              \
     }()
 
 // ENGINE_EACH(M, a, b, …) is M(a) M(b) …, for up to about 340 names.

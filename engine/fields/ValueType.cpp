@@ -105,8 +105,7 @@ private:
     static std::vector<Field> parts(size_t count) {
         static constexpr const char* names[] = {"x", "y", "z", "w"};
         std::vector<Field> fields;
-        for (size_t i = 0; i < count; i++)
-            fields.push_back({names[i], i * sizeof(float), &valueType<float>, false});
+        for (size_t i = 0; i < count; i++) fields.push_back({names[i], i * sizeof(float), &valueType<float>, false});
         return fields;
     }
     const RecordType type;

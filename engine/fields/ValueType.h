@@ -25,7 +25,8 @@ enum class Kind {
     Trigger,  ///< an event that a template binds to an operation
 };
 
-/// What a field holds, and how to reach it without knowing its C++ type. The functions of other kinds than its own throw.
+/// What a field holds, and how to reach it without knowing its C++ type. The functions of other kinds than its own
+/// throw.
 class ValueType {
 public:
     ValueType(Kind kind, std::string_view name)

@@ -17,8 +17,12 @@ namespace engine {
 /// - it has `static T fromText(std::string_view)` and `std::string toText() const`, then it is written as text.
 template <class T> const ValueType& valueType();
 
-template <class T> concept Described = requires { T::fields(); };
-template <class T> concept Textual = requires(const T& value) {
+template <class T>
+concept Described = requires {
+    T::fields();
+};
+template <class T>
+concept Textual = requires(const T& value) {
     T::fromText(std::string_view());
     { value.toText() } -> std::convertible_to<std::string>;
 };
@@ -71,12 +75,16 @@ template <class T> struct RealType final : TypeBase<T> {
 template <class T> struct TextType final : TypeBase<T> {
     using TypeBase<T>::TypeBase;
     std::string text(const void* value) const override {
-        if constexpr (std::is_same_v<T, std::string>) return this->of(value);
-        else return this->of(value).toText();
+        if constexpr (std::is_same_v<T, std::string>)
+            return this->of(value);
+        else
+            return this->of(value).toText();
     }
     void setText(void* value, std::string_view text) const override {
-        if constexpr (std::is_same_v<T, std::string>) this->of(value) = text;
-        else this->of(value) = T::fromText(text);
+        if constexpr (std::is_same_v<T, std::string>)
+            this->of(value) = text;
+        else
+            this->of(value) = T::fromText(text);
     }
 };
 
@@ -103,8 +111,10 @@ template <class T> struct OptionalType final : TypeBase<std::optional<T>> {
         : TypeBase<std::optional<T>>(Kind::Optional, "optional") {}
     size_t size(const void* value) const override { return this->of(value).has_value(); }
     void resize(void* value, size_t size) const override {
-        if (size == 0) this->of(value).reset();
-        else if (!this->of(value)) this->of(value).emplace();
+        if (size == 0)
+            this->of(value).reset();
+        else if (!this->of(value))
+            this->of(value).emplace();
     }
     void* at(void* value, size_t) const override { return &this->of(value).value(); }
     const ValueType& element() const override { return valueType<T>(); }
@@ -159,15 +169,9 @@ template <class T> struct MakeType<std::optional<T>> {
     }
 };
 
-template <> struct MakeType<Vec2> {
-    static const ValueType& get();
-};
-template <> struct MakeType<Vec3> {
-    static const ValueType& get();
-};
-template <> struct MakeType<Vec4> {
-    static const ValueType& get();
-};
+template <> struct MakeType<Vec2> { static const ValueType& get(); };
+template <> struct MakeType<Vec3> { static const ValueType& get(); };
+template <> struct MakeType<Vec4> { static const ValueType& get(); };
 
 } // namespace detail
 

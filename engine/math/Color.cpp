@@ -19,8 +19,10 @@ Color Color::fromText(std::string_view text) {
         auto digit = [&](int shift) { return float(value >> shift & 15) / 15.f; };
         return {digit(8), digit(4), digit(0), 1};
     }
-    if (readable && text.size() == 7) value = value << 8 | 255;
-    else if (!readable || text.size() != 9) throw Error("'" + std::string(text) + "' is no colour like #ff8800");
+    if (readable && text.size() == 7)
+        value = value << 8 | 255;
+    else if (!readable || text.size() != 9)
+        throw Error("'" + std::string(text) + "' is no colour like #ff8800");
     auto byte = [&](int shift) { return float(value >> shift & 255) / 255.f; };
     return {byte(24), byte(16), byte(8), byte(0)};
 }

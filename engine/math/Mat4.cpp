@@ -14,8 +14,8 @@ Mat4 Mat4::perspective(float verticalFov, float aspect, float near, float far) {
 
 Mat4 Mat4::orthographic(float left, float right, float bottom, float top, float near, float far) {
     float w = right - left, h = top - bottom, d = far - near;
-    return {{2 / w, 0, 0, 0, 0, 2 / h, 0, 0, 0, 0, 2 / d, 0, -(right + left) / w, -(top + bottom) / h, -(far + near) / d,
-             1}};
+    return {{2 / w, 0, 0, 0, 0, 2 / h, 0, 0, 0, 0, 2 / d, 0, -(right + left) / w, -(top + bottom) / h,
+             -(far + near) / d, 1}};
 }
 
 Mat4 Mat4::operator*(const Mat4& o) const {

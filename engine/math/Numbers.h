@@ -9,9 +9,7 @@ inline constexpr float pi = 3.14159265358979f;
 inline constexpr float degrees = pi / 180.f; ///< `90 * degrees` is a quarter turn in radians
 
 /// Tests the lower bound first, so reversed bounds give the lower one's answer for small values.
-template <class T> constexpr T clamp(T value, T low, T high) {
-    return value < low ? low : value > high ? high : value;
-}
+template <class T> constexpr T clamp(T value, T low, T high) { return value < low ? low : value > high ? high : value; }
 constexpr float clamp01(float t) { return clamp(t, 0.f, 1.f); }
 constexpr float lerp(float a, float b, float t) { return a + (b - a) * clamp01(t); }
 

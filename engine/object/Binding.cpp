@@ -49,8 +49,8 @@ Binding makeBinding(Component& target, std::string_view text, const std::vector<
     auto& parameters = operation->parameters;
     Binding binding{&target, operation, {}};
     if (texts.empty()) {
-        bool fits = parameters.size() <= carried.size() &&
-                    std::equal(parameters.begin(), parameters.end(), carried.begin());
+        bool fits =
+            parameters.size() <= carried.size() && std::equal(parameters.begin(), parameters.end(), carried.begin());
         if (!fits) throw Error(operation->name + " needs arguments that the event does not carry");
         return binding;
     }

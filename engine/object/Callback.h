@@ -19,23 +19,20 @@ public:
 
     /// Callback(this, &ShopUI::refresh)
     template <class T, class Class>
-        requires std::derived_from<T, Class> || std::derived_from<Class, T>
-    Callback(T* object, R (Class::*operation)(A...))
+    requires std::derived_from<T, Class> || std::derived_from<Class, T> Callback(T* object, R (Class::*operation)(A...))
         : body_(std::make_shared<Operation<Class, R (Class::*)(A...)>>(static_cast<Class*>(object), operation)) {}
-    template <class T, class Class>
-    Callback(T* object, R (Class::*operation)(A...) const)
+    template <class T, class Class> Callback(T* object, R (Class::*operation)(A...) const)
         : body_(std::make_shared<Operation<const Class, R (Class::*)(A...) const>>(object, operation)) {}
 
     /// Callback(this, [this] { … })
     template <class Code>
-        requires std::is_invocable_r_v<R, Code, A...>
-    Callback(Ref<Mortal> owner, Code code)
+    requires std::is_invocable_r_v<R, Code, A...> Callback(Ref<Mortal> owner, Code code)
         : body_(std::make_shared<Owned<Code>>(owner, std::move(code))) {}
 
     /// Code that needs nobody to be alive.
     template <class Code>
-        requires std::is_invocable_r_v<R, Code, A...> && (!std::same_as<std::remove_cvref_t<Code>, Callback>)
-    Callback(Code code)
+    requires std::is_invocable_r_v<R, Code, A...> &&
+        (!std::same_as<std::remove_cvref_t<Code>, Callback>)Callback(Code code)
         : body_(std::make_shared<Free<Code>>(std::move(code))) {}
 
     explicit operator bool() const { return body_ != nullptr; }

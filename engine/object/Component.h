@@ -60,6 +60,7 @@ private:
     friend class Object;
     friend class Frames;
     friend class Routines;
+    friend class TemplateBuilder;
 
     Object* object_ = nullptr;
     const RecordType* type_ = nullptr;

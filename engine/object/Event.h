@@ -15,9 +15,7 @@ public:
     using Listener = Callback<void(A...)>;
 
     /// Adding twice calls twice.
-    void add(Listener listener) {
-        changeable().push_back(std::move(listener));
-    }
+    void add(Listener listener) { changeable().push_back(std::move(listener)); }
     template <class T, class Operation> void add(T* object, Operation operation) { add(Listener(object, operation)); }
 
     /// Takes out one registration; none is harmless.
@@ -59,8 +57,10 @@ private:
     friend struct detail::TriggerType<Event<A...>>;
 
     std::vector<Listener>& changeable() {
-        if (!added_) added_ = std::make_shared<std::vector<Listener>>();
-        else if (added_.use_count() > 1) added_ = std::make_shared<std::vector<Listener>>(*added_);
+        if (!added_)
+            added_ = std::make_shared<std::vector<Listener>>();
+        else if (added_.use_count() > 1)
+            added_ = std::make_shared<std::vector<Listener>>(*added_);
         return *added_;
     }
 

@@ -6,13 +6,15 @@
 namespace engine {
 
 Frames& frames() {
-    static Frames frames;
+    static Frames& frames = *new Frames; // outlives every other static
     return frames;
 }
 
 void Frames::join(Component& component) {
-    if (component.started_) listen(component);
-    else starting_.push_back(&component);
+    if (component.started_)
+        listen(component);
+    else
+        starting_.push_back(&component);
 }
 
 void Frames::listen(Component& component) {

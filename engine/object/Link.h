@@ -18,8 +18,10 @@ template <class R, class T> struct LinkType final : AnyLink {
     static R& of(void* link) { return *static_cast<R*>(link); }
 
     bool fill(void* link, Object& found) const override {
-        if constexpr (std::is_same_v<T, Object>) of(link) = Ref<T>(&found);
-        else of(link) = found.get<T>();
+        if constexpr (std::is_same_v<T, Object>)
+            of(link) = Ref<T>(&found);
+        else
+            of(link) = found.get<T>();
         return bool(of(link));
     }
     Ref<Mortal> target(const void* link) const override {

@@ -18,8 +18,13 @@ Object::~Object() {
 }
 
 Object& Object::make(std::string name, Ref<Object> parent) {
+    return makeDetached(std::move(name), parent ? parent.get() : &scenes().active());
+}
+
+Object& Object::makeDetached(std::string name, Object* parent) {
     auto* object = new Object(std::move(name));
-    (parent ? *parent : scenes().active()).addChild(object);
+    if (parent) parent->addChild(object);
+    if (parent && parent->transform_.isRect()) object->transform_.makeRect();
     object->updateActive();
     return *object;
 }
@@ -140,9 +145,7 @@ void Object::setSiblingIndex(int index) {
     transform_.changed();
 }
 
-bool Object::isBelow(const Object& other) const {
-    return this == &other || (parent_ && parent_->isBelow(other));
-}
+bool Object::isBelow(const Object& other) const { return this == &other || (parent_ && parent_->isBelow(other)); }
 
 Ref<Object> Object::find(std::string_view name, Hidden hidden) const {
     Ref<Object> found;
@@ -192,8 +195,7 @@ void Object::remove(Ref<Component> component) {
     if (!component || &component->object() != this) return;
     component->setEnabled(false);
     if (component->routines_) routines().stopAll(*component);
-    if (std::exchange(component->created_, false))
-        guarded(*component, "onDestroy", [&] { component->onDestroy(); });
+    if (std::exchange(component->created_, false)) guarded(*component, "onDestroy", [&] { component->onDestroy(); });
     std::erase(components_, component.get());
     frames().removed_.push_back(component.get());
     component->die();

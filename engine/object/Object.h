@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/object/Component.h"
+#include "engine/object/Layers.h"
 #include "engine/object/Transform.h"
 
 namespace engine {
@@ -11,8 +12,10 @@ enum class Hidden { Skip, Include };
 /// A thing in the world or on a screen: a place in a tree, and the components that make it what it is.
 class Object final : public Mortal {
 public:
-    /// A new, empty object; without a parent it stands at the top of the active scene.
+    /// A new, empty object; without a parent it stands at the top of the active scene. Below a rect it is one.
     static Object& make(std::string name, Ref<Object> parent = {});
+    /// One that belongs to no scene yet, or hangs on such a one: never active until it is copied into a scene.
+    static Object& makeDetached(std::string name, Object* parent = nullptr);
     /// A copy with all below it: fields copied, links inside it pointing into the copy. Without a parent at the top of
     /// the active scene.
     Object& copy(Ref<Object> parent = {}) const;
@@ -38,6 +41,7 @@ public:
 
     // The tree
     Ref<Object> parent() const; ///< none at the top of a scene
+    Object* parentOrScene() const { return parent_; }
     const std::vector<Object*>& children() const { return children_; }
     enum class Pose { KeepWorld, KeepLocal };
     void setParent(Ref<Object> parent, Pose pose = Pose::KeepWorld);
@@ -57,7 +61,7 @@ public:
     const std::vector<Component*>& components() const { return components_; }
 
     // Searches, all depth first in child order. The first component of type T:
-    template <class T> Ref<T> get() const; ///< of this object
+    template <class T> Ref<T> get() const;                                 ///< of this object
     template <class T> Ref<T> find(Hidden hidden = Hidden::Include) const; ///< of this and all below
     template <class T> Ref<T> findAbove() const; ///< of this, its parent, its parent's parent …
     template <class T> std::vector<Ref<T>> findAll(Hidden hidden = Hidden::Include) const;
@@ -68,8 +72,8 @@ public:
     template <class Visit> bool search(Hidden hidden, Visit&& visit) const;
 
     // The end. Either may be called twice.
-    void destroy();    ///< at the end of the frame
-    void destroyNow(); ///< gone from its parent on the next line
+    void destroy();         ///< at the end of the frame
+    void destroyNow();      ///< gone from its parent on the next line
     void destroyChildren(); ///< now
 
     /// "Game/Island/Fire", for messages to people.

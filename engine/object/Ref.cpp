@@ -2,37 +2,43 @@
 
 #include <cxxabi.h>
 #include <dlfcn.h>
-
 #include <memory>
 #include <string>
+#include <vector>
 
 namespace engine {
 
 namespace {
-uint32_t lastId = 0;
-std::vector<uint32_t>& freePlaces() {
-    static std::vector<uint32_t> places;
+
+/// Never freed, since things may end while the program does.
+struct Places {
+    uint32_t lastId = 0;
+    std::vector<uint32_t> lives, free;
+};
+Places& places() {
+    static Places& places = *new Places;
     return places;
 }
+
 } // namespace
 
-Mortal::Mortal()
-    : id_(++lastId) {
-    auto& free = freePlaces();
-    if (free.empty()) {
-        place_ = uint32_t(detail::lives.size());
-        detail::lives.push_back(id_);
-    } else {
-        place_ = free.back();
-        free.pop_back();
-        detail::lives[place_] = id_;
+Mortal::Mortal() {
+    Places& all = places();
+    id_ = ++all.lastId;
+    if (all.free.empty()) {
+        all.free.push_back(uint32_t(all.lives.size()));
+        all.lives.push_back(0);
+        detail::lives = all.lives.data();
     }
+    place_ = all.free.back();
+    all.free.pop_back();
+    all.lives[place_] = id_;
 }
 
 void Mortal::die() {
     if (detail::lives[place_] != id_) return;
     detail::lives[place_] = 0;
-    freePlaces().push_back(place_);
+    places().free.push_back(place_);
 }
 
 static std::string readable(const char* symbol) {

@@ -6,7 +6,6 @@
 #include <functional>
 #include <stdexcept>
 #include <typeinfo>
-#include <vector>
 
 namespace engine {
 
@@ -38,7 +37,7 @@ inline Mortal* copyBeingMade(const Mortal& original) { return original.copy_; }
 
 namespace detail {
 /// The id of whoever lives at a place, 0 for nobody.
-inline std::vector<uint32_t> lives;
+inline uint32_t* lives = nullptr;
 [[noreturn]] void usedNone(const std::type_info& type, const void* caller);
 } // namespace detail
 
@@ -54,8 +53,7 @@ public:
     Ref() = default;
     Ref(std::nullptr_t) {}
     template <class U>
-        requires std::convertible_to<U*, T*>
-    Ref(U* thing)
+    requires std::convertible_to<U*, T*> Ref(U* thing)
         : thing_(thing) {
         if (thing) {
             const Mortal& mortal = *thing;
@@ -64,8 +62,7 @@ public:
         }
     }
     template <class U>
-        requires std::convertible_to<U*, T*>
-    Ref(const Ref<U>& other)
+    requires std::convertible_to<U*, T*> Ref(const Ref<U>& other)
         : thing_(other.thing_)
         , place_(other.place_)
         , id_(other.id_) {}
@@ -89,10 +86,8 @@ public:
     template <class U> bool operator==(const Ref<U>& other) const { return get() == other.get(); }
     bool operator==(std::nullptr_t) const { return !get(); }
     template <class U>
-        requires std::convertible_to<U*, const T*>
-    bool operator==(U* other) const {
-        return get() == other;
-    }
+    requires std::convertible_to<U*, const T*>
+    bool operator==(U* other) const { return get() == other; }
 
 private:
     template <class U> friend class Ref;

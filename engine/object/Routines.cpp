@@ -7,7 +7,7 @@
 namespace engine {
 
 Routines& routines() {
-    static Routines routines;
+    static Routines& routines = *new Routines; // outlives every other static
     return routines;
 }
 

@@ -19,7 +19,9 @@ public:
     virtual bool afterDrawing() const { return false; } ///< asked at the end of the frame instead
 
     bool await_ready() const { return false; }
-    template <class Promise> void await_suspend(std::coroutine_handle<Promise> routine) { waitIn(*routine.promise().run); }
+    template <class Promise> void await_suspend(std::coroutine_handle<Promise> routine) {
+        waitIn(*routine.promise().run);
+    }
     void await_resume() const {}
 
 private:
@@ -88,14 +90,13 @@ Routines& routines();
 
 struct Routine::promise_type {
     // Compilers differ in how a method's object arrives here, hence the forwarding reference and the loose test.
-    template <class Owner, class... A>
-    promise_type(Owner&& owner, A&&...)
-        requires requires(Component* component) { component = &owner; }
-        : run(routines().add(std::coroutine_handle<promise_type>::from_promise(*this), owner)) {}
+    template <class Owner, class... A> promise_type(Owner&& owner, A&&...) requires requires(Component* component) {
+        component = &owner;
+    } : run(routines().add(std::coroutine_handle<promise_type>::from_promise(*this), owner)) {
+    }
     /// Code that is not a method takes its component as the first argument.
     template <class Code, class Owner, class... A>
-    promise_type(Code&& code, Owner& owner, A&&...)
-        requires(!requires(Component* component) { component = &code; })
+    promise_type(Code&& code, Owner& owner, A&&...) requires(!requires(Component * component) { component = &code; })
         : promise_type(owner) {}
 
     Routine get_return_object() { return Routine(run->stopped ? nullptr : run); }

@@ -5,7 +5,7 @@
 namespace engine {
 
 Scenes& scenes() {
-    static Scenes scenes;
+    static Scenes& scenes = *new Scenes; // outlives every other static
     return scenes;
 }
 

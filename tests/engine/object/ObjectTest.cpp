@@ -7,8 +7,15 @@
 using namespace engine;
 
 ENUM(Mood, Calm, Merry = 5, Sleepy)
-struct Inner { int a = 3; std::vector<int> list; FIELDS(Inner, a, list) };
-struct Outer : Inner { Mood mood = Mood::Merry; FIELDS(Outer, mood) };
+struct Inner {
+    int a = 3;
+    std::vector<int> list;
+    FIELDS(Inner, a, list)
+};
+struct Outer : Inner {
+    Mood mood = Mood::Merry;
+    FIELDS(Outer, mood)
+};
 
 class Teller : public Component {
 public:
@@ -19,8 +26,12 @@ public:
     Event<int> clicked;
     void onTold(int n) { count += n; }
     Routine coCount() {
-        for (;;) { count++; co_await nextFrame(); }
+        for (;;) {
+            count++;
+            co_await nextFrame();
+        }
     }
+
 protected:
     void onFrame() override { count++; }
 };

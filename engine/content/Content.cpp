@@ -1,0 +1,49 @@
+#include "engine/content/Content.h"
+
+#include "engine/fields/Text.h"
+
+#include <fstream>
+#include <sstream>
+
+namespace engine {
+
+namespace fs = std::filesystem;
+
+Content& content() {
+    static Content content;
+    return content;
+}
+
+void Content::addFolder(const fs::path& folder) {
+    std::error_code none;
+    for (auto& entry : fs::recursive_directory_iterator(folder, none))
+        if (entry.is_regular_file())
+            files_[lowerCase(fs::relative(entry.path(), folder).generic_string())] = entry.path();
+}
+
+std::optional<fs::path> Content::file(std::string_view path) const {
+    auto found = files_.find(lowerCase(path));
+    return found == files_.end() ? std::nullopt : std::optional(found->second);
+}
+
+bool Content::has(std::string_view path) const { return files_.contains(lowerCase(path)); }
+
+std::optional<std::string> Content::read(std::string_view path) const {
+    auto found = file(path);
+    if (!found) return std::nullopt;
+    std::ifstream stream(*found, std::ios::binary);
+    if (!stream) return std::nullopt;
+    std::ostringstream text;
+    text << stream.rdbuf();
+    return std::move(text).str();
+}
+
+std::vector<std::string> Content::list(std::string_view folder) const {
+    std::string prefix = lowerCase(folder) + "/";
+    std::vector<std::string> paths;
+    for (auto entry = files_.lower_bound(prefix); entry != files_.end() && entry->first.starts_with(prefix); ++entry)
+        paths.push_back(entry->first);
+    return paths;
+}
+
+} // namespace engine

@@ -1,0 +1,412 @@
+#include "engine/template/TemplateBuilder.h"
+
+#include "engine/content/Content.h"
+#include "engine/fields/Text.h"
+#include "engine/object/Link.h"
+
+#include <pugixml.hpp>
+
+namespace engine {
+
+struct TemplateFile {
+    std::string path, text;
+    pugi::xml_document document;
+
+    /// What is built: the document's element, or the one inside <template …>.
+    pugi::xml_node root() const {
+        pugi::xml_node top = document.document_element();
+        return top.name() == std::string_view("template") ? top.first_child() : top;
+    }
+};
+
+/// One use of a template file: its parameters, and what its user wrote between the tags.
+struct TemplateBuilder::Scope {
+    const TemplateFile* file;
+    std::map<std::string, std::string, std::less<>> parameters;
+    Scope* user = nullptr;
+    pugi::xml_node use = {};
+    bool contentPlaced = false;
+};
+
+struct TemplateBuilder::Place {
+    const TemplateFile* file;
+    std::ptrdiff_t offset;
+    std::string element, attribute;
+
+    [[noreturn]] void fail(const std::string& what) const {
+        auto line = 1 + std::count(file->text.begin(), file->text.begin() + std::max<std::ptrdiff_t>(offset, 0), '\n');
+        throw Error(file->path + ":" + toText(int64_t(line)) + ": <" + element + ">" +
+                    (attribute.empty() ? "" : " " + attribute) + ": " + what);
+    }
+};
+
+TemplateBuilder::TemplateBuilder() = default;
+TemplateBuilder::~TemplateBuilder() = default;
+
+const TemplateBuilder::Place* TemplateBuilder::at(const pugi::xml_node& node, const Scope& scope,
+                                                  const char* attribute) {
+    return &places_.emplace_back(Place{scope.file, node.offset_debug(), node.name(), attribute});
+}
+
+const TemplateFile* TemplateBuilder::open(const std::string& name) {
+    auto [entry, isNew] = files_.try_emplace(lowerCase(name));
+    if (!isNew) return entry->second.get();
+    std::string path = "templates/" + name + ".xml";
+    auto text = content().read(path);
+    if (!text) return nullptr;
+    auto file = std::make_unique<TemplateFile>();
+    file->path = path;
+    file->text = std::move(*text);
+    auto result = file->document.load_buffer(file->text.data(), file->text.size());
+    if (!result) Place{file.get(), result.offset, "", ""}.fail(result.description());
+    if (!file->root()) Place{file.get(), 0, "", ""}.fail("there is no element");
+    return (entry->second = std::move(file)).get();
+}
+
+Object* TemplateBuilder::build(const std::string& path) {
+    const TemplateFile* file = open(path);
+    if (!file) return nullptr;
+    Object& root = expand(*file, {}, scopes_.emplace_back(Scope{file}), nullptr);
+    try {
+        tieAll(root);
+        return &root;
+    } catch (...) {
+        root.destroyNow();
+        throw;
+    }
+}
+
+// Text
+
+static std::string filled(std::string_view text, const std::map<std::string, std::string, std::less<>>& parameters) {
+    std::string result;
+    while (!text.empty()) {
+        size_t open = text.find('{'), close = text.find('}', open);
+        if (close == std::string_view::npos) break;
+        auto parameter = parameters.find(text.substr(open + 1, close - open - 1));
+        bool known = parameter != parameters.end();
+        result += text.substr(0, known ? open : close + 1);
+        if (known) result += parameter->second;
+        text.remove_prefix(close + 1);
+    }
+    return result += text;
+}
+
+static bool isYes(const std::string& text) { return !text.empty() && text != "false" && text != "0"; }
+static bool isComponent(const pugi::xml_node& node) { return node.name()[0] >= 'A' && node.name()[0] <= 'Z'; }
+
+/// "scroll-view" -> "ScrollView"
+static std::string className(std::string_view element) {
+    std::string name;
+    for (std::string_view word : split(element, '-'))
+        if (!word.empty()) name += char(word[0] - 32) + std::string(word.substr(1));
+    return name;
+}
+
+// Elements
+
+void TemplateBuilder::element(const pugi::xml_node& node, Scope& scope, Object& parent) {
+    if (node.type() != pugi::node_element) at(node.parent(), scope)->fail("text belongs into an attribute");
+    if (auto condition = node.attribute("if"); condition && !isYes(filled(condition.value(), scope.parameters))) return;
+    auto count = node.attribute("count");
+    if (!count) {
+        object(node, scope, &parent);
+        return;
+    }
+    int64_t times = 0;
+    try {
+        times = parseInteger(filled(count.value(), scope.parameters));
+    } catch (const Error& error) {
+        at(node, scope, "count")->fail(error.what());
+    }
+    for (int64_t i = 0; i < times; i++) {
+        scope.parameters["index"] = engine::toText(i);
+        object(node, scope, &parent);
+    }
+    scope.parameters.erase("index");
+}
+
+Object& TemplateBuilder::object(const pugi::xml_node& node, Scope& scope, Object* parent) {
+    if (isComponent(node)) at(node, scope)->fail("a component stands inside an object");
+    if (const TemplateFile* file = open(node.name())) return expand(*file, node, scope, parent);
+
+    Object& made = Object::makeDetached(node.name(), parent);
+    writtenIn_[&made] = &scope;
+    std::string type = className(node.name());
+    if (const RecordType* known = findComponentType(type))
+        add(*known, node, scope, made);
+    else if (type != "Object")
+        at(node, scope)->fail("there is neither a template nor a component of that name");
+    for (const pugi::xml_attribute& attribute : node.attributes()) this->attribute(node, attribute, scope, made);
+    children(node, scope, made);
+    return made;
+}
+
+Object& TemplateBuilder::expand(const TemplateFile& file, const pugi::xml_node& use, Scope& user, Object* parent) {
+    for (const Scope* outer = &user; use && outer; outer = outer->user)
+        if (outer->file == &file) at(use, user)->fail("a template can't contain itself");
+    Scope& scope = scopes_.emplace_back(Scope{&file, {}, use ? &user : nullptr, use});
+    pugi::xml_node top = file.document.document_element();
+    bool declares = top != file.root();
+    for (const pugi::xml_attribute& parameter : declares ? top.attributes() : pugi::xml_node().attributes()) {
+        auto given = use.attribute(parameter.name());
+        scope.parameters[parameter.name()] =
+            given ? filled(given.value(), user.parameters) : filled(parameter.value(), scope.parameters);
+    }
+
+    Object& made = object(file.root(), scope, parent);
+    if (!use) return made;
+    if (!use.attribute("name")) made.setName(use.name());
+    for (const pugi::xml_attribute& attribute : use.attributes())
+        if (!scope.parameters.contains(attribute.name())) this->attribute(use, attribute, user, made);
+    for (const pugi::xml_node& child : use.children())
+        if (isComponent(child)) component(child, user, made);
+    placeContent(scope, made);
+    return made;
+}
+
+void TemplateBuilder::children(const pugi::xml_node& node, Scope& scope, Object& object) {
+    for (const pugi::xml_node& child : node.children()) {
+        if (isComponent(child))
+            component(child, scope, object);
+        else if (child.name() == std::string_view("content"))
+            placeContent(scope, object);
+        else
+            element(child, scope, object);
+    }
+}
+
+/// What the user of a template wrote between its tags goes where the template says <content/>, else to its end.
+void TemplateBuilder::placeContent(Scope& scope, Object& object) {
+    if (std::exchange(scope.contentPlaced, true) || !scope.user) return;
+    for (const pugi::xml_node& child : scope.use.children())
+        if (!isComponent(child)) element(child, *scope.user, object);
+}
+
+void TemplateBuilder::component(const pugi::xml_node& node, Scope& scope, Object& object) {
+    const RecordType* type = findComponentType(node.name());
+    if (!type) at(node, scope)->fail("there is no such component");
+    if (auto condition = node.attribute("if"); condition && !isYes(filled(condition.value(), scope.parameters))) return;
+    add(*type, node, scope, object);
+    Component& made = *object.components().back();
+    void* record = dynamic_cast<void*>(&made);
+    for (const pugi::xml_attribute& attribute : node.attributes()) {
+        if (attribute.name() == std::string_view("if")) continue;
+        const Place* place = at(node, scope, attribute.name());
+        auto found = type->find(record, attribute.name());
+        if (!found) place->fail(type->name + " has no such field");
+        fill(made, *found.field, found.field->type(), found.value, filled(attribute.value(), scope.parameters), scope,
+             place);
+    }
+    nested(node, scope, made, *type, record);
+}
+
+void TemplateBuilder::add(const RecordType& type, const pugi::xml_node& node, Scope& scope, Object& object) {
+    if (!type.makeComponent) at(node, scope)->fail(type.name + " can't stand by itself");
+    components_.emplace_back(&object.add(type), &scope, at(node, scope));
+}
+
+// Values
+
+static void setAnchors(Transform& transform, Vec4 v) { transform.setAnchors({v.x, v.y}, {v.z, v.w}); }
+static void stretch(Transform& transform, Vec4 v) { transform.stretch(v.x, v.y, v.z, v.w); }
+
+template <class T> static T parsed(const std::string& text) {
+    T value{};
+    valueFromText(valueType<T>(), &value, text);
+    return value;
+}
+
+/// Attributes that every object has. False when `name` is none of them.
+static bool setOwn(Object& object, std::string_view name, const std::string& text) {
+    Transform& transform = object.transform();
+    auto rect = [&]() -> Transform& {
+        transform.makeRect();
+        return transform;
+    };
+    if (name == "name")
+        object.setName(text);
+    else if (name == "tag")
+        object.setTag(text);
+    else if (name == "layer")
+        object.setLayer(layerFromText(text));
+    else if (name == "shown")
+        object.setShown(parsed<bool>(text));
+    else if (name == "position")
+        transform.setLocalPosition(parsed<Vec3>(text));
+    else if (name == "rotation")
+        transform.setLocalAngles(parsed<Vec3>(text));
+    else if (name == "scale")
+        transform.setLocalScale(parsed<Vec3>(text));
+    else if (name == "x")
+        rect().setAnchoredPosition({parsed<float>(text), transform.anchoredPosition().y});
+    else if (name == "y")
+        rect().setAnchoredPosition({transform.anchoredPosition().x, parsed<float>(text)});
+    else if (name == "width")
+        rect().setSizeDelta({parsed<float>(text), transform.sizeDelta().y});
+    else if (name == "height")
+        rect().setSizeDelta({transform.sizeDelta().x, parsed<float>(text)});
+    else if (name == "pivot")
+        rect().setPivot(parsed<Vec2>(text));
+    else if (name == "anchor")
+        rect().setAnchors(parsed<Vec2>(text), parsed<Vec2>(text));
+    else if (name == "anchors")
+        setAnchors(rect(), parsed<Vec4>(text));
+    else if (name == "stretch")
+        stretch(rect(), parsed<Vec4>(text));
+    else
+        return name == "if" || name == "count";
+    return true;
+}
+
+void TemplateBuilder::attribute(const pugi::xml_node& node, const pugi::xml_attribute& attribute, Scope& scope,
+                                Object& object) {
+    const Place* place = at(node, scope, attribute.name());
+    std::string text = filled(attribute.value(), scope.parameters);
+    try {
+        if (setOwn(object, attribute.name(), text)) return;
+    } catch (const Error& error) {
+        place->fail(error.what());
+    }
+    for (Component* component : object.components())
+        if (auto found = component->type().find(dynamic_cast<void*>(component), attribute.name()))
+            return fill(*component, *found.field, found.field->type(), found.value, text, scope, place);
+    place->fail("there is no such field");
+}
+
+/// Elements inside a component's are its records; several of one name make a list.
+void TemplateBuilder::nested(const pugi::xml_node& node, Scope& scope, Component& component, const RecordType& type,
+                             void* record) {
+    std::map<std::string_view, size_t> counts, next;
+    for (const pugi::xml_node& child : node.children()) counts[child.name()]++;
+    for (const pugi::xml_node& child : node.children()) {
+        const Place* place = at(child, scope);
+        auto found = type.find(record, child.name());
+        if (!found) place->fail(type.name + " has no such field");
+        const ValueType* valueType = &found.field->type();
+        void* value = found.value;
+        if (valueType->kind == Kind::List) {
+            size_t i = next[child.name()]++;
+            if (i == 0) valueType->resize(value, counts[child.name()]); // once, as growing would move the values
+            value = valueType->at(value, i);
+            valueType = &valueType->element();
+        }
+        if (valueType->kind != Kind::Record) {
+            fill(component, *found.field, *valueType, value, filled(child.attribute("value").value(), scope.parameters),
+                 scope, place);
+            continue;
+        }
+        const RecordType& inner = valueType->record();
+        for (const pugi::xml_attribute& attribute : child.attributes()) {
+            const Place* where = at(child, scope, attribute.name());
+            auto part = inner.find(value, attribute.name());
+            if (!part) where->fail(inner.name + " has no such field");
+            fill(component, *part.field, part.field->type(), part.value, filled(attribute.value(), scope.parameters),
+                 scope, where);
+        }
+        nested(child, scope, component, inner, value);
+    }
+}
+
+static bool isLinks(const ValueType& type) { return type.kind == Kind::List && type.element().kind == Kind::Link; }
+
+void TemplateBuilder::fill(Component& component, const Field& field, const ValueType& type, void* value,
+                           std::string text, Scope& scope, const Place* place) {
+    if (type.kind == Kind::Link || type.kind == Kind::Trigger || isLinks(type)) {
+        ties_.push_back({&component, &field, &type, value, std::move(text), &scope, place});
+        written_.insert(value);
+        return;
+    }
+    try {
+        valueFromText(type, value, text);
+    } catch (const Error& error) {
+        place->fail(error.what());
+    }
+}
+
+// Links and bindings
+
+void TemplateBuilder::tieAll(Object& root) {
+    for (auto& [component, scope, place] : components_) {
+        component->type().each(dynamic_cast<void*>(component), [&](const Field& field, void* value) {
+            const ValueType& type = field.type();
+            bool links = type.kind == Kind::Link || isLinks(type);
+            if (links && !written_.contains(value))
+                ties_.push_back({component, &field, &type, value, std::nullopt, scope, place});
+        });
+    }
+    for (const Tie& tie : ties_) this->tie(tie, root);
+    for (auto& [component, scope, place] : components_) {
+        try {
+            component->onFieldsSet();
+        } catch (const std::exception& error) {
+            place->fail(error.what());
+        }
+    }
+}
+
+void TemplateBuilder::tie(const Tie& tie, Object& root) {
+    if (tie.type->kind == Kind::Trigger)
+        tieBinding(tie);
+    else
+        tieLink(tie, root);
+}
+
+/// A name means first what the same file wrote, so that a template's insides never catch its user's links.
+Object* TemplateBuilder::findNamed(Object& from, const std::string& name, const Scope* scope) {
+    Object* other = nullptr;
+    Object* own = nullptr;
+    from.search(Hidden::Include, [&](Object& object) {
+        if (object.name() != name) return false;
+        if (writtenIn_[&object] == scope)
+            own = &object;
+        else if (!other)
+            other = &object;
+        return own != nullptr;
+    });
+    return own ? own : other;
+}
+
+void TemplateBuilder::tieLink(const Tie& tie, Object& root) {
+    std::string name(tie.text ? *tie.text : std::string(tie.field->name));
+    if (name.empty()) return; // left out on purpose
+    Object* found = findNamed(tie.component->object(), name, tie.scope);
+    if (!found && tie.text) found = findNamed(root, name, tie.scope);
+
+    bool filled = false;
+    if (found && tie.type->kind == Kind::Link) {
+        filled = static_cast<const detail::AnyLink*>(tie.type)->fill(tie.value, *found);
+    } else if (found) { // a list takes the children, those that have the component
+        auto& element = static_cast<const detail::AnyLink&>(tie.type->element());
+        size_t count = 0;
+        tie.type->resize(tie.value, found->children().size());
+        for (Object* child : found->children()) count += element.fill(tie.type->at(tie.value, count), *child);
+        tie.type->resize(tie.value, count);
+        filled = true;
+    }
+    if (!filled && !tie.field->optional)
+        tie.place->fail(
+            tie.component->type().name + "." + std::string(tie.field->name) +
+            (found ? ": '" + name + "' has not the component it needs" : ": nothing is called '" + name + "'"));
+}
+
+/// An operation is looked for on the control itself, then on whoever is around it.
+void TemplateBuilder::tieBinding(const Tie& tie) {
+    auto& trigger = static_cast<const detail::AnyTrigger&>(*tie.type);
+    std::string name(operationName(*tie.text));
+    if (name.empty()) return;
+    for (Object* object = &tie.component->object(); object; object = object->parentOrScene()) {
+        for (Component* component : object->components()) {
+            if (!component->type().findOperation(name)) continue;
+            try {
+                trigger.bindings(tie.value).push_back(makeBinding(*component, *tie.text, trigger.carries));
+                return;
+            } catch (const Error& error) {
+                tie.place->fail(error.what());
+            }
+        }
+    }
+    tie.place->fail("no component around it has an operation " + name);
+}
+
+} // namespace engine
