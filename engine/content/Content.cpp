@@ -1,5 +1,6 @@
 #include "engine/content/Content.h"
 
+#include "engine/fields/Error.h"
 #include "engine/fields/Text.h"
 
 #include <fstream>
@@ -16,9 +17,25 @@ Content& content() {
 
 void Content::addFolder(const fs::path& folder) {
     std::error_code none;
-    for (auto& entry : fs::recursive_directory_iterator(folder, none))
-        if (entry.is_regular_file())
-            files_[lowerCase(fs::relative(entry.path(), folder).generic_string())] = entry.path();
+    for (auto& entry : fs::recursive_directory_iterator(folder, none)) {
+        if (!entry.is_regular_file()) continue;
+        std::string path = lowerCase(fs::relative(entry.path(), folder).generic_string());
+        named_[lowerCase(entry.path().filename().string())].insert(path);
+        files_[std::move(path)] = entry.path();
+    }
+}
+
+std::optional<std::string> Content::findBelow(std::string_view folder, std::string_view fileName) const {
+    auto named = named_.find(lowerCase(fileName));
+    if (named == named_.end()) return std::nullopt;
+    std::string prefix = lowerCase(folder) + "/";
+    const std::string* found = nullptr;
+    for (const std::string& path : named->second) {
+        if (!path.starts_with(prefix)) continue;
+        if (found) throw Error("both " + *found + " and " + path + " are called " + std::string(fileName));
+        found = &path;
+    }
+    return found ? std::optional(*found) : std::nullopt;
 }
 
 std::optional<fs::path> Content::file(std::string_view path) const {

@@ -3,6 +3,7 @@
 #include <filesystem>
 #include <map>
 #include <optional>
+#include <set>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -20,11 +21,15 @@ public:
     std::optional<std::string> read(std::string_view path) const;
     /// The real file behind a path, for libraries that open files themselves.
     std::optional<std::filesystem::path> file(std::string_view path) const;
+    /// The path of the one file of that name in `folder` or any folder below it; none when there is none. Throws when
+    /// several have the name.
+    std::optional<std::string> findBelow(std::string_view folder, std::string_view fileName) const;
     /// The paths of all files below a folder, sorted.
     std::vector<std::string> list(std::string_view folder) const;
 
 private:
     std::map<std::string, std::filesystem::path, std::less<>> files_; ///< by path in lower case
+    std::map<std::string, std::set<std::string>, std::less<>> named_; ///< those paths by file name
 };
 
 Content& content();

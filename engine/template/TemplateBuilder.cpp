@@ -52,6 +52,12 @@ const TemplateFile* TemplateBuilder::open(const std::string& name) {
     auto [entry, isNew] = files_.try_emplace(lowerCase(name));
     if (!isNew) return entry->second.get();
     std::string path = "templates/" + name + ".xml";
+    if (!content().has(path)) {
+        auto found =
+            name.find('/') == std::string::npos ? content().findBelow("templates", name + ".xml") : std::nullopt;
+        if (!found) return nullptr;
+        path = *found;
+    }
     auto text = content().read(path);
     if (!text) return nullptr;
     auto file = std::make_unique<TemplateFile>();

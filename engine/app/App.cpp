@@ -1,0 +1,24 @@
+#include "engine/app/App.h"
+
+#include "engine/app/MainThread.h"
+#include "engine/device/Input.h"
+#include "engine/object/Frames.h"
+#include "engine/object/Routines.h"
+
+namespace engine {
+
+void runFrame(float delta) {
+    clocks().advance(delta);
+    input().next();
+
+    frames().fixedStep();
+    frames().frame();
+    routines().frame();
+    frames().lateFrame();
+
+    routines().endOfFrame();
+    frames().bury();
+    runMainThreadWork();
+}
+
+} // namespace engine

@@ -1,0 +1,64 @@
+#pragma once
+
+#include "engine/math/Vector.h"
+
+#include <string>
+#include <vector>
+
+namespace engine {
+
+/// A finger on the screen, or the mouse while its button is down. Positions are pixels from the lower left corner.
+struct Touch {
+    enum class Phase { Began, Moved, Still, Ended, Cancelled };
+    int finger = 0; ///< the same from Began to Ended
+    Phase phase = Phase::Began;
+    Vec2 position, moved; ///< `moved` since the last frame
+    Vec2 start;
+    double startTime = 0; ///< on the engine clock
+    bool over() const { return phase == Phase::Ended || phase == Phase::Cancelled; }
+};
+
+enum class Key { Back, Enter, Backspace, Delete, Left, Right, Home, End, SelectAll, Copy, Cut, Paste };
+
+/// What the player did since the last frame. The window feeds it, or a played scenario in its place.
+class Input {
+public:
+    static constexpr int mouse = -1;
+
+    const std::vector<Touch>& touches() const { return touches_; }
+    const Touch* touch(int finger) const;
+    bool pressed(Key key) const; ///< went down in this frame
+    const std::vector<Key>& keys() const { return keys_; }
+    const std::string& typed() const { return typed_; } ///< UTF-8
+    float wheel() const { return wheel_; }
+    Vec2 pointer() const { return pointer_; } ///< where the mouse is, or the last touch was
+
+    void feedTouch(int finger, Touch::Phase phase, Vec2 position) { fed_.push_back({finger, phase, position}); }
+    void feedKey(Key key) { fedKeys_.push_back(key); }
+    void feedText(const std::string& text) { fedText_ += text; }
+    void feedWheel(float turns) { fedWheel_ += turns; }
+    void feedPointer(Vec2 position) { pointer_ = position; }
+
+    /// A frame begins: what was fed becomes visible. A tap faster than a frame still begins in one and ends in the
+    /// next.
+    void next();
+
+private:
+    struct Fed {
+        int finger;
+        Touch::Phase phase;
+        Vec2 position;
+    };
+    bool apply(const Fed& event);
+
+    std::vector<Touch> touches_;
+    std::vector<Fed> fed_;
+    std::vector<Key> keys_, fedKeys_;
+    std::string typed_, fedText_;
+    float wheel_ = 0, fedWheel_ = 0;
+    Vec2 pointer_;
+};
+
+Input& input();
+
+} // namespace engine

@@ -1,0 +1,157 @@
+#include "engine/device/Window.h"
+
+#include "engine/device/Input.h"
+#include "engine/fields/Error.h"
+
+#include <SDL.h>
+#include <optional>
+
+namespace engine {
+
+static Window* current = nullptr;
+
+Window& window() {
+    if (!current) throw Error("there is no window");
+    return *current;
+}
+bool hasWindow() { return current; }
+
+struct Window::State {
+    SDL_Window* window = nullptr;
+    SDL_GLContext context = nullptr;
+    bool background = false;
+
+    Vec2 pixels() const {
+        int width = 0, height = 0;
+        SDL_GL_GetDrawableSize(window, &width, &height);
+        return {float(width), float(height)};
+    }
+    /// From window points, y down, to pixels, y up.
+    Vec2 toPixels(float x, float y) const {
+        int width = 1, height = 1;
+        SDL_GetWindowSize(window, &width, &height);
+        Vec2 all = pixels();
+        return {x * all.x / float(width), all.y - y * all.y / float(height)};
+    }
+    void handle(const SDL_Event& event);
+    void handleMouse(const SDL_Event& event);
+};
+
+Window::Window(const Options& options)
+    : state_(std::make_unique<State>()) {
+    if (options.offscreen) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO)) throw Error(std::string("no display: ") + SDL_GetError());
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
+    SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 24);
+    SDL_GL_SetAttribute(SDL_GL_STENCIL_SIZE, 8);
+    state_->window =
+        SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, options.width,
+                         options.height, SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+    if (state_->window) state_->context = SDL_GL_CreateContext(state_->window);
+    if (!state_->context) throw Error(std::string("no OpenGL ES 3: ") + SDL_GetError());
+    SDL_GL_SetSwapInterval(1);
+    current = this;
+}
+
+Window::~Window() {
+    current = nullptr;
+    SDL_GL_DeleteContext(state_->context);
+    SDL_DestroyWindow(state_->window);
+    SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
+static std::optional<Key> keyOf(const SDL_Keysym& key) {
+    if (key.mod & (KMOD_CTRL | KMOD_GUI)) {
+        switch (key.sym) {
+        case SDLK_a: return Key::SelectAll;
+        case SDLK_c: return Key::Copy;
+        case SDLK_x: return Key::Cut;
+        case SDLK_v: return Key::Paste;
+        default: return std::nullopt;
+        }
+    }
+    switch (key.sym) {
+    case SDLK_ESCAPE:
+    case SDLK_AC_BACK: return Key::Back;
+    case SDLK_RETURN:
+    case SDLK_KP_ENTER: return Key::Enter;
+    case SDLK_BACKSPACE: return Key::Backspace;
+    case SDLK_DELETE: return Key::Delete;
+    case SDLK_LEFT: return Key::Left;
+    case SDLK_RIGHT: return Key::Right;
+    case SDLK_HOME: return Key::Home;
+    case SDLK_END: return Key::End;
+    default: return std::nullopt;
+    }
+}
+
+void Window::State::handleMouse(const SDL_Event& event) {
+    if (event.type == SDL_MOUSEMOTION) {
+        Vec2 at = toPixels(float(event.motion.x), float(event.motion.y));
+        if (event.motion.state & SDL_BUTTON_LMASK)
+            input().feedTouch(Input::mouse, Touch::Phase::Moved, at);
+        else
+            input().feedPointer(at);
+    } else if (event.button.button == SDL_BUTTON_LEFT) {
+        input().feedTouch(Input::mouse, event.type == SDL_MOUSEBUTTONDOWN ? Touch::Phase::Began : Touch::Phase::Ended,
+                          toPixels(float(event.button.x), float(event.button.y)));
+    }
+}
+
+void Window::State::handle(const SDL_Event& event) {
+    auto finger = [&](Touch::Phase phase) {
+        Vec2 all = pixels();
+        input().feedTouch(int(event.tfinger.fingerId & 0xffffff), phase,
+                          {event.tfinger.x * all.x, (1 - event.tfinger.y) * all.y});
+    };
+    switch (event.type) {
+    case SDL_MOUSEMOTION:
+    case SDL_MOUSEBUTTONDOWN:
+    case SDL_MOUSEBUTTONUP: return handleMouse(event);
+    case SDL_FINGERDOWN: return finger(Touch::Phase::Began);
+    case SDL_FINGERMOTION: return finger(Touch::Phase::Moved);
+    case SDL_FINGERUP: return finger(Touch::Phase::Ended);
+    case SDL_MOUSEWHEEL: return input().feedWheel(event.wheel.preciseY);
+    case SDL_TEXTINPUT: return input().feedText(event.text.text);
+    case SDL_KEYDOWN:
+        if (auto key = keyOf(event.key.keysym)) input().feedKey(*key);
+        return;
+    case SDL_APP_DIDENTERBACKGROUND: background = true; return;
+    case SDL_APP_WILLENTERFOREGROUND: background = false; return;
+    case SDL_WINDOWEVENT:
+        if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) background = true;
+        if (event.window.event == SDL_WINDOWEVENT_RESTORED) background = false;
+        return;
+    default: return;
+    }
+}
+
+bool Window::poll() {
+    SDL_Event event;
+    while (SDL_PollEvent(&event)) {
+        if (event.type == SDL_QUIT) return false;
+        state_->handle(event);
+    }
+    return true;
+}
+
+void Window::present() { SDL_GL_SwapWindow(state_->window); }
+Vec2 Window::size() const { return state_->pixels(); }
+void Window::resize(int width, int height) { SDL_SetWindowSize(state_->window, width, height); }
+bool Window::inBackground() const { return state_->background; }
+
+void Window::setClipboard(const std::string& text) { SDL_SetClipboardText(text.c_str()); }
+
+std::string Window::clipboard() const {
+    char* text = SDL_GetClipboardText();
+    std::string copy = text ? text : "";
+    SDL_free(text);
+    return copy;
+}
+
+void Window::setTyping(bool on) { on ? SDL_StartTextInput() : SDL_StopTextInput(); }
+
+} // namespace engine

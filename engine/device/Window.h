@@ -1,0 +1,46 @@
+#pragma once
+
+#include "engine/math/Vector.h"
+
+#include <memory>
+#include <string>
+
+namespace engine {
+
+/// The window of the game with its OpenGL ES 3 context, or a surface in memory when there is no display.
+class Window {
+public:
+    struct Options {
+        std::string title = "Fernhollow";
+        int width = 720, height = 1280; ///< pixels
+        bool offscreen = false;
+    };
+    /// Throws an Error when neither a window nor a surface can be had.
+    explicit Window(const Options& options);
+    ~Window();
+
+    /// Feeds input() with what happened. False when the player closed the window.
+    bool poll();
+    /// Shows what was drawn.
+    void present();
+
+    Vec2 size() const; ///< in pixels; may change while running
+    void resize(int width, int height);
+    /// The application went to the background, or came back, since the last poll.
+    bool inBackground() const;
+
+    void setClipboard(const std::string& text);
+    std::string clipboard() const;
+    /// Brings up the keyboard of a phone, and lets typed text reach input().
+    void setTyping(bool on);
+
+private:
+    struct State;
+    std::unique_ptr<State> state_;
+};
+
+/// The one window; throws when there is none yet.
+Window& window();
+bool hasWindow();
+
+} // namespace engine
