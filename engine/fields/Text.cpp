@@ -36,6 +36,17 @@ bool equalIgnoringCase(std::string_view a, std::string_view b) {
     return std::equal(a.begin(), a.end(), b.begin(), b.end(), [](char x, char y) { return lower(x) == lower(y); });
 }
 
+void appendUtf8(std::string& text, uint32_t c) {
+    if (c < 0x80) {
+        text += char(c);
+        return;
+    }
+    int more = c < 0x800 ? 1 : c < 0x10000 ? 2 : 3;
+    constexpr uint32_t first[] = {0, 0xc0, 0xe0, 0xf0};
+    text += char(first[more] | c >> 6 * more);
+    while (more--) text += char(0x80 | (c >> 6 * more & 0x3f));
+}
+
 template <class T> static T parse(std::string_view text, const char* what, auto... format) {
     T value{};
     auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value, format...);

@@ -15,6 +15,8 @@ std::vector<std::string_view> split(std::string_view text, char separator);
 std::string lowerCase(std::string_view text); ///< of A to Z alone
 bool equalIgnoringCase(std::string_view a, std::string_view b);
 
+void appendUtf8(std::string& text, uint32_t codePoint);
+
 /// Decimal or 0x…; throws an Error when the text is anything else or out of range.
 int64_t parseInteger(std::string_view text);
 double parseReal(std::string_view text);

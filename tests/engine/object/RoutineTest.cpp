@@ -1,0 +1,111 @@
+#include "engine/app/App.h"
+#include "engine/object/Routines.h"
+#include "engine/object/Scenes.h"
+
+#include <gtest/gtest.h>
+
+using namespace engine;
+
+namespace {
+
+class Worker : public Component {
+public:
+    FIELDS(Worker)
+    std::string log;
+    Routine routine;
+
+    Routine coFrames() {
+        log += "a";
+        co_await nextFrame();
+        log += "b";
+        co_await endOfFrame();
+        log += "c";
+        co_await nextFrame();
+        log += "d";
+    }
+    Routine coStopsItself() {
+        co_await nextFrame();
+        log += "x";
+        object().hide(); // ends this very routine
+        log += "y";
+        co_await nextFrame();
+        log += "z";
+    }
+    Routine coWaitsFor(Routine other) {
+        co_await other;
+        log += "!";
+    }
+    Routine coSeconds(double seconds) {
+        co_await gameSeconds(seconds);
+        log += "t";
+    }
+    Routine coFails() {
+        co_await nextFrame();
+        Ref<Worker>()->log += "never";
+    }
+};
+COMPONENT(Worker)
+
+class RoutineTest : public testing::Test {
+protected:
+    Worker& worker = Object::make("worker").add<Worker>();
+    ~RoutineTest() override {
+        clocks().setGameScale(1);
+        worker.object().destroyNow();
+        runFrame(0.1f);
+    }
+    std::string after(int frames) {
+        for (int i = 0; i < frames; i++) runFrame(0.1f);
+        return worker.log;
+    }
+};
+
+} // namespace
+
+TEST_F(RoutineTest, TheFirstStepRunsInTheCallAndWaitsCountFrames) {
+    Routine routine = worker.coFrames();
+    EXPECT_EQ(worker.log, "a");
+    EXPECT_EQ(after(1), "abc") << "the end of the frame comes in the same frame";
+    EXPECT_TRUE(routine.running());
+    EXPECT_EQ(after(1), "abcd");
+    EXPECT_FALSE(routine.running());
+    EXPECT_TRUE(routine) << "a handle stays set";
+}
+
+TEST_F(RoutineTest, HidingTheObjectEndsItsRoutinesAlsoFromInside) {
+    size_t before = routines().count();
+    worker.coStopsItself();
+    EXPECT_EQ(after(3), "xy");
+    EXPECT_EQ(routines().count(), before);
+    EXPECT_FALSE(worker.coFrames()) << "none starts on a hidden object";
+    EXPECT_EQ(worker.log, "xy");
+    worker.object().show();
+    EXPECT_EQ(after(3), "xy") << "and none comes back";
+}
+
+TEST_F(RoutineTest, WhoWaitsForARoutineThatWasStoppedWaitsForEver) {
+    Routine stopped = worker.coSeconds(0.05);
+    Routine waiting = worker.coWaitsFor(stopped);
+    worker.coWaitsFor(worker.coSeconds(0.05));
+    stopped.stop();
+    stopped.stop();
+    EXPECT_EQ(after(4), "t!");
+    EXPECT_TRUE(waiting.running());
+    waiting.stop();
+}
+
+TEST_F(RoutineTest, GameSecondsFollowTheGameClock) {
+    clocks().setGameScale(0.5f);
+    worker.coSeconds(0.2);
+    EXPECT_EQ(after(3), "");
+    EXPECT_EQ(after(1), "t");
+}
+
+TEST_F(RoutineTest, AFaultEndsOneRoutine) {
+    int faults = faultCount();
+    Routine failing = worker.coFails();
+    worker.coFrames();
+    EXPECT_EQ(after(2), "abcd");
+    EXPECT_EQ(faultCount(), faults + 1);
+    EXPECT_FALSE(failing.running());
+}
