@@ -22,6 +22,8 @@ public:
     explicit Transform(Object& owner)
         : owner_(owner) {}
 
+    Object& object() const { return owner_; }
+
     // Against the parent
     Vec3 localPosition() const;
     void setLocalPosition(Vec3 position);
