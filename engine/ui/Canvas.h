@@ -1,0 +1,41 @@
+#pragma once
+
+#include "engine/object/Object.h"
+
+namespace engine {
+
+/// The top of a tree of screens. It covers the window, and measures 720 units across or 1280 upwards, so that a world
+/// position in it is a pixel. Switched off, neither it nor anything below is drawn or touched, while all components go
+/// on.
+///
+/// A canvas inside another only gives its part an order of its own.
+class Canvas : public Component {
+public:
+    FIELDS(Canvas, order_, matchHeight_)
+    static constexpr Vec2 reference{720, 1280};
+
+    /// Higher ones are drawn above lower ones. One inside another counts from that one's order.
+    int order() const { return order_; }
+    void setOrder(int order);
+
+    /// Whether 1280 units upwards always fit, instead of 720 across.
+    bool matchHeight() const { return matchHeight_; }
+    void setMatchHeight(bool matchHeight);
+
+    /// Pixels of the screen to a unit.
+    float scale() const;
+
+protected:
+    void onCreate() override;
+    void onEnable() override;
+    void onDisable() override;
+    void onFrame() override;
+
+private:
+    void fitWindow();
+
+    int order_ = 0;
+    bool matchHeight_ = false;
+};
+
+} // namespace engine

@@ -1,0 +1,25 @@
+#include "engine/ui/CanvasGroup.h"
+
+#include "engine/ui/Graphic.h"
+
+namespace engine {
+
+COMPONENT(CanvasGroup)
+
+void CanvasGroup::setAlpha(float alpha) {
+    alpha = clamp01(alpha);
+    if (alpha == alpha_) return;
+    alpha_ = alpha;
+    Graphic::changed();
+}
+
+void CanvasGroup::onEnable() { Graphic::changed(); }
+void CanvasGroup::onDisable() { Graphic::changed(); }
+
+bool CanvasGroup::allowsControls(const Object& object) {
+    for (const Object* above = &object; above; above = above->parentOrScene())
+        if (auto group = above->get<CanvasGroup>(); group && group->enabled() && !group->interactable()) return false;
+    return true;
+}
+
+} // namespace engine

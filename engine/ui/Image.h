@@ -1,0 +1,41 @@
+#pragma once
+
+#include "engine/content/Asset.h"
+#include "engine/ui/Graphic.h"
+#include "engine/ui/Sprite.h"
+
+namespace engine {
+
+ENUM(ImageFill, Whole, ToRight, ToLeft, Up, Down, Clockwise, CounterClockwise)
+
+/// A picture on a screen. Without a sprite it is a plain area of its colour.
+class Image : public Graphic {
+public:
+    FIELDS(Image, sprite_, keepAspect_, fill_, fillAmount_)
+
+    const Asset<Sprite>& sprite() const { return sprite_; }
+    void setSprite(Asset<Sprite> sprite);
+    /// A name that no atlas has leaves the old picture.
+    void setSprite(std::string_view path);
+
+    bool keepAspect() const { return keepAspect_; }
+    void setKeepAspect(bool keep);
+
+    /// Which way it grows from nothing to whole; round ones begin at the top.
+    ImageFill fill() const { return fill_; }
+    void setFill(ImageFill fill);
+    float fillAmount() const { return fillAmount_; }
+    void setFillAmount(float amount); ///< held within 0 and 1
+
+    using Graphic::wantedSize;
+    Vec2 wantedSize(float width) const override;
+    void paint(Painter& painter) const override;
+
+private:
+    Asset<Sprite> sprite_;
+    ImageFill fill_ = ImageFill::Whole;
+    float fillAmount_ = 1;
+    bool keepAspect_ = false;
+};
+
+} // namespace engine

@@ -1,0 +1,18 @@
+#include "engine/ui/Mask.h"
+
+#include "engine/ui/Graphic.h"
+
+namespace engine {
+
+COMPONENT(Mask)
+
+void Mask::setRadius(float radius) {
+    if (radius == radius_) return;
+    radius_ = radius;
+    Graphic::changed();
+}
+
+void Mask::onEnable() { Graphic::changed(); }
+void Mask::onDisable() { Graphic::changed(); }
+
+} // namespace engine
