@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/render/GpuHandle.h"
+#include "engine/render/MeshData.h"
+
+namespace engine {
+
+/// Triangles that can be drawn, with the data they were made from. Many objects share one.
+class Mesh {
+public:
+    explicit Mesh(MeshData data);
+
+    const MeshData& data() const { return data_; }
+    const Bounds& bounds() const { return bounds_; }
+
+    // For the renderer. Shaders find position, normal with sway, colour with glow, and uv at `location` 0 to 3.
+    void bind() const; ///< copies it to the GPU at first use
+    void draw(int instances = 1) const;
+
+private:
+    void upload() const;
+
+    MeshData data_;
+    Bounds bounds_;
+    mutable GpuHandle array_, vertices_, indices_;
+};
+
+} // namespace engine

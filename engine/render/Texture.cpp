@@ -1,0 +1,70 @@
+#include "engine/render/Texture.h"
+
+#include "engine/content/Content.h"
+#include "engine/fields/Error.h"
+
+#include <GLES3/gl3.h>
+
+namespace engine {
+
+Texture::Texture(int width, int height, Format format, Filter filter)
+    : width_(width)
+    , height_(height)
+    , format_(format)
+    , filter_(filter) {}
+
+Texture::Texture(Picture picture, Filter filter)
+    : Texture(picture.width(), picture.height(), Format::RGBA8, filter) {
+    waiting_ = std::move(picture);
+}
+
+std::shared_ptr<const Texture> Texture::load(const std::string& path) {
+    auto file = content().file(path);
+    return file ? std::make_shared<Texture>(Picture::load(*file)) : nullptr;
+}
+
+/// For changing it, at a place that no shader reads: a texture may be made while another is set for drawing.
+static void bind(unsigned id) {
+    glActiveTexture(GL_TEXTURE15);
+    glBindTexture(GL_TEXTURE_2D, id);
+}
+
+unsigned Texture::id() const {
+    if (!handle_) upload();
+    return handle_;
+}
+
+void Texture::upload() const {
+    handle_ = {glGenTextures, glDeleteTextures};
+    bind(handle_);
+    glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
+    bool single = format_ == Format::R8;
+    std::vector<uint8_t> zeros;
+    if (waiting_.empty()) zeros.resize(size_t(width_) * size_t(height_) * (single ? 1 : 4));
+    glTexImage2D(GL_TEXTURE_2D, 0, single ? GL_R8 : GL_RGBA8, width_, height_, 0, single ? GL_RED : GL_RGBA,
+                 GL_UNSIGNED_BYTE, waiting_.empty() ? zeros.data() : waiting_.row(0));
+    waiting_ = {};
+    int filter = filter_ == Filter::Nearest ? GL_NEAREST : GL_LINEAR;
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, filter);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, filter_ == Filter::Mipmap ? GL_LINEAR_MIPMAP_LINEAR : filter);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
+    if (filter_ == Filter::Mipmap) glGenerateMipmap(GL_TEXTURE_2D);
+}
+
+void Texture::update(int x, int y, int width, int height, const void* pixels) {
+    bind(id());
+    glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
+    glTexSubImage2D(GL_TEXTURE_2D, 0, x, y, width, height, format_ == Format::R8 ? GL_RED : GL_RGBA, GL_UNSIGNED_BYTE,
+                    pixels);
+    if (filter_ == Filter::Mipmap) glGenerateMipmap(GL_TEXTURE_2D);
+}
+
+void Texture::setRepeating(bool repeating) {
+    bind(id());
+    int wrap = repeating ? GL_REPEAT : GL_CLAMP_TO_EDGE;
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, wrap);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, wrap);
+}
+
+} // namespace engine

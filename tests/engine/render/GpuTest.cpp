@@ -1,0 +1,75 @@
+#include "engine/device/Window.h"
+#include "engine/fields/Error.h"
+#include "engine/render/RenderTarget.h"
+#include "engine/render/Shader.h"
+#include "engine/render/VertexStream.h"
+
+#include <gtest/gtest.h>
+
+using namespace engine;
+
+class Gpu : public testing::Test {
+protected:
+    Window window{{.width = 32, .height = 16, .offscreen = true}};
+};
+
+TEST(Picture, KeepsPixelsInFiles) {
+    Picture picture(3, 2);
+    picture.set(0, 0, {1, 0, 0, 1});
+    picture.set(2, 1, {0, 0, 1, 0.2f});
+    for (const std::string& file : {picture.encodePng(), picture.encodeWebp(100)}) {
+        Picture read = Picture::decode(file);
+        ASSERT_EQ(read.width(), 3);
+        EXPECT_EQ(read.at(0, 0), picture.at(0, 0));
+        EXPECT_EQ(read.at(2, 1), picture.at(2, 1));
+        EXPECT_THROW(Picture::decode(file.substr(0, file.size() / 2)), Error);
+    }
+    EXPECT_THROW(Picture::decode("no picture"), Error);
+}
+
+TEST_F(Gpu, DrawsATextureWhereItBelongs) {
+    Shader shader("copy", R"(
+        layout(location = 0) in vec2 place;
+        layout(location = 1) in vec4 color;
+        out vec2 uv;
+        out vec4 tint;
+        void main() { uv = place * 0.5 + 0.5; tint = color; gl_Position = vec4(place, 0, 1); })",
+                  R"(
+        in vec2 uv;
+        in vec4 tint;
+        uniform sampler2D picture, other;
+        out vec4 color;
+        void main() { color = texture(picture, uv) * tint + texture(other, uv); })");
+    struct Corner {
+        Vec2 place;
+        uint8_t color[4] = {255, 255, 255, 255};
+    };
+    const Corner corners[] = {{{-1, -1}}, {{1, -1}}, {{1, 1}}, {{-1, 1}}};
+    const uint32_t order[] = {0, 1, 2, 0, 2, 3};
+    VertexStream stream({VertexStream::Value::Float2, VertexStream::Value::Bytes4});
+    stream.set<Corner>(corners, order);
+
+    Texture texture(4, 4, Texture::Format::RGBA8, Texture::Filter::Nearest), black(1, 1);
+    const uint8_t red[] = {255, 0, 0, 255};
+    texture.update(3, 0, 1, 1, red); // lower right
+
+    RenderTarget target(8, 8);
+    target.bind();
+    shader.use();
+    shader.set("picture", texture);
+    shader.set("other", black);
+    stream.draw(0, 6);
+    Picture seen = target.read();
+    EXPECT_EQ(seen.at(7, 0), (Color{1, 0, 0, 1}));
+    EXPECT_EQ(seen.at(0, 0), transparent);
+    EXPECT_EQ(seen.at(7, 7), transparent);
+}
+
+TEST_F(Gpu, NamesABrokenShader) {
+    try {
+        Shader("leaf", "void main() { gl_Position = vec4(0); }", "void main() { nonsense; }");
+        FAIL();
+    } catch (const Error& error) {
+        EXPECT_NE(std::string(error.what()).find("leaf"), std::string::npos);
+    }
+}
