@@ -87,6 +87,25 @@ void Picture::save(const std::filesystem::path& file) const {
     if (!stream.write(bytes.data(), std::streamsize(bytes.size()))) throw Error("can't write " + file.string());
 }
 
+Picture Picture::scaled(int width, int height) const {
+    struct Scaler : WebPPicture {
+        Scaler() { WebPPictureInit(this); }
+        ~Scaler() { WebPPictureFree(this); }
+    } scaler;
+    scaler.use_argb = true;
+    scaler.width = width_, scaler.height = height_;
+    if (!WebPPictureImportRGBA(&scaler, row(0), width_ * 4) || !WebPPictureRescale(&scaler, width, height))
+        throw Error("a picture can't be made " + toText(int64_t(width)) + " x " + toText(int64_t(height)));
+    Picture result(width, height);
+    for (int y = 0; y < height; y++) {
+        const uint32_t* from = scaler.argb + y * scaler.argb_stride;
+        uint8_t* to = result.row(y);
+        for (int x = 0; x < width; x++, from++)
+            for (int shift : {16, 8, 0, 24}) *to++ = uint8_t(*from >> shift);
+    }
+    return result;
+}
+
 Color Picture::at(int x, int y) const {
     const uint8_t* p = row(y) + x * 4;
     return {float(p[0]) / 255, float(p[1]) / 255, float(p[2]) / 255, float(p[3]) / 255};

@@ -25,6 +25,9 @@ public:
     /// As PNG or WebP, by the name's ending.
     void save(const std::filesystem::path& file) const;
 
+    /// Of another size, with each pixel the mean of those it covers.
+    Picture scaled(int width, int height) const;
+
     int width() const { return width_; }
     int height() const { return height_; }
     bool empty() const { return pixels_.empty(); }
