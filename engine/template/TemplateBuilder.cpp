@@ -1,27 +1,21 @@
 #include "engine/template/TemplateBuilder.h"
 
 #include "engine/content/Content.h"
+#include "engine/content/XmlFile.h"
 #include "engine/fields/Text.h"
 #include "engine/object/Link.h"
 
-#include <pugixml.hpp>
-
 namespace engine {
 
-struct TemplateFile {
-    std::string path, text;
-    pugi::xml_document document;
-
-    /// What is built: the document's element, or the one inside <template …>.
-    pugi::xml_node root() const {
-        pugi::xml_node top = document.document_element();
-        return top.name() == std::string_view("template") ? top.first_child() : top;
-    }
-};
+/// What is built: the document's element, or the one inside <template …>.
+static pugi::xml_node builtElement(const XmlFile& file) {
+    pugi::xml_node top = file.root();
+    return top.name() == std::string_view("template") ? top.first_child() : top;
+}
 
 /// One use of a template file: its parameters, and what its user wrote between the tags.
 struct TemplateBuilder::Scope {
-    const TemplateFile* file;
+    const XmlFile* file;
     std::map<std::string, std::string, std::less<>> parameters;
     Scope* user = nullptr;
     pugi::xml_node use = {};
@@ -29,15 +23,11 @@ struct TemplateBuilder::Scope {
 };
 
 struct TemplateBuilder::Place {
-    const TemplateFile* file;
-    std::ptrdiff_t offset;
-    std::string element, attribute;
+    const XmlFile* file;
+    pugi::xml_node element;
+    std::string attribute;
 
-    [[noreturn]] void fail(const std::string& what) const {
-        auto line = 1 + std::count(file->text.begin(), file->text.begin() + std::max<std::ptrdiff_t>(offset, 0), '\n');
-        throw Error(file->path + ":" + toText(int64_t(line)) + ": <" + element + ">" +
-                    (attribute.empty() ? "" : " " + attribute) + ": " + what);
-    }
+    [[noreturn]] void fail(const std::string& what) const { file->fail(element, attribute, what); }
 };
 
 TemplateBuilder::TemplateBuilder() = default;
@@ -45,10 +35,10 @@ TemplateBuilder::~TemplateBuilder() = default;
 
 const TemplateBuilder::Place* TemplateBuilder::at(const pugi::xml_node& node, const Scope& scope,
                                                   const char* attribute) {
-    return &places_.emplace_back(Place{scope.file, node.offset_debug(), node.name(), attribute});
+    return &places_.emplace_back(Place{scope.file, node, attribute});
 }
 
-const TemplateFile* TemplateBuilder::open(const std::string& name) {
+const XmlFile* TemplateBuilder::open(const std::string& name) {
     auto [entry, isNew] = files_.try_emplace(lowerCase(name));
     if (!isNew) return entry->second.get();
     std::string path = "templates/" + name + ".xml";
@@ -58,19 +48,13 @@ const TemplateFile* TemplateBuilder::open(const std::string& name) {
         if (!found) return nullptr;
         path = *found;
     }
-    auto text = content().read(path);
-    if (!text) return nullptr;
-    auto file = std::make_unique<TemplateFile>();
-    file->path = path;
-    file->text = std::move(*text);
-    auto result = file->document.load_buffer(file->text.data(), file->text.size());
-    if (!result) Place{file.get(), result.offset, "", ""}.fail(result.description());
-    if (!file->root()) Place{file.get(), 0, "", ""}.fail("there is no element");
+    auto file = XmlFile::open(path);
+    if (file && !builtElement(*file)) file->fail(file->root(), "", "there is no element");
     return (entry->second = std::move(file)).get();
 }
 
 Object* TemplateBuilder::build(const std::string& path) {
-    const TemplateFile* file = open(path);
+    const XmlFile* file = open(path);
     if (!file) return nullptr;
     Object& root = expand(*file, {}, scopes_.emplace_back(Scope{file}), nullptr);
     try {
@@ -134,7 +118,7 @@ void TemplateBuilder::element(const pugi::xml_node& node, Scope& scope, Object& 
 
 Object& TemplateBuilder::object(const pugi::xml_node& node, Scope& scope, Object* parent) {
     if (isComponent(node)) at(node, scope)->fail("a component stands inside an object");
-    if (const TemplateFile* file = open(node.name())) return expand(*file, node, scope, parent);
+    if (const XmlFile* file = open(node.name())) return expand(*file, node, scope, parent);
 
     Object& made = Object::makeDetached(node.name(), parent);
     writtenIn_[&made] = &scope;
@@ -148,19 +132,19 @@ Object& TemplateBuilder::object(const pugi::xml_node& node, Scope& scope, Object
     return made;
 }
 
-Object& TemplateBuilder::expand(const TemplateFile& file, const pugi::xml_node& use, Scope& user, Object* parent) {
+Object& TemplateBuilder::expand(const XmlFile& file, const pugi::xml_node& use, Scope& user, Object* parent) {
     for (const Scope* outer = &user; use && outer; outer = outer->user)
         if (outer->file == &file) at(use, user)->fail("a template can't contain itself");
     Scope& scope = scopes_.emplace_back(Scope{&file, {}, use ? &user : nullptr, use});
-    pugi::xml_node top = file.document.document_element();
-    bool declares = top != file.root();
+    pugi::xml_node top = file.root();
+    bool declares = top != builtElement(file);
     for (const pugi::xml_attribute& parameter : declares ? top.attributes() : pugi::xml_node().attributes()) {
         auto given = use.attribute(parameter.name());
         scope.parameters[parameter.name()] =
             given ? filled(given.value(), user.parameters) : filled(parameter.value(), scope.parameters);
     }
 
-    Object& made = object(file.root(), scope, parent);
+    Object& made = object(builtElement(file), scope, parent);
     if (!use) return made;
     if (!use.attribute("name")) made.setName(use.name());
     for (const pugi::xml_attribute& attribute : use.attributes())

@@ -13,7 +13,7 @@ class xml_node;
 
 namespace engine {
 
-struct TemplateFile;
+class XmlFile;
 
 /// Reads one template with all that it uses, and ties its links and bindings. For one use.
 class TemplateBuilder {
@@ -39,11 +39,11 @@ private:
         const Place* place;
     };
 
-    const TemplateFile* open(const std::string& name);
+    const XmlFile* open(const std::string& name);
 
     void element(const pugi::xml_node& node, Scope& scope, Object& parent);
     Object& object(const pugi::xml_node& node, Scope& scope, Object* parent);
-    Object& expand(const TemplateFile& file, const pugi::xml_node& use, Scope& scope, Object* parent);
+    Object& expand(const XmlFile& file, const pugi::xml_node& use, Scope& scope, Object* parent);
     void children(const pugi::xml_node& node, Scope& scope, Object& object);
     void placeContent(Scope& scope, Object& object);
     void component(const pugi::xml_node& node, Scope& scope, Object& object);
@@ -62,7 +62,7 @@ private:
 
     const Place* at(const pugi::xml_node& node, const Scope& scope, const char* attribute = "");
 
-    std::map<std::string, std::unique_ptr<TemplateFile>> files_;
+    std::map<std::string, std::unique_ptr<const XmlFile>> files_;
     std::list<Scope> scopes_;
     std::list<Place> places_;
     std::vector<Tie> ties_;

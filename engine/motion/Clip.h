@@ -1,0 +1,65 @@
+#pragma once
+
+#include "engine/content/Asset.h"
+#include "engine/fields/Name.h"
+#include "engine/math/Vector.h"
+#include "engine/motion/Ease.h"
+
+namespace engine {
+
+/// A short motion of named parts, written as a few poses in content/clips. README.md beside this file tells how.
+class Clip {
+public:
+    static std::shared_ptr<const Clip> load(const std::string& path);
+
+    /// What the motion adds to the place, turn and size that a part has at rest.
+    struct Pose {
+        Vec3 turn, move, scale{1, 1, 1};
+        float alpha = 1;
+    };
+
+    struct Key {
+        float at;
+        Vec3 value;
+        Ease ease; ///< on the way to this key
+    };
+    /// Covers the whole clip, or has no key at all.
+    using Curve = std::vector<Key>;
+
+    struct Part {
+        Name name;
+        Curve turn, move, scale, alpha;
+        Pose at(float time) const;
+    };
+
+    struct Event {
+        float at;
+        std::string call; ///< as in "DetachPart(2)"
+    };
+
+    float seconds = 0;
+    bool loops = false;
+    std::vector<Part> parts;
+    std::vector<Event> events; ///< in order of time
+
+    /// The place in the clip after `time` seconds of playing.
+    float wrapped(double time) const;
+    /// Calls visit(event) for each that lies between two times of playing, `from` included and `to` not.
+    template <class Visit> void eachEvent(double from, double to, Visit&& visit) const;
+
+    /// None when it has no such part.
+    const Part* find(Name part) const;
+};
+
+template <class Visit> void Clip::eachEvent(double from, double to, Visit&& visit) const {
+    if (events.empty()) return;
+    bool again = loops && seconds > 0;
+    // An event's moment is reckoned the same way in every call, so that each of them comes exactly once.
+    double round = again ? std::floor(from / seconds) : 0;
+    do {
+        for (const Event& event : events)
+            if (double moment = round * seconds + event.at; moment >= from && moment < to) visit(event);
+    } while (again && ++round * seconds < to);
+}
+
+} // namespace engine
