@@ -2,6 +2,7 @@
 
 #include "engine/app/MainThread.h"
 #include "engine/device/Input.h"
+#include "engine/nav/Navigation.h"
 #include "engine/object/Frames.h"
 #include "engine/object/Routines.h"
 
@@ -11,13 +12,14 @@ void runFrame(float delta) {
     clocks().advance(delta);
     input().next();
 
-    frames().fixedStep();
+    for (int i = 0; i < clocks().fixedSteps(); i++) frames().fixedStep();
     frames().frame();
     routines().frame();
     frames().lateFrame();
 
     routines().endOfFrame();
     frames().bury();
+    navigation().frame();
     runMainThreadWork();
 }
 

@@ -28,7 +28,10 @@ double Clocks::device() const { return (played_ ? deviceStart_ + engine_ : read(
 void Clocks::advance(float delta) {
     constexpr float longest = 1 / 10.f;
     delta_ = std::clamp(delta, 0.f, longest);
+    auto stepsUntilNow = [this] { return int64_t(engine_ / double(fixedDelta)); };
+    int64_t before = stepsUntilNow();
     engine_ += double(delta_);
+    fixedSteps_ = int(stepsUntilNow() - before);
     game_ += double(gameDelta());
     frame_++;
 }

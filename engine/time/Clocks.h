@@ -15,6 +15,10 @@ public:
     void setGameScale(float scale) { scale_ = scale; }
     int frame() const { return frame_; } ///< counts up, 1 in the first frame
 
+    /// Physics moves in steps of the same length, whatever the frames do.
+    static constexpr float fixedDelta = 1 / 50.f;
+    int fixedSteps() const { return fixedSteps_; } ///< due in this frame
+
     /// Runs on while the application or the device sleeps, and never goes back.
     double real() const;
     /// Since 1970, as the device's owner has set it.
@@ -32,7 +36,7 @@ public:
 private:
     double engine_ = 0, game_ = 0, deviceStart_ = 0, skipped_ = 0;
     float delta_ = 0, scale_ = 1;
-    int frame_ = 0;
+    int frame_ = 0, fixedSteps_ = 0;
     bool played_ = false;
 };
 

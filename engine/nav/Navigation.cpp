@@ -1,0 +1,253 @@
+#include "engine/nav/Navigation.h"
+
+#include "engine/fields/Error.h"
+#include "engine/math/Random.h"
+#include "engine/nav/PathFinder.h"
+#include "engine/nav/WalkableGround.h"
+#include "engine/object/Scenes.h"
+
+#include <cstring>
+
+namespace engine {
+
+Navigation& navigation() {
+    static Navigation& navigation = *new Navigation; // outlives every other static
+    return navigation;
+}
+
+static TilePlace tileAt(float x, float z) { return {int(std::floor(x / tileSize)), int(std::floor(z / tileSize))}; }
+
+/// Calls visit(TilePlace) for all tiles whose mesh depends on what lies in the box.
+template <class Visit> static void eachTile(const Bounds& box, Visit visit) {
+    TilePlace first = tileAt(box.min.x - tileBorder, box.min.z - tileBorder);
+    TilePlace last = tileAt(box.max.x + tileBorder, box.max.z + tileBorder);
+    for (int z = first.z; z <= last.z; z++)
+        for (int x = first.x; x <= last.x; x++) visit(TilePlace{x, z});
+}
+
+static bool touches(TilePlace place, const Bounds& box) {
+    Vec2 low = Vec2{float(place.x), float(place.z)} * tileSize, high = low + Vec2{tileSize, tileSize};
+    return box.min.x <= high.x && box.max.x >= low.x && box.min.z <= high.y && box.max.z >= low.y;
+}
+
+// Ground
+
+void Navigation::refresh() {
+    refresh({{-Bounds::far, -Bounds::far, -Bounds::far}, {Bounds::far, Bounds::far, Bounds::far}});
+}
+
+void Navigation::refresh(const Bounds& bounds) {
+    for (auto& [place, triangles] : ground_) {
+        if (!touches(place, bounds)) continue;
+        triangles.clear();
+        change(place);
+    }
+    std::vector<Vec3> corners;
+    for (const Ref<Object>& scene : scenes().all())
+        for (const Ref<WalkableGround>& ground : scene->findAll<WalkableGround>(Hidden::Skip))
+            if (ground->running()) ground->addTriangles(corners);
+    for (size_t i = 0; i < corners.size(); i += 3) {
+        Bounds around;
+        for (size_t k = 0; k < 3; k++) around.add(corners[i + k]);
+        eachTile(around, [&](TilePlace place) {
+            if (!touches(place, bounds)) return;
+            auto& triangles = ground_[place];
+            triangles.insert(triangles.end(), &corners[i], &corners[i] + 3);
+            change(place);
+        });
+    }
+}
+
+void Navigation::clear() {
+    for (auto& [place, triangles] : ground_) mesh_.set(place, "");
+    ground_.clear();
+    changed_.clear();
+}
+
+// Cuts
+
+void Navigation::setCut(uint32_t id, const Mat4& box) {
+    removeCut(id);
+    cuts_[id] = box;
+    changeUnder(box);
+}
+
+void Navigation::removeCut(uint32_t id) {
+    auto cut = cuts_.find(id);
+    if (cut == cuts_.end()) return;
+    changeUnder(cut->second);
+    cuts_.erase(cut);
+}
+
+void Navigation::changeUnder(const Mat4& box) {
+    eachTile(unitCube.moved(box), [&](TilePlace place) {
+        if (ground_.contains(place)) change(place);
+    });
+}
+
+// Tiles
+
+void Navigation::change(TilePlace place) {
+    if (std::find(changed_.begin(), changed_.end(), place) == changed_.end()) changed_.push_back(place);
+}
+
+void Navigation::buildNext() {
+    TilePlace place = changed_.front();
+    changed_.erase(changed_.begin());
+    std::vector<Mat4> cuts;
+    for (auto& [id, box] : cuts_) cuts.push_back(box);
+    mesh_.set(place, buildTile(place, ground_[place], cuts));
+}
+
+void Navigation::finish() {
+    while (updating()) buildNext();
+}
+
+void Navigation::frame() {
+    if (updating()) buildNext();
+    if (!asking_.empty()) answerRequests();
+}
+
+// Stored land: for each tile its place, its ground and its mesh.
+
+static constexpr std::string_view storedMark = "walkable land 1\n";
+
+template <class T> static void store(std::string& bytes, const T* values, size_t count) {
+    auto size = uint32_t(count);
+    bytes.append(reinterpret_cast<const char*>(&size), sizeof size);
+    bytes.append(reinterpret_cast<const char*>(values), count * sizeof(T));
+}
+
+template <class T> static std::vector<T> takeStored(std::string_view& bytes) {
+    uint32_t count = 0;
+    auto take = [&](void* to, size_t size) {
+        if (bytes.size() < size) throw Error("stored land ends too early");
+        std::memcpy(to, bytes.data(), size);
+        bytes.remove_prefix(size);
+    };
+    take(&count, sizeof count);
+    if (count > bytes.size()) throw Error("stored land ends too early");
+    std::vector<T> values(count);
+    take(values.data(), count * sizeof(T));
+    return values;
+}
+
+std::string Navigation::save() const {
+    std::string bytes(storedMark);
+    for (auto& [place, triangles] : ground_) {
+        std::string mesh = buildTile(place, triangles, {});
+        store(bytes, &place, 1);
+        store(bytes, triangles.data(), triangles.size());
+        store(bytes, mesh.data(), mesh.size());
+    }
+    return bytes;
+}
+
+void Navigation::load(std::string_view bytes) {
+    if (!bytes.starts_with(storedMark)) throw Error("these bytes are no stored land");
+    bytes.remove_prefix(storedMark.size());
+    while (!bytes.empty()) {
+        TilePlace place = takeStored<TilePlace>(bytes).at(0);
+        auto triangles = takeStored<Vec3>(bytes);
+        auto mesh = takeStored<char>(bytes);
+        auto& ground = ground_[place];
+        ground.empty() ? mesh_.set(place, {mesh.data(), mesh.size()}) : change(place);
+        ground.insert(ground.end(), triangles.begin(), triangles.end());
+    }
+    for (auto& [id, box] : cuts_) changeUnder(box);
+}
+
+// Questions
+
+/// Puts a point of the mesh, whose heights are rounded, on the ground that is seen there.
+Vec3 Navigation::onGround(Vec3 point) const {
+    auto tile = ground_.find(tileAt(point.x, point.z));
+    if (tile == ground_.end()) return point;
+    float offset = 1; // less than what lies above a walker's head
+    for (size_t i = 0; i < tile->second.size(); i += 3) {
+        const Vec3* corner = &tile->second[i];
+        Vec3 up = cross(corner[1] - corner[0], corner[2] - corner[0]);
+        if (up.y <= 0) continue;
+        auto outside = [&](Vec3 a, Vec3 b) {
+            return (b.z - a.z) * (point.x - a.x) - (b.x - a.x) * (point.z - a.z) < 0;
+        };
+        if (outside(corner[0], corner[1]) || outside(corner[1], corner[2]) || outside(corner[2], corner[0])) continue;
+        float above = dot(corner[0] - point, up) / up.y;
+        if (std::fabs(above) < std::fabs(offset)) offset = above;
+    }
+    return std::fabs(offset) < 1 ? point + Vec3{0, offset, 0} : point;
+}
+
+std::optional<Navigation::Nearest> Navigation::nearest(Vec3 place) const {
+    auto spot = mesh_.nearest(place);
+    if (!spot) return std::nullopt;
+    Vec3 point = onGround(spot->point);
+    return Nearest{point, distance(point, place)};
+}
+
+std::optional<Vec3> Navigation::randomPoint(Vec3 center, float radius) const {
+    auto from = mesh_.nearest(center);
+    if (!from) return std::nullopt;
+    for (int tries = 0; tries < 8; tries++) {
+        Vec2 away = dice().inCircle() * radius;
+        Vec3 wanted = center + Vec3{away.x, 0, away.y};
+        auto spot = mesh_.nearest(wanted, from->island);
+        if (distance(spot->point.xz(), wanted.xz()) < 0.1f) return onGround(spot->point);
+    }
+    return onGround(from->point);
+}
+
+// Paths
+
+/// Leaves out points that lie on the line between others.
+static std::vector<Vec3> straightened(const std::vector<Vec3>& way) {
+    constexpr float tolerance = 0.04f;
+    auto offLine = [](Vec3 a, Vec3 b, Vec3 point) {
+        Vec3 along = b - a;
+        float t = dot(along, along) > 0 ? dot(point - a, along) / dot(along, along) : 0;
+        return distance(point, lerp(a, b, t)) > tolerance;
+    };
+    std::vector<Vec3> kept{way.front()};
+    for (size_t last = 0, next = 1; next < way.size(); next++) {
+        bool end = next + 1 == way.size();
+        bool bends = !end && std::any_of(&way[last + 1], &way[next + 1],
+                                         [&](Vec3 point) { return offLine(way[last], way[next + 1], point); });
+        if (!end && !bends) continue;
+        kept.push_back(way[next]);
+        last = next;
+    }
+    return kept;
+}
+
+Path Navigation::findPath(Vec3 from, Vec3 to) const {
+    auto start = mesh_.nearest(from), goal = mesh_.nearest(to);
+    if (!start || !goal) return {.error = true};
+    if (start->island != goal->island) {
+        // The top of a rock or a seat is an island of its own; ground that lies a little further off will do.
+        constexpr float further = 3;
+        auto otherStart = mesh_.nearest(from, goal->island), otherGoal = mesh_.nearest(to, start->island);
+        if (distance(otherGoal->point, to) < distance(goal->point, to) + further)
+            goal = otherGoal;
+        else if (distance(otherStart->point, from) < distance(start->point, from) + further)
+            start = otherStart;
+        else
+            return {.error = true};
+    }
+    std::vector<Vec3> way = mesh_.way(*start, *goal);
+    for (Vec3& point : way) point = onGround(point);
+    return {.points = straightened(way)};
+}
+
+void Navigation::answerRequests() {
+    constexpr size_t perFrame = 8;
+    size_t count = std::min(asking_.size(), perFrame);
+    std::vector<Ref<PathFinder>> finders(asking_.begin(), asking_.begin() + ptrdiff_t(count));
+    asking_.erase(asking_.begin(), asking_.begin() + ptrdiff_t(count)); // who is told may ask again
+    for (const Ref<PathFinder>& finder : finders) {
+        if (!finder) continue;
+        finder->queued_ = false;
+        if (finder->waiting_) finder->answer(findPath(finder->from_, finder->to_));
+    }
+}
+
+} // namespace engine

@@ -1,0 +1,66 @@
+#pragma once
+
+#include "engine/nav/NavMesh.h"
+#include "engine/nav/Path.h"
+#include "engine/object/Ref.h"
+
+#include <map>
+
+namespace engine {
+
+class PathFinder;
+
+/// The land that can be walked on: the WalkableGround of all scenes, less what each NavigationCut takes away. Separate
+/// islands are part of it. It is made of tiles, so that a change is cheap; tiles that changed are built one a frame.
+/// PathFinder asks for ways over it.
+class Navigation {
+public:
+    /// Looks anew at the ground that is visible inside the bounds.
+    void refresh(const Bounds& bounds);
+    void refresh(); ///< everywhere
+    /// Whether changes still wait for their turn.
+    bool updating() const { return !changed_.empty(); }
+    /// Makes all changes now; for the time behind a loading screen.
+    void finish();
+
+    /// The land as bytes, which load without being built again. Cuts are not part of them.
+    std::string save() const;
+    /// Adds land to what is there. Throws an Error when the bytes hold none.
+    void load(std::string_view bytes);
+    void clear();
+
+    struct Nearest {
+        Vec3 point;
+        float distance;
+    };
+    /// The point of the land nearest to any place. None when there is no land.
+    std::optional<Nearest> nearest(Vec3 place) const;
+    /// Any point at most `radius` from `center` that can be reached from there. None when there is no land.
+    std::optional<Vec3> randomPoint(Vec3 center, float radius) const;
+
+    /// The frame loop calls it between two frames: builds a tile and answers path requests.
+    void frame();
+
+private:
+    friend class PathFinder;
+    friend class NavigationCut;
+
+    void setCut(uint32_t id, const Mat4& box);
+    void removeCut(uint32_t id);
+    void change(TilePlace place);
+    void changeUnder(const Mat4& box);
+    void buildNext();
+    void answerRequests();
+    Path findPath(Vec3 from, Vec3 to) const;
+    Vec3 onGround(Vec3 point) const;
+
+    NavMesh mesh_;
+    std::map<TilePlace, std::vector<Vec3>> ground_; ///< three corners for each triangle
+    std::map<uint32_t, Mat4> cuts_;                 ///< boxes for buildTile, by the id of their component
+    std::vector<TilePlace> changed_;
+    std::vector<Ref<PathFinder>> asking_;
+};
+
+Navigation& navigation();
+
+} // namespace engine

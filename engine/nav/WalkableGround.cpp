@@ -1,0 +1,16 @@
+#include "engine/nav/WalkableGround.h"
+
+#include "engine/object/Transform.h"
+
+namespace engine {
+
+COMPONENT(WalkableGround)
+
+void WalkableGround::addTriangles(std::vector<Vec3>& corners) const {
+    if (!mesh) return;
+    const MeshData& data = mesh->data();
+    const Mat4& pose = transform().matrix();
+    for (uint32_t index : data.indices) corners.push_back(pose.point(data.vertices[index].position));
+}
+
+} // namespace engine
