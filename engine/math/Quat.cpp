@@ -50,14 +50,14 @@ Quat Quat::fromTo(Vec3 from, Vec3 to) {
 }
 
 Vec3 Quat::angles() const {
-    float sinPitch = clamp(2 * (w * x - y * z), -1.f, 1.f);
-    Vec3 radians;
-    radians.x = std::asin(sinPitch);
-    if (std::fabs(sinPitch) > 0.99999f) {
-        radians.y = 2 * std::atan2(y, w);
-    } else {
-        radians.y = std::atan2(2 * (w * y + x * z), 1 - 2 * (x * x + y * y));
-        radians.z = std::atan2(2 * (w * z + x * y), 1 - 2 * (x * x + z * z));
+    Vec3 forward = *this * Vec3{0, 0, 1}, side = *this * Vec3{1, 0, 0};
+    float level = std::hypot(forward.x, forward.z);
+    Vec3 radians{std::atan2(-forward.y, level), 0, 0};
+    if (level > 1e-4f) {
+        radians.y = std::atan2(forward.x, forward.z);
+        radians.z = std::atan2(side.y, (*this * Vec3{0, 1, 0}).y);
+    } else { // straight up or down, where yaw and roll are the same turn
+        radians.y = std::atan2(-side.z, side.x);
     }
     auto positive = [](float angle) { return repeat(angle / degrees, 360.f); };
     return {positive(radians.x), positive(radians.y), positive(radians.z)};
