@@ -5,12 +5,14 @@
 #include "engine/nav/Navigation.h"
 #include "engine/object/Frames.h"
 #include "engine/object/Routines.h"
+#include "engine/ui/ScreenEvents.h"
 
 namespace engine {
 
 void runFrame(float delta) {
     clocks().advance(delta);
     input().next();
+    screenEvents().frame();
 
     for (int i = 0; i < clocks().fixedSteps(); i++) frames().fixedStep();
     frames().frame();

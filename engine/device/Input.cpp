@@ -49,6 +49,7 @@ bool Input::apply(const Fed& event) {
         touch->phase = event.phase;
     }
     pointer_ = event.position;
+    hovers_ = hovers_ && event.finger == mouse;
     return true;
 }
 

@@ -32,12 +32,16 @@ public:
     const std::string& typed() const { return typed_; } ///< UTF-8
     float wheel() const { return wheel_; }
     Vec2 pointer() const { return pointer_; } ///< where the mouse is, or the last touch was
+    bool hovers() const { return hovers_; }   ///< the pointer is a mouse, which is somewhere without touching
 
     void feedTouch(int finger, Touch::Phase phase, Vec2 position) { fed_.push_back({finger, phase, position}); }
     void feedKey(Key key) { fedKeys_.push_back(key); }
     void feedText(const std::string& text) { fedText_ += text; }
     void feedWheel(float turns) { fedWheel_ += turns; }
-    void feedPointer(Vec2 position) { pointer_ = position; }
+    void feedPointer(Vec2 position) {
+        pointer_ = position;
+        hovers_ = true;
+    }
 
     /// A frame begins: what was fed becomes visible. A tap faster than a frame still begins in one and ends in the
     /// next.
@@ -57,6 +61,7 @@ private:
     std::string typed_, fedText_;
     float wheel_ = 0, fedWheel_ = 0;
     Vec2 pointer_;
+    bool hovers_ = false;
 };
 
 Input& input();

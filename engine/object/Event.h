@@ -70,7 +70,8 @@ private:
 
 template <class... A> struct detail::MakeType<Event<A...>> {
     static const ValueType& get() {
-        static const TriggerType<Event<A...>> type({&valueType<std::remove_cvref_t<A>>()...});
+        static const TriggerType<Event<A...>> type(
+            std::vector<const ValueType*>{&valueType<std::remove_cvref_t<A>>()...});
         return type;
     }
 };

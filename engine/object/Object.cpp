@@ -39,6 +39,7 @@ void Object::setLayerOfAll(int layer) {
 void Object::setShown(bool shown) {
     if (shown == shown_) return;
     shown_ = shown;
+    transform_.resized();
     updateActive();
 }
 
@@ -103,9 +104,11 @@ void Object::addChild(Object* child) {
     child->parent_ = this;
     children_.push_back(child);
     child->transform_.changed();
+    child->transform_.resized();
 }
 
 void Object::removeFromParent() {
+    transform_.resized();
     if (parent_) std::erase(parent_->children_, this);
     parent_ = nullptr;
 }
@@ -143,6 +146,7 @@ void Object::setSiblingIndex(int index) {
     std::erase(all, this);
     all.insert(all.begin() + clamp(index, 0, int(all.size())), this);
     transform_.changed();
+    transform_.resized();
 }
 
 bool Object::isBelow(const Object& other) const { return this == &other || (parent_ && parent_->isBelow(other)); }

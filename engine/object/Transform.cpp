@@ -16,6 +16,10 @@ void Transform::changed() {
     for (Object* child : owner_.children_) child->transform().changed();
 }
 
+void Transform::resized() {
+    if (owner_.parent_) owner_.parent_->transform_.childChanges_++;
+}
+
 /// Where the pivot stands when the anchored position is zero, in the parent's units.
 Vec3 Transform::anchorPoint(Vec2 parentSize, Vec2 parentPivot) const {
     Vec2 anchor = anchorMin_ + (anchorMax_ - anchorMin_) * pivot_;
@@ -111,6 +115,7 @@ void Transform::setAnchors(Vec2 min, Vec2 max) {
     anchorMin_ = min;
     anchorMax_ = max;
     changed();
+    resized();
 }
 
 void Transform::setPivot(Vec2 pivot) {
@@ -129,6 +134,7 @@ void Transform::setSizeDelta(Vec2 size) {
     if (size == sizeDelta_) return;
     sizeDelta_ = size;
     changed();
+    resized();
 }
 
 Vec2 Transform::size() const {
@@ -159,6 +165,11 @@ Area Transform::screenArea() const {
         high = {std::max(high.x, p.x), std::max(high.y, p.y)};
     }
     return {low, high - low};
+}
+
+bool Transform::covers(Vec2 pixel) const {
+    Vec2 seen = screenArea().size;
+    return seen.x > 0 && seen.y > 0 && area().contains(toLocal(pixel).xy());
 }
 
 void Transform::copyFrom(const Transform& other) {

@@ -78,6 +78,13 @@ public:
     Area area() const; ///< around the pivot, in its own units
     /// As it lies on the screen; of a turned one, the box around it.
     Area screenArea() const;
+    /// Whether a pixel of the screen lies in it; never when it is scaled to nothing.
+    bool covers(Vec2 pixel) const;
+
+    /// The size that it has or wants is another now. Layouts compare `childChanges` to know when to arrange anew.
+    void resized();
+    /// Counts up when a child comes, goes, is shown, hidden, resized or moved among its siblings.
+    uint32_t childChanges() const { return childChanges_; }
 
     /// Counts up with every change of any rect, so that who caches a drawn screen knows when to look again.
     static uint64_t rectChanges();
@@ -96,6 +103,7 @@ private:
     Vec3 scale_{1, 1, 1};
     Vec2 anchorMin_{0.5f, 0.5f}, anchorMax_{0.5f, 0.5f}, pivot_{0.5f, 0.5f}, sizeDelta_{100, 100};
     bool isRect_ = false;
+    uint32_t childChanges_ = 0;
     // What follows from the above and the parent. A changed transform has only changed ones below it.
     mutable bool changed_ = true;
     mutable Vec2 size_;

@@ -3,6 +3,8 @@
 #include "engine/device/Window.h"
 #include "engine/ui/Graphic.h"
 
+#include <algorithm>
+
 namespace engine {
 
 COMPONENT(Canvas)
@@ -21,8 +23,27 @@ float Canvas::scale() const { return transform().scale().x; }
 
 void Canvas::onCreate() { fitWindow(); }
 void Canvas::onFrame() { fitWindow(); }
-void Canvas::onEnable() { Graphic::changed(); }
-void Canvas::onDisable() { Graphic::changed(); }
+static std::vector<Ref<Canvas>> live;
+
+void Canvas::onEnable() {
+    live.push_back(this);
+    Graphic::changed();
+}
+
+void Canvas::onDisable() {
+    std::erase(live, this);
+    Graphic::changed();
+}
+
+std::vector<Ref<Canvas>> Canvas::tops() {
+    std::vector<Ref<Canvas>> found;
+    for (const Ref<Canvas>& canvas : live) {
+        const Object* above = canvas ? canvas->object().parentOrScene() : nullptr;
+        if (above && !above->findAbove<Canvas>()) found.push_back(canvas);
+    }
+    std::stable_sort(found.begin(), found.end(), [](auto& a, auto& b) { return a->order() < b->order(); });
+    return found;
+}
 
 void Canvas::fitWindow() {
     Object* above = object().parentOrScene();

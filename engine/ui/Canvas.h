@@ -25,6 +25,9 @@ public:
     /// Pixels of the screen to a unit.
     float scale() const;
 
+    /// Those that are on and lie in no other, the undermost first.
+    static std::vector<Ref<Canvas>> tops();
+
 protected:
     void onCreate() override;
     void onEnable() override;

@@ -16,11 +16,7 @@ void Graphic::setColor(Color color) {
     changed();
 }
 
-bool Graphic::contains(Vec2 pixel) const {
-    // Scaled to nothing there is no way back from the screen to its own units.
-    Vec2 seen = transform().screenArea().size;
-    return seen.x > 0 && seen.y > 0 && transform().area().contains(transform().toLocal(pixel).xy());
-}
+bool Graphic::contains(Vec2 pixel) const { return transform().covers(pixel); }
 
 Vec2 Graphic::wantedSize(float) const { return {}; }
 Vec2 Graphic::wantedSize() const { return wantedSize(std::numeric_limits<float>::infinity()); }

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "engine/object/Routines.h"
+#include "engine/ui/Control.h"
+
+namespace engine {
+
+/// Does something when it is clicked. It gives way a little under the finger.
+class Button : public Control, public ClickHandler {
+public:
+    FIELDS(Button, click, pressedScale_)
+
+    /// Each click of the player, while the button is usable. Code clicks by raising it.
+    Event<> click;
+
+    void onPointerClick(const Pointer& pointer) override;
+
+protected:
+    void onState(ControlState state, bool atOnce) override;
+    void onDisable() override;
+
+private:
+    Routine coScale(Vec3 to);
+
+    float pressedScale_ = 0.96f;
+    bool givesWay_ = false;
+    Vec3 restingScale_;
+    Routine scaling_;
+};
+
+} // namespace engine

@@ -1,0 +1,226 @@
+#include "engine/ui/ScreenEvents.h"
+
+#include "engine/object/Guard.h"
+#include "engine/time/Clocks.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Control.h"
+#include "engine/ui/Graphic.h"
+#include "engine/ui/Mask.h"
+
+#include <algorithm>
+#include <limits>
+
+namespace engine {
+
+static constexpr double secondsBetweenClicks = 0.3;
+
+ScreenEvents& screenEvents() {
+    static ScreenEvents& events = *new ScreenEvents; // outlives every other static
+    return events;
+}
+
+// Who is told
+
+template <class Handler> static std::vector<Ref<Component>> handlersOf(const Object& object) {
+    std::vector<Ref<Component>> found;
+    for (Component* component : object.components())
+        if (component->running() && dynamic_cast<Handler*>(component)) found.push_back(component);
+    return found;
+}
+
+/// All objects from `object` upwards that have a component for the event, the nearest first.
+template <class Handler> static std::vector<Ref<Object>> handlingAbove(Ref<Object> object) {
+    std::vector<Ref<Object>> found;
+    for (Object* above = object.get(); above; above = above->parentOrScene())
+        if (!handlersOf<Handler>(*above).empty()) found.push_back(above);
+    return found;
+}
+
+template <class Handler> static Ref<Object> nearestHandling(Ref<Object> object) {
+    auto all = handlingAbove<Handler>(object);
+    return all.empty() ? nullptr : all.front();
+}
+
+template <class Handler>
+static void tell(Ref<Object> object, void (Handler::*event)(const Pointer&), const Pointer& pointer) {
+    if (!object) return;
+    for (const Ref<Component>& component : handlersOf<Handler>(*object))
+        if (component) // an earlier one may have ended it
+            guarded(*component, "pointer event", [&] { (dynamic_cast<Handler&>(*component).*event)(pointer); });
+}
+
+static bool takesDrag(const Object& object, const Pointer& pointer) {
+    bool takes = false;
+    for (const Ref<Component>& component : handlersOf<DragHandler>(object))
+        guarded(*component, "takesDrag", [&] { takes |= dynamic_cast<DragHandler&>(*component).takesDrag(pointer); });
+    return takes;
+}
+
+// The frame
+
+void ScreenEvents::frame() {
+    if (!on_) return;
+    for (const Touch& touch : input().touches()) follow(touch);
+    if (input().hovers() && !input().touch(Input::mouse))
+        moveTo(contactOf(Input::mouse, input().pointer()), input().pointer());
+    std::erase_if(contacts_, [](auto& contact) { return !contact.down && contact.hovered.empty(); });
+    if (input().wheel() != 0) turnWheel(input().wheel());
+}
+
+void ScreenEvents::setOn(bool on) {
+    on_ = on;
+    if (on) return;
+    for (Contact& contact : contacts_) release(contact, true);
+}
+
+ScreenEvents::Contact& ScreenEvents::contactOf(int finger, Vec2 position) {
+    for (Contact& contact : contacts_)
+        if (contact.pointer.finger == finger) return contact;
+    return contacts_.emplace_back(Contact{{.finger = finger, .position = position}});
+}
+
+void ScreenEvents::follow(const Touch& touch) {
+    Contact& contact = contactOf(touch.finger, touch.position);
+    moveTo(contact, touch.position);
+    if (touch.phase == Touch::Phase::Began)
+        press(contact);
+    else
+        drag(contact);
+    if (touch.over()) release(contact, touch.phase == Touch::Phase::Cancelled);
+}
+
+void ScreenEvents::moveTo(Contact& contact, Vec2 position) {
+    Pointer& pointer = contact.pointer;
+    pointer.moved = position - pointer.position;
+    pointer.position = position;
+    hover(contact, hit(position));
+    if (pointer.moved != Vec2{}) tell(nearestHandling<MoveHandler>(pointer.over), &MoveHandler::onPointerMove, pointer);
+}
+
+void ScreenEvents::hover(Contact& contact, Ref<Object> over) {
+    contact.pointer.over = over;
+    auto before = std::exchange(contact.hovered, handlingAbove<HoverHandler>(over));
+    auto isIn = [](auto& list, auto& object) { return std::find(list.begin(), list.end(), object) != list.end(); };
+    for (const Ref<Object>& object : before)
+        if (!isIn(contact.hovered, object)) tell(object, &HoverHandler::onPointerExit, contact.pointer);
+    for (const Ref<Object>& object : std::vector(contact.hovered))
+        if (!isIn(before, object)) tell(object, &HoverHandler::onPointerEnter, contact.pointer);
+}
+
+void ScreenEvents::press(Contact& contact) {
+    Pointer& pointer = contact.pointer;
+    pointer.pressPosition = pointer.position;
+    pointer.primary = std::none_of(contacts_.begin(), contacts_.end(), [](auto& other) { return other.down; });
+    contact.down = true;
+    contact.mayClick = pointer.primary;
+    if (!pointer.primary)
+        for (Contact& other : contacts_) other.mayClick = false;
+
+    contact.start = pointer.over;
+    contact.pressed = nearestHandling<PressHandler>(pointer.over);
+    contact.clicked = nearestHandling<ClickHandler>(pointer.over);
+    select(pointer.over ? pointer.over->findAbove<Control>() : nullptr);
+    tell(contact.pressed, &PressHandler::onPointerDown, pointer);
+    for (const Ref<Object>& object : handlingAbove<DragHandler>(contact.start))
+        tell(object, &DragHandler::onPotentialDrag, pointer);
+}
+
+void ScreenEvents::drag(Contact& contact) {
+    Pointer pointer = contact.pointer;
+    if (!contact.down) return;
+    if (!contact.dragged) {
+        pointer.moved = pointer.position - pointer.pressPosition;
+        if (length(pointer.moved) < dragThreshold_) return;
+        for (const Ref<Object>& object : handlingAbove<DragHandler>(contact.start)) {
+            if (!object || !takesDrag(*object, pointer)) continue;
+            contact.dragged = object;
+            break;
+        }
+        if (!contact.dragged) return;
+        contact.mayClick = false;
+        if (contact.dragged != contact.pressed)
+            tell(std::exchange(contact.pressed, nullptr), &PressHandler::onPointerUp, pointer);
+        tell(contact.dragged, &DragHandler::onBeginDrag, pointer);
+    }
+    if (pointer.moved != Vec2{}) tell(contact.dragged, &DragHandler::onDrag, pointer);
+}
+
+void ScreenEvents::release(Contact& contact, bool cancelled) {
+    if (!std::exchange(contact.down, false)) return;
+    tell(std::exchange(contact.pressed, nullptr), &PressHandler::onPointerUp, contact.pointer);
+    if (!cancelled && contact.mayClick) click(contact);
+    tell(std::exchange(contact.dragged, nullptr), &DragHandler::onEndDrag, contact.pointer);
+    if (contact.pointer.finger != Input::mouse || !input().hovers()) hover(contact, nullptr);
+}
+
+void ScreenEvents::click(Contact& contact) {
+    if (!contact.clicked || contact.clicked != nearestHandling<ClickHandler>(contact.pointer.over)) return;
+    double now = clocks().engine();
+    bool again = contact.clicked == lastClicked_ && now - lastClickTime_ < secondsBetweenClicks;
+    clicks_ = again ? clicks_ + 1 : 1;
+    lastClicked_ = contact.clicked;
+    lastClickTime_ = now;
+    contact.pointer.clicks = clicks_;
+    tell(contact.clicked, &ClickHandler::onPointerClick, contact.pointer);
+}
+
+void ScreenEvents::turnWheel(float turns) {
+    Vec2 position = input().pointer();
+    Pointer pointer{.finger = Input::mouse, .position = position, .over = hit(position), .wheel = turns};
+    tell(nearestHandling<WheelHandler>(pointer.over), &WheelHandler::onWheel, pointer);
+}
+
+void ScreenEvents::select(Ref<Control> control) {
+    if (control == selected_) return;
+    Ref<Control> before = std::exchange(selected_, control);
+    if (before) before->refresh();
+    if (control) control->refresh();
+}
+
+// What is where
+
+namespace {
+
+/// Goes through what is drawn, from the undermost element to the topmost.
+struct Search {
+    Vec2 pixel;
+    Ref<Object> found = {};
+    int foundOrder = std::numeric_limits<int>::min();
+
+    void visit(Object& object, int order) {
+        if (!object.active()) return;
+        const Graphic* graphic = nullptr;
+        for (Component* component : object.components()) {
+            if (auto* canvas = dynamic_cast<Canvas*>(component)) {
+                if (!canvas->enabled()) return;
+                order += canvas->order();
+            }
+            if (!component->enabled()) continue;
+            if (auto* group = dynamic_cast<CanvasGroup*>(component); group && !group->touchable()) return;
+            if (dynamic_cast<Mask*>(component) && !object.transform().covers(pixel)) return;
+            if (auto* own = dynamic_cast<Graphic*>(component)) graphic = own;
+        }
+        if (order >= foundOrder && graphic && graphic->touchable() && graphic->contains(pixel)) {
+            found = &object;
+            foundOrder = order;
+        }
+        for (Object* child : object.children()) visit(*child, order);
+    }
+};
+
+} // namespace
+
+Ref<Object> ScreenEvents::hit(Vec2 pixel) const {
+    Search search{pixel};
+    if (on_)
+        for (const Ref<Canvas>& canvas : Canvas::tops()) search.visit(canvas->object(), 0);
+    return search.found;
+}
+
+bool ScreenEvents::isOver(int finger) const {
+    const Touch* touch = input().touch(finger);
+    return bool(hit(touch ? touch->position : input().pointer()));
+}
+
+} // namespace engine

@@ -1,0 +1,60 @@
+#pragma once
+
+#include "engine/device/Input.h"
+#include "engine/ui/Pointer.h"
+
+namespace engine {
+
+class Control;
+
+/// Tells the elements of the screens what fingers and mouse do to them.
+class ScreenEvents {
+public:
+    /// Once a frame, when input() has its new touches.
+    void frame();
+
+    /// The topmost element that catches touches at a pixel; none where the world is touched.
+    Ref<Object> hit(Vec2 pixel) const;
+    /// Whether a finger, or the mouse, is over an element right now.
+    bool isOver(int finger) const;
+
+    /// How many pixels a finger moves before its press becomes a drag.
+    void setDragThreshold(float pixels) { dragThreshold_ = pixels; }
+
+    /// While off, the screens neither hear of touches nor catch them.
+    void setOn(bool on);
+
+    /// The control that was pressed last. It has the keyboard, if it wants it.
+    Ref<Control> selected() const { return selected_; }
+    void select(Ref<Control> control);
+
+private:
+    /// A pointer, and whom its events concern.
+    struct Contact {
+        Pointer pointer;
+        std::vector<Ref<Object>> hovered = {};
+        Ref<Object> start = {}, pressed = {}, clicked = {}, dragged = {};
+        bool down = false, mayClick = false;
+    };
+    Contact& contactOf(int finger, Vec2 position);
+    void follow(const Touch& touch);
+    void moveTo(Contact& contact, Vec2 position);
+    void hover(Contact& contact, Ref<Object> over);
+    void press(Contact& contact);
+    void drag(Contact& contact);
+    void release(Contact& contact, bool cancelled);
+    void click(Contact& contact);
+    void turnWheel(float turns);
+
+    std::vector<Contact> contacts_;
+    Ref<Control> selected_;
+    Ref<Object> lastClicked_;
+    double lastClickTime_ = 0;
+    int clicks_ = 0;
+    float dragThreshold_ = 10;
+    bool on_ = true;
+};
+
+ScreenEvents& screenEvents();
+
+} // namespace engine

@@ -1,0 +1,182 @@
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Mask.h"
+#include "tests/engine/ui/ScreenTest.h"
+
+using namespace engine;
+
+namespace {
+
+std::string heard;
+
+void hear(const Component& who, const char* what) { heard += (heard.empty() ? "" : " ") + who.name() + "." + what; }
+
+struct Presses : Component, PressHandler {
+    FIELDS(Presses)
+    void onPointerDown(const Pointer&) override { hear(*this, "down"); }
+    void onPointerUp(const Pointer&) override { hear(*this, "up"); }
+};
+COMPONENT(Presses)
+
+struct Clicks : Component, ClickHandler {
+    FIELDS(Clicks)
+    void onPointerClick(const Pointer& pointer) override { hear(*this, pointer.clicks == 2 ? "click2" : "click"); }
+};
+COMPONENT(Clicks)
+
+struct Hovers : Component, HoverHandler {
+    FIELDS(Hovers)
+    void onPointerEnter(const Pointer&) override { hear(*this, "enter"); }
+    void onPointerExit(const Pointer&) override { hear(*this, "exit"); }
+};
+COMPONENT(Hovers)
+
+struct Drags : Component, DragHandler {
+    FIELDS(Drags)
+    bool sideways = false, upright = false;
+    Vec2 sum;
+    bool takesDrag(const Pointer& pointer) override {
+        bool isSideways = std::abs(pointer.moved.x) > std::abs(pointer.moved.y);
+        return isSideways ? !upright : !sideways;
+    }
+    void onBeginDrag(const Pointer&) override { hear(*this, "begin"); }
+    void onDrag(const Pointer& pointer) override { sum += pointer.moved; }
+    void onEndDrag(const Pointer&) override { hear(*this, "end"); }
+};
+COMPONENT(Drags)
+
+class ScreenEventsTest : public ScreenTest {
+protected:
+    ScreenEventsTest() { heard.clear(); }
+    std::string hit(Vec2 at) {
+        Ref<Object> found = screenEvents().hit(at);
+        return found ? found->name() : "";
+    }
+};
+
+} // namespace
+
+TEST_F(ScreenEventsTest, TheTopmostElementThatCatchesTouchesIsHit) {
+    Object& back = element("back", {0, 0}, {400, 400}).object();
+    Graphic& front = element("front", {100, 100}, {100, 100});
+    Object& inner = element("inner", {150, 150}, {200, 50}, &front.object()).object();
+    EXPECT_EQ(hit({120, 120}), "front");
+    EXPECT_EQ(hit({160, 160}), "inner") << "children lie above";
+    EXPECT_EQ(hit({300, 160}), "inner") << "also outside of their parent";
+    EXPECT_EQ(hit({500, 500}), "");
+
+    struct Case {
+        const char *what, *hit;
+        std::function<void()> change, undo;
+    };
+    CanvasGroup& group = front.object().add<CanvasGroup>();
+    Mask& mask = front.object().add<Mask>();
+    mask.setEnabled(false);
+    Canvas& own = back.add<Canvas>();
+    for (const Case& c : std::initializer_list<Case>{
+             {"see-through", "inner", [&] { inner.get<Graphic>()->setAlpha(0); }, [] {}},
+             {"let through", "front", [&] { inner.get<Graphic>()->setTouchable(false); },
+              [&] { inner.get<Graphic>()->setTouchable(true); }},
+             {"hidden", "front", [&] { inner.hide(); }, [&] { inner.show(); }},
+             {"scaled to nothing", "back", [&] { front.transform().setLocalScale(0); },
+              [&] { front.transform().setLocalScale(1); }},
+             {"group off", "back", [&] { group.setTouchable(false); }, [&] { group.setTouchable(true); }},
+             {"order of its own", "back", [&] { own.setOrder(1); }, [&] { own.setOrder(0); }},
+             {"canvas off", "", [&] { screen.get<Canvas>()->setEnabled(false); },
+              [&] { screen.get<Canvas>()->setEnabled(true); }},
+             {"events off", "", [&] { screenEvents().setOn(false); }, [&] { screenEvents().setOn(true); }}}) {
+        c.change();
+        EXPECT_EQ(hit({160, 160}), c.hit) << c.what;
+        c.undo();
+        EXPECT_EQ(hit({160, 160}), "inner") << "after " << c.what;
+    }
+    mask.setEnabled(true);
+    EXPECT_EQ(hit({300, 160}), "back") << "a mask cuts off what stands out";
+}
+
+TEST_F(ScreenEventsTest, WhoHearsWhatInWhichOrder) {
+    Object& pages = element<Drags>("pages", {0, 0}, {400, 400}).object();
+    pages.get<Drags>()->sideways = true;
+    Object& list = element<Drags>("list", {0, 0}, {400, 400}, &pages).object();
+    list.get<Drags>()->upright = true;
+    Object& row = element<Clicks>("row", {0, 0}, {400, 100}, &list).object();
+    row.add<Graphic>();
+    row.add<Hovers>();
+    Object& icon = element("icon", {0, 0}, {100, 100}, &row).object();
+    icon.add<Presses>();
+    element("gap", {0, 200}, {400, 100}, &list);
+
+    struct Case {
+        const char* what;
+        std::function<void()> gesture;
+        const char* heard;
+    };
+    for (const Case& c :
+         std::initializer_list<Case>{{"tap",
+                                      [&] {
+                                          tap({50, 50});
+                                      },
+                                      "row.enter icon.down icon.up row.click row.exit"},
+                                     {"double tap",
+                                      [&] {
+                                          tap({350, 50}), tap({350, 50});
+                                      },
+                                      "row.enter row.click row.exit row.enter row.click2 row.exit"},
+                                     {"trembling finger",
+                                      [&] {
+                                          down({50, 50}), move({55, 53}), up({50, 50});
+                                      },
+                                      "row.enter icon.down icon.up row.click row.exit"},
+                                     {"upward swipe",
+                                      [&] {
+                                          down({50, 50}), move({52, 90}), up({50, 50});
+                                      },
+                                      "row.enter icon.down icon.up list.begin list.end row.exit"},
+                                     {"sideways swipe",
+                                      [&] {
+                                          down({50, 50}), move({90, 52}), up({90, 300});
+                                      },
+                                      "row.enter icon.down icon.up pages.begin row.exit pages.end"},
+                                     {"swipe into the open",
+                                      [&] {
+                                          down({350, 50}), up({600, 50});
+                                      },
+                                      "row.enter row.exit pages.begin pages.end"},
+                                     {"pinch",
+                                      [&] {
+                                          down({50, 50}), down({350, 50}, 1), up({350, 50}, 1), up({50, 50});
+                                      },
+                                      "row.enter icon.down row.enter row.exit icon.up row.exit"},
+                                     {"taken away by the device",
+                                      [&] {
+                                          down({50, 50}), touch(Touch::Phase::Cancelled, {50, 50});
+                                      },
+                                      "row.enter icon.down icon.up row.exit"},
+                                     {"hidden under the finger",
+                                      [&] {
+                                          down({50, 50}), row.hide(), up({50, 50}), row.show();
+                                      },
+                                      "row.enter icon.down"},
+                                     {"nobody there",
+                                      [&] {
+                                          tap({600, 600});
+                                      },
+                                      ""}}) {
+        frame(30); // no double clicks across cases
+        heard.clear();
+        c.gesture();
+        EXPECT_EQ(heard, c.heard) << c.what;
+    }
+}
+
+TEST_F(ScreenEventsTest, ADragLosesNoneOfItsWay) {
+    Drags& list = element<Drags>("list", {0, 0}, {400, 400});
+    list.object().add<Graphic>();
+    screenEvents().setDragThreshold(50);
+    down({100, 100});
+    move({130, 100});
+    EXPECT_EQ(list.sum, (Vec2{0, 0}));
+    move({160, 120});
+    move({170, 120});
+    EXPECT_EQ(list.sum, (Vec2{70, 20}));
+    screenEvents().setDragThreshold(10);
+}
