@@ -1,6 +1,7 @@
 #include "engine/app/App.h"
 
 #include "engine/app/MainThread.h"
+#include "engine/audio/Audio.h"
 #include "engine/device/Input.h"
 #include "engine/nav/Navigation.h"
 #include "engine/object/Frames.h"
@@ -18,6 +19,7 @@ void runFrame(float delta) {
     frames().frame();
     routines().frame();
     frames().lateFrame();
+    audio().step();
 
     routines().endOfFrame();
     frames().bury();

@@ -1,0 +1,147 @@
+#include "engine/audio/Audio.h"
+
+#include "engine/device/Log.h"
+#include "engine/object/Object.h"
+#include "engine/time/Clocks.h"
+
+#define AL_ALEXT_PROTOTYPES
+#include <AL/alc.h>
+#include <AL/alext.h>
+
+namespace engine {
+
+static constexpr size_t mostVoices = 32;
+static constexpr float inaudible = 0.001f; ///< -60 dB
+
+Audio& audio() {
+    static Audio audio;
+    return audio;
+}
+
+Audio::~Audio() { close(); }
+
+void Audio::begin(ALCdevice_struct* device, const int* attributes) {
+    close();
+    device_ = device;
+    if (device) context_ = alcCreateContext(device, attributes);
+    alcMakeContextCurrent(context_);
+}
+
+void Audio::close() {
+    feeder_ = {};
+    fading_.clear();
+    for (const Ref<AudioSource>& source : playing_)
+        if (source) source->voice_.reset();
+    alcMakeContextCurrent(nullptr);
+    if (context_) alcDestroyContext(std::exchange(context_, nullptr));
+    if (device_) alcCloseDevice(std::exchange(device_, nullptr));
+}
+
+void Audio::open() {
+    // Headphones would get a room of their own around music that is mixed already.
+    const int attributes[] = {ALC_HRTF_SOFT, ALC_FALSE, 0};
+    begin(alcOpenDevice(nullptr), attributes);
+    if (!context_) return log(Level::Warning, "there is no sound card; the game is silent");
+    feeder_ = std::jthread([this](const std::stop_token& stop) {
+        while (!stop.stop_requested()) {
+            feedStreams();
+            std::unique_lock hold(lock_);
+            streamAdded_.wait_for(hold, stop, std::chrono::milliseconds(100), [this] { return streamWaits_; });
+        }
+    });
+}
+
+void Audio::setPaused(bool paused) {
+    if (context_) paused ? alcDevicePauseSOFT(device_) : alcDeviceResumeSOFT(device_);
+}
+
+void Audio::openInMemory() {
+    const int attributes[] = {
+        ALC_FORMAT_CHANNELS_SOFT, ALC_STEREO_SOFT, ALC_FORMAT_TYPE_SOFT, ALC_FLOAT_SOFT, ALC_FREQUENCY, memoryRate, 0};
+    begin(alcLoopbackOpenDeviceSOFT(nullptr), attributes);
+}
+
+std::vector<float> Audio::hear(float seconds) {
+    feedStreams();
+    auto count = int(seconds * memoryRate);
+    std::vector<float> samples(size_t(count) * 2);
+    alcRenderSamplesSOFT(device_, samples.data(), count);
+    return samples;
+}
+
+void Audio::add(AudioSource& source) {
+    if (std::find(playing_.begin(), playing_.end(), &source) == playing_.end()) playing_.push_back(&source);
+}
+
+void Audio::silence(std::shared_ptr<Voice>& voice) {
+    constexpr double fade = 0.05; // seconds; a sound that breaks off would click
+    if (!voice) return;
+    voice->fade();
+    fading_.emplace_back(clocks().engine() + fade, std::move(voice));
+}
+
+Voice::Shape Audio::shapeOf(const AudioSource& source) const {
+    float gain = clamp01(source.volume) * (source.group ? source.group->gain() : 1), pan = source.pan;
+    if (source.spatialBlend > 0) {
+        Vec3 way = source.transform().position();
+        if (listener_) {
+            const Transform& ears = listener_->transform();
+            way = ears.rotation().inverse() * (way - ears.position());
+        }
+        float far = inverseLerp(source.minimumDistance, source.maximumDistance, length(way));
+        gain *= lerp(1, (1 - far) * (1 - far), source.spatialBlend);
+        pan += source.spatialBlend * way.x / std::max({length(way), source.minimumDistance, 0.01f});
+    }
+    return {gain, clamp(pan, -1.f, 1.f), source.speed(), source.loop};
+}
+
+void Audio::step() {
+    std::erase_if(playing_, [](const Ref<AudioSource>& source) { return !source || !source->advance(); });
+    while (!fading_.empty() && fading_.front().first < clocks().engine()) fading_.pop_front();
+    if (!context_) return;
+
+    struct Heard {
+        AudioSource* source;
+        Voice::Shape shape;
+    };
+    std::vector<Heard> all;
+    for (const Ref<AudioSource>& source : playing_) {
+        Heard heard{source.get(), shapeOf(*source)};
+        if (!source->waits() && heard.shape.gain > inaudible)
+            all.push_back(heard);
+        else
+            silence(source->voice_);
+    }
+    if (all.size() > mostVoices) {
+        std::nth_element(all.begin(), all.begin() + mostVoices, all.end(), [](const Heard& a, const Heard& b) {
+            return std::pair(a.source->priority, a.shape.gain) > std::pair(b.source->priority, b.shape.gain);
+        });
+        for (size_t i = mostVoices; i < all.size(); i++) silence(all[i].source->voice_);
+        all.resize(mostVoices);
+    }
+    for (const Heard& heard : all) sound(*heard.source, heard.shape);
+}
+
+void Audio::sound(AudioSource& source, const Voice::Shape& shape) {
+    if (source.voice_) return source.voice_->set(shape);
+    source.voice_ = std::make_shared<Voice>(source.clip, source.time_, shape);
+    if (!source.voice_->streams()) return;
+    std::lock_guard hold(lock_);
+    streams_.push_back(source.voice_);
+    streamWaits_ = true;
+    streamAdded_.notify_one();
+}
+
+void Audio::feedStreams() {
+    std::vector<std::shared_ptr<Voice>> now;
+    {
+        std::lock_guard hold(lock_);
+        std::erase_if(streams_, [](const std::weak_ptr<Voice>& stream) { return stream.expired(); });
+        for (const std::weak_ptr<Voice>& stream : streams_) now.push_back(stream.lock());
+        streamWaits_ = false;
+    }
+    for (const std::shared_ptr<Voice>& stream : now)
+        if (stream) stream->feed();
+}
+
+} // namespace engine
