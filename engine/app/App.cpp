@@ -6,6 +6,7 @@
 #include "engine/nav/Navigation.h"
 #include "engine/object/Frames.h"
 #include "engine/object/Routines.h"
+#include "engine/ui/Layout.h"
 #include "engine/ui/ScreenEvents.h"
 
 namespace engine {
@@ -20,6 +21,7 @@ void runFrame(float delta) {
     routines().frame();
     frames().lateFrame();
     audio().step();
+    Layout::arrangeChanged();
 
     routines().endOfFrame();
     frames().bury();

@@ -1,5 +1,7 @@
 #include "engine/ui/Text.h"
 
+#include "engine/object/Object.h"
+
 namespace engine {
 
 COMPONENT(Text)
@@ -7,44 +9,49 @@ COMPONENT(Text)
 void Text::setText(std::string text) {
     if (text == text_) return;
     text_ = std::move(text);
-    changed();
+    reshaped();
 }
 
 void Text::setStyle(std::string name) {
     if (name == style_) return;
     style_ = std::move(name);
-    changed();
+    reshaped();
 }
 
 void Text::setFont(std::string name) {
     font_ = std::move(name);
-    changed();
+    reshaped();
 }
 
 float Text::fontSize() const { return fontSize_.value_or(24); }
 void Text::setFontSize(float size) {
     fontSize_ = size;
-    changed();
+    reshaped();
 }
 
 bool Text::bold() const { return bold_.value_or(false); }
 void Text::setBold(bool bold) {
     bold_ = bold;
-    changed();
+    reshaped();
 }
 
 void Text::setAlign(Align align) {
     align_ = align;
-    changed();
+    reshaped();
 }
 
 void Text::setWrap(bool wrap) {
     wrap_ = wrap;
-    changed();
+    reshaped();
 }
 
 void Text::setTruncate(bool truncate) {
     truncate_ = truncate;
+    reshaped();
+}
+
+void Text::reshaped() {
+    transform().resized();
     changed();
 }
 

@@ -53,6 +53,9 @@ protected:
     Color ownColor() const override;
 
 private:
+    /// Its lines are others now, and layouts must know.
+    void reshaped();
+
     std::string text_, style_, font_;
     std::optional<float> fontSize_;
     std::optional<bool> bold_;

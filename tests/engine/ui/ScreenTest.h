@@ -1,11 +1,14 @@
 #pragma once
 
 #include "engine/app/App.h"
+#include "engine/content/Content.h"
 #include "engine/device/Input.h"
+#include "engine/template/Template.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/ScreenEvents.h"
 
+#include <fstream>
 #include <gtest/gtest.h>
 
 /// A screen of 720 x 1280 pixels, and a finger for it. Positions are pixels from the lower left corner.
@@ -29,6 +32,15 @@ protected:
         object.transform().setSize(size);
         object.transform().setPosition(from);
         return object.add<T>();
+    }
+
+    /// What the text of a template describes.
+    engine::Object& build(const std::string& text) {
+        auto folder = std::filesystem::temp_directory_path() / "fernhollow-screen-test";
+        std::filesystem::create_directories(folder / "templates");
+        std::ofstream(folder / "templates/built.xml") << text;
+        engine::content().addFolder(folder);
+        return engine::Template::load("built")->make(&screen);
     }
 
     void frame(int count = 1) {

@@ -1,0 +1,133 @@
+#include "engine/ui/Layout.h"
+
+#include "engine/ui/Sizing.h"
+#include "engine/ui/Text.h"
+
+namespace engine {
+
+COMPONENT(Sizing)
+
+static std::vector<Ref<Layout>> live;
+
+static float along(Vec2 v, Axis axis) { return axis == Axis::X ? v.x : v.y; }
+static Vec2 with(Vec2 v, Axis axis, float value) { return axis == Axis::X ? Vec2{value, v.y} : Vec2{v.x, value}; }
+
+void Layout::onEnable() {
+    live.push_back(this);
+    outdated_ = true;
+}
+
+void Layout::onDisable() {
+    std::erase(live, this);
+    transform().resized();
+}
+
+void Layout::setPadding(Vec4 padding) {
+    padding_ = padding;
+    changed();
+}
+
+// When
+
+/// One arranged layout may change the size of another that lies deeper, with plain elements between them.
+static constexpr int rounds = 4;
+
+void Layout::arrangeChanged() {
+    for (int round = 0; round < rounds; round++) {
+        bool done = true;
+        for (const Ref<Layout>& layout : std::vector(live)) {
+            if (!layout || !layout->isOutdated()) continue;
+            layout->top().arrange();
+            done = false;
+        }
+        if (done) return;
+    }
+}
+
+bool Layout::isOutdated() const {
+    return outdated_ || seenChanges_ != transform().childChanges() || seenSize_ != transform().size();
+}
+
+static bool isApart(const Object& object) {
+    Ref<Sizing> sizing = object.get<Sizing>();
+    return sizing && sizing->apart;
+}
+
+static Layout* layoutOf(const Object* object) {
+    Layout* layout = object ? object->get<Layout>().get() : nullptr;
+    return layout && layout->running() ? layout : nullptr;
+}
+
+/// The layout that decides about this one, or this itself.
+Layout& Layout::top() {
+    Layout* above = isApart(object()) ? nullptr : layoutOf(object().parentOrScene());
+    return above ? above->top() : *this;
+}
+
+void Layout::arrange() {
+    for (Axis axis : {Axis::X, Axis::Y}) {
+        bool fits = fit_ == Fit::Both || fit_ == (axis == Axis::X ? Fit::Width : Fit::Height);
+        if (fits) transform().setSize(with(transform().size(), axis, room(axis).preferred));
+        placeAll(axis);
+    }
+}
+
+void Layout::placeAll(Axis axis) {
+    place(axis);
+    for (Object* part : parts())
+        if (Layout* inner = layoutOf(part)) inner->placeAll(axis);
+    outdated_ = false;
+    seenChanges_ = transform().childChanges();
+    seenSize_ = transform().size();
+}
+
+// Where
+
+std::vector<Object*> Layout::parts() const {
+    std::vector<Object*> found;
+    for (Object* child : object().children())
+        if (child->shown() && !isApart(*child)) found.push_back(child);
+    return found;
+}
+
+static Room ownRoom(const Object& part, Axis axis, bool grows) {
+    Vec2 size = part.transform().size();
+    if (Ref<Text> text = part.get<Text>()) {
+        if (axis == Axis::Y) return {0, text->wantedSize(size.x).y};
+        float width = text->wantedSize().x;
+        return {text->wrap() ? 0 : width, width};
+    }
+    float length = grows ? 0 : along(size, axis); // what grows may shrink again
+    return {length, length};
+}
+
+Room Layout::roomOf(const Object& part, Axis axis) {
+    Ref<Sizing> sizing = part.get<Sizing>();
+    Layout* layout = layoutOf(&part);
+    Room room = layout ? layout->room(axis) : ownRoom(part, axis, sizing && sizing->grow > 0);
+    if (!sizing) return room;
+    bool isX = axis == Axis::X;
+    if (!isX && sizing->aspect > 0) room.min = room.preferred = part.transform().size().x / sizing->aspect;
+    if (auto fixed = isX ? sizing->width : sizing->height) room.min = room.preferred = *fixed;
+    if (auto least = isX ? sizing->minWidth : sizing->minHeight) room.min = *least;
+    room.preferred = std::max(room.min, room.preferred);
+    room.grow = sizing->grow;
+    return room;
+}
+
+float Layout::inside(Axis axis) const { return along(transform().size(), axis) - before(axis) - after(axis); }
+
+void Layout::put(Object& part, Axis axis, float start, float size) {
+    constexpr Vec2 topLeft{0, 1};
+    Transform& place = part.transform();
+    if (place.anchorMin() != topLeft || place.anchorMax() != topLeft) {
+        Vec2 whole = place.size();
+        place.setAnchors(topLeft, topLeft);
+        place.setSizeDelta(whole);
+    }
+    place.setSizeDelta(with(place.sizeDelta(), axis, size));
+    float pivot = axis == Axis::X ? start + size * place.pivot().x : -start - size * (1 - place.pivot().y);
+    place.setAnchoredPosition(with(place.anchoredPosition(), axis, pivot));
+}
+
+} // namespace engine

@@ -1,0 +1,67 @@
+#include "engine/ui/Line.h"
+
+#include "engine/ui/Column.h"
+#include "engine/ui/Row.h"
+
+namespace engine {
+
+COMPONENT(Row)
+COMPONENT(Column)
+
+void Line::setGap(float gap) {
+    gap_ = gap;
+    changed();
+}
+
+static void add(Room& sum, Room room) {
+    sum.min += room.min;
+    sum.preferred += room.preferred;
+    sum.grow += room.grow;
+}
+
+Room Line::room(Axis axis) const {
+    Room whole;
+    auto all = parts();
+    for (const Object* part : all) {
+        Room one = roomOf(*part, axis);
+        if (axis == axis_)
+            add(whole, one);
+        else
+            whole = {std::max(whole.min, one.min), std::max(whole.preferred, one.preferred)};
+    }
+    float around = before(axis) + after(axis);
+    if (axis == axis_ && !all.empty()) around += gap_ * float(all.size() - 1);
+    add(whole, {around, around});
+    return whole;
+}
+
+void Line::place(Axis axis) {
+    if (axis != axis_) return placeAcross(axis);
+    auto all = parts();
+    if (all.empty()) return;
+    std::vector<Room> rooms;
+    Room sum;
+    for (const Object* part : all) add(sum, rooms.emplace_back(roomOf(*part, axis)));
+
+    float space = inside(axis) - gap_ * float(all.size() - 1);
+    float rest = space - sum.preferred;
+    float shrink = inverseLerp(sum.preferred, sum.min, space); // 1: all are as small as they may be
+    float at = before(axis) + (rest > 0 && sum.grow == 0 ? rest * alignment(axis) : 0);
+    for (size_t i = 0; i < all.size(); i++) {
+        float size = lerp(rooms[i].preferred, rooms[i].min, shrink);
+        if (rest > 0 && sum.grow > 0) size += rest * rooms[i].grow / sum.grow;
+        put(*all[i], axis, at, size);
+        at += size + gap_;
+    }
+}
+
+void Line::placeAcross(Axis axis) {
+    float space = inside(axis);
+    for (Object* part : parts()) {
+        Room room = roomOf(*part, axis);
+        float size = fill_ ? space : std::max(room.min, std::min(room.preferred, space));
+        put(*part, axis, before(axis) + (space - size) * alignment(axis), size);
+    }
+}
+
+} // namespace engine

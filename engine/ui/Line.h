@@ -1,0 +1,30 @@
+#pragma once
+
+#include "engine/ui/Layout.h"
+
+namespace engine {
+
+/// What Row and Column share: one child after the other.
+class Line : public Layout {
+public:
+    FIELDS(Line, gap_, fill_)
+
+    float gap() const { return gap_; }
+    void setGap(float gap);
+
+protected:
+    explicit Line(Axis axis)
+        : axis_(axis) {}
+
+    Room room(Axis axis) const override;
+    void place(Axis axis) override;
+
+private:
+    void placeAcross(Axis axis);
+
+    const Axis axis_;
+    float gap_ = 0;
+    bool fill_ = false; ///< across the line the children fill it
+};
+
+} // namespace engine
