@@ -6,6 +6,7 @@
 #include "engine/nav/Navigation.h"
 #include "engine/object/Frames.h"
 #include "engine/object/Routines.h"
+#include "engine/physics/Physics.h"
 #include "engine/ui/Layout.h"
 #include "engine/ui/ScreenEvents.h"
 
@@ -16,7 +17,10 @@ void runFrame(float delta) {
     input().next();
     screenEvents().frame();
 
-    for (int i = 0; i < clocks().fixedSteps(); i++) frames().fixedStep();
+    for (int i = 0; i < clocks().fixedSteps(); i++) {
+        frames().fixedStep();
+        physics().step();
+    }
     frames().frame();
     routines().frame();
     frames().lateFrame();

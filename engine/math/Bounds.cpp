@@ -13,6 +13,10 @@ void Bounds::add(const Bounds& other) {
     add(other.max);
 }
 
+Vec3 Bounds::nearest(Vec3 point) const {
+    return {clamp(point.x, min.x, max.x), clamp(point.y, min.y, max.y), clamp(point.z, min.z, max.z)};
+}
+
 Bounds Bounds::moved(const Mat4& pose) const {
     if (empty()) return {};
     const float* m = pose.m;

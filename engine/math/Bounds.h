@@ -17,6 +17,8 @@ struct Bounds {
 
     void add(Vec3 point);
     void add(const Bounds& other);
+    /// The point of the box that is nearest to another, itself when that lies inside.
+    Vec3 nearest(Vec3 point) const;
     /// The box around this one after it was turned and moved.
     Bounds moved(const Mat4& pose) const;
 };

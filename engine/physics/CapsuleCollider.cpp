@@ -1,0 +1,20 @@
+#include "engine/physics/CapsuleCollider.h"
+
+#include <btBulletCollisionCommon.h>
+
+namespace engine {
+
+COMPONENT(CapsuleCollider)
+
+void CapsuleCollider::set(Vec3 center, float radius, float height) {
+    center_ = center;
+    radius_ = radius;
+    height_ = height;
+    reshape();
+}
+
+std::unique_ptr<btCollisionShape> CapsuleCollider::makeShape() const {
+    return std::make_unique<btCapsuleShape>(radius_, std::max(height_ - 2 * radius_, 0.f));
+}
+
+} // namespace engine

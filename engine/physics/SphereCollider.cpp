@@ -1,0 +1,17 @@
+#include "engine/physics/SphereCollider.h"
+
+#include <btBulletCollisionCommon.h>
+
+namespace engine {
+
+COMPONENT(SphereCollider)
+
+void SphereCollider::set(Vec3 center, float radius) {
+    center_ = center;
+    radius_ = radius;
+    reshape();
+}
+
+std::unique_ptr<btCollisionShape> SphereCollider::makeShape() const { return std::make_unique<btSphereShape>(radius_); }
+
+} // namespace engine
