@@ -3,6 +3,7 @@
 #include "engine/app/MainThread.h"
 #include "engine/audio/Audio.h"
 #include "engine/device/Input.h"
+#include "engine/motion/Motions.h"
 #include "engine/nav/Navigation.h"
 #include "engine/object/Frames.h"
 #include "engine/object/Routines.h"
@@ -23,6 +24,8 @@ void runFrame(float delta) {
     }
     frames().frame();
     routines().frame();
+    motions().frame();
+    frames().animate();
     frames().lateFrame();
     audio().step();
     Layout::arrangeChanged();

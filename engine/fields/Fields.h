@@ -21,9 +21,10 @@ public:                                                                         
         return {};                                                                                                     \
     }                                                                                                                  \
     template <class Self = Class> static const ::engine::RecordType& fields() {                                        \
-        static const ::engine::RecordType type = ::engine::detail::describe<Self>(                                     \
-            #Class, {ENGINE_EACH(ENGINE_FIELD, __VA_ARGS__)},                                                          \
-            {ENGINE_OVERRIDES(onFrame), ENGINE_OVERRIDES(onLateFrame), ENGINE_OVERRIDES(onFixedStep)});                \
+        static const ::engine::RecordType type =                                                                       \
+            ::engine::detail::describe<Self>(#Class, {ENGINE_EACH(ENGINE_FIELD, __VA_ARGS__)},                         \
+                                             {ENGINE_OVERRIDES(onFrame), ENGINE_OVERRIDES(onAnimate),                  \
+                                              ENGINE_OVERRIDES(onLateFrame), ENGINE_OVERRIDES(onFixedStep)});          \
         return type;                                                                                                   \
     }
 

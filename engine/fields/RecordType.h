@@ -20,7 +20,7 @@ struct Field {
 
 /// The steps of a component's life that its class takes part in, so that no other is called each frame.
 struct Steps {
-    bool frame = false, late = false, fixed = false;
+    bool frame = false, animated = false, late = false, fixed = false;
 };
 
 /// The description of a record: its own fields in declared order, and the record it extends.

@@ -123,6 +123,10 @@ const ValueType& MakeType<Vec4>::get() {
     static const VectorType<Vec4> type("Vec4", 4);
     return type;
 }
+const ValueType& MakeType<Quat>::get() {
+    static const VectorType<Quat> type("Quat", 4);
+    return type;
+}
 
 } // namespace detail
 

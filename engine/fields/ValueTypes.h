@@ -3,7 +3,7 @@
 #include "engine/fields/EnumType.h"
 #include "engine/fields/RecordType.h"
 #include "engine/fields/ValueType.h"
-#include "engine/math/Vector.h"
+#include "engine/math/Quat.h"
 
 #include <limits>
 #include <optional>
@@ -172,9 +172,17 @@ template <class T> struct MakeType<std::optional<T>> {
 template <> struct MakeType<Vec2> { static const ValueType& get(); };
 template <> struct MakeType<Vec3> { static const ValueType& get(); };
 template <> struct MakeType<Vec4> { static const ValueType& get(); };
+template <> struct MakeType<Quat> { static const ValueType& get(); };
 
 } // namespace detail
 
 template <class T> const ValueType& valueType() { return detail::MakeType<T>::get(); }
+
+/// Throws an Error when the text is no T.
+template <class T> T parsed(std::string_view text) {
+    T value{};
+    valueFromText(valueType<T>(), &value, text);
+    return value;
+}
 
 } // namespace engine

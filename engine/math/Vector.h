@@ -49,6 +49,9 @@ struct Vec3 {
 struct Vec4 {
     float x = 0, y = 0, z = 0, w = 0;
 
+    constexpr Vec4 operator+(Vec4 o) const { return {x + o.x, y + o.y, z + o.z, w + o.w}; }
+    constexpr Vec4 operator-(Vec4 o) const { return {x - o.x, y - o.y, z - o.z, w - o.w}; }
+    constexpr Vec4 operator*(float k) const { return {x * k, y * k, z * k, w * k}; }
     constexpr bool operator==(const Vec4&) const = default;
 };
 

@@ -41,7 +41,9 @@ protected:
     /// Once, before its first frame, never inside the call that made it.
     virtual void onStart() {}
     virtual void onFrame() {}
-    /// After every onFrame, routine, tween and animator of the frame.
+    /// After all of these and the routines and tweens of the frame: animators move what they play.
+    virtual void onAnimate() {}
+    /// After everything else of the frame.
     virtual void onLateFrame() {}
     /// Fifty times a second of engine time, before onFrame.
     virtual void onFixedStep() {}
@@ -65,8 +67,8 @@ private:
     Object* object_ = nullptr;
     const RecordType* type_ = nullptr;
     bool enabled_ = true, running_ = false, created_ = false, started_ = false;
-    bool inFrames_ = false, inLate_ = false, inFixed_ = false; ///< listed for those steps
-    uint32_t routines_ = 0;                                    ///< how many run on it
+    bool inFrames_ = false, inAnimated_ = false, inLate_ = false, inFixed_ = false; ///< listed for those steps
+    uint32_t routines_ = 0;                                                         ///< how many run on it
 
 public:
     FIELDS(Component, enabled_)

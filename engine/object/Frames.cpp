@@ -24,6 +24,7 @@ void Frames::listen(Component& component) {
         listed = true;
     };
     if (steps.frame) add(frame_, component.inFrames_);
+    if (steps.animated) add(animated_, component.inAnimated_);
     if (steps.late) add(late_, component.inLate_);
     if (steps.fixed) add(fixed_, component.inFixed_);
 }
@@ -64,6 +65,11 @@ void Frames::fixedStep() {
 void Frames::frame() {
     start();
     each(frame_, &Component::onFrame, &Component::inFrames_, "onFrame");
+}
+
+void Frames::animate() {
+    start();
+    each(animated_, &Component::onAnimate, &Component::inAnimated_, "onAnimate");
 }
 
 void Frames::lateFrame() {

@@ -9,6 +9,7 @@ class Frames {
 public:
     void fixedStep();
     void frame();
+    void animate();
     void lateFrame();
     /// Destroys what was marked for the end of the frame and frees the memory of all that ended.
     void bury();
@@ -26,7 +27,7 @@ private:
     void each(std::vector<Ref<Component>>& list, void (Component::*step)(), bool Component::*listed, const char* name);
     template <class Step> void tellAll(const char* name, Step step);
 
-    std::vector<Ref<Component>> starting_, frame_, late_, fixed_;
+    std::vector<Ref<Component>> starting_, frame_, animated_, late_, fixed_;
     std::vector<Ref<Object>> ending_;
     std::vector<Object*> ended_;
     std::vector<Component*> removed_;

@@ -46,13 +46,6 @@ const Mat4& Transform::matrix() const {
     return matrix_;
 }
 
-Mat4 Transform::matrixWithin(const Object& above) const {
-    Mat4 matrix;
-    for (const Transform* at = this; at && &at->owner_ != &above; at = at->parent())
-        matrix = Mat4::pose(at->localPosition(), at->rotation_, at->scale_) * matrix;
-    return matrix;
-}
-
 Vec3 Transform::localPosition() const {
     update();
     return local_;
@@ -63,8 +56,12 @@ void Transform::setLocalPosition(Vec3 position) {
         update();
         position = anchored_ + (position - local_);
     }
-    if (position == anchored_) return;
-    anchored_ = position;
+    setPlace(position);
+}
+
+void Transform::setPlace(Vec3 place) {
+    if (place == anchored_) return;
+    anchored_ = place;
     changed();
 }
 
@@ -131,11 +128,7 @@ void Transform::setPivot(Vec2 pivot) {
     changed();
 }
 
-void Transform::setAnchoredPosition(Vec2 position) {
-    if (position == anchored_.xy()) return;
-    anchored_ = Vec3(position, anchored_.z);
-    changed();
-}
+void Transform::setAnchoredPosition(Vec2 position) { setPlace(Vec3(position, anchored_.z)); }
 
 void Transform::setSizeDelta(Vec2 size) {
     if (size == sizeDelta_) return;

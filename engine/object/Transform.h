@@ -25,6 +25,9 @@ public:
     Object& object() const { return owner_; }
 
     // Against the parent
+    /// The local position; in a screen that of the pivot from the anchors.
+    Vec3 place() const { return anchored_; }
+    void setPlace(Vec3 place);
     Vec3 localPosition() const;
     void setLocalPosition(Vec3 position);
     Quat localRotation() const { return rotation_; }
@@ -52,8 +55,6 @@ public:
     Vec3 up() const { return rotation() * Vec3{0, 1, 0}; }
 
     const Mat4& matrix() const;
-    /// From this to something above it, whatever is above that one.
-    Mat4 matrixWithin(const Object& above) const;
     Vec3 toWorld(Vec3 point) const { return matrix().point(point); }
     Vec3 toLocal(Vec3 point) const { return matrix().inverse().point(point); }
 

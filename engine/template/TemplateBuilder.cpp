@@ -201,12 +201,6 @@ void TemplateBuilder::add(const RecordType& type, const pugi::xml_node& node, Sc
 static void setAnchors(Transform& transform, Vec4 v) { transform.setAnchors({v.x, v.y}, {v.z, v.w}); }
 static void stretch(Transform& transform, Vec4 v) { transform.stretch(v.x, v.y, v.z, v.w); }
 
-template <class T> static T parsed(const std::string& text) {
-    T value{};
-    valueFromText(valueType<T>(), &value, text);
-    return value;
-}
-
 /// Attributes that every object has. False when `name` is none of them.
 static bool setOwn(Object& object, std::string_view name, const std::string& text) {
     Transform& transform = object.transform();

@@ -1,15 +1,15 @@
 #pragma once
 
-#include "engine/ui/LineLayout.h"
+#include "engine/ui/Line.h"
 
 namespace engine {
 
 /// Children below each other, the first on top.
-class Column : public LineLayout {
+class Column : public Line {
 public:
     FIELDS(Column)
     Column()
-        : LineLayout(Axis::Y) {}
+        : Line(Axis::Y) {}
 };
 
 } // namespace engine

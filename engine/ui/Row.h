@@ -1,15 +1,15 @@
 #pragma once
 
-#include "engine/ui/LineLayout.h"
+#include "engine/ui/Line.h"
 
 namespace engine {
 
 /// Children side by side, the first on the left.
-class Row : public LineLayout {
+class Row : public Line {
 public:
     FIELDS(Row)
     Row()
-        : LineLayout(Axis::X) {}
+        : Line(Axis::X) {}
 };
 
 } // namespace engine

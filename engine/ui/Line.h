@@ -5,15 +5,15 @@
 namespace engine {
 
 /// What Row and Column share: one child after the other.
-class LineLayout : public Layout {
+class Line : public Layout {
 public:
-    FIELDS(LineLayout, gap_, fill_)
+    FIELDS(Line, gap_, fill_)
 
     float gap() const { return gap_; }
     void setGap(float gap);
 
 protected:
-    explicit LineLayout(Axis axis)
+    explicit Line(Axis axis)
         : axis_(axis) {}
 
     Room room(Axis axis) const override;
