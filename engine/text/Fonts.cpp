@@ -1,0 +1,62 @@
+#include "engine/text/Fonts.h"
+
+#include "engine/content/Content.h"
+#include "engine/content/Records.h"
+#include "engine/fields/Text.h"
+
+#include <algorithm>
+
+namespace engine {
+
+Fonts& fonts() {
+    static Fonts fonts;
+    return fonts;
+}
+
+void Fonts::setLanguage(std::string language) {
+    if (language == language_) return;
+    language_ = std::move(language);
+    ofLanguage_.reset();
+    changes_++;
+}
+
+const std::vector<Fonts::Font>& Fonts::list() {
+    if (list_.empty()) list_ = readRecords<Font>("fonts.xml", "font");
+    if (list_.empty()) throw Error("fonts.xml lists no font");
+    return list_;
+}
+
+const FontFile& Fonts::open(const Font& font, bool bold) {
+    const std::string& name = bold ? font.bold : font.regular;
+    auto known = files_.find(name);
+    if (known != files_.end()) return known->second;
+    auto file = content().file("fonts/" + name);
+    if (!file) throw Error("there is no font " + name);
+    return files_.try_emplace(name, *file).first->second;
+}
+
+const Fonts::Font* Fonts::named(std::string_view name) {
+    for (const Font& font : list())
+        if (font.name == name) return &font;
+    throw Error("fonts.xml has no font " + std::string(name));
+}
+
+const Fonts::Font* Fonts::ofLanguage() {
+    if (ofLanguage_) return *ofLanguage_;
+    ofLanguage_ = nullptr;
+    for (const Font& font : list())
+        for (std::string_view language : split(font.languages, ' '))
+            if (language == language_) ofLanguage_ = &font;
+    return *ofLanguage_;
+}
+
+const FontFile& Fonts::find(char32_t character, std::string_view name, bool bold) {
+    constexpr char32_t firstOfLanguage = 0x2000; // Latin letters and digits look the same in all languages
+    const Font* asked = !name.empty() ? named(name) : character >= firstOfLanguage ? ofLanguage() : nullptr;
+    if (asked && open(*asked, bold).has(character)) return open(*asked, bold);
+    for (const Font& font : list())
+        if (open(font, bold).has(character)) return open(font, bold);
+    return main(bold);
+}
+
+} // namespace engine

@@ -1,0 +1,148 @@
+#include "engine/text/ShapedText.h"
+
+#include "engine/text/Fonts.h"
+
+#include <hb.h>
+#include <linebreak.h>
+#include <thai/thwbrk.h>
+
+namespace engine {
+
+static bool isThai(char32_t c) { return c >= 0x0e00 && c < 0x0e80; }
+static bool isHangul(char32_t c) { return c >= 0xac00 && c < 0xd7a4; }
+static bool isBlank(char32_t c) { return c <= ' ' || c == 0x3000 || c == 0x200b; }
+
+/// What never stands alone: accents, vowel signs, joiners.
+static bool continues(char32_t c) {
+    switch (hb_unicode_general_category(hb_unicode_funcs_get_default(), c)) {
+    case HB_UNICODE_GENERAL_CATEGORY_ENCLOSING_MARK:
+    case HB_UNICODE_GENERAL_CATEGORY_FORMAT:
+    case HB_UNICODE_GENERAL_CATEGORY_NON_SPACING_MARK:
+    case HB_UNICODE_GENERAL_CATEGORY_SPACING_MARK: return true;
+    default: return false;
+    }
+}
+
+/// Where a line may end, before each code point and after the last.
+static std::vector<char> lineBreaks(const std::vector<CodePoint>& points) {
+    std::u32string text;
+    for (const CodePoint& point : points) text += point.value;
+    std::vector<char> breaks(points.size() + 1, LINEBREAK_NOBREAK);
+    std::string language = fonts().language().substr(0, 2);
+    set_linebreaks_utf32(reinterpret_cast<const utf32_t*>(text.data()), text.size(), language.c_str(),
+                         breaks.data() + 1);
+
+    for (size_t i = 1; i < text.size(); i++) // Korean readers expect whole words
+        if (isHangul(text[i - 1]) && isHangul(text[i])) breaks[i] = LINEBREAK_NOBREAK;
+
+    for (size_t i = 0; i < text.size(); i++) { // Thai writes its words without blanks
+        if (!isThai(text[i])) continue;
+        size_t begin = i;
+        while (i < text.size() && isThai(text[i])) i++;
+        static ThBrk* words = th_brk_new(nullptr);
+        std::wstring run(text.begin() + begin, text.begin() + i);
+        std::vector<int> ends(run.size());
+        int count = words ? th_brk_wc_find_breaks(words, run.c_str(), ends.data(), ends.size()) : 0;
+        for (int k = 0; k < count; k++)
+            if (ends[k] < int(run.size())) breaks[begin + ends[k]] = LINEBREAK_ALLOWBREAK;
+    }
+    return breaks;
+}
+
+ShapedText::ShapedText(std::string_view text, const std::vector<TextSpan>& spans, std::string_view font)
+    : length_(uint32_t(text.size())) {
+    std::vector<CodePoint> points = codePoints(text);
+    std::vector<char> breaks = lineBreaks(points);
+    endsLine_ = !points.empty() && points.back().value == '\n';
+
+    // Neighbours of one font and span are shaped together.
+    Run run{points, breaks};
+    for (const CodePoint& point : points) {
+        uint32_t span = run.span;
+        while (span + 1 < spans.size() && spans[span + 1].begin <= point.offset) span++;
+        bool follows = run.font && continues(point.value);
+        const FontFile* own = follows ? run.font : &fonts().find(point.value, font, spans[span].bold);
+        if (own != run.font || span != run.span) {
+            shape(run);
+            run.begin = run.end;
+            run.font = own;
+            run.span = span;
+        }
+        run.end++;
+    }
+    shape(run);
+}
+
+void ShapedText::shape(const Run& run) {
+    if (run.begin == run.end) return;
+    static hb_buffer_t* buffer = hb_buffer_create();
+    hb_buffer_reset(buffer);
+    for (size_t i = run.begin; i < run.end; i++) hb_buffer_add(buffer, run.points[i].value, uint32_t(i));
+    hb_buffer_set_content_type(buffer, HB_BUFFER_CONTENT_TYPE_UNICODE);
+    hb_buffer_guess_segment_properties(buffer);
+    hb_buffer_set_direction(buffer, HB_DIRECTION_LTR);
+    // Without ligatures there is a place for the caret between any two letters.
+    hb_feature_t features[] = {{HB_TAG('l', 'i', 'g', 'a'), 0, 0, unsigned(-1)},
+                               {HB_TAG('c', 'l', 'i', 'g'), 0, 0, unsigned(-1)}};
+    hb_shape(run.font->shaper(), buffer, features, 2);
+
+    unsigned count = 0;
+    const hb_glyph_info_t* shapes = hb_buffer_get_glyph_infos(buffer, &count);
+    const hb_glyph_position_t* places = hb_buffer_get_glyph_positions(buffer, &count);
+    for (unsigned i = 0; i < count; i++) {
+        const CodePoint& point = run.points[shapes[i].cluster];
+        bool drawn = shapes[i].codepoint && point.value >= ' ';
+        auto inFontSizes = [](int thousandths) { return float(thousandths) * 0.001f; };
+        glyphs_.push_back({run.font,
+                           drawn ? shapes[i].codepoint : 0,
+                           point.offset,
+                           run.span,
+                           drawn ? inFontSizes(places[i].x_advance) : 0,
+                           {inFontSizes(places[i].x_offset), inFontSizes(places[i].y_offset)}});
+        bool first = i == 0 || shapes[i].cluster != shapes[i - 1].cluster;
+        breaks_.push_back(first ? run.breaks[shapes[i].cluster] : char(LINEBREAK_NOBREAK));
+        blank_.push_back(isBlank(point.value));
+    }
+}
+
+std::vector<TextLine> ShapedText::lines(float width) const {
+    constexpr float rounding = 1e-3f; // a text in the width that it asked for is not broken
+    std::vector<TextLine> lines;
+    auto count = uint32_t(glyphs_.size());
+    auto offsetOf = [&](uint32_t glyph) { return glyph < count ? glyphs_[glyph].offset : length_; };
+    uint32_t start = 0, mayEnd = 0; // glyphs
+    float pen = 0, inked = 0, widthAtMayEnd = 0;
+    auto endLine = [&](uint32_t end, float lineWidth, bool torn = false) {
+        lines.push_back({start, end, offsetOf(start), offsetOf(end), lineWidth, torn});
+        start = mayEnd = end;
+        pen = inked = 0;
+    };
+    for (uint32_t i = 0; i < count; i++) {
+        if (i > start && breaks_[i] == LINEBREAK_MUSTBREAK) {
+            endLine(i, pen);
+        } else if (i > start && breaks_[i] == LINEBREAK_ALLOWBREAK) {
+            mayEnd = i;
+            widthAtMayEnd = inked;
+        }
+        pen += glyphs_[i].advance;
+        if (blank_[i]) continue;
+        inked = pen;
+        if (pen <= width + rounding) continue;
+        if (mayEnd > start) {
+            i = mayEnd;
+            endLine(i--, widthAtMayEnd);
+            continue;
+        }
+        uint32_t tear = i; // the word is longer than the line
+        while (tear > start && glyphs_[tear].offset == glyphs_[tear - 1].offset) tear--;
+        if (tear == start) continue;
+        for (uint32_t k = tear; k <= i; k++) pen -= glyphs_[k].advance;
+        i = tear;
+        endLine(i--, pen, true);
+    }
+    endLine(count, pen);
+    if (endsLine_) endLine(count, 0);
+    return lines;
+}
+
+} // namespace engine
