@@ -22,6 +22,7 @@ FontFile::FontFile(const std::filesystem::path& file) {
     auto units = float(face_->units_per_EM);
     ascent_ = float(face_->ascender) / units;
     descent_ = -float(face_->descender) / units;
+    height_ = float(face_->height) / units;
 
     hb_blob_t* bytes = hb_blob_create_from_file(file.c_str());
     hb_face_t* shapes = hb_face_create(bytes, 0);

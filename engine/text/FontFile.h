@@ -21,6 +21,8 @@ public:
     // How far letters reach above and below their line, in font sizes.
     float ascent() const { return ascent_; }
     float descent() const { return descent_; }
+    /// From one line to the next.
+    float height() const { return height_; }
 
     // For shaping and for drawing
     hb_font_t* shaper() const { return shaper_; } ///< measures in thousandths of the font size
@@ -29,7 +31,7 @@ public:
 private:
     FT_FaceRec_* face_ = nullptr;
     hb_font_t* shaper_ = nullptr;
-    float ascent_, descent_;
+    float ascent_, descent_, height_;
 };
 
 } // namespace engine

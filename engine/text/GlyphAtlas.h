@@ -9,8 +9,8 @@ namespace engine {
 
 class FontFile;
 
-/// Drawn letters, all in one texture. Each is drawn by the font library for the very size it has on the screen, as small
-/// letters stay crisp only so, and showing them costs no more than showing a picture.
+/// Drawn letters, all in one texture. Each is drawn by the font library for the very size it has on the screen, as
+/// small letters stay crisp only so, and showing them costs no more than showing a picture.
 class GlyphAtlas {
 public:
     struct Look {

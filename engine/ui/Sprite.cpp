@@ -1,7 +1,73 @@
 #include "engine/ui/Sprite.h"
 
+#include "engine/content/Content.h"
+#include "engine/fields/Error.h"
+#include "engine/fields/Text.h"
+#include "engine/render/Texture.h"
+
+#include <map>
+#include <sstream>
+
 namespace engine {
 
-std::shared_ptr<const Sprite> Sprite::load(const std::string&) { return nullptr; }
+namespace {
+
+constexpr float pixelsPerUnit = 2; // pictures are made for phones of twice the reference size
+
+/// One texture with many sprites. Its index has a line for each: its name, then x, y, width and height in pixels from
+/// the upper left corner.
+struct Atlas {
+    std::shared_ptr<const Texture> texture;
+    std::map<std::string, Area, std::less<>> places;
+};
+
+} // namespace
+
+/// Blending and scaling down need colours that fade with their alpha.
+static std::shared_ptr<const Texture> loadTexture(const std::filesystem::path& file) {
+    Picture picture = Picture::load(file);
+    for (int y = 0; y < picture.height(); y++)
+        for (uint8_t* pixel = picture.row(y); pixel < picture.row(y) + picture.width() * 4; pixel += 4)
+            for (int part = 0; part < 3; part++) pixel[part] = uint8_t((pixel[part] * pixel[3] + 127) / 255);
+    return std::make_shared<Texture>(std::move(picture));
+}
+
+/// Kept as long as one of its sprites is.
+static std::shared_ptr<const Atlas> findAtlas(const std::string& name) {
+    static std::map<std::string, std::weak_ptr<const Atlas>> atlases;
+    std::weak_ptr<const Atlas>& known = atlases[lowerCase(name)];
+    if (auto atlas = known.lock()) return atlas;
+    auto index = content().read("atlas/" + name + ".txt");
+    auto file = content().file("atlas/" + name + ".webp");
+    if (!index || !file) return nullptr;
+    auto atlas = std::make_shared<Atlas>();
+    atlas->texture = loadTexture(*file);
+    std::istringstream lines(*index);
+    std::string sprite;
+    Area place;
+    while (lines >> sprite >> place.min.x >> place.min.y >> place.size.x >> place.size.y)
+        atlas->places[lowerCase(sprite)] = place;
+    if (!lines.eof()) throw Error("atlas/" + name + ".txt: after '" + sprite + "' four numbers are missing");
+    known = atlas;
+    return atlas;
+}
+
+std::shared_ptr<const Sprite> Sprite::load(const std::string& path) {
+    if (auto file = content().file(path)) {
+        auto texture = loadTexture(*file);
+        return std::make_shared<Sprite>(Sprite{texture, {{0, 0}, {1, 1}}, texture->size() / pixelsPerUnit});
+    }
+    size_t slash = path.rfind('/');
+    auto atlas = slash == std::string::npos ? nullptr : findAtlas(path.substr(0, slash));
+    if (!atlas) return nullptr;
+    auto found = atlas->places.find(lowerCase(path.substr(slash + 1)));
+    if (found == atlas->places.end()) return nullptr;
+    Area place = found->second;
+    Vec2 whole = atlas->texture->size();
+    place.min.y = whole.y - place.max().y; // textures begin at the bottom
+    return std::make_shared<Sprite>(Sprite{std::shared_ptr<const Texture>(atlas, atlas->texture.get()),
+                                           {place.min / whole, place.size / whole},
+                                           place.size / pixelsPerUnit});
+}
 
 } // namespace engine

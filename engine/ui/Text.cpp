@@ -1,10 +1,23 @@
 #include "engine/ui/Text.h"
 
-#include "engine/object/Object.h"
+#include "engine/text/Fonts.h"
+#include "engine/ui/Painter.h"
+
+#include <algorithm>
+#include <limits>
 
 namespace engine {
 
 COMPONENT(Text)
+
+// What it says and how
+
+void Text::reshaped() {
+    shaped_.reset();
+    arranged_.reset();
+    transform().resized();
+    changed();
+}
 
 void Text::setText(std::string text) {
     if (text == text_) return;
@@ -12,9 +25,8 @@ void Text::setText(std::string text) {
     reshaped();
 }
 
-void Text::setStyle(std::string name) {
-    if (name == style_) return;
-    style_ = std::move(name);
+void Text::setStyle(std::string_view name) {
+    style_ = Asset<TextStyle>::fromText(name);
     reshaped();
 }
 
@@ -23,13 +35,12 @@ void Text::setFont(std::string name) {
     reshaped();
 }
 
-float Text::fontSize() const { return fontSize_.value_or(24); }
 void Text::setFontSize(float size) {
+    if (fontSize_ == size) return;
     fontSize_ = size;
     reshaped();
 }
 
-bool Text::bold() const { return bold_.value_or(false); }
 void Text::setBold(bool bold) {
     bold_ = bold;
     reshaped();
@@ -37,7 +48,7 @@ void Text::setBold(bool bold) {
 
 void Text::setAlign(Align align) {
     align_ = align;
-    reshaped();
+    changed();
 }
 
 void Text::setWrap(bool wrap) {
@@ -50,22 +61,173 @@ void Text::setTruncate(bool truncate) {
     reshaped();
 }
 
-void Text::reshaped() {
-    transform().resized();
-    changed();
+void Text::setShrinkTo(float size) {
+    shrinkTo_ = size;
+    reshaped();
 }
 
-Vec2 Text::wantedSize(float) const { return {float(text_.size()) * fontSize() * 0.5f, fontSize() * 1.4f}; }
-int Text::lineCount() const { return 1; }
-int Text::characterCount() const { return int(text_.size()); }
+const TextStyle& Text::look() const {
+    static const TextStyle plain;
+    return style_ ? *style_ : plain;
+}
+
+// Its lines
+
+const ShapedText& Text::shaped() const {
+    if (shaped_ && seenFonts_ == fonts().changes()) return *shaped_;
+    seenFonts_ = fonts().changes();
+    arranged_.reset();
+    MarkedText marked = markup_ ? readMarkup(text_, bold()) : MarkedText{text_, {{0, bold()}}};
+    spans_ = std::move(marked.spans);
+    return shaped_.emplace(marked.text, spans_, font_);
+}
+
+float Text::lineHeight(float size) const { return fonts().main(bold()).height() * size * lineSpacing_; }
+
+static float widest(const std::vector<TextLine>& lines) {
+    float width = 0;
+    for (const TextLine& line : lines) width = std::max(width, line.width);
+    return width;
+}
+
+Vec2 Text::wantedSize(float width) const {
+    float size = fontSize();
+    auto lines = shaped().lines(wrap_ ? width / size : std::numeric_limits<float>::infinity());
+    return {widest(lines) * size, float(lines.size()) * lineHeight(size)};
+}
+
+Text::Arranged Text::arrange(Vec2 area) const {
+    constexpr float step = 0.5f;
+    for (float size = fontSize();; size -= step) {
+        auto lines = shaped().lines(wrap_ ? area.x / size : std::numeric_limits<float>::infinity());
+        bool torn = std::any_of(lines.begin(), lines.end(), [](const TextLine& line) { return line.torn; });
+        bool fits = !torn && widest(lines) * size <= area.x + step && float(lines.size()) * lineHeight(size) <= area.y;
+        if (shrinkTo_ <= 0 || fits || size - step < shrinkTo_) return {area, size, std::move(lines)};
+    }
+}
+
+const Text::Arranged& Text::arranged() const {
+    shaped();
+    Vec2 area = transform().size();
+    if (arranged_ && arranged_->area == area) return *arranged_;
+    arranged_ = arrange(area);
+    if (truncate_) {
+        size_t fitting = size_t(std::max(1.f, (area.y + 0.5f) / lineHeight(arranged_->size)));
+        if (arranged_->lines.size() > fitting) arranged_->lines.resize(fitting);
+    }
+    return *arranged_;
+}
+
+Vec2 Text::start(size_t line) const {
+    const Arranged& text = arranged();
+    const FontFile& font = fonts().main(bold());
+    Area area = transform().area();
+    float across = float(int(align_) % 3) / 2, down = float(int(align_) / 3) / 2;
+    float height = lineHeight(text.size), free = area.size.y - height * float(text.lines.size());
+    float top = area.max().y - free * down - height * float(line);
+    float aroundLetters = height - (font.ascent() + font.descent()) * text.size;
+    return {area.min.x + (area.size.x - text.lines[line].width * text.size) * across,
+            top - aroundLetters / 2 - font.ascent() * text.size};
+}
+
+// Places in it
+
+int Text::characterCount() const {
+    int count = 0;
+    uint32_t last = ~0u;
+    for (const Glyph& glyph : shaped().glyphs()) {
+        if (glyph.offset != last && text_[glyph.offset] != '\n') count++;
+        last = glyph.offset;
+    }
+    return count;
+}
+
 Area Text::caret(size_t offset) const {
-    return {transform().area().min + Vec2{float(offset) * fontSize() * 0.5f, 0}, {0, fontSize()}};
-}
-size_t Text::offsetAt(Vec2 point) const {
-    return size_t(clamp((point.x - transform().area().min.x) / (fontSize() * 0.5f) + 0.5f, 0.f, float(text_.size())));
+    const Arranged& text = arranged();
+    size_t line = text.lines.size() - 1;
+    while (line > 0 && text.lines[line].begin > offset) line--;
+    const FontFile& font = fonts().main(bold());
+    Vec2 at = start(line);
+    for (uint32_t i = text.lines[line].firstGlyph; i < text.lines[line].endGlyph; i++) {
+        const Glyph& glyph = shaped().glyphs()[i];
+        if (glyph.offset >= offset) break;
+        at.x += glyph.advance * text.size;
+    }
+    return {at - Vec2{0, font.descent() * text.size}, {0, (font.ascent() + font.descent()) * text.size}};
 }
 
-Color Text::ownColor() const { return {0.35f, 0.27f, 0.21f, 1}; }
-void Text::paint(Painter&) const {}
+size_t Text::offsetAt(Vec2 point) const {
+    const Arranged& text = arranged();
+    size_t line = 0;
+    while (line + 1 < text.lines.size() && point.y < caret(text.lines[line].begin).min.y) line++;
+    const TextLine& found = text.lines[line];
+    size_t nearest = found.begin;
+    float pen = start(line).x, least = std::fabs(point.x - pen);
+    auto consider = [&](size_t offset) {
+        if (std::fabs(point.x - pen) >= least) return;
+        least = std::fabs(point.x - pen);
+        nearest = offset;
+    };
+    for (uint32_t i = found.firstGlyph; i < found.endGlyph; i++) {
+        const Glyph& glyph = shaped().glyphs()[i];
+        consider(glyph.offset);
+        pen += glyph.advance * text.size;
+    }
+    if (line + 1 == text.lines.size()) consider(found.end);
+    return nearest;
+}
+
+// Drawing
+
+void Text::paint(Painter& painter) const {
+    if (text_.empty()) return;
+    Line outline = outline_.value_or(look().outline);
+    Shadow shadow = shadow_.value_or(look().shadow);
+    auto faded = [&](Color color) { return color.withAlpha(color.a * this->color().a); };
+    if (shadow.color.a > 0) paintLetters(painter, faded(shadow.color), shadow.drop, outline.width, shadow.blur);
+    if (outline.width > 0) paintLetters(painter, faded(outline.color), 0, outline.width, 0);
+    paintLetters(painter, std::nullopt, 0, 0, 0);
+}
+
+void Text::paintLetters(Painter& painter, std::optional<Color> color, float drop, float outline, float blur) const {
+    const Arranged& text = arranged();
+    float scale = painter.letterScale();
+    bool crisp = painter.upright() && scale == painter.scale();
+    Vec2 zero = painter.toPixel({}), right = (painter.toPixel({1, 0}) - zero) / scale,
+         up = (painter.toPixel({0, 1}) - zero) / scale;
+    GlyphAtlas::Look look{.size = text.size * scale, .outline = outline * scale, .blur = blur * scale};
+    std::vector<uint32_t> inks;
+    for (const TextSpan& span : spans_) inks.push_back(painter.ink(color.value_or(inkOf(span))));
+
+    std::vector<Painter::Corner> corners;
+    std::vector<uint32_t> triangles;
+    for (size_t line = 0; line < text.lines.size(); line++) {
+        Vec2 pen = start(line) - Vec2{0, drop};
+        for (uint32_t i = text.lines[line].firstGlyph; i < text.lines[line].endGlyph; i++) {
+            const Glyph& glyph = shaped().glyphs()[i];
+            Vec2 at = painter.toPixel(pen + glyph.shift * text.size);
+            pen.x += glyph.advance * text.size;
+            if (!glyph.index) continue;
+            if (crisp) { // upwards on whole pixels, and across on quarters, for which the letter is drawn anew
+                float quarters = std::round(at.x * 4) / 4;
+                at = {std::floor(quarters), std::round(at.y)};
+                look.shift = quarters - at.x;
+            }
+            look.font = glyph.font;
+            look.glyph = glyph.index;
+            const GlyphAtlas::Place* place = painter.letters().find(look);
+            if (!place) return painter.repaint();
+
+            auto first = uint32_t(corners.size());
+            for (Vec2 side : {Vec2{0, 0}, Vec2{1, 0}, Vec2{1, 1}, Vec2{0, 1}}) {
+                Vec2 from = place->pixels.min + place->pixels.size * side;
+                corners.push_back(
+                    {at + right * from.x + up * from.y, place->part.min + place->part.size * side, inks[glyph.span]});
+            }
+            for (uint32_t corner : {0, 1, 2, 0, 2, 3}) triangles.push_back(first + corner);
+        }
+    }
+    painter.add(&painter.letters().texture(), corners, triangles);
+}
 
 } // namespace engine

@@ -1,45 +1,51 @@
 #pragma once
 
+#include "engine/text/ShapedText.h"
 #include "engine/ui/Graphic.h"
+#include "engine/ui/Styles.h"
 
 namespace engine {
 
 /// Where the lines of a text stand in its area.
 ENUM(Align, TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight)
-/// How the area of a text follows its lines.
-ENUM(TextFit, None, Height, Both)
 
 /// Letters on a screen, drawn as they are typed unless `markup` is on. All that is asked about them is right at once
 /// after a change. Places in the text are byte offsets into text().
 class Text : public Graphic {
 public:
-    FIELDS(Text, text_, style_, font_, fontSize_, bold_, align_, wrap_, truncate_, shrinkTo_, fit_, lineSpacing_,
-           markup_)
+    FIELDS(Text, text_, style_, font_, fontSize_, bold_, outline_, shadow_, align_, wrap_, truncate_, shrinkTo_,
+           lineSpacing_, markup_)
     Text() { setTouchable(false); }
 
     const std::string& text() const { return text_; }
     void setText(std::string text);
 
     /// A text style of content/styles.xml. What is set on the text itself wins over it.
-    const std::string& style() const { return style_; }
-    void setStyle(std::string name);
+    std::string style() const { return style_.toText(); }
+    void setStyle(std::string_view name); ///< throws an Error when there is no such style
     /// A font of content/fonts.xml; "" is that of the language.
     const std::string& font() const { return font_; }
     void setFont(std::string name);
-    float fontSize() const;
+    float fontSize() const { return fontSize_.value_or(look().size); }
     void setFontSize(float size);
-    bool bold() const;
+    bool bold() const { return bold_.value_or(look().bold); }
     void setBold(bool bold);
+
     Align align() const { return align_; }
     void setAlign(Align align);
+    /// Off: lines end only where the text says so.
     bool wrap() const { return wrap_; }
-    void setWrap(bool wrap); ///< off: lines end only where the text says so
+    void setWrap(bool wrap);
+    /// Leaves out lines that don't fit in; else they stand out of the area.
     bool truncate() const { return truncate_; }
-    void setTruncate(bool truncate); ///< leaves out lines that don't fit in; else they stand out of the area
+    void setTruncate(bool truncate);
+    /// The smallest font size it may take to fit in. At 0 it keeps its size.
+    float shrinkTo() const { return shrinkTo_; }
+    void setShrinkTo(float size);
 
     using Graphic::wantedSize;
     Vec2 wantedSize(float width) const override;
-    int lineCount() const;
+    int lineCount() const { return int(arranged().lines.size()); }
     int characterCount() const; ///< as a reader counts them, line ends left out
 
     /// Where the caret stands before the character at `offset`: an upright line of no width, in its own units.
@@ -50,20 +56,42 @@ public:
     void paint(Painter& painter) const override;
 
 protected:
-    Color ownColor() const override;
+    Color ownColor() const override { return look().color; }
 
 private:
-    /// Its lines are others now, and layouts must know.
+    /// Its lines as they stand in its area.
+    struct Arranged {
+        Vec2 area;
+        float size; ///< of the font
+        std::vector<TextLine> lines;
+    };
+    const TextStyle& look() const;
     void reshaped();
+    const ShapedText& shaped() const;
+    const Arranged& arranged() const;
+    Arranged arrange(Vec2 area) const;
+    float lineHeight(float size) const;
+    /// Where its first letter stands, in its own units.
+    Vec2 start(size_t line) const;
+    Color inkOf(const TextSpan& span) const { return span.color ? span.color->withAlpha(color().a) : color(); }
+    /// Without a color each letter has its own.
+    void paintLetters(Painter& painter, std::optional<Color> color, float drop, float outline, float blur) const;
 
-    std::string text_, style_, font_;
+    std::string text_, font_;
+    Asset<TextStyle> style_;
     std::optional<float> fontSize_;
     std::optional<bool> bold_;
+    std::optional<Line> outline_;
+    std::optional<Shadow> shadow_;
     Align align_ = Align::Left;
     bool wrap_ = true, truncate_ = false, markup_ = false;
-    float shrinkTo_ = 0; ///< the smallest font size it may take to fit in; 0: it keeps its size
-    TextFit fit_ = TextFit::None;
-    std::optional<float> lineSpacing_;
+    float shrinkTo_ = 0, lineSpacing_ = 1;
+
+    // Made when it is asked for
+    mutable std::optional<ShapedText> shaped_;
+    mutable std::vector<TextSpan> spans_;
+    mutable std::optional<Arranged> arranged_;
+    mutable int seenFonts_ = 0;
 };
 
 } // namespace engine

@@ -1,0 +1,208 @@
+#include "engine/ui/Painter.h"
+
+#include "engine/render/Texture.h"
+
+#include <GLES3/gl3.h>
+#include <algorithm>
+#include <array>
+
+namespace engine {
+
+static bool overlap(const Area& a, const Area& b) {
+    return a.min.x < b.max().x && b.min.x < a.max().x && a.min.y < b.max().y && b.min.y < a.max().y;
+}
+
+static Area common(const Area& a, const Area& b) {
+    Vec2 low{std::max(a.min.x, b.min.x), std::max(a.min.y, b.min.y)};
+    Vec2 high{std::min(a.max().x, b.max().x), std::min(a.max().y, b.max().y)};
+    return {low, {std::max(0.f, high.x - low.x), std::max(0.f, high.y - low.y)}};
+}
+
+// Collecting
+
+void Painter::clear() {
+    corners_.clear();
+    cuts_.clear();
+    layers_.assign(1, {0, {}});
+    steps_.clear();
+    order_ = 0;
+    cut_ = none;
+}
+
+bool Painter::finish() {
+    if (!std::exchange(isFull_, false)) return true;
+    letters_.clear();
+    return false;
+}
+
+static float stepNear(float scale, float screenScale) {
+    float steps = std::ceil(std::log2(scale / screenScale) * 3 - 0.01f);
+    return screenScale * std::exp2(steps / 3);
+}
+
+void Painter::moveTo(const Mat4& place, float alpha, float screenScale) {
+    place_ = place;
+    alpha_ = alpha;
+    Vec3 right = place.direction({1, 0, 0}), up = place.direction({0, 1, 0});
+    scale_ = length(up.xy());
+    letterScale_ = std::fabs(scale_ - screenScale) < 1e-3f * screenScale ? scale_ : stepNear(scale_, screenScale);
+    upright_ = right.y == 0 && up.x == 0 && right.x > 0 && up.y > 0;
+}
+
+Area Painter::onPixels(const Area& area) const {
+    if (!upright_ || scale_ != letterScale_) return area;
+    auto whole = [](Vec2 pixel) { return Vec2{std::round(pixel.x), std::round(pixel.y)}; };
+    Vec2 corner = toPixel(area.min);
+    return {area.min + (whole(corner) - corner) / scale_, whole(area.size * scale_) / scale_};
+}
+
+int Painter::setOrder(int order) {
+    bool known = std::any_of(layers_.begin(), layers_.end(), [&](const Layer& layer) { return layer.order == order; });
+    if (!known) layers_.push_back({order, {}});
+    return std::exchange(order_, order);
+}
+
+int Painter::cutOutside(const Transform& box, float radius) {
+    const Mat4& place = box.matrix();
+    Area area = box.area();
+    Vec2 half = area.size * 0.5f;
+    bool turned = place.m[1] != 0 || place.m[4] != 0;
+    Cut cut{box.screenArea(), !turned && radius <= 0, {}, half, std::min({radius, half.x, half.y})};
+    if (!cut.exact && cut.pixels.size.x > 0 && cut.pixels.size.y > 0) {
+        cut.toBox = Mat4::pose(-Vec3(area.center()), {}, {1, 1, 1}) * place.inverse();
+        cut.scale = length(place.direction({0, 1, 0}).xy());
+    }
+    if (cut_ != none) cut.pixels = common(cut.pixels, cuts_[size_t(cut_)].pixels);
+    cuts_.push_back(cut);
+    return std::exchange(cut_, int(cuts_.size()) - 1);
+}
+
+bool Painter::sees(const Area& pixels) const { return cut_ == none || overlap(cuts_[size_t(cut_)].pixels, pixels); }
+
+uint32_t Painter::ink(Color color) const {
+    float alpha = clamp01(color.a * alpha_);
+    auto byte = [](float part) { return uint32_t(clamp01(part) * 255 + 0.5f); };
+    return byte(color.r * alpha) | byte(color.g * alpha) << 8 | byte(color.b * alpha) << 16 | byte(alpha) << 24;
+}
+
+bool Painter::Batch::touches(const Area& area) const {
+    return std::any_of(pieces.begin(), pieces.end(), [&](const Area& piece) { return overlap(piece, area); });
+}
+
+Painter::Batch& Painter::batchFor(const Texture* texture, const Area& pixels) {
+    auto layer =
+        std::find_if(layers_.begin(), layers_.end(), [&](const Layer& candidate) { return candidate.order == order_; });
+    auto& batches = layer->batches;
+    for (auto batch = batches.rbegin(); batch != batches.rend(); ++batch) {
+        if (batch->texture == texture && batch->cut == cut_) return *batch;
+        if (batch->touches(pixels)) break;
+    }
+    return batches.emplace_back(Batch{texture, cut_, {}, {}});
+}
+
+void Painter::add(const Texture* texture, std::span<const Corner> corners, std::span<const uint32_t> triangles) {
+    if (corners.empty()) return;
+    Vec2 low = corners[0].pixel, high = low;
+    for (const Corner& corner : corners) {
+        low = {std::min(low.x, corner.pixel.x), std::min(low.y, corner.pixel.y)};
+        high = {std::max(high.x, corner.pixel.x), std::max(high.y, corner.pixel.y)};
+    }
+    Area pixels{low, high - low};
+    if (!sees(pixels)) return;
+    Batch& batch = batchFor(texture, pixels);
+    batch.pieces.push_back(pixels);
+    auto first = uint32_t(corners_.size());
+    for (uint32_t index : triangles) batch.indices.push_back(first + index);
+    corners_.insert(corners_.end(), corners.begin(), corners.end());
+}
+
+void Painter::addQuad(const Texture* texture, const Corner (&corners)[4]) {
+    static constexpr uint32_t triangles[] = {0, 1, 2, 0, 2, 3};
+    add(texture, corners, triangles);
+}
+
+// Drawing
+
+/// With or without a texture, and with or without a rounded edge that cuts things off.
+static const Shader& shaderFor(bool textured, bool cut) {
+    static constexpr const char* vertices = R"(
+        layout(location = 0) in vec2 pixel;
+        layout(location = 1) in vec2 part;
+        layout(location = 2) in vec4 color;
+        uniform vec2 screen;
+        out vec2 at;
+        out vec4 ink;
+        void main() {
+            at = part;
+            ink = color;
+            gl_Position = vec4(pixel / screen * 2.0 - 1.0, 0, 1);
+        })";
+    static constexpr const char* start = R"(
+        in vec2 at;
+        in vec4 ink;
+        uniform sampler2D picture;
+        uniform mat4 toBox;
+        uniform vec4 box; // half its size, its radius, pixels to a unit
+        out vec4 result;
+        void main() {
+            result = ink;)";
+    static constexpr const char* sample = R"(
+            result *= texture(picture, at);)";
+    static constexpr const char* cutOff = R"(
+            vec2 outside = abs((toBox * vec4(gl_FragCoord.xy, 0, 1)).xy) - box.xy + box.z;
+            float distance = length(max(outside, 0.0)) + min(max(outside.x, outside.y), 0.0) - box.z;
+            result *= clamp(0.5 - distance * box.w, 0.0, 1.0);)";
+    auto make = [](bool isTextured, bool isCut) {
+        std::string body = std::string(start) + (isTextured ? sample : "") + (isCut ? cutOff : "") + "}";
+        return Shader("screens", vertices, body);
+    };
+    static const Shader shaders[] = {make(false, false), make(true, false), make(false, true), make(true, true)};
+    return shaders[textured + 2 * cut];
+}
+
+void Painter::makeSteps() {
+    std::stable_sort(layers_.begin(), layers_.end(), [](auto& a, auto& b) { return a.order < b.order; });
+    std::vector<uint32_t> indices;
+    for (const Layer& layer : layers_) {
+        for (const Batch& batch : layer.batches) {
+            steps_.push_back({batch.texture, batch.cut, indices.size(), batch.indices.size()});
+            indices.insert(indices.end(), batch.indices.begin(), batch.indices.end());
+        }
+    }
+    stream_.set(std::span<const Corner>(corners_), indices);
+}
+
+void Painter::draw(Vec2 screen) {
+    if (steps_.empty()) makeSteps();
+    glViewport(0, 0, int(screen.x), int(screen.y));
+    glDisable(GL_DEPTH_TEST);
+    glDisable(GL_CULL_FACE);
+    glEnable(GL_BLEND);
+    glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+    for (const Step& step : steps_) draw(step, screen);
+    glDisable(GL_SCISSOR_TEST);
+}
+
+void Painter::draw(const Step& step, Vec2 screen) const {
+    const Cut* cut = step.cut == none ? nullptr : &cuts_[size_t(step.cut)];
+    bool rounded = cut && !cut->exact;
+    const Shader& shader = shaderFor(step.texture, rounded);
+    shader.use();
+    shader.set("screen", screen);
+    if (step.texture) shader.set("picture", *step.texture);
+    if (rounded) {
+        shader.set("toBox", cut->toBox);
+        shader.set("box", Vec4{cut->half.x, cut->half.y, cut->radius, cut->scale});
+    }
+    if (cut) {
+        Vec2 low = cut->pixels.min, high = cut->pixels.max();
+        auto whole = [](float pixel) { return int(std::lround(pixel)); };
+        glEnable(GL_SCISSOR_TEST);
+        glScissor(whole(low.x), whole(low.y), whole(high.x) - whole(low.x), whole(high.y) - whole(low.y));
+    } else {
+        glDisable(GL_SCISSOR_TEST);
+    }
+    stream_.draw(step.first, step.count);
+}
+
+} // namespace engine

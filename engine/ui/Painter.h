@@ -1,0 +1,108 @@
+#pragma once
+
+#include "engine/math/Color.h"
+#include "engine/object/Transform.h"
+#include "engine/render/Shader.h"
+#include "engine/render/VertexStream.h"
+#include "engine/text/GlyphAtlas.h"
+
+#include <span>
+
+namespace engine {
+
+/// Takes the triangles of all graphics and draws them, in few steps: what lies apart from all that came later is drawn
+/// together with what came before.
+class Painter {
+public:
+    /// Of a triangle.
+    struct Corner {
+        Vec2 pixel;
+        Vec2 part;      ///< of the texture, from 0 to 1
+        uint32_t color; ///< from ink()
+    };
+
+    // For graphics that paint themselves. Without a texture triangles are plain, and cheaper.
+
+    void add(const Texture* texture, std::span<const Corner> corners, std::span<const uint32_t> triangles);
+    /// Four corners, going round.
+    void addQuad(const Texture* texture, const Corner (&corners)[4]);
+    /// Where a point of the graphic's own units lies on the screen.
+    Vec2 toPixel(Vec2 point) const { return place_.point(point).xy(); }
+    /// Pixels to a unit.
+    float scale() const { return scale_; }
+    /// The area with its edges on whole pixels, which makes them crisp, unless it is turned or grows.
+    Area onPixels(const Area& area) const;
+    /// Pixels to a unit that letters are made for: those of the screen, or a step near the graphic's own, so that what
+    /// grows and shrinks doesn't need new ones in each frame.
+    float letterScale() const { return letterScale_; }
+    GlyphAtlas& letters() { return letters_; }
+    /// There was no room for a letter: all of the screens is painted once more, with room made.
+    void repaint() { isFull_ = true; }
+    /// Whether it is neither turned nor mirrored, so that its edges can keep to whole pixels.
+    bool upright() const { return upright_; }
+    /// A colour as corners hold it, faded as the groups around the graphic say.
+    uint32_t ink(Color color) const;
+
+    // For whoever goes through the graphics
+
+    void clear();
+    /// False when all has to be added once more.
+    bool finish();
+    /// What is added next stands at `place`, on a screen of so many pixels to a unit.
+    void moveTo(const Mat4& place, float alpha, float screenScale);
+    /// What is added next is drawn above all of lower orders. Returns the order until now.
+    int setOrder(int order);
+
+    /// What is added next is cut off outside a rounded box, and outside the one it lies in. Returns what cut until now.
+    int cutOutside(const Transform& box, float radius);
+    void setCut(int cut) { cut_ = cut; }
+    /// Whether anything within these pixels can be seen.
+    bool sees(const Area& pixels) const;
+
+    /// Draws all over a screen of this size.
+    void draw(Vec2 screen);
+
+private:
+    struct Cut {
+        Area pixels; ///< the upright box around it
+        bool exact;  ///< is that box
+        Mat4 toBox = {};
+        Vec2 half = {};
+        float radius = 0, scale = 1;
+    };
+    struct Batch {
+        const Texture* texture;
+        int cut;
+        std::vector<Area> pieces;
+        std::vector<uint32_t> indices;
+        bool touches(const Area& area) const;
+    };
+    struct Layer {
+        int order;
+        std::vector<Batch> batches;
+    };
+    /// What is drawn at once, of the stream.
+    struct Step {
+        const Texture* texture;
+        int cut;
+        size_t first, count;
+    };
+    Batch& batchFor(const Texture* texture, const Area& pixels);
+    void makeSteps();
+    void draw(const Step& step, Vec2 screen) const;
+
+    Mat4 place_;
+    float scale_ = 1, letterScale_ = 1, alpha_ = 1;
+    bool upright_ = true, isFull_ = false;
+    static constexpr int none = -1;
+    int cut_ = none, order_ = 0;
+
+    GlyphAtlas letters_;
+    std::vector<Corner> corners_;
+    std::vector<Cut> cuts_;
+    std::vector<Layer> layers_;
+    std::vector<Step> steps_; ///< none until the first drawing after a change
+    VertexStream stream_{{VertexStream::Value::Float2, VertexStream::Value::Float2, VertexStream::Value::Bytes4}};
+};
+
+} // namespace engine

@@ -1,0 +1,68 @@
+#include "engine/ui/ScreenDrawing.h"
+
+#include "engine/device/Window.h"
+#include "engine/object/Guard.h"
+#include "engine/text/Fonts.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Graphic.h"
+#include "engine/ui/Layout.h"
+#include "engine/ui/Mask.h"
+
+namespace engine {
+
+ScreenDrawing& screenDrawing() {
+    static ScreenDrawing& drawing = *new ScreenDrawing; // outlives every other static
+    return drawing;
+}
+
+void ScreenDrawing::frame() {
+    if (!hasWindow()) return;
+    std::array<uint64_t, 4> changes{Transform::rectChanges(), Graphic::changes(), uint64_t(fonts().changes())};
+    if (painted_ != changes) {
+        paintAll();
+        if (!painter_.finish()) paintAll();
+        painter_.finish();
+        painted_ = changes;
+    }
+    painter_.draw(window().size());
+}
+
+void ScreenDrawing::paintAll() {
+    painter_.clear();
+    for (const Ref<Canvas>& canvas : Canvas::tops()) paint(canvas->object(), {canvas->scale()});
+}
+
+void ScreenDrawing::paint(const Object& object, Around around) {
+    if (!object.active()) return;
+    const Transform& place = object.transform();
+    if (around.arranged && !painter_.sees(place.screenArea())) return;
+
+    const Graphic* graphic = nullptr;
+    const Mask* mask = nullptr;
+    around.arranged = false;
+    for (const Component* component : object.components()) {
+        if (auto* canvas = dynamic_cast<const Canvas*>(component)) {
+            if (!canvas->enabled()) return;
+            around.order += canvas->order();
+        }
+        if (!component->enabled()) continue;
+        if (auto* group = dynamic_cast<const CanvasGroup*>(component)) around.alpha *= group->alpha();
+        if (auto* own = dynamic_cast<const Graphic*>(component)) graphic = own;
+        if (auto* own = dynamic_cast<const Mask*>(component)) mask = own;
+        if (dynamic_cast<const Layout*>(component)) around.arranged = true;
+    }
+    if (around.alpha <= 0) return;
+
+    int order = painter_.setOrder(around.order);
+    int cut = mask ? painter_.cutOutside(place, mask->radius()) : 0;
+    if (graphic) {
+        painter_.moveTo(place.matrix(), around.alpha, around.screenScale);
+        guarded(*graphic, "paint", [&] { graphic->paint(painter_); });
+    }
+    for (const Object* child : object.children()) paint(*child, around);
+    if (mask) painter_.setCut(cut);
+    painter_.setOrder(order);
+}
+
+} // namespace engine
