@@ -9,6 +9,7 @@
 #include "engine/object/Routines.h"
 #include "engine/physics/Physics.h"
 #include "engine/ui/Layout.h"
+#include "engine/ui/ScreenDrawing.h"
 #include "engine/ui/ScreenEvents.h"
 
 namespace engine {
@@ -29,6 +30,7 @@ void runFrame(float delta) {
     frames().lateFrame();
     audio().step();
     Layout::arrangeChanged();
+    screenDrawing().frame();
 
     routines().endOfFrame();
     frames().bury();

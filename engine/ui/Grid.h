@@ -22,7 +22,7 @@ private:
     int columnCount() const;
 
     Vec2 cell_{100, 100}, gap_;
-    int columns_ = 0;      ///< 0: as many as fit in
+    int columns_ = 0;   ///< 0: as many as fit in
     bool fill_ = false; ///< cells widen until they fill the width
 };
 
