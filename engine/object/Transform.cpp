@@ -46,6 +46,13 @@ const Mat4& Transform::matrix() const {
     return matrix_;
 }
 
+Mat4 Transform::matrixWithin(const Object& above) const {
+    Mat4 matrix;
+    for (const Transform* at = this; at && &at->owner_ != &above; at = at->parent())
+        matrix = Mat4::pose(at->localPosition(), at->rotation_, at->scale_) * matrix;
+    return matrix;
+}
+
 Vec3 Transform::localPosition() const {
     update();
     return local_;

@@ -55,6 +55,8 @@ public:
     Vec3 up() const { return rotation() * Vec3{0, 1, 0}; }
 
     const Mat4& matrix() const;
+    /// From this to something above it, whatever is above that one.
+    Mat4 matrixWithin(const Object& above) const;
     Vec3 toWorld(Vec3 point) const { return matrix().point(point); }
     Vec3 toLocal(Vec3 point) const { return matrix().inverse().point(point); }
 

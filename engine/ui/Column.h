@@ -1,15 +1,15 @@
 #pragma once
 
-#include "engine/ui/Line.h"
+#include "engine/ui/LineLayout.h"
 
 namespace engine {
 
 /// Children below each other, the first on top.
-class Column : public Line {
+class Column : public LineLayout {
 public:
     FIELDS(Column)
     Column()
-        : Line(Axis::Y) {}
+        : LineLayout(Axis::Y) {}
 };
 
 } // namespace engine

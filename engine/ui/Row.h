@@ -1,15 +1,15 @@
 #pragma once
 
-#include "engine/ui/Line.h"
+#include "engine/ui/LineLayout.h"
 
 namespace engine {
 
 /// Children side by side, the first on the left.
-class Row : public Line {
+class Row : public LineLayout {
 public:
     FIELDS(Row)
     Row()
-        : Line(Axis::X) {}
+        : LineLayout(Axis::X) {}
 };
 
 } // namespace engine

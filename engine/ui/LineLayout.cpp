@@ -1,4 +1,4 @@
-#include "engine/ui/Line.h"
+#include "engine/ui/LineLayout.h"
 
 #include "engine/ui/Column.h"
 #include "engine/ui/Row.h"
@@ -8,7 +8,7 @@ namespace engine {
 COMPONENT(Row)
 COMPONENT(Column)
 
-void Line::setGap(float gap) {
+void LineLayout::setGap(float gap) {
     gap_ = gap;
     changed();
 }
@@ -19,7 +19,7 @@ static void add(Room& sum, Room room) {
     sum.grow += room.grow;
 }
 
-Room Line::room(Axis axis) const {
+Room LineLayout::room(Axis axis) const {
     Room whole;
     auto all = parts();
     for (const Object* part : all) {
@@ -35,7 +35,7 @@ Room Line::room(Axis axis) const {
     return whole;
 }
 
-void Line::place(Axis axis) {
+void LineLayout::place(Axis axis) {
     if (axis != axis_) return placeAcross(axis);
     auto all = parts();
     if (all.empty()) return;
@@ -55,7 +55,7 @@ void Line::place(Axis axis) {
     }
 }
 
-void Line::placeAcross(Axis axis) {
+void LineLayout::placeAcross(Axis axis) {
     float space = inside(axis);
     for (Object* part : parts()) {
         Room room = roomOf(*part, axis);

@@ -5,15 +5,15 @@
 namespace engine {
 
 /// What Row and Column share: one child after the other.
-class Line : public Layout {
+class LineLayout : public Layout {
 public:
-    FIELDS(Line, gap_, fill_)
+    FIELDS(LineLayout, gap_, fill_)
 
     float gap() const { return gap_; }
     void setGap(float gap);
 
 protected:
-    explicit Line(Axis axis)
+    explicit LineLayout(Axis axis)
         : axis_(axis) {}
 
     Room room(Axis axis) const override;

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/object/Component.h"
+
+namespace engine {
+
+/// Lets Physics2D move its object's rect; a fixed one stays where it is. While it is switched off, nothing touches the
+/// collider of its object.
+class Body2D : public Component {
+public:
+    FIELDS(Body2D, fixed_)
+    bool fixed() const { return fixed_; }
+
+protected:
+    void onEnable() override;
+    void onDisable() override;
+
+private:
+    bool fixed_ = false;
+};
+
+} // namespace engine

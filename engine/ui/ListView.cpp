@@ -1,0 +1,88 @@
+#include "engine/ui/ListView.h"
+
+#include "engine/object/Link.h"
+
+#include <algorithm>
+
+namespace engine {
+
+COMPONENT(ListView)
+
+void ListView::onCreate() { row->hide(); }
+
+void ListView::show(int count, Bind bind) {
+    count_ = std::max(count, 0);
+    bind_ = std::move(bind);
+    tops_.clear();
+    if (heights_) {
+        float top = padding_.w;
+        for (int i = 0; i < count_; i++) {
+            tops_.push_back(top);
+            top += heights_(i) + gap_;
+        }
+        tops_.push_back(top);
+    }
+    Ref<ScrollView> view = get<ScrollView>();
+    view->contentObject().transform().setHeight(topOf(count_) - (count_ ? gap_ : 0) + padding_.y);
+    refresh();
+}
+
+void ListView::refresh() {
+    for (Slot& slot : slots_) slot.index = none;
+    fill();
+}
+
+float ListView::topOf(int index) const {
+    if (!tops_.empty()) return tops_[size_t(index)];
+    return padding_.w + float(index) * (row->transform().size().y + gap_);
+}
+
+int ListView::indexAt(float top) const {
+    if (!tops_.empty()) return int(std::upper_bound(tops_.begin(), tops_.end(), top) - tops_.begin()) - 1;
+    return int(std::floor((top - padding_.w) / std::max(row->transform().size().y + gap_, 1.f)));
+}
+
+void ListView::onLateFrame() { fill(); }
+
+/// Keeps a row's height more on both sides, for what moves later in the frame.
+void ListView::fill() {
+    Ref<ScrollView> view = get<ScrollView>();
+    float top = view->offset().y, spare = row->transform().size().y;
+    int first = std::max(indexAt(top - spare), 0),
+        end = std::min(indexAt(top + transform().size().y + spare) + 1, count_);
+    for (Slot& slot : slots_)
+        if (slot.index < first || slot.index >= end) slot.index = none;
+    for (int i = first; i < end; i++) {
+        if (rowOf(i)) continue;
+        auto free = std::find_if(slots_.begin(), slots_.end(), [](const Slot& slot) { return slot.index == none; });
+        if (free == slots_.end()) free = slots_.insert(free, {&row->copy(&view->contentObject()), none});
+        fill(*free, i);
+    }
+    for (Slot& slot : slots_) slot.object->setShown(slot.index != none);
+}
+
+void ListView::fill(Slot& slot, int index) {
+    slot.index = index;
+    Transform& place = slot.object->transform();
+    float height = heights_ ? tops_[size_t(index) + 1] - tops_[size_t(index)] - gap_ : row->transform().size().y;
+    place.setAnchors({0, 1}, {1, 1});
+    place.setPivot({0.5f, 1});
+    place.setSizeDelta({-padding_.x - padding_.z, height});
+    place.setAnchoredPosition({(padding_.x - padding_.z) / 2, -topOf(index)});
+    slot.object->show();
+    bind_(*slot.object, index);
+}
+
+Ref<Object> ListView::rowOf(int index) const {
+    for (const Slot& slot : slots_)
+        if (slot.index == index) return slot.object;
+    return nullptr;
+}
+
+void ListView::goTo(int index, bool atOnce) {
+    Ref<ScrollView> view = get<ScrollView>();
+    Vec2 offset{0, index > 0 ? std::min(topOf(index) - gap_, view->reach().y) : 0};
+    atOnce ? view->setOffset(offset) : view->glideTo(offset);
+}
+
+} // namespace engine

@@ -1,0 +1,54 @@
+#pragma once
+
+#include "engine/ui/ScrollView.h"
+
+namespace engine {
+
+/// Shows any number of rows in the ScrollView beside it with no more objects than fit in, each used again for another
+/// row when it has left the view.
+class ListView : public Component {
+public:
+    FIELDS(ListView, row, gap_, padding_)
+
+    using Bind = Callback<void(Object& row, int index)>;
+    /// `bind` fills an object with the row of an index, whenever that comes into view.
+    void show(int count, Bind bind);
+    /// Rows of different heights; without it all are as high as the template. To be set before show().
+    void setHeights(Callback<float(int index)> heights) { heights_ = std::move(heights); }
+    /// Fills all rows in view anew.
+    void refresh();
+
+    int count() const { return count_; }
+    /// Brings a row to the top, or as near to it as the list reaches.
+    void goTo(int index, bool atOnce = false);
+    /// The object that shows a row now, or none.
+    Ref<Object> rowOf(int index) const;
+
+protected:
+    void onCreate() override;
+    void onLateFrame() override;
+
+private:
+    struct Slot {
+        Ref<Object> object;
+        int index;
+    };
+    static constexpr int none = -1;
+
+    float topOf(int index) const;
+    int indexAt(float top) const;
+    void fill();
+    void fill(Slot& slot, int index);
+
+    Ref<Object> row; ///< the template of all rows, outside of the content
+    float gap_ = 0;
+    Vec4 padding_; ///< left, bottom, right, top
+
+    int count_ = 0;
+    Bind bind_;
+    Callback<float(int)> heights_;
+    std::vector<float> tops_; ///< of rows of different heights, and the end of the last
+    std::vector<Slot> slots_;
+};
+
+} // namespace engine
