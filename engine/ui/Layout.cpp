@@ -93,9 +93,10 @@ std::vector<Object*> Layout::parts() const {
 static Room ownRoom(const Object& part, Axis axis, bool grows) {
     Vec2 size = part.transform().size();
     if (Ref<Text> text = part.get<Text>()) {
-        if (axis == Axis::Y) return {0, text->wantedSize(size.x).y};
-        float width = text->wantedSize().x;
-        return {text->wrap() ? 0 : width, width};
+        if (axis == Axis::Y) return {0, std::ceil(text->wantedSize(size.x).y)};
+        float width = std::ceil(text->wantedSize().x);
+        if (text->wrap()) return {0, width};
+        return {text->shrinkTo() > 0 ? std::ceil(width * text->shrinkTo() / text->fontSize()) : width, width};
     }
     float length = grows ? 0 : along(size, axis); // what grows may shrink again
     return {length, length};
@@ -110,6 +111,7 @@ Room Layout::roomOf(const Object& part, Axis axis) {
     if (!isX && sizing->aspect > 0) room.min = room.preferred = part.transform().size().x / sizing->aspect;
     if (auto fixed = isX ? sizing->width : sizing->height) room.min = room.preferred = *fixed;
     if (auto least = isX ? sizing->minWidth : sizing->minHeight) room.min = *least;
+    if (isX && sizing->maxWidth) room.preferred = std::min(room.preferred, *sizing->maxWidth);
     room.preferred = std::max(room.min, room.preferred);
     room.grow = sizing->grow;
     return room;
@@ -118,6 +120,9 @@ Room Layout::roomOf(const Object& part, Axis axis) {
 float Layout::inside(Axis axis) const { return along(transform().size(), axis) - before(axis) - after(axis); }
 
 void Layout::put(Object& part, Axis axis, float start, float size) {
+    // Edges on whole units are crisp.
+    size = std::round(start + size) - std::round(start);
+    start = std::round(start);
     constexpr Vec2 topLeft{0, 1};
     Transform& place = part.transform();
     if (place.anchorMin() != topLeft || place.anchorMax() != topLeft) {

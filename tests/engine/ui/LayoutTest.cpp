@@ -63,13 +63,14 @@ TEST_F(LayoutTest, ATextTakesWhatItsNeighboursLeaveAndTheRowGrowsWithIt) {
     title->setText("short");
     price->setText("12");
     Layout::arrangeChanged();
-    float line = title->wantedSize().y, cost = price->wantedSize().x;
+    float line = std::ceil(title->wantedSize().y), cost = std::ceil(price->wantedSize().x);
     EXPECT_EQ(list.find("lines")->transform().size(), (Vec2{400 - 20 - 20 - 50 - 30 - cost, line + 20}));
     EXPECT_EQ(list.transform().size(), (Vec2{400, line + 40}));
 
     price->setText("1200000000");
     Layout::arrangeChanged();
-    EXPECT_EQ(list.find("button")->transform().size().x, 30 + price->wantedSize().x) << "follows the text at once";
+    EXPECT_EQ(list.find("button")->transform().size().x, 30 + std::ceil(price->wantedSize().x))
+        << "follows the text at once";
 
     list.find("icon")->hide();
     list.find("note")->transform().setHeight(100);

@@ -1,0 +1,105 @@
+#include "engine/ui/TextField.h"
+
+#include "tests/engine/ui/ScreenTest.h"
+
+using namespace engine;
+
+namespace {
+
+class TextFieldTest : public ScreenTest {
+protected:
+    Ref<TextField> field = build("<graphic width='300' height='60'><TextField maxLength='12'/>"
+                                 "<text name='letters' stretch='0' wrap='false'/></graphic>")
+                               .get<TextField>();
+    std::string heard;
+
+    TextFieldTest() {
+        field->changed.add([this](std::string text) { heard += text + ";"; });
+        field->ended.add([this](std::string text) { heard += text + "."; });
+    }
+    void type(const std::string& text) {
+        input().feedText(text);
+        frame();
+    }
+    void press(std::initializer_list<Key> keys) {
+        for (Key key : keys) input().feedKey(key);
+        frame();
+    }
+};
+
+} // namespace
+
+TEST_F(TextFieldTest, ThePlayerWritesWhereTheCaretStands) {
+    type("nobody listens");
+    tap({360, 640});
+    ASSERT_TRUE(field->typing());
+    type("Pi");
+    type("p");
+    press({Key::Backspace});
+    type("m");
+    press({Key::Home, Key::Right, Key::Delete});
+    type("a");
+    tap({10, 10});
+    type("nobody listens");
+    EXPECT_EQ(heard, "Pi;Pip;Pi;Pim;Pm;Pam;Pam.");
+}
+
+TEST_F(TextFieldTest, ComposedCharactersStayWhole) {
+    struct Case {
+        const char *what, *text, *withoutLast, *withoutFirst;
+    };
+    for (const Case& c : std::initializer_list<Case>{
+             {"accents of their own", "ne\u0301e\u0301", "ne\u0301", "e\u0301e\u0301"},
+             {"a family", "👨‍👩‍👧👨‍👩‍👧", "👨‍👩‍👧", "👨‍👩‍👧"},
+             {"Thai vowels", "ที่นี่", "ที่", "นี่"},
+             {"Korean", "한글", "한", "글"}}) {
+        field->setMaxLength(100);
+        field->startTyping();
+        field->setText(c.text);
+        press({Key::End, Key::Backspace});
+        EXPECT_EQ(field->text(), c.withoutLast) << c.what;
+        field->setText(c.text);
+        press({Key::Home, Key::Delete});
+        EXPECT_EQ(field->text(), c.withoutFirst) << c.what;
+    }
+}
+
+TEST_F(TextFieldTest, ItsLengthIsHeld) {
+    field->startTyping();
+    type("0123456789");
+    type("ab😀"); // two units each
+    EXPECT_EQ(field->text(), "0123456789ab");
+    press({Key::Backspace});
+    type("😀");
+    EXPECT_EQ(field->text(), "0123456789a");
+    field->select(0, 9);
+    type("x\ny");
+    EXPECT_EQ(field->text(), "xy9a") << "in place of the selection, on one line";
+    field->setText("much longer than twelve");
+    EXPECT_EQ(field->text(), "much longer ");
+}
+
+TEST_F(TextFieldTest, OnlyAnotherTextIsAChange) {
+    field->setText("same");
+    field->setText("same");
+    EXPECT_EQ(heard, "same;");
+    field->startTyping();
+    field->setInteractable(false);
+    EXPECT_EQ(heard, "same;same.") << "one that is switched off takes no more letters";
+    type("x");
+    EXPECT_EQ(field->text(), "same");
+}
+
+TEST_F(TextFieldTest, FingersSelect) {
+    field->setText("Hello");
+    Area letters = field->object().find("letters")->transform().screenArea();
+    float middle = letters.center().y;
+    tap({letters.max().x - 5, middle});
+    EXPECT_EQ(field->caretOffset(), 5u);
+    down({letters.min.x + 1, middle});
+    move({letters.max().x, middle});
+    EXPECT_EQ(field->selectedText(), "Hello");
+    up({letters.max().x, middle});
+    press({Key::Backspace});
+    EXPECT_EQ(field->text(), "");
+}
