@@ -17,9 +17,10 @@ static FT_Library library() {
     return library;
 }
 
-FontFile::FontFile(const std::filesystem::path& file) {
+FontFile::FontFile(const std::filesystem::path& file, float scale)
+    : scale_(scale) {
     if (FT_New_Face(library(), file.c_str(), 0, &face_)) throw Error(file.string() + " is no font");
-    auto units = float(face_->units_per_EM);
+    float units = float(face_->units_per_EM) / scale;
     ascent_ = float(face_->ascender) / units;
     descent_ = -float(face_->descender) / units;
     height_ = float(face_->height) / units;
@@ -27,7 +28,7 @@ FontFile::FontFile(const std::filesystem::path& file) {
     hb_blob_t* bytes = hb_blob_create_from_file(file.c_str());
     hb_face_t* shapes = hb_face_create(bytes, 0);
     shaper_ = hb_font_create(shapes);
-    hb_font_set_scale(shaper_, 1000, 1000);
+    hb_font_set_scale(shaper_, int(1000 * scale), int(1000 * scale));
     hb_face_destroy(shapes);
     hb_blob_destroy(bytes);
 }

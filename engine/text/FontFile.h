@@ -11,8 +11,8 @@ namespace engine {
 /// The shapes of letters in one weight, at any size.
 class FontFile {
 public:
-    /// Throws an Error when it can't be read.
-    explicit FontFile(const std::filesystem::path& file);
+    /// Its letters are drawn `scale` times as large as the font size says. Throws an Error when it can't be read.
+    explicit FontFile(const std::filesystem::path& file, float scale = 1);
     ~FontFile();
     FontFile(const FontFile&) = delete;
 
@@ -25,13 +25,14 @@ public:
     float height() const { return height_; }
 
     // For shaping and for drawing
+    float scale() const { return scale_; }
     hb_font_t* shaper() const { return shaper_; } ///< measures in thousandths of the font size
     FT_FaceRec_* face() const { return face_; }
 
 private:
     FT_FaceRec_* face_ = nullptr;
     hb_font_t* shaper_ = nullptr;
-    float ascent_, descent_, height_;
+    float scale_, ascent_, descent_, height_;
 };
 
 } // namespace engine

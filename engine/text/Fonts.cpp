@@ -32,7 +32,7 @@ const FontFile& Fonts::open(const Font& font, bool bold) {
     if (known != files_.end()) return known->second;
     auto file = content().file("fonts/" + name);
     if (!file) throw Error("there is no font " + name);
-    return files_.try_emplace(name, *file).first->second;
+    return files_.try_emplace(name, *file, font.scale).first->second;
 }
 
 const Fonts::Font* Fonts::named(std::string_view name) {

@@ -26,7 +26,8 @@ private:
     struct Font {
         std::string name, regular, bold; ///< files below content/fonts
         std::string languages;           ///< "ko ja"
-        FIELDS(Font, name, regular, bold, languages)
+        float scale = 1;                 ///< makes its letters as large as those of the first font
+        FIELDS(Font, name, regular, bold, languages, scale)
     };
     const std::vector<Font>& list();
     const Font* named(std::string_view name);

@@ -55,7 +55,11 @@ std::optional<std::pair<int, int>> GlyphAtlas::reserve(int width, int height) {
 
 const GlyphAtlas::Place* GlyphAtlas::find(const Look& look) {
     auto quarters = [](float pixels) { return uint16_t(std::lround(pixels * 4)); };
-    Key key{look.font,          look.glyph, quarters(look.size), uint16_t(look.shift * 4), quarters(look.outline),
+    Key key{look.font,
+            look.glyph,
+            quarters(look.size * look.font->scale()),
+            uint16_t(look.shift * 4),
+            quarters(look.outline),
             quarters(look.blur)};
     if (auto known = places_.find(key); known != places_.end()) return &known->second;
 

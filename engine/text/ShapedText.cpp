@@ -2,6 +2,7 @@
 
 #include "engine/text/Fonts.h"
 
+#include <algorithm>
 #include <hb.h>
 #include <linebreak.h>
 #include <thai/thwbrk.h>
@@ -106,6 +107,23 @@ void ShapedText::shape(const Run& run) {
 }
 
 std::vector<TextLine> ShapedText::lines(float width) const {
+    std::vector<TextLine> lines = breakLines(width);
+    auto isTorn = [](const TextLine& line) { return line.torn; };
+    if (lines.size() < 2 || lines.size() > 3 || std::any_of(lines.begin(), lines.end(), isTorn)) return lines;
+    // The narrowest lines of the same number are about equally long.
+    float low = 0, high = 0;
+    for (const TextLine& line : lines) high = std::max(high, line.width);
+    for (int i = 0; i < 6; i++) {
+        float middle = (low + high) / 2;
+        auto narrower = breakLines(middle);
+        bool fits = narrower.size() == lines.size() && std::none_of(narrower.begin(), narrower.end(), isTorn);
+        if (fits) lines = std::move(narrower);
+        (fits ? high : low) = middle;
+    }
+    return lines;
+}
+
+std::vector<TextLine> ShapedText::breakLines(float width) const {
     constexpr float rounding = 1e-3f; // a text in the width that it asked for is not broken
     std::vector<TextLine> lines;
     auto count = uint32_t(glyphs_.size());

@@ -31,7 +31,7 @@ public:
     ShapedText(std::string_view text, const std::vector<TextSpan>& spans, std::string_view font);
 
     const std::vector<Glyph>& glyphs() const { return glyphs_; }
-    /// At least one; `width` in font sizes.
+    /// At least one; `width` in font sizes. Of two or three, none is left with a single short word.
     std::vector<TextLine> lines(float width) const;
 
 private:
@@ -43,6 +43,7 @@ private:
         size_t begin = 0, end = 0;
     };
     void shape(const Run& run);
+    std::vector<TextLine> breakLines(float width) const;
 
     std::vector<Glyph> glyphs_;
     std::vector<char> breaks_; ///< before each glyph

@@ -21,7 +21,7 @@ private:
     // What is set here wins over the style.
     std::optional<Gradient> fill_;
     std::optional<Vec4> radius_;
-    std::optional<Line> border_, edge_;
+    std::optional<Stroke> border_, edge_;
     std::optional<Shadow> shadow_;
 };
 

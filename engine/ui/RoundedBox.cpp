@@ -20,15 +20,22 @@ static const std::array<Vec2, finest + 1>& quarterCircle() {
 }
 
 struct RoundedBox::Shape {
-    uint32_t stride; ///< in the quarter circle
+    Painter& painter;
     std::vector<Painter::Corner> corners = {};
     std::vector<uint32_t> triangles = {};
+    uint32_t count = 0; ///< points in a ring
 
-    uint32_t pointsInRing() const { return 4 * (finest / stride + 1); }
+    template <class ColorAt> void addRing(const std::vector<Vec2>& points, ColorAt&& colorAt) {
+        count = uint32_t(points.size());
+        for (Vec2 point : points) corners.push_back({painter.toPixel(point), {}, painter.ink(colorAt(point))});
+    }
+    void addRing(const std::vector<Vec2>& points, Color color) {
+        addRing(points, [&](Vec2) { return color; });
+    }
 
-    /// Between the last two rings, all around or in their lower half.
+    /// Fills the space between the last two rings, all around or in their lower half.
     void joinRings(bool lowerHalf = false) {
-        uint32_t count = pointsInRing(), outer = uint32_t(corners.size()) - count, inner = outer - count;
+        uint32_t outer = uint32_t(corners.size()) - count, inner = outer - count;
         uint32_t first = lowerHalf ? count / 4 : 0, end = lowerHalf ? count * 3 / 4 - 1 : count;
         for (uint32_t i = first; i < end; i++) {
             uint32_t next = (i + 1) % count;
@@ -37,12 +44,14 @@ struct RoundedBox::Shape {
         }
     }
 
-    /// Inside the first ring, straight across from its left half to its right one: the fewer thin triangles, the
+    /// Fills the first ring, straight across from its left half to its right one: the fewer thin triangles, the
     /// quicker.
-    void fillInside() {
-        for (uint32_t left = 0, right = pointsInRing() - 1; left + 1 < right; left++, right--)
+    void fillFirst() {
+        for (uint32_t left = 0, right = count - 1; left + 1 < right; left++, right--)
             triangles.insert(triangles.end(), {left, left + 1, right - 1, left, right - 1, right});
     }
+
+    void paint() { painter.add(nullptr, corners, triangles); }
 };
 
 RoundedBox::RoundedBox(const Area& box, Vec4 radius)
@@ -59,8 +68,18 @@ RoundedBox::RoundedBox(const Area& box, Vec4 radius)
     radius_ = {radius.x * fit, radius.y * fit, radius.z * fit, radius.w * fit};
 }
 
-/// Its points run from the top leftwards around.
-void RoundedBox::addRing(Shape& shape, const Painter& painter, float outside, Color top, Color bottom) const {
+RoundedBox RoundedBox::lowered(float by) const {
+    RoundedBox lower = *this;
+    lower.box_.min.y -= by;
+    return lower;
+}
+
+uint32_t RoundedBox::strideFor(const Painter& painter) const {
+    float largest = std::max({radius_.x, radius_.y, radius_.z, radius_.w}) * painter.scale();
+    return largest < 5 ? 4 : largest < 20 ? 2 : 1;
+}
+
+std::vector<Vec2> RoundedBox::ring(float outside, uint32_t stride) const {
     struct Turn {
         Vec2 side; ///< towards which corner of the box
         float radius;
@@ -70,56 +89,80 @@ void RoundedBox::addRing(Shape& shape, const Painter& painter, float outside, Co
                           {{-1, -1}, radius_.w, false},
                           {{1, -1}, radius_.z, true},
                           {{1, 1}, radius_.y, false}};
-    bool even = top == bottom;
-    uint32_t ink = painter.ink(top);
+    std::vector<Vec2> points;
     Vec2 half = box_.size * 0.5f;
     outside = std::max(outside, -std::min(half.x, half.y));
     for (const Turn& turn : turns) {
         float radius = std::max(0.f, turn.radius + outside);
         Vec2 center = box_.center() + turn.side * (half + Vec2{outside - radius, outside - radius});
-        for (uint32_t i = 0; i <= finest; i += shape.stride) {
-            Vec2 point = center + turn.side * quarterCircle()[turn.upOrDownFirst ? i : finest - i] * radius;
-            if (!even) ink = painter.ink(lerp(bottom, top, (point.y - box_.min.y) / box_.size.y));
-            shape.corners.push_back({painter.toPixel(point), {}, ink});
-        }
+        for (uint32_t i = 0; i <= finest; i += stride)
+            points.push_back(center + turn.side * quarterCircle()[turn.upOrDownFirst ? i : finest - i] * radius);
     }
+    return points;
 }
 
-void RoundedBox::paint(Painter& painter, std::span<const Ring> rings) const {
-    Shape shape{2};
-    for (const Ring& ring : rings) {
-        addRing(shape, painter, ring.outside, ring.color, ring.color);
-        if (&ring != rings.data()) shape.joinRings();
-    }
-    painter.add(nullptr, shape.corners, shape.triangles);
+float RoundedBox::distance(Vec2 point) const {
+    Vec2 from = point - box_.center();
+    float radius = from.y > 0 ? (from.x < 0 ? radius_.x : radius_.y) : (from.x > 0 ? radius_.z : radius_.w);
+    Vec2 beyond = Vec2{std::fabs(from.x), std::fabs(from.y)} - box_.size * 0.5f + Vec2{radius, radius};
+    Vec2 outside{std::max(beyond.x, 0.f), std::max(beyond.y, 0.f)};
+    return length(outside) + std::min(std::max(beyond.x, beyond.y), 0.f) - radius;
 }
 
-uint32_t RoundedBox::strideFor(const Painter& painter) const {
-    float largest = std::max({radius_.x, radius_.y, radius_.z, radius_.w}) * painter.scale();
-    return largest < 5 ? 4 : largest < 20 ? 2 : 1;
-}
-
-void RoundedBox::fill(Painter& painter, Color top, Color bottom) const {
+void RoundedBox::paintInside(Painter& painter, Color top, Color bottom) const {
     float halfPixel = 0.5f / painter.scale();
-    Shape shape{strideFor(painter)};
-    addRing(shape, painter, -halfPixel, top, bottom);
-    addRing(shape, painter, halfPixel, top.withAlpha(0), bottom.withAlpha(0));
+    uint32_t stride = strideFor(painter);
+    auto colorAt = [&](Vec2 point) { return lerp(bottom, top, (point.y - box_.min.y) / box_.size.y); };
+    Shape shape{painter};
+    shape.addRing(ring(-halfPixel, stride), colorAt);
+    shape.fillFirst();
+    shape.addRing(ring(halfPixel, stride), [&](Vec2 point) { return colorAt(point).withAlpha(0); });
     shape.joinRings();
-    shape.fillInside();
-    painter.add(nullptr, shape.corners, shape.triangles);
+    shape.paint();
+}
+
+void RoundedBox::paintBorder(Painter& painter, float width, Color color) const {
+    float halfPixel = 0.5f / painter.scale();
+    uint32_t stride = strideFor(painter);
+    Shape shape{painter};
+    shape.addRing(ring(-width - halfPixel, stride), color.withAlpha(0));
+    for (float outside : {-width + halfPixel, -halfPixel, halfPixel}) {
+        shape.addRing(ring(outside, stride), outside > 0 ? color.withAlpha(0) : color);
+        shape.joinRings();
+    }
+    shape.paint();
 }
 
 void RoundedBox::paintSide(Painter& painter, float height, Color color) const {
     float halfPixel = 0.5f / painter.scale();
-    RoundedBox lower = *this;
-    lower.box_.min.y -= height;
-    Shape shape{strideFor(painter)};
-    addRing(shape, painter, -halfPixel, color, color);
-    lower.addRing(shape, painter, -halfPixel, color, color);
+    uint32_t stride = strideFor(painter);
+    RoundedBox lower = lowered(height);
+    Shape shape{painter};
+    shape.addRing(ring(-halfPixel, stride), color);
+    shape.addRing(lower.ring(-halfPixel, stride), color);
     shape.joinRings(true);
-    lower.addRing(shape, painter, halfPixel, color.withAlpha(0), color.withAlpha(0));
+    shape.addRing(lower.ring(halfPixel, stride), color.withAlpha(0));
     shape.joinRings(true);
-    painter.add(nullptr, shape.corners, shape.triangles);
+    shape.paint();
+}
+
+void RoundedBox::paintShadow(Painter& painter, float drop, float blur, Color color) const {
+    constexpr int rings = 8, stride = 2; // nobody sees the corners of something soft
+    RoundedBox shadow = lowered(drop);
+    auto colorAt = [&](Vec2 point) { // falls off like a bell curve, nearly
+        float t = clamp01((blur - shadow.distance(point)) / (2 * blur));
+        return color.withAlpha(color.a * t * t * (3 - 2 * t));
+    };
+    std::vector<Vec2> inner = ring(-0.5f / painter.scale(), stride), outer = shadow.ring(blur, stride);
+    Shape shape{painter};
+    shape.addRing(inner, colorAt);
+    for (int i = 1; i <= rings; i++) {
+        std::vector<Vec2> between;
+        for (size_t k = 0; k < inner.size(); k++) between.push_back(lerp(inner[k], outer[k], float(i) / rings));
+        shape.addRing(between, colorAt);
+        shape.joinRings();
+    }
+    shape.paint();
 }
 
 } // namespace engine

@@ -8,10 +8,10 @@ namespace engine {
 
 // Looks that content/styles.xml gives names to. All lengths are units of the screen.
 
-struct Line {
+struct Stroke {
     float width = 0;
     Color color;
-    FIELDS(Line, width, color)
+    FIELDS(Stroke, width, color)
 };
 
 struct Gradient {
@@ -31,9 +31,9 @@ struct PanelStyle {
 
     std::string name;
     Gradient fill;
-    Vec4 radius; ///< of its corners: top left, top right, bottom right, bottom left
-    Line border; ///< inside the box
-    Line edge;   ///< its thick side, seen below it
+    Vec4 radius;   ///< of its corners: top left, top right, bottom right, bottom left
+    Stroke border; ///< inside the box
+    Stroke edge;   ///< its thick side, seen below it
     Shadow shadow;
     FIELDS(PanelStyle, name, fill, radius, border, edge, shadow)
 };
@@ -46,7 +46,7 @@ struct TextStyle {
     float size = 24;
     bool bold = true;
     Color color{0.353f, 0.275f, 0.212f, 1};
-    Line outline;
+    Stroke outline;
     Shadow shadow;
     FIELDS(TextStyle, name, size, bold, color, outline, shadow)
 };

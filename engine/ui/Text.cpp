@@ -181,7 +181,7 @@ size_t Text::offsetAt(Vec2 point) const {
 
 void Text::paint(Painter& painter) const {
     if (text_.empty()) return;
-    Line outline = outline_.value_or(look().outline);
+    Stroke outline = outline_.value_or(look().outline);
     Shadow shadow = shadow_.value_or(look().shadow);
     auto faded = [&](Color color) { return color.withAlpha(color.a * this->color().a); };
     if (shadow.color.a > 0) paintLetters(painter, faded(shadow.color), shadow.drop, outline.width, shadow.blur);

@@ -81,7 +81,7 @@ private:
     Asset<TextStyle> style_;
     std::optional<float> fontSize_;
     std::optional<bool> bold_;
-    std::optional<Line> outline_;
+    std::optional<Stroke> outline_;
     std::optional<Shadow> shadow_;
     Align align_ = Align::Left;
     bool wrap_ = true, truncate_ = false, markup_ = false;
