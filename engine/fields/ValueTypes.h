@@ -129,6 +129,14 @@ template <class T> struct NestedType final : TypeBase<T> {
     }
 };
 
+/// Something made while running. Copies share it; no text stands for it.
+template <class T> struct SharedType final : TypeBase<std::shared_ptr<T>> {
+    SharedType()
+        : TypeBase<std::shared_ptr<T>>(Kind::Text, "shared") {}
+    std::string text(const void*) const override { return {}; }
+    void setText(void*, std::string_view) const override { throw Error("only code can set this"); }
+};
+
 /// Types that are neither plain values nor described ones specialize this: links, events, vectors.
 template <class T> struct MakeType {
     static const ValueType& get() {
@@ -158,6 +166,13 @@ template <class T> struct MakeType {
 template <class T> struct MakeType<std::vector<T>> {
     static const ValueType& get() {
         static const ListType<T> type;
+        return type;
+    }
+};
+
+template <class T> struct MakeType<std::shared_ptr<T>> {
+    static const ValueType& get() {
+        static const SharedType<T> type;
         return type;
     }
 };

@@ -7,17 +7,18 @@
 
 namespace engine {
 
-RenderTarget::RenderTarget(int width, int height, Depth depth, Texture::Format format)
-    : color_(width, height, format)
+RenderTarget::RenderTarget(int width, int height, Holds holds, Texture::Format format)
+    : width_(width)
+    , height_(height)
     , frame_(glGenFramebuffers, glDeleteFramebuffers) {
-    unsigned color = color_.id();
     bind();
-    glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, color, 0);
-    if (depth == Depth::Buffer) {
-        depth_ = {glGenRenderbuffers, glDeleteRenderbuffers};
-        glBindRenderbuffer(GL_RENDERBUFFER, depth_);
-        glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH24_STENCIL8, width, height);
-        glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_STENCIL_ATTACHMENT, GL_RENDERBUFFER, depth_);
+    auto attach = [](unsigned place, const Texture& texture) {
+        glFramebufferTexture2D(GL_FRAMEBUFFER, place, GL_TEXTURE_2D, texture.id(), 0);
+    };
+    if (holds != Holds::Depth) attach(GL_COLOR_ATTACHMENT0, color_.emplace(width, height, format));
+    if (holds != Holds::Color) {
+        auto filter = holds == Holds::Depth ? Texture::Filter::Linear : Texture::Filter::Nearest;
+        attach(GL_DEPTH_ATTACHMENT, depth_.emplace(width, height, Texture::Format::Depth, filter));
     }
     if (glCheckFramebufferStatus(GL_FRAMEBUFFER) != GL_FRAMEBUFFER_COMPLETE)
         throw Error("the graphics chip can't draw into a texture");

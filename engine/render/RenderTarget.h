@@ -2,17 +2,23 @@
 
 #include "engine/render/Texture.h"
 
+#include <optional>
+
 namespace engine {
 
 /// A picture that is drawn into, then read as a texture.
 class RenderTarget {
 public:
-    enum class Depth { None, Buffer };
-    RenderTarget(int width, int height, Depth depth = Depth::None, Texture::Format format = Texture::Format::RGBA8);
+    enum class Holds { Color, ColorAndDepth, Depth };
+    RenderTarget(int width, int height, Holds holds = Holds::ColorAndDepth,
+                 Texture::Format format = Texture::Format::RGBA8);
 
-    int width() const { return color_.width(); }
-    int height() const { return color_.height(); }
-    const Texture& texture() const { return color_; }
+    int width() const { return width_; }
+    int height() const { return height_; }
+    Vec2 size() const { return {float(width_), float(height_)}; }
+    const Texture& texture() const { return color_.value(); }
+    /// How far away things are, 0 to 1. Of a target without color, shaders read it as a sampler2DShadow.
+    const Texture& depth() const { return depth_.value(); }
 
     /// What is drawn next goes here, over its whole area.
     void bind() const;
@@ -21,8 +27,9 @@ public:
     Picture read() const;
 
 private:
-    Texture color_;
-    GpuHandle frame_, depth_;
+    int width_, height_;
+    std::optional<Texture> color_, depth_;
+    GpuHandle frame_;
 };
 
 /// What the window shows, or will show once it is presented.

@@ -34,32 +34,48 @@ unsigned Texture::id() const {
     return handle_;
 }
 
+/// How the driver calls a format.
+struct Layout {
+    int kind;
+    unsigned channels, number;
+    size_t bytes;
+};
+static Layout layoutOf(Texture::Format format) {
+    switch (format) {
+    case Texture::Format::R8: return {GL_R8, GL_RED, GL_UNSIGNED_BYTE, 1};
+    case Texture::Format::Depth: return {GL_DEPTH_COMPONENT24, GL_DEPTH_COMPONENT, GL_UNSIGNED_INT, 4};
+    default: return {GL_RGBA8, GL_RGBA, GL_UNSIGNED_BYTE, 4};
+    }
+}
+
 void Texture::upload() const {
     handle_ = {glGenTextures, glDeleteTextures};
     bind(handle_);
     glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
-    bool single = format_ == Format::R8;
+    auto [kind, channels, number, bytes] = layoutOf(format_);
     std::vector<uint8_t> zeros;
-    if (waiting_.empty()) zeros.resize(size_t(width_) * size_t(height_) * (single ? 1 : 4));
-    glTexImage2D(GL_TEXTURE_2D, 0, single ? GL_R8 : GL_RGBA8, width_, height_, 0, single ? GL_RED : GL_RGBA,
-                 GL_UNSIGNED_BYTE, waiting_.empty() ? zeros.data() : waiting_.row(0));
+    if (waiting_.empty()) zeros.resize(size_t(width_) * size_t(height_) * bytes);
+    glTexImage2D(GL_TEXTURE_2D, 0, kind, width_, height_, 0, channels, number,
+                 waiting_.empty() ? zeros.data() : waiting_.row(0));
     waiting_ = {};
     int filter = filter_ == Filter::Nearest ? GL_NEAREST : GL_LINEAR;
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, filter);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, filter_ == Filter::Mipmap ? GL_LINEAR_MIPMAP_LINEAR : filter);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
-    if (single) // seen as white that fades to nothing
+    if (format_ == Format::R8) // seen as white that fades to nothing
         for (int part : {GL_TEXTURE_SWIZZLE_G, GL_TEXTURE_SWIZZLE_B, GL_TEXTURE_SWIZZLE_A})
             glTexParameteri(GL_TEXTURE_2D, unsigned(part), GL_RED);
+    if (format_ == Format::Depth && filter_ == Filter::Linear)
+        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_COMPARE_MODE, GL_COMPARE_REF_TO_TEXTURE);
     if (filter_ == Filter::Mipmap) glGenerateMipmap(GL_TEXTURE_2D);
 }
 
 void Texture::update(int x, int y, int width, int height, const void* pixels) {
     bind(id());
     glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
-    glTexSubImage2D(GL_TEXTURE_2D, 0, x, y, width, height, format_ == Format::R8 ? GL_RED : GL_RGBA, GL_UNSIGNED_BYTE,
-                    pixels);
+    Layout layout = layoutOf(format_);
+    glTexSubImage2D(GL_TEXTURE_2D, 0, x, y, width, height, layout.channels, layout.number, pixels);
     if (filter_ == Filter::Mipmap) glGenerateMipmap(GL_TEXTURE_2D);
 }
 

@@ -1,0 +1,24 @@
+#include "engine/math/Frustum.h"
+
+namespace engine {
+
+Frustum::Frustum(const Mat4& viewProjection) {
+    const float* m = viewProjection.m;
+    for (int i = 0; i < 6; i++) {
+        int row = i / 2;
+        float sign = i % 2 ? -1.f : 1.f;
+        planes_[i] = {m[3] + sign * m[row], m[7] + sign * m[row + 4], m[11] + sign * m[row + 8],
+                      m[15] + sign * m[row + 12]};
+    }
+}
+
+bool Frustum::touches(const Bounds& bounds) const {
+    for (const Vec4& plane : planes_) { // the corner furthest along the plane's direction decides
+        float x = plane.x > 0 ? bounds.max.x : bounds.min.x, y = plane.y > 0 ? bounds.max.y : bounds.min.y;
+        float z = plane.z > 0 ? bounds.max.z : bounds.min.z;
+        if (plane.x * x + plane.y * y + plane.z * z + plane.w < 0) return false;
+    }
+    return true;
+}
+
+} // namespace engine

@@ -1,0 +1,50 @@
+#include "engine/render/MeshRenderer.h"
+
+#include "engine/render/Renderer.h"
+
+namespace engine {
+
+COMPONENT(MeshRenderer)
+
+void MeshRenderer::onEnable() { renderer().add(*this); }
+
+void MeshRenderer::setMesh(std::shared_ptr<const Mesh> mesh) {
+    mesh_ = std::move(mesh);
+    changed_ = true;
+}
+
+void MeshRenderer::setMaterial(Material material) {
+    material_ = std::move(material);
+    changed_ = true;
+}
+
+void MeshRenderer::setReceivesShadow(bool receives) {
+    receivesShadow_ = receives;
+    changed_ = true;
+}
+
+const Bounds& MeshRenderer::bounds() const {
+    update();
+    return bounds_;
+}
+
+void MeshRenderer::update() const {
+    const Mat4& place = transform().matrix();
+    if (!changed_ && place == place_) return;
+    changed_ = false;
+    place_ = place;
+    bounds_ = mesh_ ? mesh_->bounds().moved(place) : Bounds();
+
+    const float* m = place.m;
+    for (int row = 0; row < 3; row++) instance_.rows[row] = {m[row], m[row + 4], m[row + 8], m[row + 12]};
+    auto byte = [](float value) { return uint8_t(std::lround(clamp01(value) * 255)); };
+    const Color& color = material_.color;
+    float values[] = {color.r, color.g, color.b, color.a};
+    for (int i = 0; i < 4; i++) instance_.color[i] = byte(values[i]);
+    instance_.traits[0] = byte(material_.glow / 4);
+    instance_.traits[1] = byte(material_.gloss);
+    instance_.traits[2] = byte(receivesShadow_);
+    instance_.traits[3] = 0;
+}
+
+} // namespace engine

@@ -1,0 +1,53 @@
+#pragma once
+
+#include "engine/object/Object.h"
+#include "engine/render/Material.h"
+#include "engine/render/Mesh.h"
+
+namespace engine {
+
+/// What the graphics chip is told about one drawn mesh.
+struct MeshInstance {
+    Vec4 rows[3]; ///< of its matrix
+    uint8_t color[4];
+    uint8_t traits[4]; ///< glow, gloss, whether shadows fall on it, how far it is faded out
+};
+
+/// Shows a mesh where its object is. Many with the same mesh are drawn at once.
+class MeshRenderer : public Component {
+public:
+    FIELDS(MeshRenderer, mesh_, material_, castsShadow_, receivesShadow_)
+
+    const std::shared_ptr<const Mesh>& mesh() const { return mesh_; }
+    void setMesh(std::shared_ptr<const Mesh> mesh);
+    const Material& material() const { return material_; }
+    void setMaterial(Material material);
+    bool castsShadow() const { return castsShadow_; }
+    void setCastsShadow(bool casts) { castsShadow_ = casts; }
+    bool receivesShadow() const { return receivesShadow_; }
+    void setReceivesShadow(bool receives);
+
+    /// The box around it in the world; empty without a mesh.
+    const Bounds& bounds() const;
+
+protected:
+    void onEnable() override;
+    void onFieldsSet() override { changed_ = true; }
+
+private:
+    friend class Renderer;
+    friend class MeshBatches;
+    void update() const;
+
+    std::shared_ptr<const Mesh> mesh_;
+    Material material_;
+    bool castsShadow_ = true, receivesShadow_ = true;
+    bool listed_ = false; ///< the renderer knows it
+    // What follows from the above and the place of its object
+    mutable bool changed_ = true;
+    mutable Mat4 place_;
+    mutable Bounds bounds_;
+    mutable MeshInstance instance_;
+};
+
+} // namespace engine

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "engine/render/MeshBatches.h"
+#include "engine/render/SunShadow.h"
+#include "engine/render/Surroundings.h"
+#include "engine/render/WorldShaders.h"
+
+namespace engine {
+
+class Camera;
+class Light;
+
+/// Draws the world: what the running cameras see of the running mesh renderers.
+class Renderer {
+public:
+    Surroundings surroundings;
+
+    /// Every camera after the other, into the window or its own target.
+    void draw();
+
+    // Components join when they start to run.
+    void add(MeshRenderer& mesh);
+    void add(Camera& camera);
+    void remove(Camera& camera);
+    void add(Light& light);
+    void remove(Light& light);
+
+private:
+    void draw(const Camera& camera);
+    const Light* sunFor(const Camera& camera) const;
+    void drawShadow(const Camera& camera, const Light& sun, Vec3 toSun);
+
+    std::vector<Ref<MeshRenderer>> meshes_;
+    std::vector<Ref<Camera>> cameras_;
+    std::vector<Ref<Light>> lights_;
+    WorldShaders shaders_;
+    MeshBatches casters_, solid_, clear_;
+    SunShadow sunShadow_;
+};
+
+Renderer& renderer();
+
+} // namespace engine

@@ -1,0 +1,57 @@
+#include "engine/render/SunShadow.h"
+
+#include "engine/math/Quat.h"
+
+#include <GLES3/gl3.h>
+
+namespace engine {
+
+/// The box, in the space of `turn`, around what a camera sees between two heights.
+static Bounds seenBetween(float low, float high, const Mat4& viewProjection, Quat turn) {
+    Mat4 toWorld = viewProjection.inverse();
+    Vec3 corners[8];
+    for (int i = 0; i < 8; i++) {
+        Vec4 corner = toWorld.project({i & 1 ? 1.f : -1.f, i & 2 ? 1.f : -1.f, i & 4 ? 1.f : -1.f});
+        corners[i] = {corner.x, corner.y, corner.z};
+    }
+    Bounds seen;
+    for (int i = 0; i < 8; i++)
+        for (int axis : {1, 2, 4}) { // each edge of what the camera sees, cut at both heights
+            if (i & axis) continue;
+            Vec3 a = corners[i], b = corners[i | axis];
+            if (a.y > b.y) std::swap(a, b);
+            if (b.y < low || a.y > high) continue;
+            float rise = std::max(b.y - a.y, 1e-6f);
+            seen.add(turn * lerp(a, b, (low - a.y) / rise));
+            seen.add(turn * lerp(a, b, (high - a.y) / rise));
+        }
+    return seen;
+}
+
+void SunShadow::fit(Vec3 direction, const Mat4& viewProjection, const Bounds& casters, float ground, int size) {
+    if (!target_ || target_->width() != size) target_.emplace(size, size, RenderTarget::Holds::Depth);
+    Quat turn = Quat::look(direction).inverse();
+    Bounds seen = seenBetween(std::min(ground, casters.min.y), casters.max.y, viewProjection, turn);
+    Bounds all = casters.moved(Mat4::pose({}, turn, {1, 1, 1}));
+    for (float Vec3::*axis : {&Vec3::x, &Vec3::y}) {
+        seen.min.*axis = std::max(seen.min.*axis, all.min.*axis);
+        seen.max.*axis = std::min(seen.max.*axis, all.max.*axis);
+        // Whole steps, so that edges of shadows stand still while the camera moves.
+        float length = std::max(seen.max.*axis - seen.min.*axis, 0.1f);
+        float step = std::exp2(std::ceil(std::log2(length / 16) * 4) / 4);
+        float texel = step * 18 / float(size);
+        seen.min.*axis = std::floor((seen.min.*axis - step / 2) / texel) * texel;
+        seen.max.*axis = seen.min.*axis + step * 18;
+    }
+    Mat4 look = Mat4::orthographic(seen.min.x, seen.max.x, seen.min.y, seen.max.y, all.min.z - 1, seen.max.z + 1);
+    matrix_ = look * Mat4::pose({}, turn, {1, 1, 1});
+}
+
+void SunShadow::bind() const {
+    target_->bind();
+    glClear(GL_DEPTH_BUFFER_BIT);
+}
+
+Mat4 SunShadow::toTexture() const { return Mat4::pose({0.5f, 0.5f, 0.5f}, {}, {0.5f, 0.5f, 0.5f}) * matrix_; }
+
+} // namespace engine

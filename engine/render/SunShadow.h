@@ -1,0 +1,27 @@
+#pragma once
+
+#include "engine/math/Bounds.h"
+#include "engine/render/RenderTarget.h"
+
+namespace engine {
+
+/// What the sun sees: whatever lies behind is in the shade.
+class SunShadow {
+public:
+    /// Looks along `direction` at what a camera sees down to the height `ground`. `casters` is the box around all that
+    /// can throw a shadow.
+    void fit(Vec3 direction, const Mat4& viewProjection, const Bounds& casters, float ground, int size);
+    /// What is drawn next goes here.
+    void bind() const;
+
+    const Texture& texture() const { return target_->depth(); }
+    /// From the world to its picture, 0 to 1 each way.
+    Mat4 toTexture() const;
+    const Mat4& matrix() const { return matrix_; }
+
+private:
+    Mat4 matrix_;
+    std::optional<RenderTarget> target_;
+};
+
+} // namespace engine
