@@ -15,6 +15,9 @@ class Material {
 public:
     FIELDS(Material, color, glow, gloss, texture, surface)
 
+    Material(Color color = white)
+        : color(color) {}
+
     Color color;            ///< times the colours of the mesh; with an alpha below 1 one sees through it
     float glow = 0;         ///< how strongly it shines by itself, 0 to 4
     float gloss = 0;        ///< 0 dull, 1 polished

@@ -85,10 +85,7 @@ void Renderer::draw(const Camera& camera) {
         depth.set("viewProjection", sunShadow_.matrix());
         depth.set("wind", surroundings.wind);
         depth.set("time", float(std::fmod(clocks().engine(), 3600)));
-        glEnable(GL_POLYGON_OFFSET_FILL);
-        glPolygonOffset(2, 4);
         casters_.draw([](const Material&) {});
-        glDisable(GL_POLYGON_OFFSET_FILL);
     }
 
     if (camera.target())
@@ -112,7 +109,7 @@ void Renderer::draw(const Camera& camera) {
         shader.set("groundLight", linear(camera.ambient.value_or(surroundings.groundLight)));
         shader.set("fogColor", surroundings.fogColor.linear().withAlpha(surroundings.fog && !camera.background));
         shader.set("fogReach", Vec2{surroundings.fogStart, surroundings.fogEnd});
-        shader.set("shadow", Vec2{shadows, 1.f / 2048});
+        shader.set("shadow", Vec3{shadows, 1.f / 2048, sunShadow_.texel()});
         if (shadows > 0) shader.set("sunShadow", sunShadow_.texture());
     };
     solid_.set(solid);

@@ -33,6 +33,7 @@ void SunShadow::fit(Vec3 direction, const Mat4& viewProjection, const Bounds& ca
     Quat turn = Quat::look(direction).inverse();
     Bounds seen = seenBetween(std::min(ground, casters.min.y), casters.max.y, viewProjection, turn);
     Bounds all = casters.moved(Mat4::pose({}, turn, {1, 1, 1}));
+    texel_ = 0;
     for (float Vec3::*axis : {&Vec3::x, &Vec3::y}) {
         seen.min.*axis = std::max(seen.min.*axis, all.min.*axis);
         seen.max.*axis = std::min(seen.max.*axis, all.max.*axis);
@@ -40,6 +41,7 @@ void SunShadow::fit(Vec3 direction, const Mat4& viewProjection, const Bounds& ca
         float length = std::max(seen.max.*axis - seen.min.*axis, 0.1f);
         float step = std::exp2(std::ceil(std::log2(length / 16) * 4) / 4);
         float texel = step * 18 / float(size);
+        texel_ = std::max(texel_, texel);
         seen.min.*axis = std::floor((seen.min.*axis - step / 2) / texel) * texel;
         seen.max.*axis = seen.min.*axis + step * 18;
     }

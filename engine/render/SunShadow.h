@@ -18,9 +18,11 @@ public:
     /// From the world to its picture, 0 to 1 each way.
     Mat4 toTexture() const;
     const Mat4& matrix() const { return matrix_; }
+    float texel() const { return texel_; } ///< how large one is in the world
 
 private:
     Mat4 matrix_;
+    float texel_ = 0;
     std::optional<RenderTarget> target_;
 };
 

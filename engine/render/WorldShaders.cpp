@@ -18,12 +18,10 @@ layout(location = 7) in vec4 tint;
 layout(location = 8) in vec4 traits;
 
 uniform mat4 viewProjection;
-uniform mat4 toShadow;
 uniform vec3 wind;
 uniform float time;
 
 out vec3 place;
-out vec3 shadowPlace;
 out vec3 smoothNormal;
 out vec4 tinted;
 out vec3 shine; // glow, gloss, whether shadows fall on it
@@ -42,14 +40,12 @@ void main() {
     tinted = vec4(linear(colorAndGlow.rgb) * linear(tint.rgb), tint.a);
     shine = vec3(max(colorAndGlow.a, traits.x * 4.0), traits.yz);
     uv = ownUv;
-    shadowPlace = (toShadow * vec4(place, 1.0)).xyz;
     gl_Position = viewProjection * vec4(place, 1.0);
 }
 )";
 
 static constexpr std::string_view fragmentSource = R"(
 in vec3 place;
-in vec3 shadowPlace;
 in vec3 smoothNormal;
 in vec4 tinted;
 in vec3 shine;
@@ -73,17 +69,20 @@ uniform vec3 groundLight;
 uniform vec4 fogColor; // alpha 0: none
 uniform vec2 fogReach;
 uniform sampler2DShadow sunShadow;
-uniform vec2 shadow; // how dark, and the size of a texel
+uniform mat4 toShadow;
+uniform vec3 shadow; // how dark, and the size of a texel there and in the world
 uniform sampler2D picture;
 
 void surface(inout Surface s);
 
-float sunSeen() {
+float sunSeen(vec3 normal, float slope) {
+    // A surface must not shade itself: what is seen is taken a little off it, more where the sun grazes it.
+    vec3 at = (toShadow * vec4(place + normal * shadow.z * (3.0 - 2.0 * slope), 1.0)).xyz;
     vec2 t = vec2(shadow.y);
     float sum = 0.0;
     for (int y = -1; y <= 1; y++)
         for (int x = -1; x <= 1; x++)
-            sum += texture(sunShadow, shadowPlace + vec3(vec2(x, y) * t * 1.5, 0.0));
+            sum += texture(sunShadow, at + vec3(vec2(x, y) * t * 1.5, 0.0));
     return 1.0 - shadow.x * shine.z * (1.0 - sum / 9.0);
 }
 
@@ -108,7 +107,8 @@ void main() {
     surface(s);
 
     vec3 light = mix(groundLight, skyLight, s.normal.y * 0.5 + 0.5);
-    light += sunLight * (max(dot(s.normal, toSun), 0.0) * sunSeen());
+    float slope = max(dot(s.normal, toSun), 0.0);
+    light += sunLight * (slope * sunSeen(s.normal, slope));
     vec3 color = s.color * (light + s.glow);
     float away = distance(place, eye);
     color = mix(color, fogColor.rgb, fogColor.a * smoothstep(fogReach.x, fogReach.y, away));

@@ -1,8 +1,9 @@
-#include "engine/device/Window.h"
+
 #include "engine/fields/Error.h"
 #include "engine/render/RenderTarget.h"
 #include "engine/render/Shader.h"
 #include "engine/render/VertexStream.h"
+#include "tests/engine/TestWindow.h"
 
 #include <gtest/gtest.h>
 
@@ -10,7 +11,7 @@ using namespace engine;
 
 class Gpu : public testing::Test {
 protected:
-    Window window{{.width = 32, .height = 16, .offscreen = true}};
+    Gpu() { testWindow(); }
 };
 
 TEST(Picture, KeepsPixelsInFiles) {
