@@ -4,6 +4,6 @@
 
 /// The one window of all tests that draw, as textures and shaders live and die with theirs.
 inline engine::Window& testWindow() {
-    static auto& window = *new engine::Window({.width = 90, .height = 160, .offscreen = true});
+    static auto& window = *new engine::Window({.offscreen = true});
     return window;
 }
