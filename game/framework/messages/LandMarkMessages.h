@@ -1,0 +1,59 @@
+#pragma once
+
+#include "game/framework/Message.h"
+
+class SkillElement;
+
+namespace DefsValue {
+enum class E_SkillEffectType : int;
+}
+
+namespace Message {
+
+/// A landmark was opened; its skill effect type is given.
+struct LandMarkOpen : Coded<eMESSAGE_CODE::LandMarkOpen> {
+    int LandMarkId = 0;
+    DefsValue::E_SkillEffectType SkillEffectType{};
+};
+
+/// No poster and no listener in the system.
+struct LandMarkObjectAppear : Coded<eMESSAGE_CODE::LandMarkObjectAppear> {
+    int LandMarkId = 0;
+};
+
+/// A landmark gained a level.
+struct LandMarkLevelUp : Coded<eMESSAGE_CODE::LandMarkLevelUp> {
+    int LandMarkId = 0;
+    DefsValue::E_SkillEffectType SkillEffectType{};
+};
+
+/// A usable (timed) skill was switched on.
+struct ActiveUseSkill : Coded<eMESSAGE_CODE::ActiveUseSkill> {
+    std::shared_ptr<::SkillElement> SkillElement;
+};
+
+/// The skill ran out or was switched off.
+struct DeactiveUseSkill : Coded<eMESSAGE_CODE::DeactiveUseSkill> {
+    std::shared_ptr<::SkillElement> SkillElement;
+};
+
+struct LandMarkLevelUpOpen : Coded<eMESSAGE_CODE::LandMarkLevelUpOpen> {
+    int LandMarkId = 0;
+};
+
+struct LandMarkLevelUpClose : Coded<eMESSAGE_CODE::LandMarkLevelUpClose> {
+    int LandMarkId = 0;
+};
+
+/// Show or hide the tooltip of a landmark.
+struct SelectLandMarkToolTip : Coded<eMESSAGE_CODE::SelectLandMarkToolTip> {
+    int LandMarkId = 0;
+    bool Active = false;
+};
+
+/// A usable skill came into being (a VIP traveler or a purchase brought it).
+struct CreateUseSkill : Coded<eMESSAGE_CODE::CreateUseSkill> {
+    std::shared_ptr<::SkillElement> SkillElement;
+};
+
+} // namespace Message

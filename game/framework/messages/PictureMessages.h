@@ -1,0 +1,31 @@
+#pragma once
+
+#include "game/framework/Message.h"
+
+enum class FilterType : int;
+enum class PictureStateType : int;
+
+namespace Message {
+
+/// The photo mode moves to another state (normal, filter, save, close).
+struct PictureStateUpdate : Coded<eMESSAGE_CODE::PictureStateUpdate> {
+    PictureStateType pictureStateType{};
+};
+
+/// A photo filter was switched on or off; the listener calls completeAction when done.
+struct PictureFilterSelect : Coded<eMESSAGE_CODE::PictureFilterSelect> {
+    FilterType filterType{};
+    bool isActive = false;
+    Callback<void()> completeAction;
+};
+
+/// A filter's control value changed (the depth-of-field focal length).
+struct PictureUpdateFilterValueControl : Coded<eMESSAGE_CODE::PictureUpdateFilterValueControl> {
+    FilterType filterType{};
+    float value = 0;
+};
+
+/// No poster and no listener in the system.
+struct GalleryPictureReset : Coded<eMESSAGE_CODE::GalleryPictureReset> {};
+
+} // namespace Message
