@@ -26,6 +26,9 @@ public:
 
     Vec2 size() const; ///< in pixels; may change while running
     void resize(int width, int height);
+    /// What notches and rounded corners take from its left, bottom, right and top, in pixels.
+    Vec4 insets() const { return insets_; }
+    void setInsets(Vec4 insets) { insets_ = insets; } ///< told by a phone's own code when it starts or turns
     /// The application went to the background, or came back, since the last poll.
     bool inBackground() const;
 
@@ -37,6 +40,7 @@ public:
 private:
     struct State;
     std::unique_ptr<State> state_;
+    Vec4 insets_;
 };
 
 /// The one window; throws when there is none yet.

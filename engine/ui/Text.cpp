@@ -170,7 +170,7 @@ size_t Text::offsetAt(Vec2 point) const {
     };
     for (uint32_t i = found.firstGlyph; i < found.endGlyph; i++) {
         const Glyph& glyph = shaped().glyphs()[i];
-        consider(glyph.offset);
+        if (i == found.firstGlyph || glyph.offset != shaped().glyphs()[i - 1].offset) consider(glyph.offset);
         pen += glyph.advance * text.size;
     }
     if (line + 1 == text.lines.size()) consider(found.end);
