@@ -6,7 +6,7 @@
 #include "engine/nav/WalkableGround.h"
 #include "engine/object/Scenes.h"
 
-#include <cstring>
+#include <algorithm>
 
 namespace engine {
 
@@ -122,7 +122,7 @@ template <class T> static std::vector<T> takeStored(std::string_view& bytes) {
     uint32_t count = 0;
     auto take = [&](void* to, size_t size) {
         if (bytes.size() < size) throw Error("stored land ends too early");
-        std::memcpy(to, bytes.data(), size);
+        std::copy_n(bytes.data(), size, static_cast<char*>(to));
         bytes.remove_prefix(size);
     };
     take(&count, sizeof count);
