@@ -1,15 +1,12 @@
 #include "engine/physics/MeshCollider.h"
 
+#include "engine/render/MeshRenderer.h"
+
 #include <btBulletCollisionCommon.h>
 
 namespace engine {
 
 COMPONENT(MeshCollider)
-
-void MeshCollider::setMesh(std::shared_ptr<const Mesh> mesh) {
-    mesh_ = std::move(mesh);
-    reshape();
-}
 
 namespace {
 
@@ -40,8 +37,9 @@ struct MeshShape final : private Triangles, public btBvhTriangleMeshShape {
 } // namespace
 
 std::unique_ptr<btCollisionShape> MeshCollider::makeShape() const {
-    if (!mesh_ || mesh_->data().indices.empty()) return std::make_unique<btEmptyShape>();
-    return std::make_unique<MeshShape>(mesh_);
+    Ref<MeshRenderer> shown = get<MeshRenderer>();
+    if (!shown || !shown->mesh() || shown->mesh()->data().indices.empty()) return std::make_unique<btEmptyShape>();
+    return std::make_unique<MeshShape>(shown->mesh());
 }
 
 } // namespace engine

@@ -1,20 +1,16 @@
 #pragma once
 
 #include "engine/physics/Collider.h"
-#include "engine/render/Mesh.h"
 
 namespace engine {
 
-/// The triangles of a mesh, seen from outside only.
+/// The mesh that its object's MeshRenderer shows when the collider is first used; rays see it from outside only.
 class MeshCollider : public Collider {
 public:
     FIELDS(MeshCollider)
 
-    void setMesh(std::shared_ptr<const Mesh> mesh);
-
 private:
     std::unique_ptr<btCollisionShape> makeShape() const override;
-    std::shared_ptr<const Mesh> mesh_;
 };
 
 } // namespace engine

@@ -5,6 +5,7 @@
 #include "engine/nav/PathFinder.h"
 #include "engine/nav/WalkableGround.h"
 #include "engine/object/Scenes.h"
+#include "engine/render/MeshRenderer.h"
 
 #include <gtest/gtest.h>
 
@@ -30,7 +31,8 @@ protected:
         for (float x : {-0.5f, 0.5f})
             for (float z : {-0.5f, 0.5f}) data.vertices.push_back({{x * size.x, x * size.x * slope, z * size.y}});
         Object& object = Object::make("ground", &scene);
-        object.add<WalkableGround>().mesh = std::make_shared<Mesh>(data);
+        object.add<WalkableGround>();
+        object.add<MeshRenderer>().setMesh(std::make_shared<Mesh>(data));
         return object;
     }
     void refresh() {

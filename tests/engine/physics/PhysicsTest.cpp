@@ -6,6 +6,7 @@
 #include "engine/physics/CapsuleCollider.h"
 #include "engine/physics/MeshCollider.h"
 #include "engine/physics/SphereCollider.h"
+#include "engine/render/MeshRenderer.h"
 
 #include <gtest/gtest.h>
 
@@ -60,7 +61,8 @@ TEST_F(PhysicsTest, RaysSeeEveryShapeWhereItIsNow) {
 
     MeshData hill{.vertices = {{{-1, 0, -1}}, {{0, 0, 2}}, {{1, 0, -1}}}, .indices = {0, 1, 2}};
     Object& ground = place({30, 5, 0});
-    ground.add<MeshCollider>().setMesh(std::make_shared<Mesh>(hill));
+    ground.add<MeshRenderer>().setMesh(std::make_shared<Mesh>(hill));
+    ground.add<MeshCollider>();
     ground.transform().setLocalScale(3);
     EXPECT_NEAR(below(30, 5)->point.y, 5, 1e-4f);
     EXPECT_FALSE(physics().castRay({{30, 0, 0}, {0, 1, 0}}, 20)) << "the ground is not seen from below";
