@@ -13,6 +13,9 @@ static bool isThai(char32_t c) { return c >= 0x0e00 && c < 0x0e80; }
 static bool isHangul(char32_t c) { return c >= 0xac00 && c < 0xd7a4; }
 static bool isBlank(char32_t c) { return c <= ' ' || c == 0x3000 || c == 0x200b; }
 
+/// The halves of flags, and one code point that is none, would end the program in the library that finds line breaks.
+static bool isStrange(char32_t c) { return (c >= 0x1f1e6 && c < 0x1f200) || c == 0xffff; }
+
 /// What never stands alone: accents, vowel signs, joiners.
 static bool continues(char32_t c) {
     switch (hb_unicode_general_category(hb_unicode_funcs_get_default(), c)) {
@@ -26,8 +29,9 @@ static bool continues(char32_t c) {
 
 /// Where a line may end, before each code point and after the last.
 static std::vector<char> lineBreaks(const std::vector<CodePoint>& points) {
+    [[maybe_unused]] static const bool ready = (init_linebreak(), true);
     std::u32string text;
-    for (const CodePoint& point : points) text += point.value;
+    for (const CodePoint& point : points) text += isStrange(point.value) ? U'\u4e00' : point.value;
     std::vector<char> breaks(points.size() + 1, LINEBREAK_NOBREAK);
     std::string language = fonts().language().substr(0, 2);
     set_linebreaks_utf32(reinterpret_cast<const utf32_t*>(text.data()), text.size(), language.c_str(),

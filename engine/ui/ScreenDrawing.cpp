@@ -33,10 +33,17 @@ void ScreenDrawing::paintAll() {
     for (const Ref<Canvas>& canvas : Canvas::tops()) paint(canvas->object(), {canvas->scale()});
 }
 
+/// Of what stands in a layout. Marks and shadows may reach a little beyond their element.
+bool ScreenDrawing::mayBeSeen(const Transform& place) const {
+    constexpr float reach = 50;
+    Area area = place.screenArea();
+    return painter_.sees({area.min - Vec2{reach, reach}, area.size + Vec2{reach, reach} * 2});
+}
+
 void ScreenDrawing::paint(const Object& object, Around around) {
     if (!object.active()) return;
     const Transform& place = object.transform();
-    if (around.arranged && !painter_.sees(place.screenArea())) return;
+    if (around.arranged && !mayBeSeen(place)) return;
 
     const Graphic* graphic = nullptr;
     const Mask* mask = nullptr;

@@ -20,6 +20,7 @@ private:
         bool arranged = false; ///< by a layout
     };
     void paintAll();
+    bool mayBeSeen(const Transform& place) const;
     void paint(const Object& object, Around around);
 
     Painter painter_;

@@ -31,6 +31,7 @@ TEST_F(TextTest, BreaksLinesWhereReadersExpectIt) {
              {"en", "Pim, the very late Gardener", 13, "Pim, the very |late Gardener"}, // no word alone
              {"en", "one\n\ntwo\n", 20, "one\n|\n|two\n|"},
              {"en", "", 20, ""},
+             {"en", "Go 🇰🇷🇩🇪🇫🇷 \uffff", 3, "Go 🇰🇷|🇩🇪🇫🇷 \uffff"},
              {"de", "Donaudampfschiff", 6, "Donaudamp|fschiff"}, // too long for any line
              {"th", "ยินดีต้อนรับสู่หมู่บ้าน", 6, "ยินดีต้อนรับ|สู่หมู่บ้าน"},
              {"ja", "「きのこ」。", 5, "「きの|こ」。"}, // no line begins with 。 or 」
@@ -50,7 +51,8 @@ TEST_F(TextTest, ATextFitsInTheWidthItAskedFor) {
 }
 
 TEST_F(TextTest, EveryLetterIsDrawnInTheFontOfItsPeople) {
-    for (const Glyph& glyph : shaped("Aя∞한ไทйเ汉漢ひế").glyphs()) EXPECT_NE(glyph.index, 0u) << glyph.offset;
+    for (const Glyph& glyph : shaped("Aя∞한ไทเ汉漢ひế🦊").glyphs())
+        EXPECT_NE(glyph.index, 0u) << glyph.offset;
     auto fontOfHan = [](const char* language) {
         fonts().setLanguage(language);
         return &fonts().find(U'直', "", true);

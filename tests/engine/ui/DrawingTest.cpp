@@ -94,7 +94,7 @@ TEST_F(DrawingTest, PaintsOnlyAfterAChangeAndOnlyWhatIsSeenOfAList) {
     screen.find("rows")->transform().setAnchoredPosition({0, 20});
     frame();
     EXPECT_GT(Painted::times, 5);
-    EXPECT_LT(Painted::times, 9);
+    EXPECT_LT(Painted::times, 12);
 }
 
 TEST_F(DrawingTest, TheCaretStandsBetweenLettersAndATouchFindsIt) {
