@@ -116,7 +116,7 @@ std::optional<NavMesh::Spot> NavMesh::nearest(Vec3 point, std::optional<int> isl
     };
     NearestSearch search(*query_, point, [&](dtPolyRef polygon) { return !island || islandOf(polygon) == *island; });
     // What lies within the box is nearest for sure only when it is no further away than the box's sides.
-    constexpr float widest = 1000;
+    constexpr float widest = 2000;
     for (float reach = 1; search.distance > reach && reach < widest; reach *= 4) {
         Vec3 box{reach, reach / heightWeight, reach};
         query_->queryPolygons(&point.x, &box.x, &everywhere, &search);

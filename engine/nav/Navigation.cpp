@@ -4,7 +4,7 @@
 #include "engine/math/Random.h"
 #include "engine/nav/PathFinder.h"
 #include "engine/nav/WalkableGround.h"
-#include "engine/object/Scenes.h"
+#include "engine/object/Guard.h"
 
 #include <algorithm>
 
@@ -25,9 +25,14 @@ template <class Visit> static void eachTile(const Bounds& box, Visit visit) {
         for (int x = first.x; x <= last.x; x++) visit(TilePlace{x, z});
 }
 
-static bool touches(TilePlace place, const Bounds& box) {
-    Vec2 low = Vec2{float(place.x), float(place.z)} * tileSize, high = low + Vec2{tileSize, tileSize};
-    return box.min.x <= high.x && box.max.x >= low.x && box.min.z <= high.y && box.max.z >= low.y;
+/// Seen from above.
+static bool overlap(const Bounds& a, const Bounds& b) {
+    return a.min.x <= b.max.x && a.max.x >= b.min.x && a.min.z <= b.max.z && a.max.z >= b.min.z;
+}
+
+static Bounds boundsOf(TilePlace place) {
+    Vec3 low = Vec3{float(place.x), 0, float(place.z)} * tileSize;
+    return {low, low + Vec3{tileSize, 0, tileSize}};
 }
 
 // Ground
@@ -38,21 +43,23 @@ void Navigation::refresh() {
 
 void Navigation::refresh(const Bounds& bounds) {
     for (auto& [place, triangles] : ground_) {
-        if (!touches(place, bounds)) continue;
+        if (!overlap(boundsOf(place), bounds)) continue;
         triangles.clear();
         change(place);
     }
-    std::vector<Vec3> corners;
-    for (const Ref<Object>& scene : scenes().all())
-        for (const Ref<WalkableGround>& ground : scene->findAll<WalkableGround>(Hidden::Skip))
-            if (ground->running()) ground->addTriangles(corners);
-    for (size_t i = 0; i < corners.size(); i += 3) {
+    constexpr float reach = tileSize + tileBorder; // of the tiles that touch the bounds
+    Bounds around{bounds.min - Vec3{reach, 0, reach}, bounds.max + Vec3{reach, 0, reach}};
+    for (const Ref<WalkableGround>& marked : marked_)
+        if (overlap(marked->bounds(), around)) addGround(marked->triangles(), bounds);
+}
+
+void Navigation::addGround(const std::vector<Vec3>& triangles, const Bounds& bounds) {
+    for (size_t i = 0; i < triangles.size(); i += 3) {
         Bounds around;
-        for (size_t k = 0; k < 3; k++) around.add(corners[i + k]);
+        for (size_t k = 0; k < 3; k++) around.add(triangles[i + k]);
         eachTile(around, [&](TilePlace place) {
-            if (!touches(place, bounds)) return;
-            auto& triangles = ground_[place];
-            triangles.insert(triangles.end(), &corners[i], &corners[i] + 3);
+            if (!overlap(boundsOf(place), bounds)) return;
+            ground_[place].insert(ground_[place].end(), &triangles[i], &triangles[i] + 3);
             change(place);
         });
     }
@@ -104,11 +111,15 @@ void Navigation::finish() {
 }
 
 void Navigation::frame() {
-    if (updating()) buildNext();
+    try {
+        if (updating()) buildNext();
+    } catch (const std::exception& fault) {
+        reportFault("change of the walkable land", fault);
+    }
     if (!asking_.empty()) answerRequests();
 }
 
-// Stored land: for each tile its place, its ground and its mesh.
+// Stored land: for each tile its place, its ground and its mesh. The number counts up when tiles are built differently.
 
 static constexpr std::string_view storedMark = "walkable land 1\n";
 
@@ -192,7 +203,7 @@ std::optional<Vec3> Navigation::randomPoint(Vec3 center, float radius) const {
         Vec2 away = dice().inCircle() * radius;
         Vec3 wanted = center + Vec3{away.x, 0, away.y};
         auto spot = mesh_.nearest(wanted, from->island);
-        if (distance(spot->point.xz(), wanted.xz()) < 0.1f) return onGround(spot->point);
+        if (spot && distance(spot->point.xz(), wanted.xz()) < 0.1f) return onGround(spot->point);
     }
     return onGround(from->point);
 }
@@ -208,14 +219,13 @@ static std::vector<Vec3> straightened(const std::vector<Vec3>& way) {
         return distance(point, lerp(a, b, t)) > tolerance;
     };
     std::vector<Vec3> kept{way.front()};
-    for (size_t last = 0, next = 1; next < way.size(); next++) {
-        bool end = next + 1 == way.size();
-        bool bends = !end && std::any_of(&way[last + 1], &way[next + 1],
-                                         [&](Vec3 point) { return offLine(way[last], way[next + 1], point); });
-        if (!end && !bends) continue;
-        kept.push_back(way[next]);
-        last = next;
+    for (size_t last = 0, next = 2; next < way.size(); next++) {
+        if (std::none_of(&way[last + 1], &way[next], [&](Vec3 point) { return offLine(way[last], way[next], point); }))
+            continue;
+        last = next - 1;
+        kept.push_back(way[last]);
     }
+    if (way.size() > 1) kept.push_back(way.back());
     return kept;
 }
 
@@ -226,9 +236,9 @@ Path Navigation::findPath(Vec3 from, Vec3 to) const {
         // The top of a rock or a seat is an island of its own; ground that lies a little further off will do.
         constexpr float further = 3;
         auto otherStart = mesh_.nearest(from, goal->island), otherGoal = mesh_.nearest(to, start->island);
-        if (distance(otherGoal->point, to) < distance(goal->point, to) + further)
+        if (otherGoal && distance(otherGoal->point, to) < distance(goal->point, to) + further)
             goal = otherGoal;
-        else if (distance(otherStart->point, from) < distance(start->point, from) + further)
+        else if (otherStart && distance(otherStart->point, from) < distance(start->point, from) + further)
             start = otherStart;
         else
             return {.error = true};

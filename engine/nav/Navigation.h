@@ -9,6 +9,7 @@
 namespace engine {
 
 class PathFinder;
+class WalkableGround;
 
 /// The land that can be walked on: the WalkableGround of all scenes, less what each NavigationCut takes away. Separate
 /// islands are part of it. It is made of tiles, so that a change is cheap; tiles that changed are built one a frame.
@@ -44,7 +45,9 @@ public:
 private:
     friend class PathFinder;
     friend class NavigationCut;
+    friend class WalkableGround;
 
+    void addGround(const std::vector<Vec3>& triangles, const Bounds& bounds);
     void setCut(uint32_t id, const Mat4& box);
     void removeCut(uint32_t id);
     void change(TilePlace place);
@@ -55,6 +58,7 @@ private:
     Vec3 onGround(Vec3 point) const;
 
     NavMesh mesh_;
+    std::vector<Ref<WalkableGround>> marked_;       ///< and visible
     std::map<TilePlace, std::vector<Vec3>> ground_; ///< three corners for each triangle
     std::map<uint32_t, Mat4> cuts_;                 ///< boxes for buildTile, by the id of their component
     std::vector<TilePlace> changed_;
