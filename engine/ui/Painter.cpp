@@ -174,7 +174,6 @@ void Painter::makeSteps() {
 
 void Painter::draw(Vec2 screen) {
     if (steps_.empty()) makeSteps();
-    glViewport(0, 0, int(screen.x), int(screen.y));
     glDisable(GL_DEPTH_TEST);
     glDisable(GL_CULL_FACE);
     glEnable(GL_BLEND);

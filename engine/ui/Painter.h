@@ -59,7 +59,7 @@ public:
     /// Whether anything within these pixels can be seen.
     bool sees(const Area& pixels) const;
 
-    /// Draws all over a screen of this size.
+    /// Draws all into the picture that is set for drawing, which has this size.
     void draw(Vec2 screen);
 
 private:

@@ -2,6 +2,7 @@
 
 #include "engine/device/Window.h"
 #include "engine/object/Guard.h"
+#include "engine/render/RenderTarget.h"
 #include "engine/text/Fonts.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
@@ -25,6 +26,7 @@ void ScreenDrawing::frame() {
         painter_.finish();
         painted_ = changes;
     }
+    RenderTarget::bindWindow();
     painter_.draw(window().size());
 }
 

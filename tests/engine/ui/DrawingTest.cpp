@@ -1,4 +1,5 @@
 #include "engine/render/RenderTarget.h"
+#include "engine/ui/CameraView.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Mask.h"
@@ -72,6 +73,18 @@ TEST_F(DrawingTest, APictureIsFoundInAnyLetterCaseAndStaysWhenTheNextIsMissing) 
     image.setSprite("lobby/money_of_nobody");
     EXPECT_EQ(image.sprite(), Asset<Sprite>::find("lobby/Money_gold"));
     EXPECT_FALSE(Asset<Sprite>::find("nowhere/Money_gold"));
+}
+
+TEST_F(DrawingTest, ACameraShowsItsWorldBetweenWhatLiesBehindAndAbove) {
+    box("behind", {100, 100}, {50, 50}, blue);
+    CameraView& view = element<CameraView>("view", {100, 100}, {50, 50});
+    view.camera = &Object::make("camera", &view.object()).add<Camera>();
+    view.camera->background = red;
+    view.camera->layers = 0;
+    box("above", {100, 100}, {10, 10}, blue);
+    Picture seen = draw();
+    EXPECT_EQ(seen.at(130, 130), red);
+    EXPECT_EQ(seen.at(105, 105), blue);
 }
 
 /// Counts how often it is painted.
