@@ -4,8 +4,6 @@ namespace engine {
 
 COMPONENT(Button)
 
-static constexpr float secondsToGiveWay = 0.1f;
-
 void Button::onPointerClick(const Pointer&) {
     if (usable()) click();
 }
@@ -15,24 +13,17 @@ void Button::onState(ControlState state, bool atOnce) {
     bool pressed = state == ControlState::Pressed;
     if (pressed == givesWay_) return;
     givesWay_ = pressed;
-    if (pressed && !scaling_.running()) restingScale_ = transform().localScale();
-    scaling_.stop();
-    scaling_ = coScale(pressed ? restingScale_ * pressedScale_ : restingScale_);
-}
-
-Routine Button::coScale(Vec3 to) {
-    Vec3 from = transform().localScale();
-    for (float time = 0; time < secondsToGiveWay;) {
-        co_await nextFrame();
-        time += clocks().delta();
-        transform().setLocalScale(lerp(from, to, time / secondsToGiveWay));
-    }
+    if (pressed && !scaling_.playing()) restingScale_ = transform().localScale();
+    scaling_.kill();
+    scaling_ = scale(this, restingScale_ * (pressed ? pressedScale_ : 1), 0.1f).ease(Ease::OutCirc);
 }
 
 void Button::onDisable() {
     Control::onDisable();
-    if (givesWay_ || scaling_.running()) transform().setLocalScale(restingScale_);
+    if (!givesWay_ && !scaling_.playing()) return;
     givesWay_ = false;
+    scaling_.kill();
+    transform().setLocalScale(restingScale_);
 }
 
 } // namespace engine

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/object/Routines.h"
+#include "engine/motion/Motion.h"
 #include "engine/ui/Control.h"
 
 namespace engine {
@@ -20,12 +20,10 @@ protected:
     void onDisable() override;
 
 private:
-    Routine coScale(Vec3 to);
-
     float pressedScale_ = 0.96f;
     bool givesWay_ = false;
     Vec3 restingScale_;
-    Routine scaling_;
+    Motion scaling_;
 };
 
 } // namespace engine

@@ -90,30 +90,31 @@ std::vector<Object*> Layout::parts() const {
     return found;
 }
 
-static Room ownRoom(const Object& part, Axis axis, bool grows) {
+static Room ownRoom(const Object& part, Axis axis, const Sizing& sizing) {
     Vec2 size = part.transform().size();
     if (Ref<Text> text = part.get<Text>()) {
         if (axis == Axis::Y) return {0, std::ceil(text->wantedSize(size.x).y)};
-        float width = std::ceil(text->wantedSize().x);
+        float width = std::ceil(text->wantedSize(sizing.maxWidth.value_or(1e6f)).x);
         if (text->wrap()) return {0, width};
         return {text->shrinkTo() > 0 ? std::ceil(width * text->shrinkTo() / text->fontSize()) : width, width};
     }
-    float length = grows ? 0 : along(size, axis); // what grows may shrink again
+    float length = sizing.grow > 0 ? 0 : along(size, axis); // what grows may shrink again
     return {length, length};
 }
 
 Room Layout::roomOf(const Object& part, Axis axis) {
-    Ref<Sizing> sizing = part.get<Sizing>();
+    static const Sizing plain;
+    Ref<Sizing> own = part.get<Sizing>();
+    const Sizing& sizing = own ? *own : plain;
     Layout* layout = layoutOf(&part);
-    Room room = layout ? layout->room(axis) : ownRoom(part, axis, sizing && sizing->grow > 0);
-    if (!sizing) return room;
+    Room room = layout ? layout->room(axis) : ownRoom(part, axis, sizing);
     bool isX = axis == Axis::X;
-    if (!isX && sizing->aspect > 0) room.min = room.preferred = part.transform().size().x / sizing->aspect;
-    if (auto fixed = isX ? sizing->width : sizing->height) room.min = room.preferred = *fixed;
-    if (auto least = isX ? sizing->minWidth : sizing->minHeight) room.min = *least;
-    if (isX && sizing->maxWidth) room.preferred = std::min(room.preferred, *sizing->maxWidth);
+    if (!isX && sizing.aspect > 0) room.min = room.preferred = part.transform().size().x / sizing.aspect;
+    if (auto fixed = isX ? sizing.width : sizing.height) room.min = room.preferred = *fixed;
+    if (auto least = isX ? sizing.minWidth : sizing.minHeight) room.min = *least;
+    if (isX && sizing.maxWidth) room.preferred = std::min(room.preferred, *sizing.maxWidth);
     room.preferred = std::max(room.min, room.preferred);
-    room.grow = sizing->grow;
+    room.grow = sizing.grow;
     return room;
 }
 

@@ -31,8 +31,10 @@ void Slider::place() {
     // Never narrower than its round ends.
     Transform& fill = filling->transform();
     float height = filling->parent()->transform().size().y;
+    fill.setPivot({0, 0.5f});
     fill.setAnchors({0, 0}, {part, 1});
-    fill.setSizeDelta({height * (1 - part), fill.sizeDelta().y});
+    fill.setSizeDelta({height * (1 - part), 0});
+    fill.setAnchoredPosition({0, 0});
     filling->setShown(part > 0);
 }
 
