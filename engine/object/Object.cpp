@@ -24,7 +24,6 @@ Object& Object::make(std::string name, Ref<Object> parent) {
 Object& Object::makeDetached(std::string name, Object* parent) {
     auto* object = new Object(std::move(name));
     if (parent) parent->addChild(object);
-    if (parent && parent->transform_.isRect()) object->transform_.makeRect();
     object->updateActive();
     return *object;
 }
@@ -103,6 +102,7 @@ Ref<Object> Object::parent() const { return parent_ && !parent_->isScene_ ? pare
 void Object::addChild(Object* child) {
     child->parent_ = this;
     children_.push_back(child);
+    if (transform_.isRect()) child->transform_.makeRect();
     child->transform_.changed();
     child->transform_.resized();
 }

@@ -119,6 +119,7 @@ void Transform::makeRect() {
     if (isRect_) return;
     isRect_ = true;
     changed();
+    for (Object* child : owner_.children_) child->transform_.makeRect();
 }
 
 void Transform::setAnchors(Vec2 min, Vec2 max) {

@@ -62,7 +62,7 @@ public:
 
     // In a screen, in reference units
     bool isRect() const { return isRect_; }
-    void makeRect();
+    void makeRect(); ///< and all below
     Vec2 anchorMin() const { return anchorMin_; }
     Vec2 anchorMax() const { return anchorMax_; }
     void setAnchors(Vec2 min, Vec2 max);

@@ -1,5 +1,6 @@
 #include "engine/ui/CanvasGroup.h"
 
+#include "engine/ui/Control.h"
 #include "engine/ui/Graphic.h"
 
 namespace engine {
@@ -11,6 +12,12 @@ void CanvasGroup::setAlpha(float alpha) {
     if (alpha == alpha_) return;
     alpha_ = alpha;
     Graphic::changed();
+}
+
+void CanvasGroup::setInteractable(bool interactable) {
+    if (interactable == interactable_) return;
+    interactable_ = interactable;
+    for (const Ref<Control>& control : object().findAll<Control>(Hidden::Skip)) control->refresh();
 }
 
 void CanvasGroup::onEnable() { Graphic::changed(); }

@@ -14,7 +14,7 @@ public:
 
     /// Off: its controls catch touches but do nothing, and look so.
     bool interactable() const { return interactable_; }
-    void setInteractable(bool interactable) { interactable_ = interactable; }
+    void setInteractable(bool interactable);
 
     /// Off: touches go through to what lies behind.
     bool touchable() const { return touchable_; }
