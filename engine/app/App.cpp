@@ -14,9 +14,12 @@
 #include "engine/ui/ScreenDrawing.h"
 #include "engine/ui/ScreenEvents.h"
 
+#include <chrono>
+#include <thread>
+
 namespace engine {
 
-void runFrame(float delta) {
+void runFrame(float delta, Drawing drawing) {
     clocks().advance(delta);
     input().next();
     screenEvents().frame();
@@ -32,14 +35,43 @@ void runFrame(float delta) {
     frames().lateFrame();
     audio().step();
     Layout::arrangeChanged();
-    renderer().draw();
-    screenDrawing().frame();
+    if (drawing == Drawing::On) drawFrame();
 
     routines().endOfFrame(); // they may read what was drawn
-    if (hasWindow()) window().present();
+    if (drawing == Drawing::On && hasWindow()) window().present();
     frames().bury();
     navigation().frame();
     runMainThreadWork();
+}
+
+void drawFrame() {
+    renderer().draw();
+    screenDrawing().frame();
+}
+
+/// Nothing moves and nothing is drawn until the application is back. False when it was closed instead.
+static bool sleepInBackground() {
+    frames().pause(true);
+    bool open = true;
+    while (open && window().inBackground()) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(50));
+        open = window().poll();
+    }
+    frames().pause(false);
+    return open;
+}
+
+void runUntilClosed() {
+    using Clock = std::chrono::steady_clock;
+    Clock::time_point last = Clock::now();
+    while (window().poll()) {
+        if (window().inBackground() && !sleepInBackground()) break;
+        // Not every driver waits for the display.
+        std::this_thread::sleep_until(last + std::chrono::duration<double>(0.9 / window().refreshRate()));
+        Clock::time_point now = Clock::now();
+        runFrame(std::chrono::duration<float>(now - std::exchange(last, now)).count());
+    }
+    frames().quit();
 }
 
 } // namespace engine

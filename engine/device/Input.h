@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/fields/EnumType.h"
 #include "engine/math/Vector.h"
 
 #include <string>
@@ -18,7 +19,7 @@ struct Touch {
     bool over() const { return phase == Phase::Ended || phase == Phase::Cancelled; }
 };
 
-enum class Key { Back, Enter, Backspace, Delete, Left, Right, Home, End, SelectAll, Copy, Cut, Paste };
+ENUM(Key, Back, Enter, Backspace, Delete, Left, Right, Home, End, SelectAll, Copy, Cut, Paste)
 
 /// What the player did since the last frame. The window feeds it, or a played scenario in its place.
 class Input {

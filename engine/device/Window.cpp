@@ -1,7 +1,6 @@
 #include "engine/device/Window.h"
 
 #include "engine/device/Input.h"
-#include "engine/fields/Error.h"
 
 #include <SDL.h>
 #include <optional>
@@ -41,7 +40,12 @@ Window::Window(const Options& options)
     : state_(std::make_unique<State>()) {
     if (options.offscreen) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
-    if (SDL_InitSubSystem(SDL_INIT_VIDEO)) throw Error(std::string("no display: ") + SDL_GetError());
+    bool started = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0;
+    bool visible = started && SDL_GetCurrentVideoDriver() != std::string_view("offscreen");
+    if (!started || (!visible && !options.offscreen)) {
+        SDL_QuitSubSystem(SDL_INIT_VIDEO);
+        throw NoDisplay("There is no display here.");
+    }
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
@@ -141,6 +145,13 @@ bool Window::poll() {
 void Window::present() { SDL_GL_SwapWindow(state_->window); }
 Vec2 Window::size() const { return state_->pixels(); }
 void Window::resize(int width, int height) { SDL_SetWindowSize(state_->window, width, height); }
+
+float Window::refreshRate() const {
+    SDL_DisplayMode mode{};
+    SDL_GetCurrentDisplayMode(SDL_GetWindowDisplayIndex(state_->window), &mode);
+    return float(mode.refresh_rate > 0 ? mode.refresh_rate : 60);
+}
+
 bool Window::inBackground() const { return state_->background; }
 
 void Window::setClipboard(const std::string& text) { SDL_SetClipboardText(text.c_str()); }

@@ -1,11 +1,18 @@
 #pragma once
 
+#include "engine/fields/Error.h"
 #include "engine/math/Vector.h"
 
 #include <memory>
 #include <string>
 
 namespace engine {
+
+/// Nobody can see a window here.
+class NoDisplay : public Error {
+public:
+    using Error::Error;
+};
 
 /// The window of the game with its OpenGL ES 3 context, or a surface in memory when there is no display.
 class Window {
@@ -15,7 +22,7 @@ public:
         int width = 720, height = 1280; ///< pixels
         bool offscreen = false;
     };
-    /// Throws an Error when neither a window nor a surface can be had.
+    /// Throws NoDisplay, or an Error when there is no OpenGL ES 3.
     explicit Window(const Options& options);
     ~Window();
 
@@ -29,6 +36,8 @@ public:
     /// What notches and rounded corners take from its left, bottom, right and top, in pixels.
     Vec4 insets() const { return insets_; }
     void setInsets(Vec4 insets) { insets_ = insets; } ///< told by a phone's own code when it starts or turns
+    /// Frames a second that its display shows.
+    float refreshRate() const;
     /// The application went to the background, or came back, since the last poll.
     bool inBackground() const;
 

@@ -1,0 +1,56 @@
+#include "engine/app/Element.h"
+
+#include "engine/fields/Text.h"
+#include "engine/object/Scenes.h"
+
+#include <algorithm>
+#include <span>
+
+namespace engine {
+
+static bool isNumber(std::string_view text) {
+    return !text.empty() && text.find_first_not_of("0123456789") == std::string_view::npos;
+}
+
+static void collect(Object& from, std::span<const std::string_view> names, std::vector<Object*>& found) {
+    if (names.empty()) {
+        if (std::find(found.begin(), found.end(), &from) == found.end()) found.push_back(&from);
+    } else if (isNumber(names[0])) {
+        auto index = size_t(parseInteger(names[0]));
+        if (index < from.children().size()) collect(*from.children()[index], names.subspan(1), found);
+    } else {
+        from.search(Hidden::Include, [&](Object& object) {
+            if (&object != &from && object.name() == names[0]) collect(object, names.subspan(1), found);
+            return false;
+        });
+    }
+}
+
+/// Those that are shown come first.
+static std::vector<Object*> allElements(std::string_view path) {
+    std::vector<Object*> found;
+    for (const Ref<Object>& scene : scenes().all()) collect(*scene, split(path, '/'), found);
+    std::stable_partition(found.begin(), found.end(), [](Object* object) { return object->active(); });
+    return found;
+}
+
+bool isShown(std::string_view path) {
+    auto found = allElements(path);
+    return !found.empty() && found[0]->active();
+}
+
+Object& findElement(std::string_view path) {
+    auto found = allElements(path);
+    if (found.empty()) throw Error("there is no " + std::string(path));
+    if (!found[0]->active()) throw Error(found[0]->path() + " is hidden");
+    if (found.size() > 1 && found[1]->active())
+        throw Error("it could be " + found[0]->path() + " or " + found[1]->path());
+    return *found[0];
+}
+
+Vec2 touchPoint(const Object& element) {
+    if (!element.transform().isRect()) throw Error(element.path() + " is not on a screen");
+    return element.transform().screenArea().center();
+}
+
+} // namespace engine

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "engine/object/Object.h"
+
+namespace engine {
+
+/// Finds what a played script names: `MenuUI/shopBtn` is something called shopBtn anywhere below something called
+/// MenuUI, `rows/2` the third child of `rows`. Throws an Error unless just one such object is shown.
+Object& findElement(std::string_view path);
+bool isShown(std::string_view path);
+
+/// The pixel where a finger touches it.
+Vec2 touchPoint(const Object& element);
+
+} // namespace engine

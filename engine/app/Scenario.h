@@ -1,0 +1,36 @@
+#pragma once
+
+#include <filesystem>
+#include <functional>
+#include <string>
+#include <vector>
+
+namespace engine {
+
+/// Plays the game by a script, as a person would: with touches and keys, in steps of 1/60 s, as fast as the machine
+/// allows. tests/plays/README.md lists the commands.
+class Scenario {
+public:
+    /// Pictures go to the folder `pictures`.
+    Scenario(const std::filesystem::path& script, std::filesystem::path pictures);
+
+    /// How a saved value reads, for `expect saved`. Set by the game.
+    std::function<std::string(std::string_view record, std::string_view field)> saved;
+
+    enum class End { Done, Restart };
+    /// Plays from a line on, the first being 0, until a `restart` or the last. When one does not hold, it takes a
+    /// picture and throws an Error that says which line, and what was seen.
+    End play(size_t from = 0);
+    size_t nextLine() const { return next_; }
+
+private:
+    void perform(const std::string& line);
+    void expect(std::istream& words) const;
+    void takePicture(const std::string& name) const;
+
+    std::filesystem::path script_, pictures_;
+    std::vector<std::string> lines_;
+    size_t next_ = 0;
+};
+
+} // namespace engine

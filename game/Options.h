@@ -1,0 +1,20 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+/// What the command line asks for.
+struct Options {
+    std::string scene = "camp"; ///< the template that the game starts with
+    int width = 720, height = 1280;
+    bool offscreen = false, help = false;
+    uint64_t seed = 1;
+
+    std::string script; ///< to be played; "" for a person
+    size_t from = 0;    ///< its line, after a restart
+    double now = 1767603600;
+};
+
+/// Throws an Error that names what it can't understand.
+Options readOptions(int count, const char* const* arguments);
+std::string optionsHelp();

@@ -1,0 +1,129 @@
+#include "engine/app/Scenario.h"
+
+#include "engine/device/Input.h"
+#include "engine/object/Link.h"
+#include "engine/time/Clocks.h"
+#include "engine/ui/Text.h"
+
+#include <fstream>
+#include <gtest/gtest.h>
+
+using namespace engine;
+
+namespace {
+
+/// Tells in a text what a person did to it.
+class Listener : public Component {
+public:
+    FIELDS(Listener)
+
+private:
+    void onFrame() override {
+        for (const Touch& touch : input().touches()) {
+            if (!transform().screenArea().contains(touch.start)) continue;
+            if (touch.phase == Touch::Phase::Began) tell("down");
+            if (touch.phase == Touch::Phase::Ended)
+                tell("up after " + std::to_string(std::lround((clocks().engine() - touch.startTime) * 10)));
+        }
+        if (!input().typed().empty()) tell(input().typed());
+        if (input().pressed(Key::Back)) tell("back");
+        if (input().pressed(Key::Enter)) throw Error("no enter here");
+    }
+    void onPause(bool paused) override { tell(paused ? "left" : "returned"); }
+    void tell(const std::string& what) {
+        Text& text = *get<Text>();
+        text.setText(text.text().empty() ? what : text.text() + ", " + what);
+    }
+};
+COMPONENT(Listener)
+
+class ScenarioTest : public testing::Test {
+protected:
+    Object& shop = Object::make("shop");
+
+    ScenarioTest() {
+        shop.transform().makeRect();
+        Object& rows = Object::make("rows", &shop);
+        for (int i = 0; i < 3; i++) {
+            Object& row = Object::make("row", &rows);
+            row.transform().setAnchoredPosition({0, float(i) * 200});
+            row.add<Text>();
+            row.add<Listener>();
+        }
+        Object::make("secret", &shop).hide();
+    }
+    ~ScenarioTest() override { shop.destroyNow(); }
+
+    /// What goes wrong, "" for nothing.
+    std::string play(const std::string& script) {
+        auto file = std::filesystem::temp_directory_path() / "ScenarioTest.play";
+        std::ofstream(file) << script;
+        Scenario scenario(file, testing::TempDir());
+        scenario.saved = [](auto record, auto field) { return std::string(record) + " has " + std::string(field); };
+        try {
+            end = scenario.play();
+            next = scenario.nextLine();
+            return "";
+        } catch (const Error& error) {
+            return error.what();
+        }
+    }
+    Scenario::End end{};
+    size_t next = 0;
+};
+
+} // namespace
+
+TEST_F(ScenarioTest, TouchesTypesAndWaitsAsAPersonWould) {
+    EXPECT_EQ(play(R"(
+        tap rows/1
+        expect text rows/1 "down, up after 0"
+        expect text rows/0 ""      # the others felt nothing
+        hold rows/0 0.5
+        expect text rows/0 "down, up after 5"
+        type rows/2 "Pim #1"
+        key back
+        expect text rows/2 "down, up after 0, Pim #1, back"
+        expect saved User.name "User has name"
+        expect open shop
+        expect closed secret
+    )"),
+              "");
+    EXPECT_EQ(end, Scenario::End::Done);
+}
+
+TEST_F(ScenarioTest, MovesTheClocksWhileTheGameIsAway) {
+    double real = clocks().real();
+    EXPECT_EQ(play("away 3600\nexpect text rows/0 \"left, returned\"\nclock +86400"), "");
+    EXPECT_NEAR(clocks().real() - real, 3600 + 86400, 1);
+}
+
+TEST_F(ScenarioTest, StopsAtARestart) {
+    EXPECT_EQ(play("wait 0\nrestart\nnonsense"), "");
+    EXPECT_EQ(end, Scenario::End::Restart);
+    EXPECT_EQ(next, 2u);
+}
+
+TEST_F(ScenarioTest, TellsWhatDoesNotHold) {
+    const std::pair<const char*, const char*> cases[] = {
+        {"tap secret", "shop/secret is hidden"},
+        {"tap nothing", "there is no nothing"},
+        {"tap row", "it could be"},
+        {"tap rows/3", "there is no rows/3"},
+        {"expect open secret", "secret is closed"},
+        {"expect closed shop", "shop is open"},
+        {"expect text rows/0 gold", "it is ''"},
+        {"expect saved User.name Pim", "it is 'User has name'"},
+        {"expect saved User Pim", "a record and its field"},
+        {"tap shop twice", "before 'twice'"},
+        {"hold shop", "expected seconds"},
+        {"key any", "there is no key any"},
+        {"key enter", "something failed"},
+        {"jump", "there is no command jump"},
+    };
+    for (auto& [line, complaint] : cases) {
+        std::string said = play(std::string("wait 0.1\n") + line);
+        EXPECT_NE(said.find(std::string(":2: ") + line), std::string::npos) << said;
+        EXPECT_NE(said.find(complaint), std::string::npos) << said;
+    }
+}
