@@ -2,6 +2,7 @@
 
 #include "engine/fields/Text.h"
 #include "engine/object/Scenes.h"
+#include "engine/ui/ScreenEvents.h"
 
 #include <algorithm>
 #include <span>
@@ -50,7 +51,12 @@ Object& findElement(std::string_view path) {
 
 Vec2 touchPoint(const Object& element) {
     if (!element.transform().isRect()) throw Error(element.path() + " is not on a screen");
-    return element.transform().screenArea().center();
+    Vec2 middle = element.transform().screenArea().center();
+    Ref<Object> touched = screenEvents().hit(middle);
+    if (!touched) throw Error(element.path() + " catches no touches");
+    // A label passes its touches to the button around it.
+    if (!touched->isBelow(element) && !element.isBelow(*touched)) throw Error(touched->path() + " covers it");
+    return middle;
 }
 
 } // namespace engine

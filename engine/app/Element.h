@@ -9,7 +9,7 @@ namespace engine {
 Object& findElement(std::string_view path);
 bool isShown(std::string_view path);
 
-/// The pixel where a finger touches it.
+/// The pixel where a finger touches it. Throws an Error when something covers it.
 Vec2 touchPoint(const Object& element);
 
 } // namespace engine

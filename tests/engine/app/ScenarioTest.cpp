@@ -3,6 +3,8 @@
 #include "engine/device/Input.h"
 #include "engine/object/Link.h"
 #include "engine/time/Clocks.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 
 #include <fstream>
@@ -31,7 +33,7 @@ private:
     }
     void onPause(bool paused) override { tell(paused ? "left" : "returned"); }
     void tell(const std::string& what) {
-        Text& text = *get<Text>();
+        Text& text = *object().find<Text>();
         text.setText(text.text().empty() ? what : text.text() + ", " + what);
     }
 };
@@ -42,15 +44,22 @@ protected:
     Object& shop = Object::make("shop");
 
     ScenarioTest() {
-        shop.transform().makeRect();
+        shop.add<Canvas>();
         Object& rows = Object::make("rows", &shop);
         for (int i = 0; i < 3; i++) {
-            Object& row = Object::make("row", &rows);
-            row.transform().setAnchoredPosition({0, float(i) * 200});
-            row.add<Text>();
+            Object& row = element("row", &rows, float(i) * 200);
+            Object::make("diary", &row).add<Text>();
             row.add<Listener>();
         }
-        Object::make("secret", &shop).hide();
+        element("secret", &shop, 0).hide();
+        element("below", &shop, -200);
+        element("above", &shop, -200);
+    }
+    static Object& element(const char* name, Ref<Object> parent, float y) {
+        Object& made = Object::make(name, parent);
+        made.transform().setAnchoredPosition({0, y});
+        made.add<Image>();
+        return made;
     }
     ~ScenarioTest() override { shop.destroyNow(); }
 
@@ -108,6 +117,7 @@ TEST_F(ScenarioTest, TellsWhatDoesNotHold) {
     const std::pair<const char*, const char*> cases[] = {
         {"tap secret", "shop/secret is hidden"},
         {"tap nothing", "there is no nothing"},
+        {"tap below", "shop/above covers it"},
         {"tap row", "it could be"},
         {"tap rows/3", "there is no rows/3"},
         {"expect open secret", "secret is closed"},
@@ -115,8 +125,8 @@ TEST_F(ScenarioTest, TellsWhatDoesNotHold) {
         {"expect text rows/0 gold", "it is ''"},
         {"expect saved User.name Pim", "it is 'User has name'"},
         {"expect saved User Pim", "a record and its field"},
-        {"tap shop twice", "before 'twice'"},
-        {"hold shop", "expected seconds"},
+        {"tap above twice", "before 'twice'"},
+        {"hold above", "expected seconds"},
         {"key any", "there is no key any"},
         {"key enter", "something failed"},
         {"jump", "there is no command jump"},
