@@ -66,10 +66,10 @@ void runUntilClosed() {
     Clock::time_point last = Clock::now();
     while (window().poll()) {
         if (window().inBackground() && !sleepInBackground()) break;
-        // Not every driver waits for the display.
-        std::this_thread::sleep_until(last + std::chrono::duration<double>(0.9 / window().refreshRate()));
         Clock::time_point now = Clock::now();
         runFrame(std::chrono::duration<float>(now - std::exchange(last, now)).count());
+        // Not every driver waits for the display.
+        std::this_thread::sleep_until(now + std::chrono::duration<double>(0.9 / window().refreshRate()));
     }
     frames().quit();
 }
