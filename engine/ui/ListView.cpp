@@ -8,7 +8,9 @@ namespace engine {
 
 COMPONENT(ListView)
 
-void ListView::onCreate() { row->hide(); }
+void ListView::onCreate() {
+    if (row) row->hide();
+}
 
 void ListView::show(int count, Bind bind) {
     count_ = std::max(count, 0);
@@ -42,7 +44,9 @@ int ListView::indexAt(float top) const {
     return int(std::floor((top - padding_.w) / std::max(row->transform().size().y + gap_, 1.f)));
 }
 
-void ListView::onLateFrame() { fill(); }
+void ListView::onLateFrame() {
+    if (bind_) fill();
+}
 
 /// Keeps a row's height more on both sides, for what moves later in the frame.
 void ListView::fill() {

@@ -40,7 +40,7 @@ private:
     void fill();
     void fill(Slot& slot, int index);
 
-    Ref<Object> row; ///< the template of all rows, outside of the content
+    OptionalRef<Object> row; ///< the template of all rows, outside of the content
     float gap_ = 0;
     Vec4 padding_; ///< left, bottom, right, top
 
