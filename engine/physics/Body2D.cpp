@@ -7,10 +7,8 @@ namespace engine {
 
 COMPONENT(Body2D)
 
-void Body2D::onEnable() {
+void Body2D::tellCollider() {
     if (Ref<Collider2D> collider = get<Collider2D>()) collider->rejoin();
 }
-
-void Body2D::onDisable() { onEnable(); }
 
 } // namespace engine

@@ -12,10 +12,11 @@ public:
     bool fixed() const { return fixed_; }
 
 protected:
-    void onEnable() override;
-    void onDisable() override;
+    void onEnable() override { tellCollider(); }
+    void onDisable() override { tellCollider(); }
 
 private:
+    void tellCollider();
     bool fixed_ = false;
 };
 

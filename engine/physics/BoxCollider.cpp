@@ -6,8 +6,7 @@ namespace engine {
 
 COMPONENT(BoxCollider)
 
-void BoxCollider::set(Vec3 center, Vec3 size) {
-    center_ = center;
+void BoxCollider::setSize(Vec3 size) {
     size_ = size;
     reshape();
 }

@@ -6,8 +6,7 @@ namespace engine {
 
 COMPONENT(CapsuleCollider)
 
-void CapsuleCollider::set(Vec3 center, float radius, float height) {
-    center_ = center;
+void CapsuleCollider::setSize(float radius, float height) {
     radius_ = radius;
     height_ = height;
     reshape();

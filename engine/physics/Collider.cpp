@@ -18,6 +18,11 @@ Collider::~Collider() = default;
 void Collider::onEnable() { physics().add(*this); }
 void Collider::onDisable() { physics().remove(*this); }
 
+void Collider::setCenter(Vec3 center) {
+    center_ = center;
+    reshape();
+}
+
 void Collider::setTrigger(bool trigger) {
     if (trigger == trigger_) return;
     if (running()) physics().remove(*this);
@@ -35,7 +40,7 @@ void Collider::follow() {
         body_->setCollisionShape(shape.get());
         shape_ = std::move(shape);
     }
-    Vec3 place = pose.point(center()), scale = transform().scale();
+    Vec3 place = pose.point(center_), scale = transform().scale();
     Quat turn = transform().rotation();
     btVector3 size(scale.x, scale.y, scale.z);
     size.setMax({1e-3f, 1e-3f, 1e-3f}); // a mesh of no size can't be searched

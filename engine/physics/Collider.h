@@ -11,9 +11,12 @@ namespace engine {
 /// A shape that rays meet. It follows its object wherever that goes; nothing is stopped or moved by it.
 class Collider : public Component {
 public:
-    FIELDS(Collider, trigger_, entered, left)
+    FIELDS(Collider, center_, trigger_, entered, left)
     Collider();
     ~Collider() override;
+
+    Vec3 center() const { return center_; } ///< of the shape, in the object's units
+    void setCenter(Vec3 center);
 
     /// A trigger notices what overlaps with it.
     bool trigger() const { return trigger_; }
@@ -31,20 +34,20 @@ protected:
     void onDisable() override;
 
     virtual std::unique_ptr<btCollisionShape> makeShape() const = 0;
-    virtual Vec3 center() const { return {}; } ///< of the shape, in the object's units
-    /// What makeShape() or center() reads has changed.
+    /// What makeShape() reads has changed.
     void reshape() { outdated_ = true; }
 
 private:
     friend class Physics;
     void follow();
 
+    Vec3 center_;
+    bool trigger_ = false;
     std::unique_ptr<btCollisionShape> shape_;
     std::unique_ptr<btCollisionObject> body_;
     Mat4 pose_;            ///< of the object, when the body last followed it
     bool outdated_ = true; ///< the shape
     uint32_t movedIn_ = 0; ///< which step of Physics
-    bool trigger_ = false;
 };
 
 } // namespace engine

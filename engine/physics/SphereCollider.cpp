@@ -6,8 +6,7 @@ namespace engine {
 
 COMPONENT(SphereCollider)
 
-void SphereCollider::set(Vec3 center, float radius) {
-    center_ = center;
+void SphereCollider::setRadius(float radius) {
     radius_ = radius;
     reshape();
 }

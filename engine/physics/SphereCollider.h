@@ -6,15 +6,13 @@ namespace engine {
 
 class SphereCollider : public Collider {
 public:
-    FIELDS(SphereCollider, center_, radius_)
+    FIELDS(SphereCollider, radius_)
 
-    Vec3 center() const override { return center_; }
     float radius() const { return radius_; }
-    void set(Vec3 center, float radius);
+    void setRadius(float radius);
 
 private:
     std::unique_ptr<btCollisionShape> makeShape() const override;
-    Vec3 center_;
     float radius_ = 0.5f;
 };
 

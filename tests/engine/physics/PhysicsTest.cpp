@@ -43,7 +43,9 @@ struct Diary {
 } // namespace
 
 TEST_F(PhysicsTest, RaysSeeEveryShapeWhereItIsNow) {
-    place({0, 0, 0}).add<BoxCollider>().set({0, 1, 0}, {2, 2, 6});
+    BoxCollider& box = place({}).add<BoxCollider>();
+    box.setCenter({0, 1, 0});
+    box.setSize({2, 2, 6});
     EXPECT_NEAR(below(0.9f, 2.9f)->point.y, 2, 0.01f);
     scene.transform().setAngles({0, 90, 0});
     EXPECT_FALSE(below(0.9f, 2.9f));
@@ -51,12 +53,13 @@ TEST_F(PhysicsTest, RaysSeeEveryShapeWhereItIsNow) {
     scene.transform().setAngles({});
 
     Object& animal = place({10, 0, 0});
-    animal.add<CapsuleCollider>().set({0, 1, 0}, 1, 4);
+    animal.add<CapsuleCollider>().setSize(1, 4);
+    animal.get<Collider>()->setCenter({0, 1, 0});
     animal.transform().setLocalScale(2);
     EXPECT_NEAR(below(10, 0)->point.y, 6, 0.01f);
     EXPECT_NEAR(below(11.9f, 0)->normal.x, 0.95f, 0.01f);
     EXPECT_NEAR(animal.get<Collider>()->bounds().max.y, 6, 0.01f);
-    place({20, 0, 0}).add<SphereCollider>().set({}, 3);
+    place({20, 0, 0}).add<SphereCollider>().setRadius(3);
     EXPECT_NEAR(below(20, 0)->point.y, 3, 0.01f);
 
     MeshData hill{.vertices = {{{-1, 0, -1}}, {{0, 0, 2}}, {{1, 0, -1}}}, .indices = {0, 1, 2}};
@@ -84,7 +87,7 @@ TEST_F(PhysicsTest, RaysSeeWhatWasChangedTheLineBefore) {
     EXPECT_EQ(below(0, 0)->collider, low.get<Collider>());
     high.show();
     EXPECT_EQ(below(0, 0)->collider, high.get<Collider>());
-    high.get<BoxCollider>()->set({3, 0, 0}, {1, 1, 1});
+    high.get<BoxCollider>()->setCenter({3, 0, 0});
     EXPECT_EQ(below(0, 0)->collider, low.get<Collider>());
     low.transform().setPosition({1, 0, 0});
     EXPECT_FALSE(below(0, 0));
