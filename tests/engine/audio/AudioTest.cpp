@@ -5,6 +5,7 @@
 #include "engine/content/Content.h"
 #include "engine/object/Object.h"
 #include "engine/time/Clocks.h"
+#include "tests/TestFolder.h"
 #include "tools/sound/Wave.h"
 
 #include <fstream>
@@ -19,7 +20,7 @@ constexpr float frame = 1 / 60.f;
 /// What is played here can be listened to.
 class AudioTest : public testing::Test {
 protected:
-    std::filesystem::path folder = std::filesystem::temp_directory_path() / "fernhollow-audio-test";
+    std::filesystem::path folder = testFolder() / "audio";
     Object& root = Object::make("sounds");
 
     AudioTest() {

@@ -3,6 +3,7 @@
 #include "engine/content/Content.h"
 #include "engine/object/Link.h"
 #include "engine/object/Scenes.h"
+#include "tests/TestFolder.h"
 
 #include <fstream>
 #include <gtest/gtest.h>
@@ -37,7 +38,7 @@ COMPONENT(Porch)
 /// Templates written into a folder of their own.
 class TemplateTest : public testing::Test {
 protected:
-    std::filesystem::path folder = std::filesystem::temp_directory_path() / "fernhollow-template-test";
+    std::filesystem::path folder = testFolder() / "template";
 
     void write(const std::string& name, const std::string& text) {
         std::filesystem::create_directories(folder / "templates");

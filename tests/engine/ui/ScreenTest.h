@@ -7,6 +7,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/ScreenEvents.h"
+#include "tests/TestFolder.h"
 
 #include <fstream>
 #include <gtest/gtest.h>
@@ -36,7 +37,7 @@ protected:
 
     /// What the text of a template describes.
     engine::Object& build(const std::string& text) {
-        auto folder = std::filesystem::temp_directory_path() / "fernhollow-screen-test";
+        auto folder = testFolder() / "screen";
         std::filesystem::create_directories(folder / "templates");
         std::ofstream(folder / "templates/built.xml") << text;
         engine::content().addFolder(folder);
