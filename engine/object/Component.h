@@ -51,6 +51,8 @@ protected:
     /// Only when it was created.
     virtual void onDestroy() {}
 
+    /// While its template is read, before links are tied. What it removes or adds here is so in every copy.
+    virtual void onRead() {}
     /// After a template or a copy has filled the fields.
     virtual void onFieldsSet() {}
     /// The application goes to the background and returns.

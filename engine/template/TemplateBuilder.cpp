@@ -58,7 +58,9 @@ Object* TemplateBuilder::build(const std::string& path) {
     if (!file) return nullptr;
     Object& root = expand(*file, {}, scopes_.emplace_back(Scope{file}), nullptr);
     try {
+        callAll(root, &Component::onRead);
         tieAll(root);
+        callAll(root, &Component::onFieldsSet);
         return &root;
     } catch (...) {
         root.destroyNow();
@@ -152,6 +154,13 @@ Object& TemplateBuilder::expand(const XmlFile& file, const pugi::xml_node& use, 
     for (const pugi::xml_node& child : use.children())
         if (isComponent(child)) component(child, user, made);
     placeContent(scope, made);
+    for (const pugi::xml_node& child : use.children()) {
+        auto into = child.attribute("into");
+        if (!into) continue;
+        Object* place = findNamed(made, filled(into.value(), user.parameters), &scope);
+        if (!place) at(child, user, "into")->fail("nothing there is called '" + std::string(into.value()) + "'");
+        element(child, user, *place);
+    }
     return made;
 }
 
@@ -170,7 +179,7 @@ void TemplateBuilder::children(const pugi::xml_node& node, Scope& scope, Object&
 void TemplateBuilder::placeContent(Scope& scope, Object& object) {
     if (std::exchange(scope.contentPlaced, true) || !scope.user) return;
     for (const pugi::xml_node& child : scope.use.children())
-        if (!isComponent(child)) element(child, *scope.user, object);
+        if (!isComponent(child) && !child.attribute("into")) element(child, *scope.user, object);
 }
 
 void TemplateBuilder::component(const pugi::xml_node& node, Scope& scope, Object& object) {
@@ -193,7 +202,7 @@ void TemplateBuilder::component(const pugi::xml_node& node, Scope& scope, Object
 
 void TemplateBuilder::add(const RecordType& type, const pugi::xml_node& node, Scope& scope, Object& object) {
     if (!type.makeComponent) at(node, scope)->fail(type.name + " can't stand by itself");
-    components_.emplace_back(&object.add(type), &scope, at(node, scope));
+    components_[&object.add(type)] = {&scope, at(node, scope)};
 }
 
 // Values
@@ -239,7 +248,7 @@ static bool setOwn(Object& object, std::string_view name, const std::string& tex
     else if (name == "stretch")
         stretch(rect(), parsed<Vec4>(text));
     else
-        return name == "if" || name == "count";
+        return name == "if" || name == "count" || name == "into";
     return true;
 }
 
@@ -310,23 +319,32 @@ void TemplateBuilder::fill(Component& component, const Field& field, const Value
 
 // Links and bindings
 
+void TemplateBuilder::callAll(Object& root, void (Component::*step)()) {
+    for (const Ref<Component>& component : root.findAll<Component>()) {
+        if (!component) continue; // an earlier one removed it
+        try {
+            (component.get()->*step)();
+        } catch (const std::exception& error) {
+            auto written = components_.find(component.get());
+            if (written == components_.end()) throw;
+            written->second.place->fail(error.what());
+        }
+    }
+}
+
 void TemplateBuilder::tieAll(Object& root) {
-    for (auto& [component, scope, place] : components_) {
-        component->type().each(dynamic_cast<void*>(component), [&](const Field& field, void* value) {
+    for (const Ref<Component>& component : root.findAll<Component>()) {
+        auto written = components_.find(component.get());
+        if (written == components_.end()) continue;
+        component->type().each(dynamic_cast<void*>(component.get()), [&](const Field& field, void* value) {
             const ValueType& type = field.type();
             bool links = type.kind == Kind::Link || isLinks(type);
             if (links && !written_.contains(value))
-                ties_.push_back({component, &field, &type, value, std::nullopt, scope, place});
+                ties_.push_back({component.get(), &field, &type, value, std::nullopt, written->second.scope,
+                                 written->second.place});
         });
     }
     for (const Tie& tie : ties_) this->tie(tie, root);
-    for (auto& [component, scope, place] : components_) {
-        try {
-            component->onFieldsSet();
-        } catch (const std::exception& error) {
-            place->fail(error.what());
-        }
-    }
 }
 
 void TemplateBuilder::tie(const Tie& tie, Object& root) {

@@ -54,6 +54,8 @@ private:
     void fill(Component& component, const Field& field, const ValueType& type, void* value, std::string text,
               Scope& scope, const Place* place);
 
+    /// On all components as they stand now, also on those that others added.
+    void callAll(Object& root, void (Component::*step)());
     void tieAll(Object& root);
     void tie(const Tie& tie, Object& root);
     void tieLink(const Tie& tie, Object& root);
@@ -68,7 +70,11 @@ private:
     std::vector<Tie> ties_;
     std::set<const void*> written_; ///< fields that the template itself ties
     std::map<const Object*, const Scope*> writtenIn_;
-    std::vector<std::tuple<Component*, Scope*, const Place*>> components_;
+    struct Written {
+        Scope* scope;
+        const Place* place;
+    };
+    std::map<const Component*, Written> components_;
 };
 
 } // namespace engine

@@ -63,7 +63,7 @@ TEST_F(TemplateTest, LinksBindingsAndParametersOfAPorch) {
     write("twin-lamp", R"x(<template power="3" note=""><lamp power="{power}" switched="onToggle">
                              <lamp name="big"/><content/><object name="{note}" if="{note}"/></lamp></template>)x");
     write("porch", R"x(<object width="100" height="40"><Porch/>
-                         <twin-lamp name="row" switched="onKnock"><lamp name="inside"/></twin-lamp>
+                         <twin-lamp name="row" switched="onKnock"><lamp name="inside"/><lamp name="deep" into="big"/></twin-lamp>
                          <object name="near"><lamp count="2" name="l{index}"/><object/></object>
                          <lamp name="big" power="7" switched="onDim(0.5)"/></object>)x");
     Object& porch = Template::load("porch")->make();
@@ -81,6 +81,7 @@ TEST_F(TemplateTest, LinksBindingsAndParametersOfAPorch) {
     owner->big->switched(true);
     EXPECT_EQ(owner->big->power, 6.5f);
     EXPECT_EQ(porch.find("inside")->parent()->name(), "row") << "content goes to its place";
+    EXPECT_EQ(porch.find("deep")->parent()->parent()->name(), "row") << "or into an object of the template";
     porch.destroyNow();
 }
 
