@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/object/Component.h"
+#include "engine/render/MeshData.h"
+
+#include <functional>
+
+namespace engine {
+
+struct Solid;
+
+/// Moves by itself: the shapes below it melt into one mesh, up to the next part. The top of a template that holds
+/// shapes is always one.
+class Part : public Component {
+public:
+    FIELDS(Part)
+
+    /// The one that an object belongs to while its template is read.
+    static Part& around(Object& object);
+    /// From an object below to this.
+    Mat4 poseOf(const Object& object) const;
+
+    struct Look {
+        Color color;
+        float glow = 0, sway = 0;
+    };
+    /// Adds a surface that is already posed. `lookAt` tells how it looks at each of its points.
+    void melt(const Solid& solid, bool flat, const std::function<Look(Vec3)>& lookAt);
+
+private:
+    void onFieldsSet() override;
+
+    MeshData melted_;
+};
+
+} // namespace engine

@@ -1,0 +1,52 @@
+#include "engine/math/Quat.h"
+#include "engine/shape/Shape.h"
+
+namespace engine {
+
+/// A ball around its place; scaled, an egg, a bean or a button. With `patch` it is a round piece of skin that lies on
+/// a ball of the same place, scale and taper: a white belly, a mask around the eyes.
+class Sphere : public Shape {
+public:
+    FIELDS(Sphere, radius, taper, patch, toward, lift)
+    float radius = 1;
+    float taper = 0;           ///< how much narrower the upper end is, wider the lower
+    std::optional<Vec2> patch; ///< how many degrees it reaches sideways and upwards from its middle
+    Vec2 toward;               ///< where that lies: degrees to the right and upwards from the front
+    float lift = 0.02f;        ///< how far a patch stands out
+
+private:
+    Solid build() const override {
+        Solid solid = patch ? skin() : roundedBox({2, 2, 2}, 1, steps(radius));
+        for (Vec3& p : solid.points) {
+            float width = 1 - taper * p.y;
+            p = p * Vec3{width, 1, width} * radius;
+        }
+        return solid;
+    }
+
+    Solid skin() const {
+        Solid solid{{{0, 0, 1 + lift}}, {}};
+        // Fine enough not to cut into the ball.
+        int rings = clamp(int(std::max(patch->x, patch->y) / 13), 2, 12), count = std::max(sides(radius), 16);
+        Quat turn = Quat::euler(-toward.y, toward.x, 0);
+        solid.points[0] = turn * solid.points[0];
+        for (int ring = 1; ring <= rings + 1; ring++)
+            for (int i = 0; i < count; i++) {
+                float angle = 2 * pi * float(i) / float(count);
+                float reach = std::min(float(ring) / float(rings), 1.f) * degrees;
+                Vec2 away = Vec2{std::cos(angle), std::sin(angle)} * *patch * reach;
+                float far = length(away),
+                      height = ring > rings ? 1 - lift : 1 + lift; // the rim goes down into the ball
+                solid.points.push_back(turn * Vec3{away / far * std::sin(far), std::cos(far)} * height);
+                int next = (i + 1) % count, outer = 1 + (ring - 1) * count, inner = outer - count;
+                if (ring == 1)
+                    solid.add(0, outer + i, outer + next);
+                else
+                    solid.addQuad(inner + i, outer + i, outer + next, inner + next);
+            }
+        return solid;
+    }
+};
+COMPONENT(Sphere)
+
+} // namespace engine
