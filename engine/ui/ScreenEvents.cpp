@@ -71,10 +71,7 @@ void ScreenEvents::frame() {
 void ScreenEvents::setOn(bool on) {
     on_ = on;
     if (on) return;
-    for (Contact& contact : contacts_) {
-        release(contact, true);
-        hover(contact, nullptr);
-    }
+    for (Contact& contact : contacts_) release(contact, true);
 }
 
 ScreenEvents::Contact& ScreenEvents::contactOf(int finger, Vec2 position) {

@@ -6,7 +6,6 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "tests/TestFolder.h"
 
 #include <fstream>
 #include <gtest/gtest.h>
@@ -66,9 +65,9 @@ protected:
 
     /// What goes wrong, "" for nothing.
     std::string play(const std::string& script) {
-        auto file = testFolder() / "ScenarioTest.play";
+        auto file = std::filesystem::temp_directory_path() / "ScenarioTest.play";
         std::ofstream(file) << script;
-        Scenario scenario(file, testFolder());
+        Scenario scenario(file, testing::TempDir());
         scenario.saved = [](auto record, auto field) { return std::string(record) + " has " + std::string(field); };
         try {
             end = scenario.play();
