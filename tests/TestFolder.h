@@ -8,6 +8,7 @@ inline const std::filesystem::path& testFolder() {
     struct Folder {
         std::filesystem::path path =
             std::filesystem::temp_directory_path() / ("fernhollow-test-" + std::to_string(getpid()));
+        Folder() { std::filesystem::create_directories(path); }
         ~Folder() {
             std::error_code none;
             std::filesystem::remove_all(path, none);

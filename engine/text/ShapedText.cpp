@@ -107,6 +107,7 @@ void ShapedText::shape(const Run& run) {
         bool first = i == 0 || shapes[i].cluster != shapes[i - 1].cluster;
         breaks_.push_back(first ? run.breaks[shapes[i].cluster] : char(LINEBREAK_NOBREAK));
         blank_.push_back(isBlank(point.value));
+        characterCount_ += first && point.value != '\n';
     }
 }
 

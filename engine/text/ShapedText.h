@@ -31,6 +31,8 @@ public:
     ShapedText(std::string_view text, const std::vector<TextSpan>& spans, std::string_view font);
 
     const std::vector<Glyph>& glyphs() const { return glyphs_; }
+    /// As a reader counts them, line ends left out.
+    int characterCount() const { return characterCount_; }
     /// At least one; `width` in font sizes. Of two or three, none is left with a single short word.
     std::vector<TextLine> lines(float width) const;
 
@@ -49,6 +51,7 @@ private:
     std::vector<char> breaks_; ///< before each glyph
     std::vector<bool> blank_;
     uint32_t length_ = 0;
+    int characterCount_ = 0;
     bool endsLine_ = false;
 };
 

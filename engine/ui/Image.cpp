@@ -67,8 +67,8 @@ static std::vector<Vec2> outline(ImageFill fill, float amount) {
 }
 
 void Image::paint(Painter& painter) const {
+    if (fill_ != ImageFill::Whole && fillAmount_ == 0) return;
     uint32_t ink = painter.ink(color());
-    if (ink == 0 || (fill_ != ImageFill::Whole && fillAmount_ == 0)) return;
     Area area = painter.onPixels(transform().area()), part;
     if (sprite_) part = sprite_->part;
     if (sprite_ && keepAspect_) area = fitted(area, sprite_->size);

@@ -101,7 +101,8 @@ Painter::Batch& Painter::batchFor(const Texture* texture, const Area& pixels) {
 }
 
 void Painter::add(const Texture* texture, std::span<const Corner> corners, std::span<const uint32_t> triangles) {
-    if (corners.empty()) return;
+    auto isClear = [](const Corner& corner) { return corner.color == 0; };
+    if (std::all_of(corners.begin(), corners.end(), isClear)) return;
     Vec2 low = corners[0].pixel, high = low;
     for (const Corner& corner : corners) {
         low = {std::min(low.x, corner.pixel.x), std::min(low.y, corner.pixel.y)};
@@ -114,6 +115,39 @@ void Painter::add(const Texture* texture, std::span<const Corner> corners, std::
     auto first = uint32_t(corners_.size());
     for (uint32_t index : triangles) batch.indices.push_back(first + index);
     corners_.insert(corners_.end(), corners.begin(), corners.end());
+}
+
+void Painter::addLetters(std::span<const Letter> letters, float size, float outline, float blur) {
+    constexpr float smallest = 2; // pixels; nobody could read them
+    if (size * letterScale_ < smallest) return;
+    GlyphAtlas::Look look{.size = size * letterScale_, .outline = outline * letterScale_, .blur = blur * letterScale_};
+    bool crisp = upright_ && letterScale_ == scale_;
+    Vec2 right = place_.direction({1, 0, 0}).xy() / letterScale_, up = place_.direction({0, 1, 0}).xy() / letterScale_;
+    std::vector<Corner> corners;
+    std::vector<uint32_t> triangles;
+    for (const Letter& letter : letters) {
+        Vec2 at = toPixel(letter.place);
+        if (crisp) { // upwards on whole pixels, and across on quarters, for which the letter is drawn anew
+            float quarters = std::round(at.x * 4) / 4;
+            at = {std::floor(quarters), std::round(at.y)};
+            look.shift = quarters - at.x;
+        }
+        look.font = letter.font;
+        look.glyph = letter.glyph;
+        const GlyphAtlas::Place* found = letters_.find(look);
+        if (!found) {
+            isFull_ = true;
+            return;
+        }
+        auto first = uint32_t(corners.size());
+        for (Vec2 side : {Vec2{0, 0}, Vec2{1, 0}, Vec2{1, 1}, Vec2{0, 1}}) {
+            Vec2 from = found->pixels.min + found->pixels.size * side;
+            corners.push_back(
+                {at + right * from.x + up * from.y, found->part.min + found->part.size * side, letter.color});
+        }
+        for (uint32_t corner : {0, 1, 2, 0, 2, 3}) triangles.push_back(first + corner);
+    }
+    add(&letters_.texture(), corners, triangles);
 }
 
 void Painter::addQuad(const Texture* texture, const Corner (&corners)[4]) {

@@ -26,18 +26,20 @@ public:
     void add(const Texture* texture, std::span<const Corner> corners, std::span<const uint32_t> triangles);
     /// Four corners, going round.
     void addQuad(const Texture* texture, const Corner (&corners)[4]);
+    struct Letter {
+        const FontFile* font;
+        uint32_t glyph;
+        Vec2 place; ///< where it stands, in the graphic's own units, as all lengths here
+        uint32_t color;
+    };
+    /// `size` is that of the font, `outline` how much the letters are thickened.
+    void addLetters(std::span<const Letter> letters, float size, float outline, float blur);
     /// Where a point of the graphic's own units lies on the screen.
     Vec2 toPixel(Vec2 point) const { return place_.point(point).xy(); }
     /// Pixels to a unit.
     float scale() const { return scale_; }
     /// The area with its edges on whole pixels, which makes them crisp, unless it is turned or grows.
     Area onPixels(const Area& area) const;
-    /// Pixels to a unit that letters are made for: those of the screen, or a step near the graphic's own, so that what
-    /// grows and shrinks doesn't need new ones in each frame.
-    float letterScale() const { return letterScale_; }
-    GlyphAtlas& letters() { return letters_; }
-    /// There was no room for a letter: all of the screens is painted once more, with room made.
-    void repaint() { isFull_ = true; }
     /// Whether it is neither turned nor mirrored, so that its edges can keep to whole pixels.
     bool upright() const { return upright_; }
     /// A colour as corners hold it, faded as the groups around the graphic say.
@@ -46,7 +48,7 @@ public:
     // For whoever goes through the graphics
 
     void clear();
-    /// False when all has to be added once more.
+    /// False when letters are missing, as there was no room for them. Now there is: all has to be added once more.
     bool finish();
     /// What is added next stands at `place`, on a screen of so many pixels to a unit.
     void moveTo(const Mat4& place, float alpha, float screenScale);
@@ -92,7 +94,10 @@ private:
     void draw(const Step& step, Vec2 screen) const;
 
     Mat4 place_;
-    float scale_ = 1, letterScale_ = 1, alpha_ = 1;
+    float scale_ = 1, alpha_ = 1;
+    /// Pixels to a unit that letters are drawn for: the screen's, or a step near the graphic's own, so that what grows
+    /// and shrinks doesn't need new ones in each frame.
+    float letterScale_ = 1;
     bool upright_ = true, isFull_ = false;
     static constexpr int none = -1;
     int cut_ = none, order_ = 0;

@@ -33,11 +33,10 @@ struct RoundedBox::Shape {
         addRing(points, [&](Vec2) { return color; });
     }
 
-    /// Fills the space between the last two rings, all around or in their lower half.
-    void joinRings(bool lowerHalf = false) {
+    /// Fills the space between the last two rings. Open ones end where they end.
+    void joinRings(bool open = false) {
         uint32_t outer = uint32_t(corners.size()) - count, inner = outer - count;
-        uint32_t first = lowerHalf ? count / 4 : 0, end = lowerHalf ? count * 3 / 4 - 1 : count;
-        for (uint32_t i = first; i < end; i++) {
+        for (uint32_t i = 0; i < count - open; i++) {
             uint32_t next = (i + 1) % count;
             triangles.insert(triangles.end(),
                              {inner + i, inner + next, outer + next, inner + i, outer + next, outer + i});
@@ -136,12 +135,20 @@ void RoundedBox::paintBorder(Painter& painter, float width, Color color) const {
 void RoundedBox::paintSide(Painter& painter, float height, Color color) const {
     float halfPixel = 0.5f / painter.scale();
     uint32_t stride = strideFor(painter);
+    // The lower half of an outline, begun and ended at the height where this box's corners begin.
+    auto lowerHalf = [&](const RoundedBox& box, float outside) {
+        std::vector<Vec2> all = box.ring(outside, stride);
+        std::vector<Vec2> half(all.begin() + long(all.size() / 4) - 1, all.end() - long(all.size() / 4) + 1);
+        half.front() = {half[1].x, box_.min.y + radius_.w};
+        half.back() = {half[half.size() - 2].x, box_.min.y + radius_.z};
+        return half;
+    };
     RoundedBox lower = lowered(height);
     Shape shape{painter};
-    shape.addRing(ring(-halfPixel, stride), color);
-    shape.addRing(lower.ring(-halfPixel, stride), color);
+    shape.addRing(lowerHalf(*this, -halfPixel), color);
+    shape.addRing(lowerHalf(lower, -halfPixel), color);
     shape.joinRings(true);
-    shape.addRing(lower.ring(halfPixel, stride), color.withAlpha(0));
+    shape.addRing(lowerHalf(lower, halfPixel), color.withAlpha(0));
     shape.joinRings(true);
     shape.paint();
 }

@@ -67,7 +67,7 @@ void ScreenDrawing::paint(const Object& object, Around around) {
     int cut = mask ? painter_.cutOutside(place, mask->radius()) : 0;
     if (graphic) {
         painter_.moveTo(place.matrix(), around.alpha, around.screenScale);
-        guarded(*graphic, "paint", [&] { graphic->paint(painter_); });
+        if (painter_.scale() > 0) guarded(*graphic, "paint", [&] { graphic->paint(painter_); });
     }
     for (const Object* child : object.children()) paint(*child, around);
     if (mask) painter_.setCut(cut);

@@ -71,7 +71,10 @@ void ScreenEvents::frame() {
 void ScreenEvents::setOn(bool on) {
     on_ = on;
     if (on) return;
-    for (Contact& contact : contacts_) release(contact, true);
+    for (Contact& contact : contacts_) {
+        release(contact, true);
+        hover(contact, nullptr);
+    }
 }
 
 ScreenEvents::Contact& ScreenEvents::contactOf(int finger, Vec2 position) {

@@ -97,11 +97,12 @@ Vec2 Text::wantedSize(float width) const {
 }
 
 Text::Arranged Text::arrange(Vec2 area) const {
-    constexpr float step = 0.5f;
+    constexpr float step = 0.5f, rounding = 0.5f;
     for (float size = fontSize();; size -= step) {
         auto lines = shaped().lines(wrap_ ? area.x / size : std::numeric_limits<float>::infinity());
         bool torn = std::any_of(lines.begin(), lines.end(), [](const TextLine& line) { return line.torn; });
-        bool fits = !torn && widest(lines) * size <= area.x + step && float(lines.size()) * lineHeight(size) <= area.y;
+        Vec2 taken{widest(lines) * size, float(lines.size()) * lineHeight(size)};
+        bool fits = !torn && taken.x <= area.x + rounding && taken.y <= area.y + rounding;
         if (shrinkTo_ <= 0 || fits || size - step < shrinkTo_) return {area, size, std::move(lines)};
     }
 }
@@ -131,16 +132,6 @@ Vec2 Text::start(size_t line) const {
 }
 
 // Places in it
-
-int Text::characterCount() const {
-    int count = 0;
-    uint32_t last = ~0u;
-    for (const Glyph& glyph : shaped().glyphs()) {
-        if (glyph.offset != last && text_[glyph.offset] != '\n') count++;
-        last = glyph.offset;
-    }
-    return count;
-}
 
 Area Text::caret(size_t offset) const {
     const Arranged& text = arranged();
@@ -180,54 +171,31 @@ size_t Text::offsetAt(Vec2 point) const {
 // Drawing
 
 void Text::paint(Painter& painter) const {
-    if (text_.empty()) return;
     Stroke outline = outline_.value_or(look().outline);
     Shadow shadow = shadow_.value_or(look().shadow);
-    auto faded = [&](Color color) { return color.withAlpha(color.a * this->color().a); };
-    if (shadow.color.a > 0) paintLetters(painter, faded(shadow.color), shadow.drop, outline.width, shadow.blur);
-    if (outline.width > 0) paintLetters(painter, faded(outline.color), 0, outline.width, 0);
+    if (shadow.color.a > 0) paintLetters(painter, shadow.color, shadow.drop, outline.width, shadow.blur);
+    if (outline.width > 0) paintLetters(painter, outline.color, 0, outline.width, 0);
     paintLetters(painter, std::nullopt, 0, 0, 0);
 }
 
 void Text::paintLetters(Painter& painter, std::optional<Color> color, float drop, float outline, float blur) const {
     const Arranged& text = arranged();
-    float scale = painter.letterScale();
-    bool crisp = painter.upright() && scale == painter.scale();
-    Vec2 zero = painter.toPixel({}), right = (painter.toPixel({1, 0}) - zero) / scale,
-         up = (painter.toPixel({0, 1}) - zero) / scale;
-    GlyphAtlas::Look look{.size = text.size * scale, .outline = outline * scale, .blur = blur * scale};
-    std::vector<uint32_t> inks;
-    for (const TextSpan& span : spans_) inks.push_back(painter.ink(color.value_or(inkOf(span))));
-
-    std::vector<Painter::Corner> corners;
-    std::vector<uint32_t> triangles;
+    std::vector<uint32_t> inks; ///< of the spans
+    for (const TextSpan& span : spans_) {
+        Color ink = color ? *color : span.color.value_or(this->color().withAlpha(1));
+        inks.push_back(painter.ink(ink.withAlpha(ink.a * this->color().a)));
+    }
+    std::vector<Painter::Letter> letters;
     for (size_t line = 0; line < text.lines.size(); line++) {
         Vec2 pen = start(line) - Vec2{0, drop};
         for (uint32_t i = text.lines[line].firstGlyph; i < text.lines[line].endGlyph; i++) {
             const Glyph& glyph = shaped().glyphs()[i];
-            Vec2 at = painter.toPixel(pen + glyph.shift * text.size);
+            if (glyph.index)
+                letters.push_back({glyph.font, glyph.index, pen + glyph.shift * text.size, inks[glyph.span]});
             pen.x += glyph.advance * text.size;
-            if (!glyph.index) continue;
-            if (crisp) { // upwards on whole pixels, and across on quarters, for which the letter is drawn anew
-                float quarters = std::round(at.x * 4) / 4;
-                at = {std::floor(quarters), std::round(at.y)};
-                look.shift = quarters - at.x;
-            }
-            look.font = glyph.font;
-            look.glyph = glyph.index;
-            const GlyphAtlas::Place* place = painter.letters().find(look);
-            if (!place) return painter.repaint();
-
-            auto first = uint32_t(corners.size());
-            for (Vec2 side : {Vec2{0, 0}, Vec2{1, 0}, Vec2{1, 1}, Vec2{0, 1}}) {
-                Vec2 from = place->pixels.min + place->pixels.size * side;
-                corners.push_back(
-                    {at + right * from.x + up * from.y, place->part.min + place->part.size * side, inks[glyph.span]});
-            }
-            for (uint32_t corner : {0, 1, 2, 0, 2, 3}) triangles.push_back(first + corner);
         }
     }
-    painter.add(&painter.letters().texture(), corners, triangles);
+    painter.addLetters(letters, text.size, outline, blur);
 }
 
 } // namespace engine

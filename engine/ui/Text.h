@@ -10,7 +10,7 @@ namespace engine {
 ENUM(Align, TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight)
 
 /// Letters on a screen, drawn as they are typed unless `markup` is on. All that is asked about them is right at once
-/// after a change. Places in the text are byte offsets into text().
+/// after a change. Places in the text are byte offsets, not counting markup.
 class Text : public Graphic {
 public:
     FIELDS(Text, text_, style_, font_, fontSize_, bold_, outline_, shadow_, align_, wrap_, truncate_, shrinkTo_,
@@ -46,7 +46,7 @@ public:
     using Graphic::wantedSize;
     Vec2 wantedSize(float width) const override;
     int lineCount() const { return int(arranged().lines.size()); }
-    int characterCount() const; ///< as a reader counts them, line ends left out
+    int characterCount() const { return shaped().characterCount(); } ///< line ends left out
 
     /// Where the caret stands before the character at `offset`: an upright line of no width, in its own units.
     Area caret(size_t offset) const;
@@ -73,7 +73,6 @@ private:
     float lineHeight(float size) const;
     /// Where its first letter stands, in its own units.
     Vec2 start(size_t line) const;
-    Color inkOf(const TextSpan& span) const { return span.color ? span.color->withAlpha(color().a) : color(); }
     /// Without a color each letter has its own.
     void paintLetters(Painter& painter, std::optional<Color> color, float drop, float outline, float blur) const;
 

@@ -6,6 +6,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
+#include "tests/TestFolder.h"
 
 #include <fstream>
 #include <gtest/gtest.h>
@@ -65,9 +66,9 @@ protected:
 
     /// What goes wrong, "" for nothing.
     std::string play(const std::string& script) {
-        auto file = std::filesystem::temp_directory_path() / "ScenarioTest.play";
+        auto file = testFolder() / "ScenarioTest.play";
         std::ofstream(file) << script;
-        Scenario scenario(file, testing::TempDir());
+        Scenario scenario(file, testFolder());
         scenario.saved = [](auto record, auto field) { return std::string(record) + " has " + std::string(field); };
         try {
             end = scenario.play();

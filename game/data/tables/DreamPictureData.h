@@ -1,0 +1,23 @@
+#pragma once
+
+#include "engine/fields/Fields.h"
+
+namespace CSVData {
+
+/// Pictures of the collection.
+struct DreamPictureData {
+    int id = 0;                 ///< picture id
+    std::string local_title;    ///< localization key of the title
+    std::string local_desc;     ///< localization key of the description
+    std::string local_catname1; ///< localization key of the name of the first character shown
+    std::string local_catname2; ///< localization key of the name of a second character shown
+    std::string atlas;
+    std::string icon_atlas; ///< atlas of the picture icon
+    std::string icon_img;   ///< sprite name of the picture icon
+    int16_t showing = 0;    ///< 1 = the row is served
+
+    FIELDS(DreamPictureData, id, local_title, local_desc, local_catname1, local_catname2, atlas, icon_atlas, icon_img,
+           showing)
+};
+
+} // namespace CSVData

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "engine/fields/Fields.h"
+
+namespace CSVData {
+
+/// (asset "EnvironmentLevelFeeData", every row) has the columns id (int), level (int) and level_up_fee (double).
+struct EnvironmentLevelFeeData {
+    int id = 0;
+    int level = 0;
+    double level_up_fee = 0;
+
+    FIELDS(EnvironmentLevelFeeData, id, level, level_up_fee)
+};
+
+} // namespace CSVData

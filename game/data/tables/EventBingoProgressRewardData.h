@@ -1,0 +1,24 @@
+#pragma once
+
+#include "engine/fields/Fields.h"
+#include "game/data/Enumerations.h"
+
+namespace CSVData {
+
+/// Reward boxes along the bingo progress bar.
+struct EventBingoProgressRewardData {
+    int id = 0;
+    int slot_Idx = 0; ///< index of the reward box
+    int event_id = 0;
+    int need_point = 0;
+    Event_Reward_Type reward_type{}; ///< kind of reward
+    int reward_id = 0;               ///< reward id
+    int reward_amount = 0;
+    std::string atlas; ///< atlas name of the box icon
+    std::string icon;  ///< sprite name of the box icon
+
+    FIELDS(EventBingoProgressRewardData, id, slot_Idx, event_id, need_point, reward_type, reward_id, reward_amount,
+           atlas, icon)
+};
+
+} // namespace CSVData

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "engine/fields/Fields.h"
+#include "game/data/Enumerations.h"
+
+namespace CSVData {
+
+/// One row per event definition.
+struct EventData {
+    int id = 0;          ///< event id
+    int btnIdx = 0;      ///< index of the lobby event button that shows the running event
+    uint8_t showing = 0; ///< 1 = the row is served
+    std::string local_event_name;
+    Event_Game_Type type{};
+    int data_id = 0;
+    int quest_count = 0;           ///< number of event quest slots
+    std::string connected_package; ///< ids of the shop packages linked to the event, joined with "
+    std::string event_prefab;
+    TargetViewTargetType preview_type1{};
+    int preview_id1 = 0;
+    TargetViewTargetType preview_type2{};
+    int preview_id2 = 0;
+    Event_Reward_Type reward_type1{};
+    int reward_id1 = 0;
+    Event_Reward_Type reward_type2{};
+    int reward_id2 = 0;
+    std::string icon_path; ///< atlas name of the event's icon
+    std::string icon_name; ///< sprite name of the event's icon inside that atlas
+
+    FIELDS(EventData, id, btnIdx, showing, local_event_name, type, data_id, quest_count, connected_package,
+           event_prefab, preview_type1, preview_id1, preview_type2, preview_id2, reward_type1, reward_id1, reward_type2,
+           reward_id2, icon_path, icon_name)
+};
+
+} // namespace CSVData

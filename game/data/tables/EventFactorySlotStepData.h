@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/fields/Fields.h"
+
+namespace CSVData {
+
+/// Look steps of the factory slots.
+struct EventFactorySlotStepData {
+    int id = 0; ///< row id (dictionary key)
+    int event_id = 0;
+    int step_level = 0; ///< slot level from which the step applies
+    int step_idx = 0;
+
+    FIELDS(EventFactorySlotStepData, id, event_id, step_level, step_idx)
+};
+
+} // namespace CSVData

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "engine/fields/Fields.h"
+#include "game/data/Enumerations.h"
+
+namespace CSVData {
+
+/// Pass rewards of the factory event.
+struct EventPassRewardData {
+    int id = 0; ///< row id (dictionary key)
+    int event_id = 0;
+    int slot_idx = 0; ///< pass step, counted from 0 (shown as slot_idx + 1)
+    double need_point = 0;
+    Event_Reward_Type reward_type{}; ///< kind of reward
+    int reward_id = 0;               ///< reward id
+    int reward_amount = 0;
+
+    FIELDS(EventPassRewardData, id, event_id, slot_idx, need_point, reward_type, reward_id, reward_amount)
+};
+
+} // namespace CSVData

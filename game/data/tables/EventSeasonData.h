@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/fields/Fields.h"
+
+namespace CSVData {
+
+/// Seasons of the token and exploration events.
+struct EventSeasonData {
+    int event_id = 0;
+    std::string event_start_time;    ///< start of the season, a date-and-time text
+    std::string event_end_time;      ///< end of the season
+    std::string shop_end_time;       ///< end of the season's token shop
+    std::vector<int> package_id;     ///< shop packages offered in the season screen's banner slots
+    int boosting_ticket = 0;         ///< item id of the token boosting ticket of the season
+    std::string banner_atlas;        ///< atlas name of the season banner
+    std::string banner_name;         ///< sprite name of the season banner
+    double event_start_dateTime = 0; ///< event_start_time in epoch seconds (filled at load)
+    double event_end_dateTime = 0;   ///< event_end_time in epoch seconds (filled at load)
+    double shop_end_dateTime = 0;    ///< shop_end_time in epoch seconds (filled at load)
+
+    FIELDS(EventSeasonData, event_id, event_start_time, event_end_time, shop_end_time, package_id, boosting_ticket,
+           banner_atlas, banner_name, event_start_dateTime, event_end_dateTime, shop_end_dateTime)
+};
+
+} // namespace CSVData

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "engine/fields/Fields.h"
+
+namespace CSVData {
+
+/// Guide popups.
+struct GuidePopUpData {
+    int id = 0;                 ///< guide id
+    std::string local_title;    ///< localization key of the title
+    std::string local_desc;     ///< localization key of the text
+    std::string guide_img_path; ///< resource folder of the guide picture
+    std::string guide_img;      ///< name of the picture in that folder (a single sprite, not an atlas entry)
+    int guide_info_id = 0;
+    int isgameguide = 0;
+
+    FIELDS(GuidePopUpData, id, local_title, local_desc, guide_img_path, guide_img, guide_info_id, isgameguide)
+};
+
+} // namespace CSVData

@@ -1,0 +1,76 @@
+#pragma once
+
+#include "engine/fields/Fields.h"
+#include "game/data/Enumerations.h"
+
+namespace CSVData {
+
+/// (asset "TravelerData", container field travelerData.
+struct TravelerData {
+    int id = 0;    ///< traveler id
+    int order = 0; ///< place of the traveler in its grade's list
+    int ticket_disable = 0;
+    std::string local_name; ///< localization key of the name
+    std::string local_desc; ///< localization key of the description
+    std::string local_letter_1;
+    std::string local_letter_2;
+    std::string local_letter_3;
+    std::string local_letter_4;
+    std::string local_letter_5;
+    std::string local_letter_6;
+    std::string local_letter_7;
+    DefsValue::E_RewardType letter_1_reward_type{};
+    int letter_1_reward_value = 0;
+    int letter_1_reward_count = 0;
+    DefsValue::E_RewardType letter_2_reward_type{};
+    int letter_3_reward_type = 0;
+    int letter_4_reward_type = 0;
+    DefsValue::E_TravelerGrade grade{};                   ///< grade
+    std::string like_tag;                                 ///< liked tag ids (TravelerTagData), joined with "
+    DefsValue::E_TravelerInviteFeeType invite_fee_type{}; ///< how the traveler is invited: gold, rubies or a ticket
+    int invite_fee_value = 0;
+    DefsValue::E_TravelerInviteConditionType invite_condition_type{};
+    int invite_condition_value = 0; ///< the condition's value (area id, environment level or landmark id)
+    std::string assets_bundle;      ///< resource folder of the traveler's world object
+    std::string prefab;             ///< the object's name in that folder
+    std::string ui_icon_path;       ///< atlas of the traveler's icon
+    std::string ui_icon_name;       ///< sprite of the traveler's icon
+    int private_data_id = 0;        ///< row of TravelerPrivateData with the traveler's movement and behaviour values
+    std::string parts_asset_bundle;
+    int skill_effect_type_id = 0;       ///< the traveler's skill
+    int skill_group_id = 0;             ///< skill level group
+    std::string wanted_material_id;     ///< ids of the materials the traveler wants as gifts, joined with "
+    int wanted_special_material_id = 0; ///< the special material the traveler wants
+    int happy_level_max = 0;            ///< highest happiness level (see Happy_Level_Max below)
+    int head_unlock_level = 0;
+    int head_basic_equip_id = 0;
+    int neck_unlock_level = 0;
+    int neck_basic_equip_id = 0;
+    int back_unlock_level = 0;
+    int back_basic_equip_id = 0;
+    int eye_unlock_level = 0;
+    int eye_basic_equip_id = 0;
+    int custom_unlock_level = 0;
+    int custom_basic_equip_id = 0;
+    uint8_t showing = 0;
+    uint8_t can_hide = 0;           ///< not 0: the player may hide the traveler in the traveler book
+    std::string view_assets_bundle; ///< resource folder of the model shown inside screens
+    std::string view_prefab;        ///< the model's name in that folder
+    std::string view_motion;        ///< animation that the model plays inside screens
+    int deco_invite_type = 0;       ///< 1: the traveler is offered for deco-island invitation in any case
+    int costume_basic_id = 0;       ///< the costume worn from the start
+    int fatigue_max = 0;            ///< fatigue at which the traveler can no longer explore
+
+    FIELDS(TravelerData, id, order, ticket_disable, local_name, local_desc, local_letter_1, local_letter_2,
+           local_letter_3, local_letter_4, local_letter_5, local_letter_6, local_letter_7, letter_1_reward_type,
+           letter_1_reward_value, letter_1_reward_count, letter_2_reward_type, letter_3_reward_type,
+           letter_4_reward_type, grade, like_tag, invite_fee_type, invite_fee_value, invite_condition_type,
+           invite_condition_value, assets_bundle, prefab, ui_icon_path, ui_icon_name, private_data_id,
+           parts_asset_bundle, skill_effect_type_id, skill_group_id, wanted_material_id, wanted_special_material_id,
+           happy_level_max, head_unlock_level, head_basic_equip_id, neck_unlock_level, neck_basic_equip_id,
+           back_unlock_level, back_basic_equip_id, eye_unlock_level, eye_basic_equip_id, custom_unlock_level,
+           custom_basic_equip_id, showing, can_hide, view_assets_bundle, view_prefab, view_motion, deco_invite_type,
+           costume_basic_id, fatigue_max)
+};
+
+} // namespace CSVData

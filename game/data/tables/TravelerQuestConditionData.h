@@ -1,0 +1,33 @@
+#pragma once
+
+#include "engine/fields/Fields.h"
+#include "game/data/Enumerations.h"
+
+namespace CSVData {
+
+/// What a request asks and what it gives.
+struct TravelerQuestConditionData {
+    int id = 0;                  ///< condition id (saved with the running request)
+    int slot_id = 0;             ///< the slot whose requests may use the row
+    int select_rate = 0;         ///< weight within the slot
+    std::string local_condition; ///< localization key of the request text
+    E_TravelerQuestType need_item_type_1{};
+    int need_item_id_1 = 0;
+    int need_item_amount_1 = 0;
+    E_TravelerQuestType need_item_type_2{};
+    int need_item_id_2 = 0;
+    int need_item_amount_2 = 0;
+    E_TravelerQuestType need_item_type_3{};
+    int need_item_id_3 = 0;
+    int need_item_amount_3 = 0;
+    E_TravelerQuestRewardType
+        reward_item_type{}; ///< kind of reward: Dia 0, Item 1, Deco 2, RandomRecipe 3, RandomAccessory 4
+    int reward_item_id = 0; ///< reward id
+    int reward_item_amount = 0;
+
+    FIELDS(TravelerQuestConditionData, id, slot_id, select_rate, local_condition, need_item_type_1, need_item_id_1,
+           need_item_amount_1, need_item_type_2, need_item_id_2, need_item_amount_2, need_item_type_3, need_item_id_3,
+           need_item_amount_3, reward_item_type, reward_item_id, reward_item_amount)
+};
+
+} // namespace CSVData

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/fields/Fields.h"
+#include "game/data/Enumerations.h"
+
+namespace CSVData {
+
+/// Slots of the daily traveler requests.
+struct TravelerQuestSlotData {
+    int id = 0;                              ///< slot id
+    UnlockCondition unlock_condition_type{}; ///< kind of the slot's unlock condition
+    int unlock_condition_value = 0;
+
+    FIELDS(TravelerQuestSlotData, id, unlock_condition_type, unlock_condition_value)
+};
+
+} // namespace CSVData

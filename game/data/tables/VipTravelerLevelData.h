@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/fields/Fields.h"
+
+namespace CSVData {
+
+/// VIP traveler's skill value per level.
+struct VipTravelerLevelData {
+    int id = 0;
+    int vip_id = 0;         ///< the VIP traveler's id
+    int level = 0;          ///< the level
+    float effect_value = 0; ///< the skill value at that level
+
+    FIELDS(VipTravelerLevelData, id, vip_id, level, effect_value)
+};
+
+} // namespace CSVData
