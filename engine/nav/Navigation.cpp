@@ -5,6 +5,7 @@
 #include "engine/nav/PathFinder.h"
 #include "engine/nav/WalkableGround.h"
 #include "engine/object/Guard.h"
+#include "engine/render/Renderer.h"
 
 #include <algorithm>
 
@@ -57,6 +58,7 @@ void Navigation::addGround(const std::vector<Vec3>& triangles, const Bounds& bou
     for (size_t i = 0; i < triangles.size(); i += 3) {
         Bounds around;
         for (size_t k = 0; k < 3; k++) around.add(triangles[i + k]);
+        if (around.max.y < renderer().surroundings.waterLevel) continue; // nobody walks on the seabed
         eachTile(around, [&](TilePlace place) {
             if (!overlap(boundsOf(place), bounds)) return;
             ground_[place].insert(ground_[place].end(), &triangles[i], &triangles[i] + 3);
@@ -177,12 +179,11 @@ Vec3 Navigation::onGround(Vec3 point) const {
     float offset = 1; // less than what lies above a walker's head
     for (size_t i = 0; i < tile->second.size(); i += 3) {
         const Vec3* corner = &tile->second[i];
-        Vec3 up = cross(corner[1] - corner[0], corner[2] - corner[0]);
-        if (up.y <= 0) continue;
-        auto outside = [&](Vec3 a, Vec3 b) {
+        auto outside = [&](Vec3 a, Vec3 b) { // also true for all that faces down
             return (b.z - a.z) * (point.x - a.x) - (b.x - a.x) * (point.z - a.z) < 0;
         };
         if (outside(corner[0], corner[1]) || outside(corner[1], corner[2]) || outside(corner[2], corner[0])) continue;
+        Vec3 up = cross(corner[1] - corner[0], corner[2] - corner[0]);
         float above = dot(corner[0] - point, up) / up.y;
         if (std::fabs(above) < std::fabs(offset)) offset = above;
     }

@@ -10,10 +10,10 @@ namespace engine {
 
 namespace {
 
-// Who walks here: small round animals.
-constexpr float radius = 0.3f, height = 1.7f, climb = 0.35f, steepest = 50;
+// Who walks here: small round animals. They are wider, but must get over bridges of one unit between the railings.
+constexpr float radius = 0.24f, height = 1.7f, climb = 0.35f, steepest = 50;
 
-constexpr float cell = 0.15f, cellHeight = 0.05f;
+constexpr float cell = 0.12f, cellHeight = 0.05f;
 constexpr int tileCells = int(tileSize / cell + 0.5f), borderCells = int(tileBorder / cell + 0.5f);
 constexpr int radiusCells = int(radius / cell + 0.5f);
 static_assert(borderCells >= radiusCells + 3, "the edge of a tile would be taken for the edge of the land");

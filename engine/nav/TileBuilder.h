@@ -15,7 +15,7 @@ struct TilePlace {
 
 inline constexpr float tileSize = 6;
 /// Ground this far outside still shapes a tile.
-inline constexpr float tileBorder = 0.75f;
+inline constexpr float tileBorder = 0.6f;
 
 inline constexpr Bounds unitCube{{-0.5f, -0.5f, -0.5f}, {0.5f, 0.5f, 0.5f}};
 

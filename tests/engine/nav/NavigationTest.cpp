@@ -13,14 +13,17 @@ using namespace engine;
 
 namespace {
 
-/// A meadow of 24 x 12 units around the origin, which rises towards +x, and a walker on it.
+/// A meadow of 24 x 12 units, which rises towards +x and is 3 high in its middle, and a walker on it.
 class NavigationTest : public testing::Test {
 protected:
     Object& scene = scenes().open("land");
     Object& meadow = ground({24, 12}, 0.25f);
     PathFinder& walker = Object::make("walker", &scene).add<PathFinder>();
 
-    NavigationTest() { refresh(); }
+    NavigationTest() {
+        meadow.transform().setPosition({0, 3, 0});
+        refresh();
+    }
     ~NavigationTest() override {
         scenes().close("land");
         navigation().clear();
@@ -58,19 +61,19 @@ protected:
 } // namespace
 
 TEST_F(NavigationTest, PathsLeadOverTheGroundFromAndToAnywhere) {
-    const Path& way = path({-9, 5, -2}, {9, -3, 30});
+    const Path& way = path({-9, 5, -2}, {9, 0, 30});
     ASSERT_GE(way.points.size(), 2u);
-    EXPECT_LT(distance(way.points.front(), {-9, -2.25f, -2}), 0.3f) << "the land under the start";
+    EXPECT_LT(distance(way.points.front(), {-9, 0.75f, -2}), 0.3f) << "the land under the start";
     EXPECT_NEAR(way.points.back().z, 6, 0.7f) << "the shore nearest to the goal";
-    for (Vec3 point : way.points) EXPECT_NEAR(point.y, point.x * 0.25f, 1e-3f);
+    for (Vec3 point : way.points) EXPECT_NEAR(point.y, 3 + point.x * 0.25f, 1e-3f);
 
-    auto near = navigation().nearest({4, 1.5f, 0});
+    auto near = navigation().nearest({4, 4.5f, 0});
     EXPECT_NEAR(near->distance, 0.5f, 1e-3f);
-    EXPECT_NEAR(near->point.y, 1, 1e-3f);
+    EXPECT_NEAR(near->point.y, 4, 1e-3f);
 }
 
 TEST_F(NavigationTest, CutsFollowTheirObjectAndHideWithIt) {
-    const Vec3 west{-8, -2, 0}, east{8, 2, 0};
+    const Vec3 west{-8, 1, 0}, east{8, 5, 0};
     auto lengthOnceBuilt = [&] {
         runFrame(0.02f);
         EXPECT_TRUE(navigation().updating()) << "a tile a frame";
@@ -80,10 +83,11 @@ TEST_F(NavigationTest, CutsFollowTheirObjectAndHideWithIt) {
     const float straight = pathLength(west, east);
     Object& wall = Object::make("wall", &scene);
     wall.add<NavigationCut>();
+    wall.transform().setPosition({0, 3, 0});
     wall.transform().setLocalScale({1, 4, 9});
     EXPECT_GT(lengthOnceBuilt(), straight + 1) << "round the wall";
     wall.transform().setAngles({0, 90, 0});
-    wall.transform().setPosition({0, 0, 3});
+    wall.transform().setPosition({0, 3, 3});
     EXPECT_NEAR(lengthOnceBuilt(), straight, 0.1f) << "along it";
     wall.transform().setAngles({});
     wall.transform().setLocalScale({1, 4, 20});
@@ -128,28 +132,28 @@ TEST_F(NavigationTest, ARequestMayOutliveTheWalkerAndWaitItsTurn) {
 }
 
 TEST_F(NavigationTest, SmallPiecesOfLandAreNoPrison) {
-    ground({1.5f, 1.5f}).transform().setPosition({0, 1.5f, 0}); // a rock
+    ground({1.5f, 1.5f}).transform().setPosition({0, 4.5f, 0}); // a rock
     refresh();
-    Vec3 rock{0, 1.5f, 0}, shore{9, 2, 3};
+    Vec3 rock{0, 4.5f, 0}, shore{9, 5, 3};
     for (auto [from, to] : {std::pair(rock, shore), std::pair(shore, rock)}) EXPECT_FALSE(path(from, to).error);
 }
 
 TEST_F(NavigationTest, GroundJoinsWhereItTouches) {
     Object& far = ground({10, 10});
-    far.transform().setPosition({30, 3, 0});
+    far.transform().setPosition({30, 6, 0});
     Object& bridge = ground({14, 2});
     bridge.hide();
-    bridge.transform().setPosition({18.5f, 3, 0});
+    bridge.transform().setPosition({18.5f, 6, 0});
     refresh();
-    EXPECT_TRUE(path({}, {30, 3, 0}).error);
+    EXPECT_TRUE(path({}, {30, 6, 0}).error);
     bridge.show();
-    navigation().refresh({{12, 0, -1}, {25, 5, 1}});
+    navigation().refresh({{12, 0, -1}, {25, 9, 1}});
     navigation().finish();
-    EXPECT_FALSE(path({}, {30, 3, 0}).error);
+    EXPECT_FALSE(path({}, {30, 6, 0}).error);
     bridge.transform().setPosition({18.5f, 30, 0});
-    navigation().refresh({{12, 0, -1}, {25, 5, 1}});
+    navigation().refresh({{12, 0, -1}, {25, 9, 1}});
     navigation().finish();
-    EXPECT_TRUE(path({}, {30, 3, 0}).error) << "ground that left is gone";
+    EXPECT_TRUE(path({}, {30, 6, 0}).error) << "ground that left is gone";
 }
 
 TEST_F(NavigationTest, StoredLandNeedsNoGround) {
@@ -182,9 +186,9 @@ TEST_F(NavigationTest, StoredLandNeedsNoGround) {
 }
 
 TEST_F(NavigationTest, RandomPointsCanBeReached) {
-    ground({4, 4}).transform().setPosition({0, 0, 9});
+    ground({4, 4}).transform().setPosition({0, 3, 9});
     refresh();
-    Vec3 center{3, 0.75f, 4};
+    Vec3 center{3, 3.75f, 4};
     Bounds spread;
     for (int i = 0; i < 200; i++) {
         Vec3 point = *navigation().randomPoint(center, 4);
