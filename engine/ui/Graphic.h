@@ -40,7 +40,9 @@ public:
     static void changed();
 
 protected:
+    /// The colour as long as it was given none.
     virtual Color ownColor() const { return white; }
+    bool hasColor() const { return color_.has_value(); }
 
     void onEnable() override { changed(); }
     void onDisable() override { changed(); }

@@ -67,7 +67,7 @@ static std::vector<Vec2> outline(ImageFill fill, float amount) {
 }
 
 void Image::paint(Painter& painter) const {
-    if (fill_ != ImageFill::Whole && fillAmount_ == 0) return;
+    if ((!sprite_ && !hasColor()) || (fill_ != ImageFill::Whole && fillAmount_ == 0)) return;
     uint32_t ink = painter.ink(color());
     Area area = painter.onPixels(transform().area()), part;
     if (sprite_) part = sprite_->part;

@@ -8,7 +8,7 @@ namespace engine {
 
 ENUM(ImageFill, Whole, ToRight, ToLeft, Up, Down, Clockwise, CounterClockwise)
 
-/// A picture on a screen. Without a sprite it is a plain area of its colour.
+/// A picture on a screen. Without a sprite it is a plain area of its colour; given neither, it is not seen.
 class Image : public Graphic {
 public:
     FIELDS(Image, sprite_, keepAspect_, fill_, fillAmount_)

@@ -21,10 +21,12 @@ void Panel::paint(Painter& painter) const {
         box.paintShadow(painter, shadow.drop, shadow.blur, shadow.color * color());
     Stroke edge = edge_.value_or(style.edge);
     if (edge.width > 0) box.paintSide(painter, edge.width, edge.color * color());
-    Gradient fill = fill_.value_or(style.fill);
-    if (fill.top.a > 0 || fill.bottom.a > 0) box.paintInside(painter, fill.top * color(), fill.bottom * color());
     Stroke border = border_.value_or(style.border);
-    if (border.width > 0) box.paintBorder(painter, border.width, border.color * color());
+    float underBorder = std::max(0.f, border.width / 2); // so that it doesn't show around it
+    Gradient fill = fill_.value_or(style.fill);
+    if (fill.top.a > 0 || fill.bottom.a > 0)
+        box.paintInside(painter, fill.top * color(), fill.bottom * color(), underBorder);
+    if (border.width != 0) box.paintBorder(painter, border.width, border.color * color());
 }
 
 } // namespace engine

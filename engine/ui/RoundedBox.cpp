@@ -108,25 +108,25 @@ float RoundedBox::distance(Vec2 point) const {
     return length(outside) + std::min(std::max(beyond.x, beyond.y), 0.f) - radius;
 }
 
-void RoundedBox::paintInside(Painter& painter, Color top, Color bottom) const {
+void RoundedBox::paintInside(Painter& painter, Color top, Color bottom, float inset) const {
     float halfPixel = 0.5f / painter.scale();
     uint32_t stride = strideFor(painter);
     auto colorAt = [&](Vec2 point) { return lerp(bottom, top, (point.y - box_.min.y) / box_.size.y); };
     Shape shape{painter};
-    shape.addRing(ring(-halfPixel, stride), colorAt);
+    shape.addRing(ring(-inset - halfPixel, stride), colorAt);
     shape.fillFirst();
-    shape.addRing(ring(halfPixel, stride), [&](Vec2 point) { return colorAt(point).withAlpha(0); });
+    shape.addRing(ring(-inset + halfPixel, stride), [&](Vec2 point) { return colorAt(point).withAlpha(0); });
     shape.joinRings();
     shape.paint();
 }
 
 void RoundedBox::paintBorder(Painter& painter, float width, Color color) const {
-    float halfPixel = 0.5f / painter.scale();
+    float halfPixel = 0.5f / painter.scale(), inner = std::min(-width, 0.f), outer = std::max(-width, 0.f);
     uint32_t stride = strideFor(painter);
     Shape shape{painter};
-    shape.addRing(ring(-width - halfPixel, stride), color.withAlpha(0));
-    for (float outside : {-width + halfPixel, -halfPixel, halfPixel}) {
-        shape.addRing(ring(outside, stride), outside > 0 ? color.withAlpha(0) : color);
+    shape.addRing(ring(inner - halfPixel, stride), color.withAlpha(0));
+    for (float outside : {inner + halfPixel, outer - halfPixel, outer + halfPixel}) {
+        shape.addRing(ring(outside, stride), outside > outer ? color.withAlpha(0) : color);
         shape.joinRings();
     }
     shape.paint();

@@ -11,8 +11,9 @@ public:
     /// `radius` is that of the corners: top left, top right, bottom right, bottom left.
     RoundedBox(const Area& box, Vec4 radius);
 
-    void paintInside(Painter& painter, Color top, Color bottom) const;
-    void paintBorder(Painter& painter, float width, Color color) const; ///< within the outline
+    /// All but a margin as wide as `inset`.
+    void paintInside(Painter& painter, Color top, Color bottom, float inset = 0) const;
+    void paintBorder(Painter& painter, float width, Color color) const; ///< within the outline; outside when negative
     /// What is seen below it of a box that is so thick.
     void paintSide(Painter& painter, float height, Color color) const;
     /// What is seen around it of its shadow, `drop` below it.

@@ -32,7 +32,7 @@ struct PanelStyle {
     std::string name;
     Gradient fill;
     Vec4 radius;   ///< of its corners: top left, top right, bottom right, bottom left
-    Stroke border; ///< inside the box
+    Stroke border; ///< inside the box; with a negative width outside, as the dark around what a finger points out
     Stroke edge;   ///< its thick side, seen below it
     Shadow shadow;
     FIELDS(PanelStyle, name, fill, radius, border, edge, shadow)
