@@ -26,8 +26,9 @@ void MeshBatches::set(const std::vector<const MeshRenderer*>& renderers) {
         const MeshRenderer* last = batches_.empty() ? nullptr : batches_.back().first;
         if (!last || last->mesh() != next->mesh() || !sameSurface(last->material(), next->material()))
             batches_.push_back({next, instances_.size(), 0});
-        batches_.back().count++;
-        instances_.push_back(next->instance_);
+        std::span<const MeshInstance> instances = next->instances();
+        batches_.back().count += int(instances.size());
+        instances_.insert(instances_.end(), instances.begin(), instances.end());
     }
     if (!buffer_) buffer_ = {glGenBuffers, glDeleteBuffers};
     glBindBuffer(GL_ARRAY_BUFFER, buffer_);

@@ -35,16 +35,21 @@ void MeshRenderer::update() const {
     place_ = place;
     bounds_ = mesh_ ? mesh_->bounds().moved(place) : Bounds();
 
+    instance_ = makeInstance(place, material_.color, material_.glow);
+}
+
+MeshInstance MeshRenderer::makeInstance(const Mat4& place, Color color, float glow) const {
+    MeshInstance instance;
     const float* m = place.m;
-    for (int row = 0; row < 3; row++) instance_.rows[row] = {m[row], m[row + 4], m[row + 8], m[row + 12]};
+    for (int row = 0; row < 3; row++) instance.rows[row] = {m[row], m[row + 4], m[row + 8], m[row + 12]};
     auto byte = [](float value) { return uint8_t(std::lround(clamp01(value) * 255)); };
-    const Color& color = material_.color;
     float values[] = {color.r, color.g, color.b, color.a};
-    for (int i = 0; i < 4; i++) instance_.color[i] = byte(values[i]);
-    instance_.traits[0] = byte(material_.glow / 4);
-    instance_.traits[1] = byte(material_.gloss);
-    instance_.traits[2] = byte(receivesShadow_);
-    instance_.traits[3] = 0;
+    for (int i = 0; i < 4; i++) instance.color[i] = byte(values[i]);
+    instance.traits[0] = byte(glow / 4);
+    instance.traits[1] = byte(material_.gloss);
+    instance.traits[2] = byte(receivesShadow_);
+    instance.traits[3] = 0;
+    return instance;
 }
 
 } // namespace engine

@@ -4,6 +4,8 @@
 #include "engine/render/Material.h"
 #include "engine/render/Mesh.h"
 
+#include <span>
+
 namespace engine {
 
 /// What the graphics chip is told about one drawn mesh.
@@ -31,13 +33,21 @@ public:
     const Bounds& bounds() const;
 
 protected:
+    /// Brings what follows from the place of its object up to date.
+    virtual void update() const;
+    /// One for each time that the mesh is drawn.
+    virtual std::span<const MeshInstance> instances() const { return {&instance_, 1}; }
+
+    MeshInstance makeInstance(const Mat4& place, Color color, float glow) const;
+
+    mutable Bounds bounds_;
+
     void onEnable() override;
     void onFieldsSet() override { changed_ = true; }
 
 private:
     friend class Renderer;
     friend class MeshBatches;
-    void update() const;
 
     std::shared_ptr<const Mesh> mesh_;
     Material material_;
@@ -46,7 +56,6 @@ private:
     // What follows from the above and the place of its object
     mutable bool changed_ = true;
     mutable Mat4 place_;
-    mutable Bounds bounds_;
     mutable MeshInstance instance_;
 };
 

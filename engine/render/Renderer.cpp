@@ -26,6 +26,13 @@ void Renderer::remove(Camera& camera) { std::erase(cameras_, &camera); }
 void Renderer::add(Light& light) { lights_.push_back(&light); }
 void Renderer::remove(Light& light) { std::erase(lights_, &light); }
 
+Ref<Camera> Renderer::camera() const {
+    Ref<Camera> first;
+    for (const Ref<Camera>& camera : cameras_)
+        if (!camera->target() && (!first || camera->order < first->order)) first = camera;
+    return first;
+}
+
 void Renderer::draw() {
     if (!hasWindow()) return;
     std::erase_if(meshes_, [](const Ref<MeshRenderer>& mesh) {

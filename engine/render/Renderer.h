@@ -18,6 +18,9 @@ public:
     /// Every camera after the other, into the window or its own target.
     void draw();
 
+    /// The one that shows the world in the window, none when there is no such.
+    Ref<Camera> camera() const;
+
     // Components join when they start to run.
     void add(MeshRenderer& mesh);
     void add(Camera& camera);
