@@ -2,6 +2,7 @@
 
 #include "engine/content/Content.h"
 #include "engine/content/XmlFile.h"
+#include "engine/object/Object.h"
 
 namespace engine {
 
@@ -30,6 +31,24 @@ const Clip::Part* Clip::find(Name part) const {
     for (const Part& known : parts)
         if (known.name == part) return &known;
     return nullptr;
+}
+
+static void callEvent(const Object& player, const std::string& call) {
+    for (Component* component : player.components())
+        if (component->type().findOperation(operationName(call)))
+            return guarded(*component, "clip event", [&] { makeBinding(*component, call, {}).call(nullptr); });
+}
+
+void Clip::callEvents(const Object& player, double from, double to) const {
+    if (events.empty()) return;
+    bool again = loops && seconds > 0;
+    // An event's moment is reckoned the same way in every call, so that each of them comes exactly once.
+    double round = again ? std::floor(from / seconds) : 0;
+    do {
+        for (const Event& event : events)
+            if (double moment = round * seconds + event.at; moment >= from && moment < to)
+                callEvent(player, event.call);
+    } while (again && ++round * seconds < to);
 }
 
 // Reading

@@ -7,6 +7,8 @@
 
 namespace engine {
 
+class Object;
+
 /// A short motion of named parts, written as a few poses in content/clips. README.md beside this file tells how.
 class Clip {
 public:
@@ -44,22 +46,11 @@ public:
 
     /// The place in the clip after `time` seconds of playing.
     float wrapped(double time) const;
-    /// Calls visit(event) for each that lies between two times of playing, `from` included and `to` not.
-    template <class Visit> void eachEvent(double from, double to, Visit&& visit) const;
+    /// Calls the events between two times of playing, `from` included and `to` not, on the components of `player`.
+    void callEvents(const Object& player, double from, double to) const;
 
     /// None when it has no such part.
     const Part* find(Name part) const;
 };
-
-template <class Visit> void Clip::eachEvent(double from, double to, Visit&& visit) const {
-    if (events.empty()) return;
-    bool again = loops && seconds > 0;
-    // An event's moment is reckoned the same way in every call, so that each of them comes exactly once.
-    double round = again ? std::floor(from / seconds) : 0;
-    do {
-        for (const Event& event : events)
-            if (double moment = round * seconds + event.at; moment >= from && moment < to) visit(event);
-    } while (again && ++round * seconds < to);
-}
 
 } // namespace engine

@@ -67,4 +67,10 @@ Property Property::alpha(CanvasGroup& group) {
             [](Mortal& g, Vec4 v) { static_cast<CanvasGroup&>(g).setAlpha(v.w); }};
 }
 
+std::optional<Property> Property::fading(Object& object) {
+    if (Ref<CanvasGroup> group = object.get<CanvasGroup>()) return alpha(*group);
+    if (Ref<Graphic> graphic = object.get<Graphic>()) return color(*graphic);
+    return std::nullopt;
+}
+
 } // namespace engine

@@ -27,6 +27,8 @@ public:
     static Property size(Object& object);
     static Property color(Graphic& graphic);
     static Property alpha(CanvasGroup& group);
+    /// What fades the object: the alpha of its group, else the colour of its graphic, else none.
+    static std::optional<Property> fading(Object& object);
 
     Vec4 get() const { return get_(*target_); }
     void set(Vec4 value) const; ///< an axis that is `keep` stays as it is

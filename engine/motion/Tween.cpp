@@ -1,6 +1,5 @@
 #include "engine/motion/Tween.h"
 
-#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Graphic.h"
 
 namespace engine {
@@ -20,12 +19,14 @@ Property Tween::findProperty() const {
     case TweenKind::Scale: return Property::scale(object());
     case TweenKind::Rotate: return Property::angles(object());
     case TweenKind::Size: return Property::size(object());
-    default: break;
+    case TweenKind::Fade:
+        if (auto fading = Property::fading(object())) return *fading;
+        break;
+    case TweenKind::Color:
+        if (Ref<Graphic> graphic = get<Graphic>()) return Property::color(*graphic);
+        break;
     }
-    Ref<CanvasGroup> group = get<CanvasGroup>();
-    if (group && kind == TweenKind::Fade) return Property::alpha(*group);
-    if (Ref<Graphic> graphic = get<Graphic>()) return Property::color(*graphic);
-    throw Error("nothing here has a colour");
+    throw Error("there is nothing here that has a colour");
 }
 
 Vec4 Tween::valueOf(const std::string& text) const {

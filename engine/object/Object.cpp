@@ -188,10 +188,31 @@ Component& Object::add(const RecordType& type) {
     return *component;
 }
 
-void Object::attach(Component* component, const RecordType& type) {
+Component& Object::add(const Component& original) {
+    Component* component = original.type().makeComponent();
+    attach(component, original.type(), &original);
+    return *component;
+}
+
+static void copyFields(const Component& original, Component& copy) {
+    const char* from = static_cast<const char*>(dynamic_cast<const void*>(&original));
+    char* to = static_cast<char*>(dynamic_cast<void*>(&copy));
+    original.type().each(static_cast<const void*>(from), [&](const Field& field, const void* value) {
+        const ValueType& type = field.type();
+        void* place = to + (static_cast<const char*>(value) - from);
+        type.copy(place, value);
+        type.relink(place);
+    });
+}
+
+void Object::attach(Component* component, const RecordType& type, const Component* original) {
     component->object_ = this;
     component->type_ = &type;
     components_.push_back(component);
+    if (original) {
+        copyFields(*original, *component);
+        guarded(*component, "onFieldsSet", [&] { component->onFieldsSet(); });
+    }
     if (active_) wake({component});
 }
 
@@ -242,14 +263,7 @@ void Object::linkCopies() const {
     search(Hidden::Include, [&](Object& original) {
         for (Component* component : original.components_) {
             auto* twin = static_cast<Component*>(component->copy_);
-            const char* from = static_cast<const char*>(dynamic_cast<const void*>(component));
-            char* to = static_cast<char*>(dynamic_cast<void*>(twin));
-            component->type().each(static_cast<const void*>(from), [&](const Field& field, const void* value) {
-                const ValueType& type = field.type();
-                void* place = to + (static_cast<const char*>(value) - from);
-                type.copy(place, value);
-                type.relink(place);
-            });
+            copyFields(*component, *twin);
             filled.push_back(twin);
         }
         return false;

@@ -57,6 +57,7 @@ public:
         return *component;
     }
     Component& add(const RecordType& type);
+    Component& add(const Component& original); ///< a copy of it
     void remove(Ref<Component> component); ///< at once
     const std::vector<Component*>& components() const { return components_; }
 
@@ -87,7 +88,7 @@ private:
 
     explicit Object(std::string name);
     ~Object() override;
-    void attach(Component* component, const RecordType& type);
+    void attach(Component* component, const RecordType& type, const Component* original = nullptr);
     void addChild(Object* child);
     void removeFromParent();
     void updateActive();
