@@ -52,16 +52,19 @@ void drawFrame() {
 /// Nothing moves and nothing is drawn until the application is back. False when it was closed instead.
 static bool sleepInBackground() {
     frames().pause(true);
+    audio().setPaused(true);
     bool open = true;
     while (open && window().inBackground()) {
         std::this_thread::sleep_for(std::chrono::milliseconds(50));
         open = window().poll();
     }
+    audio().setPaused(false);
     frames().pause(false);
     return open;
 }
 
 void runUntilClosed() {
+    audio().open();
     using Clock = std::chrono::steady_clock;
     Clock::time_point last = Clock::now();
     while (window().poll()) {

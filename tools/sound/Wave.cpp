@@ -1,15 +1,39 @@
 #include "tools/sound/Wave.h"
 
 #include "engine/fields/Error.h"
+#include "tools/sound/Filter.h"
 
 #include <algorithm>
 #include <cmath>
 #include <fstream>
 #include <vorbis/vorbisenc.h>
 
-void Wave::scale(float factor) {
-    for (auto* channel : {&left, &right})
-        for (float& sample : *channel) sample *= factor;
+void Wave::lengthen(size_t size) {
+    left.resize(std::max(left.size(), size));
+    right.resize(left.size());
+}
+
+void Wave::soften() {
+    for (auto* channel : {&left, &right}) {
+        Filter filter = Filter::lowPass(5000);
+        for (float& sample : *channel) sample = filter.next(sample);
+    }
+}
+
+void Wave::loop(double seconds) {
+    for (auto* channel : {&left, &right}) {
+        std::vector<float> round(size_t(seconds * rate));
+        for (size_t i = 0; i < channel->size(); i++) round[i % round.size()] += (*channel)[i];
+        *channel = std::move(round);
+    }
+}
+
+void Wave::trim() {
+    float silence = peak() / 300; // -50 dB
+    size_t end = size();
+    while (end > 0 && std::max(std::fabs(left[end - 1]), std::fabs(right[end - 1])) < silence) end--;
+    left.resize(end);
+    right.resize(end);
 }
 
 float Wave::peak() const {
@@ -17,6 +41,29 @@ float Wave::peak() const {
     for (auto* channel : {&left, &right})
         for (float sample : *channel) peak = std::max(peak, std::fabs(sample));
     return peak;
+}
+
+double Wave::loudness(double seconds) const {
+    std::vector<double> power(size() + 1); ///< summed up to each sample
+    for (auto* channel : {&left, &right}) {
+        Filter ear = Filter::highShelf(1500, 4), bass = Filter::highPass(38);
+        double sum = 0;
+        for (size_t i = 0; i < size(); i++) {
+            double heard = double(bass.next(ear.next((*channel)[i])));
+            power[i + 1] += sum += heard * heard;
+        }
+    }
+    size_t stretch = std::min(size(), size_t(seconds * rate));
+    double loudest = 0;
+    for (size_t i = 0; i + stretch <= size(); i++) loudest = std::max(loudest, power[i + stretch] - power[i]);
+    return 10 * std::log10(loudest / (seconds * rate) + 1e-12) - 0.69;
+}
+
+void Wave::setLoudness(double wanted, double seconds) {
+    constexpr float highest = 0.89f; // -1 dB: what is encoded may come out a little higher
+    float factor = std::min(float(std::pow(10, (wanted - loudness(seconds)) / 20)), highest / peak());
+    for (auto* channel : {&left, &right})
+        for (float& sample : *channel) sample *= factor;
 }
 
 namespace {

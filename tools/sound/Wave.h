@@ -13,11 +13,24 @@ struct Wave {
         , right(left.size()) {}
 
     size_t size() const { return left.size(); }
-    void scale(float factor);
-    float peak() const;
+    void lengthen(size_t size); ///< to at least that many samples
+
+    void soften(); ///< takes the edge off, so that nothing is shrill
+    /// Cuts it to that length. What lies beyond sounds on over the beginning, so that it can be repeated without a
+    /// seam.
+    void loop(double seconds);
+    /// Cuts the silence at its end.
+    void trim();
+    /// Makes its loudest stretch of that length as loud as asked for, in LUFS: -23 is a quiet film, -14 a loud song.
+    /// Softer where it would be cut off at full scale.
+    void setLoudness(double loudness, double seconds);
 
     /// As Ogg Vorbis.
     void save(const std::filesystem::path& path) const;
 
     std::vector<float> left, right;
+
+private:
+    double loudness(double seconds) const;
+    float peak() const;
 };
