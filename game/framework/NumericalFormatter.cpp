@@ -1,0 +1,29 @@
+#include "game/framework/NumericalFormatter.h"
+
+#include <cmath>
+
+namespace Pebblestone {
+
+std::string NumericalFormatter::Format(const BigInteger& amount) {
+    if (amount < 0) return "-" + Format(-amount);
+    return FormatNumberString(amount.toText());
+}
+
+std::string NumericalFormatter::Format(double amount) {
+    return amount < 1000 ? BigInteger(std::floor(amount)).toText() : Format(BigInteger(std::round(amount)));
+}
+
+std::string NumericalFormatter::FormatNumberString(const std::string& digits) {
+    if (digits.size() < 4) return digits;
+    size_t thousands = (digits.size() - 1) / 3, leading = digits.size() - 3 * thousands;
+    return digits.substr(0, leading) + "." + digits.substr(leading, 2) + GetProceduralSuffix(thousands);
+}
+
+std::string NumericalFormatter::GetProceduralSuffix(size_t numberOfThousands) {
+    std::string letters;
+    for (size_t rest = numberOfThousands; rest > 0; rest = (rest - 1) / 26)
+        letters.insert(letters.begin(), char('A' + (rest - 1) % 26));
+    return letters;
+}
+
+} // namespace Pebblestone

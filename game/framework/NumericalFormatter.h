@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/math/BigInteger.h"
+#include "game/Engine.h"
+
+namespace Pebblestone {
+
+/// Amounts as players read them: 999, 1.00A, 12.34B … Letters name the powers of a thousand as a spreadsheet names its
+/// columns; digits are cut, never rounded up.
+class NumericalFormatter {
+public:
+    static std::string Format(const BigInteger& amount);
+    /// Below 1000 cut to a whole number, from there on rounded to one. Takes an int too.
+    static std::string Format(double amount);
+    /// Of an amount that is kept as its digits.
+    static std::string FormatNumberString(const std::string& digits);
+
+    /// 1 is A, 26 Z, 27 AA …
+    static std::string GetProceduralSuffix(size_t numberOfThousands);
+};
+
+} // namespace Pebblestone

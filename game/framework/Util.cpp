@@ -1,0 +1,60 @@
+#include "game/framework/Util.h"
+
+#include "engine/device/Window.h"
+#include "engine/text/Characters.h"
+
+namespace Pebblestone {
+
+static constexpr Vec2 reference{720, 1280};
+
+std::string Util::GetRandomStringKey(size_t length) {
+    static std::string letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZ_abcdefghijklmnopqrstuvwxyz!0123456789";
+    Shuffle(letters);
+    return letters.substr(0, length);
+}
+
+std::string Util::SetAddreviationStr(const std::string& originStr, size_t checkCount) {
+    std::string_view beginning = firstUtf16(originStr, checkCount);
+    return beginning.size() < originStr.size() ? std::string(beginning) + "..." : originStr;
+}
+
+void Util::CopyToClipboard(const std::string& s) { window().setClipboard(s); }
+
+float Util::GetAngle(Vec3 vStart, Vec3 vEnd) { return std::atan2(vEnd.y - vStart.y, vEnd.x - vStart.x) / degrees; }
+
+Vec2 Util::GetCirclePos(float radius, float angle) {
+    return Vec2{std::cos(angle * degrees), std::sin(angle * degrees)} * radius;
+}
+
+float Util::GetNormalizedAngle180(float angle) { return repeat(angle + 180, 360) - 180; }
+
+float Util::GetDecibel(float volume) { return 20 * std::log10(clamp(volume, 0.0001f, 1.f)); }
+
+void Util::FindLayerObjRecursive(std::vector<Ref<Object>>& list, const Object& findRoot, int layer) {
+    findRoot.search(Hidden::Include, [&](Object& object) {
+        bool wanted = &object != &findRoot && object.layer() == layer;
+        if (wanted && std::find(list.begin(), list.end(), &object) == list.end()) list.push_back(&object);
+        return false;
+    });
+}
+
+float Util::GetScreenScale() {
+    Vec2 size = window().size();
+    return size.y / size.x / (reference.y / reference.x);
+}
+
+void Util::SetSafeArea() {
+    ScreenScale = GetScreenScale();
+    Vec4 insets = window().insets();
+    float lost = std::max(insets.y, insets.w) / window().size().y;
+    isNotch = ScreenScale >= 1 && lost > 0;
+    fullScreenAdj = reference * (std::max(ScreenScale - 1, 0.f) / 2);
+    safeAreaAdj = {0, isNotch ? fullScreenAdj.y - lost * reference.y * ScreenScale : 0};
+}
+
+Vec2 Util::GetFullScreenSize() {
+    float wider = fullScreenAdj.y > 0 ? 1 : 1 / ScreenScale;
+    return {reference.x * wider, reference.y + 2 * fullScreenAdj.y};
+}
+
+} // namespace Pebblestone
