@@ -75,6 +75,22 @@ static void touch(Vec2 from, Vec2 to, float seconds) {
     frame();
 }
 
+/// Two fingers, which end `factor` times as far apart as they begin.
+static void pinch(Vec2 middle, float factor, float seconds) {
+    constexpr float near = 60; // pixels from the middle
+    float from = factor > 1 ? near : near / factor;
+    int steps = int(std::lround(seconds * framesPerSecond));
+    for (int i = 0; i <= steps; i++) {
+        Vec2 away{from * lerp(1, factor, float(i) / float(std::max(steps, 1))), 0};
+        for (int finger : {0, 1})
+            input().feedTouch(finger, i == 0 ? Touch::Phase::Began : Touch::Phase::Moved,
+                              finger ? middle + away : middle - away);
+        frame();
+    }
+    for (int finger : {0, 1}) input().feedTouch(finger, Touch::Phase::Ended, middle);
+    frame();
+}
+
 static Key takeKey(std::istream& words) {
     std::string name = takeWord(words, "a key");
     for (auto& member : enumType(Key()).members())
@@ -133,6 +149,10 @@ void Scenario::perform(const std::string& line) {
     } else if (command == "drag") {
         Vec2 start = takePlace(words), end = takePlace(words);
         touch(start, end, takeNumber(words, "seconds"));
+    } else if (command == "pinch") {
+        Vec2 place = takePlace(words);
+        float factor = takeNumber(words, "a factor");
+        pinch(place, factor, takeNumber(words, "seconds"));
     } else if (command == "type") {
         Vec2 place = takePlace(words);
         touch(place, place, 0);

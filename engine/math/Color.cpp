@@ -11,6 +11,12 @@ static float toLinear(float c) { return c <= 0.04045f ? c / 12.92f : std::pow((c
 
 Color Color::linear() const { return {toLinear(r), toLinear(g), toLinear(b), a}; }
 
+uint32_t Color::ink(float glow) const {
+    float alpha = clamp01(a);
+    auto byte = [](float part) { return uint32_t(clamp01(part) * 255 + 0.5f); };
+    return byte(r * alpha) | byte(g * alpha) << 8 | byte(b * alpha) << 16 | byte(alpha * (1 - glow)) << 24;
+}
+
 Color Color::fromText(std::string_view text) {
     unsigned value = 0;
     auto [end, error] = std::from_chars(text.data() + 1, text.data() + text.size(), value, 16);

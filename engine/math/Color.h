@@ -2,6 +2,7 @@
 
 #include "engine/math/Numbers.h"
 
+#include <cstdint>
 #include <string>
 #include <string_view>
 
@@ -17,6 +18,9 @@ struct Color {
 
     /// r, g and b as light adds up, alpha kept.
     Color linear() const;
+    /// Four bytes as vertices hold them, r, g and b faded by alpha. With a `glow` up to 1 blending adds it to what is
+    /// behind instead of covering that.
+    uint32_t ink(float glow = 0) const;
 
     /// "#rgb", "#rrggbb", "#rrggbbaa"; throws on anything else.
     static Color fromText(std::string_view text);

@@ -53,6 +53,4 @@ public:
     const Part* find(Name part) const;
 };
 
-Clip::Pose lerp(const Clip::Pose& a, const Clip::Pose& b, float t);
-
 } // namespace engine

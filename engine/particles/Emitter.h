@@ -3,8 +3,8 @@
 #include "engine/content/Palette.h"
 #include "engine/math/Random.h"
 #include "engine/object/Object.h"
+#include "engine/render/Sprite.h"
 #include "engine/template/Template.h"
-#include "engine/ui/Sprite.h"
 
 namespace engine {
 
@@ -12,37 +12,39 @@ namespace engine {
 struct Particle {
     Vec3 position, velocity, angles, spin;
     float size, age, life;
-    float part() const { return age / life; } ///< of its life that is over
+    float chance; ///< 0 to 1, its own
 };
 
-/// Gives off small things that fly and fade: flames, smoke, hearts, rain. In the world each is a copy of a template's
-/// shapes, on a screen a sprite. Values that change over a particle's life are lists, spread evenly from its first
-/// moment to its last.
+/// Gives off small things that fly and fade: flames, smoke, hearts, fireflies. In the world each is a copy of a
+/// template's shapes, or a sprite that faces the camera; on a screen a sprite, drawn in the order of the screen. Values
+/// that change over a particle's life are lists, spread evenly from its first moment to its last.
 class Emitter : public Component {
 public:
-    FIELDS(Emitter, shape, sprite, playing_, seconds, rate, burst, life, area, direction, spread, speed, pull, drag,
-           size, sizes, colors, alphas, spin, glow, along, follows)
+    FIELDS(Emitter, shape, sprite, playing_, rate, burst, seconds, loops, warm, life, area, direction, spread, speed,
+           pull, drag, stray, size, sizes, colors, alphas, spin, glow, follows)
 
     Asset<Template> shape;
-    Asset<Sprite> sprite;
+    Asset<Sprite> sprite; ///< without one and without a shape particles are soft dots
 
-    float seconds = 0; ///< how long it gives off, 0 for ever
     float rate = 10;   ///< particles a second
-    int burst = 0;     ///< and so many at once when it begins
+    int burst = 0;     ///< and so many at once when a round begins
+    float seconds = 1; ///< a round
+    bool loops = true; ///< round after round, until it is told to stop
+    bool warm = false; ///< begins as if it had been going on for long
     Vec2 life{1, 1};   ///< seconds: the least and the most
-    Vec3 area;         ///< half the size of the box they begin in
+    Vec3 area;         ///< half the size of the ball they begin in
     Vec3 direction{0, 1, 0};
     float spread = 0; ///< how many degrees they stray from that
     Vec2 speed{1, 1};
-    Vec3 pull;      ///< what is added to their velocity each second
-    float drag = 0; ///< share of the velocity that is lost each second
-    Vec2 size{1, 1};
+    Vec3 pull;                              ///< what is added to their velocity each second
+    float drag = 0;                         ///< share of the velocity that is lost each second
+    float stray = 0;                        ///< how strongly they are pushed about
+    Vec2 size{1, 1};                        ///< the height of a sprite; how large a shape is, 1 as it was drawn
     std::vector<float> sizes{1}, alphas{1}; ///< over their life
     std::vector<PaletteColor> colors;       ///< over their life; none: as the shape or sprite is
-    Vec2 spin;                              ///< degrees a second
-    float glow = 0;
-    bool along = false;   ///< they point the way they fly
-    bool follows = false; ///< they move along with the emitter, as they always do on a screen
+    Vec2 spin;                              ///< degrees a second; with any they begin turned anyhow
+    float glow = 0;                         ///< of a shape as in Material, of a sprite as in Billboard
+    bool follows = false;                   ///< they move along with the emitter, as they always do on a screen
 
     // All three mean the emitters below its object, too.
     void play();  ///< from the beginning
@@ -53,6 +55,8 @@ public:
     const std::vector<Particle>& particles() const { return particles_; }
     float sizeOf(const Particle& particle) const;
     Color colorOf(const Particle& particle) const;
+    /// From the units in which particles are placed to the world.
+    Mat4 toWorld() const { return placesBelow() ? transform().matrix() : Mat4(); }
 
 protected:
     void onFieldsSet() override;
@@ -61,18 +65,17 @@ protected:
     void onFrame() override;
 
 private:
-    friend class ParticleMeshes;
     template <class Step> void each(Step step);
     void begin();
-    void emit(float age);
+    void advance(float delta);
     void fly(float delta);
-    /// Whether particles are placed in the units of the object instead of the world's.
-    bool staysBelow() const { return follows || transform().isRect(); }
+    void emit(float age);
+    bool placesBelow() const { return follows || transform().isRect(); }
 
     std::vector<Particle> particles_;
     Random random_; ///< its own, so that no picture changes what the game draws from its dice
     bool playing_ = true;
-    float age_ = 0, due_ = 0; ///< of the emitter; of the next particle
+    float age_ = 0, due_ = 0; ///< of the round; of the next particle
 };
 
 } // namespace engine

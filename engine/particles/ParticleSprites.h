@@ -1,19 +1,19 @@
 #pragma once
 
-#include "engine/ui/Graphic.h"
+#include "engine/render/Billboard.h"
 
 namespace engine {
 
-/// Draws the particles of the emitter beside it on a screen, in the screen's order.
-class ParticleSprites : public Graphic {
+/// Draws the particles of the emitter beside it as sprites in the world.
+class ParticleSprites : public Billboard {
 public:
     FIELDS(ParticleSprites)
 
-    void paint(Painter& painter) const override;
-
 protected:
-    void onCreate() override { setTouchable(false); }
-    void onLateFrame() override { changed(); }
+    void onCreate() override;
+
+private:
+    void addTo(BillboardBatches& batches) const override;
 };
 
 } // namespace engine

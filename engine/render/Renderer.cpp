@@ -2,6 +2,7 @@
 
 #include "engine/device/Window.h"
 #include "engine/math/Frustum.h"
+#include "engine/render/Billboard.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Light.h"
 #include "engine/time/Clocks.h"
@@ -25,6 +26,8 @@ void Renderer::add(Camera& camera) { cameras_.push_back(&camera); }
 void Renderer::remove(Camera& camera) { std::erase(cameras_, &camera); }
 void Renderer::add(Light& light) { lights_.push_back(&light); }
 void Renderer::remove(Light& light) { std::erase(lights_, &light); }
+void Renderer::add(Billboard& billboard) { billboards_.push_back(&billboard); }
+void Renderer::remove(Billboard& billboard) { std::erase(billboards_, &billboard); }
 
 Ref<Camera> Renderer::camera() const {
     Ref<Camera> first;
@@ -129,6 +132,9 @@ void Renderer::draw(const Camera& camera) {
     glDepthMask(true);
     glDisable(GL_BLEND);
     glDisable(GL_CULL_FACE);
+    for (const Ref<Billboard>& billboard : billboards_)
+        if (camera.layers & layerBit(billboard->object().layer())) billboard->addTo(billboardBatches_);
+    billboardBatches_.draw(view, camera.projection(), surroundings, surroundings.fog && !camera.background);
     glDisable(GL_DEPTH_TEST);
 }
 

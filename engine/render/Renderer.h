@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/render/BillboardBatches.h"
 #include "engine/render/MeshBatches.h"
 #include "engine/render/SunShadow.h"
 #include "engine/render/Surroundings.h"
@@ -27,6 +28,8 @@ public:
     void remove(Camera& camera);
     void add(Light& light);
     void remove(Light& light);
+    void add(Billboard& billboard);
+    void remove(Billboard& billboard);
 
 private:
     void draw(const Camera& camera);
@@ -36,8 +39,10 @@ private:
     std::vector<Ref<MeshRenderer>> meshes_;
     std::vector<Ref<Camera>> cameras_;
     std::vector<Ref<Light>> lights_;
+    std::vector<Ref<Billboard>> billboards_;
     WorldShaders shaders_;
     MeshBatches casters_, solid_, clear_;
+    BillboardBatches billboardBatches_;
     SunShadow sunShadow_;
 };
 

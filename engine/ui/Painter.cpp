@@ -79,11 +79,7 @@ int Painter::cutOutside(const Transform& box, float radius) {
 
 bool Painter::sees(const Area& pixels) const { return cut_ == none || overlap(cuts_[size_t(cut_)].pixels, pixels); }
 
-uint32_t Painter::ink(Color color) const {
-    float alpha = clamp01(color.a * alpha_);
-    auto byte = [](float part) { return uint32_t(clamp01(part) * 255 + 0.5f); };
-    return byte(color.r * alpha) | byte(color.g * alpha) << 8 | byte(color.b * alpha) << 16 | byte(alpha) << 24;
-}
+uint32_t Painter::ink(Color color, float glow) const { return color.withAlpha(color.a * alpha_).ink(glow); }
 
 bool Painter::Batch::touches(const Area& area) const {
     return std::any_of(pieces.begin(), pieces.end(), [&](const Area& piece) { return overlap(piece, area); });

@@ -42,8 +42,8 @@ public:
     Area onPixels(const Area& area) const;
     /// Whether it is neither turned nor mirrored, so that its edges can keep to whole pixels.
     bool upright() const { return upright_; }
-    /// A colour as corners hold it, faded as the groups around the graphic say.
-    uint32_t ink(Color color) const;
+    /// A colour as corners hold it, faded as the groups around the graphic say. Color::ink tells what `glow` does.
+    uint32_t ink(Color color, float glow = 0) const;
 
     // For whoever goes through the graphics
 

@@ -1,5 +1,6 @@
 #include "engine/math/Frustum.h"
 #include "engine/object/Scenes.h"
+#include "engine/render/Billboard.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Light.h"
 #include "engine/render/RenderTarget.h"
@@ -96,6 +97,28 @@ TEST_F(World, MixesClearSurfacesFromBackToFront) {
     Color through = draw().at(32, 32);
     EXPECT_GT(through.r, through.g + 0.1f);
     EXPECT_GT(through.g, through.b + 0.1f);
+}
+
+TEST_F(World, TurnsBillboardsToTheCamera) {
+    square(green, {0, 0, 9}, 4);
+    Billboard& dot = Object::make("dot").add<Billboard>();
+    dot.color = red;
+    dot.height = 4;
+    auto middle = [&] { return draw().at(32, 32); };
+    dot.transform().setPosition({0, 0, 10});
+    EXPECT_TRUE(isGreen(middle())) << "hidden behind the square";
+    dot.above = true;
+    EXPECT_TRUE(isRed(middle()));
+    dot.above = false;
+    dot.transform().setPosition({0, 0, 8});
+    dot.transform().setAngles({0, 90, 0});
+    EXPECT_TRUE(isRed(middle()));
+    EXPECT_TRUE(isGreen(draw().at(2, 32))) << "it is round";
+    dot.glow = 1;
+    EXPECT_GT(middle().r, 0.9f);
+    EXPECT_GT(middle().g, 0.4f) << "it only adds to what is behind it";
+    dot.object().hide();
+    EXPECT_TRUE(isGreen(middle()));
 }
 
 TEST_F(World, ThrowsShadowsAwayFromTheSun) {

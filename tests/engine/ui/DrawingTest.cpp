@@ -1,3 +1,4 @@
+#include "engine/particles/Emitter.h"
 #include "engine/render/RenderTarget.h"
 #include "engine/ui/CameraView.h"
 #include "engine/ui/CanvasGroup.h"
@@ -48,6 +49,17 @@ TEST_F(DrawingTest, LaterSiblingsAndHigherOrdersLieAbove) {
     EXPECT_EQ(draw().at(110, 110), red);
     low.get<Canvas>()->setEnabled(false);
     EXPECT_EQ(draw().at(110, 110), blue);
+}
+
+TEST_F(DrawingTest, ParticlesLieInTheOrderOfTheScreen) {
+    Object& stars = build(R"(<emitter sprite="lobby/star" burst="1" rate="0" speed="0 0" size="200 200"/>)");
+    stars.transform().setPosition({200, 200});
+    box("above", {200, 200}, {50, 50}, blue);
+    Picture seen = draw();
+    EXPECT_GT(seen.at(190, 200).r, 0.5f);
+    EXPECT_EQ(seen.at(210, 210), blue);
+    stars.get<Emitter>()->clear();
+    EXPECT_EQ(draw().at(190, 200), black);
 }
 
 TEST_F(DrawingTest, MasksCutAndGroupsFade) {

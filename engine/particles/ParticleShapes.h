@@ -4,10 +4,10 @@
 
 namespace engine {
 
-/// Draws the particles of the emitter beside it in the world, all at once.
-class ParticleMeshes : public MeshRenderer {
+/// Draws the particles of the emitter beside it as copies of a template's shapes, all at once.
+class ParticleShapes : public MeshRenderer {
 public:
-    FIELDS(ParticleMeshes)
+    FIELDS(ParticleShapes)
 
 protected:
     void onCreate() override;

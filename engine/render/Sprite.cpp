@@ -1,4 +1,4 @@
-#include "engine/ui/Sprite.h"
+#include "engine/render/Sprite.h"
 
 #include "engine/content/Content.h"
 #include "engine/fields/Error.h"

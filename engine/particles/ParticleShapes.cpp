@@ -1,0 +1,35 @@
+#include "engine/particles/ParticleShapes.h"
+
+#include "engine/particles/Emitter.h"
+
+namespace engine {
+
+COMPONENT(ParticleShapes)
+
+void ParticleShapes::onCreate() {
+    const Emitter& emitter = *get<Emitter>();
+    Ref<MeshRenderer> shape = emitter.shape->prototype().find<MeshRenderer>();
+    if (!shape) throw Error(object().path() + ": " + emitter.shape.toText() + " has no shapes");
+    setMesh(shape->mesh());
+    Material material = shape->material();
+    bool fades = std::any_of(emitter.alphas.begin(), emitter.alphas.end(), [](float alpha) { return alpha < 1; });
+    if (fades) material.color.a = std::min(material.color.a, 0.99f); // drawn after all that is solid
+    setMaterial(material);
+    setCastsShadow(false);
+    setReceivesShadow(false);
+}
+
+void ParticleShapes::onLateFrame() {
+    const Emitter& emitter = *get<Emitter>();
+    instances_.clear();
+    bounds_ = {};
+    Mat4 toWorld = emitter.toWorld();
+    for (const Particle& particle : emitter.particles()) {
+        float size = emitter.sizeOf(particle);
+        Mat4 place = toWorld * Mat4::pose(particle.position, Quat::euler(particle.angles), {size, size, size});
+        instances_.push_back(makeInstance(place, emitter.colorOf(particle), emitter.glow));
+        bounds_.add(mesh()->bounds().moved(place));
+    }
+}
+
+} // namespace engine
