@@ -5,7 +5,7 @@
 
 /// What the command line asks for.
 struct Options {
-    std::string scene = "camp"; ///< the template that the game starts with
+    std::string scene = "start"; ///< the template that the game starts with
     int width = 720, height = 1280;
     bool offscreen = false, help = false;
     uint64_t seed = 1;
