@@ -1,11 +1,15 @@
 #include "engine/app/App.h"
 #include "engine/app/Scenario.h"
 #include "engine/content/Content.h"
+#include "engine/device/Folders.h"
 #include "engine/device/Window.h"
+#include "engine/fields/Json.h"
 #include "engine/fields/Text.h"
 #include "engine/math/Random.h"
 #include "engine/object/Frames.h"
 #include "engine/render/Camera.h"
+#include "engine/store/Store.h"
+#include "engine/store/StoreFile.h"
 #include "engine/template/Template.h"
 #include "engine/time/Clocks.h"
 #include "game/Options.h"
@@ -27,13 +31,48 @@ using namespace engine;
     throw Error("the program can't start again");
 }
 
-static void play(const Options& options, char** arguments) {
+/// How a script reads a value of the player's state.
+static std::string savedValue(std::string_view record, std::string_view field) {
+    std::string key = "JsonDev3_" + std::string(record);
+    if (!store().has(key)) throw Error("nothing is saved as " + key);
+    Json saved = Json::parse(store().text(key));
+    if (!saved.has(field)) throw Error(key + " has no " + std::string(field));
+    return saved[field].text();
+}
+
+/// Plays the script to its end, or to a line that wants the game to start again.
+static std::optional<size_t> play(const Options& options) {
     clocks().play(options.now);
     Scenario scenario(options.script, "build/pictures");
-    if (scenario.play(options.from) == Scenario::End::Restart) {
-        frames().quit();
-        startAgain(arguments, scenario.nextLine());
-    }
+    scenario.saved = savedValue;
+    if (scenario.play(options.from) == Scenario::End::Done) return std::nullopt;
+    frames().quit();
+    return scenario.nextLine();
+}
+
+static std::optional<size_t> run(const Options& options) {
+    content().addFolder("content");
+    content().addFolder("build/content");
+    dice().reseed(options.seed);
+    StoreFile saved(dataFolder() / "saved.db");
+    Window window({.width = options.width, .height = options.height, .offscreen = options.offscreen});
+    if (auto scene = Asset<Template>::find(options.scene))
+        scene->make();
+    else
+        Object::make("Sky").add<Camera>();
+    if (!options.script.empty()) return play(options);
+    runUntilClosed();
+    return std::nullopt;
+}
+
+/// A script starts without a save. After a restart it finds its own: the process keeps its number.
+static std::optional<size_t> runScript(const Options& options) {
+    std::filesystem::path folder = std::filesystem::temp_directory_path() / ("fernhollow-" + toText(int64_t(getpid())));
+    if (options.from == 0) std::filesystem::remove_all(folder);
+    setDataFolder(folder);
+    std::optional<size_t> restart = run(options);
+    if (!restart) std::filesystem::remove_all(folder);
+    return restart;
 }
 
 int main(int count, char** arguments) {
@@ -43,15 +82,8 @@ int main(int count, char** arguments) {
             std::cout << optionsHelp();
             return 0;
         }
-        content().addFolder("content");
-        content().addFolder("build/content");
-        dice().reseed(options.seed);
-        Window window({.width = options.width, .height = options.height, .offscreen = options.offscreen});
-        if (auto scene = Asset<Template>::find(options.scene))
-            scene->make();
-        else
-            Object::make("Sky").add<Camera>();
-        options.script.empty() ? runUntilClosed() : play(options, arguments);
+        auto restart = options.script.empty() ? run(options) : runScript(options);
+        if (restart) startAgain(arguments, *restart);
         return 0;
     } catch (const NoDisplay& fault) {
         std::cerr << fault.what() << "\nFor a picture without one: echo 'shot game.png' | ./play --script /dev/stdin\n";

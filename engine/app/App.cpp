@@ -10,6 +10,7 @@
 #include "engine/object/Routines.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Renderer.h"
+#include "engine/store/StoreFile.h"
 #include "engine/ui/Layout.h"
 #include "engine/ui/ScreenDrawing.h"
 #include "engine/ui/ScreenEvents.h"
@@ -42,6 +43,7 @@ void runFrame(float delta, Drawing drawing) {
     frames().bury();
     navigation().frame();
     runMainThreadWork();
+    saveStores();
 }
 
 void drawFrame() {
@@ -53,6 +55,7 @@ void drawFrame() {
 static bool sleepInBackground() {
     frames().pause(true);
     audio().setPaused(true);
+    saveStores(); // a phone may end the process at any time from now on
     bool open = true;
     while (open && window().inBackground()) {
         std::this_thread::sleep_for(std::chrono::milliseconds(50));

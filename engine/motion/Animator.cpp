@@ -8,34 +8,36 @@ namespace engine {
 COMPONENT(StateBehavior)
 COMPONENT(Animator)
 
-const States* Animator::known() const { return states ? states->prototype().get<States>().get() : nullptr; }
-
 /// Takes up the parts that the clips move, and makes the behaviors. A copy has them already.
-void Animator::prepare() {
-    if (prepared_ == states) return;
-    for (const Behavior& old : std::exchange(behaviors_, {})) object().remove(old.behavior);
-    prepared_ = states;
-    state_ = nullptr;
-    if (!states) return;
-    if (!known()) throw Error(states.toText() + " has no States");
-    for (const Ref<State>& state : known()->all()) {
-        if (state->clip) puppet_.learn(object(), *state->clip);
-        for (Component* behavior : state->object().components())
-            if (dynamic_cast<StateBehavior*>(behavior))
-                behaviors_.push_back({dynamic_cast<StateBehavior*>(&object().add(*behavior)), state});
+void Animator::onFieldsSet() {
+    if (!layers_.empty()) return;
+    for (const Asset<Template>& states : states_) {
+        Ref<States> known = states->prototype().get<States>();
+        if (!known) throw Error(states.toText() + " has no States");
+        layers_.push_back({known});
+        for (const Ref<State>& state : known->all()) {
+            if (state->clip) puppet_.learn(object(), *state->clip);
+            for (Component* behavior : state->object().components())
+                if (dynamic_cast<StateBehavior*>(behavior))
+                    behaviors_.push_back({dynamic_cast<StateBehavior*>(&object().add(*behavior)), state});
+        }
     }
 }
 
 // Parameters
 
-bool Animator::knows(Name parameter) const { return known() && known()->knows(parameter); }
+bool Animator::knows(Name parameter) const {
+    return std::any_of(layers_.begin(), layers_.end(), [&](const Layer& l) { return l.states->knows(parameter); });
+}
 void Animator::set(Name parameter, double value) { write(parameter, {value, false}); }
 void Animator::fire(Name trigger) { write(trigger, {1, true}); }
 
 void Animator::write(Name parameter, Value value) {
-    if (!knows(parameter)) return;
-    values_[parameter] = value;
-    mayEnter_ |= known()->letsEnter(parameter);
+    for (const Layer& layer : layers_) {
+        if (!layer.states->knows(parameter)) continue;
+        values_[parameter] = value;
+        mayEnter_ |= layer.states->letsEnter(parameter);
+    }
 }
 
 double Animator::number(Name parameter) const {
@@ -45,71 +47,111 @@ double Animator::number(Name parameter) const {
 
 // States
 
-float Animator::progress() const {
-    if (!state_ || !state_->clip || state_->clip->seconds <= 0) return 1;
-    return float(time_ / state_->clip->seconds);
+const Clip& Animator::Layer::clip() const {
+    static const Clip stillness;
+    return state && state->clip ? *state->clip : stillness;
 }
 
+float Animator::Layer::progress() const {
+    float seconds = clip().seconds;
+    return seconds > 0 ? float(time / seconds) : 1;
+}
+
+float Animator::secondsOf(Name state) const {
+    for (const Layer& layer : layers_)
+        if (Ref<State> found = layer.states->find(state)) return found->clip ? found->clip->seconds : 0;
+    return 0;
+}
+
+void Animator::play(Name state, float progress, float fade) {
+    for (Layer& layer : layers_)
+        if (Ref<State> found = layer.states->find(state)) layer.jump = {found, progress, fade};
+}
+
+void Animator::restart() {
+    for (Layer& layer : layers_) layer.state = nullptr;
+}
+
+/// Behaviors may hide or end anything, this too.
 void Animator::onAnimate() {
-    prepare();
-    if (!known()) return;
-    changeState();
-    if (running() && state_) play();
+    bool mayEnter = std::exchange(mayEnter_, false);
+    for (Layer& layer : layers_)
+        if (running()) changeState(layer, mayEnter);
+    for (Layer& layer : layers_)
+        if (running() && layer.state) advance(layer);
+    if (running()) pose();
 }
 
-void Animator::changeState() {
-    if (!state_) return enter(known()->all().front(), 0);
-    if (std::exchange(mayEnter_, false))
-        for (const Ref<State>& state : known()->all())
+void Animator::changeState(Layer& layer, bool mayEnter) {
+    if (layer.jump.to) return go(layer, std::exchange(layer.jump, {}));
+    if (!layer.state) return go(layer, {layer.states->all().front()});
+    if (mayEnter)
+        for (const Ref<State>& state : layer.states->all())
             for (const Transition& way : state->enter)
-                if (take(way, state)) return;
-    for (const Transition& way : state_->next)
-        if (take(way, known()->find(way.to))) return;
+                if (take(layer, way, state)) return;
+    for (const Transition& way : layer.state->next)
+        if (take(layer, way, layer.states->find(way.to))) return;
 }
 
-bool Animator::take(const Transition& way, const Ref<State>& to) {
-    if (progress() < way.at) return false;
+bool Animator::take(Layer& layer, const Transition& way, const Ref<State>& to) {
     bool triggered = false;
     for (const Transition::Test& test : way.tests) {
-        if (!test.holds(number(test.parameter))) return false;
-        triggered |= values_[test.parameter].isTrigger;
+        auto value = values_.find(test.parameter);
+        if (!test.holds(value == values_.end() ? 0 : value->second.number)) return false;
+        triggered |= value != values_.end() && value->second.isTrigger;
     }
-    // What lasts must not enter its state again and again.
     bool fromAny = !way.to;
-    if (fromAny && to == state_ && !triggered) return false;
+    // What lasts must not enter its state again and again.
+    if (fromAny && to == layer.state && !triggered) return false;
+    if (layer.progress() < way.at) {
+        mayEnter_ |= fromAny; // ask again
+        return false;
+    }
     for (const Transition::Test& test : way.tests)
-        if (values_[test.parameter].isTrigger) values_[test.parameter] = {};
-    if (tell([&](StateBehavior& behavior) { behavior.onExit(*this); })) enter(to, way.fade);
+        if (Value& value = values_[test.parameter]; value.isTrigger) value = {};
+    go(layer, {to, 0, way.fade});
     return true;
 }
 
-void Animator::enter(const Ref<State>& state, float fade) {
-    state_ = state;
-    time_ = 0;
-    fadeLeft_ = fade;
+void Animator::go(Layer& layer, const Jump& jump) {
+    if (layer.state && !tell(layer, [&](StateBehavior& behavior) { behavior.onExit(*this); })) return;
+    puppet_.ease(layer.clip(), jump.fade);
+    layer.state = jump.to;
+    layer.time = jump.progress * layer.clip().seconds;
+    layer.behaviors.clear();
+    for (const Behavior& all : behaviors_)
+        if (all.state == layer.state) layer.behaviors.push_back(all.behavior);
+    puppet_.ease(layer.clip(), jump.fade);
     mayEnter_ = true;
-    tell([&](StateBehavior& behavior) { behavior.onEnter(*this); });
+    tell(layer, [&](StateBehavior& behavior) { behavior.onEnter(*this); });
 }
 
-void Animator::play() {
-    static const Clip stillness;
-    const Clip& clip = state_->clip ? *state_->clip : stillness;
-    float delta = clocks().delta(), pace = state_->pace ? float(number(state_->pace)) : 1;
-    double before = std::exchange(time_, time_ + delta * state_->speed * pace);
-    if (!tell([&](StateBehavior& behavior) { behavior.onPlay(*this, progress()); })) return;
-    if (!tell([&](StateBehavior& behavior) { behavior.onMove(*this); })) return;
-    clip.callEvents(object(), before, time_);
-    puppet_.pose(clip, clip.wrapped(time_), fadeLeft_ > delta ? delta / fadeLeft_ : 1);
-    fadeLeft_ -= delta;
+void Animator::advance(Layer& layer) {
+    const State& state = *layer.state;
+    float pace = state.pace ? float(number(state.pace)) : 1;
+    double before = layer.time;
+    layer.time += clocks().delta() * speed * state.speed * pace;
+    if (!tell(layer, [&](StateBehavior& behavior) { behavior.onPlay(*this, layer.progress()); })) return;
+    if (!tell(layer, [&](StateBehavior& behavior) { behavior.onMove(*this); })) return;
+    layer.clip().callEvents(object(), before, layer.time);
 }
 
-/// Calls the behaviors of the state. They may hide or end anything: false when the animator is no longer in it.
-template <class Call> bool Animator::tell(Call call) {
-    Ref<State> state = state_;
-    for (size_t i = 0; i < behaviors_.size() && running() && state_ == state; i++)
-        if (StateBehavior* behavior = behaviors_[i].behavior.get(); behavior && behaviors_[i].state == state)
-            guarded(*behavior, "state", [&] { call(*behavior); });
-    return running() && state_ == state;
+void Animator::pose() {
+    moments_.clear();
+    for (const Layer& layer : layers_) {
+        if (!layer.state) return; // it restarts
+        moments_.push_back({&layer.clip(), layer.clip().wrapped(layer.time)});
+    }
+    moments_.insert(moments_.end(), overlay_.begin(), overlay_.end());
+    puppet_.pose(moments_, clocks().delta());
+}
+
+/// Calls the behaviors of the state. False when one of them hid, ended or restarted the animator.
+template <class Call> bool Animator::tell(const Layer& layer, Call call) {
+    auto inState = [&] { return running() && layer.state; };
+    for (const Ref<StateBehavior>& behavior : layer.behaviors)
+        if (behavior && inState()) guarded(*behavior, "state", [&] { call(*behavior); });
+    return inState();
 }
 
 } // namespace engine

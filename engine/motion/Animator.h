@@ -9,12 +9,15 @@ namespace engine {
 /// Moves the parts of its object by clips, and goes from state to state as its parameters say. It does so in its own
 /// step of the frame alone, never inside a call. Parameters that its states do not know do nothing.
 ///
-/// What it is told while hidden it keeps. Each time it is shown it begins with its first state.
+/// It may have several layers of states, as in states="postures;gestures". Each goes its own way by the same
+/// parameters, and parts that the clip of a later one names follow that one: who sits on a bench can wave.
+///
+/// What it is told while hidden it keeps. Each time it is shown it begins with its first states.
 class Animator : public Component {
 public:
-    FIELDS(Animator, states, prepared_, puppet_, behaviors_)
+    FIELDS(Animator, states_, speed, puppet_, layers_, behaviors_)
 
-    Asset<Template> states; ///< may be changed at any time
+    float speed = 1;
 
     void set(Name parameter, double value); ///< a number, true or false
     /// Stays set until a transition takes it.
@@ -23,16 +26,43 @@ public:
     double number(Name parameter) const;
     bool knows(Name parameter) const;
 
-    Ref<State> state() const { return state_; } ///< none before its first step
+    /// None before its first step.
+    Ref<State> state(size_t layer = 0) const { return layers_.at(layer).state; }
     /// How often the clip of the state has been played, and how much of the present round.
-    float progress() const;
+    float progress(size_t layer = 0) const { return layers_.at(layer).progress(); }
+    float secondsOf(Name state) const; ///< the length of its clip; 0 when there is no such state
+
+    /// Lets its next step go to a state, whatever the transitions say, and begin after a share of the clip.
+    void play(Name state, float progress = 0, float fade = 0);
+    /// Lets its next step begin with the first states.
+    void restart();
+
+    // For timelines
+    void learn(const Clip& clip) { puppet_.learn(object(), clip); } ///< before it is played
+    /// Plays these over the clips of the states, until told otherwise.
+    void overlay(std::vector<ClipMoment> clips) { overlay_ = std::move(clips); }
 
 protected:
-    void onFieldsSet() override { prepare(); }
-    void onEnable() override { state_ = nullptr; }
+    void onFieldsSet() override;
+    void onEnable() override { restart(); }
     void onAnimate() override;
 
 private:
+    struct Jump {
+        Ref<State> to;
+        float progress = 0, fade = 0;
+    };
+    struct Layer {
+        Ref<States> states;
+        Ref<State> state;
+        std::vector<Ref<StateBehavior>> behaviors; ///< of the state
+        double time = 0;                           ///< of the clip
+        Jump jump;                                 ///< to be done
+        FIELDS(Layer, states)
+
+        const Clip& clip() const;
+        float progress() const;
+    };
     struct Behavior {
         Ref<StateBehavior> behavior;
         Ref<State> state;
@@ -43,23 +73,21 @@ private:
         bool isTrigger = false;
     };
 
-    const States* known() const;
-    void prepare();
     void write(Name parameter, Value value);
-    void changeState();
-    bool take(const Transition& way, const Ref<State>& to);
-    void enter(const Ref<State>& state, float fade);
-    void play();
-    template <class Call> bool tell(Call call);
+    void changeState(Layer& layer, bool mayEnter);
+    bool take(Layer& layer, const Transition& way, const Ref<State>& to);
+    void go(Layer& layer, const Jump& jump);
+    void advance(Layer& layer);
+    void pose();
+    template <class Call> bool tell(const Layer& layer, Call call);
 
-    Asset<Template> prepared_; ///< whose behaviors and parts it has
+    std::vector<Asset<Template>> states_;
     Puppet puppet_;
+    std::vector<Layer> layers_;
     std::vector<Behavior> behaviors_;
     std::unordered_map<Name, Value> values_;
     bool mayEnter_ = true; ///< something has changed that an `enter` asks for
-    Ref<State> state_;
-    double time_ = 0; ///< of the clip
-    float fadeLeft_ = 0;
+    std::vector<ClipMoment> overlay_, moments_;
 };
 
 } // namespace engine

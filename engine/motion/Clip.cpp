@@ -22,6 +22,10 @@ Clip::Pose Clip::Part::at(float time) const {
             valueAt(alpha, time, {rest.alpha, 0, 0}).x};
 }
 
+Clip::Pose lerp(const Clip::Pose& a, const Clip::Pose& b, float t) {
+    return {lerp(a.turn, b.turn, t), lerp(a.move, b.move, t), lerp(a.scale, b.scale, t), lerp(a.alpha, b.alpha, t)};
+}
+
 float Clip::wrapped(double time) const {
     if (seconds <= 0) return 0;
     return float(loops ? time - std::floor(time / seconds) * seconds : clamp(time, 0.0, double(seconds)));

@@ -53,4 +53,6 @@ public:
     const Part* find(Name part) const;
 };
 
+Clip::Pose lerp(const Clip::Pose& a, const Clip::Pose& b, float t);
+
 } // namespace engine

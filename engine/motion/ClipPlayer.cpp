@@ -29,7 +29,8 @@ void ClipPlayer::onAnimate() {
     Asset<Clip> clip = clip_; // an event may play another
     double before = std::exchange(time_, time_ + clocks().delta() * speed);
     if (!clip->loops) playing_ = speed < 0 ? time_ >= 0 : time_ <= clip->seconds;
-    puppet_.pose(*clip, clip->wrapped(time_));
+    ClipMoment now{clip.get(), clip->wrapped(time_)};
+    puppet_.pose({&now, 1}, clocks().delta());
     clip->callEvents(object(), before, time_);
 }
 

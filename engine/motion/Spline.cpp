@@ -38,6 +38,7 @@ Spline::Spline(std::vector<Vec3> points)
 }
 
 Vec3 Spline::point(float curves) const {
+    if (points_.empty()) return {};
     size_t count = (points_.size() - 1) / 3;
     if (count == 0) return points_.front();
     size_t curve = std::min(size_t(curves), count - 1);
@@ -45,12 +46,11 @@ Vec3 Spline::point(float curves) const {
     return bezier(p[0], p[1], p[2], p[3], curves - float(curve));
 }
 
-Vec3 Spline::at(float share) const {
-    if (length() == 0) return points_.empty() ? Vec3{} : points_.front();
-    float way = clamp01(share) * length();
+float Spline::curvesAfter(float way) const {
+    if (length() == 0) return 0;
+    way = clamp(way, 0.f, length());
     size_t next = std::upper_bound(measures_.begin(), measures_.end() - 1, way) - measures_.begin();
-    float part = inverseLerp(measures_[next - 1], measures_[next], way);
-    return point((float(next - 1) + part) / measuresPerCurve);
+    return (float(next - 1) + inverseLerp(measures_[next - 1], measures_[next], way)) / measuresPerCurve;
 }
 
 } // namespace engine

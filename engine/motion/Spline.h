@@ -21,12 +21,15 @@ public:
 
     float length() const { return measures_.empty() ? 0 : measures_.back(); }
     /// Where it is after that share of its length, 0 to 1.
-    Vec3 at(float share) const;
+    Vec3 at(float share) const { return point(curvesAfter(share * length())); }
+
+    /// The curves that lie behind after a way along it; 1.5 is the middle of the second one.
+    float curvesAfter(float way) const;
+    Vec3 point(float curves) const;
 
 private:
-    static constexpr int measuresPerCurve = 10;
+    static constexpr int measuresPerCurve = 20;
     explicit Spline(std::vector<Vec3> points);
-    Vec3 point(float curves) const; ///< 1.5 is the middle of the second curve
 
     std::vector<Vec3> points_;
     std::vector<float> measures_; ///< lengths from the start to evenly spread moments of each curve

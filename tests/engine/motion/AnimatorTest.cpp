@@ -48,6 +48,12 @@ protected:
             R"x(<clip seconds="1" loops="true"><pose at="0" leg="0 0 0"/><pose at="0.5" leg="40 0 0" ease="Linear"/></clip>)x");
         write("clips/test-wave.xml", R"x(<clip seconds="1"><pose at="0" arm="0 0 90" arm.move="0 1 0"/></clip>)x");
         write("templates/test-states.xml", states);
+        write("clips/test-cheer.xml", R"x(<clip seconds="1"><pose at="0" arm="0 0 50"/></clip>)x");
+        write("templates/test-gestures.xml", R"x(<states>
+            <state name="Free" clip="nothing" next="Cheer when Cheering fade 0"/>
+            <state name="Cheer" clip="test-cheer" next="Free at 1 fade 0.2"/></states>)x");
+        write("templates/test-layers.xml", R"x(<object><Animator states="test-states;test-gestures"/>
+            <object name="arm"/><object name="leg"/></object>)x");
         write("templates/test-animal.xml", R"x(<object><Animator states="test-states"/>
             <object name="arm" position="1 2 3" rotation="0 0 10"/><object name="leg"/></object>)x");
         content().addFolder(folder);
@@ -63,8 +69,8 @@ protected:
         std::filesystem::create_directories((folder / path).parent_path());
         std::ofstream(folder / path) << text;
     }
-    Animator& animal() {
-        made.push_back(&Asset<Template>::find("test-animal")->make());
+    Animator& animal(const char* kind = "test-animal") {
+        made.push_back(&Asset<Template>::find(kind)->make());
         return *made.back()->get<Animator>();
     }
     static void run(int frames) {
@@ -163,11 +169,11 @@ TEST_F(AnimatorTest, CallbacksMayChangeAnything) {
                       if (d.mark == "v") a.object().remove(&d);
                   },
                   "Wave", "+i-i+v"},
-             Case{"takes other states",
+             Case{"plays another",
                   [](Diary&d, Animator&a) {
-                      if (d.mark == "v") a.states = {};
+                      if (d.mark == "v") a.play("Walk");
                   },
-                  "", "+i-i+v"},
+                  "Idle", "+i-i+v-v+w-w+i"},
              Case{"ends it",
                   [](Diary&d, Animator&a) {
                       if (d.mark == "v") a.object().destroyNow();
@@ -214,4 +220,26 @@ TEST_F(AnimatorTest, OneClipFlowsIntoTheNext) {
     EXPECT_NEAR(height, 2 + 2 / 3.f, 1e-3f);
     run(1);
     EXPECT_EQ(part(animator, "arm").localPosition().y, 3);
+}
+
+TEST_F(AnimatorTest, WhoWalksCanCheer) {
+    Animator& animator = animal("test-layers");
+    animator.set("Speed", 1);
+    run(3);
+    float leg = part(animator, "leg").localAngles().x;
+    animator.fire("Cheering");
+    run(1);
+    EXPECT_EQ(stateOf(animator), "Walk");
+    EXPECT_EQ(animator.state(1)->name(), "Cheer");
+    EXPECT_GT(part(animator, "leg").localAngles().x, leg + 1) << "the legs walk on";
+    EXPECT_NEAR(part(animator, "arm").localAngles().z, 50, 1e-3f);
+    run(10);
+    EXPECT_NEAR(part(animator, "arm").localAngles().z, 25, 1e-3f) << "half way down";
+    run(1);
+    EXPECT_EQ(part(animator, "arm").localAngles().z, 0);
+
+    animator.play("Cheer", 0.5f);
+    run(1);
+    EXPECT_NEAR(animator.progress(1), 0.6f, 1e-4f);
+    EXPECT_EQ(animator.secondsOf("Cheer"), 1);
 }

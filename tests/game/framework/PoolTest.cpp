@@ -1,10 +1,8 @@
 #include "engine/app/App.h"
-#include "engine/content/Content.h"
 #include "game/data/DefsLayer.h"
 #include "game/framework/pool/InstancePoolManager.h"
-#include "tests/TestFolder.h"
+#include "tests/game/TestTemplate.h"
 
-#include <fstream>
 #include <gtest/gtest.h>
 
 namespace {
@@ -12,15 +10,8 @@ namespace {
 class PoolTest : public testing::Test {
 protected:
     InstancePoolManager& pools = InstancePoolManager::Instance();
-    Asset<Template> spark = find("spark", "<object><BaseObject/><object name='glow'/></object>");
+    Asset<Template> spark = testTemplate("spark", "<object><BaseObject/><object name='glow'/></object>");
 
-    static Asset<Template> find(const std::string& name, const std::string& text) {
-        std::filesystem::path folder = testFolder() / "pool";
-        std::filesystem::create_directories(folder / "templates");
-        std::ofstream(folder / "templates" / (name + ".xml")) << text;
-        content().addFolder(folder);
-        return Asset<Template>::find(name);
-    }
     Ref<BaseObject> spawn() { return pools.Spawn<BaseObject>(spark); }
     static void pass(float seconds) {
         for (int i = 0; i < int(seconds * 10 + 0.5f); i++) runFrame(0.1f, Drawing::Off);

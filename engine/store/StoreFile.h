@@ -1,0 +1,41 @@
+#pragma once
+
+#include "engine/store/Database.h"
+
+#include <future>
+#include <memory>
+
+namespace engine {
+
+class Store;
+
+/// The file behind store() and settings().
+///
+/// A frame's changes go into SQLite's log on the main thread, without waiting for the disk: from then on they outlive
+/// the process, however it ends. Pulling the plug costs what the system had not written yet, but never leaves half a
+/// frame. What does wait for the disk is to move the log into the file, so another thread does it.
+class StoreFile {
+public:
+    /// Fills both stores. A damaged file is put aside, and a fresh one begun.
+    explicit StoreFile(const std::filesystem::path& file);
+    ~StoreFile();
+
+    /// Writes what has changed. The frame loop calls it.
+    void save();
+
+private:
+    void open();
+    void putAside();
+    void write(const std::string& table, Store& store);
+    void shortenLog();
+
+    std::filesystem::path file_;
+    std::unique_ptr<Database> database_;
+    std::future<void> shortening_;
+    bool failed_ = false;
+};
+
+/// Writes what has changed in the stores, when there is a file for them.
+void saveStores();
+
+} // namespace engine

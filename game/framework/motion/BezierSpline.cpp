@@ -1,0 +1,36 @@
+#include "game/framework/motion/BezierSpline.h"
+
+COMPONENT(BezierSpline)
+
+void BezierSpline::onFieldsSet() {
+    if (_groupList.empty()) throw Error("a path needs a piece");
+    std::vector<Vec3> points{_startPoint};
+    for (const SplinePointGroup& group : _groupList) {
+        const std::vector<Vec3>& own = group.pointList;
+        if (own.size() != 1 && own.size() != 3) throw Error("a piece has one point, or two handles and one");
+        Vec3 from = points.back(), to = own.back();
+        if (own.size() == 1)
+            points.insert(points.end(), {lerp(from, to, 1 / 3.f), lerp(from, to, 2 / 3.f), to});
+        else
+            points.insert(points.end(), own.begin(), own.end());
+    }
+    _spline = Spline::curves(points);
+}
+
+bool BezierSpline::GetGroupIndexProgress(float distance, int& groupIndex, float& progress) const {
+    bool within = distance <= GetTotalDistance();
+    float pieces = within ? _spline.curvesAfter(distance) : 0;
+    groupIndex = std::min(int(pieces), int(_groupList.size()) - 1);
+    progress = pieces - float(groupIndex);
+    return within;
+}
+
+Vec3 BezierSpline::GetSplineGroupPosition(float progress, int groupIndex) const {
+    return transform().toWorld(_spline.point(float(groupIndex) + clamp01(progress)));
+}
+
+void BezierSpline::Lead(Transform& mover, Vec3 position, float turn) {
+    Vec3 way = position - mover.position();
+    if (way != Vec3{}) mover.setRotation(slerp(mover.rotation(), Quat::look(way), turn));
+    mover.setPosition(position);
+}

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "engine/content/Content.h"
+#include "engine/template/Template.h"
+#include "tests/TestFolder.h"
+
+#include <fstream>
+
+/// A template that a test writes itself. Each needs a name of its own.
+inline engine::Asset<engine::Template> testTemplate(const std::string& name, const std::string& text) {
+    std::filesystem::path folder = testFolder() / "content";
+    std::filesystem::create_directories(folder / "templates");
+    std::ofstream(folder / "templates" / (name + ".xml")) << text;
+    engine::content().addFolder(folder);
+    return engine::Asset<engine::Template>::find(name);
+}
