@@ -16,6 +16,9 @@ constexpr float lerp(float a, float b, float t) { return a + (b - a) * clamp01(t
 /// Where `value` lies between `a` and `b`, 0 to 1; 0 when both are the same.
 constexpr float inverseLerp(float a, float b, float value) { return a == b ? 0.f : clamp01((value - a) / (b - a)); }
 
+/// From 0 to 1, and level at both ends.
+constexpr float smooth(float t) { return t * t * (3 - 2 * t); }
+
 /// `t` wrapped into 0 <= t < length.
 inline float repeat(float t, float length) { return clamp(t - std::floor(t / length) * length, 0.f, length); }
 inline float pingPong(float t, float length) { return length - std::fabs(repeat(t, length * 2) - length); }

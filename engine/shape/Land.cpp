@@ -1,91 +1,83 @@
-#include "engine/content/Palette.h"
 #include "engine/math/Random.h"
 #include "engine/object/Object.h"
+#include "engine/shape/Footpath.h"
+#include "engine/shape/Hill.h"
 #include "engine/shape/Part.h"
+#include "engine/shape/Scatter.h"
+#include "engine/shape/Shoreline.h"
 #include "engine/shape/Solid.h"
 #include "engine/shape/Triangulation.h"
 
-#include <map>
+#include <utility>
 
 namespace engine {
 
-/// The ground of an island. What is written inside its object stands on it, also in groups that were not moved. Like
-/// a shape, it melts into the part around it.
+/// The ground of an island, with the hills and footpaths on the same object. What is written inside its object stands
+/// on it, also in groups that were not moved. Like a shape, it melts into the part around it.
 class Land : public Component {
 public:
-    /// Height and colour of the ground at a distance from the shore line, inland or, below 0, out in the sea.
+    /// A line around the whole island: height and colour of the ground at a distance from the shore line, inland or,
+    /// below 0, out in the sea. Of two at the same place each colours its own side, with a clean edge between them.
     struct Shore {
         float at = 0, height = 0;
+        float drip = 0; ///< how far it hangs down here and there
         PaletteColor color;
-        FIELDS(Shore, at, height, color)
-    };
-    /// A round rise, or a hollow when its height is below 0. Those that overlap make one of a richer outline.
-    struct Hill {
-        Vec2 at, radius{1, 1};
-        float height = 0.5f;
-        float flat = 0.2f; ///< how much of the radius is level
-        std::optional<PaletteColor> color;
-        FIELDS(Hill, at, radius, height, flat, color)
-    };
-    /// Paint along a curve, or around its only point.
-    struct Path {
-        std::vector<Vec2> points;
-        float width = 1, soft = 0.2f; ///< the edge fades over that length
-        float strength = 1;
-        PaletteColor color;
-        FIELDS(Path, points, width, soft, strength, color)
+        FIELDS(Shore, at, height, drip, color)
     };
 
-    FIELDS(Land, outline, shore, hill, path, cell)
+    FIELDS(Land, outline, shore, cell)
     std::vector<Vec2> outline; ///< the shore line seen from above, counter-clockwise, as a curve through its points
     std::vector<Shore> shore;  ///< from the sea inland
-    std::vector<Hill> hill;
-    std::vector<Path> path;
-    float cell = 0.35f; ///< length of the edges of its triangles
+    float cell = 0.35f;        ///< length of the edges of its triangles
 
 private:
     struct Ground {
         float height;
         Color color;
     };
-    void onRead() override;
-    Solid build() const;
-    void raise(Object& group) const;
-    Ground groundAt(Vec2 p) const;
+    struct Surface {
+        Solid solid;
+        std::vector<Color> colors; ///< of its points
+    };
 
-    std::vector<Vec2> line_;
-    std::vector<std::vector<Vec2>> curves_; ///< of the paths
+    void onRead() override;
+    template <class T> std::vector<T*> take();
+    Surface build() const;
+    void addShore(Surface& surface, int count) const;
+    std::vector<Vec2> inner(const std::vector<Vec2>& rim) const;
+    void raise(Object& group) const;
+
+    float heightOfShore(float inland) const;
+    float rise(Vec2 p) const;
+    Color paint(Vec2 p, Color color) const;
+    float heightAt(Vec2 p) const { return heightOfShore(line_->inland(p)) + rise(p); }
+
+    std::optional<Shoreline> line_;
+    std::vector<Hill*> hills_;
+    std::vector<Footpath*> footpaths_;
 };
 COMPONENT(Land)
 
-/// The nearest distance from a point to a line of points.
-static float distanceTo(const std::vector<Vec2>& line, Vec2 p, bool closed) {
-    float nearest = 1e9f;
-    size_t count = line.size();
-    for (size_t i = 0; i < (closed ? count : std::max<size_t>(count - 1, 1)); i++) {
-        Vec2 a = line[i], along = line[(i + 1) % count] - a;
-        float t = clamp01(dot(p - a, along) / std::max(dot(along, along), 1e-9f));
-        Vec2 away = p - a - along * t;
-        nearest = std::min(nearest, dot(away, away));
+/// Where the shore hangs over, the upper ground counts.
+float Land::heightOfShore(float inland) const {
+    if (inland >= shore.back().at) return shore.back().height;
+    float height = shore.front().height;
+    for (size_t i = 1; i < shore.size(); i++) {
+        const Shore &a = shore[i - 1], &b = shore[i];
+        if (std::min(a.at, b.at) <= inland && inland <= std::max(a.at, b.at))
+            height = std::max(height, lerp(a.height, b.height, inverseLerp(a.at, b.at, inland)));
     }
-    return std::sqrt(nearest);
+    return height;
 }
 
-static bool isInside(const std::vector<Vec2>& line, Vec2 p) {
-    bool inside = false;
-    for (size_t i = 0, before = line.size() - 1; i < line.size(); before = i++) {
-        Vec2 a = line[i], b = line[before];
-        if ((a.y > p.y) != (b.y > p.y) && p.x < a.x + (b.x - a.x) * (p.y - a.y) / (b.y - a.y)) inside = !inside;
+float Land::rise(Vec2 p) const {
+    float up = 0, down = 0;
+    for (const Hill* hill : hills_) {
+        float height = hill->height * hill->part(p);
+        up = std::max(up, height), down = std::min(down, height);
     }
-    return inside;
+    return up + down;
 }
-
-/// Above 0 on land.
-static float fromShore(const std::vector<Vec2>& line, Vec2 p) {
-    return distanceTo(line, p, true) * (isInside(line, p) ? 1.f : -1.f);
-}
-
-static float smooth(float t) { return t * t * (3 - 2 * t); }
 
 /// Slow random waves, -1 to 1, so that no large surface is of one colour.
 static float patches(Vec2 p) {
@@ -93,127 +85,78 @@ static float patches(Vec2 p) {
            2;
 }
 
-Land::Ground Land::groundAt(Vec2 p) const {
-    float inland = fromShore(line_, p);
-    size_t next = 1;
-    while (next + 1 < shore.size() && shore[next].at < inland) next++;
-    const Shore &a = shore[next - 1], &b = shore[next];
-    float t = inverseLerp(a.at, b.at, inland);
-    Ground ground{lerp(a.height, b.height, t), lerp(Color(a.color), Color(b.color), t)};
-
-    float rise = 0, fall = 0;
-    for (const Hill& h : hill) {
-        Vec2 away = (p - h.at) / h.radius;
-        float part = smooth(1 - inverseLerp(h.flat, 1, length(away)));
-        rise = std::max(rise, h.height * part), fall = std::min(fall, h.height * part);
-        if (h.color) ground.color = lerp(ground.color, *h.color, inverseLerp(0.05f, 0.4f, part));
-    }
-    ground.height += rise + fall;
-    for (size_t i = 0; i < path.size(); i++) {
-        float outside = distanceTo(curves_[i], p, false) - path[i].width / 2;
-        float paint = smooth(1 - inverseLerp(-path[i].soft / 2, path[i].soft / 2, outside));
-        ground.color = lerp(ground.color, path[i].color, paint * path[i].strength);
-    }
+Color Land::paint(Vec2 p, Color color) const {
+    for (const Hill* hill : hills_)
+        if (hill->color) color = lerp(color, *hill->color, inverseLerp(0.05f, 0.4f, hill->part(p)));
+    for (const Footpath* footpath : footpaths_) color = lerp(color, footpath->color, footpath->cover(p));
     float light = 1 + 0.025f * patches(p);
-    ground.color = ground.color * Color{light, light, light};
-    return ground;
+    return color * Color{light, light, light};
 }
 
-namespace {
-
-/// Collects points that keep their distance from one another.
-class Scatter {
-public:
-    explicit Scatter(float gap)
-        : gap_(gap) {}
-
-    void add(Vec2 p, float gap) {
-        auto [x, y] = cellOf(p);
-        for (int i = x - 1; i <= x + 1; i++)
-            for (int k = y - 1; k <= y + 1; k++)
-                for (Vec2 other : cells_[{i, k}])
-                    if (distance(other, p) < std::min(gap, gap_)) return;
-        cells_[{x, y}].push_back(p);
-        points.push_back(p);
-    }
-    std::vector<Vec2> points;
-
-private:
-    std::pair<int, int> cellOf(Vec2 p) const { return {int(std::floor(p.x / gap_)), int(std::floor(p.y / gap_))}; }
-
-    float gap_;
-    std::map<std::pair<int, int>, std::vector<Vec2>> cells_;
-};
-
-/// Points at equal steps along a line.
-std::vector<Vec2> evenly(const std::vector<Vec2>& line, float step, bool closed) {
-    std::vector<Vec2> result;
-    float left = 0;
-    for (size_t i = 0; i + (closed ? 0 : 1) < line.size(); i++) {
-        Vec2 a = line[i], b = line[(i + 1) % line.size()];
-        float size = distance(a, b);
-        for (; left < size; left += step) result.push_back(lerp(a, b, left / size));
-        left -= size;
-    }
-    if (result.empty()) result = line;
-    return result;
-}
-
-} // namespace
-
-/// Corners lie along all lines that the eye shall see: the steps of the shore, the edges of paths and hollows.
-Solid Land::build() const {
-    Scatter scatter(cell * 0.7f);
-    std::vector<Vec2> even = evenly(line_, cell, true);
-    for (const Shore& step : shore)
-        for (size_t i = 0; i < even.size(); i++) {
-            Vec2 along = normalized(even[(i + 1) % even.size()] - even[(i + even.size() - 1) % even.size()]);
-            Vec2 p = even[i] + Vec2{-along.y, along.x} * step.at;
-            if (std::fabs(fromShore(line_, p) - step.at) < cell * 0.2f) scatter.add(p, cell * 0.1f);
+/// The shore is made of rings around the island, each with `count` points.
+void Land::addShore(Surface& surface, int count) const {
+    for (size_t ring = 0; ring < shore.size(); ring++) {
+        const Shore& step = shore[ring];
+        std::vector<Vec2> points = line_->moved(step.at, count);
+        for (int i = 0; i < count; i++) {
+            Vec2 p = points[i];
+            float around = 2 * pi * float(i) / float(count), waves = std::round(line_->length() / 2.4f);
+            float drip = step.drip * (std::sin(around * waves) + std::sin(around * std::round(waves * 1.7f) + 1)) / 2;
+            surface.solid.points.push_back({p.x, step.height + drip + rise(p), p.y});
+            surface.colors.push_back(ring + 1 < shore.size() ? Color(step.color) : paint(p, step.color));
         }
-    for (const Hill& h : hill)
-        for (float ring : {1.f, (1 + h.flat) / 2, h.flat}) {
-            float around = 2 * pi * ring * std::max(h.radius.x, h.radius.y);
-            int count = std::max(int(around / cell), 1);
+        if (ring == 0 || (step.at == shore[ring - 1].at && step.height == shore[ring - 1].height)) continue;
+        for (int i = 0, high = int(ring) * count, low = high - count; i < count; i++) {
+            int next = (i + 1) % count;
+            surface.solid.addQuad(low + i, high + i, high + next, low + next);
+        }
+    }
+}
+
+/// Corners lie along all lines that the eye shall see: the edges of footpaths, hills and hollows.
+std::vector<Vec2> Land::inner(const std::vector<Vec2>& rim) const {
+    Scatter scatter(cell);
+    for (Vec2 p : rim) scatter.add(p, 0);
+    auto add = [&](Vec2 p, float gap) {
+        if (isInside(rim, p) && distanceTo(rim, p, true) > cell * 0.5f) scatter.add(p, gap);
+    };
+    for (const Footpath* footpath : footpaths_)
+        for (Vec2 p : footpath->edges(cell * 0.7f)) add(p, std::min(footpath->soft * 0.7f, cell * 0.5f));
+    for (const Hill* hill : hills_)
+        for (float ring : {1.f, (1 + hill->flat) / 2, hill->flat}) {
+            int count = std::max(int(2 * pi * ring * std::max(hill->radius.x, hill->radius.y) / cell), 1);
             for (int i = 0; i < count; i++) {
                 float angle = 2 * pi * float(i) / float(count);
-                scatter.add(h.at + h.radius * Vec2{std::cos(angle), std::sin(angle)} * ring, cell * 0.5f);
+                add(hill->at + hill->radius * Vec2{std::cos(angle), std::sin(angle)} * ring, cell * 0.5f);
             }
         }
-    for (size_t i = 0; i < path.size(); i++) {
-        float half = path[i].width / 2, soft = path[i].soft / 2;
-        std::vector<Vec2> steps = evenly(curves_[i], cell * 0.8f, false);
-        int corners = steps.size() > 1 ? 2 : std::max(int(2 * pi * half / cell), 6);
-        for (float reach : {half - soft, half + soft})
-            for (size_t k = 0; k < steps.size(); k++) {
-                Vec2 along = steps.size() > 1
-                                 ? normalized(steps[std::min(k + 1, steps.size() - 1)] - steps[k ? k - 1 : 0])
-                                 : Vec2{1, 0};
-                for (int c = 0; c < corners; c++) {
-                    float angle = pi / 2 + 2 * pi * float(c) / float(corners);
-                    Vec2 way{std::cos(angle), std::sin(angle)};
-                    Vec2 p = steps[k] + along * (way.x * reach) + Vec2{-along.y, along.x} * (way.y * reach);
-                    if (distanceTo(curves_[i], p, false) > reach - cell * 0.1f)
-                        scatter.add(p, std::min(soft, cell * 0.5f));
-                }
-            }
-    }
     Random random;
-    Vec2 low = line_[0], high = low;
-    for (Vec2 p : line_)
+    Vec2 low = rim[0], high = low;
+    for (Vec2 p : rim)
         low = {std::min(low.x, p.x), std::min(low.y, p.y)}, high = {std::max(high.x, p.x), std::max(high.y, p.y)};
     for (float y = low.y; y < high.y; y += cell * 0.87f)
-        for (float x = low.x; x < high.x; x += cell) {
-            Vec2 p = Vec2{x, y} + random.inCircle() * (cell * 0.25f);
-            if (fromShore(line_, p) > shore.back().at + cell * 0.5f) scatter.add(p, cell * 0.7f);
-        }
+        for (float x = low.x; x < high.x; x += cell) add(Vec2{x, y} + random.inCircle() * (cell * 0.25f), cell * 0.7f);
+    return scatter.points();
+}
 
-    Solid solid;
-    for (Vec2 p : scatter.points) solid.points.push_back({p.x, groundAt(p).height, p.y});
-    solid.triangles = triangulate(scatter.points);
-    // Seen from above, x and z turn the other way round than x and y.
-    for (size_t i = 0; i < solid.triangles.size(); i += 3) std::swap(solid.triangles[i], solid.triangles[i + 1]);
-    return solid;
+Land::Surface Land::build() const {
+    int count = std::max(int(line_->length() / (cell * 0.7f)), 8), rimStart = int(shore.size() - 1) * count;
+    Surface surface;
+    addShore(surface, count);
+    std::vector<Vec2> rim = line_->moved(shore.back().at, count), points = inner(rim);
+    for (size_t i = rim.size(); i < points.size(); i++) {
+        Vec2 p = points[i];
+        surface.solid.points.push_back({p.x, shore.back().height + rise(p), p.y});
+        surface.colors.push_back(paint(p, shore.back().color));
+    }
+    std::vector<int> triangles = triangulate(points);
+    for (size_t i = 0; i < triangles.size(); i += 3) {
+        int a = triangles[i], b = triangles[i + 1], c = triangles[i + 2];
+        if (!isInside(rim, (points[a] + points[b] + points[c]) / 3)) continue;
+        // Seen from above, x and z turn the other way round than x and y.
+        surface.solid.add(rimStart + b, rimStart + a, rimStart + c);
+    }
+    return surface;
 }
 
 void Land::raise(Object& group) const {
@@ -223,25 +166,33 @@ void Land::raise(Object& group) const {
         if (at == Vec3{})
             raise(*child);
         else
-            transform.setLocalPosition(at + Vec3{0, groundAt(at.xz()).height, 0});
+            transform.setLocalPosition(at + Vec3{0, heightAt(at.xz()), 0});
     }
+}
+
+template <class T> std::vector<T*> Land::take() {
+    std::vector<T*> found;
+    for (Component* component : object().components())
+        if (T* wanted = dynamic_cast<T*>(component)) found.push_back(wanted);
+    return found;
 }
 
 void Land::onRead() {
     if (outline.size() < 3) throw Error("an outline has at least three points");
     if (shore.size() < 2) throw Error("a shore has at least two steps");
     if (cell < 0.05f) throw Error("cells below 0.05 are too many");
-    line_ = curveThrough(outline, 8, true);
-    for (const Path& p : path) {
-        if (p.points.empty()) throw Error("a path has at least one point");
-        curves_.push_back(curveThrough(p.points, 8, false));
-    }
+    line_.emplace(outline);
+    hills_ = take<Hill>();
+    footpaths_ = take<Footpath>();
+    for (Footpath* footpath : footpaths_) footpath->lay();
+
     Part& part = Part::around(object());
-    Solid solid = build();
-    Mat4 pose = part.poseOf(object()), back = pose.inverse();
-    solid.transform(pose);
-    part.melt(solid, false, [&](Vec3 point) -> Part::Look { return {groundAt(back.point(point).xz()).color}; });
+    Surface surface = build();
+    surface.solid.transform(part.poseOf(object()));
+    part.melt(surface.solid, false, [&](size_t point) -> Part::Look { return {surface.colors[point]}; });
     raise(object());
+    for (Hill* hill : hills_) object().remove(hill);
+    for (Footpath* footpath : footpaths_) object().remove(footpath);
     object().remove(this);
 }
 

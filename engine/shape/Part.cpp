@@ -43,7 +43,7 @@ static std::vector<Vec3> smoothNormals(const Solid& solid) {
     return normals;
 }
 
-void Part::melt(const Solid& solid, bool flat, const std::function<Look(Vec3)>& lookAt) {
+void Part::melt(const Solid& solid, bool flat, const std::function<Look(size_t)>& lookAt) {
     std::vector<Vec3> normals = flat ? std::vector<Vec3>(solid.triangles.size()) : smoothNormals(solid);
     std::vector<std::vector<uint32_t>> made(solid.points.size()); // the vertices of a point, one for each normal
     for (size_t i = 0; i < solid.triangles.size(); i++) {
@@ -52,10 +52,10 @@ void Part::melt(const Solid& solid, bool flat, const std::function<Look(Vec3)>& 
             return distance(melted_.vertices[other].normal, normals[i]) < 0.01f;
         });
         if (vertex == vertices.end()) {
-            Vec3 point = solid.points[solid.triangles[i]];
-            Look look = lookAt(point);
+            Look look = lookAt(solid.triangles[i]);
             vertex = vertices.insert(vertex, uint32_t(melted_.vertices.size()));
-            melted_.vertices.push_back({point, normals[i], look.color, {}, look.glow, look.sway});
+            melted_.vertices.push_back(
+                {solid.points[solid.triangles[i]], normals[i], look.color, {}, look.glow, look.sway});
         }
         melted_.indices.push_back(*vertex);
     }

@@ -24,8 +24,8 @@ public:
         Color color;
         float glow = 0, sway = 0;
     };
-    /// Adds a surface that is already posed. `lookAt` tells how it looks at each of its points.
-    void melt(const Solid& solid, bool flat, const std::function<Look(Vec3)>& lookAt);
+    /// Adds a surface that is already posed. `lookAt` tells how it looks at the point of that index.
+    void melt(const Solid& solid, bool flat, const std::function<Look(size_t)>& lookAt);
 
 private:
     void onFieldsSet() override;

@@ -44,8 +44,8 @@ void Shape::melt(const Solid& solid, Part& part) const {
     auto [low, high] =
         std::minmax_element(solid.points.begin(), solid.points.end(), [](Vec3 a, Vec3 b) { return a.y < b.y; });
     const Color shadow{1 - shade_, 1 - shade_ * 0.9f, 1 - shade_ * 0.6f}; // leans to blue, as under an open sky
-    part.melt(solid, flat_, [&, low = low->y, high = high->y](Vec3 point) -> Part::Look {
-        float up = inverseLerp(low, high, point.y);
+    part.melt(solid, flat_, [&, low = low->y, high = high->y](size_t point) -> Part::Look {
+        float up = inverseLerp(low, high, solid.points[point].y);
         Color own = top_ ? lerp(Color(color_), Color(*top_), up) : Color(color_);
         return {own * lerp(shadow, white, up), glow_, sway_ * up};
     });

@@ -64,8 +64,8 @@ TEST_F(Melting, StandsThingsOnTheLand) {
     auto island = load(R"x(<object>
         <Land outline="9 0;0 9;-9 0;0 -9">
             <shore at="-1" height="-2" color="#cc8"/><shore at="1" height="1" color="#8c8"/>
-            <hill at="3 0" radius="2 2" height=".5" flat=".5"/>
         </Land>
+        <Hill at="3 0" radius="2 2" height=".5" flat=".5"/>
         <object><part name="high" position="3 .25 0"/></object>
         <part name="low" position="-3 0 0"/></object>)x");
     expectNear(island->prototype().find("high")->transform().position(), {3, 1.75f, 0});
@@ -84,7 +84,8 @@ TEST_F(Melting, TellsWhereAShapeIsBroken) {
              {"<prism outline='0 0;0 1;1 0'/>", ":1: <prism>: the outline crosses itself or runs clockwise"},
              {"<lathe profile='1 2 3'/>", ":1: <lathe> profile: "},
              {"<tube path='0 0 0;0 1 0;0 2 0' radius='1;2'/>", ":1: <tube>: give one radius, or one for each point"},
-             {"<object><Land outline='0 0;1 0;0 1'/></object>", ":1: <Land>: a shore has at least two steps"}}) {
+             {"<object><Land outline='0 0;1 0;0 1'/></object>", ":1: <Land>: a shore has at least two steps"},
+             {"<object><Hill/></object>", ":1: <Hill>: there is no land before it"}}) {
         try {
             load(c.text);
             ADD_FAILURE() << "no error: " << c.text;

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/math/Vector.h"
+
+#include <vector>
+
+namespace engine {
+
+/// The line where an island meets the sea, seen from above: a closed curve, counter-clockwise.
+class Shoreline {
+public:
+    /// A curve through all points.
+    explicit Shoreline(const std::vector<Vec2>& points);
+
+    /// How far a point lies from it, below 0 out in the sea.
+    float inland(Vec2 point) const;
+    float length() const;
+    /// Its points, `count` of them at even distances, moved inland.
+    std::vector<Vec2> moved(float inland, int count) const;
+
+    const std::vector<Vec2>& points() const { return points_; }
+
+private:
+    std::vector<Vec2> points_;
+};
+
+/// The nearest distance from a point to a line of points.
+float distanceTo(const std::vector<Vec2>& line, Vec2 point, bool closed);
+
+/// Whether a closed line of points runs around a point.
+bool isInside(const std::vector<Vec2>& line, Vec2 point);
+
+/// Points at equal steps along a line.
+std::vector<Vec2> evenly(const std::vector<Vec2>& line, float step, bool closed);
+
+} // namespace engine
