@@ -55,7 +55,7 @@ void Part::melt(const Solid& solid, bool flat, const std::function<Look(size_t)>
             Look look = lookAt(solid.triangles[i]);
             vertex = vertices.insert(vertex, uint32_t(melted_.vertices.size()));
             melted_.vertices.push_back(
-                {solid.points[solid.triangles[i]], normals[i], look.color, {}, look.glow, look.sway});
+                {solid.points[solid.triangles[i]], normals[i], look.color, look.uv, look.glow, look.sway});
         }
         melted_.indices.push_back(*vertex);
     }

@@ -23,6 +23,7 @@ public:
     struct Look {
         Color color;
         float glow = 0, sway = 0;
+        Vec2 uv = {};
     };
     /// Adds a surface that is already posed. `lookAt` tells how it looks at the point of that index.
     void melt(const Solid& solid, bool flat, const std::function<Look(size_t)>& lookAt);
