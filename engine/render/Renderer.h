@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/render/BillboardBatches.h"
+#include "engine/render/Lamps.h"
 #include "engine/render/MeshBatches.h"
 #include "engine/render/SunShadow.h"
 #include "engine/render/Surroundings.h"
@@ -44,6 +45,7 @@ private:
     MeshBatches casters_, solid_, clear_;
     BillboardBatches billboardBatches_;
     SunShadow sunShadow_;
+    Lamps lamps_;
 };
 
 Renderer& renderer();

@@ -20,14 +20,29 @@ layout(location = 8) in vec4 traits;
 uniform mat4 viewProjection;
 uniform vec3 wind;
 uniform float time;
+uniform int lampCount;
+uniform vec4 lampPlaces[12]; // with their ranges
+uniform vec4 lampColors[12];
 
 out vec3 place;
+out vec3 lampLight;
 out vec3 smoothNormal;
 out vec4 tinted;
 out vec3 shine; // glow, gloss, whether shadows fall on it
 out vec2 uv;
 
 vec3 linear(vec3 c) { return c * (c * (c * 0.305306011 + 0.682171111) + 0.012522878); }
+
+vec3 lightOfLamps(vec3 normal) {
+    vec3 sum = vec3(0.0);
+    for (int i = 0; i < lampCount; i++) {
+        vec3 way = lampPlaces[i].xyz - place;
+        float away = length(way), near = max(1.0 - away / lampPlaces[i].w, 0.0);
+        float facing = dot(normal, normal) > 0.0 ? max(dot(normalize(normal), way / away) * 0.7 + 0.3, 0.0) : 0.6;
+        sum += lampColors[i].rgb * (near * near * facing);
+    }
+    return sum;
+}
 
 void main() {
     vec4 p = vec4(ownPlace, 1.0);
@@ -40,12 +55,14 @@ void main() {
     tinted = vec4(linear(colorAndGlow.rgb) * linear(tint.rgb), tint.a);
     shine = vec3(max(colorAndGlow.a, traits.x * 4.0), traits.yz);
     uv = ownUv;
+    lampLight = lightOfLamps(smoothNormal);
     gl_Position = viewProjection * vec4(place, 1.0);
 }
 )";
 
 static constexpr std::string_view fragmentSource = R"(
 in vec3 place;
+in vec3 lampLight;
 in vec3 smoothNormal;
 in vec4 tinted;
 in vec3 shine;
@@ -66,6 +83,7 @@ uniform vec3 toSun;
 uniform vec3 sunLight;
 uniform vec3 skyLight;
 uniform vec3 groundLight;
+uniform float glowing; // how brightly all that glows does
 uniform vec4 fogColor; // alpha 0: none
 uniform vec2 fogReach;
 uniform sampler2DShadow sunShadow;
@@ -106,10 +124,10 @@ void main() {
 #endif
     surface(s);
 
-    vec3 light = mix(groundLight, skyLight, s.normal.y * 0.5 + 0.5);
+    vec3 light = mix(groundLight, skyLight, s.normal.y * 0.5 + 0.5) + lampLight;
     float slope = max(dot(s.normal, toSun), 0.0);
     light += sunLight * (slope * sunSeen(s.normal, slope));
-    vec3 color = s.color * (light + s.glow);
+    vec3 color = s.color * (light + s.glow * glowing);
     float away = distance(place, eye);
     color = mix(color, fogColor.rgb, fogColor.a * smoothstep(fogReach.x, fogReach.y, away));
     seen = vec4(pow(toneMapped(color), vec3(1.0 / 2.2)), s.alpha);

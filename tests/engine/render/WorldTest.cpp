@@ -3,6 +3,7 @@
 #include "engine/render/Billboard.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Light.h"
+#include "engine/render/Mood.h"
 #include "engine/render/RenderTarget.h"
 #include "engine/render/Renderer.h"
 #include "tests/engine/TestWindow.h"
@@ -136,6 +137,42 @@ TEST_F(World, ThrowsShadowsAwayFromTheSun) {
     EXPECT_LT(brightness(2), brightness(-2) - 0.2f);
     roof.setCastsShadow(false);
     EXPECT_EQ(brightness(2), brightness(-2));
+}
+
+TEST_F(World, LampsLightWhatIsNearThem) {
+    camera->ambient = Color{0, 0, 0, 1};
+    square(white, {-3, 0, 12}, 0.5f);
+    square(white, {3, 0, 12}, 0.5f);
+    auto add = [](Vec3 place, float intensity) {
+        Light& lamp = Object::make("lamp").add<Light>();
+        lamp.kind = LightKind::Lamp;
+        lamp.color = red;
+        lamp.intensity = intensity;
+        lamp.range = 3;
+        lamp.transform().setPosition(place);
+    };
+    for (int i = 0; i < 30; i++) add({3, 0, 30}, 0.1f);
+    add({-3, 0, 11}, 3);
+    Picture seen = draw();
+    auto at = [&](float x) {
+        Vec3 pixel = camera->toScreen({x, 0, 12});
+        return seen.at(int(pixel.x), int(pixel.y));
+    };
+    EXPECT_TRUE(isRed(at(-3))) << "the one that counts is among those that are drawn";
+    EXPECT_LT(at(3).r, 0.01f);
+}
+
+TEST_F(World, MoodsTakeTurns) {
+    Object &day = Object::make("day"), &night = Object::make("night");
+    day.add<Mood>().surroundings.night = 0;
+    night.hide();
+    night.add<Mood>().surroundings.night = 1;
+    night.show();
+    EXPECT_EQ(renderer().surroundings.night, 1);
+    day.hide();
+    EXPECT_EQ(renderer().surroundings.night, 1);
+    day.show();
+    EXPECT_EQ(renderer().surroundings.night, 0);
 }
 
 TEST(Frustum, MissesOnlyWhatCannotBeSeen) {

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/math/Frustum.h"
+#include "engine/object/Ref.h"
+
+#include <vector>
+
+namespace engine {
+
+class Camera;
+class Light;
+class Shader;
+
+/// Those lamps that light most of a camera's picture. They do so at the corners of triangles, which costs little.
+class Lamps {
+public:
+    /// `strength` is how brightly they all shine.
+    void choose(const std::vector<Ref<Light>>& lights, const Camera& camera, const Frustum& frustum, float strength);
+    void apply(const Shader& shader) const;
+
+private:
+    std::vector<Vec4> places_, colors_; ///< with their ranges
+};
+
+} // namespace engine
