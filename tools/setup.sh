@@ -13,16 +13,23 @@ installPackages() {
     [ ${#packages[@]} -eq 0 ] && return
     [ "$(id -u)" -eq 0 ] || asRoot=(sudo)
     echo "Installing ${packages[*]}"
-    "${asRoot[@]}" apt-get update -qq
-    "${asRoot[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -qq --no-install-recommends "${packages[@]}"
+    "${asRoot[@]}" true # asks for the password
+    # Another installation may be under way, as on machines that have just started.
+    for _ in 1 2 3 4 5 6; do
+        "${asRoot[@]}" apt-get update -qq && break
+        sleep 10
+    done
+    "${asRoot[@]}" env DEBIAN_FRONTEND=noninteractive \
+        apt-get install -qq --no-install-recommends -o DPkg::Lock::Timeout=600 "${packages[@]}" </dev/null
 }
 
 # Builds the targets given. Silent when there is nothing to do.
 setUp() {
     installPackages
-    if [ ! -f build/build.ninja ]; then
+    # A build folder that was moved here, or whose first setting up failed, is of no use.
+    if [ ! -f build/build.ninja ] || ! grep -qxF "CMAKE_HOME_DIRECTORY:INTERNAL=$PWD" build/CMakeCache.txt; then
         echo "Building; the first time this takes some minutes."
-        cmake --preset release --log-level=WARNING
+        cmake --fresh --preset release --log-level=WARNING
     fi
     ninja -C build --quiet "$@"
 }
