@@ -6,6 +6,7 @@
 #include "engine/fields/Json.h"
 #include "engine/fields/Text.h"
 #include "engine/math/Random.h"
+#include "engine/nav/Navigation.h"
 #include "engine/object/Frames.h"
 #include "engine/render/Camera.h"
 #include "engine/store/Store.h"
@@ -60,6 +61,8 @@ static std::optional<size_t> run(const Options& options) {
         scene->make();
     else
         Object::make("Sky").add<Camera>();
+    navigation().refresh();
+    navigation().finish();
     if (!options.script.empty()) return play(options);
     runUntilClosed();
     return std::nullopt;

@@ -43,9 +43,9 @@ void Navigation::refresh() {
 }
 
 void Navigation::refresh(const Bounds& bounds) {
-    for (auto& [place, triangles] : ground_) {
+    for (auto& [place, ground] : ground_) {
         if (!overlap(boundsOf(place), bounds)) continue;
-        triangles.clear();
+        ground.clear();
         change(place);
     }
     constexpr float reach = tileSize + tileBorder; // of the tiles that touch the bounds
@@ -61,14 +61,14 @@ void Navigation::addGround(const std::vector<Vec3>& triangles, const Bounds& bou
         if (around.max.y < renderer().surroundings.waterLevel) continue; // nobody walks on the seabed
         eachTile(around, [&](TilePlace place) {
             if (!overlap(boundsOf(place), bounds)) return;
-            ground_[place].insert(ground_[place].end(), &triangles[i], &triangles[i] + 3);
+            ground_[place].add(&triangles[i], 3);
             change(place);
         });
     }
 }
 
 void Navigation::clear() {
-    for (auto& [place, triangles] : ground_) mesh_.set(place, "");
+    for (auto& [place, ground] : ground_) mesh_.set(place, "");
     ground_.clear();
     changed_.clear();
 }
@@ -105,7 +105,7 @@ void Navigation::buildNext() {
     changed_.erase(changed_.begin());
     std::vector<Mat4> cuts;
     for (auto& [id, box] : cuts_) cuts.push_back(box);
-    mesh_.set(place, buildTile(place, ground_[place], cuts));
+    mesh_.set(place, buildTile(place, ground_[place].corners(), cuts));
 }
 
 void Navigation::finish() {
@@ -147,10 +147,10 @@ template <class T> static std::vector<T> takeStored(std::string_view& bytes) {
 
 std::string Navigation::save() const {
     std::string bytes(storedMark);
-    for (auto& [place, triangles] : ground_) {
-        std::string mesh = buildTile(place, triangles, {});
+    for (auto& [place, ground] : ground_) {
+        std::string mesh = buildTile(place, ground.corners(), {});
         store(bytes, &place, 1);
-        store(bytes, triangles.data(), triangles.size());
+        store(bytes, ground.corners().data(), ground.corners().size());
         store(bytes, mesh.data(), mesh.size());
     }
     return bytes;
@@ -163,9 +163,9 @@ void Navigation::load(std::string_view bytes) {
         TilePlace place = takeStored<TilePlace>(bytes).at(0);
         auto triangles = takeStored<Vec3>(bytes);
         auto mesh = takeStored<char>(bytes);
-        auto& ground = ground_[place];
-        ground.empty() ? mesh_.set(place, {mesh.data(), mesh.size()}) : change(place);
-        ground.insert(ground.end(), triangles.begin(), triangles.end());
+        TileGround& ground = ground_[place];
+        ground.corners().empty() ? mesh_.set(place, {mesh.data(), mesh.size()}) : change(place);
+        ground.add(triangles.data(), triangles.size());
     }
     for (auto& [id, box] : cuts_) changeUnder(box);
 }
@@ -174,20 +174,10 @@ void Navigation::load(std::string_view bytes) {
 
 /// Puts a point of the mesh, whose heights are rounded, on the ground that is seen there.
 Vec3 Navigation::onGround(Vec3 point) const {
+    constexpr float reach = 1; // less than what lies above a walker's head
     auto tile = ground_.find(tileAt(point.x, point.z));
     if (tile == ground_.end()) return point;
-    float offset = 1; // less than what lies above a walker's head
-    for (size_t i = 0; i < tile->second.size(); i += 3) {
-        const Vec3* corner = &tile->second[i];
-        auto outside = [&](Vec3 a, Vec3 b) { // also true for all that faces down
-            return (b.z - a.z) * (point.x - a.x) - (b.x - a.x) * (point.z - a.z) < 0;
-        };
-        if (outside(corner[0], corner[1]) || outside(corner[1], corner[2]) || outside(corner[2], corner[0])) continue;
-        Vec3 up = cross(corner[1] - corner[0], corner[2] - corner[0]);
-        float above = dot(corner[0] - point, up) / up.y;
-        if (std::fabs(above) < std::fabs(offset)) offset = above;
-    }
-    return std::fabs(offset) < 1 ? point + Vec3{0, offset, 0} : point;
+    return point + Vec3{0, tile->second.above(point, reach).value_or(0), 0};
 }
 
 std::optional<Navigation::Nearest> Navigation::nearest(Vec3 place) const {

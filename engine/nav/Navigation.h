@@ -2,6 +2,7 @@
 
 #include "engine/nav/NavMesh.h"
 #include "engine/nav/Path.h"
+#include "engine/nav/TileGround.h"
 #include "engine/object/Ref.h"
 
 #include <map>
@@ -58,9 +59,9 @@ private:
     Vec3 onGround(Vec3 point) const;
 
     NavMesh mesh_;
-    std::vector<Ref<WalkableGround>> marked_;       ///< and visible
-    std::map<TilePlace, std::vector<Vec3>> ground_; ///< three corners for each triangle
-    std::map<uint32_t, Mat4> cuts_;                 ///< boxes for buildTile, by the id of their component
+    std::vector<Ref<WalkableGround>> marked_; ///< and visible
+    std::map<TilePlace, TileGround> ground_;
+    std::map<uint32_t, Mat4> cuts_; ///< boxes for buildTile, by the id of their component
     std::vector<TilePlace> changed_;
     std::vector<Ref<PathFinder>> asking_;
 };
