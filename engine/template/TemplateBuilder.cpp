@@ -386,7 +386,7 @@ void TemplateBuilder::tieLink(const Tie& tie, Object& root) {
         tie.type->resize(tie.value, count);
         filled = true;
     }
-    if (!filled && !tie.field->optional)
+    if (!filled && (tie.text || !tie.field->optional))
         tie.place->fail(
             tie.component->type().name + "." + std::string(tie.field->name) +
             (found ? ": '" + name + "' has not the component it needs" : ": nothing is called '" + name + "'"));
