@@ -72,6 +72,21 @@ void Animator::restart() {
     for (Layer& layer : layers_) layer.state = nullptr;
 }
 
+/// Clips that come or go flow into the others.
+void Animator::overlay(std::vector<ClipMoment> clips) {
+    auto holds = [](const std::vector<ClipMoment>& all, const ClipMoment& one) {
+        return std::any_of(all.begin(), all.end(), [&](const ClipMoment& m) { return m.clip == one.clip; });
+    };
+    for (const ClipMoment& moment : overlay_)
+        if (!holds(clips, moment)) puppet_.ease(*moment.clip, Transition().fade);
+    for (const ClipMoment& moment : clips) {
+        if (holds(overlay_, moment)) continue;
+        puppet_.learn(object(), *moment.clip);
+        puppet_.ease(*moment.clip, Transition().fade);
+    }
+    overlay_ = std::move(clips);
+}
+
 /// Behaviors may hide or end anything, this too.
 void Animator::onAnimate() {
     bool mayEnter = std::exchange(mayEnter_, false);
@@ -88,29 +103,31 @@ void Animator::changeState(Layer& layer, bool mayEnter) {
     if (mayEnter)
         for (const Ref<State>& state : layer.states->all())
             for (const Transition& way : state->enter)
-                if (take(layer, way, state)) return;
+                if (applies(way, layer, state)) return take(way, layer, state);
     for (const Transition& way : layer.state->next)
-        if (take(layer, way, layer.states->find(way.to))) return;
+        if (applies(way, layer)) return take(way, layer, layer.states->find(way.to));
 }
 
-bool Animator::take(Layer& layer, const Transition& way, const Ref<State>& to) {
+/// `entered` is the state that a transition leads to from any other.
+bool Animator::applies(const Transition& way, const Layer& layer, const Ref<State>& entered) {
     bool triggered = false;
     for (const Transition::Test& test : way.tests) {
-        auto value = values_.find(test.parameter);
-        if (!test.holds(value == values_.end() ? 0 : value->second.number)) return false;
-        triggered |= value != values_.end() && value->second.isTrigger;
+        auto found = values_.find(test.parameter);
+        Value value = found == values_.end() ? Value() : found->second;
+        if (!test.holds(value.number)) return false;
+        triggered |= value.isTrigger;
     }
-    bool fromAny = !way.to;
     // What lasts must not enter its state again and again.
-    if (fromAny && to == layer.state && !triggered) return false;
-    if (layer.progress() < way.at) {
-        mayEnter_ |= fromAny; // ask again
-        return false;
-    }
+    if (entered && entered == layer.state && !triggered) return false;
+    if (layer.progress() >= way.at) return true;
+    mayEnter_ |= bool(entered); // ask again
+    return false;
+}
+
+void Animator::take(const Transition& way, Layer& layer, const Ref<State>& to) {
     for (const Transition::Test& test : way.tests)
         if (Value& value = values_[test.parameter]; value.isTrigger) value = {};
     go(layer, {to, 0, way.fade});
-    return true;
 }
 
 void Animator::go(Layer& layer, const Jump& jump) {

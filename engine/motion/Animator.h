@@ -37,10 +37,8 @@ public:
     /// Lets its next step begin with the first states.
     void restart();
 
-    // For timelines
-    void learn(const Clip& clip) { puppet_.learn(object(), clip); } ///< before it is played
-    /// Plays these over the clips of the states, until told otherwise.
-    void overlay(std::vector<ClipMoment> clips) { overlay_ = std::move(clips); }
+    /// What a timeline plays over the clips of the states, until it says otherwise.
+    void overlay(std::vector<ClipMoment> clips);
 
 protected:
     void onFieldsSet() override;
@@ -75,7 +73,8 @@ private:
 
     void write(Name parameter, Value value);
     void changeState(Layer& layer, bool mayEnter);
-    bool take(Layer& layer, const Transition& way, const Ref<State>& to);
+    bool applies(const Transition& way, const Layer& layer, const Ref<State>& entered = {});
+    void take(const Transition& way, Layer& layer, const Ref<State>& to);
     void go(Layer& layer, const Jump& jump);
     void advance(Layer& layer);
     void pose();
