@@ -1,27 +1,10 @@
-#include "engine/content/Content.h"
 #include "engine/object/Object.h"
 #include "engine/render/MeshRenderer.h"
-#include "engine/template/Template.h"
-#include "tests/TestFolder.h"
+#include "tests/engine/ReadTemplate.h"
 
-#include <fstream>
 #include <gtest/gtest.h>
 
 using namespace engine;
-
-/// Templates written into a folder of their own.
-class Melting : public testing::Test {
-protected:
-    std::filesystem::path folder = testFolder() / "melting";
-
-    std::shared_ptr<const Template> load(const std::string& text) {
-        std::filesystem::create_directories(folder / "templates");
-        std::ofstream(folder / "templates" / "thing.xml") << text;
-        content().addFolder(folder);
-        return Template::load("thing");
-    }
-    ~Melting() override { std::filesystem::remove_all(folder); }
-};
 
 static void expectNear(Vec3 a, Vec3 b) { EXPECT_LT(distance(a, b), 1e-3f) << a.x << " " << a.y << " " << a.z; }
 
@@ -37,8 +20,8 @@ static bool facesOutwards(const MeshData& mesh) {
     return true;
 }
 
-TEST_F(Melting, KeepsPosesAndSparesParts) {
-    auto thing = load(R"x(<object position="9 9 9">
+TEST(Melting, KeepsPosesAndSparesParts) {
+    auto thing = readTemplate(R"x(<object position="9 9 9">
         <object position="0 1 0" rotation="0 90 0" scale="-1 2 1">
             <box color="#fff" size="2 1 4" position="1 0 0"/>
             <part name="lid" position="3 0 0"><sphere color="#f00"/></part>
@@ -60,8 +43,8 @@ TEST_F(Melting, KeepsPosesAndSparesParts) {
     copy.destroyNow();
 }
 
-TEST_F(Melting, StandsThingsOnTheLand) {
-    auto island = load(R"x(<object>
+TEST(Melting, StandsThingsOnTheLand) {
+    auto island = readTemplate(R"x(<object>
         <Land outline="9 0;0 9;-9 0;0 -9">
             <shore at="-1" height="-2" color="#cc8"/><shore at="1" height="1" color="#8c8"/>
         </Land>
@@ -73,7 +56,7 @@ TEST_F(Melting, StandsThingsOnTheLand) {
     EXPECT_NEAR(island->prototype().get<MeshRenderer>()->mesh()->bounds().max.y, 1.5f, 0.01f);
 }
 
-TEST_F(Melting, TellsWhereAShapeIsBroken) {
+TEST(Melting, TellsWhereAShapeIsBroken) {
     struct Case {
         const char *text, *error;
     };
@@ -87,10 +70,10 @@ TEST_F(Melting, TellsWhereAShapeIsBroken) {
              {"<object><Land outline='0 0;1 0;0 1'/></object>", ":1: <Land>: a shore has at least two steps"},
              {"<object><Hill/></object>", ":1: <Hill>: there is no land before it"}}) {
         try {
-            load(c.text);
+            readTemplate(c.text);
             ADD_FAILURE() << "no error: " << c.text;
         } catch (const Error& error) {
-            EXPECT_TRUE(std::string(error.what()).starts_with(std::string("templates/thing.xml") + c.error))
+            EXPECT_TRUE(std::string(error.what()).starts_with(std::string("templates/built.xml") + c.error))
                 << error.what();
         }
     }

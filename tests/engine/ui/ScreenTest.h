@@ -1,15 +1,12 @@
 #pragma once
 
 #include "engine/app/App.h"
-#include "engine/content/Content.h"
 #include "engine/device/Input.h"
-#include "engine/template/Template.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/ScreenEvents.h"
-#include "tests/TestFolder.h"
+#include "tests/engine/ReadTemplate.h"
 
-#include <fstream>
 #include <gtest/gtest.h>
 
 /// A screen of 720 x 1280 pixels, and a finger for it. Positions are pixels from the lower left corner.
@@ -36,13 +33,7 @@ protected:
     }
 
     /// What the text of a template describes.
-    engine::Object& build(const std::string& text) {
-        auto folder = testFolder() / "screen";
-        std::filesystem::create_directories(folder / "templates");
-        std::ofstream(folder / "templates/built.xml") << text;
-        engine::content().addFolder(folder);
-        return engine::Template::load("built")->make(&screen);
-    }
+    engine::Object& build(const std::string& text) { return readTemplate(text)->make(&screen); }
 
     void frame(int count = 1) {
         while (count-- > 0) engine::runFrame(1 / 60.f);
