@@ -254,7 +254,7 @@ Solid tube(const std::vector<Vec3>& path, const std::vector<float>& radii, int s
         }
         rings++;
     };
-    int capSteps = std::max(2, sides / 4);
+    int capSteps = std::max(1, sides / 3);
     for (int i = 0; i < count; i++) {
         Vec3 along = normalized(path[std::min(i + 1, count - 1)] - path[std::max(i - 1, 0)]);
         float radius = radii[i];

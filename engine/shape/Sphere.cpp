@@ -27,14 +27,16 @@ private:
     Solid skin() const {
         Solid solid{{{0, 0, 1 + lift}}, {}};
         // Fine enough not to cut into the ball.
-        int rings = clamp(int(std::max(patch->x, patch->y) / 13), 2, 12), count = std::max(sides(radius), 16);
+        float reach = std::max(patch->x, patch->y);
+        int rings = clamp(int(reach / 13), 1, 12);
+        int count = std::max(sides(radius * std::sin(std::min(reach, 90.f) * degrees)), 10);
         Quat turn = Quat::euler(-toward.y, toward.x, 0);
         solid.points[0] = turn * solid.points[0];
         for (int ring = 1; ring <= rings + 1; ring++)
             for (int i = 0; i < count; i++) {
                 float angle = 2 * pi * float(i) / float(count);
-                float reach = std::min(float(ring) / float(rings), 1.f) * degrees;
-                Vec2 away = Vec2{std::cos(angle), std::sin(angle)} * *patch * reach;
+                float part = std::min(float(ring) / float(rings), 1.f);
+                Vec2 away = Vec2{std::cos(angle), std::sin(angle)} * *patch * (part * degrees);
                 float far = length(away),
                       height = ring > rings ? 1 - lift : 1 + lift; // the rim goes down into the ball
                 solid.points.push_back(turn * Vec3{away / far * std::sin(far), std::cos(far)} * height);

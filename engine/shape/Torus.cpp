@@ -12,12 +12,12 @@ public:
 private:
     Solid build() const override {
         std::vector<Vec2> profile;
-        int corners = std::max(sides(thickness / 2), 6);
+        int around = sides(radius), corners = clamp(int(float(around) * thickness / radius), 5, 16);
         for (int i = 0; i <= corners; i++) {
             float angle = 2 * pi * float(i % corners) / float(corners);
             profile.push_back(Vec2{radius, 0} + Vec2{std::cos(angle), std::sin(angle)} * (thickness / 2));
         }
-        return lathe(profile, sides(radius));
+        return lathe(profile, around);
     }
 };
 COMPONENT(Torus)
