@@ -8,7 +8,7 @@ public:
     FIELDS(Tube, path, radius, steps)
     std::vector<Vec3> path;
     std::vector<float> radius{0.1f}; ///< one for all points, or one for each
-    int steps = 4;                   ///< pieces from each point to the next
+    int steps = 3;                   ///< pieces from each point to the next
 
 private:
     Solid build() const override {
