@@ -1,38 +1,38 @@
 #include "engine/shape/Footpath.h"
 
 #include "engine/shape/Shoreline.h"
-#include "engine/shape/Solid.h"
 
 namespace engine {
 
 COMPONENT(Footpath)
 
-void Footpath::lay() {
+Solid Footpath::build() const {
     if (points.empty()) throw Error("a footpath has at least one point");
-    curve_ = curveThrough(points, 8, false);
-}
-
-float Footpath::cover(Vec2 point) const {
-    float outside = distanceTo(curve_, point, false) - width / 2;
-    return smooth(1 - inverseLerp(-soft / 2, soft / 2, outside));
-}
-
-std::vector<Vec2> Footpath::edges(float step) const {
-    std::vector<Vec2> steps = evenly(curve_, step, false), result;
-    for (float reach : {(width - soft) / 2, (width + soft) / 2}) {
-        int corners = std::max(int(2 * pi * reach / step), 6);
-        auto add = [&](Vec2 middle, float angle) {
-            Vec2 point = middle + Vec2{std::cos(angle), std::sin(angle)} * reach;
-            if (distanceTo(curve_, point, false) > reach - step * 0.05f) result.push_back(point);
-        };
-        for (size_t i = 1; i + 1 < steps.size(); i++) {
-            Vec2 along = steps[i + 1] - steps[i - 1];
-            for (float side : {-pi / 2, pi / 2}) add(steps[i], std::atan2(along.y, along.x) + side);
+    std::vector<Vec2> line = points.size() > 1 ? evenly(curveThrough(points, 8, false), 0.25f, false) : points;
+    const int lanes = std::max(int(width / 0.5f), 2);
+    Solid solid;
+    auto cross = [&](Vec2 middle, Vec2 along, float half) {
+        int first = int(solid.points.size());
+        for (int lane = 0; lane <= lanes; lane++) {
+            Vec2 p = middle + Vec2{-along.y, along.x} * (half * (2 * float(lane) / float(lanes) - 1));
+            solid.points.push_back({p.x, 0, p.y});
+            if (first > 0 && lane > 0)
+                solid.addQuad(first + lane - 1 - lanes - 1, first + lane - lanes - 1, first + lane, first + lane - 1);
         }
-        for (Vec2 end : {steps.front(), steps.back()})
-            for (int i = 0; i < corners; i++) add(end, 2 * pi * float(i) / float(corners));
-    }
-    return result;
+    };
+    const int rounds = 8;
+    auto turn = [&](Vec2 end, Vec2 along, float part) { // a quarter of a circle on each side of the end
+        float angle = 90 * degrees * part;
+        cross(end + along * (width / 2 * std::sin(angle)), along, width / 2 * std::cos(angle));
+    };
+    auto alongAt = [&](size_t i) {
+        Vec2 way = line[std::min(i + 1, line.size() - 1)] - line[i ? i - 1 : 0];
+        return way == Vec2{} ? Vec2{1, 0} : normalized(way);
+    };
+    for (int i = -rounds; i < 0; i++) turn(line.front(), alongAt(0), float(i) / rounds);
+    for (size_t i = 0; i < line.size(); i++) cross(line[i], alongAt(i), width / 2);
+    for (int i = 1; i <= rounds; i++) turn(line.back(), alongAt(line.size() - 1), float(i) / rounds);
+    return solid;
 }
 
 /// Land takes its footpaths when it is read.

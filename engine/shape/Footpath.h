@@ -2,29 +2,23 @@
 
 #include "engine/content/Palette.h"
 #include "engine/object/Component.h"
+#include "engine/shape/Solid.h"
 
 namespace engine {
 
-/// Paint on the land of the same object, along a curve or around its only point.
+/// Lies on the land of the same object, along a curve through its points or as a disc around its only one.
 class Footpath : public Component {
 public:
-    FIELDS(Footpath, points, width, soft, color)
+    FIELDS(Footpath, points, width, color)
     std::vector<Vec2> points;
     float width = 1;
-    float soft = 0.06f; ///< its edge fades over that length
     PaletteColor color;
 
-    /// To be called once the fields are set, before the others.
-    void lay();
-    /// How much of its colour covers a point, 0 to 1.
-    float cover(Vec2 point) const;
-    /// Points along both sides of its edge, so that triangles can follow it.
-    std::vector<Vec2> edges(float step) const;
+    /// Its surface with round ends, at the height 0. No edge is longer than about half a unit.
+    Solid build() const;
 
 private:
     void onRead() override;
-
-    std::vector<Vec2> curve_;
 };
 
 } // namespace engine

@@ -44,6 +44,7 @@ private:
     template <class T> std::vector<T*> take();
     Surface build() const;
     void addShore(Surface& surface, int count) const;
+    void addFootpaths(Surface& surface) const;
     std::vector<Vec2> inner(const std::vector<Vec2>& rim) const;
     void raise(Object& group) const;
 
@@ -88,9 +89,8 @@ static float patches(Vec2 p) {
 Color Land::paint(Vec2 p, Color color) const {
     for (const Hill* hill : hills_)
         if (hill->color) color = lerp(color, *hill->color, inverseLerp(0.05f, 0.4f, hill->part(p)));
-    for (const Footpath* footpath : footpaths_) color = lerp(color, footpath->color, footpath->cover(p));
-    float light = 1 + 0.025f * patches(p);
-    return color * Color{light, light, light};
+    float warmth = patches(p);
+    return color * Color{1 + 0.07f * warmth, 1 + 0.035f * warmth, 1};
 }
 
 /// The shore is made of rings around the island, each with `count` points.
@@ -113,15 +113,26 @@ void Land::addShore(Surface& surface, int count) const {
     }
 }
 
-/// Corners lie along all lines that the eye shall see: the edges of footpaths, hills and hollows.
+/// They lie a little above the grass, so that their edges are clean.
+void Land::addFootpaths(Surface& surface) const {
+    for (const Footpath* footpath : footpaths_) {
+        Solid path = footpath->build();
+        int first = int(surface.solid.points.size());
+        for (Vec3 p : path.points) {
+            surface.solid.points.push_back({p.x, heightAt(p.xz()) + 0.015f, p.z});
+            surface.colors.push_back(paint(p.xz(), footpath->color));
+        }
+        for (int corner : path.triangles) surface.solid.triangles.push_back(first + corner);
+    }
+}
+
+/// Corners lie along the edges of hills and hollows, as the eye sees them.
 std::vector<Vec2> Land::inner(const std::vector<Vec2>& rim) const {
     Scatter scatter(cell);
     for (Vec2 p : rim) scatter.add(p, 0);
     auto add = [&](Vec2 p, float gap) {
         if (isInside(rim, p) && distanceTo(rim, p, true) > cell * 0.5f) scatter.add(p, gap);
     };
-    for (const Footpath* footpath : footpaths_)
-        for (Vec2 p : footpath->edges(cell * 0.7f)) add(p, std::min(footpath->soft * 0.7f, cell * 0.5f));
     for (const Hill* hill : hills_)
         for (float ring : {1.f, (1 + hill->flat) / 2, hill->flat}) {
             int count = std::max(int(2 * pi * ring * std::max(hill->radius.x, hill->radius.y) / cell), 1);
@@ -156,6 +167,7 @@ Land::Surface Land::build() const {
         // Seen from above, x and z turn the other way round than x and y.
         surface.solid.add(rimStart + b, rimStart + a, rimStart + c);
     }
+    addFootpaths(surface);
     return surface;
 }
 
@@ -184,7 +196,6 @@ void Land::onRead() {
     line_.emplace(outline);
     hills_ = take<Hill>();
     footpaths_ = take<Footpath>();
-    for (Footpath* footpath : footpaths_) footpath->lay();
 
     Part& part = Part::around(object());
     Surface surface = build();

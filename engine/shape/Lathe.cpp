@@ -15,7 +15,9 @@ private:
         if (profile.size() < 2) throw Error("a profile has at least two points");
         float reach = 0;
         for (Vec2 p : profile) reach = std::max(reach, p.x);
-        return lathe(curved ? curveThrough(profile, clamp(steps(reach) + 1, 2, 4), false) : roundCorners(profile, round, 3), sides(reach));
+        return lathe(curved ? curveThrough(profile, clamp(steps(reach) + 1, 2, 4), false)
+                            : roundCorners(profile, round, 3),
+                     sides(reach));
     }
 };
 COMPONENT(Lathe)
