@@ -6,11 +6,13 @@
 #include "engine/device/Window.h"
 #include "engine/motion/Motions.h"
 #include "engine/nav/Navigation.h"
+#include "engine/net/HttpThread.h"
 #include "engine/object/Frames.h"
 #include "engine/object/Routines.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Renderer.h"
 #include "engine/store/StoreFile.h"
+#include "engine/time/Clocks.h"
 #include "engine/ui/Layout.h"
 #include "engine/ui/ScreenDrawing.h"
 #include "engine/ui/ScreenEvents.h"
@@ -42,6 +44,7 @@ void runFrame(float delta, Drawing drawing) {
     if (drawing == Drawing::On && hasWindow()) window().present();
     frames().bury();
     navigation().frame();
+    if (clocks().played()) httpThread().waitForAll(); // so that a script goes the same way each time
     runMainThreadWork();
     saveStores();
 }

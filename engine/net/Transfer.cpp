@@ -1,0 +1,37 @@
+#include "engine/net/Transfer.h"
+
+#include "engine/net/Exchange.h"
+#include "engine/net/HttpThread.h"
+
+namespace engine {
+
+static bool connected = true;
+
+bool online() { return connected; }
+void setOnline(bool online) { connected = online; }
+
+Transfer send(Request request, Callback<void(const Response&)> answered) {
+    Transfer transfer;
+    transfer.exchange_.reset(new Exchange{std::move(request), std::move(answered)});
+    if (online()) {
+        httpThread().add(transfer.exchange_);
+    } else {
+        transfer.exchange_->response = {Response::Fault::Unreachable, "there is no network"};
+        deliver(transfer.exchange_);
+    }
+    return transfer;
+}
+
+bool Transfer::over() const { return !exchange_ || exchange_->over; }
+float Transfer::progress() const { return exchange_ ? exchange_->progress.load() : 0; }
+
+void Transfer::cancel() {
+    if (!exchange_ || exchange_->over) return;
+    exchange_->cancelled = true;
+    httpThread().wake();
+}
+
+bool Transfer::UntilAnswered::over() { return exchange->over; }
+Response Transfer::UntilAnswered::await_resume() const { return exchange->response; }
+
+} // namespace engine

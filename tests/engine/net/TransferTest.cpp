@@ -1,0 +1,223 @@
+#include "engine/net/Transfer.h"
+
+#include "engine/app/MainThread.h"
+#include "engine/net/Exchange.h"
+#include "engine/net/HttpThread.h"
+#include "engine/object/Link.h"
+#include "engine/object/Object.h"
+#include "tests/TestFolder.h"
+#include "tests/engine/net/Certificate.h"
+
+#include <fstream>
+#include <gtest/gtest.h>
+#include <httplib.h>
+#include <latch>
+
+using namespace engine;
+using Fault = Response::Fault;
+
+namespace {
+
+/// A server that answers with what it was asked, and misbehaves on demand.
+class TransferTest : public testing::Test {
+protected:
+    static constexpr size_t large = 5'000'000;
+    httplib::Server server;
+    std::latch released{1}; ///< lets /silent go on
+    std::string address;
+
+    TransferTest() {
+        auto echo = [](const httplib::Request& request, httplib::Response& response) {
+            std::string parts;
+            for (auto& [name, file] : request.files) parts += " " + name + "=" + file.content;
+            response.set_header("Session", "7");
+            response.set_content(request.method + " " + request.get_header_value("Token") + " " + request.body + parts,
+                                 "text/plain");
+        };
+        server.Get("/echo", echo);
+        server.Post("/echo", echo);
+        server.Delete("/echo", echo);
+        auto redirect = [](auto&, httplib::Response& response) { response.set_redirect("/echo"); };
+        server.Get("/moved", redirect);
+        server.Post("/moved", redirect);
+        server.Get("/broken", [](auto&, httplib::Response& response) {
+            response.status = 500;
+            response.set_content("sorry", "text/plain");
+        });
+        server.Get("/large", [](auto&, httplib::Response& response) {
+            response.set_content(std::string(large, 'x'), "application/octet-stream");
+        });
+        server.Get("/cut", [](auto&, httplib::Response& response) {
+            response.set_content_provider(large, "application/octet-stream", [](size_t at, size_t, auto& sink) {
+                return at == 0 && sink.write("begun", 5);
+            });
+        });
+        server.Get("/silent", [this](auto&, auto&) { released.wait(); });
+        server.set_keep_alive_max_count(1); // or its end would wait for connections that nobody uses
+        address = "http://127.0.0.1:" + std::to_string(server.bind_to_any_port("127.0.0.1"));
+        listening_ = std::thread([this] { server.listen_after_bind(); });
+        while (!server.is_running()) std::this_thread::yield();
+    }
+    ~TransferTest() override {
+        released.count_down();
+        server.stop();
+        listening_.join();
+    }
+
+    static Response answer(Request request) {
+        Response given;
+        Transfer transfer = send(std::move(request), [&](const Response& response) { given = response; });
+        httpThread().waitForAll();
+        EXPECT_FALSE(transfer.over()) << "it comes between two frames";
+        runMainThreadWork();
+        EXPECT_TRUE(transfer.over());
+        return given;
+    }
+
+private:
+    std::thread listening_;
+};
+
+} // namespace
+
+TEST_F(TransferTest, SendsWhatItIsGiven) {
+    auto file = testFolder() / "letter.txt";
+    std::ofstream(file) << "dear Pim";
+    struct {
+        std::string path, wanted;
+        std::function<void(Request&)> fillIn = [](Request&) {};
+    } const cases[] = {
+        {"/echo", "GET moss ",
+         [](Request& request) {
+             request.headers = {{"Token", "moss"}};
+         }},
+        {"/echo", "POST  {}", [](Request& request) { request.body = "{}"; }},
+        {"/echo", "POST  params=%7B%22a%22%3A%201%7D&b=%C3%A9%26",
+         [](Request& request) {
+             request.form = {{"params", "{\"a\": 1}"}, {"b", "\u00e9&"}};
+         }},
+        {"/echo", "POST   letter=dear Pim to=Pim",
+         [&](Request& request) {
+             request.form = {{"to", "Pim"}};
+             request.files = {{"letter", file}};
+         }},
+        {"/echo", "DELETE  ", [](Request& request) { request.method = "DELETE"; }},
+        {"/moved", "GET  "},
+    };
+    for (auto& [path, wanted, fillIn] : cases) {
+        Request request = address + path;
+        fillIn(request);
+        Response response = answer(request);
+        EXPECT_TRUE(response.good());
+        EXPECT_EQ(response.body, wanted);
+        EXPECT_EQ(response.header("session"), "7");
+    }
+}
+
+TEST_F(TransferTest, TellsWhyNothingCameOfIt) {
+    Certificate certificate;
+    httplib::SSLServer stranger(certificate.get(), certificate.key());
+    std::string untrusted = "https://127.0.0.1:" + std::to_string(stranger.bind_to_any_port("127.0.0.1"));
+    std::thread listening([&] { stranger.listen_after_bind(); });
+    while (!stranger.is_running()) std::this_thread::yield();
+
+    struct {
+        std::string address;
+        Fault fault;
+        int status;
+        std::function<void(Request&)> fillIn = [](Request&) {};
+    } const cases[] = {
+        {address + "/broken", Fault::None, 500},
+        {address + "/moved", Fault::None, 302, [](Request& request) { request.body = "for you alone"; }},
+        {address + "/cut", Fault::Unreachable, 200},
+        {address + "/silent", Fault::TooSlow, 0, [](Request& request) { request.seconds = 0.05; }},
+        {"http://127.0.0.1:1", Fault::Unreachable, 0},
+        {untrusted, Fault::Untrusted, 0},
+        {"file:///etc/hostname", Fault::Failed, 0},
+        {address + "/large", Fault::Failed, 200, [](Request& request) { request.saveTo = "/nowhere/large"; }},
+    };
+    for (auto& [place, fault, status, fillIn] : cases) {
+        SCOPED_TRACE(place);
+        Request request = place;
+        fillIn(request);
+        Response response = answer(request);
+        EXPECT_EQ(response.fault, fault);
+        EXPECT_EQ(response.status, status);
+        EXPECT_FALSE(response.good());
+    }
+    stranger.stop();
+    listening.join();
+
+    setOnline(false);
+    Response response;
+    send(address + "/echo", [&](const Response& given) { response = given; });
+    runMainThreadWork();
+    setOnline(true);
+    EXPECT_EQ(response.fault, Fault::Unreachable);
+}
+
+TEST_F(TransferTest, SavesAWholeFileOrNone) {
+    auto file = testFolder() / "download";
+    auto download = [&](const char* path) {
+        Request request = address + path;
+        request.saveTo = file;
+        return answer(request);
+    };
+    EXPECT_TRUE(download("/large").good());
+    EXPECT_EQ(std::filesystem::file_size(file), large);
+    for (const char* bad : {"/cut", "/broken"}) {
+        download(bad);
+        EXPECT_EQ(std::filesystem::file_size(file), large) << bad << " left the old one alone";
+    }
+    EXPECT_FALSE(std::filesystem::exists(file.string() + ".part"));
+}
+
+TEST_F(TransferTest, EndsQuietlyWhenNobodyCares) {
+    int answers = 0;
+    auto count = [&](const Response&) { answers++; };
+    Object& screen = Object::make("screen");
+    send(address + "/echo", {&screen, count});
+    Transfer cancelled = send(address + "/silent", count), late = send(address + "/echo", count);
+    cancelled.cancel();
+    screen.destroyNow();
+    httpThread().waitForAll(); // also for the cancelled one, whose server is still silent
+    late.cancel();
+    runMainThreadWork();
+    EXPECT_EQ(answers, 0);
+
+    HttpThread ending; // at once, though its request has 30 seconds left
+    ending.add(std::shared_ptr<Exchange>(new Exchange{address + "/silent", nullptr}));
+}
+
+namespace {
+
+class Asker : public Component {
+public:
+    FIELDS(Asker)
+    Routine ask(std::string address) {
+        Response response = co_await send(address);
+        heard = response.body;
+    }
+    std::string heard;
+};
+COMPONENT(Asker)
+
+} // namespace
+
+TEST_F(TransferTest, AnswersARoutine) {
+    auto nextFrame = [] {
+        httpThread().waitForAll();
+        runMainThreadWork();
+        clocks().advance(0.1f);
+        routines().frame();
+    };
+    Object& screen = Object::make("screen");
+    auto& asker = screen.add<Asker>();
+    asker.ask(address + "/echo");
+    nextFrame();
+    EXPECT_EQ(asker.heard, "GET  ");
+
+    asker.ask(address + "/echo");
+    screen.destroyNow(); // the answer finds nobody
+    nextFrame();
+}
