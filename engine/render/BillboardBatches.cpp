@@ -51,7 +51,7 @@ void BillboardBatches::draw(const Mat4& view, const Mat4& projection, const Surr
     std::stable_sort(seen_.begin(), seen_.end(), [](const Seen& a, const Seen& b) {
         return a.billboard->above != b.billboard->above ? b.billboard->above : a.away > b.away;
     });
-    makeSteps();
+    makeSteps(surroundings.glowing());
     seen_.clear();
 
     shader().use();
@@ -71,7 +71,7 @@ void BillboardBatches::draw(const Mat4& view, const Mat4& projection, const Surr
     glDisable(GL_BLEND);
 }
 
-void BillboardBatches::makeSteps() {
+void BillboardBatches::makeSteps(float glowing) {
     corners_.clear();
     indices_.clear();
     steps_.clear();
@@ -83,23 +83,24 @@ void BillboardBatches::makeSteps() {
             steps_.push_back({nullptr, above, indices_.size(), 0});
         if (texture) steps_.back().texture = texture;
         steps_.back().count += 6;
-        addCorners(seen);
+        addCorners(seen, glowing);
     }
     stream_.set(std::span<const Corner>(corners_), indices_);
 }
 
-void BillboardBatches::addCorners(const Seen& seen) {
+void BillboardBatches::addCorners(const Seen& seen, float glowing) {
     const Billboard& billboard = *seen.billboard;
     const Sprite* sprite = billboard.sprite.get();
     Area part = sprite ? sprite->part : Area{{0, 0}, {1, 1}};
     Vec2 half = (sprite ? sprite->size / sprite->size.y : Vec2{1, 1}) * (seen.height / 2);
+    Color color = seen.color.withAlpha(seen.color.a * lerp(1, glowing, billboard.glow));
     float cosine = std::cos(seen.turn * degrees), sine = std::sin(seen.turn * degrees);
     for (uint32_t corner : {0, 1, 2, 0, 2, 3}) indices_.push_back(uint32_t(corners_.size()) + corner);
     for (Vec2 side : {Vec2{0, 0}, Vec2{1, 0}, Vec2{1, 1}, Vec2{0, 1}}) {
         Vec2 away = half * (side * 2 - Vec2{1, 1});
         Vec2 offset{away.x * cosine - away.y * sine, away.x * sine + away.y * cosine};
         corners_.push_back(
-            {seen.place, offset, part.min + part.size * side, sprite ? 0.f : 1.f, seen.color.ink(billboard.glow)});
+            {seen.place, offset, part.min + part.size * side, sprite ? 0.f : 1.f, color.ink(billboard.glow)});
     }
 }
 

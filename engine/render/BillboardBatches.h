@@ -42,8 +42,8 @@ private:
         bool above;
         size_t first, count;
     };
-    void makeSteps();
-    void addCorners(const Seen& seen);
+    void makeSteps(float glowing);
+    void addCorners(const Seen& seen, float glowing);
 
     std::vector<Seen> seen_;
     std::vector<Corner> corners_;

@@ -106,8 +106,7 @@ void Renderer::draw(const Camera& camera) {
     glClearColor(background.r, background.g, background.b, background.a);
     glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
 
-    float glowing = lerp(0.35f, 1, surroundings.night);
-    lamps_.choose(lights_, camera, frustum, glowing);
+    lamps_.choose(lights_, camera, frustum, surroundings.glowing());
     auto prepare = [&](const Material& material) {
         const Shader& shader = shaders_.use(material);
         shader.set("viewProjection", viewProjection);
@@ -119,7 +118,7 @@ void Renderer::draw(const Camera& camera) {
         shader.set("sunLight", sun ? linear(sun->color) * sun->intensity : Vec3{});
         shader.set("skyLight", linear(camera.ambient.value_or(surroundings.skyLight)));
         shader.set("groundLight", linear(camera.ambient.value_or(surroundings.groundLight)));
-        shader.set("glowing", glowing);
+        shader.set("glowing", surroundings.glowing());
         lamps_.apply(shader);
         shader.set("fogColor", surroundings.fogColor.linear().withAlpha(surroundings.fog && !camera.background));
         shader.set("fogReach", Vec2{surroundings.fogStart, surroundings.fogEnd});

@@ -22,6 +22,8 @@ struct Surroundings {
     Color shallowWater = Color::fromText("#a5dfda"), deepWater = Color::fromText("#6bbcc8");
     float waterLevel = -1.3f; ///< of the sea, where it meets the shores
 
+    float glowing() const { return lerp(0.2f, 1, night); } ///< how brightly all that glows does
+
     FIELDS(Surroundings, skyLight, groundLight, skyTop, skyHorizon, nightTop, nightHorizon, night, fog, fogColor,
            fogStart, fogEnd, wind, shallowWater, deepWater, waterLevel)
 };

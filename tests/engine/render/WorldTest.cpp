@@ -24,7 +24,10 @@ protected:
         camera->background = Color{0, 0, 0, 1};
         camera->ambient = white;
     }
-    ~World() override { scenes().close("World"); }
+    ~World() override {
+        scenes().close("World");
+        renderer().surroundings = {};
+    }
 
     /// A square of a colour, `size` to each side of `middle`, that faces `towards`.
     MeshRenderer& square(Color color, Vec3 middle, float size = 1, Vec3 towards = {0, 0, -1}) {
@@ -116,6 +119,7 @@ TEST_F(World, TurnsBillboardsToTheCamera) {
     EXPECT_TRUE(isRed(middle()));
     EXPECT_TRUE(isGreen(draw().at(2, 32))) << "it is round";
     dot.glow = 1;
+    renderer().surroundings.night = 1;
     EXPECT_GT(middle().r, 0.9f);
     EXPECT_GT(middle().g, 0.4f) << "it only adds to what is behind it";
     dot.object().hide();
