@@ -2,29 +2,29 @@
 
 #include "engine/fields/Found.h"
 #include "game/data/TableFile.h"
+#include "game/data/tables/Rows.h"
 
 #include <deque>
+#include <optional>
 
 /// The rows of one design table, read on first use and shared by all for the whole run. A row whose `showing` is not 1
 /// is not served: only all() has it.
+///
+/// A row type with `static void prepare(const Table<Row>::Rows& served)` has there what must be reckoned from the rows
+/// when they are read.
 template <class Row> class Table {
 public:
-    using Rows = std::vector<Row*>;
+    using Rows = CSVData::Rows<Row>;
+    using ById = CSVData::RowsById<Row>;
 
     /// The rows that are served, in table order.
-    const Rows& rows() {
-        load();
-        return served_;
-    }
-    const Rows& all() {
-        load();
-        return all_;
-    }
-    /// The first served row for which `matches` holds.
-    template <class Matches> Found<Row> find(Matches matches) {
-        for (Row* row : rows())
-            if (matches(*row)) return row;
-        return nullptr;
+    const Rows& rows() { return loaded().served; }
+    const Rows& all() { return loaded().all; }
+
+    /// The first served row for which `matches` holds, or whose column has the value.
+    template <class Matches> Found<Row> find(Matches matches) { return first(rows(), matches); }
+    template <class Column, class Value> Found<Row> find(Column Row::*column, Value value) {
+        return find([&](const Row& row) { return row.*column == value; });
     }
     template <class Matches> Rows where(Matches matches) {
         Rows found;
@@ -32,25 +32,69 @@ public:
             if (matches(*row)) found.push_back(row);
         return found;
     }
-
-    /// What has to be reckoned from the rows when they are read. It may sort and change them.
-    void onLoad(std::function<void(Rows& served)> derive) { derive_ = std::move(derive); }
-
-private:
-    void load() {
-        if (std::exchange(loaded_, true)) return;
-        TableFile::readPacked(Row::fields().name, Row::fields(), [&] { return &storage_.emplace_back(); });
-        for (Row& row : storage_) {
-            all_.push_back(&row);
-            if constexpr (requires { row.showing; })
-                if (row.showing != 1) continue;
-            served_.push_back(&row);
-        }
-        if (derive_) derive_(served_);
+    template <class Column, class Value> Rows where(Column Row::*column, Value value) {
+        return where([&](const Row& row) { return row.*column == value; });
     }
 
-    std::deque<Row> storage_; ///< which never moves its rows
-    Rows all_, served_;
-    std::function<void(Rows&)> derive_;
-    bool loaded_ = false;
+    Found<Row> get(int id) { return of(byId(), id); }
+    Found<Row> getInAll(int id) { return of(allById(), id); }
+    /// The served rows by their key. The checker of the tables has seen to it that each is there once.
+    const ById& byId(int Row::*key = &Row::id) { return index(loaded().servedById, rows(), key); }
+    const ById& allById() { return index(loaded().allById, all(), &Row::id); }
+
+    /// Other rows in place of those that come with the game. The former ones are given back.
+    std::deque<Row> exchange(std::deque<Row> rows) {
+        std::deque<Row> former = content_ ? std::move(content_->storage) : std::deque<Row>();
+        content_.emplace();
+        content_->storage = std::move(rows);
+        serve();
+        return former;
+    }
+
+private:
+    struct Content {
+        std::deque<Row> storage; ///< which never moves its rows
+        Rows served, all;
+        ById servedById, allById;
+    };
+
+    Content& loaded() {
+        if (!content_) {
+            content_.emplace();
+            TableFile::readPacked(Row::fields().name, Row::fields(), [&] { return &content_->storage.emplace_back(); });
+            serve();
+        }
+        return *content_;
+    }
+    void serve() {
+        for (Row& row : content_->storage) {
+            content_->all.push_back(&row);
+            if constexpr (requires { row.showing; })
+                if (row.showing != 1) continue;
+            content_->served.push_back(&row);
+        }
+        if constexpr (requires { Row::prepare(content_->served); }) Row::prepare(content_->served);
+    }
+    template <class Matches> static Found<Row> first(const Rows& rows, Matches matches) {
+        for (Row* row : rows)
+            if (matches(*row)) return row;
+        return nullptr;
+    }
+    static Found<Row> of(const ById& rows, int id) {
+        auto found = rows.find(id);
+        return found == rows.end() ? nullptr : found->second;
+    }
+    static const ById& index(ById& byId, const Rows& rows, int Row::*key) {
+        if (byId.empty())
+            for (Row* row : rows) byId.emplace(row->*key, row);
+        return byId;
+    }
+
+    std::optional<Content> content_;
 };
+
+/// The one table of these rows.
+template <class Row> Table<Row>& table() {
+    static Table<Row> rows;
+    return rows;
+}

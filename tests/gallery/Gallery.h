@@ -10,7 +10,7 @@ public:
     OPERATIONS(Gallery, openPage, speak, Close)
 
     void openPage(int page) { pages->turnTo(page); }
-    void speak(int language); ///< its place in texts.xml
+    void speak(int language); ///< as Cv2LanguageData names it
     void Close() { openPage(0); }
 
 protected:

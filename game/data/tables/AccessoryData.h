@@ -1,7 +1,9 @@
 #pragma once
 
+#include "engine/fields/Found.h"
 #include "game/data/Enumerations.h"
 #include "game/data/tables/BaseItemData.h"
+#include "game/data/tables/Rows.h"
 
 namespace CSVData {
 
@@ -19,6 +21,12 @@ struct AccessoryData : BaseItemData {
     uint8_t showing = 0;
     float boxdrop_rate_min = 0; ///< written at load: lower bound of the accessory's cumulative box-drop range
     float boxdrop_rate_max = 0; ///< written at load: upper bound of that range
+
+    static void prepare(const Rows<AccessoryData>& served);
+
+    /// The travelers who may wear it; -1 stands for every normal one. None when the table has no such row.
+    engine::Found<const std::vector<int>> equip_target() const;
+    bool IsAllNormalEquipAble() const;
 
     FIELDS(AccessoryData, parts_type, equip_target_id, parts_asset_bundle, prefab, sell_price_gold_scale, grade,
            crafting_rate, order, visible, showing, boxdrop_rate_min, boxdrop_rate_max)

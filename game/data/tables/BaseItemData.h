@@ -1,6 +1,8 @@
 #pragma once
 
+#include "engine/content/Asset.h"
 #include "engine/fields/Fields.h"
+#include "engine/ui/Sprite.h"
 
 namespace CSVData {
 
@@ -14,6 +16,12 @@ struct BaseItemData {
     int event_check = 0;         ///< passed to the item's event-drop notice
     int gacha_order = 0;         ///< place of the item on the drop-rate screen
     int always_on_gacha_box = 0; ///< not 0: the item is always in the random box's list
+
+    virtual ~BaseItemData() = default;
+    virtual std::string GetLocalName() const;
+    virtual engine::Asset<engine::Sprite> GetIcon() const;
+    virtual std::string GetIconPath() const { return icon_path; }
+    virtual std::string GetIconName() const { return icon_name; }
 
     FIELDS(BaseItemData, id, local_name, icon_path, icon_name, boxdrop_rate, event_check, gacha_order,
            always_on_gacha_box)

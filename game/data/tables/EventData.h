@@ -14,7 +14,7 @@ struct EventData {
     Event_Game_Type type{};
     int data_id = 0;
     int quest_count = 0;           ///< number of event quest slots
-    std::string connected_package; ///< ids of the shop packages linked to the event, joined with "
+    std::string connected_package; ///< ids of the shop packages linked to the event, joined with ";"
     std::string event_prefab;
     TargetViewTargetType preview_type1{};
     int preview_id1 = 0;

@@ -14,7 +14,7 @@ struct EventMonopolyData {
     int max_endbox_point = 0;            ///< amount of the collectable that opens the end box
     int acc_box_rate = 0;                ///< weight of an accessory box
     int deco_box_rate = 0;
-    std::string card_pos; ///< path positions of the event-card spaces, joined with "
+    std::string card_pos; ///< path positions of the event-card spaces, joined with ";"
     std::string box_pos1;
     std::string box_pos2;
     std::string box_pos3;

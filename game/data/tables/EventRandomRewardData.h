@@ -5,8 +5,8 @@
 
 namespace CSVData {
 
-/// Weighted reward groups, used where an event reward is itself a random reward box (Event_Reward_Type
-/// RandomRewardBox 13, whose reward id names the group) and by the event drop-rate screen.
+/// Weighted reward groups, used where an event reward is itself a random reward box, and by
+/// the event drop-rate screen.
 struct EventRandomRewardData {
     int id = 0;
     int group_id = 0;                ///< the group

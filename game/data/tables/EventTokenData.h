@@ -10,7 +10,7 @@ struct EventTokenData {
     int event_id = 0;
     std::string name;         ///< name text of the token
     std::string atlas;        ///< atlas of the token icons
-    std::string icn_name;     ///< sprite name of the small token icon (mail slots
+    std::string icn_name;     ///< sprite name of the small token icon
     std::string icn_big_name; ///< sprite name of the large token icon (reward icons)
 
     FIELDS(EventTokenData, id, event_id, name, atlas, icn_name, icn_big_name)

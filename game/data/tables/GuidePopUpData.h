@@ -1,6 +1,8 @@
 #pragma once
 
+#include "engine/content/Asset.h"
 #include "engine/fields/Fields.h"
+#include "engine/ui/Sprite.h"
 
 namespace CSVData {
 
@@ -13,6 +15,8 @@ struct GuidePopUpData {
     std::string guide_img;      ///< name of the picture in that folder (a single sprite, not an atlas entry)
     int guide_info_id = 0;
     int isgameguide = 0;
+
+    engine::Asset<engine::Sprite> GetGuideImg() const;
 
     FIELDS(GuidePopUpData, id, local_title, local_desc, guide_img_path, guide_img, guide_info_id, isgameguide)
 };

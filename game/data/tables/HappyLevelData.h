@@ -1,6 +1,8 @@
 #pragma once
 
+#include "engine/content/Asset.h"
 #include "engine/fields/Fields.h"
+#include "engine/ui/Sprite.h"
 
 namespace CSVData {
 
@@ -11,6 +13,8 @@ struct HappyLevelData {
     int exp_for_next_level = 0; ///< happiness points needed from this level to the next
     std::string icon_path;      ///< atlas of the level icon
     std::string icon_name;      ///< sprite of the level icon
+
+    engine::Asset<engine::Sprite> GetIcon() const;
 
     FIELDS(HappyLevelData, id, level, exp_for_next_level, icon_path, icon_name)
 };

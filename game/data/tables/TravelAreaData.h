@@ -1,6 +1,8 @@
 #pragma once
 
+#include "engine/content/Asset.h"
 #include "engine/fields/Fields.h"
+#include "engine/ui/Sprite.h"
 #include "game/data/Enumerations.h"
 
 namespace CSVData {
@@ -37,6 +39,9 @@ struct TravelAreaData {
     int invite_add_count = 0;
     int happy_level = 0; ///< exponent of happiness_bonus_scale_by_happiness_level in the open fee
     uint8_t showing = 0;
+
+    std::string GetLocalName() const;
+    engine::Asset<engine::Sprite> GetIcon() const;
 
     FIELDS(TravelAreaData, id, place_id, local_name, local_manager_name, unlock_level, traveler_count,
            environment_level, gold_talent_level, need_duration, product_gold_term, need_material_id,

@@ -8,21 +8,21 @@ namespace CSVData {
 struct TravelerPrivateData {
     int id = 0;
     std::string private_local;
-    float interaction_range = 0;       ///< the actor's reach for interactions (5)
-    float speed = 0;                   ///< speed of the actor's pathfinding follower (2)
-    float angular_speed = 0;           ///< turning speed of the follower in degrees per second (180)
-    float socialbility = 0;            ///< no reader (0.8)
-    float wandering_range = 0;         ///< radius in which a wandering point is chosen (5)
-    float wardering_moving_rate = 0;   ///< chance that a wandering traveler moves on when it asks for an action (0.2)
-    float wandering_standing_rate = 0; ///< weight of the standing pose among the wandering poses (0.4)
-    float wandering_sitting_rate = 0;  ///< weight of the seated pose (0.6)
-    float wandering_lying_rate = 0;    ///< weight of the lying pose (0)
-    int standing_duration_min = 0;
-    int standing_duration_max = 0;
-    int sitting_duration_min = 0;
-    int sitting_duration_max = 0;
-    int lying_duration_min = 0;
-    int lying_duration_max = 0;
+    float interaction_range = 5; ///< the actor's reach for interactions
+    float speed = 2;             ///< speed of the actor's pathfinding follower
+    float angular_speed = 180;   ///< turning speed of the follower in degrees per second
+    float socialbility = 0.8f;
+    float wandering_range = 5;            ///< radius in which a wandering point is chosen
+    float wardering_moving_rate = 0.2f;   ///< chance that a wandering traveler moves on when it asks for an action
+    float wandering_standing_rate = 0.4f; ///< weight of the standing pose among the wandering poses
+    float wandering_sitting_rate = 0.6f;  ///< weight of the seated pose
+    float wandering_lying_rate = 0;       ///< weight of the lying pose
+    int standing_duration_min = 1;
+    int standing_duration_max = 1;
+    int sitting_duration_min = 1;
+    int sitting_duration_max = 1;
+    int lying_duration_min = 1;
+    int lying_duration_max = 1;
     float order_action_accept_rate_by_area = 0;
     float order_action_accept_rate_by_traveler = 0;
     float order_action_duration_ratio_by_spot = 0;

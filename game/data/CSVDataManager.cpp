@@ -1,0 +1,27 @@
+#include "game/data/CSVDataManager.h"
+
+#include "game/data/Table.h"
+#include "game/data/tables/ConstantData.h"
+#include "game/data/tables/TravelerConstantData.h"
+#include "game/economy/BaseCampController.h"
+#include "game/economy/SkillController.h"
+
+COMPONENT(CSVDataManager)
+
+// Each family of tables has a file of its own; this one has the constants.
+
+const CSVData::ConstantData& CSVDataManager::constantData() { return *table<CSVData::ConstantData>().all().at(0); }
+
+const CSVData::Rows<CSVData::TravelerConstantData>& CSVDataManager::TravelerConstantData() {
+    return table<CSVData::TravelerConstantData>().rows();
+}
+
+double CSVDataManager::GetOffLineRewardMaxTime() {
+    Found<TalentElement> talent =
+        BaseCampController::Instance()->GetTalentElement(DefsValue::E_BaseCampTalentType::IncreaseOfflineReward);
+    double seconds = talent ? talent->_currentValue : 0;
+    seconds += constantData().offline_reward_max_time;
+    seconds +=
+        SkillController::Instance()->GetSkillEffectValue(DefsValue::E_SkillEffectType::IncreaseOfflineRewardMaxTime);
+    return seconds;
+}

@@ -1,0 +1,94 @@
+#include "game/data/CSVDataManager.h"
+#include "game/data/Table.h"
+#include "game/data/tables/TravelerCanNotCallData.h"
+#include "game/data/tables/TravelerConstantData.h"
+#include "game/data/tables/TravelerData.h"
+#include "game/data/tables/TravelerPrivateData.h"
+#include "game/data/tables/TravelerTagData.h"
+#include "game/data/tables/TravelerTicketPackageData.h"
+#include "game/data/tables/VipTravelerLevelData.h"
+#include "game/economy/TravelAreaController.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/travelers/TravelerController.h"
+
+#include <cmath>
+
+// The tables of travelers, and what it costs to invite one.
+
+using namespace CSVData;
+using DefsValue::E_TravelerGrade;
+
+const Rows<TravelerData>& CSVDataManager::TravelerData() { return table<CSVData::TravelerData>().rows(); }
+
+static std::map<E_TravelerGrade, Rows<TravelerData>> byGrade;
+
+void TravelerData::prepare(const Rows<TravelerData>& served) {
+    byGrade.clear();
+    for (TravelerData* row : served) byGrade[row->grade].push_back(row);
+    for (auto& [grade, rows] : byGrade) std::ranges::stable_sort(rows, {}, &TravelerData::order);
+}
+const Rows<TravelerData>& CSVDataManager::GetTravelers(E_TravelerGrade grade) {
+    TravelerData();
+    return byGrade[grade];
+}
+int CSVDataManager::NormalTravelerDataCount() { return int(GetTravelers(E_TravelerGrade::Normal).size()); }
+int CSVDataManager::VipTravelerDataCount() { return int(GetTravelers(E_TravelerGrade::Vip).size()); }
+
+Found<TravelerData> CSVDataManager::GetTravelerData(int id) { return table<CSVData::TravelerData>().get(id); }
+Found<TravelerData> CSVDataManager::GetTravelerData(DefsValue::E_TravelerInviteFeeType feeType, int feeValue) {
+    return table<CSVData::TravelerData>().find([&](const CSVData::TravelerData& row) {
+        return row.invite_fee_type == feeType && row.invite_fee_value == feeValue;
+    });
+}
+Found<TravelerData> CSVDataManager::GetTravelerDataInAll(int id) { return table<CSVData::TravelerData>().getInAll(id); }
+
+const Rows<TravelerPrivateData>& CSVDataManager::TravelerPrivateData() {
+    return table<CSVData::TravelerPrivateData>().rows();
+}
+Found<TravelerPrivateData> CSVDataManager::GetTravelerPrivateData(int id) {
+    return table<CSVData::TravelerPrivateData>().get(id);
+}
+
+const Rows<VipTravelerLevelData>& CSVDataManager::VipTravelerLevelData() {
+    return table<CSVData::VipTravelerLevelData>().rows();
+}
+Found<VipTravelerLevelData> CSVDataManager::GetVipTravelerLevelData(int vipId, int vipLevel) {
+    return table<CSVData::VipTravelerLevelData>().find(
+        [&](const CSVData::VipTravelerLevelData& row) { return row.vip_id == vipId && row.level == vipLevel; });
+}
+
+const Rows<TravelerTagData>& CSVDataManager::TravelerTagData() { return table<CSVData::TravelerTagData>().rows(); }
+
+const Rows<TravelerTicketPackageData>& CSVDataManager::TravelerTicketPackageData() {
+    return table<CSVData::TravelerTicketPackageData>().rows();
+}
+int CSVDataManager::GetTravelerTicketPackageId(int feeValue) {
+    auto row = table<CSVData::TravelerTicketPackageData>().find(&CSVData::TravelerTicketPackageData::invite_fee_value,
+                                                                feeValue);
+    return row ? row->package_id : -1;
+}
+
+const Rows<TravelerCanNotCallData>& CSVDataManager::TravelerCanNotCallData() {
+    return table<CSVData::TravelerCanNotCallData>().rows();
+}
+
+/// How many invitations the fee counts: each area opened after the tutorial takes one off, up to 13.
+static int countedInvitations() {
+    int count = TravelerController::Instance()->NormalTravelerCount();
+    if (count < 3 || !LocalUserInfo::Instance()->IsClearedTutorial(8)) return count;
+    int lessened = std::max(std::min(TravelAreaController::Instance()->_lastOpenId, 15) - 2, 0);
+    return std::max(count - lessened, 2);
+}
+
+BigInteger CSVDataManager::GetInviteFeeScale() {
+    int count = countedInvitations();
+    double scale = 1;
+    const auto& steps = TravelerConstantData();
+    for (auto step = steps.rbegin(); step != steps.rend(); ++step) {
+        int inStep = count - (*step)->invite_count_step_min + 1;
+        if (inStep < 1) continue;
+        scale *= std::pow(double((*step)->invite_fee_scale), inStep);
+        count = (*step)->invite_count_step_min - 1;
+    }
+    return BigInteger(std::max(scale, 1.0));
+}

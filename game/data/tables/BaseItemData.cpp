@@ -1,0 +1,13 @@
+#include "game/data/tables/BaseItemData.h"
+
+#include "game/framework/localization/Localization.h"
+#include "game/framework/ResourceManager.h"
+
+namespace CSVData {
+
+std::string BaseItemData::GetLocalName() const { return Localization::Instance().GetLocalText(local_name); }
+Asset<Sprite> BaseItemData::GetIcon() const {
+    return ResourceManager::LoadSpriteFromAtlas(icon_path, icon_name);
+}
+
+} // namespace CSVData

@@ -1,0 +1,3 @@
+#include "game/deco/DecoModeController.h"
+
+COMPONENT(DecoModeController)

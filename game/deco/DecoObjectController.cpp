@@ -1,0 +1,3 @@
+#include "game/deco/DecoObjectController.h"
+
+COMPONENT(DecoObjectController)

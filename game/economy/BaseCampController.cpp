@@ -1,0 +1,3 @@
+#include "game/economy/BaseCampController.h"
+
+COMPONENT(BaseCampController)

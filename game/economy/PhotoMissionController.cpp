@@ -1,0 +1,3 @@
+#include "game/economy/PhotoMissionController.h"
+
+COMPONENT(PhotoMissionController)

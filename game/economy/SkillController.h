@@ -1,0 +1,13 @@
+#pragma once
+
+#include "game/data/Enumerations.h"
+#include "game/framework/Singleton.h"
+
+/// The skills of landmarks, travelers and packages, and what they give together.
+class SkillController : public Pebblestone::SingletonMB<SkillController> {
+public:
+    FIELDS(SkillController)
+
+    /// All skills of the type together; without one 1 where they multiply, 0 where they add.
+    float GetSkillEffectValue(DefsValue::E_SkillEffectType type) const;
+};

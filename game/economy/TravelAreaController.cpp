@@ -1,0 +1,3 @@
+#include "game/economy/TravelAreaController.h"
+
+COMPONENT(TravelAreaController)

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/fields/Found.h"
+#include "game/framework/Singleton.h"
+
+class TravelElement;
+
+/// The travel areas that the player has opened, their levels and their gold.
+class TravelAreaController : public Pebblestone::SingletonMB<TravelAreaController> {
+public:
+    FIELDS(TravelAreaController)
+
+    int _lastOpenId = 0; ///< of the last opened area; the next one to open follows it
+
+    bool IsOpenedTravelArea(int) const { return false; }
+    Found<TravelElement> GetTravelElement(int) const { return nullptr; }
+};

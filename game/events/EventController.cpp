@@ -1,0 +1,3 @@
+#include "game/events/EventController.h"
+
+COMPONENT(EventController)

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "engine/content/Asset.h"
+#include "engine/ui/Sprite.h"
+#include "game/data/Enumerations.h"
+#include "game/framework/Singleton.h"
+
+#include <optional>
+
+/// The events that the server has running.
+class EventController : public Pebblestone::SingletonMB<EventController> {
+public:
+    FIELDS(EventController)
+
+    bool IsAnyEventOn() const { return false; }
+    bool IsSpecificEventOn(int) const { return false; }
+    /// None while the server can't be reached.
+    std::optional<std::vector<int>> GetOpenedEventIdList() const { return std::nullopt; }
+    std::optional<std::vector<int>> GetEventPackageIdList() const { return std::nullopt; }
+    Asset<Sprite> GetCurrentGameBoardBoxImage(int, bool, Event_Grade_Type) const { return {}; }
+};

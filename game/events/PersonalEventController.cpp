@@ -1,0 +1,3 @@
+#include "game/events/PersonalEventController.h"
+
+COMPONENT(PersonalEventController)

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "engine/content/Asset.h"
+#include "engine/ui/Sprite.h"
+#include "game/framework/Singleton.h"
+
+/// Puzzle events that each player has for himself.
+class PersonalEventController : public Pebblestone::SingletonMB<PersonalEventController> {
+public:
+    FIELDS(PersonalEventController)
+
+    Asset<Sprite> GetPuzzleSprite(int) const { return {}; }
+    std::string GetPuzzlePieceName(int) const { return {}; }
+};

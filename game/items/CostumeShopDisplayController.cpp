@@ -1,0 +1,3 @@
+#include "game/items/CostumeShopDisplayController.h"
+
+COMPONENT(CostumeShopDisplayController)

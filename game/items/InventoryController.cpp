@@ -1,0 +1,3 @@
+#include "game/items/InventoryController.h"
+
+COMPONENT(InventoryController)

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/fields/Found.h"
+#include "game/data/RewardInfo.h"
+#include "game/framework/Singleton.h"
+
+class ItemElement;
+namespace DataObject {
+struct LogUseItemData;
+}
+
+/// All that the player owns by item id. Every reward lands here.
+class InventoryController : public Pebblestone::SingletonMB<InventoryController> {
+public:
+    FIELDS(InventoryController)
+
+    void AddItem(int, int, bool) {}
+    void RemoveItem(int, int) {}
+    bool IsHaveItem(int) const { return false; }
+    Found<ItemElement> GetItem(int) const { return nullptr; }
+    /// Whether the recipe was new; further copies are paid in gold.
+    bool AddRecipeItem(int, int, bool, bool) { return false; }
+    void AddCostumeItem(int, int) {}
+    void SendGetItemLog(DefsValue::E_GetItemRoute, const DefsValue::RewardInfo&,
+                        const std::vector<DataObject::LogUseItemData>&, const std::string&) {}
+};

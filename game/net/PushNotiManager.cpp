@@ -1,0 +1,3 @@
+#include "game/net/PushNotiManager.h"
+
+COMPONENT(PushNotiManager)

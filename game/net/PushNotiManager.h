@@ -1,0 +1,12 @@
+#pragma once
+
+#include "game/framework/Singleton.h"
+
+/// News from the server and reminders of the game itself, shown by the device.
+class PushNotiManager : public Pebblestone::SingletonMB<PushNotiManager> {
+public:
+    FIELDS(PushNotiManager)
+
+    /// Joins the news in the player's language, or leaves all of them.
+    void SetPushSubscribe(bool) {}
+};

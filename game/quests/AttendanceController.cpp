@@ -1,0 +1,3 @@
+#include "game/quests/AttendanceController.h"
+
+COMPONENT(AttendanceController)

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "game/framework/Singleton.h"
+
+/// Rewards for coming back each day.
+class AttendanceController : public Pebblestone::SingletonMB<AttendanceController> {
+public:
+    FIELDS(AttendanceController)
+
+    bool IsActiveAttendance() const { return false; }
+    bool IsEndGetAttendanceNormalReward() const { return true; }
+    void OpenAttendanceUI() {}
+};

@@ -1,0 +1,3 @@
+#include "game/quests/BeginnerQuestController.h"
+
+COMPONENT(BeginnerQuestController)

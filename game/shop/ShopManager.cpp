@@ -1,0 +1,3 @@
+#include "game/shop/ShopManager.h"
+
+COMPONENT(ShopManager)

@@ -1,0 +1,3 @@
+#include "game/social/HealingPointController.h"
+
+COMPONENT(HealingPointController)

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "game/framework/Singleton.h"
+
+class HealingPointElement;
+
+/// Healing points, which friends help to grow.
+class HealingPointController : public Pebblestone::SingletonMB<HealingPointController> {
+public:
+    FIELDS(HealingPointController)
+
+    std::shared_ptr<HealingPointElement> GetHealingPointElementData(int) const { return nullptr; }
+    void OpenHealingPointRecoveryUI(int) {}
+};

@@ -1,0 +1,3 @@
+#include "game/social/SocialController.h"
+
+COMPONENT(SocialController)

@@ -1,0 +1,3 @@
+#include "game/state/LocalUserInfo.h"
+
+COMPONENT(LocalUserInfo)

@@ -1,0 +1,3 @@
+#include "game/travelers/TravelerController.h"
+
+COMPONENT(TravelerController)

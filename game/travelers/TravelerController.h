@@ -1,0 +1,25 @@
+#pragma once
+
+#include "game/framework/Singleton.h"
+
+namespace CSVData {
+struct TravelerData;
+}
+namespace Pebblestone::Actor {
+class BaseActor;
+}
+
+/// The travelers that the player has: who comes, who is here, who leaves.
+class TravelerController : public Pebblestone::SingletonMB<TravelerController> {
+public:
+    FIELDS(TravelerController)
+
+    /// Of the invited ones, less one.
+    int NormalTravelerCount() const { return 0; }
+    bool IsHaveTraveler(int) const { return false; }
+    Ref<Pebblestone::Actor::BaseActor> GetActor(int) const { return {}; }
+    Ref<Pebblestone::Actor::BaseActor> GetTraveler(int id) const { return GetActor(id); }
+    void InviteVipTravler(const CSVData::TravelerData&, bool, bool) {}
+    void InviteNormalTravelerFree(int) {}
+    void RemoveTraveler(int) {}
+};
