@@ -127,5 +127,13 @@ public:
     Found<CSVData::CostumeGradeData> GetCostumeGradeData(CostumeGradeType grade);
     const Rows<CSVData::CostumeCraftRewardPoolData>& CostumeCraftRewardPoolData();
     const Rows<CSVData::CostumeCraftSlotData>& CostumeCraftSlotData();
-    bool IsDecoRecipe(int id) { return id > 40000 && id <= 50000; }
+
+    // Decorations
+    const Rows<CSVData::DecoRecipeData>& DecoRecipeData();
+    Found<CSVData::DecoRecipeData> GetDecoRecipeData(int id);
+    bool IsDecoRecipe(int id) const { return id > 40000 && id <= 50000; }
+
+    // Events
+    const Rows<CSVData::EventData>& EventData();
+    Found<CSVData::EventData> GetEventData(int id);
 };

@@ -31,7 +31,7 @@ const RowsById<TravelAreaData>& CSVDataManager::TravelAreaAllDataDic() {
 }
 Found<TravelAreaData> CSVDataManager::GetTravelAreaData(int id) { return table<CSVData::TravelAreaData>().get(id); }
 Found<TravelAreaData> CSVDataManager::GetTravelAreaDataInAll(int id) {
-    return table<CSVData::TravelAreaAllData>().get(id);
+    return table<CSVData::TravelAreaData>().getInAll(id);
 }
 const Rows<TravelAreaRubyOpenData>& CSVDataManager::TravelAreaRubyOpenDatas() {
     return table<CSVData::TravelAreaRubyOpenData>().rows();

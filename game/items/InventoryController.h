@@ -21,6 +21,6 @@ public:
     /// Whether the recipe was new; further copies are paid in gold.
     bool AddRecipeItem(int, int, bool, bool) { return false; }
     void AddCostumeItem(int, int) {}
-    void SendGetItemLog(DefsValue::E_GetItemRoute, const DefsValue::RewardInfo&,
+    void SendGetItemLog(E_GetItemRoute, const DefsValue::RewardInfo&,
                         const std::vector<DataObject::LogUseItemData>&, const std::string&) {}
 };

@@ -3,7 +3,11 @@
 #include "game/data/Enumerations.h"
 #include "game/framework/Singleton.h"
 
+#include <memory>
+
 class ShopBase;
+
+ENUM(ItemShopTabType, Special, Traveler, Growth, Ruby, Item, Gacha)
 
 /// All that is sold for money of any kind.
 class ShopManager : public Pebblestone::SingletonMB<ShopManager> {

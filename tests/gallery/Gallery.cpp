@@ -11,9 +11,9 @@ COMPONENT(Gallery)
 
 static const bool added = (content().addFolder("tests/gallery"), true);
 
-void Gallery::onStart() {
-    travelers->show(10000, {this, &Gallery::fillRow});
-}
+void Gallery::onCreate() { Localization::Instance().Init(); }
+
+void Gallery::onStart() { travelers->show(10000, {this, &Gallery::fillRow}); }
 
 void Gallery::speak(int language) { Localization::Instance().ChangeLocalizationLanguage(language); }
 

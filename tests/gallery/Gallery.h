@@ -14,6 +14,7 @@ public:
     void Close() { openPage(0); }
 
 protected:
+    void onCreate() override;
     void onStart() override;
 
 private:

@@ -1,5 +1,6 @@
 #include "game/data/tables/AccessoryData.h"
 
+#include "game/Engine.h"
 #include "game/data/CSVDataManager.h"
 
 namespace CSVData {

@@ -1,5 +1,6 @@
 #include "game/data/tables/BaseItemData.h"
 
+#include "game/Engine.h"
 #include "game/framework/localization/Localization.h"
 #include "game/framework/ResourceManager.h"
 

@@ -1,5 +1,6 @@
 #include "game/data/tables/HappyLevelData.h"
 
+#include "game/Engine.h"
 #include "game/framework/ResourceManager.h"
 
 namespace CSVData {

@@ -3,7 +3,6 @@
 #include "engine/content/Asset.h"
 #include "engine/content/Content.h"
 #include "engine/content/Records.h"
-#include "engine/device/Device.h"
 #include "engine/fields/Text.h"
 #include "engine/store/Store.h"
 #include "engine/text/Fonts.h"
@@ -12,6 +11,7 @@
 #include "game/state/LocalUserInfo.h"
 
 #include <fmt/args.h>
+#include <fmt/format.h>
 
 COMPONENT(Localization)
 
@@ -58,7 +58,7 @@ void Localization::onCreate() {
 void Localization::Init() {
     if (std::exchange(_isInitialized, true)) return;
     int language = int(settings().integer(SAVE_LOCAL_NAME, Language::NotSet));
-    if (language < 0 || language >= Language::NotSet) language = device().language();
+    if (language < 0 || language >= Language::NotSet) language = Language::English;
     currentLanguage = CheckLanguage(language);
     settings().set(SAVE_LOCAL_NAME, currentLanguage);
     LoadLocalizedLanguage();

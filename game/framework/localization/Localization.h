@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/fields/Found.h"
 #include "engine/object/Event.h"
 #include "game/framework/Singleton.h"
 #include "game/framework/localization/Cv2LanguageData.h"

@@ -1,5 +1,7 @@
 #include "game/framework/localization/TextTable.h"
 
+#include <utility>
+
 std::vector<std::vector<std::string>> splitTextTable(std::string_view file) {
     std::vector<std::vector<std::string>> rows;
     std::vector<std::string> cells;

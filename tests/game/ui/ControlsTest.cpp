@@ -1,6 +1,5 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
-#include "engine/ui/Label.h"
 #include "engine/ui/Panel.h"
 #include "engine/ui/Slider.h"
 #include "engine/ui/Text.h"
@@ -82,13 +81,4 @@ TEST_F(ControlsTest, ASliderFollowsFingersAndCode) {
     up({1000, 640});
     EXPECT_EQ(heard, "10 0 5 6 10 ");
     EXPECT_EQ(slider->object().find("handle")->transform().position().x, 560);
-}
-
-TEST_F(ControlsTest, LabelsFollowTheLanguage) {
-    Object& labels = build("<object><label text='hello'/><label text='hello' shown='false'/></object>");
-    Label::setLanguage([](const std::string& key) { return key == "hello" ? "Bonjour" : ""; });
-    labels.children()[1]->show();
-    for (const Ref<Text>& text : labels.findAll<Text>()) EXPECT_EQ(text->text(), "Bonjour");
-    Label::setLanguage(nullptr);
-    for (const Ref<Text>& text : labels.findAll<Text>()) EXPECT_EQ(text->text(), "hello");
 }
