@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/content/Asset.h"
-#include "engine/ui/Sprite.h"
+#include "engine/render/Sprite.h"
 #include "game/framework/Singleton.h"
 
 /// Puzzle events that each player has for himself.

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/content/Asset.h"
-#include "engine/ui/Sprite.h"
+#include "engine/render/Sprite.h"
 
 /// Finds what tables and screens name in two parts. Whatever is missing is none.
 class ResourceManager {

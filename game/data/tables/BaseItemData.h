@@ -2,7 +2,7 @@
 
 #include "engine/content/Asset.h"
 #include "engine/fields/Fields.h"
-#include "engine/ui/Sprite.h"
+#include "engine/render/Sprite.h"
 
 namespace CSVData {
 
