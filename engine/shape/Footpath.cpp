@@ -9,7 +9,7 @@ COMPONENT(Footpath)
 Solid Footpath::build() const {
     if (points.empty()) throw Error("a footpath has at least one point");
     std::vector<Vec2> line = points.size() > 1 ? evenly(curveThrough(points, 8, false), 0.25f, false) : points;
-    const int lanes = std::max(int(width / 0.5f), 2);
+    const int lanes = std::max(int(width / 0.3f), 2);
     Solid solid;
     auto cross = [&](Vec2 middle, Vec2 along, float half) {
         int first = int(solid.points.size());

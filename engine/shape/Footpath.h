@@ -14,7 +14,7 @@ public:
     float width = 1;
     PaletteColor color;
 
-    /// Its surface with round ends, at the height 0. No edge is longer than about half a unit.
+    /// Its surface with round ends, at the height 0. Its edges are short enough to follow the land.
     Solid build() const;
 
 private:

@@ -119,7 +119,7 @@ void Land::addFootpaths(Surface& surface) const {
         Solid path = footpath->build();
         int first = int(surface.solid.points.size());
         for (Vec3 p : path.points) {
-            surface.solid.points.push_back({p.x, heightAt(p.xz()) + 0.015f, p.z});
+            surface.solid.points.push_back({p.x, heightAt(p.xz()) + 0.035f, p.z});
             surface.colors.push_back(paint(p.xz(), footpath->color));
         }
         for (int corner : path.triangles) surface.solid.triangles.push_back(first + corner);
