@@ -2,6 +2,8 @@
 
 #include "engine/math/Random.h"
 #include "engine/nav/Navigation.h"
+#include "engine/render/Billboard.h"
+#include "engine/template/Template.h"
 
 COMPONENT(Wanderer)
 
@@ -91,6 +93,7 @@ Routine Wanderer::coSitOn(Ref<Object> seat) {
         co_await coHopTo(top, facingOf(fire_ - top));
         for (int gestures = dice().range(3, 8); gestures > 0; gestures--) {
             co_await gameSeconds(dice().range(1.5f, 5.f));
+            if (dice().below(4) == 0) think();
             constexpr const char* known[] = {"WarmHands", "WarmHands", "LookAround", "Nod", "Wave", "Stretch"};
             animator_->fire(known[dice().below(std::size(known))]);
         }
@@ -124,6 +127,21 @@ Routine Wanderer::coAnswer(Ref<Wanderer> friendly) {
     if (!walks() && !hops_) face(friendly->place_);
     co_await gameSeconds(dice().range(0.5f, 1.f));
     animator_->fire(dice().below(2) ? "Wave" : "Nod");
+    if (dice().below(2)) coShow(&Asset<Template>::find("hearts")->make(&object()));
+}
+
+void Wanderer::think() {
+    constexpr const char* known[] = {"menu_music", "icn_pudding", "icn_fishing", "star", "menu_book", "rainbow"};
+    Object& thought = Asset<Template>::find("thought")->make(&object());
+    thought.find<Billboard>()->sprite =
+        Asset<Sprite>::find(std::string("lobby/") + known[dice().below(std::size(known))]);
+    coShow(&thought);
+}
+
+/// Something over its head, for a moment.
+Routine Wanderer::coShow(Ref<Object> effect) {
+    co_await gameSeconds(3);
+    effect->destroy();
 }
 
 void Wanderer::face(Vec3 point) { wantedFacing_ = facingOf(point - place_); }

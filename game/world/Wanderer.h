@@ -29,6 +29,8 @@ private:
     Routine coSitOn(Ref<Object> seat);
     Routine coLinger();
     Routine coAnswer(Ref<Wanderer> friendly);
+    void think();
+    Routine coShow(Ref<Object> effect);
     void face(Vec3 point);
 
     // What it looks for
