@@ -109,11 +109,22 @@ void NavMesh::findIslands() const {
     }
 }
 
-std::optional<NavMesh::Spot> NavMesh::nearest(Vec3 point, std::optional<int> island) const {
+int NavMesh::islandOf(uint32_t polygon) const {
     if (islands_.empty()) findIslands();
-    auto islandOf = [&](dtPolyRef polygon) {
-        return islands_[mesh_->decodePolyIdTile(polygon)][mesh_->decodePolyIdPoly(polygon)];
-    };
+    return islands_[mesh_->decodePolyIdTile(polygon)][mesh_->decodePolyIdPoly(polygon)];
+}
+
+std::optional<NavMesh::Spot> NavMesh::over(Vec3 point, int island) const {
+    NearestSearch search(*query_, point, [&](dtPolyRef polygon) { return islandOf(polygon) == island; });
+    constexpr float aside = 0.05f, away = 20;
+    Vec3 box{aside, away, aside};
+    query_->queryPolygons(&point.x, &box.x, &everywhere, &search);
+    if (!search.spot.polygon || distance(search.spot.point.xz(), point.xz()) > aside) return std::nullopt;
+    search.spot.island = island;
+    return search.spot;
+}
+
+std::optional<NavMesh::Spot> NavMesh::nearest(Vec3 point, std::optional<int> island) const {
     NearestSearch search(*query_, point, [&](dtPolyRef polygon) { return !island || islandOf(polygon) == *island; });
     // What lies within the box is nearest for sure only when it is no further away than the box's sides.
     constexpr float widest = 2000;

@@ -192,9 +192,7 @@ std::optional<Vec3> Navigation::randomPoint(Vec3 center, float radius) const {
     if (!from) return std::nullopt;
     for (int tries = 0; tries < 8; tries++) {
         Vec2 away = dice().inCircle() * radius;
-        Vec3 wanted = center + Vec3{away.x, 0, away.y};
-        auto spot = mesh_.nearest(wanted, from->island);
-        if (spot && distance(spot->point.xz(), wanted.xz()) < 0.1f) return onGround(spot->point);
+        if (auto spot = mesh_.over(center + Vec3{away.x, 0, away.y}, from->island)) return onGround(spot->point);
     }
     return onGround(from->point);
 }
@@ -226,10 +224,12 @@ Path Navigation::findPath(Vec3 from, Vec3 to) const {
     if (start->island != goal->island) {
         // The top of a rock or a seat is an island of its own; ground that lies a little further off will do.
         constexpr float further = 3;
-        auto otherStart = mesh_.nearest(from, goal->island), otherGoal = mesh_.nearest(to, start->island);
-        if (otherGoal && distance(otherGoal->point, to) < distance(goal->point, to) + further)
+        auto isNear = [](const auto& other, const auto& spot, Vec3 wanted) {
+            return other && distance(other->point, wanted) < distance(spot->point, wanted) + further;
+        };
+        if (auto otherGoal = mesh_.nearest(to, start->island); isNear(otherGoal, goal, to))
             goal = otherGoal;
-        else if (otherStart && distance(otherStart->point, from) < distance(start->point, from) + further)
+        else if (auto otherStart = mesh_.nearest(from, goal->island); isNear(otherStart, start, from))
             start = otherStart;
         else
             return {.error = true};

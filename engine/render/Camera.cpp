@@ -28,6 +28,12 @@ Vec3 Camera::toScreen(Vec3 point) const {
     return {(Vec2{seen.x, seen.y} * 0.5f + Vec2{0.5f, 0.5f}) * pixels(), ahead.z};
 }
 
+float Camera::shareOfPicture(Vec3 place, float height) const {
+    if (orthographic) return height / this->height;
+    float away = std::max(distance(place, transform().position()), near);
+    return height / (2 * std::tan(fieldOfView / 2 * degrees) * away);
+}
+
 Ray Camera::rayAt(Vec2 pixel) const {
     Vec2 place = pixel / pixels() * 2 - Vec2{1, 1};
     Mat4 toWorld = (projection() * view()).inverse();

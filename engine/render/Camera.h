@@ -38,6 +38,8 @@ public:
 
     /// x and y are the pixel where a point of the world is seen, z its distance ahead: below 0 it is behind.
     Vec3 toScreen(Vec3 point) const;
+    /// How much of the picture's height a thing fills that is so high.
+    float shareOfPicture(Vec3 place, float height) const;
     /// All that is seen at a pixel lies on this, from the near end on.
     Ray rayAt(Vec2 pixel) const;
 

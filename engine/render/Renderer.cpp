@@ -4,6 +4,7 @@
 #include "engine/math/Frustum.h"
 #include "engine/render/Billboard.h"
 #include "engine/render/Camera.h"
+#include "engine/render/Footprint.h"
 #include "engine/render/Light.h"
 #include "engine/time/Clocks.h"
 
@@ -124,6 +125,10 @@ void Renderer::draw(const Camera& camera) {
         shader.set("fogReach", Vec2{surroundings.fogStart, surroundings.fogEnd});
         shader.set("shadow", Vec3{shadows, 1.f / 2048, sunShadow_.texel()});
         if (shadows > 0) shader.set("sunShadow", sunShadow_.texture());
+        shader.set("footprint", footprint ? footprint->color.linear() : transparent);
+        if (!footprint) return;
+        shader.set("toFootprint", footprint->fromWorld());
+        shader.set("footprintSize", footprint->size);
     };
     solid_.set(solid);
     solid_.draw(prepare);

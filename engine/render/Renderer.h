@@ -10,12 +10,14 @@
 namespace engine {
 
 class Camera;
+class Footprint;
 class Light;
 
 /// Draws the world: what the running cameras see of the running mesh renderers.
 class Renderer {
 public:
     Surroundings surroundings;
+    Ref<Footprint> footprint; ///< the one that is painted
 
     /// Every camera after the other, into the window or its own target.
     void draw();

@@ -91,7 +91,21 @@ uniform mat4 toShadow;
 uniform vec3 shadow; // how dark, and the size of a texel there and in the world
 uniform sampler2D picture;
 
+uniform vec4 footprint; // its colour, alpha 0: none
+uniform mat4 toFootprint;
+uniform vec2 footprintSize;
+
 void surface(inout Surface s);
+
+/// Tiles on the ground: thin paint, and stronger lines around each.
+void paintFootprint(inout Surface s) {
+    vec3 at = (toFootprint * vec4(place, 1.0)).xyz;
+    vec2 inside = footprintSize * 0.5 - abs(at.xz);
+    if (min(inside.x, inside.y) < 0.0 || abs(at.y) > 0.3 || s.normal.y < 0.5) return;
+    vec2 toLine = abs(fract(inside + 0.5) - 0.5);
+    float line = 1.0 - smoothstep(0.03, 0.05, min(toLine.x, toLine.y));
+    s.color = mix(s.color, footprint.rgb, footprint.a * mix(0.55, 1.0, line));
+}
 
 float sunSeen(vec3 normal, float slope) {
     // A surface must not shade itself: what is seen is taken a little off it, more where the sun grazes it.
@@ -123,6 +137,7 @@ void main() {
     s.alpha *= texel.a;
 #endif
     surface(s);
+    if (footprint.a > 0.0) paintFootprint(s);
 
     vec3 light = mix(groundLight, skyLight, s.normal.y * 0.5 + 0.5) + lampLight;
     float slope = max(dot(s.normal, toSun), 0.0);

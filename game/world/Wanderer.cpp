@@ -3,7 +3,6 @@
 #include "engine/math/Random.h"
 #include "engine/nav/Navigation.h"
 #include "engine/render/Billboard.h"
-#include "engine/template/Template.h"
 
 COMPONENT(Wanderer)
 
@@ -19,7 +18,9 @@ static float facingOf(Vec3 way) { return std::atan2(way.x, way.z) / degrees; }
 void Wanderer::onCreate() {
     animator_ = get<Animator>();
     finder_ = &object().add<PathFinder>();
-    room_ = 1.07f * transform().scale().x;
+    hearts_ = Asset<Template>::find("hearts");
+    thought_ = Asset<Template>::find("thought");
+    room_ = 0.95f * transform().scale().x;
     place_ = transform().position();
     facing_ = wantedFacing_ = transform().angles().y;
     Ref<Object> fire = scenes().active().find("fire");
@@ -30,13 +31,21 @@ void Wanderer::onCreate() {
     });
 }
 
-void Wanderer::onEnable() { all().push_back(this); }
+void Wanderer::onEnable() {
+    all().push_back(this);
+    coLive();
+}
 void Wanderer::onDisable() { std::erase(all(), this); }
 
 // What it does
 
 Routine Wanderer::coLive() {
+    way_.clear();
+    hops_ = false;
+    seat_ = nullptr;
+    animator_->set("Sits", 0);
     co_await until([] { return !navigation().updating(); });
+    if (auto land = navigation().nearest(place_)) place_ = land->point;
     if (roomAt(place_) < room_) place_ = findPlace();
     animator_->play("Blink", dice().range(0.f, 1.f));
     animator_->play("Stand", dice().range(0.f, 1.f));
@@ -127,12 +136,12 @@ Routine Wanderer::coAnswer(Ref<Wanderer> friendly) {
     if (!walks() && !hops_) face(friendly->place_);
     co_await gameSeconds(dice().range(0.5f, 1.f));
     animator_->fire(dice().below(2) ? "Wave" : "Nod");
-    if (dice().below(2)) coShow(&Asset<Template>::find("hearts")->make(&object()));
+    if (dice().below(2)) coShow(&hearts_->make(&object()));
 }
 
 void Wanderer::think() {
     constexpr const char* known[] = {"menu_music", "icn_pudding", "icn_fishing", "star", "menu_book", "rainbow"};
-    Object& thought = Asset<Template>::find("thought")->make(&object());
+    Object& thought = thought_->make(&object());
     thought.find<Billboard>()->sprite =
         Asset<Sprite>::find(std::string("lobby/") + known[dice().below(std::size(known))]);
     coShow(&thought);
@@ -194,7 +203,7 @@ void Wanderer::onFrame() {
     }
     transform().setPose(place_, Quat::euler(0, facing_, 0));
     const float stride = 1.6f * transform().localScale().z; // what the clip covers in a second
-    animator_->set("Speed", (pace_ + std::fabs(turning_) * 0.003f) / stride);
+    animator_->set("Speed", (pace_ + std::fabs(turning_) * 0.003f) / (stride * animator_->speed));
 }
 
 /// The direction to the next point of its way that it has not reached.
@@ -211,7 +220,7 @@ Vec3 Wanderer::wayAhead() {
 
 /// Bends its way past those who are in it.
 Vec3 Wanderer::aroundOthers(Vec3 way) const {
-    constexpr float sight = 1.8f;
+    const float sight = 2.5f * room_;
     const Vec3 right{way.z, 0, -way.x};
     float aside = 0;
     for (const Ref<Wanderer>& other : all()) {
@@ -219,11 +228,11 @@ Vec3 Wanderer::aroundOthers(Vec3 way) const {
         float ahead = dot(to, way), side = dot(to, right);
         if (ahead <= 0 || ahead > sight || std::fabs(side) > room_) continue;
         // Two who meet see each other on the same side, so both give way to the other one.
-        aside += (side > 0 ? -1.f : 1.f) * (1.2f - std::fabs(side)) * (1.2f - ahead / sight);
+        aside += (side > 0 ? -1.f : 1.f) * (1.4f - std::fabs(side) / room_) * (1.2f - ahead / sight);
     }
     if (aside == 0) return way;
     Vec3 bent = normalized(way + right * aside);
-    auto land = navigation().nearest(place_ + bent * 0.4f);
+    auto land = navigation().nearest(place_ + bent * (room_ / 2));
     return land && land->distance < 0.15f ? bent : way;
 }
 

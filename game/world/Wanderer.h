@@ -3,6 +3,7 @@
 #include "engine/math/Vector.h"
 #include "engine/motion/Animator.h"
 #include "engine/nav/PathFinder.h"
+#include "engine/template/Template.h"
 #include "game/Engine.h"
 
 /// Lets an animal stroll about: it stops, looks around, greets others and sits by the fire. It keeps to the walkable
@@ -11,14 +12,13 @@ class Wanderer : public Component {
 public:
     FIELDS(Wanderer, reach, speed)
 
-    float reach = 6; ///< how far from the fire it strolls
+    float reach = 7; ///< how far from the fire it strolls
     float speed = 0.8f;
 
 protected:
     void onCreate() override;
     void onEnable() override;
     void onDisable() override;
-    void onStart() override { coLive(); }
     void onFrame() override;
 
 private:
@@ -50,6 +50,7 @@ private:
     Ref<Animator> animator_;
     Ref<PathFinder> finder_;
     float room_ = 0; ///< that it needs to the middle of another
+    Asset<Template> hearts_, thought_;
     Vec3 fire_;
     std::vector<Ref<Object>> seats_;
 
@@ -57,6 +58,6 @@ private:
     std::vector<Vec3> way_; ///< the points that are left, the last one first
     float facing_ = 0, wantedFacing_ = 0, turning_ = 0, pace_ = 0;
     float blocked_ = 0; ///< for how many seconds
-    bool hops_ = false; ///< or sits, and stays where it is put
+    bool hops_ = false; ///< or sits: it does not walk
     Ref<Object> seat_;
 };

@@ -1,7 +1,10 @@
+#include "engine/app/App.h"
 #include "engine/math/Frustum.h"
 #include "engine/object/Scenes.h"
 #include "engine/render/Billboard.h"
 #include "engine/render/Camera.h"
+#include "engine/render/DetailLevels.h"
+#include "engine/render/Footprint.h"
 #include "engine/render/Light.h"
 #include "engine/render/Mood.h"
 #include "engine/render/RenderTarget.h"
@@ -124,6 +127,50 @@ TEST_F(World, TurnsBillboardsToTheCamera) {
     EXPECT_GT(middle().g, 0.4f) << "it only adds to what is behind it";
     dot.object().hide();
     EXPECT_TRUE(isGreen(middle()));
+}
+
+TEST_F(World, PaintsFootprintsOnTheGroundAlone) {
+    camera->transform().setPose({0, 20, 0}, Quat::look({0, -1, 0}, {0, 0, 1}));
+    const Color grey{0.4f, 0.4f, 0.4f, 1};
+    square(grey, {0, 0, 0}, 10, {0, 1, 0});
+    square(grey, {1.5f, 1, 0}, 0.5f, {0, 1, 0}); // the top of something that stands there
+    Object& place = Object::make("place");
+    place.transform().setPose({1, 0, 0}, Quat::euler(0, 90, 0));
+    auto& footprint = place.add<Footprint>();
+    footprint.size = {1, 3};
+    footprint.color = {red};
+    auto colorAt = [&](Vec3 point) {
+        Vec3 pixel = camera->toScreen(point);
+        return draw().at(int(pixel.x), int(pixel.y));
+    };
+    EXPECT_TRUE(isRed(colorAt({0, 0, 0}))) << "it is turned";
+    EXPECT_FALSE(isRed(colorAt({1, 0, 1})));
+    EXPECT_FALSE(isRed(colorAt({1.5f, 1, 0})));
+    place.hide();
+    EXPECT_FALSE(isRed(colorAt({0, 0, 0})));
+}
+
+TEST_F(World, ShowsLessDetailFromAfar) {
+    Camera& eye = Object::make("eye").add<Camera>(); // the levels are those for the window
+    Object& tree = Object::make("tree");
+    for (const char* name : {"fine", "simple"}) Object::make(name, &tree);
+    auto& levels = tree.add<DetailLevels>();
+    levels.height = 2;
+    levels.shares = {0.3f, 0.05f};
+    auto seenFrom = [&](float away) {
+        eye.transform().setPosition({0, 0, -away});
+        runFrame(0.01f, Drawing::Off);
+        std::string seen;
+        for (Object* level : tree.children())
+            if (level->shown()) seen += level->name();
+        return seen;
+    };
+    eye.fieldOfView = 90; // it sees twice as high as it is away
+    EXPECT_EQ(seenFrom(3), "fine");
+    EXPECT_EQ(seenFrom(4), "simple");
+    EXPECT_EQ(seenFrom(30), "");
+    tree.transform().setLocalScale(10);
+    EXPECT_EQ(seenFrom(30), "fine");
 }
 
 TEST_F(World, ThrowsShadowsAwayFromTheSun) {
