@@ -11,6 +11,7 @@ void ParticleShapes::onCreate() {
     Ref<MeshRenderer> shape = emitter.shape->prototype().find<MeshRenderer>();
     if (!shape) throw Error(object().path() + ": " + emitter.shape.toText() + " has no shapes");
     setMesh(shape->mesh());
+    drawn_ = shape->transform().matrix();
     Material material = shape->material();
     bool fades = std::any_of(emitter.alphas.begin(), emitter.alphas.end(), [](float alpha) { return alpha < 1; });
     if (fades) material.color.a = std::min(material.color.a, 0.99f); // drawn after all that is solid
@@ -26,7 +27,7 @@ void ParticleShapes::onLateFrame() {
     Mat4 toWorld = emitter.toWorld();
     for (const Particle& particle : emitter.particles()) {
         float size = emitter.sizeOf(particle);
-        Mat4 place = toWorld * Mat4::pose(particle.position, Quat::euler(particle.angles), {size, size, size});
+        Mat4 place = toWorld * Mat4::pose(particle.position, Quat::euler(particle.angles), {size, size, size}) * drawn_;
         instances_.push_back(makeInstance(place, emitter.colorOf(particle), emitter.glow));
         bounds_.add(mesh()->bounds().moved(place));
     }

@@ -16,6 +16,7 @@ protected:
     std::span<const MeshInstance> instances() const override { return instances_; }
 
 private:
+    Mat4 drawn_; ///< how the shapes stand in their template
     std::vector<MeshInstance> instances_;
 };
 

@@ -1,6 +1,7 @@
 #include "engine/particles/Emitter.h"
 
 #include "engine/app/App.h"
+#include "engine/render/MeshRenderer.h"
 
 #include <gtest/gtest.h>
 
@@ -86,4 +87,18 @@ TEST_F(EmitterTest, LeavesParticlesBehindUnlessTheyFollow) {
         wait(0.1f);
         EXPECT_EQ(emitter.toWorld().point(emitter.particles().at(0).position).x, follows ? 9 : 5);
     }
+}
+
+TEST_F(EmitterTest, ShapesAreAsLargeAsInTheirTemplate) {
+    Object& object = Object::make("petal", &place);
+    object.hide();
+    auto& petal = object.add<Emitter>();
+    petal.shape = Asset<Template>::find("petal"); // a ball of radius 1, drawn small and flat
+    petal.rate = 0;
+    petal.burst = 1;
+    object.show();
+    wait(0.1f);
+    Vec3 size = object.get<MeshRenderer>()->bounds().size();
+    EXPECT_NEAR(size.x, 0.15f, 0.02f);
+    EXPECT_NEAR(size.y, 0.03f, 0.01f);
 }
