@@ -62,6 +62,7 @@ const Light* Renderer::sunFor(const Camera& camera) const {
 
 void Renderer::draw(const Camera& camera) {
     Mat4 view = camera.view(), viewProjection = camera.projection() * view;
+    const float time = float(std::fmod(clocks().engine(), 3600));
     Frustum frustum(viewProjection);
     std::vector<const MeshRenderer*> solid, clear, casters;
     Bounds casterBounds;
@@ -95,7 +96,7 @@ void Renderer::draw(const Camera& camera) {
         const Shader& depth = shaders_.depth();
         depth.set("viewProjection", sunShadow_.matrix());
         depth.set("wind", surroundings.wind);
-        depth.set("time", float(std::fmod(clocks().engine(), 3600)));
+        depth.set("time", time);
         casters_.draw([](const Material&) {});
     }
 
@@ -103,7 +104,7 @@ void Renderer::draw(const Camera& camera) {
         camera.target()->bind();
     else
         RenderTarget::bindWindow();
-    Color background = camera.background.value_or(surroundings.skyHorizon);
+    Color background = camera.background.value_or(Color());
     glClearColor(background.r, background.g, background.b, background.a);
     glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
 
@@ -113,7 +114,7 @@ void Renderer::draw(const Camera& camera) {
         shader.set("viewProjection", viewProjection);
         shader.set("toShadow", sunShadow_.toTexture());
         shader.set("wind", surroundings.wind);
-        shader.set("time", float(std::fmod(clocks().engine(), 3600)));
+        shader.set("time", time);
         shader.set("eye", camera.transform().position());
         shader.set("toSun", toSun);
         shader.set("sunLight", sun ? linear(sun->color) * sun->intensity : Vec3{});
@@ -121,7 +122,7 @@ void Renderer::draw(const Camera& camera) {
         shader.set("groundLight", linear(camera.ambient.value_or(surroundings.groundLight)));
         shader.set("glowing", surroundings.glowing());
         lamps_.apply(shader);
-        shader.set("fogColor", surroundings.fogColor.linear().withAlpha(surroundings.fog && !camera.background));
+        shader.set("fogColor", surroundings.fogColor.withAlpha(surroundings.fog && !camera.background));
         shader.set("fogReach", Vec2{surroundings.fogStart, surroundings.fogEnd});
         shader.set("shadow", Vec3{shadows, 1.f / 2048, sunShadow_.texel()});
         if (shadows > 0) shader.set("sunShadow", sunShadow_.texture());
@@ -132,6 +133,7 @@ void Renderer::draw(const Camera& camera) {
     };
     solid_.set(solid);
     solid_.draw(prepare);
+    if (!camera.background) sky_.draw(viewProjection, camera.transform().position(), surroundings, time);
     glEnable(GL_BLEND);
     glBlendFuncSeparate(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA, GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     glDepthMask(false);

@@ -3,6 +3,7 @@
 #include "engine/render/BillboardBatches.h"
 #include "engine/render/Lamps.h"
 #include "engine/render/MeshBatches.h"
+#include "engine/render/Sky.h"
 #include "engine/render/SunShadow.h"
 #include "engine/render/Surroundings.h"
 #include "engine/render/WorldShaders.h"
@@ -47,6 +48,7 @@ private:
     MeshBatches casters_, solid_, clear_;
     BillboardBatches billboardBatches_;
     SunShadow sunShadow_;
+    Sky sky_;
     Lamps lamps_;
 };
 

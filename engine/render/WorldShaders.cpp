@@ -142,10 +142,9 @@ void main() {
     vec3 light = mix(groundLight, skyLight, s.normal.y * 0.5 + 0.5) + lampLight;
     float slope = max(dot(s.normal, toSun), 0.0);
     light += sunLight * (slope * sunSeen(s.normal, slope));
-    vec3 color = s.color * (light + s.glow * glowing);
-    float away = distance(place, eye);
-    color = mix(color, fogColor.rgb, fogColor.a * smoothstep(fogReach.x, fogReach.y, away));
-    seen = vec4(pow(toneMapped(color), vec3(1.0 / 2.2)), s.alpha);
+    vec3 color = pow(toneMapped(s.color * (light + s.glow * glowing)), vec3(1.0 / 2.2));
+    float fog = fogColor.a * smoothstep(fogReach.x, fogReach.y, distance(place, eye));
+    seen = vec4(mix(color, fogColor.rgb, fog), s.alpha);
 }
 )";
 

@@ -213,6 +213,19 @@ TEST_F(World, LampsLightWhatIsNearThem) {
     EXPECT_LT(at(3).r, 0.01f);
 }
 
+TEST_F(World, ShowsTheSkyBehindEverything) {
+    camera->background.reset();
+    renderer().surroundings.fog = false;
+    renderer().surroundings.skyTop = red;
+    renderer().surroundings.nightTop = green;
+    camera->transform().setAngles({-60, 0, 0});
+    EXPECT_TRUE(isRed(draw().at(32, 32)));
+    renderer().surroundings.night = 1;
+    EXPECT_TRUE(isGreen(draw().at(32, 32)));
+    square({0, 0, 1, 1}, camera->transform().forward() * 300, 100, -camera->transform().forward());
+    EXPECT_LT(draw().at(32, 32).g, 0.2f);
+}
+
 TEST_F(World, MoodsTakeTurns) {
     Object &day = Object::make("day"), &night = Object::make("night");
     day.add<Mood>().surroundings.night = 0;
