@@ -14,14 +14,19 @@ void Emitter::onFieldsSet() {
     if (life.x <= 0 || seconds <= 0) throw Error("a particle, and a round, last longer than 0 seconds");
 }
 
+/// The copy of an emitter that was already at work has one.
+template <class Drawing> static void needDrawing(Object& object) {
+    if (!object.get<Drawing>()) object.add<Drawing>();
+}
+
 void Emitter::onCreate() {
     random_.reseed(id());
     if (transform().isRect())
-        object().add<ScreenParticles>();
+        needDrawing<ScreenParticles>(object());
     else if (shape)
-        object().add<ParticleShapes>();
+        needDrawing<ParticleShapes>(object());
     else
-        object().add<ParticleSprites>();
+        needDrawing<ParticleSprites>(object());
 }
 
 void Emitter::onEnable() {

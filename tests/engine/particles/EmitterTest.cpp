@@ -101,4 +101,5 @@ TEST_F(EmitterTest, ShapesAreAsLargeAsInTheirTemplate) {
     Vec3 size = object.get<MeshRenderer>()->bounds().size();
     EXPECT_NEAR(size.x, 0.15f, 0.02f);
     EXPECT_NEAR(size.y, 0.03f, 0.01f);
+    EXPECT_EQ(object.copy(&place).findAll<MeshRenderer>().size(), 1) << "a copy is not drawn twice";
 }
