@@ -26,7 +26,8 @@ public:
     };
 
     FIELDS(Land, outline, shore, cell)
-    std::vector<Vec2> outline; ///< the shore line seen from above, counter-clockwise, as a curve through its points
+    std::vector<Vec2> outline; ///< the shore line seen from above, counter-clockwise, as a curve through its points.
+                               ///< Its bends must be wider than the shore reaches inland
     std::vector<Shore> shore;  ///< from the sea inland
     float cell = 0.35f;        ///< length of the edges of its triangles
 
