@@ -55,6 +55,7 @@ static std::optional<size_t> run(const Options& options) {
     content().addFolder("content");
     content().addFolder("build/content");
     dice().reseed(options.seed);
+    if (!options.language.empty()) setenv("SDL_PREFERRED_LOCALES", options.language.c_str(), true);
     StoreFile saved(dataFolder() / "saved.db");
     Window window({.width = options.width, .height = options.height, .offscreen = options.offscreen});
     if (auto scene = Asset<Template>::find(options.scene))
@@ -72,7 +73,7 @@ static std::optional<size_t> run(const Options& options) {
 static std::optional<size_t> runScript(const Options& options) {
     std::filesystem::path folder = std::filesystem::temp_directory_path() / ("fernhollow-" + toText(int64_t(getpid())));
     if (options.from == 0) std::filesystem::remove_all(folder);
-    setDataFolder(folder);
+    keepFilesIn(folder);
     std::optional<size_t> restart = run(options);
     if (!restart) std::filesystem::remove_all(folder);
     return restart;

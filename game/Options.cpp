@@ -24,9 +24,16 @@ void setSize(Options& options, const std::string& text) {
     if (sides.size() != 2 || options.width < 1 || options.height < 1) throw Error("that is no size like 720x1280");
 }
 
+void setScript(Options& options, const std::string& file) {
+    options.script = file;
+    options.offscreen = true;
+    if (options.language.empty()) options.language = "en"; // wherever it is played
+}
+
 const Option all[] = {
-    {"--script", "FILE", "plays a script without a display, from a fresh save",
-     [](auto& options, auto& text) { options.script = text, options.offscreen = true; }},
+    {"--script", "FILE", "plays a script without a display, from a fresh save", setScript},
+    {"--language", "CODE", "that the device speaks: de, pt_BR …",
+     [](auto& options, auto& text) { options.language = text; }},
     {"--scene", "NAME", "the template to start with", [](auto& options, auto& text) { options.scene = text; }},
     {"--seed", "NUMBER", "what all chance in the game follows from",
      [](auto& options, auto& text) { options.seed = uint64_t(parseInteger(text)); }},

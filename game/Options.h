@@ -9,6 +9,7 @@ struct Options {
     int width = 720, height = 1280;
     bool offscreen = false, help = false;
     uint64_t seed = 1;
+    std::string language; ///< of the device, as it says itself when ""
 
     std::string script; ///< to be played; "" for a person
     size_t from = 0;    ///< its line, after a restart

@@ -6,6 +6,7 @@
 #include "engine/device/Log.h"
 #include "engine/device/Window.h"
 #include "engine/fields/Text.h"
+#include "engine/net/Transfer.h"
 #include "engine/object/Frames.h"
 #include "engine/object/Guard.h"
 #include "engine/object/Scenes.h"
@@ -98,6 +99,12 @@ static Key takeKey(std::istream& words) {
     throw Error("there is no key " + name);
 }
 
+static bool takeSwitch(std::istream& words) {
+    std::string word = takeWord(words, "on or off");
+    if (word != "on" && word != "off") throw Error("expected on or off");
+    return word == "on";
+}
+
 static void leaveFor(float seconds) {
     frames().focus(false);
     frames().pause(true);
@@ -165,6 +172,8 @@ void Scenario::perform(const std::string& line) {
         leaveFor(takeNumber(words, "seconds"));
     } else if (command == "clock") {
         clocks().skip(double(takeNumber(words, "seconds")));
+    } else if (command == "network") {
+        setOnline(takeSwitch(words));
     } else if (command == "expect") {
         expect(words);
     } else if (command == "shot") {

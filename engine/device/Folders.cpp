@@ -4,24 +4,38 @@
 
 #include <SDL_filesystem.h>
 #include <SDL_stdinc.h>
+#include <cstdlib>
 #include <memory>
 
 namespace engine {
 
 static std::filesystem::path chosen;
 
-const std::filesystem::path& dataFolder() {
-    if (chosen.empty()) {
-        std::unique_ptr<char, decltype(&SDL_free)> folder(SDL_GetPrefPath("", "Fernhollow"), SDL_free);
-        if (!folder) throw Error("there is no folder for what the game saves");
-        chosen = folder.get();
-    }
-    return chosen;
+void keepFilesIn(const std::filesystem::path& folder) { chosen = folder; }
+
+static std::filesystem::path made(const std::filesystem::path& folder) {
+    std::filesystem::create_directories(folder);
+    return folder;
 }
 
-void setDataFolder(const std::filesystem::path& folder) {
-    std::filesystem::create_directories(folder);
-    chosen = folder;
+std::filesystem::path dataFolder() {
+    if (!chosen.empty()) return made(chosen);
+    std::unique_ptr<char, decltype(&SDL_free)> folder(SDL_GetPrefPath("", "Fernhollow"), SDL_free);
+    if (!folder) throw Error("there is no folder for what the game keeps");
+    return folder.get();
+}
+
+std::filesystem::path cacheFolder() { return made(dataFolder() / "cache"); }
+
+void emptyCache() {
+    std::error_code none; // what can't be removed does no harm
+    std::filesystem::remove_all(dataFolder() / "cache", none);
+}
+
+std::filesystem::path picturesFolder() {
+    const char* home = std::getenv("HOME");
+    return made(home && chosen.empty() ? std::filesystem::path(home) / "Pictures" / "Fernhollow"
+                                       : dataFolder() / "pictures");
 }
 
 } // namespace engine

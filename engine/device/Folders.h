@@ -4,9 +4,17 @@
 
 namespace engine {
 
-/// Where everything lies that the game keeps on this device. It is there.
-const std::filesystem::path& dataFolder();
-/// For played scripts and tests, which have one of their own.
-void setDataFolder(const std::filesystem::path& folder);
+// Folders to write to. They are there.
+
+/// What the game keeps on this device.
+std::filesystem::path dataFolder();
+/// What it can do without: anybody may empty it at any time.
+std::filesystem::path cacheFolder();
+void emptyCache();
+/// Where its player finds them.
+std::filesystem::path picturesFolder();
+
+/// All of them lie below this one from now on. For played scripts and tests.
+void keepFilesIn(const std::filesystem::path& folder);
 
 } // namespace engine

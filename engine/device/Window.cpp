@@ -152,6 +152,13 @@ float Window::refreshRate() const {
     return float(mode.refresh_rate > 0 ? mode.refresh_rate : 60);
 }
 
+float Window::dotsPerInch() const {
+    float dots = 0;
+    return SDL_GetDisplayDPI(SDL_GetWindowDisplayIndex(state_->window), &dots, nullptr, nullptr) == 0 ? dots : 0;
+}
+
+void Window::stayAwake(bool awake) { awake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver(); }
+
 bool Window::inBackground() const { return state_->background; }
 
 void Window::setClipboard(const std::string& text) { SDL_SetClipboardText(text.c_str()); }

@@ -38,6 +38,9 @@ public:
     void setInsets(Vec4 insets) { insets_ = insets; } ///< told by a phone's own code when it starts or turns
     /// Frames a second that its display shows.
     float refreshRate() const;
+    float dotsPerInch() const; ///< 0 when the display does not tell
+    /// Keeps the display from going dark while nobody touches it.
+    void stayAwake(bool awake);
     /// The application went to the background, or came back, since the last poll.
     bool inBackground() const;
 

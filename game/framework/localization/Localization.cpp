@@ -3,6 +3,7 @@
 #include "engine/content/Asset.h"
 #include "engine/content/Content.h"
 #include "engine/content/Records.h"
+#include "engine/device/Device.h"
 #include "engine/fields/Text.h"
 #include "engine/store/Store.h"
 #include "engine/text/Fonts.h"
@@ -19,16 +20,22 @@ namespace {
 
 struct Supported {
     int language;
-    const char* code; ///< by which fonts and line breaks know it
+    std::string_view code; ///< by which fonts and line breaks know it
 };
 /// In the order of the columns of the text files.
 constexpr Supported supported[] = {
-    {Language::Korean, "ko"},     {Language::English, "en"},
-    {Language::Japanese, "ja"},   {Language::ChineseTraditional, "zh-Hant"},
-    {Language::ChineseSimplified, "zh-Hans"}, {Language::Thai, "th"},
-    {Language::Vietnamese, "vi"}, {Language::Indonesian, "id"},
-    {Language::French, "fr"},     {Language::German, "de"},
-    {Language::Spanish, "es"},    {Language::Russian, "ru"},
+    {Language::Korean, "ko"},
+    {Language::English, "en"},
+    {Language::Japanese, "ja"},
+    {Language::ChineseTraditional, "zh-Hant"},
+    {Language::ChineseSimplified, "zh-Hans"},
+    {Language::Thai, "th"},
+    {Language::Vietnamese, "vi"},
+    {Language::Indonesian, "id"},
+    {Language::French, "fr"},
+    {Language::German, "de"},
+    {Language::Spanish, "es"},
+    {Language::Russian, "ru"},
     {Language::Portuguese, "pt"},
 };
 constexpr size_t keyColumn = 1, firstColumn = 2, englishColumn = 3;
@@ -36,6 +43,11 @@ constexpr size_t keyColumn = 1, firstColumn = 2, englishColumn = 3;
 const Supported* findSupported(int language) {
     auto found = std::ranges::find(supported, language, &Supported::language);
     return found == std::end(supported) ? nullptr : found;
+}
+
+int deviceLanguage() {
+    auto found = std::ranges::find(supported, device().language(), &Supported::code);
+    return found == std::end(supported) ? Language::English : found->language;
 }
 
 /// People who write texts may put \n where a line ends.
@@ -58,7 +70,7 @@ void Localization::onCreate() {
 void Localization::Init() {
     if (std::exchange(_isInitialized, true)) return;
     int language = int(settings().integer(SAVE_LOCAL_NAME, Language::NotSet));
-    if (language < 0 || language >= Language::NotSet) language = Language::English;
+    if (language < 0 || language >= Language::NotSet) language = deviceLanguage();
     currentLanguage = CheckLanguage(language);
     settings().set(SAVE_LOCAL_NAME, currentLanguage);
     LoadLocalizedLanguage();
@@ -77,14 +89,15 @@ void Localization::LoadLocalizedLanguage() {
     languageMap.clear();
     const Supported* current = findSupported(currentLanguage);
     size_t column = current ? firstColumn + size_t(current - supported) : englishColumn;
-    fonts().setLanguage(current ? current->code : "en");
+    fonts().setLanguage(std::string(current ? current->code : "en"));
     for (const std::string& path : content().list("texts")) {
         auto rows = splitTextTable(*content().read(path));
         for (size_t i = 1; i < rows.size(); i++) {
             auto& row = rows[i];
             if (row.size() <= englishColumn) continue;
             std::string& text = row.size() > column && !row[column].empty() ? row[column] : row[englishColumn];
-            if (!text.empty()) languageMap.try_emplace(std::string(trimmed(row[keyColumn])), withLineBreaks(trimmed(text)));
+            if (!text.empty())
+                languageMap.try_emplace(std::string(trimmed(row[keyColumn])), withLineBreaks(trimmed(text)));
         }
     }
 }

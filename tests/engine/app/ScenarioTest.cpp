@@ -1,6 +1,7 @@
 #include "engine/app/Scenario.h"
 
 #include "engine/device/Input.h"
+#include "engine/net/Transfer.h"
 #include "engine/object/Link.h"
 #include "engine/time/Clocks.h"
 #include "engine/ui/Canvas.h"
@@ -106,6 +107,13 @@ TEST_F(ScenarioTest, MovesTheClocksWhileTheGameIsAway) {
     double real = clocks().real();
     EXPECT_EQ(play("away 3600\nexpect text rows/0 \"left, returned\"\nclock +86400"), "");
     EXPECT_NEAR(clocks().real() - real, 3600 + 86400, 1);
+}
+
+TEST_F(ScenarioTest, TakesTheNetworkAway) {
+    EXPECT_EQ(play("network off"), "");
+    EXPECT_FALSE(online());
+    EXPECT_EQ(play("network on"), "");
+    EXPECT_TRUE(online());
 }
 
 TEST_F(ScenarioTest, StopsAtARestart) {

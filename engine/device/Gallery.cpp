@@ -1,0 +1,20 @@
+#include "engine/device/Gallery.h"
+
+#include "engine/device/Folders.h"
+#include "engine/device/Log.h"
+#include "engine/render/Picture.h"
+
+namespace engine {
+
+static std::unique_ptr<Gallery> current = std::make_unique<Gallery>();
+
+Gallery& gallery() { return *current; }
+void setGallery(std::unique_ptr<Gallery> gallery) { current = std::move(gallery); }
+
+void Gallery::save(const Picture& picture, const std::string& name) {
+    std::filesystem::path file = picturesFolder() / name;
+    picture.save(file);
+    log(Level::Info, "saved " + file.string());
+}
+
+} // namespace engine
