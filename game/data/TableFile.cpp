@@ -5,27 +5,40 @@
 #include "engine/fields/Csv.h"
 #include "engine/fields/Text.h"
 
-void TableFile::readCsv(const std::string& name, std::string_view text, const RecordType& type, const NewRow& newRow) {
-    auto fail = [&](int line, const std::string& column, const std::string& reason) {
-        throw Error("tables/" + name + ".csv:" + toText(int64_t(line)) + ": " + column + ": " + reason);
-    };
-    std::vector<CsvRow> lines = parseCsv(text);
-    if (lines.empty()) fail(1, "header", "there is none");
-    const std::vector<std::string>& columns = lines[0].cells;
-    for (size_t i = 1; i < lines.size(); i++) {
-        auto& [line, cells] = lines[i];
-        if (cells.size() != columns.size()) fail(line, "row", "it has not as many cells as the header");
-        void* row = newRow();
-        for (size_t column = 0; column < columns.size(); column++) {
-            auto field = type.find(row, columns[column]);
-            if (!field) fail(1, columns[column], "there is no such field");
-            if (cells[column].empty()) continue; // stays at its default
-            try {
-                valueFromText(field.field->type(), field.value, cells[column]);
-            } catch (const Error& error) {
-                fail(line, columns[column], error.what());
+/// An empty cell leaves the field at its default.
+static void readCell(const RecordType& type, void* row, const std::string& column, const std::string& cell) {
+    auto field = type.find(row, column);
+    if (!field) throw Error("there is no such field");
+    if (!cell.empty()) valueFromText(field.field->type(), field.value, cell);
+}
+
+std::vector<int> TableFile::readCsv(const std::string& name, std::string_view text, const RecordType& type,
+                                    const NewRow& newRow) {
+    int line = 1;
+    std::string column = "header";
+    try {
+        std::vector<CsvRow> lines = parseCsv(text);
+        if (lines.empty()) throw Error("there is none");
+        const std::vector<std::string> header = lines[0].cells;
+        const bool oneRecord = header == std::vector<std::string>{"field", "value"};
+        void* row = oneRecord ? newRow() : nullptr;
+        std::vector<int> rowLines(oneRecord ? 1 : 0, 1);
+        for (size_t i = 1; i < lines.size(); i++) {
+            const std::vector<std::string>& cells = lines[i].cells;
+            line = lines[i].line;
+            column = "row";
+            if (cells.size() != header.size()) throw Error("it has not as many cells as the header");
+            if (oneRecord) {
+                readCell(type, row, column = cells[0], cells[1]);
+                continue;
             }
+            row = newRow();
+            rowLines.push_back(line);
+            for (size_t cell = 0; cell < cells.size(); cell++) readCell(type, row, column = header[cell], cells[cell]);
         }
+        return rowLines;
+    } catch (const Error& error) {
+        throw Error("tables/" + name + ".csv:" + toText(int64_t(line)) + ": " + column + ": " + error.what());
     }
 }
 

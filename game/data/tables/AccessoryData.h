@@ -29,7 +29,7 @@ struct AccessoryData : BaseItemData {
     bool IsAllNormalEquipAble() const;
 
     FIELDS(AccessoryData, parts_type, equip_target_id, parts_asset_bundle, prefab, sell_price_gold_scale, grade,
-           crafting_rate, order, visible, showing, boxdrop_rate_min, boxdrop_rate_max)
+           crafting_rate, order, visible, showing)
 };
 
 } // namespace CSVData

@@ -17,7 +17,7 @@ struct DecoRecipeData : BaseItemData {
     int order = 0;              ///< place of the recipe in lists
 
     FIELDS(DecoRecipeData, linked_making_id, duplicate_gold_scale, offlinedrop_rate, onlinedrop_rate, skilldrop_rate,
-           showing, boxdrop_rate_min, boxdrop_rate_max, order)
+           showing, order)
 };
 
 } // namespace CSVData

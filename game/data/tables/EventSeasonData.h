@@ -19,7 +19,7 @@ struct EventSeasonData {
     double shop_end_dateTime = 0;    ///< shop_end_time in epoch seconds (filled at load)
 
     FIELDS(EventSeasonData, event_id, event_start_time, event_end_time, shop_end_time, package_id, boosting_ticket,
-           banner_atlas, banner_name, event_start_dateTime, event_end_dateTime, shop_end_dateTime)
+           banner_atlas, banner_name)
 };
 
 } // namespace CSVData
