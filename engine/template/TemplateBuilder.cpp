@@ -31,7 +31,9 @@ struct TemplateBuilder::Place {
 };
 
 TemplateBuilder::TemplateBuilder() = default;
-TemplateBuilder::~TemplateBuilder() = default;
+TemplateBuilder::~TemplateBuilder() {
+    if (root_) root_->destroyNow();
+}
 
 const TemplateBuilder::Place* TemplateBuilder::at(const pugi::xml_node& node, const Scope& scope,
                                                   const char* attribute) {
@@ -54,18 +56,27 @@ const XmlFile* TemplateBuilder::open(const std::string& name) {
 }
 
 Object* TemplateBuilder::build(const std::string& path) {
+    if (!begin(path)) return nullptr;
+    read(unread());
+    return &finish();
+}
+
+bool TemplateBuilder::begin(const std::string& path) {
     const XmlFile* file = open(path);
-    if (!file) return nullptr;
-    Object& root = expand(*file, {}, scopes_.emplace_back(Scope{file}), nullptr);
-    try {
-        callAll(root, &Component::onRead);
-        tieAll(root);
-        callAll(root, &Component::onFieldsSet);
-        return &root;
-    } catch (...) {
-        root.destroyNow();
-        throw;
-    }
+    if (!file) return false;
+    root_ = &expand(*file, {}, scopes_.emplace_back(Scope{file}), nullptr);
+    all_ = root_->findAll<Component>();
+    return true;
+}
+
+void TemplateBuilder::read(size_t count) {
+    for (size_t end = read_ + std::min(count, unread()); read_ < end; read_++) call(all_[read_], &Component::onRead);
+}
+
+Object& TemplateBuilder::finish() {
+    tieAll();
+    for (const Ref<Component>& component : root_->findAll<Component>()) call(component, &Component::onFieldsSet);
+    return *std::exchange(root_, nullptr);
 }
 
 // Text
@@ -123,6 +134,7 @@ Object& TemplateBuilder::object(const pugi::xml_node& node, Scope& scope, Object
     if (const XmlFile* file = open(node.name())) return expand(*file, node, scope, parent);
 
     Object& made = Object::makeDetached(node.name(), parent);
+    if (parent) made.setLayer(parent->layer());
     writtenIn_[&made] = &scope;
     std::string type = className(node.name());
     if (const RecordType* known = findComponentType(type))
@@ -222,7 +234,7 @@ static bool setOwn(Object& object, std::string_view name, const std::string& tex
     else if (name == "tag")
         object.setTag(text);
     else if (name == "layer")
-        object.setLayer(layerFromText(text));
+        object.setLayerOfAll(layerFromText(text));
     else if (name == "shown")
         object.setShown(parsed<bool>(text));
     else if (name == "position")
@@ -319,21 +331,19 @@ void TemplateBuilder::fill(Component& component, const Field& field, const Value
 
 // Links and bindings
 
-void TemplateBuilder::callAll(Object& root, void (Component::*step)()) {
-    for (const Ref<Component>& component : root.findAll<Component>()) {
-        if (!component) continue; // an earlier one removed it
-        try {
-            (component.get()->*step)();
-        } catch (const std::exception& error) {
-            auto written = components_.find(component.get());
-            if (written == components_.end()) throw;
-            written->second.place->fail(error.what());
-        }
+void TemplateBuilder::call(const Ref<Component>& component, void (Component::*step)()) {
+    if (!component) return; // another one removed it
+    try {
+        (component.get()->*step)();
+    } catch (const std::exception& error) {
+        auto written = components_.find(component.get());
+        if (written == components_.end()) throw;
+        written->second.place->fail(error.what());
     }
 }
 
-void TemplateBuilder::tieAll(Object& root) {
-    for (const Ref<Component>& component : root.findAll<Component>()) {
+void TemplateBuilder::tieAll() {
+    for (const Ref<Component>& component : root_->findAll<Component>()) {
         auto written = components_.find(component.get());
         if (written == components_.end()) continue;
         component->type().each(dynamic_cast<void*>(component.get()), [&](const Field& field, void* value) {
@@ -344,14 +354,14 @@ void TemplateBuilder::tieAll(Object& root) {
                                  written->second.place});
         });
     }
-    for (const Tie& tie : ties_) this->tie(tie, root);
+    for (const Tie& tie : ties_) this->tie(tie);
 }
 
-void TemplateBuilder::tie(const Tie& tie, Object& root) {
+void TemplateBuilder::tie(const Tie& tie) {
     if (tie.type->kind == Kind::Trigger)
         tieBinding(tie);
     else
-        tieLink(tie, root);
+        tieLink(tie);
 }
 
 /// A name means first what the same file wrote, so that a template's insides never catch its user's links.
@@ -369,11 +379,11 @@ Object* TemplateBuilder::findNamed(Object& from, const std::string& name, const 
     return own ? own : other;
 }
 
-void TemplateBuilder::tieLink(const Tie& tie, Object& root) {
+void TemplateBuilder::tieLink(const Tie& tie) {
     std::string name(tie.text ? *tie.text : std::string(tie.field->name));
     if (name.empty()) return; // left out on purpose
     Object* found = findNamed(tie.component->object(), name, tie.scope);
-    if (!found && tie.text) found = findNamed(root, name, tie.scope);
+    if (!found && tie.text) found = findNamed(*root_, name, tie.scope);
 
     bool filled = false;
     if (found && tie.type->kind == Kind::Link) {

@@ -24,6 +24,14 @@ public:
     /// None when there is no such template.
     Object* build(const std::string& path);
 
+    // The same in steps, between which frames can pass
+    /// False when there is no such template.
+    bool begin(const std::string& path);
+    /// Lets so many more components take what belongs to them alone, as a land its surface.
+    void read(size_t count);
+    size_t unread() const { return all_.size() - read_; }
+    Object& finish();
+
 private:
     struct Scope;
     struct Place; ///< where something is written, for errors
@@ -54,15 +62,18 @@ private:
     void fill(Component& component, const Field& field, const ValueType& type, void* value, std::string text,
               Scope& scope, const Place* place);
 
-    /// On all components as they stand now, also on those that others added.
-    void callAll(Object& root, void (Component::*step)());
-    void tieAll(Object& root);
-    void tie(const Tie& tie, Object& root);
-    void tieLink(const Tie& tie, Object& root);
+    void call(const Ref<Component>& component, void (Component::*step)());
+    void tieAll();
+    void tie(const Tie& tie);
+    void tieLink(const Tie& tie);
     void tieBinding(const Tie& tie);
     Object* findNamed(Object& from, const std::string& name, const Scope* scope);
 
     const Place* at(const pugi::xml_node& node, const Scope& scope, const char* attribute = "");
+
+    Ref<Object> root_; ///< until it is finished
+    std::vector<Ref<Component>> all_;
+    size_t read_ = 0;
 
     std::map<std::string, std::unique_ptr<const XmlFile>> files_;
     std::list<Scope> scopes_;

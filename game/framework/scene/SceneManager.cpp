@@ -1,0 +1,43 @@
+#include "game/framework/scene/SceneManager.h"
+
+#include "engine/device/Log.h"
+#include "game/shell/ContentsScene.h"
+
+namespace Scene {
+
+COMPONENT(SceneManager)
+
+void SceneManager::ChangeScene(ContentsThemaType type, Done changeDone) {
+    if (type == ContentsThemaType::MAX) {
+        log(Level::Error, "there is no content scene to change to");
+        return changeDone(false);
+    }
+    if (auto replaced = std::exchange(_next, Change{type, std::move(changeDone)})) replaced->done(false);
+    if (!_change.running()) _change = coChange();
+}
+
+Routine SceneManager::coChange() {
+    while (_next) {
+        Change change = *std::exchange(_next, std::nullopt);
+        co_await nextFrame();
+        if (_currentContentScene) scenes().close(enumName(CurrentSceneType()));
+        _loading.emplace(enumName(change.type));
+        while (!_loading->done()) {
+            _loading->step();
+            co_await nextFrame();
+        }
+        _loading.reset();
+        change.done(true);
+    }
+}
+
+void SceneManager::SetCurrentContentsScene(ContentsScene& scene) {
+    _currentContentScene = &scene;
+    scene.OnSceneStart();
+}
+
+ContentsThemaType SceneManager::CurrentSceneType() const {
+    return _currentContentScene ? _currentContentScene->Type() : ContentsThemaType::MAX;
+}
+
+} // namespace Scene

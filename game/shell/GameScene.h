@@ -1,0 +1,13 @@
+#pragma once
+
+#include "game/shell/ContentsScene.h"
+
+/// The world of the player.
+class GameScene : public ContentsScene {
+public:
+    FIELDS(GameScene)
+
+    /// Takes the place of the present scene. What is made without a parent belongs to it from then on.
+    static void Load();
+    void OnSceneStart() override;
+};
