@@ -34,7 +34,9 @@ public:
 
     /// Also while it waits for its delay.
     bool isPlaying() const { return state_ == State::Playing; }
-    float time() const { return float(time_); } ///< seconds into the clip; 0 when stopped
+    bool isStopped() const { return state_ == State::Stopped; } ///< or over, but not paused
+    bool waits() const { return delay_ > 0; }                   ///< for its delay
+    float time() const { return float(time_); }                 ///< seconds into the clip; 0 when stopped
 
 protected:
     void onDisable() override { stop(); }
@@ -45,7 +47,6 @@ private:
 
     /// One frame on. False when it no longer plays.
     bool advance();
-    bool waits() const { return delay_ > 0; }
     float speed() const { return clamp(pitch, 0.05f, 20.f); }
 
     State state_ = State::Stopped;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/framework/Singleton.h"
+#include "game/state/LocalBGMData.h"
 
 /// The player's whole saved state.
 class LocalUserInfo : public Pebblestone::SingletonMB<LocalUserInfo> {
@@ -10,4 +11,10 @@ public:
     bool isPushNoti() const { return true; }
     bool IsClearedTutorial(int) const { return false; }
     bool IsTempInvitedTraveler(int, int) const { return false; }
+
+    DataObject::LocalBGMData Bgm;
+    DataObject::LocalBgmData& GetBgmData(int bgmId); ///< makes a closed one when there is none
+    void OpenBGM(int bgmId);
+    void BGMDataCheck(); ///< one for each track of the table
+    void SaveBGMData() {}
 };

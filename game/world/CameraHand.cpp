@@ -4,6 +4,7 @@
 #include "engine/render/Camera.h"
 #include "engine/time/Clocks.h"
 #include "engine/ui/ScreenEvents.h"
+#include "game/shell/CameraManager.h"
 
 COMPONENT(CameraHand)
 
@@ -14,6 +15,7 @@ static float share(float pace) { return 1 - std::exp(-pace * clocks().delta()); 
 static float stretched(float pull, float most) { return most * pull / (most + pull); }
 
 void CameraHand::onStart() {
+    CameraManager::Instance().mainCamera = get<Camera>();
     Vec3 eye = transform().position(), ahead = transform().forward();
     distance_ = (middle.y - eye.y) / ahead.y;
     focus_ = eye + ahead * distance_;
@@ -72,7 +74,10 @@ void CameraHand::turnWheel() {
     focus_ = under - fromFocus(pointer);
 }
 
-void CameraHand::place() { transform().setPosition(shownFocus() - transform().forward() * shownDistance()); }
+void CameraHand::place() {
+    transform().setPosition(shownFocus() - transform().forward() * shownDistance());
+    CameraManager::Instance().UpdateCameraView();
+}
 
 float CameraHand::shownDistance() const {
     if (distance_ < nearest) return nearest - stretched(nearest - distance_, nearest / 6);

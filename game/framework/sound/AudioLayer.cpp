@@ -1,0 +1,7 @@
+#include "game/framework/sound/AudioLayer.h"
+
+namespace Pebblestone::Sound {
+
+COMPONENT(AudioLayer)
+
+} // namespace Pebblestone::Sound

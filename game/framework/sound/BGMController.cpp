@@ -1,0 +1,79 @@
+#include "game/framework/sound/BGMController.h"
+
+#include "game/data/CSVDataManager.h"
+#include "game/framework/ResourceManager.h"
+#include "game/framework/sound/SoundManager.h"
+#include "game/state/LocalUserInfo.h"
+
+COMPONENT(BGMController)
+
+bool BGMPlayInfo::isOpen() const { return LocalUserInfo::Instance()->GetBgmData(data->id).open; }
+
+void BGMController::StartBGM() {
+    LocalUserInfo& user = *LocalUserInfo::Instance();
+    user.BGMDataCheck();
+    _BGMInfoList.clear();
+    for (const DataObject::LocalBgmData& track : user.Bgm.bgmList) {
+        auto row = CSVDataManager::Instance().GetBGMData(track.id);
+        _BGMInfoList.push_back({row, ResourceManager::LoadAsset<Template>(row->assets_bundle, row->prefab)});
+    }
+    _PlayBGM(_IndexOf(user.Bgm.currentId), true);
+}
+
+void BGMController::OnNext() { _PlayBGM(_Step(1), true); }
+
+void BGMController::OnPrev() { _PlayBGM(PlayingPosition() <= 0.1f ? _Step(-1) : _currnetIndex, true); }
+
+void BGMController::OnPlay(int id, bool save) { _PlayBGM(_IndexOf(id), save); }
+
+void BGMController::_PlayBGM(int index, bool save) {
+    if (index < 0) return;
+    if (auto sample = _TargetSample()) sample->Despawn();
+    _currnetIndex = index;
+    const BGMPlayInfo& track = _BGMInfoList[size_t(index)];
+    if (save) {
+        LocalUserInfo::Instance()->Bgm.currentId = track.data->id;
+        LocalUserInfo::Instance()->SaveBGMData();
+    }
+    _event = SoundManager::Instance()->PlayEvent(track.eventPrefab);
+}
+
+int BGMController::_IndexOf(int id) const {
+    auto track = std::ranges::find(_BGMInfoList, id, [](const BGMPlayInfo& info) { return info.data->id; });
+    return track == _BGMInfoList.end() ? -1 : int(track - _BGMInfoList.begin());
+}
+
+int BGMController::_Step(int direction) const {
+    int count = int(_BGMInfoList.size());
+    for (int i = 1; i <= count; i++) {
+        int index = (_currnetIndex + i * direction + 2 * count) % count;
+        if (_BGMInfoList[size_t(index)].isOpen()) return index;
+    }
+    return -1;
+}
+
+Ref<Pebblestone::Sound::AudioSample> BGMController::_TargetSample() const {
+    if (!_event || !_event->audioInstance) return nullptr;
+    return SoundManager::Instance()->GetTargetSample(*_event->audioInstance->layers.at(0));
+}
+
+std::optional<BGMPlayInfo> BGMController::GetCurrentBGMPlayInfo() const {
+    if (_currnetIndex < 0 || _currnetIndex >= int(_BGMInfoList.size())) return std::nullopt;
+    return _BGMInfoList[size_t(_currnetIndex)];
+}
+
+int BGMController::GetBgmOpenCount() const { return int(std::ranges::count_if(_BGMInfoList, &BGMPlayInfo::isOpen)); }
+
+std::string BGMController::BGMName() const {
+    auto current = GetCurrentBGMPlayInfo();
+    return current ? current->data->name : "";
+}
+
+float BGMController::CurrentBGMDuration() const {
+    return _event && _event->audioInstance ? lengthOf(_event->audioInstance->layers.at(0)->clip) : 0;
+}
+
+float BGMController::PlayingPosition() const {
+    auto sample = _TargetSample();
+    return sample ? clamp01(sample->audioSource->time() / CurrentBGMDuration()) : 0;
+}

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "game/framework/sound/AudioSample.h"
+#include "game/framework/sound/BGMPlayInfo.h"
+#include "game/framework/sound/EventContainer.h"
+
+/// Plays one track of the player's music at a time, until another is chosen.
+class BGMController : public Component {
+public:
+    FIELDS(BGMController)
+
+    void StartBGM(); ///< reads the playlist anew, and plays the track that the player chose last
+    void OnNext();
+    void OnPrev(); ///< the track before, or this one anew when more than its beginning was heard
+    /// A screen that has music of its own does not save it as the player's choice.
+    void OnPlay(int id, bool save);
+
+    const std::vector<BGMPlayInfo>& BGMInfoList() const { return _BGMInfoList; }
+    std::optional<BGMPlayInfo> GetCurrentBGMPlayInfo() const;
+    int GetBgmOpenCount() const; ///< how many the player owns
+    std::string BGMName() const;
+    float CurrentBGMDuration() const; ///< seconds
+    float PlayingPosition() const;    ///< 0 to 1
+
+private:
+    void _PlayBGM(int index, bool save);
+    int _IndexOf(int id) const; ///< -1 when the playlist lacks it
+    /// The next track that the player owns, that way round; -1 for none.
+    int _Step(int direction) const;
+    Ref<Pebblestone::Sound::AudioSample> _TargetSample() const;
+
+    std::vector<BGMPlayInfo> _BGMInfoList;
+    int _currnetIndex = -1;
+    std::shared_ptr<EventContainer> _event; ///< that plays it
+};

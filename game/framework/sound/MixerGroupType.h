@@ -1,0 +1,6 @@
+#pragma once
+
+#include "engine/fields/EnumType.h"
+
+/// The groups of the mixer, by name.
+ENUM(MixerGroupType, None, BGM, SFX, DuckBGM, Ambient)

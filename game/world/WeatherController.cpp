@@ -1,0 +1,3 @@
+#include "game/world/WeatherController.h"
+
+COMPONENT(WeatherController)

@@ -1,0 +1,76 @@
+#include "game/framework/sound/BGMController.h"
+
+#include "engine/audio/AudioSource.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/Table.h"
+#include "game/state/LocalUserInfo.h"
+#include "tests/game/framework/sound/SoundTest.h"
+
+namespace {
+
+/// Tracks 1, 2 and 5, of which the player owns 1 and 5 and hears 5.
+class BGMControllerTest : public SoundTest {
+protected:
+    BGMController& music = *sounds.bgmController;
+    LocalUserInfo& user = Object::make("user").add<LocalUserInfo>();
+    std::deque<CSVData::BGMData> former;
+
+    BGMControllerTest() {
+        former = table<CSVData::BGMData>().exchange({{1, "One", "music", "kettle-on", "", "", 1, 0},
+                                                     {2, "Two", "music", "kettle-on", "", "", 0, 30},
+                                                     {5, "Five", "music", "embers", "", "", 1, 0}});
+        user.Bgm = {5, {{5, true, false}, {7, true, false}}};
+        music.StartBGM();
+    }
+    ~BGMControllerTest() override {
+        user.object().destroyNow();
+        table<CSVData::BGMData>().exchange(former);
+    }
+    /// Its name, whether it really plays, and what the player will hear next time.
+    std::string now() const {
+        return music.BGMName() + (playing().size() == 1 ? " plays, " : " is silent, ") +
+               std::to_string(user.Bgm.currentId);
+    }
+};
+
+} // namespace
+
+TEST_F(BGMControllerTest, StepsThroughWhatThePlayerOwns) {
+    EXPECT_EQ(now(), "Five plays, 5");
+    EXPECT_EQ(music.BGMInfoList().size(), 3) << "track 7 is no longer made";
+    EXPECT_EQ(music.BGMInfoList()[0].data->id, 5) << "in the player's order";
+    EXPECT_EQ(music.GetBgmOpenCount(), 2);
+    music.OnNext();
+    EXPECT_EQ(now(), "One plays, 1");
+    music.OnNext();
+    EXPECT_EQ(now(), "Five plays, 5") << "not the second, which is for sale";
+    pass(music.CurrentBGMDuration() * 0.05f);
+    music.OnPrev();
+    EXPECT_EQ(now(), "One plays, 1");
+    pass(music.CurrentBGMDuration() * 0.5f);
+    EXPECT_NEAR(music.PlayingPosition(), 0.5f, 0.01f);
+    music.OnPrev();
+    EXPECT_EQ(now(), "One plays, 1");
+    EXPECT_EQ(music.PlayingPosition(), 0);
+
+    user.OpenBGM(2);
+    EXPECT_EQ(music.GetBgmOpenCount(), 3);
+    for (DataObject::LocalBgmData& track : user.Bgm.bgmList) track.open = false;
+    music.OnNext();
+    EXPECT_EQ(now(), "One plays, 1") << "there is nothing else to play";
+}
+
+TEST_F(BGMControllerTest, ScreensBorrowTheMusic) {
+    int before = music.GetCurrentBGMPlayInfo()->data->id;
+    music.OnPlay(2, false);
+    EXPECT_EQ(now(), "Two plays, 5");
+    music.OnPlay(77, true);
+    EXPECT_EQ(now(), "Two plays, 5") << "no such track";
+    music.OnPlay(before, true);
+    EXPECT_EQ(now(), "Five plays, 5");
+    sounds.ReleaseAudioEvents();
+    pass(0.2f);
+    EXPECT_EQ(now(), "Five is silent, 5");
+    music.StartBGM();
+    EXPECT_EQ(now(), "Five plays, 5");
+}
