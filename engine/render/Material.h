@@ -22,7 +22,7 @@ public:
     float glow = 0;         ///< how strongly it shines by itself, 0 to 4
     float gloss = 0;        ///< 0 dull, 1 polished
     Asset<Texture> texture; ///< times the colour
-    /// A surface with a shader of its own: `water`, or the name of a file in `shaders/`.
+    /// A surface with a shader of its own: the name of a file in `shaders/`, such as `sea`.
     Name surface;
 
     // Values for such a shader, which finds them as uniforms. One that was never set is zero.

@@ -120,6 +120,8 @@ void Renderer::draw(const Camera& camera) {
         shader.set("sunLight", sun ? linear(sun->color) * sun->intensity : Vec3{});
         shader.set("skyLight", linear(camera.ambient.value_or(surroundings.skyLight)));
         shader.set("groundLight", linear(camera.ambient.value_or(surroundings.groundLight)));
+        shader.set("shallowWater", linear(surroundings.shallowWater));
+        shader.set("deepWater", linear(surroundings.deepWater));
         shader.set("glowing", surroundings.glowing());
         lamps_.apply(shader);
         shader.set("fogColor", surroundings.fogColor.withAlpha(surroundings.fog && !camera.background));

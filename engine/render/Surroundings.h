@@ -19,7 +19,7 @@ struct Surroundings {
 
     Vec3 wind{0.6f, 0, 0.3f}; ///< its direction times its strength
 
-    Color shallowWater = Color::fromText("#a5dfda"), deepWater = Color::fromText("#6bbcc8");
+    Color shallowWater = Color::fromText("#a8ebe0"), deepWater = Color::fromText("#4fb4c6");
     float waterLevel = -1.3f; ///< of the sea, where it meets the shores
 
     float glowing() const { return lerp(0.2f, 1, night); } ///< how brightly all that glows does
