@@ -5,6 +5,7 @@
 #include "engine/fields/ValueType.h"
 #include "engine/math/Quat.h"
 
+#include <deque>
 #include <limits>
 #include <optional>
 #include <type_traits>
@@ -93,9 +94,10 @@ inline bool holdsLinks(const ValueType& type) {
     return type.kind == Kind::Link || type.kind == Kind::Record || type.kind == Kind::List;
 }
 
-template <class T> struct ListType final : TypeBase<std::vector<T>> {
+template <class List> struct ListType final : TypeBase<List> {
+    using T = typename List::value_type;
     ListType()
-        : TypeBase<std::vector<T>>(Kind::List, "list") {}
+        : TypeBase<List>(Kind::List, "list") {}
     size_t size(const void* list) const override { return this->of(list).size(); }
     void resize(void* list, size_t size) const override { this->of(list).resize(size); }
     void* at(void* list, size_t i) const override { return &this->of(list).at(i); }
@@ -164,8 +166,16 @@ template <class T> struct MakeType {
 };
 
 template <class T> struct MakeType<std::vector<T>> {
+    static_assert(!std::is_same_v<T, bool>, "a vector packs these into bits: take std::deque<bool>");
     static const ValueType& get() {
-        static const ListType<T> type;
+        static const ListType<std::vector<T>> type;
+        return type;
+    }
+};
+
+template <class T> struct MakeType<std::deque<T>> {
+    static const ValueType& get() {
+        static const ListType<std::deque<T>> type;
         return type;
     }
 };

@@ -9,6 +9,7 @@ public:
     FIELDS(LocalUserInfo)
 
     bool isPushNoti() const { return true; }
+    void SaveTravelerData(bool) {}
     bool IsClearedTutorial(int) const { return false; }
     bool IsTempInvitedTraveler(int, int) const { return false; }
 
