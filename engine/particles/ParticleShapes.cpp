@@ -17,7 +17,6 @@ void ParticleShapes::onCreate() {
     if (fades) material.color.a = std::min(material.color.a, 0.99f); // drawn after all that is solid
     setMaterial(material);
     setCastsShadow(false);
-    setReceivesShadow(false);
 }
 
 void ParticleShapes::onLateFrame() {

@@ -13,14 +13,13 @@ namespace engine {
 /// How a surface looks. A value: to change the look of one thing, change a copy and set it.
 class Material {
 public:
-    FIELDS(Material, color, glow, gloss, texture, surface)
+    FIELDS(Material, color, glow, texture, surface)
 
     Material(Color color = white)
         : color(color) {}
 
     Color color;            ///< times the colours of the mesh; with an alpha below 1 one sees through it
-    float glow = 0;         ///< how strongly it shines by itself, 0 to 4
-    float gloss = 0;        ///< 0 dull, 1 polished
+    float glow = 0;         ///< how strongly it shines by itself
     Asset<Texture> texture; ///< times the colour
     /// A surface with a shader of its own: the name of a file in `shaders/`, such as `sea`.
     Name surface;

@@ -2,6 +2,7 @@
 
 #include <GLES3/gl3.h>
 #include <cstddef>
+#include <meshoptimizer.h>
 
 namespace engine {
 
@@ -29,6 +30,24 @@ Mesh::Mesh(MeshData data)
     : data_(std::move(data))
     , bounds_(data_.bounds()) {}
 
+/// All levels, one after the other. They share the vertices.
+std::vector<uint32_t> Mesh::makeLevels() const {
+    const Vertex* vertices = data_.vertices.data();
+    size_t vertexCount = data_.vertices.size();
+    const std::vector<uint32_t>& fine = data_.indices;
+    std::vector<uint32_t> all = fine, fewer(fine.size());
+    levels_ = {{0, fine.size(), 0}};
+    float size = meshopt_simplifyScale(&vertices->position.x, vertexCount, sizeof(Vertex));
+    for (float error : {0.006f, 0.04f}) {
+        size_t count = meshopt_simplify(fewer.data(), fine.data(), fine.size(), &vertices->position.x, vertexCount,
+                                        sizeof(Vertex), 0, error / size, 0, nullptr);
+        if (count > levels_.back().count * 3 / 4) continue;
+        levels_.push_back({all.size(), count, error});
+        all.insert(all.end(), fewer.begin(), fewer.begin() + ptrdiff_t(count));
+    }
+    return all;
+}
+
 void Mesh::upload() const {
     std::vector<PackedVertex> packed;
     packed.reserve(data_.vertices.size());
@@ -41,7 +60,8 @@ void Mesh::upload() const {
     glBindBuffer(GL_ARRAY_BUFFER, vertices_);
     glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(packed.size() * sizeof(PackedVertex)), packed.data(), GL_STATIC_DRAW);
     glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indices_);
-    glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(data_.indices.size() * 4), data_.indices.data(), GL_STATIC_DRAW);
+    std::vector<uint32_t> indices = makeLevels();
+    glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(indices.size() * 4), indices.data(), GL_STATIC_DRAW);
 
     auto value = [](unsigned location, int count, unsigned type, size_t offset) {
         glEnableVertexAttribArray(location);
@@ -59,8 +79,18 @@ void Mesh::bind() const {
     glBindVertexArray(array_);
 }
 
-void Mesh::draw(int instances) const {
-    glDrawElementsInstanced(GL_TRIANGLES, int(data_.indices.size()), GL_UNSIGNED_INT, nullptr, instances);
+int Mesh::levelFor(float error) const {
+    if (!array_) upload();
+    size_t level = levels_.size();
+    while (level-- > 1)
+        if (levels_[level].error <= error) return int(level);
+    return 0;
+}
+
+void Mesh::draw(int level, int instances) const {
+    auto [first, count, error] = levels_[size_t(level)];
+    glDrawElementsInstanced(GL_TRIANGLES, int(count), GL_UNSIGNED_INT, reinterpret_cast<const void*>(first * 4),
+                            instances);
 }
 
 } // namespace engine

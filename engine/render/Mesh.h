@@ -15,13 +15,22 @@ public:
 
     // For the renderer. Shaders find position, normal with sway, colour with glow, and uv at `location` 0 to 3.
     void bind() const; ///< copies it to the GPU at first use
-    void draw(int instances = 1) const;
+    /// The coarsest of its levels that strays by no more than `error` from its true shape.
+    int levelFor(float error) const;
+    void draw(int level, int instances) const;
 
 private:
+    /// Some of its triangles, seen from afar, look like all of them.
+    struct Level {
+        size_t first, count; ///< indices
+        float error;
+    };
     void upload() const;
+    std::vector<uint32_t> makeLevels() const;
 
     MeshData data_;
     Bounds bounds_;
+    mutable std::vector<Level> levels_;
     mutable GpuHandle array_, vertices_, indices_;
 };
 

@@ -9,19 +9,27 @@ namespace engine {
 /// Draws many meshes with few calls: all that share a mesh and a surface at once.
 class MeshBatches {
 public:
-    /// So that those which can be drawn at once stand together.
-    static void sort(std::vector<const MeshRenderer*>& renderers);
-    /// Copies to the graphics chip what is to be drawn from now on, in this order.
-    void set(const std::vector<const MeshRenderer*>& renderers);
+    void clear();
+    /// Those of a lower `order` are drawn first. Nobody sees details smaller than `detail`.
+    void add(const MeshRenderer& renderer, float order, float detail);
+    bool empty() const { return meshes_.empty(); }
     /// `prepare` is told of each material whose values a shader must have before the next meshes are drawn.
-    void draw(const std::function<void(const Material&)>& prepare) const;
+    void draw(const std::function<void(const Material&)>& prepare);
 
 private:
+    struct Drawn {
+        const MeshRenderer* renderer;
+        float order;
+        int level; ///< of the mesh
+    };
     struct Batch {
-        const MeshRenderer* first;
+        Drawn first;
         size_t start;
         int count;
     };
+    void collect();
+
+    std::vector<Drawn> meshes_;
     std::vector<Batch> batches_;
     std::vector<MeshInstance> instances_;
     GpuHandle buffer_;

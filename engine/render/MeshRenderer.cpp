@@ -18,11 +18,6 @@ void MeshRenderer::setMaterial(Material material) {
     changed_ = true;
 }
 
-void MeshRenderer::setReceivesShadow(bool receives) {
-    receivesShadow_ = receives;
-    changed_ = true;
-}
-
 const Bounds& MeshRenderer::bounds() const {
     update();
     return bounds_;
@@ -45,10 +40,7 @@ MeshInstance MeshRenderer::makeInstance(const Mat4& place, Color color, float gl
     auto byte = [](float value) { return uint8_t(std::lround(clamp01(value) * 255)); };
     float values[] = {color.r, color.g, color.b, color.a};
     for (int i = 0; i < 4; i++) instance.color[i] = byte(values[i]);
-    instance.traits[0] = byte(glow / 4);
-    instance.traits[1] = byte(material_.gloss);
-    instance.traits[2] = byte(receivesShadow_);
-    instance.traits[3] = 0;
+    instance.glow = glow;
     return instance;
 }
 

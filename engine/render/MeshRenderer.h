@@ -12,13 +12,13 @@ namespace engine {
 struct MeshInstance {
     Vec4 rows[3]; ///< of its matrix
     uint8_t color[4];
-    uint8_t traits[4]; ///< glow, gloss, whether shadows fall on it, how far it is faded out
+    float glow;
 };
 
 /// Shows a mesh where its object is. Many with the same mesh are drawn at once.
 class MeshRenderer : public Component {
 public:
-    FIELDS(MeshRenderer, mesh_, material_, castsShadow_, receivesShadow_)
+    FIELDS(MeshRenderer, mesh_, material_, castsShadow_)
 
     const std::shared_ptr<const Mesh>& mesh() const { return mesh_; }
     void setMesh(std::shared_ptr<const Mesh> mesh);
@@ -26,8 +26,6 @@ public:
     void setMaterial(Material material);
     bool castsShadow() const { return castsShadow_; }
     void setCastsShadow(bool casts) { castsShadow_ = casts; }
-    bool receivesShadow() const { return receivesShadow_; }
-    void setReceivesShadow(bool receives);
 
     /// The box around it in the world; empty without a mesh.
     const Bounds& bounds() const;
@@ -51,7 +49,7 @@ private:
 
     std::shared_ptr<const Mesh> mesh_;
     Material material_;
-    bool castsShadow_ = true, receivesShadow_ = true;
+    bool castsShadow_ = true;
     bool listed_ = false; ///< the renderer knows it
     // What follows from the above and the place of its object
     mutable bool changed_ = true;

@@ -15,11 +15,10 @@ RenderTarget::RenderTarget(int width, int height, Holds holds, Texture::Format f
     auto attach = [](unsigned place, const Texture& texture) {
         glFramebufferTexture2D(GL_FRAMEBUFFER, place, GL_TEXTURE_2D, texture.id(), 0);
     };
-    if (holds != Holds::Depth) attach(GL_COLOR_ATTACHMENT0, color_.emplace(width, height, format));
-    if (holds != Holds::Color) {
-        auto filter = holds == Holds::Depth ? Texture::Filter::Linear : Texture::Filter::Nearest;
-        attach(GL_DEPTH_ATTACHMENT, depth_.emplace(width, height, Texture::Format::Depth, filter));
-    }
+    if (holds != Holds::Shadow) attach(GL_COLOR_ATTACHMENT0, color_.emplace(width, height, format));
+    if (holds == Holds::ColorAndDepth)
+        attach(GL_DEPTH_ATTACHMENT, depth_.emplace(width, height, Texture::Format::Depth, Texture::Filter::Nearest));
+    if (holds == Holds::Shadow) attach(GL_DEPTH_ATTACHMENT, depth_.emplace(width, height, Texture::Format::Shadow));
     if (glCheckFramebufferStatus(GL_FRAMEBUFFER) != GL_FRAMEBUFFER_COMPLETE)
         throw Error("the graphics chip can't draw into a texture");
 }

@@ -9,7 +9,7 @@ namespace engine {
 /// A picture that is drawn into, then read as a texture.
 class RenderTarget {
 public:
-    enum class Holds { Color, ColorAndDepth, Depth };
+    enum class Holds { Color, ColorAndDepth, Shadow };
     RenderTarget(int width, int height, Holds holds = Holds::ColorAndDepth,
                  Texture::Format format = Texture::Format::RGBA8);
 
@@ -17,7 +17,7 @@ public:
     int height() const { return height_; }
     Vec2 size() const { return {float(width_), float(height_)}; }
     const Texture& texture() const { return color_.value(); }
-    /// How far away things are, 0 to 1. Of a target without color, shaders read it as a sampler2DShadow.
+    /// How far away things are, 0 to 1.
     const Texture& depth() const { return depth_.value(); }
 
     /// What is drawn next goes here, over its whole area.

@@ -6,6 +6,8 @@
 #include "engine/render/Camera.h"
 #include "engine/render/Footprint.h"
 #include "engine/render/Light.h"
+#include "engine/render/effects/PictureLook.h"
+#include "engine/render/effects/PostEffect.h"
 #include "engine/time/Clocks.h"
 
 #include <GLES3/gl3.h>
@@ -37,6 +39,9 @@ Ref<Camera> Renderer::camera() const {
     return first;
 }
 
+void Renderer::add(PostEffect& effect) { effects_.push_back(&effect); }
+void Renderer::remove(PostEffect& effect) { std::erase(effects_, &effect); }
+
 void Renderer::draw() {
     if (!hasWindow()) return;
     std::erase_if(meshes_, [](const Ref<MeshRenderer>& mesh) {
@@ -44,10 +49,21 @@ void Renderer::draw() {
         if (mesh) mesh->listed_ = false;
         return true;
     });
-    std::vector<Ref<Camera>> cameras = cameras_;
-    std::stable_sort(cameras.begin(), cameras.end(), [](auto& a, auto& b) { return a->order < b->order; });
-    for (const Ref<Camera>& camera : cameras) draw(*camera);
+    std::stable_sort(cameras_.begin(), cameras_.end(), [](auto& a, auto& b) { return a->order < b->order; });
+    for (const Ref<Camera>& camera : cameras_) draw(*camera);
+    finish_.endFrame();
 }
+
+struct Renderer::View {
+    const Camera& camera;
+    const Light* sun;
+    Mat4 view = camera.view(), projection = camera.projection(), viewProjection = projection * view;
+    Frustum frustum{viewProjection};
+    Vec3 eye = camera.transform().position();
+    Vec3 toSun = sun ? -sun->transform().forward() : Vec3{0, 1, 0};
+    float time = float(std::fmod(clocks().engine(), 3600));
+    float shadows = sun ? sun->shadows : 0;
+};
 
 static Vec3 linear(Color color) {
     color = color.linear();
@@ -60,94 +76,142 @@ const Light* Renderer::sunFor(const Camera& camera) const {
     return nullptr;
 }
 
+/// Straight into the window or the camera's target when nothing has to be done to the picture.
 void Renderer::draw(const Camera& camera) {
-    Mat4 view = camera.view(), viewProjection = camera.projection() * view;
-    const float time = float(std::fmod(clocks().engine(), 3600));
-    Frustum frustum(viewProjection);
-    std::vector<const MeshRenderer*> solid, clear, casters;
-    Bounds casterBounds;
-    for (const Ref<MeshRenderer>& mesh : meshes_) {
-        const Bounds& bounds = mesh->bounds();
-        if (bounds.empty() || !(camera.layers & layerBit(mesh->object().layer()))) continue;
-        if (mesh->castsShadow()) {
-            casters.push_back(mesh.get());
-            casterBounds.add(bounds);
-        }
-        if (frustum.touches(bounds)) (mesh->material().color.a < 1 ? clear : solid).push_back(mesh.get());
-    }
-    MeshBatches::sort(solid);
-    std::stable_sort(clear.begin(), clear.end(), [&](auto* a, auto* b) {
-        return view.point(a->bounds().center()).z > view.point(b->bounds().center()).z;
-    });
+    PictureLook look;
+    if (camera.effects)
+        for (const Ref<PostEffect>& effect : effects_) effect->addTo(look);
+    const RenderTarget* target = camera.target().get();
+    float scale = target ? 1 : quality.pixels;
+    Vec2 size = camera.pixels() * scale;
+    PictureFinish::Source source{int(size.x), int(size.y), camera.near, camera.far, camera.smoothing};
 
+    View view{camera, sunFor(camera)};
+    collect(view, look.outlined);
     glEnable(GL_DEPTH_TEST);
-    glEnable(GL_CULL_FACE);
-    glFrontFace(GL_CW); // as the world is left-handed
-    const Light* sun = sunFor(camera);
-    Vec3 toSun = sun ? -sun->transform().forward() : Vec3{0, 1, 0};
-    float shadows = sun && !casters.empty() ? sun->shadows : 0;
-    if (shadows > 0) {
-        sunShadow_.fit(-toSun, viewProjection, casterBounds, surroundings.waterLevel, 2048);
-        Frustum lit(sunShadow_.matrix());
-        std::erase_if(casters, [&](auto* mesh) { return !lit.touches(mesh->bounds()); });
-        MeshBatches::sort(casters);
-        casters_.set(casters);
-        sunShadow_.bind();
-        const Shader& depth = shaders_.depth();
-        depth.set("viewProjection", sunShadow_.matrix());
-        depth.set("wind", surroundings.wind);
-        depth.set("time", time);
-        casters_.draw([](const Material&) {});
-    }
-
-    if (camera.target())
-        camera.target()->bind();
+    glDepthFunc(GL_LEQUAL); // the sky lies at the far end
+    glFrontFace(GL_CW);     // as the world is left-handed
+    if (view.shadows > 0) drawShadows(view);
+    bool direct = scale == 1 && !camera.smoothing && look.isPlain();
+    if (!direct)
+        finish_.world(source).bind();
+    else if (target)
+        target->bind();
     else
         RenderTarget::bindWindow();
-    Color background = camera.background.value_or(Color());
+    drawWorld(view);
+    if (look.outlined) {
+        finish_.outlined(source).bind();
+        drawOutlined(view);
+    }
+    glDisable(GL_DEPTH_TEST);
+    if (!direct) finish_.draw(source, look, target);
+}
+
+void Renderer::collect(const View& view, LayerMask outlined) {
+    solid_.clear(), clear_.clear(), outlined_.clear(), casters_.clear();
+    casterBounds_ = {};
+    const Camera& camera = view.camera;
+    float pixels = camera.pixels().y;
+    for (const Ref<MeshRenderer>& mesh : meshes_) {
+        const Bounds& bounds = mesh->bounds();
+        LayerMask layer = layerBit(mesh->object().layer());
+        if (bounds.empty() || !(camera.layers & layer)) continue;
+        if (mesh->castsShadow()) {
+            casters_.push_back(mesh.get());
+            casterBounds_.add(bounds);
+        }
+        if (!view.frustum.touches(bounds)) continue;
+        float size = length(mesh->mesh()->bounds().size());
+        // Half a pixel. Coarser ground would lose its painted paths.
+        float detail = size < 4 ? 0.5f / (pixels * camera.shareOfPicture(bounds.nearest(view.eye), 1)) : 0;
+        if (mesh->material().color.a < 1)
+            clear_.add(*mesh, -view.view.point(bounds.center()).z, detail);
+        else // what is large stands behind what is small
+            solid_.add(*mesh, size, detail);
+        if (outlined & layer) outlined_.add(*mesh, size, detail);
+    }
+}
+
+void Renderer::drawShadows(const View& view) {
+    sunShadow_.fit(-view.toSun, view.viewProjection, casterBounds_, surroundings.waterLevel, quality.shadowTexels);
+    Frustum lit(sunShadow_.matrix());
+    shading_.clear();
+    for (const MeshRenderer* mesh : casters_)
+        if (lit.touches(mesh->bounds())) shading_.add(*mesh, 0, sunShadow_.texel());
+    sunShadow_.bind();
+    const Shader& shader = shaders_.depth();
+    shader.set("viewProjection", sunShadow_.matrix());
+    shader.set("wind", surroundings.wind);
+    shader.set("time", view.time);
+    shading_.draw([](const Material&) {});
+}
+
+/// The shader for a material, with all that it must know.
+void Renderer::prepare(const View& view, const Material& material) {
+    const Camera& camera = view.camera;
+    const Shader& shader = shaders_.use(material, {view.shadows > 0, footprint != nullptr, quality.toneMapping});
+    shader.set("viewProjection", view.viewProjection);
+    shader.set("wind", surroundings.wind);
+    shader.set("time", view.time);
+    shader.set("eye", view.eye);
+    shader.set("toSun", view.toSun);
+    shader.set("sunLight", view.sun ? linear(view.sun->color) * view.sun->intensity : Vec3{});
+    shader.set("skyLight", linear(camera.ambient.value_or(surroundings.skyLight)));
+    shader.set("groundLight", linear(camera.ambient.value_or(surroundings.groundLight)));
+    shader.set("glowing", surroundings.glowing());
+    shader.set("fogColor", surroundings.fogColor.withAlpha(surroundings.fog && !camera.background));
+    shader.set("fogReach", Vec2{surroundings.fogStart, surroundings.fogEnd});
+    shader.set("shallowWater", linear(surroundings.shallowWater));
+    shader.set("deepWater", linear(surroundings.deepWater));
+    lamps_.apply(shader);
+    if (view.shadows > 0) {
+        shader.set("toShadow", sunShadow_.toTexture());
+        shader.set("shadow", Vec3{view.shadows, 1 / float(quality.shadowTexels), sunShadow_.texel()});
+        shader.set("sunShadow", sunShadow_.texture());
+    }
+    if (footprint) {
+        shader.set("footprint", footprint->color.linear());
+        shader.set("toFootprint", footprint->fromWorld());
+        shader.set("footprintSize", footprint->size);
+    }
+}
+
+void Renderer::drawWorld(const View& view) {
+    const Camera& camera = view.camera;
+    lamps_.choose(lights_, camera, view.frustum, camera.ambient ? 1 : surroundings.night);
+    auto prepare = [&](const Material& material) { this->prepare(view, material); };
+    Color background = camera.background.value_or(transparent);
     glClearColor(background.r, background.g, background.b, background.a);
     glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
 
-    lamps_.choose(lights_, camera, frustum, surroundings.glowing());
-    auto prepare = [&](const Material& material) {
-        const Shader& shader = shaders_.use(material);
-        shader.set("viewProjection", viewProjection);
-        shader.set("toShadow", sunShadow_.toTexture());
-        shader.set("wind", surroundings.wind);
-        shader.set("time", time);
-        shader.set("eye", camera.transform().position());
-        shader.set("toSun", toSun);
-        shader.set("sunLight", sun ? linear(sun->color) * sun->intensity : Vec3{});
-        shader.set("skyLight", linear(camera.ambient.value_or(surroundings.skyLight)));
-        shader.set("groundLight", linear(camera.ambient.value_or(surroundings.groundLight)));
-        shader.set("shallowWater", linear(surroundings.shallowWater));
-        shader.set("deepWater", linear(surroundings.deepWater));
-        shader.set("glowing", surroundings.glowing());
-        lamps_.apply(shader);
-        shader.set("fogColor", surroundings.fogColor.withAlpha(surroundings.fog && !camera.background));
-        shader.set("fogReach", Vec2{surroundings.fogStart, surroundings.fogEnd});
-        shader.set("shadow", Vec3{shadows, 1.f / 2048, sunShadow_.texel()});
-        if (shadows > 0) shader.set("sunShadow", sunShadow_.texture());
-        shader.set("footprint", footprint ? footprint->color.linear() : transparent);
-        if (!footprint) return;
-        shader.set("toFootprint", footprint->fromWorld());
-        shader.set("footprintSize", footprint->size);
-    };
-    solid_.set(solid);
+    glEnable(GL_CULL_FACE);
     solid_.draw(prepare);
-    if (!camera.background) sky_.draw(viewProjection, camera.transform().position(), surroundings, time);
+    glDisable(GL_CULL_FACE);
+    if (!camera.background) sky_.draw(view.viewProjection, view.eye, view.toSun, surroundings, view.time);
+
     glEnable(GL_BLEND);
     glBlendFuncSeparate(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA, GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     glDepthMask(false);
-    clear_.set(clear);
+    glEnable(GL_CULL_FACE);
     clear_.draw(prepare);
     glDepthMask(true);
     glDisable(GL_BLEND);
     glDisable(GL_CULL_FACE);
     for (const Ref<Billboard>& billboard : billboards_)
         if (camera.layers & layerBit(billboard->object().layer())) billboard->addTo(billboardBatches_);
-    billboardBatches_.draw(view, camera.projection(), surroundings, surroundings.fog && !camera.background);
-    glDisable(GL_DEPTH_TEST);
+    billboardBatches_.draw(view.view, view.projection, surroundings, surroundings.fog && !camera.background);
+}
+
+void Renderer::drawOutlined(const View& view) {
+    glClearColor(0, 0, 0, 0);
+    glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
+    const Shader& shader = shaders_.shapes();
+    shader.set("viewProjection", view.viewProjection);
+    shader.set("wind", surroundings.wind);
+    shader.set("time", view.time);
+    shader.set("eye", view.eye);
+    outlined_.draw([](const Material&) {});
 }
 
 } // namespace engine

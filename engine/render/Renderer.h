@@ -3,21 +3,25 @@
 #include "engine/render/BillboardBatches.h"
 #include "engine/render/Lamps.h"
 #include "engine/render/MeshBatches.h"
+#include "engine/render/Quality.h"
 #include "engine/render/Sky.h"
 #include "engine/render/SunShadow.h"
 #include "engine/render/Surroundings.h"
 #include "engine/render/WorldShaders.h"
+#include "engine/render/effects/PictureFinish.h"
 
 namespace engine {
 
 class Camera;
 class Footprint;
 class Light;
+class PostEffect;
 
 /// Draws the world: what the running cameras see of the running mesh renderers.
 class Renderer {
 public:
     Surroundings surroundings;
+    Quality quality;
     Ref<Footprint> footprint; ///< the one that is painted
 
     /// Every camera after the other, into the window or its own target.
@@ -34,22 +38,38 @@ public:
     void remove(Light& light);
     void add(Billboard& billboard);
     void remove(Billboard& billboard);
+    void add(PostEffect& effect);
+    void remove(PostEffect& effect);
 
 private:
+    /// What follows from a camera for the length of its picture.
+    struct View;
+
     void draw(const Camera& camera);
+    void drawWorld(const View& view);
+    void collect(const View& view, LayerMask outlined);
+    void drawShadows(const View& view);
+    void drawOutlined(const View& view);
+    void prepare(const View& view, const Material& material);
     const Light* sunFor(const Camera& camera) const;
-    void drawShadow(const Camera& camera, const Light& sun, Vec3 toSun);
 
     std::vector<Ref<MeshRenderer>> meshes_;
     std::vector<Ref<Camera>> cameras_;
     std::vector<Ref<Light>> lights_;
     std::vector<Ref<Billboard>> billboards_;
+    std::vector<Ref<PostEffect>> effects_;
+
+    // What the camera sees that is drawn now
+    MeshBatches solid_, clear_, shading_, outlined_;
+    std::vector<const MeshRenderer*> casters_;
+    Bounds casterBounds_;
+
     WorldShaders shaders_;
-    MeshBatches casters_, solid_, clear_;
     BillboardBatches billboardBatches_;
     SunShadow sunShadow_;
     Sky sky_;
     Lamps lamps_;
+    PictureFinish finish_;
 };
 
 Renderer& renderer();

@@ -1,30 +1,20 @@
 #include "engine/render/Sky.h"
 
+#include "engine/render/FullScreen.h"
 #include "engine/render/Surroundings.h"
-
-#include <GLES3/gl3.h>
 
 namespace engine {
 
-static constexpr std::string_view vertexSource = R"(
+static constexpr std::string_view source = R"(
+in vec2 at;
 uniform mat4 toWorld;
 uniform vec3 eye;
-out vec3 way;
-
-void main() { // one triangle over the whole picture, behind everything
-    vec2 corner = vec2(gl_VertexID == 1 ? 3.0 : -1.0, gl_VertexID == 2 ? 3.0 : -1.0);
-    vec4 far = toWorld * vec4(corner, 1.0, 1.0);
-    way = far.xyz / far.w - eye;
-    gl_Position = vec4(corner, 1.0, 1.0);
-}
-)";
-
-static constexpr std::string_view fragmentSource = R"(
-in vec3 way;
 uniform vec4 top;
 uniform vec4 horizon;
 uniform float night;
 uniform float time;
+uniform vec3 toSun;
+uniform float rainbow;
 out vec4 seen;
 
 float stars(vec3 to) {
@@ -35,30 +25,35 @@ float stars(vec3 to) {
     return twinkle * smoothstep(size, size * 0.4, length(away)) * smoothstep(0.02, 0.2, to.y);
 }
 
+/// Its bow stands opposite the sun, red outside.
+vec3 colorsOfRainbow(vec3 to) {
+    float band = (acos(dot(to, normalize(vec3(-toSun.x, -0.2, -toSun.z)))) - 0.62) / 0.09;
+    return clamp(1.0 - abs(band * 4.0 - vec3(3.0, 2.0, 1.0)) * 0.6, 0.0, 1.0) * smoothstep(0.0, 0.15, to.y);
+}
+
 void main() {
-    vec3 to = normalize(way);
+    vec4 far = toWorld * vec4(at * 2.0 - 1.0, 1.0, 1.0);
+    vec3 to = normalize(far.xyz / far.w - eye);
     float up = clamp(to.y * 2.0, 0.0, 1.0);
     vec3 color = mix(horizon.rgb, top.rgb, up * (2.0 - up));
     if (night > 0.5) color += (night * 2.0 - 1.0) * stars(to);
+    if (rainbow > 0.0) color += colorsOfRainbow(to) * rainbow * 0.35 * (1.0 - color);
     seen = vec4(color, 1.0);
 }
 )";
 
-void Sky::draw(const Mat4& viewProjection, Vec3 eye, const Surroundings& surroundings, float time) {
-    if (!shader_) shader_.emplace("sky", vertexSource, fragmentSource);
+void Sky::draw(const Mat4& viewProjection, Vec3 eye, Vec3 toSun, const Surroundings& surroundings, float time) {
+    if (!shader_) shader_.emplace("sky", fullScreenSource, source);
     shader_->use();
     shader_->set("toWorld", viewProjection.inverse());
     shader_->set("eye", eye);
+    shader_->set("toSun", toSun);
     shader_->set("top", lerp(surroundings.skyTop, surroundings.nightTop, surroundings.night));
     shader_->set("horizon", lerp(surroundings.skyHorizon, surroundings.nightHorizon, surroundings.night));
     shader_->set("night", surroundings.night);
+    shader_->set("rainbow", surroundings.rainbow);
     shader_->set("time", time);
-    glBindVertexArray(0);
-    glDisable(GL_CULL_FACE);
-    glDepthFunc(GL_LEQUAL);
-    glDrawArrays(GL_TRIANGLES, 0, 3);
-    glDepthFunc(GL_LESS);
-    glEnable(GL_CULL_FACE);
+    drawFullScreen();
 }
 
 } // namespace engine

@@ -9,11 +9,11 @@ namespace engine {
 
 struct Surroundings;
 
-/// What is seen where nothing stands: the sky, with stars at night.
+/// What is seen where nothing stands: the sky, with stars at night and a rainbow on some days.
 class Sky {
 public:
     /// To be called when all that is solid was drawn, so that it costs only where it is seen.
-    void draw(const Mat4& viewProjection, Vec3 eye, const Surroundings& surroundings, float time);
+    void draw(const Mat4& viewProjection, Vec3 eye, Vec3 toSun, const Surroundings& surroundings, float time);
 
 private:
     std::optional<Shader> shader_;

@@ -29,7 +29,7 @@ static Bounds seenBetween(float low, float high, const Mat4& viewProjection, Qua
 }
 
 void SunShadow::fit(Vec3 direction, const Mat4& viewProjection, const Bounds& casters, float ground, int size) {
-    if (!target_ || target_->width() != size) target_.emplace(size, size, RenderTarget::Holds::Depth);
+    if (!target_ || target_->width() != size) target_.emplace(size, size, RenderTarget::Holds::Shadow);
     Quat turn = Quat::look(direction).inverse();
     Bounds seen = seenBetween(std::min(ground, casters.min.y), casters.max.y, viewProjection, turn);
     Bounds all = casters.moved(Mat4::pose({}, turn, {1, 1, 1}));

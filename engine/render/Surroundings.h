@@ -11,7 +11,8 @@ struct Surroundings {
     Color skyLight = Color::fromText("#95a8b7"), groundLight = Color::fromText("#a69072"); ///< from above and below
     Color skyTop = Color::fromText("#8ecbe6"), skyHorizon = Color::fromText("#cfe9e6");    ///< by day
     Color nightTop = Color::fromText("#1c2450"), nightHorizon = Color::fromText("#4a5a8c");
-    float night = 0; ///< 0 by day, 1 by night: the sky's colours, and how brightly things glow
+    float night = 0;   ///< 0 by day, 1 by night: the sky's colours, and how brightly things glow
+    float rainbow = 0; ///< how clearly one stands in the sky, up to 1
 
     bool fog = true;
     Color fogColor = Color::fromText("#cfe9e6");
@@ -24,8 +25,8 @@ struct Surroundings {
 
     float glowing() const { return lerp(0.2f, 1, night); } ///< how brightly all that glows does
 
-    FIELDS(Surroundings, skyLight, groundLight, skyTop, skyHorizon, nightTop, nightHorizon, night, fog, fogColor,
-           fogStart, fogEnd, wind, shallowWater, deepWater, waterLevel)
+    FIELDS(Surroundings, skyLight, groundLight, skyTop, skyHorizon, nightTop, nightHorizon, night, rainbow, fog,
+           fogColor, fogStart, fogEnd, wind, shallowWater, deepWater, waterLevel)
 };
 
 } // namespace engine

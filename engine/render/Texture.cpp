@@ -43,6 +43,7 @@ struct Layout {
 static Layout layoutOf(Texture::Format format) {
     switch (format) {
     case Texture::Format::R8: return {GL_R8, GL_RED, GL_UNSIGNED_BYTE, 1};
+    case Texture::Format::Shadow: return {GL_DEPTH_COMPONENT16, GL_DEPTH_COMPONENT, GL_UNSIGNED_SHORT, 2};
     case Texture::Format::Depth: return {GL_DEPTH_COMPONENT24, GL_DEPTH_COMPONENT, GL_UNSIGNED_INT, 4};
     default: return {GL_RGBA8, GL_RGBA, GL_UNSIGNED_BYTE, 4};
     }
@@ -66,8 +67,7 @@ void Texture::upload() const {
     if (format_ == Format::R8) // seen as white that fades to nothing
         for (int part : {GL_TEXTURE_SWIZZLE_G, GL_TEXTURE_SWIZZLE_B, GL_TEXTURE_SWIZZLE_A})
             glTexParameteri(GL_TEXTURE_2D, unsigned(part), GL_RED);
-    if (format_ == Format::Depth && filter_ == Filter::Linear)
-        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_COMPARE_MODE, GL_COMPARE_REF_TO_TEXTURE);
+    if (format_ == Format::Shadow) glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_COMPARE_MODE, GL_COMPARE_REF_TO_TEXTURE);
     if (filter_ == Filter::Mipmap) glGenerateMipmap(GL_TEXTURE_2D);
 }
 

@@ -11,8 +11,8 @@ namespace engine {
 /// A picture for drawing. `Asset<Texture>` loads one from a PNG or WebP file of the content.
 class Texture {
 public:
-    enum class Format { RGBA8, R8, Depth };
-    enum class Filter { Nearest, Linear, Mipmap }; ///< a Depth with Linear is a sampler2DShadow
+    enum class Format { RGBA8, R8, Depth, Shadow }; ///< shaders read a Shadow as a sampler2DShadow
+    enum class Filter { Nearest, Linear, Mipmap };
 
     /// Zero everywhere.
     Texture(int width, int height, Format format = Format::RGBA8, Filter filter = Filter::Linear);

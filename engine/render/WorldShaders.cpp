@@ -15,7 +15,7 @@ layout(location = 4) in vec4 row0;
 layout(location = 5) in vec4 row1;
 layout(location = 6) in vec4 row2;
 layout(location = 7) in vec4 tint;
-layout(location = 8) in vec4 traits;
+layout(location = 8) in float glow;
 
 uniform mat4 viewProjection;
 uniform vec3 wind;
@@ -26,9 +26,8 @@ uniform vec4 lampColors[12];
 
 out vec3 place;
 out vec3 lampLight;
-out vec3 smoothNormal;
+out vec4 normalAndGlow;
 out vec4 tinted;
-out vec3 shine; // glow, gloss, whether shadows fall on it
 out vec2 uv;
 
 vec3 linear(vec3 c) { return c * (c * (c * 0.305306011 + 0.682171111) + 0.012522878); }
@@ -47,25 +46,22 @@ vec3 lightOfLamps(vec3 normal) {
 void main() {
     vec4 p = vec4(ownPlace, 1.0);
     place = vec3(dot(row0, p), dot(row1, p), dot(row2, p));
-    float sway = max(normalAndSway.w, 0.0);
-    place += wind * sway * (0.5 + 0.5 * sin(time * 1.7 + dot(place, vec3(0.6, 0.3, 0.5)))) * 0.25;
+    if (normalAndSway.w > 0.0)
+        place += wind * (normalAndSway.w * (0.5 + 0.5 * sin(time * 1.7 + dot(place, vec3(0.6, 0.3, 0.5)))) * 0.25);
     vec3 n = normalAndSway.xyz;
-    smoothNormal = vec3(dot(cross(row1.xyz, row2.xyz), n), dot(cross(row2.xyz, row0.xyz), n),
-                        dot(cross(row0.xyz, row1.xyz), n));
-    tinted = vec4(linear(colorAndGlow.rgb) * linear(tint.rgb), tint.a);
-    shine = vec3(max(colorAndGlow.a, traits.x * 4.0), traits.yz);
+    normalAndGlow = vec4(dot(row0.xyz, n), dot(row1.xyz, n), dot(row2.xyz, n), max(colorAndGlow.a, glow));
+    tinted = vec4(linear(colorAndGlow.rgb * tint.rgb), tint.a);
     uv = ownUv;
-    lampLight = lightOfLamps(smoothNormal);
+    lampLight = lightOfLamps(normalAndGlow.xyz);
     gl_Position = viewProjection * vec4(place, 1.0);
 }
 )";
 
-static constexpr std::string_view fragmentSource = R"(
+static constexpr std::string_view litSource = R"(
 in vec3 place;
 in vec3 lampLight;
-in vec3 smoothNormal;
+in vec4 normalAndGlow;
 in vec4 tinted;
-in vec3 shine;
 in vec2 uv;
 out vec4 seen;
 
@@ -73,7 +69,6 @@ struct Surface {
     vec3 color;
     vec3 normal;
     float glow;
-    float gloss;
     float alpha;
 };
 
@@ -86,16 +81,21 @@ uniform vec3 groundLight;
 uniform float glowing; // how brightly all that glows does
 uniform vec4 fogColor; // alpha 0: none
 uniform vec2 fogReach;
+#ifdef SHADOWS
 uniform sampler2DShadow sunShadow;
 uniform mat4 toShadow;
 uniform vec3 shadow; // how dark, and the size of a texel there and in the world
+#endif
+#ifdef TEXTURED
 uniform sampler2D picture;
-
-uniform vec4 footprint; // its colour, alpha 0: none
-uniform mat4 toFootprint;
-uniform vec2 footprintSize;
+#endif
 
 void surface(inout Surface s);
+
+#ifdef FOOTPRINT
+uniform vec4 footprint; // its colour
+uniform mat4 toFootprint;
+uniform vec2 footprintSize;
 
 /// Tiles on the ground: thin paint, and stronger lines around each.
 void paintFootprint(inout Surface s) {
@@ -107,27 +107,38 @@ void paintFootprint(inout Surface s) {
     s.color = mix(s.color, footprint.rgb, footprint.a * mix(0.55, 1.0, line));
 }
 
+#endif
+
 float sunSeen(vec3 normal, float slope) {
+#ifdef SHADOWS
     // A surface must not shade itself: what is seen is taken a little off it, more where the sun grazes it.
     vec3 at = (toShadow * vec4(place + normal * shadow.z * (3.0 - 2.0 * slope), 1.0)).xyz;
-    vec2 t = vec2(shadow.y);
-    float sum = 0.0;
-    for (int y = -1; y <= 1; y++)
-        for (int x = -1; x <= 1; x++)
-            sum += texture(sunShadow, at + vec3(vec2(x, y) * t * 1.5, 0.0));
-    return 1.0 - shadow.x * shine.z * (1.0 - sum / 9.0);
+    // Each of the three is a mix of four texels.
+    float t = shadow.y;
+    float lit = texture(sunShadow, at + vec3(-t, -0.5 * t, 0.0)) + texture(sunShadow, at + vec3(t, -0.5 * t, 0.0)) +
+                texture(sunShadow, at + vec3(0.0, t, 0.0));
+    return 1.0 - shadow.x * (1.0 - lit / 3.0);
+#else
+    return 1.0;
+#endif
 }
 
-vec3 toneMapped(vec3 c) {
+/// From light to the colours of a screen.
+vec3 toScreen(vec3 c) {
+#ifdef TONES
     const mat3 into = mat3(0.59719, 0.07600, 0.02840, 0.35458, 0.90834, 0.13383, 0.04823, 0.01566, 0.83777);
     const mat3 back = mat3(1.60475, -0.10208, -0.00327, -0.53108, 1.10813, -0.07276, -0.07367, -0.00605, 1.07602);
     c = into * c * 1.867;
     c = (c * (c + 0.0245786) - 0.000090537) / (c * (0.983729 * c + 0.4329510) + 0.238081);
-    return clamp(back * c, 0.0, 1.0);
+    c = back * c;
+#endif
+    c = sqrt(clamp(c, 0.0, 1.0));
+    vec3 root = sqrt(c); // from here on nearly c to the power of 1 / 2.4
+    return 0.585122 * c + 0.783140 * root - 0.368263 * sqrt(root);
 }
 
 void main() {
-    Surface s = Surface(tinted.rgb, smoothNormal, shine.x, shine.y, tinted.a);
+    Surface s = Surface(tinted.rgb, normalAndGlow.xyz, normalAndGlow.w, tinted.a);
     // Without a normal of its own a triangle is flat.
     if (dot(s.normal, s.normal) < 1e-8) s.normal = cross(dFdy(place), dFdx(place));
     s.normal = normalize(s.normal);
@@ -137,14 +148,30 @@ void main() {
     s.alpha *= texel.a;
 #endif
     surface(s);
-    if (footprint.a > 0.0) paintFootprint(s);
+#ifdef FOOTPRINT
+    paintFootprint(s);
+#endif
 
     vec3 light = mix(groundLight, skyLight, s.normal.y * 0.5 + 0.5) + lampLight;
     float slope = max(dot(s.normal, toSun), 0.0);
     light += sunLight * (slope * sunSeen(s.normal, slope));
-    vec3 color = pow(toneMapped(s.color * (light + s.glow * glowing)), vec3(1.0 / 2.2));
+    vec3 color = toScreen(s.color * (light + s.glow * glowing));
     float fog = fogColor.a * smoothstep(fogReach.x, fogReach.y, distance(place, eye));
     seen = vec4(mix(color, fogColor.rgb, fog), s.alpha);
+}
+)";
+
+/// For finding the edges between them.
+static constexpr std::string_view shapesSource = R"(
+in vec3 place;
+in vec4 normalAndGlow;
+uniform vec3 eye;
+out vec4 seen;
+void main() {
+    vec3 normal = normalAndGlow.xyz;
+    if (dot(normal, normal) < 1e-8) normal = cross(dFdy(place), dFdx(place));
+    // A step of the distance counts by its share of that.
+    seen = vec4(normalize(normal) * 0.5 + 0.5, 1.0 - log2(1.0 + distance(place, eye)) / 10.0);
 }
 )";
 
@@ -154,22 +181,34 @@ static std::string surfaceSource(Name surface) {
     throw Error("there is no surface '" + surface.text() + "'");
 }
 
-const Shader& WorldShaders::use(const Material& material) {
-    auto& known = (material.texture ? textured_ : plain_)[material.surface];
-    if (!known)
-        known = std::make_unique<Shader>(material.surface ? material.surface.text() : "world", vertexSource,
-                                         (material.texture ? "#define TEXTURED\n" : "") + std::string(fragmentSource) +
-                                             surfaceSource(material.surface));
+const Shader& WorldShaders::use(const Material& material, Needs needs) {
+    bool textured = bool(material.texture);
+    auto& known = lit_[material.surface][textured | needs.shadows << 1 | needs.footprint << 2 | needs.toneMapping << 3];
+    if (!known) {
+        std::string parts;
+        if (textured) parts += "#define TEXTURED\n";
+        if (needs.shadows) parts += "#define SHADOWS\n";
+        if (needs.footprint) parts += "#define FOOTPRINT\n";
+        if (needs.toneMapping) parts += "#define TONES\n";
+        known.emplace(material.surface ? material.surface.text() : "world", vertexSource,
+                      parts.append(litSource) + surfaceSource(material.surface));
+    }
     known->use();
-    if (material.texture) known->set("picture", *material.texture);
+    if (textured) known->set("picture", *material.texture);
     for (auto& [name, value] : material.values()) known->set(name.text(), value);
     return *known;
 }
 
 const Shader& WorldShaders::depth() {
-    if (!depth_) depth_ = std::make_unique<Shader>("depth", vertexSource, "void main() {}");
+    if (!depth_) depth_.emplace("depth", vertexSource, "void main() {}");
     depth_->use();
     return *depth_;
+}
+
+const Shader& WorldShaders::shapes() {
+    if (!shapes_) shapes_.emplace("shapes", vertexSource, shapesSource);
+    shapes_->use();
+    return *shapes_;
 }
 
 } // namespace engine

@@ -3,7 +3,8 @@
 #include "engine/fields/Name.h"
 #include "engine/render/Shader.h"
 
-#include <memory>
+#include <array>
+#include <optional>
 #include <unordered_map>
 
 namespace engine {
@@ -11,17 +12,22 @@ namespace engine {
 class Material;
 
 /// The shaders that draw meshes in the light of the world. All share one text, in which a surface may change what is
-/// lit: its color, normal, glow, gloss and alpha.
+/// lit: its color, normal, glow and alpha. What a picture does without is left out of them.
 class WorldShaders {
 public:
-    /// In use when this returns, with the material's own values set. `isNew` tells that it was not asked for before.
-    const Shader& use(const Material& material);
+    struct Needs {
+        bool shadows, footprint, toneMapping;
+    };
+    /// In use when this returns, with the material's own values set.
+    const Shader& use(const Material& material, Needs needs);
     /// Draws only how far away things are.
     const Shader& depth();
+    /// Draws how surfaces are turned, and how far away they are.
+    const Shader& shapes();
 
 private:
-    std::unordered_map<Name, std::unique_ptr<Shader>> plain_, textured_;
-    std::unique_ptr<Shader> depth_;
+    std::unordered_map<Name, std::array<std::optional<Shader>, 16>> lit_;
+    std::optional<Shader> depth_, shapes_;
 };
 
 } // namespace engine

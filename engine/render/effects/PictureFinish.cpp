@@ -1,0 +1,255 @@
+#include "engine/render/effects/PictureFinish.h"
+
+#include "engine/render/FullScreen.h"
+#include "engine/render/effects/PictureLook.h"
+#include "engine/time/Clocks.h"
+
+#include <GLES3/gl3.h>
+#include <cmath>
+
+namespace engine {
+
+namespace {
+
+/// What a shader does. Each is a #define in the source below.
+enum Part : unsigned {
+    Smooth = 1,
+    Outline = 2,
+    Bloom = 4,
+    Blur = 8,
+    Focus = 16,
+    Colors = 32,
+    Vignette = 64,
+    Grain = 128,
+    Halve = 256, ///< makes a picture of half the size, the others of what is seen in the end
+    Double = 512
+};
+constexpr const char* partNames[] = {"SMOOTH", "OUTLINE",  "BLOOM", "BLUR",  "FOCUS",
+                                     "COLORS", "VIGNETTE", "GRAIN", "HALVE", "DOUBLE"};
+
+constexpr std::string_view source = R"(
+in vec2 at;
+out vec4 seen;
+uniform sampler2D picture;
+uniform vec2 pixel; // of the picture
+
+#ifdef FOCUS
+uniform sampler2D depth;
+uniform vec4 focus; // the sharp distance, how blurred the others are, the camera's ends
+float blurred(vec2 at) {
+    float away = focus.z * focus.w / mix(focus.w, focus.z, texture(depth, at).r);
+    return clamp(abs(1.0 - focus.x / away) * focus.y, 0.0, 1.0);
+}
+#endif
+
+#if defined(HALVE)
+
+vec4 take(vec2 at) {
+    vec4 color = texture(picture, at);
+#if defined(BLOOM)
+    return color * smoothstep(0.85, 1.0, max(color.r, max(color.g, color.b)));
+#elif defined(FOCUS)
+    return color * blurred(at); // what is sharp does not spread into what is not
+#else
+    return color;
+#endif
+}
+void main() {
+    seen = take(at) * 0.5 + (take(at - pixel) + take(at + pixel) + take(at + vec2(pixel.x, -pixel.y)) +
+                             take(at + vec2(-pixel.x, pixel.y))) * 0.125;
+}
+
+#elif defined(DOUBLE)
+
+void main() {
+    vec2 side = vec2(pixel.x, 0.0), up = vec2(0.0, pixel.y), half_ = pixel * 0.5, other = vec2(half_.x, -half_.y);
+    seen = (texture(picture, at - side) + texture(picture, at + side) + texture(picture, at - up) +
+            texture(picture, at + up)) / 12.0 +
+           (texture(picture, at - half_) + texture(picture, at + half_) + texture(picture, at - other) +
+            texture(picture, at + other)) / 6.0;
+}
+
+#else
+
+#ifdef SMOOTH
+const vec3 luma = vec3(0.299, 0.587, 0.114);
+float brightness(vec2 at) { return dot(texture(picture, at).rgb, luma); }
+
+/// Mixes colours along the edge that runs through a pixel.
+vec4 smoothed() {
+    vec2 half_ = pixel * 0.5, other = vec2(half_.x, -half_.y);
+    float a = brightness(at - half_), b = brightness(at + half_), c = brightness(at - other), d = brightness(at + other);
+    vec2 along = vec2(a + d - b - c, b + d - a - c); // a below left, b above right, c above left, d below right
+    vec2 size = abs(along);
+    // Nearly level edges have long steps.
+    along = clamp(along / (min(size.x, size.y) + 0.01 + 0.03 * (a + b + c + d)), -8.0, 8.0) * pixel;
+    vec4 near = (texture(picture, at - along / 6.0) + texture(picture, at + along / 6.0)) * 0.5;
+    vec4 all = near * 0.5 + (texture(picture, at - along * 0.5) + texture(picture, at + along * 0.5)) * 0.25;
+    float bright = dot(all.rgb, luma); // reached beyond the edge, when it is none of those around
+    return bright < min(min(a, b), min(c, d)) || bright > max(max(a, b), max(c, d)) ? near : all;
+}
+#endif
+
+#ifdef OUTLINE
+uniform sampler2D outlined; // directions of surfaces, and how near they are
+uniform vec4 outline;
+uniform vec2 outlineReach;
+uniform float creases;
+float line() {
+    vec2 reach = outlineReach * 0.5, other = vec2(reach.x, -reach.y);
+    vec4 change = abs(texture(outlined, at - reach) - texture(outlined, at + reach)) +
+                  abs(texture(outlined, at - other) - texture(outlined, at + other));
+    return clamp(max(change.a * 12.0 - 0.2, creases * (dot(change.rgb, vec3(1.0)) - 0.6)), 0.0, 1.0);
+}
+#endif
+
+#ifdef BLOOM
+uniform sampler2D glow;
+uniform float bloom;
+#endif
+#if defined(BLUR) || defined(FOCUS)
+uniform sampler2D soft;
+#endif
+#ifdef COLORS
+uniform mat4 colors;
+#endif
+#ifdef VIGNETTE
+uniform vec4 vignette;
+#endif
+#ifdef GRAIN
+uniform vec2 grain; // how strong, and another number for each frame
+#endif
+
+void main() {
+#if defined(BLUR)
+    vec4 color = texture(soft, at);
+#elif defined(SMOOTH)
+    vec4 color = smoothed();
+#else
+    vec4 color = texture(picture, at);
+#endif
+#ifdef FOCUS
+    vec4 around = texture(soft, at);
+    color.rgb = mix(color.rgb, around.rgb / max(around.a, 0.001), blurred(at));
+#endif
+#ifdef OUTLINE
+    color.rgb = mix(color.rgb, outline.rgb, outline.a * line());
+#endif
+#ifdef BLOOM
+    color.rgb += texture(glow, at).rgb * bloom * (1.0 - color.rgb);
+#endif
+#ifdef COLORS
+    color.rgb = (colors * vec4(color.rgb, 1.0)).rgb;
+#endif
+#ifdef VIGNETTE
+    vec2 away = at - 0.5;
+    color.rgb = mix(color.rgb, vignette.rgb, vignette.a * smoothstep(0.15, 0.6, dot(away, away)));
+#endif
+#ifdef GRAIN
+    float noise = fract(sin(dot(floor(at / pixel), vec2(0.129898, 0.78233)) + grain.y) * 43758.5);
+    color.rgb += (noise - 0.5) * grain.x;
+#endif
+    seen = color;
+}
+#endif
+)";
+
+} // namespace
+
+const Shader& PictureFinish::shader(unsigned parts) {
+    auto known = shaders_.find(parts);
+    if (known == shaders_.end()) {
+        std::string text;
+        for (unsigned i = 0; i < std::size(partNames); i++)
+            if (parts >> i & 1) text += std::string("#define ") + partNames[i] + "\n";
+        known = shaders_.emplace(parts, Shader("picture", fullScreenSource, text + std::string(source))).first;
+    }
+    known->second.use();
+    return known->second;
+}
+
+const RenderTarget& PictureFinish::target(int use, int width, int height) {
+    auto known = targets_.find({use, width, height});
+    if (known == targets_.end()) {
+        auto holds = use == World || use == Outlined ? RenderTarget::Holds::ColorAndDepth : RenderTarget::Holds::Color;
+        known = targets_.emplace(std::tuple(use, width, height), Target{{width, height, holds}}).first;
+    }
+    known->second.used = true;
+    return known->second.target;
+}
+
+void PictureFinish::endFrame() {
+    for (auto entry = targets_.begin(); entry != targets_.end();)
+        entry = std::exchange(entry->second.used, false) ? std::next(entry) : targets_.erase(entry);
+}
+
+static void setFocus(const Shader& shader, const PictureFinish::Source& source, const PictureLook& look,
+                     const Texture& depth) {
+    shader.set("focus", Vec4{look.focusDistance, look.focus, source.near, source.far});
+    shader.set("depth", depth);
+}
+
+/// Halves the picture some times and doubles it as often. Each halving doubles the reach.
+const Texture& PictureFinish::soften(Use use, unsigned part, const Source& source, const PictureLook& look,
+                                     float radius) {
+    int halvings = clamp(int(std::log2(radius)), 1, 6);
+    float spread = radius / std::exp2(float(halvings));
+    const RenderTarget& all = world(source);
+    auto level = [&](int i) -> const RenderTarget& {
+        return i ? target(use + i, std::max(source.width >> i, 1), std::max(source.height >> i, 1)) : all;
+    };
+    auto pass = [&](const RenderTarget& from, const RenderTarget& to, unsigned parts) {
+        to.bind();
+        const Shader& shader = this->shader(parts);
+        shader.set("picture", from.texture());
+        shader.set("pixel", Vec2{spread, spread} / from.size());
+        if (parts & Focus) setFocus(shader, source, look, all.depth());
+        drawFullScreen();
+    };
+    for (int i = 1; i <= halvings; i++) pass(level(i - 1), level(i), i == 1 ? Halve | part : Halve);
+    for (int i = halvings - 1; i > 0; i--) pass(level(i + 1), level(i), Double);
+    return level(1).texture();
+}
+
+void PictureFinish::draw(const Source& source, const PictureLook& look, const RenderTarget* into) {
+    float unit = float(source.height) / 1280;
+    const Texture* glow = look.bloom > 0 ? &soften(Glow, Bloom, source, look, 24 * unit) : nullptr;
+    const Texture* soft = nullptr;
+    unsigned parts = source.smooth ? Smooth : 0;
+    if (look.blur > 1) {
+        soft = &soften(Soft, 0, source, look, std::max(look.blur * unit, 2.f));
+        parts = Blur;
+    } else if (look.focus > 0) {
+        soft = &soften(Soft, Focus, source, look, std::max(10 * unit, 2.f));
+        parts |= Focus;
+    }
+    if (glow) parts |= Bloom;
+    if (look.outline.a > 0) parts |= Outline;
+    if (look.colors != Mat4()) parts |= Colors;
+    if (look.vignette.a > 0) parts |= Vignette;
+    if (look.grain > 0) parts |= Grain;
+
+    into ? into->bind() : RenderTarget::bindWindow();
+    const RenderTarget& drawn = world(source);
+    const Shader& shader = this->shader(parts);
+    shader.set("picture", drawn.texture());
+    shader.set("pixel", Vec2{1, 1} / drawn.size());
+    if (soft) shader.set("soft", *soft);
+    if (parts & Focus) setFocus(shader, source, look, drawn.depth());
+    if (glow) {
+        shader.set("glow", *glow);
+        shader.set("bloom", look.bloom);
+    }
+    if (parts & Outline) {
+        shader.set("outlined", outlined(source).texture());
+        shader.set("outline", look.outline);
+        shader.set("outlineReach", Vec2{1, 1} * (look.outlineWidth * unit) / drawn.size());
+        shader.set("creases", look.creases);
+    }
+    shader.set("colors", look.colors);
+    shader.set("vignette", look.vignette);
+    shader.set("grain", Vec2{look.grain, float(std::fmod(clocks().engine() * 7, 10))});
+    drawFullScreen();
+}
+
+} // namespace engine

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "engine/render/RenderTarget.h"
+#include "engine/render/Shader.h"
+
+#include <map>
+#include <memory>
+
+namespace engine {
+
+struct PictureLook;
+
+/// Makes the picture that a player sees out of the one that a camera drew: with smooth edges and all effects, in one
+/// pass over its pixels. What spreads light or blurs is made from small copies before.
+class PictureFinish {
+public:
+    struct Source {
+        int width, height; ///< of the picture that the camera draws
+        float near, far;   ///< ends of the camera
+        bool smooth;       ///< its edges
+    };
+
+    /// Where the camera draws, and the outlined things once more.
+    const RenderTarget& world(const Source& source) { return target(World, source.width, source.height); }
+    const RenderTarget& outlined(const Source& source) { return target(Outlined, source.width, source.height); }
+
+    /// Draws into what is bound. Where the picture is transparent, that shows through.
+    void draw(const Source& source, const PictureLook& look, const RenderTarget* into);
+    /// Gives back the targets that were not used since the last call.
+    void endFrame();
+
+private:
+    enum Use { World, Outlined, Glow = 10, Soft = 20 }; ///< the last two and how often they were halved
+    struct Target {
+        RenderTarget target;
+        bool used = true;
+    };
+    const RenderTarget& target(int use, int width, int height);
+    const Shader& shader(unsigned parts);
+    const Texture& soften(Use use, unsigned part, const Source& source, const PictureLook& look, float radius);
+
+    std::map<std::tuple<int, int, int>, Target> targets_;
+    std::map<unsigned, Shader> shaders_;
+};
+
+} // namespace engine
