@@ -10,6 +10,8 @@ class BTSLoadingUI : public Component {
 public:
     FIELDS(BTSLoadingUI, journey, walker, cover, loadingSlider)
 
+    void UpdateLoading(float percent) { reached = percent; }
+
 private:
     void onFrame() override;
     void open();
@@ -19,5 +21,6 @@ private:
     Ref<Animator> walker;
     Ref<CanvasGroup> cover;
     Ref<Slider> loadingSlider;
+    float reached = 0;
     bool isOpen = false;
 };

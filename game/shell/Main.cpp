@@ -2,12 +2,28 @@
 
 #include "game/framework/MessageManager.h"
 #include "game/framework/scene/SceneManager.h"
+#include "game/shell/GamePlayManager.h"
+#include "game/shell/GameTimer.h"
 
 COMPONENT(Main)
 
 void Main::onStart() { Scene::SceneManager::Instance().ChangeScene(Scene::ContentsThemaType::Loading); }
 
-void Main::RestartGame() {
+void Main::RestartGame(bool) {
+    if (auto game = GamePlayManager::Instance()) game->EndGame();
+    GameTimer::Instance().StopSyncServerTime();
     MessageManager::Instance().RemoveAllEvent();
     Scene::SceneManager::Instance().ChangeScene(Scene::ContentsThemaType::Empty);
 }
+
+void Main::DelayRestartGame(float delay) {
+    _delayedRestart.stop();
+    _delayedRestart = coDelayRestart(delay);
+}
+
+Routine Main::coDelayRestart(float delay) {
+    co_await realSeconds(delay);
+    RestartGame(true);
+}
+
+void Main::DoLocalDeleteAndRestart(bool bLastUpdateSave) { RestartGame(bLastUpdateSave); }

@@ -7,14 +7,22 @@ ENUM(BuildType, Dev, QA, Live)
 /// Lives as long as the game runs: starts it, and starts it over.
 class Main : public Pebblestone::Singleton<Main> {
 public:
-    FIELDS(Main, buildType)
-    OPERATIONS(Main, RestartGame)
+    FIELDS(Main, buildType, isTutorialSkip, GDPRList)
 
     BuildType buildType = BuildType::Live;
+    bool isTutorialSkip = false;       ///< for developers
+    std::vector<std::string> GDPRList; ///< devices that test how consent for ads is asked for
 
     /// Lets go of the whole world and boots again.
-    void RestartGame();
+    void RestartGame(bool bLastUpdateSave);
+    /// In real time. Asked again meanwhile, it waits anew.
+    void DelayRestartGame(float delay);
+    /// Forgets all that is saved on the device, then boots again.
+    void DoLocalDeleteAndRestart(bool bLastUpdateSave);
 
 private:
     void onStart() override;
+    Routine coDelayRestart(float delay);
+
+    Routine _delayedRestart;
 };

@@ -1,0 +1,14 @@
+#include "game/shell/Bootstrap.h"
+
+COMPONENT(Bootstrap)
+
+void Bootstrap::Init(Callback<void()> onCompleteBootstrap) {
+    _onCompleteBootstrap = std::move(onCompleteBootstrap);
+    btsProcessor = object().findAll<BTSProcessor>();
+    NextStep();
+}
+
+void Bootstrap::NextStep() {
+    if (_index == btsProcessor.size()) return std::exchange(_onCompleteBootstrap, nullptr)();
+    btsProcessor[_index++]->Enter({this, &Bootstrap::NextStep});
+}

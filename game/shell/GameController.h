@@ -1,0 +1,25 @@
+#pragma once
+
+#include "game/framework/Singleton.h"
+#include "game/shell/GamePlayManager.h"
+#include "game/shell/IGameController.h"
+
+/// A controller that the game loop knows from its start to its end:
+///     class QuestController : public GameController<QuestController> { … void Init() override; … };
+/// One that has steps of its own for these two calls these first.
+template <class T> class GameController : public Pebblestone::SingletonMB<T>, public IGameController {
+public:
+    void Init() override {}
+    void SyncData() override {}
+    void Release() override {}
+    Object& GetGameObject() override { return this->object(); }
+
+protected:
+    void onStart() override {
+        if (auto game = GamePlayManager::Instance()) game->AddRegistRoutine(this);
+    }
+    void onDestroy() override {
+        if (GamePlayManager::CheckInstance()) GamePlayManager::Instance()->RemoveRegistRoutine(this);
+        Pebblestone::SingletonMB<T>::onDestroy();
+    }
+};

@@ -1,0 +1,82 @@
+#pragma once
+
+#include "game/framework/Singleton.h"
+#include "game/shell/GamePlayMode.h"
+
+class AlarmController;
+class IGameController;
+class IGameRoutineLateUpdate;
+class IGameRoutineUpdate;
+class IGameStartPlay;
+namespace UI {
+struct UIParam;
+}
+
+/// The game loop. It takes the controllers of the world through their steps, and everything that goes on in it through
+/// the frames while the game is played.
+class GamePlayManager : public Pebblestone::SingletonMB<GamePlayManager> {
+public:
+    FIELDS(GamePlayManager)
+    GamePlayManager();
+
+    /// Files the component under each of the four interfaces that it implements, once.
+    void AddRegistRoutine(Component* instance);
+    void RemoveRegistRoutine(Component* instance);
+
+    /// Controllers come in the order in which they stand in the scene.
+    void Init();
+    void SyncGameData();
+    void LoadEnd();
+    void PlayGame();
+    void StartGame() { _bGamePlay = true; }
+    void EndGame() { _bGamePlay = false; }
+
+    bool IsGamePlay() const { return _bGamePlay; }
+    bool IsGamePause() const { return _bGamePause; }
+    bool IsApplicationQuit() const { return _bApplicationQuit; }
+    GamePlayMode PlayMode() const { return _playMode; }
+    AlarmController& GameAlarmController() const { return *_gameAlarmController; }
+
+    void SetPlayMode(GamePlayMode playMode, const std::shared_ptr<UI::UIParam>& modeChangeUIParam = nullptr);
+
+    /// After this frame and one more.
+    void CallAfterFrame(Callback<void()> callback) { coAfterFrame(std::move(callback)); }
+    /// After that much game time. What waits when the world goes is never called.
+    void CallAfterDelay(float delay, Callback<void()> callback) { _FrameRoutine(delay, std::move(callback)); }
+
+    // What screens remember of each other
+    bool IsQuestGuide = false;
+    std::string IsOneDayAdLimitAll;                    ///< how often each personal event has shown an ad today
+    bool IsPrevUiQuest = false, IsPrevUiToken = false; ///< the main menu was opened from there, and leads back
+    bool IsCouponOn = false;
+    int IsPuzzleBottomIdx = 0;
+
+private:
+    void onFrame() override;
+    void onLateFrame() override;
+    void onPause(bool bPause) override;
+    void onQuit() override;
+
+    Routine coAfterFrame(Callback<void()> callback);
+    Routine _FrameRoutine(float delay, Callback<void()> callback);
+
+    /// One entry of a list: the component, and the side of it that the list is about.
+    template <class Side> struct Registered {
+        Ref<Component> component;
+        Side* side;
+    };
+    template <class Side> using Registry = std::vector<Registered<Side>>;
+    template <class Side> static void add(Registry<Side>& list, Component* instance);
+    template <class Side, class... A>
+    static void tellAll(const Registry<Side>& list, const char* name, void (Side::*step)(A...), A... arguments);
+
+    Registry<IGameController> _listGameController;
+    Registry<IGameRoutineUpdate> _listUpdateRoutine;
+    Registry<IGameRoutineLateUpdate> _listLateUpdateRoutine;
+    Registry<IGameStartPlay> _listGameStartPlayRoutine;
+
+    bool _bGamePlay = false, _bGamePause = false, _bApplicationQuit = false;
+    double _pausedTime = 0;
+    GamePlayMode _playMode = GamePlayMode::Normal;
+    std::shared_ptr<AlarmController> _gameAlarmController;
+};
