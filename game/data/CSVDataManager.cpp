@@ -10,7 +10,7 @@ COMPONENT(CSVDataManager)
 
 // Each family of tables has a file of its own; this one has the constants.
 
-const CSVData::ConstantData& CSVDataManager::constantData() { return *table<CSVData::ConstantData>().all().at(0); }
+const CSVData::ConstantData& CSVDataManager::constantData() { return table<CSVData::ConstantData>().record(); }
 
 const CSVData::Rows<CSVData::TravelerConstantData>& CSVDataManager::TravelerConstantData() {
     return table<CSVData::TravelerConstantData>().rows();

@@ -1,6 +1,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/Draw.h"
 #include "game/data/Table.h"
+#include "game/data/UnlockConditions.h"
 #include "game/data/tables/AccessoryData.h"
 #include "game/data/tables/AccessoryEquipData.h"
 #include "game/data/tables/CostumeCraftRewardPoolData.h"
@@ -13,8 +14,6 @@
 #include "game/data/tables/DecoRecipeData.h"
 #include "game/data/tables/ItemData.h"
 #include "game/data/tables/MaterialData.h"
-#include "game/economy/BaseCampController.h"
-#include "game/economy/TravelAreaController.h"
 
 // The tables of materials, accessories, crafts, costumes and all other items.
 
@@ -39,12 +38,11 @@ const Rows<MaterialData>& CSVDataManager::MaterialData() { return table<CSVData:
 Found<MaterialData> CSVDataManager::GetMaterialData(int id) { return table<CSVData::MaterialData>().get(id); }
 Rows<MaterialData> CSVDataManager::GetRandomMaterialList(int dataId) {
     auto rate = dataId == 1 ? &CSVData::MaterialData::boxdrop_rate : &CSVData::MaterialData::boxdrop_rare_rate;
-    return table<CSVData::MaterialData>().where([&](const CSVData::MaterialData& row) { return row.*rate != 0; });
+    return table<CSVData::MaterialData>().where([&](auto& row) { return row.*rate != 0; });
 }
 
 static MaterialData* drawFind(const Rows<MaterialData>& rows, bool online) {
-    return drawByShare(
-        rows, [&](const MaterialData& row) { return online ? row.drop_rate_by_online : row.drop_rate_by_offline; });
+    return drawByShare(rows, online ? &MaterialData::drop_rate_by_online : &MaterialData::drop_rate_by_offline);
 }
 Found<MaterialData> CSVDataManager::GetRandomMaterialData(bool online) { return drawFind(MaterialData(), online); }
 int CSVDataManager::GetMaterialIdInList(bool online, const std::vector<int>& idList) {
@@ -57,37 +55,25 @@ int CSVDataManager::GetMaterialIdInList(bool online, const std::vector<int>& idL
 
 // Accessories
 
-void AccessoryData::prepare(const Rows<AccessoryData>& served) {
-    float sum = 0;
-    for (AccessoryData* row : served) {
-        row->boxdrop_rate_min = sum;
-        row->boxdrop_rate_max = sum += row->boxdrop_rate;
-    }
-}
 const Rows<AccessoryData>& CSVDataManager::AccessoryShowData() { return table<CSVData::AccessoryData>().rows(); }
 Found<AccessoryData> CSVDataManager::GetAccessoryData(int id) { return table<CSVData::AccessoryData>().get(id); }
 Rows<AccessoryData> CSVDataManager::GetAccessoryDataList(int grade) {
     return table<CSVData::AccessoryData>().where(&CSVData::AccessoryData::grade, grade);
 }
 Rows<AccessoryData> CSVDataManager::GetAccessoryRandomBoxDataList() {
-    return table<CSVData::AccessoryData>().where(
-        [](const CSVData::AccessoryData& row) { return row.boxdrop_rate != 0; });
+    return table<CSVData::AccessoryData>().where([](auto& row) { return row.boxdrop_rate != 0; });
 }
 Rows<AccessoryData> CSVDataManager::GetAccessoryRandomBoxDataList(int grade) {
     return table<CSVData::AccessoryData>().where(
-        [&](const CSVData::AccessoryData& row) { return row.boxdrop_rate != 0 && row.grade == grade; });
+        [&](auto& row) { return row.boxdrop_rate != 0 && row.grade == grade; });
 }
 Rows<AccessoryData> CSVDataManager::GetAccessoryMustGachaOnRandomBoxDataList() {
-    return table<CSVData::AccessoryData>().where(
-        [](const CSVData::AccessoryData& row) { return row.always_on_gacha_box != 0; });
+    return table<CSVData::AccessoryData>().where([](auto& row) { return row.always_on_gacha_box != 0; });
 }
 
 int CSVDataManager::GetRandomAccessoryId() {
-    const auto& all = AccessoryShowData();
-    auto drawn = float(dice().below(all.empty() ? 0 : int(all.back()->boxdrop_rate_max)));
-    for (const CSVData::AccessoryData* row : all)
-        if (row->boxdrop_rate_min <= drawn && drawn < row->boxdrop_rate_max) return row->id;
-    return 0;
+    auto drawn = drawByWeight(AccessoryShowData(), &CSVData::AccessoryData::boxdrop_rate);
+    return drawn ? drawn->id : 0;
 }
 int CSVDataManager::GetRandomAccessoryId(int grade) {
     auto drawn = drawEvenly(GetAccessoryDataList(grade));
@@ -119,13 +105,7 @@ Found<CraftSlotData> CSVDataManager::GetCraftSlotData(int slotIdx) {
 
 bool CSVDataManager::CanOpenCraftSlot(int slotIdx) {
     auto slot = GetCraftSlotData(slotIdx);
-    if (!slot) return false;
-    switch (slot->unlock_condition) {
-    case UnlockCondition::None: return true;
-    case UnlockCondition::Area_Open: return TravelAreaController::Instance()->IsOpenedTravelArea(slot->condition_value);
-    case UnlockCondition::Enviroment_Level: return BaseCampController::Instance()->EnvLevel() >= slot->condition_value;
-    default: return false;
-    }
+    return slot && isMet(slot->unlock_condition, slot->condition_value);
 }
 
 /// Where the accessory of a random craft is worn; none when any will do.
@@ -141,12 +121,12 @@ static AttachPivotType slotOf(CraftType craftType) {
 
 Found<AccessoryData> CSVDataManager::GetCraftAccessory(CraftType craftType, int selectId) {
     auto grades = table<CSVData::CraftGradeSelectData>().where(&CSVData::CraftGradeSelectData::select_id, selectId);
-    auto drawn = drawByShare(grades, [](const CSVData::CraftGradeSelectData& row) { return row.rate; });
+    auto drawn = drawByShare(grades, &CSVData::CraftGradeSelectData::rate);
     AttachPivotType slot = slotOf(craftType);
     auto candidates = slot == AttachPivotType::None
                           ? GetAccessoryDataList(drawn ? drawn->grade : 0)
                           : table<CSVData::AccessoryData>().where(&CSVData::AccessoryData::parts_type, slot);
-    return drawByShare(candidates, [](const CSVData::AccessoryData& row) { return row.crafting_rate; });
+    return drawByShare(candidates, &CSVData::AccessoryData::crafting_rate);
 }
 
 // Costumes

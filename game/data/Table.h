@@ -5,13 +5,13 @@
 #include "game/data/tables/Rows.h"
 
 #include <deque>
+#include <functional>
 #include <optional>
 
 /// The rows of one design table, read on first use and shared by all for the whole run. A row whose `showing` is not 1
 /// is not served: only all() has it.
 ///
-/// A row type with `static void prepare(const Table<Row>::Rows& served)` has there what must be reckoned from the rows
-/// when they are read.
+/// A row type with `static void prepare(Rows<Row>& served)` does there what must be done once when the rows are read.
 template <class Row> class Table {
 public:
     using Rows = CSVData::Rows<Row>;
@@ -20,11 +20,13 @@ public:
     /// The rows that are served, in table order.
     const Rows& rows() { return loaded().served; }
     const Rows& all() { return loaded().all; }
+    /// Of a table that is one record.
+    const Row& record() { return *all().at(0); }
 
     /// The first served row for which `matches` holds, or whose column has the value.
     template <class Matches> Found<Row> find(Matches matches) { return first(rows(), matches); }
-    template <class Column, class Value> Found<Row> find(Column Row::*column, Value value) {
-        return find([&](const Row& row) { return row.*column == value; });
+    template <class Column, class Value> Found<Row> find(Column column, Value value) {
+        return find([&](const Row& row) { return std::invoke(column, row) == value; });
     }
     template <class Matches> Rows where(Matches matches) {
         Rows found;
@@ -32,15 +34,15 @@ public:
             if (matches(*row)) found.push_back(row);
         return found;
     }
-    template <class Column, class Value> Rows where(Column Row::*column, Value value) {
-        return where([&](const Row& row) { return row.*column == value; });
+    template <class Column, class Value> Rows where(Column column, Value value) {
+        return where([&](const Row& row) { return std::invoke(column, row) == value; });
     }
 
     Found<Row> get(int id) { return of(byId(), id); }
     Found<Row> getInAll(int id) { return of(allById(), id); }
-    /// The served rows by their key. The checker of the tables has seen to it that each is there once.
-    const ById& byId(int Row::*key = &Row::id) { return index(loaded().servedById, rows(), key); }
-    const ById& allById() { return index(loaded().allById, all(), &Row::id); }
+    /// The check of the tables has seen to it that each id is there once.
+    const ById& byId() { return index(loaded().servedById, rows()); }
+    const ById& allById() { return index(loaded().allById, all()); }
 
     /// Other rows in place of those that come with the game. The former ones are given back.
     std::deque<Row> exchange(std::deque<Row> rows) {
@@ -84,9 +86,9 @@ private:
         auto found = rows.find(id);
         return found == rows.end() ? nullptr : found->second;
     }
-    static const ById& index(ById& byId, const Rows& rows, int Row::*key) {
+    static const ById& index(ById& byId, const Rows& rows) {
         if (byId.empty())
-            for (Row* row : rows) byId.emplace(row->*key, row);
+            for (Row* row : rows) byId.emplace(row->id, row);
         return byId;
     }
 

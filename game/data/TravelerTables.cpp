@@ -22,7 +22,7 @@ const Rows<TravelerData>& CSVDataManager::TravelerData() { return table<CSVData:
 
 static std::map<E_TravelerGrade, Rows<TravelerData>> byGrade;
 
-void TravelerData::prepare(const Rows<TravelerData>& served) {
+void TravelerData::prepare(Rows<TravelerData>& served) {
     byGrade.clear();
     for (TravelerData* row : served) byGrade[row->grade].push_back(row);
     for (auto& [grade, rows] : byGrade) std::ranges::stable_sort(rows, {}, &TravelerData::order);
@@ -54,7 +54,7 @@ const Rows<VipTravelerLevelData>& CSVDataManager::VipTravelerLevelData() {
 }
 Found<VipTravelerLevelData> CSVDataManager::GetVipTravelerLevelData(int vipId, int vipLevel) {
     return table<CSVData::VipTravelerLevelData>().find(
-        [&](const CSVData::VipTravelerLevelData& row) { return row.vip_id == vipId && row.level == vipLevel; });
+        [&](auto& row) { return row.vip_id == vipId && row.level == vipLevel; });
 }
 
 const Rows<TravelerTagData>& CSVDataManager::TravelerTagData() { return table<CSVData::TravelerTagData>().rows(); }

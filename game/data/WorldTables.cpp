@@ -61,7 +61,7 @@ Rows<BaseCampTalentData> CSVDataManager::GetBaseCampTalentDataList(E_BaseCampTal
 }
 Found<BaseCampTalentData> CSVDataManager::GetBaseCampTalentData(E_BaseCampTalentType type, int nLevel) {
     return table<CSVData::BaseCampTalentData>().find(
-        [&](const CSVData::BaseCampTalentData& row) { return row.talent_type == type && row.talent_level == nLevel; });
+        [&](auto& row) { return row.talent_type == type && row.talent_level == nLevel; });
 }
 bool CSVDataManager::IsExistTalentData(E_BaseCampTalentType type) { return !GetBaseCampTalentDataList(type).empty(); }
 int CSVDataManager::GetBaseCampMaxLevel(E_BaseCampTalentType type) {
@@ -73,13 +73,13 @@ const Rows<LandmarkData>& CSVDataManager::LandmarkDatas() { return table<CSVData
 Found<LandmarkData> CSVDataManager::GetLandmarkData(int nId) { return table<CSVData::LandmarkData>().get(nId); }
 Rows<LandmarkData> CSVDataManager::GetLandmarkDataConditionArea(int lastOpenAreaId) {
     return table<CSVData::LandmarkData>().where(
-        [&](const CSVData::LandmarkData& row) { return row.unlock_condition_area_id <= lastOpenAreaId; });
+        [&](auto& row) { return row.unlock_condition_area_id <= lastOpenAreaId; });
 }
 
 const Rows<HeartProductData>& CSVDataManager::HeartProductData() { return table<CSVData::HeartProductData>().rows(); }
 Rows<HeartProductData> CSVDataManager::GetHeartProductDataList(int travelerCount) {
     return table<CSVData::HeartProductData>().where(
-        [&](const CSVData::HeartProductData& row) { return row.unlock_traveler_count <= travelerCount; });
+        [&](auto& row) { return row.unlock_traveler_count <= travelerCount; });
 }
 const Rows<HeartObjectData>& CSVDataManager::HeartObjectData() { return table<CSVData::HeartObjectData>().rows(); }
 Found<HeartObjectData> CSVDataManager::GetHeartObjectData(int id) { return table<CSVData::HeartObjectData>().get(id); }
@@ -97,7 +97,7 @@ Found<SkillData> CSVDataManager::GetSkillData(int id) { return table<CSVData::Sk
 const Rows<SkillLevelData>& CSVDataManager::SkillLevelData() { return table<CSVData::SkillLevelData>().rows(); }
 Found<SkillLevelData> CSVDataManager::GetSkillLevelData(int group_id, int level) {
     return table<CSVData::SkillLevelData>().find(
-        [&](const CSVData::SkillLevelData& row) { return row.group_id == group_id && row.level == level; });
+        [&](auto& row) { return row.group_id == group_id && row.level == level; });
 }
 
 const RowsById<BGMData>& CSVDataManager::BGMDataDic() { return table<CSVData::BGMData>().byId(); }

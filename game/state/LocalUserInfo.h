@@ -12,6 +12,7 @@ public:
     void SaveTravelerData(bool) {}
     bool IsClearedTutorial(int) const { return false; }
     bool IsTempInvitedTraveler(int, int) const { return false; }
+    bool IsAnyPersonalEventPlay() const { return false; }
 
     DataObject::LocalBGMData Bgm;
     DataObject::LocalBgmData& GetBgmData(int bgmId); ///< makes a closed one when there is none

@@ -19,10 +19,6 @@ struct AccessoryData : BaseItemData {
     int order = 0;                  ///< place in sorted accessory lists
     int visible = 0;                ///< 0: not listed in the inventory
     uint8_t showing = 0;
-    float boxdrop_rate_min = 0; ///< written at load: lower bound of the accessory's cumulative box-drop range
-    float boxdrop_rate_max = 0; ///< written at load: upper bound of that range
-
-    static void prepare(const Rows<AccessoryData>& served);
 
     /// The travelers who may wear it; -1 stands for every normal one. None when the table has no such row.
     engine::Found<const std::vector<int>> equip_target() const;

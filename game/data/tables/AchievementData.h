@@ -6,7 +6,7 @@ namespace CSVData {
 
 /// Achievements.
 struct AchievementData : QuestData {
-    int step = 0;
+    int step = 0; ///< place among the achievements of its quest_type, which are cleared one after another
 
     FIELDS(AchievementData, step)
 };

@@ -12,8 +12,8 @@ struct BaseCampTalentData {
     int talent_level = 0;                          ///< the level that the row describes
     DefsValue::E_MoneyType fee_type{};             ///< money paid for this level
     int fee_amount = 0;                            ///< amount paid
-    UnlockCondition condition{};
-    int condition_value = 0; ///< the area id or the environment level
+    UnlockCondition condition{};                   ///< Area_Open or Enviroment_Level: what the level needs
+    int condition_value = 0;                       ///< the area id or the environment level
     uint8_t showing = 0;
 
     FIELDS(BaseCampTalentData, id, talent_type, talent_level, fee_type, fee_amount, condition, condition_value, showing)

@@ -5,7 +5,7 @@
 
 namespace CSVData {
 
-/// (asset "CostumeGradeData", container field costumeGradeData, every row).
+/// What costumes of a grade cost and refund.
 struct CostumeGradeData {
     int id = 0;
     CostumeGradeType grade{};          ///< the grade, the key of the lookup

@@ -4,7 +4,7 @@
 
 namespace CSVData {
 
-/// Select_id (int, the group), grade (int, an accessory grade), rate (int, the grade's weight in the group).
+/// How likely a random craft makes an accessory of a grade.
 struct CraftGradeSelectData {
     int select_id = 0; ///< the group
     int grade = 0;     ///< an accessory grade

@@ -18,6 +18,8 @@ struct DecoMakingData {
     int material_amount3 = 0;
     uint8_t showing = 0;
 
+    float MakingTime() const; ///< seconds, as the player's skills shorten them
+
     FIELDS(DecoMakingData, id, result_deco_id, deco_grade, making_time, material_id1, material_amount1, material_id2,
            material_amount2, material_id3, material_amount3, showing)
 };

@@ -7,18 +7,18 @@ namespace CSVData {
 
 /// One decoration object.
 struct DecoObjectData {
-    int id = 0;             ///< deco object id
-    std::string local_name; ///< localization key of the name
-    DecoObjectType parts{}; ///< category of the object (its inventory tab)
-    DecoObjectFuncType func_type{};
-    std::string assets_bundle; ///< resource folder of the world object
-    std::string prefab;        ///< name of the world object in that folder
-    std::string icon_path;     ///< atlas of the icon
-    std::string icon_name;     ///< sprite of the icon
-    int stack_limit = 0;       ///< how many copies the player can hold
-    int duplicate_gold_scale = 0;
-    float ui_scale = 0; ///< scale of the object in the deco previewer screen
-    int sort_order = 0; ///< place in the deco inventory lists
+    int id = 0;                     ///< deco object id
+    std::string local_name;         ///< localization key of the name
+    DecoObjectType parts{};         ///< category of the object (its inventory tab)
+    DecoObjectFuncType func_type{}; ///< what it does beside looking good
+    std::string assets_bundle;      ///< resource folder of the world object
+    std::string prefab;             ///< name of the world object in that folder
+    std::string icon_path;          ///< atlas of the icon
+    std::string icon_name;          ///< sprite of the icon
+    int stack_limit = 0;            ///< how many copies the player can hold
+    int duplicate_gold_scale = 0;   ///< seconds of gold production paid for a copy beyond stack_limit
+    float ui_scale = 0;             ///< scale of the object in the deco previewer screen
+    int sort_order = 0;             ///< place in the deco inventory lists
     uint8_t showing = 0;
     int gacha_pool_rate = 0;       ///< weight of the object in deco draws
     int grade = 0;                 ///< grade 1 to 5

@@ -1,6 +1,11 @@
 #pragma once
 
+#include "engine/content/Asset.h"
+#include "engine/fields/Found.h"
+#include "engine/render/Sprite.h"
+#include "game/data/Enumerations.h"
 #include "game/data/tables/BaseItemData.h"
+#include "game/data/tables/Rows.h"
 
 namespace CSVData {
 
@@ -12,9 +17,18 @@ struct DecoRecipeData : BaseItemData {
     int onlinedrop_rate = 0;      ///< weight of the recipe in online treasure drops
     int skilldrop_rate = 0;       ///< weight of the recipe in the random recipe draw
     uint8_t showing = 0;
-    float boxdrop_rate_min = 0; ///< derived at load: start of the recipe's draw range
-    float boxdrop_rate_max = 0; ///< derived at load: end of the recipe's draw range (exclusive)
-    int order = 0;              ///< place of the recipe in lists
+    int order = 0; ///< place of the recipe in lists
+
+    static void prepare(Rows<DecoRecipeData>& served);
+
+    /// What the recipe makes; it gives the recipe its looks.
+    engine::Found<DecoObjectData> GetDecoObjectData() const;
+    std::string GetLocalName() const override;
+    engine::Asset<engine::Sprite> GetIcon() const override;
+    std::string GetIconPath() const override;
+    std::string GetIconName() const override;
+    int GetDecoGrade() const;
+    DecoObjectType GetDecoObjectType() const;
 
     FIELDS(DecoRecipeData, linked_making_id, duplicate_gold_scale, offlinedrop_rate, onlinedrop_rate, skilldrop_rate,
            showing, order)

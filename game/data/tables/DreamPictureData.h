@@ -1,6 +1,8 @@
 #pragma once
 
+#include "engine/content/Asset.h"
 #include "engine/fields/Fields.h"
+#include "engine/render/Sprite.h"
 
 namespace CSVData {
 
@@ -11,10 +13,17 @@ struct DreamPictureData {
     std::string local_desc;     ///< localization key of the description
     std::string local_catname1; ///< localization key of the name of the first character shown
     std::string local_catname2; ///< localization key of the name of a second character shown
-    std::string atlas;
-    std::string icon_atlas; ///< atlas of the picture icon
-    std::string icon_img;   ///< sprite name of the picture icon
-    int16_t showing = 0;    ///< 1 = the row is served
+    std::string atlas;          ///< atlas of the back, Piece0, and of the pieces, Piece1 to Piece10
+    std::string icon_atlas;     ///< atlas of the picture icon
+    std::string icon_img;       ///< sprite name of the picture icon
+    int16_t showing = 0;        ///< 1 = the row is served
+
+    std::string GetLocalTitle() const;
+    std::string GetLocalDesc() const;
+    std::string GetLocalCatName() const; ///< of all who are in the picture
+    engine::Asset<engine::Sprite> GetIcon() const;
+    engine::Asset<engine::Sprite> GetBackImg() const;
+    engine::Asset<engine::Sprite> GetPieceImg(int idx) const;
 
     FIELDS(DreamPictureData, id, local_title, local_desc, local_catname1, local_catname2, atlas, icon_atlas, icon_img,
            showing)

@@ -1,6 +1,8 @@
 #pragma once
 
+#include "engine/content/Asset.h"
 #include "engine/fields/Fields.h"
+#include "engine/render/Sprite.h"
 
 namespace CSVData {
 
@@ -11,6 +13,8 @@ struct DreamPictureEventStoryData {
     std::string icon_atlas; ///< atlas of the entry icon
     std::string icon_img;   ///< sprite name of the entry icon
     std::string date_str;   ///< text shown as the entry's date, as written
+
+    engine::Asset<engine::Sprite> GetIcon() const;
 
     FIELDS(DreamPictureEventStoryData, id, event_id, icon_atlas, icon_img, date_str)
 };

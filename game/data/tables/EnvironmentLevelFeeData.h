@@ -4,7 +4,6 @@
 
 namespace CSVData {
 
-/// (asset "EnvironmentLevelFeeData", every row) has the columns id (int), level (int) and level_up_fee (double).
 struct EnvironmentLevelFeeData {
     int id = 0;
     int level = 0;

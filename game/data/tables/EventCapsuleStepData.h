@@ -14,7 +14,7 @@ struct EventCapsuleStepData {
     int reward_pool_common = 0;   ///< weight of grade Common for the capsule
     int reward_pool_uncommon = 0; ///< weight of grade Uncommon
     int reward_pool_rare = 0;     ///< weight of grade Rare
-    int reward_pool_epic = 0;
+    int reward_pool_epic = 0;     ///< weight of grade Epic
 
     FIELDS(EventCapsuleStepData, id, event_id, step, try_fee_material, try_fee_ruby, reward_pool_common,
            reward_pool_uncommon, reward_pool_rare, reward_pool_epic)

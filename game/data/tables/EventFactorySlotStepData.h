@@ -9,7 +9,7 @@ struct EventFactorySlotStepData {
     int id = 0; ///< row id (dictionary key)
     int event_id = 0;
     int step_level = 0; ///< slot level from which the step applies
-    int step_idx = 0;
+    int step_idx = 0;   ///< look of the products from that level on
 
     FIELDS(EventFactorySlotStepData, id, event_id, step_level, step_idx)
 };

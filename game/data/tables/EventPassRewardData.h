@@ -9,8 +9,8 @@ namespace CSVData {
 struct EventPassRewardData {
     int id = 0; ///< row id (dictionary key)
     int event_id = 0;
-    int slot_idx = 0; ///< pass step, counted from 0 (shown as slot_idx + 1)
-    double need_point = 0;
+    int slot_idx = 0;                ///< pass step, counted from 0 (shown as slot_idx + 1)
+    double need_point = 0;           ///< total sale value of the factory's products that opens the step
     Event_Reward_Type reward_type{}; ///< kind of reward
     int reward_id = 0;               ///< reward id
     int reward_amount = 0;

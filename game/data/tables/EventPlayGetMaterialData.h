@@ -9,9 +9,9 @@ namespace CSVData {
 struct EventPlayGetMaterialData {
     int id = 0;
     int event_id = 0;
-    Event_Play_Reward_Type type{};
-    int amount_min = 0; ///< least amount
-    int amount_max = 0; ///< greatest amount
+    Event_Play_Reward_Type type{}; ///< the play that grants it
+    int amount_min = 0;            ///< least amount
+    int amount_max = 0;            ///< greatest amount
 
     FIELDS(EventPlayGetMaterialData, id, event_id, type, amount_min, amount_max)
 };

@@ -9,7 +9,7 @@ namespace CSVData {
 struct EventRankingRewardData {
     int id = 0;
     int event_id = 0;
-    int rank_type = 0;
+    int rank_type = 0;                     ///< 0: places rank_min to rank_max; else the top group up to rank_max
     int rank_min = 0;                      ///< first place of the range
     int rank_max = 0;                      ///< last place of the range
     DefsValue::E_RewardType reward_type{}; ///< kind of reward

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/fields/Fields.h"
+#include "game/data/tables/Rows.h"
 
 namespace CSVData {
 
@@ -14,9 +15,11 @@ struct EventSeasonData {
     int boosting_ticket = 0;         ///< item id of the token boosting ticket of the season
     std::string banner_atlas;        ///< atlas name of the season banner
     std::string banner_name;         ///< sprite name of the season banner
-    double event_start_dateTime = 0; ///< event_start_time in epoch seconds (filled at load)
-    double event_end_dateTime = 0;   ///< event_end_time in epoch seconds (filled at load)
-    double shop_end_dateTime = 0;    ///< shop_end_time in epoch seconds (filled at load)
+    double event_start_dateTime = 0; ///< the three in seconds since 1970
+    double event_end_dateTime = 0;
+    double shop_end_dateTime = 0;
+
+    static void prepare(Rows<EventSeasonData>& served);
 
     FIELDS(EventSeasonData, event_id, event_start_time, event_end_time, shop_end_time, package_id, boosting_ticket,
            banner_atlas, banner_name)

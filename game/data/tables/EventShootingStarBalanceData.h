@@ -1,11 +1,12 @@
 #pragma once
 
 #include "engine/fields/Fields.h"
+#include "game/data/tables/ShootingStarPace.h"
 
 namespace CSVData {
 
 /// Difficulty curve of the shooting-star game.
-struct EventShootingStarBalanceData {
+struct EventShootingStarBalanceData : ShootingStarPace<EventShootingStarBalanceData> {
     int shootingstar_mid_play_time = 0;     ///< seconds of play at the mid point
     int shootingstar_end_play_time = 0;     ///< seconds of play at the end point
     float shootingstar_first_make_time = 0; ///< seconds between two spawns at the start

@@ -3,6 +3,8 @@
 #include "engine/fields/Fields.h"
 #include "game/data/Enumerations.h"
 
+#include <vector>
+
 namespace CSVData {
 
 /// Zodiac stars, rewards that the shooting-star, game-board and exchange-reward screens show as a constellation.
@@ -10,12 +12,14 @@ struct EventShootingStarZodiacRewardData {
     int id = 0;
     int star_idx = 0; ///< index of the star within the event's constellation
     int event_id = 0;
-    int condition_value = 0;
-    int can_get_count = 0; ///< how often the star can be taken
-    std::string need_prev_star_idx;
-    Event_Reward_Type reward_type{}; ///< kind of reward
-    int reward_id = 0;               ///< reward id
+    int condition_value = 0; ///< main material that it costs; on the game board the step that must be passed
+    int can_get_count = 0;   ///< how often the star can be taken
+    std::vector<int> need_prev_star_idx; ///< stars that must be taken before; negative: none
+    Event_Reward_Type reward_type{};     ///< kind of reward
+    int reward_id = 0;                   ///< reward id
     int reward_count = 0;
+
+    const std::vector<int>& needPrevStarIdxList() const { return need_prev_star_idx; }
 
     FIELDS(EventShootingStarZodiacRewardData, id, star_idx, event_id, condition_value, can_get_count,
            need_prev_star_idx, reward_type, reward_id, reward_count)

@@ -1,6 +1,8 @@
 #pragma once
 
+#include "engine/content/Asset.h"
 #include "engine/fields/Fields.h"
+#include "engine/render/Sprite.h"
 
 namespace CSVData {
 
@@ -13,6 +15,9 @@ struct EventStoryBookData {
     std::string img_name;    ///< sprite name of the page picture
     int condition_value = 0; ///< event deco points at which the page opens by itself
     int open_ruby = 0;       ///< rubies that open a still-closed page from the dream-picture screen
+
+    std::string GetLocalTitle() const;
+    engine::Asset<engine::Sprite> GetAlbumImg() const;
 
     FIELDS(EventStoryBookData, id, event_id, local_title, atlas, img_name, condition_value, open_ruby)
 };

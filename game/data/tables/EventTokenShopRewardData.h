@@ -12,7 +12,7 @@ struct EventTokenShopRewardData {
     int order = 0;                                  ///< display order
     std::string local_unlock_cond;                  ///< localization key of the unlock condition text
     DefsValue::E_UnlockCondType unlock_cond_type{}; ///< None 0, MissionClear 1, RewardComplete 2, ExplorationComplete 3
-    int unlock_cond_subtype = 0;
+    int unlock_cond_subtype = 0;           ///< the mission, shop reward or exploration place that is counted; 0: all
     int unlock_cond_value = 0;             ///< count needed: the entry stays locked while the count is below it
     int trade_limit = 0;                   ///< how often the entry can be bought
     int trade_fee = 0;                     ///< tokens per purchase

@@ -13,8 +13,8 @@ struct GuidePopUpData {
     std::string local_desc;     ///< localization key of the text
     std::string guide_img_path; ///< resource folder of the guide picture
     std::string guide_img;      ///< name of the picture in that folder (a single sprite, not an atlas entry)
-    int guide_info_id = 0;
-    int isgameguide = 0;
+    int guide_info_id = 0;      ///< the lines under the picture (GuidePopUpInfoData)
+    int isgameguide = 0;        ///< 1: one of those shown in turn while an ad plays
 
     engine::Asset<engine::Sprite> GetGuideImg() const;
 

@@ -5,8 +5,6 @@
 
 namespace CSVData {
 
-Asset<Sprite> HappyLevelData::GetIcon() const {
-    return ResourceManager::LoadSpriteFromAtlas(icon_path, icon_name);
-}
+Asset<Sprite> HappyLevelData::GetIcon() const { return ResourceManager::LoadSpriteFromAtlas(icon_path, icon_name); }
 
 } // namespace CSVData

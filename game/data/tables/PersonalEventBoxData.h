@@ -14,11 +14,11 @@ struct PersonalEventBoxData {
     int common_box_rate = 0;         ///< weight of grade Common
     int uncommon_box_rate = 0;       ///< weight of grade Uncommon
     int rare_box_rate = 0;           ///< weight of grade Rare
-    int epic_box_rate = 0;
-    int epic_fixed_count = 0; ///< openings after which an Epic grade is guaranteed, counted per box
-    int oneday_limit = 0;     ///< openings per day of the ad box
-    std::string atlas;        ///< atlas name of the box icon
-    std::string box_icon;     ///< sprite name of the box icon
+    int epic_box_rate = 0;           ///< weight of grade Epic
+    int epic_fixed_count = 0;        ///< openings after which an Epic grade is guaranteed, counted per box
+    int oneday_limit = 0;            ///< openings per day of the ad box
+    std::string atlas;               ///< atlas name of the box icon
+    std::string box_icon;            ///< sprite name of the box icon
 
     FIELDS(PersonalEventBoxData, id, data_id, open_type, open_fee_count, common_box_rate, uncommon_box_rate,
            rare_box_rate, epic_box_rate, epic_fixed_count, oneday_limit, atlas, box_icon)

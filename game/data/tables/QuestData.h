@@ -14,7 +14,7 @@ struct QuestData {
     DefsValue::E_RewardType reward_type{};   ///< kind of the reward
     int reward_count = 0;                    ///< amount of the reward
     int reward_id = 0;                       ///< id of the reward
-    int need_dia = 0;
+    int need_dia = 0;     ///< what finishing the quest at once costs at its very start; less with progress
     int review_popup = 0; ///< 1: taking the reward asks the player for a store review
 
     FIELDS(QuestData, id, quest_type, condition_id, condition_count, reward_type, reward_count, reward_id, need_dia,

@@ -12,7 +12,7 @@ struct RandomBoxPoolData {
     int select_rate = 0;               ///< weight of the row within its pool
     RandomBoxRewardType reward_type{}; ///< what the row grants
     int reward_id = 0;                 ///< item or deco id
-    int reward_amount = 0;
+    int reward_amount = 0;             ///< GoldScale, HeartScale: times the production; RandomDeco: the grade
 
     FIELDS(RandomBoxPoolData, id, pool_id, select_rate, reward_type, reward_id, reward_amount)
 };

@@ -1,6 +1,10 @@
 #pragma once
 
+#include "engine/content/Asset.h"
 #include "engine/fields/Fields.h"
+#include "engine/fields/Found.h"
+#include "engine/render/Sprite.h"
+#include "game/data/tables/Rows.h"
 
 namespace CSVData {
 
@@ -12,6 +16,9 @@ struct ShopBannerData {
     std::string banner_image_path; ///< atlas
     std::string banner_image_name; ///< sprite
     std::string local_banner_desc; ///< localization key of its text
+
+    engine::Asset<engine::Sprite> GetBannerImage() const;
+    engine::Found<ShopData> GetShopData() const;
 
     FIELDS(ShopBannerData, id, priority, shop_data_id, banner_image_path, banner_image_name, local_banner_desc)
 };

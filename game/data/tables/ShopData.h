@@ -1,17 +1,22 @@
 #pragma once
 
+#include "engine/content/Asset.h"
 #include "engine/fields/Fields.h"
+#include "engine/fields/Found.h"
+#include "engine/object/Ref.h"
+#include "engine/render/Sprite.h"
 #include "game/data/Enumerations.h"
+#include "game/data/tables/Rows.h"
 
 namespace CSVData {
 
 /// One purchasable shop entry.
 struct ShopData {
-    int id = 0;                  ///< shop row id
-    ShopCategoryType category{}; ///< shop tab
-    int order = 0;               ///< place within the category
-    DefsValue::E_MoneyType price_type{};
-    std::string price_id_aos; ///< for a store purchase the store product id
+    int id = 0;                          ///< shop row id
+    ShopCategoryType category{};         ///< shop tab
+    int order = 0;                       ///< place within the category
+    DefsValue::E_MoneyType price_type{}; ///< InApp: sold by the store; Ads: for watching an ad
+    std::string price_id_aos;            ///< for a store purchase the store product id
     std::string price_id_ios;
     int etc_value = 0;                       ///< the event id of an event package
     ShopProductItemType product_item_type{}; ///< what the row sells
@@ -20,20 +25,37 @@ struct ShopData {
     int product_group_id = 0;                ///< the group of CSVData.ShopProductData lines that make up a package
     std::string atlas;                       ///< atlas of the row's icon
     std::string product_icon;                ///< sprite of the row's icon
-    std::string package_prefab;
-    std::string local_name; ///< localization key of the name
-    std::string local_desc; ///< localization key of the description
-    int limit_count = 0;    ///< how often the package may be bought
-    int ad_cooltime = 0;    ///< seconds before an ad-priced row can be used again
-    uint8_t showing = 0;    ///< 1 = may be served
-    int price_krw_aos = 0;  ///< the store price in won, sent with the purchase log
+    std::string package_prefab;              ///< the package's own screen, if it has one
+    std::string local_name;                  ///< localization key of the name
+    std::string local_desc;                  ///< localization key of the description
+    int limit_count = 0;                     ///< how often the package may be bought
+    int ad_cooltime = 0;                     ///< seconds before an ad-priced row can be used again
+    uint8_t showing = 0;                     ///< 1 = may be served
+    int price_krw_aos = 0;                   ///< the store price in won, sent with the purchase log
     int price_krw_ios = 0;
-    std::string shop_version;
-    int bonus_mileage = 0;
+    std::string shop_version = "1.0.0"; ///< lowest version of the game that shows the row
+    int bonus_mileage = 0;              ///< paid dia that comes with a store purchase
     int first_purchse_bonus_amount = 0; ///< paid rubies added on the first purchase of a currency row
     std::string package_value;          ///< value text shown on the package
-    int btn_showing = 0;
-    PopupHideType popup_hide{}; ///< how the player may hide the row's package popup
+    int btn_showing = 0;                ///< not 0: the lobby has a button for the package while it is on sale
+    PopupHideType popup_hide{};         ///< how the player may hide the row's package popup
+
+    static constexpr const char* price_old_subscribe_id = "subscribe_30";
+
+    static void prepare(Rows<ShopData>& served);
+
+    const std::string& price_id() const { return price_id_aos; }
+    int price_krw() const { return price_krw_aos; }
+    int Price() const; ///< -1 when the store says it
+
+    /// What an event package shows and sells in place of the row's own things; none for other rows.
+    engine::Found<CSVData::EventShopData> EventShopData() const;
+    int ProductGroupId() const;
+    engine::Asset<engine::Sprite> GetIcon() const;
+    std::string GetLocalName() const;
+    std::string GetLocalDesc() const;
+    /// A new copy of the package's own screen.
+    engine::Ref<engine::Object> GetPackagePrefab() const;
 
     FIELDS(ShopData, id, category, order, price_type, price_id_aos, price_id_ios, etc_value, product_item_type,
            product_item_id, product_item_amount, product_group_id, atlas, product_icon, package_prefab, local_name,

@@ -1,6 +1,8 @@
 #pragma once
 
+#include "engine/content/Asset.h"
 #include "engine/fields/Fields.h"
+#include "engine/render/Sprite.h"
 #include "game/data/Enumerations.h"
 
 namespace CSVData {
@@ -18,6 +20,10 @@ struct ShopProductData {
     std::string local_desc;           ///< localization key of the description
     std::string icon_path;            ///< atlas of the icon (for music lines the asset folder)
     std::string icon_name;            ///< sprite or asset name of the icon
+
+    std::string GetName() const; ///< its own, or that of the item
+    std::string GetLocalDesc() const;
+    engine::Asset<engine::Sprite> Icon() const;
 
     FIELDS(ShopProductData, id, group_id, product_type, only_show, product_id, amount, item_pack_id, local_name,
            local_desc, icon_path, icon_name)

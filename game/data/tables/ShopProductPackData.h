@@ -1,15 +1,18 @@
 #pragma once
 
+#include "engine/content/Asset.h"
 #include "engine/fields/Fields.h"
+#include "engine/render/Sprite.h"
 
 namespace CSVData {
 
-/// Pack_id (int), icon_path (string, atlas), icon_name (string, sprite): the single icon shown for a pack of
-/// lines.
+/// The single icon that stands for several lines of a package.
 struct ShopProductPackData {
     int pack_id = 0;
     std::string icon_path; ///< atlas
     std::string icon_name; ///< sprite
+
+    engine::Asset<engine::Sprite> Icon() const;
 
     FIELDS(ShopProductPackData, pack_id, icon_path, icon_name)
 };

@@ -8,10 +8,15 @@ namespace CSVData {
 /// How many items of each grade a shop random box of a category offers.
 struct ShopRandomBoxPoolData {
     int id = 0;
-    E_RandomBoxRewardType category{}; ///< Material 0, Accessory 1, Deco 2, Recipe 3
-    int grade_5_count = 0;            ///< five columns: number of items of grades 1 to 5
+    E_RandomBoxRewardType category{};
+    int grade_1_count = 0; ///< items of each grade
+    int grade_2_count = 0;
+    int grade_3_count = 0;
+    int grade_4_count = 0;
+    int grade_5_count = 0;
 
-    FIELDS(ShopRandomBoxPoolData, id, category, grade_5_count)
+    FIELDS(ShopRandomBoxPoolData, id, category, grade_1_count, grade_2_count, grade_3_count, grade_4_count,
+           grade_5_count)
 };
 
 } // namespace CSVData

@@ -35,9 +35,9 @@ struct TravelAreaData {
     DefsValue::E_RewardType reward_type_4{};
     int reward_amount_4 = 0;
     int reward_id_4 = 0;
-    int narration_id = 0; ///< narration played when the area opens
-    int invite_add_count = 0;
-    int happy_level = 0; ///< exponent of happiness_bonus_scale_by_happiness_level in the open fee
+    int narration_id = 0;     ///< narration played when the area opens
+    int invite_add_count = 0; ///< how many more travelers may be invited once it is open
+    int happy_level = 0;      ///< exponent of happiness_bonus_scale_by_happiness_level in the open fee
     uint8_t showing = 0;
 
     std::string GetLocalName() const;

@@ -5,8 +5,8 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/EventData.h"
 #include "game/events/EventController.h"
-#include "game/framework/localization/Localization.h"
 #include "game/framework/ResourceManager.h"
+#include "game/framework/localization/Localization.h"
 #include "game/state/LocalUserInfo.h"
 
 namespace CSVData {
@@ -32,13 +32,6 @@ const Letter* letterOf(int happinessLevel) {
     return happinessLevel >= 1 && happinessLevel <= int(std::size(letters)) ? &letters[happinessLevel - 1] : nullptr;
 }
 
-std::vector<int> parseIds(std::string_view text) {
-    std::vector<int> ids;
-    if (!text.empty())
-        for (std::string_view id : split(text, ';')) ids.push_back(int(parseInteger(id)));
-    return ids;
-}
-
 } // namespace
 
 std::string TravelerData::GetLocalName() const { return Localization::Instance().GetLocalText(local_name); }
@@ -61,18 +54,7 @@ int TravelerData::GetLetterRewardCount(int happinessLevel) const {
     return letter ? this->*letter->count : 0;
 }
 
-const std::vector<int>& TravelerData::likeTags() {
-    if (_likeTags.empty()) _likeTags = parseIds(like_tag);
-    return _likeTags;
-}
-const std::vector<int>& TravelerData::wantedMaterialIds() {
-    if (_wantedMaterialIds.empty()) _wantedMaterialIds = parseIds(wanted_material_id);
-    return _wantedMaterialIds;
-}
-
-Asset<Sprite> TravelerData::UiIcon() const {
-    return ResourceManager::LoadSpriteFromAtlas(ui_icon_path, ui_icon_name);
-}
+Asset<Sprite> TravelerData::UiIcon() const { return ResourceManager::LoadSpriteFromAtlas(ui_icon_path, ui_icon_name); }
 
 int TravelerData::Happy_Level_Max() const {
     if (invite_fee_type != DefsValue::E_TravelerInviteFeeType::Ticket) return happy_level_max;

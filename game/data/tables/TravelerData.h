@@ -10,9 +10,9 @@ namespace CSVData {
 
 /// A character that may visit the world.
 struct TravelerData {
-    int id = 0;    ///< traveler id
-    int order = 0; ///< place of the traveler in its grade's list
-    int ticket_disable = 0;
+    int id = 0;                 ///< traveler id
+    int order = 0;              ///< place of the traveler in its grade's list
+    int ticket_disable = 0;     ///< not 0: listed among the ticket invitations even without a ticket
     std::string local_name;     ///< localization key of the name
     std::string local_desc;     ///< localization key of the description
     std::string local_letter_1; ///< localization keys of the letters, one for each happiness level
@@ -22,8 +22,8 @@ struct TravelerData {
     std::string local_letter_5;
     std::string local_letter_6;
     std::string local_letter_7;
-    DefsValue::E_RewardType letter_1_reward_type{};
-    int letter_1_reward_value = 0; ///< id of the reward
+    DefsValue::E_RewardType letter_1_reward_type{}; ///< the reward in each letter
+    int letter_1_reward_value = 0;                  ///< id of the reward
     int letter_1_reward_count = 0;
     DefsValue::E_RewardType letter_2_reward_type{};
     int letter_2_reward_value = 0;
@@ -44,10 +44,11 @@ struct TravelerData {
     int letter_7_reward_value = 0;
     int letter_7_reward_count = 0;
     DefsValue::E_TravelerGrade grade{};                   ///< grade
-    std::string like_tag;                                 ///< liked tag ids (TravelerTagData), joined with ";"
+    std::vector<int> like_tag;                            ///< what it likes (TravelerTagData)
     DefsValue::E_TravelerInviteFeeType invite_fee_type{}; ///< how the traveler is invited: gold, rubies or a ticket
-    int invite_fee_value = 0;
-    DefsValue::E_TravelerInviteConditionType invite_condition_type{};
+    int invite_fee_value =
+        0; ///< the price, or the id of the ticket; negative: the ordinary fee, which grows with each invitation
+    DefsValue::E_TravelerInviteConditionType invite_condition_type{}; ///< what must be reached before it can be invited
     int invite_condition_value = 0; ///< the condition's value (area id, environment level or landmark id)
     std::string assets_bundle;      ///< resource folder of the traveler's world object
     std::string prefab;             ///< the object's name in that folder
@@ -55,13 +56,13 @@ struct TravelerData {
     std::string ui_icon_name;       ///< sprite of the traveler's icon
     int private_data_id = 0;        ///< row of TravelerPrivateData with the traveler's movement and behaviour values
     std::string parts_asset_bundle;
-    int skill_effect_type_id = 0;       ///< the traveler's skill
-    int skill_group_id = 0;             ///< skill level group
-    std::string wanted_material_id;     ///< ids of the materials the traveler wants as gifts, joined with ";"
-    int wanted_special_material_id = 0; ///< the special material the traveler wants
-    int happy_level_max = 0;            ///< highest happiness level (see Happy_Level_Max below)
-    int head_unlock_level = 0;
-    int head_basic_equip_id = 0;
+    int skill_effect_type_id = 0;        ///< the traveler's skill
+    int skill_group_id = 0;              ///< skill level group
+    std::vector<int> wanted_material_id; ///< the materials that the traveler wants as gifts
+    int wanted_special_material_id = 0;  ///< the special material the traveler wants
+    int happy_level_max = 0;             ///< highest happiness level (see Happy_Level_Max below)
+    int head_unlock_level = 0;           ///< the happiness level that unlocks a slot
+    int head_basic_equip_id = 0;         ///< the accessory worn there from the start
     int neck_unlock_level = 0;
     int neck_basic_equip_id = 0;
     int back_unlock_level = 0;
@@ -79,7 +80,7 @@ struct TravelerData {
     int costume_basic_id = 0;       ///< the costume worn from the start
     int fatigue_max = 0;            ///< fatigue at which the traveler can no longer explore
 
-    static void prepare(const Rows<TravelerData>& served);
+    static void prepare(Rows<TravelerData>& served);
 
     std::string GetLocalName() const;
     std::string GetLocalDesc() const;
@@ -88,8 +89,8 @@ struct TravelerData {
     DefsValue::E_RewardType GetLetterRewardType(int happinessLevel) const;
     int GetLetterRewardValue(int happinessLevel) const;
     int GetLetterRewardCount(int happinessLevel) const;
-    const std::vector<int>& likeTags();
-    const std::vector<int>& wantedMaterialIds();
+    const std::vector<int>& likeTags() const { return like_tag; }
+    const std::vector<int>& wantedMaterialIds() const { return wanted_material_id; }
     engine::Asset<engine::Sprite> UiIcon() const;
     /// 0 as long as a running event only lends the traveler.
     int Happy_Level_Max() const;
@@ -110,9 +111,6 @@ struct TravelerData {
            neck_unlock_level, neck_basic_equip_id, back_unlock_level, back_basic_equip_id, eye_unlock_level,
            eye_basic_equip_id, custom_unlock_level, custom_basic_equip_id, showing, can_hide, view_assets_bundle,
            view_prefab, view_motion, deco_invite_type, costume_basic_id, fatigue_max)
-
-private:
-    std::vector<int> _likeTags, _wantedMaterialIds;
 };
 
 } // namespace CSVData

@@ -7,13 +7,13 @@ namespace CSVData {
 
 /// What a request asks and what it gives.
 struct TravelerQuestConditionData {
-    int id = 0;                  ///< condition id (saved with the running request)
-    int slot_id = 0;             ///< the slot whose requests may use the row
-    int select_rate = 0;         ///< weight within the slot
-    std::string local_condition; ///< localization key of the request text
-    E_TravelerQuestType need_item_type_1{};
+    int id = 0;                             ///< condition id (saved with the running request)
+    int slot_id = 0;                        ///< the slot whose requests may use the row
+    int select_rate = 0;                    ///< weight within the slot
+    std::string local_condition;            ///< localization key of the request text
+    E_TravelerQuestType need_item_type_1{}; ///< up to three needs
     int need_item_id_1 = 0;
-    int need_item_amount_1 = 0;
+    int need_item_amount_1 = 0; ///< GoldScale, HeartScale: seconds of gold production, times the base heart product
     E_TravelerQuestType need_item_type_2{};
     int need_item_id_2 = 0;
     int need_item_amount_2 = 0;

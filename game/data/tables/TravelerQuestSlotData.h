@@ -9,7 +9,7 @@ namespace CSVData {
 struct TravelerQuestSlotData {
     int id = 0;                              ///< slot id
     UnlockCondition unlock_condition_type{}; ///< kind of the slot's unlock condition
-    int unlock_condition_value = 0;
+    int unlock_condition_value = 0;          ///< travel area that opens the slot
 
     FIELDS(TravelerQuestSlotData, id, unlock_condition_type, unlock_condition_value)
 };

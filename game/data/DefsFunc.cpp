@@ -1,0 +1,28 @@
+#include "game/data/DefsFunc.h"
+
+#include "engine/fields/Error.h"
+#include "engine/fields/Text.h"
+#include "game/Version.h"
+
+#include <algorithm>
+#include <array>
+#include <optional>
+
+using Version = std::array<int64_t, 3>;
+
+static std::optional<Version> readVersion(std::string_view text) {
+    auto parts = engine::split(text, '.');
+    Version version;
+    if (parts.size() != version.size()) return std::nullopt;
+    try {
+        std::ranges::transform(parts, version.begin(), engine::parseInteger);
+    } catch (const engine::Error&) { // it may come from other players
+        return std::nullopt;
+    }
+    return version;
+}
+
+bool DefsFunc::VersionCheck(const std::string& compareVerision) {
+    auto version = readVersion(compareVerision);
+    return version && *version > *readVersion(gameVersion);
+}

@@ -1,0 +1,49 @@
+#include "game/data/tables/ShopData.h"
+
+#include "engine/template/Template.h"
+#include "game/Engine.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/EventShopData.h"
+#include "game/framework/ResourceManager.h"
+#include "game/framework/localization/Localization.h"
+
+namespace CSVData {
+
+int ShopData::Price() const {
+    if (price_type == DefsValue::E_MoneyType::InApp) return -1;
+    try {
+        return int(parseInteger(price_id_aos));
+    } catch (const Error&) {
+        return -1;
+    }
+}
+
+Found<CSVData::EventShopData> ShopData::EventShopData() const {
+    if (product_item_type != ShopProductItemType::Event_Package || product_group_id >= 1) return nullptr;
+    return CSVDataManager::Instance().GetEventShopData(product_group_id, etc_value);
+}
+
+int ShopData::ProductGroupId() const {
+    auto event = EventShopData();
+    return event ? event->product_group_id : product_group_id;
+}
+Asset<Sprite> ShopData::GetIcon() const {
+    auto event = EventShopData();
+    return event ? ResourceManager::LoadSpriteFromAtlas(event->atlas, event->product_icon)
+                 : ResourceManager::LoadSpriteFromAtlas(atlas, product_icon);
+}
+std::string ShopData::GetLocalName() const {
+    auto event = EventShopData();
+    return Localization::Instance().GetLocalText(event ? event->local_name : local_name);
+}
+std::string ShopData::GetLocalDesc() const {
+    auto event = EventShopData();
+    return Localization::Instance().GetLocalText(event ? event->local_desc : local_desc);
+}
+
+Ref<Object> ShopData::GetPackagePrefab() const {
+    auto screen = ResourceManager::LoadAsset<Template>("prefabs/ui/shop/package", package_prefab);
+    return screen ? &screen->make() : nullptr;
+}
+
+} // namespace CSVData
