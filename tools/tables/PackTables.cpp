@@ -1,53 +1,74 @@
 // Checks the design tables and packs them, one file a table, for the game to read:
 //
-//     pack_tables TABLES OUT
+//     pack_tables CONTENT OUT
 
-#include "game/data/Table.h"
+#include "engine/content/Content.h"
+#include "engine/fields/Text.h"
 #include "game/data/tables/AllRows.h"
+#include "game/framework/localization/TextTable.h"
+#include "tools/tables/TableRules.h"
 
 #include <filesystem>
 #include <fstream>
 #include <iostream>
-#include <sstream>
 
 namespace fs = std::filesystem;
 
-static std::string readFile(const fs::path& path) {
-    std::ifstream file(path, std::ios::binary);
-    if (!file) throw Error(path.string() + " is missing");
-    std::ostringstream text;
-    text << file.rdbuf();
-    return text.str();
+static std::string readText(const std::string& path) {
+    auto text = content().read(path);
+    if (!text) throw Error(path + " is missing");
+    return *text;
 }
 
-static void writeFile(const fs::path& path, const std::string& bytes) {
-    std::ofstream file(path, std::ios::binary);
-    if (!file.write(bytes.data(), std::streamsize(bytes.size()))) throw Error("can't write " + path.string());
+static NamedContent readNames() {
+    NamedContent named;
+    for (const std::string& path : content().list("texts"))
+        for (const auto& row : splitTextTable(readText(path)))
+            if (row.size() > 1) named.textKeys.insert(row[1]);
+    const std::string icons = readText("icons.txt");
+    for (std::string_view line : split(icons, '\n')) named.sprites.insert(lowerCase(line.substr(0, line.find(' '))));
+    return named;
 }
 
-template <class Row> static void packTable(const fs::path& tables, const fs::path& out) {
-    const std::string& name = Row::fields().name;
-    std::deque<Row> rows;
-    TableFile::readCsv(name, readFile(tables / (name + ".csv")), Row::fields(), [&] { return &rows.emplace_back(); });
-    std::vector<const void*> addresses;
-    for (const Row& row : rows) addresses.push_back(&row);
-    writeFile(out / name, TableFile::pack(Row::fields(), addresses));
+/// Gives the faults that hinder reading.
+static std::vector<std::string> readTables(TableSet& tables) {
+    std::vector<std::string> faults;
+    CSVData::eachTable([&]<class Row>() {
+        const std::string& name = Row::fields().name;
+        try {
+            tables.emplace(name, TableRows::read<Row>(readText("tables/" + name + ".csv")));
+        } catch (const Error& error) {
+            faults.push_back(error.what());
+        }
+    });
+    return faults;
+}
+
+static void write(const TableSet& tables, const fs::path& folder) {
+    fs::create_directories(folder);
+    for (auto& [name, table] : tables) {
+        std::string bytes = table.pack();
+        std::ofstream file(folder / name, std::ios::binary);
+        if (!file.write(bytes.data(), std::streamsize(bytes.size()))) throw Error("can't write " + name);
+    }
 }
 
 int main(int count, char** arguments) {
     if (count != 3) {
-        std::cerr << "pack_tables TABLES OUT\n";
+        std::cerr << "pack_tables CONTENT OUT\n";
         return 1;
     }
-    fs::create_directories(arguments[2]);
-    bool good = true;
-    CSVData::eachTable([&]<class Row>() {
-        try {
-            packTable<Row>(arguments[1], arguments[2]);
-        } catch (const Error& error) {
-            std::cerr << error.what() << '\n';
-            good = false;
-        }
-    });
-    return good ? 0 : 1;
+    try {
+        content().addFolder(arguments[1]);
+        TableSet tables;
+        auto faults = readTables(tables);
+        if (faults.empty()) faults = findFaults(tables, readText("tables/rules.txt"), readNames());
+        for (const std::string& fault : faults) std::cerr << "error: " << fault << '\n';
+        if (!faults.empty()) return 1;
+        write(tables, arguments[2]);
+        return 0;
+    } catch (const std::exception& error) {
+        std::cerr << "error: " << error.what() << '\n';
+        return 1;
+    }
 }

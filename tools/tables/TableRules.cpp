@@ -1,0 +1,359 @@
+#include "tools/tables/TableRules.h"
+
+#include "engine/fields/Text.h"
+#include "game/framework/ReadDate.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace {
+
+using Word = std::string_view;
+using Words = std::vector<Word>;
+using Group = std::vector<size_t>; ///< row numbers
+using Keys = std::set<std::string>;
+
+Words splitWords(Word text) {
+    Words words = split(text, ' ');
+    std::erase(words, "");
+    return words;
+}
+
+/// Takes away the word and all behind it, and gives what was behind it.
+Words cutFrom(Words& words, Word word) {
+    auto at = std::ranges::find(words, word);
+    if (at == words.end()) return {};
+    Words rest(at + 1, words.end());
+    words.erase(at, words.end());
+    return rest;
+}
+
+/// Of joined values the last one names something.
+bool isNone(const std::string& value) {
+    std::string last = value.substr(value.rfind('/') + 1);
+    return last.empty() || last == "0" || last.starts_with('-');
+}
+double toNumber(const std::string& value) { return value.empty() ? 0 : parseReal(value); }
+
+std::string joined(const TableRows& table, size_t row, const Words& columns) {
+    std::string all;
+    for (Word column : columns) all += (all.empty() ? "" : "/") + table.value(row, column);
+    return all;
+}
+
+/// Whether the row is as conditions like `grade=Vip` and `type!=Token` say.
+bool meets(const TableRows& table, size_t row, const Words& conditions) {
+    return std::ranges::all_of(conditions, [&](Word condition) {
+        Words sides = split(condition, '=');
+        if (sides.size() != 2) throw Error("'" + std::string(condition) + "' isn't column=value");
+        bool wanted = !sides[0].ends_with('!');
+        if (!wanted) sides[0].remove_suffix(1);
+        return (table.value(row, sides[0]) == table.valueOf(sides[0], sides[1])) == wanted;
+    });
+}
+
+/// Reads the rules from top to bottom and holds each against its table at once.
+class Checker {
+public:
+    Checker(const TableSet& tables, const NamedContent& named)
+        : tables_(tables)
+        , named_(named) {}
+
+    std::vector<std::string> check(Word rules) {
+        int line = 0;
+        for (Word text : split(rules, '\n')) {
+            line++;
+            Words words = splitWords(text.substr(0, text.find('#')));
+            if (words.empty()) continue;
+            try {
+                if (text.starts_with(' '))
+                    checkRule(words);
+                else if (words[0] == "kind")
+                    readKind(words);
+                else
+                    table_ = &tableNamed(words[0]);
+            } catch (const Error& error) {
+                faults_.push_back("tables/rules.txt:" + toText(int64_t(line)) + ": " + error.what());
+            }
+        }
+        return std::move(faults_);
+    }
+
+private:
+    using Verb = void (Checker::*)();
+    static const std::map<Word, Verb> verbs;
+
+    const TableRows& tableNamed(Word name) const {
+        auto found = tables_.find(name);
+        if (found == tables_.end()) throw Error("there is no table " + std::string(name));
+        return found->second;
+    }
+
+    void readKind(Words words) {
+        Words places = cutFrom(words, "in");
+        for (size_t i = 1; i < words.size(); i++) kinds_[words[i]] = places;
+    }
+
+    void checkRule(Words words) {
+        if (!table_) throw Error("it stands below no table");
+        Words conditions = cutFrom(words, "if"), per = cutFrom(words, "per");
+        orNone_ = !cutFrom(words, "or").empty();
+        columns_.clear();
+        if (words[0] != "has") {
+            columns_ = split(words[0], '/');
+            words.erase(words.begin());
+        }
+        auto verb = words.empty() ? verbs.end() : verbs.find(words[0]);
+        if (verb == verbs.end()) throw Error("it says nothing that can be checked");
+        words_ = Words(words.begin() + 1, words.end());
+        groupRows(conditions, per);
+        (this->*verb->second)();
+    }
+
+    void groupRows(const Words& conditions, const Words& per) {
+        std::map<std::string, Group> byKey;
+        if (per.empty()) byKey[""];
+        for (size_t row = 0; row < table_->size(); row++)
+            if (table_->isServed(row) && meets(*table_, row, conditions))
+                byKey[per.empty() ? "" : joined(*table_, row, split(per[0], '/'))].push_back(row);
+        groups_.clear();
+        for (auto& [key, group] : byKey) groups_.push_back(std::move(group));
+    }
+
+    void fault(int line, const std::string& reason) {
+        std::string columns;
+        for (Word column : columns_) columns += (columns.empty() ? "" : "/") + std::string(column);
+        faults_.push_back("tables/" + table_->name() + ".csv:" + toText(int64_t(line)) + ": " +
+                          (columns.empty() ? "" : columns + ": ") + reason);
+    }
+    void fault(size_t row, const std::string& reason) { fault(table_->line(row), reason); }
+
+    // What rows are held against
+
+    Word word(size_t i) const { return i < words_.size() ? words_[i] : throw Error("a word is missing"); }
+    double number(size_t row) const { return toNumber(table_->value(row, columns_[0])); }
+    /// A limit is a number, or a column of the same row.
+    double limit(Word text, size_t row) const {
+        return table_->hasColumn(text) ? toNumber(table_->value(row, text)) : parseReal(text);
+    }
+
+    template <class Check> void eachRow(Check check) {
+        for (const Group& group : groups_)
+            for (size_t row : group) check(row);
+    }
+
+    void unique() {
+        for (const Group& group : groups_) {
+            std::map<std::string, size_t> first;
+            for (size_t row : group) {
+                auto [same, isNew] = first.emplace(joined(*table_, row, columns_), row);
+                if (!isNew) fault(row, "line " + toText(int64_t(table_->line(same->second))) + " has the same");
+            }
+        }
+    }
+
+    /// `counts from 1`
+    void counts() {
+        for (const Group& group : groups_) {
+            double expected = parseReal(word(1));
+            for (size_t row : group) {
+                if (number(row) != expected) fault(row, "it should be " + toText(expected));
+                expected = number(row) + 1;
+            }
+        }
+    }
+
+    void rises() {
+        for (const Group& group : groups_)
+            for (size_t i = 1; i < group.size(); i++)
+                if (number(group[i]) <= number(group[i - 1])) fault(group[i], "it isn't more than in the row before");
+    }
+
+    /// `from 1`, `from 1 to count_max`
+    void from() {
+        eachRow([&](size_t row) {
+            if (number(row) < limit(word(0), row)) fault(row, "it is less than " + std::string(word(0)));
+            if (words_.size() > 1 && number(row) > limit(word(2), row))
+                fault(row, "it is more than " + std::string(word(2)));
+        });
+    }
+
+    void weighs() {
+        for (const Group& group : groups_) {
+            double sum = 0;
+            for (size_t row : group) {
+                for (Word column : columns_) sum += toNumber(table_->value(row, column));
+                if (number(row) < 0) fault(row, "a weight is below 0");
+            }
+            if (!group.empty() && sum <= 0) fault(group[0], "no weight is above 0");
+        }
+    }
+
+    void differ() {
+        eachRow([&](size_t row) {
+            std::set<std::string> seen;
+            for (Word column : columns_) {
+                std::string value = table_->value(row, column);
+                if (!isNone(value) && !seen.insert(value).second) fault(row, value + " is there twice");
+            }
+        });
+    }
+
+    /// `has id=3 own=1`, `has 16 rows`
+    void has() {
+        for (const Group& group : groups_) {
+            int line = group.empty() ? 1 : table_->line(group[0]);
+            if (words_.size() == 2 && words_[1] == "rows") {
+                if (double(group.size()) < parseReal(words_[0]))
+                    fault(line, "there are fewer than " + std::string(words_[0]));
+                continue;
+            }
+            if (std::ranges::none_of(group, [&](size_t row) { return meets(*table_, row, words_); })) {
+                std::string wanted;
+                for (Word condition : words_) wanted += " " + std::string(condition);
+                fault(line, "there is no row with" + wanted);
+            }
+        }
+    }
+
+    // References
+
+    /// A place is a table, whose rows go by id, or table.column/column.
+    struct Place {
+        const TableRows& table;
+        Words columns;
+    };
+    Place placeOf(Word text) const {
+        size_t dot = text.find('.');
+        return {tableNamed(text.substr(0, dot)), dot == Word::npos ? Words{"id"} : split(text.substr(dot + 1), '/')};
+    }
+    const Keys& keysAt(Word text) {
+        auto [known, isNew] = keys_.try_emplace(text);
+        if (isNew) {
+            auto [table, columns] = placeOf(text);
+            for (size_t row = 0; row < table.size(); row++)
+                if (table.isServed(row)) known->second.insert(joined(table, row, columns));
+        }
+        return known->second;
+    }
+
+    /// What one of the joined columns stands for: its value or all entries of its list, `1..count` for each number of
+    /// them, `=None` for always that.
+    std::vector<std::string> meant(Word column, size_t row, const TableRows& table, Word there) const {
+        if (column.starts_with('=')) return {table.valueOf(there, column.substr(1))};
+        size_t dots = column.find("..");
+        if (dots == Word::npos) return table_->values(row, column);
+        std::vector<std::string> numbers;
+        double last = limit(column.substr(dots + 2), row);
+        for (double i = limit(column.substr(0, dots), row); i <= last; i++) numbers.push_back(toText(i));
+        return numbers;
+    }
+
+    void mustBeAt(const Words& places, size_t row) {
+        auto [table, columns] = placeOf(places.at(0));
+        if (columns.size() != columns_.size()) throw Error("it has not as many columns on both sides");
+        std::vector<std::string> keys{""};
+        for (size_t i = 0; i < columns.size(); i++) {
+            std::vector<std::string> longer;
+            for (const std::string& key : keys)
+                for (const std::string& value : meant(columns_[i], row, table, columns[i]))
+                    longer.push_back(i ? key + "/" + value : value);
+            keys = longer;
+        }
+        for (const std::string& key : keys) {
+            if (orNone_ && isNone(key)) continue;
+            if (std::ranges::any_of(places, [&](Word place) { return keysAt(place).contains(key); })) continue;
+            fault(row,
+                  "there is no " + key + " in " + std::string(places[0]) + (places.size() > 1 ? " or the like" : ""));
+        }
+    }
+
+    void in() {
+        eachRow([&](size_t row) { mustBeAt(words_, row); });
+    }
+    /// `is Item`
+    void is() {
+        auto kind = kinds_.find(word(0));
+        if (kind == kinds_.end()) throw Error("there is no kind " + std::string(word(0)));
+        eachRow([&](size_t row) { mustBeAt(kind->second, row); });
+    }
+    /// `by reward_type`
+    void by() {
+        eachRow([&](size_t row) {
+            auto kind = kinds_.find(table_->cellText(row, word(0)));
+            if (kind != kinds_.end()) mustBeAt(kind->second, row);
+        });
+    }
+
+    void text() {
+        eachRow([&](size_t row) {
+            for (Word column : columns_) {
+                std::string key = table_->value(row, column);
+                if (!(orNone_ && isNone(key)) && !named_.textKeys.contains(key))
+                    fault(row, "there is no text '" + key + "'");
+            }
+        });
+    }
+    void sprite() {
+        eachRow([&](size_t row) {
+            std::string name = joined(*table_, row, columns_);
+            if (!(orNone_ && isNone(name)) && !named_.sprites.contains(lowerCase(name)))
+                fault(row, "there is no sprite '" + name + "'");
+        });
+    }
+    void square() {
+        eachRow([&](size_t row) {
+            double side = std::round(std::sqrt(number(row)));
+            if (side < 1 || side * side != number(row)) fault(row, "it is no square number");
+        });
+    }
+    void date() {
+        eachRow([&](size_t row) {
+            if (!readDate(table_->value(row, columns_[0]))) fault(row, "it is no month/day/year");
+        });
+    }
+    /// The way over a board: `cell_position;…`, with each position up to max_length once.
+    void board() {
+        eachRow([&](size_t row) {
+            double cells = limit("size_x", row) * limit("size_y", row);
+            std::set<int64_t> taken, positions;
+            const std::string path = table_->value(row, columns_[0]);
+            for (Word entry : split(path, ';')) {
+                Words parts = split(entry, '_');
+                int64_t cell = parseInteger(parts[0]), position = parseInteger(parts.at(1));
+                if (cell < 0 || double(cell) >= cells) fault(row, "there is no cell " + toText(cell));
+                if (!taken.insert(cell).second) fault(row, "it comes to cell " + toText(cell) + " twice");
+                positions.insert(position);
+            }
+            auto length = size_t(limit("max_length", row));
+            if (positions.size() != length || *positions.begin() != 1 || *positions.rbegin() != int64_t(length))
+                fault(row, "it hasn't each position from 1 to max_length");
+        });
+    }
+
+    const TableSet& tables_;
+    const NamedContent& named_;
+    std::map<Word, Words> kinds_; ///< where to look for what a kind names
+    std::map<Word, Keys> keys_;   ///< all that a place holds
+    std::vector<std::string> faults_;
+    const TableRows* table_ = nullptr;
+
+    // The rule at hand
+    Words columns_, words_; ///< before and behind the verb
+    bool orNone_ = false;   ///< what is empty or below 1 names nothing, and may
+    std::vector<Group> groups_;
+};
+
+const std::map<Word, Checker::Verb> Checker::verbs = {
+    {"unique", &Checker::unique}, {"counts", &Checker::counts}, {"rises", &Checker::rises},
+    {"from", &Checker::from},     {"weighs", &Checker::weighs}, {"differ", &Checker::differ},
+    {"has", &Checker::has},       {"in", &Checker::in},         {"is", &Checker::is},
+    {"by", &Checker::by},         {"text", &Checker::text},     {"sprite", &Checker::sprite},
+    {"date", &Checker::date},     {"square", &Checker::square}, {"board", &Checker::board},
+};
+
+} // namespace
+
+std::vector<std::string> findFaults(const TableSet& tables, std::string_view rules, const NamedContent& named) {
+    return Checker(tables, named).check(rules);
+}

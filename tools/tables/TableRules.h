@@ -1,0 +1,15 @@
+#pragma once
+
+#include "tools/tables/TableRows.h"
+
+#include <set>
+
+/// What tables may name that stands elsewhere.
+struct NamedContent {
+    std::set<std::string, std::less<>> textKeys;
+    std::set<std::string, std::less<>> sprites; ///< atlas/sprite, in lower case
+};
+
+/// Where tables break the rules, one line each: "tables/QuestData.csv:12: reward_id: there is no 10077 in
+/// MaterialData". The head of content/tables/rules.txt tells how rules are written.
+std::vector<std::string> findFaults(const TableSet& tables, std::string_view rules, const NamedContent& named);
