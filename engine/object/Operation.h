@@ -57,7 +57,8 @@ template <class Class, class R, class... A> const Operation* makeOperation(const
 #define OPERATIONS(Class, ...)                                                                                         \
 public:                                                                                                                \
     template <class Self = Class> static const std::vector<const ::engine::Operation*>& operations() {                 \
-        static const std::vector<const ::engine::Operation*> all{ENGINE_EACH(ENGINE_OPERATION, __VA_ARGS__)};          \
+        static const auto& all =                                                                                       \
+            *new std::vector<const ::engine::Operation*>{ENGINE_EACH(ENGINE_OPERATION, __VA_ARGS__)};                  \
         return all;                                                                                                    \
     }
 #define ENGINE_OPERATION(method) ::engine::detail::makeOperation(#method, &Self::method),

@@ -3,6 +3,7 @@
 #include "engine/fields/Error.h"
 #include "engine/fields/Text.h"
 
+#include <filesystem>
 #include <fstream>
 #include <png.h>
 #include <sstream>
@@ -46,14 +47,14 @@ Picture Picture::decode(std::string_view file) {
     return file.starts_with("\x89PNG") ? decodePng(file) : decodeWebp(file);
 }
 
-Picture Picture::load(const std::filesystem::path& file) {
+Picture Picture::load(const std::string& file) {
     std::ifstream stream(file, std::ios::binary);
     std::ostringstream bytes;
-    if (!stream || !(bytes << stream.rdbuf())) throw Error("can't read " + file.string());
+    if (!stream || !(bytes << stream.rdbuf())) throw Error("can't read " + file);
     try {
         return decode(std::move(bytes).str());
     } catch (const Error& error) {
-        throw Error(file.string() + ": " + error.what());
+        throw Error(file + ": " + error.what());
     }
 }
 
@@ -81,10 +82,10 @@ std::string Picture::encodeWebp(float quality) const {
     return file;
 }
 
-void Picture::save(const std::filesystem::path& file) const {
-    std::string bytes = lowerCase(file.extension().string()) == ".webp" ? encodeWebp() : encodePng();
+void Picture::save(const std::string& file) const {
+    std::string bytes = lowerCase(std::filesystem::path(file).extension().string()) == ".webp" ? encodeWebp() : encodePng();
     std::ofstream stream(file, std::ios::binary);
-    if (!stream.write(bytes.data(), std::streamsize(bytes.size()))) throw Error("can't write " + file.string());
+    if (!stream.write(bytes.data(), std::streamsize(bytes.size()))) throw Error("can't write " + file);
 }
 
 Picture Picture::scaled(int width, int height) const {

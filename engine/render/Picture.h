@@ -3,7 +3,6 @@
 #include "engine/math/Color.h"
 
 #include <cstdint>
-#include <filesystem>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -19,11 +18,11 @@ public:
 
     /// Reads a PNG or WebP file's bytes; throws an Error when they are neither.
     static Picture decode(std::string_view file);
-    static Picture load(const std::filesystem::path& file);
+    static Picture load(const std::string& file);
     std::string encodePng() const;
     std::string encodeWebp(float quality = 90) const; ///< 100 loses nothing
     /// As PNG or WebP, by the name's ending.
-    void save(const std::filesystem::path& file) const;
+    void save(const std::string& file) const;
 
     /// Of another size, with each pixel the mean of those it covers.
     Picture scaled(int width, int height) const;

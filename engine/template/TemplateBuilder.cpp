@@ -64,7 +64,7 @@ Object* TemplateBuilder::build(const std::string& path) {
 bool TemplateBuilder::begin(const std::string& path) {
     const XmlFile* file = open(path);
     if (!file) return false;
-    root_ = &expand(*file, {}, scopes_.emplace_back(Scope{file}), nullptr);
+    expand(*file, {}, scopes_.emplace_back(Scope{file}), nullptr);
     all_ = root_->findAll<Component>();
     return true;
 }
@@ -134,6 +134,7 @@ Object& TemplateBuilder::object(const pugi::xml_node& node, Scope& scope, Object
     if (const XmlFile* file = open(node.name())) return expand(*file, node, scope, parent);
 
     Object& made = Object::makeDetached(node.name(), parent);
+    if (!parent) root_ = &made;
     if (parent) made.setLayer(parent->layer());
     writtenIn_[&made] = &scope;
     std::string type = className(node.name());

@@ -2,10 +2,11 @@
 
 #include "engine/math/Vector.h"
 #include "engine/text/Characters.h"
-#include "engine/text/FontFile.h"
 #include "engine/text/Markup.h"
 
 namespace engine {
+
+class FontFile;
 
 /// One drawn shape. All lengths are in font sizes.
 struct Glyph {

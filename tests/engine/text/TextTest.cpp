@@ -51,7 +51,8 @@ TEST_F(TextTest, ATextFitsInTheWidthItAskedFor) {
 }
 
 TEST_F(TextTest, EveryLetterIsDrawnInTheFontOfItsPeople) {
-    for (const Glyph& glyph : shaped("Aя∞한ไทเ汉漢ひế🦊").glyphs())
+    ShapedText text = shaped("Aя∞한ไทเ汉漢ひế🦊");
+    for (const Glyph& glyph : text.glyphs())
         EXPECT_NE(glyph.index, 0u) << glyph.offset;
     auto fontOfHan = [](const char* language) {
         fonts().setLanguage(language);
