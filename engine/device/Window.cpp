@@ -142,6 +142,11 @@ bool Window::poll() {
     return true;
 }
 
+void Window::close() {
+    SDL_Event event{.type = SDL_QUIT};
+    SDL_PushEvent(&event);
+}
+
 void Window::present() { SDL_GL_SwapWindow(state_->window); }
 Vec2 Window::size() const { return state_->pixels(); }
 void Window::resize(int width, int height) { SDL_SetWindowSize(state_->window, width, height); }

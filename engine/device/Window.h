@@ -28,6 +28,8 @@ public:
 
     /// Feeds input() with what happened. False when the player closed the window.
     bool poll();
+    /// As if the player had closed it.
+    void close();
     /// Shows what was drawn.
     void present();
 

@@ -2,15 +2,12 @@
 
 #include "engine/object/Callback.h"
 #include "game/framework/Singleton.h"
-
-namespace UI {
-struct UIParam;
-}
+#include "game/ui/UIParam.h"
 
 /// Enters and leaves the decoration mode.
 class DecoModeController : public Pebblestone::SingletonMB<DecoModeController> {
 public:
     FIELDS(DecoModeController)
 
-    void EnterDecoMode(const Callback<void()>&, const std::shared_ptr<UI::UIParam>&) {}
+    void EnterDecoMode(const Callback<void()>&, const UI::UIParam&) {}
 };

@@ -2,15 +2,13 @@
 
 #include "game/framework/Singleton.h"
 #include "game/shell/GamePlayMode.h"
+#include "game/ui/UIParam.h"
 
 class AlarmController;
 class IGameController;
 class IGameRoutineLateUpdate;
 class IGameRoutineUpdate;
 class IGameStartPlay;
-namespace UI {
-struct UIParam;
-}
 
 /// The game loop. It takes the controllers of the world through their steps, and everything that goes on in it through
 /// the frames while the game is played.
@@ -37,7 +35,7 @@ public:
     GamePlayMode PlayMode() const { return _playMode; }
     AlarmController& GameAlarmController() const { return *_gameAlarmController; }
 
-    void SetPlayMode(GamePlayMode playMode, const std::shared_ptr<UI::UIParam>& modeChangeUIParam = nullptr);
+    void SetPlayMode(GamePlayMode playMode, const UI::UIParam& modeChangeUIParam = {});
 
     /// After this frame and one more.
     void CallAfterFrame(Callback<void()> callback) { coAfterFrame(std::move(callback)); }

@@ -1,0 +1,4 @@
+#include "game/lobby/MenuUI.h"
+
+COMPONENT(AlarmNoticeInfo)
+COMPONENT(MenuUI)

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/lobby/AlarmNoticeInfo.h"
+#include "game/ui/UIBase.h"
+
+/// The lobby: what stands around the world while it is played.
+class MenuUI : public UIBase {
+public:
+    FIELDS(MenuUI, alarmNoticeInfo)
+
+    OptionalRef<AlarmNoticeInfo> alarmNoticeInfo;
+
+    /// Shows the parts of an E_MenuComponent mask and hides the others, at once or with their motions.
+    void ShowMenuComponent(int, bool) {}
+    void OnClickBannerShow(bool) {}
+    /// Closes what is open in it; true when there was nothing.
+    bool BackKey() override { return true; }
+};

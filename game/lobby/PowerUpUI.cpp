@@ -1,0 +1,3 @@
+#include "game/lobby/PowerUpUI.h"
+
+COMPONENT(PowerUpUI)

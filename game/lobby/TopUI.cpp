@@ -1,0 +1,3 @@
+#include "game/lobby/TopUI.h"
+
+COMPONENT(TopUI)

@@ -1,0 +1,3 @@
+#include "game/shell/TouchManager.h"
+
+COMPONENT(TouchManager)

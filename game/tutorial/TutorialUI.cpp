@@ -1,0 +1,6 @@
+#include "game/tutorial/TutorialUI.h"
+
+namespace Fernhollow::Tutorial {
+COMPONENT(TutorialBook)
+}
+COMPONENT(TutorialUI)

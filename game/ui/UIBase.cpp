@@ -1,0 +1,213 @@
+#include "game/ui/UIBase.h"
+
+#include "engine/motion/Sequence.h"
+#include "engine/ui/Graphic.h"
+#include "engine/ui/Sizing.h"
+#include "game/framework/MessageSender.h"
+#include "game/framework/sound/SoundManager.h"
+#include "game/lobby/E_MenuComponent.h"
+#include "game/lobby/MenuUI.h"
+#include "game/shell/CameraManager.h"
+#include "game/shell/TouchManager.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/tutorial/TutorialUI.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/motion/UIMotion.h"
+
+COMPONENT(UIBase)
+
+static void play(const Asset<Template>& sound) {
+    if (auto sounds = SoundManager::Instance(); sounds && sound) sounds->PlayEvent(sound);
+}
+
+void UIBase::InitUI(UI::UIData data) {
+    _uiBaseData = std::move(data);
+    if (_uiBaseData.parentTr) {
+        object().setParent(_uiBaseData.parentTr, Object::Pose::KeepLocal);
+        transform().reset();
+    }
+    if (!_showTweens) _UpdateShowHideTween();
+}
+
+void UIBase::_UpdateShowHideTween() { _showTweens = object().findAll<UIMotion>(); }
+
+// A callback may close the screen or open it anew, so what follows one asks whether it still applies.
+
+void UIBase::OnOpenStart(const UI::UIParam&) {
+    if (_nowOpening) return;
+    _blockClose = false;
+    routines().stopAll(*this);
+    object().show();
+    _nowOpening = true;
+    _nowClosing = false;
+    _uiBaseData.callBackOpenStart(*this);
+    if (!_nowOpening) return;
+    Show();
+    _openEnd = coAfterMotions(_showAniTime, &UIMotion::IsShowPlaying, &UIBase::OnOpenEnd);
+    play(openSoundPrefab);
+    _SetTravelerTouch(false);
+    _EnableBlur(true);
+    _ForceTutorialCheck();
+}
+
+void UIBase::OnOpenEnd() {
+    _nowOpening = false;
+    _uiBaseData.callBackOpenEnd(*this);
+}
+
+void UIBase::Show() {
+    _hideEnd.stop();
+    object().show();
+    _isActivated = true;
+    _showAniTime = _LongestMotion([](UIMotion& motion) { return motion.Show(); });
+    if (_closingCover) _closingCover->hide();
+    if (_CoversWorld()) coShortenCameraClip();
+}
+
+void UIBase::Hide(bool) {
+    _hideEnd.stop();
+    if (!object().shown()) return;
+    _openEnd.stop();
+    _nowOpening = false;
+    _HideMotion();
+    if (_hideAniTime > 0)
+        _hideEnd = coHideEnd(_hideAniTime);
+    else
+        object().hide();
+    if (_CoversWorld()) _SetCameraClip(false);
+}
+
+void UIBase::_HideMotion() {
+    _isActivated = false;
+    _hideAniTime = _LongestMotion([](UIMotion& motion) { return motion.Hide(); });
+}
+
+float UIBase::_LongestMotion(float (*play)(UIMotion&)) const {
+    float longest = 0;
+    for (const Ref<UIMotion>& motion : *_showTweens)
+        if (motion) longest = std::max(longest, play(*motion));
+    return longest;
+}
+
+Routine UIBase::coHideEnd(float seconds) {
+    co_await engineSeconds(seconds);
+    object().hide();
+}
+
+Routine UIBase::coAfterMotions(float seconds, bool (UIMotion::*isPlaying)() const, void (UIBase::*end)()) {
+    auto plays = [&](const Ref<UIMotion>& motion) { return motion && (*motion.*isPlaying)(); };
+    if (seconds > 0) co_await engineSeconds(seconds);
+    while (std::any_of(_showTweens->begin(), _showTweens->end(), plays)) co_await nextFrame();
+    co_await endOfFrame();
+    (this->*end)();
+}
+
+void UIBase::Close() {
+    _EnableBlur(false);
+    UIManager::Instance().Close(UI_Type());
+}
+
+bool UIBase::BackKey() {
+    if (uiOpenType != UI::UIOpenType::Ignore) Close();
+    return true;
+}
+
+void UIBase::OnCloseStart(bool bForceHide) {
+    if (_nowClosing) return;
+    routines().stopAll(*this);
+    _nowOpening = false;
+    _nowClosing = true;
+    _isActivated = false;
+    _uiBaseData.callBackCloseStart(*this);
+    if (!_nowClosing) return;
+    if (!object().active()) {
+        OnCloseEnd();
+    } else {
+        if (hideTween && !bForceHide)
+            _HideMotion();
+        else
+            _hideAniTime = _LongestMotion([](UIMotion& motion) { return motion.SetNoneState(), 0.f; });
+        _CatchTouches();
+        coAfterMotions(_hideAniTime, &UIMotion::IsHidePlaying, &UIBase::OnCloseEnd);
+    }
+    play(closeSoundPrefab);
+    _SetTravelerTouch(true);
+    if (_CoversWorld()) _SetCameraClip(false);
+}
+
+/// So that a second tap neither presses a button again nor reaches what lies behind.
+void UIBase::_CatchTouches() {
+    if (!_closingCover) {
+        _closingCover = &Object::make("closingCover", &object());
+        _closingCover->add<Graphic>();
+        _closingCover->add<Sizing>().apart = true;
+        _closingCover->transform().stretch();
+    }
+    _closingCover->moveToFront();
+    _closingCover->show();
+}
+
+/// The screen is ready to be opened again before anybody hears that it has closed.
+void UIBase::OnCloseEnd() {
+    UI::UIData closed = _uiBaseData;
+    _uiBaseData.Remove();
+    _nowClosing = false;
+    object().hide();
+    closed.callBackCloseEnd(*this);
+    if (CloseAfterMainMenuQuestInfoOpen) MessageSender::Instance().MenuOpenShowInfo();
+    if (CloseAfterMainMenuPackageAlramInfoOpen) MessageSender::Instance().MenuAlarmNoticeShowInfo();
+}
+
+void UIBase::_DoBlockClose(float delay, Callback<void()> endCall) {
+    _blockClose = true;
+    sequence().wait(delay).call(this, [this, endCall = std::move(endCall)] {
+        _blockClose = false;
+        endCall();
+    });
+}
+
+// What a screen does to the world behind it
+
+void UIBase::_SetTravelerTouch(bool canTouch) {
+    if (auto touches = TouchManager::Instance(); touches && IsTouchCanOff) touches->SetTouchOnOff(canTouch);
+}
+
+void UIBase::_EnableBlur(bool enable) {
+    if (!outFocus) return;
+    CameraManager::Instance().ToggleBlur(enable);
+    constexpr int all = int(E_MenuComponent::AllShow);
+    if (auto menu = UIManager::Instance().menuUI)
+        menu->ShowMenuComponent(enable ? all & ~int(E_MenuComponent::WorldPosition) : all, true);
+}
+
+bool UIBase::_CoversWorld() const {
+    switch (UI_Type()) {
+    case E_UIType::EventUI:
+    case E_UIType::DecoQuestUI:
+    case E_UIType::PersonalPuzzleEventListUI:
+    case E_UIType::PersonalPuzzleEventUI:
+    case E_UIType::GalleryUI:
+    case E_UIType::BeginnerQuestUI:
+    case E_UIType::MiniGameManagerUI:
+    case E_UIType::DreamPictureUI: return true;
+    default: return false;
+    }
+}
+
+Routine UIBase::coShortenCameraClip() {
+    co_await gameSeconds(0.5);
+    if (_isActivated) _SetCameraClip(true);
+}
+
+void UIBase::_SetCameraClip(bool enable) {
+    if (auto camera = CameraManager::Instance().mainCamera) camera->far = enable ? 10 : 400;
+}
+
+/// Two screens have a page of the tutorial that starts with them.
+void UIBase::_ForceTutorialCheck() {
+    auto tutorial = UIManager::Instance().tutorialUI;
+    if (!tutorial) return;
+    int page = UI_Type() == E_UIType::CraftUI ? 14 : UI_Type() == E_UIType::TargetViewDetailUI ? 12 : 0;
+    if (page && !LocalUserInfo::Instance()->IsClearedTutorial(page))
+        tutorial->tutorialBook->ForceStartTutorialPage(page);
+}

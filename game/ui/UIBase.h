@@ -1,0 +1,99 @@
+#pragma once
+
+#include "engine/template/Template.h"
+#include "game/ui/UIData.h"
+#include "game/ui/UIOpenType.h"
+
+class UIMotion;
+
+/// The band in which a screen is drawn.
+ENUM(UIDepthType, Low, Middle, High)
+
+/// The base of every screen, a component on the top of its template. UIManager opens one and keeps it for the next
+/// time. README.md beside this file shows a whole one.
+class UIBase : public Component {
+public:
+    FIELDS(UIBase, uiOpenType, uIDepthType, priority, forceTop, openSoundPrefab, closeSoundPrefab, outFocus,
+           IsTouchCanOff, hideTween, CloseAfterMainMenuQuestInfoOpen, CloseAfterMainMenuPackageAlramInfoOpen)
+    OPERATIONS(UIBase, Close)
+
+    UI::UIOpenType uiOpenType = UI::UIOpenType::Menu;
+    UIDepthType uIDepthType = UIDepthType::Low;
+    float priority = 1;    ///< within the band
+    bool forceTop = false; ///< above all that is not
+
+    // The life of a screen. Whoever overrides a step calls that of the base first.
+
+    /// Once, when it has been made.
+    virtual void Init() {}
+    virtual void OnOpenStart(const UI::UIParam& param);
+    /// It has come in.
+    virtual void OnOpenEnd();
+    /// It is the top popup again, with what it was opened with.
+    virtual void OnUpdateUI(const UI::UIData&) {}
+    /// Each frame while it is open.
+    virtual void Execute(float) {}
+    virtual void OnCloseStart(bool bForceHide);
+    /// It has gone.
+    virtual void OnCloseEnd();
+
+    /// These come and go while it stays open.
+    virtual void Show();
+    virtual void Hide(bool bPreKeepState);
+
+    virtual void Close();
+    /// Whether that did something. Most close.
+    virtual bool BackKey();
+    /// What it asks must be answered before it can be opened anew.
+    virtual bool IsWaitingForAnswer() const { return false; }
+
+    E_UIType UI_Type() const { return _uiBaseData.uiType; }
+    const UI::UIData& BaseData() const { return _uiBaseData; }
+    bool IsOpening() const { return _nowOpening; }
+    bool IsActivated() const { return _isActivated; } ///< shown, not hidden
+    float GetHideAniTime() const { return _hideAniTime; }
+    /// Of a popup: the one that it has covered.
+    Ref<UIBase> PrevUI;
+
+    /// Hands it what it is opened with, each time. For UIManager.
+    void InitUI(UI::UIData data);
+
+protected:
+    /// Busy for a while, as `_blockClose` says; then calls back.
+    void _DoBlockClose(float delay, Callback<void()> endCall = {});
+    bool _blockClose = false;
+
+    /// To be called when motions were added below it or taken away.
+    void _UpdateShowHideTween();
+    /// Behind a screen that covers the world only what is near is drawn.
+    void _SetCameraClip(bool enable);
+
+private:
+    void _HideMotion();
+    /// Asks each for something, and answers the largest number of seconds.
+    float _LongestMotion(float (*play)(UIMotion&)) const;
+    void _CatchTouches();
+    Routine coHideEnd(float seconds);
+    /// Calls `end` after that time, when none of the motions plays any more.
+    Routine coAfterMotions(float seconds, bool (UIMotion::*isPlaying)() const, void (UIBase::*end)());
+
+    void _SetTravelerTouch(bool canTouch);
+    void _EnableBlur(bool enable);
+    bool _CoversWorld() const;
+    Routine coShortenCameraClip();
+    void _ForceTutorialCheck();
+
+    Asset<Template> openSoundPrefab, closeSoundPrefab;
+    bool outFocus = false;      ///< the world is blurred behind it
+    bool IsTouchCanOff = false; ///< travelers can't be touched behind it
+    bool hideTween = true;      ///< it goes with a motion
+    /// The lobby shows these again when it has closed.
+    bool CloseAfterMainMenuQuestInfoOpen = false, CloseAfterMainMenuPackageAlramInfoOpen = false;
+
+    UI::UIData _uiBaseData;
+    std::optional<std::vector<Ref<UIMotion>>> _showTweens;
+    float _showAniTime = 0, _hideAniTime = 0;
+    bool _nowOpening = false, _nowClosing = false, _isActivated = false;
+    Routine _openEnd, _hideEnd;
+    Ref<Object> _closingCover; ///< catches touches while it goes
+};

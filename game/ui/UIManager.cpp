@@ -1,0 +1,342 @@
+#include "game/ui/UIManager.h"
+
+#include "engine/device/Input.h"
+#include "engine/object/Guard.h"
+#include "engine/store/Store.h"
+#include "game/framework/MessageSender.h"
+#include "game/framework/localization/Localization.h"
+#include "game/lobby/E_MenuComponent.h"
+#include "game/lobby/MenuUI.h"
+#include "game/lobby/PowerUpUI.h"
+#include "game/lobby/TopUI.h"
+#include "game/shell/GamePlayManager.h"
+#include "game/shell/TimeManager.h"
+#include "game/shop/ShopManager.h"
+#include "game/tutorial/TutorialUI.h"
+#include "game/ui/BackKey.h"
+#include "game/ui/params/CommonParams.h"
+#include "game/ui/popups/BlackScreenUI.h"
+
+#include <algorithm>
+
+COMPONENT(UIManager)
+
+static bool contains(const auto& list, const auto& item) {
+    return std::find(list.begin(), list.end(), item) != list.end();
+}
+
+// Opening
+
+void UIManager::Show(E_UIType uiType, UI::UIParam param) {
+    Show({.uiType = uiType, .uiDataParamObject = std::move(param)});
+}
+
+void UIManager::Show(E_UIType uiType, UI::UIOpenType changeOpenType, UI::UIParam param) {
+    if (Ref<UIBase> screen = _TakeUI(uiType)) screen->uiOpenType = changeOpenType;
+    Show(uiType, std::move(param));
+}
+
+void UIManager::Show(UI::UIData data) {
+    Ref<UIBase> screen = _TakeUI(data.uiType);
+    if (!screen || (IsOpen(data.uiType) && screen->IsWaitingForAnswer())) return;
+    UI::UIParam param = data.uiDataParamObject;
+    screen->InitUI(std::move(data));
+    if (!contains(_uiOpenCache, screen)) _uiOpenCache.push_back(screen);
+    screen->PrevUI = screen->uiOpenType == UI::UIOpenType::Popup ? _PushPopup(*screen) : nullptr;
+    screen->OnOpenStart(param);
+    if (screen) UpdateUIForce(*screen);
+}
+
+Ref<UIBase> UIManager::_TakeUI(E_UIType uiType) {
+    if (Ref<UIBase> screen = GetUI(uiType)) return screen;
+    auto found = Asset<Template>::find(_TemplateName(uiType));
+    if (!found) throw Error("UI를 로드할 수 없습니다 : " + enumName(uiType));
+    if (auto tutorial = found->prototype().get<TutorialUI>(); tutorial && tutorial->tutorialBook->IsClearAllTutorial())
+        return nullptr;
+    auto& screen = found->make<UIBase>(&uiCanvas->object());
+    screen.object().setName(enumName(uiType));
+    _uiCache[uiType] = &screen;
+    screen.InitUI({.uiType = uiType});
+    screen.Init();
+    if (uiType == E_UIType::MenuUI) menuUI = _uiCache[uiType].as<MenuUI>();
+    if (uiType == E_UIType::TopUI) topUI = _uiCache[uiType].as<TopUI>();
+    if (uiType == E_UIType::TutorialUI) tutorialUI = _uiCache[uiType].as<TutorialUI>();
+    return &screen;
+}
+
+std::string UIManager::_TemplateName(E_UIType uiType) const {
+    static const std::map<E_UIType, std::string> otherNames{{E_UIType::MenuUI, "MenuUI_20"},
+                                                            {E_UIType::TokenGuideUI, "GuideTokenPopUpUI"},
+                                                            {E_UIType::ExplorationGuideUI, "GuideExplorationUpUI"},
+                                                            {E_UIType::TermsPopupUI, "TermsUI"},
+                                                            {E_UIType::InductionIDFAPopupUI, "IDFAPopUpUI"}};
+    if (uiType == E_UIType::EventUI) return _eventTemplate;
+    auto other = otherNames.find(uiType);
+    return other == otherNames.end() ? enumName(uiType) : other->second;
+}
+
+void UIManager::AddEventUIPath(int eventId, const std::string& templateName) {
+    if (GetUI(E_UIType::EventUI) && eventId == _eventId) return;
+    CloseDestory(E_UIType::EventUI);
+    _eventId = eventId;
+    _eventTemplate = templateName;
+}
+
+// Popups
+
+/// Hides the one on top, and answers which that was.
+Ref<UIBase> UIManager::_PushPopup(UIBase& screen) {
+    Ref<UIBase> covered = _popupQueue.empty() ? nullptr : _popupQueue.back();
+    if (covered && covered != &screen) covered->Hide(false);
+    _popupQueue.push_back(&screen);
+    return covered;
+}
+
+void UIManager::_ShowNextPopup() {
+    while (!_popupQueue.empty() && !contains(_uiOpenCache, _popupQueue.back())) _popupQueue.pop_back();
+    if (_popupQueue.empty()) {
+        MessageSender::Instance().MenuComponenetAlphaUpdate(E_MenuComponent::TopMenu, 1);
+        MessageSender::Instance().MenuComponenetAlphaUpdate(E_MenuComponent::LeftSideMenu, 1);
+        return;
+    }
+    Ref<UIBase> top = _popupQueue.back();
+    top->Show();
+    top->OnUpdateUI(top->BaseData());
+}
+
+// Closing
+
+void UIManager::Close(E_UIType uiType, bool bForceHide, bool bNextPopup) {
+    if (Ref<UIBase> screen = GetUI(uiType)) {
+        if (std::erase(_uiOpenCache, screen) && screen->uiOpenType == UI::UIOpenType::Menu) bNextPopup = false;
+        std::erase(_popupQueue, screen);
+        screen->OnCloseStart(bForceHide);
+    }
+    if (bNextPopup) _ShowNextPopup();
+}
+
+void UIManager::CloseAllPopUp() {
+    Screens popups = std::exchange(_popupQueue, {});
+    for (auto popup = popups.rbegin(); popup != popups.rend(); ++popup)
+        if (*popup) (*popup)->Close();
+}
+
+void UIManager::CloseAndHideUIs(const std::vector<E_UIType>& exceptUIs, const std::vector<E_UIType>& hideUIs,
+                                bool bPreKeepState, bool forceToHide) {
+    Screens screens(_uiOpenCache.rbegin(), _uiOpenCache.rend());
+    for (const Ref<UIBase>& screen : screens) {
+        if (!screen || contains(exceptUIs, screen->UI_Type())) continue;
+        if (!contains(hideUIs, screen->UI_Type()))
+            screen->Close();
+        else if (forceToHide)
+            screen->object().hide();
+        else
+            screen->Hide(bPreKeepState);
+    }
+}
+
+void UIManager::CloseDestory(E_UIType uiType) {
+    if (uiType == E_UIType::TutorialUI) IsTutorialOn = false;
+    Ref<UIBase> screen = GetUI(uiType);
+    RemoveOpenCache(uiType);
+    _uiCache.erase(uiType);
+    if (screen) screen->object().destroyNow();
+}
+
+void UIManager::RemoveAll() {
+    while (!_uiCache.empty()) CloseDestory(_uiCache.begin()->first);
+    _popupQueue.clear();
+}
+
+void UIManager::RemoveOpenCache(E_UIType uiType) { std::erase(_uiOpenCache, GetUI(uiType)); }
+
+/// These are always there while the game is played.
+static bool isLobby(E_UIType uiType) {
+    return uiType == E_UIType::MenuUI || uiType == E_UIType::TopUI || uiType == E_UIType::TreasureGetUI ||
+           uiType == E_UIType::UICameraEffect;
+}
+
+void UIManager::RemoveOpenCacheAll() {
+    if (IsTutorialOn) return;
+    std::erase_if(_uiOpenCache, [](const Ref<UIBase>& screen) { return !isLobby(screen->UI_Type()); });
+}
+
+// Questions
+
+bool UIManager::IsOpen(E_UIType uiType) const {
+    Ref<UIBase> screen = GetUI(uiType);
+    return screen && contains(_uiOpenCache, screen);
+}
+
+bool UIManager::IsActivated(E_UIType uiType) const { return IsOpen(uiType) && GetUI(uiType)->IsActivated(); }
+
+UIManager::Screens UIManager::GetAllUI() const {
+    Screens all;
+    for (auto& [type, screen] : _uiCache) all.push_back(screen);
+    return all;
+}
+
+UIManager::Screens UIManager::GetAllActivatedUI() const {
+    Screens activated;
+    for (const Ref<UIBase>& screen : _uiOpenCache)
+        if (screen->IsActivated()) activated.push_back(screen);
+    return activated;
+}
+
+bool UIManager::IsExistActivatedUIExceptsParam(const std::vector<E_UIType>& exceptList) const {
+    Screens activated = GetAllActivatedUI();
+    return std::all_of(activated.begin(), activated.end(),
+                       [&](const Ref<UIBase>& screen) { return contains(exceptList, screen->UI_Type()); });
+}
+
+// Showing and hiding
+
+bool UIManager::ShowUI(E_UIType uiType) {
+    if (!IsOpen(uiType)) return false;
+    GetUI(uiType)->Show();
+    return true;
+}
+
+bool UIManager::HideUI(E_UIType uiType, bool bPreKeepState) {
+    if (!IsOpen(uiType)) return false;
+    GetUI(uiType)->Hide(bPreKeepState);
+    return true;
+}
+
+void UIManager::ShowTopUI(bool isQuestNoti) {
+    ShowUI(E_UIType::TopUI);
+    MessageSender::Instance().UpdateQuestNoti(isQuestNoti);
+}
+
+bool UIManager::HideTopUI() {
+    bool wasShown = IsActivated(E_UIType::TopUI);
+    HideUI(E_UIType::TopUI, false);
+    return wasShown;
+}
+
+void UIManager::ShowAllUI(const std::vector<E_UIType>& exceptUIs) {
+    for (const Ref<UIBase>& screen : Screens(_uiOpenCache))
+        if (screen && !contains(exceptUIs, screen->UI_Type())) screen->Show();
+}
+
+void UIManager::VisibleUI(bool visible) {
+    uiCanvas->setEnabled(visible);
+    canvasGroup->setTouchable(visible);
+}
+
+// Each frame
+
+void UIManager::onFrame() {
+    if (input().pressed(Key::Back) && !_blockBackKey) pressBackKey(*this);
+    _ExecuteUIs();
+}
+
+/// Once one has opened or closed another, the rest wait for the next frame.
+void UIManager::_ExecuteUIs() {
+    Screens screens = _uiOpenCache;
+    for (const Ref<UIBase>& screen : screens) {
+        guarded(*screen, "Execute", [&] { screen->Execute(TimeManager::Instance().deltaTime()); });
+        if (_uiOpenCache != screens) return;
+    }
+}
+
+// Depth
+
+/// By band, then by priority, then as they stand. `forceTop` is above all.
+static bool isBelow(const Ref<UIBase>& a, const Ref<UIBase>& b) {
+    auto depth = [](UIBase& screen) {
+        return std::tuple(screen.forceTop, screen.uIDepthType, screen.priority, screen.object().siblingIndex());
+    };
+    return depth(*a) < depth(*b);
+}
+
+/// Puts all open screens in their order, the given one above its equals.
+void UIManager::UpdateUIForce(UIBase& screen) {
+    screen.object().moveToFront();
+    Screens screens = _uiOpenCache;
+    std::sort(screens.begin(), screens.end(), isBelow);
+    for (const Ref<UIBase>& next : screens) next->object().moveToFront();
+    blackScreenUI->object().moveToFront();
+}
+
+// Popups and covers
+
+void UIManager::_ShowNetworkPop(const std::string& titleKey, const std::string& descKey,
+                                Callback<void()> confirmAction) {
+    bool isOpen =
+        IsOpen(E_UIType::CommonPopUpUI) && GetUI(E_UIType::CommonPopUpUI)->BaseData().uiDataParamObject == _errorPop;
+    if (isOpen && _errorPop) return;
+    auto& texts = Localization::Instance();
+    _errorPop = UI::UIParamCommonData{.titleStr = texts.GetLocalText(titleKey),
+                                      .descStr = texts.GetLocalText(descKey),
+                                      .buttonType = CommonPopupButtonType::OneButton,
+                                      .confirmStr = texts.GetLocalText("local_common_confirm"),
+                                      .onConfirmAction = std::move(confirmAction)};
+    Show(E_UIType::CommonPopUpUI, _errorPop);
+}
+
+void UIManager::ShowNetworkErrorPop(Callback<void()> confirmAction) {
+    _ShowNetworkPop("local_need_network_title", "local_need_network_desc", std::move(confirmAction));
+}
+
+void UIManager::ShowNetworkUnstablePop(Callback<void()> confirmAction) {
+    _ShowNetworkPop("local_network_unstable_title", "local_network_unstable_desc", std::move(confirmAction));
+}
+
+void UIManager::ShowNetworkPingErrorPop(Callback<void()> confirmAction) {
+    _ShowNetworkPop("local_network_unstable_title", "local_need_network_desc", std::move(confirmAction));
+}
+
+void UIManager::OpenNotEnoughCashShop(DefsValue::E_MoneyType moneyType, E_UIType closeUI, E_UIType fromUI) {
+    struct Offer {
+        const char *money, *message;
+        ItemShopTabType tab;
+        ShopCategoryType category;
+    };
+    static const std::map<DefsValue::E_MoneyType, Offer> offers{
+        {DefsValue::E_MoneyType::Ruby,
+         {"local_currency", "local_warning_need_item", ItemShopTabType::Ruby, ShopCategoryType::Currency}},
+        {DefsValue::E_MoneyType::Dia,
+         {"local_dia", "local_warning_need_item", ItemShopTabType::Ruby, ShopCategoryType::Currency}},
+        {DefsValue::E_MoneyType::RainbowCoin,
+         {"local_rainbowcoin", "local_deco_lack_material", ItemShopTabType::Item, ShopCategoryType::RainbowCoin}}};
+    auto found = offers.find(moneyType);
+    if (found == offers.end()) return;
+    const Offer& offer = found->second;
+    auto& texts = Localization::Instance();
+    std::string desc = texts.GetLocalTextFormat(offer.message, {texts.GetLocalText(offer.money)}) + "\n" +
+                       texts.GetLocalText("local_warning_connect_shop");
+    auto openShop = [offer, fromUI] { ShopManager::Instance()->OpenShopUI(offer.tab, offer.category, fromUI); };
+    auto goToShop = [this, closeUI, openShop] {
+        if (closeUI == E_UIType::PersonalPuzzleEventUI) {
+            HideUI(closeUI, true);
+            return openShop();
+        }
+        if (GetUI(closeUI)) Close(closeUI);
+        GamePlayManager::Instance()->CallAfterFrame(Callback<void()>(openShop));
+    };
+    Show(E_UIType::CommonPopUpUI, UI::UIParamCommonData{.titleStr = texts.GetLocalText("local_common_direct_go_shop"),
+                                                        .descStr = desc,
+                                                        .buttonType = CommonPopupButtonType::TwoButtonType1,
+                                                        .confirmStr = texts.GetLocalText("local_common_direct_go_shop"),
+                                                        .cancelStr = texts.GetLocalText("local_common_cancel"),
+                                                        .onConfirmAction = Callback<void()>(goToShop)});
+}
+
+void UIManager::ShowBlackScreen(bool isShow, float fadeTime, float keepTime, Ease easeType,
+                                Callback<void()> endCallback) {
+    blackScreenUI->DoFade(isShow, fadeTime, keepTime, easeType, std::move(endCallback));
+}
+
+void UIManager::ShowBlackScreen(bool show, Callback<void()> endCallback, bool isImmediately) {
+    isImmediately ? blackScreenUI->ShowUIImmediately(show, std::move(endCallback))
+                  : blackScreenUI->ShowUI(show, std::move(endCallback));
+}
+
+void UIManager::ShowLoadingIndicator(bool bShow, UI::UIParam param) {
+    bShow ? Show(E_UIType::LoadingUI, std::move(param)) : Close(E_UIType::LoadingUI);
+}
+
+void UIManager::ShowShopLoadingIndicator(bool bShow, UI::UIParam param) {
+    bShow ? Show(E_UIType::ShopLoadingUI, std::move(param)) : Close(E_UIType::ShopLoadingUI);
+}

@@ -1,0 +1,128 @@
+#pragma once
+
+#include "engine/motion/Ease.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
+#include "game/framework/Singleton.h"
+#include "game/ui/UIBase.h"
+
+#include <map>
+
+class BlackScreenUI;
+class MenuUI;
+class PowerUpUI;
+class TopUI;
+class TutorialUI;
+
+/// Opens every screen by its type, makes it once and keeps it, and decides which of them are seen and in which order.
+/// It stands on the canvas of the screens.
+class UIManager : public Pebblestone::Singleton<UIManager> {
+public:
+    FIELDS(UIManager, uiCanvas, canvasGroup, blackScreenUI, powerUpUI)
+
+    Ref<Canvas> uiCanvas;
+    Ref<CanvasGroup> canvasGroup;
+    Ref<BlackScreenUI> blackScreenUI;
+    Ref<PowerUpUI> powerUpUI;
+
+    // Opening and closing
+
+    ///     Show(E_UIType::CostumeShopPreviewUI, UI::UIParamCostumePreviewData{.costumeId = 7});
+    void Show(E_UIType uiType, UI::UIParam param = {});
+    /// The screen keeps the new open type.
+    void Show(E_UIType uiType, UI::UIOpenType changeOpenType, UI::UIParam param = {});
+    ///     Show({.uiType = E_UIType::BannerUI, .callBackCloseEnd = {this, &MenuUI::onBannerClosed}});
+    void Show(UI::UIData data);
+    /// Of a popup: `bNextPopup` brings back the one below it.
+    void Close(E_UIType uiType, bool bForceHide = false, bool bNextPopup = true);
+    void CloseAllPopUp();
+    void CloseAndHideUIs(const std::vector<E_UIType>& exceptUIs, const std::vector<E_UIType>& hideUIs,
+                         bool bPreKeepState, bool forceToHide);
+    /// It is made anew when it is next opened.
+    void CloseDestory(E_UIType uiType);
+    void RemoveAll();
+    /// It stays on the screen, but counts as open no longer.
+    void RemoveOpenCache(E_UIType uiType);
+    void RemoveOpenCacheAll(); ///< all but the lobby, unless the tutorial runs
+    /// Which template is the screen of the event; each event has its own.
+    void AddEventUIPath(int eventId, const std::string& templateName);
+
+    // Questions
+
+    bool IsOpen(E_UIType uiType) const;
+    bool IsActivated(E_UIType uiType) const; ///< open and not hidden
+    /// True when none is activated but these.
+    bool IsExistActivatedUIExceptsParam(const std::vector<E_UIType>& exceptList) const;
+    /// None unless the screen has been made and is a T.
+    template <class T = UIBase> Ref<T> GetUI(E_UIType uiType) const {
+        auto found = _uiCache.find(uiType);
+        return found == _uiCache.end() ? nullptr : found->second.template as<T>();
+    }
+    std::vector<Ref<UIBase>> GetAllUI() const;          ///< all that have been made
+    std::vector<Ref<UIBase>> GetAllActivatedUI() const; ///< in the order in which they were opened
+
+    // Screens that stay open come and go. False for one that is not open.
+
+    bool ShowUI(E_UIType uiType);
+    bool HideUI(E_UIType uiType, bool bPreKeepState);
+    void ShowTopUI(bool isQuestNoti);
+    bool HideTopUI(); ///< whether it was shown
+    void ShowAllUI(const std::vector<E_UIType>& exceptUIs);
+    /// All that is on the canvas, for films and photos.
+    void VisibleUI(bool visible);
+
+    // Popups and covers that many features need
+
+    /// Of these three one is open at a time; another is dropped with its action.
+    void ShowNetworkErrorPop(Callback<void()> confirmAction = {});
+    void ShowNetworkUnstablePop(Callback<void()> confirmAction = {});
+    void ShowNetworkPingErrorPop(Callback<void()> confirmAction = {});
+    /// Offers the shop to a player who lacks rubies, dia or rainbow coins; `closeUI` closes on the way there.
+    void OpenNotEnoughCashShop(DefsValue::E_MoneyType moneyType, E_UIType closeUI, E_UIType fromUI);
+    void DoOpenGoogleLoginPopUp();
+    void ShowBlackScreen(bool isShow, float fadeTime, float keepTime, Ease easeType, Callback<void()> endCallback = {});
+    void ShowBlackScreen(bool show, Callback<void()> endCallback, bool isImmediately);
+    void ShowLoadingIndicator(bool bShow, UI::UIParam param = {});
+    void ShowShopLoadingIndicator(bool bShow, UI::UIParam param = {});
+    /// Tells by how much something has improved.
+    void OpenPowerUP(const std::string& icon_path, const std::string& desc, const std::string& value, bool bForce);
+    void ClosePowerUp();
+
+    // The start of play
+
+    void ShowFirstOpenUI();
+    void CheckTutorial();
+
+    void SetBlockBackButton(bool bBlock) { _blockBackKey = bBlock; }
+
+    Vec2 CanvasSize() const { return _canvasSize; }             ///< in units
+    Vec3 OriginHalfScreen() const { return _originHalfScreen; } ///< the middle of the screen, in pixels
+
+    Ref<MenuUI> menuUI;
+    Ref<TopUI> topUI;
+    Ref<TutorialUI> tutorialUI;
+    bool IsTutorialOn = false; ///< a page of it runs
+
+private:
+    using Screens = std::vector<Ref<UIBase>>;
+    void onFrame() override;
+
+    Ref<UIBase> _TakeUI(E_UIType uiType);
+    std::string _TemplateName(E_UIType uiType) const;
+    Ref<UIBase> _PushPopup(UIBase& screen);
+    void _ShowNextPopup();
+    void _ShowNetworkPop(const std::string& titleKey, const std::string& descKey, Callback<void()> confirmAction);
+    void UpdateUIForce(UIBase& screen);
+    void _ExecuteUIs();
+
+    std::map<E_UIType, Ref<UIBase>> _uiCache; ///< all that have been made
+    Screens _uiOpenCache;                     ///< those that are open, in the order in which they were opened
+    Screens _popupQueue;                      ///< open popups, the one on top last
+    int _eventId = 0;                         ///< whose screen EventUI is
+    std::string _eventTemplate;
+    UI::UIParam _errorPop; ///< what the last network popup was opened with
+    bool _blockBackKey = false;
+
+    Vec2 _canvasSize;
+    Vec3 _originHalfScreen;
+};

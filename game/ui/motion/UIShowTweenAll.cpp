@@ -1,0 +1,3 @@
+#include "game/ui/motion/UIShowTweenAll.h"
+
+COMPONENT(UIShowTweenAll)

@@ -1,0 +1,59 @@
+#pragma once
+
+#include "engine/fields/Found.h"
+#include "game/data/RewardInfo.h"
+#include "game/data/tables/Rows.h"
+
+#include <map>
+
+class ItemElement;
+
+namespace UI {
+
+/// EventPreviewPopupUI
+struct UIParamEventData {
+    int eventId = 0;
+    std::vector<std::string> paramList;
+};
+
+/// EventPreviewPopupUI
+struct UIParamPersonalEventData {
+    int personalEventId = 0;
+    std::vector<std::string> paramList;
+};
+
+/// RefundEventMaterialUI
+struct UIParamRefundMaterial {
+    std::map<ItemElement*, int> refundEventMaterialDic; ///< how many of each
+};
+
+/// TokenEventUI
+struct UIParamTokenEventData {
+    int eventID = 0;
+    engine::Found<CSVData::EventData> eventData;
+    engine::Found<CSVData::EventSeasonData> eventSeason;
+    CSVData::Rows<CSVData::EventTokenShopRewardData> eventTokenShopDatas;
+};
+
+/// ExplorationUI
+struct UIParamExplorationData {
+    int eventID = 0;
+    engine::Found<CSVData::EventData> eventData;
+    engine::Found<CSVData::EventSeasonData> eventSeason;
+    CSVData::Rows<CSVData::EventTokenShopRewardData> eventTokenShopDatas;
+};
+
+/// TravelerExplorationUI
+struct UIParamTravelerExplorationData {
+    int eventID = 0;
+    engine::Found<CSVData::EventExplorationPlaceData> placeData;
+};
+
+/// ExplorationResultUI
+struct UIParamExplorationResultData {
+    std::vector<DefsValue::RewardInfo> rewardList;
+    int tokenId = 0;
+    int tokenCnt = 0;
+};
+
+} // namespace UI

@@ -1,0 +1,106 @@
+#pragma once
+
+#include "engine/content/Asset.h"
+#include "engine/render/Sprite.h"
+#include "game/Engine.h"
+#include "game/data/RewardInfo.h"
+#include "game/data/tables/Rows.h"
+
+class ShopBase;
+enum class ItemShopTabType : int;
+namespace DefsValue {
+struct EventRewardInfo;
+struct ItemListSlotInfo;
+} // namespace DefsValue
+namespace Pebblestone::Actor {
+class BaseActor;
+}
+
+ENUM(PackageSubscribePathInType, Direct, Traveler, Event, Shop, Attendance)
+ENUM(GachaDropProbabilityDataType, Shop, Event, PersonalEvent, CostumeRandomBox, CostumeCraft, MiniGame)
+
+namespace UI {
+
+/// PurchasePopup
+struct UIParamBaseInappPop {
+    Found<CSVData::ShopData> shopData;
+    Callback<void()> callAction;
+};
+
+/// ShopUI
+struct UIParamShopData {
+    ItemShopTabType tapType{};
+    ShopCategoryType categoryType{};
+    E_UIType uiType{}; ///< the screen to return to
+};
+
+/// PackagePopupUI
+struct UIParamShopPackageData {
+    Found<CSVData::ShopData> shopData;
+    Asset<Sprite> productIcon;
+    std::string priceText;
+    Callback<void()> buyAction;
+    PackageSubscribePathInType pathInType{};
+};
+
+/// SubscribePopupUI
+struct UIParamShopSubscribeData {
+    Found<CSVData::ShopData> shopData;
+    std::string priceText;
+    Callback<void()> buyAction;
+    PackageSubscribePathInType pathInType{};
+};
+
+/// AdBoostingUI
+struct UIParamShopHeartBoostingPopupData {
+    bool isFromShop = false;
+    DefsValue::E_MoneyType priceType{};
+    int boostingTime = 0;
+    int price = 0;
+    int itemId = 0;
+    Callback<void()> buyCompleteAction;
+};
+
+/// What a package held.
+struct UIParamPackageResultData {
+    std::string title;
+    std::vector<Found<CSVData::ShopProductData>> shopProductList;
+    Callback<void()> endCallBack;
+};
+
+/// PackageAlarmUI
+struct UIParamShopPackageAlarmData {
+    int shopId = 0;
+};
+
+/// GachaDropProbabilityUI
+struct UIParamGachaDropProbabilityData {
+    GachaDropProbabilityDataType dataType{};
+    std::string title, desc;
+    Asset<Sprite> itemIcon;
+    int itemGroupId = 0;
+    int eventId = -1;
+};
+
+/// ItemInfoListUI
+struct UIParamItemInfoListData {
+    std::string title;
+    Asset<Sprite> itemIcon;
+    std::vector<DefsValue::ItemListSlotInfo> itemList;
+};
+
+/// CostumeShopPreviewUI
+struct UIParamCostumePreviewData {
+    bool isFromEvent = false;
+    int costumeId = 0;
+};
+
+/// WardrobeUI
+struct UIParamWardrobeData {
+    int actorId = -1;
+    Ref<Pebblestone::Actor::BaseActor> baseActor;
+    bool costumSale = false;
+    int costumId = -1;
+};
+
+} // namespace UI

@@ -1,0 +1,76 @@
+#include "game/ui/popups/BlackScreenUI.h"
+
+#include "engine/motion/Sequence.h"
+
+COMPONENT(BlackScreenUI)
+
+void BlackScreenUI::DoFade(bool isShow, float fadeTime, float keepTime, Ease easeType, Callback<void()> endCallback) {
+    _fadeSeq.kill();
+    _TellEnd();
+    _show = isShow;
+    if (isShow) _startTime = clocks().engine();
+    _Appear();
+    _endCallbacks = {std::move(endCallback)};
+    _fadeSeq = sequence()
+                   .wait(keepTime)
+                   .append(fade(blackCanvas, isShow ? 1 : 0, fadeTime).ease(easeType))
+                   .call(this, &BlackScreenUI::_OnFaded);
+}
+
+void BlackScreenUI::ShowUI(bool show, Callback<void()> endCallback) {
+    if (_IsSo(show, endCallback)) return;
+    double keep = show ? 0 : std::max(_startTime + keepingTime - clocks().engine(), 0.);
+    DoFade(show, fadeInOutTime, float(keep), Ease::Linear, std::move(endCallback));
+}
+
+void BlackScreenUI::ShowUIImmediately(bool show, Callback<void()> endCallback) {
+    if (_IsSo(show, endCallback)) return;
+    DoFade(show, 0, 0, Ease::Linear, std::move(endCallback));
+    blackCanvas->setAlpha(show ? 1 : 0);
+    _OnFaded();
+}
+
+bool BlackScreenUI::_IsSo(bool show, Callback<void()>& endCallback) {
+    if (show != _show) return false;
+    if (_fadeSeq.playing())
+        _endCallbacks.push_back(std::move(endCallback));
+    else
+        endCallback();
+    return true;
+}
+
+void BlackScreenUI::_OnFaded() {
+    _fadeSeq.kill();
+    _DisappearIfClear();
+    _TellEnd();
+}
+
+void BlackScreenUI::_TellEnd() {
+    for (const Callback<void()>& callback : std::exchange(_endCallbacks, {})) callback();
+}
+
+void BlackScreenUI::DoTransparentBlock(float fTime, Callback<void()> onCompleteFunc) {
+    _blockSeq.kill();
+    _Appear();
+    objBlock->show();
+    _blockSeq = sequence().wait(fTime).call(this, [this, onCompleteFunc = std::move(onCompleteFunc)] {
+        objBlock->hide();
+        _DisappearIfClear();
+        onCompleteFunc();
+    });
+}
+
+void BlackScreenUI::BlockUI(bool bBlock) {
+    objBlock->setShown(bBlock);
+    bBlock ? _Appear() : _DisappearIfClear();
+}
+
+void BlackScreenUI::_Appear() {
+    if (!object().shown()) blackCanvas->setAlpha(0);
+    object().show();
+    object().moveToFront();
+}
+
+void BlackScreenUI::_DisappearIfClear() {
+    if (!_show && !_fadeSeq.playing() && !objBlock->shown()) object().hide();
+}

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "engine/motion/Motion.h"
+#include "engine/ui/CanvasGroup.h"
+#include "game/Engine.h"
+
+/// Lies over all screens: fades them to black, or only keeps fingers off them.
+class BlackScreenUI : public Component {
+public:
+    FIELDS(BlackScreenUI, objBlock, blackCanvas, fadeInOutTime, keepingTime)
+
+    /// To black, or back, after `keepTime` seconds. One that is under way ends here, and its end is told.
+    void DoFade(bool isShow, float fadeTime, float keepTime, Ease easeType, Callback<void()> endCallback);
+    /// The same at the usual pace, and only if it is not so already. What was black stays it for `keepingTime` at
+    /// least.
+    void ShowUI(bool show, Callback<void()> endCallback);
+    void ShowUIImmediately(bool show, Callback<void()> endCallback);
+
+    /// Catches all touches for a while, unseen. Another call takes the place of this one, which then never calls back.
+    void DoTransparentBlock(float fTime, Callback<void()> onCompleteFunc = {});
+    /// Catches all touches until it is switched off.
+    void BlockUI(bool bBlock);
+
+private:
+    void _Appear();
+    void _DisappearIfClear();
+    void _OnFaded();
+    void _TellEnd();
+    /// Whether it already does what is asked, so that only the callback is left to see to.
+    bool _IsSo(bool show, Callback<void()>& endCallback);
+
+    Ref<Object> objBlock;
+    Ref<CanvasGroup> blackCanvas;
+    float fadeInOutTime = 0.15f, keepingTime = 0.2f;
+
+    bool _show = false;
+    double _startTime = 0; ///< of the last fade to black
+    Motion _fadeSeq, _blockSeq;
+    std::vector<Callback<void()>> _endCallbacks;
+};
