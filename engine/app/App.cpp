@@ -69,16 +69,21 @@ static bool sleepInBackground() {
     return open;
 }
 
+static double frameRate = 60;
+void setFrameRate(float framesPerSecond) { frameRate = double(framesPerSecond); }
+
 void runUntilClosed() {
     audio().open();
     using Clock = std::chrono::steady_clock;
     Clock::time_point last = Clock::now();
+    bool focused = window().focused();
     while (window().poll()) {
+        if (window().focused() != focused) frames().focus(focused = !focused);
         if (window().inBackground() && !sleepInBackground()) break;
         Clock::time_point now = Clock::now();
         runFrame(std::chrono::duration<float>(now - std::exchange(last, now)).count());
-        // Not every driver waits for the display.
-        std::this_thread::sleep_until(now + std::chrono::duration<double>(0.9 / window().refreshRate()));
+        // The display, for which most drivers wait, adds the rest.
+        std::this_thread::sleep_until(now + std::chrono::duration<double>(0.9 / frameRate));
     }
     frames().quit();
 }

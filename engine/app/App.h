@@ -10,7 +10,10 @@ void runFrame(float delta, Drawing drawing = Drawing::On);
 /// Draws what there is now, without any time going by.
 void drawFrame();
 
-/// Frames at the display's rate, until the player closes the window.
+/// Frames until the window is closed.
 void runUntilClosed();
+
+/// How many frames a second it shows at most, 60 when nobody asks. Fewer spare the battery.
+void setFrameRate(float framesPerSecond);
 
 } // namespace engine

@@ -151,12 +151,6 @@ void Window::present() { SDL_GL_SwapWindow(state_->window); }
 Vec2 Window::size() const { return state_->pixels(); }
 void Window::resize(int width, int height) { SDL_SetWindowSize(state_->window, width, height); }
 
-float Window::refreshRate() const {
-    SDL_DisplayMode mode{};
-    SDL_GetCurrentDisplayMode(SDL_GetWindowDisplayIndex(state_->window), &mode);
-    return float(mode.refresh_rate > 0 ? mode.refresh_rate : 60);
-}
-
 float Window::dotsPerInch() const {
     float dots = 0;
     return SDL_GetDisplayDPI(SDL_GetWindowDisplayIndex(state_->window), &dots, nullptr, nullptr) == 0 ? dots : 0;
@@ -164,6 +158,7 @@ float Window::dotsPerInch() const {
 
 void Window::stayAwake(bool awake) { awake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver(); }
 
+bool Window::focused() const { return SDL_GetWindowFlags(state_->window) & SDL_WINDOW_INPUT_FOCUS; }
 bool Window::inBackground() const { return state_->background; }
 
 void Window::setClipboard(const std::string& text) { SDL_SetClipboardText(text.c_str()); }

@@ -38,11 +38,10 @@ public:
     /// What notches and rounded corners take from its left, bottom, right and top, in pixels.
     Vec4 insets() const { return insets_; }
     void setInsets(Vec4 insets) { insets_ = insets; } ///< told by a phone's own code when it starts or turns
-    /// Frames a second that its display shows.
-    float refreshRate() const;
-    float dotsPerInch() const; ///< 0 when the display does not tell
+    float dotsPerInch() const;                        ///< 0 when the display does not tell
     /// Keeps the display from going dark while nobody touches it.
     void stayAwake(bool awake);
+    bool focused() const; ///< it has the player's attention
     /// The application went to the background, or came back, since the last poll.
     bool inBackground() const;
 

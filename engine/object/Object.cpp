@@ -43,7 +43,7 @@ void Object::setShown(bool shown) {
 }
 
 void Object::updateActive() {
-    bool active = shown_ && (isScene_ || (parent_ && parent_->active_));
+    bool active = shown_ && !ending_ && (isScene_ || (parent_ && parent_->active_));
     if (active == active_) return;
     std::vector<Ref<Component>> changed;
     markActive(active, changed);
@@ -54,7 +54,7 @@ void Object::markActive(bool active, std::vector<Ref<Component>>& changed) {
     active_ = active;
     changed.insert(changed.end(), components_.begin(), components_.end());
     for (Object* child : children_)
-        if (child->shown_) child->markActive(active, changed);
+        if (child->shown_ && !child->ending_) child->markActive(active, changed);
 }
 
 /// Hooks may hide, destroy or add anything, so each step asks anew whether it still applies.
@@ -89,10 +89,8 @@ void Object::sleep(const std::vector<Ref<Component>>& components) {
 void Component::setEnabled(bool enabled) {
     if (enabled == enabled_) return;
     enabled_ = enabled;
-    if (!object_->active()) return;
-    if (enabled) return Object::wake({this});
-    running_ = false;
-    guarded(*this, "onDisable", [&] { onDisable(); });
+    if (enabled && object_->active()) Object::wake({this});
+    if (!enabled && std::exchange(running_, false)) guarded(*this, "onDisable", [&] { onDisable(); });
 }
 
 // The tree
@@ -115,7 +113,7 @@ void Object::removeFromParent() {
 
 void Object::setParent(Ref<Object> parent, Pose pose) {
     Object& to = parent ? *parent : scenes().active();
-    if (&to == parent_) return;
+    if (&to == parent_ || ending_) return;
     if (to.isBelow(*this)) throw Error(path() + " can't become a child of " + to.path());
     Vec3 position = transform_.position();
     Quat rotation = transform_.rotation();
@@ -216,13 +214,13 @@ void Object::attach(Component* component, const RecordType& type, const Componen
     if (active_) wake({component});
 }
 
-void Object::remove(Ref<Component> component) {
-    if (!component || &component->object() != this) return;
+void Object::remove(Ref<Component> removed) {
+    Component* component = removed.get();
+    if (!component || std::erase(components_, component) == 0) return;
     component->setEnabled(false);
     if (component->routines_) routines().stopAll(*component);
     if (std::exchange(component->created_, false)) guarded(*component, "onDestroy", [&] { component->onDestroy(); });
-    std::erase(components_, component.get());
-    frames().removed_.push_back(component.get());
+    frames().removed_.push_back(component);
     component->die();
 }
 
@@ -282,11 +280,12 @@ void Object::destroy() { frames().ending_.push_back(this); }
 
 void Object::destroyNow() {
     if (std::exchange(ending_, true)) return;
-    if (active_) {
-        std::vector<Ref<Component>> changed;
-        markActive(false, changed);
-        sleep(changed);
-    }
+    updateActive();
+    sleep(findAll<Component>()); // some still run when it ends while it is being hidden
+    search(Hidden::Include, [](Object& object) {
+        object.ending_ = true;
+        return false;
+    });
     for (const Ref<Component>& component : findAll<Component>())
         if (component && std::exchange(component->created_, false))
             guarded(*component, "onDestroy", [&] { component->onDestroy(); });

@@ -58,7 +58,7 @@ public:
     }
     Component& add(const RecordType& type);
     Component& add(const Component& original); ///< a copy of it
-    void remove(Ref<Component> component); ///< at once
+    void remove(Ref<Component> component);     ///< at once
     const std::vector<Component*>& components() const { return components_; }
 
     // Searches, all depth first in child order. The first component of type T:

@@ -32,6 +32,9 @@ private:
 /// first wait. It ends with its component, and when its object is hidden; on a hidden object it does not start.
 ///
 /// Arguments are copied into the routine. Take them by value: what a reference refers to may be gone after a wait.
+///
+/// A line with co_await must not itself build anything in braces, nor code that holds copies of more than plain values:
+/// GCC 12 destroys those twice. Build them on the line before.
 class Routine {
 public:
     struct promise_type;
@@ -160,6 +163,10 @@ inline auto endOfFrame() { return detail::EndOfFrame(); } ///< after drawing
 inline auto gameSeconds(double s) { return detail::UntilTime(&Clocks::game, s); }
 inline auto engineSeconds(double s) { return detail::UntilTime(&Clocks::engine, s); }
 inline auto realSeconds(double s) { return detail::UntilTime(&Clocks::real, s); }
-template <class Condition> auto until(Condition condition) { return detail::Until<Condition>(std::move(condition)); }
+template <class Condition> auto until(Condition condition) {
+    static_assert(std::is_trivially_destructible_v<Condition>,
+                  "the condition may take the routine's variables by reference, but no copies of them");
+    return detail::Until<Condition>(std::move(condition));
+}
 
 } // namespace engine

@@ -3,6 +3,7 @@
 #include "engine/object/Object.h"
 
 #include <BulletCollision/NarrowPhaseCollision/btRaycastCallback.h>
+#include <algorithm>
 #include <btBulletCollisionCommon.h>
 
 namespace engine {
@@ -118,14 +119,13 @@ std::vector<RayHit> Physics::castRayThrough(const Ray& ray, float length, LayerM
     followObjects();
     Hits hits(ray, length, layers);
     world_->bodies.rayTest(bulletVector(ray.origin), bulletVector(ray.at(length)), hits);
+    std::ranges::stable_sort(hits.found, {}, &RayHit::distance);
     return std::move(hits.found);
 }
 
 std::optional<RayHit> Physics::castRay(const Ray& ray, float length, LayerMask layers) {
     auto hits = castRayThrough(ray, length, layers);
-    auto nearer = [](const RayHit& a, const RayHit& b) { return a.distance < b.distance; };
-    auto nearest = std::min_element(hits.begin(), hits.end(), nearer);
-    return nearest == hits.end() ? std::nullopt : std::optional(*nearest);
+    return hits.empty() ? std::nullopt : std::optional(hits.front());
 }
 
 // Overlaps

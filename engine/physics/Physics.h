@@ -26,7 +26,7 @@ public:
 
     /// The first collider on the ray's way, triggers included. None within `length`: no answer.
     std::optional<RayHit> castRay(const Ray& ray, float length, LayerMask layers = rayLayers);
-    /// Each collider on its way, once, in no order.
+    /// Each collider on its way, once, the nearest first.
     std::vector<RayHit> castRayThrough(const Ray& ray, float length, LayerMask layers = rayLayers);
 
     /// The frame loop calls it at each fixed step: finds what began and ended to overlap.
