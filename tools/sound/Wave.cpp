@@ -29,7 +29,7 @@ void Wave::loop(double seconds) {
 }
 
 void Wave::trim() {
-    float silence = peak() / 300; // -50 dB
+    float silence = peak() / 100; // -40 dB
     size_t end = size();
     while (end > 0 && std::max(std::fabs(left[end - 1]), std::fabs(right[end - 1])) < silence) end--;
     left.resize(end);
