@@ -8,6 +8,7 @@
 #include "game/shell/IGameStartPlay.h"
 #include "game/shell/TimeManager.h"
 #include "game/ui/AlarmController.h"
+#include "game/world/WeatherController.h"
 
 #include <algorithm>
 
@@ -52,6 +53,10 @@ void GamePlayManager::Init() {
     std::stable_sort(_listGameController.begin(), _listGameController.end(),
                      [&](auto& a, auto& b) { return place(a) < place(b); });
     tellAll(_listGameController, "Init", &IGameController::Init);
+}
+
+void GamePlayManager::LoadEnd() {
+    if (auto weather = WeatherController::Instance()) weather->LoadEnd();
 }
 
 void GamePlayManager::SyncGameData() { tellAll(_listGameController, "SyncData", &IGameController::SyncData); }

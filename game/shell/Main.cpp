@@ -2,6 +2,8 @@
 
 #include "game/framework/MessageManager.h"
 #include "game/framework/scene/SceneManager.h"
+#include "game/framework/sound/AmbientSoundController.h"
+#include "game/framework/sound/SoundManager.h"
 #include "game/shell/GamePlayManager.h"
 #include "game/shell/GameTimer.h"
 
@@ -11,6 +13,8 @@ void Main::onStart() { Scene::SceneManager::Instance().ChangeScene(Scene::Conten
 
 void Main::RestartGame(bool) {
     if (auto game = GamePlayManager::Instance()) game->EndGame();
+    SoundManager::Instance()->ReleaseAudioEvents();
+    SoundManager::Instance()->ambientController->ReleaseAll();
     GameTimer::Instance().StopSyncServerTime();
     MessageManager::Instance().RemoveAllEvent();
     Scene::SceneManager::Instance().ChangeScene(Scene::ContentsThemaType::Empty);

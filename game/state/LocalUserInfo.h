@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/framework/Singleton.h"
-#include "game/state/LocalBGMData.h"
+#include "game/state/records/QuestRecords.h"
 
 /// The player's whole saved state.
 class LocalUserInfo : public Pebblestone::SingletonMB<LocalUserInfo> {
