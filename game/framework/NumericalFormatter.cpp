@@ -1,5 +1,7 @@
 #include "game/framework/NumericalFormatter.h"
 
+#include "game/framework/localization/Localization.h"
+
 #include <cmath>
 
 namespace Pebblestone {
@@ -17,6 +19,25 @@ std::string NumericalFormatter::FormatNumberString(const std::string& digits) {
     if (digits.size() < 4) return digits;
     size_t thousands = (digits.size() - 1) / 3, leading = digits.size() - 3 * thousands;
     return digits.substr(0, leading) + "." + digits.substr(leading, 2) + GetProceduralSuffix(thousands);
+}
+
+static const char* groupSeparator() {
+    switch (Localization::Instance().currentLanguage) {
+    case Language::German:
+    case Language::Indonesian:
+    case Language::Portuguese:
+    case Language::Spanish:
+    case Language::Vietnamese: return ".";
+    case Language::French:
+    case Language::Russian: return "\u00a0";
+    default: return ",";
+    }
+}
+
+std::string NumericalFormatter::Grouped(std::string digits) {
+    for (size_t end = digits.size(); end > 3; end -= 3)
+        if (std::isdigit(digits[end - 4])) digits.insert(end - 3, groupSeparator());
+    return digits;
 }
 
 std::string NumericalFormatter::GetProceduralSuffix(size_t numberOfThousands) {

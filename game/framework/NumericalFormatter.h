@@ -15,6 +15,9 @@ public:
     /// Of an amount that is kept as its digits.
     static std::string FormatNumberString(const std::string& digits);
 
+    /// 1234567 as readers of the player's language group it: 1,234,567 or 1.234.567
+    static std::string Grouped(std::string digits);
+
     /// 1 is A, 26 Z, 27 AA …
     static std::string GetProceduralSuffix(size_t numberOfThousands);
 };

@@ -37,7 +37,8 @@ static void askToLeave(UIManager& screens, UI::UIOpenType openType) {
                                        .descStr = texts.GetLocalText("local_game_exit_desc"),
                                        .buttonType = CommonPopupButtonType::TwoButtonType1,
                                        .confirmStr = texts.GetLocalText("local_game_exit_title"),
-                                       .onConfirmAction = Callback<void()>([] { window().close(); })});
+                                       .onConfirmAction = Callback<void()>([] { window().close(); }),
+                                       .titleIconSprite = Asset<Sprite>::find("lobby/wave")});
 }
 
 /// The one that is drawn above the others.

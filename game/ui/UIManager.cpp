@@ -3,6 +3,7 @@
 #include "engine/device/Input.h"
 #include "engine/object/Guard.h"
 #include "engine/store/Store.h"
+#include "game/data/DefsFunc.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/localization/Localization.h"
 #include "game/lobby/E_MenuComponent.h"
@@ -23,6 +24,11 @@ COMPONENT(UIManager)
 
 static bool contains(const auto& list, const auto& item) {
     return std::find(list.begin(), list.end(), item) != list.end();
+}
+
+void UIManager::onCreate() {
+    uiCanvas = get<Canvas>();
+    canvasGroup = get<CanvasGroup>();
 }
 
 // Opening
@@ -271,7 +277,8 @@ void UIManager::_ShowNetworkPop(const std::string& titleKey, const std::string& 
                                       .descStr = texts.GetLocalText(descKey),
                                       .buttonType = CommonPopupButtonType::OneButton,
                                       .confirmStr = texts.GetLocalText("local_common_confirm"),
-                                      .onConfirmAction = std::move(confirmAction)};
+                                      .onConfirmAction = std::move(confirmAction),
+                                      .titleIconSprite = Asset<Sprite>::find("lobby/mailboat")};
     Show(E_UIType::CommonPopUpUI, _errorPop);
 }
 
@@ -320,7 +327,8 @@ void UIManager::OpenNotEnoughCashShop(DefsValue::E_MoneyType moneyType, E_UIType
                                                         .buttonType = CommonPopupButtonType::TwoButtonType1,
                                                         .confirmStr = texts.GetLocalText("local_common_direct_go_shop"),
                                                         .cancelStr = texts.GetLocalText("local_common_cancel"),
-                                                        .onConfirmAction = Callback<void()>(goToShop)});
+                                                        .onConfirmAction = Callback<void()>(goToShop),
+                                                        .titleIconSprite = DefsFunc::GetMoneyIcon(moneyType)});
 }
 
 void UIManager::ShowBlackScreen(bool isShow, float fadeTime, float keepTime, Ease easeType,

@@ -18,7 +18,7 @@ class TutorialUI;
 /// It stands on the canvas of the screens.
 class UIManager : public Pebblestone::Singleton<UIManager> {
 public:
-    FIELDS(UIManager, uiCanvas, canvasGroup, blackScreenUI, powerUpUI)
+    FIELDS(UIManager, blackScreenUI, powerUpUI)
 
     Ref<Canvas> uiCanvas;
     Ref<CanvasGroup> canvasGroup;
@@ -105,6 +105,7 @@ public:
 
 private:
     using Screens = std::vector<Ref<UIBase>>;
+    void onCreate() override;
     void onFrame() override;
 
     Ref<UIBase> _TakeUI(E_UIType uiType);

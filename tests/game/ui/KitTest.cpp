@@ -5,11 +5,13 @@
 
 using namespace engine;
 
-TEST(Kit, EveryTemplateLoads) {
-    auto paths = content().list("templates/ui");
-    ASSERT_FALSE(paths.empty());
-    for (const std::string& path : paths) {
-        std::string name = path.substr(strlen("templates/"), path.size() - strlen("templates/.xml"));
-        EXPECT_NO_THROW(Template::load(name)) << name;
+TEST(Kit, EveryTemplateOfScreensLoads) {
+    for (const char* folder : {"templates/ui", "templates/screens", "templates/prefabs"}) {
+        auto paths = content().list(folder);
+        EXPECT_FALSE(paths.empty()) << folder;
+        for (const std::string& path : paths) {
+            std::string name = path.substr(strlen("templates/"), path.size() - strlen("templates/.xml"));
+            EXPECT_NO_THROW(Template::load(name)) << name;
+        }
     }
 }

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/ui/Image.h"
+#include "game/framework/localization/LocalFont.h"
+#include "game/ui/UIBase.h"
+#include "game/ui/params/CommonParams.h"
+
+/// Asks or tells something, for any feature: E_UIType::CommonPopUpUI with UI::UIParamCommonData.
+class CommonPopupUI : public UIBase {
+public:
+    FIELDS(CommonPopupUI, _titleIconImg, _titleTxt, _detailTxt, _confirmBtn, _confirmTxt, _moneyIconImg, _cancelBtn,
+           _cancelTxt)
+    OPERATIONS(CommonPopupUI, OnClickConfirm, OnClickCancel)
+
+    void OnOpenStart(const UI::UIParam& param) override;
+    void OnCloseStart(bool bForceHide) override;
+    void Hide(bool bPreKeepState) override;
+    /// The only button is pressed by the back key too. Without buttons whoever has opened it closes it, unless there is
+    /// something to cancel.
+    bool BackKey() override;
+    bool IsWaitingForAnswer() const override { return isOnce || _HasNoWayOut(); }
+
+    void OnClickConfirm() { _Answer(_data.onConfirmAction); }
+    void OnClickCancel() { _Answer(_data.onCancelAction); }
+
+    bool isOnce = false;
+
+private:
+    void _Answer(Callback<void()> action);
+    bool _HasNoWayOut() const;
+
+    Ref<Image> _titleIconImg, _moneyIconImg;
+    Ref<Text> _titleTxt, _detailTxt, _confirmTxt, _cancelTxt;
+    Ref<Object> _confirmBtn, _cancelBtn;
+    UI::UIParamCommonData _data;
+};

@@ -1,0 +1,20 @@
+#include "game/ui/popups/LoadingUI.h"
+
+#include "engine/motion/Sequence.h"
+#include "game/ui/params/CommonParams.h"
+
+COMPONENT(LoadingUI)
+
+void LoadingUI::OnOpenStart(const UI::UIParam& param) {
+    UIBase::OnOpenStart(param);
+    auto loading = param.as<UI::UIParamLoading>();
+    bgImg->setColor(loading ? loading->loadingBgColor : basicBgColor);
+    _sequence.kill();
+    _sequence = sequence().wait(delay).call(this, [this] { loadingGroupObj->show(); });
+}
+
+void LoadingUI::OnCloseStart(bool bForceHide) {
+    UIBase::OnCloseStart(bForceHide);
+    _sequence.kill();
+    loadingGroupObj->hide();
+}

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/motion/Motion.h"
+#include "engine/ui/Text.h"
+#include "game/ui/UIBase.h"
+#include "game/ui/params/CommonParams.h"
+
+/// A line that is there for a moment: E_UIType::SystemMessageUI with UI::SystemMessageUIData.
+class SystemMessageUI : public UIBase {
+public:
+    FIELDS(SystemMessageUI, messageText, closeTime)
+
+    void OnOpenStart(const UI::UIParam& param) override;
+
+private:
+    void DoClose();
+
+    Ref<Text> messageText;
+    float closeTime = 1.6f;
+    Callback<void()> _closeAction;
+    Motion _timer;
+};

@@ -1,0 +1,53 @@
+#include "tests/gallery/Screens.h"
+
+#include "game/framework/localization/Localization.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/params/CommonParams.h"
+#include "game/ui/params/DecoParams.h"
+
+COMPONENT(Screens)
+
+static std::string text(const char* key) { return Localization::Instance().GetLocalText(key); }
+static UIManager& screens() { return UIManager::Instance(); }
+
+void Screens::onCreate() { Localization::Instance().Init(); }
+void Screens::speak(int language) { Localization::Instance().ChangeLocalizationLanguage(language); }
+
+void Screens::network() {
+    screens().ShowNetworkErrorPop({this, [this] { message(); }});
+}
+
+void Screens::shop() { screens().OpenNotEnoughCashShop(DefsValue::E_MoneyType::Ruby, E_UIType::MAX, E_UIType::MenuUI); }
+
+void Screens::price() {
+    screens().Show(E_UIType::CommonPopUpUI, UI::UIParamCommonData{.titleStr = text("local_common_direct_go_shop"),
+                                                                  .descStr = text("local_warning_connect_shop"),
+                                                                  .buttonType = CommonPopupButtonType::TwoButtonType1,
+                                                                  .confirmStr = "12000",
+                                                                  .commonPopupType = CommonPopupType::Money,
+                                                                  .moneyType = DefsValue::E_MoneyType::Ruby});
+}
+
+void Screens::question() {
+    screens().Show(E_UIType::CommonPopUpUI, UI::UIParamCommonData{.titleStr = text("local_social_login_campaign_name"),
+                                                                  .descStr = text("local_social_login_campaign_desc"),
+                                                                  .buttonType = CommonPopupButtonType::TwoButtonType2,
+                                                                  .confirmStr = text("local_common_confirm"),
+                                                                  .cancelStr = text("local_game_exit_title")});
+}
+
+void Screens::notice() {
+    screens().Show(E_UIType::CommonPopUpUI, UI::UIParamCommonData{.titleStr = text("local_reset_screen_title"),
+                                                                  .descStr = text("local_reset_screen_desc")});
+}
+
+void Screens::message() {
+    screens().Show(E_UIType::SystemMessageUI, UI::SystemMessageUIData{.context = text("local_network_unstable_desc")});
+}
+
+void Screens::wait() { screens().ShowLoadingIndicator(true); }
+void Screens::decorate() { screens().Show(E_UIType::DecoLoadingUI, UI::UIParamDecoLoading{.enterDecoMode = true}); }
+
+void Screens::night() {
+    screens().ShowBlackScreen(true, {this, [] { screens().ShowBlackScreen(false, {}, false); }}, false);
+}
