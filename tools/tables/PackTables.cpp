@@ -8,6 +8,7 @@
 #include "game/framework/localization/TextTable.h"
 #include "tools/tables/TableRules.h"
 
+#include <cstring>
 #include <filesystem>
 #include <fstream>
 #include <iostream>
@@ -27,6 +28,8 @@ static NamedContent readNames() {
             if (row.size() > 1) named.textKeys.insert(row[1]);
     const std::string icons = readText("icons.txt");
     for (std::string_view line : split(icons, '\n')) named.sprites.insert(lowerCase(line.substr(0, line.find(' '))));
+    for (const std::string& path : content().list("templates"))
+        named.templates.insert(path.substr(strlen("templates/"), path.size() - strlen("templates/.xml")));
     return named;
 }
 

@@ -294,13 +294,15 @@ private:
             }
         });
     }
-    void sprite() {
+    void mustBeAmong(const std::set<std::string, std::less<>>& names, const std::string& kind) {
         eachRow([&](size_t row) {
             std::string name = joined(*table_, row, columns_);
-            if (!(orNone_ && isNone(name)) && !named_.sprites.contains(lowerCase(name)))
-                fault(row, "there is no sprite '" + name + "'");
+            if (!(orNone_ && isNone(name)) && !names.contains(lowerCase(name)))
+                fault(row, "there is no " + kind + " '" + name + "'");
         });
     }
+    void sprite() { mustBeAmong(named_.sprites, "sprite"); }
+    void templated() { mustBeAmong(named_.templates, "template"); }
     void square() {
         eachRow([&](size_t row) {
             double side = std::round(std::sqrt(number(row)));
@@ -345,11 +347,14 @@ private:
 };
 
 const std::map<Word, Checker::Verb> Checker::verbs = {
-    {"unique", &Checker::unique}, {"counts", &Checker::counts}, {"rises", &Checker::rises},
-    {"from", &Checker::from},     {"weighs", &Checker::weighs}, {"differ", &Checker::differ},
-    {"has", &Checker::has},       {"in", &Checker::in},         {"is", &Checker::is},
-    {"by", &Checker::by},         {"text", &Checker::text},     {"sprite", &Checker::sprite},
-    {"date", &Checker::date},     {"square", &Checker::square}, {"board", &Checker::board},
+    {"unique", &Checker::unique}, {"counts", &Checker::counts},
+    {"rises", &Checker::rises},   {"from", &Checker::from},
+    {"weighs", &Checker::weighs}, {"differ", &Checker::differ},
+    {"has", &Checker::has},       {"in", &Checker::in},
+    {"is", &Checker::is},         {"by", &Checker::by},
+    {"text", &Checker::text},     {"sprite", &Checker::sprite},
+    {"date", &Checker::date},     {"square", &Checker::square},
+    {"board", &Checker::board},   {"template", &Checker::templated},
 };
 
 } // namespace

@@ -7,7 +7,9 @@
 /// What tables may name that stands elsewhere.
 struct NamedContent {
     std::set<std::string, std::less<>> textKeys;
-    std::set<std::string, std::less<>> sprites; ///< atlas/sprite, in lower case
+    // In lower case
+    std::set<std::string, std::less<>> sprites;   ///< atlas/sprite
+    std::set<std::string, std::less<>> templates; ///< travelers/fox
 };
 
 /// Where tables break the rules, one line each: "tables/QuestData.csv:12: reward_id: there is no 10077 in

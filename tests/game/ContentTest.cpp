@@ -1,0 +1,73 @@
+#include "engine/content/Content.h"
+
+#include "engine/audio/AudioClip.h"
+#include "engine/motion/Clip.h"
+#include "engine/render/Texture.h"
+#include "engine/template/Template.h"
+#include "game/framework/ResourceManager.h"
+#include "game/framework/localization/LocalFont.h"
+
+#include <filesystem>
+#include <fstream>
+#include <gtest/gtest.h>
+#include <regex>
+
+namespace {
+
+/// Looks for what templates and code name; tables are checked when they are packed.
+class ContentTest : public testing::Test {
+protected:
+    ContentTest() { Localization::Instance().Init(); }
+    ~ContentTest() override { Localization::Instance().object().destroyNow(); }
+
+    static bool hasText(const std::string& key) { return Localization::Instance().HasKey(key); }
+
+    /// All that the expression finds in the game's code must exist. exists() gets the match, with its groups.
+    template <class Exists> static void expectAll(const char* expression, Exists exists) {
+        const std::regex wanted(expression);
+        for (auto& file : std::filesystem::recursive_directory_iterator("game")) {
+            if (!file.is_regular_file()) continue;
+            std::ifstream code(file.path());
+            std::string line;
+            for (int number = 1; std::getline(code, line); number++)
+                for (std::sregex_iterator found(line.begin(), line.end(), wanted), end; found != end; ++found)
+                    if (!exists(*found))
+                        ADD_FAILURE_AT(file.path().c_str(), number) << "no content for " << found->str();
+        }
+    }
+
+    template <class T> static bool has(const std::string& path) { return bool(Asset<T>::find(path)); }
+};
+
+} // namespace
+
+TEST_F(ContentTest, TemplatesLoadAndHaveTheirTexts) {
+    std::string all;
+    const auto paths = content().list("templates");
+    for (const std::string& path : paths) all += *content().read(path);
+    for (const std::string& path : paths) {
+        std::string name = std::filesystem::path(path).stem();
+        bool partOfOthers = all.find("<" + name + " ") != std::string::npos;
+        if (partOfOthers) continue; // it may not stand without what they tell it
+        SCOPED_TRACE(path);
+        std::shared_ptr<const Template> made;
+        EXPECT_NO_THROW(made = Template::load(name));
+        if (!made) continue;
+        for (const Ref<LocalFont>& text : made->prototype().findAll<LocalFont>())
+            EXPECT_TRUE(text->key().empty() || hasText(text->key())) << text->object().path() << ": " << text->key();
+    }
+}
+
+TEST_F(ContentTest, CodeNamesAssetsThatExist) {
+    const std::map<std::string, bool (*)(const std::string&)> kinds{{"Template", has<Template>},
+                                                                    {"Sprite", has<Sprite>},
+                                                                    {"Texture", has<Texture>},
+                                                                    {"AudioClip", has<AudioClip>},
+                                                                    {"Clip", has<Clip>}};
+    expectAll(R"re(Asset<(\w+)>::find\("([^"]+)"\))re", [&](const std::smatch& found) {
+        auto kind = kinds.find(found[1]);
+        return kind != kinds.end() && kind->second(found[2]);
+    });
+    expectAll(R"re(LoadSpriteFromAtlas\("(\w+)", "(\w+)"\))re",
+              [](const std::smatch& found) { return has<Sprite>(found.str(1) + "/" + found.str(2)); });
+}
