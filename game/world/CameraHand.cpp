@@ -19,6 +19,7 @@ void CameraHand::onStart() {
     Vec3 eye = transform().position(), ahead = transform().forward();
     distance_ = (middle.y - eye.y) / ahead.y;
     focus_ = eye + ahead * distance_;
+    CameraManager::Instance().UpdateCameraView();
 }
 
 void CameraHand::onFrame() {
@@ -75,7 +76,9 @@ void CameraHand::turnWheel() {
 }
 
 void CameraHand::place() {
-    transform().setPosition(shownFocus() - transform().forward() * shownDistance());
+    Vec3 position = shownFocus() - transform().forward() * shownDistance();
+    if (position == transform().position()) return;
+    transform().setPosition(position);
     CameraManager::Instance().UpdateCameraView();
 }
 
