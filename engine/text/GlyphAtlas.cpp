@@ -63,19 +63,15 @@ const GlyphAtlas::Place* GlyphAtlas::find(const Look& look) {
             quarters(look.blur)};
     if (auto known = places_.find(key); known != places_.end()) return &known->second;
 
-    constexpr int gap = 1; // so that no letter is seen beside its neighbour
     Bitmap bitmap = draw(key);
-    auto place = reserve(bitmap.width + gap, bitmap.height + gap);
+    auto place = reserve(bitmap.width, bitmap.height);
     if (!place) return nullptr;
     auto [x, y] = *place;
-    for (int row = 0; row < bitmap.height + gap; row++) {
-        uint8_t* to = &pixels_[size_t(y + row) * size_ + size_t(x)];
-        std::fill_n(to, bitmap.width + gap, uint8_t(0));
-        if (row < bitmap.height)
-            std::copy_n(&bitmap.pixels[size_t(bitmap.height - 1 - row) * size_t(bitmap.width)], bitmap.width, to);
-    }
+    for (int row = 0; row < bitmap.height; row++)
+        std::copy_n(&bitmap.pixels[size_t(bitmap.height - 1 - row) * size_t(bitmap.width)], bitmap.width,
+                    &pixels_[size_t(y + row) * size_ + size_t(x)]);
     changedFrom_ = changedTo_ ? std::min(changedFrom_, y) : y;
-    changedTo_ = std::max(changedTo_, y + bitmap.height + gap);
+    changedTo_ = std::max(changedTo_, y + bitmap.height);
 
     Vec2 size{float(bitmap.width), float(bitmap.height)};
     Area part{Vec2{float(x), float(y)} / float(size_), size / float(size_)};
@@ -108,6 +104,7 @@ GlyphAtlas::Bitmap GlyphAtlas::draw(const Key& key) {
     }
     FT_Done_Glyph(glyph);
     if (key.blur && bitmap.width) bitmap.blur(key.blur / 4);
+    bitmap.grow(1); // keeps it apart from its neighbours, and its edges smooth when it is turned
     return bitmap;
 }
 

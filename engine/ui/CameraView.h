@@ -10,7 +10,7 @@ namespace engine {
 class CameraView : public RawImage {
 public:
     FIELDS(CameraView, camera)
-    Ref<Camera> camera;
+    OptionalRef<Camera> camera; ///< code may give it later
 
 protected:
     void onLateFrame() override;

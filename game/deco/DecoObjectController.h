@@ -7,6 +7,8 @@ class DecoObjectController : public Pebblestone::SingletonMB<DecoObjectControlle
 public:
     FIELDS(DecoObjectController)
 
+    void StartDecoMode() {}
+    void ExitDecoCustomMode() {}
     bool CheckDecoObjectBuild(int) const { return false; }
     void ShowPreviewNextPlace() {}
     /// Gives how many did not fit in; with `immediateGold` these are paid in gold.

@@ -12,6 +12,7 @@ class EventController : public Pebblestone::SingletonMB<EventController> {
 public:
     FIELDS(EventController)
 
+    void Init() {}
     bool IsAnyEventOn() const { return false; }
     bool IsSpecificEventOn(int) const { return false; }
     /// None while the server can't be reached.

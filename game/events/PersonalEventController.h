@@ -9,6 +9,7 @@ class PersonalEventController : public Pebblestone::SingletonMB<PersonalEventCon
 public:
     FIELDS(PersonalEventController)
 
+    void Init() {}
     Asset<Sprite> GetPuzzleSprite(int) const { return {}; }
     std::string GetPuzzlePieceName(int) const { return {}; }
 };

@@ -14,6 +14,8 @@ class InventoryController : public Pebblestone::SingletonMB<InventoryController>
 public:
     FIELDS(InventoryController)
 
+    /// Shows what was found while the player was away; whether there was anything.
+    bool GetTreasureInOffline(bool) { return false; }
     void AddItem(int, int, bool) {}
     void RemoveItem(int, int) {}
     bool IsHaveItem(int) const { return false; }

@@ -13,6 +13,7 @@ public:
     /// Shows the parts of an E_MenuComponent mask and hides the others, at once or with their motions.
     void ShowMenuComponent(int, bool) {}
     void OnClickBannerShow(bool) {}
+    void SetCrossPromotionBtnOpen() {}
     /// Closes what is open in it; true when there was nothing.
     bool BackKey() override { return true; }
 };

@@ -7,6 +7,7 @@ class AttendanceController : public Pebblestone::SingletonMB<AttendanceControlle
 public:
     FIELDS(AttendanceController)
 
+    void InitAttendanceData() {}
     bool IsActiveAttendance() const { return false; }
     bool IsEndGetAttendanceNormalReward() const { return true; }
     void OpenAttendanceUI() {}

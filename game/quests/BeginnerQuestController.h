@@ -6,4 +6,6 @@
 class BeginnerQuestController : public Pebblestone::SingletonMB<BeginnerQuestController> {
 public:
     FIELDS(BeginnerQuestController)
+
+    void SetQuest() {}
 };

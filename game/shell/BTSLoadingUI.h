@@ -1,26 +1,35 @@
 #pragma once
 
-#include "engine/motion/Animator.h"
-#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/CameraView.h"
 #include "engine/ui/Slider.h"
-#include "game/Engine.h"
+#include "game/framework/localization/LocalFont.h"
+#include "game/ui/UIBase.h"
 
-/// Covers the screen until the world of the player is there.
-class BTSLoadingUI : public Component {
+/// Covers the screen from the start of the boot until the world of the player is there.
+class BTSLoadingUI : public UIBase {
 public:
-    FIELDS(BTSLoadingUI, journey, walker, cover, loadingSlider)
+    FIELDS(BTSLoadingUI, journey, journeyView, loadingSlider, loadingTextObj, versionTextObj, userGuidText)
 
-    void UpdateLoading(float percent) { reached = percent; }
+    void Init() override;
+    void OnOpenStart(const UI::UIParam& param) override;
+    void Execute(float elapsed) override;
+    void OnCloseStart(bool bForceHide) override;
+
+    /// How much of the boot is done. The world, which comes after it, has its own part of the bar.
+    void UpdateLoading(float percent);
+    /// Tells that the game is too old, instead of a tip.
+    void UpdateVersionText();
 
 private:
-    void onFrame() override;
-    void open();
-    void close();
+    void onDestroy() override;
+    void ShowTip();
 
-    Ref<Object> journey;
-    Ref<Animator> walker;
-    Ref<CanvasGroup> cover;
+    Asset<Template> journey;
+    Ref<Object> _journey; ///< stands in the world, where only its own camera sees it
+    Ref<CameraView> journeyView;
     Ref<Slider> loadingSlider;
-    float reached = 0;
-    bool isOpen = false;
+    Ref<LocalFont> loadingTextObj;
+    Ref<Object> versionTextObj;
+    Ref<Text> userGuidText;
+    float _booted = 0;
 };

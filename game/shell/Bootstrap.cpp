@@ -1,10 +1,13 @@
 #include "game/shell/Bootstrap.h"
 
+#include "game/ui/UIManager.h"
+
 COMPONENT(Bootstrap)
 
 void Bootstrap::Init(Callback<void()> onCompleteBootstrap) {
     _onCompleteBootstrap = std::move(onCompleteBootstrap);
     btsProcessor = object().findAll<BTSProcessor>();
+    UIManager::Instance().Show(E_UIType::BTSLoadingUI);
     NextStep();
 }
 

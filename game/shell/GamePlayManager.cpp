@@ -1,13 +1,27 @@
 #include "game/shell/GamePlayManager.h"
 
+#include "engine/motion/Sequence.h"
 #include "engine/object/Guard.h"
+#include "game/deco/DecoObjectController.h"
+#include "game/economy/MoneyDataController.h"
+#include "game/events/EventController.h"
+#include "game/events/PersonalEventController.h"
+#include "game/framework/MessageSender.h"
+#include "game/items/InventoryController.h"
+#include "game/lobby/E_MenuComponent.h"
+#include "game/net/AdManager.h"
+#include "game/net/DailyResetDataController.h"
 #include "game/shell/GameTimer.h"
 #include "game/shell/IGameController.h"
 #include "game/shell/IGameRoutineLateUpdate.h"
 #include "game/shell/IGameRoutineUpdate.h"
 #include "game/shell/IGameStartPlay.h"
+#include "game/shell/Main.h"
 #include "game/shell/TimeManager.h"
+#include "game/state/LocalUserInfo.h"
 #include "game/ui/AlarmController.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/params/CommonParams.h"
 #include "game/world/WeatherController.h"
 
 #include <algorithm>
@@ -55,13 +69,18 @@ void GamePlayManager::Init() {
     tellAll(_listGameController, "Init", &IGameController::Init);
 }
 
+void GamePlayManager::SyncGameData() { tellAll(_listGameController, "SyncData", &IGameController::SyncData); }
+
 void GamePlayManager::LoadEnd() {
     if (auto weather = WeatherController::Instance()) weather->LoadEnd();
 }
 
-void GamePlayManager::SyncGameData() { tellAll(_listGameController, "SyncData", &IGameController::SyncData); }
-
 void GamePlayManager::PlayGame() {
+    MoneyDataController::Instance()->InitTimeReward();
+    if (LocalUserInfo::Instance()->IsClearedTutorial(8)) {
+        EventController::Instance()->Init();
+        PersonalEventController::Instance()->Init();
+    }
     _bGamePlay = true;
     tellAll(_listGameStartPlayRoutine, "StartPlay", &IGameStartPlay::StartPlay);
 }
@@ -77,13 +96,87 @@ void GamePlayManager::onLateFrame() {
                 TimeManager::Instance().deltaTime());
 }
 
+// Leaving the application and coming back
+
 void GamePlayManager::onPause(bool bPause) {
     _bGamePause = bPause;
     if (!_bGamePlay) return;
-    if (bPause) _pausedTime = GameTimer::Instance().CurrentTime();
+    if (!bPause) return Resume();
+    _pausedTime = GameTimer::Instance().CurrentTime();
+    float adTime = AdManager::Instance().IsShowingAD() ? 60 : 0; // who watches an ad has not left
+    LocalUserInfo::Instance()->SaveLocalData(false, adTime);
 }
 
-void GamePlayManager::onQuit() { _bApplicationQuit = true; }
+void GamePlayManager::Resume() {
+    constexpr double worthAReward = 60, tooLong = 60 * 60;
+    double away = GameTimer::Instance().CurrentTime() - _pausedTime;
+    if (away >= tooLong) return Main::Instance().RestartGame(true);
+    if (UIManager::Instance().IsTutorialOn) return;
+    if (away >= worthAReward) CheckOfflineReward();
+    if (auto resets = DailyResetDataController::Instance()) resets->GetDailyResetData();
+    _CheckCouponState();
+}
+
+void GamePlayManager::CheckOfflineReward() {
+    const UIManager& screens = UIManager::Instance();
+    if (screens.IsTutorialOn) return;
+    if (screens.IsActivated(E_UIType::GuidePopUpUI)) {
+        auto guide = screens.GetUI(E_UIType::GuidePopUpUI)->BaseData().uiDataParamObject.as<UI::UIParamGuideData>();
+        if (guide && guide->isAd) return;
+    }
+    InventoryController::Instance()->GetTreasureInOffline(true);
+    MoneyDataController::Instance()->CheckOfflineReward();
+}
+
+void GamePlayManager::onQuit() {
+    _bApplicationQuit = true;
+    if (_bGamePlay) LocalUserInfo::Instance()->SaveLocalData(true, 0);
+}
+
+// Modes
+
+void GamePlayManager::SetPlayMode(GamePlayMode playMode, const UI::UIParam& modeChangeUIParam) {
+    if (playMode == _playMode) return;
+    _modeOpening.kill();
+    CloseMode();
+    OpenMode(playMode, modeChangeUIParam);
+    _playMode = playMode;
+}
+
+void GamePlayManager::CloseMode() {
+    switch (_playMode) {
+    case GamePlayMode::Normal:
+        MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllHide);
+        UIManager::Instance().HideTopUI();
+        break;
+    case GamePlayMode::DecoObject:
+        DecoObjectController::Instance()->ExitDecoCustomMode();
+        UIManager::Instance().Close(E_UIType::DecoModeUI);
+        break;
+    case GamePlayMode::VisitFriend: UIManager::Instance().Close(E_UIType::SocialModeUI); break;
+    case GamePlayMode::Empty: break;
+    }
+}
+
+void GamePlayManager::OpenMode(GamePlayMode playMode, const UI::UIParam& param) {
+    constexpr float passage = 0.8f; // until the camera has arrived
+    if (playMode == GamePlayMode::DecoObject) {
+        UIManager::Instance().Show(E_UIType::DecoModeUI, param);
+        DecoObjectController::Instance()->StartDecoMode();
+    } else if (playMode == GamePlayMode::VisitFriend) {
+        _modeOpening = sequence().wait(passage).call([] { UIManager::Instance().Show(E_UIType::SocialModeUI); });
+    } else if (playMode == GamePlayMode::Normal) {
+        if (_playMode != GamePlayMode::Empty) return ShowLobby();
+        _modeOpening = sequence().wait(passage).call(this, &GamePlayManager::ShowLobby);
+    }
+}
+
+void GamePlayManager::ShowLobby() {
+    MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllShow);
+    UIManager::Instance().ShowTopUI(true);
+}
+
+// Calling later
 
 Routine GamePlayManager::coAfterFrame(Callback<void()> callback) {
     co_await endOfFrame();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/motion/Motion.h"
 #include "game/framework/Singleton.h"
 #include "game/shell/GamePlayMode.h"
 #include "game/ui/UIParam.h"
@@ -35,7 +36,13 @@ public:
     GamePlayMode PlayMode() const { return _playMode; }
     AlarmController& GameAlarmController() const { return *_gameAlarmController; }
 
+    /// Every way from one mode to another leads through Empty.
     void SetPlayMode(GamePlayMode playMode, const UI::UIParam& modeChangeUIParam = {});
+    /// What the world has earned while nobody watched.
+    void CheckOfflineReward();
+
+    /// Leads to the next game of its makers, the first time with a present.
+    void DoCrossPromotionEvent(int type, Callback<void()> callAction);
 
     /// After this frame and one more.
     void CallAfterFrame(Callback<void()> callback) { coAfterFrame(std::move(callback)); }
@@ -55,6 +62,12 @@ private:
     void onPause(bool bPause) override;
     void onQuit() override;
 
+    void Resume();
+    void CloseMode();
+    void OpenMode(GamePlayMode playMode, const UI::UIParam& param);
+    void ShowLobby();
+    void _CheckCouponState();
+    void ClaimCrossPromotion(const Callback<void()>& callAction);
     Routine coAfterFrame(Callback<void()> callback);
     Routine _FrameRoutine(float delay, Callback<void()> callback);
 
@@ -75,6 +88,8 @@ private:
 
     bool _bGamePlay = false, _bGamePause = false, _bApplicationQuit = false;
     double _pausedTime = 0;
+    bool _isClaiming = false;
     GamePlayMode _playMode = GamePlayMode::Normal;
+    Motion _modeOpening;
     std::shared_ptr<AlarmController> _gameAlarmController;
 };

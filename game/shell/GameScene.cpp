@@ -1,25 +1,73 @@
 #include "game/shell/GameScene.h"
 
 #include "engine/nav/Navigation.h"
+#include "game/data/LogToken.h"
+#include "game/framework/MessageSender.h"
 #include "game/framework/scene/SceneManager.h"
 #include "game/framework/sound/BGMController.h"
 #include "game/framework/sound/SoundManager.h"
+#include "game/net/DailyResetDataController.h"
+#include "game/net/LogManager.h"
+#include "game/quests/BeginnerQuestController.h"
 #include "game/shell/GamePlayManager.h"
+#include "game/shell/Main.h"
+#include "game/shop/InAppManager.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/UIManager.h"
 
 COMPONENT(GameScene)
 
 using Scene::ContentsThemaType;
 
+static void onLoaded() {
+    scenes().setActive(enumName(ContentsThemaType::Game));
+    GamePlayManager::Instance()->LoadEnd();
+    SoundManager::Instance()->bgmController->StartBGM();
+}
+
 void GameScene::Load() {
     Scene::SceneManager::Instance().ChangeScene(ContentsThemaType::Game, [](bool loaded) {
-        if (!loaded) return;
-        scenes().setActive(enumName(ContentsThemaType::Game));
-        GamePlayManager::Instance()->LoadEnd();
-        SoundManager::Instance()->bgmController->StartBGM();
+        if (loaded) onLoaded();
     });
 }
 
 void GameScene::OnSceneStart() {
     navigation().refresh();
     navigation().finish();
+    _CoGameSceneInit();
+}
+
+/// Each step counts on what the one before has made, and on its having had a frame.
+Routine GameScene::_CoGameSceneInit() {
+    co_await nextFrame();
+    GamePlayManager& game = *GamePlayManager::Instance();
+    game.Init();
+    if (auto resets = DailyResetDataController::Instance()) resets->GetDailyResetData();
+    co_await nextFrame();
+    game.SyncGameData();
+    co_await nextFrame();
+    MessageSender::Instance().InitVisitingInfo();
+    MessageSender::Instance().UpdateVisitingInfo();
+    _DoShowStartUI();
+}
+
+void GameScene::_DoShowStartUI() {
+    UIManager::Instance().Close(E_UIType::BTSLoadingUI);
+    LogManager::SimpleEvent(DefsValue::LogToken::GAMESTART);
+    UIManager::Instance().Show(E_UIType::TitleUI);
+}
+
+void GameScene::StartGame() {
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    bool knowsTheGame = player.IsClearedTutorial(8);
+    if (knowsTheGame) InAppManager::Instance().InitStore();
+    if (auto quests = BeginnerQuestController::Instance(); quests && player.BeginnerQuestInfo.state == 1)
+        quests->SetQuest();
+
+    for (E_UIType screen : {E_UIType::MenuUI, E_UIType::TopUI, E_UIType::UICameraEffect, E_UIType::TreasureGetUI})
+        UIManager::Instance().Show(screen);
+    if (!knowsTheGame && !Main::Instance().isTutorialSkip) UIManager::Instance().Show(E_UIType::TutorialUI);
+
+    GamePlayManager::Instance()->PlayGame();
+    player.DoImmediatelyUpdateUserData();
 }

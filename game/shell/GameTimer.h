@@ -11,19 +11,23 @@ public:
 
     double CurrentTime() const;
     double RemainNextDay() const { return _nextDayTime - CurrentTime(); }
-    /// 00:00 of today.
-    double StartCurrentDayTime() const;
+    double StartCurrentDayTime() const; ///< 00:00 of today
     bool IsCompareToday(double time) const;
 
     bool IsSyncTimeServer() const { return _bSyncTimeServer; }
-    void StartLocalTime(); ///< by the device's own calendar, as long as the server has told none
+    /// A date that can't be read leaves the clock as it is.
+    void StartServerTime(const std::string& serverDate);
+    /// By the device's own calendar, while the server tells no time.
+    void StartLocalTime();
     void StopSyncServerTime() { _bSyncTimeServer = false; }
-    /// The player has logged in. Says whether that is the first time today.
-    bool CheckNewDay();
     void UpdateTimerServer();
+    /// The player has logged in. Says whether for the first time today.
+    bool CheckNewDay();
 
 private:
+    void onLateFrame() override;
     void StartAt(double time);
+    void BeginNextDay();
 
     double _startTime = 0, _startRealtime = 0;
     double _nextDayTime = 0;

@@ -2,11 +2,15 @@
 
 #include "game/shell/ContentsScene.h"
 
+class Bootstrap;
+
 /// Boots the game, then opens its world.
 class LoadingScene : public ContentsScene {
 public:
-    FIELDS(LoadingScene)
+    FIELDS(LoadingScene, bootstrap)
 
 private:
     void onStart() override;
+
+    Ref<Bootstrap> bootstrap;
 };

@@ -1,23 +1,37 @@
 #include "game/shell/Main.h"
 
+#include "engine/store/Store.h"
 #include "game/framework/MessageManager.h"
 #include "game/framework/scene/SceneManager.h"
 #include "game/framework/sound/AmbientSoundController.h"
 #include "game/framework/sound/SoundManager.h"
+#include "game/net/AppsFlyerManager.h"
+#include "game/net/WASServerClient.h"
 #include "game/shell/GamePlayManager.h"
 #include "game/shell/GameTimer.h"
+#include "game/state/DecoDataInfo.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/UIManager.h"
 
 COMPONENT(Main)
 
-void Main::onStart() { Scene::SceneManager::Instance().ChangeScene(Scene::ContentsThemaType::Loading); }
+using Scene::ContentsThemaType;
 
-void Main::RestartGame(bool) {
+void Main::onStart() { Scene::SceneManager::Instance().ChangeScene(ContentsThemaType::Loading); }
+
+void Main::RestartGame(bool bLastUpdateSave) {
+    _delayedRestart.stop();
+    if (bLastUpdateSave) LocalUserInfo::Instance()->SaveLocalData(true, 0); // while the money is still there
     if (auto game = GamePlayManager::Instance()) game->EndGame();
     SoundManager::Instance()->ReleaseAudioEvents();
     SoundManager::Instance()->ambientController->ReleaseAll();
+    WASServerClient::Instance().ServerLogout();
     GameTimer::Instance().StopSyncServerTime();
     MessageManager::Instance().RemoveAllEvent();
-    Scene::SceneManager::Instance().ChangeScene(Scene::ContentsThemaType::Empty);
+    UIManager::Instance().startBackground->show();
+    UIManager::Instance().RemoveAll();
+    Scene::SceneManager::Instance().ChangeScene(ContentsThemaType::Empty);
+    AppsFlyerManager::Instance().GenerateAppsFlyerLink();
 }
 
 void Main::DelayRestartGame(float delay) {
@@ -30,4 +44,11 @@ Routine Main::coDelayRestart(float delay) {
     RestartGame(true);
 }
 
-void Main::DoLocalDeleteAndRestart(bool bLastUpdateSave) { RestartGame(bLastUpdateSave); }
+void Main::DoLocalDeleteAndRestart(bool bLastUpdateSave) {
+    store().clear();
+    LocalUserInfo::Instance()->DeleteAll();
+    LocalUserInfo::Instance()->LoadUserInfoInit();
+    DecoDataInfo::Instance()->DeleteAll();
+    DecoDataInfo::Instance()->LoadDecoInfoInit();
+    RestartGame(bLastUpdateSave);
+}

@@ -9,6 +9,7 @@ class HealingPointController : public Pebblestone::SingletonMB<HealingPointContr
 public:
     FIELDS(HealingPointController)
 
+    void CheckNextDay() {}
     std::shared_ptr<HealingPointElement> GetHealingPointElementData(int) const { return nullptr; }
     void OpenHealingPointRecoveryUI(int) {}
 };

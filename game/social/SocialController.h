@@ -7,5 +7,6 @@ class SocialController : public Pebblestone::SingletonMB<SocialController> {
 public:
     FIELDS(SocialController)
 
+    void CheckNextDay() {}
     int HelpCount() const { return 0; }
 };

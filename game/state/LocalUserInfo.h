@@ -1,14 +1,33 @@
 #pragma once
 
+#include "engine/store/Store.h"
 #include "game/framework/Singleton.h"
 #include "game/state/records/QuestRecords.h"
+#include "game/state/records/UserRecords.h"
 
 /// The player's whole saved state.
 class LocalUserInfo : public Pebblestone::SingletonMB<LocalUserInfo> {
 public:
     FIELDS(LocalUserInfo)
 
-    bool isPushNoti() const { return true; }
+    DataObject::User User;
+    DataObject::LocalBeginnerQuestInfo BeginnerQuestInfo;
+    bool IsNewDayAttendance = false; ///< not seen by the attendance rewards yet
+
+    bool LoadUserInfoInit() { return true; }
+    void DeleteAll() {}
+    void LocalDataReset() {}
+    bool IsFirstLoginUser() const { return User.first_login == 0; }
+    void FirstUserSetting() {}
+    void SaveLocalUserData() {}
+    void SaveLocalData(bool, float) {}
+    void DoImmediatelyUpdateUserData() {}
+
+    /// The player has agreed to the terms.
+    bool isTerms() const { return store().flag("term_agree"); }
+    void setTerms(bool agreed) { store().set("term_agree", agreed); }
+    bool isPushNoti() const { return store().flag("push_noti", true); }
+    void setPushNoti(bool wanted) { store().set("push_noti", wanted); }
     void SaveTravelerData(bool) {}
     bool IsClearedTutorial(int) const { return false; }
     bool IsTempInvitedTraveler(int, int) const { return false; }

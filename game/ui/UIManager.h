@@ -18,10 +18,11 @@ class TutorialUI;
 /// It stands on the canvas of the screens.
 class UIManager : public Pebblestone::Singleton<UIManager> {
 public:
-    FIELDS(UIManager, blackScreenUI, powerUpUI)
+    FIELDS(UIManager, startBackground, blackScreenUI, powerUpUI)
 
     Ref<Canvas> uiCanvas;
     Ref<CanvasGroup> canvasGroup;
+    Ref<Object> startBackground; ///< behind the screens while there is no world
     Ref<BlackScreenUI> blackScreenUI;
     Ref<PowerUpUI> powerUpUI;
 

@@ -35,16 +35,17 @@ struct LocalTutorialList {
     FIELDS(LocalTutorialList, ClearTutorials)
 };
 
+/// What the player has of one music track.
 struct LocalBgmData {
     int id = 0;
-    bool open = false;
-    bool can_buy = false;
+    bool open = false;    ///< owned
+    bool can_buy = false; ///< for rubies
 
     FIELDS(LocalBgmData, id, open, can_buy)
 };
 
 struct LocalBGMData {
-    int currentId = 0;
+    int currentId = 0; ///< the track that plays
     std::vector<LocalBgmData> bgmList;
 
     FIELDS(LocalBGMData, currentId, bgmList)

@@ -1,0 +1,3 @@
+#include "game/items/MailDataController.h"
+
+COMPONENT(MailDataController)

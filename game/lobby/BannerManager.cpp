@@ -1,0 +1,3 @@
+#include "game/lobby/BannerManager.h"
+
+COMPONENT(BannerManager)

@@ -1,0 +1,3 @@
+#include "game/net/AdManager.h"
+
+COMPONENT(AdManager)

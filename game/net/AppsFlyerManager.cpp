@@ -1,0 +1,3 @@
+#include "game/net/AppsFlyerManager.h"
+
+COMPONENT(AppsFlyerManager)

@@ -1,0 +1,3 @@
+#include "game/net/DailyResetDataController.h"
+
+COMPONENT(DailyResetDataController)

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "engine/object/Callback.h"
+
+#include <string>
+
+/// An account with the makers of a device. Ids and names are "" while nobody is signed in.
+class IPlatform {
+public:
+    using Done = engine::Callback<void(bool)>;
+    virtual ~IPlatform() = default;
+
+    virtual std::string Id() const = 0;
+    virtual std::string LegacyId() const = 0; ///< by which earlier versions knew the same account
+    virtual std::string NickName() const = 0;
+    virtual bool IsLogin() const = 0;
+    virtual void Init() = 0;
+    /// `force` asks a player again who chose to play as a guest.
+    virtual void Login(Done onReturnCallback, bool force) = 0;
+};

@@ -1,0 +1,3 @@
+#include "game/net/RemoteConfigManager.h"
+
+COMPONENT(RemoteConfigManager)

@@ -1,0 +1,3 @@
+#include "game/net/ServerInfo.h"
+
+COMPONENT(ServerInfo)

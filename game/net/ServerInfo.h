@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/framework/Singleton.h"
+
+/// Where to find, in this build, what does not stand on the device.
+class ServerInfo : public Pebblestone::Singleton<ServerInfo> {
+public:
+    FIELDS(ServerInfo, files, market, sequelApp, sequelMarket)
+
+    std::string files; ///< the host of plain files, such as notices; "" for none
+
+    std::string sequelApp, sequelMarket; ///< the next game: its name among the device's apps, and where it is had
+
+    const std::string& GetMarketURL() const { return market; }
+
+private:
+    std::string market; ///< where players get newer versions
+};

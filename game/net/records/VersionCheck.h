@@ -1,0 +1,13 @@
+#pragma once
+
+#include "game/net/records/BaseRequest.h"
+
+namespace WAS::Object {
+
+struct VersionCheck : BaseRequest {
+    std::string ver; ///< of the game
+
+    FIELDS(VersionCheck, ver)
+};
+
+} // namespace WAS::Object

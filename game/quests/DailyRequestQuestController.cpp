@@ -1,0 +1,3 @@
+#include "game/quests/DailyRequestQuestController.h"
+
+COMPONENT(DailyRequestQuestController)

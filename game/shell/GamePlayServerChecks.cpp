@@ -1,0 +1,61 @@
+#include "engine/device/Device.h"
+#include "game/Version.h"
+#include "game/items/MailDataController.h"
+#include "game/lobby/MenuUI.h"
+#include "game/net/ServerInfo.h"
+#include "game/net/WASServerClient.h"
+#include "game/net/records/MailInsert.h"
+#include "game/net/records/VersionCheck.h"
+#include "game/shell/GamePlayManager.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/UIManager.h"
+
+// What the game loop asks the server.
+
+void GamePlayManager::_CheckCouponState() {
+    IsCouponOn = false;
+    WASServerClient::Instance().IsConnectNetworkCheckPing(
+        {this, [this] {
+             WASServerClient::Instance().SendWasPacket(
+                 "coupon/state", WAS::Object::VersionCheck{.ver = gameVersion},
+                 {this, [this](const Json& reply) { IsCouponOn = reply["status"].integer() == 1; }});
+         }});
+}
+
+static void openNextGame() {
+    const ServerInfo& info = ServerInfo::Instance();
+    if (!device().startApp(info.sequelApp)) device().open(info.sequelMarket);
+}
+
+void GamePlayManager::DoCrossPromotionEvent(int type, Callback<void()> callAction) {
+    if (type != 0 || _isClaiming) return;
+    if (LocalUserInfo::Instance()->User.isEndGetFernhollow2Reward) return openNextGame();
+    _isClaiming = true;
+    WASServerClient::Instance().IsConnectNetworkCheckPing(
+        {this, [this, callAction] { ClaimCrossPromotion(callAction); }}, {this, [this] { _isClaiming = false; }});
+}
+
+void GamePlayManager::ClaimCrossPromotion(const Callback<void()>& callAction) {
+    const WAS::Object::MailInsert present{.text_ko = "크로스 프로모션 이벤트",
+                                          .text_en = "Cross-promotion Event",
+                                          .text_jp = "クロスプロモーションイベント",
+                                          .text_zh_hans = "联名宣传活动",
+                                          .text_zh_hant = "聯名宣傳活動",
+                                          .reward_type = DefsValue::E_RewardType::Ruby,
+                                          .quantity = 100,
+                                          .check = 1,
+                                          .reason = 15,
+                                          .expire_date = 10};
+    auto received = [this, callAction](const Json&) {
+        _isClaiming = false;
+        LocalUserInfo::Instance()->User.isEndGetFernhollow2Reward = true; // not before the mail is there
+        LocalUserInfo::Instance()->SaveLocalUserData();
+        openNextGame();
+        if (auto mails = MailDataController::Instance()) mails->RequestMailInfo(true);
+        callAction();
+        if (auto lobby = UIManager::Instance().menuUI) lobby->SetCrossPromotionBtnOpen();
+    };
+    auto failed = [this](const Json*) { return _isClaiming = false; };
+    WASServerClient::Instance().SendWasPacket("mailbox/insert_new_check_mail", present, {this, received},
+                                              {this, failed});
+}

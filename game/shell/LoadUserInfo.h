@@ -1,0 +1,16 @@
+#pragma once
+
+#include "game/shell/BTSProcessor.h"
+
+/// Brings in the save of the player who holds the device: the local one, or that of the server.
+class LoadUserInfo : public BTSProcessor {
+public:
+    FIELDS(LoadUserInfo)
+
+private:
+    Routine Execute() override;
+    void _TakePlatformId() const;
+    /// False when the save was somebody else's. There is a new one then.
+    bool _CheckComparePlatformId() const;
+    void _StopForNewerVersion() const;
+};

@@ -1,0 +1,45 @@
+#include "game/shell/PlatformLogin.h"
+
+#include "game/data/LogToken.h"
+#include "game/net/AdManager.h"
+#include "game/net/LogManager.h"
+#include "game/net/PlatformManager.h"
+#include "game/net/PushNotiManager.h"
+#include "game/net/RemoteConfigManager.h"
+#include "game/net/WASServerClient.h"
+#include "game/shell/BTSLoadingUI.h"
+
+COMPONENT(PlatformLogin)
+
+/// Goes on after `seconds` at the latest.
+template <class Condition> static auto untilAtMost(double seconds, Condition condition) {
+    return until([condition, end = clocks().engine() + seconds] { return condition() || clocks().engine() >= end; });
+}
+
+Routine PlatformLogin::Execute() {
+    _loadingUI->UpdateLoading(0.52f);
+    WASServerClient::Instance().VersionCheck({this, [this](bool able) {
+                                                  _isVersionAble = able;
+                                                  if (!able) StopWithoutNetwork();
+                                              }});
+    co_await until([this] { return _isVersionAble; });
+
+    _loadingUI->UpdateLoading(0.55f);
+    PushNotiManager& push = *PushNotiManager::Instance();
+    push.Init();
+    co_await untilAtMost(5, [&push] { return push.IsReady(); });
+    _loadingUI->UpdateLoading(0.6f);
+    LogManager::SimpleEvent(DefsValue::LogToken::PF_LOGIN_START);
+    PlatformManager::Instance().Init();
+    co_await nextFrame();
+
+    _loadingUI->UpdateLoading(0.63f);
+    co_await untilAtMost(5, [] { return AdManager::Instance().Initialized(); });
+    RemoteConfigManager::Instance().Init();
+    _loadingUI->UpdateLoading(0.65f);
+    PlatformManager::Instance().Login({this, [this](bool) { _isAnswered = true; }}, false);
+    co_await untilAtMost(30, [this] { return _isAnswered; });
+    if (!_isAnswered) co_return StopWithoutNetwork();
+    LogManager::SimpleEvent(DefsValue::LogToken::PF_LOGIN_DONE);
+    Leave(0.7f);
+}

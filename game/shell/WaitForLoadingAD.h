@@ -1,0 +1,12 @@
+#pragma once
+
+#include "game/shell/BTSProcessor.h"
+
+/// Gives the first ad a moment to be ready.
+class WaitForLoadingAD : public BTSProcessor {
+public:
+    FIELDS(WaitForLoadingAD)
+
+private:
+    Routine Execute() override;
+};

@@ -1,0 +1,3 @@
+#include "game/shop/InAppManager.h"
+
+COMPONENT(InAppManager)

@@ -1,0 +1,3 @@
+#include "game/state/DecoDataInfo.h"
+
+COMPONENT(DecoDataInfo)

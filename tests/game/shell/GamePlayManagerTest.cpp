@@ -1,0 +1,118 @@
+#include "engine/app/App.h"
+#include "engine/object/Guard.h"
+#include "game/economy/MoneyDataController.h"
+#include "game/shell/GamePlayManager.h"
+#include "game/shell/IGameController.h"
+#include "game/shell/IGameRoutineLateUpdate.h"
+#include "game/shell/IGameRoutineUpdate.h"
+#include "game/shell/IGameStartPlay.h"
+#include "game/state/LocalUserInfo.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+std::vector<std::string> told;
+
+/// Tells what it is told.
+struct Reporter : Component, IGameController, IGameRoutineUpdate, IGameStartPlay {
+    FIELDS(Reporter)
+    void Init() override { tell("init"); }
+    void SyncData() override { tell("sync"); }
+    void Release() override {}
+    Object& GetGameObject() override { return object(); }
+    void StartPlay() override { tell("play"); }
+    void Execute(float) override {
+        tell("tick");
+        if (onTick) onTick();
+    }
+    void tell(const char* what) const { told.push_back(name() + " " + what); }
+
+    std::function<void()> onTick;
+};
+COMPONENT(Reporter)
+
+struct LateReporter : Component, IGameRoutineLateUpdate {
+    FIELDS(LateReporter)
+    void Execute(float) override { told.push_back(name() + " late"); }
+};
+COMPONENT(LateReporter)
+
+class GamePlayManagerTest : public ::testing::Test {
+protected:
+    Object& world = Object::make("world");
+    GamePlayManager& game = world.add<GamePlayManager>();
+
+    GamePlayManagerTest() {
+        world.add<LocalUserInfo>();
+        world.add<MoneyDataController>();
+        told.clear();
+    }
+    ~GamePlayManagerTest() override { world.destroyNow(); }
+
+    template <class T> T& join(const char* name) {
+        T& made = Object::make(name, &world).add<T>();
+        game.AddRegistRoutine(&made);
+        return made;
+    }
+    using Told = std::vector<std::string>;
+    static Told frame() {
+        told.clear();
+        runFrame(0.1f, Drawing::Off);
+        return told;
+    }
+};
+
+} // namespace
+
+TEST_F(GamePlayManagerTest, ControllersFollowTheirOrderInTheScene) {
+    auto& second = join<Reporter>("b");
+    auto& first = join<Reporter>("a");
+    first.object().setSiblingIndex(0);
+    game.AddRegistRoutine(&first); // again
+    game.Init();
+    game.SyncGameData();
+    EXPECT_EQ(told, (Told{"a init", "b init", "a sync", "b sync"}));
+
+    EXPECT_EQ(frame(), Told{}) << "nothing goes on before the game is played";
+    told.clear();
+    game.PlayGame();
+    EXPECT_EQ(told, (Told{"b play", "a play"}));
+    EXPECT_EQ(frame(), (Told{"b tick", "a tick"}));
+    game.RemoveRegistRoutine(&second);
+    EXPECT_EQ(frame(), Told{"a tick"});
+    game.EndGame();
+    EXPECT_EQ(frame(), Told{});
+}
+
+TEST_F(GamePlayManagerTest, WhatComesAndGoesDuringAFrameHarmsNobody) {
+    auto& first = join<Reporter>("first");
+    auto& doomed = join<Reporter>("doomed");
+    join<LateReporter>("late");
+    game.StartGame();
+    first.onTick = [&] {
+        doomed.object().destroyNow();
+        join<Reporter>("new");
+        first.onTick = [] { throw std::runtime_error("a fault of its own"); };
+    };
+    EXPECT_EQ(frame(), (Told{"first tick", "new tick", "late late"}));
+    int faults = faultCount();
+    EXPECT_EQ(frame(), (Told{"first tick", "new tick", "late late"}));
+    EXPECT_EQ(faultCount(), faults + 1);
+}
+
+TEST_F(GamePlayManagerTest, CallsLaterByGameTime) {
+    std::string called;
+    game.CallAfterFrame([&] { called += "frame "; });
+    game.CallAfterDelay(0.25f, [&] { called += "delay "; });
+    clocks().setGameScale(0.5f);
+    frame();
+    EXPECT_EQ(called, "") << "one more frame";
+    frame();
+    EXPECT_EQ(called, "frame ");
+    for (int i = 0; i < 3; i++) frame();
+    EXPECT_EQ(called, "frame ");
+    for (int i = 0; i < 2; i++) frame();
+    EXPECT_EQ(called, "frame delay ");
+    clocks().setGameScale(1);
+}
