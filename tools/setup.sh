@@ -31,5 +31,5 @@ setUp() {
         echo "Building; the first time this takes some minutes."
         cmake --fresh --preset release --log-level=WARNING
     fi
-    ninja -C build --quiet "$@"
+    ninja -C build --quiet "$@" | sed '/no work to do/d'
 }

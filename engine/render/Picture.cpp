@@ -83,7 +83,8 @@ std::string Picture::encodeWebp(float quality) const {
 }
 
 void Picture::save(const std::string& file) const {
-    std::string bytes = lowerCase(std::filesystem::path(file).extension().string()) == ".webp" ? encodeWebp() : encodePng();
+    std::string bytes =
+        lowerCase(std::filesystem::path(file).extension().string()) == ".webp" ? encodeWebp() : encodePng();
     std::ofstream stream(file, std::ios::binary);
     if (!stream.write(bytes.data(), std::streamsize(bytes.size()))) throw Error("can't write " + file);
 }

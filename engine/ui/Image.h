@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/content/Asset.h"
-#include "engine/ui/Graphic.h"
 #include "engine/render/Sprite.h"
+#include "engine/ui/Graphic.h"
 
 namespace engine {
 

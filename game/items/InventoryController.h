@@ -23,6 +23,6 @@ public:
     /// Whether the recipe was new; further copies are paid in gold.
     bool AddRecipeItem(int, int, bool, bool) { return false; }
     void AddCostumeItem(int, int) {}
-    void SendGetItemLog(E_GetItemRoute, const DefsValue::RewardInfo&,
-                        const std::vector<DataObject::LogUseItemData>&, const std::string&) {}
+    void SendGetItemLog(E_GetItemRoute, const DefsValue::RewardInfo&, const std::vector<DataObject::LogUseItemData>&,
+                        const std::string&) {}
 };

@@ -8,8 +8,8 @@ using namespace engine;
 
 /// One clip moves all travelers, and a phone draws dozens of them.
 TEST(Travelers, ShareTheirPartsAndAreLight) {
-    for (const char* animal : {"bear", "cat", "deer", "fox", "frog", "hedgehog", "otter", "owl", "penguin", "rabbit",
-                               "raccoon", "sheep"}) {
+    for (const char* animal :
+         {"bear", "cat", "deer", "fox", "frog", "hedgehog", "otter", "owl", "penguin", "rabbit", "raccoon", "sheep"}) {
         auto shape = Template::load(animal);
         const Object& traveler = shape->prototype();
         for (const char* part : {"body", "head", "eyes", "leftArm", "rightArm", "leftLeg", "rightLeg", "neck", "back",
