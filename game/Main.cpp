@@ -44,6 +44,7 @@ static std::string savedValue(std::string_view record, std::string_view field) {
 /// Plays the script to its end, or to a line that wants the game to start again.
 static std::optional<size_t> play(const Options& options) {
     clocks().play(options.now);
+    if (options.from == 0) store().set("term_agree", true); // whoever writes a script has agreed to the terms
     Scenario scenario(options.script, "build/pictures");
     scenario.saved = savedValue;
     if (scenario.play(options.from) == Scenario::End::Done) return std::nullopt;

@@ -11,6 +11,7 @@
 #include "engine/object/Guard.h"
 #include "engine/object/Scenes.h"
 #include "engine/render/RenderTarget.h"
+#include "engine/store/Store.h"
 #include "engine/time/Clocks.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
@@ -174,6 +175,8 @@ void Scenario::perform(const std::string& line) {
         clocks().skip(double(takeNumber(words, "seconds")));
     } else if (command == "network") {
         setOnline(takeSwitch(words));
+    } else if (command == "forget") {
+        store().remove(takeWord(words, "a key"));
     } else if (command == "expect") {
         expect(words);
     } else if (command == "shot") {

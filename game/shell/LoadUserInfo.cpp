@@ -20,13 +20,11 @@
 COMPONENT(LoadUserInfo)
 
 Routine LoadUserInfo::Execute() {
-    co_await nextFrame();
     LogManager::SimpleEvent(DefsValue::LogToken::USER_LOAD_START);
     LocalUserInfo& player = *LocalUserInfo::Instance();
     player.LoadUserInfoInit();
     DecoDataInfo::Instance()->LoadDecoInfoInit();
     _loadingUI->UpdateLoading(0.75f);
-    co_await nextFrame();
 
     bool loadData = player.IsFirstLoginUser();
     _TakePlatformId();
@@ -40,7 +38,6 @@ Routine LoadUserInfo::Execute() {
     _loadingUI->UpdateLoading(0.82f);
     co_await server.coServerLogin({}, loadData);
     co_await server.GetDecoInfo({});
-    co_await nextFrame();
 
     _loadingUI->UpdateLoading(0.84f);
     DataObject::User& user = player.User;

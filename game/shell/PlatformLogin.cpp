@@ -25,18 +25,14 @@ Routine PlatformLogin::Execute() {
     co_await until([this] { return _isVersionAble; });
 
     _loadingUI->UpdateLoading(0.55f);
+    LogManager::SimpleEvent(DefsValue::LogToken::PF_LOGIN_START);
     PushNotiManager& push = *PushNotiManager::Instance();
     push.Init();
-    co_await untilAtMost(5, [&push] { return push.IsReady(); });
-    _loadingUI->UpdateLoading(0.6f);
-    LogManager::SimpleEvent(DefsValue::LogToken::PF_LOGIN_START);
     PlatformManager::Instance().Init();
-    co_await nextFrame();
+    co_await untilAtMost(5, [&push] { return push.IsReady() && AdManager::Instance().Initialized(); });
 
-    _loadingUI->UpdateLoading(0.63f);
-    co_await untilAtMost(5, [] { return AdManager::Instance().Initialized(); });
-    RemoteConfigManager::Instance().Init();
     _loadingUI->UpdateLoading(0.65f);
+    RemoteConfigManager::Instance().Init();
     PlatformManager::Instance().Login({this, [this](bool) { _isAnswered = true; }}, false);
     co_await untilAtMost(30, [this] { return _isAnswered; });
     if (!_isAnswered) co_return StopWithoutNetwork();

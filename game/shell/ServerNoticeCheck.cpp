@@ -36,12 +36,8 @@ std::string ServerNoticeCheck::_GetNoticeURL() const {
 }
 
 Routine ServerNoticeCheck::Execute() {
-    Localization::Instance().Init();
     _loadingUI->UpdateLoading(0.1f);
-    if (ServerInfo::Instance().files.empty()) {
-        co_await nextFrame();
-        co_return Leave(0.15f);
-    }
+    if (ServerInfo::Instance().files.empty()) co_return Leave(0.15f);
     Response answer = co_await send(_GetNoticeURL());
     if (!answer.good()) co_return StopWithoutNetwork();
     std::vector<ServerCheckData> notices = readNotices(answer.body);

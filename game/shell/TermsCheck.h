@@ -2,7 +2,7 @@
 
 #include "game/shell/BTSProcessor.h"
 
-/// Starts the ads, which ask for the player's consent.
+/// Waits until a new player has agreed to the terms, then starts the ads.
 class TermsCheck : public BTSProcessor {
 public:
     FIELDS(TermsCheck)

@@ -6,7 +6,6 @@
 COMPONENT(WaitForLoadingAD)
 
 Routine WaitForLoadingAD::Execute() {
-    co_await nextFrame();
     constexpr double longest = 5;
     double start = clocks().real(), waited = 0;
     while (waited < longest && !AdManager::Instance().HasAvaliableAd()) {

@@ -23,12 +23,19 @@ Routine SceneManager::coChange() {
         if (_currentContentScene) scenes().close(enumName(CurrentSceneType()));
         _loading.emplace(enumName(change.type));
         while (!_loading->done()) {
-            _loading->step();
+            LoadForAWhile();
             co_await nextFrame();
         }
         _loading.reset();
         change.done(true);
     }
+}
+
+/// Frames pass meanwhile, but no more than it takes to keep the player company. A played script sees every step.
+void SceneManager::LoadForAWhile() {
+    double end = clocks().real() + 0.03;
+    do _loading->step();
+    while (!_loading->done() && !clocks().played() && clocks().real() < end);
 }
 
 void SceneManager::SetCurrentContentsScene(ContentsScene& scene) {

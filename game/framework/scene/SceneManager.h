@@ -31,6 +31,7 @@ private:
         Done done;
     };
     Routine coChange();
+    void LoadForAWhile();
 
     Ref<ContentsScene> _currentContentScene;
     std::optional<Change> _next;

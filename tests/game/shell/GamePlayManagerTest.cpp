@@ -1,7 +1,8 @@
+#include "game/shell/GamePlayManager.h"
+
 #include "engine/app/App.h"
 #include "engine/object/Guard.h"
 #include "game/economy/MoneyDataController.h"
-#include "game/shell/GamePlayManager.h"
 #include "game/shell/IGameController.h"
 #include "game/shell/IGameRoutineLateUpdate.h"
 #include "game/shell/IGameRoutineUpdate.h"
