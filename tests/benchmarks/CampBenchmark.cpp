@@ -4,6 +4,7 @@
 #include "engine/object/Frames.h"
 #include "engine/render/RenderTarget.h"
 #include "engine/template/Template.h"
+#include "game/world/Wanderer.h"
 
 #include <benchmark/benchmark.h>
 #include <sys/resource.h>
@@ -14,13 +15,18 @@ namespace {
 
 constexpr float step = 1 / 60.f;
 
-/// 108 animals that walk around a fire, sit there and greet each other, and a window with a list over them.
+/// A hundred animals that walk around a fire, sit there and greet each other, and a window with a list over them.
 class Camp {
 public:
     Camp() {
-        static Window& window = *new Window({.width = 720, .height = 1280, .offscreen = true});
-        window.present();
-        for (const char* part : {"benchmark-camp", "benchmark-window"}) Asset<Template>::find(part)->make(&scene_);
+        make("benchmark-camp");
+        make("benchmark-window");
+        for (const char* animal : {"fox", "owl", "sheep", "frog", "cat"})
+            for (int i = 0; i < 20; i++) {
+                Object& traveler = make(animal);
+                traveler.transform().setLocalScale({0.4f, 0.4f, 0.4f});
+                traveler.add<Wanderer>().reach = 9;
+            }
         navigation().refresh();
         navigation().finish();
     }
@@ -31,42 +37,51 @@ public:
     }
     void liveUntilAllAreOnTheirWay() {
         for (int i = 0; i < 600; i++) runFrame(step, Drawing::Off);
-        runFrame(step); // with all that is drawn for the first time
     }
 
 private:
+    Object& make(const char* part) { return Asset<Template>::find(part)->make(&scene_); }
+
     Object& scene_ = Object::make("scene");
 };
 
-void OpenTheCampAndDrawIt(benchmark::State& state) {
-    for (auto _ : state) {
-        Camp camp;
-        runFrame(step);
-        readWindow().save("build/pictures/benchmark.png");
-    }
+Window& openWindow() {
+    static Window& window = *new Window({.width = 720, .height = 1280, .offscreen = true});
+    return window;
+}
+
+/// Without a window, as the driver that draws in software takes more memory than the game.
+void RunAFrameOfTheCamp(benchmark::State& state) {
+    Camp camp;
+    camp.liveUntilAllAreOnTheirWay();
+    for (auto _ : state) runFrame(step, Drawing::Off);
     rusage used;
     getrusage(RUSAGE_SELF, &used);
     state.counters["MB"] = double(used.ru_maxrss) / 1024;
 }
 
-void RunAFrameOfTheCamp(benchmark::State& state) {
-    Camp camp;
-    camp.liveUntilAllAreOnTheirWay();
-    for (auto _ : state) runFrame(step, Drawing::Off);
+void OpenTheCampAndDrawIt(benchmark::State& state) {
+    for (auto _ : state) {
+        openWindow();
+        Camp camp;
+        runFrame(step);
+        readWindow();
+    }
 }
 
 void RunAndDrawAFrameOfTheCamp(benchmark::State& state) {
+    openWindow();
     Camp camp;
     camp.liveUntilAllAreOnTheirWay();
+    runFrame(step); // with all that is drawn for the first time
     for (auto _ : state) {
         runFrame(step);
         readWindow();
     }
-    readWindow().save("build/pictures/benchmark-later.png");
 }
 
-BENCHMARK(OpenTheCampAndDrawIt)->Unit(benchmark::kMillisecond)->Iterations(1);
 BENCHMARK(RunAFrameOfTheCamp)->Unit(benchmark::kMillisecond);
+BENCHMARK(OpenTheCampAndDrawIt)->Unit(benchmark::kMillisecond)->Iterations(1);
 BENCHMARK(RunAndDrawAFrameOfTheCamp)->Unit(benchmark::kMillisecond)->MeasureProcessCPUTime();
 
 } // namespace
