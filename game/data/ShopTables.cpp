@@ -1,5 +1,5 @@
 #include "game/data/CSVDataManager.h"
-#include "game/data/DefsFunc.h"
+#include "game/data/rules/Versions.h"
 #include "game/data/Draw.h"
 #include "game/data/Table.h"
 #include "game/data/tables/PackageUnlockData.h"

@@ -1,59 +1,214 @@
 #include "game/economy/MoneyDataController.h"
 
+#include "engine/fields/Text.h"
 #include "game/framework/MessageSender.h"
-
-#include <limits>
+#include "game/items/InventoryController.h"
+#include "game/quests/QuestController.h"
+#include "game/shell/GamePlayManager.h"
+#include "game/state/LocalUserInfo.h"
 
 COMPONENT(MoneyDataController)
 
+using DefsValue::E_MoneyType;
+
 static MessageSender& sender() { return MessageSender::Instance(); }
 
-static void spend(BigInteger& held, const BigInteger& amount) {
-    held -= amount;
-    if (held < 0) held = 0;
+/// What a saved text says; what is no number is nothing.
+static BigInteger amountOf(const std::string& text) { return BigInteger::parse(text).value_or(0); }
+
+void MoneyDataController::onCreate() {
+    if (auto game = GamePlayManager::Instance()) game->AddRegistRoutine(this);
+}
+void MoneyDataController::onDestroy() {
+    if (GamePlayManager::CheckInstance()) GamePlayManager::Instance()->RemoveRegistRoutine(this);
+    SingletonMB::onDestroy();
+}
+
+void MoneyDataController::Init() {
+    const DataObject::User& user = LocalUserInfo::Instance()->User;
+    const DataObject::UserMoney& money = LocalUserInfo::Instance()->UserMoney;
+    _gold = _displayGold = amountOf(user.gold);
+    _heart = _displayHeart = amountOf(user.heart);
+    _token = amountOf(user.token);
+    _ticket = amountOf(user.ticket).toInt();
+    _rainbowCoin = amountOf(money.rainbowCoin).toInt();
+    // Nobody owes the game anything: a debt that was saved is forgiven.
+    _freeRuby = std::max(amountOf(user.freeCash).toInt(), 0);
+    _inappRuby = std::max(amountOf(user.inappCash).toInt(), 0);
+    _freeDia = std::max(amountOf(money.freeDia).toInt(), 0);
+    _inappDia = std::max(amountOf(money.inappDia).toInt(), 0);
+}
+
+void MoneyDataController::Release() {
+    for (Event<>* changed : {&onUpdateGold, &onUpdateHeart, &onUpdateToken}) changed->removeAll();
+}
+
+int MoneyDataController::GetPrice(E_MoneyType moneyType) const {
+    switch (moneyType) {
+    case E_MoneyType::Gold: return GetTotalGold().toInt();
+    case E_MoneyType::Heart: return GetTotalHeart().toInt();
+    case E_MoneyType::Ruby: return GetTotalRuby();
+    case E_MoneyType::Ticket: return GetTotalTicket();
+    case E_MoneyType::Dia: return GetTotalDia();
+    case E_MoneyType::RainbowCoin: return GetRainbowCoin();
+    case E_MoneyType::Token: return GetToken().toInt();
+    default: return 0;
+    }
+}
+
+// Gold, hearts and tokens
+
+void MoneyDataController::saveAmounts() {
+    LocalUserInfo::Instance()->SaveLocalMoneyData();
+    LocalUserInfo::Instance()->SaveLocalUserData();
 }
 
 void MoneyDataController::AddGold(const BigInteger& amount, bool bImmediateUpdate) {
     _gold += amount;
     if (bImmediateUpdate) sender().UpdateGold(amount);
+    saveAmounts();
 }
-
 void MoneyDataController::UseGold(const BigInteger& amount, bool bImmediateUpdate) {
-    spend(_gold, amount);
+    _gold = std::max(_gold - amount, BigInteger(0));
     if (bImmediateUpdate) sender().UpdateGold(-amount);
+    saveAmounts();
 }
-
 void MoneyDataController::AddHeart(const BigInteger& amount, bool bImmediateUpdate) {
     _heart += amount;
     if (bImmediateUpdate) sender().UpdateHeart(amount);
+    saveAmounts();
 }
-
 void MoneyDataController::UseHeart(const BigInteger& amount, bool bImmediateUpdate) {
-    spend(_heart, amount);
+    _heart = std::max(_heart - amount, BigInteger(0));
     if (bImmediateUpdate) sender().UpdateHeart(-amount);
+    saveAmounts();
 }
-
 void MoneyDataController::AddToken(const BigInteger& amount, bool bImmediateUpdate) {
     _token += amount;
     if (bImmediateUpdate) sender().UpdateToken(amount);
+    saveAmounts();
+}
+void MoneyDataController::UseToken(const BigInteger& amount, bool bImmediateUpdate) {
+    _token = std::max(_token - amount, BigInteger(0));
+    if (bImmediateUpdate) sender().UpdateToken(-amount);
+    saveAmounts();
+}
+void MoneyDataController::ResetToken() {
+    _token = 0;
+    saveAmounts();
 }
 
-void MoneyDataController::UseToken(const BigInteger& amount, bool bImmediateUpdate) {
-    spend(_token, amount);
-    if (bImmediateUpdate) sender().UpdateToken(-amount);
+void MoneyDataController::SetDisplayGold(const BigInteger& amount) {
+    _displayGold = amount;
+    sender().ChangeGold();
+}
+void MoneyDataController::SetDisplayHeart(const BigInteger& amount) {
+    _displayHeart = amount;
+    sender().ChangeHeart();
+}
+void MoneyDataController::ForceUpdateRealMoney() {
+    sender().UpdateGold(_gold - _displayGold);
+    sender().UpdateHeart(_heart - _displayHeart);
+}
+
+// Rubies and dias
+
+/// Takes the free ones first, and what is missing from the paid ones. A paid part is only written off when it was
+/// needed and did not suffice.
+static void spend(int amount, int& freePart, int& paidPart) {
+    freePart -= amount;
+    if (freePart >= 0) return;
+    paidPart = std::max(paidPart + freePart, 0);
+    freePart = 0;
 }
 
 void MoneyDataController::AddFreeRuby(int amount, bool bImmediateUpdate) {
-    int64_t sum = int64_t(_freeRuby) + amount;
-    _freeRuby = int(std::min<int64_t>(sum, std::numeric_limits<int>::max()));
+    _freeRuby += amount;
+    rubyChanged(bImmediateUpdate);
+}
+void MoneyDataController::AddInappRuby(int amount, bool bImmediateUpdate) {
+    _inappRuby += amount;
+    rubyChanged(bImmediateUpdate);
+}
+void MoneyDataController::UseRuby(int amount, bool bImmediateUpdate) {
+    spend(amount, _freeRuby, _inappRuby);
+    rubyChanged(bImmediateUpdate);
+}
+void MoneyDataController::rubyChanged(bool bImmediateUpdate) {
+    LocalUserInfo& saved = *LocalUserInfo::Instance();
+    saved.User.freeCash = toText(int64_t(_freeRuby));
+    saved.User.inappCash = toText(int64_t(_inappRuby));
+    saved.SaveLocalUserData();
     sender().ChangeRuby();
     if (bImmediateUpdate) sender().UpdateRuby();
 }
 
-void MoneyDataController::UseRuby(int amount, bool bImmediateUpdate) {
-    int given = std::min(amount, _freeRuby);
-    _freeRuby -= given;
-    _inappRuby = std::max(_inappRuby - (amount - given), 0);
-    sender().ChangeRuby();
-    if (bImmediateUpdate) sender().UpdateRuby();
+void MoneyDataController::AddFreeDia(int amount, bool bImmediateUpdate) {
+    _freeDia += amount;
+    diaChanged(bImmediateUpdate);
 }
+void MoneyDataController::AddInappDia(int amount, bool bImmediateUpdate) {
+    _inappDia += amount;
+    diaChanged(bImmediateUpdate);
+}
+void MoneyDataController::UseDia(int amount, bool bImmediateUpdate) {
+    spend(amount, _freeDia, _inappDia);
+    _inappDia = std::max(_inappDia, 0);
+    diaChanged(bImmediateUpdate);
+}
+void MoneyDataController::diaChanged(bool bImmediateUpdate) {
+    LocalUserInfo& saved = *LocalUserInfo::Instance();
+    saved.UserMoney.freeDia = saved.User.freeDia = toText(int64_t(_freeDia));
+    saved.UserMoney.inappDia = saved.User.inappDia = toText(int64_t(_inappDia));
+    saved.SaveUserMoneyData();
+    saved.SaveLocalUserData();
+    sender().ChangeDia();
+    if (bImmediateUpdate) sender().UpdateDia();
+}
+
+// Rainbow coins and tickets
+
+void MoneyDataController::AddRainbowCoin(int amount, bool bImmediateUpdate) {
+    _rainbowCoin += amount;
+    rainbowCoinChanged(bImmediateUpdate);
+}
+void MoneyDataController::UseRainbowCoin(int amount, bool bImmediateUpdate) {
+    _rainbowCoin -= amount;
+    rainbowCoinChanged(bImmediateUpdate);
+    if (auto quests = QuestController::Instance())
+        quests->UpdateQuest(DefsQuest::E_QuestTermType::UsingRainbowCoin, amount, 0);
+}
+void MoneyDataController::rainbowCoinChanged(bool bImmediateUpdate) {
+    LocalUserInfo& saved = *LocalUserInfo::Instance();
+    saved.UserMoney.rainbowCoin = saved.User.rainbowCoin = toText(int64_t(_rainbowCoin));
+    saved.SaveUserMoneyData();
+    saved.SaveLocalUserData();
+    sender().ChangeRainbowCoin();
+    if (bImmediateUpdate) sender().UpdateRainbowCoin();
+}
+
+void MoneyDataController::AddTicket(int amount, bool bImmediateUpdate) {
+    _ticket += amount;
+    ticketChanged(bImmediateUpdate);
+}
+void MoneyDataController::UseTicket(int amount, bool bImmediateUpdate) {
+    _ticket -= amount;
+    ticketChanged(bImmediateUpdate);
+}
+void MoneyDataController::ticketChanged(bool bImmediateUpdate) {
+    LocalUserInfo& saved = *LocalUserInfo::Instance();
+    saved.User.ticket = toText(int64_t(_ticket));
+    saved.SaveLocalUserData();
+    sender().ChangeTicket();
+    if (bImmediateUpdate) sender().UpdateTicket();
+}
+
+void MoneyDataController::AddVipTicket(int id) {
+    InventoryController::Instance()->AddItem(id, 1, false);
+    sender().UpdateVipTicket();
+}
+void MoneyDataController::UseVipTicket(int id) {
+    InventoryController::Instance()->RemoveItem(id, 1);
+    sender().UpdateVipTicket();
+}
+int MoneyDataController::GetVipTicketCount(int id) const { return InventoryController::Instance()->GetItemCount(id); }

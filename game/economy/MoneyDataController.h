@@ -1,28 +1,93 @@
 #pragma once
 
+#include "engine/content/Asset.h"
 #include "engine/math/BigInteger.h"
+#include "engine/render/Sprite.h"
+#include "game/data/Enumerations.h"
+#include "game/economy/MoneyTimeReward_GiftGold.h"
 #include "game/framework/Singleton.h"
+#include "game/shell/IGameController.h"
 
-/// All currencies of the player. Only here do their amounts change; none falls below zero. With `bImmediateUpdate` the
-/// displays follow at once.
-class MoneyDataController : public Pebblestone::SingletonMB<MoneyDataController> {
+/// Every currency of the player, and the one place where it changes.
+///
+/// Gold and hearts have a second amount: what the displays have counted up to. Whatever asks whether the player can pay
+/// reads that one, so that nobody spends what still flies to its counter.
+class MoneyDataController : public Pebblestone::SingletonMB<MoneyDataController>, public IGameController {
 public:
     FIELDS(MoneyDataController)
 
+    void Init() override;
+    void SyncData() override {}
+    void Release() override;
     void InitTimeReward() {}     ///< what is earned by time alone
     void CheckOfflineReward() {} ///< what was earned while the player was away
+    Object& GetGameObject() override { return object(); }
 
-    BigInteger _gold, _heart, _token;
-    int _freeRuby = 0, _inappRuby = 0;
+    const BigInteger& GetTotalGold() const { return _displayGold; }
+    const BigInteger& GetTotalHeart() const { return _displayHeart; }
+    const BigInteger& GetTotalLocalGold() const { return _gold; }
+    const BigInteger& GetTotalLocalHeart() const { return _heart; }
+    const BigInteger& GetToken() const { return _token; }
+    int GetTotalRuby() const { return _inappRuby + _freeRuby; }
+    int GetTotalDia() const { return _inappDia + _freeDia; }
+    int GetRainbowCoin() const { return _rainbowCoin; }
+    int GetTotalTicket() const { return _ticket; }
+    int GetVipTicketCount(int id) const;
+    /// What the player has of a kind of money, to compare with a price.
+    int GetPrice(DefsValue::E_MoneyType moneyType) const;
 
+    // With `bImmediateUpdate` the displays follow at once. What is spent beyond what is there is forgiven.
     void AddGold(const BigInteger& amount, bool bImmediateUpdate);
     void UseGold(const BigInteger& amount, bool bImmediateUpdate);
     void AddHeart(const BigInteger& amount, bool bImmediateUpdate);
     void UseHeart(const BigInteger& amount, bool bImmediateUpdate);
     void AddToken(const BigInteger& amount, bool bImmediateUpdate);
     void UseToken(const BigInteger& amount, bool bImmediateUpdate);
+    void ResetToken();
 
+    // Rubies and dias are free ones or paid ones. The free ones are spent first.
     void AddFreeRuby(int amount, bool bImmediateUpdate);
-    /// What was given comes before what was paid for.
+    void AddInappRuby(int amount, bool bImmediateUpdate);
     void UseRuby(int amount, bool bImmediateUpdate);
+    void AddFreeDia(int amount, bool bImmediateUpdate);
+    void AddInappDia(int amount, bool bImmediateUpdate);
+    void UseDia(int amount, bool bImmediateUpdate);
+
+    void AddRainbowCoin(int amount, bool bImmediateUpdate);
+    void UseRainbowCoin(int amount, bool bImmediateUpdate);
+    void AddTicket(int amount, bool bImmediateUpdate);
+    void UseTicket(int amount, bool bImmediateUpdate);
+    void AddVipTicket(int id);
+    void UseVipTicket(int id);
+
+    // The displays say how far they have counted.
+    void SetDisplayGold(const BigInteger& amount);
+    void SetDisplayHeart(const BigInteger& amount);
+    /// Lets the displays go to what is really there.
+    void ForceUpdateRealMoney();
+
+    /// Of the token event that runs.
+    Asset<Sprite> GetTokenIcon() const { return {}; }
+
+    const BigInteger& GetGoldPerSecond() const { return _goldPerSecond; }
+    const BigInteger& GetBaseHeartProduct() const { return _baseHeartProduct; }
+
+    MoneyTimeReward_GiftGold giftGold;
+
+    Event<> onUpdateGold, onUpdateHeart, onUpdateToken; ///< production changed
+
+protected:
+    void onCreate() override;
+    void onDestroy() override;
+
+private:
+    void saveAmounts();
+    void rubyChanged(bool bImmediateUpdate);
+    void diaChanged(bool bImmediateUpdate);
+    void rainbowCoinChanged(bool bImmediateUpdate);
+    void ticketChanged(bool bImmediateUpdate);
+
+    BigInteger _gold, _displayGold, _heart, _displayHeart, _token;
+    int _freeRuby = 0, _inappRuby = 0, _ticket = 0, _freeDia = 0, _inappDia = 0, _rainbowCoin = 0;
+    BigInteger _goldPerSecond, _baseHeartProduct;
 };

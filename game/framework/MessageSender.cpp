@@ -1,6 +1,7 @@
 #include "game/framework/MessageSender.h"
 
 #include "game/framework/MessageManager.h"
+#include "game/framework/localization/Localization.h"
 #include "game/quests/QuestController.h"
 
 using DefsQuest::E_QuestTermType;
@@ -80,7 +81,7 @@ void MessageSender::UpdateQuestNoti(bool isUpdateQuestNoti) {
 void MessageSender::MenuAlarmNoticeShowInfo() { post(Message::MenuAlarmNoticeShowInfo{}); }
 void MessageSender::UpdatePlayReward() { post(Message::UpdatePlayReward{}); }
 void MessageSender::MenuTipTextShow(const std::string& textKey, float posY) {
-    post(Message::TipTextShow{.tipTextStr = textKey, .tipTextObjPosY = posY});
+    post(Message::TipTextShow{.tipTextStr = Localization::Instance().GetLocalText(textKey), .tipTextObjPosY = posY});
 }
 void MessageSender::AddLetterRewardIconSlot(WorldIcon::E_IconType IconType, int travelerId,
                                             const Callback<void(Ref<WorldIconSlot>)>& OnReturnIconUI) {

@@ -19,6 +19,7 @@ public:
     void AddItem(int, int, bool) {}
     void RemoveItem(int, int) {}
     bool IsHaveItem(int) const { return false; }
+    int GetItemCount(int) const { return 0; }
     Found<ItemElement> GetItem(int) const { return nullptr; }
     /// Whether the recipe was new; further copies are paid in gold.
     bool AddRecipeItem(int, int, bool, bool) { return false; }

@@ -10,4 +10,6 @@ public:
 
     virtual std::string GetName() const = 0;
     virtual engine::Asset<engine::Sprite> GetIcon() const = 0;
+
+    int _id = 0, _count = 0;
 };

@@ -14,6 +14,9 @@ public:
     void ShowMenuComponent(int, bool) {}
     void OnClickBannerShow(bool) {}
     void SetCrossPromotionBtnOpen() {}
+    void OnClickCloseMainMenu(bool) {}
+    void OnClickOpenSocialUI() {}
+    void OnClickPersonalEventListShow() {}
     /// Closes what is open in it; true when there was nothing.
     bool BackKey() override { return true; }
 };

@@ -12,6 +12,7 @@ public:
     std::string sequelApp, sequelMarket; ///< the next game: its name among the device's apps, and where it is had
 
     const std::string& GetMarketURL() const { return market; }
+    std::string GetCSEMailAddress(int) const { return "help@fernhollow.example"; } ///< the same for all languages
 
 private:
     std::string market; ///< where players get newer versions

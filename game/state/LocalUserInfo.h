@@ -4,6 +4,7 @@
 #include "game/framework/Singleton.h"
 #include "game/state/records/QuestRecords.h"
 #include "game/state/records/UserRecords.h"
+#include "game/state/records/WorldRecords.h"
 
 /// The player's whole saved state.
 class LocalUserInfo : public Pebblestone::SingletonMB<LocalUserInfo> {
@@ -11,6 +12,8 @@ public:
     FIELDS(LocalUserInfo)
 
     DataObject::User User;
+    DataObject::UserMoney UserMoney;
+    DataObject::LocalBaseCampData BaseCamp;
     DataObject::LocalBeginnerQuestInfo BeginnerQuestInfo;
     bool IsNewDayAttendance = false; ///< not seen by the attendance rewards yet
 
@@ -28,7 +31,14 @@ public:
     void setTerms(bool agreed) { store().set("term_agree", agreed); }
     bool isPushNoti() const { return store().flag("push_noti", true); }
     void setPushNoti(bool wanted) { store().set("push_noti", wanted); }
+
+    void SaveUserMoneyData() {}
+    /// Copies gold, hearts and tokens into the record.
+    void SaveLocalMoneyData() {}
+    void SetCumulativeHealingPoint(int) {}
+
     void SaveTravelerData(bool) {}
+    bool IsCanPackageBuy(int, int) const { return false; }
     bool IsClearedTutorial(int) const { return false; }
     bool IsTempInvitedTraveler(int, int) const { return false; }
     bool IsAnyPersonalEventPlay() const { return false; }

@@ -1,7 +1,7 @@
 #include "game/data/tables/DecoPlaceData.h"
 
 #include "game/Engine.h"
-#include "game/data/DefsFunc.h"
+#include "game/data/rules/Rewards.h"
 
 namespace CSVData {
 

@@ -76,6 +76,11 @@ void Localization::Init() {
     LoadLocalizedLanguage();
 }
 
+std::string_view Localization::CodeOf(int language) {
+    const Supported* known = findSupported(language);
+    return known ? known->code : "en";
+}
+
 int Localization::CheckLanguage(int language) const {
     for (const Cv2LanguageData& entry : listLanguage) {
         if (!entry.isUse) continue;

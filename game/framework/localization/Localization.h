@@ -29,6 +29,7 @@ public:
     std::vector<Cv2LanguageData> listLanguage; ///< in the order of the options screen
     Found<const Cv2LanguageData> GetCurrentLanguageData() const;
     void ChangeLocalizationLanguage(int language);
+    static std::string_view CodeOf(int language); ///< "de"
     /// The language that a device with this one is shown.
     int CheckLanguage(int language) const;
 

@@ -3,15 +3,12 @@
 #include "engine/content/Asset.h"
 #include "engine/render/Sprite.h"
 #include "game/Engine.h"
+#include "game/data/EventRewardInfo.h"
 #include "game/data/RewardInfo.h"
 #include "game/data/tables/Rows.h"
 
 class ShopBase;
 enum class ItemShopTabType : int;
-namespace DefsValue {
-struct EventRewardInfo;
-struct ItemListSlotInfo;
-} // namespace DefsValue
 namespace Pebblestone::Actor {
 class BaseActor;
 }
@@ -71,6 +68,26 @@ struct UIParamPackageResultData {
 /// PackageAlarmUI
 struct UIParamShopPackageAlarmData {
     int shopId = 0;
+};
+
+/// A thing that came out of a box.
+struct RandomItemData {
+    int id = 0, count = 0;
+    DefsValue::E_RewardType rewardType{};
+    bool isNew = false;
+};
+
+/// GachaOpenUI
+struct UIParamGachaOpenData {
+    std::vector<RandomItemData> rewardItemList;
+    std::vector<DefsValue::RewardInfo> rewardList;
+    int shopBoxTypeId = 0;
+    bool isFromMainEvent = false, isFromPersonalEvent = false;
+    int eventId = 0;
+    std::vector<DefsValue::EventRewardInfo> eventRewardInfoList;
+    DefsValue::RewardInfo rewardInfo;
+    std::shared_ptr<ShopBase> shopBase;
+    int multiCount = 1;
 };
 
 /// GachaDropProbabilityUI

@@ -1,4 +1,4 @@
-#include "game/data/DefsFunc.h"
+#include "game/data/rules/Versions.h"
 
 #include "engine/fields/Error.h"
 #include "engine/fields/Text.h"

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "game/data/Enumerations.h"
+
+namespace DefsValue {
+
+/// One reward of an event, as its result screens show it.
+struct EventRewardInfo {
+    int dataId = 0; ///< row of the reward table that produced it; -1: none
+    Event_Reward_Type rewardType{};
+    int rewardId = 0, rewardAmount = 0;
+    Event_Reward_Type beforeChangeType{}; ///< what it was before it was converted
+    int beforeChangeId = 0;
+    bool isReal = false; ///< given, and not only shown
+    int grade = 0;       ///< of the pool it came from
+    int overCount = 0;   ///< copies of a decoration that had no room, and were paid in gold
+};
+
+/// An entry of a list of items.
+struct ItemListSlotInfo {
+    int rewardId = 0;
+    Event_Reward_Type rewardType{};
+};
+
+} // namespace DefsValue

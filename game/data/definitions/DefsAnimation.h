@@ -1,0 +1,132 @@
+#pragma once
+
+#include "engine/fields/Name.h"
+#include "game/Engine.h"
+
+/// What tells the animators of travelers what to do.
+namespace DefsAnimation {
+
+inline constexpr float jumpEndAnimationLength = 0.833f, huntingEndAnimationLength = 1.17f; ///< seconds
+
+inline const Name trigger_Reset = "Reset";
+inline const Name trigger_EndLoop = "EndLoop";
+inline const Name trigger_Greeting = "Greeting";
+inline const Name trigger_Watering = "Watering";
+inline const Name trigger_Umbrella = "Umbrella";
+inline const Name trigger_NidNod = "NidNod";
+inline const Name trigger_Smelling = "Smelling";
+inline const Name trigger_Sleeping = "Sleeping";
+inline const Name trigger_Jumping = "Jumping";
+inline const Name trigger_Fishing = "Fishing";
+inline const Name trigger_Hunting = "Hunting";
+inline const Name trigger_Eating = "Eating";
+inline const Name trigger_WarmingUp = "Warmup";
+inline const Name trigger_Swimming = "Swimming";
+inline const Name trigger_Shaking = "Shaking";
+inline const Name trigger_Diving = "Diving";
+inline const Name trigger_OrderDrink = "OrderDrink";
+inline const Name trigger_Driking = "Drinking";
+inline const Name trigger_Giving = "Giving";
+inline const Name trigger_Trampoline = "Trampoline_Jumping";
+inline const Name trigger_Meditating = "Meditating";
+inline const Name trigger_SplashingHand = "Splashing_Hand";
+inline const Name trigger_SplashingFoot = "Splashing_Foot";
+inline const Name trigger_OrderLantern = "OrderLantern";
+inline const Name trigger_FlyingAway = "FlyingAway";
+inline const Name trigger_Shoveling = "Shoveling";
+inline const Name trigger_Cooking = "Cooking";
+inline const Name trigger_Lighting = "Lighting";
+inline const Name trigger_Gifting = "Gifting";
+inline const Name trigger_Planting = "Planting";
+inline const Name trigger_Welcoming = "Welcoming";
+inline const Name trigger_Cleaning = "Cleaning";
+inline const Name trigger_Stump = "Stump";
+inline const Name trigger_Lounge = "Whale_Lounge";
+inline const Name trigger_Working = "Working";
+inline const Name trigger_EndInternalLoop = "EndInternalLoop";
+inline const Name param_LowerState = "State";
+inline const Name param_Speed = "Speed";
+inline const Name param_Result = "Result";
+inline const Name trigger_ForceLowerState = "ForceLowerUpdate";
+inline const Name trigger_Attachaccessory = "AttachAccessory";
+inline const Name param_AccessoryType = "AccessoryType";
+inline const Name param_TreasureId = "TreasureId";
+inline const Name param_TreasureLifeTime = "TreasureLifeTime";
+inline const Name trigger_Feed = "Feed";
+inline const Name param_Material = "Material";
+inline const Name trigger_Sliding = "Sliding";
+inline const Name trigger_Observing = "Observing";
+inline const Name trigger_Teatime = "Teatime";
+inline const Name param_LowerIdle = "LowerIdle";
+inline const Name trigger_Playing = "Playing";
+inline const Name trigger_Skilling = "Skilling";
+inline const Name trigger_Dancing = "Dancing";
+inline const Name trigger_Clapping = "Clapping";
+inline const Name trigger_Cheering = "Cheering";
+inline const Name trigger_FlyingStart = "Flying_Start";
+inline const Name trigger_Flying = "Flying";
+inline const Name trigger_FlyingEnd = "Flying_End";
+inline const Name trigger_Whealing = "Cat_Wheel";
+inline const Name trigger_Surprise = "Surprise";
+inline const Name trigger_LineWalking = "LineWalking";
+inline const Name trigger_EatingCooking = "Eating_Cookie";
+inline const Name trigger_Riding = "Riding";
+inline const Name trigger_EatingBread = "Eating_Bread";
+inline const Name trigger_OrderBread = "OrderEating_Bread";
+inline const Name trigger_Angel = "Angel";
+inline const Name trigger_Valentine = "Valentine";
+inline const Name trigger_EatingCake = "Eating_Cake";
+inline const Name trigger_OrderCake = "OrderEating_Cake";
+inline const Name trigger_Junglegym = "Junglegym";
+inline const Name trigger_Dash_Surprise = "HuntDash_Surprise";
+inline const Name trigger_HuntDash = "HuntDash";
+inline const Name trigger_Cupido = "Cupido";
+inline const Name trigger_Deco1 = "Deco_House_1";
+inline const Name trigger_Deco2 = "Deco_House_2";
+inline const Name trigger_GameShop1 = "GameShop_1";
+inline const Name trigger_GameShop2 = "GameShop_2";
+inline const Name trigger_Story = "Story";
+inline const Name param_Story = "StoryType";
+inline const Name trigger_DecoBox = "Deco_Box";
+inline const Name trigger_Swing = "Swing";
+inline const Name trigger_Boast = "Boast";
+inline const Name trigger_Runway = "Runway";
+inline const Name trigger_MusicAppreciate = "MusicAppreciate";
+inline const Name trigger_Propose = "Propose";
+inline const Name trigger_ChangeIn = "ChangeIn";
+inline const Name trigger_ChangeOut = "ChangeOut";
+inline const Name trigger_Tree_Small = "Small";
+inline const Name trigger_Tree_Big = "Big";
+inline const Name trigger_TreeHammock = "TreeHammock";
+inline const Name trigger_TreeHammock_End = "TreeHammock_End";
+inline const Name trigger_Sunbed = "Sunbed";
+inline const Name trigger_Action = "Action";
+inline const Name trigger_FlowerDance = "FlowerDance";
+inline const Name trigger_Screen = "Screen";
+inline const Name trigger_Deco_V048 = "Deco_V048";
+inline const Name trigger_Deco_Common = "Deco_Common";
+inline const Name trigger_Seesaw = "Seesaw";
+inline const Name trigger_SeesawWait = "Seesaw_Wait";
+inline const Name trigger_FlowerJumpStart = "Flower_Jump_Start";
+inline const Name trigger_FlowerJump = "Flower_Jumping";
+inline const Name trigger_FlowerJumpStartV058 = "Flower_Jump_Start_V058";
+inline const Name trigger_FlowerJumpV058 = "Flower_Jumping_V058";
+inline const Name trigger_MoonSwing = "MoonSwing";
+inline const Name trigger_E_Story = "E_Story";
+inline const Name trigger_V061_Dancing = "V061_Dancing";
+inline const Name trigger_Idol_Dancing = "Idol_Dancing";
+inline const Name trigger_IdolElevator = "IdolElevator";
+inline const Name trigger_Halloween_SpookyTV = "Halloween_SpookyTV";
+inline const Name trigger_Halloween_Coffin = "Halloween_Coffin";
+inline const Name trigger_Eating_Popcorn = "Eating_Popcorn";
+inline const Name trigger_Ice_Fishing = "Ice_Fishing";
+inline const Name trigger_Yoga = "Yoga";
+inline const Name trigger_Loveletter_Sit = "Loveletter_Sit";
+inline const Name trigger_Cat_WaterPumping = "Cat_WaterPumping";
+inline const Name trigger_DayStart = "Day";
+inline const Name trigger_NightStart = "Night";
+inline const Name trigger_PreviewOnly = "PreviewOnly";
+inline const Name trigger_inviteIn = "Open";
+inline const Name trigger_inviteOut = "Close";
+
+} // namespace DefsAnimation

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "game/data/RewardInfo.h"
+#include "game/data/tables/Rows.h"
+
+/// The rules that many features share. This is how every reward of the game reaches the player.
+///
+/// Money can fly to its counter. `bAfterEffectAcquire` says that it is credited when it takes off; without it the money
+/// only flies, as GetRewardAcquire has credited it already.
+namespace DefsFunc {
+
+using DefsValue::E_RewardType;
+using DefsValue::RewardInfo;
+
+RewardInfo CreateRewardInfo(E_RewardType rewardType, int id, int count);
+RewardInfo CreateRewardInfo(E_RewardType rewardType, int id, const engine::BigInteger& count);
+
+void GetReward(const RewardInfo& reward, bool bAfterEffectAcquire);
+void GetReward(E_RewardType rewardType, int id, int count, bool bAfterEffectAcquire);
+void GetReward(E_RewardType rewardType, int id, const engine::BigInteger& count);
+/// Credits money at once. The displays follow, unless it will fly there afterwards.
+void GetRewardAcquire(const RewardInfo& reward, bool bAfterEffectAcquire);
+void GetRewardList(const std::vector<RewardInfo>& rewards, bool bNotEffect, bool bAfterEffectAcquire);
+
+/// What was drawn from a random box, with the screen that opens it.
+void GetRandomBoxReward(const CSVData::Rows<CSVData::RandomBoxPoolData>& rows);
+/// What friends helped to earn.
+void GetSocialReward(SocialRewardType rewardType, int id, int amount);
+
+DefsValue::E_MoneyType GetRewardToMoneyType(E_RewardType rewardType);
+E_RewardType ChangeRewardType(Event_Reward_Type type);
+E_RewardType ChangeRewardType(E_ShopProductType type);
+E_RewardType ChangeRewardType(ShopProductItemType type);
+
+} // namespace DefsFunc

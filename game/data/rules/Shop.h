@@ -1,0 +1,14 @@
+#pragma once
+
+#include "game/data/Enumerations.h"
+
+/// Where things can be had, and for how much.
+namespace DefsFunc {
+
+bool IsPackage(ShopCategoryType category);
+/// How the player can come by a traveler now.
+CostumeShortcutType CheckGetTravelerRoute(int travelerId);
+/// Of a recipe; -1 when there is no such grade.
+int GetDecoGradePrice(int grade);
+
+} // namespace DefsFunc

@@ -1,0 +1,69 @@
+#include "game/data/rules/Calendar.h"
+#include "game/data/rules/Icons.h"
+#include "game/data/rules/ServerErrors.h"
+#include "game/data/rules/SkillTexts.h"
+#include "game/data/rules/TimeTexts.h"
+#include "game/data/rules/Versions.h"
+#include "game/framework/localization/Localization.h"
+#include "game/shell/GameTimer.h"
+
+#include <gtest/gtest.h>
+
+using DefsValue::E_SkillEffectType;
+
+namespace {
+/// What the game says, in English.
+class TextRules : public testing::Test {
+protected:
+    TextRules() { Localization::Instance().Init(); }
+    ~TextRules() override { Localization::Instance().object().destroyNow(); }
+};
+} // namespace
+
+TEST(Rules, OnlyANewerVersionOfThreeNumbersIsNewer) {
+    for (const char* newer : {"1.0.1", "1.0.10", "1.10.0", "2.0.0"}) EXPECT_TRUE(DefsFunc::VersionCheck(newer)) << newer;
+    for (const char* other : {"1.0.0", "0.99.99", "1.2", "", "2.x.0", "9.9.9.9", "99999999999999999999.0.0"})
+        EXPECT_FALSE(DefsFunc::VersionCheck(other)) << other;
+}
+
+TEST(Rules, ARequestHasItsCodeByItsExactName) {
+    EXPECT_EQ(DefsFunc::GetApiErrorCode("login"), "S_0013");
+    EXPECT_EQ(DefsFunc::GetApiErrorCode("ver/check"), "S_0059");
+    EXPECT_EQ(DefsFunc::GetApiErrorCode("Login"), "S_0000");
+}
+
+TEST_F(TextRules, TimeIsToldInItsLargestUnits) {
+    constexpr double hour = 3600, day = 24 * hour;
+    EXPECT_EQ(DefsFunc::SetRemainTwoTimeTxt(day + 23 * hour + 59), "1d 23h");
+    EXPECT_EQ(DefsFunc::SetRemainTwoTimeTxt(59 * 60 + 59), "59m 59s");
+    EXPECT_EQ(DefsFunc::SetRemainTwoTimeTxt(-3), "0s");
+    EXPECT_EQ(DefsFunc::SetRemainThreeTimeTxt("local_craft_type_deco", hour), "Decoration: 1h 0m 0s");
+    EXPECT_EQ(DefsFunc::SetRemainOneTimeTxt("local_craft_type_deco", day + 23 * hour), "Decoration: 1d");
+}
+
+TEST_F(TextRules, EachSkillHasItsOwnMeasure) {
+    struct Case {
+        E_SkillEffectType type;
+        double value;
+        const char* next;
+    };
+    for (const Case& c : {Case{E_SkillEffectType::DecreaseInviteTravelerFee, 0.125, "+12%"},
+                          Case{E_SkillEffectType::DecreaseInviteTravelerFee, 0.375, "+38%"},
+                          Case{E_SkillEffectType::IncreaseOfflineRewardMaxTime, 5400, "+30m"},
+                          Case{E_SkillEffectType::GetDia, 2.5, "x2"}, Case{E_SkillEffectType::GetRecipe, 3, ""}})
+        EXPECT_EQ(DefsFunc::GetSkillEffectNextValue(c.type, c.value), c.next);
+}
+
+TEST(Rules, TheWeekBeginsOnTheNextMonday) {
+    constexpr double day = 86400, monday = 4 * day; // 5 January 1970
+    for (double now : {monday, monday + 5 * day + 7, monday + 6.9 * day}) {
+        clocks().play(now);
+        GameTimer::Instance().StartLocalTime();
+        EXPECT_EQ(DefsFunc::GetNextResetTime(), monday + 7 * day) << now / day;
+    }
+}
+
+TEST(Rules, NoGradeLooksLikeTheLowest) {
+    EXPECT_EQ(DefsFunc::GetDecoGradeConvertString(5), "SS");
+    for (int none : {0, 6, -1}) EXPECT_EQ(DefsFunc::GetDecoGradeConvertString(none), "C");
+}
