@@ -3,7 +3,7 @@
 #include "engine/device/Input.h"
 #include "engine/object/Guard.h"
 #include "engine/store/Store.h"
-#include "game/data/DefsFunc.h"
+#include "game/data/rules/Icons.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/localization/Localization.h"
 #include "game/lobby/E_MenuComponent.h"

@@ -27,16 +27,3 @@ bool DefsFunc::VersionCheck(const std::string& compareVerision) {
     auto version = readVersion(compareVerision);
     return version && *version > *readVersion(gameVersion);
 }
-
-engine::Asset<engine::Sprite> DefsFunc::GetMoneyIcon(DefsValue::E_MoneyType type) {
-    using Money = DefsValue::E_MoneyType;
-    switch (type) {
-    case Money::Gold: return engine::Asset<engine::Sprite>::find("lobby/Money_gold");
-    case Money::Heart: return engine::Asset<engine::Sprite>::find("lobby/Money_heart");
-    case Money::Ruby: return engine::Asset<engine::Sprite>::find("lobby/Money_ruby");
-    case Money::Ticket: return engine::Asset<engine::Sprite>::find("lobby/Money_ticket");
-    case Money::Dia: return engine::Asset<engine::Sprite>::find("lobby/Money_Dia");
-    case Money::RainbowCoin: return engine::Asset<engine::Sprite>::find("lobby/Money_PuzzlePiece");
-    default: return {};
-    }
-}

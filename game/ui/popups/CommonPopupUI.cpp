@@ -1,6 +1,6 @@
 #include "game/ui/popups/CommonPopupUI.h"
 
-#include "game/data/DefsFunc.h"
+#include "game/data/rules/Icons.h"
 #include "game/framework/NumericalFormatter.h"
 #include "game/framework/localization/Localization.h"
 
