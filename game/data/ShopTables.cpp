@@ -1,7 +1,7 @@
 #include "game/data/CSVDataManager.h"
-#include "game/data/rules/Versions.h"
 #include "game/data/Draw.h"
 #include "game/data/Table.h"
+#include "game/data/rules/Versions.h"
 #include "game/data/tables/PackageUnlockData.h"
 #include "game/data/tables/RandomBoxGradeSelectData.h"
 #include "game/data/tables/RandomBoxPoolData.h"

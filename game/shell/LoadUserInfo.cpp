@@ -2,8 +2,8 @@
 
 #include "engine/device/Device.h"
 #include "game/Version.h"
-#include "game/data/rules/Versions.h"
 #include "game/data/LogToken.h"
+#include "game/data/rules/Versions.h"
 #include "game/framework/localization/Localization.h"
 #include "game/net/AppsFlyerManager.h"
 #include "game/net/LogManager.h"

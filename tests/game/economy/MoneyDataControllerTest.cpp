@@ -1,5 +1,6 @@
-#include "game/data/rules/Money.h"
 #include "game/economy/MoneyDataController.h"
+
+#include "game/data/rules/Money.h"
 #include "game/state/LocalUserInfo.h"
 
 #include <gtest/gtest.h>
