@@ -9,8 +9,6 @@ public:
 
     void Init() {}
     bool IsReady() const { return true; }
-    /// Reminders are for players who are elsewhere.
-    void PushMessageManagerApplicationFocus(bool) {}
     /// Joins the news in the player's language, or leaves all of them.
     void SetPushSubscribe(bool) {}
 };

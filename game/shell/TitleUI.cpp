@@ -28,6 +28,7 @@ void TitleUI::OnOpenStart(const UI::UIParam& param) {
 
 Routine TitleUI::coStartGame() {
     co_await engineSeconds(3);
+    co_await until([] { return !UIManager::Instance().IsOpen(E_UIType::MoveDataDoPopupUI); });
     _closeAnim.restart();
     if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(endSound);
     co_await until([this] { return !_closeAnim.playing(); });
