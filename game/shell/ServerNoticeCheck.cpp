@@ -7,6 +7,7 @@
 #include "game/framework/localization/Localization.h"
 #include "game/lobby/BannerManager.h"
 #include "game/net/ServerInfo.h"
+#include "game/net/WASServerClient.h"
 #include "game/shell/BTSLoadingUI.h"
 #include "game/shell/Main.h"
 #include "game/shell/TimeManager.h"
@@ -37,6 +38,7 @@ std::string ServerNoticeCheck::_GetNoticeURL() const {
 
 Routine ServerNoticeCheck::Execute() {
     _loadingUI->UpdateLoading(0.1f);
+    if (!WASServerClient::Instance().IsConnectNetworkHardWear()) co_return StopWithoutNetwork();
     if (ServerInfo::Instance().files.empty()) co_return Leave(0.15f);
     Response answer = co_await send(_GetNoticeURL());
     if (!answer.good()) co_return StopWithoutNetwork();
