@@ -6,6 +6,7 @@
 #include "engine/template/Template.h"
 #include "game/framework/ResourceManager.h"
 #include "game/framework/localization/LocalFont.h"
+#include "game/framework/localization/TextTable.h"
 
 #include <filesystem>
 #include <fstream>
@@ -58,6 +59,11 @@ TEST_F(ContentTest, TemplatesLoadAndHaveTheirTexts) {
     }
 }
 
+TEST_F(ContentTest, CodeNamesTextsThatExist) {
+    expectAll(R"re("(\w*local_\w*[^_"]|(?:tutorial|questdata|vip|costumeshop)_\w*[^_"])")re",
+              [](const std::smatch& found) { return hasText(found[1]); });
+}
+
 TEST_F(ContentTest, CodeNamesAssetsThatExist) {
     const std::map<std::string, bool (*)(const std::string&)> kinds{{"Template", has<Template>},
                                                                     {"Sprite", has<Sprite>},
@@ -70,4 +76,24 @@ TEST_F(ContentTest, CodeNamesAssetsThatExist) {
     });
     expectAll(R"re(LoadSpriteFromAtlas\("(\w+)", "(\w+)"\))re",
               [](const std::smatch& found) { return has<Sprite>(found.str(1) + "/" + found.str(2)); });
+}
+
+TEST_F(ContentTest, TextsAreWholeInAllTheirLanguages) {
+    constexpr size_t key = 1, english = 3;
+    const std::regex argument(R"(\{\d\})");
+    auto argumentsOf = [&](const std::string& text) {
+        return std::set<std::string>(std::sregex_token_iterator(text.begin(), text.end(), argument), {});
+    };
+    std::set<std::string> known;
+    for (const std::string& path : content().list("texts"))
+        for (const auto& row : splitTextTable(*content().read(path))) {
+            if (row.at(key) == "key") continue; // the header
+            SCOPED_TRACE(path + ": " + row[key]);
+            EXPECT_TRUE(known.insert(row[key]).second) << "it is there twice";
+            ASSERT_GT(row.size(), english);
+            EXPECT_NE(row[english], "");
+            for (size_t language = key + 1; language < row.size(); language++)
+                EXPECT_TRUE(row[language].empty() || argumentsOf(row[language]) == argumentsOf(row[english]))
+                    << row[language];
+        }
 }
