@@ -1,3 +1,28 @@
 #include "game/lobby/PowerUpUI.h"
 
 COMPONENT(PowerUpUI)
+
+void PowerUpUI::UpdatePowerValue(const std::string& icon_path, const std::string& desc, const std::string& value,
+                                 bool bForce) {
+    object().show();
+    auto slot = bForce ? _listSlot.begin() : std::find_if(_listSlot.begin(), _listSlot.end(), [](auto& line) {
+        return !line->IsOpen();
+    });
+    if (slot != _listSlot.end()) (*slot)->Open(icon_path, desc, value);
+    _tweenGroup->Show();
+    _coUpdate.stop();
+    _coUpdate = _CoUpdate(_waitTime);
+}
+
+void PowerUpUI::ClosePowerUp() {
+    if (!_coUpdate.running()) return;
+    _coUpdate.stop();
+    _coUpdate = _CoUpdate(0);
+}
+
+Routine PowerUpUI::_CoUpdate(float waitTime) {
+    co_await engineSeconds(waitTime);
+    co_await engineSeconds(_tweenGroup->Hide());
+    for (const Ref<PowerUpSlot>& slot : _listSlot) slot->Close();
+    object().hide();
+}

@@ -1,9 +1,22 @@
 #pragma once
 
-#include "game/Engine.h"
+#include "game/lobby/PowerUpSlot.h"
+#include "game/ui/motion/UIMotion.h"
 
-/// Tells for a moment by how much something has improved.
+/// Tells for a moment by how much something has improved, without stopping play.
 class PowerUpUI : public Component {
 public:
-    FIELDS(PowerUpUI)
+    FIELDS(PowerUpUI, _listSlot, _tweenGroup, _waitTime)
+
+    /// A forced line takes the place of the first one; another is dropped when all are in use.
+    void UpdatePowerValue(const std::string& icon_path, const std::string& desc, const std::string& value, bool bForce);
+    void ClosePowerUp();
+
+private:
+    Routine _CoUpdate(float waitTime);
+
+    std::vector<Ref<PowerUpSlot>> _listSlot;
+    Ref<UIMotion> _tweenGroup;
+    float _waitTime = 1; ///< seconds from the last line until it goes
+    Routine _coUpdate;
 };

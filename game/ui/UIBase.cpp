@@ -3,6 +3,7 @@
 #include "engine/motion/Sequence.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Sizing.h"
+#include "game/framework/MessageManager.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/lobby/E_MenuComponent.h"
@@ -21,6 +22,7 @@ static void play(const Asset<Template>& sound) {
 }
 
 void UIBase::InitUI(UI::UIData data) {
+    _StopListening();
     _uiBaseData = std::move(data);
     if (_uiBaseData.parentTr) {
         object().setParent(_uiBaseData.parentTr, Object::Pose::KeepLocal);
@@ -118,6 +120,7 @@ void UIBase::OnCloseStart(bool bForceHide) {
     _nowOpening = false;
     _nowClosing = true;
     _isActivated = false;
+    _StopListening();
     _uiBaseData.callBackCloseStart(*this);
     if (!_nowClosing) return;
     if (!object().active()) {
@@ -164,6 +167,16 @@ void UIBase::_DoBlockClose(float delay, Callback<void()> endCall) {
         _blockClose = false;
         endCall();
     });
+}
+
+void UIBase::_Listen(eMESSAGE_CODE code, Listener listener) {
+    MessageManager::Instance().AddMessageEvent(code, listener);
+    _listeners.emplace_back(code, std::move(listener));
+}
+
+void UIBase::_StopListening() {
+    for (auto& [code, listener] : std::exchange(_listeners, {}))
+        MessageManager::Instance().RemoveMessageEvent(code, listener);
 }
 
 // What a screen does to the world behind it

@@ -12,6 +12,7 @@
 #include "game/lobby/TopUI.h"
 #include "game/shell/GamePlayManager.h"
 #include "game/shell/TimeManager.h"
+#include "game/shell/TouchManager.h"
 #include "game/shop/ShopManager.h"
 #include "game/tutorial/TutorialUI.h"
 #include "game/ui/BackKey.h"
@@ -48,7 +49,8 @@ void UIManager::Show(UI::UIData data) {
     UI::UIParam param = data.uiDataParamObject;
     screen->InitUI(std::move(data));
     if (!contains(_uiOpenCache, screen)) _uiOpenCache.push_back(screen);
-    screen->PrevUI = screen->uiOpenType == UI::UIOpenType::Popup ? _PushPopup(*screen) : nullptr;
+    bool isStacked = screen->uiOpenType == UI::UIOpenType::Popup && !_isChangeScreen;
+    screen->PrevUI = isStacked ? _PushPopup(*screen) : nullptr;
     screen->OnOpenStart(param);
     if (screen) UpdateUIForce(*screen);
 }
@@ -152,6 +154,12 @@ void UIManager::CloseDestory(E_UIType uiType) {
 void UIManager::RemoveAll() {
     while (!_uiCache.empty()) CloseDestory(_uiCache.begin()->first);
     _popupQueue.clear();
+    SetChangeScreen(false);
+}
+
+void UIManager::SetChangeScreen(bool isPending) {
+    _isChangeScreen = _blockBackKey = isPending;
+    if (auto touches = TouchManager::Instance()) touches->setEnabled(!isPending);
 }
 
 void UIManager::RemoveOpenCache(E_UIType uiType) { std::erase(_uiOpenCache, GetUI(uiType)); }
@@ -348,3 +356,10 @@ void UIManager::ShowLoadingIndicator(bool bShow, UI::UIParam param) {
 void UIManager::ShowShopLoadingIndicator(bool bShow, UI::UIParam param) {
     bShow ? Show(E_UIType::ShopLoadingUI, std::move(param)) : Close(E_UIType::ShopLoadingUI);
 }
+
+void UIManager::OpenPowerUP(const std::string& icon_path, const std::string& desc, const std::string& value,
+                            bool bForce) {
+    powerUpUI->UpdatePowerValue(icon_path, desc, value, bForce);
+}
+
+void UIManager::ClosePowerUp() { powerUpUI->ClosePowerUp(); }

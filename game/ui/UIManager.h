@@ -95,9 +95,12 @@ public:
     void CheckTutorial();
 
     void SetBlockBackButton(bool bBlock) { _blockBackKey = bBlock; }
+    /// The world is about to be built anew for another shape of the screen. Until it is, the player can only wait.
+    void SetChangeScreen(bool isPending);
+    bool isChangeScreen() const { return _isChangeScreen; }
 
-    Vec2 CanvasSize() const { return _canvasSize; }             ///< in units
-    Vec3 OriginHalfScreen() const { return _originHalfScreen; } ///< the middle of the screen, in pixels
+    Vec2 CanvasSize() const { return uiCanvas->transform().size(); }           ///< in units
+    Vec3 OriginHalfScreen() const { return uiCanvas->transform().position(); } ///< the middle of the screen, in pixels
 
     Ref<MenuUI> menuUI;
     Ref<TopUI> topUI;
@@ -123,8 +126,5 @@ private:
     int _eventId = 0;                         ///< whose screen EventUI is
     std::string _eventTemplate;
     UI::UIParam _errorPop; ///< what the last network popup was opened with
-    bool _blockBackKey = false;
-
-    Vec2 _canvasSize;
-    Vec3 _originHalfScreen;
+    bool _blockBackKey = false, _isChangeScreen = false;
 };

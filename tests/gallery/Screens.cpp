@@ -4,6 +4,7 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/params/DecoParams.h"
+#include "game/ui/params/ValueParams.h"
 
 COMPONENT(Screens)
 
@@ -12,6 +13,8 @@ static UIManager& screens() { return UIManager::Instance(); }
 
 void Screens::onCreate() { Localization::Instance().Init(); }
 void Screens::speak(int language) { Localization::Instance().ChangeLocalizationLanguage(language); }
+
+void Screens::guestBook() { UIManager::Instance().Show(E_UIType::StoryBookUI, UI::UIParamString{"fox"}); }
 
 void Screens::network() {
     screens().ShowNetworkErrorPop({this, [this] { message(); }});
@@ -47,6 +50,11 @@ void Screens::message() {
 
 void Screens::wait() { screens().ShowLoadingIndicator(true); }
 void Screens::decorate() { screens().Show(E_UIType::DecoLoadingUI, UI::UIParamDecoLoading{.enterDecoMode = true}); }
+
+void Screens::powerUp() {
+    screens().OpenPowerUP("Money_gold", text("travelarea_local_name_1"), "+12.40A", false);
+    screens().OpenPowerUP("Money_heart", text("travelarea_local_name_2"), "+5%", false);
+}
 
 void Screens::night() {
     screens().ShowBlackScreen(true, {this, [] { screens().ShowBlackScreen(false, {}, false); }}, false);

@@ -6,9 +6,11 @@
 class Screens : public Component {
 public:
     FIELDS(Screens)
-    OPERATIONS(Screens, speak, network, shop, price, question, notice, message, wait, decorate, night)
+    OPERATIONS(Screens, speak, guestBook, network, shop, price, question, notice, message, wait, decorate, powerUp,
+               night)
 
     void speak(int language); ///< as Cv2LanguageData names it
+    void guestBook();
     void network();
     void shop();
     void price();
@@ -17,6 +19,7 @@ public:
     void message();
     void wait();
     void decorate();
+    void powerUp();
     void night();
 
 protected:

@@ -2,12 +2,16 @@
 
 #include "engine/app/App.h"
 #include "engine/device/Input.h"
+#include "engine/object/Guard.h"
+#include "engine/ui/ScreenEvents.h"
+#include "game/framework/MessageSender.h"
+#include "game/ui/params/CommonParams.h"
 #include "game/ui/params/ValueParams.h"
+#include "game/ui/popups/BlackScreenUI.h"
+#include "tests/engine/TestWindow.h"
 #include "tests/game/TestTemplate.h"
 
 #include <gtest/gtest.h>
-
-using UI::UIOpenType;
 
 namespace {
 
@@ -20,24 +24,30 @@ public:
 
     void OnOpenStart(const UI::UIParam& param) override {
         UIBase::OnOpenStart(param);
+        Listen(eMESSAGE_CODE::ChangeGold, &NotedScreen::onGold);
         heard += "open" + numberIn(param);
     }
-    void OnUpdateUI(const UI::UIData& data) override { heard += "back" + numberIn(data.uiDataParamObject); }
     void OnOpenEnd() override {
         UIBase::OnOpenEnd();
         heard += "opened ";
     }
+    void OnUpdateUI(const UI::UIData& data) override { heard += "back" + numberIn(data.uiDataParamObject); }
     void OnCloseEnd() override {
         UIBase::OnCloseEnd();
         heard += "closed ";
     }
-    void Execute(float) override { inStep(); }
+    void Execute(float) override {
+        steps++;
+        inStep();
+    }
+    int steps = 0;
 
 private:
     static std::string numberIn(const UI::UIParam& param) {
         auto number = param.as<UI::UIParamInt>();
         return (number ? std::to_string(number->value) : "") + " ";
     }
+    void onGold() { heard += "gold "; }
 };
 COMPONENT(NotedScreen)
 
@@ -49,31 +59,40 @@ constexpr E_UIType a = E_UIType::StoryBookUI, b = E_UIType::NeglectModeUI, c = E
 class UIManagerTest : public testing::Test {
 protected:
     UIManagerTest() {
-        static const bool written = [] {
+        testWindow();
+        static const auto templates = [] {
+            std::vector<Asset<Template>> made;
             for (E_UIType type : {a, b, c})
-                testTemplate(enumName(type), R"(
-                <object stretch="0">
-                    <NotedScreen uiOpenType="Popup"/>
-                    <object>
-                        <UIShowTween/>
-                        <Tween id="Show" kind="Scale" from="0" duration="0.2"/>
-                        <Tween id="Hide" kind="Scale" to="0" duration="0.1"/>
-                    </object>
-                </object>)");
-            return true;
+                made.push_back(testTemplate(enumName(type), R"(
+                    <object stretch="0">
+                        <NotedScreen uiOpenType="Popup"/>
+                        <object>
+                            <UIShowTween/>
+                            <Tween id="Show" kind="Scale" from="0" duration="0.2"/>
+                            <Tween id="Hide" kind="Scale" to="0" duration="0.1"/>
+                        </object>
+                    </object>)"));
+            return made;
         }();
-        EXPECT_TRUE(written);
         canvas = &Asset<Template>::find("ui-canvas")->make();
         screens = &UIManager::Instance();
     }
-    ~UIManagerTest() override { canvas->destroyNow(); }
+    ~UIManagerTest() override {
+        canvas->destroyNow();
+        EXPECT_EQ(faultCount(), faults);
+    }
 
     Ref<NotedScreen> screen(E_UIType type) { return screens->GetUI<NotedScreen>(type); }
     std::string heard(E_UIType type) { return std::exchange(screen(type)->heard, ""); }
     void wait(float seconds) {
         for (int frames = int(seconds * 60); frames > 0; frames--) runFrame(1 / 60.f, Drawing::Off);
     }
+    void pressBack() {
+        input().feedKey(Key::Back);
+        wait(0.5);
+    }
 
+    int faults = faultCount();
     Ref<Object> canvas;
     Ref<UIManager> screens;
 };
@@ -95,4 +114,150 @@ TEST_F(UIManagerTest, APopupCoversTheOneBelowUntilItCloses) {
     wait(0.5);
     EXPECT_EQ(heard(b), "open opened closed ");
     EXPECT_FALSE(screen(b)->object().shown());
+}
+
+TEST_F(UIManagerTest, APopupOpenedAnewStaysVisibleAndFinishesOnce) {
+    screens->Show(b);
+    screens->Show(a, UI::UIParamInt{1});
+    wait(0.1);
+    screens->Show(a, UI::UIParamInt{2});
+    wait(0.5);
+    EXPECT_TRUE(screens->IsActivated(a) && screen(a)->object().shown());
+    EXPECT_EQ(heard(a), "open1 open2 opened ");
+    screen(a)->Close();
+    wait(0.5);
+    EXPECT_TRUE(screens->IsActivated(b));
+    EXPECT_FALSE(screens->IsOpen(a));
+}
+
+TEST_F(UIManagerTest, OpeningAndClosingCancelEachOther) {
+    screens->Show(a);
+    wait(0.1);
+    screens->Close(a);
+    wait(0.05);
+    screens->Show(a);
+    wait(0.5);
+    EXPECT_EQ(heard(a), "open open opened ");
+    EXPECT_TRUE(screen(a)->object().shown());
+    screens->Close(a);
+    screens->Close(a);
+    wait(0.05);
+    EXPECT_TRUE(screenEvents().hit({360, 640})->isBelow(screen(a)->object()))
+        << "a second tap reaches what lies behind";
+    wait(0.5);
+    EXPECT_EQ(heard(a), "closed ");
+}
+
+TEST_F(UIManagerTest, WhoeverHearsThatAScreenHasClosedMayOpenItAgain) {
+    screens->Show({.uiType = a, .callBackCloseEnd = Callback<void(UIBase&)>([this](UIBase&) {
+                                    screens->Show(a, UI::UIParamInt{2});
+                                })});
+    screens->Close(a);
+    wait(0.5);
+    EXPECT_TRUE(screens->IsActivated(a) && screen(a)->object().active());
+    EXPECT_EQ(screen(a)->BaseData().uiDataParamObject.as<UI::UIParamInt>()->value, 2);
+}
+
+TEST_F(UIManagerTest, HearsMessagesOncePerOpeningAndNoneWhenClosed) {
+    screens->Show(a);
+    screens->Show(a);
+    heard(a);
+    MessageSender::Instance().ChangeGold();
+    screens->Close(a);
+    MessageSender::Instance().ChangeGold();
+    EXPECT_EQ(heard(a), "gold ");
+}
+
+TEST_F(UIManagerTest, AScreenMayCloseItselfAndOthersInItsOwnStep) {
+    for (E_UIType type : {a, b, c}) screens->Show(type, UI::UIOpenType::Menu);
+    wait(0.5);
+    screen(a)->inStep = [this] {
+        screens->Close(a, true);
+        screens->CloseDestory(b);
+    };
+    int before = screen(c)->steps;
+    wait(0.1);
+    EXPECT_FALSE(screens->IsOpen(a) || screens->IsOpen(b));
+    EXPECT_FALSE(screen(a)->object().shown());
+    EXPECT_EQ(screen(c)->steps, before + 5);
+}
+
+TEST_F(UIManagerTest, DrawsByBandThenPriorityThenAge) {
+    auto drawn = [&] {
+        std::string order;
+        for (Object* child : canvas->children())
+            for (auto [type, name] : {std::pair{a, 'a'}, {b, 'b'}, {c, 'c'}})
+                if (child == &screen(type)->object()) order += name;
+        return order;
+    };
+    for (E_UIType type : {a, b, c}) screens->Show(type, UI::UIOpenType::Menu);
+    EXPECT_EQ(drawn(), "abc");
+    screens->Show(a);
+    EXPECT_EQ(drawn(), "bca");
+    screen(b)->priority = 2;
+    screens->Show(c);
+    EXPECT_EQ(drawn(), "acb");
+    screen(a)->uIDepthType = UIDepthType::Middle;
+    screens->Show(b);
+    EXPECT_EQ(drawn(), "cba");
+    screen(c)->forceTop = true;
+    screens->Show(a);
+    EXPECT_EQ(drawn(), "bac");
+    EXPECT_EQ(canvas->children().back(), &screens->blackScreenUI->object());
+}
+
+TEST_F(UIManagerTest, TheBackKeyClosesFromTheTopThenAsksToLeave) {
+    screens->Show(E_UIType::MenuUI);
+    screens->Show(a, UI::UIOpenType::Menu);
+    screens->Show(b);
+    pressBack();
+    EXPECT_TRUE(screens->IsOpen(a) && !screens->IsOpen(b));
+    pressBack();
+    EXPECT_FALSE(screens->IsOpen(a));
+    pressBack();
+    EXPECT_TRUE(screens->IsActivated(E_UIType::CommonPopUpUI));
+    pressBack();
+    EXPECT_FALSE(screens->IsOpen(E_UIType::CommonPopUpUI));
+}
+
+TEST_F(UIManagerTest, NothingTakesThePlaceOfAPopupThatWaitsForItsAnswer) {
+    std::string answers;
+    auto ask = [&](const char* what, bool isOnce) {
+        screens->Show(E_UIType::CommonPopUpUI,
+                      UI::UIParamCommonData{.buttonType = CommonPopupButtonType::OneButton,
+                                            .onConfirmAction = Callback<void()>([&answers, what] { answers += what; }),
+                                            .isOnceOpen = isOnce});
+    };
+    ask("replaced ", false);
+    ask("repair ", true);
+    ask("other ", false);
+    pressBack();
+    ask("next ", false);
+    pressBack();
+    EXPECT_EQ(answers, "repair next ");
+}
+
+TEST_F(UIManagerTest, OneNetworkPopupAtATimeHoweverItEnds) {
+    std::string retried;
+    auto fail = [&](const char* what) {
+        screens->ShowNetworkErrorPop(Callback<void()>([&retried, what] { retried += what; }));
+    };
+    fail("first ");
+    fail("dropped ");
+    pressBack();
+    fail("second ");
+    screens->Close(E_UIType::CommonPopUpUI);
+    fail("third ");
+    pressBack();
+    EXPECT_EQ(retried, "first third ");
+}
+
+TEST_F(UIManagerTest, AMissingTemplateIsAnErrorAndOpensNothing) {
+    try {
+        screens->Show(E_UIType::AdPointRewardUI);
+        FAIL();
+    } catch (const Error& error) {
+        EXPECT_STREQ(error.what(), "UI를 로드할 수 없습니다 : AdPointRewardUI");
+    }
+    EXPECT_FALSE(screens->IsOpen(E_UIType::AdPointRewardUI));
 }

@@ -1,0 +1,65 @@
+#include "game/ui/ScreenChange.h"
+
+#include "engine/device/Device.h"
+#include "engine/device/Window.h"
+#include "game/framework/MessageManager.h"
+#include "game/framework/Util.h"
+#include "game/framework/localization/Localization.h"
+#include "game/framework/scene/SceneManager.h"
+#include "game/framework/sound/AmbientSoundController.h"
+#include "game/framework/sound/SoundManager.h"
+#include "game/lobby/MenuUI.h"
+#include "game/shell/Main.h"
+#include "game/shell/TouchManager.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/params/CommonParams.h"
+#include "game/ui/popups/BlackScreenUI.h"
+
+COMPONENT(ScreenChange)
+
+using Pebblestone::Util;
+
+void ScreenChange::onCreate() {
+    _Measure();
+    // On these phones the display seems to change when it does not.
+    if (device().model().find("OPPO") != std::string::npos) setEnabled(false);
+}
+
+/// Fits the reference of the screens into the display, whichever way is tighter.
+void ScreenChange::_Measure() {
+    Vec2 room = window().size() / Canvas::reference;
+    get<Canvas>()->setMatchHeight(room.x >= room.y);
+    Util::SetSafeArea();
+    _originScaleRate = Util::ScreenScale;
+}
+
+/// What the player writes there would be lost.
+static bool isWriting(const UIManager& screens) {
+    constexpr E_UIType types[] = {E_UIType::NickNameUI, E_UIType::DecoPresetSaveUI, E_UIType::SocialManageUI,
+                                  E_UIType::MoveDataReadyPopupUI, E_UIType::MoveDataDoPopupUI};
+    return std::ranges::any_of(types, [&](E_UIType type) { return screens.IsActivated(type); });
+}
+
+void ScreenChange::onFrame() {
+    auto& screens = UIManager::Instance();
+    bool isChanged = std::abs(Util::GetScreenScale() - _originScaleRate) > 0.05f;
+    if (!isChanged || !screens.menuUI || isWriting(screens)) return;
+    _Measure();
+    _Ask();
+}
+
+void ScreenChange::_Ask() {
+    UIManager::Instance().SetChangeScreen(true);
+    auto& texts = Localization::Instance();
+    UIManager::Instance().Show(E_UIType::CommonPopUpUI,
+                               UI::UIParamCommonData{.titleStr = texts.GetLocalText("local_reset_screen_title"),
+                                                     .descStr = texts.GetLocalText("local_reset_screen_desc"),
+                                                     .buttonType = CommonPopupButtonType::OneButton,
+                                                     .confirmStr = texts.GetLocalText("local_common_confirm"),
+                                                     .onConfirmAction = {this, &ScreenChange::_Restart},
+                                                     .isOnceOpen = true,
+                                                     .titleIconSprite = Asset<Sprite>::find("lobby/phone")});
+}
+
+void ScreenChange::_Restart() { Main::Instance().RestartGame(true); }

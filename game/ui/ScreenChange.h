@@ -1,0 +1,19 @@
+#pragma once
+
+#include "game/Engine.h"
+
+/// Lays the screens out for the shape of the display. When that changes while the game runs, as of a phone that is
+/// unfolded, it offers to build the world and all screens anew.
+class ScreenChange : public Component {
+public:
+    FIELDS(ScreenChange)
+
+private:
+    void onCreate() override;
+    void onFrame() override;
+    void _Measure();
+    void _Ask();
+    void _Restart();
+
+    float _originScaleRate = 1; ///< of the shape that the screens were laid out for
+};
