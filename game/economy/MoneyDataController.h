@@ -5,6 +5,7 @@
 #include "engine/render/Sprite.h"
 #include "game/data/Enumerations.h"
 #include "game/economy/MoneyTimeReward_GiftGold.h"
+#include "game/economy/MoneyTimeReward_Offline.h"
 #include "game/framework/Singleton.h"
 #include "game/shell/IGameController.h"
 
@@ -73,6 +74,7 @@ public:
     const BigInteger& GetBaseHeartProduct() const { return _baseHeartProduct; }
 
     MoneyTimeReward_GiftGold giftGold;
+    MoneyTimeReward_Offline offlineReward;
 
     Event<> onUpdateGold, onUpdateHeart, onUpdateToken; ///< production changed
 

@@ -17,6 +17,8 @@ public:
     /// Shows what was found while the player was away; whether there was anything.
     bool GetTreasureInOffline(bool) { return false; }
     void AddItem(int, int, bool) {}
+    void AddMaterialItem(int, int, bool) {}
+    void AddAccessoryItem(int, int, bool) {}
     void RemoveItem(int, int) {}
     bool IsHaveItem(int) const { return false; }
     int GetItemCount(int) const { return 0; }

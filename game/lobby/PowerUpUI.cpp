@@ -5,9 +5,8 @@ COMPONENT(PowerUpUI)
 void PowerUpUI::UpdatePowerValue(const std::string& icon_path, const std::string& desc, const std::string& value,
                                  bool bForce) {
     object().show();
-    auto slot = bForce ? _listSlot.begin() : std::find_if(_listSlot.begin(), _listSlot.end(), [](auto& line) {
-        return !line->IsOpen();
-    });
+    auto slot = bForce ? _listSlot.begin()
+                       : std::find_if(_listSlot.begin(), _listSlot.end(), [](auto& line) { return !line->IsOpen(); });
     if (slot != _listSlot.end()) (*slot)->Open(icon_path, desc, value);
     _tweenGroup->Show();
     _coUpdate.stop();

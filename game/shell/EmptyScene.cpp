@@ -2,6 +2,8 @@
 
 #include "engine/content/Asset.h"
 #include "game/framework/scene/SceneManager.h"
+#include "game/shell/GameScene.h"
+#include "game/ui/UIManager.h"
 
 COMPONENT(EmptyScene)
 
@@ -13,5 +15,8 @@ void EmptyScene::onStart() {
 Routine EmptyScene::_CoResourceRelease() {
     co_await nextFrame(); // by then the last world is buried
     releaseUnusedAssets();
-    Scene::SceneManager::Instance().ChangeScene(Scene::ContentsThemaType::Loading);
+    if (UIManager::Instance().isChangeScreen())
+        GameScene::Load(); // the player is logged in, and all is loaded
+    else
+        Scene::SceneManager::Instance().ChangeScene(Scene::ContentsThemaType::Loading);
 }

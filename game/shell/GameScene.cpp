@@ -13,6 +13,7 @@
 #include "game/shell/Main.h"
 #include "game/shop/InAppManager.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/ui/ScreenChange.h"
 #include "game/ui/UIManager.h"
 
 COMPONENT(GameScene)
@@ -23,6 +24,7 @@ static void onLoaded() {
     scenes().setActive(enumName(ContentsThemaType::Game));
     GamePlayManager::Instance()->LoadEnd();
     SoundManager::Instance()->bgmController->StartBGM();
+    if (UIManager::Instance().isChangeScreen()) UIManager::Instance().get<ScreenChange>()->Finish();
 }
 
 void GameScene::Load() {

@@ -22,16 +22,20 @@ void Main::onStart() { Scene::SceneManager::Instance().ChangeScene(ContentsThema
 void Main::RestartGame(bool bLastUpdateSave) {
     _delayedRestart.stop();
     if (bLastUpdateSave) LocalUserInfo::Instance()->SaveLocalData(true, 0); // while the money is still there
+    WASServerClient::Instance().ServerLogout();
+    GameTimer::Instance().StopSyncServerTime();
+    LeaveWorld();
+    UIManager::Instance().startBackground->show();
+    AppsFlyerManager::Instance().GenerateAppsFlyerLink();
+}
+
+void Main::LeaveWorld() {
     if (auto game = GamePlayManager::Instance()) game->EndGame();
     SoundManager::Instance()->ReleaseAudioEvents();
     SoundManager::Instance()->ambientController->ReleaseAll();
-    WASServerClient::Instance().ServerLogout();
-    GameTimer::Instance().StopSyncServerTime();
     MessageManager::Instance().RemoveAllEvent();
-    UIManager::Instance().startBackground->show();
     UIManager::Instance().RemoveAll();
     Scene::SceneManager::Instance().ChangeScene(ContentsThemaType::Empty);
-    AppsFlyerManager::Instance().GenerateAppsFlyerLink();
 }
 
 void Main::DelayRestartGame(float delay) {

@@ -15,6 +15,8 @@ public:
 
     /// Lets go of the whole world and boots again.
     void RestartGame(bool bLastUpdateSave);
+    /// Ends the world with its sounds, screens and listeners. The way from there leads to the next one.
+    void LeaveWorld();
     /// In real time. Asked again meanwhile, it waits anew.
     void DelayRestartGame(float delay);
     /// Forgets all that is saved on the device, then boots again.

@@ -2,6 +2,7 @@
 
 #include "engine/store/Store.h"
 #include "game/framework/Singleton.h"
+#include "game/state/records/DailyRecords.h"
 #include "game/state/records/QuestRecords.h"
 #include "game/state/records/UserRecords.h"
 #include "game/state/records/WorldRecords.h"
@@ -14,6 +15,7 @@ public:
     DataObject::User User;
     DataObject::UserMoney UserMoney;
     DataObject::LocalBaseCampData BaseCamp;
+    DataObject::LocalAttendance Attendance;
     DataObject::LocalBeginnerQuestInfo BeginnerQuestInfo;
     bool IsNewDayAttendance = false; ///< not seen by the attendance rewards yet
 
@@ -40,6 +42,8 @@ public:
     void SaveTravelerData(bool) {}
     bool IsCanPackageBuy(int, int) const { return false; }
     bool IsClearedTutorial(int) const { return false; }
+    void ClearTutorial(int) {}
+    bool IsHaveTraveler(int) const { return false; }
     bool IsTempInvitedTraveler(int, int) const { return false; }
     bool IsAnyPersonalEventPlay() const { return false; }
 

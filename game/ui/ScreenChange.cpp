@@ -2,15 +2,9 @@
 
 #include "engine/device/Device.h"
 #include "engine/device/Window.h"
-#include "game/framework/MessageManager.h"
 #include "game/framework/Util.h"
 #include "game/framework/localization/Localization.h"
-#include "game/framework/scene/SceneManager.h"
-#include "game/framework/sound/AmbientSoundController.h"
-#include "game/framework/sound/SoundManager.h"
-#include "game/lobby/MenuUI.h"
 #include "game/shell/Main.h"
-#include "game/shell/TouchManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
@@ -62,4 +56,18 @@ void ScreenChange::_Ask() {
                                                      .titleIconSprite = Asset<Sprite>::find("lobby/phone")});
 }
 
-void ScreenChange::_Restart() { Main::Instance().RestartGame(true); }
+void ScreenChange::_Restart() {
+    UIManager& screens = UIManager::Instance();
+    LocalUserInfo::Instance()->SaveLocalData(true, 0);
+    Main::Instance().LeaveWorld();
+    screens.SetChangeScreen(true);
+    screens.blackScreenUI->BlockUI(true);
+    screens.ShowBlackScreen(true, 0.3f, 0, Ease::OutQuad);
+}
+
+void ScreenChange::Finish() {
+    UIManager& screens = UIManager::Instance();
+    screens.SetChangeScreen(false);
+    screens.blackScreenUI->BlockUI(false);
+    screens.ShowBlackScreen(false, 0.3f, 0, Ease::OutQuad);
+}

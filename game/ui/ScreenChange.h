@@ -8,6 +8,9 @@ class ScreenChange : public Component {
 public:
     FIELDS(ScreenChange)
 
+    /// The world is there again.
+    void Finish();
+
 private:
     void onCreate() override;
     void onFrame() override;

@@ -3,7 +3,6 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/economy/MoneyDataController.h"
-#include "game/economy/MoneyTimeReward.h"
 #include "game/items/InventoryController.h"
 #include "game/lobby/MenuUI.h"
 #include "game/quests/AttendanceController.h"
@@ -39,7 +38,7 @@ static bool openCrossPromotion(UIManager& screens) {
 static bool open(UIManager& screens, E_UIType popup) {
     switch (popup) {
     case E_UIType::AttendanceUI: return openAttendance(screens);
-    case E_UIType::MoneyRewardUI_Offline: return MoneyDataController::Instance()->offlineReward->OpenUI();
+    case E_UIType::MoneyRewardUI_Offline: return MoneyDataController::Instance()->offlineReward.OpenUI();
     case E_UIType::TreasureUI: return InventoryController::Instance()->GetTreasureInOffline(false);
     case E_UIType::BannerUI: return openBanner(screens);
     default: return openCrossPromotion(screens);

@@ -57,9 +57,10 @@ static void catchUp(UIManager& screens) {
         int first, last;
     };
     const TravelAreaController& areas = *TravelAreaController::Instance();
-    const Passed all[] = {{LocalUserInfo::Instance()->BaseCamp.envLevel >= 8, TUTORIAL_DECO_START, TUTORIAL_DECO_END},
-                          {areas.IsOpenedTravelArea(4), TUTORIAL_OPEN_TREASURE_BOX_1_ID, TUTORIAL_QUEST_INFO + 1},
-                          {areas.IsOpenedTravelArea(3), TUTORIAL_OPEN_TREASURE_BOX_2_ID, TUTORIAL_OPEN_TREASURE_BOX_END_ID}};
+    const Passed all[] = {
+        {LocalUserInfo::Instance()->BaseCamp.envLevel >= 8, TUTORIAL_DECO_START, TUTORIAL_DECO_END},
+        {areas.IsOpenedTravelArea(4), TUTORIAL_OPEN_TREASURE_BOX_1_ID, TUTORIAL_QUEST_INFO + 1},
+        {areas.IsOpenedTravelArea(3), TUTORIAL_OPEN_TREASURE_BOX_2_ID, TUTORIAL_OPEN_TREASURE_BOX_END_ID}};
     auto passed = std::ranges::find_if(all, &Passed::applies);
     if (passed == std::end(all)) return;
     for (int page = passed->first; page <= passed->last; page++) {
@@ -72,7 +73,8 @@ void checkTutorial(UIManager& screens) {
     bool knowsBasics = LocalUserInfo::Instance()->IsClearedTutorial(TUTORIAL_BASECAMP_ID);
     if (Main::Instance().isTutorialSkip || !knowsBasics || isOver(screens)) return;
     catchUp(screens);
-    bool isRunning = screens.IsTutorialOn && screens.tutorialUI && screens.tutorialUI->tutorialBook->GetTutorialId() >= 0;
+    bool isRunning =
+        screens.IsTutorialOn && screens.tutorialUI && screens.tutorialUI->tutorialBook->GetTutorialId() >= 0;
     if (isOver(screens) || isRunning) return;
     screens.IsTutorialOn = false;
     if (!screens.IsOpen(E_UIType::TutorialUI))

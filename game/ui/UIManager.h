@@ -4,6 +4,8 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "game/framework/Singleton.h"
+#include "game/ui/StartPopups.h"
+#include "game/ui/TutorialGate.h"
 #include "game/ui/UIBase.h"
 
 #include <map>
@@ -91,8 +93,10 @@ public:
 
     // The start of play
 
-    void ShowFirstOpenUI();
-    void CheckTutorial();
+    /// Opens the next popup that greets the player; called again whenever one of them has closed.
+    void ShowFirstOpenUI() { _startPopups.ShowNext(*this); }
+    /// Opens or resumes the tutorial, where there is something to learn.
+    void CheckTutorial() { checkTutorial(*this); }
 
     void SetBlockBackButton(bool bBlock) { _blockBackKey = bBlock; }
     /// The world is about to be built anew for another shape of the screen. Until it is, the player can only wait.
@@ -127,4 +131,5 @@ private:
     std::string _eventTemplate;
     UI::UIParam _errorPop; ///< what the last network popup was opened with
     bool _blockBackKey = false, _isChangeScreen = false;
+    StartPopups _startPopups;
 };

@@ -12,6 +12,7 @@ static std::string text(const char* key) { return Localization::Instance().GetLo
 static UIManager& screens() { return UIManager::Instance(); }
 
 void Screens::onCreate() { Localization::Instance().Init(); }
+void Screens::onStart() { screens().startBackground->hide(); }
 void Screens::speak(int language) { Localization::Instance().ChangeLocalizationLanguage(language); }
 
 void Screens::guestBook() { UIManager::Instance().Show(E_UIType::StoryBookUI, UI::UIParamString{"fox"}); }

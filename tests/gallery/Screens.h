@@ -24,4 +24,5 @@ public:
 
 protected:
     void onCreate() override;
+    void onStart() override;
 };

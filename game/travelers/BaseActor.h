@@ -1,0 +1,21 @@
+#pragma once
+
+#include "game/Engine.h"
+#include "game/travelers/HappinessLevel.h"
+
+namespace Pebblestone::Actor {
+
+/// Somebody who lives in the world.
+class BaseActor : public Component {
+public:
+    FIELDS(BaseActor)
+
+    class HappinessLevel& HappinessLevel() {
+        return _happinessLevel;
+    }
+
+private:
+    class HappinessLevel _happinessLevel;
+};
+
+} // namespace Pebblestone::Actor
