@@ -4,7 +4,6 @@
 #include "game/framework/MessageSender.h"
 #include "game/items/InventoryController.h"
 #include "game/quests/QuestController.h"
-#include "game/shell/GamePlayManager.h"
 #include "game/state/LocalUserInfo.h"
 
 COMPONENT(MoneyDataController)
@@ -15,14 +14,6 @@ static MessageSender& sender() { return MessageSender::Instance(); }
 
 /// What a saved text says; what is no number is nothing.
 static BigInteger amountOf(const std::string& text) { return BigInteger::parse(text).value_or(0); }
-
-void MoneyDataController::onCreate() {
-    if (auto game = GamePlayManager::Instance()) game->AddRegistRoutine(this);
-}
-void MoneyDataController::onDestroy() {
-    if (GamePlayManager::CheckInstance()) GamePlayManager::Instance()->RemoveRegistRoutine(this);
-    SingletonMB::onDestroy();
-}
 
 void MoneyDataController::Init() {
     const DataObject::User& user = LocalUserInfo::Instance()->User;
@@ -37,10 +28,6 @@ void MoneyDataController::Init() {
     _inappRuby = std::max(amountOf(user.inappCash).toInt(), 0);
     _freeDia = std::max(amountOf(money.freeDia).toInt(), 0);
     _inappDia = std::max(amountOf(money.inappDia).toInt(), 0);
-}
-
-void MoneyDataController::Release() {
-    for (Event<>* changed : {&onUpdateGold, &onUpdateHeart, &onUpdateToken}) changed->removeAll();
 }
 
 int MoneyDataController::GetPrice(E_MoneyType moneyType) const {

@@ -4,25 +4,22 @@
 #include "engine/math/BigInteger.h"
 #include "engine/render/Sprite.h"
 #include "game/data/Enumerations.h"
+#include "game/economy/HeartBoostingHandler.h"
 #include "game/economy/MoneyTimeReward_GiftGold.h"
 #include "game/economy/MoneyTimeReward_Offline.h"
-#include "game/framework/Singleton.h"
-#include "game/shell/IGameController.h"
+#include "game/shell/GameController.h"
 
 /// Every currency of the player, and the one place where it changes.
 ///
 /// Gold and hearts have a second amount: what the displays have counted up to. Whatever asks whether the player can pay
 /// reads that one, so that nobody spends what still flies to its counter.
-class MoneyDataController : public Pebblestone::SingletonMB<MoneyDataController>, public IGameController {
+class MoneyDataController : public GameController<MoneyDataController> {
 public:
     FIELDS(MoneyDataController)
 
     void Init() override;
-    void SyncData() override {}
-    void Release() override;
     void InitTimeReward() {}     ///< what is earned by time alone
     void CheckOfflineReward() {} ///< what was earned while the player was away
-    Object& GetGameObject() override { return object(); }
 
     const BigInteger& GetTotalGold() const { return _displayGold; }
     const BigInteger& GetTotalHeart() const { return _displayHeart; }
@@ -75,12 +72,9 @@ public:
 
     MoneyTimeReward_GiftGold giftGold;
     MoneyTimeReward_Offline offlineReward;
+    HeartBoostingHandler HeartBoosting;
 
     Event<> onUpdateGold, onUpdateHeart, onUpdateToken; ///< production changed
-
-protected:
-    void onCreate() override;
-    void onDestroy() override;
 
 private:
     void saveAmounts();

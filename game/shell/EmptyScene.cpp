@@ -3,6 +3,7 @@
 #include "engine/content/Asset.h"
 #include "game/framework/scene/SceneManager.h"
 #include "game/shell/GameScene.h"
+#include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 
 COMPONENT(EmptyScene)
@@ -16,7 +17,7 @@ Routine EmptyScene::_CoResourceRelease() {
     co_await nextFrame(); // by then the last world is buried
     releaseUnusedAssets();
     if (UIManager::Instance().isChangeScreen())
-        GameScene::Load(); // the player is logged in, and all is loaded
-    else
-        Scene::SceneManager::Instance().ChangeScene(Scene::ContentsThemaType::Loading);
+        co_return GameScene::Load(); // the player is logged in, and all is loaded
+    LocalUserInfo::Instance()->LocalDataReset();
+    Scene::SceneManager::Instance().ChangeScene(Scene::ContentsThemaType::Loading);
 }

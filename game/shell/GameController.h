@@ -6,14 +6,8 @@
 
 /// A controller that the game loop knows from its start to its end:
 ///     class QuestController : public GameController<QuestController> { … void Init() override; … };
-/// One that has steps of its own for these two calls these first.
+/// One that has a start or an end of its own calls these too.
 template <class T> class GameController : public Pebblestone::SingletonMB<T>, public IGameController {
-public:
-    void Init() override {}
-    void SyncData() override {}
-    void Release() override {}
-    Object& GetGameObject() override { return this->object(); }
-
 protected:
     void onStart() override {
         if (auto game = GamePlayManager::Instance()) game->AddRegistRoutine(this);

@@ -19,6 +19,7 @@
 #include "game/shell/Main.h"
 #include "game/shell/TimeManager.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/tutorial/TutorialUI.h"
 #include "game/ui/AlarmController.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
@@ -63,7 +64,7 @@ void GamePlayManager::tellAll(const Registry<Side>& list, const char* name, void
 }
 
 void GamePlayManager::Init() {
-    auto place = [](auto& entry) { return entry.side->GetGameObject().siblingIndex(); };
+    auto place = [](auto& entry) { return entry.component->object().siblingIndex(); };
     std::stable_sort(_listGameController.begin(), _listGameController.end(),
                      [&](auto& a, auto& b) { return place(a) < place(b); });
     tellAll(_listGameController, "Init", &IGameController::Init);
@@ -77,6 +78,8 @@ void GamePlayManager::LoadEnd() {
 
 void GamePlayManager::PlayGame() {
     MoneyDataController::Instance()->InitTimeReward();
+    const UIManager& screens = UIManager::Instance();
+    if (screens.IsTutorialOn && screens.tutorialUI->tutorialBook->IsCloseUI()) screens.tutorialUI->CloseAnotherUI();
     if (LocalUserInfo::Instance()->IsClearedTutorial(8)) {
         EventController::Instance()->Init();
         PersonalEventController::Instance()->Init();
@@ -140,6 +143,7 @@ void GamePlayManager::SetPlayMode(GamePlayMode playMode, const UI::UIParam& mode
     _modeOpening.kill();
     CloseMode();
     OpenMode(playMode, modeChangeUIParam);
+    MoneyDataController::Instance()->HeartBoosting.UpdatePlayMode(playMode);
     _playMode = playMode;
 }
 

@@ -13,8 +13,12 @@
 #include "game/shell/Main.h"
 #include "game/shop/InAppManager.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/travelers/TravelerController.h"
 #include "game/ui/ScreenChange.h"
 #include "game/ui/UIManager.h"
+#include "game/world/GraphicManager.h"
+#include "game/world/InteractiveObjectManager.h"
+#include "game/world/IntroCutScene.h"
 
 COMPONENT(GameScene)
 
@@ -48,15 +52,20 @@ Routine GameScene::_CoGameSceneInit() {
     co_await nextFrame();
     game.SyncGameData();
     co_await nextFrame();
+    GraphicManager::Instance().InfoInit();
     MessageSender::Instance().InitVisitingInfo();
     MessageSender::Instance().UpdateVisitingInfo();
+    InteractiveObjectManager::Instance().PostInitialized();
     _DoShowStartUI();
 }
 
 void GameScene::_DoShowStartUI() {
     UIManager::Instance().Close(E_UIType::BTSLoadingUI);
     LogManager::SimpleEvent(DefsValue::LogToken::GAMESTART);
-    UIManager::Instance().Show(E_UIType::TitleUI);
+    if (LocalUserInfo::Instance()->IsClearedTutorial(2) || Main::Instance().isTutorialSkip)
+        UIManager::Instance().Show(E_UIType::TitleUI);
+    else
+        Asset<Template>::find("IntroCutScene")->make<IntroCutScene>().DoStartCutScene();
 }
 
 void GameScene::StartGame() {
@@ -72,4 +81,7 @@ void GameScene::StartGame() {
 
     GamePlayManager::Instance()->PlayGame();
     player.DoImmediatelyUpdateUserData();
+    if (auto travelers = TravelerController::Instance())
+        GamePlayManager::Instance()->CallAfterFrame(
+            {travelers.get(), &TravelerController::CheckAllTravelerHappyLevelRewardIcon});
 }

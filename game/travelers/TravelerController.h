@@ -22,4 +22,6 @@ public:
     void InviteVipTravler(const CSVData::TravelerData&, bool, bool) {}
     void InviteNormalTravelerFree(int) {}
     void RemoveTraveler(int) {}
+    /// Shows above travelers that a letter waits.
+    void CheckAllTravelerHappyLevelRewardIcon() {}
 };

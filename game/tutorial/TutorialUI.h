@@ -10,6 +10,7 @@ public:
 
     Ref<Fernhollow::Tutorial::TutorialBook> tutorialBook;
 
+    void CloseAnotherUI() {}
     /// Whether one of the pages on decorating runs.
     bool CheckDecoTutorialOn() const {
         int page = tutorialBook->GetTutorialId();

@@ -8,6 +8,7 @@
 #include "game/shell/IGameRoutineUpdate.h"
 #include "game/shell/IGameStartPlay.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/ui/UIManager.h"
 
 #include <gtest/gtest.h>
 
@@ -20,8 +21,6 @@ struct Reporter : Component, IGameController, IGameRoutineUpdate, IGameStartPlay
     FIELDS(Reporter)
     void Init() override { tell("init"); }
     void SyncData() override { tell("sync"); }
-    void Release() override {}
-    Object& GetGameObject() override { return object(); }
     void StartPlay() override { tell("play"); }
     void Execute(float) override {
         tell("tick");
@@ -47,6 +46,7 @@ protected:
     GamePlayManagerTest() {
         world.add<LocalUserInfo>();
         world.add<MoneyDataController>();
+        world.add<UIManager>();
         told.clear();
     }
     ~GamePlayManagerTest() override { world.destroyNow(); }

@@ -1,0 +1,3 @@
+#include "game/world/GraphicManager.h"
+
+COMPONENT(GraphicManager)

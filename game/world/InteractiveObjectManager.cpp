@@ -1,0 +1,3 @@
+#include "game/world/InteractiveObjectManager.h"
+
+COMPONENT(InteractiveObjectManager)
