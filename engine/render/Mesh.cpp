@@ -38,7 +38,7 @@ std::vector<uint32_t> Mesh::makeLevels() const {
     std::vector<uint32_t> all = fine, fewer(fine.size());
     levels_ = {{0, fine.size(), 0}};
     float size = meshopt_simplifyScale(&vertices->position.x, vertexCount, sizeof(Vertex));
-    for (float error : {0.006f, 0.04f}) {
+    for (float error : {0.008f, 0.025f}) {
         size_t count = meshopt_simplify(fewer.data(), fine.data(), fine.size(), &vertices->position.x, vertexCount,
                                         sizeof(Vertex), 0, error / size, 0, nullptr);
         if (count > levels_.back().count * 3 / 4) continue;

@@ -125,10 +125,11 @@ void Renderer::collect(const View& view, LayerMask outlined) {
         float size = length(mesh->mesh()->bounds().size());
         // Half a pixel. Coarser ground would lose its painted paths.
         float detail = size < 4 ? 0.5f / (pixels * camera.shareOfPicture(bounds.nearest(view.eye), 1)) : 0;
-        if (mesh->material().color.a < 1)
+        if (mesh->material().color.a < 1) {
             clear_.add(*mesh, -view.view.point(bounds.center()).z, detail);
-        else // what is large stands behind what is small
-            solid_.add(*mesh, size, detail);
+            continue;
+        }
+        solid_.add(*mesh, size, detail); // what is large stands behind what is small
         if (outlined & layer) outlined_.add(*mesh, size, detail);
     }
 }
@@ -210,7 +211,6 @@ void Renderer::drawOutlined(const View& view) {
     shader.set("viewProjection", view.viewProjection);
     shader.set("wind", surroundings.wind);
     shader.set("time", view.time);
-    shader.set("eye", view.eye);
     outlined_.draw([](const Material&) {});
 }
 

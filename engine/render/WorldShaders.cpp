@@ -165,13 +165,11 @@ void main() {
 static constexpr std::string_view shapesSource = R"(
 in vec3 place;
 in vec4 normalAndGlow;
-uniform vec3 eye;
 out vec4 seen;
 void main() {
     vec3 normal = normalAndGlow.xyz;
     if (dot(normal, normal) < 1e-8) normal = cross(dFdy(place), dFdx(place));
-    // A step of the distance counts by its share of that.
-    seen = vec4(normalize(normal) * 0.5 + 0.5, 1.0 - log2(1.0 + distance(place, eye)) / 10.0);
+    seen = vec4(normalize(normal) * 0.5 + 0.5, 1.0);
 }
 )";
 

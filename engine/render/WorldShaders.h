@@ -22,7 +22,7 @@ public:
     const Shader& use(const Material& material, Needs needs);
     /// Draws only how far away things are.
     const Shader& depth();
-    /// Draws how surfaces are turned, and how far away they are.
+    /// Draws how surfaces are turned.
     const Shader& shapes();
 
 private:

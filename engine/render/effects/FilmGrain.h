@@ -8,7 +8,7 @@ namespace engine {
 class FilmGrain : public PostEffect {
 public:
     FIELDS(FilmGrain, strength)
-    float strength = 0.3f;
+    float strength = 0.1f;
     void addTo(PictureLook& look) const override;
 };
 

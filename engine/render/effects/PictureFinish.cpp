@@ -33,13 +33,13 @@ out vec4 seen;
 uniform sampler2D picture;
 uniform vec2 pixel; // of the picture
 
+uniform vec2 ends; // how near and how far the camera sees
+float distanceAt(highp sampler2D depth, vec2 at) { return ends.x * ends.y / mix(ends.y, ends.x, texture(depth, at).r); }
+
 #ifdef FOCUS
-uniform sampler2D depth;
-uniform vec4 focus; // the sharp distance, how blurred the others are, the camera's ends
-float blurred(vec2 at) {
-    float away = focus.z * focus.w / mix(focus.w, focus.z, texture(depth, at).r);
-    return clamp(abs(1.0 - focus.x / away) * focus.y, 0.0, 1.0);
-}
+uniform highp sampler2D depth;
+uniform vec2 focus; // the sharp distance, and how blurred the others are
+float blurred(vec2 at) { return clamp(abs(1.0 - focus.x / distanceAt(depth, at)) * focus.y, 0.0, 1.0); }
 #endif
 
 #if defined(HALVE)
@@ -49,7 +49,7 @@ vec4 take(vec2 at) {
 #if defined(BLOOM)
     return color * smoothstep(0.85, 1.0, max(color.r, max(color.g, color.b)));
 #elif defined(FOCUS)
-    return color * blurred(at); // what is sharp does not spread into what is not
+    return color * (0.1 + 0.9 * blurred(at)); // what is sharp hardly spreads into what is not
 #else
     return color;
 #endif
@@ -91,15 +91,20 @@ vec4 smoothed() {
 #endif
 
 #ifdef OUTLINE
-uniform sampler2D outlined; // directions of surfaces, and how near they are
+uniform sampler2D shapes; // how surfaces are turned
+uniform highp sampler2D shapesDepth;
 uniform vec4 outline;
 uniform vec2 outlineReach;
 uniform float creases;
+/// How much changes from one point to another.
+float change(vec2 a, vec2 b) {
+    float near = distanceAt(shapesDepth, a), far = distanceAt(shapesDepth, b);
+    vec3 turned = abs(texture(shapes, a).rgb - texture(shapes, b).rgb);
+    return max(abs(near - far) / min(near, far) * 40.0 - 0.6, creases * (turned.x + turned.y + turned.z - 0.5));
+}
 float line() {
     vec2 reach = outlineReach * 0.5, other = vec2(reach.x, -reach.y);
-    vec4 change = abs(texture(outlined, at - reach) - texture(outlined, at + reach)) +
-                  abs(texture(outlined, at - other) - texture(outlined, at + other));
-    return clamp(max(change.a * 12.0 - 0.2, creases * (dot(change.rgb, vec3(1.0)) - 0.6)), 0.0, 1.0);
+    return clamp(max(change(at - reach, at + reach), change(at - other, at + other)), 0.0, 1.0);
 }
 #endif
 
@@ -109,6 +114,7 @@ uniform float bloom;
 #endif
 #if defined(BLUR) || defined(FOCUS)
 uniform sampler2D soft;
+uniform sampler2D halved;
 #endif
 #ifdef COLORS
 uniform mat4 colors;
@@ -129,8 +135,11 @@ void main() {
     vec4 color = texture(picture, at);
 #endif
 #ifdef FOCUS
-    vec4 around = texture(soft, at);
-    color.rgb = mix(color.rgb, around.rgb / max(around.a, 0.001), blurred(at));
+    // Through two steps, as a mix of sharp and very soft would look like two pictures.
+    vec4 some = texture(halved, at), more = texture(soft, at);
+    float amount = blurred(at) * 3.0;
+    color.rgb = mix(color.rgb, some.rgb / max(some.a, 0.004), min(amount, 1.0));
+    color.rgb = mix(color.rgb, more.rgb / max(more.a, 0.004), clamp(amount * 0.5 - 0.5, 0.0, 1.0));
 #endif
 #ifdef OUTLINE
     color.rgb = mix(color.rgb, outline.rgb, outline.a * line());
@@ -185,14 +194,15 @@ void PictureFinish::endFrame() {
 
 static void setFocus(const Shader& shader, const PictureFinish::Source& source, const PictureLook& look,
                      const Texture& depth) {
-    shader.set("focus", Vec4{look.focusDistance, look.focus, source.near, source.far});
+    shader.set("focus", Vec2{look.focusDistance, look.focus});
+    shader.set("ends", Vec2{source.near, source.far});
     shader.set("depth", depth);
 }
 
-/// Halves the picture some times and doubles it as often. Each halving doubles the reach.
+/// Halves the picture some times and then doubles it, to half its size. Each halving doubles the reach.
 const Texture& PictureFinish::soften(Use use, unsigned part, const Source& source, const PictureLook& look,
                                      float radius) {
-    int halvings = clamp(int(std::log2(radius)), 1, 6);
+    int halvings = clamp(int(std::log2(radius)), 2, 6);
     float spread = radius / std::exp2(float(halvings));
     const RenderTarget& all = world(source);
     auto level = [&](int i) -> const RenderTarget& {
@@ -207,8 +217,10 @@ const Texture& PictureFinish::soften(Use use, unsigned part, const Source& sourc
         drawFullScreen();
     };
     for (int i = 1; i <= halvings; i++) pass(level(i - 1), level(i), i == 1 ? Halve | part : Halve);
-    for (int i = halvings - 1; i > 0; i--) pass(level(i + 1), level(i), Double);
-    return level(1).texture();
+    for (int i = halvings - 1; i > 1; i--) pass(level(i + 1), level(i), Double);
+    const RenderTarget& soft = target(use, level(1).width(), level(1).height());
+    pass(level(2), soft, Double); // the first half stays as it is
+    return soft.texture();
 }
 
 void PictureFinish::draw(const Source& source, const PictureLook& look, const RenderTarget* into) {
@@ -217,10 +229,10 @@ void PictureFinish::draw(const Source& source, const PictureLook& look, const Re
     const Texture* soft = nullptr;
     unsigned parts = source.smooth ? Smooth : 0;
     if (look.blur > 1) {
-        soft = &soften(Soft, 0, source, look, std::max(look.blur * unit, 2.f));
+        soft = &soften(Soft, 0, source, look, std::max(look.blur * unit, 4.f));
         parts = Blur;
     } else if (look.focus > 0) {
-        soft = &soften(Soft, Focus, source, look, std::max(10 * unit, 2.f));
+        soft = &soften(Soft, Focus, source, look, std::max(10 * unit, 4.f));
         parts |= Focus;
     }
     if (glow) parts |= Bloom;
@@ -235,13 +247,18 @@ void PictureFinish::draw(const Source& source, const PictureLook& look, const Re
     shader.set("picture", drawn.texture());
     shader.set("pixel", Vec2{1, 1} / drawn.size());
     if (soft) shader.set("soft", *soft);
-    if (parts & Focus) setFocus(shader, source, look, drawn.depth());
+    if (parts & Focus) {
+        setFocus(shader, source, look, drawn.depth());
+        shader.set("halved", target(Soft + 1, soft->width(), soft->height()).texture());
+    }
     if (glow) {
         shader.set("glow", *glow);
         shader.set("bloom", look.bloom);
     }
     if (parts & Outline) {
-        shader.set("outlined", outlined(source).texture());
+        shader.set("shapes", outlined(source).texture());
+        shader.set("shapesDepth", outlined(source).depth());
+        shader.set("ends", Vec2{source.near, source.far});
         shader.set("outline", look.outline);
         shader.set("outlineReach", Vec2{1, 1} * (look.outlineWidth * unit) / drawn.size());
         shader.set("creases", look.creases);

@@ -9,7 +9,7 @@ namespace engine {
 class Vignette : public PostEffect {
 public:
     FIELDS(Vignette, color)
-    Color color{0.2f, 0.1f, 0.15f, 0.5f}; ///< its alpha tells how far
+    Color color{0.25f, 0.15f, 0.2f, 0.4f}; ///< its alpha tells how far
     void addTo(PictureLook& look) const override;
 };
 
