@@ -151,7 +151,7 @@ void Renderer::drawShadows(const View& view) {
 /// The shader for a material, with all that it must know.
 void Renderer::prepare(const View& view, const Material& material) {
     const Camera& camera = view.camera;
-    const Shader& shader = shaders_.use(material, {view.shadows > 0, footprint != nullptr, quality.toneMapping});
+    const Shader& shader = shaders_.use(material, {view.shadows > 0, !lamps_.empty(), footprint != nullptr, quality.toneMapping});
     shader.set("viewProjection", view.viewProjection);
     shader.set("wind", surroundings.wind);
     shader.set("time", view.time);

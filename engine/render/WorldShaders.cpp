@@ -24,15 +24,21 @@ uniform int lampCount;
 uniform vec4 lampPlaces[12]; // with their ranges
 uniform vec4 lampColors[12];
 
-out vec3 place;
+// Few and full ones, as each costs time for every triangle.
+out vec4 placeAndGlow;
+out vec4 normalAndAlpha;
+out vec3 tinted;
+#ifdef LAMPS
 out vec3 lampLight;
-out vec4 normalAndGlow;
-out vec4 tinted;
+#endif
+#ifdef UV
 out vec2 uv;
+#endif
 
 vec3 linear(vec3 c) { return c * (c * (c * 0.305306011 + 0.682171111) + 0.012522878); }
 
-vec3 lightOfLamps(vec3 normal) {
+#ifdef LAMPS
+vec3 lightOfLamps(vec3 place, vec3 normal) {
     vec3 sum = vec3(0.0);
     for (int i = 0; i < lampCount; i++) {
         vec3 way = lampPlaces[i].xyz - place;
@@ -42,29 +48,41 @@ vec3 lightOfLamps(vec3 normal) {
     }
     return sum;
 }
+#endif
 
 void main() {
     vec4 p = vec4(ownPlace, 1.0);
-    place = vec3(dot(row0, p), dot(row1, p), dot(row2, p));
-    if (normalAndSway.w > 0.0)
-        place += wind * (normalAndSway.w * (0.5 + 0.5 * sin(time * 1.7 + dot(place, vec3(0.6, 0.3, 0.5)))) * 0.25);
+    vec3 place = vec3(dot(row0, p), dot(row1, p), dot(row2, p));
+    float wave = abs(fract(time * 0.27 + dot(place, vec3(0.1, 0.05, 0.08))) * 2.0 - 1.0);
+    place += wind * (max(normalAndSway.w, 0.0) * 0.25 * wave * wave * (3.0 - 2.0 * wave));
     vec3 n = normalAndSway.xyz;
-    normalAndGlow = vec4(dot(row0.xyz, n), dot(row1.xyz, n), dot(row2.xyz, n), max(colorAndGlow.a, glow));
-    tinted = vec4(linear(colorAndGlow.rgb * tint.rgb), tint.a);
+    vec3 normal = vec3(dot(row0.xyz, n), dot(row1.xyz, n), dot(row2.xyz, n));
+    placeAndGlow = vec4(place, max(colorAndGlow.a, glow));
+    normalAndAlpha = vec4(normal, tint.a);
+    tinted = linear(colorAndGlow.rgb * tint.rgb);
+#ifdef LAMPS
+    lampLight = lightOfLamps(place, normal);
+#endif
+#ifdef UV
     uv = ownUv;
-    lampLight = lightOfLamps(normalAndGlow.xyz);
+#endif
     gl_Position = viewProjection * vec4(place, 1.0);
 }
 )";
 
 static constexpr std::string_view litSource = R"(
-in vec3 place;
+in vec4 placeAndGlow;
+in vec4 normalAndAlpha;
+in vec3 tinted;
+#ifdef LAMPS
 in vec3 lampLight;
-in vec4 normalAndGlow;
-in vec4 tinted;
+#endif
+#ifdef UV
 in vec2 uv;
+#endif
 out vec4 seen;
 
+vec3 place;
 struct Surface {
     vec3 color;
     vec3 normal;
@@ -138,7 +156,8 @@ vec3 toScreen(vec3 c) {
 }
 
 void main() {
-    Surface s = Surface(tinted.rgb, normalAndGlow.xyz, normalAndGlow.w, tinted.a);
+    place = placeAndGlow.xyz;
+    Surface s = Surface(tinted, normalAndAlpha.xyz, placeAndGlow.w, normalAndAlpha.w);
     // Without a normal of its own a triangle is flat.
     if (dot(s.normal, s.normal) < 1e-8) s.normal = cross(dFdy(place), dFdx(place));
     s.normal = normalize(s.normal);
@@ -152,7 +171,10 @@ void main() {
     paintFootprint(s);
 #endif
 
-    vec3 light = mix(groundLight, skyLight, s.normal.y * 0.5 + 0.5) + lampLight;
+    vec3 light = mix(groundLight, skyLight, s.normal.y * 0.5 + 0.5);
+#ifdef LAMPS
+    light += lampLight;
+#endif
     float slope = max(dot(s.normal, toSun), 0.0);
     light += sunLight * (slope * sunSeen(s.normal, slope));
     vec3 color = toScreen(s.color * (light + s.glow * glowing));
@@ -163,12 +185,12 @@ void main() {
 
 /// For finding the edges between them.
 static constexpr std::string_view shapesSource = R"(
-in vec3 place;
-in vec4 normalAndGlow;
+in vec4 placeAndGlow;
+in vec4 normalAndAlpha;
 out vec4 seen;
 void main() {
-    vec3 normal = normalAndGlow.xyz;
-    if (dot(normal, normal) < 1e-8) normal = cross(dFdy(place), dFdx(place));
+    vec3 normal = normalAndAlpha.xyz;
+    if (dot(normal, normal) < 1e-8) normal = cross(dFdy(placeAndGlow.xyz), dFdx(placeAndGlow.xyz));
     seen = vec4(normalize(normal) * 0.5 + 0.5, 1.0);
 }
 )";
@@ -180,19 +202,24 @@ static std::string surfaceSource(Name surface) {
 }
 
 const Shader& WorldShaders::use(const Material& material, Needs needs) {
-    bool textured = bool(material.texture);
-    auto& known = lit_[material.surface][textured | needs.shadows << 1 | needs.footprint << 2 | needs.toneMapping << 3];
+    const std::pair<bool, const char*> parts[] = {{bool(material.texture), "TEXTURED"},
+                                                  {material.texture || material.surface, "UV"},
+                                                  {needs.shadows, "SHADOWS"},
+                                                  {needs.lamps, "LAMPS"},
+                                                  {needs.footprint, "FOOTPRINT"},
+                                                  {needs.toneMapping, "TONES"}};
+    unsigned key = 0;
+    for (auto [needed, name] : parts) key = key << 1 | needed;
+    std::optional<Shader>& known = lit_[material.surface][key];
     if (!known) {
-        std::string parts;
-        if (textured) parts += "#define TEXTURED\n";
-        if (needs.shadows) parts += "#define SHADOWS\n";
-        if (needs.footprint) parts += "#define FOOTPRINT\n";
-        if (needs.toneMapping) parts += "#define TONES\n";
-        known.emplace(material.surface ? material.surface.text() : "world", vertexSource,
-                      parts.append(litSource) + surfaceSource(material.surface));
+        std::string defines;
+        for (auto [needed, name] : parts)
+            if (needed) defines += std::string("#define ") + name + "\n";
+        known.emplace(material.surface ? material.surface.text() : "world", defines + std::string(vertexSource),
+                      defines + std::string(litSource) + surfaceSource(material.surface));
     }
     known->use();
-    if (textured) known->set("picture", *material.texture);
+    if (material.texture) known->set("picture", *material.texture);
     for (auto& [name, value] : material.values()) known->set(name.text(), value);
     return *known;
 }
