@@ -1,8 +1,9 @@
 #include "engine/render/Mesh.h"
 
+#include "engine/render/Simplify.h"
+
 #include <GLES3/gl3.h>
 #include <cstddef>
-#include <meshoptimizer.h>
 
 namespace engine {
 
@@ -32,18 +33,14 @@ Mesh::Mesh(MeshData data)
 
 /// All levels, one after the other. They share the vertices.
 std::vector<uint32_t> Mesh::makeLevels() const {
-    const Vertex* vertices = data_.vertices.data();
-    size_t vertexCount = data_.vertices.size();
-    const std::vector<uint32_t>& fine = data_.indices;
-    std::vector<uint32_t> all = fine, fewer(fine.size());
-    levels_ = {{0, fine.size(), 0}};
-    float size = meshopt_simplifyScale(&vertices->position.x, vertexCount, sizeof(Vertex));
-    for (float error : {0.008f, 0.025f}) {
-        size_t count = meshopt_simplify(fewer.data(), fine.data(), fine.size(), &vertices->position.x, vertexCount,
-                                        sizeof(Vertex), 0, error / size, 0, nullptr);
-        if (count > levels_.back().count * 3 / 4) continue;
-        levels_.push_back({all.size(), count, error});
-        all.insert(all.end(), fewer.begin(), fewer.begin() + ptrdiff_t(count));
+    std::vector<uint32_t> all = data_.indices;
+    levels_ = {{0, all.size(), 0}};
+    if (length(bounds_.size()) > 4) return all; // islands are few, and would lose their painted paths
+    for (float error : {0.008f, 0.02f, 0.045f}) {
+        std::vector<uint32_t> fewer = simplify(data_, error);
+        if (fewer.size() > levels_.back().count * 3 / 4) continue;
+        levels_.push_back({all.size(), fewer.size(), error});
+        all.insert(all.end(), fewer.begin(), fewer.end());
     }
     return all;
 }

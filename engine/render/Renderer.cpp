@@ -123,8 +123,8 @@ void Renderer::collect(const View& view, LayerMask outlined) {
         }
         if (!view.frustum.touches(bounds)) continue;
         float size = length(mesh->mesh()->bounds().size());
-        // Half a pixel. Coarser ground would lose its painted paths.
-        float detail = size < 4 ? 0.5f / (pixels * camera.shareOfPicture(bounds.nearest(view.eye), 1)) : 0;
+        float pixel = 1 / (pixels * camera.shareOfPicture(bounds.nearest(view.eye), 1)); // in the world
+        float detail = pixel * 1.2f;
         if (mesh->material().color.a < 1) {
             clear_.add(*mesh, -view.view.point(bounds.center()).z, detail);
             continue;
@@ -151,7 +151,8 @@ void Renderer::drawShadows(const View& view) {
 /// The shader for a material, with all that it must know.
 void Renderer::prepare(const View& view, const Material& material) {
     const Camera& camera = view.camera;
-    const Shader& shader = shaders_.use(material, {view.shadows > 0, !lamps_.empty(), footprint != nullptr, quality.toneMapping});
+    const Shader& shader =
+        shaders_.use(material, {view.shadows > 0, !lamps_.empty(), footprint != nullptr, quality.toneMapping});
     shader.set("viewProjection", view.viewProjection);
     shader.set("wind", surroundings.wind);
     shader.set("time", view.time);

@@ -202,12 +202,10 @@ static std::string surfaceSource(Name surface) {
 }
 
 const Shader& WorldShaders::use(const Material& material, Needs needs) {
-    const std::pair<bool, const char*> parts[] = {{bool(material.texture), "TEXTURED"},
-                                                  {material.texture || material.surface, "UV"},
-                                                  {needs.shadows, "SHADOWS"},
-                                                  {needs.lamps, "LAMPS"},
-                                                  {needs.footprint, "FOOTPRINT"},
-                                                  {needs.toneMapping, "TONES"}};
+    const std::pair<bool, const char*> parts[] = {
+        {bool(material.texture), "TEXTURED"}, {material.texture || material.surface, "UV"},
+        {needs.shadows, "SHADOWS"},           {needs.lamps, "LAMPS"},
+        {needs.footprint, "FOOTPRINT"},       {needs.toneMapping, "TONES"}};
     unsigned key = 0;
     for (auto [needed, name] : parts) key = key << 1 | needed;
     std::optional<Shader>& known = lit_[material.surface][key];
