@@ -22,9 +22,9 @@ using namespace CSVData;
 
 void EventSeasonData::prepare(Rows<EventSeasonData>& served) {
     for (EventSeasonData* season : served) {
-        season->event_start_dateTime = readDate(season->event_start_time).value_or(0);
-        season->event_end_dateTime = readDate(season->event_end_time).value_or(0);
-        season->shop_end_dateTime = readDate(season->shop_end_time).value_or(0);
+        season->event_start_dateTime = readLocalDate(season->event_start_time).value_or(0);
+        season->event_end_dateTime = readLocalDate(season->event_end_time).value_or(0);
+        season->shop_end_dateTime = readLocalDate(season->shop_end_time).value_or(0);
     }
 }
 

@@ -39,17 +39,18 @@ public:
     }
 
     Found<Row> get(int id) { return of(byId(), id); }
-    Found<Row> getInAll(int id) { return of(allById(), id); }
+    Found<Row> getInAll(int id) {
+        auto served = get(id);
+        return served ? served : of(allById(), id);
+    }
     /// The check of the tables has seen to it that each id is there once.
     const ById& byId() { return index(loaded().servedById, rows()); }
     const ById& allById() { return index(loaded().allById, all()); }
 
     /// Other rows in place of those that come with the game. The former ones are given back.
     std::deque<Row> exchange(std::deque<Row> rows) {
-        std::deque<Row> former = content_ ? std::move(content_->storage) : std::deque<Row>();
-        content_.emplace();
-        content_->storage = std::move(rows);
-        serve();
+        std::deque<Row> former = std::move(loaded().storage);
+        serve(std::move(rows));
         return former;
     }
 
@@ -62,13 +63,14 @@ private:
 
     Content& loaded() {
         if (!content_) {
-            content_.emplace();
-            TableFile::readPacked(Row::fields().name, Row::fields(), [&] { return &content_->storage.emplace_back(); });
-            serve();
+            std::deque<Row> rows;
+            TableFile::readPacked(Row::fields().name, Row::fields(), [&] { return &rows.emplace_back(); });
+            serve(std::move(rows));
         }
         return *content_;
     }
-    void serve() {
+    void serve(std::deque<Row> rows) {
+        content_.emplace().storage = std::move(rows);
         for (Row& row : content_->storage) {
             content_->all.push_back(&row);
             if constexpr (requires { row.showing; })

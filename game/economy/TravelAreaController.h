@@ -12,6 +12,6 @@ public:
 
     int _lastOpenId = 0; ///< of the last opened area; the next one to open follows it
 
-    bool IsOpenedTravelArea(int) const { return false; }
+    bool IsOpenedTravelArea(int id) const { return id >= 1 && id <= _lastOpenId; }
     Found<TravelElement> GetTravelElement(int) const { return nullptr; }
 };

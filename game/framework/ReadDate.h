@@ -3,6 +3,9 @@
 #include <optional>
 #include <string>
 
-/// When the clock of this device shows "month/day/year", or "month/day/year hour:minute", in seconds since 1970. None
-/// when the text is no date.
-std::optional<double> readDate(const std::string& text);
+// Dates that people write: "month/day/year", perhaps with "hour:minute". In seconds since 1970; none when the text is no
+// date.
+
+std::optional<double> readUtcDate(const std::string& text);
+/// By the clock of this device.
+std::optional<double> readLocalDate(const std::string& text);

@@ -14,8 +14,9 @@ class TravelerController : public Pebblestone::SingletonMB<TravelerController> {
 public:
     FIELDS(TravelerController)
 
-    /// Of the invited ones, less one.
-    int NormalTravelerCount() const { return 0; }
+    int _normalTravelerInviteCount = 0; ///< with the one who was there from the start
+
+    int NormalTravelerCount() const { return _normalTravelerInviteCount - 1; }
     bool IsHaveTraveler(int) const { return false; }
     Ref<Pebblestone::Actor::BaseActor> GetActor(int) const { return {}; }
     Ref<Pebblestone::Actor::BaseActor> GetTraveler(int id) const { return GetActor(id); }

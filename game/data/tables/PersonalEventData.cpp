@@ -5,6 +5,6 @@
 
 namespace CSVData {
 
-double PersonalEventData::GetUnlockDate() const { return readDate(unlock_date).value_or(0); }
+double PersonalEventData::GetUnlockDate() const { return readUtcDate(unlock_date).value_or(0); }
 
 } // namespace CSVData

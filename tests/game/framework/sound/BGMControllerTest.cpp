@@ -2,8 +2,8 @@
 
 #include "engine/audio/AudioSource.h"
 #include "game/data/CSVDataManager.h"
-#include "game/data/Table.h"
 #include "game/state/LocalUserInfo.h"
+#include "tests/game/data/GivenRows.h"
 #include "tests/game/framework/sound/SoundTest.h"
 
 namespace {
@@ -13,19 +13,16 @@ class BGMControllerTest : public SoundTest {
 protected:
     BGMController& music = *sounds.bgmController;
     LocalUserInfo& user = Object::make("user").add<LocalUserInfo>();
-    std::deque<CSVData::BGMData> former;
+    GivenRows<CSVData::BGMData> tracks{"id,name,assets_bundle,prefab,own,buy_ruby\n"
+                                       "1,One,music,kettle-on,1,0\n"
+                                       "2,Two,music,kettle-on,0,30\n"
+                                       "5,Five,music,embers,1,0\n"};
 
     BGMControllerTest() {
-        former = table<CSVData::BGMData>().exchange({{1, "One", "music", "kettle-on", "", "", 1, 0},
-                                                     {2, "Two", "music", "kettle-on", "", "", 0, 30},
-                                                     {5, "Five", "music", "embers", "", "", 1, 0}});
         user.Bgm = {5, {{5, true, false}, {7, true, false}}};
         music.StartBGM();
     }
-    ~BGMControllerTest() override {
-        user.object().destroyNow();
-        table<CSVData::BGMData>().exchange(former);
-    }
+    ~BGMControllerTest() override { user.object().destroyNow(); }
     /// Its name, whether it really plays, and what the player will hear next time.
     std::string now() const {
         return music.BGMName() + (playing().size() == 1 ? " plays, " : " is silent, ") +
