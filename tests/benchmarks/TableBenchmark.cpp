@@ -1,5 +1,6 @@
 #include "game/data/Table.h"
 #include "game/data/tables/AllRows.h"
+#include "game/shell/Main.h"
 
 #include <benchmark/benchmark.h>
 
@@ -7,5 +8,6 @@
 static void loadTables(benchmark::State& state) {
     for (auto _ : state)
         CSVData::eachTable([]<class Row>() { benchmark::DoNotOptimize(Table<Row>().rows().data()); });
+    Main::Instance().object().destroyNow(); // whom shop rows ask; it would start the game
 }
 BENCHMARK(loadTables)->Unit(benchmark::kMillisecond);

@@ -3,6 +3,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/economy/BaseCampController.h"
 #include "game/economy/TravelAreaController.h"
+#include "game/shell/Main.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
 #include "tests/game/data/GivenRows.h"
@@ -24,6 +25,8 @@ protected:
     ~DataTest() override {
         player.destroyNow();
         data.object().destroyNow();
+        if (Main::CheckInstance())
+            Main::Instance().object().destroyNow(); // whom shop rows ask; it would start the game
     }
 
     /// The ids, joined: "1 3".

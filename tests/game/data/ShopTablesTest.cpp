@@ -4,7 +4,6 @@
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/ShopProductData.h"
 #include "game/data/tables/TravelerData.h"
-#include "game/shell/Main.h"
 #include "tests/game/data/DataTest.h"
 
 using namespace CSVData;
@@ -23,7 +22,6 @@ TEST_F(ShopTablesTest, RowsStandInOrderAndWaitForTheirVersion) {
     };
     EXPECT_EQ(served(BuildType::Dev), "3 2 5 1");
     EXPECT_EQ(served(BuildType::Live), "3 5 1");
-    Main::Instance().object().destroyNow();
 }
 
 TEST(VersionTest, OnlyAHigherVersionIsNewer) {
