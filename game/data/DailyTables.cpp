@@ -36,6 +36,7 @@ int CSVDataManager::GetAttendanceNormalRewardEndSlotIdx() {
     const auto& all = AttendanceNormalRewardData();
     return all.empty() ? 0 : all.back()->slot;
 }
+
 const Rows<AttendanceSpecialRewardData>& CSVDataManager::AttendanceSpecialRewardData() {
     return table<CSVData::AttendanceSpecialRewardData>().rows();
 }
@@ -45,12 +46,14 @@ Rows<AttendanceSpecialRewardData> CSVDataManager::GetAttendanceSpecialRewardData
 Found<AttendanceSpecialRewardData> CSVDataManager::GetAttendanceSpecialRewardData(int id) {
     return table<CSVData::AttendanceSpecialRewardData>().get(id);
 }
+
 const Rows<TravelerQuestSlotData>& CSVDataManager::TravelerQuestSlotData() {
     return table<CSVData::TravelerQuestSlotData>().rows();
 }
 Found<TravelerQuestSlotData> CSVDataManager::GetTravelerQuestSlotData(int slotId) {
     return table<CSVData::TravelerQuestSlotData>().get(slotId);
 }
+
 const Rows<TravelerQuestNPCPoolData>& CSVDataManager::TravelerQuestNPCPoolData() {
     return table<CSVData::TravelerQuestNPCPoolData>().rows();
 }
@@ -64,12 +67,14 @@ Found<TravelerQuestNPCPoolData> CSVDataManager::GetTravelerQuestNPCPoolDataWithT
     return table<CSVData::TravelerQuestNPCPoolData>().find(&CSVData::TravelerQuestNPCPoolData::target_traveler_id,
                                                            traveler_id);
 }
+
 const Rows<TravelerQuestConditionData>& CSVDataManager::TravelerQuestConditionData() {
     return table<CSVData::TravelerQuestConditionData>().rows();
 }
 Found<TravelerQuestConditionData> CSVDataManager::GetTravelerQuestConditionData(int id) {
     return table<CSVData::TravelerQuestConditionData>().get(id);
 }
+
 const Rows<HealingPointAchievementRewardData>& CSVDataManager::HealingPointAchievementRewardData() {
     return table<CSVData::HealingPointAchievementRewardData>().rows();
 }
@@ -87,10 +92,12 @@ Found<HealingPointAchievementRewardData> CSVDataManager::GetHealingPointCumulati
 const MiniGameConstantData& CSVDataManager::MiniGameConstantData() {
     return table<CSVData::MiniGameConstantData>().record();
 }
+
 const Rows<MiniGameData>& CSVDataManager::MiniGameDatas() { return table<CSVData::MiniGameData>().rows(); }
 Found<MiniGameData> CSVDataManager::GetMiniGameData(MiniGame_Type gameType) {
     return table<CSVData::MiniGameData>().find(&CSVData::MiniGameData::gametype, gameType);
 }
+
 const Rows<MiniGamePassRewardData>& CSVDataManager::MiniGamePassRewardDatas() {
     return table<CSVData::MiniGamePassRewardData>().rows();
 }
@@ -104,6 +111,7 @@ int CSVDataManager::GetMiniGamePassRewardDataLastSlot() {
     const auto& all = MiniGamePassRewardDatas();
     return all.empty() ? 0 : all.back()->slot_idx;
 }
+
 const Rows<BeginnerQuestData>& CSVDataManager::BeginnerQuestDatas() {
     return table<CSVData::BeginnerQuestData>().rows();
 }
@@ -113,22 +121,27 @@ Rows<BeginnerQuestData> CSVDataManager::GetBeginnerQuestDatas(int type) {
 Found<BeginnerQuestData> CSVDataManager::GetBeginnerQuestData(int questId) {
     return table<CSVData::BeginnerQuestData>().get(questId);
 }
+
 const Rows<BeginnerQuestTipData>& CSVDataManager::BeginnerQuestTipDatas() {
     return table<CSVData::BeginnerQuestTipData>().rows();
 }
+
 const DreamPictureConstantData& CSVDataManager::DreamPictureConstantData() {
     return table<CSVData::DreamPictureConstantData>().record();
 }
+
 const Rows<DreamPictureData>& CSVDataManager::DreamPictureDatas() { return table<CSVData::DreamPictureData>().rows(); }
 Found<DreamPictureData> CSVDataManager::GetDreamPictureData(int id) {
     return table<CSVData::DreamPictureData>().get(id);
 }
+
 const Rows<DreamPictureEventStoryData>& CSVDataManager::DreamPictureEventStoryDatas() {
     return table<CSVData::DreamPictureEventStoryData>().rows();
 }
 Found<DreamPictureEventStoryData> CSVDataManager::GetDreamPictureEventStoryData(int id) {
     return table<CSVData::DreamPictureEventStoryData>().get(id);
 }
+
 const Rows<DreamPictureSlotData>& CSVDataManager::DreamPictureSlotDatas() {
     return table<CSVData::DreamPictureSlotData>().rows();
 }

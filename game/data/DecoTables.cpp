@@ -1,6 +1,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/Draw.h"
 #include "game/data/Table.h"
+#include "game/data/definitions/ConstantValue.h"
 #include "game/data/tables/CustomizeThemeData.h"
 #include "game/data/tables/DecoGachaData.h"
 #include "game/data/tables/DecoGachaPickUpBannerData.h"
@@ -18,8 +19,6 @@
 // The tables of decorations: objects, recipes, places, themes and quests.
 
 using namespace CSVData;
-
-static constexpr int decoIsland = 99; ///< navigation group
 
 static std::map<int, Rows<DecoRecipeData>> recipesByGrade;
 
@@ -59,8 +58,10 @@ Found<DecoObjectData> CSVDataManager::GetRandomDecoObjectData(DecoObjectType par
     return drawByWeight(GetDecoObjectDatasInGachaByTypeAndGrade(parts, grade),
                         &CSVData::DecoObjectData::gacha_pool_rate);
 }
+
 const Rows<DecoMakingData>& CSVDataManager::DecoMakingData() { return table<CSVData::DecoMakingData>().rows(); }
 Found<DecoMakingData> CSVDataManager::GetDecoMakingData(int id) { return table<CSVData::DecoMakingData>().get(id); }
+
 const Rows<DecoRecipeData>& CSVDataManager::DecoRecipeData() { return table<CSVData::DecoRecipeData>().rows(); }
 Found<DecoRecipeData> CSVDataManager::GetDecoRecipeData(int id) { return table<CSVData::DecoRecipeData>().get(id); }
 Found<DecoRecipeData> CSVDataManager::GetDecoRecipeDataByLinkedId(int makingId) {
@@ -88,31 +89,38 @@ int CSVDataManager::GetRecipeIdInList(bool online, const std::vector<int>& ids) 
     return drawn ? drawn->id : 0;
 }
 Found<DecoRecipeData> CSVDataManager::GetRandomRecipeData(bool online) { return drawFind(DecoRecipeData(), online); }
+
 const Rows<DecoObjectNavData>& CSVDataManager::DecoObjectNavData() {
     return table<CSVData::DecoObjectNavData>().rows();
 }
 int CSVDataManager::GetDecoObjectNav(int areaId) {
     auto row = table<CSVData::DecoObjectNavData>().find(&CSVData::DecoObjectNavData::condition_area_id, areaId);
-    return row ? row->nav_id : decoIsland;
+    return row ? row->nav_id : DefsValue::ConstantValue::DECO_ISLAND_GROUP_ID;
 }
+
 const Rows<DecoPlaceData>& CSVDataManager::DecoPlaceData() { return table<CSVData::DecoPlaceData>().rows(); }
 Found<DecoPlaceData> CSVDataManager::GetDecoPlaceData(int id) { return table<CSVData::DecoPlaceData>().get(id); }
+
 const Rows<CustomizeThemeData>& CSVDataManager::CustomizeThemeData() {
     return table<CSVData::CustomizeThemeData>().rows();
 }
 Found<CustomizeThemeData> CSVDataManager::GetCustomizeThemeData(int id) {
     return table<CSVData::CustomizeThemeData>().get(id);
 }
+
 const Rows<DecoQuestData>& CSVDataManager::DecoQuestData() { return table<CSVData::DecoQuestData>().rows(); }
 Found<DecoQuestData> CSVDataManager::GetDecoQuestData(int id) { return table<CSVData::DecoQuestData>().get(id); }
+
 const Rows<DecoInviteSlotConditionData>& CSVDataManager::DecoInviteSlotConditionData() {
     return table<CSVData::DecoInviteSlotConditionData>().rows();
 }
 Found<DecoInviteSlotConditionData> CSVDataManager::GetDecoInviteSlotConditionData(int id) {
     return table<CSVData::DecoInviteSlotConditionData>().get(id);
 }
+
 const Rows<DecoPresetData>& CSVDataManager::DecoPresetData() { return table<CSVData::DecoPresetData>().rows(); }
 Found<DecoPresetData> CSVDataManager::GetDecoPresetData(int id) { return table<CSVData::DecoPresetData>().get(id); }
+
 const Rows<DecoVIPInviteConditionData>& CSVDataManager::DecoVIPInviteConditionData() {
     return table<CSVData::DecoVIPInviteConditionData>().rows();
 }
@@ -129,7 +137,9 @@ Found<DecoVIPInviteConditionData> CSVDataManager::GetDecoVIPInviteConditionDataW
 bool CSVDataManager::IsHavePrivateDeco(int travelerId) {
     return bool(GetDecoVIPInviteConditionDataWithTravelerId(travelerId));
 }
+
 const Rows<DecoGachaData>& CSVDataManager::DecoGachaData() { return table<CSVData::DecoGachaData>().rows(); }
+
 const Rows<DecoGahcaGradeSelectData>& CSVDataManager::DecoGahcaGradeSelectData() {
     return table<CSVData::DecoGahcaGradeSelectData>().rows();
 }
@@ -137,6 +147,7 @@ Rows<DecoGahcaGradeSelectData>
 CSVDataManager::GetDecoGahcaGradeSelectDataWithType(DefsValue::E_DecoGachaType gachaType) {
     return table<CSVData::DecoGahcaGradeSelectData>().where(&CSVData::DecoGahcaGradeSelectData::gacha_type, gachaType);
 }
+
 const Rows<DecoGachaPickUpBannerData>& CSVDataManager::DecoGachaPickUpBannerData() {
     return table<CSVData::DecoGachaPickUpBannerData>().rows();
 }

@@ -46,6 +46,7 @@ const Rows<EventGameBoardData>& CSVDataManager::EventGameBoards() {
 Found<EventGameBoardData> CSVDataManager::GetEventGameBoard(int id) {
     return table<CSVData::EventGameBoardData>().get(id);
 }
+
 const Rows<EventGameBoardStageData>& CSVDataManager::EventGameBoardStageDatas() {
     return table<CSVData::EventGameBoardStageData>().rows();
 }
@@ -55,6 +56,7 @@ Rows<EventGameBoardStageData> CSVDataManager::GetEventBoardStageDatas(int eventI
 Found<EventGameBoardStageData> CSVDataManager::GetEventBoardStageData(int eventId, int step) {
     return stageOf(GetEventBoardStageDatas(eventId), step);
 }
+
 const Rows<EventGameBoardRandomEventData>& CSVDataManager::EventPoolRandomEventDatas() {
     return table<CSVData::EventGameBoardRandomEventData>().rows();
 }
@@ -65,6 +67,7 @@ Rows<EventGameBoardRandomEventData> CSVDataManager::GetEventPoolRandomEventDatas
 Found<EventGameBoardRandomEventData> CSVDataManager::GetEventPoolRandomEventData(int id) {
     return table<CSVData::EventGameBoardRandomEventData>().get(id);
 }
+
 const Rows<EventGameBoardBaseRewardData>& CSVDataManager::EventPoolBaseRewardDatas() {
     return table<CSVData::EventGameBoardBaseRewardData>().rows();
 }
@@ -75,6 +78,7 @@ Rows<EventGameBoardBaseRewardData> CSVDataManager::GetEventPoolBaseRewardDatas(i
 Found<EventGameBoardBaseRewardData> CSVDataManager::GetEventPoolBaseRewardData(int id) {
     return table<CSVData::EventGameBoardBaseRewardData>().get(id);
 }
+
 const Rows<EventGameBoardRandomRewardData>& CSVDataManager::EventPoolRandomRewardDatas() {
     return table<CSVData::EventGameBoardRandomRewardData>().rows();
 }
@@ -86,6 +90,7 @@ Rows<EventGameBoardRandomRewardData> CSVDataManager::GetEventPoolRandomRewardDat
 Found<EventGameBoardRandomRewardData> CSVDataManager::GetEventPoolRandomRewardData(int id) {
     return table<CSVData::EventGameBoardRandomRewardData>().get(id);
 }
+
 const Rows<EventGameBoardGoalRewardData>& CSVDataManager::EventPoolGoalRewardDatas() {
     return table<CSVData::EventGameBoardGoalRewardData>().rows();
 }
@@ -101,12 +106,14 @@ Found<EventGameBoardGoalRewardData> CSVDataManager::GetEventPoolGoalRewardData(i
     return table<CSVData::EventGameBoardGoalRewardData>().find(
         [&](auto& row) { return row.event_id == eventId && row.reward_id == rewardId; });
 }
+
 const Rows<EventMonopolyData>& CSVDataManager::EventMonopolyDatas() {
     return table<CSVData::EventMonopolyData>().rows();
 }
 Found<EventMonopolyData> CSVDataManager::GetEventMonopolyData(int eventId) {
     return table<CSVData::EventMonopolyData>().find(&CSVData::EventMonopolyData::event_id, eventId);
 }
+
 const Rows<EventMonopolyStageData>& CSVDataManager::EventMonopolyStageDatas() {
     return table<CSVData::EventMonopolyStageData>().rows();
 }
@@ -125,6 +132,7 @@ const Rows<EventFactoryConstantData>& CSVDataManager::EventFactoryConstantData()
 Found<EventFactoryConstantData> CSVDataManager::GetEventFactoryConstantData(int eventId) {
     return table<CSVData::EventFactoryConstantData>().find(&CSVData::EventFactoryConstantData::event_id, eventId);
 }
+
 const Rows<EventFactoryLevelData>& CSVDataManager::EventFactoryLevelData() {
     return table<CSVData::EventFactoryLevelData>().rows();
 }
@@ -134,6 +142,7 @@ Found<EventFactoryLevelData> CSVDataManager::GetEventFactoryLevelData(int id) {
 Rows<EventFactoryLevelData> CSVDataManager::GetEventFactoryLevelDatas(int eventId) {
     return table<CSVData::EventFactoryLevelData>().where(&CSVData::EventFactoryLevelData::event_id, eventId);
 }
+
 const Rows<EventFactorySlotStepData>& CSVDataManager::EventFactorySlotStepData() {
     return table<CSVData::EventFactorySlotStepData>().rows();
 }
@@ -143,6 +152,7 @@ Found<EventFactorySlotStepData> CSVDataManager::GetEventFactorySlotStepData(int 
 Rows<EventFactorySlotStepData> CSVDataManager::GetEventFactorySlotStepDatas(int eventId) {
     return table<CSVData::EventFactorySlotStepData>().where(&CSVData::EventFactorySlotStepData::event_id, eventId);
 }
+
 const Rows<EventBingoSlotData>& CSVDataManager::EventBingoSlotDatas() {
     return table<CSVData::EventBingoSlotData>().rows();
 }
@@ -150,6 +160,7 @@ Found<EventBingoSlotData> CSVDataManager::GetEventBingoSlotData(int eventId, int
     return table<CSVData::EventBingoSlotData>().find(
         [&](auto& row) { return row.event_id == eventId && row.slot_id == slotId; });
 }
+
 const Rows<EventBingoProgressRewardData>& CSVDataManager::EventBingoProgressRewardDatas() {
     return table<CSVData::EventBingoProgressRewardData>().rows();
 }
@@ -160,6 +171,7 @@ Rows<EventBingoProgressRewardData> CSVDataManager::GetEventBingoProgressRewardDa
     return table<CSVData::EventBingoProgressRewardData>().where(&CSVData::EventBingoProgressRewardData::event_id,
                                                                 eventId);
 }
+
 const Rows<EventBingoQuestData>& CSVDataManager::EventBingoQuestDatas() {
     return table<CSVData::EventBingoQuestData>().rows();
 }
@@ -181,12 +193,14 @@ const Rows<EventMatchCardSpecialData>& CSVDataManager::EventMatchCardSpecialData
 Rows<EventMatchCardSpecialData> CSVDataManager::GetEventMatchCardSpecialData(int eventId) {
     return table<CSVData::EventMatchCardSpecialData>().where(&CSVData::EventMatchCardSpecialData::event_id, eventId);
 }
+
 const Rows<EventMatchCardRewardData>& CSVDataManager::EventMatchCardRewardDatas() {
     return table<CSVData::EventMatchCardRewardData>().rows();
 }
 Rows<EventMatchCardRewardData> CSVDataManager::GetEventMatchCardRewardData(int eventId) {
     return table<CSVData::EventMatchCardRewardData>().where(&CSVData::EventMatchCardRewardData::event_id, eventId);
 }
+
 const Rows<EventCapsuleStepData>& CSVDataManager::EventCapsuleStepDatas() {
     return table<CSVData::EventCapsuleStepData>().rows();
 }
@@ -197,6 +211,7 @@ Found<EventCapsuleStepData> CSVDataManager::GetEventCapsuleStepData(int eventId,
 Rows<EventCapsuleStepData> CSVDataManager::GetEventCapsuleStepDatas(int eventId) {
     return table<CSVData::EventCapsuleStepData>().where(&CSVData::EventCapsuleStepData::event_id, eventId);
 }
+
 const Rows<EventCapsuleRewardPoolData>& CSVDataManager::EventCapsuleRewardPoolDatas() {
     return table<CSVData::EventCapsuleRewardPoolData>().rows();
 }
@@ -207,6 +222,7 @@ Rows<EventCapsuleRewardPoolData> CSVDataManager::GetEventCapsuleRewardPoolDatas(
     return table<CSVData::EventCapsuleRewardPoolData>().where(
         [&](auto& row) { return row.event_id == eventId && row.pool_grade == grade; });
 }
+
 const Rows<EventShootingStarZodiacRewardData>& CSVDataManager::EventShootingStarZodiacRewardDatas() {
     return table<CSVData::EventShootingStarZodiacRewardData>().rows();
 }
@@ -218,6 +234,7 @@ Found<EventShootingStarZodiacRewardData> CSVDataManager::GetShootingStarZodiacRe
     return table<CSVData::EventShootingStarZodiacRewardData>().find(
         [&](auto& row) { return row.event_id == eventId && row.star_idx == starIdx; });
 }
+
 const Rows<EventShootingStarGameRewardData>& CSVDataManager::EventShootingStarGameRewardDatas() {
     return table<CSVData::EventShootingStarGameRewardData>().rows();
 }
@@ -225,9 +242,11 @@ Rows<EventShootingStarGameRewardData> CSVDataManager::GetEventShootingStarGameRe
     return table<CSVData::EventShootingStarGameRewardData>().where(&CSVData::EventShootingStarGameRewardData::event_id,
                                                                    eventId);
 }
+
 const EventShootingStarBalanceData& CSVDataManager::EventShootingStarBalanceData() {
     return table<CSVData::EventShootingStarBalanceData>().record();
 }
+
 const Rows<EventStoryBookData>& CSVDataManager::EventStoryBookData() {
     return table<CSVData::EventStoryBookData>().rows();
 }
@@ -237,6 +256,7 @@ Found<EventStoryBookData> CSVDataManager::GetEventStoryBookData(int id) {
 Rows<EventStoryBookData> CSVDataManager::GetEventStoryBookDatas(int eventId) {
     return table<CSVData::EventStoryBookData>().where(&CSVData::EventStoryBookData::event_id, eventId);
 }
+
 const Rows<EventLotteryBoxData>& CSVDataManager::EventLotteryBoxDatas() {
     return table<CSVData::EventLotteryBoxData>().rows();
 }
@@ -244,6 +264,7 @@ Found<EventLotteryBoxData> CSVDataManager::GetLotteryBoxData(int eventId, int st
     return table<CSVData::EventLotteryBoxData>().find(
         [&](auto& row) { return row.event_id == eventId && row.step == step; });
 }
+
 const Rows<EventLotteryBoxPoolData>& CSVDataManager::EventLotteryBoxPoolDatas() {
     return table<CSVData::EventLotteryBoxPoolData>().rows();
 }
@@ -255,6 +276,7 @@ Rows<EventLotteryBoxPoolData> CSVDataManager::GetEventLotteryBoxPoolDatas(int ev
     return table<CSVData::EventLotteryBoxPoolData>().where(
         [&](auto& row) { return row.event_id == eventId && row.grade == grade; });
 }
+
 const Rows<EventLotteryBoxTicketData>& CSVDataManager::EventLotteryBoxTicketDatas() {
     return table<CSVData::EventLotteryBoxTicketData>().rows();
 }
@@ -262,6 +284,7 @@ Found<EventLotteryBoxTicketData> CSVDataManager::GetEventLotteryBoxTicketData(in
     return table<CSVData::EventLotteryBoxTicketData>().find(
         [&](auto& row) { return row.event_id == eventId && row.grade == grade; });
 }
+
 const Rows<EventMagicPotRewardPoolData>& CSVDataManager::EventMagicPotRewardPoolDatas() {
     return table<CSVData::EventMagicPotRewardPoolData>().rows();
 }

@@ -40,12 +40,14 @@ Found<EventData> CSVDataManager::GetEventData(int id) { return table<CSVData::Ev
 Rows<EventData> CSVDataManager::GetEventDatasByType(Event_Game_Type type) {
     return table<CSVData::EventData>().where(&CSVData::EventData::type, type);
 }
+
 const Rows<EventConstantData>& CSVDataManager::EventConstantDatas() {
     return table<CSVData::EventConstantData>().rows();
 }
 Found<EventConstantData> CSVDataManager::GetEventConstantData(int eventId) {
     return table<CSVData::EventConstantData>().find(&CSVData::EventConstantData::event_id, eventId);
 }
+
 const Rows<EventQuestData>& CSVDataManager::EventQuestDatas() { return table<CSVData::EventQuestData>().rows(); }
 Found<EventQuestData> CSVDataManager::GetEventQuestData(int id) { return table<CSVData::EventQuestData>().get(id); }
 Rows<EventQuestData> CSVDataManager::GetAllPossibleEventQuestDatas(int eventId) {
@@ -53,10 +55,12 @@ Rows<EventQuestData> CSVDataManager::GetAllPossibleEventQuestDatas(int eventId) 
         return row.event_id == eventId && isMet(row.unlock_condition_type, row.unlock_condition_value);
     });
 }
+
 const Rows<EventGuideData>& CSVDataManager::EventGuideDatas() { return table<CSVData::EventGuideData>().rows(); }
 Found<EventGuideData> CSVDataManager::GetEventGuideData(int eventId) {
     return table<CSVData::EventGuideData>().find(&CSVData::EventGuideData::event_id, eventId);
 }
+
 const Rows<EventProgressRewardData>& CSVDataManager::EventProgressRewardDatas() {
     return table<CSVData::EventProgressRewardData>().rows();
 }
@@ -66,6 +70,7 @@ Rows<EventProgressRewardData> CSVDataManager::GetEventProgressRewardDataByEventI
 Found<EventProgressRewardData> CSVDataManager::GetEventProgressRewardData(int id) {
     return table<CSVData::EventProgressRewardData>().get(id);
 }
+
 const Rows<EventMaterialData>& CSVDataManager::EventMaterialDatas() {
     return table<CSVData::EventMaterialData>().rows();
 }
@@ -83,6 +88,7 @@ std::string CSVDataManager::GetEventMaterialDataAtlas(int eventId) {
     auto material = mainMaterial(eventId);
     return material ? material->atlas : "";
 }
+
 const Rows<EventMagicPotCraftData>& CSVDataManager::EventCraftDatas() {
     return table<CSVData::EventMagicPotCraftData>().rows();
 }
@@ -97,17 +103,20 @@ Found<EventMagicPotCraftData> CSVDataManager::GetEventCraftDataForSpecial(int ne
                (row.need_item_id_1 == needId || row.need_item_id_2 == needId || row.need_item_id_3 == needId);
     });
 }
+
 const Rows<EventShopData>& CSVDataManager::EventShopData() { return table<CSVData::EventShopData>().rows(); }
 Found<EventShopData> CSVDataManager::GetEventShopData(int connectValue, int eventId) {
     return table<CSVData::EventShopData>().find(
         [&](auto& row) { return row.connect_value == connectValue && row.event_id == eventId; });
 }
+
 const Rows<EventRandomRewardData>& CSVDataManager::EventRandomRewardDatas() {
     return table<CSVData::EventRandomRewardData>().rows();
 }
 Rows<EventRandomRewardData> CSVDataManager::GetEventRandomRewardDatas(int groupId) {
     return table<CSVData::EventRandomRewardData>().where(&CSVData::EventRandomRewardData::group_id, groupId);
 }
+
 const Rows<EventPlayGetMaterialData>& CSVDataManager::EventPlayGetMaterialDatas() {
     return table<CSVData::EventPlayGetMaterialData>().rows();
 }
@@ -116,6 +125,7 @@ Found<EventPlayGetMaterialData> CSVDataManager::GetEventPlayGetMaterialData(int 
     return table<CSVData::EventPlayGetMaterialData>().find(
         [&](auto& row) { return row.event_id == eventId && row.type == categoryType; });
 }
+
 const Rows<EventPassRewardData>& CSVDataManager::EventPassRewardData() {
     return table<CSVData::EventPassRewardData>().rows();
 }
@@ -125,10 +135,12 @@ Found<EventPassRewardData> CSVDataManager::GetEventPassRewardData(int id) {
 Rows<EventPassRewardData> CSVDataManager::GetEventPassRewardDatas(int eventId) {
     return table<CSVData::EventPassRewardData>().where(&CSVData::EventPassRewardData::event_id, eventId);
 }
+
 const Rows<EventSeasonData>& CSVDataManager::EventSeasonData() { return table<CSVData::EventSeasonData>().rows(); }
 Found<EventSeasonData> CSVDataManager::GetEventSeasonData(int eventID) {
     return table<CSVData::EventSeasonData>().find(&CSVData::EventSeasonData::event_id, eventID);
 }
+
 const Rows<EventRankingRewardData>& CSVDataManager::EventRankingRewardData() {
     return table<CSVData::EventRankingRewardData>().rows();
 }

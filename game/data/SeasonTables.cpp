@@ -33,6 +33,7 @@ Found<PersonalEventData> CSVDataManager::GetPersonalEventDataByTargetTraveler(in
 Rows<PersonalEventData> CSVDataManager::GetPersonalEventDatas(int dataId) {
     return table<CSVData::PersonalEventData>().where(&CSVData::PersonalEventData::linked_data_id, dataId);
 }
+
 const Rows<PersonalEventBoxData>& CSVDataManager::PersonalEventBoxData() {
     return table<CSVData::PersonalEventBoxData>().rows();
 }
@@ -42,6 +43,7 @@ Found<PersonalEventBoxData> CSVDataManager::GetPersonalEventBoxData(int id) {
 Rows<PersonalEventBoxData> CSVDataManager::GetPersonalEventBoxDatas(int dataId) {
     return table<CSVData::PersonalEventBoxData>().where(&CSVData::PersonalEventBoxData::data_id, dataId);
 }
+
 const Rows<PersonalEventBoxPoolData>& CSVDataManager::PersonalEventBoxPoolData() {
     return table<CSVData::PersonalEventBoxPoolData>().rows();
 }
@@ -49,12 +51,14 @@ Rows<PersonalEventBoxPoolData> CSVDataManager::GetPersonalEventBoxPoolDatas(int 
     return table<CSVData::PersonalEventBoxPoolData>().where(
         [&](auto& row) { return row.data_id == dataId && row.box_grade == boxGrade; });
 }
+
 const Rows<PersonalEventDecoData>& CSVDataManager::PersonalEventDecoData() {
     return table<CSVData::PersonalEventDecoData>().rows();
 }
 Rows<PersonalEventDecoData> CSVDataManager::GetPersonalEventDecoDatas(int groupId) {
     return table<CSVData::PersonalEventDecoData>().where(&CSVData::PersonalEventDecoData::group_id, groupId);
 }
+
 const Rows<EventTokenData>& CSVDataManager::EventTokenData() { return table<CSVData::EventTokenData>().rows(); }
 Found<EventTokenData> CSVDataManager::GetEventTokenDataByIdx(int eventIdx) {
     return table<CSVData::EventTokenData>().get(eventIdx);
@@ -62,6 +66,7 @@ Found<EventTokenData> CSVDataManager::GetEventTokenDataByIdx(int eventIdx) {
 Found<EventTokenData> CSVDataManager::GetEventTokenData(int eventID) {
     return table<CSVData::EventTokenData>().find(&CSVData::EventTokenData::event_id, eventID);
 }
+
 const Rows<EventTokenMissionData>& CSVDataManager::EventTokenMissionData() {
     return table<CSVData::EventTokenMissionData>().rows();
 }
@@ -71,27 +76,32 @@ Rows<EventTokenMissionData> CSVDataManager::EventTokenMissionDatas(int eventID) 
 Found<EventTokenMissionData> CSVDataManager::GetEventTokenMission(int idx) {
     return table<CSVData::EventTokenMissionData>().get(idx);
 }
+
 const Rows<EventTokenShopData>& CSVDataManager::EventTokenShopData() {
     return table<CSVData::EventTokenShopData>().rows();
 }
+
 const Rows<EventTokenShopRewardData>& CSVDataManager::EventTokenShopRewardData() {
     return table<CSVData::EventTokenShopRewardData>().rows();
 }
 Rows<EventTokenShopRewardData> CSVDataManager::GetEventTokenShopRewardDatas(int eventID) {
     return table<CSVData::EventTokenShopRewardData>().where(&CSVData::EventTokenShopRewardData::event_id, eventID);
 }
+
 const Rows<EventExplorationData>& CSVDataManager::EventExplorationData() {
     return table<CSVData::EventExplorationData>().rows();
 }
 Found<EventExplorationData> CSVDataManager::GetEventExplorationData(int eventID) {
     return table<CSVData::EventExplorationData>().find(&CSVData::EventExplorationData::event_id, eventID);
 }
+
 const Rows<EventExplorationPlaceData>& CSVDataManager::EventExplorationPlaceData() {
     return table<CSVData::EventExplorationPlaceData>().rows();
 }
 Rows<EventExplorationPlaceData> CSVDataManager::GetExplorationPlaceData(int groupID) {
     return table<CSVData::EventExplorationPlaceData>().where(&CSVData::EventExplorationPlaceData::place_group, groupID);
 }
+
 const Rows<EventExplorationRewardData>& CSVDataManager::EventExplorationRewardData() {
     return table<CSVData::EventExplorationRewardData>().rows();
 }

@@ -64,6 +64,7 @@ Rows<ShopData> CSVDataManager::GetAllEventPackageData() {
 Found<ShopData> CSVDataManager::GetShopDataByPriceId(const std::string& storeProductId) {
     return lastOf(table<CSVData::ShopData>().where(&CSVData::ShopData::price_id_aos, storeProductId));
 }
+
 const Rows<ShopProductData>& CSVDataManager::ShopProductData() { return table<CSVData::ShopProductData>().rows(); }
 Found<ShopProductData> CSVDataManager::GetShopProduct(int id) { return table<CSVData::ShopProductData>().get(id); }
 Rows<ShopProductData> CSVDataManager::GetShopProductList(int group) {
@@ -82,16 +83,19 @@ Found<ShopProductData> CSVDataManager::GetShopProductByRewardTraveler(int travel
                row.product_id == traveler->invite_fee_value;
     }));
 }
+
 const Rows<ShopProductPackData>& CSVDataManager::ShopProductPackDatas() {
     return table<CSVData::ShopProductPackData>().rows();
 }
 Found<ShopProductPackData> CSVDataManager::GeShopProductPackData(int packId) {
     return table<CSVData::ShopProductPackData>().find(&CSVData::ShopProductPackData::pack_id, packId);
 }
+
 const Rows<ShopBannerData>& CSVDataManager::ShopBannerData() { return table<CSVData::ShopBannerData>().rows(); }
 Found<ShopBannerData> CSVDataManager::GetBannerData(int shopId) {
     return table<CSVData::ShopBannerData>().find(&CSVData::ShopBannerData::shop_data_id, shopId);
 }
+
 const Rows<PackageUnlockData>& CSVDataManager::PackageUnlockData() {
     return table<CSVData::PackageUnlockData>().rows();
 }
@@ -111,6 +115,7 @@ Rows<PackageUnlockData> CSVDataManager::GetPackageUnlockDatas(PackageUnlockType 
         return isOpen(row.condition_value) && (row.condition_value2 <= 0 || !isOpen(row.condition_value2));
     });
 }
+
 const Rows<ShopOneDayPackageData>& CSVDataManager::ShopOneDayPackageData() {
     return table<CSVData::ShopOneDayPackageData>().rows();
 }
@@ -123,18 +128,21 @@ const Rows<ShopSpecialBoxPoolData>& CSVDataManager::ShopSpecialBoxPoolData() {
 Found<ShopSpecialBoxPoolData> CSVDataManager::GetShopSpecialBoxPoolData(int id) {
     return table<CSVData::ShopSpecialBoxPoolData>().get(id);
 }
+
 const Rows<ShopRandomBoxPoolData>& CSVDataManager::ShopRandomBoxPoolData() {
     return table<CSVData::ShopRandomBoxPoolData>().rows();
 }
 Found<ShopRandomBoxPoolData> CSVDataManager::GetShopRandomBoxPoolData(int id) {
     return table<CSVData::ShopRandomBoxPoolData>().get(id);
 }
+
 const Rows<RandomBoxGradeSelectData>& CSVDataManager::RandomBoxGradeSelectData() {
     return table<CSVData::RandomBoxGradeSelectData>().rows();
 }
 Rows<RandomBoxGradeSelectData> CSVDataManager::GetRandomBoxGradeSelectDataList(int boxGrade) {
     return table<CSVData::RandomBoxGradeSelectData>().where(&CSVData::RandomBoxGradeSelectData::box_grade, boxGrade);
 }
+
 const Rows<RandomBoxPoolData>& CSVDataManager::RandomBoxPoolData() {
     return table<CSVData::RandomBoxPoolData>().rows();
 }

@@ -3,8 +3,8 @@
 #include <optional>
 #include <string>
 
-// Dates that people write: "month/day/year", perhaps with "hour:minute". In seconds since 1970; none when the text is no
-// date.
+// Dates that people write: "month/day/year", perhaps with "hour:minute". In seconds since 1970; none when the text is
+// no date.
 
 std::optional<double> readUtcDate(const std::string& text);
 /// By the clock of this device.

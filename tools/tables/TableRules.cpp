@@ -311,7 +311,7 @@ private:
     }
     void date() {
         eachRow([&](size_t row) {
-            if (!readDate(table_->value(row, columns_[0]))) fault(row, "it is no month/day/year");
+            if (!readUtcDate(table_->value(row, columns_[0]))) fault(row, "it is no month/day/year");
         });
     }
     /// The way over a board: `cell_position;…`, with each position up to max_length once.

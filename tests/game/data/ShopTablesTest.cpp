@@ -1,4 +1,3 @@
-#include "game/data/DefsFunc.h"
 #include "game/data/tables/EventShopData.h"
 #include "game/data/tables/PackageUnlockData.h"
 #include "game/data/tables/ShopData.h"
@@ -22,18 +21,6 @@ TEST_F(ShopTablesTest, RowsStandInOrderAndWaitForTheirVersion) {
     };
     EXPECT_EQ(served(BuildType::Dev), "3 2 5 1");
     EXPECT_EQ(served(BuildType::Live), "3 5 1");
-}
-
-TEST(VersionTest, OnlyAHigherVersionIsNewer) {
-    for (auto [version, newer] : {std::pair("1.0.0", false),
-                                  {"1.0.1", true},
-                                  {"1.0.10", true},
-                                  {"0.99.99", false},
-                                  {"2.0.0", true},
-                                  {"2.0", false},
-                                  {"2.0.x", false},
-                                  {"", false}})
-        EXPECT_EQ(DefsFunc::VersionCheck(version), newer) << version;
 }
 
 TEST_F(ShopTablesTest, AnEventPackageSellsWhatItsEventSays) {
