@@ -11,4 +11,5 @@ public:
     bool Initialized() const { return true; }
     bool IsShowingAD() const { return false; }
     bool HasAvaliableAd() const { return true; }
+    bool isBannerOn = false; ///< one lies along the edge of the screen
 };

@@ -16,6 +16,8 @@ public:
         _currentPlatform->Login(std::move(onReturnCallback), force);
     }
     bool IsLogin() const { return _currentPlatform->IsLogin(); }
+    /// The player asks to sign in.
+    void OnClickLoginGPGS() {}
     std::string ID() const { return _currentPlatform->Id(); }
     std::string LegacyID() const { return _currentPlatform->LegacyId(); }
     std::string NickName() const { return _currentPlatform->NickName(); }

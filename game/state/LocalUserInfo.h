@@ -46,6 +46,7 @@ public:
     bool IsHaveTraveler(int) const { return false; }
     bool IsTempInvitedTraveler(int, int) const { return false; }
     bool IsAnyPersonalEventPlay() const { return false; }
+    bool IsAnyPlayedPersonalEventInfo() const { return false; }
 
     DataObject::LocalBGMData Bgm;
     DataObject::LocalBgmData& GetBgmData(int bgmId); ///< makes a closed one when there is none

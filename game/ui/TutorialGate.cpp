@@ -1,6 +1,6 @@
 #include "game/ui/TutorialGate.h"
 
-#include "game/data/TutorialValue.h"
+#include "game/data/definitions/TutorialValue.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/items/InventoryController.h"
 #include "game/shell/Main.h"

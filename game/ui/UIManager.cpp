@@ -3,17 +3,22 @@
 #include "engine/device/Input.h"
 #include "engine/object/Guard.h"
 #include "engine/store/Store.h"
+#include "game/data/definitions/TutorialValue.h"
 #include "game/data/rules/Icons.h"
+#include "game/economy/MoneyDataController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/localization/Localization.h"
 #include "game/lobby/E_MenuComponent.h"
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/PowerUpUI.h"
 #include "game/lobby/TopUI.h"
+#include "game/net/AdManager.h"
+#include "game/net/PlatformManager.h"
 #include "game/shell/GamePlayManager.h"
 #include "game/shell/TimeManager.h"
 #include "game/shell/TouchManager.h"
 #include "game/shop/ShopManager.h"
+#include "game/state/LocalUserInfo.h"
 #include "game/tutorial/TutorialUI.h"
 #include "game/ui/BackKey.h"
 #include "game/ui/params/CommonParams.h"
@@ -49,6 +54,7 @@ void UIManager::Show(UI::UIData data) {
     UI::UIParam param = data.uiDataParamObject;
     screen->InitUI(std::move(data));
     if (!contains(_uiOpenCache, screen)) _uiOpenCache.push_back(screen);
+    _CheckFirstOpen(screen->UI_Type());
     bool isStacked = screen->uiOpenType == UI::UIOpenType::Popup && !_isChangeScreen;
     screen->PrevUI = isStacked ? _PushPopup(*screen) : nullptr;
     screen->OnOpenStart(param);
@@ -72,15 +78,36 @@ Ref<UIBase> UIManager::_TakeUI(E_UIType uiType) {
     return &screen;
 }
 
+/// Some screens have a variant that leaves room for the ad along the edge.
+static E_UIType withRoomForBanner(E_UIType uiType) {
+    auto variant = enumType(uiType).find(enumName(uiType) + "_Banner");
+    return variant && AdManager::Instance().isBannerOn ? E_UIType(variant->value) : uiType;
+}
+
 std::string UIManager::_TemplateName(E_UIType uiType) const {
     static const std::map<E_UIType, std::string> otherNames{{E_UIType::MenuUI, "MenuUI_20"},
+                                                            {E_UIType::MenuUI_Banner, "MenuUI_20_banner"},
+                                                            {E_UIType::TopUI_Banner, "TopUI_20_Banner"},
                                                             {E_UIType::TokenGuideUI, "GuideTokenPopUpUI"},
                                                             {E_UIType::ExplorationGuideUI, "GuideExplorationUpUI"},
                                                             {E_UIType::TermsPopupUI, "TermsUI"},
                                                             {E_UIType::InductionIDFAPopupUI, "IDFAPopUpUI"}};
     if (uiType == E_UIType::EventUI) return _eventTemplate;
-    auto other = otherNames.find(uiType);
-    return other == otherNames.end() ? enumName(uiType) : other->second;
+    E_UIType variant = withRoomForBanner(uiType);
+    auto other = otherNames.find(variant);
+    return other == otherNames.end() ? enumName(variant) : other->second;
+}
+
+/// The first look at the puzzle events comes with a coin to try them.
+void UIManager::_CheckFirstOpen(E_UIType uiType) {
+    const std::string& seen = enumName(uiType);
+    if (settings().integer(seen) != 0) return;
+    settings().set(seen, 1);
+    if (uiType != E_UIType::PersonalPuzzleEventUI) return;
+    MoneyDataController& money = *MoneyDataController::Instance();
+    if (money.GetRainbowCoin() == 0 && !LocalUserInfo::Instance()->IsAnyPlayedPersonalEventInfo())
+        money.AddRainbowCoin(1, true);
+    MessageSender::Instance().OpenPersonalEvent();
 }
 
 void UIManager::AddEventUIPath(int eventId, const std::string& templateName) {
@@ -363,3 +390,13 @@ void UIManager::OpenPowerUP(const std::string& icon_path, const std::string& des
 }
 
 void UIManager::ClosePowerUp() { powerUpUI->ClosePowerUp(); }
+
+void UIManager::DoOpenGoogleLoginPopUp() {
+    bool knowsBasics = LocalUserInfo::Instance()->IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID);
+    if (!knowsBasics || PlatformManager::Instance().IsLogin()) return;
+    auto& texts = Localization::Instance();
+    Show(E_UIType::PlatformLoginPopUpUI,
+         UI::UIParamCommonData{.titleStr = texts.GetLocalText("local_social_login_campaign_name"),
+                               .descStr = texts.GetLocalText("local_social_login_campaign_desc"),
+                               .onConfirmAction = Callback<void()>([] { PlatformManager::Instance().OnClickLoginGPGS(); })});
+}

@@ -118,6 +118,7 @@ private:
 
     Ref<UIBase> _TakeUI(E_UIType uiType);
     std::string _TemplateName(E_UIType uiType) const;
+    void _CheckFirstOpen(E_UIType uiType);
     Ref<UIBase> _PushPopup(UIBase& screen);
     void _ShowNextPopup();
     void _ShowNetworkPop(const std::string& titleKey, const std::string& descKey, Callback<void()> confirmAction);
