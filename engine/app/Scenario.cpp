@@ -173,6 +173,11 @@ void Scenario::perform(const std::string& line) {
         leaveFor(takeNumber(words, "seconds"));
     } else if (command == "clock") {
         clocks().skip(double(takeNumber(words, "seconds")));
+    } else if (command == "resize") {
+        float width = takeNumber(words, "a width"), height = takeNumber(words, "a height");
+        window().resize(int(width), int(height));
+        window().setInsets({0, 0, 0, hasMore(words) ? takeNumber(words, "the height of a notch") : 0});
+        frame();
     } else if (command == "network") {
         setOnline(takeSwitch(words));
     } else if (command == "forget") {

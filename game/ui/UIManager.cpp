@@ -398,5 +398,6 @@ void UIManager::DoOpenGoogleLoginPopUp() {
     Show(E_UIType::PlatformLoginPopUpUI,
          UI::UIParamCommonData{.titleStr = texts.GetLocalText("local_social_login_campaign_name"),
                                .descStr = texts.GetLocalText("local_social_login_campaign_desc"),
-                               .onConfirmAction = Callback<void()>([] { PlatformManager::Instance().OnClickLoginGPGS(); })});
+                               .onConfirmAction =
+                                   Callback<void()>([] { PlatformManager::Instance().OnClickLoginGPGS(); })});
 }
