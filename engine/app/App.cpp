@@ -8,6 +8,7 @@
 #include "engine/nav/Navigation.h"
 #include "engine/net/HttpThread.h"
 #include "engine/object/Frames.h"
+#include "engine/object/Guard.h"
 #include "engine/object/Routines.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Renderer.h"
@@ -81,7 +82,11 @@ void runUntilClosed() {
         if (window().focused() != focused) frames().focus(focused = !focused);
         if (window().inBackground() && !sleepInBackground()) break;
         Clock::time_point now = Clock::now();
-        runFrame(std::chrono::duration<float>(now - std::exchange(last, now)).count());
+        try {
+            runFrame(std::chrono::duration<float>(now - std::exchange(last, now)).count());
+        } catch (const std::exception& fault) { // of the engine itself; the next frame may well succeed
+            reportFault("frame", fault);
+        }
         // The display, for which most drivers wait, adds the rest.
         std::this_thread::sleep_until(now + std::chrono::duration<double>(0.9 / frameRate));
     }

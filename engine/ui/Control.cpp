@@ -1,5 +1,6 @@
 #include "engine/ui/Control.h"
 
+#include "engine/object/Guard.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/ScreenEvents.h"
 #include "engine/ui/StateStyle.h"
@@ -27,7 +28,7 @@ void Control::refresh() {
     ControlState now = currentState();
     if (!running() || now == state_) return;
     state_ = now;
-    onState(now, false);
+    guarded(*this, "onState", [&] { onState(now, false); });
 }
 
 static void showStyles(const Object& object) {

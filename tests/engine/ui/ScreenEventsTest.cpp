@@ -1,4 +1,5 @@
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Control.h"
 #include "engine/ui/Mask.h"
 #include "tests/engine/ui/ScreenTest.h"
 
@@ -43,6 +44,12 @@ struct Drags : Component, DragHandler {
     void onEndDrag(const Pointer&) override { hear(*this, "end"); }
 };
 COMPONENT(Drags)
+
+struct Broken : Control {
+    FIELDS(Broken)
+    void onState(ControlState, bool) override { throw Error("there is nothing to show"); }
+};
+COMPONENT(Broken)
 
 class ScreenEventsTest : public ScreenTest {
 protected:
@@ -179,4 +186,12 @@ TEST_F(ScreenEventsTest, ADragLosesNoneOfItsWay) {
     move({170, 120});
     EXPECT_EQ(list.sum, (Vec2{70, 20}));
     screenEvents().setDragThreshold(10);
+}
+
+TEST_F(ScreenEventsTest, ABrokenControlStopsNobodyElse) {
+    element<Broken>("broken", {0, 0}, {100, 100}).object().add<Graphic>();
+    element<Clicks>("button", {200, 0}, {100, 100}).object().add<Graphic>();
+    tap({50, 50});
+    tap({250, 50});
+    EXPECT_EQ(heard, "button.click");
 }
