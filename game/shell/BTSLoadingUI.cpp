@@ -64,3 +64,9 @@ void BTSLoadingUI::OnCloseStart(bool bForceHide) {
     UIManager::Instance().startBackground->hide();
     _journey->hide(); // its light must not fall on the world; its last picture stays while the screen fades
 }
+
+/// It is seen once a start, so there is no use in keeping it.
+void BTSLoadingUI::OnCloseEnd() {
+    UIBase::OnCloseEnd();
+    UIManager::Instance().CloseDestory(E_UIType::BTSLoadingUI);
+}

@@ -14,6 +14,7 @@ public:
     void OnOpenStart(const UI::UIParam& param) override;
     void Execute(float elapsed) override;
     void OnCloseStart(bool bForceHide) override;
+    void OnCloseEnd() override;
 
     /// How much of the boot is done. The world, which comes after it, has its own part of the bar.
     void UpdateLoading(float percent);

@@ -13,7 +13,6 @@
 #include "game/net/DailyResetDataController.h"
 #include "game/shell/GameTimer.h"
 #include "game/shell/IGameController.h"
-#include "game/shell/IGameRoutineLateUpdate.h"
 #include "game/shell/IGameRoutineUpdate.h"
 #include "game/shell/IGameStartPlay.h"
 #include "game/shell/Main.h"
@@ -41,7 +40,6 @@ template <class Side> void GamePlayManager::add(Registry<Side>& list, Component*
 void GamePlayManager::AddRegistRoutine(Component* instance) {
     add(_listGameController, instance);
     add(_listUpdateRoutine, instance);
-    add(_listLateUpdateRoutine, instance);
     add(_listGameStartPlayRoutine, instance);
 }
 
@@ -50,7 +48,6 @@ void GamePlayManager::RemoveRegistRoutine(Component* instance) {
     auto isInstance = [&](auto& entry) { return entry.component.id() == instance->id(); };
     std::erase_if(_listGameController, isInstance);
     std::erase_if(_listUpdateRoutine, isInstance);
-    std::erase_if(_listLateUpdateRoutine, isInstance);
     std::erase_if(_listGameStartPlayRoutine, isInstance);
 }
 
@@ -91,12 +88,6 @@ void GamePlayManager::PlayGame() {
 void GamePlayManager::onFrame() {
     if (_bGamePlay)
         tellAll(_listUpdateRoutine, "Execute", &IGameRoutineUpdate::Execute, TimeManager::Instance().deltaTime());
-}
-
-void GamePlayManager::onLateFrame() {
-    if (_bGamePlay)
-        tellAll(_listLateUpdateRoutine, "late Execute", &IGameRoutineLateUpdate::Execute,
-                TimeManager::Instance().deltaTime());
 }
 
 // Leaving the application and coming back

@@ -7,7 +7,6 @@
 
 class AlarmController;
 class IGameController;
-class IGameRoutineLateUpdate;
 class IGameRoutineUpdate;
 class IGameStartPlay;
 
@@ -18,7 +17,7 @@ public:
     FIELDS(GamePlayManager)
     GamePlayManager();
 
-    /// Files the component under each of the four interfaces that it implements, once.
+    /// Files the component under each of the three interfaces that it implements, once.
     void AddRegistRoutine(Component* instance);
     void RemoveRegistRoutine(Component* instance);
 
@@ -57,8 +56,8 @@ public:
     int IsPuzzleBottomIdx = 0;
 
 private:
+    void onStart() override { _CheckCouponState(); }
     void onFrame() override;
-    void onLateFrame() override;
     void onPause(bool bPause) override;
     void onQuit() override;
 
@@ -83,7 +82,6 @@ private:
 
     Registry<IGameController> _listGameController;
     Registry<IGameRoutineUpdate> _listUpdateRoutine;
-    Registry<IGameRoutineLateUpdate> _listLateUpdateRoutine;
     Registry<IGameStartPlay> _listGameStartPlayRoutine;
 
     bool _bGamePlay = false, _bGamePause = false, _bApplicationQuit = false;

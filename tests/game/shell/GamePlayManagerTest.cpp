@@ -4,7 +4,6 @@
 #include "engine/object/Guard.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/shell/IGameController.h"
-#include "game/shell/IGameRoutineLateUpdate.h"
 #include "game/shell/IGameRoutineUpdate.h"
 #include "game/shell/IGameStartPlay.h"
 #include "game/state/LocalUserInfo.h"
@@ -32,12 +31,6 @@ struct Reporter : Component, IGameController, IGameRoutineUpdate, IGameStartPlay
 };
 COMPONENT(Reporter)
 
-struct LateReporter : Component, IGameRoutineLateUpdate {
-    FIELDS(LateReporter)
-    void Execute(float) override { told.push_back(name() + " late"); }
-};
-COMPONENT(LateReporter)
-
 class GamePlayManagerTest : public ::testing::Test {
 protected:
     Object& world = Object::make("world");
@@ -51,8 +44,8 @@ protected:
     }
     ~GamePlayManagerTest() override { world.destroyNow(); }
 
-    template <class T> T& join(const char* name) {
-        T& made = Object::make(name, &world).add<T>();
+    Reporter& join(const char* name) {
+        Reporter& made = Object::make(name, &world).add<Reporter>();
         game.AddRegistRoutine(&made);
         return made;
     }
@@ -67,8 +60,8 @@ protected:
 } // namespace
 
 TEST_F(GamePlayManagerTest, ControllersFollowTheirOrderInTheScene) {
-    auto& second = join<Reporter>("b");
-    auto& first = join<Reporter>("a");
+    Reporter& second = join("b");
+    Reporter& first = join("a");
     first.object().setSiblingIndex(0);
     game.AddRegistRoutine(&first); // again
     game.Init();
@@ -87,18 +80,17 @@ TEST_F(GamePlayManagerTest, ControllersFollowTheirOrderInTheScene) {
 }
 
 TEST_F(GamePlayManagerTest, WhatComesAndGoesDuringAFrameHarmsNobody) {
-    auto& first = join<Reporter>("first");
-    auto& doomed = join<Reporter>("doomed");
-    join<LateReporter>("late");
+    Reporter& first = join("first");
+    Reporter& doomed = join("doomed");
     game.StartGame();
     first.onTick = [&] {
         doomed.object().destroyNow();
-        join<Reporter>("new");
+        join("new");
         first.onTick = [] { throw std::runtime_error("a fault of its own"); };
     };
-    EXPECT_EQ(frame(), (Told{"first tick", "new tick", "late late"}));
+    EXPECT_EQ(frame(), (Told{"first tick", "new tick"}));
     int faults = faultCount();
-    EXPECT_EQ(frame(), (Told{"first tick", "new tick", "late late"}));
+    EXPECT_EQ(frame(), (Told{"first tick", "new tick"}));
     EXPECT_EQ(faultCount(), faults + 1);
 }
 
