@@ -131,7 +131,15 @@ private:
     // What rows are held against
 
     Word word(size_t i) const { return i < words_.size() ? words_[i] : throw Error("a word is missing"); }
-    double number(size_t row) const { return toNumber(table_->value(row, columns_[0])); }
+    double number(size_t row) {
+        const std::string value = table_->value(row, columns_[0]);
+        try {
+            return toNumber(value);
+        } catch (const Error& error) {
+            fault(row, error.what());
+            return NAN;
+        }
+    }
     /// A limit is a number, or a column of the same row.
     double limit(Word text, size_t row) const {
         return table_->hasColumn(text) ? toNumber(table_->value(row, text)) : parseReal(text);
@@ -175,6 +183,14 @@ private:
             if (number(row) < limit(word(0), row)) fault(row, "it is less than " + std::string(word(0)));
             if (words_.size() > 1 && number(row) > limit(word(2), row))
                 fault(row, "it is more than " + std::string(word(2)));
+        });
+    }
+
+    /// `only Ruby Item`
+    void only() {
+        eachRow([&](size_t row) {
+            if (!std::ranges::count(words_, table_->cellText(row, columns_[0])))
+                fault(row, table_->cellText(row, columns_[0]) + " isn't allowed here");
         });
     }
 
@@ -347,14 +363,23 @@ private:
 };
 
 const std::map<Word, Checker::Verb> Checker::verbs = {
-    {"unique", &Checker::unique}, {"counts", &Checker::counts},
-    {"rises", &Checker::rises},   {"from", &Checker::from},
-    {"weighs", &Checker::weighs}, {"differ", &Checker::differ},
-    {"has", &Checker::has},       {"in", &Checker::in},
-    {"is", &Checker::is},         {"by", &Checker::by},
-    {"text", &Checker::text},     {"sprite", &Checker::sprite},
-    {"date", &Checker::date},     {"square", &Checker::square},
-    {"board", &Checker::board},   {"template", &Checker::templated},
+    {"unique", &Checker::unique},
+    {"counts", &Checker::counts},
+    {"rises", &Checker::rises},
+    {"from", &Checker::from},
+    {"only", &Checker::only},
+    {"weighs", &Checker::weighs},
+    {"differ", &Checker::differ},
+    {"has", &Checker::has},
+    {"in", &Checker::in},
+    {"is", &Checker::is},
+    {"by", &Checker::by},
+    {"text", &Checker::text},
+    {"sprite", &Checker::sprite},
+    {"date", &Checker::date},
+    {"square", &Checker::square},
+    {"board", &Checker::board},
+    {"template", &Checker::templated},
 };
 
 } // namespace

@@ -22,7 +22,7 @@ struct ShopData {
     ShopProductItemType product_item_type{}; ///< what the row sells
     int product_item_id = 0;                 ///< the item granted by an item-selling row
     int product_item_amount = 0;             ///< how many of it
-    int product_group_id = 0;                ///< the group of CSVData.ShopProductData lines that make up a package
+    int product_group_id = 0;                ///< the group of ShopProductData lines that make up a package
     std::string atlas;                       ///< atlas of the row's icon
     std::string product_icon;                ///< sprite of the row's icon
     std::string package_prefab;              ///< the package's own screen, if it has one

@@ -63,6 +63,8 @@ TEST_F(TableRulesTest, FindWhatIsBroken) {
         {"QuestData",
          "condition_id from 0 to condition_count if quest_type=TravelAreaOpen",
          {"3: condition_id: it is more than condition_count"}},
+        {"QuestData", "reward_type only InviteTraveler", {"4: reward_type: Ruby isn't allowed here"}},
+        {"TravelerData", "prefab from 1 if id=1", {"2: prefab: 'fox' is no number"}},
         {"QuestData", "condition_count weighs", {}},
         {"QuestData", "condition_count weighs per id", {"3: condition_count: no weight is above 0"}},
         {"QuestData", "condition_id weighs", {"4: condition_id: a weight is below 0"}},
