@@ -16,6 +16,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 
+#include <fmt/format.h>
 #include <fstream>
 #include <iomanip>
 #include <sstream>
@@ -192,8 +193,20 @@ void Scenario::perform(const std::string& line) {
     if (hasMore(words)) throw Error("the line should end before '" + takeWord(words, "") + "'");
 }
 
-void Scenario::expect(std::istream& words) const {
-    std::string what = takeWord(words, "what to expect"), name = takeWord(words, "a name");
+void Scenario::expectSteady() {
+    drawFrame(); // what drawing holds counts too, once it is done
+    readWindow();
+    Holding now = Holding::now();
+    if (!holding_) holding_ = now;
+    if (now.isMoreThan(*holding_))
+        throw Error(fmt::format("it grew from {} to {} objects, and from {} to {} bytes", holding_->objects,
+                                now.objects, holding_->bytes, now.bytes));
+}
+
+void Scenario::expect(std::istream& words) {
+    std::string what = takeWord(words, "what to expect");
+    if (what == "steady") return expectSteady();
+    std::string name = takeWord(words, "a name");
     if (what == "open" || what == "closed") {
         if (isShown(name) != (what == "open")) throw Error(name + " is " + (what == "open" ? "closed" : "open"));
         return;

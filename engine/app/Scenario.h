@@ -1,7 +1,10 @@
 #pragma once
 
+#include "engine/app/Holding.h"
+
 #include <filesystem>
 #include <functional>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -25,12 +28,14 @@ public:
 
 private:
     void perform(const std::string& line);
-    void expect(std::istream& words) const;
+    void expect(std::istream& words);
+    void expectSteady();
     void takePicture(const std::string& name) const;
 
     std::filesystem::path script_, pictures_;
     std::vector<std::string> lines_;
     size_t next_ = 0;
+    std::optional<Holding> holding_; ///< when it was asked first
 };
 
 } // namespace engine

@@ -1,12 +1,12 @@
 #pragma once
 
-#include "engine/object/Callback.h"
+#include "engine/fields/EnumType.h"
 
-#include <string>
+#include <functional>
 
 namespace engine {
 
-enum class Level { Info, Warning, Error };
+ENUM(Level, Info, Warning, Error)
 
 /// One line for people, on the error stream and to whoever listens. May be called from any thread.
 void log(Level level, const std::string& text);

@@ -41,6 +41,8 @@ void Mortal::die() {
     places().free.push_back(place_);
 }
 
+size_t livingCount() { return places().lives.size() - places().free.size(); }
+
 static std::string readable(const char* symbol) {
     int status = 0;
     std::unique_ptr<char, decltype(&std::free)> name(abi::__cxa_demangle(symbol, nullptr, nullptr, &status), std::free);

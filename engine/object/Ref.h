@@ -32,6 +32,9 @@ private:
     mutable Mortal* copy_ = nullptr;
 };
 
+/// Objects and components that have not ended.
+size_t livingCount();
+
 /// While an object is being copied: what takes the place of `original` in the copy, none for what is not copied.
 inline Mortal* copyBeingMade(const Mortal& original) { return original.copy_; }
 

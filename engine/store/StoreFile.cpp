@@ -4,6 +4,7 @@
 #include "engine/store/Store.h"
 
 #include <chrono>
+#include <utility>
 
 namespace engine {
 

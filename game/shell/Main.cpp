@@ -1,5 +1,6 @@
 #include "game/shell/Main.h"
 
+#include "engine/device/Log.h"
 #include "engine/store/Store.h"
 #include "game/framework/MessageManager.h"
 #include "game/framework/scene/SceneManager.h"
@@ -16,6 +17,9 @@
 COMPONENT(Main)
 
 using Scene::ContentsThemaType;
+
+/// Players get no log, but played scripts tell what failed.
+void Main::onCreate() { setLogging(buildType != BuildType::Live || clocks().played()); }
 
 void Main::onStart() { Scene::SceneManager::Instance().ChangeScene(ContentsThemaType::Loading); }
 

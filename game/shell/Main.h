@@ -23,6 +23,7 @@ public:
     void DoLocalDeleteAndRestart(bool bLastUpdateSave);
 
 private:
+    void onCreate() override;
     void onStart() override;
     Routine coDelayRestart(float delay);
 

@@ -8,9 +8,9 @@
 
 /// A template that a test writes itself. Each needs a name of its own.
 inline engine::Asset<engine::Template> testTemplate(const std::string& name, const std::string& text) {
-    std::filesystem::path folder = testFolder() / "content";
-    std::filesystem::create_directories(folder / "templates");
-    std::ofstream(folder / "templates" / (name + ".xml")) << text;
+    std::filesystem::path folder = testFolder() / "content", file = folder / "templates" / (name + ".xml");
+    std::filesystem::create_directories(file.parent_path());
+    std::ofstream(file) << text;
     engine::content().addFolder(folder);
     return engine::Asset<engine::Template>::find(name);
 }

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "engine/device/Log.h"
+#include "engine/ui/Text.h"
+#include "game/Engine.h"
+
+#include <deque>
+
+/// Shows developers how fast the game runs, and what went wrong last. Builds for players do without it and all that
+/// hangs on its object.
+class DebugLogger : public Component {
+public:
+    FIELDS(DebugLogger, _showLogType, fpsText, logUI, log, messages)
+    OPERATIONS(DebugLogger, ToggleShowLogUI)
+
+    void ToggleShowLogUI() { logUI->setShown(!logUI->shown()); }
+
+private:
+    struct CapturedLogMessage {
+        Level type;
+        std::string condition;
+    };
+    void onCreate() override;
+    void onDestroy() override;
+    void onFrame() override;
+    void OnLogReceived(Level type, const std::string& condition);
+
+    Level _showLogType = Level::Error; ///< what matters less is left out
+    Ref<Text> fpsText;
+    Ref<Object> logUI, log;
+    std::vector<Ref<Text>> messages;
+
+    std::deque<CapturedLogMessage> _logMessages; ///< the last ones, the newest first
+    float frameTime = 1 / 60.f;
+};
