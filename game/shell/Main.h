@@ -8,6 +8,7 @@ ENUM(BuildType, Dev, QA, Live)
 class Main : public Pebblestone::Singleton<Main> {
 public:
     FIELDS(Main, buildType, isTutorialSkip, GDPRList)
+    OPERATIONS(Main, RestartGame)
 
     BuildType buildType = BuildType::Live;
     bool isTutorialSkip = false;       ///< for developers
