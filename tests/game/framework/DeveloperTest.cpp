@@ -22,24 +22,23 @@ protected:
 } // namespace
 
 TEST_F(DeveloperTest, GivesAndTakesWhatIsWritten) {
-    money._gold = 300;
+    money.AddGold(300, false);
     write("GoldInput", "-500");
     cheat.AddMoney();
-    EXPECT_EQ(money._gold, 0);
+    EXPECT_EQ(money.GetTotalLocalGold(), 0);
     write("HeartInput", "123456789012345678901234567890");
     cheat.AddHeart();
-    EXPECT_EQ(money._heart.toText(), "123456789012345678901234567890");
+    EXPECT_EQ(money.GetTotalLocalHeart().toText(), "123456789012345678901234567890");
 
-    money._inappRuby = 20;
+    money.AddInappRuby(20, false);
     for (const char* text : {"", "twelve", "99999999999", "7"}) {
         write("RubyInput", text);
         cheat.AddRuby();
     }
-    EXPECT_EQ(money._freeRuby, 7);
+    EXPECT_EQ(money.GetTotalRuby(), 27);
     write("RubyInput", "-10");
     cheat.AddRuby();
-    EXPECT_EQ(money._freeRuby, 0);
-    EXPECT_EQ(money._inappRuby, 17);
+    EXPECT_EQ(money.GetTotalRuby(), 17);
 }
 
 TEST_F(DeveloperTest, KeepsTheLastMessagesThatMatter) {
