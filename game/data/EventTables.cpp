@@ -1,3 +1,4 @@
+#include "engine/time/Date.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/Table.h"
 #include "game/data/UnlockConditions.h"
@@ -14,17 +15,17 @@
 #include "game/data/tables/EventRankingRewardData.h"
 #include "game/data/tables/EventSeasonData.h"
 #include "game/data/tables/EventShopData.h"
-#include "game/framework/ReadDate.h"
 
 // The tables that all timed events share.
 
 using namespace CSVData;
 
 void EventSeasonData::prepare(Rows<EventSeasonData>& served) {
+    auto moment = [](const std::string& text) { return engine::parseDate(text, engine::Zone::Local).value_or(0); };
     for (EventSeasonData* season : served) {
-        season->event_start_dateTime = readLocalDate(season->event_start_time).value_or(0);
-        season->event_end_dateTime = readLocalDate(season->event_end_time).value_or(0);
-        season->shop_end_dateTime = readLocalDate(season->shop_end_time).value_or(0);
+        season->event_start_dateTime = moment(season->event_start_time);
+        season->event_end_dateTime = moment(season->event_end_time);
+        season->shop_end_dateTime = moment(season->shop_end_time);
     }
 }
 

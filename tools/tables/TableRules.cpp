@@ -1,7 +1,7 @@
 #include "tools/tables/TableRules.h"
 
 #include "engine/fields/Text.h"
-#include "game/framework/ReadDate.h"
+#include "engine/time/Date.h"
 
 #include <algorithm>
 #include <cmath>
@@ -327,7 +327,7 @@ private:
     }
     void date() {
         eachRow([&](size_t row) {
-            if (!readUtcDate(table_->value(row, columns_[0]))) fault(row, "it is no month/day/year");
+            if (!engine::parseDate(table_->value(row, columns_[0]))) fault(row, "it is no date");
         });
     }
     /// The way over a board: `cell_position;…`, with each position up to max_length once.

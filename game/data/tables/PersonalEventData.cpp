@@ -1,10 +1,10 @@
 #include "game/data/tables/PersonalEventData.h"
 
+#include "engine/time/Date.h"
 #include "game/Engine.h"
-#include "game/framework/ReadDate.h"
 
 namespace CSVData {
 
-double PersonalEventData::GetUnlockDate() const { return readUtcDate(unlock_date).value_or(0); }
+double PersonalEventData::GetUnlockDate() const { return parseDate(unlock_date).value_or(0); }
 
 } // namespace CSVData
