@@ -36,14 +36,18 @@ static NamedContent readNames() {
 /// Gives the faults that hinder reading.
 static std::vector<std::string> readTables(TableSet& tables) {
     std::vector<std::string> faults;
+    std::set<std::string> known;
     CSVData::eachTable([&]<class Row>() {
-        const std::string& name = Row::fields().name;
+        const std::string &name = Row::fields().name, path = "tables/" + name + ".csv";
+        known.insert(lowerCase(path));
         try {
-            tables.emplace(name, TableRows::read<Row>(readText("tables/" + name + ".csv")));
+            tables.emplace(name, TableRows::read<Row>(readText(path)));
         } catch (const Error& error) {
             faults.push_back(error.what());
         }
     });
+    for (const std::string& path : content().list("tables"))
+        if (path.ends_with(".csv") && !known.contains(path)) faults.push_back(path + ": the game has no such table");
     return faults;
 }
 

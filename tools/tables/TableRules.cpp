@@ -131,10 +131,10 @@ private:
     // What rows are held against
 
     Word word(size_t i) const { return i < words_.size() ? words_[i] : throw Error("a word is missing"); }
-    double number(size_t row) {
-        const std::string value = table_->value(row, columns_[0]);
+    double number(size_t row) { return read(table_->value(row, columns_[0]), row); }
+    double read(const std::string& number, size_t row) {
         try {
-            return toNumber(value);
+            return toNumber(number);
         } catch (const Error& error) {
             fault(row, error.what());
             return NAN;
@@ -165,8 +165,9 @@ private:
         for (const Group& group : groups_) {
             double expected = parseReal(word(1));
             for (size_t row : group) {
-                if (number(row) != expected) fault(row, "it should be " + toText(expected));
-                expected = number(row) + 1;
+                double value = number(row);
+                if (value != expected) fault(row, "it should be " + toText(expected));
+                expected = value + 1;
             }
         }
     }
@@ -180,9 +181,9 @@ private:
     /// `from 1`, `from 1 to count_max`
     void from() {
         eachRow([&](size_t row) {
-            if (number(row) < limit(word(0), row)) fault(row, "it is less than " + std::string(word(0)));
-            if (words_.size() > 1 && number(row) > limit(word(2), row))
-                fault(row, "it is more than " + std::string(word(2)));
+            double value = number(row);
+            if (value < limit(word(0), row)) fault(row, "it is less than " + std::string(word(0)));
+            if (words_.size() > 1 && value > limit(word(2), row)) fault(row, "it is more than " + std::string(word(2)));
         });
     }
 
@@ -321,8 +322,8 @@ private:
     void templated() { mustBeAmong(named_.templates, "template"); }
     void square() {
         eachRow([&](size_t row) {
-            double side = std::round(std::sqrt(number(row)));
-            if (side < 1 || side * side != number(row)) fault(row, "it is no square number");
+            double value = number(row), side = std::round(std::sqrt(value));
+            if (side < 1 || side * side != value) fault(row, "it is no square number");
         });
     }
     void date() {
@@ -334,18 +335,18 @@ private:
     void board() {
         eachRow([&](size_t row) {
             double cells = limit("size_x", row) * limit("size_y", row);
-            std::set<int64_t> taken, positions;
+            std::set<std::string> taken, positions;
             const std::string path = table_->value(row, columns_[0]);
             for (Word entry : split(path, ';')) {
-                Words parts = split(entry, '_');
-                int64_t cell = parseInteger(parts[0]), position = parseInteger(parts.at(1));
-                if (cell < 0 || double(cell) >= cells) fault(row, "there is no cell " + toText(cell));
-                if (!taken.insert(cell).second) fault(row, "it comes to cell " + toText(cell) + " twice");
-                positions.insert(position);
+                std::string cell(entry.substr(0, entry.find('_')));
+                if (read(cell, row) >= cells) fault(row, "there is no cell " + cell);
+                if (!taken.insert(cell).second) fault(row, "it comes to cell " + cell + " twice");
+                positions.emplace(entry.substr(cell.size()));
             }
-            auto length = size_t(limit("max_length", row));
-            if (positions.size() != length || *positions.begin() != 1 || *positions.rbegin() != int64_t(length))
-                fault(row, "it hasn't each position from 1 to max_length");
+            double length = limit("max_length", row);
+            for (double position = 1; position <= length; position++)
+                if (!positions.contains("_" + toText(position))) fault(row, "it lacks position " + toText(position));
+            if (double(positions.size()) > length) fault(row, "it is longer than max_length");
         });
     }
 

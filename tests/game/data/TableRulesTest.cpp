@@ -27,7 +27,8 @@ protected:
                           "7,9,,,,,,Normal,9,0\n");
         add<EventGameBoardData>("id,max_length,size_x,size_y,path\n"
                                 "1,3,2,2,2_3;0_1;1_2\n"
-                                "2,3,2,2,0_1;1_2;4_2\n");
+                                "2,3,2,2,0_1;1_2;4_2\n"
+                                "3,2,2,2,0_1;x_2\n");
     }
     template <class Row> void add(std::string_view csv) {
         tables.emplace(Row::fields().name, TableRows::read<Row>(csv));
@@ -93,7 +94,7 @@ TEST_F(TableRulesTest, FindWhatIsBroken) {
          {"3: assets_bundle/prefab: there is no template 'travelers/owl'"}},
         {"EventGameBoardData",
          "path board",
-         {"3: path: there is no cell 4", "3: path: it hasn't each position from 1 to max_length"}},
+         {"3: path: there is no cell 4", "3: path: it lacks position 3", "4: path: 'x' is no number"}},
     };
     for (const Case& c : cases) EXPECT_EQ(faults(c.table, c.rule), c.faults) << c.rule;
 }
