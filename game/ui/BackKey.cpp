@@ -1,6 +1,7 @@
 #include "game/ui/BackKey.h"
 
 #include "engine/device/Window.h"
+#include "game/data/definitions/TutorialValue.h"
 #include "game/framework/localization/Localization.h"
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/TopUI.h"
@@ -9,18 +10,20 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
 
+using namespace DefsValue::TutorialValue;
+
 /// Whether the page that runs keeps the player on its screen.
 static bool isHeldByTutorial(const UIManager& screens) {
     if (!screens.IsTutorialOn || !screens.tutorialUI) return false;
-    if (!LocalUserInfo::Instance()->IsClearedTutorial(8)) return true;
+    if (!LocalUserInfo::Instance()->IsClearedTutorial(TUTORIAL_BASECAMP_ID)) return true;
     auto isOn = [&](std::initializer_list<E_UIType> types) {
         return std::any_of(types.begin(), types.end(), [&](E_UIType type) { return screens.IsActivated(type); });
     };
     switch (screens.tutorialUI->tutorialBook->GetTutorialId()) {
-    case 12: return isOn({E_UIType::TargetViewDetailUI, E_UIType::TravelerBookUI});
-    case 13: return isOn({E_UIType::TravelerUI});
-    case 14: return isOn({E_UIType::CraftUI});
-    case 15: return isOn({E_UIType::TargetViewDetailUI, E_UIType::ItemAccessoryUI});
+    case TUTORIAL_HAPPY_LEVEL_UP_ID: return isOn({E_UIType::TargetViewDetailUI, E_UIType::TravelerBookUI});
+    case TUTORIAL_INVITE_CRAFT_FRIENT_ID: return isOn({E_UIType::TravelerUI});
+    case TUTORIAL_DO_CRAFT_ID: return isOn({E_UIType::CraftUI});
+    case TUTORIAL_EQUIP_ACCESSORY_ID: return isOn({E_UIType::TargetViewDetailUI, E_UIType::ItemAccessoryUI});
     default: return screens.tutorialUI->CheckDecoTutorialOn();
     }
 }

@@ -1,6 +1,7 @@
 #include "game/ui/StartPopups.h"
 
 #include "game/data/CSVDataManager.h"
+#include "game/data/definitions/TutorialValue.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/items/InventoryController.h"
@@ -10,9 +11,11 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/params/ValueParams.h"
 
+using namespace DefsValue::TutorialValue;
+
 /// Not before the first tutorials are done, and never in the middle of one.
 static bool mayOpen(const UIManager& screens) {
-    return LocalUserInfo::Instance()->IsClearedTutorial(8) && !screens.IsTutorialOn;
+    return LocalUserInfo::Instance()->IsClearedTutorial(TUTORIAL_BASECAMP_ID) && !screens.IsTutorialOn;
 }
 
 static bool openAttendance(UIManager& screens) {
@@ -29,7 +32,7 @@ static bool openBanner(UIManager& screens) {
 
 static bool openCrossPromotion(UIManager& screens) {
     const LocalUserInfo& player = *LocalUserInfo::Instance();
-    if (!player.IsClearedTutorial(15) || player.User.isEndGetFernhollow2Reward) return false;
+    if (!player.IsClearedTutorial(TUTORIAL_EQUIP_ACCESSORY_ID) || player.User.isEndGetFernhollow2Reward) return false;
     screens.Show(E_UIType::CrossPromotionPopupUI);
     return true;
 }

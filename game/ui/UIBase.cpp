@@ -3,6 +3,7 @@
 #include "engine/motion/Sequence.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Sizing.h"
+#include "game/data/definitions/TutorialValue.h"
 #include "game/framework/MessageManager.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/sound/SoundManager.h"
@@ -16,6 +17,8 @@
 #include "game/ui/motion/UIMotion.h"
 
 COMPONENT(UIBase)
+
+using namespace DefsValue::TutorialValue;
 
 static void play(const Asset<Template>& sound) {
     if (auto sounds = SoundManager::Instance(); sounds && sound) sounds->PlayEvent(sound);
@@ -47,8 +50,6 @@ void UIBase::OnOpenStart(const UI::UIParam&) {
     Show();
     _openEnd = coAfterMotions(_showAniTime, &UIMotion::IsShowPlaying, &UIBase::OnOpenEnd);
     play(openSoundPrefab);
-    _SetTravelerTouch(false);
-    _EnableBlur(true);
     _ForceTutorialCheck();
 }
 
@@ -63,6 +64,7 @@ void UIBase::Show() {
     _isActivated = true;
     _showAniTime = _LongestMotion([](UIMotion& motion) { return motion.Show(); });
     if (_closingCover) _closingCover->hide();
+    _KeepWorldBack(true);
     if (_CoversWorld()) coShortenCameraClip();
 }
 
@@ -104,10 +106,7 @@ Routine UIBase::coAfterMotions(float seconds, bool (UIMotion::*isPlaying)() cons
     (this->*end)();
 }
 
-void UIBase::Close() {
-    _EnableBlur(false);
-    UIManager::Instance().Close(UI_Type());
-}
+void UIBase::Close() { UIManager::Instance().Close(UI_Type()); }
 
 bool UIBase::BackKey() {
     if (uiOpenType != UI::UIOpenType::Ignore) Close();
@@ -132,9 +131,9 @@ void UIBase::OnCloseStart(bool bForceHide) {
             _hideAniTime = _LongestMotion([](UIMotion& motion) { return motion.SetNoneState(), 0.f; });
         _CatchTouches();
         coAfterMotions(_hideAniTime, &UIMotion::IsHidePlaying, &UIBase::OnCloseEnd);
+        play(closeSoundPrefab);
     }
-    play(closeSoundPrefab);
-    _SetTravelerTouch(true);
+    _KeepWorldBack(false);
     if (_CoversWorld()) _SetCameraClip(false);
 }
 
@@ -181,16 +180,13 @@ void UIBase::_StopListening() {
 
 // What a screen does to the world behind it
 
-void UIBase::_SetTravelerTouch(bool canTouch) {
-    if (auto touches = TouchManager::Instance(); touches && IsTouchCanOff) touches->SetTouchOnOff(canTouch);
-}
-
-void UIBase::_EnableBlur(bool enable) {
+void UIBase::_KeepWorldBack(bool isBack) {
+    if (auto touches = TouchManager::Instance(); touches && IsTouchCanOff) touches->SetTouchOnOff(!isBack);
     if (!outFocus) return;
-    CameraManager::Instance().ToggleBlur(enable);
+    CameraManager::Instance().ToggleBlur(isBack);
     constexpr int all = int(E_MenuComponent::AllShow);
     if (auto menu = UIManager::Instance().menuUI)
-        menu->ShowMenuComponent(enable ? all & ~int(E_MenuComponent::WorldPosition) : all, true);
+        menu->ShowMenuComponent(isBack ? all & ~int(E_MenuComponent::WorldPosition) : all, true);
 }
 
 bool UIBase::_CoversWorld() const {
@@ -220,7 +216,9 @@ void UIBase::_SetCameraClip(bool enable) {
 void UIBase::_ForceTutorialCheck() {
     auto tutorial = UIManager::Instance().tutorialUI;
     if (!tutorial) return;
-    int page = UI_Type() == E_UIType::CraftUI ? 14 : UI_Type() == E_UIType::TargetViewDetailUI ? 12 : 0;
-    if (page && !LocalUserInfo::Instance()->IsClearedTutorial(page))
-        tutorial->tutorialBook->ForceStartTutorialPage(page);
+    auto start = [&](int page) {
+        if (!LocalUserInfo::Instance()->IsClearedTutorial(page)) tutorial->tutorialBook->ForceStartTutorialPage(page);
+    };
+    if (UI_Type() == E_UIType::CraftUI) start(TUTORIAL_DO_CRAFT_ID);
+    if (UI_Type() == E_UIType::TargetViewDetailUI) start(TUTORIAL_HAPPY_LEVEL_UP_ID);
 }

@@ -50,7 +50,6 @@ public:
 
     E_UIType UI_Type() const { return _uiBaseData.uiType; }
     const UI::UIData& BaseData() const { return _uiBaseData; }
-    bool IsOpening() const { return _nowOpening; }
     bool IsActivated() const { return _isActivated; } ///< shown, not hidden
     float GetHideAniTime() const { return _hideAniTime; }
     /// Of a popup: the one that it has covered.
@@ -91,8 +90,8 @@ private:
     /// Calls `end` after that time, when none of the motions plays any more.
     Routine coAfterMotions(float seconds, bool (UIMotion::*isPlaying)() const, void (UIBase::*end)());
 
-    void _SetTravelerTouch(bool canTouch);
-    void _EnableBlur(bool enable);
+    /// Out of focus and out of reach, as far as the template wants it.
+    void _KeepWorldBack(bool isBack);
     bool _CoversWorld() const;
     Routine coShortenCameraClip();
     void _ForceTutorialCheck();

@@ -143,9 +143,10 @@ void UIManager::_ShowNextPopup() {
 
 void UIManager::Close(E_UIType uiType, bool bForceHide, bool bNextPopup) {
     if (Ref<UIBase> screen = GetUI(uiType)) {
-        if (std::erase(_uiOpenCache, screen) && screen->uiOpenType == UI::UIOpenType::Menu) bNextPopup = false;
+        bool wasOpen = std::erase(_uiOpenCache, screen) > 0;
         std::erase(_popupQueue, screen);
-        screen->OnCloseStart(bForceHide);
+        if (wasOpen && screen->uiOpenType == UI::UIOpenType::Menu) bNextPopup = false;
+        if (wasOpen || screen->object().shown()) screen->OnCloseStart(bForceHide);
     }
     if (bNextPopup) _ShowNextPopup();
 }
@@ -213,14 +214,15 @@ bool UIManager::IsActivated(E_UIType uiType) const { return IsOpen(uiType) && Ge
 
 UIManager::Screens UIManager::GetAllUI() const {
     Screens all;
-    for (auto& [type, screen] : _uiCache) all.push_back(screen);
+    for (auto& [type, screen] : _uiCache)
+        if (screen) all.push_back(screen);
     return all;
 }
 
 UIManager::Screens UIManager::GetAllActivatedUI() const {
     Screens activated;
     for (const Ref<UIBase>& screen : _uiOpenCache)
-        if (screen->IsActivated()) activated.push_back(screen);
+        if (screen && screen->IsActivated()) activated.push_back(screen);
     return activated;
 }
 
@@ -274,6 +276,7 @@ void UIManager::onFrame() {
 
 /// Once one has opened or closed another, the rest wait for the next frame.
 void UIManager::_ExecuteUIs() {
+    std::erase(_uiOpenCache, nullptr); // those that went with what they hung on
     Screens screens = _uiOpenCache;
     for (const Ref<UIBase>& screen : screens) {
         guarded(*screen, "Execute", [&] { screen->Execute(TimeManager::Instance().deltaTime()); });
@@ -297,6 +300,7 @@ void UIManager::UpdateUIForce(UIBase& screen) {
     Screens screens = _uiOpenCache;
     std::sort(screens.begin(), screens.end(), isBelow);
     for (const Ref<UIBase>& next : screens) next->object().moveToFront();
+    powerUpUI->object().moveToFront();
     blackScreenUI->object().moveToFront();
 }
 
@@ -304,9 +308,9 @@ void UIManager::UpdateUIForce(UIBase& screen) {
 
 void UIManager::_ShowNetworkPop(const std::string& titleKey, const std::string& descKey,
                                 Callback<void()> confirmAction) {
-    bool isOpen =
-        IsOpen(E_UIType::CommonPopUpUI) && GetUI(E_UIType::CommonPopUpUI)->BaseData().uiDataParamObject == _errorPop;
-    if (isOpen && _errorPop) return;
+    bool isOpen = _errorPop && IsOpen(E_UIType::CommonPopUpUI) &&
+                  GetUI(E_UIType::CommonPopUpUI)->BaseData().uiDataParamObject == _errorPop;
+    if (isOpen) return;
     auto& texts = Localization::Instance();
     _errorPop = UI::UIParamCommonData{.titleStr = texts.GetLocalText(titleKey),
                                       .descStr = texts.GetLocalText(descKey),

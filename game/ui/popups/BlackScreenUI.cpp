@@ -18,25 +18,23 @@ void BlackScreenUI::DoFade(bool isShow, float fadeTime, float keepTime, Ease eas
 }
 
 void BlackScreenUI::ShowUI(bool show, Callback<void()> endCallback) {
-    if (_IsSo(show, endCallback)) return;
+    if (show == _show) return _CallWhenFaded(std::move(endCallback));
     double keep = show ? 0 : std::max(_startTime + keepingTime - clocks().engine(), 0.);
     DoFade(show, fadeInOutTime, float(keep), Ease::Linear, std::move(endCallback));
 }
 
 void BlackScreenUI::ShowUIImmediately(bool show, Callback<void()> endCallback) {
-    if (_IsSo(show, endCallback)) return;
+    if (show == _show) return _CallWhenFaded(std::move(endCallback));
     DoFade(show, 0, 0, Ease::Linear, std::move(endCallback));
     blackCanvas->setAlpha(show ? 1 : 0);
     _OnFaded();
 }
 
-bool BlackScreenUI::_IsSo(bool show, Callback<void()>& endCallback) {
-    if (show != _show) return false;
+void BlackScreenUI::_CallWhenFaded(Callback<void()> endCallback) {
     if (_fadeSeq.playing())
         _endCallbacks.push_back(std::move(endCallback));
     else
         endCallback();
-    return true;
 }
 
 void BlackScreenUI::_OnFaded() {

@@ -26,8 +26,7 @@ private:
     void _DisappearIfClear();
     void _OnFaded();
     void _TellEnd();
-    /// Whether it already does what is asked, so that only the callback is left to see to.
-    bool _IsSo(bool show, Callback<void()>& endCallback);
+    void _CallWhenFaded(Callback<void()> endCallback); ///< now, unless it fades
 
     Ref<Object> objBlock;
     Ref<CanvasGroup> blackCanvas;

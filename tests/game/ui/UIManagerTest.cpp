@@ -1,17 +1,11 @@
-#include "game/ui/UIManager.h"
-
-#include "engine/app/App.h"
 #include "engine/device/Input.h"
-#include "engine/object/Guard.h"
 #include "engine/ui/ScreenEvents.h"
 #include "game/framework/MessageSender.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/params/ValueParams.h"
 #include "game/ui/popups/BlackScreenUI.h"
-#include "tests/engine/TestWindow.h"
 #include "tests/game/TestTemplate.h"
-
-#include <gtest/gtest.h>
+#include "tests/game/ui/UITest.h"
 
 namespace {
 
@@ -56,45 +50,27 @@ constexpr E_UIType a = E_UIType::StoryBookUI, b = E_UIType::NeglectModeUI, c = E
 
 } // namespace
 
-class UIManagerTest : public testing::Test {
+class UIManagerTest : public UITest {
 protected:
     UIManagerTest() {
-        testWindow();
-        static const auto templates = [] {
-            std::vector<Asset<Template>> made;
-            for (E_UIType type : {a, b, c})
-                made.push_back(testTemplate(enumName(type), R"(
-                    <object stretch="0">
-                        <NotedScreen uiOpenType="Popup"/>
-                        <object>
-                            <UIShowTween/>
-                            <Tween id="Show" kind="Scale" from="0" duration="0.2"/>
-                            <Tween id="Hide" kind="Scale" to="0" duration="0.1"/>
-                        </object>
-                    </object>)"));
-            return made;
-        }();
-        canvas = &Asset<Template>::find("ui-canvas")->make();
-        screens = &UIManager::Instance();
-    }
-    ~UIManagerTest() override {
-        canvas->destroyNow();
-        EXPECT_EQ(faultCount(), faults);
+        for (E_UIType type : {a, b, c})
+            testTemplate(enumName(type), R"(
+                <object stretch="0">
+                    <NotedScreen uiOpenType="Popup"/>
+                    <object>
+                        <UIShowTween/>
+                        <Tween id="Show" kind="Scale" from="0" duration="0.2"/>
+                        <Tween id="Hide" kind="Scale" to="0" duration="0.1"/>
+                    </object>
+                </object>)");
     }
 
     Ref<NotedScreen> screen(E_UIType type) { return screens->GetUI<NotedScreen>(type); }
-    std::string heard(E_UIType type) { return std::exchange(screen(type)->heard, ""); }
-    void wait(float seconds) {
-        for (int frames = int(seconds * 60); frames > 0; frames--) runFrame(1 / 60.f, Drawing::Off);
-    }
+    std::string told(E_UIType type) { return std::exchange(screen(type)->heard, ""); }
     void pressBack() {
         input().feedKey(Key::Back);
         wait(0.5);
     }
-
-    int faults = faultCount();
-    Ref<Object> canvas;
-    Ref<UIManager> screens;
 };
 
 TEST_F(UIManagerTest, APopupCoversTheOneBelowUntilItCloses) {
@@ -105,14 +81,14 @@ TEST_F(UIManagerTest, APopupCoversTheOneBelowUntilItCloses) {
     EXPECT_FALSE(screen(a)->object().shown());
     EXPECT_TRUE(screens->IsOpen(a));
     EXPECT_EQ(screen(b)->PrevUI, screen(a));
-    EXPECT_EQ(heard(a), "open1 opened ");
+    EXPECT_EQ(told(a), "open1 opened ");
 
     screen(b)->Close();
     EXPECT_TRUE(screens->IsActivated(a));
     EXPECT_FALSE(screens->IsOpen(b));
-    EXPECT_EQ(heard(a), "back1 ");
+    EXPECT_EQ(told(a), "back1 ");
     wait(0.5);
-    EXPECT_EQ(heard(b), "open opened closed ");
+    EXPECT_EQ(told(b), "open opened closed ");
     EXPECT_FALSE(screen(b)->object().shown());
 }
 
@@ -123,7 +99,7 @@ TEST_F(UIManagerTest, APopupOpenedAnewStaysVisibleAndFinishesOnce) {
     screens->Show(a, UI::UIParamInt{2});
     wait(0.5);
     EXPECT_TRUE(screens->IsActivated(a) && screen(a)->object().shown());
-    EXPECT_EQ(heard(a), "open1 open2 opened ");
+    EXPECT_EQ(told(a), "open1 open2 opened ");
     screen(a)->Close();
     wait(0.5);
     EXPECT_TRUE(screens->IsActivated(b));
@@ -137,7 +113,7 @@ TEST_F(UIManagerTest, OpeningAndClosingCancelEachOther) {
     wait(0.05);
     screens->Show(a);
     wait(0.5);
-    EXPECT_EQ(heard(a), "open open opened ");
+    EXPECT_EQ(told(a), "open open opened ");
     EXPECT_TRUE(screen(a)->object().shown());
     screens->Close(a);
     screens->Close(a);
@@ -145,7 +121,7 @@ TEST_F(UIManagerTest, OpeningAndClosingCancelEachOther) {
     EXPECT_TRUE(screenEvents().hit({360, 640})->isBelow(screen(a)->object()))
         << "a second tap reaches what lies behind";
     wait(0.5);
-    EXPECT_EQ(heard(a), "closed ");
+    EXPECT_EQ(told(a), "closed ");
 }
 
 TEST_F(UIManagerTest, WhoeverHearsThatAScreenHasClosedMayOpenItAgain) {
@@ -161,11 +137,11 @@ TEST_F(UIManagerTest, WhoeverHearsThatAScreenHasClosedMayOpenItAgain) {
 TEST_F(UIManagerTest, HearsMessagesOncePerOpeningAndNoneWhenClosed) {
     screens->Show(a);
     screens->Show(a);
-    heard(a);
+    told(a);
     MessageSender::Instance().ChangeGold();
     screens->Close(a);
     MessageSender::Instance().ChangeGold();
-    EXPECT_EQ(heard(a), "gold ");
+    EXPECT_EQ(told(a), "gold ");
 }
 
 TEST_F(UIManagerTest, AScreenMayCloseItselfAndOthersInItsOwnStep) {
@@ -221,12 +197,10 @@ TEST_F(UIManagerTest, TheBackKeyClosesFromTheTopThenAsksToLeave) {
 }
 
 TEST_F(UIManagerTest, NothingTakesThePlaceOfAPopupThatWaitsForItsAnswer) {
-    std::string answers;
     auto ask = [&](const char* what, bool isOnce) {
-        screens->Show(E_UIType::CommonPopUpUI,
-                      UI::UIParamCommonData{.buttonType = CommonPopupButtonType::OneButton,
-                                            .onConfirmAction = Callback<void()>([&answers, what] { answers += what; }),
-                                            .isOnceOpen = isOnce});
+        screens->Show(E_UIType::CommonPopUpUI, UI::UIParamCommonData{.buttonType = CommonPopupButtonType::OneButton,
+                                                                     .onConfirmAction = note(what),
+                                                                     .isOnceOpen = isOnce});
     };
     ask("replaced ", false);
     ask("repair ", true);
@@ -234,22 +208,18 @@ TEST_F(UIManagerTest, NothingTakesThePlaceOfAPopupThatWaitsForItsAnswer) {
     pressBack();
     ask("next ", false);
     pressBack();
-    EXPECT_EQ(answers, "repair next ");
+    EXPECT_EQ(heard, "repair next ");
 }
 
 TEST_F(UIManagerTest, OneNetworkPopupAtATimeHoweverItEnds) {
-    std::string retried;
-    auto fail = [&](const char* what) {
-        screens->ShowNetworkErrorPop(Callback<void()>([&retried, what] { retried += what; }));
-    };
-    fail("first ");
-    fail("dropped ");
+    screens->ShowNetworkErrorPop(note("first "));
+    screens->ShowNetworkUnstablePop(note("dropped "));
     pressBack();
-    fail("second ");
+    screens->ShowNetworkErrorPop(note("second "));
     screens->Close(E_UIType::CommonPopUpUI);
-    fail("third ");
+    screens->ShowNetworkErrorPop(note("third "));
     pressBack();
-    EXPECT_EQ(retried, "first third ");
+    EXPECT_EQ(heard, "first third ");
 }
 
 TEST_F(UIManagerTest, AMissingTemplateIsAnErrorAndOpensNothing) {
