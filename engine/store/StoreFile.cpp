@@ -81,16 +81,22 @@ void StoreFile::save() {
         database_->together([this] { eachStore([this](auto table, Store& store) { write(table, store); }); });
         eachStore([](auto, Store& store) { store.changed_.clear(); });
         failed_ = false;
-        shortenLog();
+        if (logIsLong()) shortenLog();
     } catch (const Error& error) { // a full disk, most likely; the next frame tries again
         if (!std::exchange(failed_, true)) log(Level::Error, "nothing can be saved: " + std::string(error.what()));
+        shortenLog();
     }
 }
 
-void StoreFile::shortenLog() {
-    constexpr size_t longest = 16 << 20;
+bool StoreFile::logIsLong() const {
+    constexpr size_t longest = 16 << 20; // thousands of saves, as a frame waits for the disk each time it begins anew
     std::error_code none;
-    if (auto size = std::filesystem::file_size(logOf(file_), none); none || size < longest) return;
+    auto size = std::filesystem::file_size(logOf(file_), none);
+    return !none && size > longest;
+}
+
+/// SQLite then begins it anew.
+void StoreFile::shortenLog() {
     bool busy = shortening_.valid() && shortening_.wait_for(std::chrono::seconds(0)) != std::future_status::ready;
     if (!busy)
         shortening_ = std::async(std::launch::async, [file = file_] { Database(file).run("PRAGMA wal_checkpoint"); });

@@ -27,6 +27,7 @@ private:
     void open();
     void putAside();
     void write(const std::string& table, Store& store);
+    bool logIsLong() const;
     void shortenLog();
 
     std::filesystem::path file_;
