@@ -17,28 +17,24 @@ struct ConstantData {
     int basic_invite_fee = 0;               ///< gold for inviting the first traveler
     float basic_prodcut_big_heart_rate = 0; ///< chance that a heart counts twice
     float basic_prodcut_big_heart_scale = 0;
-    int basic_product_heart = 0;           ///< hearts of one production
-    float camera_mission_cool = 0;         ///< cool-down between two photo missions
-    float camera_mission_reward_scale = 0; ///< reward scale of the photo mission
-    float camera_mission_reward_scale_talent_level =
-        0;                               ///< value per level of the talent IncreaseCameraMissionReward: level × value
-    int craft_exchange_time_by_ruby = 0; ///< seconds of crafting that a ruby buys
-    int craft_immediate_commit_time_by_ads =
-        0;                     ///< seconds of craft or deco-making time removed by one ad, shown in whole minutes
-    int craft_traveler_id = 0; ///< the traveler who runs accessory crafting
+    int basic_product_heart = 0;                        ///< hearts of one production
+    float camera_mission_cool = 0;                      ///< cool-down between two photo missions
+    float camera_mission_reward_scale = 0;              ///< reward scale of the photo mission
+    float camera_mission_reward_scale_talent_level = 0; ///< added by each talent level
+    int craft_exchange_time_by_ruby = 0;                ///< seconds of crafting that a ruby buys
+    int craft_immediate_commit_time_by_ads = 0;         ///< seconds of making that an ad takes off
+    int craft_traveler_id = 0;                          ///< the traveler who runs accessory crafting
     int get_ruby_cool_by_ads = 0;
     int gold_box_cool = 0;                             ///< cool-down in seconds of the gift-gold reward
     float gold_box_resource_scale_by_talent_level = 0; ///< how much bigger each level of its landmark makes the whale
     int gold_box_reward_scale = 0;                     ///< seconds of gold production that the gift pays
-    float gold_box_reward_scale_by_talent_level =
-        0;                             ///< value per level of the talent IncreaseGoldGiftReward: level × value
-    int hairball_drop_material_id = 0; ///< material that a traveler drops as a hairball
-    float hairball_drop_rate = 0;      ///< chance of a hairball per drop roll, times the hairball skill effect
-    int hairball_drop_term = 0;        ///< happiness points between two drop rolls
+    float gold_box_reward_scale_by_talent_level = 0;   ///< added by each talent level
+    int hairball_drop_material_id = 0;                 ///< material that a traveler drops as a hairball
+    float hairball_drop_rate = 0; ///< chance of a hairball per drop roll, times the hairball skill effect
+    int hairball_drop_term = 0;   ///< happiness points between two drop rolls
     float happiness_bonus_scale_by_happiness_level = 0; ///< growth of the happiness bonus per level of any traveler
-    int heart_boosting_base_product_scale =
-        0; ///< heart multiplier while heart boosting runs, times the boosting skill effect
-    float heart_boosting_base_reduce_product_term = 0; ///< factor on a heart production term while boosting runs
+    int heart_boosting_base_product_scale = 0;          ///< times as many hearts while boosting
+    float heart_boosting_base_reduce_product_term = 0;  ///< factor on a heart production term while boosting runs
     int heart_boosting_cool_by_ads = 0;
     int heart_boosting_duration_sec_by_ads = 0;           ///< seconds of heart boosting that one ad gives
     int heart_boosting_increase_auto_collecting_rate = 0; ///< factor on the heart auto-collect rate while boosting runs
@@ -52,16 +48,14 @@ struct ConstantData {
     float material_drop_rate_by_offline = 0;      ///< chance per offline treasure roll that a treasure is found
     float material_drop_rate_by_online = 0;       ///< chance per online treasure roll, times the drop-rate skill effect
     float material_drop_term_by_offline = 0;      ///< seconds away between two treasure rolls
-    float material_drop_term_by_online =
-        0; ///< seconds between two online treasure rolls, divided by the same skill effect
+    float material_drop_term_by_online = 0;       ///< seconds of play between two treasure rolls
     float neglect_mode_target_change_time = 0;
     float neglect_mode_wait_time = 0;
     int offline_reward_added_max_time = 0; ///< seconds per level of the talent IncreaseOfflineReward: level × value
     int offline_reward_max_time = 0;       ///< seconds away that earn something, before any bonus
     int offline_reward_min_time = 0;       ///< offline seconds needed before an offline reward is offered
     float order_action_accept_rate_weight_by_like = 0;
-    float order_action_cooltime_weight_by_like =
-        0; ///< weight on a spot's cool-down when the traveler leaving it likes the spot's tag
+    float order_action_cooltime_weight_by_like = 0; ///< factor on a spot's cool-down for a traveler who likes it
     float order_action_duration_weight_by_like = 0;
     float order_product_heart_rate = 0;
     int order_product_heart_term = 0;
@@ -73,16 +67,12 @@ struct ConstantData {
     int point_reward_character_id = 0;           ///< traveler obtained through the ad-point route
     int point_reward_character_need_point = 0;
     int point_reward_character_period = 0;
-    float product_bonus_scale_by_envirionment_level =
-        0; ///< growth per environment level of the base camp's production bonus
-    float product_bonus_scale_by_talent_level =
-        0; ///< value base of the talent IncreaseProductGold: value to the power of the level
-    float product_bonus_scale_by_tourist_count = 0; ///< growth of the production per invited traveler
-    float product_heart_bonus_scale_by_talent_level =
-        0; ///< value base of the talent IncreaseProductHeart: value to the power of the level
-    float reduce_fee_bonus_scale_by_talent_level =
-        0; ///< share that each level of the talent DiscountAreaUpgradeFee takes off
-    float reduce_invite_fee_bonus_scale_by_talent_level = 0; ///< the same for DiscountTravelerInviteFee
+    float product_bonus_scale_by_envirionment_level = 0;     ///< growth of the production per level of the camp
+    float product_bonus_scale_by_talent_level = 0;           ///< growth of gold per talent level
+    float product_bonus_scale_by_tourist_count = 0;          ///< growth of the production per invited traveler
+    float product_heart_bonus_scale_by_talent_level = 0;     ///< growth of hearts per talent level
+    float reduce_fee_bonus_scale_by_talent_level = 0;        ///< taken off areas' fees by each talent level
+    float reduce_invite_fee_bonus_scale_by_talent_level = 0; ///< taken off invitations by each talent level
     int ticket_common_scale = 0;
     int ticket_uncommon_scale = 0;
     int ticket_rare_scale = 0;
@@ -126,11 +116,10 @@ struct ConstantData {
     int personal_event_rainbowcoin_openboxpoint = 0; ///< open-box points per rainbow-coin box draw
     int personal_event_max_openboxpoint = 0;         ///< open-box points that fill the gauge and can be spent
     float open_fee_revise_value = 0;                 ///< correction factor in the open fee of heart objects
-    float reduce_heartproduct_fee_bonus_scale_by_talent_level =
-        0;                                  ///< share that each level of the talent DiscountHeartObjectFee takes off
-    int reset_random_acc_ruby_price = 0;    ///< rubies to reset the shop's random accessory list
-    int reset_random_deco_ruby_price = 0;   ///< rubies to reset the random deco list
-    int reset_random_recipe_ruby_price = 0; ///< rubies to reset the random recipe list
+    float reduce_heartproduct_fee_bonus_scale_by_talent_level = 0; ///< taken off by each talent level
+    int reset_random_acc_ruby_price = 0;                           ///< rubies to reset the shop's random accessory list
+    int reset_random_deco_ruby_price = 0;                          ///< rubies to reset the random deco list
+    int reset_random_recipe_ruby_price = 0;                        ///< rubies to reset the random recipe list
     int random_costume_box_ruby_price = 0;
     int random_costume_box_get_count = 0;
     float gift_gold_normal_rate = 0;              ///< share of the gift gold paid without an ad

@@ -7,8 +7,7 @@ namespace CSVData {
 
 /// Other items (tickets, keys, talents, random boxes and more), after the base columns.
 struct ItemData : BaseItemData {
-    int value_scale =
-        0; ///< what item_type makes of it: a multiplier, a random box's pool, a talent, seconds of boosting
+    int value_scale = 0;  ///< a multiplier, a random box's pool, seconds of boosting: as item_type says
     ItemType item_type{}; ///< kind of the item
 
     FIELDS(ItemData, value_scale, item_type)

@@ -7,11 +7,10 @@ namespace CSVData {
 
 /// Constants of the mini games.
 struct MiniGameConstantData : ShootingStarPace<MiniGameConstantData> {
-    float minigame_play_period_day = 0; ///< length of a pass period
-    int minigame_rainbow_coin_to_ruby_rate =
-        0;                           ///< rubies per rainbow coin when a pass reward in rainbow coins is paid in rubies
-    float fishing_one_move_time = 0; ///< seconds the fishing marker takes for one sweep
-    float fishing_first_speed = 0;   ///< speed of the marker before the first hit, after it and after the second
+    float minigame_play_period_day = 0;         ///< length of a pass period
+    int minigame_rainbow_coin_to_ruby_rate = 0; ///< rubies paid for a rainbow coin of the pass
+    float fishing_one_move_time = 0;            ///< seconds the fishing marker takes for one sweep
+    float fishing_first_speed = 0; ///< speed of the marker before the first hit, after it and after the second
     float fishing_second_speed = 0;
     float fishing_third_speed = 0;
     int fishing_bar_1_select_rate = 0; ///< weights of the five bars

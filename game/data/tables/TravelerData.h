@@ -46,8 +46,7 @@ struct TravelerData {
     DefsValue::E_TravelerGrade grade{};                   ///< grade
     std::vector<int> like_tag;                            ///< what it likes (TravelerTagData)
     DefsValue::E_TravelerInviteFeeType invite_fee_type{}; ///< how the traveler is invited: gold, rubies or a ticket
-    int invite_fee_value =
-        0; ///< the price, or the id of the ticket; negative: the ordinary fee, which grows with each invitation
+    int invite_fee_value = 0; ///< price, or id of the ticket; negative: the ordinary, growing fee
     DefsValue::E_TravelerInviteConditionType invite_condition_type{}; ///< what must be reached before it can be invited
     int invite_condition_value = 0; ///< the condition's value (area id, environment level or landmark id)
     std::string assets_bundle;      ///< resource folder of the traveler's world object
