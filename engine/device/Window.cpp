@@ -15,6 +15,9 @@ Window& window() {
 }
 bool hasWindow() { return current; }
 
+static unsigned starts = 0;
+unsigned driverStarts() { return starts; }
+
 struct Window::State {
     SDL_Window* window = nullptr;
     SDL_GLContext context = nullptr;
@@ -58,6 +61,7 @@ Window::Window(const Options& options)
     if (!state_->context) throw Error(std::string("no OpenGL ES 3: ") + SDL_GetError());
     SDL_GL_SetSwapInterval(1);
     current = this;
+    starts++;
 }
 
 Window::~Window() {
@@ -123,6 +127,7 @@ void Window::State::handle(const SDL_Event& event) {
     case SDL_KEYDOWN:
         if (auto key = keyOf(event.key.keysym)) input().feedKey(*key);
         return;
+    case SDL_RENDER_DEVICE_RESET: starts++; return;
     case SDL_APP_DIDENTERBACKGROUND: background = true; return;
     case SDL_APP_WILLENTERFOREGROUND: background = false; return;
     case SDL_WINDOWEVENT:

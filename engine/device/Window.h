@@ -60,4 +60,8 @@ private:
 Window& window();
 bool hasWindow();
 
+/// How often the graphics driver began anew. A phone may take it away while the game lies in the background; then it
+/// has forgotten all that was made with it.
+unsigned driverStarts();
+
 } // namespace engine

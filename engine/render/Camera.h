@@ -22,11 +22,12 @@ public:
     bool orthographic = false;
     float height = 10; ///< seen upwards by an orthographic one
     LayerMask layers = allLayers & ~layerBit(uiLayer);
-    int order = 0;                   ///< higher ones draw later, above the others
-    std::optional<Color> background; ///< none: the sky, with its fog
-    std::optional<Color> ambient;    ///< light from everywhere in place of that of the sky and the ground
-    bool effects = false;            ///< post effects
-    bool smoothing = true;           ///< of edges
+    int order = 0; ///< higher ones draw later, above the others
+    /// None: the sky, with its fog. A transparent one shows what earlier cameras drew into the window.
+    std::optional<Color> background;
+    std::optional<Color> ambient; ///< light from everywhere in place of that of the sky and the ground
+    bool effects = false;         ///< those of effects/ that run change its picture
+    bool smoothing = true;        ///< of edges
 
     /// Draws into this instead of the window. Where nothing is drawn it has the colour of the background.
     const std::shared_ptr<RenderTarget>& target() const { return target_; }

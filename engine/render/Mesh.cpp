@@ -1,6 +1,6 @@
 #include "engine/render/Mesh.h"
 
-#include "engine/render/Simplify.h"
+#include "engine/render/Simplifier.h"
 
 #include <GLES3/gl3.h>
 #include <cstddef>
@@ -36,8 +36,10 @@ std::vector<uint32_t> Mesh::makeLevels() const {
     std::vector<uint32_t> all = data_.indices;
     levels_ = {{0, all.size(), 0}};
     if (length(bounds_.size()) > 4) return all; // islands are few, and would lose their painted paths
-    for (float error : {0.008f, 0.02f, 0.045f}) {
-        std::vector<uint32_t> fewer = simplify(data_, error);
+    Simplifier simplifier(data_);
+    for (float error : {0.011f, 0.02f, 0.03f, 0.06f}) {
+        auto edges = error < 0.03f ? Simplifier::Edges::Sharp : Simplifier::Edges::Soft;
+        std::vector<uint32_t> fewer = simplifier.simplify(error, edges);
         if (fewer.size() > levels_.back().count * 3 / 4) continue;
         levels_.push_back({all.size(), fewer.size(), error});
         all.insert(all.end(), fewer.begin(), fewer.end());

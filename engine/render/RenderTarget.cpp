@@ -9,21 +9,26 @@ namespace engine {
 
 RenderTarget::RenderTarget(int width, int height, Holds holds, Texture::Format format)
     : width_(width)
-    , height_(height)
-    , frame_(glGenFramebuffers, glDeleteFramebuffers) {
-    bind();
-    auto attach = [](unsigned place, const Texture& texture) {
-        glFramebufferTexture2D(GL_FRAMEBUFFER, place, GL_TEXTURE_2D, texture.id(), 0);
+    , height_(height) {
+    if (holds != Holds::Shadow) color_.emplace(width, height, format);
+    if (holds == Holds::ColorAndDepth) depth_.emplace(width, height, Texture::Format::Depth, Texture::Filter::Nearest);
+    if (holds == Holds::Shadow) depth_.emplace(width, height, Texture::Format::Shadow);
+}
+
+void RenderTarget::make() const {
+    frame_ = {glGenFramebuffers, glDeleteFramebuffers};
+    glBindFramebuffer(GL_FRAMEBUFFER, frame_);
+    auto attach = [](unsigned place, const std::optional<Texture>& texture) {
+        if (texture) glFramebufferTexture2D(GL_FRAMEBUFFER, place, GL_TEXTURE_2D, texture->id(), 0);
     };
-    if (holds != Holds::Shadow) attach(GL_COLOR_ATTACHMENT0, color_.emplace(width, height, format));
-    if (holds == Holds::ColorAndDepth)
-        attach(GL_DEPTH_ATTACHMENT, depth_.emplace(width, height, Texture::Format::Depth, Texture::Filter::Nearest));
-    if (holds == Holds::Shadow) attach(GL_DEPTH_ATTACHMENT, depth_.emplace(width, height, Texture::Format::Shadow));
+    attach(GL_COLOR_ATTACHMENT0, color_);
+    attach(GL_DEPTH_ATTACHMENT, depth_);
     if (glCheckFramebufferStatus(GL_FRAMEBUFFER) != GL_FRAMEBUFFER_COMPLETE)
         throw Error("the graphics chip can't draw into a texture");
 }
 
 void RenderTarget::bind() const {
+    if (!frame_) make();
     glBindFramebuffer(GL_FRAMEBUFFER, frame_);
     glViewport(0, 0, width(), height());
 }
@@ -42,7 +47,7 @@ static Picture readPixels(int width, int height) {
 }
 
 Picture RenderTarget::read() const {
-    glBindFramebuffer(GL_FRAMEBUFFER, frame_);
+    bind();
     return readPixels(width(), height());
 }
 

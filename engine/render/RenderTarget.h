@@ -27,9 +27,11 @@ public:
     Picture read() const;
 
 private:
+    void make() const;
+
     int width_, height_;
     std::optional<Texture> color_, depth_;
-    GpuHandle frame_;
+    mutable GpuHandle frame_;
 };
 
 /// What the window shows, or will show once it is presented.

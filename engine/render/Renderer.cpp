@@ -50,6 +50,9 @@ void Renderer::draw() {
         return true;
     });
     std::stable_sort(cameras_.begin(), cameras_.end(), [](auto& a, auto& b) { return a->order < b->order; });
+    RenderTarget::bindWindow();
+    glClearColor(0, 0, 0, 1);
+    glClear(GL_COLOR_BUFFER_BIT); // for screens alone, and cameras with a transparent background
     for (const Ref<Camera>& camera : cameras_) draw(*camera);
     finish_.endFrame();
 }
@@ -76,42 +79,45 @@ const Light* Renderer::sunFor(const Camera& camera) const {
     return nullptr;
 }
 
-/// Straight into the window or the camera's target when nothing has to be done to the picture.
 void Renderer::draw(const Camera& camera) {
+    View view{camera, sunFor(camera)};
     PictureLook look;
     if (camera.effects)
         for (const Ref<PostEffect>& effect : effects_) effect->addTo(look);
-    const RenderTarget* target = camera.target().get();
-    float scale = target ? 1 : quality.pixels;
-    Vec2 size = camera.pixels() * scale;
-    PictureFinish::Source source{int(size.x), int(size.y), camera.near, camera.far, camera.smoothing};
-
-    View view{camera, sunFor(camera)};
     collect(view, look.outlined);
+    if (casters_.empty()) view.shadows = 0;
+
     glEnable(GL_DEPTH_TEST);
     glDepthFunc(GL_LEQUAL); // the sky lies at the far end
     glFrontFace(GL_CW);     // as the world is left-handed
     if (view.shadows > 0) drawShadows(view);
-    bool direct = scale == 1 && !camera.smoothing && look.isPlain();
-    if (!direct)
-        finish_.world(source).bind();
-    else if (target)
-        target->bind();
-    else
-        RenderTarget::bindWindow();
+
+    const RenderTarget* target = camera.target().get();
+    float scale = target ? 1 : quality.pixels;
+    bool overOthers = !target && camera.background && camera.background->a < 1;
+    if (scale == 1 && !camera.smoothing && !overOthers && look.isPlain()) {
+        target ? target->bind() : RenderTarget::bindWindow();
+        drawWorld(view);
+        glDisable(GL_DEPTH_TEST);
+        return;
+    }
+    Vec2 size = camera.pixels() * scale;
+    PictureFinish::Source source{int(size.x), int(size.y), camera.near, camera.far, camera.smoothing, overOthers};
+    finish_.world(source).bind();
     drawWorld(view);
     if (look.outlined) {
         finish_.outlined(source).bind();
         drawOutlined(view);
     }
     glDisable(GL_DEPTH_TEST);
-    if (!direct) finish_.draw(source, look, target);
+    finish_.draw(source, look, target);
 }
 
 void Renderer::collect(const View& view, LayerMask outlined) {
     solid_.clear(), clear_.clear(), outlined_.clear(), casters_.clear();
     casterBounds_ = {};
     const Camera& camera = view.camera;
+    constexpr float unseen = 1.2f; // pixels that a surface may stray by
     float pixels = camera.pixels().y;
     for (const Ref<MeshRenderer>& mesh : meshes_) {
         const Bounds& bounds = mesh->bounds();
@@ -123,8 +129,7 @@ void Renderer::collect(const View& view, LayerMask outlined) {
         }
         if (!view.frustum.touches(bounds)) continue;
         float size = length(mesh->mesh()->bounds().size());
-        float pixel = 1 / (pixels * camera.shareOfPicture(bounds.nearest(view.eye), 1)); // in the world
-        float detail = pixel * 1.2f;
+        float detail = unseen / (pixels * camera.shareOfPicture(bounds.nearest(view.eye), 1));
         if (mesh->material().color.a < 1) {
             clear_.add(*mesh, -view.view.point(bounds.center()).z, detail);
             continue;
@@ -184,7 +189,7 @@ void Renderer::drawWorld(const View& view) {
     lamps_.choose(lights_, camera, view.frustum, camera.ambient ? 1 : surroundings.night);
     auto prepare = [&](const Material& material) { this->prepare(view, material); };
     Color background = camera.background.value_or(transparent);
-    glClearColor(background.r, background.g, background.b, background.a);
+    glClearColor(background.r * background.a, background.g * background.a, background.b * background.a, background.a);
     glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
 
     glEnable(GL_CULL_FACE);

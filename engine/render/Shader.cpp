@@ -28,10 +28,16 @@ static unsigned compile(const std::string& name, unsigned kind, std::string_view
 
 Shader::Shader(std::string name, std::string_view vertexSource, std::string_view fragmentSource)
     : name_(std::move(name))
-    , handle_([](int, unsigned* id) { *id = glCreateProgram(); },
-              [](int, const unsigned* id) { glDeleteProgram(*id); }) {
+    , vertexSource_(vertexSource)
+    , fragmentSource_(fragmentSource) {
+    build();
+}
+
+void Shader::build() const {
+    handle_ = {[](int, unsigned* id) { *id = glCreateProgram(); },
+               [](int, const unsigned* id) { glDeleteProgram(*id); }};
     for (unsigned kind : {GL_VERTEX_SHADER, GL_FRAGMENT_SHADER}) {
-        unsigned part = compile(name_, kind, kind == GL_VERTEX_SHADER ? vertexSource : fragmentSource);
+        unsigned part = compile(name_, kind, kind == GL_VERTEX_SHADER ? vertexSource_ : fragmentSource_);
         glAttachShader(handle_, part);
         glDeleteShader(part); // lives on as long as the program
     }
@@ -62,7 +68,10 @@ Shader::Shader(std::string name, std::string_view vertexSource, std::string_view
     }
 }
 
-void Shader::use() const { glUseProgram(handle_); }
+void Shader::use() const {
+    if (!handle_) build();
+    glUseProgram(handle_);
+}
 
 const Shader::Uniform& Shader::find(std::string_view name) const {
     static constexpr Uniform none{-1, 0};

@@ -39,11 +39,12 @@ private:
         int location;
         int unit; ///< of a sampler
     };
+    void build() const;
     const Uniform& find(std::string_view name) const;
 
-    std::string name_;
-    GpuHandle handle_;
-    std::map<std::string, Uniform, std::less<>> uniforms_;
+    std::string name_, vertexSource_, fragmentSource_;
+    mutable GpuHandle handle_;
+    mutable std::map<std::string, Uniform, std::less<>> uniforms_;
 };
 
 } // namespace engine

@@ -24,12 +24,16 @@ struct Atlas {
 } // namespace
 
 /// Blending and scaling down need colours that fade with their alpha.
-static std::shared_ptr<const Texture> loadTexture(const std::filesystem::path& file) {
+static Picture loadPicture(const std::filesystem::path& file) {
     Picture picture = Picture::load(file);
     for (int y = 0; y < picture.height(); y++)
         for (uint8_t* pixel = picture.row(y); pixel < picture.row(y) + picture.width() * 4; pixel += 4)
             for (int part = 0; part < 3; part++) pixel[part] = uint8_t((pixel[part] * pixel[3] + 127) / 255);
-    return std::make_shared<Texture>(std::move(picture));
+    return picture;
+}
+
+static std::shared_ptr<const Texture> loadTexture(const std::filesystem::path& file) {
+    return std::make_shared<Texture>([file] { return loadPicture(file); });
 }
 
 /// Kept as long as one of its sprites is.

@@ -18,9 +18,14 @@ Texture::Texture(Picture picture, Filter filter)
     waiting_ = std::move(picture);
 }
 
+Texture::Texture(std::function<Picture()> load)
+    : Texture(load()) {
+    load_ = std::move(load);
+}
+
 std::shared_ptr<const Texture> Texture::load(const std::string& path) {
     auto file = content().file(path);
-    return file ? std::make_shared<Texture>(Picture::load(*file)) : nullptr;
+    return file ? std::make_shared<Texture>([file = *file] { return Picture::load(file); }) : nullptr;
 }
 
 /// For changing it, at a place that no shader reads: a texture may be made while another is set for drawing.
@@ -54,6 +59,7 @@ void Texture::upload() const {
     bind(handle_);
     glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
     auto [kind, channels, number, bytes] = layoutOf(format_);
+    if (waiting_.empty() && load_) waiting_ = load_();
     std::vector<uint8_t> zeros;
     if (waiting_.empty()) zeros.resize(size_t(width_) * size_t(height_) * bytes);
     glTexImage2D(GL_TEXTURE_2D, 0, kind, width_, height_, 0, channels, number,
@@ -77,13 +83,6 @@ void Texture::update(int x, int y, int width, int height, const void* pixels) {
     Layout layout = layoutOf(format_);
     glTexSubImage2D(GL_TEXTURE_2D, 0, x, y, width, height, layout.channels, layout.number, pixels);
     if (filter_ == Filter::Mipmap) glGenerateMipmap(GL_TEXTURE_2D);
-}
-
-void Texture::setRepeating(bool repeating) {
-    bind(id());
-    int wrap = repeating ? GL_REPEAT : GL_CLAMP_TO_EDGE;
-    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, wrap);
-    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, wrap);
 }
 
 } // namespace engine

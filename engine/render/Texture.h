@@ -4,6 +4,7 @@
 #include "engine/render/GpuHandle.h"
 #include "engine/render/Picture.h"
 
+#include <functional>
 #include <memory>
 
 namespace engine {
@@ -17,6 +18,8 @@ public:
     /// Zero everywhere.
     Texture(int width, int height, Format format = Format::RGBA8, Filter filter = Filter::Linear);
     explicit Texture(Picture picture, Filter filter = Filter::Mipmap);
+    /// Loads its picture once more when the driver has forgotten it; the others are zero then.
+    explicit Texture(std::function<Picture()> load);
     static std::shared_ptr<const Texture> load(const std::string& path);
 
     int width() const { return width_; }
@@ -25,7 +28,8 @@ public:
 
     /// Replaces a part, its lower left corner at x, y; `pixels` has its rows one after another, from the bottom up.
     void update(int x, int y, int width, int height, const void* pixels);
-    void setRepeating(bool repeating);
+    /// The driver has nothing of it yet, or no more.
+    bool forgotten() const { return !handle_; }
 
     /// The driver's name of it. Made at first use, so that content can be loaded without a window.
     unsigned id() const;
@@ -38,6 +42,7 @@ private:
     Format format_;
     Filter filter_;
     mutable Picture waiting_; ///< until the driver has it
+    std::function<Picture()> load_;
     mutable GpuHandle handle_;
 };
 

@@ -130,7 +130,7 @@ void paintFootprint(inout Surface s) {
 float sunSeen(vec3 normal, float slope) {
 #ifdef SHADOWS
     // A surface must not shade itself: what is seen is taken a little off it, more where the sun grazes it.
-    vec3 at = (toShadow * vec4(place + normal * shadow.z * (3.0 - 2.0 * slope), 1.0)).xyz;
+    vec3 at = (toShadow * vec4(place + normal * shadow.z * (3.5 - 2.0 * slope), 1.0)).xyz;
     // Each of the three is a mix of four texels.
     float t = shadow.y;
     float lit = texture(sunShadow, at + vec3(-t, -0.5 * t, 0.0)) + texture(sunShadow, at + vec3(t, -0.5 * t, 0.0)) +

@@ -10,12 +10,12 @@ namespace engine {
 
 int Shape::sides(float radius) const {
     if (sides_ > 0) return clamp(sides_, 3, 64);
-    return clamp(int(16 * std::sqrt(std::max(radius, 0.f) * scale_)) * 2, 6, 40);
+    return clamp(int(20 * std::sqrt(std::max(radius, 0.f) * scale_)) * 2, 6, 48);
 }
 
 int Shape::steps(float radius) const {
     if (sides_ > 0) return clamp(sides_ / 8, 1, 8);
-    return clamp(int(std::lround(4.4f * std::sqrt(std::max(radius, 0.f) * scale_))), 1, 6);
+    return clamp(int(std::lround(7 * std::sqrt(std::max(radius, 0.f) * scale_))), 1, 6);
 }
 
 void Shape::onRead() {

@@ -34,6 +34,7 @@ void GlyphAtlas::clear() {
 }
 
 const Texture& GlyphAtlas::texture() {
+    if (texture_.forgotten()) changedFrom_ = 0, changedTo_ = size_;
     if (changedTo_ > changedFrom_)
         texture_.update(0, changedFrom_, size_, changedTo_ - changedFrom_, &pixels_[size_t(changedFrom_) * size_]);
     changedFrom_ = changedTo_ = 0;

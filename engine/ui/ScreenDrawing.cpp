@@ -19,7 +19,8 @@ ScreenDrawing& screenDrawing() {
 
 void ScreenDrawing::frame() {
     if (!hasWindow()) return;
-    std::array<uint64_t, 4> changes{Transform::rectChanges(), Graphic::changes(), uint64_t(fonts().changes())};
+    std::array<uint64_t, 4> changes{Transform::rectChanges(), Graphic::changes(), uint64_t(fonts().changes()),
+                                    driverStarts()};
     if (painted_ != changes) {
         paintAll();
         if (!painter_.finish()) paintAll();

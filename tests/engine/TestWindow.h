@@ -2,8 +2,17 @@
 
 #include "engine/device/Window.h"
 
-/// The one window of all tests that draw, as textures and shaders live and die with theirs.
+inline engine::Window* theTestWindow = nullptr;
+
+/// The one window of all tests that draw.
 inline engine::Window& testWindow() {
-    static auto& window = *new engine::Window({.offscreen = true});
-    return window;
+    if (!theTestWindow) theTestWindow = new engine::Window({.offscreen = true});
+    return *theTestWindow;
+}
+
+/// As when a phone takes the graphics driver away and gives another.
+inline void renewTestWindow() {
+    delete theTestWindow;
+    theTestWindow = nullptr;
+    testWindow();
 }

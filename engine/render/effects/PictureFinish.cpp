@@ -227,7 +227,8 @@ void PictureFinish::draw(const Source& source, const PictureLook& look, const Re
     float unit = float(source.height) / 1280;
     const Texture* glow = look.bloom > 0 ? &soften(Glow, Bloom, source, look, 24 * unit) : nullptr;
     const Texture* soft = nullptr;
-    unsigned parts = source.smooth ? Smooth : 0;
+    unsigned parts = 0;
+    if (source.smooth) parts |= Smooth;
     if (look.blur > 1) {
         soft = &soften(Soft, 0, source, look, std::max(look.blur * unit, 4.f));
         parts = Blur;
@@ -266,7 +267,10 @@ void PictureFinish::draw(const Source& source, const PictureLook& look, const Re
     shader.set("colors", look.colors);
     shader.set("vignette", look.vignette);
     shader.set("grain", Vec2{look.grain, float(std::fmod(clocks().engine() * 7, 10))});
+    if (source.over) glEnable(GL_BLEND);
+    glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     drawFullScreen();
+    glDisable(GL_BLEND);
 }
 
 } // namespace engine

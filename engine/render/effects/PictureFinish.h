@@ -18,13 +18,14 @@ public:
         int width, height; ///< of the picture that the camera draws
         float near, far;   ///< ends of the camera
         bool smooth;       ///< its edges
+        bool over;         ///< shows through where it is transparent
     };
 
     /// Where the camera draws, and the outlined things once more.
     const RenderTarget& world(const Source& source) { return target(World, source.width, source.height); }
     const RenderTarget& outlined(const Source& source) { return target(Outlined, source.width, source.height); }
 
-    /// Draws into what is bound. Where the picture is transparent, that shows through.
+    /// Draws into `into`, or the window when that is none.
     void draw(const Source& source, const PictureLook& look, const RenderTarget* into);
     /// Gives back the targets that were not used since the last call.
     void endFrame();

@@ -1,60 +1,15 @@
+#include "tests/engine/render/World.h"
+
 #include "engine/app/App.h"
 #include "engine/math/Frustum.h"
-#include "engine/object/Scenes.h"
 #include "engine/render/Billboard.h"
-#include "engine/render/Camera.h"
 #include "engine/render/DetailLevels.h"
 #include "engine/render/Footprint.h"
 #include "engine/render/Light.h"
 #include "engine/render/Mood.h"
-#include "engine/render/RenderTarget.h"
-#include "engine/render/Renderer.h"
-#include "tests/engine/TestWindow.h"
-
-#include <gtest/gtest.h>
-
-using namespace engine;
-
-/// A camera at the middle that looks along +z into a small picture.
-class World : public testing::Test {
-protected:
-    World() {
-        testWindow();
-        scenes().open("World");
-        scenes().setActive("World");
-        camera = &Object::make("camera").add<Camera>();
-        camera->setTarget(std::make_shared<RenderTarget>(64, 64));
-        camera->background = Color{0, 0, 0, 1};
-        camera->ambient = white;
-    }
-    ~World() override {
-        scenes().close("World");
-        renderer().surroundings = {};
-    }
-
-    /// A square of a colour, `size` to each side of `middle`, that faces `towards`.
-    MeshRenderer& square(Color color, Vec3 middle, float size = 1, Vec3 towards = {0, 0, -1}) {
-        static const auto mesh = std::make_shared<Mesh>(
-            MeshData{{{{-1, -1, 0}}, {{-1, 1, 0}}, {{1, 1, 0}}, {{1, -1, 0}}}, {0, 1, 2, 0, 2, 3}});
-        Object& object = Object::make("square");
-        object.transform().setPose(middle, Quat::look(-towards));
-        object.transform().setLocalScale(size);
-        auto& renderer = object.add<MeshRenderer>();
-        renderer.setMesh(mesh);
-        renderer.setMaterial(color);
-        return renderer;
-    }
-    Picture draw() {
-        renderer().draw();
-        return camera->target()->read();
-    }
-
-    Ref<Camera> camera;
-};
-
-static bool isRed(Color c) { return c.r > c.g + 0.2f && c.r > c.b + 0.2f; }
-static bool isGreen(Color c) { return c.g > c.r + 0.2f && c.g > c.b + 0.2f; }
-static constexpr Color red{1, 0, 0, 1}, green{0, 1, 0, 1};
+#include "engine/template/Template.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Text.h"
 
 TEST_F(World, FindsPointsAndPixelsBothWays) {
     camera->transform().setPose({3, 8, -5}, Quat::euler(40, 20, 0));
@@ -95,6 +50,59 @@ TEST_F(World, DrawsRunningObjectsOnTheLayersOfTheCamera) {
     near.object().copy().transform().setPosition({1, 0, 10});
     near.object().destroyNow();
     EXPECT_TRUE(isRed(draw().at(45, 32)));
+}
+
+TEST_F(World, CamerasDrawOverEachOther) {
+    camera->setTarget(nullptr);
+    camera->layers = ~layerBit(9);
+    square(red, {0, 0, 10}, 10);
+    square(green, {0, 0, 10}).object().setLayer(9);
+    auto& above = Object::make("above").add<Camera>();
+    above.order = 1;
+    above.layers = layerBit(9);
+    above.background = transparent;
+    for (float pixels : {1.f, 0.5f}) {
+        renderer().quality.pixels = pixels;
+        renderer().draw();
+        Picture seen = readWindow();
+        EXPECT_TRUE(isGreen(seen.at(seen.width() / 2, seen.height() / 2)));
+        EXPECT_TRUE(isRed(seen.at(seen.width() / 2, 10)));
+    }
+    renderer().quality = {};
+}
+
+TEST_F(World, SurvivesTheLossOfTheDriver) {
+    camera->setTarget(nullptr);
+    Object& sun = Object::make("sun");
+    sun.add<Light>();
+    sun.transform().setRotation(Quat::euler(30, 20, 0));
+    Asset<Template>::find("penguin")->make().transform().setPose({0, -1, 8}, Quat::euler(0, 160, 0));
+    Object& icon = Object::make("icon");
+    icon.transform().setPosition({0, 1, 7});
+    icon.add<Billboard>().sprite = Asset<Sprite>::find("lobby/money_gold");
+    Object& canvas = Object::make("canvas");
+    canvas.add<Canvas>();
+    Object::make("title", &canvas).add<Text>().setText("Fernhollow");
+
+    drawFrame();
+    std::string before = readWindow().encodePng();
+    renewTestWindow();
+    drawFrame();
+    EXPECT_EQ(readWindow().encodePng(), before);
+}
+
+/// The same picture, with fewer triangles.
+TEST_F(World, LooksTheSameWithLessDetail) {
+    Object& penguin = Asset<Template>::find("penguin")->make();
+    penguin.transform().setPose({0, -1, 12}, Quat::euler(0, 160, 0));
+    camera->fieldOfView = 12;
+    Picture rough = draw();
+    camera->setTarget(std::make_shared<RenderTarget>(1024, 1024));
+    Picture fine = draw().scaled(64, 64);
+    float change = 0;
+    for (int y = 0; y < 64; y++)
+        for (int x = 0; x < 64; x++) change += std::fabs(rough.at(x, y).g - fine.at(x, y).g);
+    EXPECT_LT(change / (64 * 64), 0.025f);
 }
 
 TEST_F(World, MixesClearSurfacesFromBackToFront) {
@@ -188,6 +196,31 @@ TEST_F(World, ThrowsShadowsAwayFromTheSun) {
     EXPECT_LT(brightness(2), brightness(-2) - 0.2f);
     roof.setCastsShadow(false);
     EXPECT_EQ(brightness(2), brightness(-2));
+}
+
+TEST_F(World, KeepsShadowsStillWhileTheCameraMoves) {
+    camera->orthographic = true;
+    camera->height = 6.4f; // ten pixels a unit
+    camera->ambient = Color{0.2f, 0.2f, 0.2f, 1};
+    Object& sun = Object::make("sun");
+    sun.add<Light>();
+    sun.transform().setRotation(Quat::euler(50, 30, 0));
+    square(white, {0, 0, 0}, 30, {0, 1, 0});
+    square(white, {0, 2, 0}, 0.7f, {0, 1, 0}).object().transform().setAngles({90, 20, 0});
+    camera->smoothing = false;
+    auto seenFrom = [&](int pixels) {
+        camera->transform().setPose({float(pixels) * 0.1f, 20, 0}, Quat::look({0, -1, 0}, {0, 0, 1}));
+        return draw();
+    };
+    Picture first = seenFrom(0);
+    for (int step : {1, 2, 3, 5, 8}) {
+        Picture moved = seenFrom(step);
+        float change = 0;
+        for (int y = 0; y < 64; y++)
+            for (int x = step; x < 64; x++)
+                change = std::max(change, std::fabs(first.at(x, y).g - moved.at(x - step, y).g));
+        EXPECT_LT(change, 0.05f) << step << " pixels on";
+    }
 }
 
 TEST_F(World, LampsLightWhatIsNearThem) {

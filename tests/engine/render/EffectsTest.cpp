@@ -1,0 +1,101 @@
+#include "engine/render/effects/BlackAndWhite.h"
+#include "engine/render/effects/Bloom.h"
+#include "engine/render/effects/Blur.h"
+#include "engine/render/effects/ColorAdjustments.h"
+#include "engine/render/effects/DepthOfField.h"
+#include "engine/render/effects/FilmGrain.h"
+#include "engine/render/effects/Outline.h"
+#include "engine/render/effects/Vignette.h"
+#include "engine/render/effects/WhiteBalance.h"
+#include "tests/engine/render/World.h"
+
+/// A red square before a dark wall.
+class Effects : public World {
+protected:
+    Effects() {
+        camera->effects = true;
+        camera->ambient = Color{0.6f, 0.6f, 0.6f, 1};
+        square(red, {0, 0, 10}).object().setLayer(9);
+        square({0.3f, 0.3f, 0.3f, 1}, {0, 0, 20}, 10);
+        before = draw();
+    }
+    /// Runs until the end of the test, or until it is hidden.
+    template <class Effect> Effect& add() { return Object::make("effect").add<Effect>(); }
+    static float brightness(Color c) { return c.r + c.g + c.b; }
+
+    static constexpr int inside = 32, beside = 45, outside = 48; ///< of the square
+    Picture before;
+};
+
+TEST_F(Effects, ChangeColorsOfCamerasThatWantThem) {
+    auto& grey = add<BlackAndWhite>();
+    Color seen = draw().at(inside, 32);
+    EXPECT_NEAR(seen.r, seen.g, 0.01f);
+    EXPECT_GT(seen.r, 0.1f);
+    camera->effects = false;
+    EXPECT_TRUE(isRed(draw().at(inside, 32)));
+    camera->effects = true;
+    grey.object().hide();
+    EXPECT_EQ(draw().at(inside, 32), before.at(inside, 32));
+
+    Color wall = before.at(outside, 32);
+    add<WhiteBalance>().temperature = 1;
+    Color warm = draw().at(outside, 32);
+    EXPECT_GT(warm.r, wall.r);
+    EXPECT_LT(warm.b, wall.b);
+    add<ColorAdjustments>().brightness = 2;
+    EXPECT_GT(draw().at(outside, 32).r, warm.r * 1.5f);
+}
+
+TEST_F(Effects, SpreadLightOnlyFromWhatShines) {
+    add<Bloom>();
+    EXPECT_EQ(draw().at(outside, 32), before.at(outside, 32));
+    square(white, {0, 0, 9}).setMaterial([] {
+        Material material(white);
+        material.glow = 4;
+        return material;
+    }());
+    EXPECT_GT(brightness(draw().at(beside, 32)), brightness(before.at(beside, 32)) + 0.03f);
+}
+
+TEST_F(Effects, BlurEverythingOrWhatIsOutOfFocus) {
+    auto redOutside = [&] { return draw().at(outside, 32).r - before.at(outside, 32).r; };
+    auto& blur = add<Blur>();
+    blur.radius = 300; // of a screen; this picture is twenty times lower
+    float spread = redOutside();
+    EXPECT_GT(spread, 0.1f);
+    blur.object().hide();
+    auto& lens = add<DepthOfField>();
+    lens.focalLength = 300;
+    lens.focusDistance = 10;
+    EXPECT_LT(redOutside(), spread / 2) << "what is sharp does not spread";
+    EXPECT_TRUE(isRed(draw().at(inside, 32)));
+}
+
+TEST_F(Effects, DrawLinesAroundALayer) {
+    auto& outline = add<Outline>();
+    outline.color = green;
+    outline.width = 40;
+    outline.layers = layerBit(9);
+    auto greens = [&] {
+        Picture seen = draw();
+        std::string line;
+        for (int x = 0; x < 64; x++) line += isGreen(seen.at(x, 32)) ? 'g' : '.';
+        return line.substr(0, line.find_last_not_of('.') + 1);
+    };
+    std::string around = greens();
+    EXPECT_NE(around.find('g'), std::string::npos);
+    EXPECT_NE(around.find("g......"), std::string::npos) << "nothing is drawn inside: " << around;
+    square(white, {0, 0, 5}, 2);
+    EXPECT_EQ(greens(), around) << "it shows through what stands before";
+}
+
+TEST_F(Effects, DarkenCornersAndAddGrain) {
+    auto& vignette = add<Vignette>();
+    EXPECT_NE(draw().at(1, 1), before.at(1, 1));
+    EXPECT_EQ(draw().at(inside, 32), before.at(inside, 32));
+    vignette.object().hide();
+    add<FilmGrain>();
+    Picture seen = draw();
+    EXPECT_NE(seen.at(outside, 32), seen.at(outside + 1, 32));
+}
