@@ -271,8 +271,8 @@ public:
 
     // Attendance, requests and healing points
     const Rows<CSVData::AttendanceNormalRewardData>& AttendanceNormalRewardData();
-    Rows<CSVData::AttendanceNormalRewardData>
-    GetAttendanceNormalRewardDatas(int slot); ///< what a cycle may give on that day
+    /// What a cycle may give on that day.
+    Rows<CSVData::AttendanceNormalRewardData> GetAttendanceNormalRewardDatas(int slot);
     Found<CSVData::AttendanceNormalRewardData> GetAttendanceNormalRewardData(int id);
     int GetAttendanceNormalRewardEndSlotIdx(); ///< days of a cycle
     const Rows<CSVData::AttendanceSpecialRewardData>& AttendanceSpecialRewardData();
@@ -311,8 +311,8 @@ public:
     Found<CSVData::DreamPictureSlotData> GetDreamPictureSlotData(int slotIdx);
 
     // Shop
-    const Rows<CSVData::ShopData>&
-    ShopData(); ///< by category and order, without what a later version of the game brings
+    /// By category and order, without what a later version of the game brings.
+    const Rows<CSVData::ShopData>& ShopData();
     Found<CSVData::ShopData> GetShopData(int id);
     Found<CSVData::ShopData> GetShopData(ShopCategoryType category, int order);
     Rows<CSVData::ShopData> GetShopData(ShopCategoryType category);
@@ -326,8 +326,8 @@ public:
     Found<CSVData::ShopProductData> GetShopProduct(int id);
     Rows<CSVData::ShopProductData> GetShopProductList(int group);
     Found<CSVData::ShopProductData> GetShopProductByRewardItem(int itemId);
-    Found<CSVData::ShopProductData>
-    GetShopProductByRewardTraveler(int travelerId); ///< which gives the traveler, or a ticket for it
+    /// What gives the traveler, or a ticket for it.
+    Found<CSVData::ShopProductData> GetShopProductByRewardTraveler(int travelerId);
     const Rows<CSVData::ShopProductPackData>& ShopProductPackDatas();
     Found<CSVData::ShopProductPackData> GeShopProductPackData(int packId);
     const Rows<CSVData::ShopBannerData>& ShopBannerData();
