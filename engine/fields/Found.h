@@ -4,7 +4,7 @@
 
 namespace engine {
 
-/// What a search answers: a record that lives as long as the program, or none. Using none throws, so a search that was
+/// What a search answers: a record, or none. Using none throws, so a search that was
 /// never expected to fail ends one call instead of the game.
 template <class T> class Found {
 public:

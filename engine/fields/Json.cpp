@@ -337,6 +337,14 @@ private:
 
 Json Json::parse(std::string_view text) { return JsonReader(text).whole(); }
 
+Json Json::parseOrNone(std::string_view text) {
+    try {
+        return parse(text);
+    } catch (const Error&) {
+        return {};
+    }
+}
+
 /// False when the value can't hold what the JSON says.
 static bool read(const Json& json, const ValueType& type, void* value, std::vector<std::string>* unreadable) {
     switch (type.kind) {

@@ -10,7 +10,13 @@ namespace engine {
 
 static StoreFile* current = nullptr;
 
+Event<>& beforeSaving() {
+    static Event<> event;
+    return event;
+}
+
 void saveStores() {
+    beforeSaving()();
     if (current) current->save();
 }
 
@@ -29,7 +35,7 @@ StoreFile::StoreFile(const std::filesystem::path& file)
 }
 
 StoreFile::~StoreFile() {
-    save();
+    saveStores();
     current = nullptr;
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/object/Event.h"
 #include "engine/store/Database.h"
 
 #include <future>
@@ -20,10 +21,9 @@ public:
     explicit StoreFile(const std::filesystem::path& file);
     ~StoreFile();
 
-    /// Writes what has changed. The frame loop calls it.
-    void save();
-
 private:
+    friend void saveStores();
+    void save();
     void open();
     void putAside();
     void write(const std::string& table, Store& store);
@@ -36,6 +36,9 @@ private:
     bool failed_ = false;
 };
 
+/// Called just before the stores are written: whoever keeps records turns those that changed into text then, once a
+/// frame and in time for a sleep or the end of the program.
+Event<>& beforeSaving();
 /// Writes what has changed in the stores, when there is a file for them.
 void saveStores();
 

@@ -1,11 +1,20 @@
 #pragma once
 
 #include "game/framework/Singleton.h"
+#include "game/state/records/DailyRecords.h"
+
+#include <optional>
+
+ENUM(DailyResetDataType, CheckShop, LimitedMainEvent, GachaBox, DailyRequestQuest, MiniGamePlayLimit,
+     DreamPictureAdLimit, CheckOneDayPackage)
 
 /// Which features still have to begin their day anew. The server keeps it, so that no device does it twice.
 class DailyResetDataController : public Pebblestone::SingletonMB<DailyResetDataController> {
 public:
     FIELDS(DailyResetDataController)
 
+    std::optional<DataObject::DailyResetData> dailyResetData; ///< none before the server has told
+
     void GetDailyResetData() {}
+    void ChangeDailyResetData(DailyResetDataType) {} ///< the feature has begun its day
 };

@@ -9,6 +9,7 @@ public:
 
     void Init() {}
     bool IsReady() const { return true; }
+    void CancelAllNotifications() {} ///< that wait for their time
     /// Joins the news in the player's language, or leaves all of them.
     void SetPushSubscribe(bool) {}
 };

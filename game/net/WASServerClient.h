@@ -8,8 +8,9 @@ class WASServerClient : public Pebblestone::Singleton<WASServerClient> {
 public:
     FIELDS(WASServerClient)
 
-    bool IsConnectNetworkHardWear() const; ///< the device has a network
-    bool IsConnectServerAble() const { return false; }
+    bool IsConnectNetworkHardWear() const;          ///< the device has a network
+    bool IsConnectNetwork() const { return false; } ///< and the player is logged in to the server, which tells the time
+    bool IsConnectServerAble() const { return IsConnectNetwork(); }
     void IsConnectNetworkCheckPing(Callback<void()> endCall, Callback<void()> = {}) { endCall(); }
 
     using Rcv_WASPacket = Callback<void(const Json&)>;
@@ -23,6 +24,8 @@ public:
     Routine coCheckChangePlatform();
     /// Ends when the player is logged in. With `bLoadData` the save of the server takes the place of the local one.
     Routine coServerLogin(Callback<void()> onCallback, bool bLoadData);
+    /// Sends the whole save. Says whether the server has it now.
+    void UpdateUserInfo(Callback<void(bool)> onCallback) { onCallback(false); }
     Routine GetDecoInfo(Callback<void()> onCallback);
     void ServerLogout() {}
 };

@@ -26,7 +26,7 @@ Routine LoadUserInfo::Execute() {
     DecoDataInfo::Instance()->LoadDecoInfoInit();
     _loadingUI->UpdateLoading(0.75f);
 
-    bool loadData = player.IsFirstLoginUser();
+    bool loadData = player.IsFirstLoginUser() || player.NeedsServerCopy();
     _TakePlatformId();
     _loadingUI->UpdateLoading(0.8f);
     WASServerClient& server = WASServerClient::Instance();

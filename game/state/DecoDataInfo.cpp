@@ -1,3 +1,97 @@
 #include "game/state/DecoDataInfo.h"
 
+#include "engine/fields/Json.h"
+#include "engine/store/Store.h"
+#include "engine/store/StoreFile.h"
+#include "game/data/CSVDataManager.h"
+#include "game/net/WASServerClient.h"
+#include "game/net/records/DecoUpdate.h"
+#include "game/shell/GamePlayManager.h"
+#include "game/state/records/CloudRecords.h"
+
 COMPONENT(DecoDataInfo)
+
+using DataObject::CloudDecoDataHelper;
+
+/// In the store as long as the server lacks something.
+static constexpr const char* notUploaded = "decorationsNotUploaded";
+
+DecoDataInfo::DecoDataInfo() {
+    buckets_.add(DECO_OBJECT, DecoObjectInventory, [this] { CheckDecoObjects(); });
+    buckets_.add(DECO_MAKING, DecoMaking);
+    buckets_.add(DECO_INVITE_TRAVELER, DecoInviteTraveler);
+    buckets_.add(DECO_PRESET, DecoPresetList, [this] { _SetDecoPresetList(); });
+}
+
+void DecoDataInfo::onCreate() { beforeSaving().add(this, &DecoDataInfo::endFrame); }
+void DecoDataInfo::onDestroy() {
+    beforeSaving().remove(this, &DecoDataInfo::endFrame);
+    SingletonMB::onDestroy();
+}
+
+bool DecoDataInfo::LoadDecoInfoInit() {
+    buckets_.load();
+    return true;
+}
+void DecoDataInfo::AddSaveList(std::string_view Type, bool) { buckets_.queue(Type); }
+void DecoDataInfo::DeleteData(std::string_view Type) { buckets_.remove(Type); }
+void DecoDataInfo::DeleteAll() {
+    buckets_.close();
+    for (const char* name : {DECO_OBJECT, DECO_MAKING, DECO_INVITE_TRAVELER, DECO_PRESET}) DeleteData(name);
+    FollowServer();
+}
+
+/// Only while the game is played do players change anything; before, it is the tables that do.
+static bool isPlayed() {
+    auto game = GamePlayManager::Instance();
+    return game && game->IsGamePlay();
+}
+
+void DecoDataInfo::endFrame() {
+    if (!buckets_.writeQueued() || !isPlayed()) return;
+    changes_++;
+    store().set(notUploaded, true);
+    upload();
+}
+
+void DecoDataInfo::UpdateDecoInfo() {
+    buckets_.writeAll();
+    if (isPlayed()) upload();
+}
+
+void DecoDataInfo::upload() {
+    if (!WASServerClient::Instance().IsConnectNetwork()) return;
+    WAS::Object::DecoUpdate request;
+    request.deco_data = GetLocalStringData();
+    request.build_count = GetBuildDecoObjectCount();
+    auto onSaved = [this, sent = changes_](const Json&) {
+        if (sent == changes_) store().remove(notUploaded);
+    };
+    WASServerClient::Instance().SendWasPacket("deco_info/update_deco", request, {this, onSaved});
+}
+
+CloudDecoDataHelper DecoDataInfo::GetCloudData() const { return {DecoObjectInventory, DecoMaking, DecoInviteTraveler}; }
+std::string DecoDataInfo::GetLocalStringData() const { return toJson(GetCloudData()); }
+
+void DecoDataInfo::SetCloudData(const CloudDecoDataHelper& cloudData) {
+    if (store().flag(notUploaded)) return upload();
+    DecoObjectInventory = cloudData.DecoObjectInventory;
+    DecoMaking = cloudData.DecoMaking;
+    DecoInviteTraveler = cloudData.DecoInviteTraveler;
+    buckets_.repair();
+    buckets_.writeAll();
+}
+void DecoDataInfo::SetLocalStringData(const std::string& strData) {
+    if (auto cloudData = CloudDecoDataHelper::Read(strData)) SetCloudData(*cloudData);
+}
+void DecoDataInfo::FollowServer() { store().remove(notUploaded); }
+
+std::optional<CloudDecoDataHelper> DecoDataInfo::ConvertLocalStringData(const std::string& strData) {
+    auto visited = CloudDecoDataHelper::Read(strData);
+    if (!visited) return visited;
+    constexpr float farthest = 1000;
+    visited->DecoObjectInventory.listObject.removeIf([](DataObject::LocalDecoObjectData& object) {
+        return !CSVDataManager::Instance().GetDecoObjectData(object.id) || length(object.pos.GetPosition()) > farthest;
+    });
+    return visited;
+}

@@ -1,12 +1,54 @@
 #pragma once
 
 #include "game/framework/Singleton.h"
+#include "game/state/SaveBuckets.h"
+#include "game/state/SavedDecoInvites.h"
+#include "game/state/SavedDecoMaking.h"
+#include "game/state/SavedDecoPresets.h"
+#include "game/state/SavedDecorations.h"
 
-/// The player's saved decorations.
-class DecoDataInfo : public Pebblestone::SingletonMB<DecoDataInfo> {
+#include <optional>
+
+namespace DataObject {
+struct CloudDecoDataHelper;
+}
+
+/// The player's decorations, saved apart from LocalUserInfo. The server gets a copy after each frame that changed them.
+class DecoDataInfo : public Pebblestone::SingletonMB<DecoDataInfo>,
+                     public SavedDecorations,
+                     public SavedDecoMaking,
+                     public SavedDecoInvites,
+                     public SavedDecoPresets {
 public:
     FIELDS(DecoDataInfo)
+    DecoDataInfo();
 
-    bool LoadDecoInfoInit() { return true; }
-    void DeleteAll() {}
+    bool LoadDecoInfoInit();
+    void AddSaveList(std::string_view Type, bool immediatelySave);
+    void DeleteData(std::string_view Type);
+    void DeleteDecoPreset() { DeleteData(DECO_PRESET); }
+    /// Nothing is saved until the next load.
+    void DeleteAll();
+
+    /// Saves all, and sends it.
+    void UpdateDecoInfo();
+    DataObject::CloudDecoDataHelper GetCloudData() const;
+    std::string GetLocalStringData() const;
+    /// What the server has takes the place of these, unless it still lacks changes that were made here: then it gets
+    /// them.
+    void SetCloudData(const DataObject::CloudDecoDataHelper& cloudData);
+    void SetLocalStringData(const std::string& strData);
+    /// The player has chosen the server's save, and its decorations with it.
+    void FollowServer();
+    /// The island of another player who is visited.
+    static std::optional<DataObject::CloudDecoDataHelper> ConvertLocalStringData(const std::string& strData);
+
+private:
+    void onCreate() override;
+    void onDestroy() override;
+    void endFrame();
+    void upload();
+
+    SaveBuckets buckets_;
+    int changes_ = 0; ///< frames that changed something
 };

@@ -1,3 +1,167 @@
 #include "game/state/LocalUserInfo.h"
 
+#include "engine/device/Device.h"
+#include "engine/fields/Json.h"
+#include "engine/store/StoreFile.h"
+#include "game/data/CSVDataManager.h"
+#include "game/net/WASServerClient.h"
+#include "game/state/DecoDataInfo.h"
+#include "game/state/records/CloudRecords.h"
+
 COMPONENT(LocalUserInfo)
+
+using DataObject::CloudDataHelper;
+
+/// The buckets, in the order in which they are loaded.
+LocalUserInfo::LocalUserInfo() {
+    using Cloud = CloudDataHelper;
+    auto keep = [this](const char* name, auto& record, SaveBuckets::Repair repair = {}) {
+        buckets_.add(name, record, std::move(repair));
+    };
+    auto share = [&](const char* name, auto& record, auto part, SaveBuckets::Repair repair = {}) {
+        keep(name, record, std::move(repair));
+        cloudParts_.push_back({name, [&record, part](Cloud& cloud) { cloud.*part = record; },
+                               [&record, part](const Cloud& cloud) { record = cloud.*part; }});
+    };
+
+    share(USER, User, &Cloud::User);
+    keep(USER_MONEY, UserMoney, [this] { _CheckUserDataValidity(); });
+    share(TRAVEL, Travel, &Cloud::Travel);
+    share(HAPPYPRODUCTOBJECT, HappyProductObject, &Cloud::HappyProductObject);
+    share(QUEST, Quest, &Cloud::Quest);
+    share(ACHIEVEMENT, Achievement, &Cloud::Achievement);
+    share(BASECAMP, BaseCamp, &Cloud::BaseCamp);
+    share(TRAVELER, Traveler, &Cloud::Traveler, [this] { CheckFirstTraveler(); });
+    share(LANDMARK, Landmark, &Cloud::Landmark);
+    share(TUTORIAL, Tutorial, &Cloud::Tutorial);
+    share(INVENTORY, Inventory, &Cloud::Inventory);
+    share(SHOP, Shop, &Cloud::Shop, [this] { InitPackageBuyItem(); });
+    share(SHOP_RANDOM_BOX, ShopRandomBox, &Cloud::ShopRandomBox, [this] { FillEmptyRandomBoxes(); });
+    keep(WANDERING, Wandering);
+    share(ATTENDANCE, Attendance, &Cloud::Attendance);
+    keep(INVENTORY_NEW_MARK, InventoryNewMark);
+    share(BGM, Bgm, &Cloud::Bgm, [this] { BGMDataCheck(); });
+    keep(DAILY_REQUEST_QUEST, DailyRequestQuest, [this] { CheckNormalTravelers(); });
+    keep(DECO_INVENTORY_NEW_MARK, DecoInventoryNewMark);
+    share(HEALING_POINT, HealingPoint, &Cloud::HealingPoint);
+    share(MINIGAME, MiniGame, &Cloud::MiniGame);
+    share(BEGINNER_QUEST, BeginnerQuestInfo, &Cloud::BeginnerQuestInfo, [this] { CheckBeginnerQuest(); });
+    share(DREAMPICTURE, DreamPicture, &Cloud::DreamPicture, [this] { CheckDreamPicture(); });
+    keep(TOKENMISSION, TokenEventMissions);
+    keep(TOKENREWARD, TokenRewardDatas);
+    keep(EXPLORATION, ExplorationDatas);
+    keep(TRAVELERDATA, TravelerDatas);
+    share(CRAFT, Craft, &Cloud::Craft, [this] { CheckCraftData(); });
+    share(COSTUME_CRAFT, CostumeCraft, &Cloud::CostumeCraft, [this] { SetCostumeCraftInfoData(); });
+}
+
+void LocalUserInfo::onCreate() { beforeSaving().add(this, &LocalUserInfo::endFrame); }
+void LocalUserInfo::onDestroy() {
+    beforeSaving().remove(this, &LocalUserInfo::endFrame);
+    SingletonMB::onDestroy();
+}
+
+// On this device
+
+bool LocalUserInfo::LoadUserInfoInit() {
+    for (std::string_view lost : buckets_.load())
+        if (std::ranges::find(cloudParts_, lost, &CloudPart::bucket) != cloudParts_.end()) AskForServerCopy();
+    return true;
+}
+
+void LocalUserInfo::AddSaveList(std::string_view dataType, bool immediatelySave) {
+    buckets_.queue(dataType);
+    if (immediatelySave) DoImmediatelyUpdateUserData();
+}
+
+void LocalUserInfo::SaveAllData() { buckets_.writeAll(); }
+void LocalUserInfo::DeleteData(std::string_view Type) { buckets_.remove(Type); }
+
+void LocalUserInfo::DeleteAll() {
+    buckets_.close();
+    // Seasons go on for whoever plays next on this device.
+    for (const char* name : {USER,
+                             BASECAMP,
+                             TRAVEL,
+                             HAPPYPRODUCTOBJECT,
+                             QUEST,
+                             ACHIEVEMENT,
+                             TRAVELER,
+                             LANDMARK,
+                             TUTORIAL,
+                             INVENTORY,
+                             SHOP,
+                             SHOP_RANDOM_BOX,
+                             WANDERING,
+                             ATTENDANCE,
+                             INVENTORY_NEW_MARK,
+                             BGM,
+                             DAILY_REQUEST_QUEST,
+                             USER_MONEY,
+                             DECO_INVENTORY_NEW_MARK,
+                             HEALING_POINT,
+                             MINIGAME,
+                             BEGINNER_QUEST,
+                             DREAMPICTURE,
+                             CRAFT,
+                             COSTUME_CRAFT})
+        DeleteData(name);
+    DeleteEventData();
+    DeletePersonalEventData();
+}
+
+void LocalUserInfo::LocalDataReset() {
+    buckets_.close();
+    User = {.uuid = device().id(), .deviceModel = device().model(), .deviceName = device().name()};
+}
+
+/// In time for what the frame writes.
+void LocalUserInfo::endFrame() {
+    buckets_.writeQueued();
+    double now = clocks().real();
+    if (!_saveTimer) _saveTimer = now;
+    if (!buckets_.loaded() || now - *_saveTimer < SEVER_SAVE_DEALY) return;
+    _saveTimer = now;
+    WASServerClient::Instance().UpdateUserInfo({});
+}
+
+// On the server
+
+void LocalUserInfo::DoImmediatelyUpdateUserData() { _saveTimer = -SEVER_SAVE_DEALY; }
+
+CloudDataHelper LocalUserInfo::GetCloudData() const {
+    CloudDataHelper copy;
+    for (const CloudPart& part : cloudParts_) part.give(copy);
+    copy.User.takeAccountOf({});
+    // These four are never taken back: each device goes on with its own season.
+    copy.TokenEventMission = TokenEventMissions;
+    copy.TokenRewardDataList = TokenRewardDatas;
+    copy.ExplorationDataList = ExplorationDatas;
+    copy.TravelerExplorationDataList = TravelerDatas;
+    return copy;
+}
+std::string LocalUserInfo::GetLocalStringData() const { return toJson(GetCloudData()); }
+std::string LocalUserInfo::GetLocalUserMoenyStringData() const { return toJson(UserMoney); }
+
+void LocalUserInfo::SetCloudData(const CloudDataHelper& cloudData) {
+    DataObject::User own = User;
+    for (const CloudPart& part : cloudParts_) part.take(cloudData);
+    User.takeAccountOf(own);
+    DailyRequestQuest = {}; // the server keeps these apart
+    buckets_.repair();
+    SaveAllData();
+    if (auto decorations = DecoDataInfo::Instance()) decorations->FollowServer();
+}
+void LocalUserInfo::SetLocalStringData(const std::string& strData) {
+    if (auto cloudData = CloudDataHelper::Read(strData)) SetCloudData(*cloudData);
+}
+
+std::optional<CloudDataHelper> LocalUserInfo::ConvertLocalStringData(const std::string& strData) {
+    auto visited = CloudDataHelper::Read(strData);
+    if (!visited) return visited;
+    visited->User.takeAccountOf({});
+    visited->User.uuid = visited->User.deviceModel = visited->User.deviceName = "";
+    auto isUnknown = [](auto& traveler) { return !CSVDataManager::Instance().GetTravelerData(traveler.id); };
+    visited->Traveler.Travelers.removeIf(isUnknown);
+    return visited;
+}

@@ -1,56 +1,124 @@
 #pragma once
 
-#include "engine/store/Store.h"
 #include "game/framework/Singleton.h"
-#include "game/state/records/DailyRecords.h"
-#include "game/state/records/QuestRecords.h"
-#include "game/state/records/UserRecords.h"
-#include "game/state/records/WorldRecords.h"
+#include "game/state/PersonalEvents.h"
+#include "game/state/SaveBuckets.h"
+#include "game/state/SavedAccount.h"
+#include "game/state/SavedAdPoints.h"
+#include "game/state/SavedAttendance.h"
+#include "game/state/SavedBaseCamp.h"
+#include "game/state/SavedBeginnerQuest.h"
+#include "game/state/SavedChoices.h"
+#include "game/state/SavedCrafts.h"
+#include "game/state/SavedDailyRequests.h"
+#include "game/state/SavedDreamPictures.h"
+#include "game/state/SavedExplorations.h"
+#include "game/state/SavedHealingPoints.h"
+#include "game/state/SavedHeartObjects.h"
+#include "game/state/SavedInventory.h"
+#include "game/state/SavedLandmarks.h"
+#include "game/state/SavedLoans.h"
+#include "game/state/SavedMiniGames.h"
+#include "game/state/SavedMusic.h"
+#include "game/state/SavedNewMarks.h"
+#include "game/state/SavedQuests.h"
+#include "game/state/SavedRandomBoxes.h"
+#include "game/state/SavedShop.h"
+#include "game/state/SavedTokenEvents.h"
+#include "game/state/SavedTravelAreas.h"
+#include "game/state/SavedTravelers.h"
+#include "game/state/SavedTutorials.h"
+#include "game/state/ServerEvents.h"
+#include "game/state/ShopSales.h"
+#include "game/state/records/IdList.h"
 
-/// The player's whole saved state.
-class LocalUserInfo : public Pebblestone::SingletonMB<LocalUserInfo> {
+namespace DataObject {
+struct CloudDataHelper;
+}
+
+/// The player's whole state. Every subject is a class of its own, which has its records and the rules on them; here
+/// they are loaded, saved on the device, and exchanged with the server.
+class LocalUserInfo : public Pebblestone::SingletonMB<LocalUserInfo>,
+                      public SavedAccount,
+                      public SavedChoices,
+                      public SavedAdPoints,
+                      public SavedBaseCamp,
+                      public SavedTravelAreas,
+                      public SavedHeartObjects,
+                      public SavedLandmarks,
+                      public SavedTravelers,
+                      public SavedLoans,
+                      public SavedQuests,
+                      public SavedTutorials,
+                      public SavedBeginnerQuest,
+                      public SavedDailyRequests,
+                      public SavedAttendance,
+                      public SavedInventory,
+                      public SavedNewMarks,
+                      public SavedCrafts,
+                      public SavedShop,
+                      public SavedRandomBoxes,
+                      public ShopSales,
+                      public SavedMusic,
+                      public SavedHealingPoints,
+                      public SavedMiniGames,
+                      public SavedDreamPictures,
+                      public SavedTokenEvents,
+                      public SavedExplorations,
+                      public ServerEvents,
+                      public PersonalEvents {
 public:
     FIELDS(LocalUserInfo)
+    LocalUserInfo();
 
-    DataObject::User User;
-    DataObject::UserMoney UserMoney;
-    DataObject::LocalBaseCampData BaseCamp;
-    DataObject::LocalAttendance Attendance;
-    DataObject::LocalBeginnerQuestInfo BeginnerQuestInfo;
-    bool IsNewDayAttendance = false; ///< not seen by the attendance rewards yet
+    bool IsNewDayAttendance = true; ///< not seen by the attendance rewards yet
 
-    bool LoadUserInfoInit() { return true; }
-    void DeleteAll() {}
-    void LocalDataReset() {}
-    bool IsFirstLoginUser() const { return User.first_login == 0; }
-    void FirstUserSetting() {}
-    void SaveLocalUserData() {}
-    void SaveLocalData(bool, float) {}
-    void DoImmediatelyUpdateUserData() {}
+    // On this device
 
-    /// The player has agreed to the terms.
-    bool isTerms() const { return store().flag("term_agree"); }
-    void setTerms(bool agreed) { store().set("term_agree", agreed); }
-    bool isPushNoti() const { return store().flag("push_noti", true); }
-    void setPushNoti(bool wanted) { store().set("push_noti", wanted); }
+    /// New records take the place of all others.
+    bool LoadUserInfoInit();
+    /// The bucket is written at the end of the frame; with `immediatelySave` the server gets a copy then, too.
+    void AddSaveList(std::string_view dataType, bool immediatelySave);
+    void SaveAllData();
+    void DeleteData(std::string_view Type);
+    /// Forgets the player. Nothing is saved until the next load.
+    void DeleteAll();
+    /// Until the next load there is nobody but the device, and nothing is saved.
+    void LocalDataReset();
 
-    void SaveUserMoneyData() {}
-    /// Copies gold, hearts and tokens into the record.
-    void SaveLocalMoneyData() {}
-    void SetCumulativeHealingPoint(int) {}
+    // On the server, which gets a copy now and then
 
-    void SaveTravelerData(bool) {}
-    bool IsCanPackageBuy(int, int) const { return false; }
-    bool IsClearedTutorial(int) const { return false; }
-    void ClearTutorial(int) {}
-    bool IsHaveTraveler(int) const { return false; }
-    bool IsTempInvitedTraveler(int, int) const { return false; }
-    bool IsAnyPersonalEventPlay() const { return false; }
-    bool IsAnyPlayedPersonalEventInfo() const { return false; }
+    static constexpr double SEVER_SAVE_DEALY = 300; ///< seconds between two copies
+    void DoImmediatelyUpdateUserData();             ///< at the end of this frame
 
-    DataObject::LocalBGMData Bgm;
-    DataObject::LocalBgmData& GetBgmData(int bgmId); ///< makes a closed one when there is none
-    void OpenBGM(int bgmId);
-    void BGMDataCheck(); ///< one for each track of the table
-    void SaveBGMData() {}
+    /// Without anything that would let others in to the account: whoever visits the player gets the copy, too.
+    DataObject::CloudDataHelper GetCloudData() const;
+    std::string GetLocalStringData() const;
+    std::string GetLocalUserMoenyStringData() const;
+    /// Takes the place of the save, not of the account. Never while the world is there: it holds on to the old records.
+    void SetCloudData(const DataObject::CloudDataHelper& cloudData);
+    void SetLocalStringData(const DataObject::CloudDataHelper& cloudData) { SetCloudData(cloudData); }
+    void SetLocalStringData(const std::string& strData); ///< a text that holds no save changes nothing
+    /// The save of another player who is visited.
+    static std::optional<DataObject::CloudDataHelper> ConvertLocalStringData(const std::string& strData);
+
+    // For the saved games of the device's maker
+    std::string GetLocalByteData() const { return GetLocalStringData(); }
+    void SetLocalByteData(const std::string& bytes) { SetLocalStringData(bytes); }
+
+private:
+    void onCreate() override;
+    void onDestroy() override;
+    void endFrame();
+
+    /// How a record goes into the server's copy, and comes back.
+    struct CloudPart {
+        std::string_view bucket;
+        std::function<void(DataObject::CloudDataHelper&)> give;
+        std::function<void(const DataObject::CloudDataHelper&)> take;
+    };
+
+    SaveBuckets buckets_;
+    std::vector<CloudPart> cloudParts_;
+    std::optional<double> _saveTimer; ///< when the server got the last copy
 };

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/fields/Fields.h"
+#include "engine/fields/RecordList.h"
 #include "game/data/Enumerations.h"
 
 // Attendance and the requests of each day.
@@ -55,7 +57,7 @@ struct LocalDailyRequestQuestList {
     int forceResetVer = 0;
     std::vector<int> selectedNormalTravelerList; ///< for each place; -1: none
     double lastUpdateTime = 0;
-    std::vector<LocalDailyRequestQuestData> slots;
+    engine::RecordList<LocalDailyRequestQuestData> slots;
 
     FIELDS(LocalDailyRequestQuestList, forceResetVer, selectedNormalTravelerList, lastUpdateTime, slots)
 };

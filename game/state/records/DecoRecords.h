@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/fields/Fields.h"
+#include "engine/fields/RecordList.h"
 #include "engine/math/Vector.h"
 #include "game/data/Enumerations.h"
 
@@ -78,10 +79,10 @@ struct LocalDecoObjectInventory {
     int theme = 1;
     bool isOpenAnim = false;
     int extend = 0; ///< how often the player bought more room
-    std::vector<LocalDecoObjectData> listObject;
+    engine::RecordList<LocalDecoObjectData> listObject;
     std::vector<LocalDecoObjectNewData> listNewObject;
-    std::vector<int> listTheme; ///< themes owned; 1 for each preset that the server keeps
-    std::vector<int> savePreset;
+    std::vector<int> listTheme;  ///< owned
+    std::vector<int> savePreset; ///< 1 for each preset that the server keeps
     LocalDecoQuestList Quest;
 
     FIELDS(LocalDecoObjectInventory, lastIdx, level, theme, isOpenAnim, extend, listObject, listNewObject, listTheme,
@@ -98,7 +99,7 @@ struct LocalDecoMakingInfoItem {
 
 struct LocalDecoMakingInfoList {
     int makingTotalCount = 0;
-    std::vector<LocalDecoMakingInfoItem> infoList;
+    engine::RecordList<LocalDecoMakingInfoItem> infoList;
 
     FIELDS(LocalDecoMakingInfoList, makingTotalCount, infoList)
 };
@@ -111,7 +112,7 @@ struct LocalDecoInviteTravelerInfo {
 
 struct LocalDecoInviteTravelerInfoList {
     std::deque<bool> inviteSlot; ///< which are open
-    std::vector<LocalDecoInviteTravelerInfo> Travelers;
+    engine::RecordList<LocalDecoInviteTravelerInfo> Travelers;
 
     FIELDS(LocalDecoInviteTravelerInfoList, inviteSlot, Travelers)
 };
@@ -136,7 +137,7 @@ struct LocalDecoPresetData {
 };
 
 struct LocalDecoPresetList {
-    std::vector<LocalDecoPresetData> slots;
+    engine::RecordList<LocalDecoPresetData> slots;
 
     FIELDS(LocalDecoPresetList, slots)
 };

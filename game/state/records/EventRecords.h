@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/fields/Fields.h"
+#include "engine/fields/RecordList.h"
 #include "game/data/Enumerations.h"
 
 // The progress of running events. The server keeps it; it is in no save of the device.
@@ -27,7 +29,7 @@ struct LocalEventData {
     std::vector<int> eventEndRewardGetList;
     int adRemainCount = -1;
     std::string eventCraftCount = "-1";
-    std::vector<LocalEventCraftCount> eventCraftInfoList;
+    engine::RecordList<LocalEventCraftCount> eventCraftInfoList;
 
     FIELDS(LocalEventData, isEventOn, eventId, eventIdx, refreshLastUpdate, questInfoList, eventDecoPoint,
            rewardGetInfo, eventEndRewardGetList, adRemainCount, eventCraftCount, eventCraftInfoList)
@@ -168,15 +170,15 @@ struct EventTypeFactoryData : LocalEventData {
 };
 
 struct LocalEvent {
-    std::vector<EventTypeMagicPotData> magicPotEventDataList;
-    std::vector<EventTypeAdvantureData> advantureEventDataList;
-    std::vector<EventTypeMatchCardData> matchCardEventDataList;
-    std::vector<EventTypeGachaPongData> gachaPongEventDataList;
-    std::vector<EventTypeBingoData> bingoEventDataList;
-    std::vector<EventTypeShootingStarData> shootingStarEventDataList;
-    std::vector<EventTypeLotteryBoxData> lotteryBoxEventDataList;
-    std::vector<EventTypeExchangeRewardData> exchangeRewardEventDataList;
-    std::vector<EventTypeFactoryData> factoryEventDataList;
+    engine::RecordList<EventTypeMagicPotData> magicPotEventDataList;
+    engine::RecordList<EventTypeAdvantureData> advantureEventDataList;
+    engine::RecordList<EventTypeMatchCardData> matchCardEventDataList;
+    engine::RecordList<EventTypeGachaPongData> gachaPongEventDataList;
+    engine::RecordList<EventTypeBingoData> bingoEventDataList;
+    engine::RecordList<EventTypeShootingStarData> shootingStarEventDataList;
+    engine::RecordList<EventTypeLotteryBoxData> lotteryBoxEventDataList;
+    engine::RecordList<EventTypeExchangeRewardData> exchangeRewardEventDataList;
+    engine::RecordList<EventTypeFactoryData> factoryEventDataList;
 
     FIELDS(LocalEvent, magicPotEventDataList, advantureEventDataList, matchCardEventDataList, gachaPongEventDataList,
            bingoEventDataList, shootingStarEventDataList, lotteryBoxEventDataList, exchangeRewardEventDataList,
@@ -195,7 +197,7 @@ struct LocalPersonalEventData {
     int id = 0;
     std::vector<std::string> puzzleInfoList;
     int tryCount = 0;
-    std::vector<LocalEventEpicCount> fixedEpicCounts;
+    engine::RecordList<LocalEventEpicCount> fixedEpicCounts;
     bool canOpenFreeBox = false;
     std::string oneDayAdLimit;
     bool canGetReward = false;
@@ -207,7 +209,7 @@ struct LocalPersonalEventData {
 };
 
 struct LocalPersonalEvent {
-    std::vector<LocalPersonalEventData> personalEventList;
+    engine::RecordList<LocalPersonalEventData> personalEventList;
 
     FIELDS(LocalPersonalEvent, personalEventList)
 };

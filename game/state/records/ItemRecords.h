@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/fields/Fields.h"
+#include "engine/fields/RecordList.h"
 #include "game/data/Enumerations.h"
 #include "game/data/SerializableDictionary.h"
 
@@ -21,7 +23,7 @@ struct LocalInventroyItem {
 struct LocalInventroyList {
     int AccessoryAccumulationCount = 0; ///< ever had, for quests
     int CostumeAccumulationCount = 0;
-    std::vector<LocalInventroyItem> list;
+    engine::RecordList<LocalInventroyItem> list;
 
     FIELDS(LocalInventroyList, AccessoryAccumulationCount, CostumeAccumulationCount, list)
 };
@@ -34,6 +36,12 @@ struct LocalInventoryItemNew {
 
 struct LocalIventoryNewItemCategory {
     SerializableDictionary<int, LocalInventoryItemNew> category;
+
+    void Add(int part, int id);
+    bool Remove(int part, int id); ///< false when there was no such mark
+    bool IsMarked(int part) const;
+    bool IsMarked(int part, int id) const;
+    bool IsAnyMarked() const;
 
     FIELDS(LocalIventoryNewItemCategory, category)
 };
@@ -57,7 +65,7 @@ struct LocalCraftInfoItem {
 };
 
 struct LocalCraftInfoList {
-    std::vector<LocalCraftInfoItem> infoList;
+    engine::RecordList<LocalCraftInfoItem> infoList;
 
     FIELDS(LocalCraftInfoList, infoList)
 };
@@ -73,7 +81,7 @@ struct LocalCostumeCraftData {
 };
 
 struct LocalCostumeCraftList {
-    std::vector<LocalCostumeCraftData> infoList;
+    engine::RecordList<LocalCostumeCraftData> infoList;
 
     FIELDS(LocalCostumeCraftList, infoList)
 };

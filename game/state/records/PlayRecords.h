@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/fields/Fields.h"
+#include "engine/fields/RecordList.h"
 #include "game/data/Enumerations.h"
 
 // Healing points, mini games and dream pictures.
@@ -23,7 +25,7 @@ struct LocalHealingPointData {
     int isCumulativeRewardCurrentStep = 1;
     int rewardRound = 1;
     int lastRound = 0;
-    std::vector<LocalHealingPointObjectData> objectList;
+    engine::RecordList<LocalHealingPointObjectData> objectList;
 
     FIELDS(LocalHealingPointData, isFirstComplete, productionTotalCount, cumulativeHealingPoint,
            isCumulativeRewardCurrentStep, rewardRound, lastRound, objectList)
@@ -46,11 +48,11 @@ struct LocalMiniGameCurrentRewardData {
 };
 
 struct LocalMiniGame {
-    std::vector<LocalMiniGameData> dataList;
+    engine::RecordList<LocalMiniGameData> dataList;
     int playCount = 0; ///< for quests
     double endTime = 0;
     std::string currentTotalPoint = "0"; ///< coins
-    std::vector<LocalMiniGameCurrentRewardData> currentRewardInfoList;
+    engine::RecordList<LocalMiniGameCurrentRewardData> currentRewardInfoList;
 
     /// The coins, with those that lie in the inventory moved over.
     const std::string& GetTotalPoint();
@@ -79,8 +81,8 @@ struct LocalDreamPictureData {
 };
 
 struct LocalDreamPicture {
-    std::vector<LocalDreamPictureSlotData> dreamPictureSlotList;
-    std::vector<LocalDreamPictureData> dreamPictureDataList;
+    engine::RecordList<LocalDreamPictureSlotData> dreamPictureSlotList;
+    engine::RecordList<LocalDreamPictureData> dreamPictureDataList;
 
     FIELDS(LocalDreamPicture, dreamPictureSlotList, dreamPictureDataList)
 };

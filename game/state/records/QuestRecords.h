@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/fields/Fields.h"
+#include "engine/fields/RecordList.h"
 #include "game/data/Enumerations.h"
 
 // Quests, achievements, tutorials and music.
@@ -24,7 +26,7 @@ struct LocalAchievementData {
 };
 
 struct LocalAchievementDataList {
-    std::vector<LocalAchievementData> Achivements;
+    engine::RecordList<LocalAchievementData> Achivements;
 
     FIELDS(LocalAchievementDataList, Achivements)
 };
@@ -46,7 +48,7 @@ struct LocalBgmData {
 
 struct LocalBGMData {
     int currentId = 0; ///< the track that plays
-    std::vector<LocalBgmData> bgmList;
+    engine::RecordList<LocalBgmData> bgmList;
 
     FIELDS(LocalBGMData, currentId, bgmList)
 };

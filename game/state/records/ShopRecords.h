@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/fields/Fields.h"
+#include "engine/fields/RecordList.h"
 
 namespace DataObject {
 
@@ -38,10 +39,10 @@ struct LocalShopPackageAlramData {
 struct LocalShop {
     int whale = 0; ///< the material that the whale wears; never lowered
     bool isSubscribe = false;
-    std::vector<LocalShopAdsItem> listAdsItem;
-    std::vector<LocalShopLimitedItem> listLimitedItem;
-    std::vector<LocalShopBuyData> listPackageBuyItem;
-    std::vector<LocalShopPackageAlramData> listPackageAlramData;
+    engine::RecordList<LocalShopAdsItem> listAdsItem;
+    engine::RecordList<LocalShopLimitedItem> listLimitedItem;
+    engine::RecordList<LocalShopBuyData> listPackageBuyItem;
+    engine::RecordList<LocalShopPackageAlramData> listPackageAlramData;
 
     FIELDS(LocalShop, whale, isSubscribe, listAdsItem, listLimitedItem, listPackageBuyItem, listPackageAlramData)
 };

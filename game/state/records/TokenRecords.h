@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/fields/Fields.h"
+#include "engine/fields/RecordList.h"
 
 // Token events and explorations.
 
@@ -16,7 +17,7 @@ struct LocalTokenEventMissionData {
 };
 
 struct LocalTokenEventMissionDataList {
-    std::vector<LocalTokenEventMissionData> TokenMissionDatas;
+    engine::RecordList<LocalTokenEventMissionData> TokenMissionDatas;
 
     FIELDS(LocalTokenEventMissionDataList, TokenMissionDatas)
 };
@@ -30,7 +31,7 @@ struct LocalTokenRewardData {
 };
 
 struct LocalTokenRewardDataList {
-    std::vector<LocalTokenRewardData> TokenRewwardDatas;
+    engine::RecordList<LocalTokenRewardData> TokenRewwardDatas;
 
     FIELDS(LocalTokenRewardDataList, TokenRewwardDatas)
 };
@@ -48,7 +49,7 @@ struct LocalExplorationData {
 
 struct LocalExplorationDataList {
     double adCoolTime = 0; ///< when it ends
-    std::vector<LocalExplorationData> ExplorationDatas;
+    engine::RecordList<LocalExplorationData> ExplorationDatas;
 
     FIELDS(LocalExplorationDataList, adCoolTime, ExplorationDatas)
 };

@@ -1,6 +1,7 @@
 #pragma once
 
-#include "engine/fields/Found.h"
+#include "engine/fields/Fields.h"
+#include "engine/fields/RecordList.h"
 #include "game/data/Enumerations.h"
 
 namespace DataObject {
@@ -22,7 +23,7 @@ struct LocalTravelerData {
     double ctime = 0;         ///< of the last use of the skill
     int costumeId = 0;        ///< 0: none
     std::vector<int> letters; ///< 1 for each happiness level whose letter was read
-    std::vector<LocalTravelerAccData> accParts;
+    engine::RecordList<LocalTravelerAccData> accParts;
     bool isHide = false;
 
     engine::Found<LocalTravelerAccData> GetLocalTravelerAccData(AttachPivotType type);
@@ -45,8 +46,8 @@ struct LocalTempTravelerData {
 struct LocalTravelerDataList {
     int HappyAccumulationLevel = 0; ///< all levels gained, for quests
     int MultipleMaterialType = 0;   ///< how many gifts are given at once: 0 to 3
-    std::vector<LocalTravelerData> Travelers;
-    std::vector<LocalTempTravelerData> TempTravelers;
+    engine::RecordList<LocalTravelerData> Travelers;
+    engine::RecordList<LocalTempTravelerData> TempTravelers;
     std::vector<int> FavoritTravelerIdList;
 
     FIELDS(LocalTravelerDataList, HappyAccumulationLevel, MultipleMaterialType, Travelers, TempTravelers,
@@ -63,7 +64,7 @@ struct LocalTravelerExplorationData {
 };
 
 struct LocalTravelerExplorationDataList {
-    std::vector<LocalTravelerExplorationData> TravelerDatas;
+    engine::RecordList<LocalTravelerExplorationData> TravelerDatas;
 
     FIELDS(LocalTravelerExplorationDataList, TravelerDatas)
 };

@@ -59,8 +59,8 @@ struct User {
     std::string UserTag;
     std::string shop_ad_stamp_group_id = "1";
     std::string shop_ad_stamp_step = "1";
-    int adPoint = 0; ///< of earlier versions; savedAdPointStr has taken it over
-    std::string savedAdPointStr = "0";
+    int adPoint = 0;
+    std::string savedAdPointStr = "0";    ///< read it through newAdPoint()
     std::string openBoxPointInfo = "0_0"; ///< points towards the next free box of a personal event, and boxes earned
     std::vector<std::string> eventStoryBookOpenList;
     bool isEndGetFernhollow2Reward = false;
@@ -70,6 +70,13 @@ struct User {
     std::vector<std::string> oneDayPopupList; ///< popups hidden for today, and for good
     std::vector<std::string> everSeePopupList;
     int tokenEventID = 0;
+
+    /// Points for ads, with those that earlier versions counted elsewhere.
+    int newAdPoint();
+    void setNewAdPoint(int points);
+    double Get_Reg_Time() const; ///< 0 when it is unknown
+    /// All by which servers know the player. A new User takes it away.
+    void takeAccountOf(const User& other);
 
     FIELDS(User, first_login, user_idx, guid, platformuserid, prev_platformuserid, legacyid, uuid, deviceModel,
            deviceName, nickName, server_state, version, move_code, reg_date, oscode, gold, heart, token, inappCash,

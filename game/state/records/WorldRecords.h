@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/fields/Fields.h"
+#include "engine/fields/RecordList.h"
 #include "game/data/Enumerations.h"
 #include "game/world/WanderingPoint.h"
 
@@ -18,7 +20,7 @@ struct LocalBaseCampTalentData {
 struct LocalBaseCampData {
     int tier = 0;
     int envLevel = 0; ///< of the base camp
-    std::vector<LocalBaseCampTalentData> talentDatas;
+    engine::RecordList<LocalBaseCampTalentData> talentDatas;
     int TalentAccumulationLevel = 0; ///< all levels together, for quests
 
     FIELDS(LocalBaseCampData, tier, envLevel, talentDatas, TalentAccumulationLevel)
@@ -34,7 +36,7 @@ struct LocalTravelAreaData {
 
 struct LocalTravelDataList {
     int TravelAccumulationLevel = 0; ///< all levels together, for quests
-    std::vector<LocalTravelAreaData> TravelAreaList;
+    engine::RecordList<LocalTravelAreaData> TravelAreaList;
     int TravelAreaTrainType = 0;
 
     /// The highest id among the open areas; -1 when there is none.
@@ -51,7 +53,7 @@ struct LocalHappyProductObjectList {
 
 struct LocalWanderingList {
     std::vector<int> PlaceIdList; ///< that were looked at already
-    std::vector<WanderingPoint> UnusableWanderingList;
+    engine::RecordList<WanderingPoint> UnusableWanderingList;
 
     FIELDS(LocalWanderingList, PlaceIdList, UnusableWanderingList)
 };
@@ -66,7 +68,7 @@ struct LocalLandmarkElement {
 };
 
 struct LocalLandmark {
-    std::vector<LocalLandmarkElement> LandmarkInventory;
+    engine::RecordList<LocalLandmarkElement> LandmarkInventory;
 
     FIELDS(LocalLandmark, LandmarkInventory)
 };

@@ -1,0 +1,3 @@
+#include "game/items/TreasureGetUI.h"
+
+COMPONENT(TreasureGetUI)

@@ -1,0 +1,76 @@
+#include "game/state/SaveBuckets.h"
+
+#include "engine/device/Log.h"
+#include "engine/fields/Json.h"
+#include "engine/store/Store.h"
+
+using namespace engine;
+
+static std::string asideKeyOf(std::string_view name) { return SaveBuckets::keyOf(name) + "_damaged"; }
+
+std::vector<std::string_view> SaveBuckets::load() {
+    std::vector<std::string_view> lost;
+    for (Bucket& bucket : buckets_)
+        if (!read(bucket)) lost.push_back(bucket.name);
+    repair();
+    loaded_ = true;
+    return lost;
+}
+
+/// Takes what can be read. False when that is nothing of a text.
+bool SaveBuckets::read(Bucket& bucket) {
+    std::string text = store().text(keyOf(bucket.name));
+    Json json = text.empty() ? Json::object() : Json::parseOrNone(text);
+    auto record = bucket.type->make();
+    std::vector<std::string> unreadable;
+    readJson(json, *bucket.type, record.get(), &unreadable);
+    bucket.type->copy(bucket.record, record.get());
+    if (unreadable.empty()) return true;
+
+    log(Level::Error, keyOf(bucket.name) + " is damaged; its text is kept as " + asideKeyOf(bucket.name));
+    store().set(asideKeyOf(bucket.name), text);
+    bucket.queued = true;
+    return json.type() == Json::Type::Object;
+}
+
+void SaveBuckets::repair() {
+    for (Bucket& bucket : buckets_)
+        if (bucket.repair) bucket.repair();
+}
+
+void SaveBuckets::queue(std::string_view name) {
+    for (Bucket& bucket : buckets_)
+        if (bucket.name == name) bucket.queued = true;
+}
+
+void SaveBuckets::write(Bucket& bucket) {
+    std::string text;
+    writeJson(text, *bucket.type, bucket.record);
+    store().set(keyOf(bucket.name), std::move(text));
+    bucket.queued = false;
+}
+
+bool SaveBuckets::writeQueued() {
+    bool any = false;
+    for (Bucket& bucket : buckets_) {
+        if (!loaded_ || !bucket.queued) continue;
+        write(bucket);
+        any = true;
+    }
+    return any;
+}
+
+void SaveBuckets::writeAll() {
+    for (Bucket& bucket : buckets_) bucket.queued = true;
+    writeQueued();
+}
+
+void SaveBuckets::remove(std::string_view name) {
+    store().remove(keyOf(name));
+    store().remove(asideKeyOf(name));
+}
+
+void SaveBuckets::close() {
+    writeQueued();
+    loaded_ = false;
+}

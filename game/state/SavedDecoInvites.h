@@ -1,0 +1,22 @@
+#pragma once
+
+#include "game/state/records/DecoRecords.h"
+
+/// The travelers who are invited to the player's island.
+class SavedDecoInvites {
+public:
+    static constexpr const char* DECO_INVITE_TRAVELER = "DecoInviteTraveler";
+
+    DataObject::LocalDecoInviteTravelerInfoList DecoInviteTraveler;
+
+    void SaveDecoInviteTravelerData();
+    void SaveDecoInviteTravelerData(int travelerId);
+    void SaveLocalDecoInviteTravelerRemove(int travelerId);
+    bool IsInviteTraveler(int travelerId) const;
+
+    /// There is a slot for each row of the table, and the first ones are open, as the level of the island has it.
+    void DecoInviteInit();
+    void OpenDecoInviteSlotData(int id, bool isOpen); ///< slots are counted from 1
+    bool IsInviteOpenSlot(int id) const;
+    int IsInviteOpenSlotCount() const;
+};

@@ -1,0 +1,64 @@
+#include "game/state/SavedLoans.h"
+
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/TravelerData.h"
+#include "game/economy/MoneyDataController.h"
+#include "game/events/EventController.h"
+#include "game/net/WASServerClient.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/travelers/TravelerController.h"
+#include "game/ui/UIManager.h"
+
+using Loan = DataObject::LocalTempTravelerData;
+
+static RecordList<Loan>& loans() { return LocalUserInfo::Instance()->Traveler.TempTravelers; }
+
+bool SavedLoans::IsTempInvitedTraveler(int travelerId, int eventId) const {
+    return bool(loans().find(&Loan::travelerId, travelerId, &Loan::eventId, eventId));
+}
+void SavedLoans::AddTempTravelerInfo(int travelerId, int eventId) {
+    if (IsTempInvitedTraveler(travelerId, eventId)) return;
+    loans().push_back({travelerId, eventId});
+    LocalUserInfo::Instance()->SaveTravelerData(true);
+}
+void SavedLoans::RemoveTempTravelerInfo(int travelerId, int eventId) {
+    if (loans().remove(&Loan::travelerId, travelerId, &Loan::eventId, eventId))
+        LocalUserInfo::Instance()->SaveTravelerData(true);
+}
+
+/// Leaves the screens that may show a traveler.
+static void leaveTravelerScreens() {
+    UIManager& screens = UIManager::Instance();
+    auto goBack = [&](E_UIType type) {
+        if (screens.IsOpen(type)) screens.GetUI(type)->BackKey();
+    };
+    goBack(E_UIType::TargetViewDetailUI);
+    if (screens.IsOpen(E_UIType::TravelerDetailUI)) {
+        goBack(E_UIType::TravelerDetailUI);
+        goBack(E_UIType::TargetViewDetailUI);
+    }
+    goBack(E_UIType::CommonResultUI);
+}
+
+static void takeBack(int travelerId) {
+    leaveTravelerScreens();
+    TravelerController::Instance()->RemoveTraveler(travelerId);
+    LocalUserInfo::Instance()->SaveLocalTravelerRemove(travelerId);
+}
+
+/// Whether the loan is over, for good or because the traveler has left.
+static bool ends(const Loan& loan) {
+    auto row = CSVDataManager::Instance().GetTravelerData(loan.travelerId);
+    if (!row) return false;
+    if (MoneyDataController::Instance()->GetVipTicketCount(row->invite_fee_value) > 0) return true;
+    if (EventController::Instance()->IsSpecificEventOn(loan.eventId)) return false;
+    takeBack(loan.travelerId);
+    return true;
+}
+
+void SavedLoans::CheckTempTravelerInfo() {
+    // Without the server no event seems to run, and a traveler would be lost with all its levels.
+    if (!WASServerClient::Instance().IsConnectNetwork()) return;
+    for (const Loan& loan : RecordList(loans()))
+        if (ends(loan)) RemoveTempTravelerInfo(loan.travelerId, loan.eventId);
+}

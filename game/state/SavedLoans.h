@@ -1,0 +1,11 @@
+#pragma once
+
+/// Travelers that an event lends to the player. They stand among the player's own, in Traveler, and go with the event
+/// unless the player has got a ticket for them.
+class SavedLoans {
+public:
+    void AddTempTravelerInfo(int travelerId, int eventId);
+    void RemoveTempTravelerInfo(int travelerId, int eventId);
+    bool IsTempInvitedTraveler(int travelerId, int eventId) const;
+    void CheckTempTravelerInfo();
+};

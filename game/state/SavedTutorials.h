@@ -1,0 +1,16 @@
+#pragma once
+
+#include "game/state/records/QuestRecords.h"
+
+/// What the player has been taught.
+class SavedTutorials {
+public:
+    static constexpr const char* TUTORIAL = "Tutorial";
+
+    DataObject::LocalTutorialList Tutorial;
+
+    void SaveTutorialData();
+    bool IsClearedTutorial(int tutorialId) const;
+    /// Tells so every time.
+    void ClearTutorial(int tutorialId);
+};
