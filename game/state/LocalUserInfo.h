@@ -30,7 +30,6 @@
 #include "game/state/SavedTutorials.h"
 #include "game/state/ServerEvents.h"
 #include "game/state/ShopSales.h"
-#include "game/state/records/IdList.h"
 
 namespace DataObject {
 struct CloudDataHelper;

@@ -6,6 +6,7 @@
 #include "game/data/tables/DreamPictureSlotData.h"
 #include "game/shell/GameTimer.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/state/records/IdList.h"
 
 #include <numeric>
 

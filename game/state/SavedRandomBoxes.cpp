@@ -8,6 +8,7 @@
 #include "game/framework/Util.h"
 #include "game/net/DailyResetDataController.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/state/records/IdList.h"
 
 using Box = DataObject::LocalShopRandomBox;
 

@@ -10,6 +10,7 @@
 #include "game/net/DailyResetDataController.h"
 #include "game/shell/GameTimer.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/state/records/IdList.h"
 
 using Alarm = DataObject::LocalShopPackageAlramData;
 using Bought = DataObject::LocalShopBuyData;

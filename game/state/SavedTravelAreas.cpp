@@ -2,6 +2,7 @@
 
 #include "engine/math/Numbers.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/state/records/IdList.h"
 
 using AreaData = DataObject::LocalTravelAreaData;
 

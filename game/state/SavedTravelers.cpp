@@ -7,6 +7,7 @@
 #include "game/framework/MessageSender.h"
 #include "game/items/InventoryController.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/state/records/IdList.h"
 
 using DataObject::LocalTravelerAccData;
 using DataObject::LocalTravelerData;

@@ -4,6 +4,7 @@
 #include "game/framework/MessageSender.h"
 #include "game/net/LogManager.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/state/records/IdList.h"
 
 void SavedTutorials::SaveTutorialData() { LocalUserInfo::Instance()->AddSaveList(TUTORIAL, false); }
 

@@ -4,6 +4,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/EventData.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/state/records/IdList.h"
 
 using DataObject::LocalEventData;
 

@@ -21,6 +21,7 @@ TEST_F(DailyTablesTest, RainbowCoinsOfThePassBecomeRubiesOnce) {
     GivenRows<MiniGameConstantData> constants("field,value\nminigame_rainbow_coin_to_ruby_rate,20\n");
     GivenRows<MiniGamePassRewardData> rows("id,slot_idx,reward_type,reward_amount\n1,0,RainbowCoin,5\n2,1,Item,5\n");
     auto coins = data.GetMiniGamePassRewardData(1), item = data.GetMiniGamePassRewardDataBySlotIdx(1);
+    LocalUserInfo::Instance()->PersonalEvent.personalEventList = {{.canGetReward = true, .endGetReward = true}};
     for (int reader = 0; reader < 2; reader++) EXPECT_EQ(coins->Reward_Type(), DefsValue::E_RewardType::Ruby);
     EXPECT_EQ(coins->reward_amount, 100);
     EXPECT_EQ(item->Reward_Type(), DefsValue::E_RewardType::Item);
