@@ -140,7 +140,8 @@ void Renderer::collect(const View& view, LayerMask outlined) {
 }
 
 void Renderer::drawShadows(const View& view) {
-    sunShadow_.fit(-view.toSun, view.viewProjection, casterBounds_, surroundings.waterLevel, quality.shadowTexels);
+    sunShadow_.fit(-view.toSun, view.camera.transform().forward(), view.viewProjection, casterBounds_,
+                   surroundings.waterLevel, quality.shadowTexels);
     Frustum lit(sunShadow_.matrix());
     shading_.clear();
     for (const MeshRenderer* mesh : casters_)

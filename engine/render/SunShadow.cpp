@@ -28,9 +28,17 @@ static Bounds seenBetween(float low, float high, const Mat4& viewProjection, Qua
     return seen;
 }
 
-void SunShadow::fit(Vec3 direction, const Mat4& viewProjection, const Bounds& casters, float ground, int size) {
+/// So that the long side of what a camera sees lies along its picture. It turns in steps, as each moves all edges.
+static Quat turnFor(Vec3 direction, Vec3 ahead) {
+    constexpr float step = 15 * degrees;
+    float yaw = std::round(std::atan2(ahead.x, ahead.z) / step) * step;
+    return Quat::look(direction, {std::sin(yaw), 0, std::cos(yaw)}).inverse();
+}
+
+void SunShadow::fit(Vec3 direction, Vec3 ahead, const Mat4& viewProjection, const Bounds& casters, float ground,
+                    int size) {
     if (!target_ || target_->width() != size) target_.emplace(size, size, RenderTarget::Holds::Shadow);
-    Quat turn = Quat::look(direction).inverse();
+    Quat turn = turnFor(direction, ahead);
     Bounds seen = seenBetween(std::min(ground, casters.min.y), casters.max.y, viewProjection, turn);
     Bounds all = casters.moved(Mat4::pose({}, turn, {1, 1, 1}));
     texel_ = 0;
@@ -39,11 +47,11 @@ void SunShadow::fit(Vec3 direction, const Mat4& viewProjection, const Bounds& ca
         seen.max.*axis = std::min(seen.max.*axis, all.max.*axis);
         // Whole steps, so that edges of shadows stand still while the camera moves.
         float length = std::max(seen.max.*axis - seen.min.*axis, 0.1f);
-        float step = std::exp2(std::ceil(std::log2(length / 16) * 4) / 4);
-        float texel = step * 18 / float(size);
+        float step = std::exp2(std::ceil(std::log2(length / 32) * 8) / 8);
+        float texel = step * 33 / float(size);
         texel_ = std::max(texel_, texel);
         seen.min.*axis = std::floor((seen.min.*axis - step / 2) / texel) * texel;
-        seen.max.*axis = seen.min.*axis + step * 18;
+        seen.max.*axis = seen.min.*axis + step * 33;
     }
     Mat4 look = Mat4::orthographic(seen.min.x, seen.max.x, seen.min.y, seen.max.y, all.min.z - 1, seen.max.z + 1);
     matrix_ = look * Mat4::pose({}, turn, {1, 1, 1});

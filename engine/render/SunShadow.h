@@ -8,9 +8,9 @@ namespace engine {
 /// What the sun sees: whatever lies behind is in the shade.
 class SunShadow {
 public:
-    /// Looks along `direction` at what a camera sees down to the height `ground`. `casters` is the box around all that
-    /// can throw a shadow.
-    void fit(Vec3 direction, const Mat4& viewProjection, const Bounds& casters, float ground, int size);
+    /// Looks along `direction` at what a camera that faces `ahead` sees down to the height `ground`. `casters` is the
+    /// box around all that can throw a shadow.
+    void fit(Vec3 direction, Vec3 ahead, const Mat4& viewProjection, const Bounds& casters, float ground, int size);
     /// What is drawn next goes here.
     void bind() const;
 
