@@ -10,7 +10,8 @@ static constexpr size_t most = 12; ///< as many as the shader has room for
 
 void Lamps::choose(const std::vector<Ref<Light>>& lights, const Camera& camera, const Frustum& frustum,
                    float strength) {
-    std::vector<std::pair<float, const Light*>> seen; // by the size of what they light in the picture
+    places_.clear(), colors_.clear(), seen_.clear();
+    if (strength <= 0) return;
     for (const Ref<Light>& light : lights) {
         if (light->kind != LightKind::Lamp || !(camera.layers & layerBit(light->object().layer()))) continue;
         Vec3 place = light->transform().position(), reach = Vec3{1, 1, 1} * light->range;
@@ -18,14 +19,13 @@ void Lamps::choose(const std::vector<Ref<Light>>& lights, const Camera& camera, 
         lit.add(place - reach), lit.add(place + reach);
         if (!frustum.touches(lit)) continue;
         float away = std::max(distance(place, camera.transform().position()), 0.01f);
-        seen.emplace_back(light->range * light->intensity / away, light.get());
+        seen_.emplace_back(light->range * light->intensity / away, light.get());
     }
-    if (seen.size() > most) {
-        std::nth_element(seen.begin(), seen.begin() + most, seen.end(), std::greater());
-        seen.resize(most);
+    if (seen_.size() > most) {
+        std::nth_element(seen_.begin(), seen_.begin() + most, seen_.end(), std::greater());
+        seen_.resize(most);
     }
-    places_.clear(), colors_.clear();
-    for (auto [size, light] : seen) {
+    for (auto [size, light] : seen_) {
         Color color = light->color.linear();
         Vec3 place = light->transform().position();
         places_.push_back({place.x, place.y, place.z, light->range});

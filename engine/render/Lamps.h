@@ -20,7 +20,8 @@ public:
     void apply(const Shader& shader) const;
 
 private:
-    std::vector<Vec4> places_, colors_; ///< with their ranges
+    std::vector<std::pair<float, const Light*>> seen_; ///< by the size of what they light in the picture
+    std::vector<Vec4> places_, colors_;                ///< with their ranges
 };
 
 } // namespace engine

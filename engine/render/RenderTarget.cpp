@@ -33,6 +33,11 @@ void RenderTarget::bind() const {
     glViewport(0, 0, width(), height());
 }
 
+void RenderTarget::dropDepth() const {
+    constexpr unsigned depth = GL_DEPTH_ATTACHMENT;
+    glInvalidateFramebuffer(GL_FRAMEBUFFER, 1, &depth);
+}
+
 void RenderTarget::bindWindow() {
     Vec2 size = window().size();
     glBindFramebuffer(GL_FRAMEBUFFER, 0);

@@ -22,6 +22,8 @@ public:
 
     /// What is drawn next goes here, over its whole area.
     void bind() const;
+    /// Nobody will ask how far away things are. To be told at the end of drawing; phones need not keep it then.
+    void dropDepth() const;
     /// What is drawn next goes to the window.
     static void bindWindow();
     Picture read() const;

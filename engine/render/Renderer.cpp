@@ -103,8 +103,10 @@ void Renderer::draw(const Camera& camera) {
     }
     Vec2 size = camera.pixels() * scale;
     PictureFinish::Source source{int(size.x), int(size.y), camera.near, camera.far, camera.smoothing, overOthers};
-    finish_.world(source).bind();
+    const RenderTarget& world = finish_.world(source);
+    world.bind();
     drawWorld(view);
+    if (look.focus <= 0) world.dropDepth();
     if (look.outlined) {
         finish_.outlined(source).bind();
         drawOutlined(view);

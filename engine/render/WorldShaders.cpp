@@ -40,11 +40,13 @@ vec3 linear(vec3 c) { return c * (c * (c * 0.305306011 + 0.682171111) + 0.012522
 #ifdef LAMPS
 vec3 lightOfLamps(vec3 place, vec3 normal) {
     vec3 sum = vec3(0.0);
+    float size = dot(normal, normal);
+    normal *= 0.7 * inversesqrt(max(size, 1e-8));
+    float least = size > 0.0 ? 0.3 : 0.6; // flat surfaces have no normal here
     for (int i = 0; i < lampCount; i++) {
         vec3 way = lampPlaces[i].xyz - place;
         float away = length(way), near = max(1.0 - away / lampPlaces[i].w, 0.0);
-        float facing = dot(normal, normal) > 0.0 ? max(dot(normalize(normal), way / away) * 0.7 + 0.3, 0.0) : 0.6;
-        sum += lampColors[i].rgb * (near * near * facing);
+        sum += lampColors[i].rgb * (near * near * max(dot(normal, way) / away + least, 0.0));
     }
     return sum;
 }
