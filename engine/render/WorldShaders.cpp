@@ -63,7 +63,7 @@ void main() {
     normalAndAlpha = vec4(normal, tint.a);
     tinted = linear(colorAndGlow.rgb * tint.rgb);
 #ifdef LAMPS
-    lampLight = lightOfLamps(place, normal);
+    lampLight = lightOfLamps(place, normal) * max(1.0 - placeAndGlow.w, 0.0); // flames keep their colour
 #endif
 #ifdef UV
     uv = ownUv;

@@ -8,7 +8,7 @@ namespace engine {
 class Bloom : public PostEffect {
 public:
     FIELDS(Bloom, strength)
-    float strength = 0.6f;
+    float strength = 0.4f;
     void addTo(PictureLook& look) const override;
 };
 
