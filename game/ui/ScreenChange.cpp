@@ -38,7 +38,8 @@ static bool isWriting(const UIManager& screens) {
 void ScreenChange::onFrame() {
     auto& screens = UIManager::Instance();
     bool isChanged = std::abs(Util::GetScreenScale() - _originScaleRate) > 0.05f;
-    if (!isChanged || !screens.menuUI || isWriting(screens)) return;
+    bool isQuestionLost = screens.isChangeScreen() && !screens.IsOpen(E_UIType::CommonPopUpUI);
+    if ((!isChanged && !isQuestionLost) || !screens.menuUI || isWriting(screens)) return;
     _Measure();
     _Ask();
 }
