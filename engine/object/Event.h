@@ -18,11 +18,11 @@ public:
     void add(Listener listener) { changeable().push_back(std::move(listener)); }
     template <class T, class Operation> void add(T* object, Operation operation) { add(Listener(object, operation)); }
 
-    /// Takes out one registration; none is harmless.
+    /// Takes out the registration that was made last; none is harmless.
     void remove(const Listener& listener) {
         auto& all = changeable();
-        auto found = std::find(all.begin(), all.end(), listener);
-        if (found != all.end()) all.erase(found);
+        auto found = std::find(all.rbegin(), all.rend(), listener);
+        if (found != all.rend()) all.erase(std::next(found).base());
     }
     template <class T, class Operation> void remove(T* object, Operation operation) {
         remove(Listener(object, operation));

@@ -17,8 +17,9 @@ constexpr float pixelsPerUnit = 2; // pictures are made for phones of twice the 
 /// One texture with many sprites. Its index has a line for each: its name, then x, y, width and height in pixels from
 /// the upper left corner.
 struct Atlas {
-    std::shared_ptr<const Texture> texture;
+    std::filesystem::path file;
     std::map<std::string, Area, std::less<>> places;
+    std::weak_ptr<const Texture> texture; ///< as long as one of its sprites is used
 };
 
 } // namespace
@@ -36,24 +37,21 @@ static std::shared_ptr<const Texture> loadTexture(const std::filesystem::path& f
     return std::make_shared<Texture>([file] { return loadPicture(file); });
 }
 
-/// Kept as long as one of its sprites is.
-static std::shared_ptr<const Atlas> findAtlas(const std::string& name) {
-    static std::map<std::string, std::weak_ptr<const Atlas>> atlases;
-    std::weak_ptr<const Atlas>& known = atlases[lowerCase(name)];
-    if (auto atlas = known.lock()) return atlas;
+static Atlas* findAtlas(const std::string& name) {
+    static std::map<std::string, Atlas> atlases;
+    std::string key = lowerCase(name);
+    if (auto known = atlases.find(key); known != atlases.end()) return &known->second;
     auto index = content().read("atlas/" + name + ".txt");
     auto file = content().file("atlas/" + name + ".webp");
     if (!index || !file) return nullptr;
-    auto atlas = std::make_shared<Atlas>();
-    atlas->texture = loadTexture(*file);
+    Atlas atlas{*file};
     std::istringstream lines(*index);
     std::string sprite;
     Area place;
     while (lines >> sprite >> place.min.x >> place.min.y >> place.size.x >> place.size.y)
-        atlas->places[lowerCase(sprite)] = place;
+        atlas.places[lowerCase(sprite)] = place;
     if (!lines.eof()) throw Error("atlas/" + name + ".txt: after '" + sprite + "' four numbers are missing");
-    known = atlas;
-    return atlas;
+    return &(atlases[key] = std::move(atlas));
 }
 
 std::shared_ptr<const Sprite> Sprite::load(const std::string& path) {
@@ -62,16 +60,17 @@ std::shared_ptr<const Sprite> Sprite::load(const std::string& path) {
         return std::make_shared<Sprite>(Sprite{texture, {{0, 0}, {1, 1}}, texture->size() / pixelsPerUnit});
     }
     size_t slash = path.rfind('/');
-    auto atlas = slash == std::string::npos ? nullptr : findAtlas(path.substr(0, slash));
+    Atlas* atlas = slash == std::string::npos ? nullptr : findAtlas(path.substr(0, slash));
     if (!atlas) return nullptr;
     auto found = atlas->places.find(lowerCase(path.substr(slash + 1)));
     if (found == atlas->places.end()) return nullptr;
+    auto texture = atlas->texture.lock();
+    if (!texture) atlas->texture = texture = loadTexture(atlas->file);
     Area place = found->second;
-    Vec2 whole = atlas->texture->size();
+    Vec2 whole = texture->size();
     place.min.y = whole.y - place.max().y; // textures begin at the bottom
-    return std::make_shared<Sprite>(Sprite{std::shared_ptr<const Texture>(atlas, atlas->texture.get()),
-                                           {place.min / whole, place.size / whole},
-                                           place.size / pixelsPerUnit});
+    return std::make_shared<Sprite>(
+        Sprite{texture, {place.min / whole, place.size / whole}, place.size / pixelsPerUnit});
 }
 
 } // namespace engine

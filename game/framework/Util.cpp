@@ -1,6 +1,7 @@
 #include "game/framework/Util.h"
 
 #include "engine/device/Window.h"
+#include "engine/math/Secure.h"
 #include "engine/text/Characters.h"
 
 namespace Pebblestone {
@@ -12,6 +13,16 @@ std::string Util::GetRandomStringKey(size_t length) {
     Shuffle(letters);
     return letters.substr(0, length);
 }
+
+std::string Util::GenerateRandomString(size_t length) {
+    constexpr std::string_view letters = "0123456789ABCDEFGHIJKLMNOPQRSTUVXYZabcdefghijklmnopqrstuvwxyz-._";
+    static_assert(256 % letters.size() == 0, "else some come more often");
+    std::string text = secureBytes(length);
+    for (char& letter : text) letter = letters[uint8_t(letter) % letters.size()];
+    return text;
+}
+
+std::string Util::GenerateSHA256NonceFromRawNonce(const std::string& rawNonce) { return hexDigits(sha256(rawNonce)); }
 
 std::string Util::SetAddreviationStr(const std::string& originStr, size_t checkCount) {
     std::string_view beginning = firstUtf16(originStr, checkCount);

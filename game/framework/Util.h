@@ -10,6 +10,9 @@ class Util {
 public:
     /// Different characters, at most 64, for telling log lines of one purchase from others.
     static std::string GetRandomStringKey(size_t length);
+    /// For a sign-in that nobody else can answer: such a text, and the digest of it that the service is shown.
+    static std::string GenerateRandomString(size_t length);
+    static std::string GenerateSHA256NonceFromRawNonce(const std::string& rawNonce);
     /// The beginning of a text with "..." when it is longer than that many characters.
     static std::string SetAddreviationStr(const std::string& originStr, size_t checkCount);
     static void CopyToClipboard(const std::string& s);

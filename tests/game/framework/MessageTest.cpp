@@ -38,25 +38,41 @@ protected:
 
 } // namespace
 
-TEST_F(MessageTest, NestedMessagesAreToldInFullBeforeTheNextListenerHears) {
-    Hearer& a = hearer("a");
-    hearer("b");
-    a.then = [&] { MessageSender::Instance().UpdateGold(2); };
-    EXPECT_EQ(post(1), "a1 a2 b2 b1 ");
+TEST_F(MessageTest, NestedMessagesAreToldInFullWhileListenersLeaveJoinAndFail) {
+    Hearer &a = hearer("a"), &b = hearer("b"), &c = hearer("c");
+    a.then = [] { MessageSender::Instance().UpdateGold(2); };
+    b.then = [&] {
+        bus.RemoveMessageEvent(code, &b, &Hearer::OnGold);
+        hearer("d");
+        MessageSender::Instance().UpdateGold(3);
+    };
+    c.then = [] { throw std::logic_error("c fails"); };
+    EXPECT_EQ(post(1), "a1 a2 b2 a3 c3 d3 c2 b1 c1 ") << "who left still hears what was being told";
+    EXPECT_EQ(post(4), "a4 c4 d4 ");
 }
 
-TEST_F(MessageTest, ListenersJoinLeaveAndDieWhileAMessageIsTold) {
-    Hearer &a = hearer("a"), &b = hearer("b"), &c = hearer("c");
-    a.then = [&] {
-        bus.RemoveMessageEvent(code, &b, &Hearer::OnGold);
-        bus.RemoveMessageEvent(code, &b, &Hearer::OnGold);
-        c.object().destroyNow();
-        hearer("d");
-    };
-    EXPECT_EQ(post(1), "a1 b1 ") << "who left is told this once, who died is not";
-    EXPECT_EQ(post(2), "a2 d2 ");
-    bus.RemoveAllEvent();
-    EXPECT_EQ(post(3), "");
+TEST_F(MessageTest, TheDeadHearNothing) {
+    Hearer &a = hearer("a"), &b = hearer("b");
+    hearer("c");
+    a.then = [&] { b.object().destroyNow(); };
+    EXPECT_EQ(post(1), "a1 c1 ");
+}
+
+TEST_F(MessageTest, ARestartMayEmptyTheBusFromWithinAMessage) {
+    Hearer& a = hearer("a");
+    hearer("b");
+    a.then = [&] { bus.RemoveAllEvent(); };
+    EXPECT_EQ(post(1), "a1 b1 ");
+    EXPECT_EQ(post(2), "");
+}
+
+TEST_F(MessageTest, TheLatestRegistrationEndsFirst) {
+    Hearer& a = hearer("a");
+    hearer("b");
+    bus.AddMessageEvent(code, &a, &Hearer::OnGold);
+    EXPECT_EQ(post(1), "a1 b1 a1 ");
+    bus.RemoveMessageEvent(code, &a, &Hearer::OnGold);
+    EXPECT_EQ(post(2), "a2 b2 ");
 }
 
 TEST_F(MessageTest, EveryCodeHasItsNumber) {

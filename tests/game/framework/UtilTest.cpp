@@ -12,6 +12,14 @@ TEST(Util, RandomKeysHaveDifferentCharacters) {
     EXPECT_EQ(Util::GetRandomStringKey(5).size(), 5);
 }
 
+TEST(Util, ShowsTheDigestOfANonceThatNobodyGuesses) {
+    std::string nonce = Util::GenerateRandomString(32);
+    EXPECT_EQ(nonce.size(), 32);
+    EXPECT_NE(nonce, Util::GenerateRandomString(32));
+    EXPECT_EQ(Util::GenerateSHA256NonceFromRawNonce("abc"),
+              "ba7816bf8f01cfea414140de5dae2223b00361a396177a9cb410ff61f20015ad");
+}
+
 TEST(Util, ShortensOnlyWhatIsTooLong) {
     EXPECT_EQ(Util::SetAddreviationStr("Spiegelei!", 10), "Spiegelei!");
     EXPECT_EQ(Util::SetAddreviationStr("Кувшинка", 5), "Кувши...");
