@@ -231,3 +231,14 @@ TEST_F(UIManagerTest, AMissingTemplateIsAnErrorAndOpensNothing) {
     }
     EXPECT_FALSE(screens->IsOpen(E_UIType::AdPointRewardUI));
 }
+
+TEST_F(UIManagerTest, EveryTemplateOfAScreenHasItsClassOnTop) {
+    int found = 0;
+    for (const std::string& path : content().list("templates/prefabs/ui")) {
+        std::string name = content().file(path)->stem();
+        if (std::islower(name[0])) continue; // a part of others
+        found++;
+        EXPECT_TRUE(Asset<Template>::find(name)->prototype().get<UIBase>()) << path;
+    }
+    EXPECT_GT(found, 0);
+}
