@@ -67,7 +67,9 @@ void StartPopups::ShowNext(UIManager& screens) {
     screens.CheckTutorial();
     if (screens.IsTutorialOn || screens.IsOpen(E_UIType::TargetViewDetailUI) || openAttendance(screens)) return;
 
-    auto showNotices = [&screens] { screens.menuUI->alarmNoticeInfo->ShowFirstOpenUI(); };
+    auto showNotices = [&screens] {
+        if (auto notices = screens.menuUI->alarmNoticeInfo) notices->ShowFirstOpenUI();
+    };
     if (!isPlayRewardWaiting()) return showNotices();
     screens.Show({.uiType = E_UIType::PlayRewardAlarmUI,
                   .callBackCloseStart = Callback<void(UIBase&)>([showNotices](UIBase&) { showNotices(); })});

@@ -27,10 +27,6 @@ static void play(const Asset<Template>& sound) {
 void UIBase::InitUI(UI::UIData data) {
     _StopListening();
     _uiBaseData = std::move(data);
-    if (_uiBaseData.parentTr) {
-        object().setParent(_uiBaseData.parentTr, Object::Pose::KeepLocal);
-        transform().reset();
-    }
     if (!_showTweens) _UpdateShowHideTween();
 }
 

@@ -14,7 +14,6 @@ struct UIData {
 
     E_UIType uiType{};
     UIParam uiDataParamObject;
-    Ref<Object> parentTr; ///< where it hangs while it is open; none: on the canvas
     ScreenCallback callBackOpenStart, callBackOpenEnd, callBackCloseStart, callBackCloseEnd;
 
     /// Lets go of all but the type.

@@ -276,7 +276,7 @@ void UIManager::onFrame() {
 
 /// Once one has opened or closed another, the rest wait for the next frame.
 void UIManager::_ExecuteUIs() {
-    std::erase(_uiOpenCache, nullptr); // those that went with what they hung on
+    std::erase(_uiOpenCache, nullptr); // somebody may have destroyed one
     Screens screens = _uiOpenCache;
     for (const Ref<UIBase>& screen : screens) {
         guarded(*screen, "Execute", [&] { screen->Execute(TimeManager::Instance().deltaTime()); });
