@@ -149,11 +149,15 @@ void Renderer::drawShadows(const View& view) {
     for (const MeshRenderer* mesh : casters_)
         if (lit.touches(mesh->bounds())) shading_.add(*mesh, 0, sunShadow_.texel());
     sunShadow_.bind();
-    const Shader& shader = shaders_.depth();
-    shader.set("viewProjection", sunShadow_.matrix());
-    shader.set("wind", surroundings.wind);
-    shader.set("time", view.time);
+    setPlaces(shaders_.depth(), sunShadow_.matrix(), view.time);
     shading_.draw([](const Material&) {});
+}
+
+/// What decides where a mesh is seen.
+void Renderer::setPlaces(const Shader& shader, const Mat4& viewProjection, float time) const {
+    shader.set("viewProjection", viewProjection);
+    shader.set("wind", surroundings.wind);
+    shader.set("time", time);
 }
 
 /// The shader for a material, with all that it must know.
@@ -161,9 +165,7 @@ void Renderer::prepare(const View& view, const Material& material) {
     const Camera& camera = view.camera;
     const Shader& shader =
         shaders_.use(material, {view.shadows > 0, !lamps_.empty(), footprint != nullptr, quality.toneMapping});
-    shader.set("viewProjection", view.viewProjection);
-    shader.set("wind", surroundings.wind);
-    shader.set("time", view.time);
+    setPlaces(shader, view.viewProjection, view.time);
     shader.set("eye", view.eye);
     shader.set("toSun", view.toSun);
     shader.set("sunLight", view.sun ? linear(view.sun->color) * view.sun->intensity : Vec3{});
@@ -216,10 +218,7 @@ void Renderer::drawWorld(const View& view) {
 void Renderer::drawOutlined(const View& view) {
     glClearColor(0, 0, 0, 0);
     glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
-    const Shader& shader = shaders_.shapes();
-    shader.set("viewProjection", view.viewProjection);
-    shader.set("wind", surroundings.wind);
-    shader.set("time", view.time);
+    setPlaces(shaders_.shapes(), view.viewProjection, view.time);
     outlined_.draw([](const Material&) {});
 }
 

@@ -50,6 +50,7 @@ private:
     void collect(const View& view, LayerMask outlined);
     void drawShadows(const View& view);
     void drawOutlined(const View& view);
+    void setPlaces(const Shader& shader, const Mat4& viewProjection, float time) const;
     void prepare(const View& view, const Material& material);
     const Light* sunFor(const Camera& camera) const;
 
