@@ -194,8 +194,8 @@ void Scenario::perform(const std::string& line) {
 }
 
 void Scenario::expectSteady() {
-    drawFrame(); // what drawing holds counts too, once it is done
-    readWindow();
+    // What drawing holds counts too. A driver lets go of old pictures some frames after they were drawn with.
+    for (int frames = 0; frames < 4; frames++) drawFrame(), readWindow();
     Holding now = Holding::now();
     if (!holding_) holding_ = now;
     if (now.isMoreThan(*holding_))
