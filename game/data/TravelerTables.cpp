@@ -7,11 +7,10 @@
 #include "game/data/tables/TravelerTagData.h"
 #include "game/data/tables/TravelerTicketPackageData.h"
 #include "game/data/tables/VipTravelerLevelData.h"
+#include "game/economy/Formulas.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
-
-#include <cmath>
 
 // The tables of travelers, and what it costs to invite one.
 
@@ -72,23 +71,8 @@ const Rows<TravelerCanNotCallData>& CSVDataManager::TravelerCanNotCallData() {
     return table<CSVData::TravelerCanNotCallData>().rows();
 }
 
-/// How many invitations the fee counts: each area opened after the tutorial takes one off, up to 13.
-static int countedInvitations() {
-    int count = TravelerController::Instance()->NormalTravelerCount();
-    if (count < 3 || !LocalUserInfo::Instance()->IsClearedTutorial(8)) return count;
-    int lessened = std::max(std::min(TravelAreaController::Instance()->_lastOpenId, 15) - 2, 0);
-    return std::max(count - lessened, 2);
-}
-
 BigInteger CSVDataManager::GetInviteFeeScale() {
-    int count = countedInvitations();
-    double scale = 1;
-    const auto& steps = TravelerConstantData();
-    for (auto step = steps.rbegin(); step != steps.rend(); ++step) {
-        int inStep = count - (*step)->invite_count_step_min + 1;
-        if (inStep < 1) continue;
-        scale *= std::pow(double((*step)->invite_fee_scale), inStep);
-        count = (*step)->invite_count_step_min - 1;
-    }
-    return BigInteger(std::max(scale, 1.0));
+    int invited = TravelerController::Instance()->NormalTravelerCount();
+    bool isGuided = !LocalUserInfo::Instance()->IsClearedTutorial(8);
+    return Formulas::inviteFeeScale(invited, isGuided ? 0 : TravelAreaController::Instance()->_lastOpenId);
 }
