@@ -30,6 +30,7 @@ setUp() {
     if [ ! -f build/build.ninja ] || ! grep -qxF "CMAKE_HOME_DIRECTORY:INTERNAL=$PWD" build/CMakeCache.txt; then
         echo "Building; the first time this takes some minutes."
         cmake --fresh --preset release --log-level=WARNING
+        ninja -C build "$@" # shows how far it is
     fi
     ninja -C build --quiet "$@" | sed '/no work to do/d'
 }
