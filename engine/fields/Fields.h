@@ -21,8 +21,9 @@ public:                                                                         
         return {};                                                                                                     \
     }                                                                                                                  \
     template <class Self = Class> static const ::engine::RecordType& fields() {                                        \
+        static constexpr ::engine::Field members[]{ENGINE_EACH(ENGINE_FIELD, __VA_ARGS__){}};                          \
         static const ::engine::RecordType type =                                                                       \
-            ::engine::detail::describe<Self>(#Class, {ENGINE_EACH(ENGINE_FIELD, __VA_ARGS__)},                         \
+            ::engine::detail::describe<Self>(#Class, {members, std::size(members) - 1},                                \
                                              {ENGINE_OVERRIDES(onFrame), ENGINE_OVERRIDES(onAnimate),                  \
                                               ENGINE_OVERRIDES(onLateFrame), ENGINE_OVERRIDES(onFixedStep)});          \
         return type;                                                                                                   \
@@ -64,7 +65,7 @@ constexpr std::string_view withoutUnderscore(std::string_view name) {
 /// What the search for a described base ends with when there is none.
 std::type_identity<void> fieldsBase(const volatile void*, const volatile void*);
 
-template <class T> RecordType describe(const char* name, std::initializer_list<Field> fields, Steps steps) {
+template <class T> RecordType describe(const char* name, std::span<const Field> fields, Steps steps) {
     using Base = typename decltype(fieldsBase(static_cast<T*>(nullptr), static_cast<T*>(nullptr)))::type;
     const RecordType* base = nullptr;
     size_t baseOffset = 0;
@@ -73,12 +74,12 @@ template <class T> RecordType describe(const char* name, std::initializer_list<F
         T* here = reinterpret_cast<T*>(alignof(T) * 4096);
         baseOffset = size_t(reinterpret_cast<char*>(static_cast<Base*>(here)) - reinterpret_cast<char*>(here));
     }
-    std::vector<const Operation*> operations;
+    std::span<const Operation* const> operations;
     if constexpr (requires { T::operations(); }) operations = T::operations();
     Component* (*make)() = nullptr;
     if constexpr (std::is_base_of_v<Component, T> && std::is_default_constructible_v<T>)
         make = []() -> Component* { return new T; };
-    return {name, base, baseOffset, fields, std::move(operations), steps, make};
+    return {name, base, baseOffset, fields, operations, steps, make};
 }
 
 } // namespace engine::detail

@@ -2,7 +2,7 @@
 
 #include "engine/fields/ValueType.h"
 
-#include <vector>
+#include <span>
 
 namespace engine {
 
@@ -29,8 +29,8 @@ public:
     const std::string name;
     const RecordType* const base;
     const size_t baseOffset;
-    const std::vector<Field> fields;
-    const std::vector<const Operation*> operations;
+    const std::span<const Field> fields;
+    const std::span<const Operation* const> operations;
     const Steps steps;
     Component* (*const makeComponent)(); ///< none for plain records and abstract components
 

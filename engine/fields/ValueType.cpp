@@ -102,11 +102,12 @@ template <class V> struct VectorType final : TypeBase<V> {
     const RecordType& record() const override { return type; }
 
 private:
-    static std::vector<Field> parts(size_t count) {
-        static constexpr const char* names[] = {"x", "y", "z", "w"};
-        std::vector<Field> fields;
-        for (size_t i = 0; i < count; i++) fields.push_back({names[i], i * sizeof(float), &valueType<float>, false});
-        return fields;
+    static std::span<const Field> parts(size_t count) {
+        static constexpr Field all[] = {{"x", 0, &valueType<float>, false},
+                                        {"y", sizeof(float), &valueType<float>, false},
+                                        {"z", 2 * sizeof(float), &valueType<float>, false},
+                                        {"w", 3 * sizeof(float), &valueType<float>, false}};
+        return {all, count};
     }
     const RecordType type;
 };

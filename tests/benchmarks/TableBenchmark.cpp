@@ -1,12 +1,15 @@
-#include "game/data/Table.h"
-#include "game/data/tables/AllRows.h"
-#include "game/shell/Main.h"
+#include "game/data/TableFile.h"
+#include "tools/tables/RowTypes.h"
 
 #include <benchmark/benchmark.h>
 
 /// All design tables together; a phone should have them in 30 ms.
-static void loadTables(benchmark::State& state) {
-    for (auto _ : state) CSVData::eachTable([]<class Row>() { benchmark::DoNotOptimize(Table<Row>().rows().data()); });
-    Main::Instance().object().destroyNow(); // whom shop rows ask; it would start the game
+static void ReadAllTables(benchmark::State& state) {
+    for (auto _ : state)
+        for (const ValueType* row : rowTypes()) {
+            std::vector<std::shared_ptr<void>> rows;
+            TableFile::readPacked(row->record().name, row->record(),
+                                  [&] { return rows.emplace_back(row->make()).get(); });
+        }
 }
-BENCHMARK(loadTables)->Unit(benchmark::kMillisecond);
+BENCHMARK(ReadAllTables)->Unit(benchmark::kMillisecond);

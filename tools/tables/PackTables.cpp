@@ -4,8 +4,8 @@
 
 #include "engine/content/Content.h"
 #include "engine/fields/Text.h"
-#include "game/data/tables/AllRows.h"
 #include "game/framework/localization/TextTable.h"
+#include "tools/tables/RowTypes.h"
 #include "tools/tables/TableRules.h"
 
 #include <cstring>
@@ -37,15 +37,15 @@ static NamedContent readNames() {
 static std::vector<std::string> readTables(TableSet& tables) {
     std::vector<std::string> faults;
     std::set<std::string> known;
-    CSVData::eachTable([&]<class Row>() {
-        const std::string &name = Row::fields().name, path = "tables/" + name + ".csv";
+    for (const ValueType* row : rowTypes()) {
+        const std::string &name = row->record().name, path = "tables/" + name + ".csv";
         known.insert(lowerCase(path));
         try {
-            tables.emplace(name, TableRows::read<Row>(readText(path)));
+            tables.emplace(name, TableRows(*row, readText(path)));
         } catch (const Error& error) {
             faults.push_back(error.what());
         }
-    });
+    }
     for (const std::string& path : content().list("tables"))
         if (path.ends_with(".csv") && !known.contains(path)) faults.push_back(path + ": the game has no such table");
     return faults;

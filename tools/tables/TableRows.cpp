@@ -6,6 +6,21 @@ static std::string comparable(const ValueType& type, const void* value) {
     return type.kind == Kind::Int ? toText(type.integer(value)) : valueToText(type, value);
 }
 
+TableRows::TableRows(const ValueType& row, std::string_view csv)
+    : type_(row.record()) {
+    lines_ = TableFile::readCsv(name(), csv, type_, [&] {
+        std::shared_ptr<void> made = row.make();
+        rows_.push_back(made);
+        return made.get();
+    });
+}
+
+std::string TableRows::pack() const {
+    std::vector<const void*> rows;
+    for (auto& row : rows_) rows.push_back(row.get());
+    return TableFile::pack(type_, rows);
+}
+
 const Field* TableRows::findField(std::string_view column) const {
     for (const RecordType* type = &type_; type; type = type->base)
         for (const Field& field : type->fields)
@@ -14,7 +29,7 @@ const Field* TableRows::findField(std::string_view column) const {
 }
 
 RecordType::Found TableRows::cell(size_t row, std::string_view column) const {
-    auto found = type_.find(const_cast<void*>(rows_[row]), column);
+    auto found = type_.find(const_cast<void*>(rows_[row].get()), column);
     if (!found) throw Error(name() + " has no column " + std::string(column));
     return found;
 }

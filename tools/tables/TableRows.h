@@ -2,29 +2,18 @@
 
 #include "game/data/TableFile.h"
 
-#include <deque>
 #include <map>
 
 /// The rows of one table file, whatever their type.
 class TableRows {
 public:
-    template <class Row> static TableRows read(std::string_view csv) {
-        TableRows table(Row::fields());
-        auto rows = std::make_shared<std::deque<Row>>();
-        table.lines_ = TableFile::readCsv(table.name(), csv, table.type_, [&] {
-            Row* row = &rows->emplace_back();
-            table.rows_.push_back(row);
-            return row;
-        });
-        table.owner_ = rows;
-        return table;
-    }
+    TableRows(const ValueType& row, std::string_view csv);
 
     const std::string& name() const { return type_.name; }
     size_t size() const { return rows_.size(); }
     int line(size_t row) const { return lines_[row]; } ///< in the file
     bool isServed(size_t row) const;
-    std::string pack() const { return TableFile::pack(type_, rows_); }
+    std::string pack() const;
 
     // Values as texts that can be compared across tables: a member of an enumeration is its number
     bool hasColumn(std::string_view column) const { return findField(column); }
@@ -37,15 +26,12 @@ public:
     std::string valueOf(std::string_view column, std::string_view cell) const;
 
 private:
-    explicit TableRows(const RecordType& type)
-        : type_(type) {}
     const Field* findField(std::string_view column) const;
     RecordType::Found cell(size_t row, std::string_view column) const;
 
     const RecordType& type_;
-    std::vector<const void*> rows_;
+    std::vector<std::shared_ptr<const void>> rows_;
     std::vector<int> lines_;
-    std::shared_ptr<const void> owner_;
 };
 
 using TableSet = std::map<std::string, TableRows, std::less<>>; ///< by name

@@ -31,7 +31,7 @@ protected:
                                 "3,2,2,2,0_1;x_2\n");
     }
     template <class Row> void add(std::string_view csv) {
-        tables.emplace(Row::fields().name, TableRows::read<Row>(csv));
+        tables.emplace(Row::fields().name, TableRows(valueType<Row>(), csv));
     }
 
     /// The faults that the lines find in a table, without the name of its file.

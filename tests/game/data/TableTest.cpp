@@ -1,5 +1,8 @@
-#include "game/data/tables/AllRows.h"
+#include "game/data/tables/DreamPictureConstantData.h"
+#include "game/data/tables/TravelAreaData.h"
+#include "game/data/tables/TravelerData.h"
 #include "tests/game/data/DataTest.h"
+#include "tools/tables/RowTypes.h"
 
 using namespace CSVData;
 
@@ -21,12 +24,13 @@ std::string complaint(std::string_view csv) {
 } // namespace
 
 TEST_F(TableTest, EveryTableOfTheGameHasRows) {
-    int tables = 0;
-    eachTable([&]<class Row>() {
-        tables++;
-        EXPECT_FALSE(table<Row>().rows().empty()) << Row::fields().name;
-    });
-    EXPECT_EQ(tables, 127);
+    EXPECT_EQ(rowTypes().size(), 127);
+    for (const ValueType* type : rowTypes()) {
+        std::vector<std::shared_ptr<void>> rows;
+        TableFile::readPacked(type->record().name, type->record(),
+                              [&] { return rows.emplace_back(type->make()).get(); });
+        EXPECT_FALSE(rows.empty()) << type->record().name;
+    }
 }
 
 TEST_F(TableTest, RowsThatAreSwitchedOffAreFoundOnlyAmongAll) {

@@ -1,6 +1,4 @@
-#pragma once
-
-// All row types in full, for the few places that go through every table.
+#include "tools/tables/RowTypes.h"
 
 #include "game/data/tables/AccessoryData.h"
 #include "game/data/tables/AccessoryEquipData.h"
@@ -130,44 +128,36 @@
 #include "game/data/tables/TravelerTicketPackageData.h"
 #include "game/data/tables/VipTravelerLevelData.h"
 
-#include <tuple>
+template <class... Row> static std::vector<const ValueType*> typesOf() { return {&valueType<Row>()...}; }
 
-namespace CSVData {
-
-/// Calls visit.operator()<Row>() for the row type of each table.
-template <class Visit> void eachTable(Visit&& visit) {
-    [&]<class... Row>(std::tuple<Row*...>*) {
-        (visit.template operator()<Row>(), ...);
-    }(static_cast<std::tuple<
-          AccessoryData*, AccessoryEquipData*, AchievementData*, AttendanceNormalRewardData*,
-          AttendanceSpecialRewardData*, BGMData*, BaseCampTalentData*, BaseCampTalentInfo*, BeginnerQuestData*,
-          BeginnerQuestTipData*, ConstantData*, CostumeCraftRewardPoolData*, CostumeCraftSlotData*, CostumeData*,
-          CostumeGradeData*, CraftData*, CraftGradeSelectData*, CraftSlotData*, CustomizeThemeData*, DecoGachaData*,
-          DecoGachaPickUpBannerData*, DecoGahcaGradeSelectData*, DecoInviteSlotConditionData*, DecoMakingData*,
-          DecoObjectData*, DecoObjectNavData*, DecoPlaceData*, DecoPresetData*, DecoQuestData*, DecoRecipeData*,
-          DecoVIPInviteConditionData*, DreamPictureConstantData*, DreamPictureData*, DreamPictureEventStoryData*,
-          DreamPictureSlotData*, EnvironmentLevelData*, EnvironmentLevelFeeData*, EventBingoProgressRewardData*,
-          EventBingoQuestData*, EventBingoSlotData*, EventCapsuleRewardPoolData*, EventCapsuleStepData*,
-          EventConstantData*, EventData*, EventExplorationData*, EventExplorationPlaceData*,
-          EventExplorationRewardData*, EventFactoryConstantData*, EventFactoryLevelData*, EventFactorySlotStepData*,
-          EventGameBoardBaseRewardData*, EventGameBoardData*, EventGameBoardGoalRewardData*,
-          EventGameBoardRandomEventData*, EventGameBoardRandomRewardData*, EventGameBoardStageData*, EventGuideData*,
-          EventLotteryBoxData*, EventLotteryBoxPoolData*, EventLotteryBoxTicketData*, EventMagicPotCraftData*,
-          EventMagicPotRewardPoolData*, EventMatchCardRewardData*, EventMatchCardSpecialData*, EventMaterialData*,
-          EventMonopolyData*, EventMonopolyStageData*, EventPassRewardData*, EventPlayGetMaterialData*,
-          EventProgressRewardData*, EventQuestData*, EventRandomRewardData*, EventRankingRewardData*, EventSeasonData*,
-          EventShootingStarBalanceData*, EventShootingStarGameRewardData*, EventShootingStarZodiacRewardData*,
-          EventShopData*, EventStoryBookData*, EventTokenData*, EventTokenMissionData*, EventTokenShopData*,
-          EventTokenShopRewardData*, GuidePopUpData*, GuidePopUpInfoData*, HappyLevelData*,
-          HealingPointAchievementRewardData*, HeartObjectData*, HeartProductData*, ItemData*, LandmarkData*,
-          MaterialData*, MiniGameConstantData*, MiniGameData*, MiniGamePassRewardData*, NarrationData*,
-          PackageUnlockData*, PersonalEventBoxData*, PersonalEventBoxPoolData*, PersonalEventData*,
-          PersonalEventDecoData*, QuestData*, QuestDataInfo*, RandomBoxGradeSelectData*, RandomBoxPoolData*,
-          ShopBannerData*, ShopData*, ShopOneDayPackageData*, ShopProductData*, ShopProductPackData*,
-          ShopRandomBoxPoolData*, ShopSpecialBoxPoolData*, SkillData*, SkillLevelData*, TravelAreaData*,
-          TravelAreaRubyOpenData*, TravelPlaceData*, TravelerCanNotCallData*, TravelerConstantData*, TravelerData*,
-          TravelerPrivateData*, TravelerQuestConditionData*, TravelerQuestNPCPoolData*, TravelerQuestSlotData*,
-          TravelerTagData*, TravelerTicketPackageData*, VipTravelerLevelData*>*>(nullptr));
+std::vector<const ValueType*> rowTypes() {
+    using namespace CSVData;
+    return typesOf<
+        AccessoryData, AccessoryEquipData, AchievementData, AttendanceNormalRewardData, AttendanceSpecialRewardData,
+        BGMData, BaseCampTalentData, BaseCampTalentInfo, BeginnerQuestData, BeginnerQuestTipData, ConstantData,
+        CostumeCraftRewardPoolData, CostumeCraftSlotData, CostumeData, CostumeGradeData, CraftData,
+        CraftGradeSelectData, CraftSlotData, CustomizeThemeData, DecoGachaData, DecoGachaPickUpBannerData,
+        DecoGahcaGradeSelectData, DecoInviteSlotConditionData, DecoMakingData, DecoObjectData, DecoObjectNavData,
+        DecoPlaceData, DecoPresetData, DecoQuestData, DecoRecipeData, DecoVIPInviteConditionData,
+        DreamPictureConstantData, DreamPictureData, DreamPictureEventStoryData, DreamPictureSlotData,
+        EnvironmentLevelData, EnvironmentLevelFeeData, EventBingoProgressRewardData, EventBingoQuestData,
+        EventBingoSlotData, EventCapsuleRewardPoolData, EventCapsuleStepData, EventConstantData, EventData,
+        EventExplorationData, EventExplorationPlaceData, EventExplorationRewardData, EventFactoryConstantData,
+        EventFactoryLevelData, EventFactorySlotStepData, EventGameBoardBaseRewardData, EventGameBoardData,
+        EventGameBoardGoalRewardData, EventGameBoardRandomEventData, EventGameBoardRandomRewardData,
+        EventGameBoardStageData, EventGuideData, EventLotteryBoxData, EventLotteryBoxPoolData,
+        EventLotteryBoxTicketData, EventMagicPotCraftData, EventMagicPotRewardPoolData, EventMatchCardRewardData,
+        EventMatchCardSpecialData, EventMaterialData, EventMonopolyData, EventMonopolyStageData, EventPassRewardData,
+        EventPlayGetMaterialData, EventProgressRewardData, EventQuestData, EventRandomRewardData,
+        EventRankingRewardData, EventSeasonData, EventShootingStarBalanceData, EventShootingStarGameRewardData,
+        EventShootingStarZodiacRewardData, EventShopData, EventStoryBookData, EventTokenData, EventTokenMissionData,
+        EventTokenShopData, EventTokenShopRewardData, GuidePopUpData, GuidePopUpInfoData, HappyLevelData,
+        HealingPointAchievementRewardData, HeartObjectData, HeartProductData, ItemData, LandmarkData, MaterialData,
+        MiniGameConstantData, MiniGameData, MiniGamePassRewardData, NarrationData, PackageUnlockData,
+        PersonalEventBoxData, PersonalEventBoxPoolData, PersonalEventData, PersonalEventDecoData, QuestData,
+        QuestDataInfo, RandomBoxGradeSelectData, RandomBoxPoolData, ShopBannerData, ShopData, ShopOneDayPackageData,
+        ShopProductData, ShopProductPackData, ShopRandomBoxPoolData, ShopSpecialBoxPoolData, SkillData, SkillLevelData,
+        TravelAreaData, TravelAreaRubyOpenData, TravelPlaceData, TravelerCanNotCallData, TravelerConstantData,
+        TravelerData, TravelerPrivateData, TravelerQuestConditionData, TravelerQuestNPCPoolData, TravelerQuestSlotData,
+        TravelerTagData, TravelerTicketPackageData, VipTravelerLevelData>();
 }
-
-} // namespace CSVData
