@@ -128,6 +128,8 @@
 #include "game/data/tables/TravelerTicketPackageData.h"
 #include "game/data/tables/VipTravelerLevelData.h"
 
+using namespace engine;
+
 template <class... Row> static std::vector<const ValueType*> typesOf() { return {&valueType<Row>()...}; }
 
 std::vector<const ValueType*> rowTypes() {
