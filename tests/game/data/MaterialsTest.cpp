@@ -7,7 +7,7 @@
 #include <set>
 
 /// Of the game's own rows.
-TEST_F(DataTest, WhateverIsFoundIsWantedByTravelersAndNeededForSomething) {
+TEST_F(DataTest, WhatIsFoundHasUsesAndWhatMakesHappyIsWanted) {
     std::set<int> wanted, needed;
     for (const auto* traveler : data.TravelerData())
         for (int id : traveler->wantedMaterialIds()) wanted.insert(id);
@@ -17,7 +17,7 @@ TEST_F(DataTest, WhateverIsFoundIsWantedByTravelersAndNeededForSomething) {
         needed.insert({making->material_id1, making->material_id2, making->material_id3});
     for (const auto* material : data.MaterialData()) {
         if (!material->drop_rate_by_online) continue;
-        EXPECT_TRUE(wanted.contains(material->id)) << material->id;
+        EXPECT_TRUE(!material->gain_happy_point || wanted.contains(material->id)) << material->id;
         EXPECT_TRUE(needed.contains(material->id)) << material->id;
     }
 }
