@@ -4,6 +4,7 @@
 #include "game/framework/developer/Cheat.h"
 #include "game/framework/developer/DebugLogger.h"
 #include "game/shell/Main.h"
+#include "tests/engine/TestWindow.h"
 
 #include <gtest/gtest.h>
 
@@ -11,6 +12,7 @@ namespace {
 
 class DeveloperTest : public testing::Test {
 protected:
+    Window& window = testWindow(); ///< that the screens fit into
     Object& root = Asset<Template>::find("scenes/developer")->make();
     MoneyDataController& money = Object::make("money", &root).add<MoneyDataController>();
     Cheat& cheat = *Cheat::Instance();
