@@ -1,7 +1,7 @@
 #include "game/shell/GameScene.h"
 
 #include "engine/nav/Navigation.h"
-#include "game/data/LogToken.h"
+#include "game/data/definitions/LogToken.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/scene/SceneManager.h"
 #include "game/framework/sound/BGMController.h"

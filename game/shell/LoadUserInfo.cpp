@@ -2,7 +2,7 @@
 
 #include "engine/device/Device.h"
 #include "game/Version.h"
-#include "game/data/LogToken.h"
+#include "game/data/definitions/LogToken.h"
 #include "game/data/rules/Versions.h"
 #include "game/framework/localization/Localization.h"
 #include "game/net/AppsFlyerManager.h"

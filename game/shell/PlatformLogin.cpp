@@ -1,6 +1,6 @@
 #include "game/shell/PlatformLogin.h"
 
-#include "game/data/LogToken.h"
+#include "game/data/definitions/LogToken.h"
 #include "game/net/AdManager.h"
 #include "game/net/LogManager.h"
 #include "game/net/PlatformManager.h"

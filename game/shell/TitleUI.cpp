@@ -1,6 +1,6 @@
 #include "game/shell/TitleUI.h"
 
-#include "game/data/LogToken.h"
+#include "game/data/definitions/LogToken.h"
 #include "game/framework/MessageManager.h"
 #include "game/framework/scene/SceneManager.h"
 #include "game/framework/sound/SoundManager.h"

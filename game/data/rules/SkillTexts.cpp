@@ -23,6 +23,18 @@ std::string shortest(double value) { return toText(value); }
 /// How a value is meant.
 enum class Shown { Percent, Whole, AsItIs, Nothing };
 Shown shown(E_SkillEffectType type) {
+    using enum E_SkillEffectType;
+    if (IsSkillAmount(type)) return Shown::Whole;
+    if (type == DoMiniGame_Fishing || type == DoMiniGame_Pudding) return Shown::AsItIs;
+    return type < Max ? Shown::Percent : Shown::Nothing;
+}
+
+/// Minutes within the hour.
+std::string minutes(double seconds) { return shortest(std::fmod(std::floor(seconds), 3600) / 60); }
+
+} // namespace
+
+bool IsSkillAmount(E_SkillEffectType type) {
     switch (type) {
         using enum E_SkillEffectType;
     case IncreaseOfflineRewardMaxTime:
@@ -38,17 +50,10 @@ Shown shown(E_SkillEffectType type) {
     case IncreaseDecoBuildCount:
     case GetMaterialReduceCoolTime:
     case GetMiniGameCoin:
-    case ReduceDreamPictureTime: return Shown::Whole;
-    case DoMiniGame_Fishing:
-    case DoMiniGame_Pudding: return Shown::AsItIs;
-    default: return type < Max ? Shown::Percent : Shown::Nothing;
+    case ReduceDreamPictureTime: return true;
+    default: return false;
     }
 }
-
-/// Minutes within the hour.
-std::string minutes(double seconds) { return shortest(std::fmod(std::floor(seconds), 3600) / 60); }
-
-} // namespace
 
 double GetSkillEffectValue(E_SkillEffectType type, double value) {
     switch (shown(type)) {

@@ -5,6 +5,9 @@
 /// What screens say of skills. A value of 0.12 is 12 % for one skill, of 1800 half an hour for another.
 namespace DefsFunc {
 
+/// Whether skills of the type add up, as seconds or pieces; all others are factors.
+bool IsSkillAmount(DefsValue::E_SkillEffectType type);
+
 double GetSkillEffectValue(DefsValue::E_SkillEffectType type, double value);
 /// How much better the next level is.
 std::string GetSkillEffectNextValue(DefsValue::E_SkillEffectType type, double value);
