@@ -6,7 +6,8 @@
 static const bool named = [] {
     int layer = 8;
     for (const char* name : {DefsLayer::Actionable, DefsLayer::Wanderable, DefsLayer::Traveler, DefsLayer::ModelView,
-                             DefsLayer::Effect, DefsLayer::DecoObject, DefsLayer::SelfBasedWalkableObstacles})
+                             DefsLayer::Effect, DefsLayer::DecoObject, DefsLayer::DecoObjectFloor,
+                             DefsLayer::SelectDeco, DefsLayer::SelfBasedWalkableObstacles})
         engine::nameLayer(layer++, name);
     return true;
 }();

@@ -8,6 +8,8 @@ struct DefsLayer {
     static constexpr const char* ModelView = "ModelView";
     static constexpr const char* Effect = "Effect";
     static constexpr const char* DecoObject = "DecoObject";
+    static constexpr const char* DecoObjectFloor = "DecoObject Floor"; ///< those that others stand on
+    static constexpr const char* SelectDeco = "SelectDeco";            ///< the one that is moved
     /// Obstacles that move with what they belong to, and keep this layer whatever it is put on.
     static constexpr const char* SelfBasedWalkableObstacles = "Self Based Walkable Obstacles";
 };

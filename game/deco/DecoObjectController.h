@@ -11,6 +11,7 @@ public:
     void ExitDecoCustomMode() {}
     bool CheckDecoObjectBuild(int) const { return false; }
     void ShowPreviewNextPlace() {}
+    void SelectDecoObject(Object&) {} ///< to edit it
     /// Gives how many did not fit in; with `immediateGold` these are paid in gold.
     int AddDecoObject(int, int, bool) { return 0; }
     void AddMaxExtendDecoToReward(int) {}

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/fields/Found.h"
+#include "game/economy/TravelPlace.h"
 #include "game/framework/Singleton.h"
 
 class TravelElement;
@@ -13,5 +14,7 @@ public:
     int _lastOpenId = 0; ///< of the last opened area; the next one to open follows it
 
     bool IsOpenedTravelArea(int id) const { return id >= 1 && id <= _lastOpenId; }
+    /// The one that was opened last.
+    Ref<TravelPlace> GetCurrentPlace() const { return scenes().findFirst<TravelPlace>(); }
     Found<TravelElement> GetTravelElement(int) const { return nullptr; }
 };

@@ -16,6 +16,7 @@ public:
 
     /// Shows what was found while the player was away; whether there was anything.
     bool GetTreasureInOffline(bool) { return false; }
+    void OpenOfflineTreasureUI() {}
     void AddItem(int, int, bool) {}
     void AddMaterialItem(int, int, bool) {}
     void AddAccessoryItem(int, int, bool) {}

@@ -11,5 +11,6 @@ public:
     bool Initialized() const { return true; }
     bool IsShowingAD() const { return false; }
     bool HasAvaliableAd() const { return true; }
+    void ShowInterstitialAD() {}
     bool isBannerOn = false; ///< one lies along the edge of the screen
 };

@@ -8,7 +8,9 @@ namespace Pebblestone::Actor {
 /// Somebody who lives in the world.
 class BaseActor : public Component {
 public:
-    FIELDS(BaseActor)
+    FIELDS(BaseActor, actorId)
+
+    int actorId = 0; ///< of the traveler
 
     class HappinessLevel& HappinessLevel() {
         return _happinessLevel;

@@ -11,6 +11,10 @@ public:
     Ref<Fernhollow::Tutorial::TutorialBook> tutorialBook;
 
     void CloseAnotherUI() {}
+    /// Whether a tap on the traveler does something; two pages are about the first one alone.
+    bool CanTouchTargetInTutorial(int actorId) const {
+        return actorId == 1 || !(tutorialBook->IsTutorialOn(12) || tutorialBook->IsTutorialOn(15));
+    }
     /// Whether one of the pages on decorating runs.
     bool CheckDecoTutorialOn() const {
         int page = tutorialBook->GetTutorialId();

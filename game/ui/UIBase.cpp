@@ -3,14 +3,14 @@
 #include "engine/motion/Sequence.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Sizing.h"
+#include "game/camera/CameraManager.h"
+#include "game/camera/TouchManager.h"
 #include "game/data/definitions/TutorialValue.h"
 #include "game/framework/MessageManager.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/lobby/E_MenuComponent.h"
 #include "game/lobby/MenuUI.h"
-#include "game/shell/CameraManager.h"
-#include "game/shell/TouchManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/tutorial/TutorialUI.h"
 #include "game/ui/UIManager.h"
@@ -179,7 +179,7 @@ void UIBase::_StopListening() {
 void UIBase::_KeepWorldBack(bool isBack) {
     if (auto touches = TouchManager::Instance(); touches && IsTouchCanOff) touches->SetTouchOnOff(!isBack);
     if (!outFocus) return;
-    CameraManager::Instance().ToggleBlur(isBack);
+    if (auto cameras = CameraManager::Instance()) cameras->ToggleBlur(isBack);
     constexpr int all = int(E_MenuComponent::AllShow);
     if (auto menu = UIManager::Instance().menuUI)
         menu->ShowMenuComponent(isBack ? all & ~int(E_MenuComponent::WorldPosition) : all, true);
@@ -205,7 +205,7 @@ Routine UIBase::coShortenCameraClip() {
 }
 
 void UIBase::_SetCameraClip(bool enable) {
-    if (auto camera = CameraManager::Instance().mainCamera) camera->far = enable ? 10 : 400;
+    if (auto cameras = CameraManager::Instance()) cameras->mainCamera()->far = enable ? 10 : 400;
 }
 
 /// Two screens have a page of the tutorial that starts with them.

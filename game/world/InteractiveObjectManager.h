@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/camera/CameraMoveData.h"
 #include "game/framework/Singleton.h"
 
 /// All that travelers can do something with, and who is near it.
@@ -9,4 +10,10 @@ public:
 
     /// The controllers have made all that belongs to the world.
     void PostInitialized() {}
+
+    /// Wakes all that is seen from there, and lets the others rest.
+    void CheckIntersectArea(const CameraMoveData&) {}
+    // Whether actors far away are simpler is looked at again and again, unless the camera flies.
+    void StartCheckActorLOD(float) {}
+    void StopCheckActorLOD() {}
 };

@@ -1,9 +1,9 @@
 #include "game/framework/developer/Cheat.h"
 
 #include "engine/fields/Text.h"
+#include "game/camera/TouchManager.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/items/InventoryController.h"
-#include "game/shell/TouchManager.h"
 
 COMPONENT(Cheat)
 

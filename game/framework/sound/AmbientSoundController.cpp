@@ -1,9 +1,9 @@
 #include "game/framework/sound/AmbientSoundController.h"
 
+#include "game/camera/CameraManager.h"
 #include "game/framework/sound/AmbientSoundArea.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/framework/sound/VolumeController.h"
-#include "game/shell/CameraManager.h"
 
 COMPONENT(AmbientSoundController)
 
@@ -21,10 +21,10 @@ void AmbientSoundController::LoadAmbientSound(const Asset<Template>& prefab) {
 void AmbientSoundController::PlayAmbientSound(const Asset<Template>& prefab, Object& source) {
     if (!prefab) return;
     AmbientSoundSource& sound = _playingAmbients.emplace_back(prefab, source);
-    CameraManager& cameras = CameraManager::Instance();
-    if (!cameras.IsTargetView()) return sound.UpdateVolumePanner(0, 0);
-    const Camera& camera = *cameras.mainCamera;
-    sound.Update(cameras.targetViewController->targetData.pos(), camera.transform().forward(), camera.fieldOfView);
+    auto cameras = CameraManager::Instance();
+    if (!cameras || !cameras->IsTargetView()) return sound.UpdateVolumePanner(0, 0);
+    const Camera& camera = *cameras->mainCamera();
+    sound.Update(cameras->targetViewController->targetData.pos(), camera.transform().forward(), camera.fieldOfView);
 }
 
 void AmbientSoundController::RemoveAmbientSound(const Asset<Template>& prefab, const Object& source) {
@@ -41,7 +41,7 @@ void AmbientSoundController::UpdateAmbientSoundGroups(const Camera& camera, bool
     float fov = camera.fieldOfView, halfFov = fov * angleAttenuattionRange;
     if (isTargetView) {
         if (updateVolume) _Volumes().SetAmbientVolume(GetAmbientVolumeByFov(true, fov));
-        Vec3 position = CameraManager::Instance().targetViewController->targetData.pos();
+        Vec3 position = CameraManager::Instance()->targetViewController->targetData.pos();
         Vec3 direction = camera.transform().forward();
         for (const Ref<AmbientSoundArea>& area : _ambientSoundGroups)
             if (area->UpdateTargetCamera(position, direction, halfFov)) area->Play();

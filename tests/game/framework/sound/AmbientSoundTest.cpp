@@ -1,8 +1,8 @@
 #include "engine/audio/AudioSource.h"
+#include "game/camera/CameraManager.h"
 #include "game/framework/sound/AmbientAudioController.h"
 #include "game/framework/sound/AmbientSoundController.h"
 #include "game/framework/sound/VolumeController.h"
-#include "game/shell/CameraManager.h"
 #include "game/world/WeatherController.h"
 #include "tests/game/framework/sound/SoundTest.h"
 
@@ -11,16 +11,12 @@ namespace {
 /// A camera in the middle that looks along z.
 class AmbientSoundTest : public SoundTest {
 protected:
-    CameraManager& cameras = CameraManager::Instance();
     Object& world = Object::make("world");
     WeatherController& weather = world.add<WeatherController>();
     Camera& camera = Object::make("camera", &world).add<Camera>();
+    CameraManager& cameras = camera.object().add<CameraManager>();
 
-    AmbientSoundTest() { cameras.mainCamera = &camera; }
-    ~AmbientSoundTest() override {
-        world.destroyNow();
-        cameras.object().destroyNow();
-    }
+    ~AmbientSoundTest() override { world.destroyNow(); }
 
     Object& make(Vec3 position, const std::string& component) {
         Object& made = event(component)->make(&world);

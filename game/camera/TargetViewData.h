@@ -1,12 +1,19 @@
 #pragma once
 
 #include "game/Engine.h"
+#include "game/data/Enumerations.h"
 
 /// Whom or what the camera looks at closely.
 struct TargetViewData {
+    TargetViewTargetType targetType = TargetViewTargetType::Traveler;
     Ref<Object> target;
     Vec3 offset;
 
+    void UpdateTarget(TargetViewTargetType targetViewTargetType, Object& object, Vec3 targetOffset) {
+        targetType = targetViewTargetType;
+        target = &object;
+        offset = targetOffset;
+    }
     /// The last one, once the target is gone.
     Vec3 pos() {
         if (target) _prevPos = target->transform().position() + offset;

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "engine/render/Camera.h"
+#include "game/Engine.h"
+#include "game/camera/CameraMoveData.h"
+#include "game/camera/CameraStateType.h"
+#include "game/camera/TouchType.h"
+
+class CameraManager;
+
+/// One way to move the camera beside it. Of all of them the CameraManager lets one have the touches and the frames.
+class CameraMoveBase : public Component {
+public:
+    FIELDS(CameraMoveBase)
+
+    virtual CameraStateType cameraStateType() const = 0;
+    Camera& mainCamera() const { return *get<Camera>(); }
+
+    virtual void StartCamera();
+    virtual void EndCamera();
+    /// Each frame, with the game time that has passed.
+    virtual void Execute(float) {}
+
+    /// Goes there at once, and on from there.
+    virtual void SetCameraData(const CameraMoveData& data) { Show(data); }
+    /// The camera looks from there, whatever the mode has in mind.
+    void Show(const CameraMoveData& pose);
+    CameraMoveData GetCurrentOriginalCameraData() const;
+    /// As this mode would look from there.
+    virtual CameraMoveData GetCameraDataConversionByThis(const CameraMoveData& data) const { return data; }
+
+    /// Whether it follows fingers. Every start switches it on.
+    void UpdateTouchMoveOnOff(bool isOn) { _isTouchMoveOn = isOn; }
+    bool IsTouchMoveOn() const { return _isTouchMoveOn; }
+
+protected:
+    /// Places and ways are those of the TouchManager.
+    virtual void _OnTouchBegin(TouchType, Vec2, Vec2) {}
+    virtual void _OnTouchMove(TouchType, Vec2, Vec2) {}
+    virtual void _OnTouchEnd(TouchType, Vec2, Vec2) {}
+    virtual void _OnTouchDouble(TouchType, Vec2, Vec2) {}
+    virtual void _OnZoom(TouchType, float, Vec2) {}
+
+    CameraManager& _cameraManager() const;
+
+private:
+    bool _isTouchMoveOn = false;
+};

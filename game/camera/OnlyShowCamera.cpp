@@ -1,0 +1,3 @@
+#include "game/camera/OnlyShowCamera.h"
+
+COMPONENT(OnlyShowCamera)

@@ -1,0 +1,3 @@
+#include "game/camera/PlaceCameraData.h"
+
+COMPONENT(PlaceCameraData)

@@ -1,0 +1,58 @@
+#pragma once
+
+#include "engine/motion/Motion.h"
+#include "game/camera/CameraMoveData.h"
+#include "game/camera/TargetViewData.h"
+
+class CameraManager;
+class TargetViewCamera;
+namespace Pebblestone::Actor {
+class BaseActor;
+}
+
+/// Brings the camera close to a traveler or a thing, and back to where it was.
+class TargetViewController : public Component {
+public:
+    FIELDS(TargetViewController, normalTargetChangeTime, normalTargetStopChangeTime, normalEaseType)
+
+    float normalTargetChangeTime = 2; ///< seconds of the flight there
+    float normalTargetStopChangeTime = 2;
+    Ease normalEaseType = Ease::OutSine;
+
+    TargetViewData targetData;
+    Ref<Pebblestone::Actor::BaseActor> targetActor; ///< none when the target is a thing
+    bool isTargetTouch = true;                      ///< taps on travelers change the target
+    bool isPauseTargetCameara = false;              ///< the target is being moved, and the camera waits
+
+    bool IsTargetView() const { return bool(targetData.target); }
+    bool IsFlying() const { return _flight.playing(); }
+
+    /// While there is a target, the view goes over to the new one.
+    void StartTargetView(TargetViewTargetType type, Object& target, Vec3 targetOffset,
+                         Callback<void()> endMoveCall = {});
+    /// Above a menu that covers the lower part of the screen.
+    void StartOffsetTargetView(TargetViewTargetType type, Object& target, Vec3 targetOffset);
+    /// Makes room for such a menu, or takes it back.
+    void MoveOffsetY(bool isOn, bool targetTouch);
+    /// Where the next view returns to, in place of where it begins.
+    void SetReturnCameraData(const CameraMoveData& data) { _nextReturn = data; }
+    void StopTargetView(Callback<void()> endMoveCall = {});
+    /// Ends the view where the camera is.
+    void ForceStop();
+
+    /// Who was looked at last, else the first traveler.
+    Ref<Pebblestone::Actor::BaseActor> GetTargetViewButtonActor() const;
+
+private:
+    void _SetTarget(TargetViewTargetType type, Object& target, Vec3 targetOffset);
+    void _FlyIn(Vec3 angles, Callback<void()> endMoveCall);
+    void _FlyBack(Callback<void()> endMoveCall);
+    void _LeaveTarget();
+    CameraManager& _cameraManager() const;
+    TargetViewCamera& _camera() const;
+
+    CameraMoveData _returnCameraData;
+    std::optional<CameraMoveData> _nextReturn;
+    Motion _flight;
+    bool _isStopping = false;
+};

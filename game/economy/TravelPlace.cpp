@@ -1,0 +1,3 @@
+#include "game/economy/TravelPlace.h"
+
+COMPONENT(TravelPlace)

@@ -1,0 +1,3 @@
+#include "game/items/TreasureElement.h"
+
+COMPONENT(TreasureElement)

@@ -1,0 +1,3 @@
+#include "game/travelers/AstarAI.h"
+
+COMPONENT(AstarAI)

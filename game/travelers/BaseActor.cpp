@@ -1,0 +1,4 @@
+#include "game/travelers/BaseActor.h"
+
+using Pebblestone::Actor::BaseActor;
+COMPONENT(BaseActor)

@@ -1,0 +1,167 @@
+#include "game/camera/NormalCamera.h"
+
+#include "engine/app/App.h"
+#include "engine/device/Input.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Graphic.h"
+#include "game/camera/CameraManager.h"
+#include "game/camera/TouchManager.h"
+#include "game/ui/UIManager.h"
+#include "tests/engine/TestWindow.h"
+#include "tests/game/TestTemplate.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+/// The camera of the game above land where it flies higher to the back, and fingers for it.
+class NormalCameraTest : public testing::Test {
+protected:
+    NormalCameraTest() {
+        testWindow();
+        world.add<UIManager>();
+        frame();
+        cameras.SyncData();
+        frame();
+    }
+    ~NormalCameraTest() override {
+        for (const Touch& touch : input().touches()) touchAt(touch.position, Touch::Phase::Ended, touch.finger);
+        frame();
+        world.destroyNow();
+        frame();
+    }
+
+    void frame(int count = 1) {
+        for (; count > 0; count--) runFrame(seconds, Drawing::Off);
+    }
+    void touchAt(Vec2 pixel, Touch::Phase phase, int finger = 0) { input().feedTouch(finger, phase, pixel); }
+    void flick(Vec2 from, Vec2 by, int frames = 6) {
+        touchAt(from, Touch::Phase::Began);
+        frame();
+        for (int i = 1; i <= frames; i++) {
+            touchAt(from + by * (float(i) / float(frames)), Touch::Phase::Moved);
+            frame();
+        }
+        touchAt(from + by, Touch::Phase::Ended);
+        frame();
+    }
+    void pinch(Vec2 place, std::initializer_list<float> spreads) {
+        Touch::Phase phase = Touch::Phase::Began;
+        for (float away : spreads) {
+            touchAt(place - Vec2{away, 0}, phase, 0);
+            touchAt(place + Vec2{away, 0}, phase, 1);
+            frame();
+            phase = Touch::Phase::Moved;
+        }
+    }
+    Vec2 groundAt(Vec2 pixel) const {
+        Ray ray = camera.rayAt(pixel);
+        return ray.at(-ray.origin.y / ray.direction.y).xz();
+    }
+    Vec2 place() const { return camera.transform().position().xz(); }
+
+    float seconds = 1 / 60.f;
+    Object& world = testTemplate("camera-test", R"(
+        <object>
+            <TouchManager/> <TravelAreaController/>
+            <object name="placeCameraData">
+                <TravelPlace/>
+                <PlaceCameraData camPosRange="4 6 4 8">
+                    <cameraBaseData cameraPos="0 24 -35" cameraRot="34 0 0"/>
+                    <paramInfoList positionX="0">
+                        <points z="-60" y="28" rotation="36 0 0"/> <points z="0" y="20" rotation="32 0 0"/>
+                    </paramInfoList>
+                </PlaceCameraData>
+            </object>
+            <world-camera/>
+        </object>)")
+                        ->make();
+    CameraManager& cameras = *world.find<CameraManager>();
+    Camera& camera = *world.find<Camera>();
+    const Vec2 middle{360, 640};
+};
+
+} // namespace
+
+TEST_F(NormalCameraTest, TheGroundStaysUnderTheFinger) {
+    Vec2 start{200, 500};
+    const Vec2 held = groundAt(start);
+    touchAt(start, Touch::Phase::Began);
+    frame();
+    for (Vec2 pixel : {Vec2{230, 520}, {300, 450}, {250, 620}, {350, 600}}) {
+        touchAt(pixel, Touch::Phase::Moved);
+        frame();
+        EXPECT_LT(distance(groundAt(pixel), held), 0.02f) << pixel.x;
+    }
+}
+
+TEST_F(NormalCameraTest, TwoFingersAndTheWheelZoomAroundTheirPlace) {
+    const Vec2 place{420, 700}, held = groundAt(place);
+    auto height = [&] { return std::tan(camera.fieldOfView * degrees / 2); };
+    const float far = height();
+    pinch(place, {100, 120, 150});
+    EXPECT_NEAR(height(), far / 1.5f, 0.001f);
+    EXPECT_LT(distance(groundAt(place), held), 0.02f);
+
+    touchAt(place - Vec2{150, 0}, Touch::Phase::Ended, 0); // the other finger goes on without a jump
+    frame(2);
+    EXPECT_LT(distance(groundAt(place), held), 0.02f);
+    touchAt(place + Vec2{150, 0}, Touch::Phase::Ended, 1);
+    frame();
+
+    input().feedPointer(place);
+    input().feedWheel(-2);
+    frame(60);
+    EXPECT_GT(height(), far / 1.3f);
+    EXPECT_LT(distance(groundAt(place), held), 0.05f);
+}
+
+TEST_F(NormalCameraTest, GlidesAfterAFlickUntilItIsTouched) {
+    flick(middle, {0, -120});
+    const Vec2 released = place();
+    frame(10);
+    EXPECT_GT(distance(place(), released), 0.5f);
+    touchAt(middle, Touch::Phase::Began);
+    frame();
+    const Vec2 caught = place();
+    frame(30);
+    touchAt(middle, Touch::Phase::Ended);
+    frame(30);
+    EXPECT_LT(distance(place(), caught), 0.02f);
+}
+
+TEST_F(NormalCameraTest, ReturnsFromBeyondItsLimits) {
+    for (int i = 0; i < 4; i++) flick({360, 200}, {0, 900});
+    frame(120);
+    EXPECT_NEAR(place().y, -35 - 6 - 7, 0.05f) << "the back, and a unit for each degree that it sees less than it can";
+    pinch(middle, {20, 100, 300});
+    EXPECT_LT(camera.fieldOfView, 12) << "a little nearer than it may";
+    EXPECT_GT(camera.fieldOfView, 9);
+    touchAt(middle, Touch::Phase::Ended, 0);
+    touchAt(middle, Touch::Phase::Ended, 1);
+    frame(120);
+    EXPECT_NEAR(camera.fieldOfView, 12, 0.01f);
+}
+
+TEST_F(NormalCameraTest, TheSameGesturesEndInTheSamePose) {
+    auto play = [&](float second, int frames) {
+        cameras.ChangeCamera(CameraStateType::Normal, cameras.GetOriginDataByDefaultCamera());
+        seconds = second;
+        flick({300, 500}, {150, 120}, frames);
+        frame(frames * 20);
+        return camera.transform().position();
+    };
+    const Vec3 first = play(1 / 60.f, 12);
+    EXPECT_EQ(play(1 / 60.f, 12), first);
+    EXPECT_LT(distance(play(1 / 30.f, 6), first), 0.5f) << "on a slower phone";
+}
+
+TEST_F(NormalCameraTest, LeavesFingersToTheScreens) {
+    Object& screen = Object::make("screen", &world);
+    screen.add<Canvas>();
+    Object::make("button", &screen).add<Graphic>();
+    frame();
+    const Vec2 before = place();
+    flick(middle, {200, 200});
+    EXPECT_EQ(place(), before);
+}
