@@ -14,6 +14,8 @@
 #include "engine/template/Template.h"
 #include "engine/time/Clocks.h"
 #include "game/Options.h"
+#include "game/net/ServerInfo.h"
+#include "server/WebServer.h"
 
 #include <iostream>
 #include <unistd.h>
@@ -42,19 +44,39 @@ static std::string savedValue(std::string_view record, std::string_view field) {
 }
 
 /// Plays the script to its end, or to a line that wants the game to start again.
-static std::optional<size_t> play(const Options& options) {
+static std::optional<size_t> play(const Options& options, server::WebServer* server) {
     clocks().play(options.now);
     if (options.from == 0) store().set("term_agree", true); // whoever writes a script has agreed to the terms
     Scenario scenario(options.script, "build/pictures");
     scenario.saved = savedValue;
+    scenario.commands["server"] = [&](const std::vector<std::string>& words) {
+        if (!server || words.size() < 2) throw Error("expected an API of the game's own server, and what it answers");
+        for (size_t i = 1; i < words.size(); i++) server->mishaps.add(words[0], words[i]);
+    };
     if (scenario.play(options.from) == Scenario::End::Done) return std::nullopt;
     frames().quit();
     return scenario.nextLine();
 }
 
+static std::filesystem::path serverFile() { return dataFolder() / "server.db"; }
+
+/// The game brings its own server, unless it knows of one.
+static std::unique_ptr<server::WebServer> findServer(const Options& options) {
+    std::string& address = ServerInfo::Instance().webServer;
+    if (!options.server.empty()) address = options.server;
+    if (!address.empty()) return nullptr;
+    auto own = std::make_unique<server::WebServer>(serverFile());
+    address = own->address();
+    return own;
+}
+
+[[noreturn]] static void serve(int port) {
+    server::WebServer server(serverFile(), port);
+    std::cout << "The server is there for all who start with --server http://<this machine>:" << port << std::endl;
+    while (true) pause();
+}
+
 static std::optional<size_t> run(const Options& options) {
-    content().addFolder("content");
-    content().addFolder("build/content");
     dice().reseed(options.seed);
     if (!options.language.empty()) setenv("SDL_PREFERRED_LOCALES", options.language.c_str(), true);
     StoreFile saved(dataFolder() / "saved.db");
@@ -63,9 +85,10 @@ static std::optional<size_t> run(const Options& options) {
         scene->make();
     else
         Object::make("Sky").add<Camera>();
+    auto ownServer = findServer(options);
     navigation().refresh();
     navigation().finish();
-    if (!options.script.empty()) return play(options);
+    if (!options.script.empty()) return play(options, ownServer.get());
     runUntilClosed();
     return std::nullopt;
 }
@@ -87,6 +110,9 @@ int main(int count, char** arguments) {
             std::cout << optionsHelp();
             return 0;
         }
+        content().addFolder("content");
+        content().addFolder("build/content");
+        if (options.serve) serve(options.serve);
         auto restart = options.script.empty() ? run(options) : runScript(options);
         if (restart) startAgain(arguments, *restart);
         return 0;

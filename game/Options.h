@@ -11,6 +11,9 @@ struct Options {
     uint64_t seed = 1;
     std::string language; ///< of the device, as it says itself when ""
 
+    std::string server; ///< its address; "" for the one of this build
+    int serve = 0;      ///< the port at which to be a server for others, instead of a game
+
     std::string script; ///< to be played; "" for a person
     size_t from = 0;    ///< its line, after a restart
     double now = 1767603600;

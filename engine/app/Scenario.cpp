@@ -187,6 +187,10 @@ void Scenario::perform(const std::string& line) {
         expect(words);
     } else if (command == "shot") {
         takePicture(takeWord(words, "the name of a picture"));
+    } else if (auto own = commands.find(command); own != commands.end()) {
+        std::vector<std::string> following;
+        while (hasMore(words)) following.push_back(takeWord(words, ""));
+        own->second(following);
     } else {
         throw Error("there is no command " + command);
     }

@@ -4,6 +4,7 @@
 
 #include <filesystem>
 #include <functional>
+#include <map>
 #include <optional>
 #include <string>
 #include <vector>
@@ -19,6 +20,8 @@ public:
 
     /// How a saved value reads, for `expect saved`. Set by the game.
     std::function<std::string(std::string_view record, std::string_view field)> saved;
+    /// Commands of the game itself. They get the words that follow.
+    std::map<std::string, std::function<void(const std::vector<std::string>& words)>> commands;
 
     enum class End { Done, Restart };
     /// Plays from a line on, the first being 0, until a `restart` or the last. When one does not hold, it takes a

@@ -12,7 +12,7 @@ static void readCell(const RecordType& type, void* row, const std::string& colum
     if (!cell.empty()) valueFromText(field.field->type(), field.value, cell);
 }
 
-std::vector<int> TableFile::readCsv(const std::string& name, std::string_view text, const RecordType& type,
+std::vector<int> TableFile::readCsv(const std::string& file, std::string_view text, const RecordType& type,
                                     const NewRow& newRow) {
     int line = 1;
     std::string column = "header";
@@ -38,7 +38,7 @@ std::vector<int> TableFile::readCsv(const std::string& name, std::string_view te
         }
         return rowLines;
     } catch (const Error& error) {
-        throw Error("tables/" + name + ".csv:" + toText(int64_t(line)) + ": " + column + ": " + error.what());
+        throw Error(file + ":" + toText(int64_t(line)) + ": " + column + ": " + error.what());
     }
 }
 

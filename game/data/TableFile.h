@@ -11,7 +11,7 @@ public:
     using NewRow = std::function<void*()>;
 
     /// Gives the line of each row. Throws an Error that names file, line, column and reason.
-    static std::vector<int> readCsv(const std::string& name, std::string_view text, const RecordType& type,
+    static std::vector<int> readCsv(const std::string& file, std::string_view text, const RecordType& type,
                                     const NewRow& newRow);
 
     static std::string pack(const RecordType& type, const std::vector<const void*>& rows);

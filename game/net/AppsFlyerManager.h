@@ -7,6 +7,9 @@ class AppsFlyerManager : public Pebblestone::Singleton<AppsFlyerManager> {
 public:
     FIELDS(AppsFlyerManager)
 
+    std::string invateUserID; ///< the `guid` of who has invited the player, "" for nobody
+
     void GenerateAppsFlyerLink() {}
+    void TrackLoginEvent() {}
     void TrackCompleteRegistrationEvent() {}
 };

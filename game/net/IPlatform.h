@@ -13,6 +13,9 @@ public:
     virtual std::string Id() const = 0;
     virtual std::string LegacyId() const = 0; ///< by which earlier versions knew the same account
     virtual std::string NickName() const = 0;
+    /// Proves to our server that the player is signed in: `Id` is its SHA-256 in hexadecimal digits. Nobody else may
+    /// see it.
+    virtual std::string Token() const { return ""; }
     virtual bool IsLogin() const = 0;
     virtual void Init() = 0;
     /// `force` asks a player again who chose to play as a guest.

@@ -21,6 +21,7 @@ public:
     std::string ID() const { return _currentPlatform->Id(); }
     std::string LegacyID() const { return _currentPlatform->LegacyId(); }
     std::string NickName() const { return _currentPlatform->NickName(); }
+    std::string Token() const { return _currentPlatform->Token(); }
 
     bool changePlatformId = false; ///< the save belongs to another account now, and the server must hear of it
 

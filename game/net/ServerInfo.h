@@ -5,12 +5,15 @@
 /// Where to find, in this build, what does not stand on the device.
 class ServerInfo : public Pebblestone::Singleton<ServerInfo> {
 public:
-    FIELDS(ServerInfo, files, market, sequelApp, sequelMarket)
+    FIELDS(ServerInfo, webServer, files, market, sequelApp, sequelMarket)
 
-    std::string files; ///< the host of plain files, such as notices; "" for none
+    std::string webServer; ///< of this build; "" for the one that the game brings along
+    std::string files;     ///< the host of plain files, such as notices; "" for none
 
     std::string sequelApp, sequelMarket; ///< the next game: its name among the device's apps, and where it is had
 
+    const std::string& GetWasServerIP() const { return webServer; }
+    std::string GetServerPingAddress() const { return GetWasServerIP() + "/ping"; }
     const std::string& GetMarketURL() const { return market; }
     std::string GetCSEMailAddress(int) const { return "help@fernhollow.example"; } ///< the same for all languages
 

@@ -1,22 +1,167 @@
 #include "game/net/WASServerClient.h"
 
+#include "engine/math/Secure.h"
 #include "engine/net/Transfer.h"
+#include "engine/object/Guard.h"
+#include "game/framework/MessageSender.h"
+#include "game/net/DeviceKey.h"
+#include "game/net/ServerAPI.h"
+#include "game/net/ServerInfo.h"
+#include "game/net/records/NewSession.h"
+#include "game/quests/AttendanceController.h"
+#include "game/quests/DailyRequestQuestController.h"
+#include "game/shell/GamePlayManager.h"
 #include "game/shell/GameTimer.h"
+#include "game/shop/InAppManager.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/UIManager.h"
 
 COMPONENT(WASServerClient)
 
-bool WASServerClient::IsConnectNetworkHardWear() const { return online(); }
+using namespace WAS;
 
-Routine WASServerClient::coCheckChangePlatform() { co_return; }
+// Requests
 
-Routine WASServerClient::coServerLogin(Callback<void()> onCallback, bool) {
-    GameTimer::Instance().StartLocalTime();
-    GameTimer::Instance().UpdateTimerServer();
-    onCallback();
-    co_return;
+void WASServerClient::_Queue(Packet packet, bool first) {
+    _packetList.insert(first ? _packetList.begin() : _packetList.end(), std::move(packet));
+    if (!_currentPacket) NextPacket();
 }
 
-Routine WASServerClient::GetDecoInfo(Callback<void()> onCallback) {
-    onCallback();
-    co_return;
+void WASServerClient::NextPacket() {
+    if (_packetList.empty()) return;
+    _currentPacket = _packetList.front();
+    _packetList.pop_front();
+    _Exchange(_currentPacket);
+}
+
+Object::BaseRequest WASServerClient::_Player() const {
+    const DataObject::User& user = LocalUserInfo::Instance()->User;
+    return {.user_idx = user.user_idx,
+            .guid = user.guid,
+            .platformuserid = user.platformuserid,
+            .legacyid = user.legacyid,
+            .session_id = _sessionId};
+}
+
+/// Half a reply is as good as none.
+static bool isLost(const Response& answer, const Json& reply) {
+    bool isBroken = answer.good() && !answer.body.empty() && !reply.has("err");
+    return answer.fault != Response::Fault::None || isBroken;
+}
+
+/// What gets lost is sent again. By its key the server knows it, so that nothing is done twice.
+Routine WASServerClient::_Exchange(Packet packet) {
+    Request request = ServerInfo::Instance().GetWasServerIP() + "/" + packet->api;
+    request.headers = {{"Content-Type", "application/json"}, {"Idempotency-Key", hexDigits(secureBytes(16))}};
+    request.form = {{"params", packet->write(_Player())}};
+    request.seconds = double(_timeOut);
+    Response answer;
+    Json reply;
+    int posts = 0;
+    do {
+        Transfer transfer = send(request);
+        answer = co_await transfer;
+        reply = Json::parseOrNone(answer.body);
+        posts++;
+    } while (isLost(answer, reply) && posts < 3);
+
+    guarded(*this, packet->api.c_str(), [&] {
+        UIManager::Instance().ShowLoadingIndicator(false);
+        if (answer.good() && !isLost(answer, reply))
+            packet->Rcv(reply);
+        else
+            packet->Fail();
+    });
+    if (_currentPacket != packet) co_return; // the game has started over, and dropped it
+    _currentPacket = nullptr;
+    NextPacket();
+}
+
+void WASServerClient::UpdateSession() {
+    Packet expired = _currentPacket;
+    expired->isRenewed = true;
+    auto renewed = [this, expired](const Json& reply) {
+        _sessionId = reply["session_id"].text();
+        _Queue(expired, true);
+    };
+    auto refused = [expired](const Json*) {
+        expired->Fail();
+        return false;
+    };
+    Object::NewSession request;
+    request.device_key = deviceKey();
+    SendWasPacket(ServerAPI::NEW_SESSION, request, {this, renewed}, {this, refused}, true);
+}
+
+void WASServerClient::Clear() {
+    routines().stopAll(*this);
+    _packetList.clear();
+    _currentPacket = nullptr;
+    _PingCheckOn = false;
+}
+
+void WASServerClient::ServerLogout() {
+    _bLogin = false;
+    _sessionId.clear();
+    Clear();
+}
+
+// Online
+
+bool WASServerClient::IsConnectNetworkHardWear() const { return online(); }
+bool WASServerClient::IsConnectNetwork() const {
+    return IsConnectNetworkHardWear() && _bLogin && GameTimer::Instance().IsSyncTimeServer();
+}
+
+void WASServerClient::onFrame() {
+    if (!GamePlayManager::CheckInstance() || !GamePlayManager::Instance()->IsGamePlay()) return;
+    _fCheckTimer += clocks().delta();
+    if (_fCheckTimer <= 0.2f) return;
+    _fCheckTimer = 0;
+    _CheckConnection();
+}
+
+void WASServerClient::_CheckConnection() {
+    bool isReachable = IsConnectNetworkHardWear();
+    if (isReachable && !_bLogin && !_login.running()) {
+        _TellConnection(true);
+        coServerLogin({this, &WASServerClient::_StartOnline}, false);
+    }
+    if (isReachable != _connectNetwork) _TellConnection(isReachable);
+}
+
+void WASServerClient::_TellConnection(bool isConnected) {
+    _connectNetwork = isConnected;
+    MessageSender::Instance().ServerStateChange(isConnected);
+}
+
+/// What the boot does otherwise.
+void WASServerClient::_StartOnline() {
+    InAppManager::Instance().InitStore();
+    _TellConnection(_connectNetwork);
+    if (auto attendance = AttendanceController::Instance()) attendance->InitAttendanceData();
+    if (auto requests = DailyRequestQuestController::Instance()) requests->LoadDailyRequestServerData();
+}
+
+void WASServerClient::IsConnectNetworkCheckPing(Callback<void()> endCall, Callback<void()> failCall) {
+    if (IsConnectNetworkHardWear())
+        _Ping(std::move(endCall), std::move(failCall));
+    else
+        UIManager::Instance().ShowNetworkPingErrorPop(std::move(failCall));
+}
+
+Routine WASServerClient::_Ping(Callback<void()> endCall, Callback<void()> failCall) {
+    UIManager::Instance().ShowLoadingIndicator(true);
+    if (_PingCheckOn) co_await nextFrame();
+    _PingCheckOn = true;
+    Request request = ServerInfo::Instance().GetServerPingAddress();
+    request.seconds = double(_timeOut);
+    Transfer ping = send(request);
+    Response answer = co_await ping;
+    _PingCheckOn = false;
+    UIManager::Instance().ShowLoadingIndicator(false);
+    if (answer.good())
+        endCall();
+    else
+        UIManager::Instance().ShowNetworkPingErrorPop(failCall);
 }

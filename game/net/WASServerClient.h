@@ -2,30 +2,96 @@
 
 #include "engine/fields/Json.h"
 #include "game/framework/Singleton.h"
+#include "game/net/WASPacket.h"
 
-/// The one way to the web server. As long as no server is told of, the game is played on this device alone.
+#include <deque>
+
+namespace DataObject {
+struct CloudDataHelper;
+}
+
+/// The one way to the web server. Requests go one after another, each with the session of its moment. Here is also
+/// known whether the player is online.
 class WASServerClient : public Pebblestone::Singleton<WASServerClient> {
 public:
-    FIELDS(WASServerClient)
+    FIELDS(WASServerClient, _timeOut)
 
-    bool IsConnectNetworkHardWear() const;          ///< the device has a network
-    bool IsConnectNetwork() const { return false; } ///< and the player is logged in to the server, which tells the time
+    // Online
+
+    bool IsConnectNetworkHardWear() const; ///< the device has a network
+    bool IsConnectNetwork() const;         ///< and the player is logged in to the server, which tells the time
     bool IsConnectServerAble() const { return IsConnectNetwork(); }
-    void IsConnectNetworkCheckPing(Callback<void()> endCall, Callback<void()> = {}) { endCall(); }
+    /// Calls `endCall` when the server is there now. Otherwise a popup says that it isn't; its button is `failCall`.
+    void IsConnectNetworkCheckPing(Callback<void()> endCall, Callback<void()> failCall = {});
+    bool IsCanCheckPing() const { return !_PingCheckOn; } ///< false while the answer is awaited
 
-    using Rcv_WASPacket = Callback<void(const Json&)>;
-    /// Hears the reply that tells what went wrong, if there was any. False leaves the player to be told.
-    using Rcv_WASErrorPacket = Callback<bool(const Json*)>;
-    /// Asks the server for `server_api` with a record of WAS::Object.
-    template <class Request> void SendWasPacket(const char*, const Request&, Rcv_WASPacket, Rcv_WASErrorPacket = {}) {}
+    // Requests
+
+    using Rcv_WASPacket = WAS::WASPacket::Rcv_WASPacket;
+    using Rcv_WASErrorPacket = WAS::WASPacket::Rcv_WASErrorPacket;
+    /// Asks the server for one of WAS::ServerAPI with a record of WAS::Object. Replies that concern every feature, such
+    /// as the end of an account, are taken care of; these reach neither callback.
+    template <class Request> void SendWasPacket(const char* server_api, Request param_request,
+                                                Rcv_WASPacket rcv_callback, Rcv_WASErrorPacket rcv_error_callback = {},
+                                                bool first_queue = false) {
+        auto write = [param_request](const WAS::Object::BaseRequest& player) {
+            Request request = param_request;
+            request.TakePlayer(player);
+            return toJson(request);
+        };
+        _Queue(
+            std::make_shared<WAS::WASPacket>(server_api, write, std::move(rcv_callback), std::move(rcv_error_callback)),
+            first_queue);
+    }
+    /// The session of the request under way has expired: sends it again with a new one.
+    void UpdateSession();
+
+    // The player's save on the server
+
+    /// Sends the whole save. Says whether the server has it now.
+    void UpdateUserInfo(Callback<void(bool)> onCallback);
+    /// Fetches it, in place of the local one. The world must not be played meanwhile.
+    void GetUserInfo(Callback<void(bool)> onCallback);
+
+    // Coming and going
 
     /// Whether this version of the game may be played; false when that could not be asked.
-    void VersionCheck(Callback<void(bool)> onCallback) { onCallback(true); }
+    void VersionCheck(Callback<void(bool)> onCallback);
     Routine coCheckChangePlatform();
     /// Ends when the player is logged in. With `bLoadData` the save of the server takes the place of the local one.
     Routine coServerLogin(Callback<void()> onCallback, bool bLoadData);
-    /// Sends the whole save. Says whether the server has it now.
-    void UpdateUserInfo(Callback<void(bool)> onCallback) { onCallback(false); }
     Routine GetDecoInfo(Callback<void()> onCallback);
-    void ServerLogout() {}
+    /// Whether the player must choose between the save on the device and the one on the server.
+    static bool CheckDataDifference(const DataObject::CloudDataHelper& localData,
+                                    const DataObject::CloudDataHelper& cloudData);
+    void ServerLogout();
+
+private:
+    using Packet = std::shared_ptr<WAS::WASPacket>;
+    void onFrame() override;
+
+    void _Queue(Packet packet, bool first);
+    void NextPacket();
+    Routine _Exchange(Packet packet);
+    WAS::Object::BaseRequest _Player() const;
+    void Clear();
+
+    void _CheckConnection();
+    void _TellConnection(bool isConnected);
+    void _StartOnline();
+    Routine _Ping(Callback<void()> endCall, Callback<void()> failCall);
+
+    Routine _ConnectServer(bool bLoadData);
+    Routine _ChooseSave(std::shared_ptr<Json> reply);
+    static void _TakeSave(const Json& reply);
+
+    std::deque<Packet> _packetList;
+    Packet _currentPacket;
+    std::string _sessionId;
+    bool _bLogin = false;
+    Routine _login;
+    bool _connectNetwork = false; ///< as it was last told
+    float _fCheckTimer = 0;
+    bool _PingCheckOn = false;
+    float _timeOut = 30; ///< seconds
 };

@@ -8,5 +8,6 @@ public:
     FIELDS(DailyRequestQuestController)
 
     void LoadDailyRequestServerData() {}
+    void SaveDailyRequestServerData(bool, bool) {}
     void CheckNextDay() {}
 };

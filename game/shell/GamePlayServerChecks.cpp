@@ -2,6 +2,7 @@
 #include "game/Version.h"
 #include "game/items/MailDataController.h"
 #include "game/lobby/MenuUI.h"
+#include "game/net/ServerAPI.h"
 #include "game/net/ServerInfo.h"
 #include "game/net/WASServerClient.h"
 #include "game/net/records/MailInsert.h"
@@ -14,10 +15,11 @@
 
 void GamePlayManager::_CheckCouponState() {
     IsCouponOn = false;
+    if (!WASServerClient::Instance().IsConnectNetwork()) return;
     WASServerClient::Instance().IsConnectNetworkCheckPing(
         {this, [this] {
              WASServerClient::Instance().SendWasPacket(
-                 "coupon/state", WAS::Object::VersionCheck{.ver = gameVersion},
+                 WAS::ServerAPI::CHECK_COUPON_STATE, WAS::Object::VersionCheck{.ver = gameVersion},
                  {this, [this](const Json& reply) { IsCouponOn = reply["status"].integer() == 1; }});
          }});
 }
@@ -56,6 +58,6 @@ void GamePlayManager::ClaimCrossPromotion(const Callback<void()>& callAction) {
         if (auto lobby = UIManager::Instance().menuUI) lobby->SetCrossPromotionBtnOpen();
     };
     auto failed = [this](const Json*) { return _isClaiming = false; };
-    WASServerClient::Instance().SendWasPacket("mailbox/insert_new_check_mail", present, {this, received},
+    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::INSERT_NEW_CHECK_MAIL, present, {this, received},
                                               {this, failed});
 }

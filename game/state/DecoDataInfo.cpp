@@ -4,6 +4,7 @@
 #include "engine/store/Store.h"
 #include "engine/store/StoreFile.h"
 #include "game/data/CSVDataManager.h"
+#include "game/net/ServerAPI.h"
 #include "game/net/WASServerClient.h"
 #include "game/net/records/DecoUpdate.h"
 #include "game/shell/GamePlayManager.h"
@@ -67,7 +68,7 @@ void DecoDataInfo::upload() {
     auto onSaved = [this, sent = changes_](const Json&) {
         if (sent == changes_) store().remove(notUploaded);
     };
-    WASServerClient::Instance().SendWasPacket("deco_info/update_deco", request, {this, onSaved});
+    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::DECO_UPDATE_INFO, request, {this, onSaved});
 }
 
 CloudDecoDataHelper DecoDataInfo::GetCloudData() const { return {DecoObjectInventory, DecoMaking, DecoInviteTraveler}; }

@@ -17,9 +17,7 @@ void SavedAccount::FirstUserSetting() {
     User.platformuserid = platform.ID();
     User.legacyid = platform.LegacyID();
     User.nickName = platform.NickName();
-    User.uuid = device().id();
-    User.deviceModel = device().model();
-    User.deviceName = device().name();
+    StampDevice();
     User.oscode = DataObject::User().oscode;
 
     User.gold = "100";
@@ -40,6 +38,12 @@ void SavedAccount::FirstUserSetting() {
     for (double* time : {&User.lastUpdate, &User.lastGiftGold, &User.offlineTreasureTime, &User.lastAttendanceTime,
                          &User.boostingEndTime, &User.boostingEndTime_Token, &User.photoMissionCooltime})
         *time = now;
+}
+
+void SavedAccount::StampDevice() {
+    User.uuid = device().id();
+    User.deviceModel = device().model();
+    User.deviceName = device().name();
 }
 
 static constexpr const char* needsServerCopy = "needsServerCopy";

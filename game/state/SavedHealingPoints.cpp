@@ -5,6 +5,7 @@
 #include "game/data/tables/DecoObjectData.h"
 #include "game/data/tables/HealingPointAchievementRewardData.h"
 #include "game/framework/MessageSender.h"
+#include "game/net/ServerAPI.h"
 #include "game/net/WASServerClient.h"
 #include "game/net/records/Social_AddPoint.h"
 #include "game/shell/GameTimer.h"
@@ -51,7 +52,7 @@ void SavedHealingPoints::SetCumulativeHealingPoint(int point) {
     WAS::Object::Social_AddPoint request;
     request.point = point;
     request.rnds = HealingPoint.rewardRound;
-    WASServerClient::Instance().SendWasPacket("user_tag/add_point_without_rnd_confirm", request,
+    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::SOCIAL_ADD_POINT_CONFIRM, request,
                                               {LocalUserInfo::Instance(), takePoints});
 }
 

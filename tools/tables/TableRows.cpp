@@ -8,7 +8,7 @@ static std::string comparable(const ValueType& type, const void* value) {
 
 TableRows::TableRows(const ValueType& row, std::string_view csv)
     : type_(row.record()) {
-    lines_ = TableFile::readCsv(name(), csv, type_, [&] {
+    lines_ = TableFile::readCsv("tables/" + name() + ".csv", csv, type_, [&] {
         std::shared_ptr<void> made = row.make();
         rows_.push_back(made);
         return made.get();

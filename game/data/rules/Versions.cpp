@@ -23,7 +23,9 @@ static std::optional<Version> readVersion(std::string_view text) {
     return version;
 }
 
-bool DefsFunc::VersionCheck(const std::string& compareVerision) {
-    auto version = readVersion(compareVerision);
-    return version && *version > *readVersion(gameVersion);
+bool DefsFunc::IsNewer(const std::string& version, const std::string& than) {
+    auto a = readVersion(version), b = readVersion(than);
+    return a && b && *a > *b;
 }
+
+bool DefsFunc::VersionCheck(const std::string& compareVerision) { return IsNewer(compareVerision, gameVersion); }

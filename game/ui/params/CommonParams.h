@@ -70,9 +70,11 @@ struct UIParamCommonResultLandmarkLevelUp : UIParamCommonBaseResultData {
     bool isLevelUp = false; ///< else it was just built
 };
 
+enum class SelectedSave { Server, Device };
 /// LoadServerDataPopupUI
 struct UIParamServerData {
     std::shared_ptr<DataObject::CloudDataHelper> cloudData;
+    Callback<void(SelectedSave)> onSelect;
 };
 
 /// SocialLoadingUI

@@ -14,7 +14,7 @@ class TableTest : public DataTest {};
 std::string complaint(std::string_view csv) {
     TravelAreaData row;
     try {
-        TableFile::readCsv("TravelAreaData", csv, TravelAreaData::fields(), [&] { return &row; });
+        TableFile::readCsv("tables/TravelAreaData.csv", csv, TravelAreaData::fields(), [&] { return &row; });
         return "";
     } catch (const Error& error) {
         return error.what();

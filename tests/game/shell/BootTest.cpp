@@ -1,14 +1,18 @@
 #include "engine/app/App.h"
 #include "engine/fields/Json.h"
+#include "engine/net/HttpThread.h"
 #include "engine/store/Store.h"
 #include "game/net/PlatformManager.h"
 #include "game/net/Platform_Editor.h"
 #include "game/net/PushNotiManager.h"
+#include "game/net/ServerInfo.h"
 #include "game/shell/BTSProcessor.h"
 #include "game/shell/GameTimer.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
+#include "server/WebServer.h"
+#include "tests/TestFolder.h"
 #include "tests/engine/TestWindow.h"
 
 #include <gtest/gtest.h>
@@ -38,6 +42,7 @@ protected:
         world.add<LocalUserInfo>();
         world.add<PushNotiManager>();
         world.add<DecoDataInfo>();
+        world.add<ServerInfo>().webServer = server.address();
         Asset<Template>::find("ui-canvas")->make(&world);
         UIManager::Instance().Show(E_UIType::BTSLoadingUI);
     }
@@ -54,9 +59,13 @@ protected:
         dynamic_cast<BTSProcessor&>(added).Enter([this] { timesLeft++; });
     }
     static void pass(float seconds) {
-        for (int frames = int(seconds * 10); frames > 0; frames--) runFrame(0.1f, Drawing::Off);
+        for (int frames = int(seconds * 10); frames > 0; frames--) {
+            httpThread().waitForAll();
+            runFrame(0.1f, Drawing::Off);
+        }
     }
 
+    server::WebServer server{testFolder() / "boot.db"};
     Object& world = Object::make("world");
     int timesLeft = 0;
 };

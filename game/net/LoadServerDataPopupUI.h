@@ -1,0 +1,33 @@
+#pragma once
+
+#include "engine/ui/Text.h"
+#include "game/ui/UIBase.h"
+#include "game/ui/params/CommonParams.h"
+
+/// Lets the player choose between the save on the device and the one on the server.
+class LoadServerDataPopupUI : public UIBase {
+public:
+    FIELDS(LoadServerDataPopupUI, cloudTitleTxt, cloudLastAreaTxt, cloudTotalAreaLevelTxt, cloudRubyTxt,
+           cloudTravelersTxt, cloudGoldTxt, cloudHeartTxt, localTitleTxt, localLastAreaTxt, localTotalAreaLevelTxt,
+           localRubyTxt, localTravelersTxt, localGoldTxt, localHeartTxt)
+    OPERATIONS(LoadServerDataPopupUI, OnClickDoSelectData)
+
+    void OnOpenStart(const UI::UIParam& param) override;
+    bool BackKey() override { return false; }
+    void OnClickDoSelectData(int dataType);
+
+private:
+    using Save = DataObject::CloudDataHelper;
+    struct Side {
+        Text &title, &lastArea, &totalAreaLevel, &ruby, &travelers, &gold, &heart;
+    };
+    static void _Show(const Side& side, const Save& save, const char* titleKey, const std::string& device);
+    static bool _IsBehind(const Save& save, const Save& other);
+
+    Ref<Text> cloudTitleTxt, cloudLastAreaTxt, cloudTotalAreaLevelTxt, cloudRubyTxt, cloudTravelersTxt, cloudGoldTxt,
+        cloudHeartTxt;
+    Ref<Text> localTitleTxt, localLastAreaTxt, localTotalAreaLevelTxt, localRubyTxt, localTravelersTxt, localGoldTxt,
+        localHeartTxt;
+    std::shared_ptr<Save> _cloudData;
+    Callback<void(UI::SelectedSave)> _onSelect;
+};

@@ -1,0 +1,72 @@
+#include "game/net/WASPacket.h"
+
+#include "game/data/rules/ServerErrors.h"
+#include "game/framework/localization/Localization.h"
+#include "game/net/ServerPopups.h"
+#include "game/net/WASServerClient.h"
+#include "game/net/WAS_ERROR_CODE.h"
+#include "game/shell/GameTimer.h"
+#include "game/shell/Main.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/params/CommonParams.h"
+
+namespace WAS {
+
+static std::string text(const char* key) { return Localization::Instance().GetLocalText(key); }
+
+static void mention(const char* key) {
+    UIManager::Instance().Show(E_UIType::SystemMessageUI, UI::SystemMessageUIData{.context = text(key)});
+}
+
+static void tellError(const std::string& code, Callback<void()> confirmed) {
+    TellFromServer("local_server_error_title",
+                   Localization::Instance().GetLocalTextFormat("local_server_error_desc", {code}),
+                   std::move(confirmed));
+}
+
+static void tellDeleted() {
+    TellFromServer("local_server_error_title",
+                   text("local_withdrawal_social_user_notice") + "\n" + text("local_withdrawal_login_error_desc"),
+                   [] { Main::Instance().DoLocalDeleteAndRestart(false); });
+}
+
+/// The points of this round were counted before; the next harvest is for the next one.
+static void skipHealingRound() {
+    auto& healing = LocalUserInfo::Instance()->HealingPoint;
+    healing.rewardRound = healing.lastRound + 1;
+    LocalUserInfo::Instance()->SaveHealingPointData();
+    mention("local_common_server_error_restart");
+}
+
+void WASPacket::Rcv(const Json& reply) const {
+    if (reply.isNone()) {
+        Fail();
+        return tellError(DefsFunc::GetApiErrorCode(api), StartOver);
+    }
+    switch (WAS_ERROR_CODE(reply["err"].integer())) {
+    case WAS_ERROR_CODE::SUCCEED:
+        if (reply.has("server_time")) GameTimer::Instance().StartServerTime(reply["server_time"].text());
+        return _rcv_wasPacket(reply);
+    case WAS_ERROR_CODE::SERVER_UNDER_MAINTENANCE:
+        return TellFromServer("local_check_server_title", text("local_check_server_desc"), LeaveGame);
+    case WAS_ERROR_CODE::DATA_FAIL: return UIManager::Instance().ShowNetworkUnstablePop(StartOver);
+    case WAS_ERROR_CODE::DELETED_USER:
+        tellDeleted();
+        _rcv_was_error(&reply);
+        return;
+    case WAS_ERROR_CODE::SOCIAL_HELP_FRIEND_HELP_MAX: return mention("local_social_error_help_friend_help_max");
+    case WAS_ERROR_CODE::SOCIAL_HELP_FRIEND_ALREADY: return mention("local_social_error_help_friend_already");
+    case WAS_ERROR_CODE::SOCIAL_HELP_FRIEND_DAY_MAX: return mention("local_social_error_help_friend_day_max");
+    case WAS_ERROR_CODE::SOCIAL_HEALING_POINT_REWARD_ALREADY: return skipHealingRound();
+    case WAS_ERROR_CODE::DUPLICATE_LOGIN:
+        return TellFromServer("local_server_error_title", text("local_server_error_duplicate"), LeaveGame);
+    case WAS_ERROR_CODE::SESSION_EXPIRED:
+        if (!isRenewed) return WASServerClient::Instance().UpdateSession();
+        break;
+    default: break;
+    }
+    if (!_rcv_was_error(&reply)) tellError(reply["err"].text(), {});
+}
+
+} // namespace WAS

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "server/Call.h"
+
+// Events that the makers have planned for everybody, and how far each player has come in them.
+
+namespace server {
+
+engine::Json getEvents(const Call& call);
+engine::Json getEventProgress(const Call& call);
+engine::Json updateEventProgress(const Call& call);
+
+engine::Json getSeasons(const Call& call);
+engine::Json addSeasonTokens(const Call& call);
+engine::Json getSeasonRanking(const Call& call);
+
+} // namespace server

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "server/Call.h"
+
+// What helps the makers when a player misses something.
+
+namespace server {
+
+engine::Json logItem(const Call& call);
+engine::Json logSwitch(const Call& call);
+
+} // namespace server

@@ -1,0 +1,158 @@
+#include "server/Mailbox.h"
+
+#include "engine/fields/Text.h"
+#include "game/data/Enumerations.h"
+
+#include <algorithm>
+
+namespace server {
+
+using namespace engine;
+
+static constexpr const char* columns =
+    "mail_idx, user_idx, global_mail_idx, text_ko, text_en, text_jp, text_zh_hans, text_zh_hant, reason, reward_type, "
+    "reward_id, quantity, state, reg_date, rec_date, expire_date";
+
+/// Those that the player still has.
+static constexpr const char* present =
+    "user_idx = ? AND state < 2 AND julianday(reg_date) + expire_date > julianday(?)";
+
+static Json mails(const Call& call, int64_t from = 0, int64_t to = INT64_MAX) {
+    return call.rows(columns, std::string("FROM mails WHERE ") + present + " AND mail_idx BETWEEN ? AND ?",
+                     {call.player, dateText(call.now), from, to});
+}
+
+static void send(const Call& call, const PlannedMail& mail) {
+    call.run("INSERT INTO mails (user_idx, global_mail_idx, text_ko, text_en, text_jp, text_zh_hans, text_zh_hant, "
+             "reason, reward_type, reward_id, quantity, reg_date, expire_date) "
+             "VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)",
+             {call.player, int64_t(mail.id), mail.text_ko, mail.text_en, mail.text_jp, mail.text_zh_hans,
+              mail.text_zh_hant, int64_t(mail.reason), int64_t(mail.reward_type), int64_t(mail.reward_id),
+              int64_t(mail.quantity), dateText(call.now), int64_t(mail.expire_date)});
+}
+
+static bool hasHad(const Call& call, const PlannedMail& mail, double since = 0) {
+    return call.integer("SELECT 1 FROM mails WHERE user_idx = ? AND global_mail_idx = ? AND reg_date >= ?",
+                        {call.player, int64_t(mail.id), dateText(since)});
+}
+
+void sendMails(const Call& call, MailOccasion occasion) {
+    double today = double(dayOf(call.now)) * 86400;
+    for (const PlannedMail& mail : call.plans.mails) {
+        if (mail.occasion != occasion) continue;
+        if (occasion == MailOccasion::Once && hasHad(call, mail)) continue;
+        if (occasion == MailOccasion::Subscriber && hasHad(call, mail, today)) continue;
+        send(call, mail);
+    }
+}
+
+Json getMails(const Call& call) {
+    int64_t known = call.integer("SELECT max(mail_idx) FROM mails");
+    sendMails(call, MailOccasion::Once);
+    if (call.params["subscribe"].integer() == 1) sendMails(call, MailOccasion::Subscriber);
+    return object({{"new_mails", mails(call, known + 1)}, {"mails", mails(call, 0, known)}});
+}
+
+/// Refuses a mail that is not there any more, or not the player's.
+static int64_t takeMail(const Call& call, int wantedState) {
+    int64_t mail = call.count("mail_idx");
+    require(call.integer(std::string("SELECT 1 FROM mails WHERE ") + present + " AND mail_idx = ? AND state = ?",
+                         {call.player, dateText(call.now), mail, int64_t(wantedState)}));
+    return mail;
+}
+
+Json openMail(const Call& call) {
+    int64_t mail = takeMail(call, 0);
+    call.run("UPDATE mails SET state = 1, rec_date = ? WHERE mail_idx = ?", {dateText(call.now), mail});
+    return object(
+        {{"mails", mails(call)}, {"update_mail", call.row(columns, "FROM mails WHERE mail_idx = ?", {mail})}});
+}
+
+Json deleteMail(const Call& call) {
+    int64_t mail = takeMail(call, 1);
+    Json deleted = call.row(columns, "FROM mails WHERE mail_idx = ?", {mail});
+    call.run("UPDATE mails SET state = 2 WHERE mail_idx = ?", {mail});
+    return object({{"mails", mails(call)}, {"delete_mail", deleted}});
+}
+
+Json deleteReadMails(const Call& call) {
+    Json deleted = Json::list();
+    call.database.run("UPDATE mails SET state = 2 WHERE user_idx = ? AND state = 1 AND reason <> 1 RETURNING mail_idx",
+                      {call.player}, [&](Database::Row& row) { deleted.add(std::get<int64_t>(row[0])); });
+    return object({{"delete_mail_idx", deleted}});
+}
+
+/// The game names rewards by other numbers than its mails do.
+static MailReward rewardOf(const Call& call) {
+    using Reward = DefsValue::E_RewardType;
+    static const std::map<Reward, MailReward> kinds{{Reward::Gold, MailReward::Gold},
+                                                    {Reward::Heart, MailReward::Heart},
+                                                    {Reward::Ruby, MailReward::Ruby},
+                                                    {Reward::Ticket, MailReward::Ticket},
+                                                    {Reward::Item, MailReward::Item},
+                                                    {Reward::Recipe, MailReward::Item},
+                                                    {Reward::Deco, MailReward::Deco},
+                                                    {Reward::MaxExtendDeco, MailReward::DecoLimit},
+                                                    {Reward::BGM, MailReward::Music},
+                                                    {Reward::Dia, MailReward::Dia},
+                                                    {Reward::RainbowCoin, MailReward::RainbowCoin},
+                                                    {Reward::HealingPoint, MailReward::HealingPoint},
+                                                    {Reward::InviteTraveler, MailReward::Traveler},
+                                                    {Reward::Token, MailReward::Token}};
+    auto kind = kinds.find(Reward(call.count("reward_type")));
+    require(kind != kinds.end());
+    return kind->second;
+}
+
+Json sendPresent(const Call& call) {
+    auto plan = std::ranges::find(call.plans.presents, call.count("reason"), &PlannedPresent::reason);
+    require(plan != call.plans.presents.end());
+    PlannedMail mail{.reason = plan->reason, .reward_type = rewardOf(call)};
+    require(plan->reward_type == MailReward::None || plan->reward_type == mail.reward_type);
+    require(!plan->once || !call.integer("SELECT 1 FROM mails WHERE user_idx = ? AND reason = ?",
+                                         {call.player, int64_t(plan->reason)}));
+    constexpr size_t longest = 500;
+    mail.text_ko = call.text("text_ko", longest);
+    mail.text_en = call.text("text_en", longest);
+    mail.text_jp = call.text("text_jp", longest);
+    mail.text_zh_hans = call.text("text_zh_hans", longest);
+    mail.text_zh_hant = call.text("text_zh_hant", longest);
+    mail.reward_id = int(call.count("reward_id"));
+    mail.quantity = int(call.number("quantity", 1, plan->most));
+    mail.expire_date = int(call.number("expire_date", 1, 100));
+    send(call, mail);
+    return {};
+}
+
+/// None when no mail is planned for it.
+static const PlannedMail* findMail(const Call& call, MailOccasion occasion, const std::string& key) {
+    auto mail = std::ranges::find_if(call.plans.mails, [&](const PlannedMail& planned) {
+        return planned.occasion == occasion && equalIgnoringCase(planned.key, key);
+    });
+    return mail == call.plans.mails.end() ? nullptr : &*mail;
+}
+
+Json tradeItem(const Call& call) {
+    const PlannedMail* planned = findMail(call, MailOccasion::Item, call.text("item_id", 20));
+    require(planned);
+    PlannedMail mail = *planned;
+    mail.quantity *= int(call.number("count", 1, 1000));
+    send(call, mail);
+    return {};
+}
+
+Json checkCoupon(const Call& call) {
+    enum { Sent, Unknown, Used };
+    const PlannedMail* mail = findMail(call, MailOccasion::Coupon, call.text("coupon", 100));
+    int result = !mail ? Unknown : hasHad(call, *mail) ? Used : Sent;
+    if (result == Sent) send(call, *mail);
+    return object({{"result", result}});
+}
+
+Json couponState(const Call& call) {
+    bool anyCoupon =
+        std::ranges::find(call.plans.mails, MailOccasion::Coupon, &PlannedMail::occasion) != call.plans.mails.end();
+    return object({{"status", int(anyCoupon)}});
+}
+
+} // namespace server

@@ -1,0 +1,55 @@
+#include "server/Plans.h"
+
+#include "engine/content/Content.h"
+#include "engine/time/Date.h"
+#include "game/data/TableFile.h"
+
+#include <cmath>
+
+namespace server {
+
+using namespace engine;
+
+std::optional<Period::Run> Period::last(double now) const {
+    constexpr double day = 86400;
+    double first = parseDate(begin).value_or(now + 1);
+    if (now < first) return std::nullopt;
+    int number = every ? int((now - first) / (every * day)) : 0;
+    double start = first + number * every * day;
+    return Run{number, start, start + days * day};
+}
+
+std::optional<Period::Run> Period::current(double now) const {
+    auto run = last(now);
+    return run && now < run->end ? run : std::nullopt;
+}
+
+/// Calls back with a way to make rows.
+template <class Row> static std::vector<Row> readRows(auto readFile) {
+    std::deque<Row> rows;
+    readFile(Row::fields(), [&] { return &rows.emplace_back(); });
+    return {rows.begin(), rows.end()};
+}
+
+template <class Row> static std::vector<Row> readPlan(const char* name) {
+    return readRows<Row>([&](auto& type, auto newRow) {
+        std::string file = std::string("server/") + name + ".csv";
+        TableFile::readCsv(file, content().read(file).value_or(""), type, newRow);
+    });
+}
+
+template <class Row> static std::vector<Row> readTable() {
+    return readRows<Row>([](auto& type, auto newRow) { TableFile::readPacked(type.name, type, newRow); });
+}
+
+Plans Plans::read() {
+    return {.events = readPlan<PlannedEvent>("events"),
+            .sales = readPlan<PlannedSale>("sales"),
+            .mails = readPlan<PlannedMail>("mails"),
+            .presents = readPlan<PlannedPresent>("presents"),
+            .versions = readPlan<PlannedVersions>("versions").at(0),
+            .seasons = readTable<CSVData::EventSeasonData>(),
+            .constants = readTable<CSVData::ConstantData>().at(0)};
+}
+
+} // namespace server

@@ -1,0 +1,95 @@
+#pragma once
+
+#include "game/data/tables/ConstantData.h"
+#include "game/data/tables/EventSeasonData.h"
+
+#include <optional>
+
+/// When a planned mail is sent: once to everybody, daily to subscribers, for helping a friend, for typing the code in
+/// its `key`, for the item whose id that is.
+ENUM(MailOccasion, Once, Subscriber, Help, Coupon, Item)
+/// What a mail can hold, as the game reads it.
+ENUM(MailReward, None, Gold, Heart, Ruby, Ticket, Item, Package, Deco, DecoLimit, Music, Dia, RainbowCoin, HealingPoint,
+     Traveler, Token)
+
+namespace server {
+
+/// Days on which something happens, again and again.
+struct Period {
+    std::string begin;       ///< a date
+    int days = 0, every = 0; ///< how long it takes, and after how many days it begins anew; 0 for once
+
+    struct Run {
+        int number;        ///< counts up, from 0
+        double begin, end; ///< seconds since 1970
+    };
+    /// The last one that has begun.
+    std::optional<Run> last(double now) const;
+    /// None when nothing is on.
+    std::optional<Run> current(double now) const;
+
+    FIELDS(Period, begin, days, every)
+};
+
+struct PlannedEvent : Period {
+    int event_id = 0;
+    int type = 0; ///< 0 an event, 2 costumes on sale, 3 to 5 packages, 99 rubies with a bonus
+
+    FIELDS(PlannedEvent, event_id, type)
+};
+
+struct PlannedSale : Period {
+    int ruby_sale_per = 0, package_sale_per = 0, package_sale_id = 0;
+
+    FIELDS(PlannedSale, ruby_sale_per, package_sale_per, package_sale_id)
+};
+
+struct PlannedMail {
+    int id = 0; ///< stays, so that nobody gets it twice
+    MailOccasion occasion{};
+    std::string key;
+    std::string text_ko, text_en, text_jp, text_zh_hans, text_zh_hant;
+    int reason = 2;
+    MailReward reward_type{};
+    int reward_id = 0, quantity = 0;
+    int expire_date = 30; ///< days
+
+    FIELDS(PlannedMail, id, occasion, key, text_ko, text_en, text_jp, text_zh_hans, text_zh_hant, reason, reward_type,
+           reward_id, quantity, expire_date)
+};
+
+/// A mail that the game itself may write, such as for something that it has taken back.
+struct PlannedPresent {
+    int reason = 0;
+    MailReward reward_type{}; ///< None for any
+    int most = 0;             ///< of it in one mail
+    bool once = false;
+
+    FIELDS(PlannedPresent, reason, reward_type, most, once)
+};
+
+/// Which versions of the game may be played.
+struct PlannedVersions {
+    std::string oldest, newest; ///< "" for any
+    bool closed = false;        ///< nobody may play
+
+    FIELDS(PlannedVersions, oldest, newest, closed)
+};
+
+/// What the makers of the game have written in content/server.
+struct Plans {
+    std::vector<PlannedEvent> events;
+    std::vector<PlannedSale> sales;
+    std::vector<PlannedMail> mails;
+    std::vector<PlannedPresent> presents;
+    PlannedVersions versions;
+
+    // From the tables of the game
+    std::vector<CSVData::EventSeasonData> seasons;
+    CSVData::ConstantData constants;
+
+    /// Throws an Error that names file and line.
+    static Plans read();
+};
+
+} // namespace server

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "server/Call.h"
+
+// What was bought for real money. The game hands it over; here is only written down what was paid.
+
+namespace server {
+
+engine::Json beginPurchase(const Call& call);
+engine::Json finishPurchase(const Call& call);
+/// Which ruby products were bought before, and come without a bonus.
+engine::Json firstPurchases(const Call& call, int64_t player);
+
+} // namespace server

@@ -1,0 +1,78 @@
+#include "server/Saves.h"
+
+namespace server {
+
+using namespace engine;
+
+Json moneyOf(const Call& call, int64_t player) {
+    return call.row("user_idx, user_idx AS umoney_idx, inapp_dia, free_dia, rainbow_coin",
+                    "FROM players WHERE user_idx = ? AND inapp_dia IS NOT NULL", {player});
+}
+
+Json getSave(const Call& call) {
+    Json reply =
+        object({{"user", call.row("user_idx, guid, udata", "FROM players WHERE user_idx = ?", {call.player})}});
+    if (Json money = moneyOf(call, call.player); !money.isNone()) reply.set("umoneydata", money);
+    return reply;
+}
+
+Json updateSave(const Call& call) {
+    call.run("UPDATE players SET udata = ?, inapp_dia = ?, free_dia = ?, rainbow_coin = ? WHERE user_idx = ?",
+             {call.record("udata"), call.count("inapp_dia"), call.count("free_dia"), call.count("rainbow_coin"),
+              call.player});
+    return {};
+}
+
+Json getDecorations(const Call& call) {
+    return object({{"deco", call.row("user_idx, deco_data", "FROM players WHERE user_idx = ?", {call.player})}});
+}
+
+Json updateDecorations(const Call& call) {
+    call.run("UPDATE players SET deco_data = ? WHERE user_idx = ?", {call.record("deco_data"), call.player});
+    return {};
+}
+
+Json getPresets(const Call& call) {
+    return object({{"preset", call.rows("preset_idx, user_idx, slot_idx, pdata", "FROM presets WHERE user_idx = ?",
+                                        {call.player})}});
+}
+
+Json insertPreset(const Call& call) {
+    constexpr int lastSlot = 5;
+    int64_t preset = call.integer("INSERT OR REPLACE INTO presets (user_idx, slot_idx, pdata) VALUES (?, ?, ?) "
+                                  "RETURNING preset_idx",
+                                  {call.player, call.number("slot_idx", 0, lastSlot), call.record("pdata")});
+    return object({{"new_preset_idx", preset}});
+}
+
+Json updatePreset(const Call& call) {
+    require(call.integer("UPDATE presets SET pdata = ? WHERE preset_idx = ? AND user_idx = ? RETURNING 1",
+                         {call.record("pdata"), call.count("preset_idx"), call.player}));
+    return {};
+}
+
+Json getDailyRequests(const Call& call) {
+    return object(
+        {{"daily_quest", call.row("user_idx AS daily_quest_idx, user_idx, dq_data",
+                                  "FROM players WHERE user_idx = ? AND dq_data IS NOT NULL", {call.player})}});
+}
+
+Json updateDailyRequests(const Call& call) {
+    call.run("UPDATE players SET dq_data = ? WHERE user_idx = ?", {call.record("dq_data"), call.player});
+    return {};
+}
+
+/// On a new day there is nothing to tell: all features have yet to begin it.
+Json getDailyResets(const Call& call) {
+    Json resets =
+        call.row("ddata", "FROM players WHERE user_idx = ? AND ddata_day = ?", {call.player, dayOf(call.now)});
+    return resets.isNone() ? Json() : object({{"daily_reset", resets}});
+}
+
+Json updateDailyResets(const Call& call) {
+    call.run("UPDATE players SET ddata = ?, ddata_day = ? WHERE user_idx = ?",
+             {call.record("ddata"), dayOf(call.now), call.player});
+    return {};
+}
+
+} // namespace server

@@ -1,0 +1,127 @@
+#pragma once
+
+namespace server {
+
+// What the server knows. Dates are texts as dateText() writes them, days are counted from 1970.
+inline constexpr const char* schema[] = {
+    R"(CREATE TABLE IF NOT EXISTS players (
+        user_idx INTEGER PRIMARY KEY AUTOINCREMENT,
+        guid TEXT NOT NULL UNIQUE,
+        platform TEXT UNIQUE,              -- the account with the makers of the device, if there is one
+        state INTEGER NOT NULL DEFAULT 0,  -- 1 must take the server's save, 2 is banned, 6 has left
+        reg_date TEXT NOT NULL,
+        host_guid TEXT NOT NULL,           -- who has invited the player
+        udata TEXT NOT NULL DEFAULT '{}',
+        inapp_dia INTEGER, free_dia INTEGER, rainbow_coin INTEGER,
+        deco_data TEXT NOT NULL DEFAULT '{}',
+        dq_data TEXT,                      -- the requests of the day
+        ddata TEXT, ddata_day INTEGER      -- which features have begun that day
+    ) STRICT)",
+
+    // Whoever has the key of a device may play its accounts.
+    R"(CREATE TABLE IF NOT EXISTS devices (
+        device TEXT NOT NULL,              -- digest of its key
+        user_idx INTEGER NOT NULL,
+        moved INTEGER NOT NULL DEFAULT 0,  -- the account went to another device
+        awaits INTEGER NOT NULL DEFAULT 0, -- the account came from another device, and is played from the next login on
+        PRIMARY KEY (device, user_idx)
+    ) STRICT)",
+    R"(CREATE TABLE IF NOT EXISTS moves (
+        user_idx INTEGER PRIMARY KEY,
+        move_code TEXT NOT NULL UNIQUE,
+        salt TEXT NOT NULL, digest TEXT NOT NULL, -- of the password
+        tries INTEGER NOT NULL DEFAULT 0
+    ) STRICT)",
+
+    R"(CREATE TABLE IF NOT EXISTS presets (
+        preset_idx INTEGER PRIMARY KEY AUTOINCREMENT,
+        user_idx INTEGER NOT NULL,
+        slot_idx INTEGER NOT NULL,
+        pdata TEXT NOT NULL,
+        UNIQUE (user_idx, slot_idx)
+    ) STRICT)",
+
+    // Those that were thrown away stay, so that no present comes twice.
+    R"(CREATE TABLE IF NOT EXISTS mails (
+        mail_idx INTEGER PRIMARY KEY AUTOINCREMENT,
+        user_idx INTEGER NOT NULL,
+        global_mail_idx INTEGER NOT NULL,  -- the line of the plan that it follows
+        text_ko TEXT, text_en TEXT, text_jp TEXT, text_zh_hans TEXT, text_zh_hant TEXT,
+        reason INTEGER NOT NULL,
+        reward_type INTEGER NOT NULL, reward_id INTEGER NOT NULL, quantity INTEGER NOT NULL,
+        state INTEGER NOT NULL DEFAULT 0,  -- 1 was opened, 2 thrown away
+        reg_date TEXT NOT NULL, rec_date TEXT NOT NULL DEFAULT '',
+        expire_date INTEGER NOT NULL       -- days
+    ) STRICT)",
+    "CREATE INDEX IF NOT EXISTS mails_of ON mails (user_idx)",
+
+    R"(CREATE TABLE IF NOT EXISTS user_events (
+        user_event_idx INTEGER PRIMARY KEY AUTOINCREMENT,
+        user_idx INTEGER NOT NULL,
+        event_idx INTEGER NOT NULL,
+        event_data TEXT NOT NULL,
+        UNIQUE (user_idx, event_idx)
+    ) STRICT)",
+    R"(CREATE TABLE IF NOT EXISTS personal_events (
+        p_idx INTEGER PRIMARY KEY AUTOINCREMENT,
+        user_idx INTEGER NOT NULL,
+        pe_id INTEGER NOT NULL,
+        pe_data TEXT NOT NULL,
+        try_count INTEGER NOT NULL DEFAULT 1,
+        day INTEGER NOT NULL,              -- for which the ads are counted
+        UNIQUE (user_idx, pe_id)
+    ) STRICT)",
+    R"(CREATE TABLE IF NOT EXISTS season_tokens (
+        event_id INTEGER NOT NULL,
+        user_idx INTEGER NOT NULL,
+        point INTEGER NOT NULL,
+        PRIMARY KEY (event_id, user_idx)
+    ) STRICT)",
+
+    // A player among others. The index turns negative when the player leaves.
+    R"(CREATE TABLE IF NOT EXISTS tags (
+        tag_idx INTEGER PRIMARY KEY,
+        user_idx INTEGER NOT NULL UNIQUE,
+        login_date TEXT NOT NULL,
+        tag TEXT NOT NULL UNIQUE,
+        name TEXT NOT NULL,
+        img_id INTEGER NOT NULL,
+        local INTEGER NOT NULL,
+        ver TEXT NOT NULL,
+        point INTEGER NOT NULL DEFAULT 0,
+        season INTEGER NOT NULL,           -- the week to which the points belong
+        ranking_point INTEGER NOT NULL DEFAULT 0, -- of the week before
+        last_rnds INTEGER NOT NULL DEFAULT 0
+    ) STRICT)",
+    R"(CREATE TABLE IF NOT EXISTS bookmarks (
+        user_idx INTEGER NOT NULL,
+        other INTEGER NOT NULL,
+        PRIMARY KEY (user_idx, other)
+    ) STRICT)",
+    R"(CREATE TABLE IF NOT EXISTS helps (
+        user_idx INTEGER NOT NULL,         -- who has helped
+        other INTEGER NOT NULL,
+        rnds INTEGER NOT NULL,             -- the round of the other
+        day INTEGER NOT NULL,
+        PRIMARY KEY (user_idx, other, rnds)
+    ) STRICT)",
+
+    R"(CREATE TABLE IF NOT EXISTS purchases (
+        inapp_idx INTEGER PRIMARY KEY AUTOINCREMENT,
+        user_idx INTEGER NOT NULL,
+        itemcode TEXT NOT NULL, itemname TEXT NOT NULL,
+        trydate TEXT NOT NULL, storetype INTEGER NOT NULL,
+        paydate TEXT NOT NULL DEFAULT '', orderid TEXT UNIQUE,
+        currencycode TEXT NOT NULL, amount INTEGER NOT NULL DEFAULT 0,
+        shop_id INTEGER NOT NULL DEFAULT 0,
+        status INTEGER NOT NULL DEFAULT 0  -- 1 is paid
+    ) STRICT)",
+    R"(CREATE TABLE IF NOT EXISTS logs (
+        user_idx INTEGER NOT NULL,
+        date TEXT NOT NULL,
+        api TEXT NOT NULL,
+        text TEXT NOT NULL
+    ) STRICT)",
+};
+
+} // namespace server

@@ -1,0 +1,73 @@
+#include "server/Transfers.h"
+
+#include "engine/math/Secure.h"
+#include "server/Sessions.h"
+
+#include <algorithm>
+#include <openssl/evp.h>
+
+namespace server {
+
+using namespace engine;
+
+/// Slow on purpose, for whoever tries all passwords.
+static std::string digestOf(const std::string& password, const std::string& salt) {
+    std::string digest(32, '\0');
+    auto bytes = [](auto& text) { return reinterpret_cast<unsigned char*>(const_cast<char*>(text.data())); };
+    int done = EVP_PBE_scrypt(password.data(), password.size(), bytes(salt), salt.size(), 1 << 14, 8, 1, 0,
+                              bytes(digest), digest.size());
+    if (done != 1) throw Error("no digest of a password");
+    return hexDigits(digest);
+}
+
+static std::string password(const Call& call) {
+    std::string password = call.text("pass", 12);
+    require(password.size() >= 4 && std::ranges::all_of(password, [](unsigned char c) { return std::isalnum(c); }));
+    return password;
+}
+
+Json makeMoveCode(const Call& call) {
+    std::string code = newCode(10), salt = hexDigits(secureBytes(16));
+    call.run("INSERT OR REPLACE INTO moves (user_idx, move_code, salt, digest) VALUES (?, ?, ?, ?)",
+             {call.player, code, salt, digestOf(password(call), salt)});
+    return object({{"move_code", code}});
+}
+
+Json validateMoveCode(const Call& call) {
+    int64_t player = call.integer("SELECT user_idx FROM moves WHERE move_code = ?", {call.text("move_code", 20)});
+    return object({{"validate", player == call.player}});
+}
+
+/// The device plays the account from its next login on, and no other device does. So does whoever is signed in there
+/// with the makers of the device.
+static void move(const Call& call, int64_t player, const std::string& device) {
+    call.run("DELETE FROM moves WHERE user_idx = ?", {player});
+    call.run("UPDATE devices SET moved = 1, awaits = 0 WHERE user_idx = ?", {player});
+    call.run("UPDATE devices SET awaits = 0 WHERE device = ?", {device});
+    call.run("INSERT INTO devices (device, user_idx, awaits) VALUES (?, ?, 1) "
+             "ON CONFLICT DO UPDATE SET moved = 0, awaits = 1",
+             {device, player});
+    std::string platform = call.string("SELECT platform FROM players WHERE user_idx = ?", {call.player});
+    call.run("UPDATE players SET platform = NULL WHERE user_idx IN (?, ?)", {call.player, player});
+    if (!platform.empty()) call.run("UPDATE players SET platform = ? WHERE user_idx = ?", {platform, player});
+    call.sessions.close(player);
+}
+
+Json moveHere(const Call& call) {
+    enum { Moved, OtherSystem, WrongPassword, NoSuchCode }; // all run on one system here
+    constexpr int most = 5;
+    std::string code = call.text("move_code", 20), given = password(call);
+    Json kept = call.row("user_idx, salt, digest, tries", "FROM moves WHERE move_code = ? AND user_idx <> ?",
+                         {code, call.player});
+    if (kept.isNone() || kept["tries"].integer() >= most) return object({{"validate", NoSuchCode}});
+    if (digestOf(given, kept["salt"].text()) != kept["digest"].text()) {
+        call.run("UPDATE moves SET tries = tries + 1 WHERE move_code = ?", {code});
+        return object({{"validate", WrongPassword}});
+    }
+    move(call, kept["user_idx"].integer(), call.device);
+    return object({{"validate", Moved}});
+}
+
+Json forgetMoved(const Call&) { return {}; }
+
+} // namespace server

@@ -1,0 +1,71 @@
+#include "server/WebServer.h"
+
+#include "server/Call.h"
+
+#include <httplib.h>
+
+namespace server {
+
+using engine::Json;
+
+WebServer::WebServer(const std::filesystem::path& file, int port)
+    : game_(file)
+    , http_(std::make_unique<httplib::Server>()) {
+    http_->Get("/ping", [](auto&, httplib::Response& response) { response.set_content("here", "text/plain"); });
+    http_->Post("/(.+)", [this](auto& request, auto& response) { answer(request, response); });
+    http_->set_keep_alive_max_count(1); // or its end would wait for connections that nobody uses
+    http_->set_payload_max_length(8'000'000);
+
+    const char* host = port ? "0.0.0.0" : "127.0.0.1";
+    if (port && !http_->bind_to_port(host, port)) throw engine::Error("port " + std::to_string(port) + " is taken");
+    if (!port) port = http_->bind_to_any_port(host);
+    address_ = std::string("http://") + host + ":" + std::to_string(port);
+    listening_ = std::thread([this] { http_->listen_after_bind(); });
+    while (!http_->is_running()) std::this_thread::yield();
+}
+
+WebServer::~WebServer() {
+    mishaps.end();
+    http_->stop();
+    listening_.join();
+}
+
+/// The game sends a form with one field. It calls it JSON, so that it may be as long as a save.
+static std::string paramsOf(const httplib::Request& request) {
+    httplib::Params form;
+    httplib::detail::parse_query_text(request.body, form);
+    auto params = form.find("params");
+    return params == form.end() ? "" : params->second;
+}
+
+/// Ends the connection in the middle of an answer.
+static void cut(httplib::Response& response) {
+    response.set_content_provider(2, "text/plain", [](size_t, size_t, auto&) { return false; });
+}
+
+static Json merged(Json reply, const Json& changes) {
+    if (changes.type() != Json::Type::Object) return changes;
+    if (reply.type() != Json::Type::Object) reply = Json::object();
+    for (auto& [name, value] : changes.members()) reply.set(name, merged(reply[name], value));
+    return reply;
+}
+
+void WebServer::answer(const httplib::Request& request, httplib::Response& response) {
+    std::string api = request.matches[1], mishap = mishaps.next(api);
+    if (mishap == "silent") return mishaps.keepSilent();
+    if (mishap == "cut") return cut(response);
+    if (mishap == "empty") return;
+    if (mishap == "broken") {
+        response.status = 500;
+        return;
+    }
+    const Json changes = Json::parseOrNone(mishap);
+    std::string reply = changes.type() == Json::Type::Number
+                            ? object({{"err", changes}}).write()
+                            : game_.answer(api, paramsOf(request), request.get_header_value("Idempotency-Key"));
+    if (mishap == "half") reply.resize(reply.size() / 2);
+    if (changes.type() == Json::Type::Object) reply = merged(Json::parse(reply), changes).write();
+    response.set_content(reply, "application/json");
+}
+
+} // namespace server

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "server/GameServer.h"
+#include "server/Mishaps.h"
+
+#include <memory>
+#include <thread>
+
+namespace httplib {
+class Server;
+struct Request;
+struct Response;
+} // namespace httplib
+
+namespace server {
+
+/// The server on the network.
+class WebServer {
+public:
+    /// For this machine alone, where it finds a free port; or for everybody, at the port given.
+    explicit WebServer(const std::filesystem::path& file, int port = 0);
+    ~WebServer();
+
+    const std::string& address() const { return address_; }
+
+    Mishaps mishaps;
+
+private:
+    void answer(const httplib::Request& request, httplib::Response& response);
+
+    GameServer game_;
+    std::unique_ptr<httplib::Server> http_;
+    std::string address_;
+    std::thread listening_;
+};
+
+} // namespace server
