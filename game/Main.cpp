@@ -16,6 +16,7 @@
 #include "game/Options.h"
 #include "game/net/ServerInfo.h"
 #include "server/WebServer.h"
+#include "game/state/SaveBuckets.h"
 
 #include <iostream>
 #include <unistd.h>
@@ -36,7 +37,7 @@ using namespace engine;
 
 /// How a script reads a value of the player's state.
 static std::string savedValue(std::string_view record, std::string_view field) {
-    std::string key = "JsonDev3_" + std::string(record);
+    std::string key = SaveBuckets::keyOf(record);
     if (!store().has(key)) throw Error("nothing is saved as " + key);
     Json saved = Json::parse(store().text(key));
     if (!saved.has(field)) throw Error(key + " has no " + std::string(field));

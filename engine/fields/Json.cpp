@@ -107,26 +107,27 @@ void Json::add(Json value) {
 
 // Writing
 
+static void writeEscaped(std::string& out, char c) {
+    constexpr std::string_view marked = "\"\\\n\r\t", marks = "\"\\nrt";
+    constexpr char digits[] = "0123456789abcdef";
+    out += '\\';
+    if (size_t known = marked.find(c); known != std::string_view::npos)
+        out += marks[known];
+    else
+        ((out += "u00") += digits[c >> 4]) += digits[c & 15];
+}
+
 static void writeText(std::string& out, std::string_view text) {
     out += '"';
-    for (char c : text) {
-        switch (c) {
-        case '"': out += "\\\""; break;
-        case '\\': out += "\\\\"; break;
-        case '\n': out += "\\n"; break;
-        case '\r': out += "\\r"; break;
-        case '\t': out += "\\t"; break;
-        default:
-            if (static_cast<unsigned char>(c) >= 0x20) {
-                out += c;
-            } else {
-                constexpr char digits[] = "0123456789abcdef";
-                out += "\\u00";
-                out += digits[c >> 4];
-                out += digits[c & 15];
-            }
-        }
+    size_t written = 0;
+    for (size_t i = 0; i < text.size(); i++) {
+        char c = text[i];
+        if (static_cast<unsigned char>(c) >= 0x20 && c != '"' && c != '\\') continue;
+        out.append(text, written, i - written);
+        writeEscaped(out, c);
+        written = i + 1;
     }
+    out.append(text, written);
     out += '"';
 }
 

@@ -12,6 +12,9 @@ void ValueType::wrongKind() const { throw Error("a value of type '" + name + "' 
 void detail::outOfRange(int64_t value, const std::string& type) {
     throw Error(toText(value) + " is out of range for a " + type);
 }
+void detail::outOfRange(double value, const std::string& type) {
+    throw Error(toText(value) + " is out of range for a " + type);
+}
 
 static std::string joined(const ValueType& type, const void* value, char separator) {
     std::string text;

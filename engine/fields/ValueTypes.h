@@ -5,6 +5,7 @@
 #include "engine/fields/ValueType.h"
 #include "engine/math/Quat.h"
 
+#include <cmath>
 #include <deque>
 #include <limits>
 #include <optional>
@@ -39,6 +40,7 @@ template <class T> struct TypeBase : ValueType {
 };
 
 [[noreturn]] void outOfRange(int64_t value, const std::string& type);
+[[noreturn]] void outOfRange(double value, const std::string& type);
 
 template <class T> struct IntegerType final : TypeBase<T> {
     using TypeBase<T>::TypeBase;
@@ -69,7 +71,10 @@ template <class T> struct EnumerationType final : TypeBase<T> {
 template <class T> struct RealType final : TypeBase<T> {
     using TypeBase<T>::TypeBase;
     double real(const void* value) const override { return double(this->of(value)); }
-    void setReal(void* value, double number) const override { this->of(value) = T(number); }
+    void setReal(void* value, double number) const override {
+        if (isSingle() && std::isfinite(number) && !std::isfinite(float(number))) outOfRange(number, this->name);
+        this->of(value) = T(number);
+    }
     bool isSingle() const override { return sizeof(T) == 4; }
 };
 

@@ -41,7 +41,7 @@ std::string Store::text(std::string_view key, std::string_view otherwise) const 
 }
 
 void Store::set(std::string_view key, StoredValue value) {
-    auto [entry, added] = values_.try_emplace(std::string(key), value);
+    auto [entry, added] = values_.try_emplace(std::string(key));
     if (!added && entry->second == value) return;
     entry->second = std::move(value);
     changed_.insert(entry->first);

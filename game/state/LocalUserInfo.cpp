@@ -111,6 +111,7 @@ void LocalUserInfo::DeleteAll() {
 }
 
 void LocalUserInfo::LocalDataReset() {
+    buckets_.writeQueued();
     buckets_.close();
     User = {.uuid = device().id(), .deviceModel = device().model(), .deviceName = device().name()};
 }

@@ -2,6 +2,7 @@
 
 #include "engine/device/Log.h"
 #include "engine/fields/Json.h"
+#include "engine/object/Guard.h"
 #include "engine/store/Store.h"
 
 using namespace engine;
@@ -34,8 +35,13 @@ bool SaveBuckets::read(Bucket& bucket) {
 }
 
 void SaveBuckets::repair() {
-    for (Bucket& bucket : buckets_)
-        if (bucket.repair) bucket.repair();
+    for (Bucket& bucket : buckets_) {
+        try {
+            if (bucket.repair) bucket.repair();
+        } catch (const std::exception& fault) { // or nobody could ever play this save again
+            reportFault("repair of " + std::string(bucket.name), fault);
+        }
+    }
 }
 
 void SaveBuckets::queue(std::string_view name) {
@@ -71,6 +77,6 @@ void SaveBuckets::remove(std::string_view name) {
 }
 
 void SaveBuckets::close() {
-    writeQueued();
+    for (Bucket& bucket : buckets_) bucket.queued = false;
     loaded_ = false;
 }

@@ -30,7 +30,7 @@ public:
     void writeAll();
 
     void remove(std::string_view name);
-    /// What is queued is written, and nothing more until the next load.
+    /// Nothing more is written until the next load.
     void close();
     bool loaded() const { return loaded_; }
 

@@ -56,18 +56,20 @@ TEST(Fields, ARecordIsWrittenInOrderAndReadBackExactly) {
 
 TEST(Fields, DamagedMembersKeepTheirDefaultsAndAreNamed) {
     std::vector<std::string> unreadable;
-    Player player = fromJson<Player>(Json::parse(R"( {"version":"12","mood":"x","best":1e999,"small":300,"name":null,
+    Player player =
+        fromJson<Player>(Json::parse(R"( {"version":"12","mood":"x","best":1e999,"share":1e50,"small":300,"name":null,
         "place":{"y":"high","z":9},"purse":{"coins":[1]},"purses":[{"coins":5},7],"color":"red","extra":{"a":[]}} )"),
-                                     &unreadable);
+                         &unreadable);
     EXPECT_EQ(player.version, 12);
     EXPECT_EQ(player.mood, Mood::Merry);
+    EXPECT_EQ(player.share, 0.1f);
     EXPECT_EQ(player.small, 7);
     EXPECT_EQ(player.name, "Pim");
     EXPECT_EQ(player.place, (Vec3{1, 2, 9}));
     EXPECT_EQ(player.purses[0].coins, 5);
     EXPECT_FALSE(player.maybe);
-    EXPECT_EQ(unreadable,
-              (std::vector<std::string>{"mood", "best", "small", "place.y", "purse.coins", "purses", "color"}));
+    EXPECT_EQ(unreadable, (std::vector<std::string>{"mood", "best", "share", "small", "place.y", "purse.coins",
+                                                    "purses", "color"}));
 }
 
 TEST(Fields, WhatIsNoJsonSaysWhere) {
