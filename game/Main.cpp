@@ -15,8 +15,8 @@
 #include "engine/time/Clocks.h"
 #include "game/Options.h"
 #include "game/net/ServerInfo.h"
-#include "server/WebServer.h"
 #include "game/state/SaveBuckets.h"
+#include "server/WebServer.h"
 
 #include <iostream>
 #include <unistd.h>
@@ -53,6 +53,10 @@ static std::optional<size_t> play(const Options& options, server::WebServer* ser
     scenario.commands["server"] = [&](const std::vector<std::string>& words) {
         if (!server || words.size() < 2) throw Error("expected an API of the game's own server, and what it answers");
         for (size_t i = 1; i < words.size(); i++) server->mishaps.add(words[0], words[i]);
+    };
+    scenario.commands["damage"] = [](const std::vector<std::string>& words) {
+        std::string key = SaveBuckets::keyOf(words.at(0)), text = store().text(key);
+        store().set(key, text.substr(0, text.size() / 2));
     };
     if (scenario.play(options.from) == Scenario::End::Done) return std::nullopt;
     frames().quit();

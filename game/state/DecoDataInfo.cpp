@@ -3,7 +3,6 @@
 #include "engine/fields/Json.h"
 #include "engine/store/Store.h"
 #include "engine/store/StoreFile.h"
-#include "game/data/CSVDataManager.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/WASServerClient.h"
 #include "game/net/records/DecoUpdate.h"
@@ -89,10 +88,6 @@ void DecoDataInfo::FollowServer() { store().remove(notUploaded); }
 
 std::optional<CloudDecoDataHelper> DecoDataInfo::ConvertLocalStringData(const std::string& strData) {
     auto visited = CloudDecoDataHelper::Read(strData);
-    if (!visited) return visited;
-    constexpr float farthest = 1000;
-    visited->DecoObjectInventory.listObject.removeIf([](DataObject::LocalDecoObjectData& object) {
-        return !CSVDataManager::Instance().GetDecoObjectData(object.id) || length(object.pos.GetPosition()) > farthest;
-    });
+    if (visited) visited->Distrust();
     return visited;
 }

@@ -3,7 +3,6 @@
 #include "engine/device/Device.h"
 #include "engine/fields/Json.h"
 #include "engine/store/StoreFile.h"
-#include "game/data/CSVDataManager.h"
 #include "game/net/WASServerClient.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/records/CloudRecords.h"
@@ -34,7 +33,7 @@ LocalUserInfo::LocalUserInfo() {
     share(TRAVELER, Traveler, &Cloud::Traveler, [this] { CheckFirstTraveler(); });
     share(LANDMARK, Landmark, &Cloud::Landmark);
     share(TUTORIAL, Tutorial, &Cloud::Tutorial);
-    share(INVENTORY, Inventory, &Cloud::Inventory);
+    share(INVENTORY, Inventory, &Cloud::Inventory, [this] { CheckInventory(); });
     share(SHOP, Shop, &Cloud::Shop, [this] { InitPackageBuyItem(); });
     share(SHOP_RANDOM_BOX, ShopRandomBox, &Cloud::ShopRandomBox, [this] { FillEmptyRandomBoxes(); });
     keep(WANDERING, Wandering);
@@ -159,10 +158,6 @@ void LocalUserInfo::SetLocalStringData(const std::string& strData) {
 
 std::optional<CloudDataHelper> LocalUserInfo::ConvertLocalStringData(const std::string& strData) {
     auto visited = CloudDataHelper::Read(strData);
-    if (!visited) return visited;
-    visited->User.takeAccountOf({});
-    visited->User.uuid = visited->User.deviceModel = visited->User.deviceName = "";
-    auto isUnknown = [](auto& traveler) { return !CSVDataManager::Instance().GetTravelerData(traveler.id); };
-    visited->Traveler.Travelers.removeIf(isUnknown);
+    if (visited) visited->Distrust();
     return visited;
 }

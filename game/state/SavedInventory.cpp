@@ -27,3 +27,6 @@ void SavedInventory::UpdateInventoryData(int id, const BigInteger& bCount, bool)
 void SavedInventory::RemoveInventoryItem(int id) {
     if (Inventory.list.remove(&LocalInventroyItem::id, id)) SaveInventoryData();
 }
+void SavedInventory::CheckInventory() {
+    for (LocalInventroyItem& item : Inventory.list) item.cnt = std::max(item.cnt, 0);
+}

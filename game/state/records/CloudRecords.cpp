@@ -1,18 +1,55 @@
 #include "game/state/records/CloudRecords.h"
 
 #include "engine/fields/Json.h"
+#include "engine/math/Numbers.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/TravelerData.h"
 
 namespace DataObject {
 
 template <class Copy> static std::optional<Copy> read(const std::string& text) {
-    engine::Json json = engine::Json::parseOrNone(text);
-    if (json.type() != engine::Json::Type::Object || json.size() == 0) return std::nullopt;
-    return engine::fromJson<Copy>(json);
+    Json json = Json::parseOrNone(text);
+    if (json.type() != Json::Type::Object || json.size() == 0) return std::nullopt;
+    return fromJson<Copy>(json);
 }
-
 std::optional<CloudDataHelper> CloudDataHelper::Read(const std::string& text) { return read<CloudDataHelper>(text); }
 std::optional<CloudDecoDataHelper> CloudDecoDataHelper::Read(const std::string& text) {
     return read<CloudDecoDataHelper>(text);
+}
+
+// Whatever a text says: ids that no table has would lead nowhere, and numbers beyond all limits out of the world.
+
+static CSVDataManager& tables() { return CSVDataManager::Instance(); }
+
+static void distrust(LocalTravelerDataList& list) {
+    list.Travelers.removeIf([](const LocalTravelerData& traveler) { return !tables().GetTravelerData(traveler.id); });
+    for (LocalTravelerData& traveler : list.Travelers)
+        traveler.hlv = clamp(traveler.hlv, 0, tables().GetTravelerData(traveler.id)->Happy_Level_Max());
+}
+
+static void distrust(LocalDecoObjectInventory& inventory) {
+    constexpr float farthest = 1000;
+    inventory.listObject.removeIf([](LocalDecoObjectData& object) {
+        return !tables().GetDecoObjectData(object.id) || length(object.pos.GetPosition()) > farthest;
+    });
+}
+
+static void distrust(LocalDecoInviteTravelerInfoList& list) {
+    list.Travelers.removeIf([](auto& invited) { return !tables().GetTravelerData(invited.travelerId); });
+}
+
+void CloudDataHelper::Distrust() {
+    User.takeAccountOf({});
+    User.uuid = User.deviceModel = User.deviceName = "";
+    distrust(Traveler);
+    Travel.TravelAreaList.removeIf([](auto& area) { return !tables().GetTravelAreaData(area.id); });
+    Landmark.LandmarkInventory.removeIf([](auto& landmark) { return !tables().GetLandmarkData(landmark.link); });
+    distrust(DecoObjectInventory);
+    distrust(DecoInviteTraveler);
+}
+void CloudDecoDataHelper::Distrust() {
+    distrust(DecoObjectInventory);
+    distrust(DecoInviteTraveler);
 }
 
 } // namespace DataObject

@@ -53,6 +53,8 @@ struct CloudDataHelper {
 
     /// None when the text holds no save, as "{}" does.
     static std::optional<CloudDataHelper> Read(const std::string& text);
+    /// Of what another player has sent, only that stays which this game can show.
+    void Distrust();
 };
 
 struct CloudDecoDataHelper {
@@ -63,6 +65,7 @@ struct CloudDecoDataHelper {
     FIELDS(CloudDecoDataHelper, DecoObjectInventory, DecoMaking, DecoInviteTraveler)
 
     static std::optional<CloudDecoDataHelper> Read(const std::string& text);
+    void Distrust();
 };
 
 } // namespace DataObject

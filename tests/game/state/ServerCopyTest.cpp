@@ -1,0 +1,83 @@
+#include "engine/net/Transfer.h"
+#include "game/data/tables/TravelerData.h"
+#include "game/net/ServerInfo.h"
+#include "game/travelers/TravelerController.h"
+#include "game/ui/UIManager.h"
+#include "server/WebServer.h"
+#include "tests/TestFolder.h"
+#include "tests/game/state/StateTest.h"
+
+namespace {
+
+/// A player who is logged in to a server.
+class ServerCopyTest : public StateTest {
+protected:
+    std::filesystem::path file = testFolder() / "server.db";
+    server::WebServer server{file};
+    WASServerClient& client = WASServerClient::Instance();
+
+    ServerCopyTest() {
+        clocks().play(1772712000);
+        ServerInfo::Instance().webServer = server.address();
+        load();
+        player.FirstUserSetting();
+        game.StartGame();
+        client.coServerLogin({}, false);
+        live(1);
+        EXPECT_TRUE(client.IsConnectNetwork());
+    }
+    ~ServerCopyTest() override {
+        end<WASServerClient, ServerInfo, UIManager>();
+        std::filesystem::remove(file);
+    }
+
+    /// Answers come in the frame that asked for them.
+    void live(double seconds) {
+        clocks().skip(seconds);
+        for (int i = 0; i < 5; i++) runFrame(0.01f, Drawing::Off);
+    }
+    double sinceLastCopy() { return GameTimer::Instance().CurrentTime() - player.User.lastSaveServerTime; }
+};
+
+} // namespace
+
+TEST_F(ServerCopyTest, IsMadeEveryFiveMinutesOrWhenItIsAskedFor) {
+    live(301);
+    EXPECT_LT(sinceLastCopy(), 1);
+    live(290);
+    EXPECT_GT(sinceLastCopy(), 289);
+    player.SaveTravelerData(true);
+    live(0);
+    EXPECT_LT(sinceLastCopy(), 1);
+    live(290);
+    EXPECT_GT(sinceLastCopy(), 289) << "the wait begins anew";
+}
+
+TEST_F(ServerCopyTest, DecorationsThatItLacksAreSentBeforeItIsTaken) {
+    deco.AddDecoExtend(1);
+    live(0);
+    setOnline(false);
+    deco.AddDecoExtend(2);
+    live(0);
+    setOnline(true);
+    load(); // as the game does when it starts again
+    for (int i = 0; i < 2; i++) {
+        client.GetDecoInfo({});
+        live(0);
+        EXPECT_EQ(deco.DecoObjectInventory.extend, 3);
+        deco.DecoObjectInventory.extend = 0;
+    }
+}
+
+TEST_F(ServerCopyTest, ALoanEndsWithItsEvent) {
+    world.add<TravelerController>();
+    GivenRows<CSVData::TravelerData> rows("id,showing\n7,1\n8,1\n");
+    player.Traveler.Travelers = {{.id = 7}, {.id = 8}};
+    player.AddTempTravelerInfo(7, 100);
+    player.AddTempTravelerInfo(9, 100);
+    player.CheckTempTravelerInfo();
+    EXPECT_FALSE(player.IsHaveTraveler(7));
+    EXPECT_TRUE(player.IsHaveTraveler(8));
+    EXPECT_FALSE(player.IsTempInvitedTraveler(7, 100));
+    EXPECT_TRUE(player.IsTempInvitedTraveler(9, 100)) << "another version knows who that is";
+}
