@@ -2,17 +2,17 @@
 
 #include <algorithm>
 
-/// The first entry that lies beyond a value, the last one when none does. There are at least two.
-template <class Entry> static size_t upperNeighbour(const std::vector<Entry>& sorted, float Entry::*at, float value) {
-    auto beyond = std::upper_bound(sorted.begin() + 1, sorted.end() - 1, value,
-                                   [at](float value, const Entry& entry) { return value < entry.*at; });
-    return size_t(beyond - sorted.begin());
+/// The first entry that lies beyond a place, the last one when none does. There are at least two.
+template <class Entry> static size_t entryBeyond(const std::vector<Entry>& sorted, float Entry::*at, float place) {
+    size_t found = 1;
+    while (found + 1 < sorted.size() && sorted[found].*at <= place) found++;
+    return found;
 }
 
 CameraColumInfo CameraColumnParam::GetParam(float z) const {
     if (points.empty()) return {z, 10, {30, 0, 0}};
     if (points.size() == 1) return points.front();
-    size_t next = upperNeighbour(points, &CameraColumInfo::z, z);
+    size_t next = entryBeyond(points, &CameraColumInfo::z, z);
     const CameraColumInfo &from = points[next - 1], &to = points[next];
     return from.towards(to, inverseLerp(from.z, to.z, z));
 }
@@ -51,7 +51,7 @@ CameraMoveData CameraColumns::UpdateCameraParam(CameraMoveData pose) const {
     auto [x, y, z] = pose.cameraPos;
     CameraColumInfo found = _columns.front().GetParam(z);
     if (_columns.size() > 1) {
-        size_t next = upperNeighbour(_columns, &CameraColumnParam::positionX, x);
+        size_t next = entryBeyond(_columns, &CameraColumnParam::positionX, x);
         const CameraColumnParam &from = _columns[next - 1], &to = _columns[next];
         found = from.GetParam(z).towards(to.GetParam(z), inverseLerp(from.positionX, to.positionX, x));
     }

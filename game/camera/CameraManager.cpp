@@ -93,11 +93,6 @@ CameraMoveData CameraManager::GetOriginDataByDefaultCamera() const {
 
 // Effects on the whole picture
 
-void CameraManager::ToggleBokeh(bool enable, float distance) {
-    ToggleBokeh(enable);
-    if (bokehFeature) bokehFeature->focusDistance = distance;
-}
-
 void CameraManager::DoOnOffCineMachine(bool cineCamOn) {
     mainCamera()->setEnabled(!cineCamOn);
     TouchManager::Instance()->SetTouchOnOffByCineMachine(cineCamOn);

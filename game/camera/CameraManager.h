@@ -60,9 +60,11 @@ public:
     void ToggleOutline(bool enable) { _Toggle(outlineFeature, enable); }
     void ToggleBlur(bool enable) { _Toggle(blurFeature, enable); }
     void ToggleBlackAndWhite(bool enable) { _Toggle(blackAndWhiteFeature, enable); }
-    /// Only what is so far away is sharp. Nothing is blurred while that is not possible.
-    void ToggleBokeh(bool enable, float distance);
+    /// Only what is at its distance is sharp. Nothing is blurred while that is not possible.
     void ToggleBokeh(bool enable) { _Toggle(bokehFeature, enable && _possibleBokeh); }
+    void SetBokehDistance(float distance) {
+        if (bokehFeature) bokehFeature->focusDistance = distance;
+    }
     void SetPossibleBokeh(bool possible) { _possibleBokeh = possible; }
 
     /// Another camera shows the world.

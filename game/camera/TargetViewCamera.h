@@ -8,7 +8,7 @@
 class TargetViewCamera : public CameraMoveBase {
 public:
     FIELDS(TargetViewCamera, startAngle, startDecoAngle, limitAngle, limitZoomFov, zoomDistance, menuOffsetY,
-           bokehFocalLength, rotationSensitivity, rotationSpeed)
+           rotationSensitivity, rotationSpeed)
 
     Vec3 startAngle{25, 0, 0}, startDecoAngle{45, 0, 0};
     Vec2 limitAngle{5, 60}; ///< the lowest and the highest pitch
@@ -17,7 +17,6 @@ public:
     Vec4 zoomDistance{10, 28, 28, 20};
     Vec4 menuOffsetY{-2, -6, -6, -4}; ///< how much lower it looks above a menu, while it sees the most
 
-    float bokehFocalLength = 220;           ///< for travelers
     Vec2 rotationSensitivity{0.25f, 0.12f}; ///< degrees for each unit of the screen
     float rotationSpeed = 10;               ///< how fast it follows the finger
 

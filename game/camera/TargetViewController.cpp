@@ -59,6 +59,7 @@ void TargetViewController::StartTargetView(TargetViewTargetType type, Object& ta
     }
     _SetTarget(type, target, targetOffset);
     _cameraManager().ChangeCamera(CameraStateType::OnlyShow);
+    _cameraManager().ToggleBokeh(bool(targetActor));
     _FlyIn(wasOn ? now.cameraRot : _camera().StartAngle(type), std::move(endMoveCall));
 }
 
@@ -91,9 +92,7 @@ void TargetViewController::_FlyIn(Vec3 angles, Callback<void()> endMoveCall) {
                       [this, from, fade = fadingIn(from.cameraFov)](float share) {
                           CameraMoveData there = _camera().PoseAtTarget();
                           _cameraManager().CurrentCamera()->Show(from.towards(there, share));
-                          if (_cameraManager().bokehFeature)
-                              _cameraManager().bokehFeature->focusDistance =
-                                  distance(_camera().transform().position(), targetData.pos());
+                          _cameraManager().SetBokehDistance(distance(transform().position(), targetData.pos()));
                           fade(share);
                       })
                   .ease(normalEaseType)
@@ -149,7 +148,9 @@ void TargetViewController::_LeaveTarget() {
     _isStopping = true;
     _flight.kill();
     _camera().MoveOffsetY(false);
+    _cameraManager().ToggleBokeh(false);
     isTargetTouch = true;
+    targetActor = nullptr;
     UIManager& screens = UIManager::Instance();
     if (screens.IsOpen(E_UIType::TargetViewDetailUI)) screens.Close(E_UIType::TargetViewDetailUI);
 }

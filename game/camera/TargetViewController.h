@@ -24,7 +24,8 @@ public:
     bool isTargetTouch = true;                      ///< taps on travelers change the target
     bool isPauseTargetCameara = false;              ///< the target is being moved, and the camera waits
 
-    bool IsTargetView() const { return bool(targetData.target); }
+    /// Also when the target has gone: the camera still has to come back.
+    bool IsTargetView() const { return targetData.target.id() != 0; }
     bool IsFlying() const { return _flight.playing(); }
 
     /// While there is a target, the view goes over to the new one.

@@ -2,7 +2,6 @@
 
 #include "engine/physics/Physics.h"
 #include "game/camera/CameraManager.h"
-#include "game/camera/TargetViewCamera.h"
 #include "game/camera/TouchManager.h"
 #include "game/data/DefsLayer.h"
 #include "game/data/definitions/ConstantValue.h"
@@ -77,10 +76,6 @@ static void visit(BaseActor& actor) {
     if (!mayLookAt(actor)) return;
     MessageSender::Instance().SetSocialTargetView(&actor);
     lookAt(actor);
-    CameraManager& cameras = *CameraManager::Instance();
-    const auto& camera = cameras.mode<TargetViewCamera>();
-    cameras.ToggleBokeh(true, camera.GetZoomDistnace(TargetViewTargetType::Traveler));
-    if (cameras.bokehFeature) cameras.bokehFeature->focalLength = camera.bokehFocalLength;
 }
 
 static void meet(BaseActor& actor) {

@@ -2,6 +2,7 @@
 
 #include "engine/math/Random.h"
 #include "engine/nav/Navigation.h"
+#include "engine/physics/CapsuleCollider.h"
 #include "engine/render/Billboard.h"
 
 COMPONENT(Wanderer)
@@ -18,6 +19,9 @@ static float facingOf(Vec3 way) { return std::atan2(way.x, way.z) / degrees; }
 void Wanderer::onCreate() {
     animator_ = get<Animator>();
     finder_ = &object().add<PathFinder>();
+    auto& body = object().add<CapsuleCollider>(); // for taps
+    body.setSize(0.5f, 1.6f);
+    body.setCenter({0, 0.8f, 0});
     hearts_ = Asset<Template>::find("hearts");
     thought_ = Asset<Template>::find("thought");
     room_ = 0.95f * transform().scale().x;

@@ -1,87 +1,8 @@
-#include "game/camera/NormalCamera.h"
-
-#include "engine/app/App.h"
-#include "engine/device/Input.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Graphic.h"
-#include "game/camera/CameraManager.h"
-#include "game/camera/TouchManager.h"
-#include "game/ui/UIManager.h"
-#include "tests/engine/TestWindow.h"
-#include "tests/game/TestTemplate.h"
+#include "tests/game/camera/CameraTest.h"
 
-#include <gtest/gtest.h>
-
-namespace {
-
-/// The camera of the game above land where it flies higher to the back, and fingers for it.
-class NormalCameraTest : public testing::Test {
-protected:
-    NormalCameraTest() {
-        testWindow();
-        world.add<UIManager>();
-        frame();
-        cameras.SyncData();
-        frame();
-    }
-    ~NormalCameraTest() override {
-        for (const Touch& touch : input().touches()) touchAt(touch.position, Touch::Phase::Ended, touch.finger);
-        frame();
-        world.destroyNow();
-        frame();
-    }
-
-    void frame(int count = 1) {
-        for (; count > 0; count--) runFrame(seconds, Drawing::Off);
-    }
-    void touchAt(Vec2 pixel, Touch::Phase phase, int finger = 0) { input().feedTouch(finger, phase, pixel); }
-    void flick(Vec2 from, Vec2 by, int frames = 6) {
-        touchAt(from, Touch::Phase::Began);
-        frame();
-        for (int i = 1; i <= frames; i++) {
-            touchAt(from + by * (float(i) / float(frames)), Touch::Phase::Moved);
-            frame();
-        }
-        touchAt(from + by, Touch::Phase::Ended);
-        frame();
-    }
-    void pinch(Vec2 place, std::initializer_list<float> spreads) {
-        Touch::Phase phase = Touch::Phase::Began;
-        for (float away : spreads) {
-            touchAt(place - Vec2{away, 0}, phase, 0);
-            touchAt(place + Vec2{away, 0}, phase, 1);
-            frame();
-            phase = Touch::Phase::Moved;
-        }
-    }
-    Vec2 groundAt(Vec2 pixel) const {
-        Ray ray = camera.rayAt(pixel);
-        return ray.at(-ray.origin.y / ray.direction.y).xz();
-    }
-    Vec2 place() const { return camera.transform().position().xz(); }
-
-    float seconds = 1 / 60.f;
-    Object& world = testTemplate("camera-test", R"(
-        <object>
-            <TouchManager/> <TravelAreaController/>
-            <object name="placeCameraData">
-                <TravelPlace/>
-                <PlaceCameraData camPosRange="4 6 4 8">
-                    <cameraBaseData cameraPos="0 24 -35" cameraRot="34 0 0"/>
-                    <paramInfoList positionX="0">
-                        <points z="-60" y="28" rotation="36 0 0"/> <points z="0" y="20" rotation="32 0 0"/>
-                    </paramInfoList>
-                </PlaceCameraData>
-            </object>
-            <world-camera/>
-        </object>)")
-                        ->make();
-    CameraManager& cameras = *world.find<CameraManager>();
-    Camera& camera = *world.find<Camera>();
-    const Vec2 middle{360, 640};
-};
-
-} // namespace
+using NormalCameraTest = CameraTest;
 
 TEST_F(NormalCameraTest, TheGroundStaysUnderTheFinger) {
     Vec2 start{200, 500};
