@@ -57,11 +57,11 @@ Json moveHere(const Call& call) {
     enum { Moved, OtherSystem, WrongPassword, NoSuchCode }; // all run on one system here
     constexpr int most = 5;
     std::string code = call.text("move_code", 20), given = password(call);
-    Json kept = call.row("user_idx, salt, digest, tries", "FROM moves WHERE move_code = ? AND user_idx <> ?",
+    Json kept = call.row("user_idx, salt, digest, tries", "FROM moves WHERE move_code = upper(?) AND user_idx <> ?",
                          {code, call.player});
     if (kept.isNone() || kept["tries"].integer() >= most) return object({{"validate", NoSuchCode}});
     if (digestOf(given, kept["salt"].text()) != kept["digest"].text()) {
-        call.run("UPDATE moves SET tries = tries + 1 WHERE move_code = ?", {code});
+        call.run("UPDATE moves SET tries = tries + 1 WHERE move_code = upper(?)", {code});
         return object({{"validate", WrongPassword}});
     }
     move(call, kept["user_idx"].integer(), call.device);

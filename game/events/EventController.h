@@ -13,6 +13,8 @@ public:
     FIELDS(EventController)
 
     void Init() {}
+    /// Sends the player's progress in all running events to the server.
+    void UpdateAllEventInfo() {}
     bool IsAnyEventOn() const { return false; }
     bool IsSpecificEventOn(int) const { return false; }
     /// None while the server can't be reached.

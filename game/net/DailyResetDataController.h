@@ -15,6 +15,10 @@ public:
 
     std::optional<DataObject::DailyResetData> dailyResetData; ///< none before the server has told
 
-    void GetDailyResetData() {}
-    void ChangeDailyResetData(DailyResetDataType) {} ///< the feature has begun its day
+    void GetDailyResetData();
+    void ChangeDailyResetData(DailyResetDataType type); ///< the feature has begun its day
+
+private:
+    void _Take(const DataObject::DailyResetData& resets);
+    void _Upload();
 };

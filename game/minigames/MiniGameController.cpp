@@ -1,0 +1,3 @@
+#include "game/minigames/MiniGameController.h"
+
+COMPONENT(MiniGameController)

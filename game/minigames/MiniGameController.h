@@ -1,0 +1,11 @@
+#pragma once
+
+#include "game/framework/Singleton.h"
+
+/// The mini games that can be played, and how often today.
+class MiniGameController : public Pebblestone::SingletonMB<MiniGameController> {
+public:
+    FIELDS(MiniGameController)
+
+    void Init() {}
+};

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "engine/ui/Text.h"
+#include "game/ui/UIBase.h"
+
+/// Invites the player to sign in with the makers of the device.
+class PlatformLoginPopUpUI : public UIBase {
+public:
+    FIELDS(PlatformLoginPopUpUI, titleTxt, detailTxt)
+    OPERATIONS(PlatformLoginPopUpUI, OnClickConfirm, OnClickCancel)
+
+    void OnOpenStart(const UI::UIParam& param) override;
+    void OnCloseStart(bool bForceHide) override;
+    bool BackKey() override;
+    void OnClickConfirm() { _Answer(_onReturnConfirm); }
+    void OnClickCancel() { _Answer(_onReturnCancel); }
+
+private:
+    void _Answer(Callback<void()> action);
+
+    Ref<Text> titleTxt, detailTxt;
+    Callback<void()> _onReturnConfirm, _onReturnCancel;
+};
