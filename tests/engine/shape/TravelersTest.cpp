@@ -1,3 +1,4 @@
+#include "engine/content/Content.h"
 #include "engine/object/Object.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/template/Template.h"
@@ -8,8 +9,10 @@ using namespace engine;
 
 /// One clip moves all travelers, and a phone keeps dozens of them.
 TEST(Travelers, ShareTheirPartsAndAreLight) {
-    for (const char* animal :
-         {"bear", "cat", "deer", "fox", "frog", "hedgehog", "otter", "owl", "penguin", "rabbit", "raccoon", "sheep"}) {
+    const std::filesystem::path folder = "templates/travelers";
+    for (const std::filesystem::path path : content().list(folder.string())) {
+        if (path.parent_path() != folder || path.extension() != ".xml") continue;
+        const std::string animal = path.stem();
         auto shape = Template::load(animal);
         const Object& traveler = shape->prototype();
         for (const char* part : {"body", "head", "eyes", "leftArm", "rightArm", "leftLeg", "rightLeg", "neck", "back",
