@@ -21,6 +21,6 @@ TEST(Travelers, ShareTheirPartsAndAreLight) {
         size_t triangles = 0;
         for (const Ref<MeshRenderer>& renderer : traveler.findAll<MeshRenderer>())
             triangles += renderer->mesh()->data().indices.size() / 3;
-        EXPECT_LT(triangles, 13000u) << animal;
+        EXPECT_LT(triangles, 11000u) << animal;
     }
 }
