@@ -13,7 +13,6 @@
 class CameraTest : public testing::Test {
 protected:
     CameraTest() {
-        testWindow();
         world.add<UIManager>();
         frame();
         cameras.SyncData();
@@ -55,6 +54,7 @@ protected:
     }
     Vec2 place() const { return camera.transform().position().xz(); }
 
+    Window& display = testWindow();
     float seconds = 1 / 60.f;
     Object& world = testTemplate("camera-test", R"(
         <object>
