@@ -7,7 +7,6 @@
 #include "engine/fields/Text.h"
 #include "engine/math/Random.h"
 #include "engine/nav/Navigation.h"
-#include "engine/object/Frames.h"
 #include "engine/render/Camera.h"
 #include "engine/store/Store.h"
 #include "engine/store/StoreFile.h"
@@ -59,7 +58,7 @@ static std::optional<size_t> play(const Options& options, server::WebServer* ser
         store().set(key, text.substr(0, text.size() / 2));
     };
     if (scenario.play(options.from) == Scenario::End::Done) return std::nullopt;
-    frames().quit();
+    tellEnd();
     return scenario.nextLine();
 }
 

@@ -11,13 +11,11 @@
 #include "server/Social.h"
 #include "server/Transfers.h"
 
-#include <algorithm>
-
 namespace server {
 
 using namespace WAS::ServerAPI;
 
-static constexpr Api apis[] = {
+static constexpr Api all[] = {
     {VERSION_CHECK, checkVersion, Who::Anyone},
     {Login, login, Who::Anyone},
     {NEW_SESSION, renewSession, Who::Anyone},
@@ -84,9 +82,6 @@ static constexpr Api apis[] = {
     {LOG_SWITCH, logSwitch},
 };
 
-const Api* findApi(std::string_view name) {
-    auto api = std::ranges::find(apis, name, &Api::name);
-    return api == std::end(apis) ? nullptr : api;
-}
+std::span<const Api> apis() { return all; }
 
 } // namespace server

@@ -2,6 +2,8 @@
 
 #include "server/Call.h"
 
+#include <span>
+
 namespace server {
 
 enum class Who {
@@ -16,7 +18,6 @@ struct Api {
     Who who = Who::Player;
 };
 
-/// None when there is none of that name.
-const Api* findApi(std::string_view name);
+std::span<const Api> apis();
 
 } // namespace server

@@ -35,8 +35,8 @@ std::string GameServer::answerNew(const std::string& api, const std::string& par
     Json reply = Json::object();
     WAS_ERROR_CODE code = WAS_ERROR_CODE::SUCCEED;
     try {
-        const Api* known = findApi(api);
-        require(known);
+        auto known = std::ranges::find(apis(), api, &Api::name);
+        require(known != apis().end());
         database_.together([&] { reply = perform(*known, params, now); });
     } catch (const Refused& refused) {
         code = refused.code;

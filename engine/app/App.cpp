@@ -90,7 +90,13 @@ void runUntilClosed() {
         // The display, for which most drivers wait, adds the rest.
         std::this_thread::sleep_until(now + std::chrono::duration<double>(0.9 / frameRate));
     }
+    tellEnd();
+}
+
+void tellEnd() {
     frames().quit();
+    saveStores();
+    httpThread().waitForAll(3);
 }
 
 } // namespace engine

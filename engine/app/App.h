@@ -13,6 +13,9 @@ void drawFrame();
 /// Frames until the window is closed.
 void runUntilClosed();
 
+/// Tells all that the program ends. What they save then is kept, and what they send still has a moment to go out.
+void tellEnd();
+
 /// How many frames a second it shows at most, 60 when nobody asks. Fewer spare the battery.
 void setFrameRate(float framesPerSecond);
 

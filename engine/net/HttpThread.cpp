@@ -2,6 +2,8 @@
 
 #include "engine/net/CurlExchange.h"
 
+#include <chrono>
+
 namespace engine {
 
 HttpThread& httpThread() {
@@ -38,9 +40,9 @@ void HttpThread::add(std::shared_ptr<Exchange> exchange) {
 
 void HttpThread::wake() { curl_multi_wakeup(curl_); }
 
-void HttpThread::waitForAll() {
+void HttpThread::waitForAll(double seconds) {
     std::unique_lock hold(lock_);
-    idle_.wait(hold, [this] { return underWay_ == 0; });
+    idle_.wait_for(hold, std::chrono::duration<double>(seconds), [this] { return underWay_ == 0; });
 }
 
 void HttpThread::run() {

@@ -21,7 +21,7 @@ public:
     void add(std::shared_ptr<Exchange> exchange);
     /// It notices what was cancelled.
     void wake();
-    void waitForAll();
+    void waitForAll(double seconds = 3600);
 
 private:
     void run();

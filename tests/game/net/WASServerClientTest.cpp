@@ -1,5 +1,6 @@
+#include "engine/net/Transfer.h"
+#include "game/net/DailyResetDataController.h"
 #include "game/net/ServerAPI.h"
-#include "game/net/records/UserUpdate.h"
 #include "tests/game/net/ServerTest.h"
 
 namespace {
@@ -70,4 +71,77 @@ TEST_F(WASServerClientTest, EveryAnswerHasItsEnd) {
         UIManager::Instance().CloseDestory(E_UIType::CommonPopUpUI);
         UIManager::Instance().CloseDestory(E_UIType::SystemMessageUI);
     }
+}
+
+TEST_F(WASServerClientTest, RequestsGoOneByOneInTheirOrder) {
+    ASSERT_TRUE(login());
+    for (const char* name : {"first", "second", "third"}) ask(name);
+    client->SendWasPacket(
+        WAS::ServerAPI::USER_GET_INFO, WAS::Object::BaseRequest(), [this](const Json&) { heard += "urgent "; }, {},
+        true);
+    wait();
+    EXPECT_EQ(heard, "first urgent second third ");
+}
+
+/// The game may start over while something is asked, and in the answer itself.
+TEST_F(WASServerClientTest, NobodyHearsOfWhatWasAskedBeforeALogout) {
+    ASSERT_TRUE(login());
+    ask("before");
+    ask("waiting");
+    client->ServerLogout();
+    EXPECT_FALSE(client->IsConnectNetwork());
+    wait();
+    EXPECT_EQ(heard, "");
+
+    ASSERT_TRUE(login());
+    client->SendWasPacket(WAS::ServerAPI::USER_GET_INFO, WAS::Object::BaseRequest(), [this](const Json&) {
+        client->ServerLogout();
+        ask("after");
+    });
+    ask("dropped");
+    wait();
+    EXPECT_EQ(heard, "after ") << "a new session was found for it";
+}
+
+TEST_F(WASServerClientTest, APingTellsWhetherTheServerIsThere) {
+    auto ping = [this] {
+        client->IsConnectNetworkCheckPing([this] { heard += "there "; }, [this] { heard += "failed "; });
+        EXPECT_EQ(client->IsCanCheckPing(), !online());
+        wait();
+        EXPECT_TRUE(client->IsCanCheckPing());
+    };
+    ping();
+    EXPECT_EQ(heard, "there ");
+    setOnline(false);
+    ping();
+    setOnline(true);
+    server.reset();
+    UIManager::Instance().GetUI(E_UIType::CommonPopUpUI)->BackKey();
+    ping();
+    UIManager::Instance().GetUI(E_UIType::CommonPopUpUI)->BackKey();
+    EXPECT_EQ(heard, "there failed failed ");
+}
+
+TEST_F(WASServerClientTest, TheServerRemembersWhatHasBegunToday) {
+    auto& resets = world->add<DailyResetDataController>();
+    ASSERT_TRUE(login());
+    resets.GetDailyResetData();
+    wait();
+    EXPECT_TRUE(resets.dailyResetData->GachaBox);
+    player->User.isBuyOneDayPackage = true;
+    resets.ChangeDailyResetData(DailyResetDataType::GachaBox);
+    resets.ChangeDailyResetData(DailyResetDataType::CheckOneDayPackage);
+    wait();
+    resets.dailyResetData.reset();
+    resets.GetDailyResetData();
+    wait();
+    EXPECT_FALSE(resets.dailyResetData->GachaBox);
+    EXPECT_TRUE(resets.dailyResetData->CheckShop);
+    EXPECT_TRUE(player->User.isBuyOneDayPackage);
+
+    clocks().skip(86400);
+    resets.GetDailyResetData();
+    wait();
+    EXPECT_TRUE(resets.dailyResetData->GachaBox);
+    EXPECT_FALSE(player->User.isBuyOneDayPackage);
 }
