@@ -159,7 +159,7 @@ void GamePlayManager::OpenMode(GamePlayMode playMode, const UI::UIParam& param) 
         UIManager::Instance().Show(E_UIType::DecoModeUI, param);
         DecoObjectController::Instance()->StartDecoMode();
     } else if (playMode == GamePlayMode::VisitFriend) {
-        _modeOpening = sequence().wait(passage).call([] { UIManager::Instance().Show(E_UIType::SocialModeUI); });
+        _modeOpening = sequence().wait(passage).call(this, [] { UIManager::Instance().Show(E_UIType::SocialModeUI); });
     } else if (playMode == GamePlayMode::Normal) {
         if (_playMode != GamePlayMode::Empty) return ShowLobby();
         _modeOpening = sequence().wait(passage).call(this, &GamePlayManager::ShowLobby);

@@ -21,10 +21,31 @@ protected:
     ~CameraTest() override {
         for (const Touch& touch : input().touches()) touchAt(touch.position, Touch::Phase::Ended, touch.finger);
         frame();
-        world.destroyNow();
+        scenes().close(world.name());
         frame();
     }
 
+    /// A scene of its own, so that the managers that others find missing and make go with it.
+    static Object& openWorld() {
+        Object& world = scenes().open("camera test");
+        scenes().setActive(world.name());
+        testTemplate("camera-test", R"(
+            <object>
+                <TouchManager/> <TravelAreaController/>
+                <object name="placeCameraData">
+                    <TravelPlace/>
+                    <PlaceCameraData camPosRange="4 6 4 8">
+                        <cameraBaseData cameraPos="0 24 -35" cameraRot="34 0 0"/>
+                        <paramInfoList positionX="0">
+                            <points z="-60" y="28" rotation="36 0 0"/> <points z="0" y="20" rotation="32 0 0"/>
+                        </paramInfoList>
+                    </PlaceCameraData>
+                </object>
+                <world-camera/>
+            </object>)")
+            ->make();
+        return world;
+    }
     void frame(int count = 1) {
         for (; count > 0; count--) runFrame(seconds, Drawing::Off);
     }
@@ -56,21 +77,7 @@ protected:
 
     Window& display = testWindow();
     float seconds = 1 / 60.f;
-    Object& world = testTemplate("camera-test", R"(
-        <object>
-            <TouchManager/> <TravelAreaController/>
-            <object name="placeCameraData">
-                <TravelPlace/>
-                <PlaceCameraData camPosRange="4 6 4 8">
-                    <cameraBaseData cameraPos="0 24 -35" cameraRot="34 0 0"/>
-                    <paramInfoList positionX="0">
-                        <points z="-60" y="28" rotation="36 0 0"/> <points z="0" y="20" rotation="32 0 0"/>
-                    </paramInfoList>
-                </PlaceCameraData>
-            </object>
-            <world-camera/>
-        </object>)")
-                        ->make();
+    Object& world = openWorld();
     CameraManager& cameras = *world.find<CameraManager>();
     Camera& camera = *world.find<Camera>();
     const Vec2 middle{360, 640};
