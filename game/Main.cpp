@@ -14,6 +14,7 @@
 #include "engine/time/Clocks.h"
 #include "game/Options.h"
 #include "game/net/ServerInfo.h"
+#include "game/platform/desktop/Answers.h"
 #include "game/state/SaveBuckets.h"
 #include "server/WebServer.h"
 
@@ -43,6 +44,12 @@ static std::string savedValue(std::string_view record, std::string_view field) {
     return saved[field].text();
 }
 
+/// What becomes of the next answers of a service.
+static void planAnswers(const std::vector<std::string>& words) {
+    if (words.size() < 2) throw Error("expected what a service is asked for, and how it answers");
+    for (size_t i = 1; i < words.size(); i++) answers().plan(words[0], words[i]);
+}
+
 /// Plays the script to its end, or to a line that wants the game to start again.
 static std::optional<size_t> play(const Options& options, server::WebServer* server) {
     clocks().play(options.now);
@@ -57,6 +64,7 @@ static std::optional<size_t> play(const Options& options, server::WebServer* ser
         std::string key = SaveBuckets::keyOf(words.at(0)), text = store().text(key);
         store().set(key, text.substr(0, text.size() / 2));
     };
+    scenario.commands["service"] = planAnswers;
     if (scenario.play(options.from) == Scenario::End::Done) return std::nullopt;
     tellEnd();
     return scenario.nextLine();

@@ -4,7 +4,7 @@
 #include "engine/device/Window.h"
 #include "engine/time/Clocks.h"
 #include "engine/ui/ScreenEvents.h"
-#include "game/net/AdManager.h"
+#include "game/platform/AdManager.h"
 #include "game/tutorial/TutorialUI.h"
 #include "game/ui/UIManager.h"
 

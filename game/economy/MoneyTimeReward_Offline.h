@@ -1,8 +1,12 @@
 #pragma once
 
+#include "engine/math/BigInteger.h"
+
 /// What the camp has earned while the player was away.
 class MoneyTimeReward_Offline {
 public:
     /// Whether there was something to open.
     bool OpenUI() { return false; }
+    int RemainMaxOfflineTime() const { return 0; }              ///< seconds until nothing more is earned
+    engine::BigInteger GetGoldRewardTotal() const { return 0; } ///< by then
 };

@@ -17,6 +17,9 @@ public:
     void UpdateAllEventInfo() {}
     bool IsAnyEventOn() const { return false; }
     bool IsSpecificEventOn(int) const { return false; }
+    /// One that has two whole days left, or less; -1 for none.
+    int GetEndSoonEventId() const { return -1; }
+    double GetRemainEventTime(int) const { return 0; } ///< seconds
     /// None while the server can't be reached.
     std::optional<std::vector<int>> GetOpenedEventIdList() const { return std::nullopt; }
     std::optional<std::vector<int>> GetEventPackageIdList() const { return std::nullopt; }

@@ -7,6 +7,7 @@
 #include "game/net/WASServerClient.h"
 #include "game/net/records/MailInsert.h"
 #include "game/net/records/VersionCheck.h"
+#include "game/platform/NativeManager.h"
 #include "game/shell/GamePlayManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
@@ -25,8 +26,7 @@ void GamePlayManager::_CheckCouponState() {
 }
 
 static void openNextGame() {
-    const ServerInfo& info = ServerInfo::Instance();
-    if (!device().startApp(info.sequelApp)) device().open(info.sequelMarket);
+    if (!NativeManager::IsFernhollow2Installed()) device().open(ServerInfo::Instance().sequelMarket);
 }
 
 void GamePlayManager::DoCrossPromotionEvent(int type, Callback<void()> callAction) {

@@ -7,7 +7,7 @@
 #include "game/framework/sound/BGMController.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/net/DailyResetDataController.h"
-#include "game/net/LogManager.h"
+#include "game/platform/LogManager.h"
 #include "game/quests/BeginnerQuestController.h"
 #include "game/shell/GamePlayManager.h"
 #include "game/shell/Main.h"

@@ -3,7 +3,7 @@
 #include "engine/device/Log.h"
 #include "engine/time/Date.h"
 #include "game/net/DailyResetDataController.h"
-#include "game/net/LogManager.h"
+#include "game/platform/LogManager.h"
 #include "game/quests/AttendanceController.h"
 #include "game/quests/DailyRequestQuestController.h"
 #include "game/shell/GamePlayManager.h"

@@ -1,12 +1,12 @@
 #include "game/shell/PlatformLogin.h"
 
 #include "game/data/definitions/LogToken.h"
-#include "game/net/AdManager.h"
-#include "game/net/LogManager.h"
-#include "game/net/PlatformManager.h"
-#include "game/net/PushNotiManager.h"
-#include "game/net/RemoteConfigManager.h"
 #include "game/net/WASServerClient.h"
+#include "game/platform/AdManager.h"
+#include "game/platform/LogManager.h"
+#include "game/platform/PlatformManager.h"
+#include "game/platform/PushNotiManager.h"
+#include "game/platform/RemoteConfigManager.h"
 #include "game/shell/BTSLoadingUI.h"
 
 COMPONENT(PlatformLogin)
@@ -29,6 +29,7 @@ Routine PlatformLogin::Execute() {
     PushNotiManager& push = *PushNotiManager::Instance();
     push.Init();
     PlatformManager::Instance().Init();
+    co_await until([] { return !AdManager::Instance().IsAskingConsent(); });
     co_await untilAtMost(5, [&push] { return push.IsReady() && AdManager::Instance().Initialized(); });
 
     _loadingUI->UpdateLoading(0.65f);

@@ -1,6 +1,6 @@
 #include "game/shell/TermsCheck.h"
 
-#include "game/net/AdManager.h"
+#include "game/platform/AdManager.h"
 #include "game/shell/BTSLoadingUI.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"

@@ -1,14 +1,15 @@
 #include "game/shell/WaitForLoadingAD.h"
 
-#include "game/net/AdManager.h"
+#include "game/platform/AdManager.h"
 #include "game/shell/BTSLoadingUI.h"
 
 COMPONENT(WaitForLoadingAD)
 
 Routine WaitForLoadingAD::Execute() {
     constexpr double longest = 5;
+    const AdManager& ads = AdManager::Instance();
     double start = clocks().real(), waited = 0;
-    while (waited < longest && !AdManager::Instance().HasAvaliableAd()) {
+    while (waited < longest && ads.Initialized() && !ads.HasAvaliableAd()) {
         _loadingUI->UpdateLoading(0.95f + 0.01f * float(waited));
         co_await nextFrame();
         waited = clocks().real() - start;

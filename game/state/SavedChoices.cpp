@@ -3,7 +3,7 @@
 #include "engine/store/Store.h"
 #include "engine/time/Date.h"
 #include "game/data/definitions/ConstantValue.h"
-#include "game/net/PushNotiManager.h"
+#include "game/platform/PushNotiManager.h"
 
 using namespace DefsValue::ConstantValue;
 

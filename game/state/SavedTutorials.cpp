@@ -2,7 +2,7 @@
 
 #include "game/data/definitions/LogToken.h"
 #include "game/framework/MessageSender.h"
-#include "game/net/LogManager.h"
+#include "game/platform/LogManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/state/records/IdList.h"
 

@@ -8,7 +8,7 @@
 #include "engine/store/Store.h"
 #include "engine/text/Fonts.h"
 #include "game/framework/localization/TextTable.h"
-#include "game/net/PushNotiManager.h"
+#include "game/platform/PushNotiManager.h"
 #include "game/state/LocalUserInfo.h"
 
 #include <fmt/args.h>

@@ -2,10 +2,11 @@
 #include "engine/fields/Json.h"
 #include "engine/net/HttpThread.h"
 #include "engine/store/Store.h"
-#include "game/net/PlatformManager.h"
-#include "game/net/Platform_Editor.h"
-#include "game/net/PushNotiManager.h"
 #include "game/net/ServerInfo.h"
+#include "game/platform/AdManager.h"
+#include "game/platform/PlatformManager.h"
+#include "game/platform/Platform_Editor.h"
+#include "game/platform/PushNotiManager.h"
 #include "game/shell/BTSProcessor.h"
 #include "game/shell/GameTimer.h"
 #include "game/state/DecoDataInfo.h"
@@ -45,6 +46,7 @@ protected:
         world.add<ServerInfo>().webServer = server.address();
         Asset<Template>::find("ui-canvas")->make(&world);
         UIManager::Instance().Show(E_UIType::BTSLoadingUI);
+        AdManager::Instance().Init();
     }
     ~BootTest() override {
         PlatformManager::Instance().SetPlatform(std::make_unique<Platform_Editor>());

@@ -4,7 +4,7 @@
 
 #include <string>
 
-/// An account with the makers of a device. Ids and names are "" while nobody is signed in.
+/// The player's account on one kind of device. Ids and names are "" while nobody is signed in.
 class IPlatform {
 public:
     using Done = engine::Callback<void(bool)>;
@@ -17,7 +17,12 @@ public:
     /// see it.
     virtual std::string Token() const { return ""; }
     virtual bool IsLogin() const = 0;
-    virtual void Init() = 0;
+    virtual void Init() {}
     /// `force` asks a player again who chose to play as a guest.
     virtual void Login(Done onReturnCallback, bool force) = 0;
+    virtual void Logout(Done onReturnCallback) { onReturnCallback(true); }
+
+    // The saved game that the account keeps
+    virtual void Save(Done onReturnCallback) { onReturnCallback(true); }
+    virtual void Load(Done onReturnCallback) { onReturnCallback(true); }
 };

@@ -1,14 +1,13 @@
 #pragma once
 
-#include "game/net/IPlatform.h"
+#include "game/platform/IPlatform.h"
 
-/// A computer, on which nobody has such an account.
+/// A device without accounts.
 class Platform_Editor : public IPlatform {
 public:
     std::string Id() const override { return ""; }
     std::string LegacyId() const override { return ""; }
     std::string NickName() const override { return ""; }
     bool IsLogin() const override { return true; }
-    void Init() override {}
     void Login(Done onReturnCallback, bool) override { onReturnCallback(true); }
 };

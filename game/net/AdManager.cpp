@@ -1,3 +1,0 @@
-#include "game/net/AdManager.h"
-
-COMPONENT(AdManager)

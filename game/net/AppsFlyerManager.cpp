@@ -1,3 +1,0 @@
-#include "game/net/AppsFlyerManager.h"
-
-COMPONENT(AppsFlyerManager)

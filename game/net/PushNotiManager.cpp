@@ -1,3 +1,0 @@
-#include "game/net/PushNotiManager.h"
-
-COMPONENT(PushNotiManager)

@@ -1,3 +1,0 @@
-#include "game/net/RemoteConfigManager.h"
-
-COMPONENT(RemoteConfigManager)

@@ -1,0 +1,39 @@
+#include "game/platform/LogManager.h"
+
+#include "game/platform/AppsFlyerManager.h"
+#include "game/platform/PushNotiManager.h"
+#include "game/platform/services/DeviceServices.h"
+#include "game/shell/Main.h"
+#include "game/tutorial/TutorialUI.h"
+#include "game/ui/UIManager.h"
+
+/// The same service brings news and counts.
+static bool isCounting() {
+    auto push = PushNotiManager::Instance();
+    return push && push->IsReady();
+}
+
+void LogManager::SimpleEvent(const std::string& eventToken) {
+    if (!Main::CheckInstance() || Main::Instance().buildType != BuildType::Live) return;
+    AppsFlyerManager::Instance().SimpleEvent(eventToken);
+    if (isCounting()) deviceServices().analytics->send(eventToken, {});
+}
+
+void LogManager::OnAnalyticsLogEvent(const std::string& eventName, const std::string& eventParamName,
+                                     const std::string& eventParamValue) {
+    if (isCounting()) deviceServices().analytics->send(eventName, {{eventParamName, eventParamValue}});
+}
+
+void LogManager::ArrayEvent(const std::string& eventName, const EventValues& values) {
+    deviceServices().analytics->send(eventName, values);
+}
+
+void LogManager::AppsFlyerRevenueEvent(double amount, const std::string& contentId, const std::string& receiptId) {
+    AppsFlyerManager::Instance().TrackRevenueEvent(amount, "KRW", contentId, receiptId);
+}
+
+void LogManager::SendTutorialCrashEvent(const std::string& func, const std::string& tag) {
+    auto tutorial = UIManager::Instance().tutorialUI;
+    int page = tutorial ? tutorial->tutorialBook->GetTutorialId() : -1;
+    SimpleEvent("Tutorial_Crash_" + std::to_string(page) + "_" + func + (tag.empty() ? "" : "_" + tag));
+}

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/fields/Text.h"
+#include "game/platform/services/Analytics.h"
+
+/// Tells the makers of the game how it is played.
+class LogManager {
+public:
+    /// Only players count, not those who build the game.
+    static void SimpleEvent(const std::string& eventToken);
+
+    // These are told by every build.
+    static void OnAnalyticsLogEvent(const std::string& eventName, const std::string& eventParamName,
+                                    const std::string& eventParamValue);
+    template <class Number>
+    requires std::is_arithmetic_v<Number>
+    static void OnAnalyticsLogEvent(const std::string& eventName, const std::string& eventParamName, Number value) {
+        OnAnalyticsLogEvent(eventName, eventParamName, engine::toText(value));
+    }
+    static void ArrayEvent(const std::string& eventName, const EventValues& values);
+    static void AppsFlyerRevenueEvent(double amount, const std::string& contentId, const std::string& receiptId);
+
+    /// A page of the tutorial has not found what it is about.
+    static void SendTutorialCrashEvent(const std::string& func, const std::string& tag);
+};

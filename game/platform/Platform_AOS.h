@@ -1,0 +1,19 @@
+#pragma once
+
+#include "game/platform/IPlatform.h"
+
+/// The account of the device's game services. A player who declines to sign in is a guest, and isn't asked again.
+class Platform_AOS : public IPlatform {
+public:
+    std::string Id() const override;
+    std::string LegacyId() const override;
+    std::string NickName() const override;
+    std::string Token() const override;
+    bool IsLogin() const override;
+    void Login(Done onReturnCallback, bool force) override;
+    /// The device stays signed in.
+    void Logout(Done onReturnCallback) override;
+    // Both do nothing while nobody is signed in.
+    void Save(Done onReturnCallback) override;
+    void Load(Done onReturnCallback) override;
+};

@@ -1,0 +1,38 @@
+#include "game/platform/desktop/LoggedServices.h"
+
+#include "engine/net/Request.h"
+#include "engine/time/Clocks.h"
+#include "engine/time/Date.h"
+#include "game/platform/desktop/Answers.h"
+#include "game/platform/desktop/ServiceLog.h"
+
+#include <fmt/format.h>
+
+using namespace engine;
+
+void LoggedPush::start(Callback<void(bool)> answered) { answers().give(ServiceCall::push, answered); }
+void LoggedPush::deleteToken(Callback<void(bool)> answered) { answers().give(ServiceCall::push, answered); }
+void LoggedPush::makeToken(Callback<void(bool)> answered) { answers().give(ServiceCall::push, answered); }
+void LoggedPush::subscribe(const std::string& topic) { writeServiceLog("gets news of " + topic); }
+
+void LoggedNotifications::schedule(const Note& note) {
+    Date date = localDate(note.time);
+    writeServiceLog(fmt::format("on {}-{:02}-{:02} at {:02}:{:02} reminds: {} | {}", date.year, date.month, date.day,
+                                date.hour, date.minute, note.title, note.text));
+}
+void LoggedNotifications::cancelScheduled() { writeServiceLog("forgets all reminders"); }
+
+static void writeEvent(const char* who, const std::string& event, const EventValues& values) {
+    std::string line = fmt::format("{} {}", who, event);
+    for (auto& [name, value] : values) line += fmt::format(" {}={}", name, value);
+    writeServiceLog(line);
+}
+
+void LoggedAnalytics::send(const std::string& event, const EventValues& values) { writeEvent("counts", event, values); }
+void LoggedAttribution::send(const std::string& event, const EventValues& values) {
+    writeEvent("attributes", event, values);
+}
+
+void LoggedAttribution::makeInviteLink(const std::string& customerId, Callback<void(const std::string&)> answered) {
+    answered("https://fernhollow.example/invite?from=" + urlEncoded(customerId));
+}

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "game/platform/services/PurchaseStore.h"
+
+/// Sells everything for money that isn't real, after a question. What was paid and not confirmed is still there after a
+/// restart.
+class TestStore : public PurchaseStore {
+public:
+    void findProducts(const std::vector<std::string>& ids,
+                      engine::Callback<void(const std::vector<Product>&)> answered) override;
+    void findUnconfirmed(engine::Callback<void(const std::vector<Order>&)> answered) override;
+    void buy(const std::string& productId, engine::Callback<void(Result, const Order&)> answered) override;
+    void confirm(const Order& order) override;
+};

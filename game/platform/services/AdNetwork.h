@@ -1,0 +1,58 @@
+#pragma once
+
+#include "engine/object/Callback.h"
+
+#include <memory>
+#include <string>
+
+/// What the player allows.
+struct AdConsent {
+    bool ads = false;      ///< to show any
+    bool personal = false; ///< to choose them by what is known of the player
+};
+
+/// What an ad was worth to whoever pays for it.
+struct AdImpression {
+    int64_t valueMicros = 0;
+    std::string currency, precision, network;
+};
+
+/// What happens to an ad on the screen.
+struct AdEvents {
+    engine::Callback<void()> opened, failed, closed;
+    engine::Callback<void(const AdImpression&)> paid;
+};
+
+/// An ad that is ready. It is shown once.
+class LoadedAd {
+public:
+    virtual ~LoadedAd() = default;
+    virtual bool canShow() const { return true; } ///< they grow old
+    virtual void show(AdEvents events) = 0;
+};
+
+enum class AdKind { Rewarded, FullScreen };
+enum class ConsentState { Unknown, ToBeAsked, Settled };
+
+/// Brings ads, and keeps what the player has said to them.
+class AdNetwork {
+public:
+    virtual ~AdNetwork() = default;
+
+    /// Whether the law wants the player to be asked. A test device counts as one that lies in Europe.
+    virtual void updateConsent(bool isTestDevice, engine::Callback<void(ConsentState)> answered) = 0;
+    virtual void askConsent(engine::Callback<void()> answered) = 0;
+    virtual AdConsent consent() const = 0;
+    /// The law wants that the player can change the answer.
+    virtual bool mustOfferChange() const = 0;
+
+    /// All partners that bring ads are told what the player allows. No ad makes a sound.
+    virtual void start(const AdConsent& consent, engine::Callback<void()> started) = 0;
+    /// None when there is no ad to be had.
+    virtual void load(AdKind kind, const std::string& unit,
+                      engine::Callback<void(std::shared_ptr<LoadedAd>)> answered) = 0;
+
+    /// Along the upper edge of the screen. It stays hidden until it is asked for.
+    virtual void loadBanner(const std::string& unit, engine::Callback<void(bool)> answered) = 0;
+    virtual void showBanner(bool shown) = 0;
+};

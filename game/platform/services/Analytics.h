@@ -1,0 +1,15 @@
+#pragma once
+
+#include <string>
+#include <utility>
+#include <vector>
+
+/// Names and values that go with an event.
+using EventValues = std::vector<std::pair<std::string, std::string>>;
+
+/// Counts what happens in the game, for its makers.
+class Analytics {
+public:
+    virtual ~Analytics() = default;
+    virtual void send(const std::string& event, const EventValues& values) = 0;
+};

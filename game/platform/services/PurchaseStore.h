@@ -1,0 +1,31 @@
+#pragma once
+
+#include "engine/object/Callback.h"
+
+#include <string>
+#include <vector>
+
+/// The shop of the device, which takes real money.
+class PurchaseStore {
+public:
+    struct Product {
+        std::string id, title, currency;
+        std::string price; ///< as players read it
+        double amount = 0;
+    };
+    /// Something paid. It comes again at each start until it is confirmed.
+    struct Order {
+        std::string id, productId;
+    };
+    enum class Result { Paid, Failed, Deferred }; ///< deferred: somebody else, a parent, has yet to agree
+
+    virtual ~PurchaseStore() = default;
+
+    /// Those of the products that it sells; none when it can't be reached.
+    virtual void findProducts(const std::vector<std::string>& ids,
+                              engine::Callback<void(const std::vector<Product>&)> answered) = 0;
+    virtual void findUnconfirmed(engine::Callback<void(const std::vector<Order>&)> answered) = 0;
+    virtual void buy(const std::string& productId, engine::Callback<void(Result, const Order&)> answered) = 0;
+    /// The player has what was paid for.
+    virtual void confirm(const Order& order) = 0;
+};
