@@ -3,6 +3,7 @@
 #include "engine/store/Store.h"
 #include "game/data/definitions/DefsString.h"
 #include "game/framework/localization/Localization.h"
+#include "game/net/ServerAPI.h"
 #include "game/net/WASServerClient.h"
 #include "game/net/records/BaseRequest.h"
 #include "game/platform/Platform_AOS.h"
@@ -54,7 +55,7 @@ void PlatformManager::_AskServer() {
         Logout([](bool) { showLoading(false); });
         return false;
     };
-    WASServerClient::Instance().SendWasPacket("user/get_user_platform", request, received, failed);
+    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::USER_GET_PLATFORM, request, received, failed);
 }
 
 void PlatformManager::_OfferAccount(bool hasSave) {

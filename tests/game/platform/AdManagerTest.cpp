@@ -1,6 +1,7 @@
 #include "game/platform/AdManager.h"
 
 #include "engine/store/Store.h"
+#include "game/net/ServerInfo.h"
 #include "game/platform/RemoteConfigManager.h"
 #include "game/platform/desktop/HostedConfig.h"
 #include "game/platform/desktop/HouseAds.h"
@@ -39,7 +40,10 @@ struct FakeNetwork : AdNetwork {
 
 class AdManagerTest : public UITest {
 protected:
-    AdManagerTest() { deviceServices().ads = std::make_unique<FakeNetwork>(); }
+    AdManagerTest() {
+        canvas->add<ServerInfo>();
+        deviceServices().ads = std::make_unique<FakeNetwork>();
+    }
     ~AdManagerTest() override {
         ads.object().destroyNow();
         deviceServices().ads = std::make_unique<HouseAds>();
