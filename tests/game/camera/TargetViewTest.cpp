@@ -1,6 +1,8 @@
 #include "engine/physics/SphereCollider.h"
 #include "game/camera/CameraMoveController.h"
 #include "game/economy/MoneyDataController.h"
+#include "game/net/ServerInfo.h"
+#include "game/net/WASServerClient.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/AstarAI.h"
 #include "game/travelers/BaseActor.h"
@@ -19,6 +21,11 @@ protected:
         game.StartGame();
         view.normalTargetChangeTime = view.normalTargetStopChangeTime = 0.2f;
         frame();
+    }
+    ~TargetViewTest() override {
+        // A game that is played looks for its server.
+        if (WASServerClient::CheckInstance()) WASServerClient::Instance().object().destroyNow();
+        if (ServerInfo::CheckInstance()) ServerInfo::Instance().object().destroyNow();
     }
 
     Object& traveler(Vec3 position) {
