@@ -63,8 +63,10 @@ void LocalUserInfo::onDestroy() {
 // On this device
 
 bool LocalUserInfo::LoadUserInfoInit() {
-    for (std::string_view lost : buckets_.load())
-        if (std::ranges::find(cloudParts_, lost, &CloudPart::bucket) != cloudParts_.end()) AskForServerCopy();
+    auto isOnServer = [this](std::string_view bucket) {
+        return bucket == USER_MONEY || std::ranges::count(cloudParts_, bucket, &CloudPart::bucket) > 0;
+    };
+    if (std::ranges::any_of(buckets_.load(), isOnServer)) AskForServerCopy();
     return true;
 }
 
@@ -78,33 +80,10 @@ void LocalUserInfo::DeleteData(std::string_view Type) { buckets_.remove(Type); }
 
 void LocalUserInfo::DeleteAll() {
     buckets_.close();
-    // Seasons go on for whoever plays next on this device.
-    for (const char* name : {USER,
-                             BASECAMP,
-                             TRAVEL,
-                             HAPPYPRODUCTOBJECT,
-                             QUEST,
-                             ACHIEVEMENT,
-                             TRAVELER,
-                             LANDMARK,
-                             TUTORIAL,
-                             INVENTORY,
-                             SHOP,
-                             SHOP_RANDOM_BOX,
-                             WANDERING,
-                             ATTENDANCE,
-                             INVENTORY_NEW_MARK,
-                             BGM,
-                             DAILY_REQUEST_QUEST,
-                             USER_MONEY,
-                             DECO_INVENTORY_NEW_MARK,
-                             HEALING_POINT,
-                             MINIGAME,
-                             BEGINNER_QUEST,
-                             DREAMPICTURE,
-                             CRAFT,
-                             COSTUME_CRAFT})
+    for (const CloudPart& part : cloudParts_) DeleteData(part.bucket);
+    for (const char* name : {USER_MONEY, WANDERING, INVENTORY_NEW_MARK, DECO_INVENTORY_NEW_MARK, DAILY_REQUEST_QUEST})
         DeleteData(name);
+    // Token events and explorations stay: the season goes on for whoever plays next on this device.
     DeleteEventData();
     DeletePersonalEventData();
 }

@@ -104,6 +104,16 @@ TEST_F(LocalUserInfoTest, DamagedTextsCostNothingThatWasGood) {
     }
 }
 
+TEST_F(LocalUserInfoTest, AsksTheServerForWhatItHas) {
+    for (auto [bucket, isThere] : {std::pair{"UserMoney", true}, {"Inventory", true}, {"Wandering", false}}) {
+        SCOPED_TRACE(bucket);
+        store().clear();
+        store().set(SaveBuckets::keyOf(bucket), "{");
+        load();
+        EXPECT_EQ(player.NeedsServerCopy(), isThere);
+    }
+}
+
 TEST_F(LocalUserInfoTest, NothingIsSavedBetweenAResetAndTheNextLoad) {
     load();
     player.User.gold = "70";
