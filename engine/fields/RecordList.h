@@ -9,7 +9,7 @@
 namespace engine {
 
 /// Records that stay where they are in memory while others come and go, so that whoever looks after one may hold on to
-/// it. Even one that was taken out lives as long as the list: who has not noticed does no harm.
+/// it. One that was taken out lives on until all are replaced once more: who has not noticed does no harm.
 ///
 /// They are found by the values of their columns:
 ///     items.find(&Item::id, 7, &Item::eventId, 2)
@@ -26,8 +26,8 @@ public:
     }
     RecordList(RecordList&&) noexcept = default;
     RecordList& operator=(RecordList other) {
-        clear();
-        records_.swap(other.records_);
+        former_ = std::move(records_);
+        records_ = std::move(other.records_);
         return *this;
     }
 
