@@ -16,7 +16,7 @@ struct Particle {
 };
 
 /// Gives off small things that fly and fade: flames, smoke, hearts, fireflies. In the world each is a copy of a
-/// template's shapes, or a sprite that faces the camera; on a screen a sprite, drawn in the order of the screen. Values
+/// template's shapes, or a sprite that faces the camera; on a screen a sprite or a dot, drawn in its order. Values
 /// that change over a particle's life are lists, spread evenly from its first moment to its last.
 class Emitter : public Component {
 public:

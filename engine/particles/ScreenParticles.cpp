@@ -1,16 +1,13 @@
 #include "engine/particles/ScreenParticles.h"
 
 #include "engine/particles/Emitter.h"
-#include "engine/ui/Painter.h"
+#include "engine/ui/RoundedBox.h"
 
 namespace engine {
 
 COMPONENT(ScreenParticles)
 
-void ScreenParticles::onCreate() {
-    if (!get<Emitter>()->sprite) throw Error(object().path() + ": on a screen an emitter needs a sprite");
-    setTouchable(false);
-}
+void ScreenParticles::onCreate() { setTouchable(false); }
 
 void ScreenParticles::onLateFrame() {
     bool any = !get<Emitter>()->particles().empty();
@@ -18,8 +15,18 @@ void ScreenParticles::onLateFrame() {
     painted_ = any;
 }
 
+static void paintDot(Painter& painter, Vec2 middle, float size, Color color) {
+    Vec2 half{size / 2, size / 2};
+    RoundedBox({middle - half, half * 2}, {half.x, half.x, half.x, half.x}).paintInside(painter, color, color);
+}
+
 void ScreenParticles::paint(Painter& painter) const {
     const Emitter& emitter = *get<Emitter>();
+    if (!emitter.sprite) {
+        for (const Particle& particle : emitter.particles())
+            paintDot(painter, particle.position.xy(), emitter.sizeOf(particle), emitter.colorOf(particle) * color());
+        return;
+    }
     const Sprite& sprite = *emitter.sprite;
     for (const Particle& particle : emitter.particles()) {
         uint32_t ink = painter.ink(emitter.colorOf(particle) * color(), emitter.glow);

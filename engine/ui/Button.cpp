@@ -10,7 +10,10 @@ void Button::onPointerClick(const Pointer&) {
 
 void Button::onState(ControlState state, bool atOnce) {
     Control::onState(state, atOnce);
-    bool pressed = state == ControlState::Pressed;
+    giveWay(state == ControlState::Pressed);
+}
+
+void Button::giveWay(bool pressed) {
     if (pressed == givesWay_) return;
     givesWay_ = pressed;
     if (pressed && !scaling_.playing()) restingScale_ = transform().localScale();

@@ -18,6 +18,8 @@ public:
 protected:
     void onState(ControlState state, bool atOnce) override;
     void onDisable() override;
+    /// Sinks under a finger, or rises again.
+    void giveWay(bool pressed);
 
 private:
     float pressedScale_ = 0.96f;

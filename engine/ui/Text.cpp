@@ -66,6 +66,11 @@ void Text::setShrinkTo(float size) {
     reshaped();
 }
 
+void Text::setTyped(float share) {
+    typed_ = share;
+    changed();
+}
+
 const TextStyle& Text::look() const {
     static const TextStyle plain;
     return style_ ? *style_ : plain;
@@ -186,11 +191,12 @@ void Text::paintLetters(Painter& painter, std::optional<Color> color, float drop
         inks.push_back(painter.ink(ink.withAlpha(ink.a * this->color().a)));
     }
     std::vector<Painter::Letter> letters;
+    const float typedEnd = typed_ * float(text.lines.back().end);
     for (size_t line = 0; line < text.lines.size(); line++) {
         Vec2 pen = start(line) - Vec2{0, drop};
         for (uint32_t i = text.lines[line].firstGlyph; i < text.lines[line].endGlyph; i++) {
             const Glyph& glyph = shaped().glyphs()[i];
-            if (glyph.index)
+            if (glyph.index && float(glyph.offset) < typedEnd)
                 letters.push_back({glyph.font, glyph.index, pen + glyph.shift * text.size, inks[glyph.span]});
             pen.x += glyph.advance * text.size;
         }

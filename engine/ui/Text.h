@@ -42,6 +42,9 @@ public:
     /// The smallest font size it may take to fit in. At 0 it keeps its size.
     float shrinkTo() const { return shrinkTo_; }
     void setShrinkTo(float size);
+    /// What share of it is drawn, from 0 to 1, of a text that is being typed. Each letter already has its place.
+    float typed() const { return typed_; }
+    void setTyped(float share);
 
     using Graphic::wantedSize;
     Vec2 wantedSize(float width) const override;
@@ -84,7 +87,7 @@ private:
     std::optional<Shadow> shadow_;
     Align align_ = Align::Left;
     bool wrap_ = true, truncate_ = false, markup_ = false;
-    float shrinkTo_ = 0, lineSpacing_ = 1;
+    float shrinkTo_ = 0, lineSpacing_ = 1, typed_ = 1;
 
     // Made when it is asked for
     mutable std::optional<ShapedText> shaped_;

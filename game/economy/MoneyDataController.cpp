@@ -30,15 +30,15 @@ void MoneyDataController::Init() {
     _inappDia = std::max(amountOf(money.inappDia).toInt(), 0);
 }
 
-int MoneyDataController::GetPrice(E_MoneyType moneyType) const {
+BigInteger MoneyDataController::GetTotal(E_MoneyType moneyType) const {
     switch (moneyType) {
-    case E_MoneyType::Gold: return GetTotalGold().toInt();
-    case E_MoneyType::Heart: return GetTotalHeart().toInt();
+    case E_MoneyType::Gold: return GetTotalGold();
+    case E_MoneyType::Heart: return GetTotalHeart();
     case E_MoneyType::Ruby: return GetTotalRuby();
     case E_MoneyType::Ticket: return GetTotalTicket();
     case E_MoneyType::Dia: return GetTotalDia();
     case E_MoneyType::RainbowCoin: return GetRainbowCoin();
-    case E_MoneyType::Token: return GetToken().toInt();
+    case E_MoneyType::Token: return GetToken();
     default: return 0;
     }
 }

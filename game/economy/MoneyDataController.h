@@ -32,7 +32,8 @@ public:
     int GetTotalTicket() const { return _ticket; }
     int GetVipTicketCount(int id) const;
     /// What the player has of a kind of money, to compare with a price.
-    int GetPrice(DefsValue::E_MoneyType moneyType) const;
+    BigInteger GetTotal(DefsValue::E_MoneyType moneyType) const;
+    int GetPrice(DefsValue::E_MoneyType moneyType) const { return GetTotal(moneyType).toInt(); }
 
     // With `bImmediateUpdate` the displays follow at once. What is spent beyond what is there is forgiven.
     void AddGold(const BigInteger& amount, bool bImmediateUpdate);

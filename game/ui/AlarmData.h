@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/fields/EnumType.h"
-#include "engine/object/Event.h"
+#include "game/Engine.h"
 
 ENUM(E_AlarmActiveInfo, Red, Blue) // something to do; something new
 

@@ -6,7 +6,6 @@
 #include "game/camera/CameraManager.h"
 #include "game/camera/TouchManager.h"
 #include "game/data/definitions/TutorialValue.h"
-#include "game/framework/MessageManager.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/lobby/E_MenuComponent.h"
@@ -25,7 +24,7 @@ static void play(const Asset<Template>& sound) {
 }
 
 void UIBase::InitUI(UI::UIData data) {
-    _StopListening();
+    _messages.StopListening();
     _uiBaseData = std::move(data);
     if (!_showTweens) _UpdateShowHideTween();
 }
@@ -115,7 +114,7 @@ void UIBase::OnCloseStart(bool bForceHide) {
     _nowOpening = false;
     _nowClosing = true;
     _isActivated = false;
-    _StopListening();
+    _messages.StopListening();
     _uiBaseData.callBackCloseStart(*this);
     if (!_nowClosing) return;
     if (!object().active()) {
@@ -162,16 +161,6 @@ void UIBase::_DoBlockClose(float delay, Callback<void()> endCall) {
         _blockClose = false;
         endCall();
     });
-}
-
-void UIBase::_Listen(eMESSAGE_CODE code, Listener listener) {
-    MessageManager::Instance().AddMessageEvent(code, listener);
-    _listeners.emplace_back(code, std::move(listener));
-}
-
-void UIBase::_StopListening() {
-    for (auto& [code, listener] : std::exchange(_listeners, {}))
-        MessageManager::Instance().RemoveMessageEvent(code, listener);
 }
 
 // What a screen does to the world behind it

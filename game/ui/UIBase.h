@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/template/Template.h"
-#include "game/framework/Message.h"
+#include "game/framework/MessageListeners.h"
 #include "game/ui/UIData.h"
 #include "game/ui/UIOpenType.h"
 
@@ -61,11 +61,8 @@ public:
 protected:
     /// Hears a message until it closes:
     ///     Listen(eMESSAGE_CODE::TravelerInvite, &InviteUI::refresh);
-    template <class Screen> void Listen(eMESSAGE_CODE code, void (Screen::*handler)()) {
-        _Listen(code, {this, [this, handler](const IMessage&) { (static_cast<Screen*>(this)->*handler)(); }});
-    }
-    template <class Screen> void Listen(eMESSAGE_CODE code, void (Screen::*handler)(const IMessage&)) {
-        _Listen(code, {static_cast<Screen*>(this), handler});
+    template <class Screen, class... A> void Listen(eMESSAGE_CODE code, void (Screen::*handler)(A...)) {
+        _messages.Listen(code, static_cast<Screen*>(this), handler);
     }
 
     /// Busy for a while, as `_blockClose` says; then calls back.
@@ -78,10 +75,6 @@ protected:
     void _SetCameraClip(bool enable);
 
 private:
-    using Listener = Callback<void(const IMessage&)>;
-    void _Listen(eMESSAGE_CODE code, Listener listener);
-    void _StopListening();
-
     void _HideMotion();
     /// Asks each for something, and answers the largest number of seconds.
     float _LongestMotion(float (*play)(UIMotion&)) const;
@@ -105,7 +98,7 @@ private:
 
     UI::UIData _uiBaseData;
     std::optional<std::vector<Ref<UIMotion>>> _showTweens;
-    std::vector<std::pair<eMESSAGE_CODE, Listener>> _listeners;
+    MessageListeners _messages;
     float _showAniTime = 0, _hideAniTime = 0;
     bool _nowOpening = false, _nowClosing = false, _isActivated = false;
     Routine _openEnd, _hideEnd;

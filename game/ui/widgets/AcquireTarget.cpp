@@ -1,0 +1,3 @@
+#include "game/ui/widgets/AcquireTarget.h"
+
+COMPONENT(AcquireTarget)

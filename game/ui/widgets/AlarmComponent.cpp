@@ -1,0 +1,51 @@
+#include "game/ui/widgets/AlarmComponent.h"
+
+#include "game/shell/GamePlayManager.h"
+#include "game/ui/AlarmController.h"
+
+COMPONENT(AlarmComponent)
+
+/// Whether the count of a type is the id of the event that has something new.
+static bool tellsOfOneEvent(E_AlarmType type) {
+    switch (type) {
+    case E_AlarmType::EventMagicPot:
+    case E_AlarmType::EventGameBoard:
+    case E_AlarmType::EventMatchCard:
+    case E_AlarmType::EventGachaPong:
+    case E_AlarmType::EventBingo:
+    case E_AlarmType::EventShootingStar:
+    case E_AlarmType::EventLotteryBox:
+    case E_AlarmType::EventMonopoly:
+    case E_AlarmType::EventFactory: return true;
+    default: return false;
+    }
+}
+
+AlarmData& AlarmComponent::Element() const {
+    return GamePlayManager::Instance()->GameAlarmController().GetAlarmElement(_alarmType);
+}
+
+void AlarmComponent::onStart() {
+    Element().onChangeElement.add(this, &AlarmComponent::Refresh);
+    Refresh();
+}
+
+void AlarmComponent::onDestroy() {
+    if (GamePlayManager::CheckInstance()) Element().onChangeElement.remove(this, &AlarmComponent::Refresh);
+}
+
+bool AlarmComponent::IsAlarm() const {
+    const AlarmData& alarm = Element();
+    return alarm.IsActive() && (!tellsOfOneEvent(_alarmType) || alarm.Count() == conditionValue);
+}
+
+void AlarmComponent::Refresh() {
+    object().setShown(IsAlarm());
+    const AlarmData& alarm = Element();
+    if (_displayType == E_AlarmDisplayType::Active) {
+        if (_objRedAlarm) _objRedAlarm->setShown(alarm.ActiveInfo == E_AlarmActiveInfo::Red);
+        if (_objBlueAlarm) _objBlueAlarm->setShown(alarm.ActiveInfo == E_AlarmActiveInfo::Blue);
+    } else if (_tfCount && !tellsOfOneEvent(_alarmType)) {
+        _tfCount->setText(std::to_string(alarm.Count()));
+    }
+}

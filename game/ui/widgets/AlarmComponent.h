@@ -1,0 +1,29 @@
+#pragma once
+
+#include "engine/ui/Text.h"
+#include "game/data/Enumerations.h"
+#include "game/ui/AlarmData.h"
+
+/// A dot that tells how many things wait, or by its colour of which kind they are.
+ENUM(E_AlarmDisplayType, Count, Active)
+
+/// A dot that is seen while something of its type waits for the player: `alarm-dot` and `alarm-count` of the kit.
+class AlarmComponent : public Component {
+public:
+    FIELDS(AlarmComponent, _alarmType, conditionValue, _displayType, _tfCount, _objRedAlarm, _objBlueAlarm)
+
+protected:
+    void onStart() override;
+    void onDestroy() override;
+
+private:
+    void Refresh();
+    bool IsAlarm() const;
+    AlarmData& Element() const;
+
+    E_AlarmType _alarmType = E_AlarmType::BaseCamp;
+    int conditionValue = 0; ///< the event whose dot it is, where a type tells of one event among many
+    E_AlarmDisplayType _displayType = E_AlarmDisplayType::Count;
+    OptionalRef<Text> _tfCount;
+    OptionalRef<Object> _objRedAlarm, _objBlueAlarm;
+};

@@ -1,0 +1,3 @@
+#include "game/ui/widgets/ClickOpenObject.h"
+
+COMPONENT(ClickOpenObject)

@@ -1,0 +1,3 @@
+#include "game/ui/widgets/ConnectedActiveObj.h"
+
+COMPONENT(ConnectedActiveObj)

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "engine/math/BigInteger.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "game/data/Enumerations.h"
+#include "game/ui/widgets/EffectSlot.h"
+
+/// An amount of money that pops up where it was earned.
+class MoneyAcquireTextSlot : public EffectSlot {
+public:
+    FIELDS(MoneyAcquireTextSlot, _icon, _text)
+
+    /// `param` is the id of an event material.
+    void Init(DefsValue::E_MoneyType moneyType, const BigInteger& value, Color color = white, int param = 0);
+
+private:
+    Ref<Image> _icon;
+    Ref<Text> _text;
+};

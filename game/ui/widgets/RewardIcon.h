@@ -1,0 +1,19 @@
+#pragma once
+
+#include "engine/ui/Image.h"
+#include "game/data/Enumerations.h"
+#include "game/ui/widgets/DecoGradeUI.h"
+
+/// One reward: its picture, how many, and perhaps what it is called. `reward-slot` of the kit has it.
+class RewardIcon : public Component {
+public:
+    FIELDS(RewardIcon, rewardIcon, rewardValueText, rewardNameText, _decoGradeUi)
+
+    void RewardInit(DefsValue::E_RewardType rewardType, int id, int count);
+
+private:
+    Ref<Image> rewardIcon;
+    Ref<Text> rewardValueText;
+    OptionalRef<Text> rewardNameText;
+    OptionalRef<DecoGradeUI> _decoGradeUi;
+};

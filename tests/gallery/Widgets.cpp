@@ -1,0 +1,68 @@
+#include "tests/gallery/Widgets.h"
+
+#include "game/economy/MoneyDataController.h"
+#include "game/framework/MessageSender.h"
+#include "game/framework/localization/LocalFont.h"
+#include "game/shell/GamePlayManager.h"
+#include "game/ui/AlarmController.h"
+#include "game/ui/UIManager.h"
+
+COMPONENT(Widgets)
+
+using DefsValue::E_MoneyType;
+using DefsValue::E_RewardType;
+
+static std::string text(const char* key) { return Localization::Instance().GetLocalText(key); }
+
+void Widgets::onCreate() { Localization::Instance().Init(); }
+
+void Widgets::onStart() {
+    UIManager::Instance().startBackground->hide();
+    UIManager::Instance().Show(E_UIType::UICameraEffect);
+    GamePlayManager::Instance()->StartGame();
+
+    MoneyDataController::Instance()->AddGold(1500, true);
+    levelUpBtn->Init(E_MoneyType::Gold, {this, &Widgets::levelUp});
+    levelUpBtn->SetValue(10);
+    roofBtn->Init(E_MoneyType::Ruby, {});
+    roofBtn->SetValue(20);
+    threadBtn->Init(E_MoneyType::Gold, 10013, 3, {});
+    threadBtn->SetValue(1200);
+
+    rewards[0]->RewardInit(E_RewardType::Gold, 0, 1234567);
+    rewards[1]->RewardInit(E_RewardType::Item, 10001, 25);
+    rewards[2]->RewardInit(E_RewardType::Deco, 42, 1);
+    rewards[3]->RewardInit(E_RewardType::RainbowCoin, 0, 3);
+    offers->InitSlot(4, {this, &Widgets::fillOffer});
+    speak(10);
+}
+
+void Widgets::speak(int language) {
+    Localization::Instance().ChangeLocalizationLanguage(language);
+    tags->Init({text("fox"), text("decorate"), text("save")});
+    line->DoPrintManually(text("signText"));
+}
+
+void Widgets::fillOffer(Object& page, int index) {
+    constexpr const char* animals[] = {"fox", "rabbit", "bear", "otter"};
+    page.find("icon")->get<Image>()->setSprite(std::string("CharacterIcon/") + animals[index]);
+    page.find("titleTxt")->get<LocalFont>()->SetLocalizedText(animals[index]);
+}
+
+void Widgets::levelUp() {
+    MoneyDataController::Instance()->UseGold(10 * _level, true);
+    levelUpBtn->SetValue(10 * ++_level);
+}
+
+void Widgets::earn(int amount) {
+    for (E_MoneyType money : {E_MoneyType::Gold, E_MoneyType::Heart, E_MoneyType::Ruby})
+        MessageSender::Instance().MoneyAcquireIconEffect(money, amount, {}, 5, true, true, money != E_MoneyType::Gold);
+}
+
+void Widgets::news() {
+    AlarmController& alarms = GamePlayManager::Instance()->GameAlarmController();
+    _news = _news ? 0 : 128;
+    alarms.UpdateAlarm(E_AlarmType::Mail, _news, E_AlarmActiveInfo::Red);
+    alarms.UpdateAlarm(E_AlarmType::Inventory, _news, E_AlarmActiveInfo::Blue);
+    alarms.UpdateAlarm(E_AlarmType::Achievement, _news ? 3 : 0, E_AlarmActiveInfo::Red);
+}

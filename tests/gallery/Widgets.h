@@ -1,0 +1,33 @@
+#pragma once
+
+#include "game/ui/widgets/BaseUpgradeButton.h"
+#include "game/ui/widgets/HashTagController.h"
+#include "game/ui/widgets/InifinityScrollRect.h"
+#include "game/ui/widgets/RewardIcon.h"
+#include "game/ui/widgets/SmoothPrintText.h"
+
+/// Shows the small things that the game's own screens are made of, at work with real money.
+class Widgets : public Component {
+public:
+    FIELDS(Widgets, levelUpBtn, roofBtn, threadBtn, rewards, offers, tags, line)
+    OPERATIONS(Widgets, speak, earn, news, levelUp)
+
+    void speak(int language); ///< as Cv2LanguageData names it
+    void earn(int amount);    ///< gold, then hearts and rubies
+    void news();              ///< something waits for the player, or no longer does
+    void levelUp();
+
+protected:
+    void onCreate() override;
+    void onStart() override;
+
+private:
+    void fillOffer(Object& page, int index);
+
+    Ref<BaseUpgradeButton> levelUpBtn, roofBtn, threadBtn;
+    std::vector<Ref<RewardIcon>> rewards;
+    Ref<InifinityScrollRect> offers;
+    Ref<HashTagController> tags;
+    Ref<SmoothPrintText> line;
+    int _level = 1, _news = 0;
+};

@@ -1,0 +1,192 @@
+#include "game/economy/MoneyDataController.h"
+#include "game/framework/MessageSender.h"
+#include "game/items/InventoryController.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/AlarmController.h"
+#include "game/ui/widgets/InifinityScrollRect.h"
+#include "game/ui/widgets/MoneyAcquireIconEffectUI.h"
+#include "game/ui/widgets/UpgradeButton_Press.h"
+#include "tests/engine/TestWindow.h"
+#include "tests/engine/ui/ScreenTest.h"
+
+using DefsValue::E_MoneyType;
+
+namespace {
+
+/// The small things that screens are made of, while the game is played by somebody who has 100 gold.
+class WidgetsTest : public ScreenTest {
+protected:
+    Object& world = Object::make("world");
+    GamePlayManager& game = world.add<GamePlayManager>();
+    MoneyDataController* money;
+
+    WidgetsTest() {
+        testWindow();
+        world.add<LocalUserInfo>().User.gold = "100";
+        world.add<InventoryController>();
+        money = &world.add<MoneyDataController>();
+        money->Init();
+        game.StartGame();
+    }
+    ~WidgetsTest() override { world.destroyNow(); }
+
+    Vec2 middle{360, 640};
+};
+
+/// Writes down when it is ticked, and returns itself or another one then.
+struct Worker : IPoolObject {
+    FIELDS(Worker)
+    void Execute(float) override {
+        told += name();
+        if (returns) returns->ReturnObject();
+    }
+    inline static std::string told;
+    Ref<IPoolObject> returns;
+};
+COMPONENT(Worker)
+
+} // namespace
+
+TEST_F(WidgetsTest, AHeldButtonBuysFasterAndFasterWhileThePlayerCanPay) {
+    auto& button = *build("<object><hold-button/></object>").find<UpgradeButton_Press>();
+    double now = 0, last = 0;
+    std::vector<double> pauses;
+    button.Init(E_MoneyType::Gold, [&] {
+        pauses.push_back(now - last);
+        last = now;
+        money->UseGold(10, false);
+        money->SetDisplayGold(money->GetTotalLocalGold());
+    });
+    button.SetValue(10);
+    frame();
+    game.EndGame(); // the test gives the button its time
+    down(middle);
+    ASSERT_EQ(pauses.size(), 1u) << "it buys at the first touch";
+    for (; now < 5; now += 0.001) button.Execute(0.001f);
+
+    const double expected[] = {0, 0.2, 0.18, 0.16, 0.14, 0.12, 0.1, 0.08, 0.08, 0.08};
+    ASSERT_EQ(pauses.size(), std::size(expected)) << "a hundred gold buy ten levels";
+    for (size_t i = 0; i < pauses.size(); i++) EXPECT_NEAR(pauses[i], expected[i], 0.005) << i;
+    EXPECT_FALSE(button.usable());
+
+    up(middle);
+    tap(middle);
+    EXPECT_EQ(pauses.size(), 10u) << "nothing is left to pay with";
+    money->SetDisplayGold(10);
+    EXPECT_TRUE(button.usable()) << "it follows the balance";
+    button.setInteractable(false);
+    tap(middle);
+    EXPECT_EQ(pauses.size(), 10u);
+}
+
+TEST_F(WidgetsTest, AHoldEndsWhenTheFingerSlidesOff) {
+    auto& button = *build("<object><hold-button/></object>").find<UpgradeButton_Press>();
+    int levels = 0;
+    button.Init(E_MoneyType::Gold, [&] { levels++; });
+    frame();
+    down(middle);
+    frame(13);
+    EXPECT_EQ(levels, 2);
+    move({10, 10});
+    frame(60);
+    EXPECT_EQ(levels, 2);
+}
+
+TEST_F(WidgetsTest, DotsAreSeenWhileSomethingWaits) {
+    Object& dots = build(R"(<object>
+        <alarm-count type="Mail"/>
+        <alarm-dot type="Mail"/>
+        <alarm-dot type="EventBingo" event="7"/>
+    </object>)");
+    frame();
+    AlarmController& alarms = game.GameAlarmController();
+    auto seen = [&] {
+        std::string shown;
+        for (const Object* dot : dots.children()) shown += dot->shown() ? '1' : '0';
+        return shown;
+    };
+    EXPECT_EQ(seen(), "000");
+    alarms.UpdateAlarm(E_AlarmType::Mail, 3, E_AlarmActiveInfo::Blue);
+    EXPECT_EQ(seen(), "110");
+    EXPECT_EQ(dots.find<Text>()->text(), "3");
+    EXPECT_TRUE(dots.find("_objBlueAlarm")->active());
+    EXPECT_FALSE(dots.find("_objRedAlarm")->active());
+    alarms.UpdateAlarm(E_AlarmType::EventBingo, 8, E_AlarmActiveInfo::Red);
+    EXPECT_EQ(seen(), "110") << "the dot of another event";
+    alarms.UpdateAlarm(E_AlarmType::EventBingo, 7, E_AlarmActiveInfo::Red);
+    alarms.RemoveAlarm(E_AlarmType::Mail);
+    EXPECT_EQ(seen(), "001");
+    dots.destroyNow();
+    alarms.UpdateAlarm(E_AlarmType::Mail, 1, E_AlarmActiveInfo::Red);
+}
+
+TEST_F(WidgetsTest, IconsShareAnAmountWithoutLoss) {
+    using Shares = std::vector<BigInteger>;
+    EXPECT_EQ(MoneyAcquireIconEffectUI::SharesOf(1003, 5), (Shares{200, 200, 200, 200, 203}));
+    EXPECT_EQ(MoneyAcquireIconEffectUI::SharesOf(3, 5), (Shares{1, 1, 1}));
+    EXPECT_EQ(MoneyAcquireIconEffectUI::SharesOf(7, 0), Shares{7});
+    EXPECT_EQ(MoneyAcquireIconEffectUI::SharesOf(0, 5), Shares{});
+}
+
+TEST_F(WidgetsTest, MoneyThatFliesIsCreditedOnceAndCountedInTheEnd) {
+    Object& canvas = Asset<Template>::find("ui-canvas")->make();
+    Asset<Template>::find("UICameraEffect")->make(&canvas);
+    Ref<Text> counter = Asset<Template>::find("money-pill")->make(&canvas).find("countTxt")->get<Text>();
+    frame();
+    for (int i = 0; i < 2; i++)
+        MessageSender::Instance().MoneyAcquireIconEffect(E_MoneyType::Gold, 303, {}, 5, true, true, false);
+    EXPECT_EQ(money->GetTotalLocalGold(), 706);
+    EXPECT_EQ(money->GetTotalGold(), 100) << "what still flies can't be spent";
+    EXPECT_EQ(counter->text(), "100");
+    frame(90);
+    EXPECT_EQ(money->GetTotalGold(), 706);
+    EXPECT_EQ(counter->text(), "706");
+    canvas.destroyNow();
+}
+
+TEST_F(WidgetsTest, ACarouselGoesRoundWithThreeObjects) {
+    auto& carousel =
+        *build("<carousel width='400'><text name='originItem' stretch='0'/></carousel>").get<InifinityScrollRect>();
+    carousel.InitSlot(5, [](Object& page, int index) { page.get<Text>()->setText(std::to_string(index)); });
+    frame();
+    auto seen = [&] {
+        for (const Ref<Text>& page : carousel.object().findAll<Text>(Hidden::Skip))
+            if (std::abs(page->transform().position().x - 360) < 1) return page->text();
+        return std::string("none");
+    };
+    auto swipe = [&](float way) {
+        down(middle);
+        for (int i = 1; i <= 10; i++) move(middle + Vec2{way * float(i) / 10, 0});
+        up(middle + Vec2{way, 0});
+        frame(30);
+        return seen();
+    };
+    EXPECT_EQ(seen(), "0");
+    EXPECT_EQ(swipe(300), "4");
+    EXPECT_EQ(swipe(-300), "0");
+    EXPECT_EQ(swipe(-300), "1");
+    frame(60 * 5);
+    EXPECT_EQ(seen(), "2") << "it turns by itself";
+    EXPECT_EQ(carousel.object().findAll<Text>(Hidden::Skip).size(), 3u);
+    carousel.InitSlot(1, [](Object&, int) {});
+    EXPECT_EQ(carousel.object().findAll<Text>(Hidden::Skip).size(), 1u);
+}
+
+TEST_F(WidgetsTest, APoolTicksWhatIsLentOutOnceHoweverItReturns) {
+    Object& object = build("<object><UIObjectPool/><object name='_originObject'><Worker/></object></object>");
+    Ref<UIObjectPool> pool = object.get<UIObjectPool>();
+    std::vector<Worker*> workers;
+    for (const char* name : {"a", "b", "c", "d"}) {
+        workers.push_back(&pool->GetObject<Worker>());
+        workers.back()->object().setName(name);
+    }
+    workers[0]->returns = workers[0];
+    workers[1]->returns = workers[2];
+    Worker::told = "";
+    pool->Execute(0);
+    EXPECT_EQ(Worker::told, "abd");
+    EXPECT_EQ(&pool->GetObject<Worker>(), workers[0]) << "the one that was returned first";
+    pool->ReturnAll();
+    EXPECT_TRUE(pool->GetActiveList().empty());
+    EXPECT_FALSE(workers[3]->object().shown());
+}
