@@ -13,7 +13,8 @@ public:
 
     bool interactable() const { return interactable_; }
     void setInteractable(bool interactable);
-    /// Interactable, and so are all groups around it. What adds a condition refreshes the control when that has changed.
+    /// Interactable, and so are all groups around it. What adds a condition refreshes the control when that has
+    /// changed.
     virtual bool usable() const;
 
     ControlState state() const { return state_; }
