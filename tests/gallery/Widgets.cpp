@@ -4,8 +4,10 @@
 #include "game/framework/MessageSender.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/shell/GamePlayManager.h"
+#include "game/travelers/BaseActor.h"
 #include "game/ui/AlarmController.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/params/CommonParams.h"
 
 COMPONENT(Widgets)
 
@@ -19,6 +21,7 @@ void Widgets::onCreate() { Localization::Instance().Init(); }
 void Widgets::onStart() {
     UIManager::Instance().startBackground->hide();
     UIManager::Instance().Show(E_UIType::UICameraEffect);
+    GamePlayManager::Instance()->SyncGameData();
     GamePlayManager::Instance()->StartGame();
 
     MoneyDataController::Instance()->AddGold(1500, true);
@@ -57,6 +60,22 @@ void Widgets::levelUp() {
 void Widgets::earn(int amount) {
     for (E_MoneyType money : {E_MoneyType::Gold, E_MoneyType::Heart, E_MoneyType::Ruby})
         MessageSender::Instance().MoneyAcquireIconEffect(money, amount, {}, 5, true, true, money != E_MoneyType::Gold);
+}
+
+void Widgets::welcome() {
+    page->hide();
+    Ref<Object> guest = scenes().findFirst<Pebblestone::Actor::BaseActor>()->object().parent()->child("fox");
+    MessageSender::Instance().MoneyAcquireEffect(E_MoneyType::Heart, 12,
+                                                 guest->transform().position() + Vec3{0, 2.5f, 0}, white);
+    UI::UIParamCommonResultData result;
+    result.targetTr = guest;
+    result.targetOffset = {0, 2, 0};
+    result.description = text("signText");
+    result.rewardList = {{.RewardType = E_RewardType::Gold, .RewardCount = 500}};
+    result.icon = Asset<Sprite>::find("CharacterIcon/fox");
+    result.name = text("fox");
+    result.hashTagList = {text("decorate"), text("save")};
+    UIManager::Instance().Show(E_UIType::CommonResultUI, result);
 }
 
 void Widgets::news() {

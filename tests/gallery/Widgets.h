@@ -9,13 +9,14 @@
 /// Shows the small things that the game's own screens are made of, at work with real money.
 class Widgets : public Component {
 public:
-    FIELDS(Widgets, levelUpBtn, roofBtn, threadBtn, rewards, offers, tags, line)
-    OPERATIONS(Widgets, speak, earn, news, levelUp)
+    FIELDS(Widgets, levelUpBtn, roofBtn, threadBtn, rewards, offers, tags, line, page)
+    OPERATIONS(Widgets, speak, earn, news, levelUp, welcome)
 
     void speak(int language); ///< as Cv2LanguageData names it
     void earn(int amount);    ///< gold, then hearts and rubies
     void news();              ///< something waits for the player, or no longer does
     void levelUp();
+    void welcome(); ///< somebody has come
 
 protected:
     void onCreate() override;
@@ -29,5 +30,6 @@ private:
     Ref<InifinityScrollRect> offers;
     Ref<HashTagController> tags;
     Ref<SmoothPrintText> line;
+    Ref<Object> page;
     int _level = 1, _news = 0;
 };

@@ -26,12 +26,6 @@ BigInteger amountOf(const DefsValue::RewardInfo& reward) {
     return reward.RewardCount != 0 ? BigInteger(reward.RewardCount) : reward.biRewardCount;
 }
 
-/// Whether it comes as money that can fly.
-bool flies(DefsValue::E_RewardType type) {
-    using enum DefsValue::E_RewardType;
-    return type == Gold || type == Heart || type == Ruby || type == Ticket || type == Dia || type == Token;
-}
-
 /// The lobby makes way for the new one.
 void welcome(int travelerId) {
     auto travelers = TravelerController::Instance();
@@ -76,9 +70,14 @@ RewardInfo CreateRewardInfo(E_RewardType rewardType, int id, const BigInteger& c
     return {.RewardType = rewardType, .biRewardCount = count, .RewardId = id};
 }
 
+bool IsFlyingReward(E_RewardType type) {
+    using enum E_RewardType;
+    return type == Gold || type == Heart || type == Ruby || type == Ticket || type == Dia || type == Token;
+}
+
 void GetReward(const RewardInfo& reward, bool bAfterEffectAcquire) {
     constexpr int icons = 5;
-    if (flies(reward.RewardType))
+    if (IsFlyingReward(reward.RewardType))
         MessageSender::Instance().MoneyAcquireIconEffect(GetRewardToMoneyType(reward.RewardType), amountOf(reward), {},
                                                          icons, true, bAfterEffectAcquire, false);
     else if (reward.RewardType == E_RewardType::InviteTraveler)
@@ -144,7 +143,7 @@ void GetRandomBoxReward(const CSVData::Rows<CSVData::RandomBoxPoolData>& rows) {
     for (const CSVData::RandomBoxPoolData* row : rows) {
         RewardInfo reward = rewardOf(*row);
         GetReward(reward, true);
-        if (reward.RewardType != E_RewardType::None && !flies(reward.RewardType))
+        if (reward.RewardType != E_RewardType::None && !IsFlyingReward(reward.RewardType))
             opened.rewardItemList.push_back(
                 {.id = reward.RewardId, .count = reward.RewardCount, .rewardType = reward.RewardType});
     }

@@ -15,6 +15,8 @@ using DefsValue::RewardInfo;
 RewardInfo CreateRewardInfo(E_RewardType rewardType, int id, int count);
 RewardInfo CreateRewardInfo(E_RewardType rewardType, int id, const engine::BigInteger& count);
 
+/// Whether it comes as money that can fly.
+bool IsFlyingReward(E_RewardType rewardType);
 void GetReward(const RewardInfo& reward, bool bAfterEffectAcquire);
 void GetReward(E_RewardType rewardType, int id, int count, bool bAfterEffectAcquire);
 void GetReward(E_RewardType rewardType, int id, const engine::BigInteger& count);

@@ -1,7 +1,7 @@
 #include "game/ui/widgets/WorldPositionFollow.h"
 
 #include "engine/ui/CanvasGroup.h"
-#include "game/shell/CameraManager.h"
+#include "game/camera/CameraManager.h"
 
 COMPONENT(WorldPositionFollow)
 
@@ -17,8 +17,9 @@ void WorldPositionFollow::onLateFrame() {
 
 void WorldPositionFollow::_Update() {
     constexpr float usualFieldOfView = 30, smallest = 0.5f;
-    Ref<Camera> camera = CameraManager::Instance().mainCamera;
-    if (!camera) return;
+    auto cameras = CameraManager::Instance();
+    if (!cameras) return;
+    Ref<Camera> camera = cameras->mainCamera();
     Vec3 seen = camera->toScreen(_targetPosition);
     transform().setPosition({seen.x, seen.y, 0});
     if (_scaleOn) transform().setLocalScale(clamp(usualFieldOfView / camera->fieldOfView, smallest, 1.f));

@@ -1,8 +1,10 @@
+#include "engine/net/Transfer.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/framework/MessageSender.h"
 #include "game/items/InventoryController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/AlarmController.h"
+#include "game/ui/UIManager.h"
 #include "game/ui/widgets/InifinityScrollRect.h"
 #include "game/ui/widgets/MoneyAcquireIconEffectUI.h"
 #include "game/ui/widgets/UpgradeButton_Press.h"
@@ -17,18 +19,24 @@ namespace {
 class WidgetsTest : public ScreenTest {
 protected:
     Object& world = Object::make("world");
+    Object& canvas = Asset<Template>::find("ui-canvas")->make(&world);
     GamePlayManager& game = world.add<GamePlayManager>();
     MoneyDataController* money;
 
     WidgetsTest() {
         testWindow();
+        setOnline(false);
+        UIManager::Instance().startBackground->hide();
         world.add<LocalUserInfo>().User.gold = "100";
         world.add<InventoryController>();
         money = &world.add<MoneyDataController>();
         money->Init();
         game.StartGame();
     }
-    ~WidgetsTest() override { world.destroyNow(); }
+    ~WidgetsTest() override {
+        world.destroyNow();
+        setOnline(true);
+    }
 
     Vec2 middle{360, 640};
 };
@@ -129,7 +137,6 @@ TEST_F(WidgetsTest, IconsShareAnAmountWithoutLoss) {
 }
 
 TEST_F(WidgetsTest, MoneyThatFliesIsCreditedOnceAndCountedInTheEnd) {
-    Object& canvas = Asset<Template>::find("ui-canvas")->make();
     Asset<Template>::find("UICameraEffect")->make(&canvas);
     Ref<Text> counter = Asset<Template>::find("money-pill")->make(&canvas).find("countTxt")->get<Text>();
     frame();
@@ -141,7 +148,6 @@ TEST_F(WidgetsTest, MoneyThatFliesIsCreditedOnceAndCountedInTheEnd) {
     frame(90);
     EXPECT_EQ(money->GetTotalGold(), 706);
     EXPECT_EQ(counter->text(), "706");
-    canvas.destroyNow();
 }
 
 TEST_F(WidgetsTest, ACarouselGoesRoundWithThreeObjects) {
@@ -170,6 +176,36 @@ TEST_F(WidgetsTest, ACarouselGoesRoundWithThreeObjects) {
     EXPECT_EQ(carousel.object().findAll<Text>(Hidden::Skip).size(), 3u);
     carousel.InitSlot(1, [](Object&, int) {});
     EXPECT_EQ(carousel.object().findAll<Text>(Hidden::Skip).size(), 1u);
+}
+
+TEST_F(WidgetsTest, AWheelComesToRestOnAThing) {
+    Object& wheel = build(R"(<object width="400" height="400">
+        <CommonMoveRotatePanel radius="100" checkSize="100"/>
+        <graphic count="8"/>
+    </object>)");
+    frame();
+    auto lowest = [&] {
+        auto& things = wheel.children();
+        return std::min_element(
+                   things.begin(), things.end(),
+                   [](Object* a, Object* b) { return a->transform().position().y < b->transform().position().y; }) -
+               things.begin();
+    };
+    auto drag = [&](float way) {
+        Vec2 start = middle - Vec2{0, 100};
+        down(start);
+        for (int i = 1; i <= 5; i++) move(start + Vec2{way * float(i) / 5, 0});
+        up(start + Vec2{way, 0});
+        frame(60);
+        return lowest();
+    };
+    EXPECT_EQ(lowest(), 0);
+    EXPECT_EQ(drag(30), 0) << "a little is not enough, either way";
+    EXPECT_EQ(drag(-30), 0);
+    EXPECT_EQ(drag(70), 7);
+    EXPECT_EQ(drag(-70), 0);
+    EXPECT_EQ(drag(-70), 1);
+    EXPECT_FALSE(wheel.children()[5]->shown()) << "at the top";
 }
 
 TEST_F(WidgetsTest, APoolTicksWhatIsLentOutOnceHoweverItReturns) {

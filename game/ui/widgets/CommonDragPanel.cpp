@@ -1,0 +1,3 @@
+#include "game/ui/widgets/CommonDragPanel.h"
+
+COMPONENT(CommonDragPanel)
