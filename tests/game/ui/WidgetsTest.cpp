@@ -226,3 +226,18 @@ TEST_F(WidgetsTest, APoolTicksWhatIsLentOutOnceHoweverItReturns) {
     EXPECT_TRUE(pool->GetActiveList().empty());
     EXPECT_FALSE(workers[3]->object().shown());
 }
+
+TEST_F(WidgetsTest, AFollowerTrailsAsFarAsItMay) {
+    Object& parts = build("<object><object name='lead' width='10' height='10'/>"
+                          "<object name='trail' width='10' height='10'/>"
+                          "<RectTransformFollowMove moveRectTr='trail' targetRectTr='lead' xMove='true' moveRate='0.5' "
+                          "moveSpeed='1000' minPos='-30 0' maxPos='500 0'/></object>");
+    Transform &lead = parts.find("lead")->transform(), &trail = parts.find("trail")->transform();
+    float start = trail.anchoredPosition().x;
+    frame();
+    for (auto [moved, followed] : {std::pair(100.f, 50.f), std::pair(-400.f, -30.f)}) {
+        lead.setAnchoredPosition(lead.anchoredPosition() + Vec2{moved, 70});
+        frame();
+        EXPECT_NEAR(trail.anchoredPosition().x - start, followed, 0.01f);
+    }
+}
