@@ -2,6 +2,7 @@
 
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
+#include "game/data/definitions/DefsColor.h"
 #include "game/data/tables/BGMData.h"
 #include "game/data/tables/DecoObjectData.h"
 #include "game/data/tables/DecoRecipeData.h"
@@ -19,6 +20,7 @@
 
 #include <fmt/format.h>
 
+using DefsColor::rgb;
 using DefsValue::E_MoneyType;
 using DefsValue::E_RewardType;
 
@@ -203,8 +205,6 @@ const DecoType* find(DecoObjectType type) {
     auto found = std::ranges::find(decoTypes, type, &DecoType::type);
     return found == std::end(decoTypes) ? nullptr : found;
 }
-
-constexpr Color rgb(int r, int g, int b) { return {float(r) / 255, float(g) / 255, float(b) / 255, 1}; }
 
 struct DecoGrade {
     const char* letter;
