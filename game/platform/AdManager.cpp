@@ -3,6 +3,7 @@
 #include "engine/device/Device.h"
 #include "game/camera/TouchManager.h"
 #include "game/data/CSVDataManager.h"
+#include "game/data/definitions/ConstantValue.h"
 #include "game/data/definitions/LogToken.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/framework/MessageManager.h"
@@ -110,7 +111,7 @@ Routine AdManager::_LoadAgain() {
 // Showing one
 
 void AdManager::ShowRewardedVideoAd(Result result) {
-    constexpr int adSkipTicket = 30011;
+    constexpr int adSkipTicket = DefsValue::ConstantValue::AD_SKIP_TICKET_ID;
     if (_isShowingAD) return;
     _resultCallback = std::move(result);
     auto inventory = InventoryController::Instance();

@@ -1,6 +1,6 @@
 #include "game/shell/TimeManager.h"
 
-#include "game/framework/localization/Localization.h"
+#include "game/framework/localization/TimeUnits.h"
 
 #include <fmt/format.h>
 
@@ -10,19 +10,10 @@ TimeManager& TimeManager::Instance() {
 }
 
 std::string TimeManager::GetTimeStringCombine(int sec, int combine_count) const {
-    struct Unit {
-        const char* key;
-        int count;
-    };
-    const Unit units[] = {{"local_time_day", sec / 86400},
-                          {"local_time_hour", sec % 86400 / 3600},
-                          {"local_time_min", sec % 3600 / 60},
-                          {"local_time_sec", sec % 60}};
     std::string text;
-    for (const Unit& unit : units) {
-        if (unit.count == 0 || combine_count == 0) continue;
-        if (!text.empty()) text += ' ';
-        text += Localization::Instance().GetLocalTextFormat(unit.key, {std::to_string(unit.count)});
+    for (const TimeUnit& unit : timeUnits(sec)) {
+        if (unit.amount == 0 || combine_count == 0) continue;
+        text += (text.empty() ? "" : " ") + unit.text();
         combine_count--;
     }
     return text;

@@ -1,27 +1,20 @@
 #include "game/data/rules/TimeTexts.h"
 
-#include "engine/fields/Text.h"
 #include "game/framework/localization/Localization.h"
+#include "game/framework/localization/TimeUnits.h"
+
+#include <algorithm>
 
 namespace {
 
 /// The largest unit that is not 0 and those after it, `count` in all.
 std::string largest(size_t count, double seconds) {
-    struct Unit {
-        const char* key;
-        int64_t amount;
-    };
-    auto whole = std::max(int64_t(seconds), int64_t(0));
-    const Unit units[] = {{"local_time_day", whole / 86400},
-                          {"local_time_hour", whole / 3600 % 24},
-                          {"local_time_min", whole / 60 % 60},
-                          {"local_time_sec", whole % 60}};
+    const auto units = timeUnits(std::max(int64_t(seconds), int64_t(0)));
     size_t first = 0;
-    while (first < 3 && units[first].amount == 0) first++;
+    while (first < units.size() - 1 && units[first].amount == 0) first++;
     std::string result;
-    for (size_t i = first; i < std::min(first + count, std::size(units)); i++)
-        result += (i == first ? "" : " ") +
-                  Localization::Instance().GetLocalTextFormat(units[i].key, {engine::toText(units[i].amount)});
+    for (size_t i = first; i < std::min(first + count, units.size()); i++)
+        result += (i == first ? "" : " ") + units[i].text();
     return result;
 }
 
