@@ -19,8 +19,8 @@
 #include "game/shell/TimeManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/tutorial/TutorialUI.h"
-#include "game/ui/AlarmController.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/effects/AlarmController.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/world/WeatherController.h"
 

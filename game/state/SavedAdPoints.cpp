@@ -7,8 +7,8 @@
 #include "game/quests/QuestController.h"
 #include "game/shell/GamePlayManager.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/ui/AlarmController.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/effects/AlarmController.h"
 
 void SavedAdPoints::AddPoint(int point) {
     constexpr float untilTheAdIsGone = 0.6f;

@@ -3,7 +3,7 @@
 #include "game/framework/MessageSender.h"
 #include "game/shell/GamePlayManager.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/ui/AlarmController.h"
+#include "game/ui/effects/AlarmController.h"
 
 // The inventory, which has a red dot in the lobby
 

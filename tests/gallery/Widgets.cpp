@@ -5,8 +5,8 @@
 #include "game/framework/localization/LocalFont.h"
 #include "game/shell/GamePlayManager.h"
 #include "game/travelers/BaseActor.h"
-#include "game/ui/AlarmController.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/effects/AlarmController.h"
 #include "game/ui/params/CommonParams.h"
 
 COMPONENT(Widgets)

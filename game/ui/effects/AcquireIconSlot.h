@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/ui/Image.h"
-#include "game/ui/widgets/IPoolObject.h"
+#include "game/ui/effects/IPoolObject.h"
 
 /// An icon that flies from where something was won to where it is kept.
 class AcquireIconSlot : public IPoolObject {

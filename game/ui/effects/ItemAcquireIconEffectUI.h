@@ -3,7 +3,7 @@
 #include "engine/template/Template.h"
 #include "game/framework/MessageListeners.h"
 #include "game/framework/messages/MoneyMessages.h"
-#include "game/ui/widgets/UIObjectPool.h"
+#include "game/ui/effects/UIObjectPool.h"
 
 /// What is new flies to the button behind which it is found, an AcquireTarget.
 class ItemAcquireIconEffectUI : public Component {

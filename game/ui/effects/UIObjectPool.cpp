@@ -1,4 +1,4 @@
-#include "game/ui/widgets/UIObjectPool.h"
+#include "game/ui/effects/UIObjectPool.h"
 
 #include <algorithm>
 

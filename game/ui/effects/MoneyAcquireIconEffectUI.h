@@ -2,7 +2,7 @@
 
 #include "game/framework/MessageListeners.h"
 #include "game/framework/messages/MoneyMessages.h"
-#include "game/ui/widgets/UIObjectPool.h"
+#include "game/ui/effects/UIObjectPool.h"
 
 /// Money that was won flies to its counter, wherever a MoneyDisplay of its kind is seen.
 class MoneyAcquireIconEffectUI : public Component {

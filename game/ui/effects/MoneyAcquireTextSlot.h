@@ -4,7 +4,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "game/data/Enumerations.h"
-#include "game/ui/widgets/EffectSlot.h"
+#include "game/ui/effects/EffectSlot.h"
 
 /// An amount of money that pops up where it was earned.
 class MoneyAcquireTextSlot : public EffectSlot {

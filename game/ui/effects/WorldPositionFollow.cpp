@@ -1,4 +1,4 @@
-#include "game/ui/widgets/WorldPositionFollow.h"
+#include "game/ui/effects/WorldPositionFollow.h"
 
 #include "engine/ui/CanvasGroup.h"
 #include "game/camera/CameraManager.h"

@@ -1,11 +1,11 @@
-#include "game/ui/widgets/MoneyAcquireIconEffectUI.h"
+#include "game/ui/effects/MoneyAcquireIconEffectUI.h"
 
 #include "game/data/rules/Icons.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/framework/MessageSender.h"
 #include "game/ui/UIManager.h"
-#include "game/ui/widgets/AcquireIconSlot.h"
-#include "game/ui/widgets/MoneyAcquireTextSlot.h"
+#include "game/ui/effects/AcquireIconSlot.h"
+#include "game/ui/effects/MoneyAcquireTextSlot.h"
 #include "game/ui/widgets/MoneyDisplay.h"
 
 COMPONENT(MoneyAcquireIconEffectUI)

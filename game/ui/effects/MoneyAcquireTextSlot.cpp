@@ -1,4 +1,4 @@
-#include "game/ui/widgets/MoneyAcquireTextSlot.h"
+#include "game/ui/effects/MoneyAcquireTextSlot.h"
 
 #include "game/data/rules/Icons.h"
 #include "game/framework/NumericalFormatter.h"

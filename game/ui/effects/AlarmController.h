@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/data/Enumerations.h"
-#include "game/ui/AlarmData.h"
+#include "game/ui/effects/AlarmData.h"
 
 #include <map>
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/shell/GameRoutine.h"
-#include "game/ui/widgets/IPoolObject.h"
+#include "game/ui/effects/IPoolObject.h"
 
 /// Lends out copies of one part of a screen, and makes another only when none is left. They stand below it.
 class UIObjectPool : public GameRoutine<> {

@@ -1,9 +1,9 @@
-#include "game/ui/widgets/UICameraEffect.h"
+#include "game/ui/effects/UICameraEffect.h"
 
 #include "engine/motion/Sequence.h"
 #include "game/framework/messages/MoneyMessages.h"
-#include "game/ui/widgets/EffectSlot.h"
-#include "game/ui/widgets/WorldPositionFollow.h"
+#include "game/ui/effects/EffectSlot.h"
+#include "game/ui/effects/WorldPositionFollow.h"
 
 COMPONENT(UICameraEffect)
 

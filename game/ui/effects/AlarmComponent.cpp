@@ -1,7 +1,7 @@
-#include "game/ui/widgets/AlarmComponent.h"
+#include "game/ui/effects/AlarmComponent.h"
 
 #include "game/shell/GamePlayManager.h"
-#include "game/ui/AlarmController.h"
+#include "game/ui/effects/AlarmController.h"
 
 COMPONENT(AlarmComponent)
 

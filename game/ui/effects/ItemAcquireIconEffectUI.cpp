@@ -1,11 +1,11 @@
-#include "game/ui/widgets/ItemAcquireIconEffectUI.h"
+#include "game/ui/effects/ItemAcquireIconEffectUI.h"
 
 #include "engine/motion/Sequence.h"
 #include "game/data/rules/Icons.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/ui/UIManager.h"
-#include "game/ui/widgets/AcquireIconSlot.h"
-#include "game/ui/widgets/AcquireTarget.h"
+#include "game/ui/effects/AcquireIconSlot.h"
+#include "game/ui/effects/AcquireTarget.h"
 
 COMPONENT(ItemAcquireIconEffectUI)
 

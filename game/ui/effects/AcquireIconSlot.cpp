@@ -1,4 +1,4 @@
-#include "game/ui/widgets/AcquireIconSlot.h"
+#include "game/ui/effects/AcquireIconSlot.h"
 
 #include "engine/math/Random.h"
 #include "engine/motion/Spline.h"

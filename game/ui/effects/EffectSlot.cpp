@@ -1,4 +1,4 @@
-#include "game/ui/widgets/EffectSlot.h"
+#include "game/ui/effects/EffectSlot.h"
 
 #include "engine/particles/Emitter.h"
 

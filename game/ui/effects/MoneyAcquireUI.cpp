@@ -1,9 +1,9 @@
-#include "game/ui/widgets/MoneyAcquireUI.h"
+#include "game/ui/effects/MoneyAcquireUI.h"
 
 #include "game/framework/messages/MoneyMessages.h"
 #include "game/framework/messages/TravelMessages.h"
-#include "game/ui/widgets/MoneyAcquireTextSlot.h"
-#include "game/ui/widgets/WorldPositionFollow.h"
+#include "game/ui/effects/MoneyAcquireTextSlot.h"
+#include "game/ui/effects/WorldPositionFollow.h"
 
 COMPONENT(MoneyAcquireUI)
 

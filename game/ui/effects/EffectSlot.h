@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/motion/TweenGroup.h"
-#include "game/ui/widgets/IPoolObject.h"
+#include "game/ui/effects/IPoolObject.h"
 
 /// Plays its tweens called "Play" and its particles, and returns to its pool when they are over.
 class EffectSlot : public IPoolObject {

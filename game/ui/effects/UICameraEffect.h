@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/ui/UIBase.h"
-#include "game/ui/widgets/UIObjectPool.h"
+#include "game/ui/effects/UIObjectPool.h"
 
 /// The colour of what lights up where something was won.
 ENUM(CameraEffectColorType, Yellow, Red, Purple, SkyBlue, Green)

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/framework/MessageListeners.h"
-#include "game/ui/widgets/UIObjectPool.h"
+#include "game/ui/effects/UIObjectPool.h"
 
 /// Shows over the world what it has just earned, and what has reached another level.
 class MoneyAcquireUI : public Component {

@@ -1,0 +1,3 @@
+#include "game/ui/effects/AcquireTarget.h"
+
+COMPONENT(AcquireTarget)

@@ -1,3 +1,0 @@
-#include "game/ui/widgets/AcquireTarget.h"
-
-COMPONENT(AcquireTarget)
