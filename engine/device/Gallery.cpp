@@ -11,8 +11,10 @@ static std::unique_ptr<Gallery> current = std::make_unique<Gallery>();
 Gallery& gallery() { return *current; }
 void setGallery(std::unique_ptr<Gallery> gallery) { current = std::move(gallery); }
 
+std::filesystem::path Gallery::folder() const { return picturesFolder(); }
+
 void Gallery::save(const Picture& picture, const std::string& name) {
-    std::filesystem::path file = picturesFolder() / name;
+    std::filesystem::path file = folder() / name;
     picture.save(file);
     log(Level::Info, "saved " + file.string());
 }

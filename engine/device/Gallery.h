@@ -2,6 +2,8 @@
 
 #include "engine/object/Callback.h"
 
+#include <filesystem>
+
 namespace engine {
 
 class Picture;
@@ -16,6 +18,8 @@ public:
     virtual void ask(const Callback<void(Access)>& answered) { answered(access()); }
     /// Where its owner can change a refusal. False when there is no such place.
     virtual bool openSettings() { return false; }
+    /// Where its pictures of the game are.
+    virtual std::filesystem::path folder() const;
     /// Under the name of a PNG file.
     virtual void save(const Picture& picture, const std::string& name);
 };

@@ -7,12 +7,16 @@ namespace engine {
 
 COMPONENT(DetailLevels)
 
+size_t DetailLevels::levelAt(float share) const {
+    size_t level = 0;
+    while (level < shares.size() && share < shares[level]) level++;
+    return level;
+}
+
 void DetailLevels::onLateFrame() {
     Ref<Camera> camera = renderer().camera();
     if (!camera) return;
-    float share = camera->shareOfPicture(transform().position(), height * transform().scale().y);
-    size_t level = 0;
-    while (level < shares.size() && share < shares[level]) level++;
+    const size_t level = levelAt(camera->shareOfPicture(transform().position(), height * transform().scale().y));
     const std::vector<Object*>& levels = object().children();
     for (size_t i = 0; i < levels.size(); i++) levels[i]->setShown(i == level);
 }

@@ -13,6 +13,9 @@ public:
     float height = 1;          ///< of the object, in its own units
     std::vector<float> shares; ///< of the picture's height that it must fill to be seen, for each object below
 
+    /// The object below that is shown when it fills that share; beyond the last when none is.
+    size_t levelAt(float share) const;
+
 protected:
     void onLateFrame() override;
 };

@@ -9,6 +9,7 @@ struct CameraColumInfo {
     engine::Vec3 rotation; ///< Euler degrees
     FIELDS(CameraColumInfo, z, y, rotation)
 
+    bool operator==(const CameraColumInfo&) const = default;
     /// `share` of the way from this to the other.
     CameraColumInfo towards(const CameraColumInfo& other, float share) const {
         return {engine::lerp(z, other.z, share), engine::lerp(y, other.y, share),

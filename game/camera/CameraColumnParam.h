@@ -10,6 +10,7 @@ struct CameraColumnParam {
     std::vector<CameraColumInfo> points; ///< sorted by z once it is among the CameraColumns
     FIELDS(CameraColumnParam, positionX, points)
 
+    bool operator==(const CameraColumnParam&) const = default;
     /// Between two points it blends, beyond the ends it stays.
     CameraColumInfo GetParam(float z) const;
 };

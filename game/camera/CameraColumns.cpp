@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+using namespace engine;
+
 /// The first entry that lies beyond a place, the last one when none does. There are at least two.
 template <class Entry> static size_t entryBeyond(const std::vector<Entry>& sorted, float Entry::*at, float place) {
     size_t found = 1;
@@ -17,22 +19,21 @@ CameraColumInfo CameraColumnParam::GetParam(float z) const {
     return from.towards(to, inverseLerp(from.z, to.z, z));
 }
 
-void CameraColumns::Add(Ref<PlaceCameraData> place) {
+void CameraColumns::Add(const Place& place) {
     std::erase(_places, place);
     _places.push_back(place);
     _Merge();
 }
 
-void CameraColumns::Remove(Ref<PlaceCameraData> place) {
+void CameraColumns::Remove(const Place& place) {
     std::erase(_places, place);
     _Merge();
 }
 
 void CameraColumns::_Merge() {
     _columns.clear();
-    for (const Ref<PlaceCameraData>& place : _places) {
-        if (!place) continue;
-        for (CameraColumnParam added : place->paramInfoList) {
+    for (const Place& place : _places) {
+        for (CameraColumnParam added : place) {
             std::ranges::sort(added.points, {}, &CameraColumInfo::z);
             auto same = std::ranges::find(_columns, added.positionX, &CameraColumnParam::positionX);
             if (same == _columns.end()) {
@@ -46,14 +47,14 @@ void CameraColumns::_Merge() {
     std::ranges::sort(_columns, {}, &CameraColumnParam::positionX);
 }
 
-CameraMoveData CameraColumns::UpdateCameraParam(CameraMoveData pose) const {
+CameraMoveData CameraColumns::UpdateCameraParam(CameraMoveData pose, Ease easeType) const {
     if (_columns.empty()) return pose;
     auto [x, y, z] = pose.cameraPos;
     CameraColumInfo found = _columns.front().GetParam(z);
     if (_columns.size() > 1) {
         size_t next = entryBeyond(_columns, &CameraColumnParam::positionX, x);
         const CameraColumnParam &from = _columns[next - 1], &to = _columns[next];
-        found = from.GetParam(z).towards(to.GetParam(z), inverseLerp(from.positionX, to.positionX, x));
+        found = from.GetParam(z).towards(to.GetParam(z), eased(easeType, inverseLerp(from.positionX, to.positionX, x)));
     }
     return {{x, found.y, z}, found.rotation, pose.cameraFov};
 }

@@ -1,6 +1,8 @@
 #include "game/camera/CameraManager.h"
 
+#include "engine/template/Template.h"
 #include "game/camera/CameraMoveController.h"
+#include "game/camera/PostEffectController.h"
 #include "game/camera/TouchManager.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/economy/TravelPlace.h"
@@ -9,6 +11,7 @@
 #include "game/framework/sound/SoundManager.h"
 #include "game/shell/TimeManager.h"
 #include "game/world/InteractiveObjectManager.h"
+#include "game/world/NotMoveCloudBox.h"
 
 COMPONENT(CameraManager)
 
@@ -24,6 +27,14 @@ void CameraManager::onCreate() {
 void CameraManager::SyncData() {
     UpdateCameraDataByOpenPlace();
     ChangeCamera(CameraStateType::Normal, GetOriginDataByDefaultCamera());
+    DoOnOffCineMachine(false);
+}
+
+void CameraManager::LoadEnd() {
+    ToggleOutline(false);
+    ToggleBokeh(false, 10);
+    ToggleBlur(false);
+    ToggleBlackAndWhite(false);
 }
 
 void CameraManager::onLateFrame() {
@@ -47,18 +58,17 @@ void CameraManager::ChangeCamera(CameraStateType type) {
         if (_currentCamera->cameraStateType() == type) return;
         _currentCamera->EndCamera();
     }
-    _currentCamera = &_Mode(type);
+    _currentCamera = &GetCameraMoveBase(type);
     _currentCamera->StartCamera();
     UpdateCameraView();
 }
 
-void CameraManager::ChangeCamera(CameraStateType type, const CameraMoveData& data) {
-    _Mode(type).SetCameraData(data);
+void CameraManager::ChangeCamera(CameraStateType type, const CameraMoveData& setCameraData) {
     ChangeCamera(type);
-    UpdateCameraView();
+    _currentCamera->SetCameraData(setCameraData);
 }
 
-CameraMoveBase& CameraManager::_Mode(CameraStateType type) const {
+CameraMoveBase& CameraManager::GetCameraMoveBase(CameraStateType type) const {
     for (const Ref<CameraMoveBase>& mode : object().findAll<CameraMoveBase>())
         if (mode->cameraStateType() == type) return *mode;
     throw std::logic_error("the camera has no mode " + std::string(enumName(type)));
@@ -68,6 +78,24 @@ void CameraManager::AllStopCameraMove() {
     cameraMoveController->ForceStop();
     targetViewController->ForceStop();
 }
+
+// Scenes that play by themselves
+
+void CameraManager::DoAutoCamMove(Vec3 endPos, Vec3 endAngle, float endFov, float aniTime) {
+    cameraMoveController->_VisitAndReturn({endPos, endAngle, endFov}, aniTime);
+}
+
+void CameraManager::DoAutoCamMoveNotReturn(Vec3 endPos, Vec3 endAngle, float endFov, float aniTime) {
+    cameraMoveController->_GoAndStay({endPos, endAngle, endFov}, aniTime);
+}
+
+void CameraManager::DoOnOffCineMachine(bool cineCamOn, Ref<Camera> cineCam) {
+    if (cineCamOn && cineCam) cineCam->effects = mainCamera()->effects;
+    mainCamera()->setEnabled(!cineCamOn);
+    if (auto touches = TouchManager::Instance()) touches->SetTouchOnOffByCineMachine(cineCamOn);
+}
+
+// What it sees
 
 void CameraManager::SetCameraView(CameraViewType view) {
     if (view == _cameraView) return;
@@ -88,12 +116,59 @@ void CameraManager::UpdateCameraDataByOpenPlace(Ref<PlaceCameraData> data) {
 }
 
 CameraMoveData CameraManager::GetOriginDataByDefaultCamera() const {
-    return _columns.UpdateCameraParam(_currentPlaceCameraData->cameraBaseData);
+    return GetDefaultCameraMoveBase().GetCameraDataConversionByThis(_currentPlaceCameraData->cameraBaseData);
 }
+
+// The clouds around them
+
+static void moveClouds(int placeCnt, float seconds) {
+    if (auto clouds = scenes().findFirst<NotMoveCloudBox>()) clouds->MakeRoom(placeCnt, seconds);
+}
+
+void CameraManager::SetBasicCloudPos() { moveClouds(TravelAreaController::Instance()->OpenTravelPlaceCount(), 0); }
+void CameraManager::ChangeBasicCloudPos(int placeCnt) { moveClouds(placeCnt, cloudMoveTime); }
 
 // Effects on the whole picture
 
-void CameraManager::DoOnOffCineMachine(bool cineCamOn) {
-    mainCamera()->setEnabled(!cineCamOn);
-    TouchManager::Instance()->SetTouchOnOffByCineMachine(cineCamOn);
+void CameraManager::ToggleBokeh(bool enable, float distance) {
+    _Toggle(bokehFeature, enable && _possibleBokeh);
+    if (distance != -1) SetBokehDistance(distance);
+}
+
+void CameraManager::SetBokehDistance(float distance) {
+    if (PossibleBokeh()) bokehFeature->focusDistance = distance;
+}
+
+void CameraManager::SetBokehFocalLength(float focalLength) {
+    if (PossibleBokeh()) bokehFeature->focalLength = focalLength;
+}
+
+// Effects that follow the player's settings
+
+Object& CameraManager::volumeProfile() {
+    if (!_volumeProfile) _volumeProfile = &Asset<Template>::find("VolumeProfile/MainProfile")->make(&object());
+    return *_volumeProfile;
+}
+
+void CameraManager::AddPostEffectController(Ref<PostEffectController> controller) {
+    RemovePostEffectController(controller);
+    _postEffectControllers.push_back(controller);
+}
+
+void CameraManager::RemovePostEffectController(Ref<PostEffectController> controller) {
+    std::erase(_postEffectControllers, controller);
+}
+
+void CameraManager::UpdateGraphicOption() {
+    for (const Ref<PostEffectController>& controller : _postEffectControllers) controller->UpdatePostEffectSetting();
+}
+
+void CameraManager::UpdateSpecialEffects() {
+    for (const Ref<PostEffectController>& controller : _postEffectControllers) controller->UpdateSpecialEffects();
+}
+
+void CameraManager::SetWorldCovered(bool isCovered) {
+    mainCamera()->far = isCovered ? 10 : 400;
+    for (const Ref<PostEffectController>& controller : _postEffectControllers)
+        controller->TargetCamera().effects = !isCovered;
 }

@@ -1,6 +1,7 @@
 #include "game/camera/CameraMoveBase.h"
 
 #include "game/camera/CameraManager.h"
+#include "game/camera/Softness.h"
 #include "game/camera/TouchManager.h"
 
 CameraManager& CameraMoveBase::_cameraManager() const { return *get<CameraManager>(); }
@@ -27,6 +28,8 @@ void CameraMoveBase::EndCamera() {
     touches->TouchZoom.remove(this, &CameraMoveBase::_OnZoom);
 }
 
+void CameraMoveBase::SetDefaultCamera() { SetCameraData(_cameraManager().CurrentPlaceCameraData().cameraBaseData); }
+
 void CameraMoveBase::Show(const CameraMoveData& pose) {
     transform().setPose(pose.cameraPos, pose.rotation());
     mainCamera().fieldOfView = pose.cameraFov;
@@ -35,4 +38,17 @@ void CameraMoveBase::Show(const CameraMoveData& pose) {
 
 CameraMoveData CameraMoveBase::GetCurrentOriginalCameraData() const {
     return {transform().position(), transform().angles(), mainCamera().fieldOfView};
+}
+
+float CameraMoveBase::_ZoomedFov(float wanted, float scale) const {
+    return 2 * std::atan(std::tan(wanted * degrees / 2) / std::pow(scale, zoomSensitivity)) / degrees;
+}
+
+float CameraMoveBase::_ShownFov(float wanted) const {
+    const float most = wanted < limitZoomFov.x ? zoomOutBounceSensitivity : zoomInBounceSensitivity;
+    return stretched(wanted, limitZoomFov.x, limitZoomFov.y, most);
+}
+
+float CameraMoveBase::_SettledFov(float wanted, float elapsed) const {
+    return lerp(wanted, clamp(wanted, limitZoomFov.x, limitZoomFov.y), shareOf(elapsed, zoomSpeed));
 }

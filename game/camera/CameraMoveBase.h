@@ -11,7 +11,13 @@ class CameraManager;
 /// One way to move the camera beside it. Of all of them the CameraManager lets one have the touches and the frames.
 class CameraMoveBase : public Component {
 public:
-    FIELDS(CameraMoveBase)
+    FIELDS(CameraMoveBase, limitZoomFov, zoomSpeed, zoomSensitivity, zoomInBounceSensitivity, zoomOutBounceSensitivity)
+
+    Vec2 limitZoomFov{15, 40}; ///< the narrowest and the widest field of view
+    float zoomSpeed = 4;       ///< how fast it returns between them
+    float zoomSensitivity = 1; ///< at 1 the world grows just as the fingers part
+    // Degrees that fingers can pull it beyond the widest, and beyond the narrowest
+    float zoomInBounceSensitivity = 15, zoomOutBounceSensitivity = 2;
 
     virtual CameraStateType cameraStateType() const = 0;
     Camera& mainCamera() const { return *get<Camera>(); }
@@ -21,13 +27,22 @@ public:
     /// Each frame, with the game time that has passed.
     virtual void Execute(float) {}
 
-    /// Goes there at once, and on from there.
+    /// Goes there, and on from there.
     virtual void SetCameraData(const CameraMoveData& data) { Show(data); }
+    void SetPos(Vec3 pos) { _SetPart(&CameraMoveData::cameraPos, pos); }
+    void SetRot(Vec3 rot) { _SetPart(&CameraMoveData::cameraRot, rot); }
+    void SetFov(float fov) { _SetPart(&CameraMoveData::cameraFov, fov); }
+    /// Goes to where the current place is seen best.
+    virtual void SetDefaultCamera();
     /// The camera looks from there, whatever the mode has in mind.
     void Show(const CameraMoveData& pose);
+
     CameraMoveData GetCurrentOriginalCameraData() const;
     /// As this mode would look from there.
     virtual CameraMoveData GetCameraDataConversionByThis(const CameraMoveData& data) const { return data; }
+    CameraMoveData GetCurrentConversionCameraData() const {
+        return GetCameraDataConversionByThis(GetCurrentOriginalCameraData());
+    }
 
     /// Whether it follows fingers. Every start switches it on.
     void UpdateTouchMoveOnOff(bool isOn) { _isTouchMoveOn = isOn; }
@@ -41,8 +56,22 @@ protected:
     virtual void _OnTouchDouble(TouchType, Vec2, Vec2) {}
     virtual void _OnZoom(TouchType, float, Vec2) {}
 
+    /// Where it is, or where it is on its way to.
+    virtual CameraMoveData _Aim() const { return GetCurrentOriginalCameraData(); }
+
+    // A field of view that fingers want may lie beyond the limits. It is shown less far beyond, and returns.
+    float _ZoomedFov(float wanted, float scale) const;
+    float _ShownFov(float wanted) const;
+    float _SettledFov(float wanted, float elapsed) const;
+
     CameraManager& _cameraManager() const;
 
 private:
+    template <class Part> void _SetPart(Part CameraMoveData::*part, Part value) {
+        CameraMoveData pose = _Aim();
+        pose.*part = value;
+        SetCameraData(pose);
+    }
+
     bool _isTouchMoveOn = false;
 };

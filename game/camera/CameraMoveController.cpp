@@ -12,19 +12,17 @@ void CameraMoveController::MoveCameraMenu(CameraViewType cameraView) {
     CameraManager& cameras = _cameraManager();
     if (cameras.IsTargetView()) return;
     CameraMoveData pose = cameras.CurrentCamera()->GetCurrentOriginalCameraData();
-    if (cameraView == CameraViewType::Menu) {
-        pose.cameraPos.y -= 0.1f * pose.cameraFov;
-        return MoveCameraByFixingPosition(pose, CameraViewType::Menu);
-    }
-    pose = cameras.columns().UpdateCameraParam(pose);
-    MoveCameraByFixingPosition(pose, CameraViewType::Menu,
-                               {this, [this, pose] { _cameraManager().ChangeCamera(CameraStateType::Normal, pose); }});
+    if (cameraView != CameraViewType::Menu) return _FlyToNormal(pose, CameraViewType::Menu);
+    pose.cameraPos.y -= 0.1f * pose.cameraFov;
+    MoveCameraByFixingPosition(pose, CameraViewType::Menu);
 }
 
 void CameraMoveController::MoveDefaultCameraView(bool isSmooth, CameraStateType cameraStateType) {
     CameraMoveData target = _cameraManager().GetOriginDataByDefaultCamera();
-    Callback<void()> arrive(
-        this, [this, cameraStateType, target] { _cameraManager().ChangeCamera(cameraStateType, target); });
+    Callback<void()> arrive(this, [this, cameraStateType] {
+        _cameraManager().GetDefaultCameraMoveBase().SetDefaultCamera();
+        _cameraManager().ChangeCamera(cameraStateType);
+    });
     if (isSmooth) return MoveCameraByFixingPosition(target, CameraViewType::Normal, arrive);
     _cameraManager().AllStopCameraMove();
     arrive();
@@ -32,10 +30,14 @@ void CameraMoveController::MoveDefaultCameraView(bool isSmooth, CameraStateType 
 
 void CameraMoveController::MoveCameraByZoomDistance(Vec3 point, CameraViewType cameraMoveType, float zoomDistance,
                                                     float fov) {
-    CameraMoveData target = _cameraManager().GetOriginDataByDefaultCamera();
-    target.cameraPos = point - target.cameraFoward() * zoomDistance;
-    target.cameraFov = fov;
-    MoveCameraByFixingPosition(target, cameraMoveType);
+    MoveCameraByZoomDistance({point, _cameraManager().GetOriginDataByDefaultCamera().cameraRot, fov}, cameraMoveType,
+                             zoomDistance);
+}
+
+void CameraMoveController::MoveCameraByZoomDistance(CameraMoveData cameraMoveData, CameraViewType cameraMoveType,
+                                                    float zoomDistance) {
+    cameraMoveData.cameraPos -= _cameraManager().GetOriginDataByDefaultCamera().cameraFoward() * zoomDistance;
+    MoveCameraByFixingPosition(cameraMoveData, cameraMoveType);
 }
 
 void CameraMoveController::MoveWhaleCameraView() {
@@ -43,13 +45,19 @@ void CameraMoveController::MoveWhaleCameraView() {
     _cameraManager().ChangeCamera(CameraStateType::Normal, {whalePos, {}, whaleFov});
 }
 
-void CameraMoveController::NormalCameraMove(Vec3 pos, std::optional<float> fov) {
-    CameraMoveData target = _cameraManager().CurrentCamera()->GetCurrentOriginalCameraData();
-    target.cameraPos = pos;
-    target.cameraFov = fov.value_or(target.cameraFov);
-    target = _cameraManager().columns().UpdateCameraParam(target);
+void CameraMoveController::NormalCameraMove(Vec3 pos, float camFov) {
+    const CameraMoveData now = _cameraManager().CurrentCamera()->GetCurrentOriginalCameraData();
+    NormalCameraMove({pos, now.cameraRot, camFov > 0 ? camFov : now.cameraFov});
+}
+
+void CameraMoveController::NormalCameraMove(const CameraMoveData& cameraMoveData) {
+    _FlyToNormal(cameraMoveData, CameraViewType::Normal);
+}
+
+void CameraMoveController::_FlyToNormal(const CameraMoveData& pose, CameraViewType cameraMoveType) {
+    const CameraMoveData target = _cameraManager().GetDefaultCameraMoveBase().GetCameraDataConversionByThis(pose);
     MoveCameraByFixingPosition(
-        target, CameraViewType::Normal,
+        target, cameraMoveType,
         {this, [this, target] { _cameraManager().ChangeCamera(CameraStateType::Normal, target); }});
 }
 
@@ -70,28 +78,35 @@ void CameraMoveController::MoveCameraByFixingPosition(const CameraMoveData& targ
         InteractiveObjectManager::Instance().StartCheckActorLOD(0);
         endAction();
     });
+    if (seconds <= 0) _move.finish();
 }
 
 void CameraMoveController::ForceStop() {
     if (!_move.playing()) return;
     _move.kill();
+    _GiveBack();
     InteractiveObjectManager::Instance().StartCheckActorLOD(0);
 }
 
-void CameraMoveController::DoAutoCamMove(const CameraMoveData& end, float aniTime) {
+void CameraMoveController::_GiveBack() {
+    Ref<CameraMoveBase> mode = std::exchange(_waiting, nullptr);
+    if (mode && mode == _cameraManager().CurrentCamera()) mode->UpdateTouchMoveOnOff(true);
+}
+
+void CameraMoveController::_VisitAndReturn(const CameraMoveData& end, float aniTime) {
     ForceStop();
-    Ref<CameraMoveBase> camera = _cameraManager().CurrentCamera();
-    const CameraMoveData start = camera->GetCurrentOriginalCameraData();
-    camera->UpdateTouchMoveOnOff(false);
+    _waiting = _cameraManager().CurrentCamera();
+    _waiting->UpdateTouchMoveOnOff(false);
+    const CameraMoveData start = _waiting->GetCurrentOriginalCameraData();
     _move = sequence()
                 .append(_Fly(start, end, 0.2f * aniTime, Ease::OutQuad))
                 .wait(0.6f * aniTime)
                 .append(_Fly(end, start, 0.2f * aniTime, Ease::OutQuad))
-                .call(camera.get(), [camera] { camera->UpdateTouchMoveOnOff(true); });
+                .call(this, &CameraMoveController::_GiveBack);
     _move.inGameTime();
 }
 
-void CameraMoveController::DoAutoCamMoveNotReturn(const CameraMoveData& end, float aniTime) {
+void CameraMoveController::_GoAndStay(const CameraMoveData& end, float aniTime) {
     ForceStop();
     Ref<CameraMoveBase> camera = _cameraManager().CurrentCamera();
     camera->UpdateTouchMoveOnOff(false);

@@ -7,12 +7,13 @@
 #include "game/camera/CameraViewType.h"
 
 class CameraManager;
+class CameraMoveBase;
 
 /// Flies the camera to where the game wants it, and hands it back to a mode. A new flight ends the one before.
 class CameraMoveController : public Component {
 public:
     FIELDS(CameraMoveController, normalDuration, normalEaseType, menuChangeDuration, menuEaseType,
-           neglectModeTargetChangeDuration, neglectModeEaseType, whalePos, whaleFov)
+           neglectModeTargetChangeDuration, neglectModeEaseType, landMarkMoveRot, landMarkMoveFov, whalePos, whaleFov)
 
     // Seconds, and how a flight sets off and arrives
     float normalDuration = 2;
@@ -22,6 +23,8 @@ public:
     float neglectModeTargetChangeDuration = 5;
     Ease neglectModeEaseType = Ease::OutSine;
 
+    Vec3 landMarkMoveRot{25, 0, 0}; ///< how screens about landmarks look at them
+    float landMarkMoveFov = 40;
     Vec3 whalePos; ///< from where the whale is seen
     float whaleFov = 30;
 
@@ -34,20 +37,23 @@ public:
                                     Callback<void()> endAction = {});
     /// So far away from a point, looking as over the current place.
     void MoveCameraByZoomDistance(Vec3 point, CameraViewType cameraMoveType, float zoomDistance, float fov);
+    /// The same around the position of a pose, with its rotation and its field of view.
+    void MoveCameraByZoomDistance(CameraMoveData cameraMoveData, CameraViewType cameraMoveType, float zoomDistance);
     void MoveWhaleCameraView();
-    /// Above another spot, where the player goes on moving it. Without a field of view it keeps its own.
-    void NormalCameraMove(Vec3 pos, std::optional<float> fov = {});
+    /// Above another spot, where the player goes on moving it. With a field of view of 0 or less it keeps its own.
+    void NormalCameraMove(Vec3 pos, float camFov = 0);
+    void NormalCameraMove(const CameraMoveData& cameraMoveData);
     void ForceStop();
 
-    // For scenes that play by themselves. The player can't move the camera meanwhile.
-    /// There, a while to look, and back.
-    void DoAutoCamMove(const CameraMoveData& end, float aniTime);
-    /// It stays until a mode starts anew.
-    void DoAutoCamMoveNotReturn(const CameraMoveData& end, float aniTime);
-
 private:
+    friend class CameraManager;
+    void _VisitAndReturn(const CameraMoveData& end, float aniTime);
+    void _GoAndStay(const CameraMoveData& end, float aniTime);
+    void _FlyToNormal(const CameraMoveData& pose, CameraViewType cameraMoveType);
+    void _GiveBack();
     Motion _Fly(const CameraMoveData& from, const CameraMoveData& to, float seconds, Ease ease);
     CameraManager& _cameraManager() const;
 
     Motion _move;
+    Ref<CameraMoveBase> _waiting; ///< the mode that goes on when the flight is back
 };

@@ -12,6 +12,8 @@ struct CameraMoveData {
 
     engine::Quat rotation() const { return engine::Quat::euler(cameraRot.x, cameraRot.y, 0); }
     engine::Vec3 cameraFoward() const { return rotation() * engine::Vec3{0, 0, 1}; }
+    /// Along the ground, and as long as what is ahead there.
+    engine::Vec3 cameraRight() const { return {cameraFoward().z, 0, -cameraFoward().x}; }
     /// `share` of the way from this to the other; the turn takes the shortest one.
     CameraMoveData towards(const CameraMoveData& other, float share) const {
         return {engine::lerp(cameraPos, other.cameraPos, share),

@@ -14,22 +14,28 @@ void DragCamera::EndCamera() {
 }
 
 void DragCamera::SetCameraData(const CameraMoveData& data) {
-    place_ = before_ = data.cameraPos.xz();
-    fov_ = data.cameraFov;
+    _RestAt(data);
+    Show(GetCameraDataConversionByThis(data));
+}
+
+void DragCamera::_RestAt(const CameraMoveData& pose) {
+    place_ = before_ = pose.cameraPos.xz();
+    fov_ = pose.cameraFov;
     held_.reset();
     speed_ = {};
-    Show(GetCameraDataConversionByThis(data));
 }
 
 // What the fingers do
 
 void DragCamera::_OnTouchBegin(TouchType, Vec2 place, Vec2) {
+    hasZoomed_ = false;
     if (IsTouchMoveOn()) held_ = groundAt(place);
 }
 
-void DragCamera::_OnTouchMove(TouchType, Vec2 place, Vec2) {
-    if (!IsTouchMoveOn()) return;
+void DragCamera::_OnTouchMove(TouchType, Vec2 place, Vec2 way) {
+    if (!IsTouchMoveOn()) return held_.reset();
     if (!held_) held_ = groundAt(place); // after two fingers, one goes on
+    if (!hasZoomed_ && TouchManager::Instance()->IsDrag(way)) fov_ = _DraggedFov(fov_);
     follow(place);
 }
 
@@ -39,7 +45,8 @@ void DragCamera::_OnZoom(TouchType type, float scale, Vec2 place) {
     if (!IsTouchMoveOn()) return;
     if (type == TouchType::End) return held_.reset();
     if (!held_) held_ = groundAt(place);
-    fov_ = zoomed(fov_, scale);
+    hasZoomed_ = true;
+    fov_ = _ZoomedFov(fov_, scale);
     follow(place);
     before_ = place_; // nothing glides on after a zoom
 }
@@ -58,40 +65,29 @@ void DragCamera::Execute(float elapsed) {
     else
         glide(elapsed);
     before_ = place_;
-    moveCamera();
+    CameraMoveData pose = _Aim();
+    if (pose.cameraPos != transform().position() || pose.cameraFov != mainCamera().fieldOfView) Show(pose);
 }
 
 void DragCamera::glide(float elapsed) {
-    constexpr float friction = 4, pull = 8;
-    place_ += speed_ * (shareOf(elapsed, friction) / friction);
-    speed_ *= 1 - shareOf(elapsed, friction);
-    place_ = lerp(place_, clampedTo(camPosLimits(shownFov()), place_), shareOf(elapsed, pull));
-    auto [nearest, widest] = limitZoomFov();
-    fov_ = lerp(fov_, clamp(fov_, nearest, widest), shareOf(elapsed, pull));
-}
-
-void DragCamera::moveCamera() {
-    CameraMoveData pose = poseAt(shownPlace());
-    if (pose.cameraPos == transform().position() && pose.cameraFov == mainCamera().fieldOfView) return;
-    Show(pose);
+    const float pull = 2 * moveSpeed; // limits are stronger than a flick
+    place_ += speed_ * (shareOf(elapsed, moveSpeed) / moveSpeed);
+    speed_ *= 1 - shareOf(elapsed, moveSpeed);
+    place_ = lerp(place_, clampedTo(_CamPosLimits(_ShownFov(fov_)), place_), shareOf(elapsed, pull));
+    fov_ = _SettledFov(fov_, elapsed);
 }
 
 // Where that leads
 
 CameraMoveData DragCamera::poseAt(Vec2 place) const {
     return GetCameraDataConversionByThis(
-        {{place.x, transform().position().y, place.y}, transform().angles(), shownFov()});
-}
-
-float DragCamera::shownFov() const {
-    auto [nearest, widest] = limitZoomFov();
-    return stretched(fov_, nearest, widest, (fov_ < nearest ? nearest : widest) / 6);
+        {{place.x, transform().position().y, place.y}, transform().angles(), _ShownFov(fov_)});
 }
 
 Vec2 DragCamera::shownPlace() const {
-    constexpr float most = 6;
-    Area area = camPosLimits(shownFov());
-    return {stretched(place_.x, area.min.x, area.max().x, most), stretched(place_.y, area.min.y, area.max().y, most)};
+    const Area area = _CamPosLimits(_ShownFov(fov_));
+    return {stretched(place_.x, area.min.x, area.max().x, bounceSensitivity),
+            stretched(place_.y, area.min.y, area.max().y, bounceSensitivity)};
 }
 
 /// What would be seen there if there were no limits.

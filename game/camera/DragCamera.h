@@ -6,19 +6,23 @@
 /// seen nearer or from further off with two fingers or the wheel. Limits are soft, and it returns to them.
 class DragCamera : public CameraMoveBase {
 public:
-    FIELDS(DragCamera)
+    FIELDS(DragCamera, bounceSensitivity, moveSpeed)
+
+    float bounceSensitivity = 10; ///< how far a finger can pull it beyond its limits
+    float moveSpeed = 5;          ///< how fast it comes to rest
 
     void EndCamera() override;
     void Execute(float elapsed) override;
     void SetCameraData(const CameraMoveData& data) override;
 
 protected:
-    struct FovLimits {
-        float nearest, widest;
-    };
-    virtual FovLimits limitZoomFov() const = 0;
     /// Where the camera gets to with that field of view, as x and z.
-    virtual Area camPosLimits(float fov) const = 0;
+    virtual Area _CamPosLimits(float fov) const = 0;
+    /// What becomes of the field of view in a frame of a drag.
+    virtual float _DraggedFov(float fov) const { return fov; }
+    /// Forgets the fingers, and goes on from that pose.
+    void _RestAt(const CameraMoveData& pose);
+    CameraMoveData _Aim() const override { return poseAt(shownPlace()); }
 
     void _OnTouchBegin(TouchType type, Vec2 place, Vec2 way) override;
     void _OnTouchMove(TouchType type, Vec2 place, Vec2 way) override;
@@ -28,10 +32,8 @@ protected:
 private:
     void follow(Vec2 touch);
     void glide(float elapsed);
-    void moveCamera();
     Vec3 groundAt(Vec2 touch) const;
     CameraMoveData poseAt(Vec2 place) const;
-    float shownFov() const;
     Vec2 shownPlace() const;
 
     // As the fingers want it, whatever the limits
@@ -39,6 +41,7 @@ private:
     float fov_ = 30;
 
     std::optional<Vec3> held_; ///< the ground under the fingers
+    bool hasZoomed_ = false;   ///< since the first of them came down
     Vec2 before_;              ///< where it was in the last frame
     Vec2 speed_;               ///< a second
 };

@@ -1,25 +1,31 @@
 #include "game/camera/NormalCamera.h"
 
 #include "game/camera/CameraManager.h"
-#include "game/camera/CameraMoveController.h"
+#include "game/camera/Softness.h"
+#include "game/shell/TimeManager.h"
 
 COMPONENT(NormalCamera)
 
 CameraMoveData NormalCamera::GetCameraDataConversionByThis(const CameraMoveData& data) const {
-    return _cameraManager().columns().UpdateCameraParam(data);
+    return _cameraManager().UpdateCameraParam(data, moveYEaseType);
 }
 
 void NormalCamera::_OnTouchDouble(TouchType, Vec2, Vec2) {
-    _cameraManager().cameraMoveController->MoveDefaultCameraView(true, CameraStateType::Normal);
+    if (IsTouchMoveOn()) SetDefaultCamera();
 }
 
-Area NormalCamera::camPosLimits(float fov) const {
+float NormalCamera::_DraggedFov(float fov) const {
+    const float usual = _cameraManager().CurrentPlaceCameraData().cameraBaseData.cameraFov;
+    return lerp(fov, usual, shareOf(TimeManager::Instance().deltaTime(), zoomSpeed * 0.2f));
+}
+
+Area NormalCamera::_CamPosLimits(float fov) const {
     const PlaceCameraData& place = _cameraManager().CurrentPlaceCameraData();
+    const CameraMoveData& base = place.cameraBaseData;
     const Vec4 range = place.camPosRange;
-    const float more = std::max(limitZoomFov_.y - fov, 0.f);
-    Vec2 middle = place.cameraBaseData.cameraPos.xz();
-    Vec2 ahead = normalized(place.cameraBaseData.cameraFoward().xz()), right{ahead.y, -ahead.x};
-    Vec2 back = middle - right * (range.x + more) - ahead * (range.y + more);
-    Vec2 front = middle + right * (range.z + more) + ahead * (range.w + more);
+    const float more = std::max(limitZoomFov.y - fov, 0.f);
+    const Vec2 ahead = base.cameraFoward().xz(), right = base.cameraRight().xz();
+    Vec2 back = base.cameraPos.xz() - right * (range.x + more) - ahead * (range.y + more);
+    Vec2 front = base.cameraPos.xz() + right * (range.z + more) + ahead * (range.w + more);
     return {back, front - back};
 }

@@ -1,20 +1,21 @@
 #pragma once
 
+#include "engine/motion/Ease.h"
 #include "game/camera/DragCamera.h"
 
-/// Flies over the islands as their columns tell. The more it zooms in, the further it gets.
+/// Flies over the islands as their columns tell. The more it zooms in, the further it gets; while it is dragged, it
+/// slowly returns to the field of view of the place.
 class NormalCamera : public DragCamera {
 public:
-    FIELDS(NormalCamera, limitZoomFov_)
+    FIELDS(NormalCamera, moveYEaseType)
+
+    Ease moveYEaseType = Ease::Linear; ///< from one column to the next
 
     CameraStateType cameraStateType() const override { return CameraStateType::Normal; }
     CameraMoveData GetCameraDataConversionByThis(const CameraMoveData& data) const override;
 
 protected:
-    FovLimits limitZoomFov() const override { return {limitZoomFov_.x, limitZoomFov_.y}; }
-    Area camPosLimits(float fov) const override;
-    void _OnTouchDouble(TouchType type, Vec2 place, Vec2 way) override;
-
-private:
-    Vec2 limitZoomFov_{12, 37};
+    Area _CamPosLimits(float fov) const override;
+    float _DraggedFov(float fov) const override;
+    void _OnTouchDouble(TouchType, Vec2, Vec2) override;
 };

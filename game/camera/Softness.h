@@ -8,10 +8,5 @@ inline float shareOf(float seconds, float pace) { return 1 - std::exp(-pace * se
 /// How far something on a rubber band follows a pull beyond its limits; never as far as `most`.
 inline float stretched(float value, float low, float high, float most) {
     float inside = engine::clamp(value, low, high), pull = std::fabs(value - inside);
-    return inside + std::copysign(most * pull / (most + pull), value - inside);
-}
-
-/// The field of view that shows things `scale` times as large.
-inline float zoomed(float fov, float scale) {
-    return 2 * std::atan(std::tan(fov * engine::degrees / 2) / scale) / engine::degrees;
+    return pull > 0 ? inside + std::copysign(most * pull / (most + pull), value - inside) : value;
 }

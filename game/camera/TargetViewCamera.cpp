@@ -2,62 +2,118 @@
 
 #include "game/camera/CameraManager.h"
 #include "game/camera/Softness.h"
+#include "game/shell/TimeManager.h"
 
 COMPONENT(TargetViewCamera)
 
-float TargetViewCamera::_Of(TargetViewTargetType type, Vec4 values) {
-    switch (type) {
-    case TargetViewTargetType::Traveler: return values.x;
-    case TargetViewTargetType::Travel: return values.y;
-    case TargetViewTargetType::LandMark: return values.z;
-    case TargetViewTargetType::DecoObject: break;
-    }
-    return values.w;
+static constexpr float lowestPitchAtMenu = 10; // any lower, and the camera that makes room sinks into the ground
+
+TargetViewTargetType TargetViewCamera::GetTargetType() const {
+    return get<TargetViewController>()->targetData.targetType;
 }
+
+float TargetViewCamera::GetZoomDistnace(TargetViewTargetType targetType) const {
+    return size_t(targetType) < zoomDistance.size() ? zoomDistance[size_t(targetType)] : 10;
+}
+
+void TargetViewCamera::FocusOnTarget() const {
+    _cameraManager().ToggleBokeh(true, GetZoomDistnace());
+    _cameraManager().SetBokehFocalLength(bokehFocalLength);
+}
+
+// Where it is
+
 void TargetViewCamera::StartTargetView(Vec3 angles, float fov) {
-    angles.x = clamp(angles.x, limitAngle.x, limitAngle.y);
-    _wantedAngles = _angles = angles;
+    _wantedAngles = {deltaAngle(0, angles.x), angles.y, 0};
+    _KeepPitchAbove(_LowestPitch());
+    _angles = _wantedAngles;
     _fov = clamp(fov, limitZoomFov.x, limitZoomFov.y);
+    _way.reset();
+    _isZooming = false;
 }
 
-CameraMoveData TargetViewCamera::PoseAtTarget() {
-    _lookedAt = get<TargetViewController>()->targetData.pos();
-    _menuShare = _isMenuOffset;
-    return _Pose();
+void TargetViewCamera::StopTargetView() {
+    MenuTargetViewStart(false, TargetViewTargetType::Traveler);
+    _isDecoControll = false;
 }
 
-CameraMoveData TargetViewCamera::_Pose() const {
-    const TargetViewTargetType type = get<TargetViewController>()->targetData.targetType;
-    const float fov = stretched(_fov, limitZoomFov.x, limitZoomFov.y, limitZoomFov.x / 6);
-    CameraMoveData pose{_lookedAt, _angles, fov};
-    pose.cameraPos += pose.cameraFoward() * -GetZoomDistnace(type);
-    pose.cameraPos.y += _menuShare * _Of(type, menuOffsetY) * fov / limitZoomFov.y;
+void TargetViewCamera::SetCameraData(const CameraMoveData& data) {
+    if (_isDecoControll) return;
+    StartTargetView(data.cameraRot, data.cameraFov);
+    Show(data);
+}
+
+CameraMoveData TargetViewCamera::PoseAtTarget() const {
+    CameraMoveData pose{get<TargetViewController>()->targetData.pos(), _angles, _ShownFov(_fov)};
+    pose.cameraPos -= pose.cameraFoward() * GetZoomDistnace();
+    pose.cameraPos.y += _menuShare * menuOffsetY.at(size_t(_menuTargetType)) * pose.cameraFov / limitZoomFov.y;
     return pose;
 }
 
+void TargetViewCamera::Approach(CameraMoveData pose, float elapsed) {
+    constexpr float pace = 8;
+    if (_isDecoControll) pose.cameraPos = lerp(transform().position(), pose.cameraPos, shareOf(elapsed, pace));
+    Show(pose);
+}
+
 void TargetViewCamera::Execute(float elapsed) {
-    constexpr float steps = 6, menu = 4, pull = 8;
-    TargetViewController& view = *get<TargetViewController>();
-    if (view.isPauseTargetCameara) return;
-    _lookedAt = lerp(_lookedAt, view.targetData.pos(), shareOf(elapsed, steps));
+    if (get<TargetViewController>()->isPauseTargetCameara()) return;
     _angles = lerp(_angles, _wantedAngles, shareOf(elapsed, rotationSpeed));
-    _menuShare = lerp(_menuShare, _isMenuOffset, shareOf(elapsed, menu));
-    if (!_isZooming) _fov = lerp(_fov, clamp(_fov, limitZoomFov.x, limitZoomFov.y), shareOf(elapsed, pull));
-    Show(_Pose());
+    if (!_isZooming) _fov = _SettledFov(_fov, elapsed);
+    Approach(PoseAtTarget(), elapsed);
+}
+
+float TargetViewCamera::_LowestPitch() const { return _isMenuOffset ? lowestPitchAtMenu : limitAngle.x; }
+
+void TargetViewCamera::_KeepPitchAbove(float lowest) { _wantedAngles.x = clamp(_wantedAngles.x, lowest, limitAngle.y); }
+
+// Room for a menu
+
+void TargetViewCamera::MenuTargetViewStart(bool isOn, TargetViewTargetType menuTargetType) {
+    _menuMove.stop();
+    UpdateTouchMoveOnOff(_cameraManager().CurrentCamera() == this);
+    _menuTargetType = menuTargetType;
+    _isMenuOffset = isOn;
+    _menuShare = isOn;
+}
+
+void TargetViewCamera::MoveOffsetY(bool isOn) {
+    _menuMove.stop();
+    _menuMove = _CoMoveOffsetY(isOn);
+}
+
+Routine TargetViewCamera::_CoMoveOffsetY(bool isOn) {
+    while (_cameraManager().CurrentCamera() != this) co_await nextFrame();
+    UpdateTouchMoveOnOff(false);
+    _isMenuOffset = isOn;
+    _KeepPitchAbove(lowestPitchAtMenu);
+    const float start = _menuShare;
+    for (float seconds = 0; seconds < 1;) {
+        co_await nextFrame();
+        seconds += TimeManager::Instance().deltaTime();
+        _menuShare = lerp(start, isOn, eased(Ease::OutCubic, seconds));
+    }
+    UpdateTouchMoveOnOff(true);
+}
+
+// What the fingers do
+
+void TargetViewCamera::_OnTouchBegin(TouchType, Vec2, Vec2 way) {
+    if (!IsTouchMoveOn()) return;
+    _way = way;
+    _isDecoControll = false;
 }
 
 void TargetViewCamera::_OnTouchMove(TouchType, Vec2, Vec2 way) {
-    if (!IsTouchMoveOn()) return;
-    Vec2 turn = (way - std::exchange(_way, way)) * rotationSensitivity;
-    _wantedAngles.x = clamp(_wantedAngles.x - turn.y, limitAngle.x, limitAngle.y);
-    _wantedAngles.y += turn.x;
+    const std::optional<Vec2> before = std::exchange(_way, way);
+    if (!IsTouchMoveOn() || !before) return;
+    const Vec2 turn = (way - *before) * rotationSensitivity * (0.01f * rotationSpeed);
+    _wantedAngles += {-turn.y, turn.x, 0};
+    _KeepPitchAbove(_LowestPitch());
 }
 
-void TargetViewCamera::_OnTouchEnd(TouchType, Vec2, Vec2) { _way = {}; }
-
 void TargetViewCamera::_OnZoom(TouchType type, float scale, Vec2) {
-    if (!IsTouchMoveOn()) return;
-    _way = {};
+    _way.reset();
     _isZooming = type != TouchType::End;
-    _fov = zoomed(_fov, scale);
+    if (IsTouchMoveOn()) _fov = _ZoomedFov(_fov, scale);
 }

@@ -7,46 +7,63 @@
 /// zoom in.
 class TargetViewCamera : public CameraMoveBase {
 public:
-    FIELDS(TargetViewCamera, startAngle, startDecoAngle, limitAngle, limitZoomFov, zoomDistance, menuOffsetY,
-           rotationSensitivity, rotationSpeed)
+    FIELDS(TargetViewCamera, startAngle, startDecoAngle, limitAngle, zoomDistance, bokehFocalLength,
+           rotationSensitivity, rotationSpeed, menuOffsetY)
+    static constexpr float MaxBokehFocalLength = 300;
 
     Vec3 startAngle{25, 0, 0}, startDecoAngle{45, 0, 0};
     Vec2 limitAngle{5, 60}; ///< the lowest and the highest pitch
-    Vec2 limitZoomFov{15, 40};
+    float bokehFocalLength = 220;
+    Vec2 rotationSensitivity{1, 1}; ///< times the speed: degrees for a hundred units of the screen
+    float rotationSpeed = 5;        ///< how fast it follows the finger
     // For each type of target
-    Vec4 zoomDistance{10, 28, 28, 20};
-    Vec4 menuOffsetY{-2, -6, -6, -4}; ///< how much lower it looks above a menu, while it sees the most
-
-    Vec2 rotationSensitivity{0.25f, 0.12f}; ///< degrees for each unit of the screen
-    float rotationSpeed = 10;               ///< how fast it follows the finger
+    std::vector<float> zoomDistance;
+    std::vector<float> menuOffsetY; ///< how much lower it looks above a menu, while it sees the most
 
     CameraStateType cameraStateType() const override { return CameraStateType::TargetView; }
     void Execute(float elapsed) override;
+    void SetCameraData(const CameraMoveData& data) override;
 
+    TargetViewTargetType GetTargetType() const;
     Vec3 StartAngle(TargetViewTargetType type) const {
         return type == TargetViewTargetType::DecoObject ? startDecoAngle : startAngle;
     }
-    float GetZoomDistnace(TargetViewTargetType type) const { return _Of(type, zoomDistance); }
+    float GetZoomDistnace(TargetViewTargetType targetType) const;
+    float GetZoomDistnace() const { return GetZoomDistnace(GetTargetType()); }
+    /// Blurs what is nearer or further than the target.
+    void FocusOnTarget() const;
 
     /// From now on it wants to look at the target from there.
     void StartTargetView(Vec3 angles, float fov);
-    CameraMoveData PoseAtTarget();
-    /// Whether a menu covers the lower part of the screen.
-    void MoveOffsetY(bool isOn) { _isMenuOffset = isOn; }
+    void StopTargetView();
+    CameraMoveData PoseAtTarget() const;
+    /// Shows the pose; after the target was moved by hand, one on the way there.
+    void Approach(CameraMoveData pose, float elapsed);
+    bool IsDecoControll() const { return _isDecoControll; }
+    void SetDecoMove(bool bDecoMove) { _isDecoControll = bDecoMove; }
+
+    /// Whether a menu covers the lower part of the screen, from now on.
+    void MenuTargetViewStart(bool isOn, TargetViewTargetType menuTargetType);
+    /// The same within a second, once it has the camera. Fingers wait meanwhile.
+    void MoveOffsetY(bool isOn);
 
 protected:
+    void _OnTouchBegin(TouchType type, Vec2 place, Vec2 way) override;
     void _OnTouchMove(TouchType type, Vec2 place, Vec2 way) override;
-    void _OnTouchEnd(TouchType type, Vec2 place, Vec2 way) override;
     void _OnZoom(TouchType type, float scale, Vec2 place) override;
 
 private:
-    CameraMoveData _Pose() const;
-    static float _Of(TargetViewTargetType type, Vec4 values);
+    Routine _CoMoveOffsetY(bool isOn);
+    void _KeepPitchAbove(float lowest);
+    float _LowestPitch() const;
 
     Vec3 _wantedAngles, _angles; ///< where the fingers want it, and where it is
     float _fov = 30;
-    Vec3 _lookedAt;
-    float _menuShare = 0; ///< of the way that a menu asks for
-    bool _isMenuOffset = false, _isZooming = false;
-    Vec2 _way; ///< of the finger until the last frame
+    std::optional<Vec2> _way; ///< of the finger until the last frame
+    bool _isZooming = false, _isDecoControll = false;
+
+    bool _isMenuOffset = false;
+    TargetViewTargetType _menuTargetType = TargetViewTargetType::Traveler;
+    float _menuShare = 0; ///< of the way that the menu asks for
+    Routine _menuMove;
 };

@@ -3,11 +3,15 @@
 #include "engine/store/Store.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/CameraMoveController.h"
+#include "game/camera/DecoModeCamera.h"
 #include "game/camera/TargetViewCamera.h"
+#include "game/camera/TouchManager.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/framework/sound/AmbientSoundController.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/framework/sound/VolumeController.h"
+#include "game/shell/TimeManager.h"
+#include "game/state/LocalUserInfo.h"
 #include "game/travelers/BaseActor.h"
 #include "game/travelers/TravelerController.h"
 #include "game/tutorial/TutorialUI.h"
@@ -19,10 +23,8 @@ COMPONENT(TargetViewController)
 using Pebblestone::Actor::BaseActor;
 namespace ConstantValue = DefsValue::ConstantValue;
 
-static constexpr const char* lastActor = "TARGET_VIEW_ACTOR_ID";
-
 CameraManager& TargetViewController::_cameraManager() const { return *get<CameraManager>(); }
-TargetViewCamera& TargetViewController::_camera() const { return *get<TargetViewCamera>(); }
+TargetViewCamera& TargetViewController::CurrentTargetViewCamera() const { return *get<TargetViewCamera>(); }
 
 /// How loud music and places are on the way to a view or back from it.
 struct Fading {
@@ -48,31 +50,33 @@ static Fading fadingOut(float fov) {
     return {music, sounds->ambientController->GetAmbientVolumeByFov(false, fov), leastPlaces};
 }
 
+// There
+
 void TargetViewController::StartTargetView(TargetViewTargetType type, Object& target, Vec3 targetOffset,
                                            Callback<void()> endMoveCall) {
     _cameraManager().cameraMoveController->ForceStop();
-    const CameraMoveData now = _cameraManager().CurrentCamera()->GetCurrentOriginalCameraData();
     const bool wasOn = IsTargetView();
     if (!wasOn) {
-        _returnCameraData = _nextReturn.value_or(now);
+        _returnCameraData = _nextReturn.value_or(_cameraManager().CurrentCamera()->GetCurrentOriginalCameraData());
         _nextReturn.reset();
     }
     _SetTarget(type, target, targetOffset);
     _cameraManager().ChangeCamera(CameraStateType::OnlyShow);
-    _cameraManager().ToggleBokeh(bool(targetActor));
-    _FlyIn(wasOn ? now.cameraRot : _camera().StartAngle(type), std::move(endMoveCall));
+    _FlyIn(wasOn, std::move(endMoveCall));
 }
 
 void TargetViewController::_SetTarget(TargetViewTargetType type, Object& target, Vec3 targetOffset) {
     targetData.UpdateTarget(type, target, targetOffset);
-    targetActor = type == TargetViewTargetType::Traveler ? target.findAbove<BaseActor>() : nullptr;
-    if (targetActor) settings().set(lastActor, targetActor->actorId);
+    if (type == TargetViewTargetType::Traveler)
+        SetTargetViewActor(target.get<BaseActor>());
+    else
+        targetActor = nullptr;
     isTargetTouch = true;
     _isStopping = false;
 }
 
 void TargetViewController::StartOffsetTargetView(TargetViewTargetType type, Object& target, Vec3 targetOffset) {
-    _camera().MoveOffsetY(true);
+    CurrentTargetViewCamera().MenuTargetViewStart(true, type);
     StartTargetView(type, target, targetOffset);
     isTargetTouch = false;
 }
@@ -80,61 +84,82 @@ void TargetViewController::StartOffsetTargetView(TargetViewTargetType type, Obje
 void TargetViewController::MoveOffsetY(bool isOn, bool targetTouch) {
     if (!IsTargetView()) return;
     isTargetTouch = targetTouch;
-    _camera().MoveOffsetY(isOn);
+    CurrentTargetViewCamera().MoveOffsetY(isOn);
 }
 
-void TargetViewController::_FlyIn(Vec3 angles, Callback<void()> endMoveCall) {
+void TargetViewController::SetPauseTargetCamera(bool isPaused) {
+    _isPauseTargetCamera = isPaused;
+    if (isPaused) CurrentTargetViewCamera().SetDecoMove(true);
+}
+
+/// From one target to the next it keeps its rotation, and all stays as loud as it is.
+void TargetViewController::_FlyIn(bool changeTarget, Callback<void()> endMoveCall) {
     const CameraMoveData from = _cameraManager().CurrentCamera()->GetCurrentOriginalCameraData();
-    _camera().StartTargetView(angles, from.cameraFov);
-    InteractiveObjectManager::Instance().StopCheckActorLOD();
+    TargetViewCamera& camera = CurrentTargetViewCamera();
+    camera.StartTargetView(changeTarget ? from.cameraRot : camera.StartAngle(targetData.targetType), from.cameraFov);
+    if (targetActor) {
+        InteractiveObjectManager::Instance().StopCheckActorLOD();
+        InteractiveObjectManager::Instance().ForceLODLevel(targetActor->CurNavGroupId());
+    }
     _flight.kill();
     _flight = animate(0, 1, normalTargetChangeTime, this,
-                      [this, from, fade = fadingIn(from.cameraFov)](float share) {
-                          CameraMoveData there = _camera().PoseAtTarget();
-                          _cameraManager().CurrentCamera()->Show(from.towards(there, share));
-                          _cameraManager().SetBokehDistance(distance(transform().position(), targetData.pos()));
-                          fade(share);
+                      [this, from, changeTarget, fade = fadingIn(camera.PoseAtTarget().cameraFov)](float share) {
+                          _ShowOnTheWayIn(from, share);
+                          if (!changeTarget) fade(share);
                       })
                   .ease(normalEaseType)
                   .inGameTime()
                   .then(this, [this, endMoveCall = std::move(endMoveCall)] {
-                      endMoveCall();
                       _cameraManager().ChangeCamera(CameraStateType::TargetView);
                       InteractiveObjectManager::Instance().StartCheckActorLOD(0);
+                      endMoveCall(); // last, for it may take the camera elsewhere
                   });
 }
+
+void TargetViewController::_ShowOnTheWayIn(const CameraMoveData& from, float share) {
+    if (_isPauseTargetCamera) return;
+    TargetViewCamera& camera = CurrentTargetViewCamera();
+    camera.Approach(from.towards(camera.PoseAtTarget(), share), TimeManager::Instance().deltaTime());
+    if (targetData.targetType == TargetViewTargetType::Traveler)
+        _cameraManager().SetBokehDistance(distance(transform().position(), targetData.pos()));
+}
+
+// And back
 
 void TargetViewController::StopTargetView(Callback<void()> endMoveCall) {
     if (!IsTargetView() || _isStopping) return;
     if (GamePlayManager::Instance()->PlayMode() == GamePlayMode::DecoObject) {
-        _LeaveTarget();
-        targetData.target = nullptr;
-        return _cameraManager().ChangeCamera(CameraStateType::DecoMode);
+        ForceStop();
+        _cameraManager().ChangeCamera(CameraStateType::DecoMode);
+        return get<DecoModeCamera>()->SetCameraPosImmediately();
     }
     _LeaveTarget();
     _cameraManager().ChangeCamera(CameraStateType::OnlyShow);
     _FlyBack(std::move(endMoveCall));
 }
 
-/// The player's zoom stays.
+/// The player's zoom stays, and the camera turns away from the target only as it leaves.
 void TargetViewController::_FlyBack(Callback<void()> endMoveCall) {
     const CameraMoveData from = _cameraManager().CurrentCamera()->GetCurrentOriginalCameraData();
-    CameraMoveData back = _returnCameraData;
-    back.cameraFov = from.cameraFov;
-    back = _cameraManager().columns().UpdateCameraParam(back);
+    const CameraMoveData back = _cameraManager().GetDefaultCameraMoveBase().GetCameraDataConversionByThis(
+        {_returnCameraData.cameraPos, _returnCameraData.cameraRot, from.cameraFov});
+    // Above a menu it did not look at the target itself; it would jump there.
+    const Vec3 seen = from.cameraPos + from.cameraFoward() * distance(from.cameraPos, targetData.pos());
     InteractiveObjectManager::Instance().CheckIntersectArea(back);
     _flight = animate(0, 1, normalTargetStopChangeTime, this,
-                      [this, from, back, fade = fadingOut(back.cameraFov)](float share) {
-                          _cameraManager().CurrentCamera()->Show(from.towards(back, share));
+                      [this, from, back, seen, fade = fadingOut(back.cameraFov)](float share) {
+                          CameraMoveData facing = from;
+                          facing.cameraRot = Quat::look(seen - lerp(from.cameraPos, back.cameraPos, share)).angles();
+                          _cameraManager().CurrentCamera()->Show(facing.towards(back, share));
                           fade(1 - share);
                       })
                   .ease(normalEaseType)
                   .inGameTime()
                   .then(this, [this, back, endMoveCall = std::move(endMoveCall)] {
-                      endMoveCall();
                       targetData.target = nullptr;
                       _cameraManager().ChangeCamera(CameraStateType::Normal, back);
                       InteractiveObjectManager::Instance().StartCheckActorLOD(0);
+                      endMoveCall();
                   });
 }
 
@@ -146,19 +171,40 @@ void TargetViewController::ForceStop() {
 
 void TargetViewController::_LeaveTarget() {
     _isStopping = true;
+    _isPauseTargetCamera = false;
     _flight.kill();
-    _camera().MoveOffsetY(false);
-    _cameraManager().ToggleBokeh(false);
+    CurrentTargetViewCamera().StopTargetView();
     isTargetTouch = true;
-    targetActor = nullptr;
+    if (auto touches = TouchManager::Instance()) touches->ResetTarget();
     UIManager& screens = UIManager::Instance();
     if (screens.IsOpen(E_UIType::TargetViewDetailUI)) screens.Close(E_UIType::TargetViewDetailUI);
+}
+
+// Whom to look at
+
+void TargetViewController::SetTargetViewActor(Ref<BaseActor> baseActor) {
+    if (!baseActor) return;
+    targetActor = baseActor;
+    settings().set(ConstantValue::TARGET_VIEW_ACTOR_ID, baseActor->actorId);
 }
 
 Ref<BaseActor> TargetViewController::GetTargetViewButtonActor() const {
     const TravelerController& travelers = *TravelerController::Instance();
     const UIManager& screens = UIManager::Instance();
-    auto last = travelers.GetActor(int(settings().integer(lastActor, ConstantValue::FIRST_ACTOR_ID)));
+    const char* key = ConstantValue::TARGET_VIEW_ACTOR_ID;
+    if (!settings().has(key)) settings().set(key, ConstantValue::FIRST_ACTOR_ID);
+    auto last = travelers.GetActor(int(settings().integer(key, 0)));
     bool mayBeSeen = last && (!screens.IsTutorialOn || screens.tutorialUI->CanTouchTargetInTutorial(last->actorId));
     return mayBeSeen ? last : travelers.GetActor(ConstantValue::FIRST_ACTOR_ID);
+}
+
+Ref<BaseActor> TargetViewController::GetTargetViewLowHappyLevelTraver() const {
+    if (!LocalUserInfo::Instance()->IsClearedTutorial(12)) return nullptr;
+    auto rank = [](BaseActor& actor) {
+        return std::pair(actor.HappinessLevel().GetRemainExp(), -actor.HappinessLevel().GetHappinessLevel());
+    };
+    Ref<BaseActor> nearest;
+    for (const auto& [id, actor] : TravelerController::Instance()->travelerDic)
+        if (actor->HappinessLevel().IsLevelUpPossible() && (!nearest || rank(*actor) < rank(*nearest))) nearest = actor;
+    return nearest;
 }

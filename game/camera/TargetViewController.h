@@ -22,11 +22,16 @@ public:
     TargetViewData targetData;
     Ref<Pebblestone::Actor::BaseActor> targetActor; ///< none when the target is a thing
     bool isTargetTouch = true;                      ///< taps on travelers change the target
-    bool isPauseTargetCameara = false;              ///< the target is being moved, and the camera waits
 
     /// Also when the target has gone: the camera still has to come back.
     bool IsTargetView() const { return targetData.target.id() != 0; }
     bool IsFlying() const { return _flight.playing(); }
+    TargetViewCamera& CurrentTargetViewCamera() const;
+    const CameraMoveData& ReturnCameraData() const { return _returnCameraData; }
+
+    /// While the player moves the target, the camera waits. Afterwards it catches up softly.
+    bool isPauseTargetCameara() const { return _isPauseTargetCamera; }
+    void SetPauseTargetCamera(bool isPaused);
 
     /// While there is a target, the view goes over to the new one.
     void StartTargetView(TargetViewTargetType type, Object& target, Vec3 targetOffset,
@@ -41,19 +46,23 @@ public:
     /// Ends the view where the camera is.
     void ForceStop();
 
+    /// Remembers the traveler for the next time, too.
+    void SetTargetViewActor(Ref<Pebblestone::Actor::BaseActor> baseActor);
     /// Who was looked at last, else the first traveler.
     Ref<Pebblestone::Actor::BaseActor> GetTargetViewButtonActor() const;
+    /// Of those whom the player's gifts would make happier, who needs the least for it.
+    Ref<Pebblestone::Actor::BaseActor> GetTargetViewLowHappyLevelTraver() const;
 
 private:
     void _SetTarget(TargetViewTargetType type, Object& target, Vec3 targetOffset);
-    void _FlyIn(Vec3 angles, Callback<void()> endMoveCall);
+    void _FlyIn(bool changeTarget, Callback<void()> endMoveCall);
+    void _ShowOnTheWayIn(const CameraMoveData& from, float share);
     void _FlyBack(Callback<void()> endMoveCall);
     void _LeaveTarget();
     CameraManager& _cameraManager() const;
-    TargetViewCamera& _camera() const;
 
     CameraMoveData _returnCameraData;
     std::optional<CameraMoveData> _nextReturn;
     Motion _flight;
-    bool _isStopping = false;
+    bool _isStopping = false, _isPauseTargetCamera = false;
 };

@@ -8,11 +8,13 @@ struct TargetViewData {
     TargetViewTargetType targetType = TargetViewTargetType::Traveler;
     Ref<Object> target;
     Vec3 offset;
+    Vec3 foward; ///< where the target looked when it became one
 
     void UpdateTarget(TargetViewTargetType targetViewTargetType, Object& object, Vec3 targetOffset) {
         targetType = targetViewTargetType;
         target = &object;
         offset = targetOffset;
+        foward = object.transform().forward();
     }
     /// The last one, once the target is gone.
     Vec3 pos() {

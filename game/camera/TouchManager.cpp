@@ -4,6 +4,8 @@
 #include "engine/device/Window.h"
 #include "engine/time/Clocks.h"
 #include "engine/ui/ScreenEvents.h"
+#include "game/camera/CameraManager.h"
+#include "game/camera/Softness.h"
 #include "game/platform/AdManager.h"
 #include "game/tutorial/TutorialUI.h"
 #include "game/ui/UIManager.h"
@@ -92,7 +94,7 @@ void TouchManager::_TurnWheel() {
     Vec2 pointer = input().pointer();
     if (input().wheel() != 0 && !screenEvents().hit(pointer)) _wheel += input().wheel();
     if (std::fabs(_wheel) < smallest) return;
-    float turn = _wheel * (1 - std::exp(-pace * clocks().delta()));
+    float turn = _wheel * shareOf(clocks().delta(), pace);
     _wheel -= turn;
     TouchZoom(turn > 0 ? TouchType::ZoomOut : TouchType::ZoomIn, std::pow(larger, turn), onScreen(pointer));
     TouchZoom(TouchType::End, 1, onScreen(pointer));
@@ -113,11 +115,24 @@ void TouchManager::_WatchIdleTime() {
 void TouchManager::OnTouch(TouchType type, Vec2 place, Vec2 way) {
     Vec2 pixel = place / screen * window().size();
     if (type == TouchType::Begin) _taps.Press(pixel);
-    if (type == TouchType::Move && length(way) > _tapReach) _taps.Forget();
+    if (type == TouchType::Move && IsDrag(way)) _taps.Forget();
     if (type == TouchType::End) {
-        if (length(way) <= _tapReach) _tapped = clocks().engine();
+        if (!IsDrag(way)) _tapped = clocks().engine();
         _taps.Release(pixel);
     }
 }
 
 void TouchManager::OnZoom(TouchType, float, Vec2) { _taps.Forget(); }
+
+void TouchManager::ResetTarget() {
+    _taps.Forget();
+    HitTr = nullptr;
+}
+
+Vec3 TouchManager::TouchPosToWorldPos(Vec2 touchPos) {
+    const Camera& camera = *CameraManager::Instance()->mainCamera();
+    const Ray ray = camera.rayAt(touchPos);
+    const Vec3 normal = camera.transform().forward();
+    const float way = -dot(ray.origin, normal) / dot(ray.direction, normal);
+    return way > 0 ? ray.at(way) : Vec3{};
+}

@@ -21,6 +21,16 @@ public:
 
     float nonTouchTime = 0; ///< seconds since the last touch
 
+    /// A finger that has come this far from where it came down taps nothing.
+    bool IsDrag(Vec2 way) const { return length(way) > _tapReach; }
+    /// Where the ray through a pixel meets the plane that faces the camera at the origin; zero when it doesn't.
+    static Vec3 TouchPosToWorldPos(Vec2 touchPos);
+
+    /// What the finger came down on, while that can still become a tap.
+    Ref<Object> TouchedObj() const { return _taps.pressed(); }
+    Ref<Object> HitTr; ///< the traveler that was tapped last, or is shown
+    void ResetTarget();
+
     /// Shows an ad once nobody has touched the screen for so long.
     void StartInterstitialCo(float fireTime);
 
@@ -54,9 +64,9 @@ private:
     void OnTouch(TouchType type, Vec2 place, Vec2 way);
     void OnZoom(TouchType type, float scale, Vec2 place);
 
-    bool _isCheckDoudleClick = true;
-    float _doubleClickDelay = 0.25f; ///< seconds from the end of a tap to the beginning of the second
-    float dragThresholdCM = 0.15f;   ///< how far a finger moves before a tap becomes a drag
+    bool _isCheckDoudleClick = false;
+    float _doubleClickDelay = 0.15f; ///< seconds from the end of a tap to the beginning of the second
+    float dragThresholdCM = 0.5f;    ///< how far a finger moves before a tap becomes a drag
 
     Grip _grip;
     Vec2 _pressed;       ///< where the finger came down

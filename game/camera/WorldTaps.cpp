@@ -2,6 +2,7 @@
 
 #include "engine/physics/Physics.h"
 #include "game/camera/CameraManager.h"
+#include "game/camera/TargetViewCamera.h"
 #include "game/camera/TouchManager.h"
 #include "game/data/DefsLayer.h"
 #include "game/data/definitions/ConstantValue.h"
@@ -76,9 +77,11 @@ static void visit(BaseActor& actor) {
     if (!mayLookAt(actor)) return;
     MessageSender::Instance().SetSocialTargetView(&actor);
     lookAt(actor);
+    CameraManager::Instance()->targetViewController->CurrentTargetViewCamera().FocusOnTarget();
 }
 
 static void meet(BaseActor& actor) {
+    TouchManager::Instance()->HitTr = &actor.object();
     UIManager& screens = UIManager::Instance();
     if (!mayLookAt(actor) || !LocalUserInfo::Instance()->IsClearedTutorial(8)) return;
     if (screens.IsTutorialOn && !screens.tutorialUI->CanTouchTargetInTutorial(actor.actorId)) return;
@@ -93,7 +96,7 @@ void WorldTaps::_Act(Object& tapped) {
     if (isOfflineBox(tapped)) {
         InventoryController::Instance()->OpenOfflineTreasureUI();
     } else if (isTreasure(tapped)) {
-        tapped.get<TreasureElement>()->GetTreasure();
+        if (auto treasure = tapped.get<TreasureElement>()) treasure->GetTreasure();
     } else if (mode == GamePlayMode::VisitFriend) {
         visit(*tapped.get<BaseActor>());
     } else if (isOn && mode == GamePlayMode::DecoObject) {

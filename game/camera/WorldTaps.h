@@ -9,6 +9,7 @@ public:
     void Release(Vec2 pixel);
     /// It became a drag, or a zoom.
     void Forget() { _touchedObj = nullptr; }
+    Ref<Object> pressed() const { return _touchedObj; }
 
 private:
     static Ref<Object> _Find(Vec2 pixel);

@@ -14,6 +14,7 @@ public:
     int _lastOpenId = 0; ///< of the last opened area; the next one to open follows it
 
     bool IsOpenedTravelArea(int id) const { return id >= 1 && id <= _lastOpenId; }
+    int OpenTravelPlaceCount() const { return 1; }
     /// The one that was opened last.
     Ref<TravelPlace> GetCurrentPlace() const { return scenes().findFirst<TravelPlace>(); }
     Found<TravelElement> GetTravelElement(int) const { return nullptr; }

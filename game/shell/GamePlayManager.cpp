@@ -2,6 +2,7 @@
 
 #include "engine/motion/Sequence.h"
 #include "engine/object/Guard.h"
+#include "game/camera/CameraManager.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/events/EventController.h"
@@ -71,6 +72,7 @@ void GamePlayManager::SyncGameData() { tellAll(_listGameController, "SyncData", 
 
 void GamePlayManager::LoadEnd() {
     if (auto weather = WeatherController::Instance()) weather->LoadEnd();
+    if (auto cameras = CameraManager::Instance()) cameras->LoadEnd();
 }
 
 void GamePlayManager::PlayGame() {

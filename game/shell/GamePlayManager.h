@@ -14,7 +14,7 @@ class IGameStartPlay;
 /// the frames while the game is played.
 class GamePlayManager : public Pebblestone::SingletonMB<GamePlayManager> {
 public:
-    FIELDS(GamePlayManager)
+    FIELDS(GamePlayManager, _playMode)
     GamePlayManager();
 
     /// Files the component under each of the three interfaces that it implements, once.

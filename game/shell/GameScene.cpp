@@ -1,6 +1,7 @@
 #include "game/shell/GameScene.h"
 
 #include "engine/nav/Navigation.h"
+#include "game/camera/CameraManager.h"
 #include "game/data/definitions/LogToken.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/scene/SceneManager.h"
@@ -48,6 +49,7 @@ Routine GameScene::_CoGameSceneInit() {
     co_await nextFrame();
     GamePlayManager& game = *GamePlayManager::Instance();
     game.Init();
+    CameraManager::Instance()->SetBasicCloudPos();
     if (auto resets = DailyResetDataController::Instance()) resets->GetDailyResetData();
     co_await nextFrame();
     game.SyncGameData();

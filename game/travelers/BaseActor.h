@@ -12,6 +12,7 @@ public:
 
     int actorId = 0; ///< of the traveler
 
+    int CurNavGroupId() const { return 0; } ///< of the land that it stands on
     class HappinessLevel& HappinessLevel() {
         return _happinessLevel;
     }

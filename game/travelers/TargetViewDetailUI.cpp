@@ -1,6 +1,8 @@
 #include "game/travelers/TargetViewDetailUI.h"
 
 #include "game/camera/CameraManager.h"
+#include "game/camera/TargetViewCamera.h"
+#include "game/camera/TouchManager.h"
 #include "game/travelers/AstarAI.h"
 #include "game/travelers/BaseActor.h"
 #include "game/ui/params/TravelerParams.h"
@@ -12,13 +14,16 @@ void TargetViewDetailUI::OnOpenStart(const UI::UIParam& param) {
     const auto opened = param.as<UI::UIParamTargetView>();
     Pebblestone::Actor::BaseActor& traveler = *opened->baseActor;
     travelerName->SetLocalizedText("traveler_local_name_" + std::to_string(traveler.actorId));
-    if (opened->pathInType == TargetViewPathInType::Picture) return; // it still looks at the traveler
-    CameraManager::Instance()->targetViewController->StartTargetView(TargetViewTargetType::Traveler, traveler.object(),
-                                                                     traveler.get<AstarAI>()->targetViewOffset,
-                                                                     opened->callAction);
+    TouchManager::Instance()->HitTr = &traveler.object();
+    TargetViewController& view = *CameraManager::Instance()->targetViewController;
+    if (opened->pathInType != TargetViewPathInType::Picture) // from there it still looks at the traveler
+        view.StartTargetView(TargetViewTargetType::Traveler, traveler.object(),
+                             traveler.get<AstarAI>()->targetViewOffset, opened->callAction);
+    view.CurrentTargetViewCamera().FocusOnTarget();
 }
 
 void TargetViewDetailUI::OnCloseStart(bool bForceHide) {
     UIBase::OnCloseStart(bForceHide);
+    CameraManager::Instance()->ToggleBokeh(false);
     CameraManager::Instance()->targetViewController->StopTargetView();
 }

@@ -2,6 +2,8 @@
 
 #include "game/framework/Singleton.h"
 
+#include <map>
+
 namespace CSVData {
 struct TravelerData;
 }
@@ -14,11 +16,14 @@ class TravelerController : public Pebblestone::SingletonMB<TravelerController> {
 public:
     FIELDS(TravelerController)
 
-    int _normalTravelerInviteCount = 0; ///< with the one who was there from the start
+    std::map<int, Ref<Pebblestone::Actor::BaseActor>> travelerDic; ///< who is in the world, by id
+    int _normalTravelerInviteCount = 0;                            ///< with the one who was there from the start
 
     int NormalTravelerCount() const { return _normalTravelerInviteCount - 1; }
     bool IsHaveTraveler(int) const { return false; }
-    Ref<Pebblestone::Actor::BaseActor> GetActor(int) const { return {}; }
+    Ref<Pebblestone::Actor::BaseActor> GetActor(int id) const {
+        return travelerDic.contains(id) ? travelerDic.at(id) : nullptr;
+    }
     Ref<Pebblestone::Actor::BaseActor> GetTraveler(int id) const { return GetActor(id); }
     void InviteVipTravler(const CSVData::TravelerData&, bool, bool) {}
     void InviteNormalTravelerFree(int) {}

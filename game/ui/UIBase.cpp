@@ -194,7 +194,7 @@ Routine UIBase::coShortenCameraClip() {
 }
 
 void UIBase::_SetCameraClip(bool enable) {
-    if (auto cameras = CameraManager::Instance()) cameras->mainCamera()->far = enable ? 10 : 400;
+    if (auto cameras = CameraManager::Instance()) cameras->SetWorldCovered(enable);
 }
 
 /// Two screens have a page of the tutorial that starts with them.

@@ -13,6 +13,8 @@ public:
 
     /// Wakes all that is seen from there, and lets the others rest.
     void CheckIntersectArea(const CameraMoveData&) {}
+    /// Wakes all on a piece of land, and shows them in full.
+    void ForceLODLevel(int) {}
     // Whether actors far away are simpler is looked at again and again, unless the camera flies.
     void StartCheckActorLOD(float) {}
     void StopCheckActorLOD() {}

@@ -19,8 +19,7 @@ protected:
         frame();
     }
     ~CameraTest() override {
-        for (const Touch& touch : input().touches()) touchAt(touch.position, Touch::Phase::Ended, touch.finger);
-        frame();
+        letGo();
         scenes().close(world.name());
         frame();
     }
@@ -31,7 +30,7 @@ protected:
         scenes().setActive(world.name());
         testTemplate("camera-test", R"(
             <object>
-                <TouchManager/> <TravelAreaController/>
+                <TouchManager _isCheckDoudleClick="true" dragThresholdCM=".15"/> <TravelAreaController/>
                 <object name="placeCameraData">
                     <TravelPlace/>
                     <PlaceCameraData camPosRange="4 6 4 8">
@@ -69,11 +68,17 @@ protected:
             phase = Touch::Phase::Moved;
         }
     }
+    void letGo() {
+        for (const Touch& touch : input().touches()) touchAt(touch.position, Touch::Phase::Ended, touch.finger);
+        frame();
+    }
     Vec2 groundAt(Vec2 pixel) const {
         Ray ray = camera.rayAt(pixel);
         return ray.at(-ray.origin.y / ray.direction.y).xz();
     }
-    Vec2 place() const { return camera.transform().position().xz(); }
+    Vec3 position() const { return camera.transform().position(); }
+    Vec2 place() const { return position().xz(); }
+    CameraStateType mode() const { return cameras.CurrentCamera()->cameraStateType(); }
 
     Window& display = testWindow();
     float seconds = 1 / 60.f;

@@ -54,12 +54,12 @@ TEST_F(NormalCameraTest, GlidesAfterAFlickUntilItIsTouched) {
 TEST_F(NormalCameraTest, ReturnsFromBeyondItsLimits) {
     for (int i = 0; i < 4; i++) flick({360, 200}, {0, 900});
     frame(120);
-    EXPECT_NEAR(place().y, -35 - 6 - 7, 0.05f) << "the back, and a unit for each degree that it sees less than it can";
+    EXPECT_NEAR(place().y, -35 - (6 + 7) * std::cos(34 * degrees), 0.05f)
+        << "the back, and more for each degree that it sees less than it can";
     pinch(middle, {20, 100, 300});
     EXPECT_LT(camera.fieldOfView, 12) << "a little nearer than it may";
     EXPECT_GT(camera.fieldOfView, 9);
-    touchAt(middle, Touch::Phase::Ended, 0);
-    touchAt(middle, Touch::Phase::Ended, 1);
+    letGo();
     frame(120);
     EXPECT_NEAR(camera.fieldOfView, 12, 0.01f);
 }
@@ -68,13 +68,39 @@ TEST_F(NormalCameraTest, TheSameGesturesEndInTheSamePose) {
     auto play = [&](float second, int frames) {
         cameras.ChangeCamera(CameraStateType::Normal, cameras.GetOriginDataByDefaultCamera());
         seconds = second;
+        pinch({420, 700}, {80, 100, 130});
+        letGo();
         flick({300, 500}, {150, 120}, frames);
         frame(frames * 20);
-        return camera.transform().position();
+        return std::pair(position(), camera.fieldOfView);
     };
-    const Vec3 first = play(1 / 60.f, 12);
+    const auto first = play(1 / 60.f, 12);
     EXPECT_EQ(play(1 / 60.f, 12), first);
-    EXPECT_LT(distance(play(1 / 30.f, 6), first), 0.5f) << "on a slower phone";
+    EXPECT_LT(distance(play(1 / 30.f, 6).first, first.first), 0.5f) << "on a slower phone";
+}
+
+TEST_F(NormalCameraTest, ADragSlowlyTakesTheZoomBackAndADoubleTapAll) {
+    const Vec3 home = position();
+    pinch(middle, {100, 200});
+    letGo();
+    const float near = camera.fieldOfView;
+    flick(middle, {}, 30);
+    EXPECT_EQ(camera.fieldOfView, near) << "a finger that rests is no drag";
+    frame(30);
+
+    const Vec2 held = groundAt(middle), finger = middle + Vec2{100, 0};
+    touchAt(middle, Touch::Phase::Began);
+    frame();
+    touchAt(finger, Touch::Phase::Moved);
+    frame(30);
+    EXPECT_GT(camera.fieldOfView, near + 2);
+    EXPECT_LT(camera.fieldOfView, 28);
+    EXPECT_LT(distance(groundAt(finger), held), 0.02f);
+    letGo();
+
+    for (int taps = 0; taps < 2; taps++) flick(middle, {}, 1);
+    EXPECT_LT(distance(position(), home), 0.001f);
+    EXPECT_EQ(camera.fieldOfView, 30);
 }
 
 TEST_F(NormalCameraTest, LeavesFingersToTheScreens) {

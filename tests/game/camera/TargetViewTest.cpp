@@ -1,5 +1,9 @@
+#include "engine/net/Transfer.h"
 #include "engine/physics/SphereCollider.h"
 #include "game/camera/CameraMoveController.h"
+#include "game/camera/DecoModeCamera.h"
+#include "game/camera/TargetViewCamera.h"
+#include "game/camera/TouchManager.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/net/ServerInfo.h"
 #include "game/net/WASServerClient.h"
@@ -16,18 +20,25 @@ protected:
     TargetViewTest() {
         world.add<LocalUserInfo>();
         world.add<MoneyDataController>();
-        GamePlayManager& game = world.add<GamePlayManager>();
-        game.SetPlayMode(GamePlayMode::VisitFriend);
-        game.StartGame();
+        setOnline(false);
+        playIn("VisitFriend");
         view.normalTargetChangeTime = view.normalTargetStopChangeTime = 0.2f;
         frame();
     }
     ~TargetViewTest() override {
+        setOnline(true);
         // A game that is played looks for its server.
         if (WASServerClient::CheckInstance()) WASServerClient::Instance().object().destroyNow();
         if (ServerInfo::CheckInstance()) ServerInfo::Instance().object().destroyNow();
     }
 
+    /// Without the screens of that mode.
+    static void playIn(const std::string& mode) {
+        if (auto game = GamePlayManager::Instance()) game->object().destroyNow();
+        testTemplate("play-" + mode, "<object><GamePlayManager _playMode='" + mode + "'/></object>")
+            ->make<GamePlayManager>()
+            .StartGame();
+    }
     Object& traveler(Vec3 position) {
         Object& made = Object::make("traveler", &world);
         made.transform().setPosition(position);
@@ -70,6 +81,7 @@ TEST_F(TargetViewTest, ATapCountsWhereItBeganAndADragIsNone) {
     frame();
     tap(first, first);
     EXPECT_EQ(view.targetData.target, &here);
+    EXPECT_TRUE(cameras.bokehFeature->enabled());
 }
 
 TEST_F(TargetViewTest, FollowsATravelerAndReturnsToWhereItWas) {
@@ -78,7 +90,7 @@ TEST_F(TargetViewTest, FollowsATravelerAndReturnsToWhereItWas) {
     here.transform().setPosition({2, 0, 1});
     frame(20);
     auto seenAt = [&](const Object& thing) { return distance(pixelOf(thing), middle); };
-    EXPECT_EQ(cameras.CurrentCamera()->cameraStateType(), CameraStateType::TargetView);
+    EXPECT_EQ(mode(), CameraStateType::TargetView);
     EXPECT_LT(seenAt(here), 2);
 
     view.StartTargetView(TargetViewTargetType::Traveler, there, {});
@@ -86,13 +98,13 @@ TEST_F(TargetViewTest, FollowsATravelerAndReturnsToWhereItWas) {
     EXPECT_LT(seenAt(there), 2);
     there.destroyNow();
     frame(5);
-    EXPECT_EQ(cameras.CurrentCamera()->cameraStateType(), CameraStateType::TargetView) << "where it was last";
+    EXPECT_EQ(mode(), CameraStateType::TargetView) << "where it was last";
 
     view.StartTargetView(TargetViewTargetType::Traveler, here, {});
     frame(5);
     view.StopTargetView();
     frame(20);
-    EXPECT_EQ(cameras.CurrentCamera()->cameraStateType(), CameraStateType::Normal);
+    EXPECT_EQ(mode(), CameraStateType::Normal);
     EXPECT_LT(distance(camera.transform().position(), before), 0.01f);
 }
 
@@ -108,4 +120,91 @@ TEST_F(TargetViewTest, ANewFlightEndsTheOneBefore) {
     EXPECT_FALSE(hasArrived);
     EXPECT_LT(distance(place(), {3, -30}), 0.01f);
     EXPECT_TRUE(cameras.CurrentCamera()->IsTouchMoveOn());
+}
+
+TEST_F(TargetViewTest, AtHomeBoxesComeFirstAndTravelersOnceTheyAreKnown) {
+    TouchManager& touches = *TouchManager::Instance();
+    playIn("Normal");
+    Object& box = Object::make("box", &world);
+    box.setTag("Tag_TreasureBox");
+    box.transform().setPosition(camera.transform().forward() * 3); // behind the traveler
+    box.add<SphereCollider>();
+    touchAt(pixelOf(here), Touch::Phase::Began);
+    frame();
+    EXPECT_EQ(touches.TouchedObj(), &box);
+    letGo();
+    frame(30);
+
+    touches.SetTouchOnOff(false);
+    tap(pixelOf(there), pixelOf(there));
+    EXPECT_FALSE(touches.HitTr);
+    frame(30);
+    touches.SetTouchOnOff(true);
+    tap(pixelOf(there), pixelOf(there));
+    EXPECT_EQ(touches.HitTr, &there);
+    EXPECT_FALSE(view.IsTargetView()) << "the tutorial has not come so far";
+}
+
+TEST_F(TargetViewTest, FingersTurnItAndAMenuLiftsTheTarget) {
+    TargetViewCamera& near = view.CurrentTargetViewCamera();
+    near.limitAngle.x = 0;
+    near.rotationSpeed = 5;
+    near.rotationSensitivity = {1, 1};
+    auto angles = [&] { return camera.transform().angles().xy(); };
+    view.StartTargetView(TargetViewTargetType::Traveler, here, {});
+    view.MoveOffsetY(true, false); // waits for the end of the flight
+    frame(20);
+    flick(middle, {300, 0});
+    frame(60);
+    EXPECT_GT(pixelOf(here).y, 900);
+    EXPECT_LT(distance(angles(), {25, 0}), 0.01f) << "fingers wait while it makes room";
+
+    flick(middle, {100, 100});
+    frame(120);
+    EXPECT_LT(distance(angles(), {20, 5}), 0.01f);
+    flick(middle, {0, 600});
+    frame(120);
+    EXPECT_NEAR(angles().x, 10, 0.01f) << "no lower above a menu";
+
+    const Vec2 lifted = pixelOf(here);
+    view.normalTargetStopChangeTime = 2;
+    view.StopTargetView();
+    frame();
+    EXPECT_LT(distance(pixelOf(here), lifted), 30) << "it leaves without a jump";
+}
+
+TEST_F(TargetViewTest, WaitsWhileADecorationIsMovedAndReturnsToItsArea) {
+    playIn("DecoObject");
+    cameras.ChangeCamera(CameraStateType::DecoMode);
+    cameras.get<DecoModeCamera>()->SetNextAreaCamInfo(1, true);
+    const Vec3 area = position();
+    view.StartTargetView(TargetViewTargetType::DecoObject, here, {});
+    frame(20);
+    const Vec3 near = position();
+    EXPECT_NEAR(camera.transform().angles().x, 45, 0.01f);
+
+    view.SetPauseTargetCamera(true);
+    here.transform().setPosition({4, 0, 0});
+    frame(5);
+    EXPECT_EQ(position(), near);
+    view.SetPauseTargetCamera(false);
+    frame();
+    EXPECT_LT(distance(position(), near), 1);
+    frame(90);
+    EXPECT_LT(distance(pixelOf(here), middle), 2);
+
+    view.StopTargetView();
+    EXPECT_EQ(mode(), CameraStateType::DecoMode);
+    EXPECT_EQ(position(), area);
+}
+
+TEST_F(TargetViewTest, WhoHearsOfAnArrivalMayTakeTheCameraOn) {
+    const Vec3 before = position();
+    view.StartTargetView(TargetViewTargetType::Traveler, here, {}, [&] {
+        view.StopTargetView([&] { view.StartTargetView(TargetViewTargetType::LandMark, there, {}); });
+    });
+    frame(60);
+    EXPECT_EQ(view.targetData.target, &there);
+    EXPECT_EQ(mode(), CameraStateType::TargetView);
+    EXPECT_LT(distance(view.ReturnCameraData().cameraPos, before), 0.01f);
 }

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/motion/Motion.h"
+#include "game/Engine.h"
+
+namespace DefsCustomDics {
+struct BasicCloudInfo {
+    Vec3 pos, rot, scale{1, 1, 1};
+    FIELDS(BasicCloudInfo, pos, rot, scale)
+};
+} // namespace DefsCustomDics
+
+/// A cloud that lies further out the more places are open.
+class BasicCloud : public Component {
+public:
+    FIELDS(BasicCloud, cloudInfo)
+
+    std::vector<DefsCustomDics::BasicCloudInfo> cloudInfo; ///< around one place, two … The last holds for all more.
+
+    /// From wherever it is just now.
+    void MakeRoom(int placeCnt, float seconds);
+
+private:
+    Motion _drift;
+};

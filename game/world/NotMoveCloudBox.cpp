@@ -1,0 +1,3 @@
+#include "game/world/NotMoveCloudBox.h"
+
+COMPONENT(NotMoveCloudBox)
