@@ -292,6 +292,7 @@ void TemplateBuilder::nested(const pugi::xml_node& node, Scope& scope, Component
         const ValueType* valueType = &found.field->type();
         void* value = found.value;
         if (valueType->kind == Kind::List) {
+            written_.insert(value);
             size_t i = next[child.name()]++;
             if (i == 0) valueType->resize(value, counts[child.name()]); // once, as growing would move the values
             value = valueType->at(value, i);

@@ -16,6 +16,8 @@ public:
     /// Interactable, and so are all groups around it. What adds a condition refreshes the control when that has
     /// changed.
     virtual bool usable() const;
+    /// Whether this click would do something.
+    virtual bool takesClick(const Pointer&) const { return usable(); }
 
     ControlState state() const { return state_; }
     /// Whether it is the one that was pressed last.

@@ -34,6 +34,10 @@ void ListView::refresh() {
     fill();
 }
 
+void ListView::refresh(int index) {
+    if (Ref<Object> shown = rowOf(index)) bind_(*shown, index);
+}
+
 float ListView::topOf(int index) const {
     if (!tops_.empty()) return tops_[size_t(index)];
     return padding_.w + float(index) * (row->transform().size().y + gap_);
@@ -54,6 +58,7 @@ void ListView::fill() {
     float top = view->offset().y, spare = row->transform().size().y;
     int first = std::max(indexAt(top - spare), 0),
         end = std::min(indexAt(top + transform().size().y + spare) + 1, count_);
+    std::erase_if(slots_, [](const Slot& slot) { return !slot.object; });
     for (Slot& slot : slots_)
         if (slot.index < first || slot.index >= end) slot.index = none;
     for (int i = first; i < end; i++) {
@@ -79,14 +84,17 @@ void ListView::fill(Slot& slot, int index) {
 
 Ref<Object> ListView::rowOf(int index) const {
     for (const Slot& slot : slots_)
-        if (slot.index == index) return slot.object;
+        if (slot.index == index && index != none) return slot.object;
     return nullptr;
+}
+
+Vec2 ListView::offsetOf(int index) const {
+    return {0, index > 0 ? std::min(topOf(std::min(index, count_)) - gap_, get<ScrollView>()->reach().y) : 0};
 }
 
 void ListView::goTo(int index, bool atOnce) {
     Ref<ScrollView> view = get<ScrollView>();
-    Vec2 offset{0, index > 0 ? std::min(topOf(index) - gap_, view->reach().y) : 0};
-    atOnce ? view->setOffset(offset) : view->glideTo(offset);
+    atOnce ? view->setOffset(offsetOf(index)) : view->glideTo(offsetOf(index));
 }
 
 } // namespace engine

@@ -17,10 +17,14 @@ public:
     void setHeights(Callback<float(int index)> heights) { heights_ = std::move(heights); }
     /// Fills all rows in view anew.
     void refresh();
+    /// Only this one, if it is in view.
+    void refresh(int index);
 
     int count() const { return count_; }
     /// Brings a row to the top, or as near to it as the list reaches.
     void goTo(int index, bool atOnce = false);
+    /// Where that takes the ScrollView.
+    Vec2 offsetOf(int index) const;
     /// The object that shows a row now, or none.
     Ref<Object> rowOf(int index) const;
 

@@ -191,12 +191,13 @@ void Text::paintLetters(Painter& painter, std::optional<Color> color, float drop
         inks.push_back(painter.ink(ink.withAlpha(ink.a * this->color().a)));
     }
     std::vector<Painter::Letter> letters;
-    const float typedEnd = typed_ * float(text.lines.back().end);
+    constexpr float rounding = 0.001f;
+    const auto typedGlyphs = uint32_t(clamp01(typed_) * float(shaped().glyphs().size()) + rounding);
     for (size_t line = 0; line < text.lines.size(); line++) {
         Vec2 pen = start(line) - Vec2{0, drop};
         for (uint32_t i = text.lines[line].firstGlyph; i < text.lines[line].endGlyph; i++) {
             const Glyph& glyph = shaped().glyphs()[i];
-            if (glyph.index && float(glyph.offset) < typedEnd)
+            if (glyph.index && i < typedGlyphs)
                 letters.push_back({glyph.font, glyph.index, pen + glyph.shift * text.size, inks[glyph.span]});
             pen.x += glyph.advance * text.size;
         }

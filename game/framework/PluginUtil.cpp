@@ -32,6 +32,15 @@ void PluginUtil::InitRectTransform(Object& rect) {
     rect.transform().setAnchoredPosition({});
 }
 
+void PluginUtil::CenterAnchors(Object& rect) {
+    constexpr Vec2 middle{0.5f, 0.5f};
+    Transform& place = rect.transform();
+    Vec2 size = place.size();
+    place.setAnchors(middle, middle);
+    place.setPivot(middle);
+    place.setSize(size);
+}
+
 void PluginUtil::SetLayerMaskChild(Object& object, std::string_view layer) {
     int number = layerFromText(layer);
     int exempt = layerNamed(DefsLayer::SelfBasedWalkableObstacles);

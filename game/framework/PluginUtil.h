@@ -22,6 +22,8 @@ public:
     /// In a screen: to where its anchors hold it.
     static void AttachRectTransform(Object& origin, Object& parent);
     static void InitRectTransform(Object& rect);
+    /// It hangs by its middle on that of its parent, and keeps its size.
+    static void CenterAnchors(Object& rect);
 
     /// Puts the object and what is active below it on a layer, but for obstacles that move with it.
     static void SetLayerMaskChild(Object& object, std::string_view layer);

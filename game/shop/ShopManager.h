@@ -3,6 +3,7 @@
 #include "game/data/Enumerations.h"
 #include "game/framework/Singleton.h"
 
+#include <map>
 #include <memory>
 
 class ShopBase;
@@ -14,9 +15,14 @@ class ShopManager : public Pebblestone::SingletonMB<ShopManager> {
 public:
     FIELDS(ShopManager)
 
+    /// None when the shop has no such thing.
+    std::shared_ptr<ShopBase> GetShopBase(ShopCategoryType category, int shopId);
     bool PackageUnlockCheck(int, int) const { return false; }
     std::shared_ptr<ShopBase> GetHeartBoostingAdsItem() const { return nullptr; }
     /// Whether the shop could open.
     bool OpenShopUI(ItemShopTabType, ShopCategoryType, E_UIType) { return false; }
     double GetRubyEventRemainTime() const { return -1; }
+
+private:
+    std::map<int, std::shared_ptr<ShopBase>> _items; ///< by shop id
 };

@@ -26,17 +26,19 @@ void Widgets::onStart() {
 
     MoneyDataController::Instance()->AddGold(1500, true);
     levelUpBtn->Init(E_MoneyType::Gold, {this, &Widgets::levelUp});
-    levelUpBtn->SetValue(10);
+    levelUpBtn->GetButtonState()->SetValue(10);
     roofBtn->Init(E_MoneyType::Ruby, {});
-    roofBtn->SetValue(20);
+    roofBtn->GetButtonState()->SetValue(20);
     threadBtn->Init(E_MoneyType::Gold, 10013, 3, {});
-    threadBtn->SetValue(1200);
+    threadBtn->GetButtonState()->SetValue(1200);
 
     rewards[0]->RewardInit(E_RewardType::Gold, 0, 1234567);
     rewards[1]->RewardInit(E_RewardType::Item, 10001, 25);
     rewards[2]->RewardInit(E_RewardType::Deco, 42, 1);
     rewards[3]->RewardInit(E_RewardType::RainbowCoin, 0, 3);
-    offers->InitSlot(4, {this, &Widgets::fillOffer});
+    Ref<NaviDotSystem> dots = offers->object().find<NaviDotSystem>();
+    dots->InitNaviDat(4);
+    offers->InitSlot(4, *offers->object().find("originItem"), dots, {this, &Widgets::fillOffer});
     speak(10);
 }
 
@@ -54,7 +56,7 @@ void Widgets::fillOffer(Object& page, int index) {
 
 void Widgets::levelUp() {
     MoneyDataController::Instance()->UseGold(10 * _level, true);
-    levelUpBtn->SetValue(10 * ++_level);
+    levelUpBtn->GetButtonState()->SetValue(10 * ++_level);
 }
 
 void Widgets::earn(int amount) {

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "game/ui/widgets/BaseUpgradeButton.h"
 #include "game/ui/widgets/HashTagController.h"
-#include "game/ui/widgets/InifinityScrollRect.h"
 #include "game/ui/widgets/RewardIcon.h"
 #include "game/ui/widgets/SmoothPrintText.h"
+#include "game/ui/widgets/buttons/BaseUpgradeButton.h"
+#include "game/ui/widgets/lists/InifinityScrollRect.h"
 
 /// Shows the small things that the game's own screens are made of, at work with real money.
 class Widgets : public Component {

@@ -3,7 +3,8 @@
 #include "game/framework/Message.h"
 
 enum class FilterType : int;
-enum class PictureStateType : int;
+
+ENUM(PictureStateType, Normal, filter, Save, Close)
 
 namespace Message {
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/content/Asset.h"
+#include "engine/fields/Found.h"
 #include "engine/render/Sprite.h"
 #include "game/Engine.h"
 #include "game/data/EventRewardInfo.h"

@@ -1,14 +1,12 @@
 #include "game/ui/widgets/AutoDisableObj.h"
 
 #include "engine/motion/Sequence.h"
-#include "engine/motion/TweenGroup.h"
 
 COMPONENT(AutoDisableObj)
 
 void AutoDisableObj::onEnable() {
     _seq.kill();
     _seq = sequence().wait(_delay).call(&object(), &Object::hide);
-    TweenGroup(object(), "Show").restart();
 }
 
 /// It stays hidden when only something around it was hidden, too.

@@ -1,6 +1,5 @@
 #include "game/ui/widgets/DecoGradeUI.h"
 
-#include "engine/ui/Panel.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/rules/Icons.h"
 #include "game/data/tables/DecoObjectData.h"
@@ -9,12 +8,14 @@ COMPONENT(DecoGradeUI)
 
 void DecoGradeUI::SetDeco(int decoId) {
     auto deco = CSVDataManager::Instance().GetDecoObjectData(decoId);
-    object().setShown(bool(deco));
-    if (deco) SetGrade(deco->grade);
+    SetGrade(deco ? deco->grade : 0);
 }
 
 void DecoGradeUI::SetGrade(int grade) {
-    get<Panel>()->setColor(DefsFunc::GetDecoGradeBgColor(grade));
+    constexpr int rarest = 5;
+    _gradeBg->setColor(DefsFunc::GetDecoGradeBgColor(grade));
     _tfGrade->setColor(DefsFunc::GetDecoGradeTextColor(grade));
     _tfGrade->setText(DefsFunc::GetDecoGradeConvertString(grade));
+    _objNormalBg->setShown(grade != rarest);
+    _objSpecialBg->setShown(grade == rarest);
 }

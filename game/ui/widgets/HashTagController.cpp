@@ -1,15 +1,17 @@
 #include "game/ui/widgets/HashTagController.h"
 
-#include "engine/ui/Sizing.h"
-#include "engine/ui/Text.h"
 #include "game/ui/widgets/Slots.h"
 
 COMPONENT(HashTagController)
 
 void HashTagController::Init(const std::vector<std::string>& tagStrList) {
-    showSlots(*originTagUI, int(tagStrList.size()), [&](Object& tag, int index) {
-        Ref<Text> text = tag.find<Text>();
-        text->setText(tagStrList[size_t(index)]);
-        tag.get<Sizing>()->grow = float(text->characterCount());
+    std::vector<Ref<HashTagUI>> tags;
+    int total = 0;
+    showSlots(originTagUI->object(), int(tagStrList.size()), [&](Object& slot, int index) {
+        Ref<HashTagUI> tag = tags.emplace_back(slot.get<HashTagUI>());
+        tag->SetText(tagStrList[size_t(index)]);
+        total += tag->tagText->characterCount();
     });
+    for (const Ref<HashTagUI>& tag : tags)
+        tag->transform().setWidth(_maxWidth * float(tag->tagText->characterCount()) / float(std::max(total, 1)));
 }

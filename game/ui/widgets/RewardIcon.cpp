@@ -9,21 +9,38 @@ COMPONENT(RewardIcon)
 
 using DefsValue::E_RewardType;
 
+/// None for an id that no table has. Plain money has no name.
+static std::optional<DefsFunc::IconAndName> lookOf(E_RewardType type, int id) {
+    auto ofRow = [id](E_RewardType table) {
+        DefsFunc::IconAndName look = DefsFunc::GetRewardInfo(table, id);
+        return look.icon || !look.name.empty() ? std::optional(look) : std::nullopt;
+    };
+    switch (type) {
+    case E_RewardType::Item:
+    case E_RewardType::EventMaterial: return ofRow(E_RewardType::Item);
+    case E_RewardType::Deco: return ofRow(type);
+    case E_RewardType::Dia:
+    case E_RewardType::RainbowCoin: return DefsFunc::GetRewardInfo(type, 0);
+    default: return DefsFunc::IconAndName{DefsFunc::GetRewardIcon(type, id)};
+    }
+}
+
 /// An invitation shows whom it invites.
-static DefsFunc::Icon iconOf(E_RewardType type, int id) {
-    if (type == E_RewardType::EventMaterial) return DefsFunc::GetMoneyIcon(DefsValue::E_MoneyType::EventMaterial, id);
-    if (type == E_RewardType::Item && id >= 39000 && id < 40000)
-        if (auto guest = CSVDataManager::Instance().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, id))
-            return guest->UiIcon();
-    return DefsFunc::GetRewardIcon(type, id);
+static DefsFunc::Icon guestOf(E_RewardType type, int id) {
+    if (type != E_RewardType::Item || id < 39000 || id > 39999) return {};
+    auto guest = CSVDataManager::Instance().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, id);
+    return guest ? guest->UiIcon() : DefsFunc::Icon();
 }
 
 void RewardIcon::RewardInit(E_RewardType rewardType, int id, int count) {
-    auto icon = iconOf(rewardType, id);
-    if (!icon) return;
-    rewardIcon->setSprite(icon);
-    bool isThing = rewardType == E_RewardType::Item || rewardType == E_RewardType::Deco;
+    auto look = lookOf(rewardType, id);
+    if (!look) return;
+    auto guest = guestOf(rewardType, id);
+    rewardIcon->setSprite(guest ? guest : look->icon);
+    bool isDeco = rewardType == E_RewardType::Deco, isThing = isDeco || rewardType == E_RewardType::Item;
     rewardValueText->setText((isThing ? "x" : "") + Pebblestone::NumericalFormatter::Grouped(std::to_string(count)));
-    if (rewardNameText) rewardNameText->setText(DefsFunc::GetRewardName(rewardType, id));
-    if (_decoGradeUi) _decoGradeUi->SetDeco(rewardType == E_RewardType::Deco ? id : 0);
+    if (rewardNameText && !look->name.empty()) rewardNameText->setText(look->name);
+    if (!_decoGradeUi) return;
+    _decoGradeUi->object().setShown(isDeco);
+    if (isDeco) _decoGradeUi->SetDeco(id);
 }

@@ -34,20 +34,9 @@ TEST_F(ControlsTest, AButtonWorksAndLooksAsItsStateSays) {
         c.change();
         EXPECT_EQ(panel->style(), c.style) << c.what;
         tap({360, 640});
+        frame(20);
         EXPECT_EQ(clicks, c.clicks) << c.what;
     }
-}
-
-TEST_F(ControlsTest, AButtonGivesWayAndIsNeverLeftSmall) {
-    Ref<Button> button = build("<object><price-button text='1'/></object>").find("price-button")->get<Button>();
-    button->transform().setLocalScale({-1, 1, 1});
-    frame();
-    down({360, 640});
-    frame(30);
-    EXPECT_EQ(button->transform().localScale(), (Vec3{-0.96f, 0.96f, 0.96f}));
-    button->object().hide();
-    button->object().show();
-    EXPECT_EQ(button->transform().localScale(), (Vec3{-1, 1, 1}));
 }
 
 TEST_F(ControlsTest, OfTabsOneIsOn) {

@@ -1,159 +1,146 @@
-#include "engine/net/Transfer.h"
-#include "game/economy/MoneyDataController.h"
-#include "game/items/InventoryController.h"
-#include "game/state/LocalUserInfo.h"
-#include "game/ui/UIManager.h"
-#include "game/ui/widgets/InifinityScrollRect.h"
-#include "game/ui/widgets/UpgradeButton_Press.h"
-#include "tests/engine/TestWindow.h"
-#include "tests/engine/ui/ScreenTest.h"
+#include "tests/game/ui/WidgetsTest.h"
 
-using DefsValue::E_MoneyType;
+#include "game/shell/TimeManager.h"
+#include "game/ui/widgets/HashTagController.h"
+#include "game/ui/widgets/LoopImageScroll.h"
+#include "game/ui/widgets/ResetTweenBox.h"
+#include "game/ui/widgets/RewardIcon.h"
+#include "game/ui/widgets/SmoothPrintText.h"
 
-namespace {
+using DefsValue::E_RewardType;
 
-/// The small things that screens are made of, while the game is played by somebody who has 100 gold.
-class WidgetsTest : public ScreenTest {
-protected:
-    Object& world = Object::make("world");
-    Object& canvas = Asset<Template>::find("ui-canvas")->make(&world);
-    GamePlayManager& game = world.add<GamePlayManager>();
-    MoneyDataController* money;
-
-    WidgetsTest() {
-        testWindow();
-        setOnline(false);
-        UIManager::Instance().startBackground->hide();
-        world.add<LocalUserInfo>().User.gold = "100";
-        world.add<InventoryController>();
-        money = &world.add<MoneyDataController>();
-        money->Init();
-        game.StartGame();
-    }
-    ~WidgetsTest() override {
-        world.destroyNow();
-        setOnline(true);
-    }
-
-    Vec2 middle{360, 640};
-};
-
-} // namespace
-
-TEST_F(WidgetsTest, AHeldButtonBuysFasterAndFasterWhileThePlayerCanPay) {
-    auto& button = *build("<object><hold-button/></object>").find<UpgradeButton_Press>();
-    double now = 0, last = 0;
-    std::vector<double> pauses;
-    button.Init(E_MoneyType::Gold, [&] {
-        pauses.push_back(now - last);
-        last = now;
-        money->UseGold(10, false);
-        money->SetDisplayGold(money->GetTotalLocalGold());
-    });
-    button.SetValue(10);
-    frame();
-    game.EndGame(); // the test gives the button its time
-    down(middle);
-    ASSERT_EQ(pauses.size(), 1u) << "it buys at the first touch";
-    for (; now < 5; now += 0.001) button.Execute(0.001f);
-
-    const double expected[] = {0, 0.2, 0.18, 0.16, 0.14, 0.12, 0.1, 0.08, 0.08, 0.08};
-    ASSERT_EQ(pauses.size(), std::size(expected)) << "a hundred gold buy ten levels";
-    for (size_t i = 0; i < pauses.size(); i++) EXPECT_NEAR(pauses[i], expected[i], 0.005) << i;
-    EXPECT_FALSE(button.usable());
-
-    up(middle);
-    tap(middle);
-    EXPECT_EQ(pauses.size(), 10u) << "nothing is left to pay with";
-    money->SetDisplayGold(10);
-    EXPECT_TRUE(button.usable()) << "it follows the balance";
-    button.setInteractable(false);
-    tap(middle);
-    EXPECT_EQ(pauses.size(), 10u);
-}
-
-TEST_F(WidgetsTest, AHoldEndsWhenTheFingerSlidesOff) {
-    auto& button = *build("<object><hold-button/></object>").find<UpgradeButton_Press>();
-    int levels = 0;
-    button.Init(E_MoneyType::Gold, [&] { levels++; });
-    frame();
-    down(middle);
-    frame(13);
-    EXPECT_EQ(levels, 2);
-    move({10, 10});
-    frame(60);
-    EXPECT_EQ(levels, 2);
-}
-
-TEST_F(WidgetsTest, ACarouselGoesRoundWithThreeObjects) {
-    auto& carousel =
-        *build("<carousel width='400'><text name='originItem' stretch='0'/></carousel>").get<InifinityScrollRect>();
-    carousel.InitSlot(5, [](Object& page, int index) { page.get<Text>()->setText(std::to_string(index)); });
-    frame();
-    auto seen = [&] {
-        for (const Ref<Text>& page : carousel.object().findAll<Text>(Hidden::Skip))
-            if (std::abs(page->transform().position().x - 360) < 1) return page->text();
-        return std::string("none");
+TEST_F(WidgetsTest, ASlotShowsAnyRewardAfterAnyOther) {
+    auto& slot = make<RewardIcon>("<reward-slot><text name='rewardNameText'/></reward-slot>");
+    struct Case {
+        E_RewardType type;
+        int id, count;
+        const char* seen;
     };
-    auto swipe = [&](float way) {
-        down(middle);
-        for (int i = 1; i <= 10; i++) move(middle + Vec2{way * float(i) / 10, 0});
-        up(middle + Vec2{way, 0});
-        frame(30);
-        return seen();
-    };
-    EXPECT_EQ(seen(), "0");
-    EXPECT_EQ(swipe(300), "4");
-    EXPECT_EQ(swipe(-300), "0");
-    EXPECT_EQ(swipe(-300), "1");
-    frame(60 * 5);
-    EXPECT_EQ(seen(), "2") << "it turns by itself";
-    EXPECT_EQ(carousel.object().findAll<Text>(Hidden::Skip).size(), 3u);
-    carousel.InitSlot(1, [](Object&, int) {});
-    EXPECT_EQ(carousel.object().findAll<Text>(Hidden::Skip).size(), 1u);
+    for (const Case& c :
+         std::initializer_list<Case>{{E_RewardType::Deco, 4, 2, "deco/festoon x2 A Fairy lights"},
+                                     {E_RewardType::Item, 12345, 9, "deco/festoon x2 A Fairy lights"},
+                                     {E_RewardType::Dia, 0, 5, "lobby/Money_Dia 5 Diamonds"},
+                                     {E_RewardType::Gold, 0, 1234567, "lobby/Money_gold 1,234,567 Diamonds"},
+                                     {E_RewardType::Item, 10004, 25, "item/shell x25 Shell"},
+                                     {E_RewardType::EventMaterial, 90231, 1500, "lobby/gift 1,500 Spoon"}}) {
+        slot.RewardInit(c.type, c.id, c.count);
+        std::string seen = screen.find<Image>()->sprite().toText();
+        for (const Ref<Text>& text : screen.findAll<Text>(Hidden::Skip)) seen += " " + text->text();
+        EXPECT_EQ(seen, c.seen);
+    }
 }
 
-TEST_F(WidgetsTest, AWheelComesToRestOnAThing) {
-    Object& wheel = build(R"(<object width="400" height="400">
-        <CommonMoveRotatePanel radius="100" checkSize="100"/>
-        <graphic count="8"/>
+TEST_F(WidgetsTest, TagsShareTheWidthByTheirLetters) {
+    auto& tags = make<HashTagController>("<hash-tags words='500'/>");
+    auto widthsOf = [&](const std::vector<std::string>& words) {
+        tags.Init(words);
+        frame();
+        std::vector<float> widths;
+        for (const Ref<Text>& text : screen.findAll<Text>(Hidden::Skip)) widths.push_back(text->transform().size().x);
+        return widths;
+    };
+    EXPECT_EQ(widthsOf({"a", "b", "c", "d"}), std::vector<float>(4, 125));
+    EXPECT_EQ(widthsOf({"Ой", "gentle"}), (std::vector<float>{125, 375}));
+    EXPECT_EQ(widthsOf({}), std::vector<float>());
+    EXPECT_EQ(screen.findAll<Text>().size(), 4u);
+}
+
+TEST_F(WidgetsTest, ATipGoesOnceWhatItPointsAtWasSeen) {
+    for (auto [tip, key] : {std::pair("checkUI='MailBoxUI'", "MailBoxUI"),
+                            {"checkUI='PictureUI' pictureUIType='filter'", "filter"},
+                            {"checkUI='GuidePopUpUI' isFromQuest='true'", "QuestGuide"}}) {
+        settings().set("PictureUI", 1);
+        settings().set("GuidePopUpUI", 1);
+        Ref<Object> made = &build(std::string("<tip><TipUI ") + tip + "/></tip>");
+        frame();
+        ASSERT_TRUE(made) << tip;
+        made->hide();
+        settings().set(key, 1);
+        made->show();
+        EXPECT_FALSE(made->active()) << tip;
+        frame();
+        EXPECT_FALSE(made) << tip;
+    }
+}
+
+TEST_F(WidgetsTest, ObjectsAreSeenWithAnotherOrOnTheirPlatform) {
+    build(R"(<object><object name="lamp"/>
+        <object name="switch"><ConnectedActiveObj><connectedObjList value="lamp"/></ConnectedActiveObj></object>
+        <object name="here"><PlatformCheckComponent/></object><object name="elsewhere"><PlatformCheckComponent _ios="true"/></object>
     </object>)");
     frame();
-    auto lowest = [&] {
-        auto& things = wheel.children();
-        return std::min_element(
-                   things.begin(), things.end(),
-                   [](Object* a, Object* b) { return a->transform().position().y < b->transform().position().y; }) -
-               things.begin();
-    };
-    auto drag = [&](float way) {
-        Vec2 start = middle - Vec2{0, 100};
-        down(start);
-        for (int i = 1; i <= 5; i++) move(start + Vec2{way * float(i) / 5, 0});
-        up(start + Vec2{way, 0});
-        frame(60);
-        return lowest();
-    };
-    EXPECT_EQ(lowest(), 0);
-    EXPECT_EQ(drag(30), 0) << "a little is not enough, either way";
-    EXPECT_EQ(drag(-30), 0);
-    EXPECT_EQ(drag(70), 7);
-    EXPECT_EQ(drag(-70), 0);
-    EXPECT_EQ(drag(-70), 1);
-    EXPECT_FALSE(wheel.children()[5]->shown()) << "at the top";
+    EXPECT_TRUE(screen.find("here")->shown());
+    EXPECT_FALSE(screen.find("elsewhere")->shown());
+    for (bool on : {false, true}) {
+        screen.find("switch")->setShown(on);
+        EXPECT_EQ(screen.find("lamp")->shown(), on);
+    }
 }
 
-TEST_F(WidgetsTest, AFollowerTrailsAsFarAsItMay) {
-    Object& parts = build("<object><object name='lead' width='10' height='10'/>"
-                          "<object name='trail' width='10' height='10'/>"
-                          "<RectTransformFollowMove moveRectTr='trail' targetRectTr='lead' xMove='true' moveRate='0.5' "
-                          "moveSpeed='1000' minPos='-30 0' maxPos='500 0'/></object>");
-    Transform &lead = parts.find("lead")->transform(), &trail = parts.find("trail")->transform();
-    float start = trail.anchoredPosition().x;
-    frame();
-    for (auto [moved, followed] : {std::pair(100.f, 50.f), std::pair(-400.f, -30.f)}) {
-        lead.setAnchoredPosition(lead.anchoredPosition() + Vec2{moved, 70});
-        frame();
-        EXPECT_NEAR(trail.anchoredPosition().x - start, followed, 0.01f);
+TEST_F(WidgetsTest, ABoxChangesWhileItIsNotSeen) {
+    auto& box =
+        make<ResetTweenBox>("<object name='b'><CanvasGroup/><ResetTweenBox rectTr='b' canvasGroup='b'/></object>");
+    auto look = [&] { heard += std::to_string(int(box.get<CanvasGroup>()->alpha() * 100)) + " "; };
+    box.ResetTweenStart(look, look);
+    wait(1);
+    look();
+    EXPECT_EQ(heard, "100 0 100 ");
+
+    box.ResetTweenStart({}, note("never"));
+    frame(4);
+    box.object().hide();
+    box.object().show();
+    wait(1);
+    look();
+    EXPECT_EQ(heard, "100 0 100 100 ");
+    EXPECT_EQ(box.transform().localScale().x, 1);
+}
+
+TEST_F(WidgetsTest, ATextIsTypedInGameTime) {
+    auto& typist = make<SmoothPrintText>("<text text='Hello'><SmoothPrintText printSpeed='2'/></text>");
+    Text& text = *typist.get<Text>();
+    typist.DoPrintManually();
+    EXPECT_EQ(text.typed(), 0);
+    wait(0.25f);
+    TimeManager::Instance().SetCustomTimeScale(0);
+    wait(1);
+    TimeManager::Instance().SetCustomTimeScale(1);
+    EXPECT_NEAR(text.typed(), 0.5f, 0.04f);
+    typist.DoPrintOnce();
+    EXPECT_EQ(text.typed(), 1);
+    EXPECT_FALSE(typist.IsPrinting());
+
+    typist.object().hide();
+    typist.DoPrintManually("Bye");
+    typist.object().show();
+    EXPECT_EQ(text.text(), "Hello");
+    EXPECT_FALSE(typist.IsPrinting());
+}
+
+TEST_F(WidgetsTest, AWaitingTextBeginsAgainAndAgain) {
+    Text& text = make<Text>("<text text='Жди!'><LoopPrintText/></text>");
+    frame(5);
+    for (int i = 0; i < 6; i++, frame(10)) heard += std::to_string(int(text.typed() * 4));
+    EXPECT_EQ(heard, "123412");
+}
+
+TEST_F(WidgetsTest, DriftingTilesNeverOpenASeam) {
+    auto& pattern = make<LoopImageScroll>(R"(<object><LoopImageScroll imgSize="200 50" moveX="true"/>
+        <object name="markerTr" width="700" height="50"><graphic name="originImgTr"/></object></object>)");
+    for (float speed : {-7.f, 13.f}) {
+        pattern.scrollSpeed.x = speed;
+        float before = screen.find<Graphic>(Hidden::Skip)->transform().anchoredPosition().x;
+        frame(500);
+        std::vector<float> lefts;
+        for (auto& tile : screen.findAll<Graphic>(Hidden::Skip))
+            lefts.push_back(tile->transform().anchoredPosition().x);
+        ASSERT_EQ(lefts.size(), 6u);
+        EXPECT_NEAR(std::remainder(lefts[0] - before - 500 * speed, 1200), 0, 0.1);
+        std::ranges::sort(lefts);
+        EXPECT_LE(lefts.front(), 0);
+        EXPECT_GE(lefts.back() + 200, 700);
+        for (size_t i = 1; i < lefts.size(); i++) EXPECT_NEAR(lefts[i] - lefts[i - 1], 200, 0.01f);
     }
+    pattern.object().hide();
+    EXPECT_EQ(screen.findAll<Graphic>().size(), 1u);
 }

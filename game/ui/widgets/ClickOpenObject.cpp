@@ -1,3 +1,0 @@
-#include "game/ui/widgets/ClickOpenObject.h"
-
-COMPONENT(ClickOpenObject)

@@ -1,3 +1,0 @@
-#include "game/ui/widgets/CommonDragPanel.h"
-
-COMPONENT(CommonDragPanel)

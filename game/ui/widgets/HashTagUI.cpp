@@ -1,0 +1,3 @@
+#include "game/ui/widgets/HashTagUI.h"
+
+COMPONENT(HashTagUI)

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "game/Engine.h"
+
+class ButtonState;
+class TabButtonState;
+
+/// The button of all screens. Of a double tap it takes the first click alone, so that nothing is bought or opened
+/// twice, and it tells the ButtonStates below it how to look. With TabButtonStates it is a tab, and the current one
+/// while it is not interactable.
+class ButtonEX : public Button {
+public:
+    FIELDS(ButtonEX, fadeDuration)
+    OPERATIONS(ButtonEX, SetInteractable)
+
+    void SetInteractable(bool enable) { setInteractable(enable); }
+    bool takesClick(const Pointer& pointer) const override { return usable() && pointer.clicks <= 1; }
+
+protected:
+    void onCreate() override;
+    void onState(ControlState state, bool atOnce) override;
+
+private:
+    float fadeDuration = 0.1f; ///< seconds from one colour to the next
+    std::vector<Ref<ButtonState>> _buttonStates;
+    std::vector<Ref<TabButtonState>> _tabButtonStates;
+};

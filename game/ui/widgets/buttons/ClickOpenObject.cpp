@@ -1,0 +1,3 @@
+#include "game/ui/widgets/buttons/ClickOpenObject.h"
+
+COMPONENT(ClickOpenObject)

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "game/ui/params/ShopParams.h"
+
+/// Leads from any screen to the offer of one package or subscription: `package-button` of the kit.
+class ConnectPackageButton : public Component {
+public:
+    FIELDS(ConnectPackageButton, connectButton)
+
+    /// Shows it in a moment. With `closeMenuUI` the lobby is hidden while the offer is open.
+    void Init(PackageSubscribePathInType pathInType, int itemId, bool closeMenuUI);
+    void Close();
+
+private:
+    void _Appear();
+    void _OnClick();
+    void _OpenOffer();
+    void _BuyComplete();
+
+    Ref<Button> connectButton;
+    PackageSubscribePathInType _pathInType{};
+    int _itemId = 0;
+    bool _closeMenuUI = false, _isClosed = true;
+};

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/ui/Pointer.h"
+#include "game/Engine.h"
+
+/// Tells where a finger is, from its press to its end, in pixels.
+class CommonDragPanel : public Component, public PressHandler, public DragHandler {
+public:
+    FIELDS(CommonDragPanel)
+
+    using Action = Callback<void(Vec2)>;
+    void Init(Action beginAction, Action dragAction, Action endAction);
+    bool IsDrag() const { return _bStartDrag; }
+
+    void onPointerDown(const Pointer& pointer) override;
+    void onDrag(const Pointer& pointer) override;
+    void onPointerUp(const Pointer& pointer) override;
+
+protected:
+    void onDisable() override { _bStartDrag = false; }
+
+private:
+    Action _beginAction, _dragAction, _endAction;
+    bool _bStartDrag = false;
+};
