@@ -74,17 +74,18 @@ static std::filesystem::path serverFile() { return dataFolder() / "server.db"; }
 
 /// The game brings its own server, unless it knows of one.
 static std::unique_ptr<server::WebServer> findServer(const Options& options) {
-    std::string& address = ServerInfo::Instance().webServer;
-    if (!options.server.empty()) address = options.server;
-    if (!address.empty()) return nullptr;
+    ServerInfo& info = ServerInfo::Instance();
+    info.webServer = options.server;
+    if (!info.GetWasServerIP().empty()) return nullptr;
     auto own = std::make_unique<server::WebServer>(serverFile());
-    address = own->address();
+    info.webServer = own->address();
     return own;
 }
 
-[[noreturn]] static void serve(int port) {
-    server::WebServer server(serverFile(), port);
-    std::cout << "The server is there for all who start with --server http://<this machine>:" << port << std::endl;
+[[noreturn]] static void serve(const Options::Place& place) {
+    server::WebServer server(serverFile(), place.host, place.port);
+    std::cout << "The server keeps its players in " << serverFile().string() << " and listens at " << server.address()
+              << std::endl;
     while (true) pause();
 }
 
@@ -124,7 +125,7 @@ int main(int count, char** arguments) {
         }
         content().addFolder("content");
         content().addFolder("build/content");
-        if (options.serve) serve(options.serve);
+        if (options.serve) serve(*options.serve);
         auto restart = options.script.empty() ? run(options) : runScript(options);
         if (restart) startAgain(arguments, *restart);
         return 0;

@@ -30,6 +30,14 @@ void setScript(Options& options, const std::string& file) {
     if (options.language.empty()) options.language = "en"; // wherever it is played
 }
 
+void setServe(Options& options, const std::string& text) {
+    auto parts = split(text, ':');
+    int64_t port = parseInteger(parts.back());
+    if (parts.size() > 2 || port < 0 || port > 65535) throw Error("that is no port like 8420 or 127.0.0.1:8420");
+    options.serve = Options::Place{.port = int(port)};
+    if (parts.size() == 2) options.serve->host = parts.front();
+}
+
 const Option all[] = {
     {"--script", "FILE", "plays a script without a display, from a fresh save", setScript},
     {"--language", "CODE", "that the device speaks: de, pt_BR …",
@@ -40,8 +48,7 @@ const Option all[] = {
     {"--size", "WxH", "of the window, in pixels", setSize},
     {"--server", "ADDRESS", "of the server to play on, like http://192.168.1.5:8420",
      [](auto& options, auto& text) { options.server = text; }},
-    {"--serve", "PORT", "is a server for the games of others, and no game",
-     [](auto& options, auto& text) { options.serve = int(parseInteger(text)); }},
+    {"--serve", "[HOST:]PORT", "is a server for the games of others, and no game", setServe},
     {"--offscreen", "", "runs without a display", [](auto& options, auto&) { options.offscreen = true; }},
     {"--help", "", "shows this", [](auto& options, auto&) { options.help = true; }},
     {"--from", "LINE", "", [](auto& options, auto& text) { options.from = size_t(parseInteger(text)); }},
@@ -75,6 +82,6 @@ std::string optionsHelp() {
     std::string text = "Opens the game. Options:\n";
     for (const Option& option : all)
         if (*option.help)
-            text += fmt::format("  {:<18} {}\n", fmt::format("{} {}", option.name, option.value), option.help);
+            text += fmt::format("  {:<20} {}\n", fmt::format("{} {}", option.name, option.value), option.help);
     return text;
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstdint>
+#include <optional>
 #include <string>
 
 /// What the command line asks for.
@@ -12,7 +13,12 @@ struct Options {
     std::string language; ///< of the device, as it says itself when ""
 
     std::string server; ///< its address; "" for the one of this build
-    int serve = 0;      ///< the port at which to be a server for others, instead of a game
+    /// Where to be a server for others, instead of a game.
+    struct Place {
+        std::string host = "0.0.0.0";
+        int port = 0;
+    };
+    std::optional<Place> serve;
 
     std::string script; ///< to be played; "" for a person
     size_t from = 0;    ///< its line, after a restart

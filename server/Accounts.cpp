@@ -22,11 +22,6 @@ Json checkVersion(const Call& call) {
 
 namespace {
 
-// What can be wrong with an account
-constexpr int banned = 2, moved = 3, left = 6;
-
-std::string digest(const std::string& secret) { return hexDigits(sha256(secret)); }
-
 /// Of the key that the device keeps to itself.
 std::string deviceOf(const Call& call) {
     std::string key = call.text("device_key", 100);
@@ -34,32 +29,37 @@ std::string deviceOf(const Call& call) {
     return digest(key);
 }
 
-/// The account with the makers of the device. Its name alone proves nothing; whoever is signed in has its token, too.
-std::string platformOf(const Call& call) {
-    std::string platform = call.text("platformuserid", 100), token = call.text("platform_token", 200);
-    return !platform.empty() && digest(token) == platform ? platform : "";
+/// An account with the makers of the device, or "". Its name alone proves nothing; whoever is signed in has its token,
+/// too.
+std::string platformOf(const Call& call, const char* name) {
+    std::string platform = call.text(name, 100);
+    return digest(call.params["platform_token"].text()) == platform ? platform : "";
 }
 
-int stateOnDevice(const Call& call, int64_t player, const std::string& device) {
-    if (call.integer("SELECT moved FROM devices WHERE device = ? AND user_idx = ?", {device, player})) return moved;
-    return int(call.integer("SELECT state FROM players WHERE user_idx = ?", {player}));
-}
-
-/// A device without a save gets the account that was moved to it; otherwise it says whose save it has. Without either
-/// it is that of its signed-in player. 0 for somebody new.
+/// An account that was moved to the device comes first; then the one whose save it has; then that of whoever is signed
+/// in there. 0 for somebody new.
 int64_t findPlayer(const Call& call, const std::string& device, const std::string& platform) {
-    std::string guid = call.text("guid", 100);
-    int64_t player = guid.empty() ? call.integer("SELECT user_idx FROM devices WHERE device = ? AND awaits", {device})
-                                  : call.integer("SELECT user_idx FROM players JOIN devices USING (user_idx) "
-                                                 "WHERE guid = ? AND device = ?",
-                                                 {guid, device});
+    int64_t player = call.integer("SELECT user_idx FROM devices JOIN players USING (user_idx) "
+                                  "WHERE device = ? AND (awaits OR guid = ?) ORDER BY awaits DESC",
+                                  {device, call.text("guid", 100)});
     return player ? player : call.integer("SELECT user_idx FROM players WHERE platform = ?", {platform});
 }
 
 int64_t makePlayer(const Call& call) {
-    std::string guid = hexDigits(secureBytes(8)), host = call.text("host_guid", 100);
-    return call.integer("INSERT INTO players (guid, reg_date, host_guid) VALUES (?, ?, ?) RETURNING user_idx",
-                        {guid, dateText(call.now), host});
+    return call.integer("INSERT INTO players (guid, reg_date, host_guid) "
+                        "VALUES (?, ?, coalesce((SELECT user_idx FROM players WHERE user_idx = ?), '')) "
+                        "RETURNING user_idx",
+                        {hexDigits(secureBytes(8)), dateText(call.now), call.params["host_guid"].integer()});
+}
+
+/// A device that has forgotten the save of an account that moved away is as good as any other.
+int64_t stateOnDevice(const Call& call, int64_t player, const std::string& device) {
+    int64_t state = call.integer("SELECT state FROM players WHERE user_idx = ?", {player});
+    Json known = call.row("moved AND guid = ? AS moved, awaits",
+                          "FROM devices JOIN players USING (user_idx) WHERE device = ? AND user_idx = ?",
+                          {call.text("guid", 100), device, player});
+    if (known["moved"].yes()) return Moved;
+    return state == Normal && known["awaits"].yes() ? TakeServerSave : state;
 }
 
 /// Ties the account to that of the device's makers, unless either is tied already.
@@ -81,21 +81,24 @@ Json describe(const PlannedSale& sale, const Period::Run& run) {
 } // namespace
 
 Json login(const Call& call) {
-    std::string device = deviceOf(call), platform = platformOf(call);
+    std::string device = deviceOf(call), platform = platformOf(call, "platformuserid");
     int64_t player = findPlayer(call, device, platform);
     if (!player) player = makePlayer(call);
-    int state = stateOnDevice(call, player, device);
-    require(state != left, {WAS_ERROR_CODE::DELETED_USER});
-    if (state == banned || state == moved) return object({{"user", object({{"state", state}})}});
+    int64_t state = stateOnDevice(call, player, device);
+    require(state != Left, {WAS_ERROR_CODE::DELETED_USER});
+    if (state == Banned || state == Moved) return object({{"user", object({{"state", state}})}});
 
-    call.run("INSERT INTO devices (device, user_idx) VALUES (?, ?) ON CONFLICT DO UPDATE SET awaits = 0",
-             {device, player});
-    call.run("UPDATE players SET state = 0 WHERE user_idx = ?", {player}); // it must take our save just once
+    // This reply may get lost. The device goes on awaiting the save until it has used its session.
+    call.run("INSERT OR REPLACE INTO devices (device, user_idx, awaits) VALUES (?, ?, ?)",
+             {device, player, int64_t(state == TakeServerSave)});
+    call.run("UPDATE players SET state = ? WHERE user_idx = ?", {Normal, player});
+    call.run("UPDATE tags SET login_date = ?, ver = ? WHERE user_idx = ?",
+             {dateText(call.now), call.text("ver", 20), player});
     tieToPlatform(call, player, platform);
     Json user = call.row("user_idx, guid, reg_date, udata", "FROM players WHERE user_idx = ?", {player});
     user.set("state", state);
     Json reply = object({{"user", user},
-                         {"session_id", call.sessions.open(player, device, call.now)},
+                         {"session_id", openSession(call, player, device)},
                          {"user_update_info", firstPurchases(call, player)}});
     if (Json money = moneyOf(call, player); !money.isNone()) reply.set("umoneydata", money);
     for (const PlannedSale& sale : call.plans.sales)
@@ -103,13 +106,8 @@ Json login(const Call& call) {
     return reply;
 }
 
-/// As long as no other device has logged in meanwhile.
-Json renewSession(const Call& call) {
-    std::string device = deviceOf(call);
-    int64_t player = call.count("user_idx");
-    require(!call.sessions.isReplaced(call.text("session_id", 100)), {WAS_ERROR_CODE::DUPLICATE_LOGIN});
-    require(call.integer("SELECT 1 FROM devices WHERE device = ? AND user_idx = ? AND NOT moved", {device, player}));
-    return object({{"session_id", call.sessions.open(player, device, call.now)}});
+Json newSession(const Call& call) {
+    return object({{"session_id", renewSession(call, call.count("user_idx"), deviceOf(call))}});
 }
 
 Json findPlatform(const Call& call) {
@@ -118,17 +116,26 @@ Json findPlatform(const Call& call) {
     return object({{"is_user", player != 0}});
 }
 
+/// Refuses an account of the makers that has an island already.
+Json changePlatform(const Call& call) {
+    std::string platform = platformOf(call, "new_legacyid");
+    require(!platform.empty());
+    require(call.integer("UPDATE OR IGNORE players SET platform = ? WHERE user_idx = ? RETURNING 1",
+                         {platform, call.player}));
+    return {};
+}
+
 /// Others still find the name in their lists, and that nobody is behind it.
 Json withdraw(const Call& call) {
     call.run("UPDATE players SET state = ?, platform = NULL, udata = '{}', deco_data = '{}', dq_data = NULL "
              "WHERE user_idx = ?",
-             {int64_t(left), call.player});
+             {Left, call.player});
     call.run("UPDATE tags SET tag_idx = -tag_idx, name = '', point = 0, ranking_point = 0 WHERE user_idx = ?",
              {call.player});
-    for (const char* table :
-         {"mails", "presets", "user_events", "personal_events", "season_tokens", "bookmarks", "helps", "moves", "logs"})
+    call.run("UPDATE devices SET awaits = 0 WHERE user_idx = ?", {call.player});
+    for (const char* table : {"mails", "presets", "user_events", "personal_events", "season_tokens", "bookmarks",
+                              "helps", "moves", "logs", "replies"})
         call.run(std::string("DELETE FROM ") + table + " WHERE user_idx = ?", {call.player});
-    call.sessions.close(call.player);
     return {};
 }
 

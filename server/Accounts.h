@@ -8,8 +8,10 @@ namespace server {
 
 engine::Json checkVersion(const Call& call);
 engine::Json login(const Call& call);
-engine::Json renewSession(const Call& call);
+engine::Json newSession(const Call& call);
 engine::Json findPlatform(const Call& call);
+/// Ties the account to another one with the makers of the device.
+engine::Json changePlatform(const Call& call);
 engine::Json withdraw(const Call& call);
 
 } // namespace server

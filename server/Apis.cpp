@@ -8,6 +8,7 @@
 #include "server/PersonalEvents.h"
 #include "server/Purchases.h"
 #include "server/Saves.h"
+#include "server/Seasons.h"
 #include "server/Social.h"
 #include "server/Transfers.h"
 
@@ -18,8 +19,9 @@ using namespace WAS::ServerAPI;
 static constexpr Api all[] = {
     {VERSION_CHECK, checkVersion, Who::Anyone},
     {Login, login, Who::Anyone},
-    {NEW_SESSION, renewSession, Who::Anyone},
+    {NEW_SESSION, newSession, Who::Anyone},
     {USER_GET_PLATFORM, findPlatform, Who::Anyone},
+    {AppleLogin, changePlatform},
     {WithDrawal, withdraw},
 
     {MOVE_CODE_REQ, makeMoveCode},
@@ -54,8 +56,13 @@ static constexpr Api all[] = {
     {EVENT_TOKEN_INFO, getSeasons},
     {TOKEN_GET_SAVE, addSeasonTokens},
     {TOKEN_GET_TOP_50, getSeasonRanking},
+    {TOKEN_RANK_REWARD, sendRankRewards},
     {PersonalEvent_GET_ALL_INFO, getPersonalEvents},
+    {PersonalEvent_GET_OPEN_INFO, getOpenPersonalEvents},
+    {PersonalEvent_GET_INFO, getPersonalEvent},
+    {PersonalEvent_OPEN_EVENT, openPersonalEvent},
     {PersonalEvent_NEW_OPEN_EVENT, openPersonalEvent},
+    {PersonalEvent_REOPEN_EVENT, reopenPersonalEvent},
     {PersonalEvent_UPDATE_EVENT, updatePersonalEvent},
     {PersonalEvent_END_EVENT, updatePersonalEvent},
 
@@ -68,6 +75,7 @@ static constexpr Api all[] = {
     {SOCIAL_CHANGE_NAME, changeName},
     {SOCIAL_CHANGE_IMG, changeImage},
     {SOCIAL_GET_USER_TAG, getTag},
+    {SOCIAL_GET_USER_TAG_IDX, getTagByNumber},
     {SOCIAL_RND_TAGS, getRandomTags},
     {SOCIAL_ADD_POINT, harvestPoints},
     {SOCIAL_ADD_POINT_CONFIRM, addPoints},
@@ -75,10 +83,16 @@ static constexpr Api all[] = {
     {SOCIAL_NEW_BOOKMARK, addBookmark},
     {SOCIAL_DELETE_BOOKMARK, deleteBookmark},
     {SOCIAL_GET_OTHER_USER_INFO_BY_TAG, visit},
+    {USER_GET_OTHER_INFO, visitByNumber},
 
     {Shop_InAppRequest, beginPurchase},
     {Shop_GetItem, finishPurchase},
+    {Shop_GetItemApple, finishPurchase},
+    {CHECK_MISSING_DIA_REWARD, findPurchases},
+
+    {Shop_SubItem, logSubscription},
     {LOG_GETITEM, logItem},
+    {LOG_AD, logAd},
     {LOG_SWITCH, logSwitch},
 };
 

@@ -7,8 +7,8 @@
 namespace server {
 
 enum class Who {
-    Anyone,
-    Player ///< who is logged in
+    Anyone, ///< only for what does no harm when it is asked twice
+    Player  ///< who is logged in
 };
 
 /// Something that the game can ask.

@@ -28,11 +28,17 @@ std::string Call::text(std::string_view name, size_t longest) const {
     return text;
 }
 
-std::string Call::record(std::string_view name) const {
-    constexpr size_t longest = 4'000'000;
+std::string Call::record(std::string_view name, size_t longest) const {
     std::string text = this->text(name, longest);
     require(Json::parseOrNone(text).type() == Json::Type::Object);
     return text;
+}
+
+std::string Call::typed(std::string_view name) const {
+    std::string code(trimmed(params[name].text()).substr(0, 100));
+    for (char& letter : code)
+        if (letter >= 'a' && letter <= 'z') letter += 'A' - 'a';
+    return code;
 }
 
 void Call::run(const std::string& statement, const Row& values) const { database.run(statement, values); }
@@ -96,7 +102,10 @@ std::string dateText(double seconds) {
 }
 
 int64_t dayOf(double seconds) { return int64_t(std::floor(seconds / 86400)); }
+std::string dayText(double seconds) { return dateText(double(dayOf(seconds)) * 86400); }
 int64_t weekOf(double seconds) { return (dayOf(seconds) + 3) / 7; }
+
+std::string digest(const std::string& secret) { return hexDigits(sha256(secret)); }
 
 std::string newCode(size_t length) {
     constexpr std::string_view letters = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789"; // 32, so that all are as likely

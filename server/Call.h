@@ -6,7 +6,6 @@
 
 namespace server {
 
-class Sessions;
 struct Plans;
 
 /// Ends a request with its code. Nothing of what it has done remains.
@@ -20,7 +19,6 @@ class Call {
 public:
     const engine::Json params;
     engine::Database& database;
-    Sessions& sessions;
     const Plans& plans;
     double now = 0;
     // Who asks, and from where, as the session proves; none where there need not be one.
@@ -33,7 +31,9 @@ public:
     int64_t count(std::string_view name) const { return number(name, 0, mostOfAnything); }
     std::string text(std::string_view name, size_t longest) const;
     /// The text of a JSON object.
-    std::string record(std::string_view name) const;
+    std::string record(std::string_view name, size_t longest = 500'000) const;
+    /// A code as a player has typed it, in capitals. Nonsense is no fault: it just won't be found.
+    std::string typed(std::string_view name) const;
 
     // The database. Values always go through question marks.
 
@@ -56,8 +56,11 @@ engine::Json object(std::initializer_list<std::pair<const char*, engine::Json>> 
 /// How the server writes a moment: 2026-03-05T14:07:09Z. Such texts sort by time.
 std::string dateText(double seconds);
 int64_t dayOf(double seconds);
-int64_t weekOf(double seconds); ///< begins on Monday
+std::string dayText(double seconds); ///< the moment at which that day has begun
+int64_t weekOf(double seconds);      ///< begins on Monday
 
+/// All that the server keeps of a secret too long to be guessed.
+std::string digest(const std::string& secret);
 /// For people to read to each other: no letter looks like another.
 std::string newCode(size_t length);
 

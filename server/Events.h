@@ -10,8 +10,4 @@ engine::Json getEvents(const Call& call);
 engine::Json getEventProgress(const Call& call);
 engine::Json updateEventProgress(const Call& call);
 
-engine::Json getSeasons(const Call& call);
-engine::Json addSeasonTokens(const Call& call);
-engine::Json getSeasonRanking(const Call& call);
-
 } // namespace server

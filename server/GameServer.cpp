@@ -4,6 +4,7 @@
 #include "engine/time/Clocks.h"
 #include "server/Apis.h"
 #include "server/Schema.h"
+#include "server/Sessions.h"
 
 #include <algorithm>
 
@@ -12,9 +13,9 @@ namespace server {
 using namespace engine;
 using WAS::WAS_ERROR_CODE;
 
-GameServer::GameServer(const std::filesystem::path& file)
+GameServer::GameServer(const std::filesystem::path& file, Plans plans)
     : database_(file)
-    , plans_(Plans::read()) {
+    , plans_(std::move(plans)) {
     database_.run("PRAGMA journal_mode = WAL");
     database_.run("PRAGMA synchronous = NORMAL");
     for (const char* table : schema) database_.run(table);
@@ -22,25 +23,17 @@ GameServer::GameServer(const std::filesystem::path& file)
 
 std::string GameServer::answer(const std::string& api, const std::string& params, const std::string& id) {
     std::lock_guard hold(lock_);
-    if (id.empty()) return answerNew(api, params);
-    auto known = std::ranges::find(replies_, id, &Reply::id);
-    if (known != replies_.end()) return known->text;
-    constexpr size_t most = 50;
-    if (replies_.size() == most) replies_.pop_front();
-    return replies_.emplace_back(Reply{id, answerNew(api, params)}).text;
-}
-
-std::string GameServer::answerNew(const std::string& api, const std::string& params) {
     double now = clocks().device();
     Json reply = Json::object();
     WAS_ERROR_CODE code = WAS_ERROR_CODE::SUCCEED;
     try {
         auto known = std::ranges::find(apis(), api, &Api::name);
         require(known != apis().end());
-        database_.together([&] { reply = perform(*known, params, now); });
+        database_.together([&] { reply = perform(*known, params, id, now); });
     } catch (const Refused& refused) {
         code = refused.code;
     } catch (const std::exception& fault) {
+        reply = Json::object();
         log(Level::Error, "the server failed at " + api + ": " + fault.what());
         code = WAS_ERROR_CODE::DATA_FAIL;
     }
@@ -49,16 +42,20 @@ std::string GameServer::answerNew(const std::string& api, const std::string& par
     return reply.write();
 }
 
-Json GameServer::perform(const Api& api, const std::string& params, double now) {
-    Call call{Json::parseOrNone(params), database_, sessions_, plans_, now};
-    if (api.who == Who::Player) {
-        const Sessions::Session& session = sessions_.use(call.text("session_id", 100), now);
-        require(session.player == call.params["user_idx"].integer());
-        call.player = session.player;
-        call.device = session.device;
-    }
+static Json replyOf(const Api& api, const Call& call) {
     Json reply = api.answer(call);
     return reply.isNone() ? Json::object() : reply;
+}
+
+Json GameServer::perform(const Api& api, const std::string& params, const std::string& id, double now) {
+    Call call{Json::parseOrNone(params), database_, plans_, now};
+    if (api.who == Who::Anyone) return replyOf(api, call);
+    identify(call);
+    if (Json earlier = earlierReply(call, id); !earlier.isNone()) return earlier;
+    requireWelcome(call);
+    Json reply = replyOf(api, call);
+    keepReply(call, id, reply);
+    return reply;
 }
 
 } // namespace server

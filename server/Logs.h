@@ -7,6 +7,8 @@
 namespace server {
 
 engine::Json logItem(const Call& call);
+engine::Json logSubscription(const Call& call); ///< what the game has handed over for it
+engine::Json logAd(const Call& call);
 engine::Json logSwitch(const Call& call);
 
 } // namespace server

@@ -1,7 +1,7 @@
 #include "server/Mailbox.h"
 
 #include "engine/fields/Text.h"
-#include "game/data/Enumerations.h"
+#include "server/Seasons.h"
 
 #include <algorithm>
 
@@ -31,17 +31,16 @@ static void send(const Call& call, const PlannedMail& mail) {
               int64_t(mail.quantity), dateText(call.now), int64_t(mail.expire_date)});
 }
 
-static bool hasHad(const Call& call, const PlannedMail& mail, double since = 0) {
+static bool hasHad(const Call& call, const PlannedMail& mail, const std::string& since = "") {
     return call.integer("SELECT 1 FROM mails WHERE user_idx = ? AND global_mail_idx = ? AND reg_date >= ?",
-                        {call.player, int64_t(mail.id), dateText(since)});
+                        {call.player, int64_t(mail.id), since});
 }
 
 void sendMails(const Call& call, MailOccasion occasion) {
-    double today = double(dayOf(call.now)) * 86400;
     for (const PlannedMail& mail : call.plans.mails) {
         if (mail.occasion != occasion) continue;
         if (occasion == MailOccasion::Once && hasHad(call, mail)) continue;
-        if (occasion == MailOccasion::Subscriber && hasHad(call, mail, today)) continue;
+        if (occasion == MailOccasion::Subscriber && hasHad(call, mail, dayText(call.now))) continue;
         send(call, mail);
     }
 }
@@ -49,6 +48,7 @@ void sendMails(const Call& call, MailOccasion occasion) {
 Json getMails(const Call& call) {
     int64_t known = call.integer("SELECT max(mail_idx) FROM mails");
     sendMails(call, MailOccasion::Once);
+    sendRankRewards(call);
     if (call.params["subscribe"].integer() == 1) sendMails(call, MailOccasion::Subscriber);
     return object({{"new_mails", mails(call, known + 1)}, {"mails", mails(call, 0, known)}});
 }
@@ -82,8 +82,7 @@ Json deleteReadMails(const Call& call) {
     return object({{"delete_mail_idx", deleted}});
 }
 
-/// The game names rewards by other numbers than its mails do.
-static MailReward rewardOf(const Call& call) {
+MailReward mailRewardOf(DefsValue::E_RewardType type) {
     using Reward = DefsValue::E_RewardType;
     static const std::map<Reward, MailReward> kinds{{Reward::Gold, MailReward::Gold},
                                                     {Reward::Heart, MailReward::Heart},
@@ -91,6 +90,7 @@ static MailReward rewardOf(const Call& call) {
                                                     {Reward::Ticket, MailReward::Ticket},
                                                     {Reward::Item, MailReward::Item},
                                                     {Reward::Recipe, MailReward::Item},
+                                                    {Reward::EventMaterial, MailReward::Item},
                                                     {Reward::Deco, MailReward::Deco},
                                                     {Reward::MaxExtendDeco, MailReward::DecoLimit},
                                                     {Reward::BGM, MailReward::Music},
@@ -99,18 +99,25 @@ static MailReward rewardOf(const Call& call) {
                                                     {Reward::HealingPoint, MailReward::HealingPoint},
                                                     {Reward::InviteTraveler, MailReward::Traveler},
                                                     {Reward::Token, MailReward::Token}};
-    auto kind = kinds.find(Reward(call.count("reward_type")));
-    require(kind != kinds.end());
-    return kind->second;
+    auto kind = kinds.find(type);
+    return kind == kinds.end() ? MailReward::None : kind->second;
 }
 
+/// What the game asks for itself must not fill the disk.
+static void requireRoom(const Call& call) {
+    constexpr int most = 100;
+    require(call.integer("SELECT count(*) FROM mails WHERE user_idx = ? AND reg_date >= ?",
+                         {call.player, dayText(call.now)}) < most);
+}
+
+/// A game that asks again for what comes once has not heard the first reply. It is there, as wanted.
 Json sendPresent(const Call& call) {
     auto plan = std::ranges::find(call.plans.presents, call.count("reason"), &PlannedPresent::reason);
     require(plan != call.plans.presents.end());
-    PlannedMail mail{.reason = plan->reason, .reward_type = rewardOf(call)};
+    PlannedMail mail{.reason = plan->reason,
+                     .reward_type = mailRewardOf(DefsValue::E_RewardType(call.count("reward_type")))};
+    require(mail.reward_type != MailReward::None);
     require(plan->reward_type == MailReward::None || plan->reward_type == mail.reward_type);
-    require(!plan->once || !call.integer("SELECT 1 FROM mails WHERE user_idx = ? AND reason = ?",
-                                         {call.player, int64_t(plan->reason)}));
     constexpr size_t longest = 500;
     mail.text_ko = call.text("text_ko", longest);
     mail.text_en = call.text("text_en", longest);
@@ -120,6 +127,10 @@ Json sendPresent(const Call& call) {
     mail.reward_id = int(call.count("reward_id"));
     mail.quantity = int(call.number("quantity", 1, plan->most));
     mail.expire_date = int(call.number("expire_date", 1, 100));
+    if (plan->once &&
+        call.integer("SELECT 1 FROM mails WHERE user_idx = ? AND reason = ?", {call.player, int64_t(plan->reason)}))
+        return {};
+    requireRoom(call);
     send(call, mail);
     return {};
 }
@@ -132,18 +143,29 @@ static const PlannedMail* findMail(const Call& call, MailOccasion occasion, cons
     return mail == call.plans.mails.end() ? nullptr : &*mail;
 }
 
+void sendReward(const Call& call, MailOccasion occasion, DefsValue::E_RewardType type, int id, int quantity) {
+    const PlannedMail* planned = findMail(call, occasion, "");
+    if (!planned) throw Error("no mail is planned for " + enumName(occasion));
+    PlannedMail mail = *planned;
+    mail.reward_type = mailRewardOf(type);
+    mail.reward_id = id;
+    mail.quantity = quantity;
+    send(call, mail);
+}
+
 Json tradeItem(const Call& call) {
     const PlannedMail* planned = findMail(call, MailOccasion::Item, call.text("item_id", 20));
     require(planned);
     PlannedMail mail = *planned;
     mail.quantity *= int(call.number("count", 1, 1000));
+    requireRoom(call);
     send(call, mail);
     return {};
 }
 
 Json checkCoupon(const Call& call) {
     enum { Sent, Unknown, Used };
-    const PlannedMail* mail = findMail(call, MailOccasion::Coupon, call.text("coupon", 100));
+    const PlannedMail* mail = findMail(call, MailOccasion::Coupon, call.typed("coupon"));
     int result = !mail ? Unknown : hasHad(call, *mail) ? Used : Sent;
     if (result == Sent) send(call, *mail);
     return object({{"result", result}});

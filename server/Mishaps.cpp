@@ -9,10 +9,10 @@ void Mishaps::add(const std::string& api, const std::string& answer) {
 
 std::string Mishaps::next(const std::string& api) {
     std::lock_guard hold(lock_);
-    std::deque<std::string>& answers = answers_[api];
-    if (answers.empty()) return "";
-    std::string answer = answers.front();
-    answers.pop_front();
+    auto planned = answers_.find(api);
+    if (planned == answers_.end() || planned->second.empty()) return "";
+    std::string answer = planned->second.front();
+    planned->second.pop_front();
     return answer;
 }
 

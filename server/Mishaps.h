@@ -16,6 +16,7 @@ public:
     ///     {"a":1}   these members take the place of those in the true reply
     ///     empty     no reply
     ///     half      the first half of the reply
+    ///     garbage   a page from somebody else, as in a hotel
     ///     broken    an error of the web server itself
     ///     cut       the connection ends
     ///     silent    none comes, until the game has given up

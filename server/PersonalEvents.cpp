@@ -1,5 +1,9 @@
 #include "server/PersonalEvents.h"
 
+#include "server/Plans.h"
+
+#include <algorithm>
+
 namespace server {
 
 using namespace engine;
@@ -7,28 +11,52 @@ using namespace engine;
 static constexpr const char* columns = "p_idx, user_idx, pe_id, pe_data, try_count, 'N' AS b_get";
 
 /// The game counts ads anew when it finds no number for the day.
-static void beginDay(const Call& call) {
+static Json events(const Call& call, const std::string& which = "") {
     call.run("UPDATE personal_events SET day = ?1, pe_data = json_set(pe_data, '$.oneDayAdLimit', '-1') "
              "WHERE user_idx = ?2 AND day < ?1",
              {dayOf(call.now), call.player});
+    return call.rows(columns, "FROM personal_events WHERE user_idx = ? " + which, {call.player});
 }
 
-Json getPersonalEvents(const Call& call) {
-    beginDay(call);
-    return object({{"personal_events", call.rows(columns, "FROM personal_events WHERE user_idx = ?", {call.player})}});
+static Json event(const Call& call, int64_t index) {
+    Json found = call.row(columns, "FROM personal_events WHERE p_idx = ? AND user_idx = ?", {index, call.player});
+    require(!found.isNone());
+    return found;
 }
+
+/// The database reads in it, and is stricter than the game.
+static std::string progress(const Call& call) {
+    std::string record = call.record("pe_data");
+    require(call.integer("SELECT json_valid(?)", {record}));
+    return record;
+}
+
+Json getPersonalEvents(const Call& call) { return object({{"personal_events", events(call)}}); }
+Json getOpenPersonalEvents(const Call& call) {
+    return object({{"personal_events", events(call, "AND json_extract(pe_data, '$.isOpen')")}});
+}
+Json getPersonalEvent(const Call& call) { return object({{"personal_event", event(call, call.count("p_idx"))}}); }
 
 Json openPersonalEvent(const Call& call) {
-    int64_t event = call.integer("INSERT INTO personal_events (user_idx, pe_id, pe_data, day) VALUES (?, ?, ?, ?) "
+    int64_t puzzle = call.count("pe_id");
+    require(std::ranges::count(call.plans.puzzles, puzzle, &CSVData::PersonalEventData::id));
+    int64_t index = call.integer("INSERT INTO personal_events (user_idx, pe_id, pe_data, day) VALUES (?, ?, ?, ?) "
                                  "ON CONFLICT DO UPDATE SET pe_data = excluded.pe_data, try_count = try_count + 1 "
                                  "RETURNING p_idx",
-                                 {call.player, call.count("pe_id"), call.record("pe_data"), dayOf(call.now)});
-    return object({{"new_peronal_event", call.row(columns, "FROM personal_events WHERE p_idx = ?", {event})}});
+                                 {call.player, puzzle, progress(call), dayOf(call.now)});
+    return object({{"new_peronal_event", event(call, index)}});
+}
+
+Json reopenPersonalEvent(const Call& call) {
+    call.run("UPDATE personal_events SET pe_data = json_set(pe_data, '$.isOpen', json('true')), "
+             "try_count = try_count + 1 WHERE p_idx = ? AND user_idx = ?",
+             {call.count("p_idx"), call.player});
+    return getPersonalEvent(call);
 }
 
 Json updatePersonalEvent(const Call& call) {
     require(call.integer("UPDATE personal_events SET pe_data = ? WHERE p_idx = ? AND user_idx = ? RETURNING 1",
-                         {call.record("pe_data"), call.count("p_idx"), call.player}));
+                         {progress(call), call.count("p_idx"), call.player}));
     return {};
 }
 

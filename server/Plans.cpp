@@ -49,6 +49,8 @@ Plans Plans::read() {
             .presents = readPlan<PlannedPresent>("presents"),
             .versions = readPlan<PlannedVersions>("versions").at(0),
             .seasons = readTable<CSVData::EventSeasonData>(),
+            .rankRewards = readTable<CSVData::EventRankingRewardData>(),
+            .puzzles = readTable<CSVData::PersonalEventData>(),
             .constants = readTable<CSVData::ConstantData>().at(0)};
 }
 

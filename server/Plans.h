@@ -1,13 +1,15 @@
 #pragma once
 
 #include "game/data/tables/ConstantData.h"
+#include "game/data/tables/EventRankingRewardData.h"
 #include "game/data/tables/EventSeasonData.h"
+#include "game/data/tables/PersonalEventData.h"
 
 #include <optional>
 
 /// When a planned mail is sent: once to everybody, daily to subscribers, for helping a friend, for typing the code in
-/// its `key`, for the item whose id that is.
-ENUM(MailOccasion, Once, Subscriber, Help, Coupon, Item)
+/// its `key`, for the item whose id that is, with the reward for a rank in a season.
+ENUM(MailOccasion, Once, Subscriber, Help, Coupon, Item, Rank)
 /// What a mail can hold, as the game reads it.
 ENUM(MailReward, None, Gold, Heart, Ruby, Ticket, Item, Package, Deco, DecoLimit, Music, Dia, RainbowCoin, HealingPoint,
      Traveler, Token)
@@ -32,10 +34,12 @@ struct Period {
 };
 
 struct PlannedEvent : Period {
+    static constexpr int ids = 1000;
+    int id = 0; ///< below `ids`. It stays, so that players keep their progress
     int event_id = 0;
     int type = 0; ///< 0 an event, 2 costumes on sale, 3 to 5 packages, 99 rubies with a bonus
 
-    FIELDS(PlannedEvent, event_id, type)
+    FIELDS(PlannedEvent, id, event_id, type)
 };
 
 struct PlannedSale : Period {
@@ -86,6 +90,8 @@ struct Plans {
 
     // From the tables of the game
     std::vector<CSVData::EventSeasonData> seasons;
+    std::vector<CSVData::EventRankingRewardData> rankRewards;
+    std::vector<CSVData::PersonalEventData> puzzles;
     CSVData::ConstantData constants;
 
     /// Throws an Error that names file and line.

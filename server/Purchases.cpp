@@ -1,24 +1,35 @@
 #include "server/Purchases.h"
 
-#include <fmt/format.h>
-
 namespace server {
 
 using namespace engine;
 
+static bool isBought(const Call& call, int64_t player, int64_t product) {
+    return call.integer("SELECT 1 FROM purchases WHERE user_idx = ? AND shop_id = ? AND status = 1", {player, product});
+}
+
 Json firstPurchases(const Call& call, int64_t player) {
     Json products = object({{"user_idx", player}});
     constexpr int first = 2, last = 6; // rows of the shop
-    for (int product = first; product <= last; product++) {
-        bool isBought = call.integer("SELECT 1 FROM purchases WHERE user_idx = ? AND shop_id = ? AND status = 1",
-                                     {player, int64_t(product)});
-        products.set("ruby" + std::to_string(product), isBought ? "y" : "N");
-    }
+    for (int product = first; product <= last; product++)
+        products.set("ruby" + std::to_string(product), isBought(call, player, product) ? "y" : "N");
     return products;
+}
+
+Json findPurchases(const Call& call) {
+    const Json& asked = call.params["shop_ids"];
+    require(asked.type() == Json::Type::List && asked.size() <= 500);
+    Json bought = Json::list();
+    for (const Json& product : asked.items())
+        if (isBought(call, call.player, product.integer())) bought.add(product.integer());
+    return object({{"shop_ids", bought}});
 }
 
 static int64_t begin(const Call& call) {
     constexpr size_t longest = 200;
+    constexpr int most = 200; // a day
+    require(call.integer("SELECT count(*) FROM purchases WHERE user_idx = ? AND trydate >= ?",
+                         {call.player, dayText(call.now)}) < most);
     return call.integer("INSERT INTO purchases (user_idx, itemcode, itemname, trydate, storetype, currencycode) "
                         "VALUES (?, ?, ?, ?, ?, ?) RETURNING inapp_idx",
                         {call.player, call.text("itemcode", longest), call.text("itemname", longest),
@@ -26,9 +37,10 @@ static int64_t begin(const Call& call) {
 }
 
 Json beginPurchase(const Call& call) {
-    return object({{"inapp", call.row("inapp_idx, user_idx, itemcode, itemname, trydate, storetype, paydate, orderid, "
-                                      "currencycode, amount, status",
-                                      "FROM purchases WHERE inapp_idx = ?", {begin(call)})}});
+    return object(
+        {{"inapp", call.row("inapp_idx, user_idx, guid, itemcode, itemname, trydate, storetype, paydate, orderid, "
+                            "currencycode, amount, status",
+                            "FROM purchases JOIN players USING (user_idx) WHERE inapp_idx = ?", {begin(call)})}});
 }
 
 /// An order that an earlier run of the game has begun comes without its index. One that is known already changes

@@ -1,8 +1,12 @@
 #include "server/Saves.h"
 
+#include "game/state/records/DailyRecords.h"
+
 namespace server {
 
 using namespace engine;
+
+static constexpr size_t longestSave = 2'000'000;
 
 Json moneyOf(const Call& call, int64_t player) {
     return call.row("user_idx, user_idx AS umoney_idx, inapp_dia, free_dia, rainbow_coin",
@@ -10,25 +14,27 @@ Json moneyOf(const Call& call, int64_t player) {
 }
 
 Json getSave(const Call& call) {
-    Json reply =
-        object({{"user", call.row("user_idx, guid, udata", "FROM players WHERE user_idx = ?", {call.player})}});
+    Json reply = object({{"user", call.row("user_idx, guid, platform AS platformuserid, udata",
+                                           "FROM players WHERE user_idx = ?", {call.player})}});
     if (Json money = moneyOf(call, call.player); !money.isNone()) reply.set("umoneydata", money);
     return reply;
 }
 
 Json updateSave(const Call& call) {
     call.run("UPDATE players SET udata = ?, inapp_dia = ?, free_dia = ?, rainbow_coin = ? WHERE user_idx = ?",
-             {call.record("udata"), call.count("inapp_dia"), call.count("free_dia"), call.count("rainbow_coin"),
-              call.player});
+             {call.record("udata", longestSave), call.count("inapp_dia"), call.count("free_dia"),
+              call.count("rainbow_coin"), call.player});
     return {};
 }
 
 Json getDecorations(const Call& call) {
-    return object({{"deco", call.row("user_idx, deco_data", "FROM players WHERE user_idx = ?", {call.player})}});
+    return object({{"deco", call.row("user_idx AS deco_idx, user_idx, deco_data", "FROM players WHERE user_idx = ?",
+                                     {call.player})}});
 }
 
 Json updateDecorations(const Call& call) {
-    call.run("UPDATE players SET deco_data = ? WHERE user_idx = ?", {call.record("deco_data"), call.player});
+    call.run("UPDATE players SET deco_data = ? WHERE user_idx = ?",
+             {call.record("deco_data", longestSave), call.player});
     return {};
 }
 
@@ -62,16 +68,24 @@ Json updateDailyRequests(const Call& call) {
     return {};
 }
 
-/// On a new day there is nothing to tell: all features have yet to begin it.
+/// None on a new day: all features have yet to begin it.
+static Json todaysResets(const Call& call) {
+    return call.row("ddata", "FROM players WHERE user_idx = ? AND ddata_day = ?", {call.player, dayOf(call.now)});
+}
+
 Json getDailyResets(const Call& call) {
-    Json resets =
-        call.row("ddata", "FROM players WHERE user_idx = ? AND ddata_day = ?", {call.player, dayOf(call.now)});
+    Json resets = todaysResets(call);
     return resets.isNone() ? Json() : object({{"daily_reset", resets}});
 }
 
+/// A game that could not read them takes all for due. What has begun today stays begun all the same.
 Json updateDailyResets(const Call& call) {
+    const Json known = todaysResets(call)["ddata"];
+    Json resets = Json::parse(toJson(fromJson<DataObject::DailyResetData>(Json::parse(call.record("ddata")))));
+    for (auto& [feature, isDue] : known.members())
+        if (!isDue.yes()) resets.set(feature, false);
     call.run("UPDATE players SET ddata = ?, ddata_day = ? WHERE user_idx = ?",
-             {call.record("ddata"), dayOf(call.now), call.player});
+             {resets.write(), dayOf(call.now), call.player});
     return {};
 }
 

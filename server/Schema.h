@@ -10,7 +10,7 @@ inline constexpr const char* schema[] = {
         platform TEXT UNIQUE,              -- the account with the makers of the device, if there is one
         state INTEGER NOT NULL DEFAULT 0,  -- 1 must take the server's save, 2 is banned, 6 has left
         reg_date TEXT NOT NULL,
-        host_guid TEXT NOT NULL,           -- who has invited the player
+        host_guid TEXT NOT NULL,           -- the number of whoever has invited the player, '' for nobody
         udata TEXT NOT NULL DEFAULT '{}',
         inapp_dia INTEGER, free_dia INTEGER, rainbow_coin INTEGER,
         deco_data TEXT NOT NULL DEFAULT '{}',
@@ -23,8 +23,20 @@ inline constexpr const char* schema[] = {
         device TEXT NOT NULL,              -- digest of its key
         user_idx INTEGER NOT NULL,
         moved INTEGER NOT NULL DEFAULT 0,  -- the account went to another device
-        awaits INTEGER NOT NULL DEFAULT 0, -- the account came from another device, and is played from the next login on
+        awaits INTEGER NOT NULL DEFAULT 0, -- its next login is to this account, and takes the server's save
         PRIMARY KEY (device, user_idx)
+    ) STRICT)",
+    R"(CREATE TABLE IF NOT EXISTS sessions (
+        user_idx INTEGER PRIMARY KEY,
+        device TEXT NOT NULL,
+        digest TEXT NOT NULL,              -- of its id
+        used REAL NOT NULL                 -- seconds since 1970
+    ) STRICT)",
+    R"(CREATE TABLE IF NOT EXISTS replies (
+        user_idx INTEGER NOT NULL,
+        id TEXT NOT NULL,                  -- digest of that of the request
+        data TEXT NOT NULL,
+        UNIQUE (user_idx, id)
     ) STRICT)",
     R"(CREATE TABLE IF NOT EXISTS moves (
         user_idx INTEGER PRIMARY KEY,
@@ -77,8 +89,13 @@ inline constexpr const char* schema[] = {
         point INTEGER NOT NULL,
         PRIMARY KEY (event_id, user_idx)
     ) STRICT)",
+    R"(CREATE TABLE IF NOT EXISTS season_rewards (
+        event_id INTEGER NOT NULL,         -- for which the player's rank was rewarded
+        user_idx INTEGER NOT NULL,
+        PRIMARY KEY (event_id, user_idx)
+    ) STRICT)",
 
-    // A player among others. The index turns negative when the player leaves.
+    // A player among others. The index is the player's own, and turns negative when the player leaves.
     R"(CREATE TABLE IF NOT EXISTS tags (
         tag_idx INTEGER PRIMARY KEY,
         user_idx INTEGER NOT NULL UNIQUE,
@@ -93,6 +110,7 @@ inline constexpr const char* schema[] = {
         ranking_point INTEGER NOT NULL DEFAULT 0, -- of the week before
         last_rnds INTEGER NOT NULL DEFAULT 0
     ) STRICT)",
+    "CREATE INDEX IF NOT EXISTS tags_by_week ON tags (season)",
     R"(CREATE TABLE IF NOT EXISTS bookmarks (
         user_idx INTEGER NOT NULL,
         other INTEGER NOT NULL,
@@ -105,6 +123,7 @@ inline constexpr const char* schema[] = {
         day INTEGER NOT NULL,
         PRIMARY KEY (user_idx, other, rnds)
     ) STRICT)",
+    "CREATE INDEX IF NOT EXISTS helps_for ON helps (other, rnds)",
 
     R"(CREATE TABLE IF NOT EXISTS purchases (
         inapp_idx INTEGER PRIMARY KEY AUTOINCREMENT,
@@ -116,12 +135,15 @@ inline constexpr const char* schema[] = {
         shop_id INTEGER NOT NULL DEFAULT 0,
         status INTEGER NOT NULL DEFAULT 0  -- 1 is paid
     ) STRICT)",
+    "CREATE INDEX IF NOT EXISTS purchases_of ON purchases (user_idx)",
     R"(CREATE TABLE IF NOT EXISTS logs (
         user_idx INTEGER NOT NULL,
         date TEXT NOT NULL,
         api TEXT NOT NULL,
         text TEXT NOT NULL
     ) STRICT)",
+    "CREATE INDEX IF NOT EXISTS logs_of ON logs (user_idx)",
+    "CREATE INDEX IF NOT EXISTS logs_by_date ON logs (date)",
 };
 
 } // namespace server

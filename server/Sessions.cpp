@@ -1,38 +1,55 @@
 #include "server/Sessions.h"
 
 #include "engine/math/Secure.h"
-#include "server/Call.h"
 
 namespace server {
 
+using namespace engine;
 using WAS::WAS_ERROR_CODE;
 
-static constexpr double lifetime = 3600, memory = 24 * 3600;
-
-std::string Sessions::open(int64_t player, const std::string& device, double now) {
-    std::erase_if(sessions_, [&](const auto& entry) { return entry.second.used + memory < now; });
-    close(player);
-    std::string id = engine::hexDigits(engine::secureBytes(16));
-    sessions_[id] = {player, device, now};
+std::string openSession(const Call& call, int64_t player, const std::string& device) {
+    std::string id = hexDigits(secureBytes(16));
+    call.run("INSERT OR REPLACE INTO sessions (user_idx, device, digest, used) VALUES (?, ?, ?, ?)",
+             {player, device, digest(id), call.now});
     return id;
 }
 
-const Sessions::Session& Sessions::use(const std::string& id, double now) {
-    auto found = sessions_.find(id);
-    require(!isReplaced(id), {WAS_ERROR_CODE::DUPLICATE_LOGIN});
-    require(found != sessions_.end() && found->second.used + lifetime >= now, {WAS_ERROR_CODE::SESSION_EXPIRED});
-    found->second.used = now;
-    return found->second;
+std::string renewSession(const Call& call, int64_t player, const std::string& device) {
+    require(call.integer("SELECT 1 FROM sessions WHERE user_idx = ? AND device = ?", {player, device}),
+            {WAS_ERROR_CODE::DUPLICATE_LOGIN});
+    return openSession(call, player, device);
 }
 
-bool Sessions::isReplaced(const std::string& id) const {
-    auto found = sessions_.find(id);
-    return found != sessions_.end() && found->second.replaced;
+void closeSession(const Call& call, int64_t player) { call.run("DELETE FROM sessions WHERE user_idx = ?", {player}); }
+
+void identify(Call& call) {
+    constexpr double lifetime = 3600; // since it was last used
+    call.player = call.count("user_idx");
+    call.device = call.string("UPDATE sessions SET used = ? WHERE user_idx = ? AND digest = ? AND used >= ? "
+                              "RETURNING device",
+                              {call.now, call.player, digest(call.text("session_id", 100)), call.now - lifetime});
+    require(!call.device.empty(), {WAS_ERROR_CODE::SESSION_EXPIRED});
+    // Who knows the session has got the reply to the login, and the save in it.
+    call.run("UPDATE devices SET awaits = 0 WHERE device = ? AND user_idx = ? AND awaits", {call.device, call.player});
 }
 
-void Sessions::close(int64_t player) {
-    for (auto& [id, session] : sessions_)
-        if (session.player == player) session.replaced = true;
+void requireWelcome(const Call& call) {
+    int64_t state = call.integer("SELECT state FROM players WHERE user_idx = ?", {call.player});
+    require(state != Left, {WAS_ERROR_CODE::DELETED_USER});
+    require(state != Banned, {WAS_ERROR_CODE::DATA_FAIL}); // the game starts over, and its login is told why
+}
+
+Json earlierReply(const Call& call, const std::string& id) {
+    return call.row("data", "FROM replies WHERE user_idx = ? AND id = ?", {call.player, digest(id)})["data"];
+}
+
+void keepReply(const Call& call, const std::string& id, const Json& reply) {
+    if (id.empty()) return;
+    call.run("INSERT INTO replies (user_idx, id, data) VALUES (?, ?, ?)", {call.player, digest(id), reply.write()});
+    // The game asks one thing at a time, so that only the last few can still be on their way.
+    call.run("DELETE FROM replies WHERE user_idx = ?1 AND rowid NOT IN "
+             "(SELECT rowid FROM replies WHERE user_idx = ?1 ORDER BY rowid DESC LIMIT 5)",
+             {call.player});
 }
 
 } // namespace server

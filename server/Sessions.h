@@ -1,30 +1,29 @@
 #pragma once
 
-#include <cstdint>
-#include <map>
-#include <string>
+#include "server/Call.h"
+
+// A player plays on one device at a time: the one that has logged in last. Its session tells who asks.
 
 namespace server {
 
-/// Who is logged in, and from where. They are gone when the server stops; players renew theirs without noticing.
-class Sessions {
-public:
-    struct Session {
-        int64_t player = 0;
-        std::string device; ///< by its key, as the database knows it
-        double used = 0;    ///< when it was last
-        bool replaced = false;
-    };
+/// What can be the matter with an account. The game reads these numbers.
+enum AccountState : int64_t { Normal, TakeServerSave, Banned, Moved, Left = 6 };
 
-    /// Gives its id. The player's other device, if there is one, is out.
-    std::string open(int64_t player, const std::string& device, double now);
-    /// Refuses one that has expired, or that another device has replaced.
-    const Session& use(const std::string& id, double now);
-    bool isReplaced(const std::string& id) const;
-    void close(int64_t player);
+/// Gives its id. The player's other device, if there is one, is out.
+std::string openSession(const Call& call, int64_t player, const std::string& device);
+/// Refuses all but the device that has logged in last: another one has not seen what was saved since.
+std::string renewSession(const Call& call, int64_t player, const std::string& device);
+void closeSession(const Call& call, int64_t player);
 
-private:
-    std::map<std::string, Session> sessions_;
-};
+/// Fills in who asks, and from where. Refuses a session that is unknown or too old.
+void identify(Call& call);
+/// Refuses a player who was banned since the login, or has left.
+void requireWelcome(const Call& call);
+
+// A request that comes again with the same id has got lost on its way back. It must not be done twice.
+
+/// None for a request that is new.
+engine::Json earlierReply(const Call& call, const std::string& id);
+void keepReply(const Call& call, const std::string& id, const engine::Json& reply);
 
 } // namespace server

@@ -1,5 +1,7 @@
 #include "server/Social.h"
 
+#include "engine/fields/Text.h"
+#include "engine/text/Characters.h"
 #include "server/Mailbox.h"
 #include "server/Plans.h"
 
@@ -27,36 +29,51 @@ static Json tags(const Call& call, const std::string& rest, const Database::Row&
 static Json tagOf(const Call& call, int64_t player) { return tags(call, "user_idx = ?", {player})[size_t(0)]; }
 static Json ownTag(const Call& call) { return object({{"user_tag", tagOf(call, call.player)}}); }
 
+/// Refuses who has no name yet, or has left.
+static void requireNamed(const Call& call, int64_t player) { require(tagOf(call, player)["tag_idx"].integer() > 0); }
+
 // Names
 
+/// It stands on the screens of others: one line of true letters.
 static std::string name(const Call& call) {
-    std::string name = call.text("name", 48);
-    bool isPlain = std::ranges::none_of(name, [](unsigned char byte) { return byte < ' '; });
-    require(!name.empty() && isPlain);
+    constexpr size_t longest = 12;
+    std::string name = call.text("name", 4 * longest), written;
+    for (const CodePoint& letter : codePoints(name))
+        if (letter.value >= ' ') appendUtf8(written, letter.value);
+    require(!name.empty() && written == name && utf16Length(name) <= longest);
     return name;
 }
 
+static int64_t language(const Call& call) { return call.number("local", 0, 100); }
+
 Json makeTag(const Call& call) {
     require(tagOf(call, call.player).isNone());
-    call.run("INSERT INTO tags (user_idx, login_date, tag, name, img_id, local, ver, season) VALUES (?, ?, ?, ?, ?, ?, "
-             "?, ?)",
-             {call.player, dateText(call.now), newCode(7), name(call), call.count("img_id"), call.count("local"),
+    call.run("INSERT INTO tags (tag_idx, user_idx, login_date, tag, name, img_id, local, ver, season) "
+             "VALUES (?1, ?1, ?, ?, ?, ?, ?, ?, ?)",
+             {call.player, dateText(call.now), newCode(7), name(call), call.count("img_id"), language(call),
               call.text("ver", 20), weekOf(call.now)});
     return ownTag(call);
 }
 
 Json changeName(const Call& call) {
-    call.run("UPDATE tags SET name = ?, local = ? WHERE user_idx = ?", {name(call), call.count("local"), call.player});
+    requireNamed(call, call.player);
+    call.run("UPDATE tags SET name = ?, local = ? WHERE user_idx = ?", {name(call), language(call), call.player});
     return ownTag(call);
 }
 
 Json changeImage(const Call& call) {
+    requireNamed(call, call.player);
     call.run("UPDATE tags SET img_id = ? WHERE user_idx = ?", {call.count("img_id"), call.player});
     return {};
 }
 
-Json getTag(const Call& call) {
-    return object({{"user_tag", tags(call, "tag = ? AND tag_idx > 0", {call.text("tag", 20)})[size_t(0)]}});
+/// None when there is nobody, or nobody any more.
+static Json findTag(const Call& call, const std::string& which, const StoredValue& value) {
+    return tags(call, "tag_idx > 0 AND " + which, {value})[size_t(0)];
+}
+Json getTag(const Call& call) { return object({{"user_tag", findTag(call, "tag = ?", call.typed("tag"))}}); }
+Json getTagByNumber(const Call& call) {
+    return object({{"user_tag", findTag(call, "user_idx = ?", call.count("other_idx"))}});
 }
 
 static Json randomTags(const Call& call) {
@@ -70,7 +87,10 @@ static Json bookmarks(const Call& call) {
     return tags(call, "user_idx IN (SELECT other FROM bookmarks WHERE user_idx = ?)", {call.player});
 }
 static Json helpers(const Call& call) {
-    return tags(call, "user_idx IN (SELECT user_idx FROM helps WHERE other = ?)", {call.player});
+    return tags(
+        call,
+        "user_idx IN (SELECT user_idx FROM helps WHERE other = ? GROUP BY user_idx ORDER BY max(day) DESC LIMIT 100)",
+        {call.player});
 }
 
 Json getSocialInfo(const Call& call) {
@@ -89,8 +109,8 @@ Json addBookmark(const Call& call) {
     constexpr int most = 20;
     int64_t other = call.count("bookmark_user_idx");
     require(!tagOf(call, other).isNone() && other != call.player);
-    require(call.integer("SELECT count(*) FROM bookmarks WHERE user_idx = ?", {call.player}) < most);
     call.run("INSERT OR IGNORE INTO bookmarks (user_idx, other) VALUES (?, ?)", {call.player, other});
+    require(call.integer("SELECT count(*) FROM bookmarks WHERE user_idx = ?", {call.player}) <= most);
     return {};
 }
 
@@ -101,26 +121,28 @@ Json deleteBookmark(const Call& call) {
 
 // Healing points
 
-static constexpr int mostPoints = 10'000; // of one harvest
+static int64_t points(const Call& call) { return call.number("point", 0, 10'000); }
 
-Json harvestPoints(const Call& call) {
-    int64_t points = call.number("point", 0, mostPoints), round = call.count("rnds");
-    int64_t lastRound = tagOf(call, call.player)["last_rnds"].integer();
-    require(points == 0 || round > lastRound, {WAS_ERROR_CODE::SOCIAL_HEALING_POINT_REWARD_ALREADY});
-    call.run("UPDATE tags SET point = point + ?, last_rnds = max(last_rnds, ?) WHERE user_idx = ?",
-             {points, round, call.player});
+Json addPoints(const Call& call) {
+    beginWeek(call);
+    call.run("UPDATE tags SET point = min(point + ?, ?) WHERE user_idx = ?",
+             {points(call), Call::mostOfAnything, call.player});
     return ownTag(call);
 }
 
-Json addPoints(const Call& call) {
-    call.run("UPDATE tags SET point = point + ? WHERE user_idx = ?",
-             {call.number("point", 0, mostPoints), call.player});
-    return ownTag(call);
+Json harvestPoints(const Call& call) {
+    requireNamed(call, call.player);
+    int64_t round = call.count("rnds"), lastRound = tagOf(call, call.player)["last_rnds"].integer();
+    require(points(call) == 0 || round > lastRound, {WAS_ERROR_CODE::SOCIAL_HEALING_POINT_REWARD_ALREADY});
+    call.run("UPDATE tags SET last_rnds = max(last_rnds, ?) WHERE user_idx = ?", {round, call.player});
+    return addPoints(call);
 }
 
 Json helpFriend(const Call& call) {
     int64_t other = call.count("behelped_user_idx"), round = call.count("rnds"), today = dayOf(call.now);
-    require(!tagOf(call, call.player).isNone() && !tagOf(call, other).isNone() && other != call.player);
+    require(other != call.player);
+    requireNamed(call, call.player);
+    requireNamed(call, other);
     require(!call.integer("SELECT 1 FROM helps WHERE user_idx = ? AND other = ? AND (rnds = ? OR day = ?)",
                           {call.player, other, round, today}),
             {WAS_ERROR_CODE::SOCIAL_HELP_FRIEND_ALREADY});
@@ -159,12 +181,14 @@ static Json visible(const Json& save) {
     return seen;
 }
 
-Json visit(const Call& call) {
-    Json other = call.row("udata, deco_data", "FROM players JOIN tags USING (user_idx) WHERE tag = ? AND tag_idx > 0",
-                          {call.text("other_tag", 20)});
+static Json islandOf(const Call& call, const Json& tag) {
+    Json other = call.row("udata, deco_data", "FROM players WHERE user_idx = ?", {tag["user_idx"].integer()});
     if (other.isNone()) return {};
     return object({{"user", object({{"udata", visible(other["udata"])}})},
                    {"deco", object({{"deco_data", visible(other["deco_data"])}})}});
 }
+
+Json visit(const Call& call) { return islandOf(call, findTag(call, "tag = ?", call.typed("other_tag"))); }
+Json visitByNumber(const Call& call) { return islandOf(call, getTagByNumber(call)["user_tag"]); }
 
 } // namespace server

@@ -10,6 +10,7 @@ engine::Json makeTag(const Call& call);
 engine::Json changeName(const Call& call);
 engine::Json changeImage(const Call& call);
 engine::Json getTag(const Call& call);
+engine::Json getTagByNumber(const Call& call);
 engine::Json getRandomTags(const Call& call);
 
 engine::Json getSocialInfo(const Call& call);
@@ -25,5 +26,6 @@ engine::Json getHelpersOfRound(const Call& call);
 engine::Json getHallOfFame(const Call& call);
 
 engine::Json visit(const Call& call);
+engine::Json visitByNumber(const Call& call);
 
 } // namespace server

@@ -10,14 +10,16 @@ namespace server {
 
 using namespace engine;
 
+static constexpr int64_t mostTries = 5; // wrong passwords, after which a code is good no more
+
 /// Slow on purpose, for whoever tries all passwords.
 static std::string digestOf(const std::string& password, const std::string& salt) {
-    std::string digest(32, '\0');
+    std::string key(32, '\0');
     auto bytes = [](auto& text) { return reinterpret_cast<unsigned char*>(const_cast<char*>(text.data())); };
-    int done = EVP_PBE_scrypt(password.data(), password.size(), bytes(salt), salt.size(), 1 << 14, 8, 1, 0,
-                              bytes(digest), digest.size());
+    int done = EVP_PBE_scrypt(password.data(), password.size(), bytes(salt), salt.size(), 1 << 14, 8, 1, 0, bytes(key),
+                              key.size());
     if (done != 1) throw Error("no digest of a password");
-    return hexDigits(digest);
+    return hexDigits(key);
 }
 
 static std::string password(const Call& call) {
@@ -34,7 +36,8 @@ Json makeMoveCode(const Call& call) {
 }
 
 Json validateMoveCode(const Call& call) {
-    int64_t player = call.integer("SELECT user_idx FROM moves WHERE move_code = ?", {call.text("move_code", 20)});
+    int64_t player = call.integer("SELECT user_idx FROM moves WHERE move_code = ? AND tries < ?",
+                                  {call.typed("move_code"), mostTries});
     return object({{"validate", player == call.player}});
 }
 
@@ -50,22 +53,21 @@ static void move(const Call& call, int64_t player, const std::string& device) {
     std::string platform = call.string("SELECT platform FROM players WHERE user_idx = ?", {call.player});
     call.run("UPDATE players SET platform = NULL WHERE user_idx IN (?, ?)", {call.player, player});
     if (!platform.empty()) call.run("UPDATE players SET platform = ? WHERE user_idx = ?", {platform, player});
-    call.sessions.close(player);
+    closeSession(call, player);
 }
 
 Json moveHere(const Call& call) {
-    enum { Moved, OtherSystem, WrongPassword, NoSuchCode }; // all run on one system here
-    constexpr int most = 5;
-    std::string code = call.text("move_code", 20), given = password(call);
-    Json kept = call.row("user_idx, salt, digest, tries", "FROM moves WHERE move_code = upper(?) AND user_idx <> ?",
-                         {code, call.player});
-    if (kept.isNone() || kept["tries"].integer() >= most) return object({{"validate", NoSuchCode}});
+    enum { Arrived, OtherSystem, WrongPassword, NoSuchCode }; // all run on one system here
+    std::string code = call.typed("move_code"), given = password(call);
+    Json kept = call.row("user_idx, salt, digest", "FROM moves WHERE move_code = ? AND user_idx <> ? AND tries < ?",
+                         {code, call.player, mostTries});
+    if (kept.isNone()) return object({{"validate", NoSuchCode}});
     if (digestOf(given, kept["salt"].text()) != kept["digest"].text()) {
-        call.run("UPDATE moves SET tries = tries + 1 WHERE move_code = upper(?)", {code});
+        call.run("UPDATE moves SET tries = tries + 1 WHERE move_code = ?", {code});
         return object({{"validate", WrongPassword}});
     }
     move(call, kept["user_idx"].integer(), call.device);
-    return object({{"validate", Moved}});
+    return object({{"validate", Arrived}});
 }
 
 Json forgetMoved(const Call&) { return {}; }

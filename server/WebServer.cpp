@@ -8,18 +8,35 @@ namespace server {
 
 using engine::Json;
 
-WebServer::WebServer(const std::filesystem::path& file, int port)
+/// Only a body that says how long it is, and is not packed, can be turned away before it has filled the memory.
+static httplib::Server::HandlerResponse refuseBoundless(const httplib::Request& request, httplib::Response& response) {
+    bool isBounded = request.has_header("Content-Length") && !request.has_header("Transfer-Encoding") &&
+                     !request.has_header("Content-Encoding");
+    if (request.method == "GET" || (request.method == "POST" && isBounded))
+        return httplib::Server::HandlerResponse::Unhandled;
+    response.status = 400;
+    return httplib::Server::HandlerResponse::Handled;
+}
+
+/// Left to itself, the library shares a port with a second server, and each gets half of the requests.
+static void keepPortToItself(socket_t socket) {
+    int yes = 1;
+    setsockopt(socket, SOL_SOCKET, SO_REUSEADDR, &yes, sizeof yes);
+}
+
+WebServer::WebServer(const std::filesystem::path& file, const std::string& host, int port)
     : game_(file)
     , http_(std::make_unique<httplib::Server>()) {
     http_->Get("/ping", [](auto&, httplib::Response& response) { response.set_content("here", "text/plain"); });
-    http_->Post("/(.+)", [this](auto& request, auto& response) { answer(request, response); });
+    http_->Post("/(.{1,60})", [this](auto& request, auto& response) { answer(request, response); });
     http_->set_keep_alive_max_count(1); // or its end would wait for connections that nobody uses
     http_->set_payload_max_length(8'000'000);
+    http_->set_pre_routing_handler(refuseBoundless);
+    http_->set_socket_options(keepPortToItself);
 
-    const char* host = port ? "0.0.0.0" : "127.0.0.1";
-    if (port && !http_->bind_to_port(host, port)) throw engine::Error("port " + std::to_string(port) + " is taken");
-    if (!port) port = http_->bind_to_any_port(host);
-    address_ = std::string("http://") + host + ":" + std::to_string(port);
+    int bound = !port ? http_->bind_to_any_port(host) : http_->bind_to_port(host, port) ? port : -1;
+    if (bound < 0) throw engine::Error("the server can't listen at " + host + ":" + std::to_string(port));
+    address_ = "http://" + host + ":" + std::to_string(bound);
     listening_ = std::thread([this] { http_->listen_after_bind(); });
     while (!http_->is_running()) std::this_thread::yield();
 }
@@ -55,6 +72,7 @@ void WebServer::answer(const httplib::Request& request, httplib::Response& respo
     if (mishap == "silent") return mishaps.keepSilent();
     if (mishap == "cut") return cut(response);
     if (mishap == "empty") return;
+    if (mishap == "garbage") return response.set_content("<html>Welcome! Please accept our terms.</html>", "text/html");
     if (mishap == "broken") {
         response.status = 500;
         return;

@@ -17,8 +17,8 @@ namespace server {
 /// The server on the network.
 class WebServer {
 public:
-    /// For this machine alone, where it finds a free port; or for everybody, at the port given.
-    explicit WebServer(const std::filesystem::path& file, int port = 0);
+    /// Listens at one address of this machine, or with "0.0.0.0" at all. Without a port it finds a free one.
+    explicit WebServer(const std::filesystem::path& file, const std::string& host = "127.0.0.1", int port = 0);
     ~WebServer();
 
     const std::string& address() const { return address_; }

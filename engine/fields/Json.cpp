@@ -1,5 +1,6 @@
 #include "engine/fields/Json.h"
 
+#include "engine/fields/JsonText.h"
 #include "engine/fields/RecordType.h"
 #include "engine/fields/Text.h"
 
@@ -385,7 +386,8 @@ static bool read(const Json& json, const ValueType& type, void* value, std::vect
         });
         return true;
     default:
-        if (json.type() == Json::Type::List || json.type() == Json::Type::Object) return false;
+        bool isNested = json.type() == Json::Type::List || json.type() == Json::Type::Object;
+        if (isNested && &type != &valueType<JsonText>()) return false;
         type.setText(value, json.text());
         return true;
     }

@@ -5,6 +5,7 @@ namespace WAS::ServerAPI {
 
 inline constexpr const char* VERSION_CHECK = "ver/check";
 inline constexpr const char* Login = "login";
+inline constexpr const char* AppleLogin = "login_apple";
 inline constexpr const char* NEW_SESSION = "new_session";
 inline constexpr const char* USER_GET_PLATFORM = "user/get_user_platform";
 inline constexpr const char* WithDrawal = "withdrawal";
@@ -41,8 +42,13 @@ inline constexpr const char* Event_UPDATE_USER = "user_event/cu_user_event";
 inline constexpr const char* EVENT_TOKEN_INFO = "token/get_season_token";
 inline constexpr const char* TOKEN_GET_SAVE = "token/save_season_token";
 inline constexpr const char* TOKEN_GET_TOP_50 = "token/get_top_50";
+inline constexpr const char* TOKEN_RANK_REWARD = "token/receive_reward";
 inline constexpr const char* PersonalEvent_GET_ALL_INFO = "personal_event/get_all_info";
+inline constexpr const char* PersonalEvent_GET_OPEN_INFO = "personal_event/get_today_event";
+inline constexpr const char* PersonalEvent_GET_INFO = "personal_event/get_event_p_idx";
+inline constexpr const char* PersonalEvent_OPEN_EVENT = "personal_event/c_event";
 inline constexpr const char* PersonalEvent_NEW_OPEN_EVENT = "personal_event/new_c_event";
+inline constexpr const char* PersonalEvent_REOPEN_EVENT = "personal_event/reopen";
 inline constexpr const char* PersonalEvent_UPDATE_EVENT = "personal_event/update";
 inline constexpr const char* PersonalEvent_END_EVENT = "personal_event/finish";
 
@@ -55,6 +61,7 @@ inline constexpr const char* SOCIAL_MAKE_TAG = "user_tag/make_tag";
 inline constexpr const char* SOCIAL_CHANGE_NAME = "user_tag/change_name";
 inline constexpr const char* SOCIAL_CHANGE_IMG = "user_tag/change_img";
 inline constexpr const char* SOCIAL_GET_USER_TAG = "user_tag/get_user_tag";
+inline constexpr const char* SOCIAL_GET_USER_TAG_IDX = "user_tag/get_user_tag_idx";
 inline constexpr const char* SOCIAL_RND_TAGS = "user_tag/get_rnd_tags";
 inline constexpr const char* SOCIAL_ADD_POINT = "user_tag/add_point";
 inline constexpr const char* SOCIAL_ADD_POINT_CONFIRM = "user_tag/add_point_without_rnd_confirm";
@@ -62,10 +69,15 @@ inline constexpr const char* SOCIAL_GET_BOOKMARKS = "bookmark/get_bookmarks";
 inline constexpr const char* SOCIAL_NEW_BOOKMARK = "bookmark/new_bookmark";
 inline constexpr const char* SOCIAL_DELETE_BOOKMARK = "bookmark/delete_bookmark";
 inline constexpr const char* SOCIAL_GET_OTHER_USER_INFO_BY_TAG = "user/get_other_user_info_by_tag";
+inline constexpr const char* USER_GET_OTHER_INFO = "user/get_other_user_info";
 
 inline constexpr const char* Shop_InAppRequest = "inapp/inappRequest";
 inline constexpr const char* Shop_GetItem = "inapp/getitem";
+inline constexpr const char* Shop_GetItemApple = "shop/inAppGetItemApple";
+inline constexpr const char* Shop_SubItem = "insert_subItem";
+inline constexpr const char* CHECK_MISSING_DIA_REWARD = "diamond/restore";
 inline constexpr const char* LOG_GETITEM = "insert_logItem";
+inline constexpr const char* LOG_AD = "insert_log_ads";
 inline constexpr const char* LOG_SWITCH = "insert_log_switch";
 
 } // namespace WAS::ServerAPI

@@ -1,71 +1,7 @@
-#include "server/GameServer.h"
+#include "tests/server/GameServerTest.h"
 
-#include "engine/fields/Json.h"
 #include "engine/fields/Text.h"
-#include "engine/math/Secure.h"
-#include "engine/object/Guard.h"
-#include "engine/time/Clocks.h"
-#include "game/net/ServerAPI.h"
 #include "server/Apis.h"
-#include "tests/TestFolder.h"
-
-#include <gtest/gtest.h>
-
-using namespace engine;
-using namespace WAS::ServerAPI;
-using server::object;
-
-namespace {
-
-class GameServerTest : public testing::Test {
-protected:
-    GameServerTest() {
-        static int number = 0;
-        game = std::make_unique<server::GameServer>(testFolder() / ("players" + std::to_string(number++) + ".db"));
-    }
-
-    /// A game on a device, which has a save or not.
-    struct Device {
-        server::GameServer& game;
-        std::string key, guid = "", session = "";
-        int64_t player = 0;
-
-        Json ask(const char* api, Json params = Json::object(), const std::string& id = "") {
-            params.set("user_idx", player);
-            params.set("guid", guid);
-            params.set("session_id", session);
-            params.set("device_key", key);
-            return Json::parse(game.answer(api, params.write(), id));
-        }
-        int64_t code(const char* api, Json params = Json::object()) {
-            return ask(api, std::move(params))["err"].integer();
-        }
-        /// Gives the state of the account.
-        int64_t login(Json params = Json::object()) {
-            const Json reply = ask(Login, std::move(params)), &user = reply["user"];
-            if (user.has("guid")) guid = user["guid"].text();
-            if (user.has("user_idx")) player = user["user_idx"].integer();
-            session = reply["session_id"].text();
-            return user["state"].integer(-1);
-        }
-    };
-    Device device(const std::string& name) { return {*game, std::string(32, '-') + name}; }
-    Device player(const std::string& name) {
-        Device made = device(name);
-        EXPECT_EQ(made.login(), 0);
-        EXPECT_EQ(made.code(SOCIAL_MAKE_TAG, object({{"name", name}, {"img_id", 1}, {"local", 10}, {"ver", "1.0.0"}})),
-                  200);
-        return made;
-    }
-    static Json save(const std::string& text) {
-        return object(
-            {{"udata", object({{"text", text}}).write()}, {"inapp_dia", 7}, {"free_dia", 0}, {"rainbow_coin", 1}});
-    }
-
-    std::unique_ptr<server::GameServer> game;
-};
-
-} // namespace
 
 TEST_F(GameServerTest, APlayerIsKnownByTheKeyOfTheDeviceNotByName) {
     Device pim = player("pim");
@@ -81,31 +17,44 @@ TEST_F(GameServerTest, APlayerIsKnownByTheKeyOfTheDeviceNotByName) {
     thief.login();
     EXPECT_NE(thief.player, index);
 
-    std::string token = "secret", account = hexDigits(sha256(token));
-    Json signedIn = object({{"platformuserid", account}, {"platform_token", token}});
-    EXPECT_EQ(pim.login(signedIn), 0);
+    EXPECT_EQ(pim.login(signedIn("secret")), 0);
     Device newPhone = device("new phone"), liar = device("liar");
-    newPhone.login(signedIn);
+    newPhone.login(signedIn("secret"));
     EXPECT_EQ(newPhone.player, index);
-    liar.login(object({{"platformuserid", account}, {"platform_token", account}}));
+    liar.login(object({{"platformuserid", server::digest("secret")}, {"platform_token", server::digest("secret")}}));
     EXPECT_NE(liar.player, index);
+
+    auto goOver = [](Device& who, const char* to, const char* token) {
+        return who.code(AppleLogin, object({{"new_legacyid", server::digest(to)}, {"platform_token", token}}));
+    };
+    EXPECT_EQ(goOver(liar, "apple", "a guess"), 400);
+    EXPECT_EQ(goOver(liar, "secret", "secret"), 400) << "it has an island";
+    EXPECT_EQ(goOver(newPhone, "apple", "apple"), 200);
+    Device tablet = device("tablet");
+    tablet.login(signedIn("apple"));
+    EXPECT_EQ(tablet.player, index);
 }
 
-TEST_F(GameServerTest, ASessionEndsWithTimeOrWithTheNextDevice) {
+TEST_F(GameServerTest, OnlyTheDeviceThatLoggedInLastMayGoOn) {
     Device pim = player("pim");
     clocks().skip(2 * 3600);
     EXPECT_EQ(pim.code(USER_GET_INFO), 20001);
+    EXPECT_EQ(pim.code(NEW_SESSION), 200) << "and the reply gets lost";
     pim.session = pim.ask(NEW_SESSION)["session_id"].text();
     EXPECT_EQ(pim.code(USER_GET_INFO), 200);
 
-    Json signedIn = object({{"platformuserid", hexDigits(sha256("moss"))}, {"platform_token", "moss"}});
-    pim.login(signedIn);
+    pim.login(signedIn("moss"));
     Device other = device("other");
-    other.login(signedIn);
+    other.login(signedIn("moss"));
     EXPECT_EQ(other.player, pim.player);
-    EXPECT_EQ(pim.code(USER_GET_INFO), 20000);
+    restart();
+    EXPECT_EQ(pim.code(USER_UPDATE, save("old")), 20001);
     EXPECT_EQ(pim.code(NEW_SESSION), 20000);
     EXPECT_EQ(other.code(USER_GET_INFO), 200);
+
+    Database(file).run("UPDATE players SET state = 2");
+    EXPECT_EQ(other.code(USER_GET_INFO), 5252) << "a ban does not wait for the next login";
+    EXPECT_EQ(other.login(), 2);
 }
 
 TEST_F(GameServerTest, AnIslandMovesWithItsCodeAndPassword) {
@@ -117,23 +66,32 @@ TEST_F(GameServerTest, AnIslandMovesWithItsCodeAndPassword) {
         return to.ask(MOVE_DATA, object({{"move_code", typed}, {"pass", password}}))["validate"].integer();
     };
     EXPECT_EQ(move(fresh, "NOTACODE", "moss7"), 3);
+    EXPECT_EQ(move(fresh, std::string(300, 'x'), "moss7"), 3);
     EXPECT_EQ(move(old, code, "moss7"), 3) << "it is there already";
     EXPECT_EQ(move(fresh, code, "moss8"), 2);
     EXPECT_EQ(move(fresh, lowerCase(code), "moss7"), 0) << "as people type";
     EXPECT_EQ(move(fresh, code, "moss7"), 3) << "once only";
 
-    EXPECT_EQ(old.code(USER_UPDATE, save("too late")), 20000);
+    EXPECT_EQ(old.code(USER_UPDATE, save("too late")), 20001);
+    EXPECT_EQ(old.code(NEW_SESSION), 20000);
     EXPECT_EQ(old.login(), 3);
-    EXPECT_EQ(old.code(NEW_SESSION), 400);
-    fresh.guid = ""; // it has forgotten its own island
-    EXPECT_EQ(fresh.login(), 0);
+
+    // The new phone was switched off before it could forget its own island, and then a reply gets lost.
+    fresh.ask(Login);
+    EXPECT_EQ(fresh.login(signedIn("fern")), 1);
     EXPECT_EQ(fresh.player, island);
     EXPECT_EQ(fresh.ask(USER_GET_INFO)["user"]["udata"]["text"].text(), "the island");
+    EXPECT_EQ(fresh.login(), 0) << "from now on its save is its own";
 
     code = fresh.ask(MOVE_CODE_REQ, object({{"pass", "fern"}}))["move_code"].text();
     Device guesser = player("guesser");
     for (int tries = 0; tries < 5; tries++) EXPECT_EQ(move(guesser, code, "guess"), 2);
     EXPECT_EQ(move(guesser, code, "fern"), 3) << "whoever guesses gets nothing";
+    EXPECT_FALSE(fresh.ask(MOVE_CODE_VALIDATE, object({{"move_code", code}}))["validate"].yes(true));
+
+    old.guid = ""; // it has forgotten the island, and its player signs in there
+    EXPECT_EQ(old.login(signedIn("fern")), 0);
+    EXPECT_EQ(old.player, island);
 }
 
 /// Whatever is lost on its way back is asked again.
@@ -141,14 +99,45 @@ TEST_F(GameServerTest, NothingHappensTwice) {
     Device pim = player("pim");
     int64_t mail = pim.ask(MailBox_Get_Info)["new_mails"][0]["mail_idx"].integer();
     Json params = object({{"mail_idx", mail}});
-    for (int times = 0; times < 3; times++)
+    Device moss = player("moss");
+    for (int times = 0; times < 3; times++) {
         EXPECT_EQ(pim.ask(MailBox_Get_Item, params, "the same")["update_mail"]["state"].integer(), 1);
+        EXPECT_FALSE(moss.ask(USER_GET_INFO, Json::object(), "the same").has("update_mail")) << "it is pim's reply";
+        restart();
+    }
     EXPECT_EQ(pim.code(MailBox_Get_Item, params), 400) << "it is open";
+
+    Json present =
+        object({{"reason", 15}, {"reward_type", 3}, {"reward_id", 0}, {"quantity", 100}, {"expire_date", 10}});
+    Json coupon = object({{"coupon", " warmPaws"}});
+    for (int times = 0; times < 2; times++) {
+        EXPECT_EQ(pim.code(INSERT_NEW_CHECK_MAIL, present), 200);
+        EXPECT_EQ(pim.ask(GET_COUPON_DATA, coupon)["result"].integer(), times ? 2 : 0);
+    }
+    EXPECT_EQ(pim.ask(MailBox_Get_Info)["mails"].size(), 3u);
+
+    pim.ask(DAILY_RESET_DATA_UPDATE, object({{"ddata", R"({"GachaBox":false})"}}));
+    pim.ask(DAILY_RESET_DATA_UPDATE, object({{"ddata", R"({"GachaBox":true,"CheckShop":false})"}}));
+    EXPECT_FALSE(pim.ask(DAILY_RESET_DATA_GET)["daily_reset"]["ddata"]["GachaBox"].yes(true)) << "its day has begun";
+
+    EXPECT_EQ(pim.ask(WithDrawal, Json::object(), "farewell")["err"].integer(), 200);
+    EXPECT_EQ(pim.ask(WithDrawal, Json::object(), "farewell")["err"].integer(), 200);
+    EXPECT_EQ(pim.code(USER_UPDATE, save("a ghost")), 6666);
 }
 
 TEST_F(GameServerTest, WhatIsWrongChangesNothing) {
     Device pim = player("pim"), moss = player("moss");
     pim.ask(USER_UPDATE, save("before"));
+    auto everything = [&] {
+        Database database(file);
+        std::vector<Database::Row> tables, rows;
+        database.run("SELECT name FROM sqlite_schema WHERE type = 'table'", {},
+                     [&](auto& row) { tables.push_back(row); });
+        for (auto& table : tables)
+            database.run("SELECT * FROM " + std::get<std::string>(table[0]), {},
+                         [&](auto& row) { rows.push_back(row); });
+        return rows;
+    };
     int64_t mail = moss.ask(MailBox_Get_Info)["new_mails"][0]["mail_idx"].integer();
     int64_t preset =
         moss.ask(DECO_INSERT_PRESET, object({{"slot_idx", 0}, {"pdata", "{}"}}))["new_preset_idx"].integer();
@@ -170,6 +159,13 @@ TEST_F(GameServerTest, WhatIsWrongChangesNothing) {
         {DECO_INSERT_PRESET, object({{"slot_idx", 6}, {"pdata", "{}"}})},
         {SOCIAL_MAKE_TAG, object({{"name", "two"}, {"img_id", 1}, {"local", 1}, {"ver", "1"}})},
         {SOCIAL_CHANGE_NAME, object({{"name", ""}, {"local", 1}})},
+        {SOCIAL_CHANGE_NAME, object({{"name", "thirteen paws"}, {"local", 1}})},
+        {SOCIAL_CHANGE_NAME, object({{"name", "two\nlines"}, {"local", 1}})},
+        {SOCIAL_CHANGE_NAME, object({{"name", "half \xe2\x82"}, {"local", 1}})},
+        {PersonalEvent_GET_INFO, object({{"p_idx", puzzle}})},
+        {PersonalEvent_REOPEN_EVENT, object({{"p_idx", puzzle}})},
+        {PersonalEvent_NEW_OPEN_EVENT, object({{"pe_id", 9999}, {"pe_data", "{}"}})},
+        {PersonalEvent_NEW_OPEN_EVENT, object({{"pe_id", 1}, {"pe_data", R"({"a":01})"}})},
         {SOCIAL_ADD_POINT, object({{"point", 1'000'000}, {"rnds", 1}})},
         {SOCIAL_HELP_FRIEND, object({{"behelped_user_idx", pim.player}, {"rnds", 1}})},
         {INSERT_NEW_CHECK_MAIL, object({{"reason", 15}, {"reward_type", 3}, {"quantity", 101}, {"expire_date", 10}})},
@@ -177,10 +173,28 @@ TEST_F(GameServerTest, WhatIsWrongChangesNothing) {
         {Event_UPDATE_USER, object({{"event_idx", 0}, {"event_data", "{}"}})},
         {"drop_tables", Json::object()},
     };
+    const auto before = everything();
     for (auto& [api, params] : cases) EXPECT_EQ(pim.code(api, params), 400) << api << params.write();
-    EXPECT_EQ(pim.ask(USER_GET_INFO)["user"]["udata"]["text"].text(), "before");
     pim.player = moss.player;
-    EXPECT_EQ(pim.code(USER_GET_INFO), 400);
+    for (const server::Api& api : server::apis()) {
+        if (api.who == server::Who::Anyone) continue;
+        EXPECT_EQ(pim.code(api.name, save("moss's")), 20001) << api.name;
+    }
+    EXPECT_EQ(pim.code(NEW_SESSION), 20000);
+    EXPECT_TRUE(everything() == before);
+}
+
+TEST_F(GameServerTest, NobodyFillsTheDisk) {
+    Device pim = player("pim");
+    const std::pair<const char*, Json> cases[] = {
+        {MailBox_Change_Item_Mail, object({{"item_id", 30019}, {"count", 1}})},
+        {Shop_InAppRequest, object({{"itemcode", "rubies"}, {"storetype", 5}})}};
+    for (auto& [api, params] : cases) {
+        int taken = 0;
+        while (taken < 1000 && pim.code(api, params) == 200) taken++;
+        EXPECT_TRUE(taken > 50 && taken < 1000) << api << " " << taken;
+    }
+    EXPECT_EQ(pim.code(USER_UPDATE, save(std::string(3'000'000, 'z'))), 400);
 }
 
 TEST_F(GameServerTest, SurvivesAnyRequest) {
@@ -219,12 +233,14 @@ TEST_F(GameServerTest, FriendsHelpWithinTheirLimits) {
     EXPECT_EQ(harvest(1), 200);
     EXPECT_EQ(harvest(1), 8700);
     EXPECT_EQ(harvest(2), 200);
-    clocks().skip(7 * 86400);
-    moss.login();
+    clocks().skip(7 * day);
+    moss.login(object({{"ver", "1.2.0"}}));
+    moss.ask(SOCIAL_ADD_POINT_CONFIRM, object({{"point", 5}})); // the first that anybody does in the new week
     Json best = moss.ask(SOCIAL_GET_LAST_SEASON_HALLFAME)["hallfame"];
     EXPECT_EQ(best.size(), 1);
     EXPECT_EQ(best[0]["ranking_point"].integer(), 80);
-    EXPECT_EQ(best[0]["point"].integer(), 0);
+    EXPECT_EQ(best[0]["point"].integer(), 5);
+    EXPECT_EQ(best[0]["ver"].text(), "1.2.0") << "visitors must not be older";
 }
 
 TEST_F(GameServerTest, VisitorsSeeTheIslandAndNothingElse) {
@@ -235,10 +251,93 @@ TEST_F(GameServerTest, VisitorsSeeTheIslandAndNothingElse) {
     Json seen = moss.ask(SOCIAL_GET_OTHER_USER_INFO_BY_TAG, object({{"other_tag", tag}}));
     EXPECT_EQ(seen["user"]["udata"].write(), "{\"Travel\":{\"open\":3}}");
 
+    EXPECT_EQ(moss.ask(USER_GET_OTHER_INFO, object({{"other_idx", pim.player}}))["user"].write(), seen["user"].write());
+    EXPECT_EQ(moss.ask(SOCIAL_GET_USER_TAG, object({{"tag", lowerCase(tag)}}))["user_tag"]["name"].text(), "pim");
+
     moss.ask(SOCIAL_NEW_BOOKMARK, object({{"bookmark_user_idx", pim.player}}));
     EXPECT_EQ(pim.code(WithDrawal), 200);
     EXPECT_EQ(pim.ask(Login)["err"].integer(), 6666);
     EXPECT_LT(moss.ask(SOCIAL_GET_BOOKMARKS)["bookmarks"][0]["tag_idx"].integer(), 0) << "he has left";
     EXPECT_TRUE(moss.ask(SOCIAL_GET_USER_TAG, object({{"tag", tag}}))["user_tag"].isNone());
     EXPECT_FALSE(moss.ask(SOCIAL_GET_OTHER_USER_INFO_BY_TAG, object({{"other_tag", tag}})).has("user"));
+}
+
+TEST_F(GameServerTest, PlayersComeAndLeaveInAnyOrder) {
+    Device stays = player("stays");
+    for (const char* name : {"first", "second"}) EXPECT_EQ(player(name).code(WithDrawal), 200) << name;
+}
+
+TEST_F(GameServerTest, ProgressStaysWithItsEventWhateverElseIsPlanned) {
+    plans.events[0].every = 2;
+    plans.events[0].begin = "2026-01-01";
+    restart();
+    Device pim = player("pim");
+    auto running = [&](size_t place) { return pim.ask(Event_GET_INFO)["event_info"][place]["event_idx"]; };
+    auto progress = [&](const Json& run) {
+        return pim.ask(Event_GET_USER, object({{"event_idx", run}}))["user_event"]["event_data"].text();
+    };
+    EXPECT_EQ(pim.code(Event_UPDATE_USER, object({{"event_idx", running(0)}, {"event_data", R"({"dice":6})"}})), 200);
+
+    plans.events.insert(plans.events.begin(), {plans.events[0], 2, 23});
+    restart();
+    EXPECT_EQ(progress(running(0)), "");
+    EXPECT_EQ(progress(running(1)), R"({"dice":6})");
+    clocks().skip(2 * day);
+    pim.login();
+    EXPECT_EQ(progress(running(1)), "") << "the next run begins anew";
+}
+
+TEST_F(GameServerTest, ASeasonRanksItsPlayersAndPaysThemOnce) {
+    using Reward = DefsValue::E_RewardType;
+    plans.rankRewards = {{1, 31, 1, 1, 100, Reward::Ruby, 0, 10},
+                         {2, 31, 0, 1, 1, Reward::Ruby, 0, 100},
+                         {3, 31, 0, 1, 1, Reward::Item, 10001, 3}};
+    restart();
+    Device pim = player("pim"), idle = player("idle"), nameless = device("nameless");
+    nameless.login();
+    auto bring = [](Device& who, int tokens) { return who.code(TOKEN_GET_SAVE, object({{"token_count", tokens}})); };
+    bring(pim, 30), bring(nameless, 50), bring(pim, 40);
+    Json ranking = nameless.ask(TOKEN_GET_TOP_50);
+    EXPECT_EQ(ranking["result"][0]["point"].integer(), 70);
+    EXPECT_EQ(ranking["result"][1]["tag"].text(), "-1");
+    EXPECT_EQ(ranking["my_rank"].integer(), 2);
+    EXPECT_EQ(idle.ask(TOKEN_GET_TOP_50)["my_rank"].integer(), -1);
+
+    auto rewards = [](Device& who) {
+        who.login();
+        who.ask(TOKEN_RANK_REWARD);
+        std::string all;
+        const Json mails = who.ask(MailBox_Get_Info)["mails"];
+        for (const Json& mail : mails.items())
+            if (mail["reason"].integer() == 7)
+                all += mail["quantity"].text() + " of " + mail["reward_type"].text() + ";";
+        return all;
+    };
+    EXPECT_EQ(rewards(pim), "");
+    clocks().skip(11 * day);
+    nameless.login();
+    EXPECT_EQ(bring(nameless, 500), 200) << "too late to count";
+    EXPECT_EQ(rewards(pim), "100 of 3;3 of 5;");
+    EXPECT_EQ(rewards(nameless), "10 of 3;");
+    EXPECT_EQ(rewards(idle), "");
+
+    EXPECT_TRUE(idle.ask(EVENT_TOKEN_INFO).has("now_season_info")) << "its shop is open";
+    clocks().skip(10 * day);
+    idle.login();
+    EXPECT_FALSE(idle.ask(EVENT_TOKEN_INFO).has("now_season_info"));
+}
+
+TEST_F(GameServerTest, APuzzleCountsItsAdsAnewEachDay) {
+    Device pim = player("pim");
+    Json index = pim.ask(PersonalEvent_NEW_OPEN_EVENT,
+                         object({{"pe_id", 1}, {"pe_data", R"({"isOpen":true})"}}))["new_peronal_event"]["p_idx"];
+    pim.ask(PersonalEvent_END_EVENT,
+            object({{"p_idx", index}, {"pe_data", R"({"oneDayAdLimit":"0","isOpen":false})"}}));
+    EXPECT_EQ(pim.ask(PersonalEvent_GET_OPEN_INFO)["personal_events"].size(), 0u);
+    pim.ask(PersonalEvent_REOPEN_EVENT, object({{"p_idx", index}}));
+    auto open = [&] { return pim.ask(PersonalEvent_GET_OPEN_INFO)["personal_events"][0]["pe_data"].text(); };
+    EXPECT_EQ(open(), R"({"oneDayAdLimit":"0","isOpen":true})");
+    clocks().skip(day);
+    pim.login();
+    EXPECT_EQ(open(), R"({"oneDayAdLimit":"-1","isOpen":true})");
 }

@@ -2,6 +2,7 @@
 
 #include "engine/time/Date.h"
 #include "game/data/CSVDataManager.h"
+#include "server/Mailbox.h"
 
 #include <gtest/gtest.h>
 
@@ -11,13 +12,18 @@ using server::Period;
 TEST(PlansTest, WhatIsPlannedExists) {
     const server::Plans plans = server::Plans::read();
     CSVDataManager& data = CSVDataManager::Instance();
+    std::set<int> events;
     for (const server::PlannedEvent& event : plans.events) {
+        EXPECT_TRUE(events.insert(event.id).second && event.id > 0 && event.id < event.ids) << event.id;
         bool exists = event.type == 0   ? bool(data.GetEventData(event.event_id))
                       : event.type == 2 ? bool(data.GetCostumeData(event.event_id))
                                         : event.type == 99 || bool(data.GetShopData(event.event_id));
         EXPECT_TRUE(exists) << event.event_id << " of type " << event.type;
         EXPECT_TRUE(parseDate(event.begin)) << event.begin;
     }
+    for (const CSVData::EventRankingRewardData& reward : plans.rankRewards)
+        EXPECT_NE(server::mailRewardOf(reward.reward_type), MailReward::None)
+            << "no mail holds the reward " << reward.id;
     std::set<int> ids;
     for (const server::PlannedMail& mail : plans.mails) {
         EXPECT_TRUE(ids.insert(mail.id).second) << "two mails have the id " << mail.id;

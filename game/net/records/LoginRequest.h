@@ -17,7 +17,7 @@ struct LoginRequest : BaseRequest {
     uint32_t user_lv = 0;
     uint32_t change_platformId = 0; ///< 1 when the account goes over to the one with the makers of the device
     std::string ver;                ///< of the game
-    std::string host_guid;          ///< whose invitation has led here
+    std::string host_guid;          ///< the number of the player whose invitation has led here
 
     // Names are no secrets; these prove that the player is who the names say.
     std::string device_key, platform_token;

@@ -5,7 +5,7 @@
 
 namespace WAS::Object {
 
-/// A mail that the player sends himself, with a reward in it.
+/// A mail that the game sends its own player, with a reward in it.
 struct MailInsert : BaseRequest {
     std::string text_ko, text_en, text_jp, text_zh_hans, text_zh_hant;
     DefsValue::E_RewardType reward_type{};

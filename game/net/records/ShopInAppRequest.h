@@ -8,7 +8,7 @@ namespace WAS::Object {
 struct ShopInAppRequest : BaseRequest {
     std::string itemcode, itemname;
     int storetype = 0;
-    std::string currencycode;
+    std::string currencycode = "KRW";
 
     FIELDS(ShopInAppRequest, itemcode, itemname, storetype, currencycode)
 };

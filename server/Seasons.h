@@ -1,0 +1,15 @@
+#pragma once
+
+#include "server/Call.h"
+
+// Seasons, in which players collect tokens and are ranked.
+
+namespace server {
+
+engine::Json getSeasons(const Call& call);
+engine::Json addSeasonTokens(const Call& call);
+engine::Json getSeasonRanking(const Call& call);
+/// By mail, once for each season that is over.
+engine::Json sendRankRewards(const Call& call);
+
+} // namespace server
