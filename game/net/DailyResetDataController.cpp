@@ -10,6 +10,15 @@ COMPONENT(DailyResetDataController)
 
 using DataObject::DailyResetData;
 
+static constexpr bool DailyResetData::*flags[] = {
+    &DailyResetData::CheckShop,         &DailyResetData::LimitedMainEvent,  &DailyResetData::GachaBox,
+    &DailyResetData::DailyRequestQuest, &DailyResetData::MiniGamePlayLimit, &DailyResetData::DreamPictureAdLimit,
+    &DailyResetData::CheckOneDayPackage};
+
+bool DailyResetDataController::IsDue(DailyResetDataType type) const {
+    return dailyResetData && size_t(type) < std::size(flags) && (*dailyResetData).*flags[size_t(type)];
+}
+
 void DailyResetDataController::GetDailyResetData() {
     auto received = [this](const Json& reply) { _Take(fromJson<DailyResetData>(reply["daily_reset"]["ddata"])); };
     auto failed = [this](const Json*) {
@@ -31,10 +40,6 @@ void DailyResetDataController::_Take(const DailyResetData& resets) {
 
 void DailyResetDataController::ChangeDailyResetData(DailyResetDataType type) {
     if (!dailyResetData) dailyResetData.emplace();
-    static constexpr bool DailyResetData::*flags[] = {
-        &DailyResetData::CheckShop,         &DailyResetData::LimitedMainEvent,  &DailyResetData::GachaBox,
-        &DailyResetData::DailyRequestQuest, &DailyResetData::MiniGamePlayLimit, &DailyResetData::DreamPictureAdLimit,
-        &DailyResetData::CheckOneDayPackage};
     if (size_t(type) < std::size(flags)) (*dailyResetData).*flags[size_t(type)] = false;
     WASServerClient::Instance().IsConnectNetworkCheckPing({this, &DailyResetDataController::_Upload});
 }

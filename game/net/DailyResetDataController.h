@@ -15,6 +15,7 @@ public:
 
     std::optional<DataObject::DailyResetData> dailyResetData; ///< none before the server has told
 
+    bool IsDue(DailyResetDataType type) const; ///< nothing is before the server has told
     void GetDailyResetData();
     void ChangeDailyResetData(DailyResetDataType type); ///< the feature has begun its day
 

@@ -9,7 +9,7 @@
 class MoveDataDoPopupUI : public UIBase {
 public:
     FIELDS(MoveDataDoPopupUI, resultPop, passwordTxt, passwordWarningTxt, moveCodeTxt, doMoveBtn, resultText)
-    OPERATIONS(MoveDataDoPopupUI, OnChangePassAndMoveCode, OnClickTryDoMove, OnClickResult)
+    OPERATIONS(MoveDataDoPopupUI, OnChangePassAndMoveCode, OnClickTryDoMove, OnClickResult, OnClickClose)
 
     void OnOpenStart(const UI::UIParam& param) override;
     bool BackKey() override { return false; }
@@ -17,6 +17,8 @@ public:
     void OnChangePassAndMoveCode();
     void OnClickTryDoMove();
     void OnClickResult();
+    /// Once the island has arrived, what is played on the one before would be lost.
+    void OnClickClose() { _isMoved ? OnClickResult() : Close(); }
 
 private:
     void _Clear();

@@ -29,7 +29,8 @@ void MoveDataReadyPopupUI::OnOpenStart(const UI::UIParam& param) {
 
 /// A code that was made before is good until somebody has used it.
 void MoveDataReadyPopupUI::_ValidateMoveCode() {
-    if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
+    if (!WASServerClient::Instance().IsConnectNetwork())
+        return UIManager::Instance().ShowNetworkErrorPop({this, [this] { Close(); }});
     UIManager::Instance().ShowLoadingIndicator(true);
     Object::MoveCode_Validate request;
     request.move_code = moveCode();
@@ -66,6 +67,7 @@ void MoveDataReadyPopupUI::OnChangePassword() {
 }
 
 void MoveDataReadyPopupUI::OnClickGetMoveCode() {
+    if (!getMovecodeBtn->interactable()) return;
     if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
     UIManager::Instance().ShowLoadingIndicator(true);
     Object::MoveCode_Request request;

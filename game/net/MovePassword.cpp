@@ -1,5 +1,6 @@
 #include "game/net/MovePassword.h"
 
+#include "engine/text/Characters.h"
 #include "engine/ui/TextField.h"
 
 #include <algorithm>
@@ -15,6 +16,7 @@ static bool isPlain(char c) { return (c >= '0' && c <= '9') || (c >= 'a' && c <=
 
 std::string MovePassword::Problem(const std::string& password) {
     if (password.empty()) return "";
-    if (password.size() < 4 || password.size() > 12) return "local_system_movecode_password_input_warning";
+    size_t length = engine::utf16Length(password);
+    if (length < 4 || length > 12) return "local_system_movecode_password_input_warning";
     return std::ranges::all_of(password, isPlain) ? "" : "local_system_movecode_password_input_warning2";
 }

@@ -5,18 +5,20 @@
 /// Where to find, in this build, what does not stand on the device.
 class ServerInfo : public Pebblestone::Singleton<ServerInfo> {
 public:
-    FIELDS(ServerInfo, webServer, files, market, sequelApp, sequelMarket)
+    FIELDS(ServerInfo, devServer, qaServer, liveServer, files, market, sequelApp, sequelMarket)
 
-    std::string webServer; ///< of this build; "" for the one that the game brings along
+    std::string webServer; ///< takes the place of that of the build
     std::string files;     ///< the host of plain files, such as notices; "" for none
 
     std::string sequelApp, sequelMarket; ///< the next game: its name among the device's apps, and where it is had
 
-    const std::string& GetWasServerIP() const { return webServer; }
+    /// "" while there is none: then the game brings one along.
+    const std::string& GetWasServerIP() const;
     std::string GetServerPingAddress() const { return GetWasServerIP() + "/ping"; }
     const std::string& GetMarketURL() const { return market; }
     std::string GetCSEMailAddress(int) const { return "help@fernhollow.example"; } ///< the same for all languages
 
 private:
+    std::string devServer, qaServer, liveServer;
     std::string market; ///< where players get newer versions
 };

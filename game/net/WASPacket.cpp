@@ -2,6 +2,7 @@
 
 #include "game/data/rules/ServerErrors.h"
 #include "game/framework/localization/Localization.h"
+#include "game/net/ServerAPI.h"
 #include "game/net/ServerPopups.h"
 #include "game/net/WASServerClient.h"
 #include "game/net/WAS_ERROR_CODE.h"
@@ -39,10 +40,14 @@ static void skipHealingRound() {
     mention("local_common_server_error_restart");
 }
 
+void WASPacket::Error(ErrorType type) const {
+    if (type != ErrorType::WasError) _rcv_was_error(nullptr);
+}
+
 void WASPacket::Rcv(const Json& reply) const {
     if (reply.isNone()) {
-        Fail();
-        return tellError(DefsFunc::GetApiErrorCode(api), StartOver);
+        _rcv_was_error(nullptr);
+        return tellError(DefsFunc::GetApiErrorCode(_server_api), StartOver);
     }
     switch (WAS_ERROR_CODE(reply["err"].integer())) {
     case WAS_ERROR_CODE::SUCCEED:
@@ -62,7 +67,7 @@ void WASPacket::Rcv(const Json& reply) const {
     case WAS_ERROR_CODE::DUPLICATE_LOGIN:
         return TellFromServer("local_server_error_title", text("local_server_error_duplicate"), LeaveGame);
     case WAS_ERROR_CODE::SESSION_EXPIRED:
-        if (!isRenewed) return WASServerClient::Instance().UpdateSession();
+        if (!isRenewed && _server_api != ServerAPI::NEW_SESSION) return WASServerClient::Instance().UpdateSession();
         break;
     default: break;
     }

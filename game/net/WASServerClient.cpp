@@ -28,7 +28,7 @@ void WASServerClient::_Queue(Packet packet, bool first) {
 }
 
 void WASServerClient::NextPacket() {
-    if (_packetList.empty()) return;
+    if (!IsPacketQueue()) return;
     _currentPacket = _packetList.front();
     _packetList.pop_front();
     _Exchange(_currentPacket);
@@ -51,26 +51,23 @@ static bool isLost(const Response& answer, const Json& reply) {
 
 /// What gets lost is sent again. By its key the server knows it, so that nothing is done twice.
 Routine WASServerClient::_Exchange(Packet packet) {
-    Request request = ServerInfo::Instance().GetWasServerIP() + "/" + packet->api;
+    Request request = ServerInfo::Instance().GetWasServerIP() + "/" + packet->_server_api;
     request.headers = {{"Content-Type", "application/json"}, {"Idempotency-Key", hexDigits(secureBytes(16))}};
     request.form = {{"params", packet->write(_Player())}};
     request.seconds = double(_timeOut);
     Response answer;
     Json reply;
-    int posts = 0;
     do {
         Transfer transfer = send(request);
         answer = co_await transfer;
         reply = Json::parseOrNone(answer.body);
-        posts++;
-    } while (isLost(answer, reply) && posts < 3);
+    } while (isLost(answer, reply) && packet->DecreaseRetryCount());
 
-    guarded(*this, packet->api.c_str(), [&] {
+    guarded(*this, packet->_server_api.c_str(), [&] {
         UIManager::Instance().ShowLoadingIndicator(false);
-        if (answer.good() && !isLost(answer, reply))
-            packet->Rcv(reply);
-        else
-            packet->Fail();
+        if (isLost(answer, reply)) return packet->Error(WASPacket::ErrorType::NetworkError);
+        if (!answer.good()) return packet->Error(WASPacket::ErrorType::HttpError);
+        packet->Rcv(reply);
     });
     if (_currentPacket != packet) co_return; // the game has started over, and dropped it
     _currentPacket = nullptr;
@@ -81,11 +78,11 @@ void WASServerClient::UpdateSession() {
     Packet expired = _currentPacket;
     expired->isRenewed = true;
     auto renewed = [this, expired](const Json& reply) {
-        _sessionId = reply["session_id"].text();
+        if (reply.has("session_id")) _sessionId = reply["session_id"].text();
         _Queue(expired, true);
     };
     auto refused = [expired](const Json*) {
-        expired->Fail();
+        expired->Error(WASPacket::ErrorType::NetworkError);
         return false;
     };
     Object::NewSession request;
@@ -125,7 +122,7 @@ void WASServerClient::_CheckConnection() {
     bool isReachable = IsConnectNetworkHardWear();
     if (isReachable && !_bLogin && !_login.running()) {
         _TellConnection(true);
-        coServerLogin({this, &WASServerClient::_StartOnline}, false);
+        ServerLogin({this, &WASServerClient::_StartOnline});
     }
     if (isReachable != _connectNetwork) _TellConnection(isReachable);
 }

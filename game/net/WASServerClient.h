@@ -43,6 +43,12 @@ public:
             std::make_shared<WAS::WASPacket>(server_api, write, std::move(rcv_callback), std::move(rcv_error_callback)),
             first_queue);
     }
+    bool sendWasPacket() const { return bool(_currentPacket); } ///< one is under way
+    bool IsPacketQueue() const { return !_packetList.empty(); } ///< others wait for it
+    /// Drops all requests, pings and logins. Nobody hears of them any more.
+    void Clear();
+
+    const std::string& SessionId() const { return _sessionId; }
     /// The session of the request under way has expired: sends it again with a new one.
     void UpdateSession();
 
@@ -60,6 +66,7 @@ public:
     Routine coCheckChangePlatform();
     /// Ends when the player is logged in. With `bLoadData` the save of the server takes the place of the local one.
     Routine coServerLogin(Callback<void()> onCallback, bool bLoadData);
+    void ServerLogin(Callback<void()> onCallback) { coServerLogin(std::move(onCallback), false); }
     Routine GetDecoInfo(Callback<void()> onCallback);
     /// Whether the player must choose between the save on the device and the one on the server.
     static bool CheckDataDifference(const DataObject::CloudDataHelper& localData,
@@ -74,7 +81,6 @@ private:
     void NextPacket();
     Routine _Exchange(Packet packet);
     WAS::Object::BaseRequest _Player() const;
-    void Clear();
 
     void _CheckConnection();
     void _TellConnection(bool isConnected);
@@ -83,6 +89,7 @@ private:
 
     Routine _ConnectServer(bool bLoadData);
     Routine _ChooseSave(std::shared_ptr<Json> reply);
+    void _BeginSession(const Json& reply);
     static void _TakeSave(const Json& reply);
 
     std::deque<Packet> _packetList;

@@ -13,7 +13,10 @@
 #include "game/net/records/VersionCheck.h"
 #include "game/platform/AppsFlyerManager.h"
 #include "game/platform/LogManager.h"
+#include "game/platform/NativeManager.h"
 #include "game/platform/PlatformManager.h"
+#include "game/platform/services/AdNetwork.h"
+#include "game/platform/services/DeviceServices.h"
 #include "game/shell/GamePlayManager.h"
 #include "game/shell/GameTimer.h"
 #include "game/shell/Main.h"
@@ -61,7 +64,7 @@ void offerVersion(Callback<void()> playOn) {
 }
 
 /// The account is played on another device now.
-void forgetAccount() {
+void _EndMoveCheck() {
     UIManager::Instance().ShowLoadingIndicator(true);
     auto forget = [](const Json&) { Main::Instance().DoLocalDeleteAndRestart(false); };
     WASServerClient::Instance().SendWasPacket(ServerAPI::RESET_USER_DATA, Object::BaseRequest(), forget);
@@ -71,7 +74,7 @@ void tellWhyNot(int state) {
     if (state == Banned)
         TellFromServer("local_server_banuser_title", text("local_server_banuser_desc"), LeaveGame);
     else if (state == Moved)
-        TellFromServer("local_system_endmove_title", text("local_system_endmove_desc"), forgetAccount);
+        TellFromServer("local_system_endmove_title", text("local_system_endmove_desc"), _EndMoveCheck);
     else
         UIManager::Instance().ShowNetworkUnstablePop(StartOver);
 }
@@ -82,11 +85,13 @@ void WASServerClient::VersionCheck(Callback<void(bool)> onCallback) {
     if (!IsConnectNetworkHardWear()) return onCallback(false);
     auto answered = [onCallback](const Json& reply) {
         enum { Good, Old, TooOld, Closed };
-        int status = int(reply["status"].integer(-1));
-        if (status == Good) onCallback(true);
-        if (status == Old) offerVersion([onCallback] { onCallback(true); });
-        if (status == TooOld) tellTooOld();
-        if (status == Closed) TellFromServer("local_check_server_title", text("local_check_server_desc"), LeaveGame);
+        switch (reply["status"].integer(-1)) {
+        case Good: return onCallback(true);
+        case Old: return offerVersion([onCallback] { onCallback(true); });
+        case TooOld: return tellTooOld();
+        case Closed: return TellFromServer("local_check_server_title", text("local_check_server_desc"), LeaveGame);
+        default: return onCallback(false);
+        }
     };
     auto failed = [onCallback](const Json*) {
         onCallback(false);
@@ -106,7 +111,7 @@ Routine WASServerClient::coCheckChangePlatform() {
         if (reply["is_user"].yes()) PlatformManager::Instance().changePlatformId = false;
     };
     SendWasPacket(ServerAPI::USER_GET_PLATFORM, request, {this, answered});
-    co_await until([this] { return !_currentPacket; });
+    co_await until([this] { return !sendWasPacket(); });
 }
 
 // Login
@@ -125,13 +130,21 @@ static Object::LoginRequest loginRequest() {
     request.legacyid = platform.LegacyID();
     request.guestyn = platform.IsLogin() ? 0 : 1;
     request.deviceid = device().model();
-    request.country = device().country();
+    request.adid = deviceServices().ads->advertisingId();
+    request.country = NativeManager::GetDeviceISO();
     request.change_platformId = std::exchange(platform.changePlatformId, false);
     request.ver = gameVersion;
     request.host_guid = AppsFlyerManager::Instance().invateUserID;
     request.device_key = deviceKey();
     request.platform_token = platform.Token();
     return request;
+}
+
+/// One that names no account would cost the device its own.
+static bool isComplete(const Json& reply) {
+    const Json& user = reply["user"];
+    int64_t state = user["state"].integer();
+    return state == Banned || state == Moved || (!user["guid"].text().empty() && user["user_idx"].integer() > 0);
 }
 
 /// Keeps who the player is. True when the server has somebody else's save than the device.
@@ -155,25 +168,33 @@ static void takeOldDecorations(const CloudDataHelper& save) {
     if (own.DecoInviteTraveler.inviteSlot.empty()) own.DecoInviteTraveler = save.DecoInviteTraveler;
 }
 
+static bool isPlayed() {
+    auto game = GamePlayManager::Instance();
+    return game && game->IsGamePlay();
+}
+
 /// Ends when the player is in. Otherwise it says why not; the button below that leads out of this run of the game.
 Routine WASServerClient::_ConnectServer(bool bLoadData) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     int& state = player.User.server_state;
     auto reply = std::make_shared<Json>();
     if (IsConnectNetworkHardWear()) {
-        SendWasPacket(ServerAPI::Login, loginRequest(), {this, [reply](const Json& answer) { *reply = answer; }});
-        co_await until([this] { return !_currentPacket; });
+        auto answered = [reply](const Json& answer) {
+            if (isComplete(answer)) *reply = answer;
+        };
+        SendWasPacket(ServerAPI::Login, loginRequest(), {this, answered});
+        co_await until([this] { return !sendWasPacket(); });
         if (!reply->isNone()) state = int((*reply)["user"]["state"].integer());
     }
     while (reply->isNone() || state == Banned || state == Moved) {
-        if (!_currentPacket && !UIManager::Instance().IsOpen(E_UIType::CommonPopUpUI)) tellWhyNot(state);
+        if (!sendWasPacket() && !UIManager::Instance().IsOpen(E_UIType::CommonPopUpUI)) tellWhyNot(state);
         co_await engineSeconds(0.5f);
     }
 
     _sessionId = (*reply)["session_id"].text();
     auto serverSave = CloudDataHelper::Read((*reply)["user"]["udata"].text());
     bool isOther = takeAccount(*reply, serverSave);
-    bool mustChoose = false;
+    bool wasPlayed = isPlayed(), mustChoose = false;
     if (serverSave) { // otherwise the player goes on with what is on the device
         if (bLoadData || isOther || state == TakeServerSave) _TakeSave(*reply);
         takeOldDecorations(*serverSave);
@@ -183,15 +204,21 @@ Routine WASServerClient::_ConnectServer(bool bLoadData) {
         Routine choice = _ChooseSave(reply);
         co_await choice;
     }
+    _BeginSession(*reply);
+    if (mustChoose) {
+        UpdateUserInfo({}); // so that the player is not asked again
+        co_await until([this] { return !sendWasPacket(); });
+    }
+    if (wasPlayed && !isPlayed()) StartOver(); // the world is still that of the save before
+}
 
-    bool isWorldOld = GamePlayManager::CheckInstance() && !GamePlayManager::Instance()->IsGamePlay();
-    if (isWorldOld) co_return StartOver();
+void WASServerClient::_BeginSession(const Json& reply) {
     GameTimer& timer = GameTimer::Instance();
-    if (player.User.firstLoginTime == 0) player.User.firstLoginTime = timer.CurrentTime();
+    DataObject::User& user = LocalUserInfo::Instance()->User;
+    if (user.firstLoginTime == 0) user.firstLoginTime = timer.CurrentTime();
     timer.CheckNewDay();
-    if (!reply->has("server_time")) timer.StartLocalTime();
+    if (!reply.has("server_time")) timer.StartLocalTime();
     _bLogin = true;
-    if (mustChoose) player.DoImmediatelyUpdateUserData(); // so that the player is not asked again
     LogManager::SimpleEvent(DefsValue::LogToken::LOGIN);
     AppsFlyerManager::Instance().TrackLoginEvent();
 }
@@ -201,6 +228,15 @@ bool WASServerClient::CheckDataDifference(const CloudDataHelper& localData, cons
            cloudData.Travel.GetLastOpenedArea() < localData.Travel.GetLastOpenedArea() ||
            cloudData.Traveler.Travelers.size() < localData.Traveler.Travelers.size() ||
            cloudData.User.uuid != localData.User.uuid;
+}
+
+/// The player need not hear when that fails.
+static void _SendSwitchLog(const std::string& from, const std::string& to, SelectedSave selected) {
+    Object::LogSwitchInfo log;
+    log.from_uuid = from;
+    log.to_uuid = to;
+    log.state = int(selected);
+    WASServerClient::Instance().SendWasPacket(ServerAPI::LOG_SWITCH, log, {}, [](const Json*) { return true; });
 }
 
 /// Nothing else goes on until the player has chosen.
@@ -217,12 +253,11 @@ Routine WASServerClient::_ChooseSave(std::shared_ptr<Json> reply) {
 
     LocalUserInfo& player = *LocalUserInfo::Instance();
     bool isServer = *choice == SelectedSave::Server;
-    Object::LogSwitchInfo log;
-    log.from_uuid = player.User.uuid;
-    log.to_uuid = isServer ? serverSave->User.uuid : device().id();
-    log.state = int(**choice);
-    SendWasPacket(ServerAPI::LOG_SWITCH, log, {}, [](const Json*) { return true; });
-    if (isServer) _TakeSave(*reply);
+    _SendSwitchLog(player.User.uuid, isServer ? serverSave->User.uuid : device().id(), **choice);
+    if (isServer)
+        _TakeSave(*reply);
+    else
+        DecoDataInfo::Instance()->LeadServer();
     player.StampDevice();
     player.SaveLocalUserData();
 }
@@ -233,5 +268,5 @@ Routine WASServerClient::GetDecoInfo(Callback<void()> onCallback) {
         onCallback();
     };
     SendWasPacket(ServerAPI::DECO_GET_INFO, Object::BaseRequest(), {this, answered});
-    co_await until([this] { return !_currentPacket; });
+    co_await until([this] { return !sendWasPacket(); });
 }

@@ -1,8 +1,10 @@
+#include "game/data/rules/Versions.h"
 #include "game/framework/localization/Localization.h"
 #include "game/items/InventoryController.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/ServerPopups.h"
 #include "game/net/WASServerClient.h"
+#include "game/net/records/UserGetInfo.h"
 #include "game/net/records/UserMoneyData_Respone.h"
 #include "game/net/records/UserUpdate.h"
 #include "game/platform/PlatformManager.h"
@@ -10,6 +12,7 @@
 #include "game/shell/GamePlayManager.h"
 #include "game/shell/GameTimer.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/state/records/CloudRecords.h"
 #include "game/state/records/ItemRecords.h"
 
 // The player's save on its way to the server and back.
@@ -47,8 +50,9 @@ static void stampTime(User& user) {
 static int toInt(const std::string& digits) { return BigInteger::parse(digits).value_or(0).toInt(); }
 
 void WASServerClient::UpdateUserInfo(Callback<void(bool)> onCallback) {
-    if (!IsConnectNetwork()) return onCallback(false);
     Ref<LocalUserInfo> player = LocalUserInfo::Instance();
+    // Of the save of a newer version, this one would send only what it knows.
+    if (!IsConnectNetwork() || DefsFunc::VersionCheck(player->User.version)) return onCallback(false);
     stampTime(player->User);
     if (!takePlatform(player->User))
         return refuseOtherAccount(player->User.legacyid, PlatformManager::Instance().LegacyID());
@@ -62,8 +66,9 @@ void WASServerClient::UpdateUserInfo(Callback<void(bool)> onCallback) {
     request.rainbow_coin = toInt(player->UserMoney.rainbowCoin);
     auto saved = [player, onCallback](const Json&) {
         player->User.lastSaveServerTime = GameTimer::Instance().CurrentTime();
-        if (std::exchange(player->User.isNotDailyRequestSave, false))
-            DailyRequestQuestController::Instance()->SaveDailyRequestServerData(false, false);
+        auto requests = DailyRequestQuestController::Instance();
+        if (requests && std::exchange(player->User.isNotDailyRequestSave, false))
+            requests->SaveDailyRequestServerData(false, false);
         player->SaveLocalUserData();
         onCallback(true);
     };
@@ -84,15 +89,17 @@ void WASServerClient::GetUserInfo(Callback<void(bool)> onCallback) {
         onCallback(false);
         return false;
     };
-    SendWasPacket(ServerAPI::USER_GET_INFO, Object::BaseRequest(), {this, received}, {this, failed});
+    SendWasPacket(ServerAPI::USER_GET_INFO, Object::UserGetInfo(), {this, received}, {this, failed});
 }
 
 /// A world that is still there holds on to the save before, and must not be played on.
 void WASServerClient::_TakeSave(const Json& reply) {
-    if (GamePlayManager::CheckInstance()) GamePlayManager::Instance()->EndGame();
+    if (auto game = GamePlayManager::Instance()) game->EndGame();
     LocalUserInfo& player = *LocalUserInfo::Instance();
-    player.SetLocalStringData(reply["user"]["udata"].text());
+    auto save = DataObject::CloudDataHelper::Read(reply["user"]["udata"].text());
+    if (save) player.SetCloudData(*save);
     std::optional<Object::UserMoneyData_Respone> money;
-    if (reply.has("umoneydata")) money = fromJson<Object::UserMoneyData_Respone>(reply["umoneydata"]);
-    player.SetUserMoenyServerData(money);
+    if (!reply["umoneydata"].isNone()) money = fromJson<Object::UserMoneyData_Respone>(reply["umoneydata"]);
+    // Money goes with its save. While that stays on the device, a server that knows of none takes none away.
+    if (save || money) player.SetUserMoenyServerData(money);
 }

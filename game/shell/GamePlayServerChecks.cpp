@@ -16,7 +16,7 @@
 
 void GamePlayManager::_CheckCouponState() {
     IsCouponOn = false;
-    if (!WASServerClient::Instance().IsConnectNetwork()) return;
+    if (!WASServerClient::Instance().IsConnectNetwork()) return; // the daily resets, asked for with this, say so
     WASServerClient::Instance().IsConnectNetworkCheckPing(
         {this, [this] {
              WASServerClient::Instance().SendWasPacket(
@@ -30,11 +30,11 @@ static void openNextGame() {
 }
 
 void GamePlayManager::DoCrossPromotionEvent(int type, Callback<void()> callAction) {
+    WASServerClient& server = WASServerClient::Instance();
     if (type != 0 || _isClaiming) return;
     if (LocalUserInfo::Instance()->User.isEndGetFernhollow2Reward) return openNextGame();
-    _isClaiming = true;
-    WASServerClient::Instance().IsConnectNetworkCheckPing(
-        {this, [this, callAction] { ClaimCrossPromotion(callAction); }}, {this, [this] { _isClaiming = false; }});
+    if (server.IsCanCheckPing())
+        server.IsConnectNetworkCheckPing({this, [this, callAction] { ClaimCrossPromotion(callAction); }});
 }
 
 void GamePlayManager::ClaimCrossPromotion(const Callback<void()>& callAction) {
@@ -57,7 +57,11 @@ void GamePlayManager::ClaimCrossPromotion(const Callback<void()>& callAction) {
         callAction();
         if (auto lobby = UIManager::Instance().menuUI) lobby->SetCrossPromotionBtnOpen();
     };
-    auto failed = [this](const Json*) { return _isClaiming = false; };
+    auto failed = [this](const Json*) {
+        _isClaiming = false;
+        return false;
+    };
+    _isClaiming = true;
     WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::INSERT_NEW_CHECK_MAIL, present, {this, received},
                                               {this, failed});
 }

@@ -85,6 +85,7 @@ void DecoDataInfo::SetLocalStringData(const std::string& strData) {
     if (auto cloudData = CloudDecoDataHelper::Read(strData)) SetCloudData(*cloudData);
 }
 void DecoDataInfo::FollowServer() { store().remove(notUploaded); }
+void DecoDataInfo::LeadServer() { store().set(notUploaded, true); }
 
 std::optional<CloudDecoDataHelper> DecoDataInfo::ConvertLocalStringData(const std::string& strData) {
     auto visited = CloudDecoDataHelper::Read(strData);

@@ -6,11 +6,19 @@ namespace WAS::Object {
 
 /// A purchase for real money was paid, and its goods handed over.
 struct ShopInAppGetItem : BaseRequest {
-    int storetype = 0;
+    static constexpr int unknown = 9999;
+
+    ShopInAppGetItem() = default;
+    /// Takes numbers as the store writes them: what is no whole one, such as a price of "4.99", stays unknown.
+    ShopInAppGetItem(const std::string& storetype, std::string orderid, const std::string& paytool,
+                     std::string itemcode, std::string itemname, std::string currencycode, const std::string& amount,
+                     std::string paycountry, uint32_t inapp_idx, int shop_id);
+
+    int storetype = unknown;
     std::string orderid;
-    int paytool = 0;
+    int paytool = unknown;
     std::string itemcode, itemname, currencycode;
-    int amount = 0;
+    int amount = unknown;
     std::string paycountry;
     uint32_t inapp_idx = 0; ///< of the reply when it began
     int shop_id = 0;

@@ -46,6 +46,9 @@ public:
     /// The law wants that the player can change the answer.
     virtual bool mustOfferChange() const = 0;
 
+    /// By which ads know the device. "" while it has not told, or when the player allows none.
+    virtual std::string advertisingId() const { return ""; }
+
     /// All partners that bring ads are told what the player allows. No ad makes a sound.
     virtual void start(const AdConsent& consent, engine::Callback<void()> started) = 0;
     /// None when there is no ad to be had.

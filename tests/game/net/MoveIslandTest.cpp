@@ -30,6 +30,7 @@ TEST_F(MoveIslandTest, ThePasswordMustBeGoodAndTypedTwice) {
                        {"fer", "fer", "local_system_movecode_password_input_warning", true, false},
                        {"fernhollow123", "", "local_system_movecode_password_input_warning", true, false},
                        {"fern_1", "fern_1", "local_system_movecode_password_input_warning2", true, false},
+                       {"папоротник", "", "local_system_movecode_password_input_warning2", true, false},
                        {"fern", "", "", true, false},
                        {"fern", "fir", "", false, false},
                        {"fe rn", "fern", "", true, true},

@@ -1,35 +1,59 @@
-#include "engine/ui/Button.h"
+#include "game/net/ServerAPI.h"
+#include "game/net/records/DecoUpdate.h"
+#include "game/platform/PlatformManager.h"
+#include "game/platform/Platform_Editor.h"
 #include "game/state/records/CloudRecords.h"
+#include "server/Call.h"
 #include "tests/game/net/ServerTest.h"
 
 using DataObject::CloudDataHelper;
 
 namespace {
 
+struct SignedIn : Platform_Editor {
+    std::string Id() const override { return server::digest(Token()); }
+    std::string Token() const override { return "pim's"; }
+};
+
 class ServerLoginTest : public ServerTest {
 protected:
-    void upload() {
-        bool isSaved = false;
-        client->UpdateUserInfo([&](bool saved) { isSaved = saved; });
-        wait();
-        EXPECT_TRUE(isSaved);
+    ~ServerLoginTest() override { PlatformManager::Instance().SetPlatform(std::make_unique<Platform_Editor>()); }
+
+    /// Puts this phone down and picks up the other one, which at first has nothing on it.
+    void changePhone() {
+        player->SaveAllData();
+        DecoDataInfo::Instance()->UpdateDecoInfo();
+        client->ServerLogout();
+        std::swap(store(), otherStore);
+        std::swap(settings(), otherSettings);
+        begin();
     }
-    /// As if the save had last been played elsewhere.
-    void playElsewhere(const char* gold, int quest) {
+    /// As the boot does.
+    void start() {
+        client->coServerLogin([this] { client->GetDecoInfo({}); }, false);
+        wait();
+    }
+    void play(const char* gold, const char* dia, int decorations) {
         player->User.gold = gold;
-        player->Quest.questId = quest;
-        upload();
-        server->mishaps.add("login", R"({"user":{"udata":{"User":{"uuid":"elsewhere","deviceModel":"Moss"}}}})");
+        player->UserMoney.inappDia = dia;
+        DecoDataInfo::Instance()->DecoObjectInventory.lastIdx = decorations;
     }
-    void choose(const char* button) {
-        auto choice = UIManager::Instance().GetUI(E_UIType::LoadServerDataPopupUI);
-        ASSERT_TRUE(choice && choice->IsActivated());
-        choice->object().find(button)->get<Button>()->click();
-        wait(10);
-        UIManager::Instance().GetUI(E_UIType::CommonPopUpUI)->object().find("_confirmBtn")->get<Button>()->click();
+    void uploadAll() {
+        EXPECT_TRUE(upload());
+        WAS::Object::DecoUpdate island;
+        island.deco_data = DecoDataInfo::Instance()->GetLocalStringData();
+        client->SendWasPacket(WAS::ServerAPI::DECO_UPDATE_INFO, island, {});
         wait();
     }
+    std::string owned() const {
+        return player->User.gold + " gold, " + player->UserMoney.inappDia + " dia, " +
+               std::to_string(DecoDataInfo::Instance()->DecoObjectInventory.lastIdx) + " decorations";
+    }
+
+    Store otherStore, otherSettings;
 };
+
+class TwoPhonesTest : public ServerLoginTest, public testing::WithParamInterface<const char*> {};
 
 } // namespace
 
@@ -42,23 +66,92 @@ TEST_F(ServerLoginTest, ANewPlayerKeepsWhatIsOnTheDevice) {
     EXPECT_EQ(player->UserMoney.freeDia, "12");
 }
 
-TEST_F(ServerLoginTest, OfTwoSavesThePlayerChoosesEither) {
-    for (bool takesServer : {true, false}) {
-        ASSERT_TRUE(login());
-        playElsewhere("5000", 9);
-        client->ServerLogout();
-        player->User.gold = "300";
-        player->Quest.questId = 4;
+TEST_P(TwoPhonesTest, ThePlayerChoosesASaveAndGetsAllOfIt) {
+    PlatformManager::Instance().SetPlatform(std::make_unique<SignedIn>());
+    start();
+    play("300", "3", 1);
+    uploadAll();
+    changePhone();
+    start();
+    EXPECT_EQ(owned(), "300 gold, 3 dia, 1 decorations") << "a new phone needs no choice";
+    play("5000", "50", 9);
+    uploadAll();
 
-        EXPECT_FALSE(login()) << "not before the choice";
-        choose(takesServer ? "cloudBtn" : "localBtn");
-        EXPECT_TRUE(client->IsConnectNetwork());
-        EXPECT_EQ(player->User.gold, takesServer ? "5000" : "300");
-        EXPECT_EQ(player->Quest.questId, takesServer ? 9 : 4);
-        upload();
+    changePhone();
+    start();
+    EXPECT_FALSE(client->IsConnectNetwork()) << "not before the choice";
+    click(E_UIType::LoadServerDataPopupUI, GetParam());
+    confirm();
+    std::string chosen =
+        GetParam() == std::string("cloudBtn") ? "5000 gold, 50 dia, 9 decorations" : "300 gold, 3 dia, 1 decorations";
+    EXPECT_EQ(owned(), chosen);
+    EXPECT_EQ(popup(), "");
+    client->ServerLogout();
+    start();
+    EXPECT_TRUE(client->IsConnectNetwork()) << "nobody asks again";
+    EXPECT_EQ(owned(), chosen);
+
+    changePhone();
+    start();
+    click(E_UIType::LoadServerDataPopupUI, "cloudBtn");
+    confirm();
+    EXPECT_EQ(owned(), chosen) << "the server has it, too";
+}
+INSTANTIATE_TEST_SUITE_P(EitherAnswer, TwoPhonesTest, testing::Values("cloudBtn", "localBtn"));
+
+TEST_F(ServerLoginTest, WhoeverChoosesTheSaveThatIsBehindIsWarned) {
+    player->Quest.questId = 4;
+    ASSERT_TRUE(login() && upload());
+    client->ServerLogout();
+    player->Quest.questId = 9;
+    login();
+    for (std::string button : {"cloudBtn", "localBtn"}) {
+        click(E_UIType::LoadServerDataPopupUI, button.c_str());
+        bool isWarned = popup().find(text("local_load_serverdata_select_common_alert1")) != std::string::npos;
+        EXPECT_EQ(isWarned, button == "cloudBtn");
+        click(E_UIType::CommonPopUpUI, "_cancelBtn");
+    }
+    EXPECT_EQ(player->Quest.questId, 9);
+}
+
+TEST_F(ServerLoginTest, PaidMoneyGoesOnlyWithItsSave) {
+    auto download = [this] {
+        client->GetUserInfo({});
+        wait();
+        return owned();
+    };
+    ASSERT_TRUE(login());
+    play("300", "3", 0);
+    EXPECT_EQ(download(), "300 gold, 3 dia, 0 decorations") << "the server has nothing yet";
+    upload();
+    play("900", "9", 0);
+    EXPECT_EQ(download(), "300 gold, 3 dia, 0 decorations");
+    server->mishaps.add(WAS::ServerAPI::USER_GET_INFO, R"({"umoneydata":null})");
+    EXPECT_EQ(download(), "300 gold, 0 dia, 0 decorations");
+}
+
+TEST_F(ServerLoginTest, TheSaveOfANewerVersionIsNotWrittenOver) {
+    ASSERT_TRUE(login());
+    player->User.version = "999.0.0";
+    EXPECT_FALSE(upload());
+}
+
+TEST_F(ServerLoginTest, ALoginThatFailsSaysSoAndLeavesTheAccount) {
+    ASSERT_TRUE(login());
+    const std::string guid = player->User.guid;
+    const std::pair<const char*, const char*> cases[] = {{"broken", "local_network_unstable_desc"},
+                                                         {"8602", "local_network_unstable_desc"},
+                                                         {R"({"user":null})", "local_network_unstable_desc"},
+                                                         {"503", "local_check_server_desc"},
+                                                         {R"({"user":{"state":2}})", "local_server_banuser_desc"},
+                                                         {R"({"user":{"state":3}})", "local_system_endmove_desc"}};
+    for (auto& [answer, told] : cases) {
         client->ServerLogout();
-        EXPECT_TRUE(login()) << "nobody asks again";
-        client->ServerLogout();
+        server->mishaps.add(WAS::ServerAPI::Login, answer);
+        EXPECT_FALSE(login()) << answer;
+        EXPECT_EQ(popup(), text(told)) << answer;
+        EXPECT_EQ(player->User.guid, guid) << answer;
+        UIManager::Instance().CloseDestory(E_UIType::CommonPopUpUI);
     }
 }
 
@@ -80,11 +173,10 @@ TEST_F(ServerLoginTest, OnlyASaveThatIsBehindOrFromElsewhereIsAskedAbout) {
 
 TEST_F(ServerLoginTest, OneLoginAtATime) {
     int logins = 0;
+    server->mishaps.add(WAS::ServerAPI::Login, "{}");
+    server->mishaps.add(WAS::ServerAPI::Login, "503");
     for (int times = 0; times < 3; times++) client->coServerLogin([&] { logins++; }, false);
     wait();
     EXPECT_EQ(logins, 3);
-    std::string guid = player->User.guid;
-    client->ServerLogout();
-    ASSERT_TRUE(login());
-    EXPECT_EQ(player->User.guid, guid) << "still the same player";
+    EXPECT_EQ(popup(), "") << "a second one would have been refused";
 }

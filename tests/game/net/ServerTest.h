@@ -2,8 +2,10 @@
 
 #include "engine/app/App.h"
 #include "engine/net/HttpThread.h"
+#include "engine/net/Transfer.h"
 #include "engine/object/Guard.h"
 #include "engine/store/Store.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
 #include "game/framework/localization/Localization.h"
 #include "game/net/ServerInfo.h"
@@ -24,11 +26,13 @@ protected:
     ServerTest() {
         testWindow();
         Localization::Instance().Init();
+        // One that another test has made by asking for it would stay logged in from test to test.
+        if (WASServerClient::CheckInstance()) WASServerClient::Instance().object().destroyNow();
         static int number = 0;
         server = std::make_unique<server::WebServer>(testFolder() / ("server" + std::to_string(number++) + ".db"));
         world = &testTemplate("a-device", "<object>"
                                           "<GameTimer/><LocalUserInfo/><DecoDataInfo/><ServerInfo/>"
-                                          "<WASServerClient _timeOut='1'/><ui-canvas/></object>")
+                                          "<WASServerClient/><ui-canvas/></object>")
                      ->make();
         ServerInfo::Instance().webServer = server->address();
         client = &WASServerClient::Instance();
@@ -38,6 +42,7 @@ protected:
         world->destroyNow();
         Localization::Instance().object().destroyNow();
         store().clear();
+        setOnline(true);
         EXPECT_EQ(faultCount(), faults);
     }
 
@@ -49,7 +54,7 @@ protected:
         if (player->IsFirstLoginUser()) player->FirstUserSetting();
     }
     /// Until nothing is asked any more.
-    void wait(int frames = 60) {
+    static void wait(int frames = 60) {
         for (; frames > 0; frames--) {
             httpThread().waitForAll();
             runFrame(1 / 60.f, Drawing::Off);
@@ -60,6 +65,20 @@ protected:
         wait();
         return client->IsConnectNetwork();
     }
+    /// Whether the server has the save now.
+    bool upload() {
+        auto isSaved = std::make_shared<bool>();
+        client->UpdateUserInfo([isSaved](bool saved) { *isSaved = saved; });
+        wait();
+        return *isSaved;
+    }
+    void click(E_UIType screen, const char* button) {
+        ASSERT_TRUE(UIManager::Instance().IsActivated(screen)) << enumName(screen);
+        UIManager::Instance().GetUI(screen)->object().find(button)->get<Button>()->click();
+        wait();
+    }
+    void confirm() { click(E_UIType::CommonPopUpUI, "_confirmBtn"); }
+    static std::string text(const char* key) { return Localization::Instance().GetLocalText(key); }
     std::string popup() const {
         auto open = UIManager::Instance().GetUI(E_UIType::CommonPopUpUI);
         return open && open->IsActivated() ? open->object().find("_detailTxt")->get<Text>()->text() : "";

@@ -1,6 +1,7 @@
-#include "engine/net/Transfer.h"
 #include "game/net/DailyResetDataController.h"
 #include "game/net/ServerAPI.h"
+#include "game/net/records/MailBoxGetItem.h"
+#include "game/net/records/ShopInAppGetItem.h"
 #include "tests/game/net/ServerTest.h"
 
 namespace {
@@ -26,51 +27,77 @@ protected:
 
 } // namespace
 
-/// Whatever the server says or doesn't: whoever asked hears of it once, the player is told what concerns him, and the
-/// next request goes out.
+/// Whatever the server says or doesn't: whoever asked hears of it once, the player is told what there is to tell, the
+/// save is as it was, and the next request goes out.
 TEST_F(WASServerClientTest, EveryAnswerHasItsEnd) {
+    auto error = [](const char* code) {
+        return Localization::Instance().GetLocalTextFormat("local_server_error_desc", {code});
+    };
     struct {
-        std::vector<std::string> answers;
-        const char *heard, *told;
+        std::vector<std::string> answers, renewals;
+        std::string heard, told;
     } const cases[] = {
-        {{}, "asked ", ""},
-        {{"400"}, "asked refused ", "The server doesn't know what to do with it. (400)"},
-        {{"503"},
-         "",
-         "We are working on the game, and everybody has gone for a walk. Please come back a little later."},
-        {{"5252"}, "", "Something fell overboard on the way. Let's try again."},
+        {{}, {}, "asked ", ""},
+        {{"400"}, {}, "asked refused ", error("400")},
+        {{"503"}, {}, "", text("local_check_server_desc")},
+        {{"5252"}, {}, "", text("local_network_unstable_desc")},
         {{"6666"},
+         {},
          "asked refused ",
-         "This camp is empty. Whoever lived here has moved on.\nThis device starts over with a new one."},
-        {{"8602"}, "", "This plant has had all the help it needs."},
-        {{"8603"}, "", "You have helped here already."},
-        {{"8610"}, "", "That was enough help for today. Your paws need a rest."},
-        {{"8700"}, "", "These points were counted before. Try again with the next harvest."},
-        {{"20000"}, "", "Your camp was opened on another device, so this one takes a break."},
-        {{"20001"}, "asked ", ""},
-        {{"20001", "20001"}, "asked refused ", "The server doesn't know what to do with it. (20001)"},
-        {{"empty"}, "asked lost ", "The server doesn't know what to do with it. (S_0055)"},
-        {{"half", "cut"}, "asked ", ""},
-        {{"half", "half", "half"}, "asked lost ", ""},
-        {{"cut", "cut", "cut"}, "asked lost ", ""},
-        {{"broken"}, "asked lost ", ""},
-        {{"silent"}, "asked ", ""},
+         text("local_withdrawal_social_user_notice") + "\n" + text("local_withdrawal_login_error_desc")},
+        {{"8602"}, {}, "", text("local_social_error_help_friend_help_max")},
+        {{"8603"}, {}, "", text("local_social_error_help_friend_already")},
+        {{"8610"}, {}, "", text("local_social_error_help_friend_day_max")},
+        {{"8700"}, {}, "", text("local_common_server_error_restart")},
+        {{"20000"}, {}, "", text("local_server_error_duplicate")},
+        {{"20001"}, {}, "asked ", ""},
+        {{"20001", "20001"}, {}, "asked refused ", error("20001")},
+        {{"20001"}, {"20001"}, "asked lost ", error("20001")},
+        {{"20001"}, {"cut", "cut", "cut"}, "asked lost ", ""},
+        {{"20001"}, {"20000"}, "", text("local_server_error_duplicate")},
+        {{"empty"}, {}, "asked lost ", error("S_0055")},
+        {{"half", "cut"}, {}, "asked ", ""},
+        {{"half", "half", "half"}, {}, "asked lost ", ""},
+        {{"garbage", "garbage", "garbage"}, {}, "asked lost ", ""},
+        {{"cut", "cut", "cut"}, {}, "asked lost ", ""},
+        {{"broken"}, {}, "asked lost ", ""},
+        {{"silent", "silent", "silent"}, {}, "asked lost ", ""},
     };
     ASSERT_TRUE(login());
-    for (auto& [answers, wanted, told] : cases) {
-        std::string name = answers.empty() ? "well" : answers.front();
+    const std::string save = player->GetLocalStringData();
+    float& timeOut = *static_cast<float*>(WASServerClient::fields().find(&*client, "_timeOut").value);
+    for (auto& [answers, renewals, wanted, told] : cases) {
+        std::string name = testing::PrintToString(answers) + testing::PrintToString(renewals);
         for (const std::string& answer : answers) server->mishaps.add(WAS::ServerAPI::USER_GET_INFO, answer);
+        for (const std::string& answer : renewals) server->mishaps.add(WAS::ServerAPI::NEW_SESSION, answer);
         heard.clear();
         UIManager::Instance().ShowLoadingIndicator(true);
+        float usual = std::exchange(timeOut, name.find("silent") == name.npos ? timeOut : 0.1f);
         ask("asked");
+        timeOut = usual;
         ask("next", WAS::ServerAPI::DECO_GET_INFO);
-        wait(20);
-        EXPECT_EQ(heard, std::string(wanted) + "next ") << name;
+        wait(30);
+        EXPECT_EQ(heard, wanted + "next ") << name;
         EXPECT_EQ(popup() + toast(), told) << name;
+        EXPECT_EQ(player->GetLocalStringData(), save) << name;
         EXPECT_FALSE(UIManager::Instance().IsOpen(E_UIType::LoadingUI)) << name;
         UIManager::Instance().CloseDestory(E_UIType::CommonPopUpUI);
         UIManager::Instance().CloseDestory(E_UIType::SystemMessageUI);
     }
+}
+
+TEST_F(WASServerClientTest, APresentWhoseReplyGetsLostArrivesOnce) {
+    ASSERT_TRUE(login());
+    WAS::Object::MailBoxGetItem request;
+    client->SendWasPacket(WAS::ServerAPI::MailBox_Get_Info, WAS::Object::BaseRequest(), [&](const Json& reply) {
+        request.mail_idx = int(reply["new_mails"][0]["mail_idx"].integer());
+    });
+    wait();
+    for (const char* answer : {"half", "half"}) server->mishaps.add(WAS::ServerAPI::MailBox_Get_Item, answer);
+    client->SendWasPacket(WAS::ServerAPI::MailBox_Get_Item, request,
+                          [this](const Json& reply) { heard += reply["update_mail"]["quantity"].text(); });
+    wait();
+    EXPECT_EQ(heard + popup(), "20");
 }
 
 TEST_F(WASServerClientTest, RequestsGoOneByOneInTheirOrder) {
@@ -124,10 +151,11 @@ TEST_F(WASServerClientTest, APingTellsWhetherTheServerIsThere) {
 
 TEST_F(WASServerClientTest, TheServerRemembersWhatHasBegunToday) {
     auto& resets = world->add<DailyResetDataController>();
+    EXPECT_FALSE(resets.IsDue(DailyResetDataType::GachaBox)) << "nobody has said so";
     ASSERT_TRUE(login());
     resets.GetDailyResetData();
     wait();
-    EXPECT_TRUE(resets.dailyResetData->GachaBox);
+    EXPECT_TRUE(resets.IsDue(DailyResetDataType::GachaBox));
     player->User.isBuyOneDayPackage = true;
     resets.ChangeDailyResetData(DailyResetDataType::GachaBox);
     resets.ChangeDailyResetData(DailyResetDataType::CheckOneDayPackage);
@@ -144,4 +172,15 @@ TEST_F(WASServerClientTest, TheServerRemembersWhatHasBegunToday) {
     wait();
     EXPECT_TRUE(resets.dailyResetData->GachaBox);
     EXPECT_FALSE(player->User.isBuyOneDayPackage);
+}
+
+TEST_F(WASServerClientTest, APurchaseTellsItsPriceOnlyWhenThatIsWhole) {
+    player->Quest.questId = 12;
+    auto paid = [](const char* price) {
+        return WAS::Object::ShopInAppGetItem("5", "A-1", "0", "rubies", "Rubies", "EUR", price, "DE", 1, 3);
+    };
+    EXPECT_EQ(paid("1100").amount, 1100);
+    EXPECT_EQ(paid("4.99").amount, 9999);
+    EXPECT_EQ(paid("4.99").storetype, 5);
+    EXPECT_EQ(paid("4.99").currentquestid, 12);
 }
