@@ -1,57 +1,110 @@
 #include "tests/gallery/Widgets.h"
 
+#include "engine/device/Window.h"
+#include "engine/net/Transfer.h"
+#include "engine/store/Store.h"
+#include "game/data/CSVDataManager.h"
 #include "game/economy/MoneyDataController.h"
-#include "game/framework/MessageSender.h"
-#include "game/framework/localization/LocalFont.h"
-#include "game/shell/GamePlayManager.h"
-#include "game/travelers/BaseActor.h"
+#include "game/events/TokenEventItem_PackageBanner.h"
+#include "game/framework/Util.h"
+#include "game/shop/InAppManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/effects/AlarmController.h"
-#include "game/ui/params/CommonParams.h"
+#include "game/ui/widgets/RewardIcon.h"
+#include "game/ui/widgets/buttons/ConnectPackageButton.h"
+#include "game/ui/widgets/drag/CommonDragPanel.h"
+#include "game/ui/widgets/drag/CommonMovePathPanel.h"
+#include "game/ui/widgets/drag/CommonMoveRotatePanel.h"
 
 COMPONENT(Widgets)
 
 using DefsValue::E_MoneyType;
 using DefsValue::E_RewardType;
+using Pebblestone::Util;
 
-static std::string text(const char* key) { return Localization::Instance().GetLocalText(key); }
+namespace {
 
-void Widgets::onCreate() { Localization::Instance().Init(); }
+constexpr int package = 100, subscription = 20;
+
+/// Keeps a finger on the button beside it, so that a picture can show that.
+struct HeldDown : Component {
+    FIELDS(HeldDown)
+    void onEnable() override { press(); }
+    Routine press() {
+        co_await nextFrame();
+        for (Component* other : object().components()) {
+            if (auto* hovered = dynamic_cast<HoverHandler*>(other)) hovered->onPointerEnter({});
+            if (auto* pressed = dynamic_cast<PressHandler*>(other)) pressed->onPointerDown({});
+        }
+    }
+};
+COMPONENT(HeldDown)
+
+} // namespace
+
+void Widgets::onCreate() {
+    setOnline(false); // else the player would be logged in, and the game start anew
+    Localization::Instance().Init();
+}
 
 void Widgets::onStart() {
-    UIManager::Instance().startBackground->hide();
-    UIManager::Instance().Show(E_UIType::UICameraEffect);
     GamePlayManager::Instance()->SyncGameData();
     GamePlayManager::Instance()->StartGame();
-
     MoneyDataController::Instance()->AddGold(1500, true);
+    InAppManager::Instance().InitStore();
+    fillPrices();
+    fillWheels();
+    back->Init({this, [this] { openPage(0); }});
+    speak(10);
+}
+
+/// The game builds its screens anew for another display; these stay.
+void Widgets::onFrame() {
+    banners->Execute(clocks().gameDelta());
+    if (std::exchange(_display, window().size()) == window().size()) return;
+    Util::SetSafeArea();
+    UIManager::Instance().uiCanvas->setMatchHeight(Util::ScreenScale < 1);
+    safeArea->Init(Util::isNotch, Util::ScreenScale);
+}
+
+void Widgets::openPage(int page) {
+    for (size_t i = 0; i < pages.size(); i++) pages[i]->setShown(int(i) == page);
+    if (banners->object().active()) fillOffers();
+    line->DoPrintManually();
+}
+
+void Widgets::speak(int language) {
+    auto& texts = Localization::Instance();
+    texts.ChangeLocalizationLanguage(language);
+    tags->Init({texts.GetLocalText("music"), texts.GetLocalText("guestBook"), texts.GetLocalText("night")});
+}
+
+void Widgets::present() {
+    settings().remove("MenuUI_mail");
+    newButton->DoOpenAni();
+}
+
+void Widgets::fillPrices() {
+    auto price = [this](const char* name, E_MoneyType money, int material = 0) {
+        part<BaseUpgradeButton>(name).Init(money, material, material ? 3 : 0, {});
+        return part<BaseUpgradeButton>(name).GetButtonState();
+    };
+    price("cheapBtn", E_MoneyType::Gold)->SetValue(250);
+    price("pressedBtn", E_MoneyType::Gold)->SetValue(250);
+    price("dearBtn", E_MoneyType::Heart)->SetValue(BigInteger(4200000));
+    price("materialBtn", E_MoneyType::Gold, 10013)->SetValue(BigInteger(1200));
+    price("lastBtn", E_MoneyType::Ruby)->SetMaxLevel(true);
     levelUpBtn->Init(E_MoneyType::Gold, {this, &Widgets::levelUp});
     levelUpBtn->GetButtonState()->SetValue(10);
-    roofBtn->Init(E_MoneyType::Ruby, {});
-    roofBtn->GetButtonState()->SetValue(20);
-    threadBtn->Init(E_MoneyType::Gold, 10013, 3, {});
-    threadBtn->GetButtonState()->SetValue(1200);
 
+    auto rewards = object().find("rewards")->findAll<RewardIcon>();
     rewards[0]->RewardInit(E_RewardType::Gold, 0, 1234567);
     rewards[1]->RewardInit(E_RewardType::Item, 10001, 25);
     rewards[2]->RewardInit(E_RewardType::Deco, 42, 1);
     rewards[3]->RewardInit(E_RewardType::RainbowCoin, 0, 3);
-    Ref<NaviDotSystem> dots = offers->object().find<NaviDotSystem>();
-    dots->InitNaviDat(4);
-    offers->InitSlot(4, *offers->object().find("originItem"), dots, {this, &Widgets::fillOffer});
-    speak(10);
-}
-
-void Widgets::speak(int language) {
-    Localization::Instance().ChangeLocalizationLanguage(language);
-    tags->Init({text("fox"), text("decorate"), text("save")});
-    line->DoPrintManually(text("signText"));
-}
-
-void Widgets::fillOffer(Object& page, int index) {
-    constexpr const char* animals[] = {"fox", "rabbit", "bear", "otter"};
-    page.find("icon")->get<Image>()->setSprite(std::string("CharacterIcon/") + animals[index]);
-    page.find("titleTxt")->get<LocalFont>()->SetLocalizedText(animals[index]);
+    rewards[4]->RewardInit(E_RewardType::EventMaterial, 90231, 1500);
+    int grade = 1;
+    for (const Ref<DecoGradeUI>& badge : object().find("grades")->findAll<DecoGradeUI>()) badge->SetGrade(grade++);
 }
 
 void Widgets::levelUp() {
@@ -59,31 +112,37 @@ void Widgets::levelUp() {
     levelUpBtn->GetButtonState()->SetValue(10 * ++_level);
 }
 
-void Widgets::earn(int amount) {
-    for (E_MoneyType money : {E_MoneyType::Gold, E_MoneyType::Heart, E_MoneyType::Ruby})
-        MessageSender::Instance().MoneyAcquireIconEffect(money, amount, {}, 5, true, true, money != E_MoneyType::Gold);
-}
+void Widgets::fillOffers() {
+    Ref<NaviDotSystem> dots = banners->object().find<NaviDotSystem>();
+    banners->InitSlot({CSVDataManager::Instance().GetShopData(package), nullptr},
+                      *banners->object().find<TokenEventItem_PackageBanner>(), dots);
+    dots->InitNaviDat(2);
+    part<ConnectPackageButton>("packageBtn").Init(PackageSubscribePathInType::Direct, package, false);
+    part<ConnectPackageButton>("monthBtn").Init(PackageSubscribePathInType::Direct, subscription, false);
+    back->DoShowBackButton();
 
-void Widgets::welcome() {
-    page->hide();
-    Ref<Object> guest = scenes().findFirst<Pebblestone::Actor::BaseActor>()->object().parent()->child("fox");
-    MessageSender::Instance().MoneyAcquireEffect(E_MoneyType::Heart, 12,
-                                                 guest->transform().position() + Vec3{0, 2.5f, 0}, white);
-    UI::UIParamCommonResultData result;
-    result.targetTr = guest;
-    result.targetOffset = {0, 2, 0};
-    result.description = text("signText");
-    result.rewardList = {{.RewardType = E_RewardType::Gold, .RewardCount = 500}};
-    result.icon = Asset<Sprite>::find("CharacterIcon/fox");
-    result.name = text("fox");
-    result.hashTagList = {text("decorate"), text("save")};
-    UIManager::Instance().Show(E_UIType::CommonResultUI, result);
-}
-
-void Widgets::news() {
     AlarmController& alarms = GamePlayManager::Instance()->GameAlarmController();
-    _news = _news ? 0 : 128;
-    alarms.UpdateAlarm(E_AlarmType::Mail, _news, E_AlarmActiveInfo::Red);
-    alarms.UpdateAlarm(E_AlarmType::Inventory, _news, E_AlarmActiveInfo::Blue);
-    alarms.UpdateAlarm(E_AlarmType::Achievement, _news ? 3 : 0, E_AlarmActiveInfo::Red);
+    alarms.UpdateAlarm(E_AlarmType::Achievement, 3, E_AlarmActiveInfo::Red);
+    alarms.UpdateAlarm(E_AlarmType::Inventory, 1, E_AlarmActiveInfo::Blue);
+    alarms.UpdateAlarm(E_AlarmType::Mail, 128, E_AlarmActiveInfo::Red);
+}
+
+void Widgets::nextGuest() {
+    auto change = [this] {
+        constexpr const char* animals[] = {"fox", "rabbit", "bear", "otter"};
+        const char* animal = animals[++_guest % 4];
+        guestBox->object().find<Image>()->setSprite(std::string("CharacterIcon/") + animal);
+        guestBox->object().find<LocalFont>()->SetLocalizedText(animal);
+    };
+    guestBox->ResetTweenStart({}, {this, change});
+}
+
+void Widgets::fillWheels() {
+    part<CommonMoveRotatePanel>("wheel").Init();
+    part<CommonMovePathPanel>("sky").Init();
+    auto walk = [this](Vec2 finger) {
+        float x = walker->parent()->transform().toLocal(finger).x;
+        walker->transform().setAnchoredPosition({clamp(x, -240.f, 240.f), 0});
+    };
+    part<CommonDragPanel>("meadow").Init({this, walk}, {this, walk}, {});
 }

@@ -1,35 +1,47 @@
 #pragma once
 
 #include "game/ui/widgets/HashTagController.h"
-#include "game/ui/widgets/RewardIcon.h"
+#include "game/ui/widgets/ResetTweenBox.h"
 #include "game/ui/widgets/SmoothPrintText.h"
 #include "game/ui/widgets/buttons/BaseUpgradeButton.h"
+#include "game/ui/widgets/buttons/CommonButtonOpenAni.h"
+#include "game/ui/widgets/buttons/DynamicBackButtonPanel.h"
+#include "game/ui/widgets/layout/SafeAreaPositionController.h"
 #include "game/ui/widgets/lists/InifinityScrollRect.h"
 
-/// Shows the small things that the game's own screens are made of, at work with real money.
+/// Shows the small things that the game's own screens are made of, in all their states and at work with real money.
 class Widgets : public Component {
 public:
-    FIELDS(Widgets, levelUpBtn, roofBtn, threadBtn, rewards, offers, tags, line, page)
-    OPERATIONS(Widgets, speak, earn, news, levelUp, welcome)
+    FIELDS(Widgets, pages, safeArea, newButton, levelUpBtn, banners, tags, guestBox, back, walker, line)
+    OPERATIONS(Widgets, openPage, speak, present, nextGuest)
 
+    void openPage(int page);
     void speak(int language); ///< as Cv2LanguageData names it
-    void earn(int amount);    ///< gold, then hearts and rubies
-    void news();              ///< something waits for the player, or no longer does
-    void levelUp();
-    void welcome(); ///< somebody has come
+    void present();           ///< the new button, however often it was seen
+    void nextGuest();
 
 protected:
     void onCreate() override;
     void onStart() override;
+    void onFrame() override;
 
 private:
-    void fillOffer(Object& page, int index);
+    template <class T> T& part(const char* name) const { return *object().find(name)->get<T>(); }
+    void fillPrices();
+    void fillOffers();
+    void fillWheels();
+    void levelUp();
 
-    Ref<BaseUpgradeButton> levelUpBtn, roofBtn, threadBtn;
-    std::vector<Ref<RewardIcon>> rewards;
-    Ref<InifinityScrollRect> offers;
+    std::vector<Ref<Object>> pages;
+    Ref<SafeAreaPositionController> safeArea;
+    Ref<CommonButtonOpenAni> newButton;
+    Ref<BaseUpgradeButton> levelUpBtn;
+    Ref<InifinityScrollRect> banners;
     Ref<HashTagController> tags;
+    Ref<ResetTweenBox> guestBox;
+    Ref<DynamicBackButtonPanel> back;
+    Ref<Object> walker;
     Ref<SmoothPrintText> line;
-    Ref<Object> page;
-    int _level = 1, _news = 0;
+    Vec2 _display;
+    int _level = 1, _guest = 0;
 };

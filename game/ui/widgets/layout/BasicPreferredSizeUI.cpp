@@ -4,6 +4,7 @@ void BasicPreferredSizeUI::onEnable() {
     GameRoutine::onEnable();
     _prevSize.reset();
     _Measure();
+    _prevSize.reset(); // layouts around it may have yet to place the text
 }
 
 void BasicPreferredSizeUI::Execute(float elapsed) {
