@@ -62,11 +62,12 @@ public:
     // Coming and going
 
     /// Whether this version of the game may be played; false when that could not be asked.
-    void VersionCheck(Callback<void(bool)> onCallback);
+    Routine VersionCheck(Callback<void(bool)> onCallback);
     Routine coCheckChangePlatform();
     /// Ends when the player is logged in. With `bLoadData` the save of the server takes the place of the local one.
     Routine coServerLogin(Callback<void()> onCallback, bool bLoadData);
     void ServerLogin(Callback<void()> onCallback) { coServerLogin(std::move(onCallback), false); }
+    /// When that fails, the decorations on the device stay. It does not end while there are none that go with the save.
     Routine GetDecoInfo(Callback<void()> onCallback);
     /// Whether the player must choose between the save on the device and the one on the server.
     static bool CheckDataDifference(const DataObject::CloudDataHelper& localData,
@@ -87,6 +88,8 @@ private:
     void _StartOnline();
     Routine _Ping(Callback<void()> endCall, Callback<void()> failCall);
 
+    bool _IsQuiet() const; ///< nothing is being asked, and nothing told
+    Routine _Halt(int state);
     Routine _ConnectServer(bool bLoadData);
     Routine _ChooseSave(std::shared_ptr<Json> reply);
     void _BeginSession(const Json& reply);

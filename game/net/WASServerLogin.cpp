@@ -35,7 +35,7 @@ using UI::SelectedSave;
 namespace {
 
 /// What can be wrong with an account.
-enum State { TakeServerSave = 1, Banned, Moved };
+enum State { Normal, TakeServerSave, Banned, Moved };
 
 std::string text(const char* key) { return Localization::Instance().GetLocalText(key); }
 
@@ -81,25 +81,36 @@ void tellWhyNot(int state) {
 
 } // namespace
 
-void WASServerClient::VersionCheck(Callback<void(bool)> onCallback) {
-    if (!IsConnectNetworkHardWear()) return onCallback(false);
-    auto answered = [onCallback](const Json& reply) {
-        enum { Good, Old, TooOld, Closed };
-        switch (reply["status"].integer(-1)) {
-        case Good: return onCallback(true);
-        case Old: return offerVersion([onCallback] { onCallback(true); });
-        case TooOld: return tellTooOld();
-        case Closed: return TellFromServer("local_check_server_title", text("local_check_server_desc"), LeaveGame);
-        default: return onCallback(false);
-        }
-    };
-    auto failed = [onCallback](const Json*) {
-        onCallback(false);
-        return false;
-    };
+bool WASServerClient::_IsQuiet() const {
+    return !sendWasPacket() && !UIManager::Instance().IsOpen(E_UIType::CommonPopUpUI);
+}
+
+/// Says why there is no way on, again and again. The button below that leads out of this run of the game.
+Routine WASServerClient::_Halt(int state) {
+    while (true) {
+        if (_IsQuiet()) tellWhyNot(state);
+        co_await engineSeconds(0.5f);
+    }
+}
+
+Routine WASServerClient::VersionCheck(Callback<void(bool)> onCallback) {
+    if (!IsConnectNetworkHardWear()) co_return onCallback(false);
+    enum { Unknown = -1, Good, Old, TooOld, Closed };
+    auto status = std::make_shared<int64_t>(Unknown);
     Object::VersionCheck request;
     request.ver = gameVersion;
-    SendWasPacket(ServerAPI::VERSION_CHECK, request, {this, answered}, {this, failed});
+    SendWasPacket(ServerAPI::VERSION_CHECK, request,
+                  [status](const Json& reply) { *status = reply["status"].integer(Unknown); });
+    co_await until([this] { return _IsQuiet(); }); // an error is read before the boot says what to do about it
+
+    if (*status == Old)
+        offerVersion([onCallback] { onCallback(true); });
+    else if (*status == TooOld)
+        tellTooOld();
+    else if (*status == Closed)
+        TellFromServer("local_check_server_title", text("local_check_server_desc"), LeaveGame);
+    else
+        onCallback(*status == Good);
 }
 
 Routine WASServerClient::coCheckChangePlatform() {
@@ -173,7 +184,7 @@ static bool isPlayed() {
     return game && game->IsGamePlay();
 }
 
-/// Ends when the player is in. Otherwise it says why not; the button below that leads out of this run of the game.
+/// Ends only when the player is in.
 Routine WASServerClient::_ConnectServer(bool bLoadData) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     int& state = player.User.server_state;
@@ -186,10 +197,7 @@ Routine WASServerClient::_ConnectServer(bool bLoadData) {
         co_await until([this] { return !sendWasPacket(); });
         if (!reply->isNone()) state = int((*reply)["user"]["state"].integer());
     }
-    while (reply->isNone() || state == Banned || state == Moved) {
-        if (!sendWasPacket() && !UIManager::Instance().IsOpen(E_UIType::CommonPopUpUI)) tellWhyNot(state);
-        co_await engineSeconds(0.5f);
-    }
+    if (reply->isNone() || state == Banned || state == Moved) co_await _Halt(state);
 
     _sessionId = (*reply)["session_id"].text();
     auto serverSave = CloudDataHelper::Read((*reply)["user"]["udata"].text());
@@ -269,4 +277,6 @@ Routine WASServerClient::GetDecoInfo(Callback<void()> onCallback) {
     };
     SendWasPacket(ServerAPI::DECO_GET_INFO, Object::BaseRequest(), {this, answered});
     co_await until([this] { return !sendWasPacket(); });
+    // Whoever played on without them would send an empty island in their place.
+    if (DecoDataInfo::Instance()->AwaitsServer()) co_await _Halt(Normal);
 }

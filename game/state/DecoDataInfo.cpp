@@ -15,6 +15,8 @@ using DataObject::CloudDecoDataHelper;
 
 /// In the store as long as the server lacks something.
 static constexpr const char* notUploaded = "decorationsNotUploaded";
+/// And as long as the device lacks those of its save.
+static constexpr const char* notDownloaded = "decorationsNotDownloaded";
 
 DecoDataInfo::DecoDataInfo() {
     buckets_.add(DECO_OBJECT, DecoObjectInventory, [this] { CheckDecoObjects(); });
@@ -38,7 +40,7 @@ void DecoDataInfo::DeleteData(std::string_view Type) { buckets_.remove(Type); }
 void DecoDataInfo::DeleteAll() {
     buckets_.close();
     for (const char* name : {DECO_OBJECT, DECO_MAKING, DECO_INVITE_TRAVELER, DECO_PRESET}) DeleteData(name);
-    FollowServer();
+    store().remove(notUploaded);
 }
 
 /// Only while the game is played do players change anything; before, it is the tables that do.
@@ -83,9 +85,17 @@ void DecoDataInfo::SetCloudData(const CloudDecoDataHelper& cloudData) {
 }
 void DecoDataInfo::SetLocalStringData(const std::string& strData) {
     if (auto cloudData = CloudDecoDataHelper::Read(strData)) SetCloudData(*cloudData);
+    store().remove(notDownloaded);
 }
-void DecoDataInfo::FollowServer() { store().remove(notUploaded); }
-void DecoDataInfo::LeadServer() { store().set(notUploaded, true); }
+
+void DecoDataInfo::FollowServer() {
+    store().remove(notUploaded);
+    store().set(notDownloaded, true);
+}
+void DecoDataInfo::LeadServer() {
+    if (!AwaitsServer()) store().set(notUploaded, true);
+}
+bool DecoDataInfo::AwaitsServer() const { return store().flag(notDownloaded); }
 
 std::optional<CloudDecoDataHelper> DecoDataInfo::ConvertLocalStringData(const std::string& strData) {
     auto visited = CloudDecoDataHelper::Read(strData);

@@ -40,6 +40,7 @@ public:
     void SetLocalStringData(const std::string& strData);
     /// The player has chosen the server's save, and its decorations with it.
     void FollowServer();
+    bool AwaitsServer() const; ///< they have not come yet
     /// The player has chosen the save on the device: the server is to get its decorations, whatever it has.
     void LeadServer();
     /// The island of another player who is visited.

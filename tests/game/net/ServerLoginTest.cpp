@@ -99,6 +99,26 @@ TEST_P(TwoPhonesTest, ThePlayerChoosesASaveAndGetsAllOfIt) {
 }
 INSTANTIATE_TEST_SUITE_P(EitherAnswer, TwoPhonesTest, testing::Values("cloudBtn", "localBtn"));
 
+TEST_F(ServerLoginTest, ANewPhoneDoesNotGoOnWithoutTheDecorations) {
+    PlatformManager::Instance().SetPlatform(std::make_unique<SignedIn>());
+    auto fetch = [this](const char* answer) {
+        client->ServerLogout();
+        login();
+        server->mishaps.add(WAS::ServerAPI::DECO_GET_INFO, answer);
+        Routine fetching = client->GetDecoInfo({});
+        wait();
+        return !fetching.running();
+    };
+    EXPECT_TRUE(fetch("broken")) << "the first phone has its own";
+    play("300", "3", 7);
+    uploadAll();
+    changePhone();
+    for (int starts = 0; starts < 2; starts++) EXPECT_FALSE(fetch("broken"));
+    EXPECT_EQ(popup(), text("local_network_unstable_desc"));
+    EXPECT_TRUE(fetch("{}"));
+    EXPECT_EQ(owned(), "300 gold, 3 dia, 7 decorations");
+}
+
 TEST_F(ServerLoginTest, WhoeverChoosesTheSaveThatIsBehindIsWarned) {
     player->Quest.questId = 4;
     ASSERT_TRUE(login() && upload());
