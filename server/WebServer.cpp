@@ -8,12 +8,13 @@ namespace server {
 
 using engine::Json;
 
-/// Only a body that says how long it is, and is not packed, can be turned away before it has filled the memory.
+/// Only a body that says how long it is, and is not packed, can be turned away before it has filled the memory. Ranges
+/// could ask for a reply a thousand times over.
 static httplib::Server::HandlerResponse refuseBoundless(const httplib::Request& request, httplib::Response& response) {
-    bool isBounded = request.has_header("Content-Length") && !request.has_header("Transfer-Encoding") &&
-                     !request.has_header("Content-Encoding");
-    if (request.method == "GET" || (request.method == "POST" && isBounded))
-        return httplib::Server::HandlerResponse::Unhandled;
+    bool isBounded = request.method == "GET" || (request.method == "POST" && request.has_header("Content-Length"));
+    for (const char* header : {"Transfer-Encoding", "Content-Encoding", "Range"})
+        if (request.has_header(header)) isBounded = false;
+    if (isBounded) return httplib::Server::HandlerResponse::Unhandled;
     response.status = 400;
     return httplib::Server::HandlerResponse::Handled;
 }

@@ -25,6 +25,8 @@ TEST(WebServerTest, KeepsItsPortAndItsMemory) {
     EXPECT_TRUE(isAnswered(client.Post("/ver/check", form, "application/json")));
     EXPECT_FALSE(isAnswered(client.Post("/ver/check", inPieces, "application/json"))) << "it might never end";
     EXPECT_FALSE(isAnswered(client.Post("/ver/check", form + std::string(9'000'000, '+'), "application/json")));
+    auto twice = client.Get("/ping", {{"Range", "bytes=0-,0-"}});
+    EXPECT_TRUE(twice && twice->status == 400 && twice->body.find("here") == std::string::npos);
     client.set_compress(true);
     EXPECT_FALSE(isAnswered(client.Post("/ver/check", form, "application/json"))) << "it might unpack to any size";
 }
