@@ -179,11 +179,6 @@ static void takeOldDecorations(const CloudDataHelper& save) {
     if (own.DecoInviteTraveler.inviteSlot.empty()) own.DecoInviteTraveler = save.DecoInviteTraveler;
 }
 
-static bool isPlayed() {
-    auto game = GamePlayManager::Instance();
-    return game && game->IsGamePlay();
-}
-
 /// Ends only when the player is in.
 Routine WASServerClient::_ConnectServer(bool bLoadData) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
@@ -202,7 +197,7 @@ Routine WASServerClient::_ConnectServer(bool bLoadData) {
     _sessionId = (*reply)["session_id"].text();
     auto serverSave = CloudDataHelper::Read((*reply)["user"]["udata"].text());
     bool isOther = takeAccount(*reply, serverSave);
-    bool wasPlayed = isPlayed(), mustChoose = false;
+    bool mustChoose = false;
     if (serverSave) { // otherwise the player goes on with what is on the device
         if (bLoadData || isOther || state == TakeServerSave) _TakeSave(*reply);
         takeOldDecorations(*serverSave);
@@ -217,7 +212,8 @@ Routine WASServerClient::_ConnectServer(bool bLoadData) {
         UpdateUserInfo({}); // so that the player is not asked again
         co_await until([this] { return !sendWasPacket(); });
     }
-    if (wasPlayed && !isPlayed()) StartOver(); // the world is still that of the save before
+    // A world that was stopped meanwhile is still that of the save before.
+    if (auto game = GamePlayManager::Instance(); game && !game->IsGamePlay()) StartOver();
 }
 
 void WASServerClient::_BeginSession(const Json& reply) {

@@ -269,7 +269,6 @@ TEST_F(GameServerTest, PlayersComeAndLeaveInAnyOrder) {
 
 TEST_F(GameServerTest, ProgressStaysWithItsEventWhateverElseIsPlanned) {
     plans.events[0].every = 2;
-    plans.events[0].begin = "2026-01-01";
     restart();
     Device pim = player("pim");
     auto running = [&](size_t place) { return pim.ask(Event_GET_INFO)["event_info"][place]["event_idx"]; };
