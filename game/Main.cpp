@@ -14,10 +14,12 @@
 #include "engine/time/Clocks.h"
 #include "game/Options.h"
 #include "game/net/ServerInfo.h"
+#include "game/platform/ServiceLog.h"
 #include "game/platform/desktop/Answers.h"
 #include "game/state/SaveBuckets.h"
 #include "server/WebServer.h"
 
+#include <fstream>
 #include <iostream>
 #include <unistd.h>
 
@@ -44,6 +46,21 @@ static std::string savedValue(std::string_view record, std::string_view field) {
     return saved[field].text();
 }
 
+static void changeSaved(const std::vector<std::string>& words) {
+    auto name = split(words.at(0), '.');
+    std::string key = SaveBuckets::keyOf(name.at(0));
+    Json saved = Json::parse(store().text(key));
+    saved.set(std::string(name.at(1)), words.at(1));
+    store().set(key, saved.write());
+}
+
+/// Where the services' log has the text, from a place on; the place after it.
+static std::optional<size_t> findLogged(const std::string& text, size_t from) {
+    std::ifstream file(serviceLogFile());
+    size_t place = std::string(std::istreambuf_iterator(file), {}).find(text, from);
+    return place == std::string::npos ? std::nullopt : std::optional(place + text.size());
+}
+
 /// What becomes of the next answers of a service.
 static void planAnswers(const std::vector<std::string>& words) {
     if (words.size() < 2) throw Error("expected what a service is asked for, and how it answers");
@@ -65,6 +82,16 @@ static std::optional<size_t> play(const Options& options, server::WebServer* ser
         store().set(key, text.substr(0, text.size() / 2));
     };
     scenario.commands["service"] = planAnswers;
+    scenario.commands["change"] = changeSaved;
+    size_t logRead = 0;
+    scenario.expectations["logged"] = [&](const std::string& text) {
+        auto end = findLogged(text, logRead);
+        if (!end) throw Error("the log of the services has no such text");
+        logRead = *end;
+    };
+    scenario.expectations["unlogged"] = [&](const std::string& text) {
+        if (findLogged(text, logRead)) throw Error("the log of the services has it");
+    };
     if (scenario.play(options.from) == Scenario::End::Done) return std::nullopt;
     tellEnd();
     return scenario.nextLine();

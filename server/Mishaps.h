@@ -20,6 +20,7 @@ public:
     ///     broken    an error of the web server itself
     ///     cut       the connection ends
     ///     silent    none comes, until the game has given up
+    /// A plain file, named without its ending, can be `cut` or `broken`; anything else is sent in its place.
     void add(const std::string& api, const std::string& answer);
     /// "" when all is well.
     std::string next(const std::string& api);

@@ -1,5 +1,6 @@
 #include "server/WebServer.h"
 
+#include "engine/content/Content.h"
 #include "server/Call.h"
 
 #include <httplib.h>
@@ -29,6 +30,8 @@ WebServer::WebServer(const std::filesystem::path& file, const std::string& host,
     : game_(file)
     , http_(std::make_unique<httplib::Server>()) {
     http_->Get("/ping", [](auto&, httplib::Response& response) { response.set_content("here", "text/plain"); });
+    http_->Get(R"(/fh-live/json/(\w{1,60})\.json)",
+               [this](auto& request, auto& response) { sendFile(request.matches[1], response); });
     http_->Post("/(.{1,60})", [this](auto& request, auto& response) { answer(request, response); });
     http_->set_keep_alive_max_count(1); // or its end would wait for connections that nobody uses
     http_->set_payload_max_length(8'000'000);
@@ -85,6 +88,17 @@ void WebServer::answer(const httplib::Request& request, httplib::Response& respo
     if (mishap == "half") reply.resize(reply.size() / 2);
     if (changes.type() == Json::Type::Object) reply = merged(Json::parse(reply), changes).write();
     response.set_content(reply, "application/json");
+}
+
+/// Read anew each time, so that a notice can be put up while the server runs.
+void WebServer::sendFile(const std::string& name, httplib::Response& response) {
+    std::string mishap = mishaps.next(name);
+    if (mishap == "cut") return cut(response);
+    auto text = mishap.empty() ? engine::content().read("server/json/" + name + ".json") : mishap;
+    if (!text || mishap == "broken")
+        response.status = text ? 500 : 404;
+    else
+        response.set_content(*text, "application/json");
 }
 
 } // namespace server

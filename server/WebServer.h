@@ -27,6 +27,7 @@ public:
 
 private:
     void answer(const httplib::Request& request, httplib::Response& response);
+    void sendFile(const std::string& name, httplib::Response& response);
 
     GameServer game_;
     std::unique_ptr<httplib::Server> http_;

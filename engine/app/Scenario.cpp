@@ -181,6 +181,8 @@ void Scenario::perform(const std::string& line) {
         frame();
     } else if (command == "network") {
         setOnline(takeSwitch(words));
+    } else if (command == "locale") {
+        setenv("SDL_PREFERRED_LOCALES", takeWord(words, "a language").c_str(), true);
     } else if (command == "forget") {
         store().remove(takeWord(words, "a key"));
     } else if (command == "expect") {
@@ -207,10 +209,19 @@ void Scenario::expectSteady() {
                                 now.objects, holding_->bytes, now.bytes));
 }
 
+/// "3..7" stands for any number from 3 to 7.
+static bool matches(const std::string& seen, const std::string& wanted) {
+    size_t dots = wanted.find("..");
+    if (dots == std::string::npos || !std::isdigit(wanted[0]) || !std::isdigit(wanted.back())) return seen == wanted;
+    return parseReal(wanted.substr(0, dots)) <= parseReal(seen) &&
+           parseReal(seen) <= parseReal(wanted.substr(dots + 2));
+}
+
 void Scenario::expect(std::istream& words) {
     std::string what = takeWord(words, "what to expect");
     if (what == "steady") return expectSteady();
     std::string name = takeWord(words, "a name");
+    if (auto own = expectations.find(what); own != expectations.end()) return own->second(name);
     if (what == "open" || what == "closed") {
         if (isShown(name) != (what == "open")) throw Error(name + " is " + (what == "open" ? "closed" : "open"));
         return;
@@ -225,7 +236,7 @@ void Scenario::expect(std::istream& words) {
     } else {
         throw Error("one can't expect " + what);
     }
-    if (seen != wanted) throw Error("it is '" + seen + "'");
+    if (!matches(seen, wanted)) throw Error("it is '" + seen + "'");
 }
 
 void Scenario::takePicture(const std::string& name) const {

@@ -22,6 +22,8 @@ public:
     std::function<std::string(std::string_view record, std::string_view field)> saved;
     /// Commands of the game itself. They get the words that follow.
     std::map<std::string, std::function<void(const std::vector<std::string>& words)>> commands;
+    /// What else a script can `expect`. They get the word that follows, and throw when it does not hold.
+    std::map<std::string, std::function<void(const std::string& word)>> expectations;
 
     enum class End { Done, Restart };
     /// Plays from a line on, the first being 0, until a `restart` or the last. When one does not hold, it takes a

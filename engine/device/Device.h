@@ -17,9 +17,9 @@ public:
     virtual std::string system() const;
     int memory() const; ///< megabytes
 
-    std::string language() const;                       ///< de, zh-Hans
-    std::string country() const;                        ///< DE; "" when nobody knows
-    virtual int mobileCountryCode() const { return 0; } ///< of the telephone network around it, 0 for none
+    std::string language() const;                              ///< de, zh-Hans
+    std::string country() const;                               ///< DE; "" when nobody knows
+    virtual std::string networkOperator() const { return ""; } ///< the number of its telephone network: 26201
 
     /// A page, a mail to write or an app's page in its shop. Anything else is refused: servers send addresses, too.
     void open(const std::string& address);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <compare>
 #include <optional>
 #include <string_view>
 
@@ -10,10 +11,11 @@ struct Date {
     int year = 1970, month = 1, day = 1, hour = 0, minute = 0, second = 0;
     int weekday = 4; ///< 0 is Sunday
 
-    bool operator==(const Date&) const = default;
+    auto operator<=>(const Date&) const = default;
 };
 
 Date utcDate(double seconds);
+double utcSeconds(const Date& date);
 Date localDate(double seconds); ///< where the device is
 
 enum class Zone { Utc, Local };

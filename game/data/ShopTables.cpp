@@ -23,7 +23,7 @@
 using namespace CSVData;
 
 void ShopData::prepare(Rows<ShopData>& served) {
-    if (!Main::CheckInstance() || Main::Instance().buildType != BuildType::Dev)
+    if (!Main::IsBuild(BuildType::Dev))
         std::erase_if(served, [](ShopData* row) { return DefsFunc::VersionCheck(row->shop_version); });
     std::ranges::stable_sort(served, {}, [](ShopData* row) { return std::pair(row->category, row->order); });
 }

@@ -18,8 +18,8 @@ public:
     FIELDS(MoneyDataController)
 
     void Init() override;
-    void InitTimeReward() {}     ///< what is earned by time alone
-    void CheckOfflineReward() {} ///< what was earned while the player was away
+    void InitTimeReward() { CheckOfflineReward(); } ///< what is earned by time alone
+    void CheckOfflineReward() { offlineReward.CheckOfflineReward(); }
 
     const BigInteger& GetTotalGold() const { return _displayGold; }
     const BigInteger& GetTotalHeart() const { return _displayHeart; }

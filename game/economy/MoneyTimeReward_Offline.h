@@ -5,6 +5,8 @@
 /// What the camp has earned while the player was away.
 class MoneyTimeReward_Offline {
 public:
+    /// Adds the time since the player was last seen to that which is not paid for yet.
+    void CheckOfflineReward();
     /// Whether there was something to open.
     bool OpenUI() { return false; }
     int RemainMaxOfflineTime() const { return 0; }              ///< seconds until nothing more is earned

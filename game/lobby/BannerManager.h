@@ -8,5 +8,8 @@ class BannerManager : public Pebblestone::Singleton<BannerManager> {
 public:
     FIELDS(BannerManager)
 
-    void SetServerCheckInfo(std::vector<DataObject::ServerCheckData>) {}
+    void SetServerCheckInfo(std::vector<DataObject::ServerCheckData> notices) { _notices = std::move(notices); }
+
+private:
+    std::vector<DataObject::ServerCheckData> _notices;
 };

@@ -8,13 +8,14 @@ public:
     FIELDS(ServerInfo, devServer, qaServer, liveServer, files, market, sequelApp, sequelMarket)
 
     std::string webServer; ///< takes the place of that of the build
-    std::string files;     ///< the host of plain files, such as notices; "" for none
+    std::string files;     ///< the host of plain files, such as notices; "" for the web server
 
     std::string sequelApp, sequelMarket; ///< the next game: its name among the device's apps, and where it is had
 
     /// "" while there is none: then the game brings one along.
     const std::string& GetWasServerIP() const;
     std::string GetServerPingAddress() const { return GetWasServerIP() + "/ping"; }
+    const std::string& GetFileHost() const { return files.empty() ? GetWasServerIP() : files; }
     const std::string& GetMarketURL() const { return market; }
     std::string GetCSEMailAddress(int) const { return "help@fernhollow.example"; } ///< the same for all languages
 

@@ -10,6 +10,7 @@
 #include "game/framework/messages/SystemMessages.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/items/InventoryController.h"
+#include "game/lobby/AdBannerSlot.h"
 #include "game/lobby/DummyAdBannerUI.h"
 #include "game/net/WASServerClient.h"
 #include "game/platform/AppsFlyerManager.h"
@@ -28,49 +29,63 @@ namespace LogToken = DefsValue::LogToken;
 
 static AdNetwork& network() { return *deviceServices().ads; }
 
+std::string AdResult::ToString() const {
+    return desc.empty() ? enumName(resultType) : "result : " + enumName(resultType) + ", desc : " + desc;
+}
+
 // Consent and start
 
-/// Called at each boot.
 void AdManager::Init() {
     MessageManager::Instance().AddMessageEvent(eMESSAGE_CODE::ServerStateChange, this,
                                                &AdManager::_OnServerStateChange);
-    if (!_isStarting) RequestGDPR();
+    RequestGDPR();
 }
 
 static bool isTestDevice() {
-    const Main& main = Main::Instance();
-    return main.buildType != BuildType::Live && std::ranges::count(main.GDPRList, device().id());
+    return Main::CheckInstance() && !Main::IsBuild(BuildType::Live) &&
+           std::ranges::count(Main::Instance().GDPRList, device().id());
 }
 
 void AdManager::RequestGDPR() {
-    auto answered = [this] {
-        _isAskingConsent = false;
-        if (network().consent().ads) _StartMediation();
-    };
-    network().updateConsent(isTestDevice(), {this, [this, answered](ConsentState state) {
-                                                 if (state == ConsentState::Settled) answered();
-                                                 if (state != ConsentState::ToBeAsked) return;
-                                                 _isAskingConsent = true;
-                                                 network().askConsent({this, answered});
-                                             }});
+    _start = Start::Waiting;
+    network().updateConsent(isTestDevice(), {this, &AdManager::_OnConsentState});
+}
+
+void AdManager::_OnConsentState(ConsentState state) {
+    if (state == ConsentState::Settled) return _StartMediation();
+    _start = state == ConsentState::ToBeAsked ? Start::Asking : Start::Over;
+    if (IsAskingConsent()) network().askConsent({this, &AdManager::_OnConsentAnswered});
+}
+
+void AdManager::_OnConsentAnswered() {
+    _start = Start::Over;
+    if (!network().consent().ads) return;
+    LocalUserInfo::Instance()->setTerms(true);
+    _StartMediation();
 }
 
 void AdManager::RequestGDPRByOption() {
-    if (network().mustOfferChange()) network().askConsent({this, &AdManager::_StartMediation});
+    if (network().mustOfferChange()) network().askConsent({this, &AdManager::_ApplySetting});
 }
 
-/// Started again, the network learns of another answer.
 void AdManager::_StartMediation() {
-    _isStarting = true;
+    _start = Start::Waiting;
     LogManager::SimpleEvent(LogToken::ADS_INIT_START);
-    network().start(network().consent(), {this, [this] {
-                                              if (std::exchange(_initialized, true)) return;
-                                              _PrepareRewardedAD();
-                                              LoadBanner();
-                                              _LoadInterstitialAD();
-                                              LogManager::SimpleEvent(LogToken::ADS_INIT_DONE);
-                                          }});
+    network().start({this, &AdManager::_OnStarted});
 }
+
+void AdManager::_OnStarted() {
+    _ApplySetting();
+    _PrepareRewardedAD();
+    _BuildBannerAd();
+    _LoadBannerAD_Dummy();
+    _LoadInterstitialAD();
+    _start = Start::Over;
+    _initialized = true;
+    LogManager::SimpleEvent(LogToken::ADS_INIT_DONE);
+}
+
+void AdManager::_ApplySetting() { network().tellPartners(network().consent()); }
 
 void AdManager::_OnServerStateChange(const IMessage& message) {
     if (_initialized && static_cast<const Message::ServerStateChange&>(message).bConnectNetwork) _PrepareRewardedAD();
@@ -78,8 +93,9 @@ void AdManager::_OnServerStateChange(const IMessage& message) {
 
 // Rewarded ads wait until they are wanted
 
-AdManager::Ads::const_iterator AdManager::_GetReadyRewardAD() const {
-    return std::ranges::find_if(_readyRewardedAds, &LoadedAd::canShow);
+std::shared_ptr<LoadedAd> AdManager::_GetReadyRewardAD() const {
+    auto ready = std::ranges::find_if(_readyRewardedAds, &LoadedAd::canShow);
+    return ready == _readyRewardedAds.end() ? nullptr : *ready;
 }
 
 void AdManager::_PrepareRewardedAD() {
@@ -87,18 +103,21 @@ void AdManager::_PrepareRewardedAD() {
 }
 
 void AdManager::_LoadRewardedAD() {
+    std::erase_if(_readyRewardedAds, [](auto& ad) { return !ad->canShow(); }); // or old ones would keep new ones out
     if (_RequestingCount() <= 0) return;
     _requestedCount++;
-    network().load(AdKind::Rewarded, _adUnitIdentifier, {this, [this](std::shared_ptr<LoadedAd> ad) {
-                                                             _requestedCount--;
-                                                             if (!ad) {
-                                                                 LogManager::SimpleEvent("Failed_Load_Ad");
-                                                                 _LoadAgain();
-                                                                 return;
-                                                             }
-                                                             _retryCount = 0;
-                                                             _readyRewardedAds.push_back(std::move(ad));
-                                                         }});
+    network().load(AdKind::Rewarded, _adUnitIdentifier, {this, &AdManager::_OnRewardedLoaded});
+}
+
+void AdManager::_OnRewardedLoaded(std::shared_ptr<LoadedAd> ad) {
+    _requestedCount--;
+    if (ad) {
+        _retryCount = 0;
+        _readyRewardedAds.push_back(std::move(ad));
+    } else {
+        LogManager::SimpleEvent("Failed_Load_Ad");
+        _LoadAgain();
+    }
 }
 
 /// After 2, 4, 8 … 64 seconds.
@@ -122,33 +141,47 @@ void AdManager::ShowRewardedVideoAd(Result result) {
     }
     if (!WASServerClient::Instance().IsConnectNetwork()) return _SendResult(AdResultType::FAIL_NETWORK);
     auto ready = _GetReadyRewardAD();
-    ready == _readyRewardedAds.end() ? _ShowReplaceAd() : _ShowReadyAd(ready);
+    ready ? _ShowReadyAd(ready) : _ShowReplaceAd();
 }
 
-void AdManager::_ShowReadyAd(Ads::const_iterator ready) {
+void AdManager::_ShowReadyAd(std::shared_ptr<LoadedAd> ad) {
     _isShowingAD = true;
     _startAdTime = clocks().real();
     UIManager::Instance().ShowLoadingIndicator(true);
     if (auto sounds = SoundManager::Instance()) sounds->MuteAllSamples(true);
-
-    std::shared_ptr<LoadedAd> ad = *ready;
-    _readyRewardedAds.erase(ready);
+    std::erase(_readyRewardedAds, ad);
     _LoadRewardedAD();
+
     int number = ++_shownAd;
-    auto whileShown = [this, number](auto handle) {
-        return Callback<void()>(this, [this, number, handle] {
-            if (number == _shownAd) handle(*this);
-        });
+    auto closed = [this, number] {
+        if (number == _shownAd) _ResumeGame();
     };
-    ad->show({.opened = [] { AppsFlyerManager::Instance().TrackAdClickEvent(); },
-              .failed = whileShown([](AdManager& ads) {
-                  LogManager::SimpleEvent("Failed_Display_Ad");
-                  ads._ResumeGame();
-              }),
-              .closed = whileShown([](AdManager& ads) { ads._ResumeGame(); }),
-              .paid = {this, [this, number](const AdImpression& impression) {
-                           if (number == _shownAd) _OnPaid(impression);
-                       }}});
+    auto failed = [closed] {
+        LogManager::SimpleEvent("Failed_Display_Ad");
+        closed();
+    };
+    auto paid = [this, number](const AdImpression& impression) {
+        if (number == _shownAd) _OnPaid(impression);
+    };
+    auto opened = [] { AppsFlyerManager::Instance().TrackAdClickEvent(); };
+    _Show(*ad, {.opened = opened, .failed = {this, failed}, .closed = {this, closed}, .paid = {this, paid}});
+}
+
+/// An ad that never opens must not leave the screen covered.
+void AdManager::_Show(LoadedAd& ad, AdEvents events) {
+    _opening.stop();
+    _opening = _FailUnlessOpened(events.failed);
+    for (Callback<void()>* event : {&events.opened, &events.failed, &events.closed})
+        *event = {this, [this, tell = *event] {
+                      _opening.stop();
+                      tell();
+                  }};
+    ad.show(std::move(events));
+}
+
+Routine AdManager::_FailUnlessOpened(Callback<void()> failed) {
+    co_await engineSeconds(longestWait);
+    failed();
 }
 
 void AdManager::_OnPaid(const AdImpression& impression) {
@@ -210,43 +243,78 @@ void AdManager::_LoadInterstitialAD() {
 
 void AdManager::ShowInterstitialAD() {
     if (!isInterstitialOn) return;
+    // Who watches an ad touches nothing, and must not lose its reward to another.
+    if (_isShowingAD || UIManager::Instance().IsOpen(E_UIType::GuidePopUpUI)) return _WatchIdleTime();
+    if (!interstitialAd) return ShowInterstitialAD_Dummy();
     auto ended = [this] {
         UIManager::Instance().ShowLoadingIndicator(false);
         _EndInterstitialAD();
     };
-    if (interstitialAd) {
-        UIManager::Instance().ShowLoadingIndicator(true);
-        return interstitialAd->show({.failed = {this, ended}, .closed = {this, ended}});
-    }
+    UIManager::Instance().ShowLoadingIndicator(true);
+    _Show(*std::exchange(interstitialAd, nullptr), {.failed = {this, ended}, .closed = {this, ended}});
+}
+
+void AdManager::ShowInterstitialAD_Dummy() {
     UIManager::Instance().Show(
         E_UIType::GuidePopUpUI,
         UI::UIParamGuideData{.isList = true, .endCallBack = {this, &AdManager::_EndInterstitialAD}});
 }
 
 void AdManager::_EndInterstitialAD() {
+    _WatchIdleTime();
+    if (_initialized) _LoadInterstitialAD();
+}
+
+void AdManager::_WatchIdleTime() const {
     if (auto touches = TouchManager::Instance()) touches->StartInterstitialCo(float(InterstitialOnTime));
-    _LoadInterstitialAD();
 }
 
 // Along the edge
 
-void AdManager::LoadBanner() {
-    isLoadBanner = false;
-    network().loadBanner(_adUnitIdentifier_Banner, {this, [this](bool isLoaded) { isLoadBanner = isLoaded; }});
+void AdManager::_BuildBannerAd() {
+    bannerView = network().makeBanner(_adUnitIdentifier_Banner);
+    LoadBanner();
 }
 
-/// The lobby has pictures of its own for as long as there is none.
+void AdManager::LoadBanner() {
+    isLoadBanner = false;
+    if (bannerView) bannerView->load({this, [this] { isLoadBanner = bannerView != nullptr; }});
+}
+
+void AdManager::ShowBannerAD_Dummy() {
+    bannerView = nullptr;
+    isLoadBanner = false;
+}
+
+/// The screen that shows them takes them along when it ends, so they may have to be made again.
+void AdManager::_LoadBannerAD_Dummy() {
+    std::erase(dummyBannerSlots, nullptr);
+    for (size_t i = dummyBannerSlots.size(); i < testDummyTex.size(); i++) {
+        auto& slot = origin->make<AdBannerSlot>(&object());
+        slot.object().hide();
+        slot.object().setName("BannerSlot_" + std::to_string(i));
+        slot.SetBannerSlot(testDummyTex[i], {});
+        dummyBannerSlots.push_back(&slot);
+    }
+}
+
+const std::vector<Ref<AdBannerSlot>>& AdManager::GetPreLoadDummyAd() {
+    _LoadBannerAD_Dummy();
+    return dummyBannerSlots;
+}
+
+static Ref<DummyAdBannerUI> bannerDummyView() {
+    return UIManager::Instance().GetUI<DummyAdBannerUI>(E_UIType::DummyAdBannerUI);
+}
+
 void AdManager::ShowBannerAD() {
     if (!isBannerOn) return HideBannerAD();
-    if (isLoadBanner) return network().showBanner(true);
-    if (auto ownBanner = UIManager::Instance().GetUI<DummyAdBannerUI>(E_UIType::DummyAdBannerUI))
-        ownBanner->ShowBanner();
-    else
-        UIManager::Instance().Show(E_UIType::DummyAdBannerUI);
+    if (isLoadBanner) return bannerView->show(true);
+    if (!UIManager::Instance().IsOpen(E_UIType::DummyAdBannerUI)) UIManager::Instance().Show(E_UIType::DummyAdBannerUI);
+    bannerDummyView()->ShowBanner();
 }
 
 void AdManager::HideBannerAD() {
-    if (auto ownBanner = UIManager::Instance().GetUI<DummyAdBannerUI>(E_UIType::DummyAdBannerUI))
-        ownBanner->HideBanner();
-    network().showBanner(false);
+    if (auto own = bannerDummyView()) own->HideBanner();
+    if (bannerView) bannerView->show(false);
 }

@@ -10,6 +10,11 @@ public:
     using Done = engine::Callback<void(bool)>;
     virtual ~IPlatform() = default;
 
+    /// What game services say when they have no real id.
+    static bool IsPlaceholder(const std::string& id) {
+        return id == "Unavailable Player Identification" || id == "UnknownID";
+    }
+
     virtual std::string Id() const = 0;
     virtual std::string LegacyId() const = 0; ///< by which earlier versions knew the same account
     virtual std::string NickName() const = 0;

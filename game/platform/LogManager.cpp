@@ -14,13 +14,17 @@ static bool isCounting() {
 }
 
 void LogManager::SimpleEvent(const std::string& eventToken) {
-    if (!Main::CheckInstance() || Main::Instance().buildType != BuildType::Live) return;
+    if (!Main::IsBuild(BuildType::Live)) return;
     AppsFlyerManager::Instance().SimpleEvent(eventToken);
     if (isCounting()) deviceServices().analytics->send(eventToken, {});
 }
 
+void LogManager::SetUserId(const std::string& id) {
+    if (isCounting()) deviceServices().analytics->setUser(id);
+}
+
 void LogManager::OnAnalyticsLogEvent(const std::string& eventName, const std::string& eventParamName,
-                                     const std::string& eventParamValue) {
+                                     const std::string& eventParamValue, bool) {
     if (isCounting()) deviceServices().analytics->send(eventName, {{eventParamName, eventParamValue}});
 }
 
@@ -28,12 +32,13 @@ void LogManager::ArrayEvent(const std::string& eventName, const EventValues& val
     deviceServices().analytics->send(eventName, values);
 }
 
-void LogManager::AppsFlyerRevenueEvent(double amount, const std::string& contentId, const std::string& receiptId) {
-    AppsFlyerManager::Instance().TrackRevenueEvent(amount, "KRW", contentId, receiptId);
+void LogManager::AppsFlyerRevenueEvent(const std::string& eventToken, const std::string& amount,
+                                       const std::string& contentId, const std::string& receiptId) {
+    AppsFlyerManager::Instance().TrackRevenueEvent(eventToken, amount, "KRW", contentId, receiptId);
 }
 
 void LogManager::SendTutorialCrashEvent(const std::string& func, const std::string& tag) {
     auto tutorial = UIManager::Instance().tutorialUI;
-    int page = tutorial ? tutorial->tutorialBook->GetTutorialId() : -1;
+    int page = tutorial ? tutorial->GetCurrrentTutorialId() : -1;
     SimpleEvent("Tutorial_Crash_" + std::to_string(page) + "_" + func + (tag.empty() ? "" : "_" + tag));
 }

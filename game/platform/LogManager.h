@@ -9,16 +9,23 @@ public:
     /// Only players count, not those who build the game.
     static void SimpleEvent(const std::string& eventToken);
 
-    // These are told by every build.
+    static void SetUserId(const std::string& id);
+
+    // These are told by every build, and to the analytics service alone, whatever `sendToAppsflyer` says.
     static void OnAnalyticsLogEvent(const std::string& eventName, const std::string& eventParamName,
-                                    const std::string& eventParamValue);
+                                    const std::string& eventParamValue, bool sendToAppsflyer = false);
     template <class Number>
     requires std::is_arithmetic_v<Number>
-    static void OnAnalyticsLogEvent(const std::string& eventName, const std::string& eventParamName, Number value) {
-        OnAnalyticsLogEvent(eventName, eventParamName, engine::toText(value));
+    static void OnAnalyticsLogEvent(const std::string& eventName, const std::string& eventParamName, Number value,
+                                    bool sendToAppsflyer = false) {
+        using Widest = std::conditional_t<std::is_integral_v<Number>, int64_t, Number>;
+        OnAnalyticsLogEvent(eventName, eventParamName, engine::toText(Widest(value)), sendToAppsflyer);
     }
     static void ArrayEvent(const std::string& eventName, const EventValues& values);
-    static void AppsFlyerRevenueEvent(double amount, const std::string& contentId, const std::string& receiptId);
+
+    /// `amount` is in won.
+    static void AppsFlyerRevenueEvent(const std::string& eventToken, const std::string& amount,
+                                      const std::string& contentId, const std::string& receiptId);
 
     /// A page of the tutorial has not found what it is about.
     static void SendTutorialCrashEvent(const std::string& func, const std::string& tag);

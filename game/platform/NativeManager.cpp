@@ -4,18 +4,31 @@
 #include "game/net/ServerInfo.h"
 
 #include <algorithm>
+#include <charconv>
 
-using namespace engine;
+COMPONENT(NativeManager)
 
 static bool contains(const auto& list, const auto& value) { return std::ranges::count(list, value) > 0; }
 
 std::string NativeManager::GetDeviceISO() { return device().country(); }
 
-static bool _is_GDPR_MCC(int code) {
+int NativeManager::GetMobileCountryCode() {
+    constexpr size_t digits = 3;
+    std::string network = device().networkOperator();
+    if (network.size() < digits) return -1;
+    int code = -1;
+    const char* end = network.data() + digits;
+    return std::from_chars(network.data(), end, code).ptr == end ? code : -1;
+}
+
+enum class CheckMCCType { Not_Identified, EU, Excluded_EU };
+
+static CheckMCCType _Is_GDPR_MCC(int code) {
     static constexpr int codes[] = {232, 206, 284, 280, 219, 230, 238, 288, 290, 248, 244, 208, 308, 340, 742, 543,
                                     546, 547, 647, 262, 202, 216, 272, 222, 247, 246, 270, 278, 204, 260, 268, 226,
                                     231, 293, 214, 240, 234, 235, 266, 346, 348, 350, 354, 376, 750, 273, 295, 242};
-    return contains(codes, code);
+    if (code < 1) return CheckMCCType::Not_Identified;
+    return contains(codes, code) ? CheckMCCType::EU : CheckMCCType::Excluded_EU;
 }
 
 /// A country that nobody knows may be one of them.
@@ -37,8 +50,9 @@ static bool _Is_GDPR_Language(const std::string& language) {
 
 /// The network around the player tells more than the settings of the device.
 bool NativeManager::CheckGDPRUser() {
-    int network = device().mobileCountryCode();
-    bool livesThere = network > 0 ? _is_GDPR_MCC(network) : _is_GDPR_Locale(GetDeviceISO());
+    CheckMCCType network = _Is_GDPR_MCC(GetMobileCountryCode());
+    bool livesThere =
+        network == CheckMCCType::Not_Identified ? _is_GDPR_Locale(GetDeviceISO()) : network == CheckMCCType::EU;
     return livesThere && _Is_GDPR_Language(device().language());
 }
 
@@ -47,4 +61,10 @@ bool NativeManager::CheckTermsCountry() {
     return contains(countries, GetDeviceISO());
 }
 
-bool NativeManager::IsFernhollow2Installed() { return device().startApp(ServerInfo::Instance().sequelApp); }
+bool NativeManager::IsFernhollow2Installed() { return OpenFernhollow2AOS(ServerInfo::Instance().sequelApp); }
+bool NativeManager::OpenFernhollow2AOS(const std::string& bundleID) { return device().startApp(bundleID); }
+
+void NativeManager::OnCompletedBool(const std::string& result) {
+    if (result == "true") std::exchange(_successCall, nullptr)();
+    if (result == "false") std::exchange(_failCall, nullptr)();
+}

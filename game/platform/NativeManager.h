@@ -1,14 +1,29 @@
 #pragma once
 
-#include <string>
+#include "game/framework/Singleton.h"
 
-/// Where the player lives, as far as the device tells, and which laws count there.
-class NativeManager {
+/// What the system of the device knows: where the player lives, which laws count there, and which other apps there are.
+class NativeManager : public Pebblestone::Singleton<NativeManager> {
 public:
+    FIELDS(NativeManager)
+
     static std::string GetDeviceISO(); ///< the country, "DE"; "" when nobody knows
+    static int GetMobileCountryCode(); ///< of the telephone network around it; -1 for none
     /// Whether the law of Europe wants the player to be asked before ads are chosen.
     static bool CheckGDPRUser();
-    static bool CheckTermsCountry(); ///< where terms need the player's own consent
+    static bool CheckTermsCountry();            ///< where terms need the player's own consent
+    static bool isChinaUser() { return false; } ///< the game is not sold there
+
     /// Starts the next game of the same makers, if it is there.
     static bool IsFernhollow2Installed();
+    static bool OpenFernhollow2AOS(const std::string& bundleID);
+
+    // For the next answer of a phone's own code; each is called once at most.
+    void SetSuccessCall(Callback<void()> action) { _successCall = std::move(action); }
+    void SetFailCall(Callback<void()> action) { _failCall = std::move(action); }
+    void OnCompletedBool(const std::string& result); ///< "true" or "false"
+    void OnCompletedString(const std::string&) {}
+
+private:
+    Callback<void()> _successCall, _failCall;
 };

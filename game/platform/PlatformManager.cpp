@@ -1,5 +1,6 @@
 #include "game/platform/PlatformManager.h"
 
+#include "engine/motion/Sequence.h"
 #include "engine/store/Store.h"
 #include "game/data/definitions/DefsString.h"
 #include "game/framework/localization/Localization.h"
@@ -7,6 +8,7 @@
 #include "game/net/WASServerClient.h"
 #include "game/net/records/BaseRequest.h"
 #include "game/platform/Platform_AOS.h"
+#include "game/platform/services/DeviceServices.h"
 #include "game/shell/Main.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
@@ -39,7 +41,12 @@ static void ask(const char* title, const char* desc, CommonPopupButtonType butto
 void PlatformManager::OnClickLoginGPGS() {
     if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
     showLoading(true);
-    auto answered = [this](bool isSignedIn) { isSignedIn ? _AskServer() : showLoading(false); };
+    Motion patience = sequence().wait(longestWait).call([] { showLoading(false); });
+    auto answered = [this, patience](bool isSignedIn) mutable {
+        patience.kill();
+        showLoading(isSignedIn);
+        if (isSignedIn) _AskServer();
+    };
     Login(answered, true);
 }
 
@@ -61,11 +68,11 @@ void PlatformManager::_AskServer() {
 void PlatformManager::_OfferAccount(bool hasSave) {
     auto goOver = [this] {
         LocalUserInfo::Instance()->User.guid.clear(); // so that the login finds the account's own save
-        _SyncPlatform();
+        _SyncPlatform(true, ID(), LegacyID(), NickName());
     };
     auto takeAlong = [this] {
         changePlatformId = true;
-        _SyncPlatform();
+        _SyncPlatform(true, ID(), LegacyID(), NickName());
     };
     auto leave = [this] { Logout({}); };
     if (hasSave)
@@ -74,12 +81,13 @@ void PlatformManager::_OfferAccount(bool hasSave) {
         ask("local_link_platform", "local_link_platform_desc2", CommonPopupButtonType::OneButton, takeAlong);
 }
 
-void PlatformManager::_SyncPlatform() {
-    settings().remove(DefsString::guestGPGSKey);
+void PlatformManager::_SyncPlatform(bool isAOS, const std::string& platformID, const std::string& legacyID,
+                                    const std::string& nick) {
+    if (isAOS) settings().remove(DefsString::guestGPGSKey);
     DataObject::User& user = LocalUserInfo::Instance()->User;
-    user.platformuserid = ID();
-    user.legacyid = LegacyID();
-    user.nickName = NickName();
+    user.platformuserid = platformID;
+    user.legacyid = legacyID;
+    user.nickName = nick;
     Main::Instance().RestartGame(true);
 }
 

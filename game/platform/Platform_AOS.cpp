@@ -6,6 +6,7 @@
 #include "game/data/definitions/DefsString.h"
 #include "game/platform/services/DeviceServices.h"
 #include "game/platform/services/GameServices.h"
+#include "game/shell/Main.h"
 #include "game/state/LocalUserInfo.h"
 
 #include <fmt/format.h>
@@ -23,11 +24,13 @@ std::string Platform_AOS::NickName() const { return player().name; }
 std::string Platform_AOS::Token() const { return player().token; }
 bool Platform_AOS::IsLogin() const { return deviceServices().games->player().has_value(); }
 
+void Platform_AOS::Init() { deviceServices().games->start(!Main::IsBuild(BuildType::Live)); }
+
 void Platform_AOS::Login(Done onReturnCallback, bool force) {
     if (!force && settings().integer(guestGPGSKey) == _guestValue) return onReturnCallback(false);
     if (IsLogin()) return onReturnCallback(true);
     deviceServices().games->signIn([onReturnCallback](GameServices::SignIn answer) {
-        if (answer == GameServices::SignIn::Cancelled) settings().set(guestGPGSKey, _guestValue);
+        if (onReturnCallback && answer == GameServices::SignIn::Cancelled) settings().set(guestGPGSKey, _guestValue);
         onReturnCallback(answer == GameServices::SignIn::Done);
     });
 }

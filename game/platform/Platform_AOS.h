@@ -10,6 +10,7 @@ public:
     std::string NickName() const override;
     std::string Token() const override;
     bool IsLogin() const override;
+    void Init() override;
     void Login(Done onReturnCallback, bool force) override;
     /// The device stays signed in.
     void Logout(Done onReturnCallback) override;

@@ -12,10 +12,7 @@ static GameServices::Player player() {
     return player && !apple().IsSignedIn() ? *player : GameServices::Player();
 }
 
-/// What the game services say when they have no real id.
-static std::string realId(const std::string& id) {
-    return id == "Unavailable Player Identification" || id == "UnknownID" ? "" : id;
-}
+static std::string realId(const std::string& id) { return IPlatform::IsPlaceholder(id) ? "" : id; }
 
 std::string Platform_IOS::Id() const { return apple().IsSignedIn() ? apple().GetAppleUserId() : realId(player().id); }
 std::string Platform_IOS::LegacyId() const {
@@ -24,7 +21,7 @@ std::string Platform_IOS::LegacyId() const {
 std::string Platform_IOS::NickName() const {
     return apple().IsSignedIn() ? apple().GetAppleUserNickName() : player().name;
 }
-std::string Platform_IOS::Token() const { return player().token; }
+std::string Platform_IOS::Token() const { return apple().IsSignedIn() ? apple().GetAppleUserToken() : player().token; }
 bool Platform_IOS::IsLogin() const { return !apple().IsSignedIn() && deviceServices().games->player(); }
 
 void Platform_IOS::Login(Done onReturnCallback, bool) {

@@ -5,6 +5,8 @@
 #include "game/framework/localization/Localization.h"
 #include "game/platform/AdManager.h"
 #include "game/platform/Reminders.h"
+#include "game/platform/ServiceLog.h"
+#include "game/platform/services/Analytics.h"
 #include "game/platform/services/DeviceServices.h"
 #include "game/platform/services/LocalNotifications.h"
 #include "game/platform/services/PushService.h"
@@ -23,17 +25,24 @@ static LocalNotifications& notifications() { return *deviceServices().notificati
 static bool isWanted() { return LocalUserInfo::Instance()->isPushNoti(); }
 
 void PushNotiManager::Init() {
-    if (!_app)
-        push().start({this, [this](bool isAble) {
-                          if (!isAble) return log(Level::Error, "this device can't have news");
-                          _app = true;
-                          push().registerAtStart(isWanted());
-                          DeleteToken();
-                      }});
-    if (!InitalizedDone) Initialize();
+    _InitFirebase();
+    Initialize();
+}
+
+void PushNotiManager::_InitFirebase() { push().start({this, &PushNotiManager::_OnStarted}); }
+
+void PushNotiManager::_OnStarted(bool isAble) {
+    if (!isAble) return log(Level::Error, "this device lacks what the service for news needs");
+    _app = true;
+    push().listen([] { writeServiceLog("Received a registration token"); },
+                  [](const std::string& sender) { writeServiceLog("Received a new message from: " + sender); });
+    push().registerAtStart(isWanted());
+    deviceServices().analytics->setCollecting(true);
+    DeleteToken();
 }
 
 void PushNotiManager::Initialize() {
+    if (InitalizedDone) return;
     if (isWanted()) _AskPermission();
     notifications().addChannel(_defaultChannelId, "Default Game Channel", "Generic notifications");
     notifications().cancelScheduled();
@@ -58,17 +67,24 @@ void PushNotiManager::ToglePushNoti() {
 
 void PushNotiManager::DeleteToken() {
     _deletion.stop();
-    push().deleteToken({this, [this](bool isDeleted) {
-                            if (!isDeleted) {
-                                _deletion = _DeleteTokenAgain();
-                                return;
-                            }
-                            _failedDeletions = 0;
-                            push().registerAtStart(isWanted());
-                            push().makeToken({this, [this](bool isMade) {
-                                                  if (isMade) SetPushSubscribe(isWanted());
-                                              }});
-                        }});
+    push().deleteToken({this, &PushNotiManager::_OnTokenDeleted});
+}
+
+void PushNotiManager::_OnTokenDeleted(bool isDeleted) {
+    if (!isDeleted) {
+        _deletion = _DeleteTokenAgain();
+        return;
+    }
+    _failedDeletions = 0;
+    push().registerAtStart(isWanted());
+    GetToken(isWanted());
+}
+
+void PushNotiManager::GetToken(bool isOn) {
+    auto made = [this, isOn](bool isMade) {
+        if (isMade) SetPushSubscribe(isOn);
+    };
+    push().makeToken({this, made});
 }
 
 /// After 2, 4, 8 … 64 seconds.
@@ -115,9 +131,12 @@ void PushNotiManager::_Schedule() {
     auto game = GamePlayManager::Instance();
     bool isPlayed = game && game->IsGamePlay() && GameTimer::Instance().IsSyncTimeServer();
     if (!isPlayed || !isWanted() || AdManager::Instance().IsShowingAD()) return;
-    for (const LocalPushData& reminder : collectReminders()) {
-        double time = clocks().device() + reminder.firstTriggerInSeconds;
-        if (LocalUserInfo::Instance()->CheckMidNightTime(localDate(time))) continue;
-        notifications().schedule({reminder.title, reminder.desc, _defaultChannelId, time});
-    }
+    for (const LocalPushData& reminder : collectReminders()) _CreateNotification(reminder);
+}
+
+/// None wakes the player at night.
+void PushNotiManager::_CreateNotification(const LocalPushData& reminder) const {
+    double time = clocks().device() + reminder.firstTriggerInSeconds;
+    if (LocalUserInfo::Instance()->CheckMidNightTime(localDate(time))) return;
+    notifications().schedule({reminder.title, reminder.desc, _defaultChannelId, time, iconSmall, iconLarge});
 }

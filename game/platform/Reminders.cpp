@@ -24,7 +24,7 @@ static constexpr int oneDay = int(GameTimer::ONE_DAY);
 
 static int secondsUntil(double time) { return int(time - GameTimer::Instance().CurrentTime()); }
 
-/// Texts by the beginning of their keys. What is due already is no reminder.
+/// Texts by their keys. What is due already is no reminder.
 static void add(Reminders& reminders, const std::string& title, const std::string& desc, int seconds,
                 const Localization::Args& args = {}) {
     const Localization& texts = Localization::Instance();
@@ -102,7 +102,7 @@ static void addDecoMaking(Reminders& reminders) {
         auto making = recipe ? tables.GetDecoMakingData(recipe->linked_making_id) : nullptr;
         if (slot.currentState != DecoMakingSlotState::InProduction || !making) continue;
         add(ready, "local_push_deco_making_title", "local_push_deco_making_desc",
-            secondsUntil(slot.startTime + making->making_time));
+            secondsUntil(slot.startTime + making->MakingTime()));
     }
     addSpaced(reminders, std::move(ready));
 }

@@ -7,8 +7,17 @@ class RemoteConfigManager : public Pebblestone::Singleton<RemoteConfigManager> {
 public:
     FIELDS(RemoteConfigManager)
 
+    enum class eRemoteConfig { config_ver, CountryCode, IsPayment };
+
     void Init();
+    void FetchDataAsync();
+
+    // Of the values in force; "", false and 0 for one that is not there
+    static std::string GetConfigStringValue(eRemoteConfig key);
+    static bool GetConfigBoolValue(eRemoteConfig key);
+    static int GetConfigIntValue(eRemoteConfig key);
 
 private:
+    void FetchComplete(bool isFetched);
     static void _ApplySwitches();
 };

@@ -3,25 +3,48 @@
 #include "game/framework/Singleton.h"
 #include "game/platform/services/AppleAccounts.h"
 
+namespace engine {
+class Text;
+}
+
 /// Signs the player in with an Apple ID, and notices when that no longer holds. Without Apple's services nobody is
-/// signed in. A phone's own code calls the first three.
+/// signed in.
 class iOSUserManager : public Pebblestone::Singleton<iOSUserManager> {
 public:
-    FIELDS(iOSUserManager)
+    FIELDS(iOSUserManager, infoText)
+    using Done = Callback<void(bool)>;
 
+    OptionalRef<Text> infoText; ///< shows developers each step, when there is one
+
+    /// Forgets the user.
     void Init();
-    /// The service's user has changed, or the game has started.
-    void CheckLogin();
-    void DoLogInWithApple(Callback<void(bool)> callEndAction);
+    void DoLogInWithApple(Done callEndAction);
+    /// Signs in again without asking much, and starts the game over. A player for whom that fails stays signed out.
+    void DoRevokeAppleUser(bool withRestart = true);
+    // The player does these in the settings of the device.
+    void DoSignOutApple() {}
+    void DoUserDelete() {}
 
     bool IsSignedIn() const { return _signedIn; }
     const std::string& GetAppleUserId() const { return _user.id; }
     const std::string& GetAppleUserNickName() const { return _user.name; }
+    const std::string& GetAppleUserToken() const { return _user.token; }
+
+    void AddiOSUserInfoLog(const std::string& str);
+    // As those of the game loop, but also while there is no world
+    void CallAfterFrame(Callback<void()> callback);
+    void CallAfterDelay(float delay, Callback<void()> callback);
 
 private:
+    void onCreate() override;
+
+    void _AuthStateChanged();
+    void _LoginCheck();
     void _CheckCredentialStatusForUserId(const std::string& appleUserId);
-    void DoRevokeAppleUser();
-    void _LogIn(AppleAccounts::Login kind, Callback<void(bool)> callEndAction);
+    void _OnCredentialState(AppleAccounts::CredentialState state, const std::string& error);
+    void _DoQuickLogInWithApple(Done callEndAction);
+    void _LogIn(AppleAccounts::Login kind, const std::string& step, Done callEndAction);
+    void _OnSignIn(AppleAccounts::SignIn answer);
 
     AppleAccounts::User _user;
     bool _signedIn = false;

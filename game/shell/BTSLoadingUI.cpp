@@ -1,7 +1,6 @@
 #include "game/shell/BTSLoadingUI.h"
 
 #include "engine/math/Random.h"
-#include "game/framework/scene/SceneManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 
@@ -10,6 +9,7 @@ COMPONENT(BTSLoadingUI)
 void BTSLoadingUI::Init() {
     _journey = &journey->make();
     journeyView->camera = _journey->find<Camera>();
+    inDirector = _journey->get<Director>();
 }
 
 void BTSLoadingUI::onDestroy() {
@@ -18,9 +18,9 @@ void BTSLoadingUI::onDestroy() {
 
 void BTSLoadingUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
-    _booted = 0;
-    loadingSlider->setValue(0);
+    inDirector->play();
     userGuidText->setText("");
+    UpdateLoading(0);
     loadingTextObj->object().show();
     versionTextObj->hide();
     ShowTip();
@@ -35,7 +35,7 @@ void BTSLoadingUI::ShowTip() {
 }
 
 void BTSLoadingUI::UpdateLoading(float percent) {
-    _booted = percent;
+    loadingSlider->setValue(percent);
     // Players name it to the support. The account itself is nobody's business.
     uint32_t number = LocalUserInfo::Instance()->User.user_idx;
     if (number) userGuidText->setText("No. " + std::to_string(number));
@@ -46,22 +46,10 @@ void BTSLoadingUI::UpdateVersionText() {
     versionTextObj->show();
 }
 
-/// The boot and the world each have their part of the bar. The world's is the longer work.
-static float done(float boot) {
-    const auto& scenes = Scene::SceneManager::Instance();
-    if (scenes.CurrentSceneType() == Scene::ContentsThemaType::Game) return 1;
-    return 0.4f * boot + 0.6f * scenes.LoadingSceneProgress();
-}
-
-/// Runs after what is done, and never back.
-void BTSLoadingUI::Execute(float elapsed) {
-    float shown = loadingSlider->value(), missing = std::max(done(_booted) - shown, 0.f);
-    loadingSlider->setValue(shown + missing * (1 - std::exp(-12 * elapsed)));
-}
-
 void BTSLoadingUI::OnCloseStart(bool bForceHide) {
     UIBase::OnCloseStart(bForceHide);
-    UIManager::Instance().startBackground->hide();
+    UIManager::Instance().startBackground->hide(); // only now, as a quick boot ends before this screen has come in
+    inDirector->stop();
     _journey->hide(); // its light must not fall on the world; its last picture stays while the screen fades
 }
 

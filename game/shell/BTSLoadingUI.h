@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/motion/timeline/Director.h"
 #include "engine/ui/CameraView.h"
 #include "engine/ui/Slider.h"
 #include "game/framework/localization/LocalFont.h"
@@ -12,12 +13,11 @@ public:
 
     void Init() override;
     void OnOpenStart(const UI::UIParam& param) override;
-    void Execute(float elapsed) override;
     void OnCloseStart(bool bForceHide) override;
     void OnCloseEnd() override;
 
-    /// How much of the boot is done. The world, which comes after it, has its own part of the bar.
-    void UpdateLoading(float percent);
+    /// How much of the boot is done, up to 1.
+    virtual void UpdateLoading(float percent);
     /// Tells that the game is too old, instead of a tip.
     void UpdateVersionText();
 
@@ -26,11 +26,11 @@ private:
     void ShowTip();
 
     Asset<Template> journey;
-    Ref<Object> _journey; ///< stands in the world, where only its own camera sees it
+    Ref<Object> _journey;     ///< stands in the world, where only its own camera sees it
+    Ref<Director> inDirector; ///< what goes on there
     Ref<CameraView> journeyView;
     Ref<Slider> loadingSlider;
     Ref<LocalFont> loadingTextObj;
     Ref<Object> versionTextObj;
     Ref<Text> userGuidText;
-    float _booted = 0;
 };

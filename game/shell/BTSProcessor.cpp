@@ -1,8 +1,10 @@
 #include "game/shell/BTSProcessor.h"
 
+#include "engine/device/Device.h"
 #include "game/shell/BTSLoadingUI.h"
 #include "game/shell/Main.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/params/CommonParams.h"
 
 void BTSProcessor::Enter(Callback<void()> onComplete) {
     _loadingUI = UIManager::Instance().GetUI<BTSLoadingUI>(E_UIType::BTSLoadingUI);
@@ -10,11 +12,30 @@ void BTSProcessor::Enter(Callback<void()> onComplete) {
     Execute();
 }
 
-void BTSProcessor::Leave(float percent) {
-    _loadingUI->UpdateLoading(percent);
-    std::exchange(_onCompleteProcessor, nullptr)();
+Routine BTSProcessor::Execute() {
+    co_await nextFrame();
+    Leave(false);
 }
 
-void BTSProcessor::StopWithoutNetwork() const {
-    UIManager::Instance().ShowNetworkUnstablePop([] { Main::Instance().RestartGame(false); });
+void BTSProcessor::Leave(bool isError) {
+    if (isError) return UIManager::Instance().ShowNetworkUnstablePop([] { Main::Instance().RestartGame(false); });
+    if (_barWhenDone) _loadingUI->UpdateLoading(*_barWhenDone);
+    _OnCompleteProcessor();
+}
+
+void BTSProcessor::StopAt(const char* titleKey, const std::string& text, const std::optional<std::string>& address) {
+    auto confirmed = [=, this] {
+        if (!address->empty()) device().open(*address);
+        StopAt(titleKey, text, address);
+    };
+    const Localization& texts = Localization::Instance();
+    UIManager::Instance().Show(E_UIType::CommonPopUpUI,
+                               UI::UIParamCommonData{.titleStr = texts.GetLocalText(titleKey),
+                                                     .descStr = text,
+                                                     .buttonType = address ? CommonPopupButtonType::OneButton
+                                                                           : CommonPopupButtonType::NoButton,
+                                                     .confirmStr = texts.GetLocalText("local_common_confirm"),
+                                                     .onConfirmAction = {this, confirmed},
+                                                     .isOnceOpen = true,
+                                                     .titleIconSprite = Asset<Sprite>::find("lobby/mailboat")});
 }

@@ -4,7 +4,7 @@
 
 class BTSLoadingUI;
 
-/// One step of the boot. A step that can't go on shows a popup, and never leaves.
+/// One step of the boot. A step that can't go on shows a popup, and never completes.
 class BTSProcessor : public Component {
 public:
     FIELDS(BTSProcessor)
@@ -12,14 +12,22 @@ public:
     void Enter(Callback<void()> onComplete);
 
 protected:
-    virtual Routine Execute() = 0;
-    /// Moves the bar to where the step ends, and lets the next one begin.
-    void Leave(float percent);
-    /// Tells that the network fails; the player can only start over.
-    void StopWithoutNetwork() const;
+    /// `barWhenDone` is where it leaves the bar of the loading screen.
+    explicit BTSProcessor(std::optional<float> barWhenDone)
+        : _barWhenDone(barWhenDone) {}
+
+    /// The work of the step, which ends with Leave. Without any it takes a frame.
+    virtual Routine Execute();
+    /// Lets the next step begin. With `isError` it tells that the network fails, and the player can only start over.
+    virtual void Leave(bool isError);
+    /// The boot ends at this popup. Its button, if it is to have one, opens the address and leaves it standing.
+    void StopAt(const char* titleKey, const std::string& text, const std::optional<std::string>& address);
 
     Ref<BTSLoadingUI> _loadingUI;
 
 private:
+    void _OnCompleteProcessor() { std::exchange(_onCompleteProcessor, nullptr)(); }
+
+    std::optional<float> _barWhenDone;
     Callback<void()> _onCompleteProcessor;
 };

@@ -4,4 +4,4 @@
 
 COMPONENT(ContentsScene)
 
-void ContentsScene::onStart() { Scene::SceneManager::Instance().SetCurrentContentsScene(*this); }
+void ContentsScene::_RegistCurrentScene() { Scene::SceneManager::Instance().SetCurrentContentsScene(*this); }

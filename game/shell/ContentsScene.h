@@ -9,11 +9,16 @@ public:
     FIELDS(ContentsScene, mType)
 
     Scene::ContentsThemaType Type() const { return mType; }
+    virtual std::string ThemaName() const { return enumName(mType); }
+    virtual std::string SceneName() const { return ThemaName(); }
     virtual void OnSceneStart() {}
+    virtual void BackKey() {}
 
 protected:
-    void onStart() override;
+    void onStart() override { _RegistCurrentScene(); }
 
 private:
+    void _RegistCurrentScene();
+
     Scene::ContentsThemaType mType = Scene::ContentsThemaType::Loading;
 };

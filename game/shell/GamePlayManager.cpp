@@ -1,5 +1,6 @@
 #include "game/shell/GamePlayManager.h"
 
+#include "engine/device/Window.h"
 #include "engine/motion/Sequence.h"
 #include "engine/object/Guard.h"
 #include "game/camera/CameraManager.h"
@@ -10,19 +11,21 @@
 #include "game/framework/MessageSender.h"
 #include "game/items/InventoryController.h"
 #include "game/lobby/E_MenuComponent.h"
+#include "game/lobby/GuidePopUpUI.h"
 #include "game/net/DailyResetDataController.h"
 #include "game/platform/AdManager.h"
 #include "game/shell/GameTimer.h"
 #include "game/shell/IGameController.h"
+#include "game/shell/IGameRoutineLateUpdate.h"
 #include "game/shell/IGameRoutineUpdate.h"
 #include "game/shell/IGameStartPlay.h"
 #include "game/shell/Main.h"
 #include "game/shell/TimeManager.h"
+#include "game/shell/WaitForIngameSecond.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/tutorial/TutorialUI.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/effects/AlarmController.h"
-#include "game/ui/params/CommonParams.h"
 #include "game/world/WeatherController.h"
 
 #include <algorithm>
@@ -41,6 +44,7 @@ template <class Side> void GamePlayManager::add(Registry<Side>& list, Component*
 void GamePlayManager::AddRegistRoutine(Component* instance) {
     add(_listGameController, instance);
     add(_listUpdateRoutine, instance);
+    add(_listLateUpdateRoutine, instance);
     add(_listGameStartPlayRoutine, instance);
 }
 
@@ -49,6 +53,7 @@ void GamePlayManager::RemoveRegistRoutine(Component* instance) {
     auto isInstance = [&](auto& entry) { return entry.component.id() == instance->id(); };
     std::erase_if(_listGameController, isInstance);
     std::erase_if(_listUpdateRoutine, isInstance);
+    std::erase_if(_listLateUpdateRoutine, isInstance);
     std::erase_if(_listGameStartPlayRoutine, isInstance);
 }
 
@@ -61,18 +66,21 @@ void GamePlayManager::tellAll(const Registry<Side>& list, const char* name, void
     }
 }
 
+int GamePlayManager::SortManager(const Registered<IGameController>& a, const Registered<IGameController>& b) {
+    return std::clamp(a.component->object().siblingIndex() - b.component->object().siblingIndex(), -1, 1);
+}
+
 void GamePlayManager::Init() {
-    auto place = [](auto& entry) { return entry.component->object().siblingIndex(); };
-    std::stable_sort(_listGameController.begin(), _listGameController.end(),
-                     [&](auto& a, auto& b) { return place(a) < place(b); });
+    std::ranges::stable_sort(_listGameController, [](auto& a, auto& b) { return SortManager(a, b) < 0; });
     tellAll(_listGameController, "Init", &IGameController::Init);
 }
 
 void GamePlayManager::SyncGameData() { tellAll(_listGameController, "SyncData", &IGameController::SyncData); }
+void GamePlayManager::_Release() { tellAll(_listGameController, "Release", &IGameController::Release); }
 
 void GamePlayManager::LoadEnd() {
-    if (auto weather = WeatherController::Instance()) weather->LoadEnd();
     if (auto cameras = CameraManager::Instance()) cameras->LoadEnd();
+    if (auto weather = WeatherController::Instance()) weather->LoadEnd();
 }
 
 void GamePlayManager::PlayGame() {
@@ -92,6 +100,12 @@ void GamePlayManager::onFrame() {
         tellAll(_listUpdateRoutine, "Execute", &IGameRoutineUpdate::Execute, TimeManager::Instance().deltaTime());
 }
 
+void GamePlayManager::onLateFrame() {
+    if (_bGamePlay)
+        tellAll(_listLateUpdateRoutine, "Execute", &IGameRoutineLateUpdate::Execute,
+                TimeManager::Instance().deltaTime());
+}
+
 // Leaving the application and coming back
 
 void GamePlayManager::onPause(bool bPause) {
@@ -101,6 +115,7 @@ void GamePlayManager::onPause(bool bPause) {
     _pausedTime = GameTimer::Instance().CurrentTime();
     float adTime = AdManager::Instance().IsShowingAD() ? 60 : 0; // who watches an ad has not left
     LocalUserInfo::Instance()->SaveLocalData(false, adTime);
+    if (hasWindow()) window().stayAwake(false);
 }
 
 void GamePlayManager::Resume() {
@@ -116,10 +131,8 @@ void GamePlayManager::Resume() {
 void GamePlayManager::CheckOfflineReward() {
     const UIManager& screens = UIManager::Instance();
     if (screens.IsTutorialOn) return;
-    if (screens.IsActivated(E_UIType::GuidePopUpUI)) {
-        auto guide = screens.GetUI(E_UIType::GuidePopUpUI)->BaseData().uiDataParamObject.as<UI::UIParamGuideData>();
-        if (guide && guide->isAd) return;
-    }
+    auto guide = screens.GetUI<GuidePopUpUI>(E_UIType::GuidePopUpUI);
+    if (guide && guide->IsActivated() && guide->IsADGuidePopUpUI()) return;
     InventoryController::Instance()->GetTreasureInOffline(true);
     MoneyDataController::Instance()->CheckOfflineReward();
 }
@@ -175,14 +188,14 @@ void GamePlayManager::ShowLobby() {
 
 // Calling later
 
-Routine GamePlayManager::coAfterFrame(Callback<void()> callback) {
+Routine GamePlayManager::_FrameRoutine(Component&, Callback<void()> callback) {
     co_await endOfFrame();
     co_await nextFrame();
     callback();
 }
 
-Routine GamePlayManager::_FrameRoutine(float delay, Callback<void()> callback) {
-    co_await gameSeconds(delay);
+Routine GamePlayManager::_FrameRoutine(Component&, float delay, Callback<void()> callback) {
+    co_await WaitForIngameSecond(delay);
     co_await nextFrame();
     callback();
 }

@@ -7,6 +7,7 @@
 
 class AlarmController;
 class IGameController;
+class IGameRoutineLateUpdate;
 class IGameRoutineUpdate;
 class IGameStartPlay;
 
@@ -17,7 +18,7 @@ public:
     FIELDS(GamePlayManager, _playMode)
     GamePlayManager();
 
-    /// Files the component under each of the three interfaces that it implements, once.
+    /// Files the component under each of the four interfaces that it implements, once.
     void AddRegistRoutine(Component* instance);
     void RemoveRegistRoutine(Component* instance);
 
@@ -28,6 +29,7 @@ public:
     void PlayGame();
     void StartGame() { _bGamePlay = true; }
     void EndGame() { _bGamePlay = false; }
+    void _Release();
 
     bool IsGamePlay() const { return _bGamePlay; }
     bool IsGamePause() const { return _bGamePause; }
@@ -44,9 +46,12 @@ public:
     void DoCrossPromotionEvent(int type, Callback<void()> callAction);
 
     /// After this frame and one more.
-    void CallAfterFrame(Callback<void()> callback) { coAfterFrame(std::move(callback)); }
+    void CallAfterFrame(Callback<void()> callback) { _FrameRoutine(*this, std::move(callback)); }
     /// After that much game time. What waits when the world goes is never called.
-    void CallAfterDelay(float delay, Callback<void()> callback) { _FrameRoutine(delay, std::move(callback)); }
+    void CallAfterDelay(float delay, Callback<void()> callback) { _FrameRoutine(*this, delay, std::move(callback)); }
+    // The same two, for a call that is to end with another owner.
+    static Routine _FrameRoutine(Component& owner, Callback<void()> callback);
+    static Routine _FrameRoutine(Component& owner, float delay, Callback<void()> callback);
 
     // What screens remember of each other
     bool IsQuestGuide = false;
@@ -58,6 +63,7 @@ public:
 private:
     void onStart() override { _CheckCouponState(); }
     void onFrame() override;
+    void onLateFrame() override;
     void onPause(bool bPause) override;
     void onQuit() override;
 
@@ -67,8 +73,6 @@ private:
     void ShowLobby();
     void _CheckCouponState();
     void ClaimCrossPromotion(const Callback<void()>& callAction);
-    Routine coAfterFrame(Callback<void()> callback);
-    Routine _FrameRoutine(float delay, Callback<void()> callback);
 
     /// One entry of a list: the component, and the side of it that the list is about.
     template <class Side> struct Registered {
@@ -76,12 +80,14 @@ private:
         Side* side;
     };
     template <class Side> using Registry = std::vector<Registered<Side>>;
+    static int SortManager(const Registered<IGameController>& a, const Registered<IGameController>& b);
     template <class Side> static void add(Registry<Side>& list, Component* instance);
     template <class Side, class... A>
     static void tellAll(const Registry<Side>& list, const char* name, void (Side::*step)(A...), A... arguments);
 
     Registry<IGameController> _listGameController;
     Registry<IGameRoutineUpdate> _listUpdateRoutine;
+    Registry<IGameRoutineLateUpdate> _listLateUpdateRoutine;
     Registry<IGameStartPlay> _listGameStartPlayRoutine;
 
     bool _bGamePlay = false, _bGamePause = false, _bApplicationQuit = false;

@@ -1,11 +1,13 @@
 #pragma once
 
 #include "game/shell/GamePlayManager.h"
+#include "game/shell/IGameRoutineLateUpdate.h"
 #include "game/shell/IGameRoutineUpdate.h"
 
 /// A component that goes on in each frame while it is shown and the game is played:
 ///     class DialogueUI : public GameRoutine<> { … void Execute(float deltaTime) override; … };
-template <class Base = Component> class GameRoutine : public Base, public IGameRoutineUpdate {
+/// With IGameRoutineLateUpdate as its `Pass` it does so after the others.
+template <class Base = Component, class Pass = IGameRoutineUpdate> class GameRoutine : public Base, public Pass {
 protected:
     void onEnable() override {
         Base::onEnable();

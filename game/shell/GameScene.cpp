@@ -44,20 +44,24 @@ void GameScene::OnSceneStart() {
     _CoGameSceneInit();
 }
 
-/// Each step counts on what the one before has made, and on its having had a frame.
+/// Each step counts on what the one before has made having started; the controllers get two frames for that.
 Routine GameScene::_CoGameSceneInit() {
+    co_await nextFrame();
     co_await nextFrame();
     GamePlayManager& game = *GamePlayManager::Instance();
     game.Init();
     CameraManager::Instance()->SetBasicCloudPos();
     if (auto resets = DailyResetDataController::Instance()) resets->GetDailyResetData();
     co_await nextFrame();
+    co_await nextFrame();
     game.SyncGameData();
+    co_await nextFrame();
     co_await nextFrame();
     GraphicManager::Instance().InfoInit();
     MessageSender::Instance().InitVisitingInfo();
     MessageSender::Instance().UpdateVisitingInfo();
     InteractiveObjectManager::Instance().PostInitialized();
+    co_await nextFrame();
     _DoShowStartUI();
 }
 

@@ -1,7 +1,6 @@
 #include "game/shell/GameTimer.h"
 
 #include "engine/device/Log.h"
-#include "engine/time/Date.h"
 #include "game/net/DailyResetDataController.h"
 #include "game/platform/LogManager.h"
 #include "game/quests/AttendanceController.h"
@@ -10,6 +9,7 @@
 #include "game/social/HealingPointController.h"
 #include "game/social/SocialController.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/ui/UIManager.h"
 
 COMPONENT(GameTimer)
 
@@ -19,8 +19,12 @@ double GameTimer::CurrentTime() const { return _startTime + clocks().real() - _s
 double GameTimer::StartCurrentDayTime() const { return startOfDay(CurrentTime()); }
 bool GameTimer::IsCompareToday(double time) const { return startOfDay(time) == StartCurrentDayTime(); }
 
+int GameTimer::GetRetentionDay() const {
+    return int((_startTime - LocalUserInfo::Instance()->User.firstLoginTime) / ONE_DAY);
+}
+
 void GameTimer::StartServerTime(const std::string& serverDate) {
-    std::optional<double> time = parseDate(serverDate);
+    std::optional<double> time = ConvertServerTime(serverDate);
     if (!time) return log(Level::Error, "the server tells a time that is none: " + serverDate);
     StartAt(*time);
     _bSyncTimeServer = true;
@@ -85,7 +89,9 @@ void GameTimer::BeginNextDay() {
     checkRetention(player->User, today);
     player->SaveLocalUserData();
 
-    if (auto attendance = AttendanceController::Instance(); attendance) attendance->InitAttendanceData();
+    if (auto attendance = AttendanceController::Instance();
+        attendance && !UIManager::Instance().IsOpen(E_UIType::AttendanceUI)) // not under the player's fingers
+        attendance->InitAttendanceData();
     if (auto requests = DailyRequestQuestController::Instance()) requests->CheckNextDay();
     if (auto social = SocialController::Instance()) social->CheckNextDay();
     if (auto healing = HealingPointController::Instance()) healing->CheckNextDay();

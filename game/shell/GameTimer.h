@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/time/Date.h"
 #include "game/framework/Singleton.h"
 
 /// The calendar of the game, in seconds since 1970: the server's time, carried on by the device's counter, which runs
@@ -13,6 +14,18 @@ public:
     double RemainNextDay() const { return _nextDayTime - CurrentTime(); }
     double StartCurrentDayTime() const; ///< 00:00 of today
     bool IsCompareToday(double time) const;
+    /// Whole days from the player's first login until the server last told the time.
+    int GetRetentionDay() const;
+
+    // As calendars show it, in UTC unless said
+    Date GetCurrentRealDateTime() const { return utcDate(CurrentTime()); }
+    Date TodayDateAllTime() const { return GetCurrentRealDateTime(); }
+    Date TodayDateTime() const { return utcDate(StartCurrentDayTime()); }
+    Date GetCurrentDateTime() const { return utcDate(_startTime); } ///< when the server last told the time
+    static Date ParserDateTime(double time) { return utcDate(time); }
+    static Date GetLocalTime(double time) { return localDate(time); } ///< where the device is
+    /// None when the text is no date.
+    static std::optional<double> ConvertServerTime(const std::string& server_time) { return parseDate(server_time); }
 
     bool IsSyncTimeServer() const { return _bSyncTimeServer; }
     /// A date that can't be read leaves the clock as it is.

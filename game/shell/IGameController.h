@@ -7,4 +7,5 @@ public:
     virtual void Init() {}
     /// All controllers have had their Init.
     virtual void SyncData() {}
+    virtual void Release() {}
 };

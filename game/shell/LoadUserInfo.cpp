@@ -1,6 +1,5 @@
 #include "game/shell/LoadUserInfo.h"
 
-#include "engine/device/Device.h"
 #include "game/Version.h"
 #include "game/data/definitions/LogToken.h"
 #include "game/data/rules/Versions.h"
@@ -10,21 +9,22 @@
 #include "game/platform/AppsFlyerManager.h"
 #include "game/platform/LogManager.h"
 #include "game/platform/PlatformManager.h"
+#include "game/platform/iOSUserManager.h"
 #include "game/shell/BTSLoadingUI.h"
 #include "game/shell/GameTimer.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/ui/UIManager.h"
-#include "game/ui/params/CommonParams.h"
 
 COMPONENT(LoadUserInfo)
 
 Routine LoadUserInfo::Execute() {
+    co_await nextFrame();
     LogManager::SimpleEvent(DefsValue::LogToken::USER_LOAD_START);
     LocalUserInfo& player = *LocalUserInfo::Instance();
     player.LoadUserInfoInit();
     DecoDataInfo::Instance()->LoadDecoInfoInit();
     _loadingUI->UpdateLoading(0.75f);
+    co_await nextFrame();
 
     bool loadData = player.IsFirstLoginUser() || player.NeedsServerCopy();
     _TakePlatformId();
@@ -38,6 +38,7 @@ Routine LoadUserInfo::Execute() {
     _loadingUI->UpdateLoading(0.82f);
     co_await server.coServerLogin({}, loadData);
     co_await server.GetDecoInfo({});
+    co_await nextFrame();
 
     _loadingUI->UpdateLoading(0.84f);
     DataObject::User& user = player.User;
@@ -52,17 +53,17 @@ Routine LoadUserInfo::Execute() {
     if (DefsFunc::VersionCheck(user.version)) co_return _StopForNewerVersion();
     user.version = gameVersion;
     player.SaveLocalUserData();
-    Leave(0.9f);
+    Leave(false);
 }
 
-/// What the device says when it has no real one.
-static bool isPlaceholder(const std::string& id) {
-    return id == "Unavailable Player Identification" || id == "UnknownID";
+void LoadUserInfo::Leave(bool isError) {
+    LogManager::SetUserId(LocalUserInfo::Instance()->User.guid);
+    BTSProcessor::Leave(isError);
 }
 
 static void takePlatformUser(DataObject::User& user) {
     const PlatformManager& platform = PlatformManager::Instance();
-    user.platformuserid = isPlaceholder(platform.ID()) ? platform.LegacyID() : platform.ID();
+    user.platformuserid = IPlatform::IsPlaceholder(platform.ID()) ? platform.LegacyID() : platform.ID();
     user.legacyid = platform.LegacyID();
     user.nickName = platform.NickName();
 }
@@ -70,8 +71,12 @@ static void takePlatformUser(DataObject::User& user) {
 /// Ties a save that belongs to nobody yet to the account that the player is signed in to.
 void LoadUserInfo::_TakePlatformId() const {
     DataObject::User& user = LocalUserInfo::Instance()->User;
-    if (user.platformuserid.empty() && !PlatformManager::Instance().ID().empty()) takePlatformUser(user);
-    if (isPlaceholder(user.platformuserid)) user.platformuserid.clear();
+    if (user.platformuserid.empty() && PlatformManager::Instance().IsLogin()) takePlatformUser(user);
+    if (IPlatform::IsPlaceholder(user.platformuserid)) user.platformuserid.clear();
+    const iOSUserManager& apple = iOSUserManager::Instance();
+    if (!user.platformuserid.empty() || !apple.IsSignedIn()) return;
+    user.platformuserid = user.legacyid = apple.GetAppleUserId();
+    user.nickName = apple.GetAppleUserNickName();
 }
 
 static bool isSame(const std::string& known, const std::string& now) { return !now.empty() && known == now; }
@@ -80,15 +85,17 @@ bool LoadUserInfo::_CheckComparePlatformId() const {
     PlatformManager& platform = PlatformManager::Instance();
     LocalUserInfo& player = *LocalUserInfo::Instance();
     DataObject::User& user = player.User;
-    bool belongsToNobody = user.platformuserid.empty();
-    if (platform.ID().empty() || user.platformuserid == platform.ID()) return true;
-    if (!belongsToNobody && isSame(user.legacyid, platform.LegacyID())) return true;
-    // Who signs in with an account that is not the device's own takes the save along.
-    if (belongsToNobody || !platform.IsLogin() || isSame(user.nickName, platform.NickName())) {
-        user.platformuserid = platform.ID();
-        platform.changePlatformId = true;
-        return true;
-    }
+    auto takeAlong = [&](const std::string& id) {
+        user.platformuserid = id;
+        return platform.changePlatformId = true;
+    };
+    if (const auto& apple = iOSUserManager::Instance();
+        apple.IsSignedIn() && user.platformuserid != apple.GetAppleUserId())
+        return takeAlong(user.legacyid = apple.GetAppleUserId());
+    if (!platform.IsLogin() || platform.ID().empty()) return true;
+    if (user.platformuserid.empty()) return takeAlong(platform.ID());
+    if (user.platformuserid == platform.ID() || isSame(user.legacyid, platform.LegacyID())) return true;
+    if (isSame(user.nickName, platform.NickName())) return takeAlong(platform.ID());
 
     WASServerClient::Instance().ServerLogout();
     GameTimer::Instance().StopSyncServerTime();
@@ -101,15 +108,8 @@ bool LoadUserInfo::_CheckComparePlatformId() const {
 }
 
 /// The save must not be changed by a game that does not know all of it.
-void LoadUserInfo::_StopForNewerVersion() const {
+void LoadUserInfo::_StopForNewerVersion() {
     _loadingUI->UpdateVersionText();
-    const Localization& texts = Localization::Instance();
-    UIManager::Instance().Show(
-        E_UIType::CommonPopUpUI,
-        UI::UIParamCommonData{.titleStr = texts.GetLocalText("local_check_low_version_title"),
-                              .descStr = texts.GetLocalText("local_check_low_version_desc"),
-                              .buttonType = CommonPopupButtonType::OneButton,
-                              .confirmStr = texts.GetLocalText("local_common_confirm"),
-                              .onConfirmAction = [] { device().open(ServerInfo::Instance().GetMarketURL()); },
-                              .isOnceOpen = true});
+    StopAt("local_check_low_version_title", Localization::Instance().GetLocalText("local_check_low_version_desc"),
+           ServerInfo::Instance().GetMarketURL());
 }

@@ -6,11 +6,14 @@
 class LoadUserInfo : public BTSProcessor {
 public:
     FIELDS(LoadUserInfo)
+    LoadUserInfo()
+        : BTSProcessor(0.9f) {}
 
 private:
     Routine Execute() override;
+    void Leave(bool isError) override;
     void _TakePlatformId() const;
     /// False when the save was somebody else's. There is a new one then.
     bool _CheckComparePlatformId() const;
-    void _StopForNewerVersion() const;
+    void _StopForNewerVersion();
 };

@@ -1,7 +1,9 @@
 #include "game/shell/Main.h"
 
 #include "engine/device/Log.h"
+#include "engine/device/Window.h"
 #include "engine/store/Store.h"
+#include "game/camera/TouchManager.h"
 #include "game/framework/MessageManager.h"
 #include "game/framework/scene/SceneManager.h"
 #include "game/framework/sound/AmbientSoundController.h"
@@ -13,28 +15,35 @@
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
+#include "game/world/WeatherController.h"
 
 COMPONENT(Main)
 
 using Scene::ContentsThemaType;
 
-/// Players get no log, but played scripts tell what failed.
-void Main::onCreate() { setLogging(buildType != BuildType::Live || clocks().played()); }
+void Main::onCreate() {
+    setLogging(Instance().buildType != BuildType::Live || clocks().played()); // played scripts tell what failed
+    if (hasWindow()) window().stayAwake(true);
+}
 
 void Main::onStart() { Scene::SceneManager::Instance().ChangeScene(ContentsThemaType::Loading); }
 
 void Main::RestartGame(bool bLastUpdateSave) {
     _delayedRestart.stop();
-    if (bLastUpdateSave) LocalUserInfo::Instance()->SaveLocalData(true, 0); // while the money is still there
     WASServerClient::Instance().ServerLogout();
     GameTimer::Instance().StopSyncServerTime();
     LeaveWorld();
     UIManager::Instance().startBackground->show();
+    // With play ended this takes neither money nor the time from the old world: an absence still counts, and a wiped
+    // save stays empty.
+    if (bLastUpdateSave) LocalUserInfo::Instance()->SaveLocalData(true, 0);
     AppsFlyerManager::Instance().GenerateAppsFlyerLink();
 }
 
 void Main::LeaveWorld() {
     if (auto game = GamePlayManager::Instance()) game->EndGame();
+    if (auto weather = WeatherController::Instance()) weather->Reset();
+    if (auto touches = TouchManager::Instance()) touches->SetTouchOnOff(true);
     SoundManager::Instance()->ReleaseAudioEvents();
     SoundManager::Instance()->ambientController->ReleaseAll();
     MessageManager::Instance().RemoveAllEvent();
@@ -52,7 +61,7 @@ Routine Main::coDelayRestart(float delay) {
     RestartGame(true);
 }
 
-void Main::DoLocalDeleteAndRestart(bool bLastUpdateSave) {
+void Main::DoLocalDeleteAndRestart(bool bLastUpdateSave, bool) {
     store().clear();
     LocalUserInfo::Instance()->DeleteAll();
     LocalUserInfo::Instance()->LoadUserInfoInit();

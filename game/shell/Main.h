@@ -14,14 +14,17 @@ public:
     bool isTutorialSkip = false;       ///< for developers
     std::vector<std::string> GDPRList; ///< devices that test how consent for ads is asked for
 
+    /// False without a Main, and makes none: that would start the game.
+    static bool IsBuild(BuildType type) { return CheckInstance() && Instance().buildType == type; }
+
     /// Lets go of the whole world and boots again.
     void RestartGame(bool bLastUpdateSave);
     /// Ends the world with its sounds, screens and listeners. The way from there leads to the next one.
     void LeaveWorld();
     /// In real time. Asked again meanwhile, it waits anew.
     void DelayRestartGame(float delay);
-    /// Forgets all that is saved on the device, then boots again.
-    void DoLocalDeleteAndRestart(bool bLastUpdateSave);
+    /// Forgets all that is saved on the device, then boots again, whether or not the account was given up.
+    void DoLocalDeleteAndRestart(bool bLastUpdateSave, bool isWithDrawal = false);
 
 private:
     void onCreate() override;

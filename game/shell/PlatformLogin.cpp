@@ -17,26 +17,43 @@ template <class Condition> static auto untilAtMost(double seconds, Condition con
 }
 
 Routine PlatformLogin::Execute() {
+    constexpr double forAService = 5, forTheSignIn = 30;
+    PushNotiManager& push = *PushNotiManager::Instance();
+    const AdManager& ads = AdManager::Instance();
+
+    WASServerClient::Instance().VersionCheck({this, &PlatformLogin::_OnVersionChecked});
     _loadingUI->UpdateLoading(0.52f);
-    WASServerClient::Instance().VersionCheck({this, [this](bool able) {
-                                                  _isVersionAble = able;
-                                                  if (!able) StopWithoutNetwork();
-                                              }});
-    co_await until([this] { return _isVersionAble; });
+    co_await until([&] { return _isVersionAble && !ads.IsAskingConsent(); }); // the form asks about news, too
 
     _loadingUI->UpdateLoading(0.55f);
-    LogManager::SimpleEvent(DefsValue::LogToken::PF_LOGIN_START);
-    PushNotiManager& push = *PushNotiManager::Instance();
     push.Init();
+    co_await untilAtMost(forAService, [&] { return push.IsReady(); });
+    _loadingUI->UpdateLoading(0.59f);
+    LogManager::SimpleEvent(DefsValue::LogToken::PF_LOGIN_START);
+    _loadingUI->UpdateLoading(0.6f);
     PlatformManager::Instance().Init();
-    co_await until([] { return !AdManager::Instance().IsAskingConsent(); });
-    co_await untilAtMost(5, [&push] { return push.IsReady() && AdManager::Instance().Initialized(); });
+    co_await nextFrame();
 
-    _loadingUI->UpdateLoading(0.65f);
+    _loadingUI->UpdateLoading(0.63f);
+    do co_await untilAtMost(forAService, [&] { return !ads.IsStarting(); });
+    while (ads.IsAskingConsent()); // the player has all the time there is
+
     RemoteConfigManager::Instance().Init();
-    PlatformManager::Instance().Login({this, [this](bool) { _isAnswered = true; }}, false);
-    co_await untilAtMost(30, [this] { return _isAnswered; });
-    if (!_isAnswered) co_return StopWithoutNetwork();
+    _loadingUI->UpdateLoading(0.65f);
+    _bCheckLoginTimer = true;
+    PlatformManager::Instance().Login({this, &PlatformLogin::_AuthenticateCallback}, false);
+    co_await engineSeconds(forTheSignIn);
+    if (std::exchange(_bCheckLoginTimer, false)) Leave(true);
+}
+
+void PlatformLogin::_OnVersionChecked(bool isAble) {
+    _isVersionAble = isAble;
+    if (!isAble) Leave(true);
+}
+
+/// Who is not signed in plays as a guest.
+void PlatformLogin::_AuthenticateCallback(bool) {
+    if (!std::exchange(_bCheckLoginTimer, false)) return;
     LogManager::SimpleEvent(DefsValue::LogToken::PF_LOGIN_DONE);
-    Leave(0.7f);
+    Leave(false);
 }

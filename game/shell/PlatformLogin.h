@@ -7,9 +7,14 @@
 class PlatformLogin : public BTSProcessor {
 public:
     FIELDS(PlatformLogin)
+    PlatformLogin()
+        : BTSProcessor(0.7f) {}
 
 private:
     Routine Execute() override;
+    void _OnVersionChecked(bool isAble);
+    void _AuthenticateCallback(bool bSuccess);
 
-    bool _isVersionAble = false, _isAnswered = false;
+    bool _isVersionAble = false;
+    bool _bCheckLoginTimer = false; ///< the sign-in is awaited, and still has time
 };

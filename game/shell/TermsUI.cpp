@@ -8,38 +8,39 @@ COMPONENT(TermsUI)
 
 void TermsUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
-    for (const Ref<Toggle>& toggle : {termsToggle, privacyToggle, ageToggle, notipushToggle}) toggle->setOn(false);
-    notiNoticeTxt->object().hide();
-    CheckToggle();
+    SetAll(false);
+    notiNotice_On_obj->hide();
+    notiNotice_Off_obj->hide();
+    EnableStartButton(false);
 }
 
-void TermsUI::CheckToggle() {
-    startButton->setInteractable(termsToggle->isOn() && privacyToggle->isOn() && ageToggle->isOn());
+void TermsUI::SetAll(bool on) {
+    for (const Ref<Toggle>& toggle : {termsToggle, privacyToggle, ageToggle, notipushToggle}) toggle->setOn(on);
 }
 
 static void openPage(const char* key) { device().open(Localization::Instance().GetLocalText(key)); }
 void TermsUI::ShowTerms() { openPage("local_shop_subscribe_terms_of_service_aos_url"); }
 void TermsUI::ShowPrivacyPolicy() { openPage("local_shop_subscribe_privacy_policy_aos_url"); }
 
-void TermsUI::ShowNotice(bool wantsNews) {
+void TermsUI::ShowNotice() {
     if (Localization::Instance().currentLanguage != Language::Korean) return;
     Date today = utcDate(clocks().device() + 9 * 60 * 60); // in Korea
-    notiNoticeTxt->SetLocalizedText(
-        wantsNews ? "local_ad_noti_on" : "local_ad_noti_off",
-        {{std::to_string(today.year), std::to_string(today.month), std::to_string(today.day)}});
-    notiNoticeTxt->object().show();
+    Localization::Args date{std::to_string(today.year), std::to_string(today.month), std::to_string(today.day)};
+    notiNotice_On_txt->SetLocalizedText("local_ad_noti_on", date);
+    notiNotice_Off_txt->SetLocalizedText("local_ad_noti_off", date);
+    notiNotice_On_obj->setShown(notipushToggle->isOn());
+    notiNotice_Off_obj->setShown(!notipushToggle->isOn());
 }
 
 void TermsUI::OnClickConfirm() {
-    for (const Ref<Toggle>& toggle : {termsToggle, privacyToggle, ageToggle, notipushToggle}) toggle->setOn(true);
+    SetAll(true);
     OnClickStart();
 }
 
 /// Stays long enough for the notice to be read.
 void TermsUI::OnClickStart() {
-    if (_blockClose) return;
-    ShowNotice(notipushToggle->isOn());
+    ShowNotice();
     LocalUserInfo::Instance()->setTerms(true);
     LocalUserInfo::Instance()->setPushNoti(notipushToggle->isOn());
-    _DoBlockClose(1, {this, &TermsUI::Close});
+    if (!_blockClose) _DoBlockClose(1, {this, &TermsUI::Close});
 }

@@ -12,9 +12,7 @@ TimeManager& TimeManager::Instance() {
 std::string TimeManager::GetTimeStringCombine(int sec, int combine_count) const {
     std::string text;
     for (const TimeUnit& unit : timeUnits(sec)) {
-        if (unit.amount == 0 || combine_count == 0) continue;
-        text += (text.empty() ? "" : " ") + unit.text();
-        combine_count--;
+        if (unit.amount != 0 && combine_count > 0) text += unit.text() + (--combine_count > 0 ? " " : "");
     }
     return text;
 }

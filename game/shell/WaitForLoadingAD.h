@@ -6,6 +6,8 @@
 class WaitForLoadingAD : public BTSProcessor {
 public:
     FIELDS(WaitForLoadingAD)
+    WaitForLoadingAD()
+        : BTSProcessor(1) {}
 
 private:
     Routine Execute() override;

@@ -1,3 +1,151 @@
 #include "game/shop/InAppManager.h"
 
+#include "engine/fields/Text.h"
+#include "engine/motion/Sequence.h"
+#include "engine/store/Store.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/ShopData.h"
+#include "game/net/ServerAPI.h"
+#include "game/net/WASServerClient.h"
+#include "game/net/records/ServerUserUpdateInfo.h"
+#include "game/net/records/ShopInAppGetItem.h"
+#include "game/net/records/ShopInAppRequest.h"
+#include "game/platform/LogManager.h"
+#include "game/platform/NativeManager.h"
+#include "game/platform/services/DeviceServices.h"
+#include "game/shop/ShopManager.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/UIManager.h"
+
+#include <algorithm>
+
 COMPONENT(InAppManager)
+
+using Order = PurchaseStore::Order;
+using Product = PurchaseStore::Product;
+
+static PurchaseStore& shop() { return *deviceServices().store; }
+static void showLoading(bool shown) { UIManager::Instance().ShowShopLoadingIndicator(shown); }
+
+// What is sold
+
+void InAppManager::InitStore() {
+    if (IsInitialized()) return;
+    std::vector<std::string> ids;
+    for (const CSVData::ShopData* row : CSVDataManager::Instance().ShopData())
+        if (row->price_type == DefsValue::E_MoneyType::InApp && !std::ranges::count(ids, row->price_id()))
+            ids.push_back(row->price_id());
+    shop().findProducts(ids, {this, &InAppManager::OnProductsFetched});
+}
+
+void InAppManager::OnProductsFetched(const std::vector<Product>& products) {
+    _products = products;
+    auto found = [this](const std::vector<Order>& orders) {
+        for (const Order& order : orders) ProcessPurchasePending(order, true);
+    };
+    shop().findUnconfirmed({this, found});
+}
+
+Found<const Product> InAppManager::GetProductInfoByProductName(const std::string& productId) const {
+    auto found = std::ranges::find(_products, productId, &Product::id);
+    return found == _products.end() ? nullptr : &*found;
+}
+
+// Buying
+
+void InAppManager::BuyProduct(const std::string& productId, int shopId, Callback<void()> completeAction,
+                              Callback<void()> failAction) {
+    _purchaseObject = {productId, shopId, std::move(completeAction), std::move(failAction)};
+    auto product = GetProductInfoByProductName(productId);
+    product ? BuyPlatform(*product) : PurchaseFailed();
+}
+
+/// The server hears of it first, so that nobody pays while it is away.
+void InAppManager::BuyPlatform(const Product& product) {
+    showLoading(true);
+    auto registered = [this, id = product.id](const Json& reply) {
+        _purchaseObject._inapp_idx = uint32_t(reply["inapp"]["inapp_idx"].integer());
+        _patience.kill();
+        _patience = sequence().wait(longestWait).call(this, [] { showLoading(false); });
+        shop().buy(id, {this, &InAppManager::_OnStoreAnswer});
+    };
+    auto failed = [this](const Json*) {
+        PurchaseFailed();
+        return false;
+    };
+    WAS::Object::ShopInAppRequest request{
+        .itemcode = product.id, .itemname = product.title, .storetype = GetMarketID()};
+    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::Shop_InAppRequest, request, {this, registered},
+                                              {this, failed});
+}
+
+void InAppManager::_OnStoreAnswer(PurchaseStore::Result result, const Order& order) {
+    switch (result) {
+    case PurchaseStore::Result::Paid: return ProcessPurchasePending(order, false);
+    case PurchaseStore::Result::Failed: return PurchaseFailed();
+    case PurchaseStore::Result::Deferred: return showLoading(false);
+    }
+}
+
+void InAppManager::PurchaseFailed() {
+    Callback<void()> failAction = _purchaseObject.failAction;
+    EndPurchase();
+    failAction();
+}
+
+void InAppManager::EndPurchase() {
+    _purchaseObject = {};
+    _patience.kill();
+    showLoading(false);
+}
+
+// Handing over
+
+/// Those of an earlier run of the game, or of a world that is gone, have nobody waiting for them.
+static bool grant(const std::string& productId, const Callback<void()>& completeAction) {
+    auto rows = ShopManager::Instance();
+    if (!completeAction.alive()) return rows && rows->ProvideRestoreInApp(productId);
+    completeAction();
+    return true;
+}
+
+/// An order that nobody can hand over stays with the store.
+void InAppManager::ProcessPurchasePending(const Order& order, bool isRestore) {
+    PurchaseObject purchase{.productID = order.productId};
+    if (!isRestore && _purchaseObject.productID == order.productId) {
+        purchase = _purchaseObject;
+        EndPurchase();
+    }
+    auto row = CSVDataManager::Instance().GetShopDataByPriceId(order.productId);
+    if (!row || !GetProductInfoByProductName(order.productId)) return;
+    if (!purchase.shopId) purchase.shopId = row->id;
+
+    std::string granted = "GrantedOrder_" + order.id;
+    if (!store().flag(granted) && !grant(order.productId, purchase.completeAction)) return;
+    store().set(granted, true);
+    ConfirmPendingOrder(order);
+    _GetApplyInappItem(order, purchase);
+    if (isRestore) return;
+    LogManager::AppsFlyerRevenueEvent("", std::to_string(row->price_krw()), order.productId, order.id);
+    UIManager::Instance().DoOpenGoogleLoginPopUp();
+}
+
+/// Only when the goods are saved, which they are at the end of their frame.
+Routine InAppManager::ConfirmPendingOrder(Order order) {
+    co_await endOfFrame();
+    co_await nextFrame();
+    shop().confirm(order);
+}
+
+void InAppManager::_GetApplyInappItem(const Order& order, const PurchaseObject& purchase) {
+    const Product& product = *GetProductInfoByProductName(order.productId);
+    WAS::Object::ShopInAppGetItem request(std::to_string(GetMarketID()), order.id, "0", product.id, product.title,
+                                          product.currency, toText(product.amount), NativeManager::GetDeviceISO(),
+                                          purchase._inapp_idx, purchase.shopId);
+    auto reported = [](const Json& reply) {
+        if (reply.has("user_update_info"))
+            LocalUserInfo::Instance()->SetUserUpdateInfo(
+                fromJson<WAS::Object::ServerUserUpdateInfo>(reply["user_update_info"]));
+    };
+    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::Shop_GetItem, request, reported);
+}

@@ -1,16 +1,45 @@
 #pragma once
 
 #include "engine/fields/Found.h"
+#include "engine/motion/Motion.h"
 #include "game/framework/Singleton.h"
 #include "game/platform/services/PurchaseStore.h"
 
-/// Sells for real money, through the shop of the device.
+/// Sells for real money, through the shop of the device. What was paid for is handed over once, even when the game ends
+/// in between.
 class InAppManager : public Pebblestone::Singleton<InAppManager> {
 public:
     FIELDS(InAppManager)
 
-    /// Asks what is sold, and for how much.
-    void InitStore() {}
+    /// Asks what is sold and for how much, and takes up orders that were left open. Nothing once that has succeeded.
+    void InitStore();
+    bool IsInitialized() const { return !_products.empty(); }
     /// None while the store is not ready, or does not sell it.
-    Found<const PurchaseStore::Product> GetProductInfoByProductName(const std::string&) const { return nullptr; }
+    Found<const PurchaseStore::Product> GetProductInfoByProductName(const std::string& productId) const;
+
+    /// `completeAction` hands the goods over. A purchase takes the place of an earlier one that is still open.
+    void BuyProduct(const std::string& productId, int shopId, Callback<void()> completeAction,
+                    Callback<void()> failAction);
+    static int GetMarketID() { return 5; } ///< by which the server knows this store
+
+private:
+    struct PurchaseObject {
+        std::string productID;
+        int shopId = 0;
+        Callback<void()> completeAction, failAction;
+        uint32_t _inapp_idx = 0; ///< by which the server knows it
+    };
+
+    void OnProductsFetched(const std::vector<PurchaseStore::Product>& products);
+    void BuyPlatform(const PurchaseStore::Product& product);
+    void _OnStoreAnswer(PurchaseStore::Result result, const PurchaseStore::Order& order);
+    void ProcessPurchasePending(const PurchaseStore::Order& order, bool isRestore);
+    Routine ConfirmPendingOrder(PurchaseStore::Order order);
+    void _GetApplyInappItem(const PurchaseStore::Order& order, const PurchaseObject& purchase);
+    void PurchaseFailed();
+    void EndPurchase();
+
+    std::vector<PurchaseStore::Product> _products;
+    PurchaseObject _purchaseObject; ///< without a product while there is none
+    Motion _patience;
 };

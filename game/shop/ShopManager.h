@@ -21,6 +21,8 @@ public:
     std::shared_ptr<ShopBase> GetHeartBoostingAdsItem() const { return nullptr; }
     /// Whether the shop could open.
     bool OpenShopUI(ItemShopTabType, ShopCategoryType, E_UIType) { return false; }
+    /// Hands over what was paid for while nobody waited for it; whether there is such a row.
+    bool ProvideRestoreInApp(const std::string&) { return false; }
     double GetRubyEventRemainTime() const { return -1; }
 
 private:

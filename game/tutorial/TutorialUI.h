@@ -10,6 +10,7 @@ public:
 
     Ref<Fernhollow::Tutorial::TutorialBook> tutorialBook;
 
+    int GetCurrrentTutorialId() const { return tutorialBook->GetTutorialId(); }
     void CloseAnotherUI() {}
     /// Whether a tap on the traveler does something; two pages are about the first one alone.
     bool CanTouchTargetInTutorial(int actorId) const {

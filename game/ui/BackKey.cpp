@@ -54,6 +54,7 @@ static Ref<UIBase> screenOnTop(const UIManager& screens) {
         case E_UIType::MenuUI:
         case E_UIType::UICameraEffect:
         case E_UIType::TreasureGetUI:
+        case E_UIType::DummyAdBannerUI:
         case E_UIType::LoadingUI:
         case E_UIType::SystemMessageUI: continue;
         default: break;

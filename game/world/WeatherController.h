@@ -17,6 +17,8 @@ public:
     /// Shows the world at that time.
     void UpdateTime(float curTime) { _dayTimeUpdaters(curTime); }
     void LoadEnd() { UpdateTime(dayTime); }
+    /// The world ends: nothing follows the time of day any more.
+    void Reset() { _dayTimeUpdaters.removeAll(); }
 
 private:
     Event<float> _dayTimeUpdaters;

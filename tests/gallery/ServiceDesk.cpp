@@ -1,9 +1,12 @@
 #include "tests/gallery/ServiceDesk.h"
 
+#include "game/camera/TouchManager.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/ShopData.h"
+#include "game/economy/MoneyDataController.h"
 #include "game/platform/AdManager.h"
 #include "game/platform/PlatformManager.h"
-#include "game/platform/services/DeviceServices.h"
-#include "game/platform/services/PurchaseStore.h"
+#include "game/shop/InAppManager.h"
 
 COMPONENT(ServiceDesk)
 
@@ -18,12 +21,31 @@ void ServiceDesk::idle() {
     AdManager::Instance().ShowInterstitialAD();
 }
 
+void ServiceDesk::banner() {
+    _isBannerShown = !_isBannerShown;
+    _isBannerShown ? AdManager::Instance().ShowBannerAD() : AdManager::Instance().HideBannerAD();
+}
+
+void ServiceDesk::consent() { AdManager::Instance().RequestGDPRByOption(); }
+
 void ServiceDesk::buy() {
-    auto answered = [this](PurchaseStore::Result result, const PurchaseStore::Order& order) {
-        heardTxt->setText(result == PurchaseStore::Result::Paid ? "paid " + order.productId : "not paid");
-        deviceServices().store->confirm(order);
+    auto row = CSVDataManager::Instance().GetShopData(3);
+    auto grant = [this, rubies = row->product_item_amount] {
+        MoneyDataController::Instance()->AddInappRuby(rubies, true);
+        heardTxt->setText("paid");
     };
-    deviceServices().store->buy("fernhollow_ruby_160", {this, answered});
+    heardTxt->setText("rubies");
+    InAppManager::Instance().BuyProduct(row->price_id(), row->id, {this, grant},
+                                        {this, [this] { heardTxt->setText("not paid"); }});
+}
+
+/// What the lobby and the tutorial do when play begins.
+void ServiceDesk::onFrame() {
+    auto game = GamePlayManager::Instance();
+    bool wasPlayed = std::exchange(_isPlayed, game && game->IsGamePlay());
+    if (wasPlayed || !_isPlayed) return;
+    InAppManager::Instance().InitStore();
+    TouchManager::Instance()->StartInterstitialCo(float(AdManager::Instance().InterstitialOnTime));
 }
 
 void ServiceDesk::signIn() { PlatformManager::Instance().OnClickLoginGPGS(); }

@@ -7,14 +7,19 @@
 class ServiceDesk : public Component {
 public:
     FIELDS(ServiceDesk, heardTxt)
-    OPERATIONS(ServiceDesk, watchAd, idle, buy, signIn, signOut)
+    OPERATIONS(ServiceDesk, watchAd, idle, banner, consent, buy, signIn, signOut)
 
     void watchAd();
-    void idle(); ///< as if the player had long touched nothing
+    void idle();   ///< as if the player had long touched nothing
+    void banner(); ///< on, and off again
+    void consent();
     void buy();
     void signIn();
     void signOut();
 
 private:
+    void onFrame() override;
+
     Ref<Text> heardTxt;
+    bool _isBannerShown = false, _isPlayed = false;
 };

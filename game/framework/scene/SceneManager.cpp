@@ -20,7 +20,7 @@ Routine SceneManager::coChange() {
     while (_next) {
         Change change = *std::exchange(_next, std::nullopt);
         co_await nextFrame();
-        if (_currentContentScene) scenes().close(enumName(CurrentSceneType()));
+        if (_currentContentScene) scenes().close(_currentContentScene->SceneName());
         _loading.emplace(enumName(change.type));
         while (!_loading->done()) {
             LoadForAWhile();

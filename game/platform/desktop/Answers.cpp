@@ -13,15 +13,15 @@ void Answers::plan(const std::string& call, const std::string& fate) {
     planned_[ServiceCall(known->value)].push_back(fate);
 }
 
-void Answers::give(ServiceCall call, std::function<void(bool good)> answer) {
+Motion Answers::give(ServiceCall call, std::function<void(bool good)> answer) {
     std::string fate = "0";
     if (auto& planned = planned_[call]; !planned.empty()) {
         fate = planned.front();
         planned.pop_front();
     }
-    if (fate == "absent") return;
+    if (fate == "absent") return {};
     bool good = fate != "wrong";
-    sequence().wait(good ? float(parseReal(fate)) : 0).call([answer, good] { answer(good); });
+    return sequence().wait(good ? float(parseReal(fate)) : 0).call([answer, good] { answer(good); });
 }
 
 Answers& answers() {

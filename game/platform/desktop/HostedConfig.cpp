@@ -1,6 +1,5 @@
 #include "game/platform/desktop/HostedConfig.h"
 
-#include "engine/net/Transfer.h"
 #include "engine/store/Store.h"
 #include "game/net/ServerInfo.h"
 
@@ -17,9 +16,9 @@ std::optional<std::string> HostedConfig::value(const std::string& key) const {
 }
 
 void HostedConfig::fetch(Callback<void(bool)> answered) {
-    const std::string& files = ServerInfo::Instance().files;
-    if (files.empty()) return answered(false);
-    send(files + "/fh-live/json/remote_config.json", [this, answered](const Response& answer) {
+    std::string address = ServerInfo::Instance().GetFileHost() + "/fh-live/json/remote_config.json";
+    fetching_.cancel();
+    fetching_ = send(address, [this, answered](const Response& answer) {
         bool good = answer.good() && Json::parseOrNone(answer.body).type() == Json::Type::Object;
         if (good) fetched_ = answer.body;
         answered(good);

@@ -1,8 +1,6 @@
 #include "game/platform/desktop/HouseAd.h"
 
-#include "engine/device/Input.h"
 #include "engine/template/Template.h"
-#include "game/ui/UIManager.h"
 
 COMPONENT(HouseAd)
 
@@ -12,7 +10,6 @@ void HouseAd::Show(AdKind kind, AdEvents events) {
     noteTxt->object().setShown(kind == AdKind::Rewarded);
     doneBtn->hide();
     ShowPostcard();
-    UIManager::Instance().SetBlockBackButton(true); // it is this screen's alone
     _events.opened();
 }
 
@@ -35,13 +32,13 @@ void HouseAd::onFrame() {
         bar->object().hide();
         noteTxt->object().hide();
     }
-    if (input().pressed(Key::Back)) Close();
+    DeviceScreen::onFrame();
 }
 
 /// Also when the game starts over meanwhile.
 void HouseAd::onDestroy() {
     if (_place) _place->destroy();
-    if (UIManager::CheckInstance()) UIManager::Instance().SetBlockBackButton(false);
+    DeviceScreen::onDestroy();
     if (_shown == _seconds)
         _events.paid({.valueMicros = 0, .currency = "KRW", .precision = "house", .network = "HouseAds"});
     _events.closed();

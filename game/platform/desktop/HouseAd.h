@@ -3,17 +3,16 @@
 #include "engine/ui/CameraView.h"
 #include "engine/ui/Slider.h"
 #include "game/framework/localization/LocalFont.h"
+#include "game/platform/desktop/DeviceScreen.h"
 #include "game/platform/services/AdNetwork.h"
 
 /// An ad on the screen: a postcard from one of the game's places, above everything else. Who closes it before the bar
 /// is full has not seen it.
-class HouseAd : public Component {
+class HouseAd : public DeviceScreen {
 public:
     FIELDS(HouseAd, view, placeTxt, greetingTxt, bar, noteTxt, doneBtn)
-    OPERATIONS(HouseAd, Close)
 
     void Show(AdKind kind, AdEvents events);
-    void Close() { object().destroy(); }
 
 private:
     void onFrame() override;

@@ -4,49 +4,61 @@
 #include "engine/template/Template.h"
 #include "game/framework/localization/Localization.h"
 #include "game/platform/NativeManager.h"
+#include "game/platform/ServiceLog.h"
 #include "game/platform/desktop/Answers.h"
+#include "game/platform/desktop/DeviceQuestion.h"
 #include "game/platform/desktop/HouseAd.h"
-#include "game/platform/desktop/ServiceLog.h"
+#include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
-#include "game/ui/params/CommonParams.h"
 
 static constexpr const char* personalAds = "personalAds"; ///< what the player has answered
+
+static bool knowsTerms() { return LocalUserInfo::Instance()->isTerms(); }
+bool HouseAds::lacksAnswer() const { return mustAsk_ && !settings().has(personalAds); }
 
 void HouseAds::updateConsent(bool isTestDevice, Callback<void(ConsentState)> answered) {
     mustAsk_ = isTestDevice || NativeManager::CheckGDPRUser();
     answers().give(ServiceCall::consent, [this, answered](bool good) {
-        bool isSettled = !mustAsk_ || settings().has(personalAds);
+        bool isSettled = knowsTerms() && !lacksAnswer();
         answered(!good ? ConsentState::Unknown : isSettled ? ConsentState::Settled : ConsentState::ToBeAsked);
     });
 }
 
-void HouseAds::askConsent(Callback<void()> answered) {
-    auto take = [answered](bool allowed) {
-        return Callback<void()>([answered, allowed] {
-            settings().set(personalAds, allowed);
-            answered();
-        });
-    };
+static void show(E_UIType screen, Callback<void()> closed) {
+    UIManager::Instance().Show({.uiType = screen, .callBackCloseEnd = [closed](UIBase&) { closed(); }});
+}
+
+static void askPersonal(Callback<void()> answered) {
     const Localization& texts = Localization::Instance();
-    UIManager::Instance().Show(E_UIType::CommonPopUpUI,
-                               UI::UIParamCommonData{.titleStr = texts.GetLocalText("local_ad_consent_title"),
-                                                     .descStr = texts.GetLocalText("local_ad_consent_desc"),
-                                                     .buttonType = CommonPopupButtonType::TwoButtonType2,
-                                                     .confirmStr = texts.GetLocalText("local_ad_consent_yes"),
-                                                     .cancelStr = texts.GetLocalText("local_ad_consent_no"),
-                                                     .onConfirmAction = take(true),
-                                                     .onCancelAction = take(false),
-                                                     .isOnceOpen = true,
-                                                     .titleIconSprite = Asset<Sprite>::find("lobby/mailboat")});
+    DeviceQuestion::Ask({.icon = Asset<Sprite>::find("lobby/Icn_AdsCoin"),
+                         .title = texts.GetLocalText("local_ad_consent_title"),
+                         .desc = texts.GetLocalText("local_ad_consent_desc"),
+                         .yes = texts.GetLocalText("local_ad_consent_yes"),
+                         .no = texts.GetLocalText("local_ad_consent_no")},
+                        [answered](bool isAllowed) {
+                            settings().set(personalAds, isAllowed);
+                            answered();
+                        });
+}
+
+void HouseAds::askConsent(Callback<void()> answered) {
+    if (!knowsTerms())
+        show(E_UIType::TermsPopupUI, [this, answered] { lacksAnswer() ? askConsent(answered) : answered(); });
+    else if (lacksAnswer())
+        show(E_UIType::InductionIDFAPopupUI, [answered] { askPersonal(answered); });
+    else
+        askPersonal(answered); // the player wants to change the answer
 }
 
 AdConsent HouseAds::consent() const {
-    bool wasAsked = settings().has(personalAds);
-    return {.ads = !mustAsk_ || wasAsked, .personal = wasAsked ? settings().flag(personalAds) : !mustAsk_};
+    return {.ads = knowsTerms() && !lacksAnswer(), .personal = settings().flag(personalAds, !mustAsk_)};
 }
 
-void HouseAds::start(const AdConsent& consent, Callback<void()> started) {
+void HouseAds::tellPartners(const AdConsent& consent) {
     writeServiceLog(consent.personal ? "ads may be personal" : "ads may not be personal");
+}
+
+void HouseAds::start(Callback<void()> started) {
     answers().give(ServiceCall::adStart, [started](bool good) {
         if (good) started();
     });
@@ -69,6 +81,26 @@ private:
     AdKind kind_;
 };
 
+/// The edge of a postcard.
+class Greeting : public BannerView {
+public:
+    ~Greeting() override {
+        if (strip_) strip_->destroy();
+    }
+    void load(Callback<void()> loaded) override {
+        answers().give(ServiceCall::banner, [loaded](bool good) {
+            if (good) loaded();
+        });
+    }
+    void show(bool shown) override {
+        if (shown && !strip_) strip_ = &Asset<Template>::find("postcard-banner")->make();
+        if (strip_) strip_->setShown(shown);
+    }
+
+private:
+    Ref<Object> strip_;
+};
+
 } // namespace
 
 void HouseAds::load(AdKind kind, const std::string&, Callback<void(std::shared_ptr<LoadedAd>)> answered) {
@@ -76,5 +108,4 @@ void HouseAds::load(AdKind kind, const std::string&, Callback<void(std::shared_p
                    [kind, answered](bool good) { answered(good ? std::make_shared<Postcard>(kind) : nullptr); });
 }
 
-/// There are none of the house's own: the lobby has its own pictures for that place.
-void HouseAds::loadBanner(const std::string&, Callback<void(bool)> answered) { answered(false); }
+std::unique_ptr<BannerView> HouseAds::makeBanner(const std::string&) { return std::make_unique<Greeting>(); }

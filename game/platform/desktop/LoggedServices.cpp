@@ -3,8 +3,8 @@
 #include "engine/net/Request.h"
 #include "engine/time/Clocks.h"
 #include "engine/time/Date.h"
+#include "game/platform/ServiceLog.h"
 #include "game/platform/desktop/Answers.h"
-#include "game/platform/desktop/ServiceLog.h"
 
 #include <fmt/format.h>
 
@@ -14,6 +14,10 @@ void LoggedPush::start(Callback<void(bool)> answered) { answers().give(ServiceCa
 void LoggedPush::deleteToken(Callback<void(bool)> answered) { answers().give(ServiceCall::push, answered); }
 void LoggedPush::makeToken(Callback<void(bool)> answered) { answers().give(ServiceCall::push, answered); }
 void LoggedPush::subscribe(const std::string& topic) { writeServiceLog("gets news of " + topic); }
+
+void LoggedNotifications::askPermission(Callback<void(bool)> answered) {
+    answers().give(ServiceCall::permission, [this, answered](bool good) { answered(isAllowed_ = good); });
+}
 
 void LoggedNotifications::schedule(const Note& note) {
     Date date = localDate(note.time);
@@ -29,10 +33,26 @@ static void writeEvent(const char* who, const std::string& event, const EventVal
 }
 
 void LoggedAnalytics::send(const std::string& event, const EventValues& values) { writeEvent("counts", event, values); }
-void LoggedAttribution::send(const std::string& event, const EventValues& values) {
-    writeEvent("attributes", event, values);
+
+void LoggedAttribution::start(const std::string& inviteTemplate, AttributionListener& listener) {
+    inviteTemplate_ = inviteTemplate;
+    listener_ = &listener;
 }
 
-void LoggedAttribution::makeInviteLink(const std::string& customerId, Callback<void(const std::string&)> answered) {
-    answered("https://fernhollow.example/invite?from=" + urlEncoded(customerId));
+void LoggedAttribution::stop() {
+    listener_ = nullptr;
+    makingLink_.kill();
+}
+
+void LoggedAttribution::send(const std::string& event, const EventValues& values) {
+    if (listener_) writeEvent("attributes", event, values);
+}
+
+void LoggedAttribution::makeInviteLink(const std::string& customerID) {
+    std::string link = "https://fernhollow.example/" + inviteTemplate_ + "?customerID=" + urlEncoded(customerID);
+    makingLink_.kill();
+    makingLink_ = answers().give(ServiceCall::inviteLink, [this, link](bool good) {
+        if (!listener_) return;
+        good ? listener_->onInviteLinkGenerated(link) : listener_->onInviteLinkGeneratedFailure("there is none");
+    });
 }

@@ -8,8 +8,7 @@
 #include "game/framework/NumericalFormatter.h"
 #include "game/framework/localization/Localization.h"
 #include "game/platform/desktop/Answers.h"
-#include "game/ui/UIManager.h"
-#include "game/ui/params/CommonParams.h"
+#include "game/platform/desktop/DeviceQuestion.h"
 
 static constexpr const char* unconfirmed = "unconfirmedOrders"; ///< products by order
 
@@ -56,31 +55,32 @@ static PurchaseStore::Order pay(const std::string& productId) {
     return order;
 }
 
-void TestStore::buy(const std::string& productId, Callback<void(Result, const Order&)> answered) {
-    auto product = findProduct(productId);
-    if (!product) return answered(Result::Failed, {});
-    auto paid = [productId, answered] {
-        answers().give(ServiceCall::purchase, [productId, answered](bool good) {
-            good ? answered(Result::Paid, pay(productId)) : answered(Result::Failed, {});
-        });
-    };
-    const Localization& texts = Localization::Instance();
-    UIManager::Instance().Show(
-        E_UIType::CommonPopUpUI,
-        UI::UIParamCommonData{.titleStr = product->title,
-                              .descStr = texts.GetLocalTextFormat("local_test_store_desc", {product->price}),
-                              .buttonType = CommonPopupButtonType::TwoButtonType1,
-                              .confirmStr = texts.GetLocalText("local_test_store_buy"),
-                              .onConfirmAction = Callback<void()>(paid),
-                              .onCancelAction = [answered] { answered(Result::Failed, {}); },
-                              .isOnceOpen = true,
-                              .titleIconSprite = Asset<Sprite>::find("lobby/menu_shop")});
-}
-
-void TestStore::confirm(const Order& order) {
+static void forget(const PurchaseStore::Order& order) {
     const Json saved = savedOrders();
     Json left = Json::object();
     for (auto& [id, product] : saved.members())
         if (id != order.id) left.set(id, product);
     settings().set(unconfirmed, left.write());
 }
+
+void TestStore::buy(const std::string& productId, Callback<void(Result, const Order&)> answered) {
+    auto product = findProduct(productId);
+    if (!product) return answered(Result::Failed, {});
+    auto decided = [productId, answered](bool wantsIt) {
+        if (!wantsIt) return answered(Result::Failed, {});
+        Order order = pay(productId); // so that it is found at the next start, when the answer gets lost
+        answers().give(ServiceCall::purchase, [order, answered](bool good) {
+            if (!good) forget(order);
+            answered(good ? Result::Paid : Result::Failed, order);
+        });
+    };
+    const Localization& texts = Localization::Instance();
+    DeviceQuestion::Ask({.icon = CSVDataManager::Instance().GetShopDataByPriceId(productId)->GetIcon(),
+                         .title = product->title,
+                         .desc = texts.GetLocalTextFormat("local_test_store_desc", {product->price}),
+                         .yes = texts.GetLocalText("local_test_store_buy"),
+                         .no = texts.GetLocalText("local_common_cancel")},
+                        decided);
+}
+
+void TestStore::confirm(const Order& order) { forget(order); }

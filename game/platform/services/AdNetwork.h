@@ -31,6 +31,14 @@ public:
     virtual void show(AdEvents events) = 0;
 };
 
+/// An ad along the upper edge of the screen. It is hidden until it is asked for, and goes with this.
+class BannerView {
+public:
+    virtual ~BannerView() = default;
+    virtual void load(engine::Callback<void()> loaded) = 0; ///< tells nothing when there is none
+    virtual void show(bool shown) = 0;
+};
+
 enum class AdKind { Rewarded, FullScreen };
 enum class ConsentState { Unknown, ToBeAsked, Settled };
 
@@ -49,13 +57,11 @@ public:
     /// By which ads know the device. "" while it has not told, or when the player allows none.
     virtual std::string advertisingId() const { return ""; }
 
-    /// All partners that bring ads are told what the player allows. No ad makes a sound.
-    virtual void start(const AdConsent& consent, engine::Callback<void()> started) = 0;
+    virtual void start(engine::Callback<void()> started) = 0;
+    /// All partners that bring ads are told what the player allows, and that no ad may make a sound.
+    virtual void tellPartners(const AdConsent& consent) = 0;
     /// None when there is no ad to be had.
     virtual void load(AdKind kind, const std::string& unit,
                       engine::Callback<void(std::shared_ptr<LoadedAd>)> answered) = 0;
-
-    /// Along the upper edge of the screen. It stays hidden until it is asked for.
-    virtual void loadBanner(const std::string& unit, engine::Callback<void(bool)> answered) = 0;
-    virtual void showBanner(bool shown) = 0;
+    virtual std::unique_ptr<BannerView> makeBanner(const std::string& unit) = 0;
 };

@@ -11,5 +11,7 @@ using EventValues = std::vector<std::pair<std::string, std::string>>;
 class Analytics {
 public:
     virtual ~Analytics() = default;
+    virtual void setCollecting(bool on) = 0;
+    virtual void setUser(const std::string& id) = 0;
     virtual void send(const std::string& event, const EventValues& values) = 0;
 };

@@ -30,3 +30,6 @@ struct DeviceServices {
 };
 
 DeviceServices& deviceServices();
+
+/// Seconds for which the screen stays covered while a service says nothing. An answer that comes later still counts.
+inline constexpr float longestWait = 30;

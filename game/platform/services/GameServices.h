@@ -20,6 +20,7 @@ public:
 
     virtual ~GameServices() = default;
 
+    virtual void start(bool writesLog) = 0;
     /// None while nobody is signed in.
     virtual std::optional<Player> player() const = 0;
     virtual void signIn(engine::Callback<void(SignIn)> answered) = 0;

@@ -10,6 +10,7 @@ public:
     struct Note {
         std::string title, text, channel;
         double time = 0; ///< when it is shown
+        std::string smallIcon, largeIcon;
     };
 
     virtual ~LocalNotifications() = default;

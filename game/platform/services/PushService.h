@@ -11,6 +11,8 @@ public:
 
     /// Says whether the device has what it needs.
     virtual void start(engine::Callback<void(bool)> answered) = 0;
+    /// The second hears of each piece of news who has sent it.
+    virtual void listen(engine::Callback<void()> gotToken, engine::Callback<void(const std::string&)> gotMessage) = 0;
     /// Whether the device makes itself known when the game starts.
     virtual void registerAtStart(bool wanted) = 0;
     virtual void deleteToken(engine::Callback<void(bool)> answered) = 0;

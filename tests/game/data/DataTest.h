@@ -26,7 +26,7 @@ protected:
         player.destroyNow();
         data.object().destroyNow();
         if (Main::CheckInstance())
-            Main::Instance().object().destroyNow(); // whom shop rows ask; it would start the game
+            Main::Instance().object().destroyNow(); // which a test of shop rows makes; it would start the game
     }
 
     /// The ids, joined: "1 3".

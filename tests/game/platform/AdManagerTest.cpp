@@ -1,12 +1,13 @@
 #include "game/platform/AdManager.h"
 
+#include "engine/object/Frames.h"
 #include "engine/store/Store.h"
 #include "game/net/ServerInfo.h"
 #include "game/platform/RemoteConfigManager.h"
 #include "game/platform/desktop/HostedConfig.h"
 #include "game/platform/desktop/HouseAds.h"
 #include "game/platform/services/DeviceServices.h"
-#include "tests/game/ui/UITest.h"
+#include "tests/game/net/ServerTest.h"
 
 namespace {
 
@@ -16,19 +17,18 @@ struct FakeNetwork : AdNetwork {
     void askConsent(Callback<void()> answered) override { form = answered; }
     AdConsent consent() const override { return choice; }
     bool mustOfferChange() const override { return true; }
-    void start(const AdConsent& consent, Callback<void()> started) override {
-        told += consent.personal ? "personal " : "plain ";
-        started();
-    }
+    void start(Callback<void()> started) override { started(); }
+    void tellPartners(const AdConsent& consent) override { told += consent.personal ? "personal " : "plain "; }
     void load(AdKind kind, const std::string&, Callback<void(std::shared_ptr<LoadedAd>)> answered) override {
         if (kind == AdKind::Rewarded) loads++;
         answered(hasAds ? std::make_shared<Ad>() : nullptr);
     }
-    void loadBanner(const std::string&, Callback<void(bool)>) override {}
-    void showBanner(bool) override {}
+    std::unique_ptr<BannerView> makeBanner(const std::string&) override { return nullptr; }
 
     struct Ad : LoadedAd {
-        void show(AdEvents) override {}
+        bool canShow() const override { return clocks().real() < expires; }
+        void show(AdEvents events) override { events.opened(); }
+        double expires = clocks().real() + 3600;
     };
     ConsentState state = ConsentState::Settled;
     AdConsent choice{.ads = true, .personal = true};
@@ -38,12 +38,9 @@ struct FakeNetwork : AdNetwork {
     int loads = 0;
 };
 
-class AdManagerTest : public UITest {
+class AdManagerTest : public ServerTest {
 protected:
-    AdManagerTest() {
-        canvas->add<ServerInfo>();
-        deviceServices().ads = std::make_unique<FakeNetwork>();
-    }
+    AdManagerTest() { deviceServices().ads = std::make_unique<FakeNetwork>(); }
     ~AdManagerTest() override {
         ads.object().destroyNow();
         deviceServices().ads = std::make_unique<HouseAds>();
@@ -62,12 +59,12 @@ TEST_F(AdManagerTest, TheNetworkHearsWhatThePlayerAllows) {
     EXPECT_TRUE(ads.IsAskingConsent());
     network().form(); // without any consent
     EXPECT_FALSE(ads.IsAskingConsent());
-    EXPECT_FALSE(ads.Initialized());
+    EXPECT_FALSE(ads.Initialized() || ads.IsStarting() || player->isTerms());
 
     ads.Init(); // the next boot
     network().choice.ads = true;
     network().form();
-    EXPECT_TRUE(ads.Initialized());
+    EXPECT_TRUE(ads.Initialized() && player->isTerms());
     network().choice.personal = true;
     ads.RequestGDPRByOption();
     network().form();
@@ -81,7 +78,7 @@ TEST_F(AdManagerTest, LoadsAgainEverMoreSlowly) {
     auto loadsWithin = [&](double seconds) {
         int before = network().loads;
         clocks().skip(seconds);
-        wait(0.1f);
+        wait(2);
         return network().loads - before;
     };
     EXPECT_EQ(loadsWithin(1), 0);
@@ -90,6 +87,35 @@ TEST_F(AdManagerTest, LoadsAgainEverMoreSlowly) {
     EXPECT_EQ(loadsWithin(30), 0);
     network().hasAds = true;
     loadsWithin(64);
+    EXPECT_TRUE(ads.HasAvaliableAd());
+}
+
+TEST_F(AdManagerTest, AnAdThatLedOutOfTheGameCountsAfterHalfAMinute) {
+    ASSERT_TRUE(login());
+    ads.Init();
+    for (auto [secondsAway, rewards] : {std::pair(10, 0), {30, 1}}) {
+        int heard = 0;
+        ads.ShowRewardedVideoAd(
+            [&](const AdResult& result) { heard += result.resultType == AdResultType::SUCCESS_REWARD; });
+        ads.ShowRewardedVideoAd([](const AdResult&) { ADD_FAILURE() << "one at a time"; });
+        frames().pause(true);
+        clocks().skip(secondsAway);
+        frames().pause(false);
+        EXPECT_TRUE(ads.IsShowingAD()) << "it may yet say what became of it";
+        clocks().skip(2.5);
+        wait(2);
+        EXPECT_FALSE(ads.IsShowingAD());
+        EXPECT_EQ(heard, rewards);
+    }
+}
+
+TEST_F(AdManagerTest, AdsThatGrewOldMakeRoom) {
+    ASSERT_TRUE(login());
+    ads.Init();
+    clocks().skip(3601);
+    EXPECT_FALSE(ads.HasAvaliableAd());
+    ads.ShowRewardedVideoAd({});
+    EXPECT_TRUE(UIManager::Instance().IsOpen(E_UIType::GuidePopUpUI));
     EXPECT_TRUE(ads.HasAvaliableAd());
 }
 
@@ -110,9 +136,17 @@ TEST_F(AdManagerTest, SwitchesFromAfarCountFromTheirVersionOn) {
         ads.isInterstitialOn = false;
         ads.InterstitialOnTime = 60;
         RemoteConfigManager::Instance().Init();
+        RemoteConfigManager::Instance().object().destroyNow(); // before it has fetched others
         EXPECT_EQ(ads.isBannerOn, c.isBannerOn) << c.config;
         EXPECT_EQ(ads.isInterstitialOn, c.isInterstitialOn) << c.config;
         EXPECT_EQ(ads.InterstitialOnTime, c.seconds) << c.config;
     }
+    settings().set("remoteConfig", R"({"CountryCode":82,"IsPayment":true})");
+    deviceServices().config = std::make_unique<HostedConfig>();
+    using Key = RemoteConfigManager::eRemoteConfig;
+    EXPECT_EQ(RemoteConfigManager::GetConfigIntValue(Key::CountryCode), 82);
+    EXPECT_TRUE(RemoteConfigManager::GetConfigBoolValue(Key::IsPayment));
+    EXPECT_EQ(RemoteConfigManager::GetConfigStringValue(Key::config_ver), "");
     settings().remove("remoteConfig");
+    deviceServices().config = std::make_unique<HostedConfig>();
 }

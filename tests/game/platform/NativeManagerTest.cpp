@@ -7,22 +7,23 @@
 namespace {
 
 struct Phone : engine::Device {
-    explicit Phone(int network)
+    explicit Phone(const char* network)
         : network(network) {}
-    int mobileCountryCode() const override { return network; }
-    int network;
+    std::string networkOperator() const override { return network; }
+    const char* network;
 };
 
 } // namespace
 
 TEST(NativeManager, KnowsWhereTheLawOfEuropeCounts) {
     struct Case {
-        int network;
+        const char* network;
         const char* locale;
         bool counts;
     };
-    for (const Case& c : {Case{262, "de_DE", true}, Case{262, "en_DE", false}, Case{0, "fr_FR", true},
-                          Case{0, "nl_NL", false}, Case{0, "de", true}, Case{450, "de_DE", false}}) {
+    for (const Case& c : {Case{"26201", "de_DE", true}, Case{"26201", "en_DE", false}, Case{"", "fr_FR", true},
+                          Case{"", "nl_NL", false}, Case{"", "de", true}, Case{"45005", "de_DE", false},
+                          Case{"45", "de_DE", true}, Case{"45x05", "de_DE", true}}) {
         setenv("SDL_PREFERRED_LOCALES", c.locale, true);
         engine::setDevice(std::make_unique<Phone>(c.network));
         EXPECT_EQ(NativeManager::CheckGDPRUser(), c.counts) << c.network << ' ' << c.locale;

@@ -124,6 +124,18 @@ TEST_F(PushNotiManagerTest, RemindsAPlayerWhoHasLeft) {
     Hours withCrafts = leave();
     EXPECT_EQ(Hours(withCrafts.begin(), withCrafts.end() - 2), (Hours{10, 11}));
 
+    // None comes at night to a player who wants to sleep.
+    player.Craft.infoList.clear();
+    for (int hours = 1; hours <= 24; hours++)
+        player.Craft.infoList.push_back(
+            {.slotIdx = 0, .data = {2, CraftSlotState::Crafting, now + hours * hour - craft.craft_time}});
+    player.User.reg_date = "2001-01-01";
+    player.setMidnightNotification(false);
+    manager.PushMessageManagerApplicationFocus(false);
+    EXPECT_NEAR(double(notifications().notes.size()), 13, 1); // clocks may be changed in that night
+    for (const LocalNotifications::Note& note : notifications().notes)
+        EXPECT_EQ(std::clamp(localDate(note.time).hour, 8, 20), localDate(note.time).hour);
+
     player.setPushNoti(false);
     EXPECT_EQ(leave(), Hours{});
 }

@@ -1,13 +1,17 @@
 #include "engine/app/App.h"
+#include "engine/device/Log.h"
 #include "engine/fields/Json.h"
 #include "engine/net/HttpThread.h"
 #include "engine/store/Store.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Slider.h"
 #include "game/net/ServerInfo.h"
-#include "game/platform/AdManager.h"
+#include "game/net/WASServerClient.h"
 #include "game/platform/PlatformManager.h"
 #include "game/platform/Platform_Editor.h"
+#include "game/platform/Platform_IOS.h"
 #include "game/platform/PushNotiManager.h"
-#include "game/shell/BTSProcessor.h"
+#include "game/shell/Bootstrap.h"
 #include "game/shell/GameTimer.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
@@ -15,6 +19,8 @@
 #include "server/WebServer.h"
 #include "tests/TestFolder.h"
 #include "tests/engine/TestWindow.h"
+#include "tests/game/TestTemplate.h"
+#include "tests/game/platform/FakeApple.h"
 
 #include <gtest/gtest.h>
 
@@ -46,10 +52,11 @@ protected:
         world.add<ServerInfo>().webServer = server.address();
         Asset<Template>::find("ui-canvas")->make(&world);
         UIManager::Instance().Show(E_UIType::BTSLoadingUI);
-        AdManager::Instance().Init();
+        LocalUserInfo::Instance()->setTerms(true);
     }
     ~BootTest() override {
         PlatformManager::Instance().SetPlatform(std::make_unique<Platform_Editor>());
+        WASServerClient::Instance().object().destroyNow();
         UIManager::Instance().RemoveAll();
         GameTimer::Instance().StopSyncServerTime();
         store().clear();
@@ -74,6 +81,53 @@ protected:
 
 } // namespace
 
+TEST_F(BootTest, TheBarRisesWithTheSteps) {
+    std::vector<int> percents;
+    world.find<Slider>()->changed.add([&](float value) { percents.push_back(int(std::lround(value * 100))); });
+    std::ifstream file("content/templates/scenes/loading.xml"); // other tests put their own in its place
+    auto scene = testTemplate("the-real-boot", std::string(std::istreambuf_iterator(file), {}));
+    Object& steps = scene->prototype().find("bootstrap")->copy(&world);
+    steps.get<Bootstrap>()->Init([this] { timesLeft++; });
+    pass(5);
+    EXPECT_EQ(percents, (std::vector{10, 15, 20, 30, 40, 50, 52, 55, 59, 60, 63, 65, 70, 75, 80, 82, 84, 90, 95, 100}));
+    EXPECT_EQ(timesLeft, 1);
+}
+
+TEST_F(BootTest, ANoticeInForceEndsTheBoot) {
+    clocks().play(1772712000); // in 2026; played, the device only tells what it would open
+    struct Case {
+        std::string file;
+        const char* opens; ///< by its button; none when the boot goes on
+    };
+    auto now = [](const std::string& more) {
+        return R"({"start_time":"2001-01-01","end_time":"2999-01-01","button_type":3,)" + more + "}";
+    };
+    std::string over = R"({"start_time":"2001-01-01","end_time":"2001-01-02"})";
+    for (const Case& c : std::initializer_list<Case>{
+             {"[" + over + "]"},
+             {"[{ broken"},
+             {"[" + now(R"("os":2)") + "]"},
+             {"[" + over + "," + now(R"("button_url":"https://a")") + "," + now(R"("button_url":"https://b")") + "]",
+              "https://a"},
+             {"[" + now(R"("button_url":"")") + "]", ""},
+             {"[" + now(R"("button_url":"file:///etc")") + "]", ""},
+             {"[" + now(R"("button_url":"mailto:a@b")") + "]", ""}}) {
+        SCOPED_TRACE(c.file);
+        timesLeft = 0;
+        server.mishaps.add("dev_maintenance_notice", c.file);
+        enter("ServerNoticeCheck");
+        pass(1);
+        EXPECT_EQ(timesLeft, c.opens ? 0 : 1);
+        if (!c.opens) continue;
+        std::string opened;
+        setLogListener([&](Level, const std::string& line) { opened += line.substr(line.rfind(' ') + 1); });
+        world.find("_confirmBtn")->get<Button>()->click();
+        setLogListener(nullptr);
+        EXPECT_EQ(opened, c.opens);
+        UIManager::Instance().CloseDestory(E_UIType::CommonPopUpUI);
+    }
+}
+
 TEST_F(BootTest, TheSignInHasHalfAMinute) {
     PlatformManager::Instance().SetPlatform(std::make_unique<SlowPlatform>());
     enter("PlatformLogin");
@@ -96,7 +150,7 @@ TEST_F(BootTest, ASaveFollowsItsPlayerToAnotherAccount) {
         const char *savedId, *savedLegacyId, *savedName; ///< what the save belongs to
         const char *id, *name;                           ///< who is signed in
         const char* idAfter;
-        bool changes;
+        bool changes, keepsSave = true;
     };
     PlatformManager& platform = PlatformManager::Instance();
     DataObject::User& user = LocalUserInfo::Instance()->User;
@@ -106,15 +160,32 @@ TEST_F(BootTest, ASaveFollowsItsPlayerToAnotherAccount) {
                                                      {"before", "old pim", "", "pim", "Pim", "before", false},
                                                      {"before", "", "Pim", "pim", "Pim", "pim", true},
                                                      {"UnknownID", "", "", "pim", "Pim", "pim", true},
-                                                     {"UnknownID", "", "", "", "", "", false}}) {
+                                                     {"UnknownID", "", "", "", "", "", false},
+                                                     {"bram", "", "Bram", "pim", "Pim", "pim", false, false}}) {
         platform.SetPlatform(std::make_unique<SignedIn>(c.id, c.name));
         platform.changePlatformId = false;
         user = {.first_login = 1, .platformuserid = c.savedId, .legacyid = c.savedLegacyId, .nickName = c.savedName};
         store().set("JsonDev3_User", toJson(user));
+        store().set("JsonDev3_Quest", R"({"questId":7})");
         enter("LoadUserInfo");
+        pass(0.2f); // until the server is asked
         EXPECT_EQ(user.platformuserid, c.idAfter) << c.savedId << " for " << c.id;
         EXPECT_EQ(platform.changePlatformId, c.changes) << c.savedId << " for " << c.id;
+        EXPECT_EQ(LocalUserInfo::Instance()->Quest.questId == 7, c.keepsSave) << c.savedId << " for " << c.id;
         pass(1);
     }
-    EXPECT_EQ(timesLeft, 7);
+    EXPECT_EQ(timesLeft, 8);
+}
+
+TEST_F(BootTest, ASaveFollowsItsPlayerToAnAppleId) {
+    FakeApple::install();
+    iOSUserManager::Instance().DoLogInWithApple({});
+    PlatformManager::Instance().SetPlatform(std::make_unique<Platform_IOS>());
+    store().set("JsonDev3_User", toJson(DataObject::User{.first_login = 1, .platformuserid = "before"}));
+    enter("LoadUserInfo");
+    pass(0.2f);
+    const DataObject::User& user = LocalUserInfo::Instance()->User;
+    EXPECT_EQ(user.platformuserid + user.legacyid, "pimpim");
+    EXPECT_TRUE(std::exchange(PlatformManager::Instance().changePlatformId, false));
+    FakeApple::remove();
 }

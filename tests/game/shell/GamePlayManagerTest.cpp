@@ -3,8 +3,8 @@
 #include "engine/app/App.h"
 #include "engine/object/Guard.h"
 #include "game/economy/MoneyDataController.h"
+#include "game/shell/GameRoutine.h"
 #include "game/shell/IGameController.h"
-#include "game/shell/IGameRoutineUpdate.h"
 #include "game/shell/IGameStartPlay.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
@@ -30,6 +30,12 @@ struct Reporter : Component, IGameController, IGameRoutineUpdate, IGameStartPlay
     std::function<void()> onTick;
 };
 COMPONENT(Reporter)
+
+struct Latecomer : GameRoutine<Component, IGameRoutineLateUpdate> {
+    FIELDS(Latecomer)
+    void Execute(float) override { told.push_back("late"); }
+};
+COMPONENT(Latecomer)
 
 class GamePlayManagerTest : public ::testing::Test {
 protected:
@@ -60,6 +66,7 @@ protected:
 } // namespace
 
 TEST_F(GamePlayManagerTest, ControllersFollowTheirOrderInTheScene) {
+    Object& late = Object::make("late", &world).add<Latecomer>().object();
     Reporter& second = join("b");
     Reporter& first = join("a");
     first.object().setSiblingIndex(0);
@@ -72,9 +79,11 @@ TEST_F(GamePlayManagerTest, ControllersFollowTheirOrderInTheScene) {
     told.clear();
     game.PlayGame();
     EXPECT_EQ(told, (Told{"b play", "a play"}));
-    EXPECT_EQ(frame(), (Told{"b tick", "a tick"}));
+    EXPECT_EQ(frame(), (Told{"b tick", "a tick", "late"}));
+    late.hide();
     game.RemoveRegistRoutine(&second);
     EXPECT_EQ(frame(), Told{"a tick"});
+    late.show();
     game.EndGame();
     EXPECT_EQ(frame(), Told{});
 }

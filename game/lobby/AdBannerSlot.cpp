@@ -1,0 +1,12 @@
+#include "game/lobby/AdBannerSlot.h"
+
+#include "engine/ui/Button.h"
+
+COMPONENT(AdBannerSlot)
+
+void AdBannerSlot::SetBannerSlot(const Asset<Template>& picture, Callback<void()> action) {
+    if (bannerImg) bannerImg->destroyNow();
+    bannerImg = &picture->make(&object());
+    get<Button>()->click.removeAll();
+    get<Button>()->click.add(std::move(action));
+}

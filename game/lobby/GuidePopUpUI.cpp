@@ -1,0 +1,70 @@
+#include "game/lobby/GuidePopUpUI.h"
+
+#include "engine/motion/TweenGroup.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/ConstantData.h"
+#include "game/data/tables/GuidePopUpData.h"
+#include "game/framework/Util.h"
+#include "game/lobby/GuideBox.h"
+#include "game/shell/TimeManager.h"
+#include "game/shell/WaitForIngameSecond.h"
+#include "game/ui/params/CommonParams.h"
+
+#include <algorithm>
+
+COMPONENT(GuidePopUpUI)
+
+static std::vector<int> shuffledGameGuides() {
+    std::vector<int> ids;
+    for (const CSVData::GuidePopUpData* guide : CSVDataManager::Instance().GuidePopUpData())
+        if (guide->isgameguide == 1) ids.push_back(guide->id);
+    Pebblestone::Util::Shuffle(ids);
+    return ids;
+}
+
+void GuidePopUpUI::OnOpenStart(const UI::UIParam& param) {
+    UIBase::OnOpenStart(param);
+    auto data = param.as<UI::UIParamGuideData>();
+    _isAD = data->isAd;
+    _endCall = data->endCallBack;
+    _randomGuideIds = _isAD || data->isList ? shuffledGameGuides() : std::vector{data->guideId};
+    _SetGuide(_randomGuideIds.at(0));
+    adProgressBox->object().setShown(_isAD);
+    optionListBox->setShown(data->isList);
+    closeBtn->setInteractable(false);
+    _isAD ? _CheckAdTime() : _AllowCloseSoon();
+}
+
+void GuidePopUpUI::OnCloseStart(bool bForceHide) {
+    UIBase::OnCloseStart(bForceHide);
+    std::exchange(_endCall, nullptr)();
+}
+
+void GuidePopUpUI::_SetGuide(int id) { basicGuideBox->Init(*CSVDataManager::Instance().GetGuidePopUpData(id)); }
+
+void GuidePopUpUI::OnClickNextGuide(bool isRight) {
+    std::ranges::rotate(_randomGuideIds, isRight ? _randomGuideIds.begin() + 1 : _randomGuideIds.end() - 1);
+    _SetGuide(_randomGuideIds.front());
+    TweenGroup(basicGuideBox->object(), isRight ? "FromRight" : "FromLeft").restart();
+}
+
+Routine GuidePopUpUI::_CheckAdTime() {
+    constexpr float secondsAGuide = 8;
+    auto total = float(CSVDataManager::Instance().constantData().guide_ad_show_time);
+    float nextTurn = secondsAGuide;
+    for (float passed = 0; passed < total; passed += TimeManager::Instance().deltaTime()) {
+        if (passed >= nextTurn) {
+            nextTurn += secondsAGuide;
+            OnClickNextGuide(true);
+        }
+        adProgressBox->setValue(1 - passed / total);
+        co_await nextFrame();
+    }
+    adProgressBox->setValue(0);
+    closeBtn->setInteractable(true);
+}
+
+Routine GuidePopUpUI::_AllowCloseSoon() {
+    co_await WaitForIngameSecond(2);
+    closeBtn->setInteractable(true);
+}

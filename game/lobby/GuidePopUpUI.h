@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Slider.h"
+#include "game/ui/UIBase.h"
+
+class GuideBox;
+
+/// Shows the guide that UI::UIParamGuideData names, or those to the whole game one after another: to leaf through, or
+/// for as long as an ad would take.
+class GuidePopUpUI : public UIBase {
+public:
+    FIELDS(GuidePopUpUI, basicGuideBox, closeBtn, adProgressBox, optionListBox)
+    OPERATIONS(GuidePopUpUI, OnClickNextGuide)
+
+    void OnOpenStart(const UI::UIParam& param) override;
+    void OnCloseStart(bool bForceHide) override;
+    bool BackKey() override { return _isAD || UIBase::BackKey(); }
+
+    bool IsADGuidePopUpUI() const { return _isAD; }
+    void OnClickNextGuide(bool isRight);
+
+private:
+    void _SetGuide(int id);
+    Routine _CheckAdTime();
+    Routine _AllowCloseSoon();
+
+    Ref<GuideBox> basicGuideBox;
+    Ref<Button> closeBtn;
+    Ref<Slider> adProgressBox;
+    Ref<Object> optionListBox; ///< the arrows
+
+    std::vector<int> _randomGuideIds; ///< the one that is shown comes first
+    bool _isAD = false;
+    Callback<void()> _endCall;
+};

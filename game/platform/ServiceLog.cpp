@@ -1,0 +1,14 @@
+#include "game/platform/ServiceLog.h"
+
+#include "engine/device/Folders.h"
+#include "game/shell/Main.h"
+
+#include <fstream>
+
+std::filesystem::path serviceLogFile() { return dataFolder() / "services.log"; }
+
+void writeServiceLog(const std::string& line) {
+    if (!Main::IsBuild(BuildType::Dev)) return;
+    static std::ofstream file(serviceLogFile());
+    file << line << std::endl;
+}

@@ -1,0 +1,5 @@
+#include "game/shell/PlainSteps.h"
+
+COMPONENT(DeviceSetting)
+COMPONENT(TableDataLoad)
+COMPONENT(NetworkCheck)

@@ -1,0 +1,70 @@
+#include "game/shop/InAppManager.h"
+
+#include "game/platform/desktop/TestStore.h"
+#include "game/platform/services/DeviceServices.h"
+#include "tests/game/net/ServerTest.h"
+
+namespace {
+
+/// The test says what was paid for, and when.
+struct FakeStore : TestStore {
+    void findUnconfirmed(Callback<void(const std::vector<Order>&)> answered) override { answered(open); }
+    void buy(const std::string&, Callback<void(Result, const Order&)> answered) override { tell = answered; }
+    void confirm(const Order& order) override { confirmed += order.id; }
+
+    std::vector<Order> open;
+    Callback<void(Result, const Order&)> tell;
+    std::string confirmed;
+};
+
+class InAppManagerTest : public ServerTest {
+protected:
+    InAppManagerTest() {
+        deviceServices().store = std::make_unique<FakeStore>();
+        login();
+        startAnew();
+    }
+    ~InAppManagerTest() override {
+        InAppManager::Instance().object().destroyNow();
+        deviceServices().store = std::make_unique<TestStore>();
+    }
+
+    static FakeStore& shop() { return static_cast<FakeStore&>(*deviceServices().store); }
+    void startAnew() {
+        InAppManager::Instance().object().destroyNow();
+        InAppManager::Instance().InitStore();
+        wait(10);
+    }
+    void buy(const char* product, const char* goods) {
+        InAppManager::Instance().BuyProduct(product, 2, [this, goods] { granted += goods; }, {});
+        wait(10);
+    }
+
+    static constexpr const char *few = "fernhollow_ruby_50", *many = "fernhollow_ruby_160";
+    static constexpr auto paid = PurchaseStore::Result::Paid;
+    std::string granted;
+};
+
+} // namespace
+
+TEST_F(InAppManagerTest, AnOrderIsHandedOverOnceAndConfirmedWhenThatIsSaved) {
+    buy(few, "few ");
+    shop().tell(paid, {"A", few});
+    EXPECT_EQ(granted, "few ");
+    EXPECT_EQ(shop().confirmed, "");
+
+    shop().open = {{"A", few}}; // the game has ended just then
+    startAnew();
+    EXPECT_EQ(granted, "few ");
+    EXPECT_EQ(shop().confirmed, "A");
+}
+
+TEST_F(InAppManagerTest, AnOrderBringsNoOtherGoodsAndIsNotConfirmedWithoutItsOwn) {
+    buy(many, "many ");
+    shop().tell(paid, {"A", few}); // a parent has agreed to an earlier one
+    wait(10);
+    EXPECT_EQ(granted + shop().confirmed, "");
+    shop().tell(paid, {"B", many});
+    wait(10);
+    EXPECT_EQ(granted + shop().confirmed, "many B");
+}
