@@ -37,6 +37,8 @@ TEST_F(LayoutTest, PlacesAndSizes) {
              {"a column", "<column width='300' height='100' gap='10' align='0.5 1'>", "140 0 20 30;130 40 40 50;"},
              {"filling across", "<column width='300' height='100' fill='true'>", "0 0 300 30;0 30 300 50;"},
              {"a grid", "<grid width='50' height='300' cell='50 60' gap='0 5'>", "0 0 50 60;0 65 50 60;"},
+             {"with room for more", "<grid width='125' height='300' cell='50 60' gap='10 5' padding='15 0 0 0'>",
+              "15 0 50 60;75 0 50 60;"},
              {"of two columns", "<grid width='300' height='300' cell='50 60' gap='10 5' columns='2' fill='true'>",
               "0 0 145 60;155 0 145 60;"}}) {
         std::string element(c.text + 1, strchr(c.text, ' '));

@@ -3,6 +3,7 @@
 #include "game/framework/messages/MenuMessages.h"
 #include "game/lobby/E_MenuComponent.h"
 #include "game/shell/GamePlayManager.h"
+#include "game/shop/InAppManager.h"
 #include "game/shop/ShopBase.h"
 #include "game/shop/ShopManager.h"
 #include "game/ui/widgets/buttons/ConnectPackageButton.h"
@@ -31,6 +32,7 @@ protected:
         for (const char* name : {"PackagePopupUI", "SubscribePopupUI"})
             testTemplate(name, "<object stretch='0'><Offer uiOpenType='Popup'/></object>");
         login();
+        forgetPrices();
         world->add<GamePlayManager>();
         world->add<ShopManager>();
         button = Asset<Template>::find("package-button")->make(world).get<ConnectPackageButton>();
@@ -38,6 +40,10 @@ protected:
             Offer::told += enumName(message.as<Message::MenuComponentUpdate>().MenuComponentType) + ", ";
         });
     }
+
+    ~OnlineButtonsTest() override { forgetPrices(); }
+
+    static void forgetPrices() { InAppManager::Instance().object().destroyNow(); }
 
     /// What happens when it is tapped twice.
     std::string offer(int shopId) {
@@ -72,7 +78,10 @@ TEST_F(OnlineButtonsTest, APackageButtonOpensItsOfferOnceAndGivesTheLobbyBack) {
 
 TEST_F(OnlineButtonsTest, ASubscriptionThatIsBoughtClosesItsOffer) {
     auto item = ShopManager::Instance()->GetShopBase(ShopCategoryType::Subscribe, subscription);
-    EXPECT_EQ(offer(subscription), "AllHide, month for 0, ");
+    InAppManager::Instance().InitStore();
+    wait();
+    std::string price = InAppManager::Instance().GetProductInfoByProductName("fernhollow_month")->price;
+    EXPECT_EQ(offer(subscription), "AllHide, month for " + price + ", ");
     item->onBuyComplete();
     wait();
     EXPECT_FALSE(UIManager::Instance().IsOpen(E_UIType::SubscribePopupUI));
