@@ -29,7 +29,7 @@ static void tellError(const std::string& code, Callback<void()> confirmed) {
 static void tellDeleted() {
     TellFromServer("local_server_error_title",
                    text("local_withdrawal_social_user_notice") + "\n" + text("local_withdrawal_login_error_desc"),
-                   [] { Main::Instance().DoLocalDeleteAndRestart(false); });
+                   [] { Main::Instance().DoLocalDeleteAndRestart(false, true); });
 }
 
 /// The points of this round were counted before; the next harvest is for the next one.
