@@ -4,6 +4,7 @@
 
 #include <SDL.h>
 #include <optional>
+#include <utility>
 
 namespace engine {
 
@@ -39,13 +40,19 @@ struct Window::State {
     void handleMouse(const SDL_Event& event);
 };
 
+static bool isOffscreen() { return SDL_GetCurrentVideoDriver() == std::string_view("offscreen"); }
+
+static SDL_Window* openWindow(const char* title, int width, int height) {
+    return SDL_CreateWindow(title, SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
+                            SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+}
+
 Window::Window(const Options& options)
     : state_(std::make_unique<State>()) {
     if (options.offscreen) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
     bool started = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0;
-    bool visible = started && SDL_GetCurrentVideoDriver() != std::string_view("offscreen");
-    if (!started || (!visible && !options.offscreen)) {
+    if (!started || (isOffscreen() && !options.offscreen)) {
         SDL_QuitSubSystem(SDL_INIT_VIDEO);
         throw NoDisplay("There is no display here.");
     }
@@ -54,9 +61,7 @@ Window::Window(const Options& options)
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
     SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 24);
     SDL_GL_SetAttribute(SDL_GL_STENCIL_SIZE, 8);
-    state_->window =
-        SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, options.width,
-                         options.height, SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+    state_->window = openWindow(options.title.c_str(), options.width, options.height);
     if (state_->window) state_->context = SDL_GL_CreateContext(state_->window);
     if (!state_->context) throw Error(std::string("no OpenGL ES 3: ") + SDL_GetError());
     SDL_GL_SetSwapInterval(1);
@@ -154,7 +159,14 @@ void Window::close() {
 
 void Window::present() { SDL_GL_SwapWindow(state_->window); }
 Vec2 Window::size() const { return state_->pixels(); }
-void Window::resize(int width, int height) { SDL_SetWindowSize(state_->window, width, height); }
+
+void Window::resize(int width, int height) {
+    if (!isOffscreen()) return SDL_SetWindowSize(state_->window, width, height);
+    // Without a display, a window never gets more pixels than it began with.
+    SDL_Window* other = openWindow(SDL_GetWindowTitle(state_->window), width, height);
+    if (!other || SDL_GL_MakeCurrent(other, state_->context) != 0) throw Error(SDL_GetError());
+    SDL_DestroyWindow(std::exchange(state_->window, other));
+}
 
 float Window::dotsPerInch() const {
     float dots = 0;

@@ -97,5 +97,7 @@ TEST_F(Effects, DarkenCornersAndAddGrain) {
     vignette.object().hide();
     add<FilmGrain>();
     Picture seen = draw();
-    EXPECT_NE(seen.at(outside, 32), seen.at(outside + 1, 32));
+    int changed = 0; // a single pixel may well stay as it was
+    for (int y = 0; y < 64; y++) changed += seen.at(outside, y) != before.at(outside, y);
+    EXPECT_GT(changed, 32);
 }
