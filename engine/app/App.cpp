@@ -18,10 +18,14 @@
 #include "engine/ui/ScreenDrawing.h"
 #include "engine/ui/ScreenEvents.h"
 
+#include <algorithm>
 #include <chrono>
 #include <thread>
 
 namespace engine {
+
+using Clock = std::chrono::steady_clock;
+using Seconds = std::chrono::duration<double>;
 
 void runFrame(float delta, Drawing drawing) {
     clocks().advance(delta);
@@ -50,9 +54,13 @@ void runFrame(float delta, Drawing drawing) {
     saveStores();
 }
 
+static double drawingSeconds = 0; ///< of the last picture
+
 void drawFrame() {
+    Clock::time_point start = Clock::now();
     renderer().draw();
     screenDrawing().frame();
+    drawingSeconds = Seconds(Clock::now() - start).count();
 }
 
 /// Nothing moves and nothing is drawn until the application is back. False when it was closed instead.
@@ -73,22 +81,29 @@ static bool sleepInBackground() {
 static double frameRate = 60;
 void setFrameRate(float framesPerSecond) { frameRate = double(framesPerSecond); }
 
+static bool isHurried = false;
+void hurry() { isHurried = true; }
+
+/// In a hurry a picture waits for twice as long as the last one took, so that most of the time is left for the work.
+static Seconds pauseBetweenPictures() { return Seconds(std::clamp(2 * drawingSeconds, 0.9 / frameRate, 0.2)); }
+
 void runUntilClosed() {
     audio().open();
-    using Clock = std::chrono::steady_clock;
-    Clock::time_point last = Clock::now();
+    Clock::time_point last = Clock::now(), lastPicture = last;
     bool focused = window().focused();
     while (window().poll()) {
         if (window().focused() != focused) frames().focus(focused = !focused);
         if (window().inBackground() && !sleepInBackground()) break;
         Clock::time_point now = Clock::now();
+        bool draws = !std::exchange(isHurried, false) || now - lastPicture >= pauseBetweenPictures();
         try {
-            runFrame(std::chrono::duration<float>(now - std::exchange(last, now)).count());
+            runFrame(float(Seconds(now - std::exchange(last, now)).count()), draws ? Drawing::On : Drawing::Off);
         } catch (const std::exception& fault) { // of the engine itself; the next frame may well succeed
             reportFault("frame", fault);
         }
+        if (draws) lastPicture = Clock::now();
         // The display, for which most drivers wait, adds the rest.
-        std::this_thread::sleep_until(now + std::chrono::duration<double>(0.9 / frameRate));
+        std::this_thread::sleep_until(now + Seconds(isHurried ? 0.002 : 0.9 / frameRate));
     }
     tellEnd();
 }

@@ -18,5 +18,8 @@ void tellEnd();
 
 /// How many frames a second it shows at most, 60 when nobody asks. Fewer spare the battery.
 void setFrameRate(float framesPerSecond);
+/// For work that goes step by step, a frame for each, while the player only waits: the next frame follows at once, and
+/// is drawn only when a picture is due.
+void hurry();
 
 } // namespace engine

@@ -1,5 +1,6 @@
 #include "game/shell/BTSLoadingUI.h"
 
+#include "engine/app/App.h"
 #include "engine/math/Random.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
@@ -44,6 +45,11 @@ void BTSLoadingUI::UpdateLoading(float percent) {
 void BTSLoadingUI::UpdateVersionText() {
     loadingTextObj->object().hide();
     versionTextObj->show();
+}
+
+/// Not while the player reads or answers something above it.
+void BTSLoadingUI::Execute(float) {
+    if (UIManager::Instance().GetAllActivatedUI().size() == 1) hurry();
 }
 
 void BTSLoadingUI::OnCloseStart(bool bForceHide) {

@@ -13,6 +13,7 @@ public:
 
     void Init() override;
     void OnOpenStart(const UI::UIParam& param) override;
+    void Execute(float) override;
     void OnCloseStart(bool bForceHide) override;
     void OnCloseEnd() override;
 

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "game/Engine.h"
+
+/// Prints where the time goes from the command to the first picture of the title, then ends the game.
+class Stopwatch : public Component {
+public:
+    FIELDS(Stopwatch)
+
+private:
+    void onCreate() override;
+    void onStart() override { measure(); }
+    Routine measure();
+    /// What has been done since the last one.
+    void lap(const char* what);
+
+    double seconds_ = 0, work_ = 0;
+    int frame_ = 0;
+};
