@@ -1,6 +1,7 @@
 #include "game/platform/desktop/HouseAd.h"
 
 #include "engine/template/Template.h"
+#include "game/ui/UIManager.h"
 
 COMPONENT(HouseAd)
 
@@ -9,6 +10,7 @@ void HouseAd::Show(AdKind kind, AdEvents events) {
     _seconds = kind == AdKind::Rewarded ? 10 : 4;
     noteTxt->object().setShown(kind == AdKind::Rewarded);
     doneBtn->hide();
+    get<Canvas>()->setMatchHeight(UIManager::Instance().uiCanvas->matchHeight());
     ShowPostcard();
     _events.opened();
 }

@@ -23,7 +23,7 @@ struct AdEvents {
     engine::Callback<void(const AdImpression&)> paid;
 };
 
-/// An ad that is ready. It is shown once.
+/// An ad that is ready. It is shown once, and stays on the screen when this is gone.
 class LoadedAd {
 public:
     virtual ~LoadedAd() = default;
