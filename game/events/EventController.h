@@ -7,10 +7,14 @@
 
 #include <optional>
 
+class EventBaseUI;
+
 /// The events that the server has running.
 class EventController : public Pebblestone::SingletonMB<EventController> {
 public:
     FIELDS(EventController)
+
+    Ref<EventBaseUI> _connectedEventUI; ///< none while no screen of an event is open
 
     void Init() {}
     /// Sends the player's progress in all running events to the server.

@@ -3,12 +3,17 @@
 #include "game/lobby/AlarmNoticeInfo.h"
 #include "game/ui/UIBase.h"
 
+class ItemAcquireIconEffectUI;
+
 /// The lobby: what stands around the world while it is played.
 class MenuUI : public UIBase {
 public:
-    FIELDS(MenuUI, alarmNoticeInfo)
+    FIELDS(MenuUI, alarmNoticeInfo, eventBtnObj, _itemAcquireIconEffectUI)
 
     OptionalRef<AlarmNoticeInfo> alarmNoticeInfo;
+    std::vector<Ref<Object>> eventBtnObj; ///< open the events that run
+
+    void Init() override;
 
     /// Shows the parts of an E_MenuComponent mask and hides the others, at once or with their motions.
     void ShowMenuComponent(int, bool) {}
@@ -19,4 +24,7 @@ public:
     void OnClickPersonalEventListShow() {}
     /// Closes what is open in it; true when there was nothing.
     bool BackKey() override { return true; }
+
+private:
+    Ref<ItemAcquireIconEffectUI> _itemAcquireIconEffectUI;
 };

@@ -11,6 +11,7 @@ public:
     /// A forced line takes the place of the first one; another is dropped when all are in use.
     void UpdatePowerValue(const std::string& icon_path, const std::string& desc, const std::string& value, bool bForce);
     void ClosePowerUp();
+    bool IsFirstSlotOpen() const { return _listSlot.front()->IsOpen(); }
 
 private:
     Routine _CoUpdate(float waitTime);

@@ -2,11 +2,17 @@
 
 #include "game/ui/UIBase.h"
 
+class MoneyAcquireIconEffectUI;
+
 /// The bar with all that the player owns.
 class TopUI : public UIBase {
 public:
-    FIELDS(TopUI)
+    FIELDS(TopUI, moneyAcquireIconEffectUi)
 
+    void Init() override;
     /// Closes the panel of all moneys, if it is open.
     bool BackKey() override { return false; }
+
+private:
+    Ref<MoneyAcquireIconEffectUI> moneyAcquireIconEffectUi;
 };

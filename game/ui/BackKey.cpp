@@ -28,10 +28,12 @@ static bool isHeldByTutorial(const UIManager& screens) {
     }
 }
 
-/// A popup that is open answers the key itself: this one closes, others do what they are there for.
+/// Asks, or takes the question back. Any other popup that is open waits for its own answer.
 static void askToLeave(UIManager& screens, UI::UIOpenType openType) {
+    static const Callback<void()> leave([] { window().close(); });
     if (screens.IsOpen(E_UIType::CommonPopUpUI)) {
-        screens.GetUI(E_UIType::CommonPopUpUI)->BackKey();
+        auto asked = screens.GetUI(E_UIType::CommonPopUpUI)->BaseData().uiDataParamObject.as<UI::UIParamCommonData>();
+        if (asked->onConfirmAction == leave) screens.Close(E_UIType::CommonPopUpUI);
         return;
     }
     auto& texts = Localization::Instance();
@@ -40,7 +42,7 @@ static void askToLeave(UIManager& screens, UI::UIOpenType openType) {
                                        .descStr = texts.GetLocalText("local_game_exit_desc"),
                                        .buttonType = CommonPopupButtonType::TwoButtonType1,
                                        .confirmStr = texts.GetLocalText("local_game_exit_title"),
-                                       .onConfirmAction = Callback<void()>([] { window().close(); }),
+                                       .onConfirmAction = leave,
                                        .titleIconSprite = Asset<Sprite>::find("lobby/wave")});
 }
 

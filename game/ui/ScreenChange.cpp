@@ -2,6 +2,7 @@
 
 #include "engine/device/Device.h"
 #include "engine/device/Window.h"
+#include "game/camera/CameraManager.h"
 #include "game/framework/Util.h"
 #include "game/framework/localization/Localization.h"
 #include "game/shell/Main.h"
@@ -9,19 +10,19 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/popups/BlackScreenUI.h"
+#include "game/world/InteractiveObjectManager.h"
 
 COMPONENT(ScreenChange)
 
 using Pebblestone::Util;
 
 void ScreenChange::onCreate() {
-    _Measure();
+    Measure();
     // On these phones the display seems to change when it does not.
     if (device().model().find("OPPO") != std::string::npos) setEnabled(false);
 }
 
-/// Fits the reference of the screens into the display, whichever way is tighter.
-void ScreenChange::_Measure() {
+void ScreenChange::Measure() {
     Vec2 room = window().size() / Canvas::reference;
     get<Canvas>()->setMatchHeight(room.x >= room.y);
     Util::SetSafeArea();
@@ -40,7 +41,7 @@ void ScreenChange::onFrame() {
     bool isChanged = std::abs(Util::GetScreenScale() - _originScaleRate) > 0.05f;
     bool isQuestionLost = screens.isChangeScreen() && !screens.IsOpen(E_UIType::CommonPopUpUI);
     if ((!isChanged && !isQuestionLost) || !screens.menuUI || isWriting(screens)) return;
-    _Measure();
+    Measure();
     _Ask();
 }
 
@@ -59,7 +60,12 @@ void ScreenChange::_Ask() {
 
 void ScreenChange::_Restart() {
     UIManager& screens = UIManager::Instance();
-    LocalUserInfo::Instance()->SaveLocalData(true, 0);
+    LocalUserInfo::Instance()->SaveLocalData(true, 0); // while the game is played, which takes the money into it
+    InteractiveObjectManager::Instance().StopCheckActorLOD();
+    if (auto cameras = CameraManager::Instance()) {
+        cameras->AllStopCameraMove();
+        cameras->BlockCameraUpdate(true);
+    }
     Main::Instance().LeaveWorld();
     screens.SetChangeScreen(true);
     screens.blackScreenUI->BlockUI(true);

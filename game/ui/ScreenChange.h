@@ -8,13 +8,14 @@ class ScreenChange : public Component {
 public:
     FIELDS(ScreenChange)
 
-    /// The world is there again.
+    /// Fits the reference of the screens into the display, whichever way is tighter.
+    void Measure();
+    /// The world is there again, or the game starts over instead.
     void Finish();
 
 private:
     void onCreate() override;
     void onFrame() override;
-    void _Measure();
     void _Ask();
     void _Restart();
 

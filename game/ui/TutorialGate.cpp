@@ -43,39 +43,48 @@ static void giveReward(int page) {
     }
 }
 
-static void clear(int page) {
+/// False when it was cleared already.
+static bool clear(int page) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
-    if (player.IsClearedTutorial(page)) return;
+    if (player.IsClearedTutorial(page)) return false;
     player.ClearTutorial(page);
     giveReward(page);
+    return true;
 }
 
-/// Pages that the player's progress has left behind. Ends the running one if it is among them.
-static void catchUp(UIManager& screens) {
+/// Clears the pages that the player's progress has left behind. True when the running one was among them, and has
+/// ended.
+static bool catchUp(UIManager& screens, int runningPage) {
     struct Passed {
         bool applies;
         int first, last;
+        bool endsClearedPage;
     };
     const TravelAreaController& areas = *TravelAreaController::Instance();
     const Passed all[] = {
-        {LocalUserInfo::Instance()->BaseCamp.envLevel >= 8, TUTORIAL_DECO_START, TUTORIAL_DECO_END},
-        {areas.IsOpenedTravelArea(4), TUTORIAL_OPEN_TREASURE_BOX_1_ID, TUTORIAL_QUEST_INFO + 1},
-        {areas.IsOpenedTravelArea(3), TUTORIAL_OPEN_TREASURE_BOX_2_ID, TUTORIAL_OPEN_TREASURE_BOX_END_ID}};
+        {LocalUserInfo::Instance()->BaseCamp.envLevel >= 8, TUTORIAL_DECO_START, TUTORIAL_DECO_END, true},
+        {areas.IsOpenedTravelArea(4), TUTORIAL_OPEN_TREASURE_BOX_1_ID, TUTORIAL_QUEST_INFO + 1, true},
+        {areas.IsOpenedTravelArea(3), TUTORIAL_OPEN_TREASURE_BOX_2_ID, TUTORIAL_OPEN_TREASURE_BOX_END_ID, false}};
     auto passed = std::ranges::find_if(all, &Passed::applies);
-    if (passed == std::end(all)) return;
+    if (passed == std::end(all)) return false;
+    bool hasEnded = false;
     for (int page = passed->first; page <= passed->last; page++) {
-        clear(page);
-        if (screens.tutorialUI) screens.tutorialUI->tutorialBook->ForceEndTutorialPage(page);
+        bool mayEnd = clear(page) || passed->endsClearedPage;
+        if (!mayEnd || page != runningPage) continue;
+        screens.tutorialUI->tutorialBook->ForceEndTutorialPage(page);
+        hasEnded = true;
     }
+    return hasEnded;
 }
 
 void checkTutorial(UIManager& screens) {
-    bool knowsBasics = LocalUserInfo::Instance()->IsClearedTutorial(TUTORIAL_BASECAMP_ID);
-    if (Main::Instance().isTutorialSkip || !knowsBasics || isOver(screens)) return;
-    catchUp(screens);
-    bool isRunning =
-        screens.IsTutorialOn && screens.tutorialUI && screens.tutorialUI->tutorialBook->GetTutorialId() >= 0;
-    if (isOver(screens) || isRunning) return;
+    auto player = LocalUserInfo::Instance();
+    if (!player || !player->IsClearedTutorial(TUTORIAL_BASECAMP_ID)) return;
+    if (Main::Instance().isTutorialSkip || isOver(screens)) return;
+    int runningPage =
+        screens.IsTutorialOn && screens.tutorialUI ? screens.tutorialUI->tutorialBook->GetTutorialId() : -1;
+    if (catchUp(screens, runningPage)) runningPage = -1;
+    if (isOver(screens) || runningPage != -1) return;
     screens.IsTutorialOn = false;
     if (!screens.IsOpen(E_UIType::TutorialUI))
         screens.Show(E_UIType::TutorialUI);

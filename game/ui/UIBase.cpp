@@ -1,12 +1,14 @@
 #include "game/ui/UIBase.h"
 
 #include "engine/motion/Sequence.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Sizing.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/TouchManager.h"
 #include "game/data/definitions/TutorialValue.h"
 #include "game/framework/MessageSender.h"
+#include "game/framework/PluginUtil.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/lobby/E_MenuComponent.h"
 #include "game/lobby/MenuUI.h"
@@ -26,10 +28,18 @@ static void play(const Asset<Template>& sound) {
 void UIBase::InitUI(UI::UIData data) {
     _messages.StopListening();
     _uiBaseData = std::move(data);
+    if (_uiBaseData.parentTr) Pebblestone::PluginUtil::AttachRectTransform(object(), *_uiBaseData.parentTr);
     if (!_showTweens) _UpdateShowHideTween();
 }
 
 void UIBase::_UpdateShowHideTween() { _showTweens = object().findAll<UIMotion>(); }
+
+void UIBase::SortOrder(int startOrder) {
+    for (const Ref<Canvas>& canvas : object().findAll<Canvas>()) {
+        canvas->setOrder(canvas->order() + startOrder);
+        MaxOrderInUI = std::max(MaxOrderInUI, canvas->order());
+    }
+}
 
 // A callback may close the screen or open it anew, so what follows one asks whether it still applies.
 
@@ -43,10 +53,19 @@ void UIBase::OnOpenStart(const UI::UIParam&) {
     _uiBaseData.callBackOpenStart(*this);
     if (!_nowOpening) return;
     Show();
-    _openEnd = coAfterMotions(_showAniTime, &UIMotion::IsShowPlaying, &UIBase::OnOpenEnd);
+    _openEnd = _OpenEnd(_showAniTime);
     play(openSoundPrefab);
     _ForceTutorialCheck();
 }
+
+Routine UIBase::_OpenEnd(float endTime) {
+    co_await _WaitForMotions(endTime, &UIMotion::IsShowPlaying);
+    co_await endOfFrame();
+    OnOpenEnd();
+}
+
+/// The routine that would end the opening has ended with it.
+void UIBase::onDisable() { _nowOpening = false; }
 
 void UIBase::OnOpenEnd() {
     _nowOpening = false;
@@ -70,15 +89,19 @@ void UIBase::Hide(bool) {
     _nowOpening = false;
     _HideMotion();
     if (_hideAniTime > 0)
-        _hideEnd = coHideEnd(_hideAniTime);
+        _hideEnd = _HideEnd(_hideAniTime);
     else
         object().hide();
-    if (_CoversWorld()) _SetCameraClip(false);
+    _SetCameraClip(false);
 }
 
 void UIBase::_HideMotion() {
     _isActivated = false;
     _hideAniTime = _LongestMotion([](UIMotion& motion) { return motion.Hide(); });
+}
+
+void UIBase::None() {
+    _hideAniTime = _LongestMotion([](UIMotion& motion) { return motion.SetNoneState(), 0.f; });
 }
 
 float UIBase::_LongestMotion(float (*play)(UIMotion&)) const {
@@ -88,17 +111,15 @@ float UIBase::_LongestMotion(float (*play)(UIMotion&)) const {
     return longest;
 }
 
-Routine UIBase::coHideEnd(float seconds) {
-    co_await engineSeconds(seconds);
+Routine UIBase::_HideEnd(float endTime) {
+    co_await engineSeconds(endTime);
     object().hide();
 }
 
-Routine UIBase::coAfterMotions(float seconds, bool (UIMotion::*isPlaying)() const, void (UIBase::*end)()) {
+Routine UIBase::_WaitForMotions(float seconds, bool (UIMotion::*isPlaying)() const) {
     auto plays = [&](const Ref<UIMotion>& motion) { return motion && (*motion.*isPlaying)(); };
     if (seconds > 0) co_await engineSeconds(seconds);
     while (std::any_of(_showTweens->begin(), _showTweens->end(), plays)) co_await nextFrame();
-    co_await endOfFrame();
-    (this->*end)();
 }
 
 void UIBase::Close() { UIManager::Instance().Close(UI_Type()); }
@@ -115,21 +136,24 @@ void UIBase::OnCloseStart(bool bForceHide) {
     _nowClosing = true;
     _isActivated = false;
     _messages.StopListening();
+    _KeepWorldBack(false);
+    _SetCameraClip(false);
     _uiBaseData.callBackCloseStart(*this);
     if (!_nowClosing) return;
+    play(closeSoundPrefab);
     if (!object().active()) {
-        OnCloseEnd();
-    } else {
-        if (hideTween && !bForceHide)
-            _HideMotion();
-        else
-            _hideAniTime = _LongestMotion([](UIMotion& motion) { return motion.SetNoneState(), 0.f; });
-        _CatchTouches();
-        coAfterMotions(_hideAniTime, &UIMotion::IsHidePlaying, &UIBase::OnCloseEnd);
-        play(closeSoundPrefab);
+        None();
+        return OnCloseEnd();
     }
-    _KeepWorldBack(false);
-    if (_CoversWorld()) _SetCameraClip(false);
+    hideTween && !bForceHide ? _HideMotion() : None();
+    _CatchTouches();
+    _CloseEnd(_hideAniTime);
+}
+
+Routine UIBase::_CloseEnd(float endTime) {
+    co_await _WaitForMotions(endTime, &UIMotion::IsHidePlaying);
+    co_await endOfFrame();
+    OnCloseEnd();
 }
 
 /// So that a second tap neither presses a button again nor reaches what lies behind.
@@ -151,6 +175,10 @@ void UIBase::OnCloseEnd() {
     _nowClosing = false;
     object().hide();
     closed.callBackCloseEnd(*this);
+    CheckMenuOpenShowInfo();
+}
+
+void UIBase::CheckMenuOpenShowInfo() {
     if (CloseAfterMainMenuQuestInfoOpen) MessageSender::Instance().MenuOpenShowInfo();
     if (CloseAfterMainMenuPackageAlramInfoOpen) MessageSender::Instance().MenuAlarmNoticeShowInfo();
 }
@@ -167,11 +195,15 @@ void UIBase::_DoBlockClose(float delay, Callback<void()> endCall) {
 
 void UIBase::_KeepWorldBack(bool isBack) {
     if (auto touches = TouchManager::Instance(); touches && IsTouchCanOff) touches->SetTouchOnOff(!isBack);
+    _EnableBlur(isBack);
+}
+
+void UIBase::_EnableBlur(bool enable) {
     if (!outFocus) return;
-    if (auto cameras = CameraManager::Instance()) cameras->ToggleBlur(isBack);
+    if (auto cameras = CameraManager::Instance()) cameras->ToggleBlur(enable);
     constexpr int all = int(E_MenuComponent::AllShow);
     if (auto menu = UIManager::Instance().menuUI)
-        menu->ShowMenuComponent(isBack ? all & ~int(E_MenuComponent::WorldPosition) : all, true);
+        menu->ShowMenuComponent(enable ? all & ~int(E_MenuComponent::WorldPosition) : all, true);
 }
 
 bool UIBase::_CoversWorld() const {
@@ -193,7 +225,8 @@ Routine UIBase::coShortenCameraClip() {
     if (_isActivated) _SetCameraClip(true);
 }
 
-void UIBase::_SetCameraClip(bool enable) {
+void UIBase::_SetCameraClip(bool enable, bool force) {
+    if (!force && !_CoversWorld()) return;
     if (auto cameras = CameraManager::Instance()) cameras->SetWorldCovered(enable);
 }
 

@@ -9,15 +9,18 @@ class UIMotion;
 
 /// The band in which a screen is drawn.
 ENUM(UIDepthType, Low, Middle, High)
+/// What a template was made for: to lie over the world, or to stand before a camera.
+ENUM(UICanvasType, Overlay, Camera)
 
 /// The base of every screen, a component on the top of its template. UIManager opens one and keeps it for the next
 /// time. README.md beside this file shows a whole one.
 class UIBase : public Component {
 public:
-    FIELDS(UIBase, uiOpenType, uIDepthType, priority, forceTop, openSoundPrefab, closeSoundPrefab, outFocus,
-           IsTouchCanOff, hideTween, CloseAfterMainMenuQuestInfoOpen, CloseAfterMainMenuPackageAlramInfoOpen)
+    FIELDS(UIBase, uiCanvasType, uiOpenType, uIDepthType, priority, forceTop, openSoundPrefab, closeSoundPrefab,
+           outFocus, IsTouchCanOff, hideTween, CloseAfterMainMenuQuestInfoOpen, CloseAfterMainMenuPackageAlramInfoOpen)
     OPERATIONS(UIBase, Close)
 
+    UICanvasType uiCanvasType = UICanvasType::Overlay;
     UI::UIOpenType uiOpenType = UI::UIOpenType::Menu;
     UIDepthType uIDepthType = UIDepthType::Low;
     float priority = 1;    ///< within the band
@@ -45,12 +48,15 @@ public:
     virtual void Close();
     /// Whether that did something. Most close.
     virtual bool BackKey();
-    /// What it asks must be answered before it can be opened anew.
-    virtual bool IsWaitingForAnswer() const { return false; }
+    /// Asked while it is open. True when what it shows must be answered first, and this opening does not take place
+    /// now.
+    virtual bool PutOff(const UI::UIData&) { return false; }
 
     E_UIType UI_Type() const { return _uiBaseData.uiType; }
     const UI::UIData& BaseData() const { return _uiBaseData; }
     bool IsActivated() const { return _isActivated; } ///< shown, not hidden
+    bool IsOpening() const { return _nowOpening; }
+    float GetShowAniTime() const { return _showAniTime; }
     float GetHideAniTime() const { return _hideAniTime; }
     /// Of a popup: the one that it has covered.
     Ref<UIBase> PrevUI;
@@ -58,7 +64,20 @@ public:
     /// Hands it what it is opened with, each time. For UIManager.
     void InitUI(UI::UIData data);
 
+    /// Raises all parts of it that have a canvas, and so an order, of their own.
+    void SortOrder(int startOrder);
+    int MaxOrderInUI = 0; ///< the highest that this has given
+    int UISortingLayer = 0;
+
 protected:
+    void onDisable() override;
+
+    /// These wait for the motions, then call OnOpenEnd or OnCloseEnd.
+    virtual Routine _OpenEnd(float endTime);
+    virtual Routine _CloseEnd(float endTime);
+    /// It has closed: asks the lobby to show again what had made way.
+    virtual void CheckMenuOpenShowInfo();
+
     /// Hears a message until it closes:
     ///     Listen(eMESSAGE_CODE::TravelerInvite, &InviteUI::refresh);
     template <class Screen, class... A> void Listen(eMESSAGE_CODE code, void (Screen::*handler)(A...)) {
@@ -71,20 +90,22 @@ protected:
 
     /// To be called when motions were added below it or taken away.
     void _UpdateShowHideTween();
-    /// Behind a screen that covers the world only what is near is drawn.
-    void _SetCameraClip(bool enable);
+    /// Behind a screen that covers the world only what is near is drawn. Any other screen has to `force` a change.
+    void _SetCameraClip(bool enable, bool force = false);
 
 private:
     void _HideMotion();
+    void None();
     /// Asks each for something, and answers the largest number of seconds.
     float _LongestMotion(float (*play)(UIMotion&)) const;
+    /// That long, and on until none of the motions plays any more.
+    Routine _WaitForMotions(float seconds, bool (UIMotion::*isPlaying)() const);
+    Routine _HideEnd(float endTime);
     void _CatchTouches();
-    Routine coHideEnd(float seconds);
-    /// Calls `end` after that time, when none of the motions plays any more.
-    Routine coAfterMotions(float seconds, bool (UIMotion::*isPlaying)() const, void (UIBase::*end)());
 
     /// Out of focus and out of reach, as far as the template wants it.
     void _KeepWorldBack(bool isBack);
+    void _EnableBlur(bool enable);
     bool _CoversWorld() const;
     Routine coShortenCameraClip();
     void _ForceTutorialCheck();

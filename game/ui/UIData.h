@@ -14,6 +14,7 @@ struct UIData {
 
     E_UIType uiType{};
     UIParam uiDataParamObject;
+    Ref<Object> parentTr; ///< the screen moves there, and stays
     ScreenCallback callBackOpenStart, callBackOpenEnd, callBackCloseStart, callBackCloseEnd;
 
     /// Lets go of all but the type.

@@ -7,7 +7,9 @@
 #include "game/data/definitions/TutorialValue.h"
 #include "game/data/rules/Icons.h"
 #include "game/economy/MoneyDataController.h"
+#include "game/events/EventBaseUI.h"
 #include "game/framework/MessageSender.h"
+#include "game/framework/NumericalFormatter.h"
 #include "game/framework/localization/Localization.h"
 #include "game/lobby/E_MenuComponent.h"
 #include "game/lobby/MenuUI.h"
@@ -21,8 +23,9 @@
 #include "game/state/LocalUserInfo.h"
 #include "game/tutorial/TutorialUI.h"
 #include "game/ui/BackKey.h"
-#include "game/ui/params/CommonParams.h"
+#include "game/ui/ScreenChange.h"
 #include "game/ui/popups/BlackScreenUI.h"
+#include "game/ui/popups/CommonPopupUI.h"
 
 #include <algorithm>
 
@@ -44,44 +47,52 @@ void UIManager::Show(E_UIType uiType, UI::UIParam param) {
 }
 
 void UIManager::Show(E_UIType uiType, UI::UIOpenType changeOpenType, UI::UIParam param) {
-    if (Ref<UIBase> screen = _TakeUI(uiType)) screen->uiOpenType = changeOpenType;
-    Show(uiType, std::move(param));
+    Show({.uiType = uiType, .uiDataParamObject = std::move(param)}, changeOpenType);
 }
 
-void UIManager::Show(UI::UIData data) {
-    Ref<UIBase> screen = _TakeUI(data.uiType);
-    if (!screen || (IsOpen(data.uiType) && screen->IsWaitingForAnswer())) return;
-    UI::UIParam param = data.uiDataParamObject;
-    screen->InitUI(std::move(data));
+void UIManager::Show(UI::UIData data, std::optional<UI::UIOpenType> changeOpenType) {
+    Ref<UIBase> screen = GetUI(data.uiType);
+    if (IsOpen(data.uiType) && screen->PutOff(data)) {
+        if (screen->IsActivated()) return;
+        data = screen->BaseData(); // it comes up again, so that it can be answered
+        changeOpenType.reset();
+    }
+    if (screen)
+        screen->InitUI(data);
+    else
+        screen = _CreateUI(data);
+    if (!screen) return;
     if (!contains(_uiOpenCache, screen)) _uiOpenCache.push_back(screen);
-    _CheckFirstOpen(screen->UI_Type());
+    _CheckFirstOpen(data.uiType);
+    screen->uiOpenType = changeOpenType.value_or(screen->uiOpenType);
     bool isStacked = screen->uiOpenType == UI::UIOpenType::Popup && !_isChangeScreen;
     screen->PrevUI = isStacked ? _PushPopup(*screen) : nullptr;
-    screen->OnOpenStart(param);
+    screen->OnOpenStart(data.uiDataParamObject);
     if (screen) UpdateUIForce(*screen);
 }
 
-Ref<UIBase> UIManager::_TakeUI(E_UIType uiType) {
-    if (Ref<UIBase> screen = GetUI(uiType)) return screen;
+/// None for a tutorial that has nothing left to teach.
+Ref<UIBase> UIManager::_CreateUI(const UI::UIData& data) {
+    const E_UIType uiType = data.uiType;
     auto found = Asset<Template>::find(_TemplateName(uiType));
     if (!found) throw Error("UI를 로드할 수 없습니다 : " + enumName(uiType));
     if (auto tutorial = found->prototype().get<TutorialUI>(); tutorial && tutorial->tutorialBook->IsClearAllTutorial())
         return nullptr;
-    auto& screen = found->make<UIBase>(&uiCanvas->object());
-    screen.object().setName(enumName(uiType));
-    _uiCache[uiType] = &screen;
-    screen.InitUI({.uiType = uiType});
-    screen.Init();
-    if (uiType == E_UIType::MenuUI) menuUI = _uiCache[uiType].as<MenuUI>();
-    if (uiType == E_UIType::TopUI) topUI = _uiCache[uiType].as<TopUI>();
-    if (uiType == E_UIType::TutorialUI) tutorialUI = _uiCache[uiType].as<TutorialUI>();
-    return &screen;
+    Ref<UIBase> screen = &found->make<UIBase>(&uiCanvas->object());
+    _uiCache[uiType] = screen;
+    screen->object().setName(enumName(uiType));
+    if (uiType == E_UIType::MenuUI) menuUI = screen.as<MenuUI>();
+    if (uiType == E_UIType::TopUI) topUI = screen.as<TopUI>();
+    if (uiType == E_UIType::TutorialUI) tutorialUI = screen.as<TutorialUI>();
+    screen->InitUI(data);
+    screen->Init();
+    return screen;
 }
 
 /// Some screens have a variant that leaves room for the ad along the edge.
 static E_UIType withRoomForBanner(E_UIType uiType) {
     auto variant = enumType(uiType).find(enumName(uiType) + "_Banner");
-    return variant && AdManager::Instance().isBannerOn ? E_UIType(variant->value) : uiType;
+    return variant && LocalUserInfo::Instance() && AdManager::Instance().isBannerOn ? E_UIType(variant->value) : uiType;
 }
 
 std::string UIManager::_TemplateName(E_UIType uiType) const {
@@ -111,9 +122,8 @@ void UIManager::_CheckFirstOpen(E_UIType uiType) {
 }
 
 void UIManager::AddEventUIPath(int eventId, const std::string& templateName) {
-    if (GetUI(E_UIType::EventUI) && eventId == _eventId) return;
+    if (auto screen = GetUI<EventBaseUI>(E_UIType::EventUI); screen && screen->uiEventId == eventId) return;
     CloseDestory(E_UIType::EventUI);
-    _eventId = eventId;
     _eventTemplate = templateName;
 }
 
@@ -121,7 +131,7 @@ void UIManager::AddEventUIPath(int eventId, const std::string& templateName) {
 
 /// Hides the one on top, and answers which that was.
 Ref<UIBase> UIManager::_PushPopup(UIBase& screen) {
-    Ref<UIBase> covered = _popupQueue.empty() ? nullptr : _popupQueue.back();
+    Ref<UIBase> covered = IsOpenPopup() ? _popupQueue.back() : nullptr;
     if (covered && covered != &screen) covered->Hide(false);
     _popupQueue.push_back(&screen);
     return covered;
@@ -139,6 +149,15 @@ void UIManager::_ShowNextPopup() {
     top->OnUpdateUI(top->BaseData());
 }
 
+bool UIManager::IsOpenPopup() {
+    std::erase(_popupQueue, nullptr);
+    return !_popupQueue.empty();
+}
+
+void UIManager::ClosePopupQueue() {
+    if (IsOpenPopup()) _popupQueue.back()->BackKey();
+}
+
 // Closing
 
 void UIManager::Close(E_UIType uiType, bool bForceHide, bool bNextPopup) {
@@ -151,6 +170,13 @@ void UIManager::Close(E_UIType uiType, bool bForceHide, bool bNextPopup) {
     if (bNextPopup) _ShowNextPopup();
 }
 
+void UIManager::CloseAll() {
+    _popupQueue.clear(); // first, so that none is uncovered on the way
+    for (const Ref<UIBase>& screen : GetAllUI())
+        if (screen && (IsOpen(screen->UI_Type()) || screen->IsActivated())) screen->Close();
+    _uiOpenCache.clear();
+}
+
 void UIManager::CloseAllPopUp() {
     Screens popups = std::exchange(_popupQueue, {});
     for (auto popup = popups.rbegin(); popup != popups.rend(); ++popup)
@@ -159,8 +185,7 @@ void UIManager::CloseAllPopUp() {
 
 void UIManager::CloseAndHideUIs(const std::vector<E_UIType>& exceptUIs, const std::vector<E_UIType>& hideUIs,
                                 bool bPreKeepState, bool forceToHide) {
-    Screens screens(_uiOpenCache.rbegin(), _uiOpenCache.rend());
-    for (const Ref<UIBase>& screen : screens) {
+    for (const Ref<UIBase>& screen : _OpenLastFirst()) {
         if (!screen || contains(exceptUIs, screen->UI_Type())) continue;
         if (!contains(hideUIs, screen->UI_Type()))
             screen->Close();
@@ -182,11 +207,12 @@ void UIManager::CloseDestory(E_UIType uiType) {
 void UIManager::RemoveAll() {
     while (!_uiCache.empty()) CloseDestory(_uiCache.begin()->first);
     _popupQueue.clear();
-    SetChangeScreen(false);
+    _blockBackKey = false;
+    if (_isChangeScreen) get<ScreenChange>()->Finish();
 }
 
 void UIManager::SetChangeScreen(bool isPending) {
-    _isChangeScreen = _blockBackKey = isPending;
+    _isChangeScreen = isPending;
     if (auto touches = TouchManager::Instance()) touches->setEnabled(!isPending);
 }
 
@@ -200,7 +226,7 @@ static bool isLobby(E_UIType uiType) {
 
 void UIManager::RemoveOpenCacheAll() {
     if (IsTutorialOn) return;
-    std::erase_if(_uiOpenCache, [](const Ref<UIBase>& screen) { return !isLobby(screen->UI_Type()); });
+    std::erase_if(_uiOpenCache, [](const Ref<UIBase>& screen) { return !screen || !isLobby(screen->UI_Type()); });
 }
 
 // Questions
@@ -211,6 +237,8 @@ bool UIManager::IsOpen(E_UIType uiType) const {
 }
 
 bool UIManager::IsActivated(E_UIType uiType) const { return IsOpen(uiType) && GetUI(uiType)->IsActivated(); }
+
+UIManager::Screens UIManager::_OpenLastFirst() const { return {_uiOpenCache.rbegin(), _uiOpenCache.rend()}; }
 
 UIManager::Screens UIManager::GetAllUI() const {
     Screens all;
@@ -257,9 +285,34 @@ bool UIManager::HideTopUI() {
     return wasShown;
 }
 
-void UIManager::ShowAllUI(const std::vector<E_UIType>& exceptUIs) {
+void UIManager::ShowAllUI(const std::vector<E_UIType>& exceptUIs, bool) {
     for (const Ref<UIBase>& screen : Screens(_uiOpenCache))
         if (screen && !contains(exceptUIs, screen->UI_Type())) screen->Show();
+}
+
+void UIManager::ChangeAllCloseUI(E_UIType exceptionUIType) {
+    _closeInNeglectModeUIList.clear();
+    for (const Ref<UIBase>& screen : _OpenLastFirst()) {
+        if (!screen || screen->UI_Type() == exceptionUIType) continue;
+        if (isLobby(screen->UI_Type())) {
+            screen->Hide(false);
+        } else if (screen->object().shown()) {
+            screen->object().hide();
+            _closeInNeglectModeUIList.push_back(screen);
+        }
+    }
+}
+
+void UIManager::ChangeNormalMode() {
+    for (const Ref<UIBase>& screen : _OpenLastFirst()) {
+        if (!screen) continue;
+        if (isLobby(screen->UI_Type()))
+            screen->Show();
+        else if (contains(_closeInNeglectModeUIList, screen))
+            screen->object().show();
+        else
+            screen->Close();
+    }
 }
 
 void UIManager::VisibleUI(bool visible) {
@@ -270,7 +323,7 @@ void UIManager::VisibleUI(bool visible) {
 // Each frame
 
 void UIManager::onFrame() {
-    if (input().pressed(Key::Back) && !_blockBackKey) pressBackKey(*this);
+    if (input().pressed(Key::Back) && !_blockBackKey && !_isChangeScreen) pressBackKey(*this);
     _ExecuteUIs();
 }
 
@@ -286,21 +339,36 @@ void UIManager::_ExecuteUIs() {
 
 // Depth
 
-/// By band, then by priority, then as they stand. `forceTop` is above all.
+/// By band, then by priority, then as they stand. Those that are `forceTop` stay as they stand, above all others.
 static bool isBelow(const Ref<UIBase>& a, const Ref<UIBase>& b) {
     auto depth = [](UIBase& screen) {
-        return std::tuple(screen.forceTop, screen.uIDepthType, screen.priority, screen.object().siblingIndex());
+        int place = screen.object().siblingIndex();
+        return screen.forceTop ? std::tuple(true, UIDepthType::High, 0.f, place)
+                               : std::tuple(false, screen.uIDepthType, screen.priority, place);
     };
     return depth(*a) < depth(*b);
 }
 
-/// Puts all open screens in their order, the given one above its equals.
+/// One that is still going out keeps its place among the open ones.
 void UIManager::UpdateUIForce(UIBase& screen) {
     screen.object().moveToFront();
-    Screens screens = _uiOpenCache;
+    Screens screens = GetAllUI();
+    std::erase_if(screens, [&](auto& other) { return !other->object().shown() && !contains(_uiOpenCache, other); });
     std::sort(screens.begin(), screens.end(), isBelow);
     for (const Ref<UIBase>& next : screens) next->object().moveToFront();
+    _RaiseOverlays();
+}
+
+void UIManager::CurrentForceTopIndex(UIBase& screen) {
+    screen.object().moveToFront();
+    for (const Ref<UIBase>& other : GetAllUI())
+        if (other->forceTop) other->object().moveToFront();
+    _RaiseOverlays();
+}
+
+void UIManager::_RaiseOverlays() {
     powerUpUI->object().moveToFront();
+    flightLayer->moveToFront();
     blackScreenUI->object().moveToFront();
 }
 
@@ -308,15 +376,14 @@ void UIManager::UpdateUIForce(UIBase& screen) {
 
 void UIManager::_ShowNetworkPop(const std::string& titleKey, const std::string& descKey,
                                 Callback<void()> confirmAction) {
-    bool isOpen = _errorPop && IsOpen(E_UIType::CommonPopUpUI) &&
-                  GetUI(E_UIType::CommonPopUpUI)->BaseData().uiDataParamObject == _errorPop;
-    if (isOpen) return;
+    if (auto popup = GetUI<CommonPopupUI>(E_UIType::CommonPopUpUI); popup && popup->IsAsking(_errorPop)) return;
     auto& texts = Localization::Instance();
     _errorPop = UI::UIParamCommonData{.titleStr = texts.GetLocalText(titleKey),
                                       .descStr = texts.GetLocalText(descKey),
                                       .buttonType = CommonPopupButtonType::OneButton,
                                       .confirmStr = texts.GetLocalText("local_common_confirm"),
                                       .onConfirmAction = std::move(confirmAction),
+                                      .isBlocking = true,
                                       .titleIconSprite = Asset<Sprite>::find("lobby/mailboat")};
     Show(E_UIType::CommonPopUpUI, _errorPop);
 }
@@ -394,6 +461,12 @@ void UIManager::OpenPowerUP(const std::string& icon_path, const std::string& des
 }
 
 void UIManager::ClosePowerUp() { powerUpUI->ClosePowerUp(); }
+
+void UIManager::AccureIncreaseAreaLevel(const BigInteger& increaseValue) {
+    _increaseValue = powerUpUI->IsFirstSlotOpen() ? _increaseValue + increaseValue : increaseValue;
+    OpenPowerUP("Money_gold", Localization::Instance().GetLocalText("local_powerup_gold"),
+                "+" + Pebblestone::NumericalFormatter::Format(_increaseValue), true);
+}
 
 void UIManager::DoOpenGoogleLoginPopUp() {
     bool knowsBasics = LocalUserInfo::Instance()->IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID);

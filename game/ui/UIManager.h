@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/math/BigInteger.h"
 #include "engine/motion/Ease.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
@@ -20,11 +21,12 @@ class TutorialUI;
 /// It stands on the canvas of the screens.
 class UIManager : public Pebblestone::Singleton<UIManager> {
 public:
-    FIELDS(UIManager, startBackground, blackScreenUI, powerUpUI)
+    FIELDS(UIManager, startBackground, flightLayer, blackScreenUI, powerUpUI)
 
     Ref<Canvas> uiCanvas;
     Ref<CanvasGroup> canvasGroup;
     Ref<Object> startBackground; ///< behind the screens while there is no world
+    Ref<Object> flightLayer;     ///< above the screens, for rewards on their way
     Ref<BlackScreenUI> blackScreenUI;
     Ref<PowerUpUI> powerUpUI;
 
@@ -35,14 +37,18 @@ public:
     /// The screen keeps the new open type.
     void Show(E_UIType uiType, UI::UIOpenType changeOpenType, UI::UIParam param = {});
     ///     Show({.uiType = E_UIType::BannerUI, .callBackCloseEnd = {this, &MenuUI::onBannerClosed}});
-    void Show(UI::UIData data);
+    void Show(UI::UIData data, std::optional<UI::UIOpenType> changeOpenType = std::nullopt);
     /// Of a popup: `bNextPopup` brings back the one below it.
     void Close(E_UIType uiType, bool bForceHide = false, bool bNextPopup = true);
+    void CloseAll();
     void CloseAllPopUp();
+    /// Gives the back key to the popup on top.
+    void ClosePopupQueue();
     void CloseAndHideUIs(const std::vector<E_UIType>& exceptUIs, const std::vector<E_UIType>& hideUIs,
                          bool bPreKeepState, bool forceToHide);
     /// It is made anew when it is next opened.
     void CloseDestory(E_UIType uiType);
+    void CloseDestory(UIBase& uiBase) { CloseDestory(uiBase.UI_Type()); }
     void RemoveAll();
     /// It stays on the screen, but counts as open no longer.
     void RemoveOpenCache(E_UIType uiType);
@@ -54,6 +60,7 @@ public:
 
     bool IsOpen(E_UIType uiType) const;
     bool IsActivated(E_UIType uiType) const; ///< open and not hidden
+    bool IsOpenPopup();
     /// True when none is activated but these.
     bool IsExistActivatedUIExceptsParam(const std::vector<E_UIType>& exceptList) const;
     /// None unless the screen has been made and is a T.
@@ -70,9 +77,21 @@ public:
     bool HideUI(E_UIType uiType, bool bPreKeepState);
     void ShowTopUI(bool isQuestNoti);
     bool HideTopUI(); ///< whether it was shown
-    void ShowAllUI(const std::vector<E_UIType>& exceptUIs);
+    void ShowAllUI(const std::vector<E_UIType>& exceptUIs, bool bPreKeepState = false);
+    void ChangeAllShowUI() { ShowAllUI({}); }
+    /// Leaves one screen alone with the world.
+    void ChangeAllCloseUI(E_UIType exceptionUIType);
+    /// Brings back what that took away, and closes all else.
+    void ChangeNormalMode();
     /// All that is on the canvas, for films and photos.
     void VisibleUI(bool visible);
+
+    // What is drawn above what
+
+    /// Puts the screens in their order, the given one above its equals.
+    void UpdateUIForce(UIBase& screen);
+    /// Above all but those that are `forceTop`.
+    void CurrentForceTopIndex(UIBase& screen);
 
     // Popups and covers that many features need
 
@@ -90,6 +109,8 @@ public:
     /// Tells by how much something has improved.
     void OpenPowerUP(const std::string& icon_path, const std::string& desc, const std::string& value, bool bForce);
     void ClosePowerUp();
+    /// Tells how much more gold comes in. What is added while the banner is seen adds up.
+    void AccureIncreaseAreaLevel(const BigInteger& increaseValue);
 
     // The start of play
 
@@ -103,7 +124,8 @@ public:
     void SetChangeScreen(bool isPending);
     bool isChangeScreen() const { return _isChangeScreen; }
 
-    Vec2 CanvasSize() const { return uiCanvas->transform().size(); }           ///< in units
+    Vec2 CanvasSize() const { return uiCanvas->transform().size(); } ///< in units
+    Vec2 CanvasHalfSize() const { return CanvasSize() * 0.5f; }
     Vec3 OriginHalfScreen() const { return uiCanvas->transform().position(); } ///< the middle of the screen, in pixels
 
     Ref<MenuUI> menuUI;
@@ -116,21 +138,23 @@ private:
     void onCreate() override;
     void onFrame() override;
 
-    Ref<UIBase> _TakeUI(E_UIType uiType);
+    Ref<UIBase> _CreateUI(const UI::UIData& data);
     std::string _TemplateName(E_UIType uiType) const;
     void _CheckFirstOpen(E_UIType uiType);
     Ref<UIBase> _PushPopup(UIBase& screen);
     void _ShowNextPopup();
     void _ShowNetworkPop(const std::string& titleKey, const std::string& descKey, Callback<void()> confirmAction);
-    void UpdateUIForce(UIBase& screen);
+    Screens _OpenLastFirst() const;
+    void _RaiseOverlays();
     void _ExecuteUIs();
 
     std::map<E_UIType, Ref<UIBase>> _uiCache; ///< all that have been made
     Screens _uiOpenCache;                     ///< those that are open, in the order in which they were opened
     Screens _popupQueue;                      ///< open popups, the one on top last
-    int _eventId = 0;                         ///< whose screen EventUI is
+    Screens _closeInNeglectModeUIList;        ///< those that ChangeAllCloseUI has switched off
     std::string _eventTemplate;
-    UI::UIParam _errorPop; ///< what the last network popup was opened with
+    UI::UIParam _errorPop;     ///< what the last network popup was opened with
+    BigInteger _increaseValue; ///< on the power-up banner
     bool _blockBackKey = false, _isChangeScreen = false;
     StartPopups _startPopups;
 };

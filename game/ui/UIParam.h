@@ -2,6 +2,7 @@
 
 #include "engine/fields/Error.h"
 
+#include <concepts>
 #include <memory>
 #include <type_traits>
 #include <typeinfo>
@@ -14,6 +15,8 @@ public:
     Given() = default;
     explicit Given(std::shared_ptr<const Record> record)
         : record_(std::move(record)) {}
+    template <std::derived_from<Record> Derived> Given(const Given<Derived>& other)
+        : record_(other.record_) {}
 
     explicit operator bool() const { return record_ != nullptr; }
     const Record* operator->() const { return &**this; }
@@ -23,6 +26,7 @@ public:
     }
 
 private:
+    template <class> friend class Given;
     std::shared_ptr<const Record> record_;
 };
 

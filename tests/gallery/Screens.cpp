@@ -1,6 +1,7 @@
 #include "tests/gallery/Screens.h"
 
 #include "game/framework/localization/Localization.h"
+#include "game/shell/GamePlayManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/params/DecoParams.h"
@@ -12,7 +13,12 @@ static std::string text(const char* key) { return Localization::Instance().GetLo
 static UIManager& screens() { return UIManager::Instance(); }
 
 void Screens::onCreate() { Localization::Instance().Init(); }
-void Screens::onStart() { screens().startBackground->hide(); }
+
+void Screens::onStart() {
+    screens().startBackground->hide();
+    GamePlayManager::Instance()->SyncGameData();
+}
+
 void Screens::speak(int language) { Localization::Instance().ChangeLocalizationLanguage(language); }
 
 void Screens::guestBook() { UIManager::Instance().Show(E_UIType::StoryBookUI, UI::UIParamString{"fox"}); }
@@ -43,14 +49,27 @@ void Screens::question() {
 void Screens::notice() {
     screens().Show(E_UIType::CommonPopUpUI, UI::UIParamCommonData{.titleStr = text("local_reset_screen_title"),
                                                                   .descStr = text("local_reset_screen_desc")});
+    coCloseSoon(E_UIType::CommonPopUpUI, 3);
 }
 
 void Screens::message() {
     screens().Show(E_UIType::SystemMessageUI, UI::SystemMessageUIData{.context = text("local_network_unstable_desc")});
 }
 
-void Screens::wait() { screens().ShowLoadingIndicator(true); }
-void Screens::decorate() { screens().Show(E_UIType::DecoLoadingUI, UI::UIParamDecoLoading{.enterDecoMode = true}); }
+void Screens::wait() {
+    screens().ShowLoadingIndicator(true);
+    coCloseSoon(E_UIType::LoadingUI, 3);
+}
+
+void Screens::decorate() {
+    screens().Show(E_UIType::DecoLoadingUI, UI::UIParamDecoLoading{.enterDecoMode = true});
+    coCloseSoon(E_UIType::DecoLoadingUI, 2);
+}
+
+Routine Screens::coCloseSoon(E_UIType screen, float seconds) {
+    co_await engineSeconds(seconds);
+    screens().Close(screen);
+}
 
 void Screens::powerUp() {
     screens().OpenPowerUP("Money_gold", text("travelarea_local_name_1"), "+12.40A", false);
@@ -58,5 +77,17 @@ void Screens::powerUp() {
 }
 
 void Screens::night() {
-    screens().ShowBlackScreen(true, {this, [] { screens().ShowBlackScreen(false, {}, false); }}, false);
+    auto dawn = [] { screens().ShowBlackScreen(false, 0.6f, 0.5f, Ease::InSine); };
+    screens().ShowBlackScreen(true, 0.6f, 0, Ease::OutSine, {this, dawn});
 }
+
+void Screens::knock() {
+    screens().Show(E_UIType::CommonPopUpUI, UI::UIParamCommonData{.titleStr = text("popup"),
+                                                                  .descStr = std::to_string(++_knocks),
+                                                                  .buttonType = CommonPopupButtonType::TwoButtonType1,
+                                                                  .confirmStr = "+1",
+                                                                  .onConfirmAction = {this, &Screens::knock}});
+}
+
+void Screens::countDown() { screens().Show(E_UIType::NeglectModeUI); }
+void Screens::lobby() { screens().Show(E_UIType::MenuUI); }

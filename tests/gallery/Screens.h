@@ -1,13 +1,14 @@
 #pragma once
 
 #include "game/Engine.h"
+#include "game/data/Enumerations.h"
 
 /// Opens the screens that all features share, so that people can judge them.
 class Screens : public Component {
 public:
     FIELDS(Screens)
     OPERATIONS(Screens, speak, guestBook, network, shop, price, question, notice, message, wait, decorate, powerUp,
-               night)
+               night, knock, countDown, lobby)
 
     void speak(int language); ///< as Cv2LanguageData names it
     void guestBook();
@@ -21,8 +22,16 @@ public:
     void decorate();
     void powerUp();
     void night();
+    void knock();     ///< a popup whose button opens it again
+    void countDown(); ///< a screen that closes itself
+    void lobby();     ///< from which the back key leads out of the game
 
 protected:
     void onCreate() override;
     void onStart() override;
+
+private:
+    Routine coCloseSoon(E_UIType screen, float seconds);
+
+    int _knocks = 0;
 };

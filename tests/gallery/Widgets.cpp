@@ -8,6 +8,7 @@
 #include "game/events/TokenEventItem_PackageBanner.h"
 #include "game/framework/Util.h"
 #include "game/shop/InAppManager.h"
+#include "game/ui/ScreenChange.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/effects/AlarmController.h"
 #include "game/ui/widgets/RewardIcon.h"
@@ -62,8 +63,7 @@ void Widgets::onStart() {
 void Widgets::onFrame() {
     banners->Execute(clocks().gameDelta());
     if (std::exchange(_display, window().size()) == window().size()) return;
-    Util::SetSafeArea();
-    UIManager::Instance().uiCanvas->setMatchHeight(Util::ScreenScale < 1);
+    UIManager::Instance().get<ScreenChange>()->Measure();
     safeArea->Init(Util::isNotch, Util::ScreenScale);
 }
 

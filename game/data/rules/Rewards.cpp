@@ -139,7 +139,7 @@ static RewardInfo rewardOf(const CSVData::RandomBoxPoolData& row) {
 }
 
 void GetRandomBoxReward(const CSVData::Rows<CSVData::RandomBoxPoolData>& rows) {
-    UI::UIParamGachaOpenData opened;
+    UI::UIParamGachaOpenData opened{.shopBoxTypeId = 0};
     for (const CSVData::RandomBoxPoolData* row : rows) {
         RewardInfo reward = rewardOf(*row);
         GetReward(reward, true);

@@ -1,21 +1,31 @@
 #pragma once
 
+#include "engine/motion/Ease.h"
 #include "engine/ui/Image.h"
 #include "game/ui/effects/IPoolObject.h"
+#include "game/ui/effects/PlayedOnce.h"
 
-/// An icon that flies from where something was won to where it is kept.
+/// The base of an icon that flies from where something was won to where it is kept.
 class AcquireIconSlot : public IPoolObject {
 public:
     FIELDS(AcquireIconSlot, _icon)
-    static constexpr float seconds = 1;
 
-    /// From and to a pixel of the screen. Icons of one reward swing out to both sides in turn, by their index.
-    void Init(const Asset<Sprite>& icon, Vec3 start, Vec3 end, int index, Callback<void()> onArrive);
     void Execute(float fElapsed) override;
+
+protected:
+    struct Pace {
+        float seconds = 1;
+        Ease ease = Ease::Linear;
+    };
+    /// From and to a pixel of the screen. Icons of one reward swing out to both sides in turn, by their index.
+    void _Fly(const Asset<Sprite>& icon, Vec3 start, Vec3 end, int index, Pace pace);
+    /// It is back in its pool by then.
+    virtual void _OnArrive() {}
 
 private:
     Ref<Image> _icon;
     Vec3 _vStartPosition, _vMiddlePosition01, _vMiddlePosition02, _vEndPosition;
-    float _time = 0;
-    Callback<void()> _onArrive;
+    Pace _pace;
+    float _time = 0; ///< from 0 to 1
+    PlayedOnce _popUp;
 };

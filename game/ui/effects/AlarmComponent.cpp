@@ -21,27 +21,19 @@ static bool tellsOfOneEvent(E_AlarmType type) {
     }
 }
 
-AlarmData& AlarmComponent::Element() const {
-    return GamePlayManager::Instance()->GameAlarmController().GetAlarmElement(_alarmType);
-}
-
 void AlarmComponent::onStart() {
-    Element().onChangeElement.add(this, &AlarmComponent::Refresh);
+    _alarmElement = &GamePlayManager::Instance()->GameAlarmController().GetAlarmElement(_alarmType);
+    _alarmElement->onChangeElement.add(this, &AlarmComponent::Refresh);
     Refresh();
 }
 
 void AlarmComponent::onDestroy() {
-    if (GamePlayManager::CheckInstance()) Element().onChangeElement.remove(this, &AlarmComponent::Refresh);
-}
-
-bool AlarmComponent::IsAlarm() const {
-    const AlarmData& alarm = Element();
-    return alarm.IsActive() && (!tellsOfOneEvent(_alarmType) || alarm.Count() == conditionValue);
+    if (_alarmElement) _alarmElement->onChangeElement.remove(this, &AlarmComponent::Refresh);
 }
 
 void AlarmComponent::Refresh() {
-    object().setShown(IsAlarm());
-    const AlarmData& alarm = Element();
+    const AlarmData& alarm = *_alarmElement;
+    object().setShown(alarm.IsActive() && (!tellsOfOneEvent(_alarmType) || alarm.Count() == conditionValue));
     if (_displayType == E_AlarmDisplayType::Active) {
         if (_objRedAlarm) _objRedAlarm->setShown(alarm.ActiveInfo == E_AlarmActiveInfo::Red);
         if (_objBlueAlarm) _objBlueAlarm->setShown(alarm.ActiveInfo == E_AlarmActiveInfo::Blue);

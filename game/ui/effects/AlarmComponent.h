@@ -18,12 +18,11 @@ protected:
 
 private:
     void Refresh();
-    bool IsAlarm() const;
-    AlarmData& Element() const;
 
     E_AlarmType _alarmType = E_AlarmType::BaseCamp;
     int conditionValue = 0; ///< the event whose dot it is, where a type tells of one event among many
     E_AlarmDisplayType _displayType = E_AlarmDisplayType::Count;
     OptionalRef<Text> _tfCount;
     OptionalRef<Object> _objRedAlarm, _objBlueAlarm;
+    Ref<AlarmData> _alarmElement;
 };

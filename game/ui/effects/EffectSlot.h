@@ -1,17 +1,16 @@
 #pragma once
 
-#include "engine/motion/TweenGroup.h"
 #include "game/ui/effects/IPoolObject.h"
+#include "game/ui/effects/PlayedOnce.h"
 
-/// Plays its tweens called "Play" and its particles, and returns to its pool when they are over.
+/// Plays once at a pixel of the screen, and returns to its pool.
 class EffectSlot : public IPoolObject {
 public:
     FIELDS(EffectSlot)
+
+    void Play(Vec3 pixel);
     void Execute(float) override;
 
-protected:
-    void onEnable() override;
-
 private:
-    TweenGroup _tweens;
+    PlayedOnce _effect;
 };

@@ -9,12 +9,17 @@ class IPoolObject : public Component {
 public:
     FIELDS(IPoolObject)
 
-    /// Each frame of the game while it is lent out.
+    /// With each tick of its pool while it is lent out.
     virtual void Execute(float) {}
-    /// Back to its pool, hidden.
-    void ReturnObject();
+    /// Its pool lets go of it for good.
+    virtual void Remove() { object().destroyNow(); }
+    /// It is back in its pool, and rests below `parent`.
+    virtual void ReturnObject(Object& parent);
+
+    /// For one that knows by itself when it is done.
+    void ReturnToPool();
 
 private:
     friend class UIObjectPool;
-    Ref<UIObjectPool> _pool;
+    Ref<UIObjectPool> _lender; ///< none while it rests
 };

@@ -1,16 +1,18 @@
 #include "game/ui/effects/ItemAcquireIconEffectUI.h"
 
 #include "engine/motion/Sequence.h"
-#include "game/data/rules/Icons.h"
 #include "game/framework/sound/SoundManager.h"
+#include "game/ui/GlobalFactor.h"
 #include "game/ui/UIManager.h"
-#include "game/ui/effects/AcquireIconSlot.h"
-#include "game/ui/effects/AcquireTarget.h"
+#include "game/ui/effects/ItemAcquireIconSlot.h"
 
 COMPONENT(ItemAcquireIconEffectUI)
 
-void ItemAcquireIconEffectUI::onCreate() {
+void ItemAcquireIconEffectUI::Init() {
+    _JoinGameLoop();
     _messages.Listen(eMESSAGE_CODE::ItemAcquireIconEffect, this, &ItemAcquireIconEffectUI::OnItemAcquireIconEffect);
+    if (auto sounds = SoundManager::Instance())
+        for (const Asset<Template>& sound : rewardSoundPrefab) sounds->LoadEvent(sound);
 }
 
 void ItemAcquireIconEffectUI::OnItemAcquireIconEffect(const IMessage& message) {
@@ -18,25 +20,39 @@ void ItemAcquireIconEffectUI::OnItemAcquireIconEffect(const IMessage& message) {
     sequence()
         .wait(effect.delay)
         .call(this, [this, effect] { _Fly(effect); })
-        .wait(AcquireIconSlot::seconds)
-        .call(effect.completeAction);
+        .wait(GlobalFactor::Instance().ItemAcquireIconTimeScale)
+        .call(this, [done = effect.completeAction] { done(); });
 }
 
 void ItemAcquireIconEffectUI::_Fly(const Message::ItemAcquireIconEffect& effect) {
-    if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(rewardSoundPrefab);
-    Vec3 start = effect.isNotConvertStartPosition ? transform().toWorld(effect.vStartPosition) : effect.vStartPosition;
-    auto icon = DefsFunc::GetUnlockNoticeIcon(effect.itemAcquireType, effect.itemId);
+    if (auto sounds = SoundManager::Instance())
+        for (const Asset<Template>& sound : rewardSoundPrefab) sounds->PlayEvent(sound);
+    Ref<Object> target = _TargetOf(effect.itemAcquireType, effect.itemId), above = UIManager::Instance().flightLayer;
+    Vec3 start = startOf(effect, *this), end = (target ? target->transform() : transform()).position();
     for (int i = 0; i < effect.effectCount; i++)
-        objectPool->GetObject<AcquireIconSlot>().Init(icon, start, _TargetOf(effect), i, {});
+        objectPool->GetObject<ItemAcquireIconSlot>(above).Init(effect.itemAcquireType, effect.itemId, start, end, i);
 }
 
-/// The middle of the screen when there is no such button.
-Vec3 ItemAcquireIconEffectUI::_TargetOf(const Message::ItemAcquireIconEffect& effect) const {
-    using enum DefsValue::E_UnlockNoticeType;
-    auto type = effect.itemAcquireType == Social ? HealingPoint : effect.itemAcquireType;
-    bool isEvent = type == MainEvent1 || type == MainEvent2;
-    for (const auto& target : UIManager::Instance().uiCanvas->object().findAll<AcquireTarget>(Hidden::Skip))
-        if (isEvent ? target->eventID == effect.itemId : target->itemAcquireType == type)
-            return target->transform().position();
-    return transform().position();
+Ref<Object> ItemAcquireIconEffectUI::_TargetOf(DefsValue::E_UnlockNoticeType noticeType, int itemId) {
+    switch (noticeType) {
+        using enum DefsValue::E_UnlockNoticeType;
+    case HealingPoint:
+    case Social: return healingPointTr;
+    case Package: return shopTr;
+    case Item: return invenTr;
+    case PlayReward:
+        if (!playRewardTr) playRewardTr = UIManager::Instance().object().findTag("Tag_PlayRewardBtn", Hidden::Skip);
+        return playRewardTr;
+    case MainEvent1:
+    case MainEvent2: return _EventButton(itemId);
+    case MiniGame: return miniGameTr;
+    case DreamPicture: return dreamPictureTr;
+    default: return nullptr;
+    }
+}
+
+Ref<Object> ItemAcquireIconEffectUI::_EventButton(int eventId) const {
+    for (const auto& button : {mainEvent1, mainEvent2})
+        if (button && button->eventID == eventId) return &button->object();
+    return nullptr;
 }

@@ -1,12 +1,12 @@
 #include "game/ui/effects/MoneyAcquireIconEffectUI.h"
 
-#include "game/data/rules/Icons.h"
 #include "game/economy/MoneyDataController.h"
-#include "game/framework/MessageSender.h"
+#include "game/events/EventBaseUI.h"
+#include "game/events/EventController.h"
+#include "game/lobby/MenuUI.h"
 #include "game/ui/UIManager.h"
-#include "game/ui/effects/AcquireIconSlot.h"
+#include "game/ui/effects/MoneyAcquireIconSlot.h"
 #include "game/ui/effects/MoneyAcquireTextSlot.h"
-#include "game/ui/widgets/MoneyDisplay.h"
 
 COMPONENT(MoneyAcquireIconEffectUI)
 
@@ -26,23 +26,25 @@ static void credit(E_MoneyType moneyType, const BigInteger& value) {
     }
 }
 
-static void updateDisplay(E_MoneyType moneyType, const BigInteger& share, int materialId) {
-    MessageSender& sender = MessageSender::Instance();
-    switch (moneyType) {
-    case E_MoneyType::Gold: return sender.UpdateGold(share);
-    case E_MoneyType::Heart: return sender.UpdateHeart(share);
-    case E_MoneyType::Ruby: return sender.UpdateRuby();
-    case E_MoneyType::Ticket: return sender.UpdateTicket();
-    case E_MoneyType::Dia: return sender.UpdateDia();
-    case E_MoneyType::Token: return sender.UpdateToken(share);
-    case E_MoneyType::EventMaterial: return sender.MaterialBigIntChange(materialId, share);
-    default: break;
-    }
+static Ref<Object> eventMaterialCounter() {
+    auto events = EventController::Instance();
+    return events && events->_connectedEventUI ? &events->_connectedEventUI->eventMoneyTxt->object() : nullptr;
 }
 
-void MoneyAcquireIconEffectUI::onCreate() {
+static Ref<Object> firstEventButton() {
+    Ref<MenuUI> lobby = UIManager::Instance().menuUI;
+    return lobby && !lobby->eventBtnObj.empty() ? lobby->eventBtnObj.front() : nullptr;
+}
+
+void MoneyAcquireIconEffectUI::Init() {
+    _JoinGameLoop();
     _messages.Listen(eMESSAGE_CODE::MoneyAcquireIconEffect, this, &MoneyAcquireIconEffectUI::OnMoneyAcquireIconEffect);
     _messages.Listen(eMESSAGE_CODE::MoneyAcquireTextEffect, this, &MoneyAcquireIconEffectUI::OnMoneyAcquireTextEffect);
+}
+
+void MoneyAcquireIconEffectUI::Execute(float fElapsed) {
+    _objectPool->Execute(fElapsed);
+    _objectTextPool->Execute(fElapsed);
 }
 
 std::vector<BigInteger> MoneyAcquireIconEffectUI::SharesOf(const BigInteger& value, int effectCount) {
@@ -53,38 +55,37 @@ std::vector<BigInteger> MoneyAcquireIconEffectUI::SharesOf(const BigInteger& val
     return shares;
 }
 
-/// The middle of the screen's upper edge when no counter of that money is seen.
-Vec3 MoneyAcquireIconEffectUI::_TargetOf(E_MoneyType moneyType) const {
-    const Canvas& canvas = *UIManager::Instance().uiCanvas;
-    for (const Ref<MoneyDisplay>& counter : canvas.object().findAll<MoneyDisplay>(Hidden::Skip))
-        if (counter->MoneyType() == moneyType) return counter->IconPosition();
-    Area screen = canvas.transform().screenArea();
-    return {screen.center().x, screen.max().y, 0};
+Ref<Object> MoneyAcquireIconEffectUI::_TargetOf(E_MoneyType moneyType) const {
+    switch (moneyType) {
+    case E_MoneyType::Gold: return _goldTrans;
+    case E_MoneyType::Heart: return _heartTrans;
+    case E_MoneyType::Ruby: return _rubyTrans;
+    case E_MoneyType::Ticket: return _ticketTrans;
+    case E_MoneyType::Dia: return _diaTrans;
+    case E_MoneyType::EventMaterial: return eventMaterialCounter();
+    case E_MoneyType::Token: return firstEventButton();
+    default: return nullptr;
+    }
 }
 
 void MoneyAcquireIconEffectUI::OnMoneyAcquireIconEffect(const IMessage& message) {
     const auto& effect = message.as<Message::MoneyAcquireIconEffect>();
     auto shares = SharesOf(effect.value, effect.effectCount);
-    if (shares.empty()) return;
+    Ref<Object> target = _TargetOf(effect.moneyType);
+    if (shares.empty() || (!target && effect.moneyType == E_MoneyType::EventMaterial)) return;
     if (effect.isUpdateMoney) credit(effect.moneyType, effect.value);
 
-    Vec3 start = effect.isNotConvertStartPosition ? transform().toWorld(effect.vStartPosition) : effect.vStartPosition;
-    Vec3 end = _TargetOf(effect.moneyType);
-    auto icon = DefsFunc::GetMoneyIcon(effect.moneyType, effect.param);
+    Ref<Object> above = UIManager::Instance().flightLayer;
+    Vec3 start = startOf(effect, *this), end = (target ? target->transform() : transform()).position();
     for (size_t i = 0; i < shares.size(); i++)
-        _objectPool->GetObject<AcquireIconSlot>().Init(
-            icon, start, end, int(i), [type = effect.moneyType, share = shares[i], material = effect.param] {
-                updateDisplay(type, share, material);
-            });
+        _objectPool->GetObject<MoneyAcquireIconSlot>(above).Init(effect.moneyType, start, end, shares[i], int(i),
+                                                                 effect.param);
     if (effect.isEmptyText) return;
-    auto& text = _objectTextPool->GetObject<MoneyAcquireTextSlot>();
-    text.Init(effect.moneyType, effect.value, white, effect.param);
-    text.transform().setPosition(start);
+    _objectTextPool->GetObject<MoneyAcquireTextSlot>(above).Init(effect.moneyType, effect.value, start, effect.param);
 }
 
 void MoneyAcquireIconEffectUI::OnMoneyAcquireTextEffect(const IMessage& message) {
     const auto& effect = message.as<Message::MoneyAcquireTextEffect>();
-    auto& text = _objectTextPool->GetObject<MoneyAcquireTextSlot>();
-    text.Init(effect.moneyType, effect.value);
-    text.transform().setPosition(effect.vStartPosition);
+    _objectTextPool->GetObject<MoneyAcquireTextSlot>(UIManager::Instance().flightLayer)
+        .Init(effect.moneyType, effect.value, effect.vStartPosition);
 }

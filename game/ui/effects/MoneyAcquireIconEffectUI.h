@@ -1,25 +1,27 @@
 #pragma once
 
-#include "game/framework/MessageListeners.h"
 #include "game/framework/messages/MoneyMessages.h"
+#include "game/ui/effects/EffectLayer.h"
 #include "game/ui/effects/UIObjectPool.h"
 
-/// Money that was won flies to its counter, wherever a MoneyDisplay of its kind is seen.
-class MoneyAcquireIconEffectUI : public Component {
+/// Money that was won flies to its counter, above all screens; to the middle of this layer where it has none. It is a
+/// part of the top bar: `money-flights` of the kit.
+class MoneyAcquireIconEffectUI : public EffectLayer {
 public:
-    FIELDS(MoneyAcquireIconEffectUI, _objectPool, _objectTextPool)
+    FIELDS(MoneyAcquireIconEffectUI, _objectPool, _objectTextPool, _goldTrans, _heartTrans, _rubyTrans, _ticketTrans,
+           _diaTrans)
+
+    void Init();
+    void Execute(float fElapsed) override;
 
     /// Their sum is the value. There are fewer than asked for when there is not one for each.
     static std::vector<BigInteger> SharesOf(const BigInteger& value, int effectCount);
 
-protected:
-    void onCreate() override;
-
 private:
     void OnMoneyAcquireIconEffect(const IMessage& message);
     void OnMoneyAcquireTextEffect(const IMessage& message);
-    Vec3 _TargetOf(DefsValue::E_MoneyType moneyType) const;
+    Ref<Object> _TargetOf(DefsValue::E_MoneyType moneyType) const;
 
     Ref<UIObjectPool> _objectPool, _objectTextPool;
-    MessageListeners _messages;
+    OptionalRef<Object> _goldTrans, _heartTrans, _rubyTrans, _ticketTrans, _diaTrans;
 };

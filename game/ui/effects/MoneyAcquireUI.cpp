@@ -2,25 +2,29 @@
 
 #include "game/framework/messages/MoneyMessages.h"
 #include "game/framework/messages/TravelMessages.h"
-#include "game/ui/effects/MoneyAcquireTextSlot.h"
-#include "game/ui/effects/WorldPositionFollow.h"
+#include "game/ui/effects/MoneyAcquireSlot.h"
 
 COMPONENT(MoneyAcquireUI)
 
-void MoneyAcquireUI::onCreate() {
+void MoneyAcquireUI::onStart() {
+    _JoinGameLoop();
     _messages.Listen(eMESSAGE_CODE::MoneyAcquireEffect, this, &MoneyAcquireUI::OnMoneyAcquireEffect);
     _messages.Listen(eMESSAGE_CODE::TravelAreaLevelUpEffectToWorld, this,
                      &MoneyAcquireUI::OnTravelAreaLevelUpEffectToWorld);
 }
 
+void MoneyAcquireUI::Execute(float fElapsed) {
+    _objectPool->Execute(fElapsed);
+    _levelUpObjectPool->Execute(fElapsed);
+}
+
 void MoneyAcquireUI::OnMoneyAcquireEffect(const IMessage& message) {
     const auto& earned = message.as<Message::MoneyAcquireEffect>();
-    auto& amount = _amountPool->GetObject<MoneyAcquireTextSlot>();
-    amount.Init(earned.moneyType, earned.value, earned.color);
-    amount.get<WorldPositionFollow>()->SetTargetPosition(earned.vPosition);
+    _objectPool->GetObject<MoneyAcquireSlot>(_container)
+        .Init(earned.moneyType, earned.value, earned.vPosition, earned.color);
 }
 
 void MoneyAcquireUI::OnTravelAreaLevelUpEffectToWorld(const IMessage& message) {
-    _levelUpObjectPool->GetObject<EffectSlot>().get<WorldPositionFollow>()->SetTargetPosition(
-        message.as<Message::TravelAreaLevelUpEffectToWorld>().Position);
+    Vec3 position = message.as<Message::TravelAreaLevelUpEffectToWorld>().Position;
+    _levelUpObjectPool->GetObject<TravelLevelUpEffectSlot>(_container).Play(position);
 }

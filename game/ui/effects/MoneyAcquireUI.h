@@ -1,20 +1,22 @@
 #pragma once
 
-#include "game/framework/MessageListeners.h"
+#include "game/ui/effects/EffectLayer.h"
 #include "game/ui/effects/UIObjectPool.h"
 
-/// Shows over the world what it has just earned, and what has reached another level.
-class MoneyAcquireUI : public Component {
+/// Shows over the world what it has just earned, and what has reached another level: `world-earnings` of the kit.
+class MoneyAcquireUI : public EffectLayer {
 public:
-    FIELDS(MoneyAcquireUI, _amountPool, _levelUpObjectPool)
+    FIELDS(MoneyAcquireUI, _container, _objectPool, _levelUpObjectPool)
+
+    void Execute(float fElapsed) override;
 
 protected:
-    void onCreate() override;
+    void onStart() override;
 
 private:
     void OnMoneyAcquireEffect(const IMessage& message);
     void OnTravelAreaLevelUpEffectToWorld(const IMessage& message);
 
-    Ref<UIObjectPool> _amountPool, _levelUpObjectPool;
-    MessageListeners _messages;
+    OptionalRef<Object> _container; ///< without one each stands below its pool
+    Ref<UIObjectPool> _objectPool, _levelUpObjectPool;
 };

@@ -2,8 +2,9 @@
 
 #include "engine/motion/Sequence.h"
 #include "game/framework/messages/MoneyMessages.h"
+#include "game/ui/effects/EffectLayer.h"
 #include "game/ui/effects/EffectSlot.h"
-#include "game/ui/effects/WorldPositionFollow.h"
+#include "game/ui/effects/WorldEffectSlot.h"
 
 COMPONENT(UICameraEffect)
 
@@ -16,54 +17,62 @@ void UICameraEffect::OnOpenStart(const UI::UIParam& param) {
     Listen(eMESSAGE_CODE::TokenTouchEffect, &UICameraEffect::OnTokenTouchEffect);
 }
 
-static std::optional<CameraEffectColorType> colorOf(DefsValue::E_MoneyType moneyType) {
+void UICameraEffect::Execute(float fElapsed) {
+    for (const Ref<UIObjectPool>& pool : _pools) pool->Execute(fElapsed);
+}
+
+Ref<UIObjectPool> UICameraEffect::_BurstsOf(DefsValue::E_MoneyType moneyType) const {
     switch (moneyType) {
         using enum DefsValue::E_MoneyType;
     case Gold:
-    case EventMaterial: return CameraEffectColorType::Yellow;
-    case Heart: return CameraEffectColorType::Red;
-    case Ruby: return CameraEffectColorType::Purple;
-    case Ticket: return CameraEffectColorType::Green;
-    case Dia: return CameraEffectColorType::SkyBlue;
-    default: return std::nullopt;
+    case EventMaterial: return _goldObject;
+    case Heart: return _heartObject;
+    case Ruby: return _rubyObject;
+    case Ticket: return _ticketObject;
+    case Dia: return _diaObject;
+    default: return nullptr;
     }
+}
+
+Ref<UIObjectPool> UICameraEffect::_BurstsOf(CameraEffectColorType colorType) const {
+    switch (colorType) {
+        using enum CameraEffectColorType;
+    case Yellow: return _goldObject;
+    case Red: return _heartObject;
+    case Purple: return _rubyObject;
+    case SkyBlue: return _diaObject;
+    case Green: return _ticketObject;
+    default: return nullptr;
+    }
+}
+
+void UICameraEffect::_Burst(Ref<UIObjectPool> bursts, Vec3 pixel, float delay) {
+    if (!bursts) return;
+    auto burst = [bursts, pixel] { bursts->GetObject<EffectSlot>().Play(pixel); };
+    delay > 0 ? void(sequence().wait(delay).call(this, burst)) : burst();
 }
 
 void UICameraEffect::OnMoneyAcquireIconEffect(const IMessage& message) {
     const auto& won = message.as<Message::MoneyAcquireIconEffect>();
-    auto color = colorOf(won.moneyType);
-    if (color && won.value > 0) _Burst(*color, won.vStartPosition, won.isNotConvertStartPosition, 0);
+    if (won.value > 0) _Burst(_BurstsOf(won.moneyType), startOf(won, *this), 0);
 }
 
 void UICameraEffect::OnItemAcquireIconEffect(const IMessage& message) {
     const auto& won = message.as<Message::ItemAcquireIconEffect>();
-    _Burst(CameraEffectColorType::Yellow, won.vStartPosition, won.isNotConvertStartPosition, won.delay);
+    _Burst(_goldObject, startOf(won, *this), won.delay);
 }
 
 void UICameraEffect::OnUICameraEffect(const IMessage& message) {
     const auto& effect = message.as<Message::UICameraEffect>();
-    _Burst(effect.colorType, effect.vStartPosition, effect.isNotConvertStartPosition, effect.delay);
-}
-
-void UICameraEffect::_Burst(CameraEffectColorType color, Vec3 start, bool isLocal, float delay) {
-    Vec3 pixel = isLocal ? transform().toWorld(start) : start;
-    sequence().wait(delay).call(this, [this, color, pixel] {
-        bursts.at(size_t(color))->GetObject<EffectSlot>().transform().setPosition(pixel);
-    });
+    _Burst(_BurstsOf(effect.colorType), startOf(effect, *this), effect.delay);
 }
 
 void UICameraEffect::OnHeartTouchEffect(const IMessage& message) {
     const auto& touched = message.as<Message::HeartTouchEffect>();
-    _Touch(*heartEffect, touched.vStartPosition, touched.scale);
+    (touched.scale > 1 ? _heartEffect02 : _heartEffect01)->GetObject<WorldEffectSlot>().Play(touched.vStartPosition);
 }
 
 void UICameraEffect::OnTokenTouchEffect(const IMessage& message) {
     const auto& touched = message.as<Message::TokenTouchEffect>();
-    _Touch(*tokenEffect, touched.vStartPosition, touched.scale);
-}
-
-void UICameraEffect::_Touch(UIObjectPool& effects, Vec3 worldPosition, int scale) {
-    auto& effect = effects.GetObject<EffectSlot>();
-    effect.transform().setLocalScale(scale > 1 ? 1.6f : 1);
-    effect.get<WorldPositionFollow>()->SetTargetPosition(worldPosition);
+    (touched.scale > 1 ? _tokenEffect02 : _tokenEffect01)->GetObject<WorldEffectSlot>().Play(touched.vStartPosition);
 }

@@ -6,12 +6,15 @@
 /// The colour of what lights up where something was won.
 ENUM(CameraEffectColorType, Yellow, Red, Purple, SkyBlue, Green)
 
-/// The layer above all screens in which rewards light up, and fly to where they are kept.
+/// The layer above all screens in which rewards light up where they were won, and taps on them are answered.
 class UICameraEffect : public UIBase {
 public:
-    FIELDS(UICameraEffect, bursts, heartEffect, tokenEffect)
+    FIELDS(UICameraEffect, _goldObject, _heartObject, _ticketObject, _rubyObject, _diaObject, _heartEffect01,
+           _heartEffect02, _tokenEffect01, _tokenEffect02)
 
+    void Init() override { _pools = object().findAll<UIObjectPool>(); }
     void OnOpenStart(const UI::UIParam& param) override;
+    void Execute(float fElapsed) override;
 
 private:
     void OnMoneyAcquireIconEffect(const IMessage& message);
@@ -20,10 +23,13 @@ private:
     void OnHeartTouchEffect(const IMessage& message);
     void OnTokenTouchEffect(const IMessage& message);
 
-    /// After a delay, at a pixel or, when `isLocal`, at a place in this layer.
-    void _Burst(CameraEffectColorType color, Vec3 start, bool isLocal, float delay);
-    static void _Touch(UIObjectPool& effects, Vec3 worldPosition, int scale);
+    /// These are none for what does not light up.
+    Ref<UIObjectPool> _BurstsOf(DefsValue::E_MoneyType moneyType) const;
+    Ref<UIObjectPool> _BurstsOf(CameraEffectColorType colorType) const;
+    void _Burst(Ref<UIObjectPool> bursts, Vec3 pixel, float delay);
 
-    std::vector<Ref<UIObjectPool>> bursts; ///< by colour
-    Ref<UIObjectPool> heartEffect, tokenEffect;
+    Ref<UIObjectPool> _goldObject, _heartObject, _ticketObject, _rubyObject, _diaObject;
+    Ref<UIObjectPool> _heartEffect01, _heartEffect02, _tokenEffect01,
+        _tokenEffect02;                    ///< the second is for more than one
+    std::vector<Ref<UIObjectPool>> _pools; ///< all of these
 };

@@ -1,18 +1,34 @@
 #include "game/ui/effects/UIObjectPool.h"
 
-#include <algorithm>
+#include "game/framework/PluginUtil.h"
 
 COMPONENT(IPoolObject)
 COMPONENT(UIObjectPool)
 
-void IPoolObject::ReturnObject() { _pool->ReturnObject(*this); }
+using Pebblestone::PluginUtil;
 
-IPoolObject& UIObjectPool::_Take() {
-    if (_deactiveList.empty()) _deactiveList.push_back(_originObject->copy(&object()).get<IPoolObject>());
+void IPoolObject::ReturnObject(Object& parent) {
+    object().hide();
+    if (object().parent() != &parent) object().setParent(&parent, Object::Pose::KeepLocal);
+}
+
+void IPoolObject::ReturnToPool() {
+    if (_lender) _lender->ReturnObject(*this);
+}
+
+void UIObjectPool::onCreate() {
+    if (_originObject) _originObject->hide();
+}
+
+IPoolObject& UIObjectPool::_Take(Ref<Object> parent) {
+    std::erase(_deactiveList, nullptr); // somebody may have destroyed one
+    if (_deactiveList.empty())
+        _deactiveList.push_back(PluginUtil::Instantiate(*_originObject, &object()).get<IPoolObject>());
     Ref<IPoolObject> taken = _deactiveList.front();
     _deactiveList.erase(_deactiveList.begin());
     _activeList.push_back(taken);
-    taken->_pool = this;
+    taken->_lender = this;
+    if (parent) PluginUtil::AttachRectTransform(taken->object(), *parent);
     taken->object().moveToFront();
     taken->object().show();
     return *taken;
@@ -21,14 +37,26 @@ IPoolObject& UIObjectPool::_Take() {
 void UIObjectPool::ReturnObject(IPoolObject& used) {
     if (!std::erase(_activeList, &used)) return;
     _deactiveList.push_back(&used);
-    used.object().hide();
+    used._lender = nullptr;
+    used.ReturnObject(object());
 }
 
 void UIObjectPool::ReturnAll() {
-    while (!_activeList.empty()) ReturnObject(*_activeList.front());
+    for (const Ref<IPoolObject>& used : std::vector(_activeList))
+        if (used) ReturnObject(*used);
+    std::erase(_activeList, nullptr);
+}
+
+void UIObjectPool::RemoveAll() {
+    for (auto* list : {&_activeList, &_deactiveList}) {
+        auto all = std::exchange(*list, {});
+        for (auto last = all.rbegin(); last != all.rend(); ++last)
+            if (*last) (*last)->Remove();
+    }
 }
 
 void UIObjectPool::Execute(float fElapsed) {
+    std::erase(_activeList, nullptr);
     for (const Ref<IPoolObject>& used : std::vector(_activeList))
-        if (std::find(_activeList.begin(), _activeList.end(), used) != _activeList.end()) used->Execute(fElapsed);
+        if (used && used->_lender) used->Execute(fElapsed);
 }

@@ -1,28 +1,31 @@
 #pragma once
 
-#include "game/shell/GameRoutine.h"
 #include "game/ui/effects/IPoolObject.h"
 
-/// Lends out copies of one part of a screen, and makes another only when none is left. They stand below it.
-class UIObjectPool : public GameRoutine<> {
+/// Lends out copies of one part of a screen, and makes another only when none is left. Its owner ticks it.
+class UIObjectPool : public Component {
 public:
     FIELDS(UIObjectPool, _originObject)
 
-    /// The one that was returned the longest ago, shown as the last of all.
-    template <class T> T& GetObject() { return dynamic_cast<T&>(_Take()); }
+    /// The one that was returned the longest ago, shown as the last child of `parent`, or else of the pool.
+    template <class T> T& GetObject(Ref<Object> parent = {}) { return dynamic_cast<T&>(_Take(parent)); }
     void ReturnObject(IPoolObject& used);
     void ReturnAll();
+    void RemoveAll();
     /// Objects may return themselves or each other meanwhile.
-    void Execute(float fElapsed) override;
+    void Execute(float fElapsed);
 
+    /// Copies that were made already stay as they are.
+    void SetOriginObject(Object& origin) { _originObject = &origin; }
     const std::vector<Ref<IPoolObject>>& GetActiveList() const { return _activeList; }
 
 protected:
-    void onCreate() override { _originObject->hide(); }
+    void onCreate() override;
+    void onDestroy() override { RemoveAll(); }
 
 private:
-    IPoolObject& _Take();
+    IPoolObject& _Take(Ref<Object> parent);
 
-    Ref<Object> _originObject;
+    OptionalRef<Object> _originObject;
     std::vector<Ref<IPoolObject>> _activeList, _deactiveList;
 };

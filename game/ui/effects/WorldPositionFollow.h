@@ -1,28 +1,43 @@
 #pragma once
 
 #include "engine/motion/Motion.h"
-#include "game/Engine.h"
+#include "engine/ui/CanvasGroup.h"
+#include "game/ui/effects/IPoolObject.h"
 
-/// Keeps its object, a part of a screen, where a point of the world is seen. It is smaller while the camera takes in
-/// more than usual, and fades while the camera is too near.
-class WorldPositionFollow : public Component {
+/// A part of a screen that stays where a point of the world is seen. It is smaller while the camera takes in more than
+/// usual and, with a CanvasGroup, fades while the camera is too near. Its pool or its owner ticks it.
+class WorldPositionFollow : public IPoolObject {
 public:
-    FIELDS(WorldPositionFollow, _fadeOn, _scaleOn, _zPositionDistance, _fovDistance)
+    FIELDS(WorldPositionFollow, _fadeOn, _scaleOffset, _zPositionDistance, _fovDistance, _positionOffset)
 
-    void SetTargetPosition(Vec3 position);
+    Vec3 _positionOffset; ///< for whoever sets the target, to add to it
+
+    void SetTargetPosition(Vec3 position) { _targetPosition = position, _bPlay = true; }
     void RemoveTarget() { _bPlay = false; } ///< it stays where it is
 
+    void Execute(float fElapsed) override;
+    void ReturnObject(Object& parent) override;
+    /// Places it at once. One that follows something that moves sets its target here, first.
+    virtual void _UpdatePosition() { _Place(); }
+
 protected:
+    void onCreate() override;
+    /// The camera moves after the game's tick; without this it would trail by a frame.
     void onLateFrame() override;
+    virtual void _UpdateScale();
+
+    Vec3 _targetPosition;
+    Ref<CanvasGroup> _canvasGroup;
 
 private:
-    void _Update();
-    void _UpdateFade(bool isSeen);
+    void _Place();
+    void _UpdateFade();
 
-    bool _fadeOn = true, _scaleOn = true;
+    bool _fadeOn = true;
+    float _scaleOffset = 0.015f;   ///< at 0 it keeps its size
     float _zPositionDistance = 20; ///< less than that ahead of the camera it is not seen
     float _fovDistance = 20;       ///< nor under a lens that takes in so few degrees
-    Vec3 _targetPosition;
-    bool _bPlay = false, _bActive = true;
+    bool _bPlay = false;
+    bool _bActive = false; ///< it has faded in
     Motion _seq;
 };

@@ -4,12 +4,21 @@
 
 COMPONENT(UIShowTween)
 
-static constexpr std::string_view ids[] = {"", "Show", "Idle", "Hide", "Flip"};
-
 TweenGroup& UIShowTween::GetMotionTween(E_UIMotionType type) {
     auto& found = _animations[size_t(type)];
-    if (!found) found = type == E_UIMotionType::Flip ? TweenGroup(object(), "Flip") : FindTweens(ids[size_t(type)]);
-    return *found;
+    if (found) return *found;
+    switch (type) {
+    case E_UIMotionType::Show: return found.emplace(FindTweens("Show"));
+    case E_UIMotionType::Idle: return found.emplace(FindTweens("Idle"));
+    case E_UIMotionType::Hide: return found.emplace(FindTweens("Hide"));
+    case E_UIMotionType::Flip: return found.emplace(object(), "Flip");
+    default: return found.emplace();
+    }
+}
+
+float UIShowTween::_DoPlayAnimations(TweenGroup& tweens) {
+    tweens.restart();
+    return tweens.length();
 }
 
 bool UIShowTween::IsPlaying(E_UIMotionType type) const {
@@ -32,7 +41,7 @@ float UIShowTween::Flip(Callback<void()> onReturnComplete) {
 }
 
 void UIShowTween::Idle() {
-    TweenGroup& tweens = GetMotionTween(E_UIMotionType::Idle);
+    TweenGroup& tweens = InitIdleAnimations();
     if (tweens.all().empty()) return;
     _uiMotionType = E_UIMotionType::Idle;
     tweens.restart();
@@ -48,9 +57,9 @@ float UIShowTween::_Play(E_UIMotionType type, Callback<void()> onReturnComplete)
         return 0;
     }
     _uiMotionType = type;
-    tweens.restart();
-    _seq = sequence().wait(tweens.length()).call(this, &UIShowTween::_ReturnCompleteMotion);
-    return tweens.length();
+    float seconds = _DoPlayAnimations(tweens);
+    _seq = sequence().wait(seconds).call(this, &UIShowTween::_ReturnCompleteMotion);
+    return seconds;
 }
 
 void UIShowTween::_ReturnCompleteMotion() {
@@ -59,6 +68,6 @@ void UIShowTween::_ReturnCompleteMotion() {
 }
 
 void UIShowTween::StopCurrentMotion() {
-    if (_uiMotionType != E_UIMotionType::None) GetMotionTween(_uiMotionType).pause();
+    GetMotionTween(_uiMotionType).pause();
     _uiMotionType = E_UIMotionType::None;
 }

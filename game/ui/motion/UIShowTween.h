@@ -20,8 +20,18 @@ public:
     void Lock(bool bLock) override { _lock = bLock; }
     void SetNoneState() override { _uiMotionType = E_UIMotionType::None; }
 
-    /// Found when it is first asked for.
+    // For parts that play their tweens by hand. Those of a kind are found when they are first asked for.
     TweenGroup& GetMotionTween(E_UIMotionType type);
+    TweenGroup& InitShowAnimations() { return GetMotionTween(E_UIMotionType::Show); }
+    TweenGroup& InitHideAnimations() { return GetMotionTween(E_UIMotionType::Hide); }
+    TweenGroup& InitIdleAnimations() { return GetMotionTween(E_UIMotionType::Idle); }
+    TweenGroup& InitFlipAnimations() { return GetMotionTween(E_UIMotionType::Flip); }
+    /// From their start; answers how long they take.
+    static float _DoPlayAnimations(TweenGroup& tweens);
+    void StopShowAnis() { InitShowAnimations().pause(); }
+    void StopHideAnis() { InitHideAnimations().pause(); }
+    void StopIdleAnis() { InitIdleAnimations().pause(); }
+    void StopCurrentMotion();
 
 protected:
     virtual TweenGroup FindTweens(std::string_view id) const { return TweenGroup::ofObjectAlone(object(), id); }
@@ -29,7 +39,6 @@ protected:
 private:
     float _Play(E_UIMotionType type, Callback<void()> onReturnComplete);
     void _ReturnCompleteMotion();
-    void StopCurrentMotion();
     bool IsPlaying(E_UIMotionType type) const;
 
     std::array<std::optional<TweenGroup>, 5> _animations; ///< by type

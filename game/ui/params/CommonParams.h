@@ -26,8 +26,11 @@ struct UIParamCommonData {
     Callback<void()> onConfirmAction, onCancelAction;
     CommonPopupType commonPopupType = CommonPopupType::Normal;
     DefsValue::E_MoneyType moneyType = DefsValue::E_MoneyType::Gold;
-    bool isOnceOpen = false; ///< stays until it is answered; no other popup takes its place
+    bool isOnceOpen = false; ///< blocks, and CommonPopupUI::isOnce tells that it is seen
+    bool isBlocking = false; ///< stays until it is answered; no other popup takes its place
     Asset<Sprite> titleIconSprite = Asset<Sprite>::find("lobby/Icn_Tip");
+
+    void SetTitleIconSprite(Asset<Sprite> sprite) { titleIconSprite = std::move(sprite); }
 };
 
 /// SystemMessageUI

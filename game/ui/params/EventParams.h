@@ -56,4 +56,10 @@ struct UIParamExplorationResultData {
     int tokenCnt = 0;
 };
 
+struct AttendanceResultUIData {
+    DefsValue::E_RewardType RewardType{};
+    int Amount = 0;
+    int ItemId = 0;
+};
+
 } // namespace UI

@@ -82,7 +82,7 @@ struct RandomItemData {
 struct UIParamGachaOpenData {
     std::vector<RandomItemData> rewardItemList;
     std::vector<DefsValue::RewardInfo> rewardList;
-    int shopBoxTypeId = 0;
+    int shopBoxTypeId = -1; ///< of rewards that came from no box
     bool isFromMainEvent = false, isFromPersonalEvent = false;
     int eventId = 0;
     std::vector<DefsValue::EventRewardInfo> eventRewardInfoList;
@@ -119,6 +119,10 @@ struct UIParamWardrobeData {
     Ref<Pebblestone::Actor::BaseActor> baseActor;
     bool costumSale = false;
     int costumId = -1;
+
+    /// With both the id and the actor, from either.
+    static UIParamWardrobeData Of(Ref<Pebblestone::Actor::BaseActor> actor);
+    static UIParamWardrobeData Of(int travelerId, bool sale = false, int id = -1);
 };
 
 } // namespace UI

@@ -3,6 +3,7 @@
 #include "game/Engine.h"
 #include "game/data/Enumerations.h"
 
+class LandmarkElement;
 class MoneyTimeReward;
 class TravelElement;
 namespace DefsCustomDics {
@@ -14,6 +15,7 @@ class BaseActor;
 
 ENUM(TargetViewPathInType, Direct, TargetChange, Picture, HappyLevelAlarm)
 ENUM(TravelerBookPathInType, Direct, TravelerDetail)
+ENUM(UITravelerListType, TicketList, TravelerList)
 ENUM(PicturePathInType, TargetViewDetail, Direct, CommonResult)
 
 namespace UI {
@@ -26,6 +28,18 @@ struct UIParamUIMoneyReward {
 /// TravelAreaOpenPopupUI
 struct UIParamTravelOpenPopup {
     Found<TravelElement> element;
+};
+
+struct UIParamLandmarkInfo {
+    std::shared_ptr<LandmarkElement> Element;
+};
+
+struct UIParamTravelerData {
+    UITravelerListType uITravelerListType{};
+};
+
+struct UIParamPlayRewardData {
+    int id = 0; ///< of the traveler
 };
 
 /// TravelerDetailUI

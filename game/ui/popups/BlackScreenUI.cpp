@@ -5,29 +5,41 @@
 COMPONENT(BlackScreenUI)
 
 void BlackScreenUI::DoFade(bool isShow, float fadeTime, float keepTime, Ease easeType, Callback<void()> endCallback) {
-    _fadeSeq.kill();
-    _TellEnd();
-    _show = isShow;
-    if (isShow) _startTime = clocks().engine();
-    _Appear();
-    _endCallbacks = {std::move(endCallback)};
-    _fadeSeq = sequence()
-                   .wait(keepTime)
-                   .append(fade(blackCanvas, isShow ? 1 : 0, fadeTime).ease(easeType))
-                   .call(this, &BlackScreenUI::_OnFaded);
+    _Fade(isShow, fadeTime, keepTime, easeType, std::move(endCallback));
+    blackCanvas->setAlpha(isShow ? 0 : 1);
+}
+
+void BlackScreenUI::DoFade(bool isShow, Callback<void()> endCallback) {
+    DoFade(isShow, fadeInOutTime, keepingTime, Ease::Linear, std::move(endCallback));
 }
 
 void BlackScreenUI::ShowUI(bool show, Callback<void()> endCallback) {
     if (show == _show) return _CallWhenFaded(std::move(endCallback));
     double keep = show ? 0 : std::max(_startTime + keepingTime - clocks().engine(), 0.);
-    DoFade(show, fadeInOutTime, float(keep), Ease::Linear, std::move(endCallback));
+    _Fade(show, fadeInOutTime, float(keep), Ease::Linear, std::move(endCallback));
 }
 
 void BlackScreenUI::ShowUIImmediately(bool show, Callback<void()> endCallback) {
     if (show == _show) return _CallWhenFaded(std::move(endCallback));
-    DoFade(show, 0, 0, Ease::Linear, std::move(endCallback));
+    _Fade(show, 0, 0, Ease::Linear, std::move(endCallback));
     blackCanvas->setAlpha(show ? 1 : 0);
     _OnFaded();
+}
+
+/// From as black as it is.
+void BlackScreenUI::_Fade(bool isShow, float fadeTime, float keepTime, Ease easeType, Callback<void()> endCallback) {
+    _fadeSeq.kill();
+    _TellEnd();
+    _fadeSeq.kill(); // whoever was told may have started one
+    _show = isShow;
+    if (isShow) _startTime = clocks().engine();
+    _Appear();
+    backBg->show();
+    _endCallbacks.push_back(std::move(endCallback));
+    _fadeSeq = sequence()
+                   .wait(keepTime)
+                   .append(fade(blackCanvas, isShow ? 1 : 0, fadeTime).ease(easeType))
+                   .call(this, &BlackScreenUI::_OnFaded);
 }
 
 void BlackScreenUI::_CallWhenFaded(Callback<void()> endCallback) {
@@ -39,6 +51,7 @@ void BlackScreenUI::_CallWhenFaded(Callback<void()> endCallback) {
 
 void BlackScreenUI::_OnFaded() {
     _fadeSeq.kill();
+    backBg->setShown(_show);
     _DisappearIfClear();
     _TellEnd();
 }
@@ -70,5 +83,5 @@ void BlackScreenUI::_Appear() {
 }
 
 void BlackScreenUI::_DisappearIfClear() {
-    if (!_show && !_fadeSeq.playing() && !objBlock->shown()) object().hide();
+    if (!backBg->shown() && !objBlock->shown()) object().hide();
 }

@@ -7,10 +7,11 @@
 /// Lies over all screens: fades them to black, or only keeps fingers off them.
 class BlackScreenUI : public Component {
 public:
-    FIELDS(BlackScreenUI, objBlock, blackCanvas, fadeInOutTime, keepingTime)
+    FIELDS(BlackScreenUI, objBlock, blackCanvas, backBg, fadeInOutTime, keepingTime)
 
-    /// To black, or back, after `keepTime` seconds. One that is under way ends here, and its end is told.
+    /// From clear to black, or back, after `keepTime` seconds. One that is under way ends here, and its end is told.
     void DoFade(bool isShow, float fadeTime, float keepTime, Ease easeType, Callback<void()> endCallback);
+    void DoFade(bool isShow, Callback<void()> endCallback);
     /// The same at the usual pace, and only if it is not so already. What was black stays it for `keepingTime` at
     /// least.
     void ShowUI(bool show, Callback<void()> endCallback);
@@ -22,13 +23,14 @@ public:
     void BlockUI(bool bBlock);
 
 private:
+    void _Fade(bool isShow, float fadeTime, float keepTime, Ease easeType, Callback<void()> endCallback);
     void _Appear();
     void _DisappearIfClear();
     void _OnFaded();
     void _TellEnd();
     void _CallWhenFaded(Callback<void()> endCallback); ///< now, unless it fades
 
-    Ref<Object> objBlock;
+    Ref<Object> objBlock, backBg;
     Ref<CanvasGroup> blackCanvas;
     float fadeInOutTime = 0.15f, keepingTime = 0.2f;
 

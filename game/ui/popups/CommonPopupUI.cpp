@@ -3,12 +3,25 @@
 #include "game/data/rules/Icons.h"
 #include "game/framework/NumericalFormatter.h"
 #include "game/framework/localization/Localization.h"
+#include "game/ui/UIManager.h"
+
+#include <algorithm>
 
 COMPONENT(CommonPopupUI)
 
+static bool hasNoWayOut(const UI::UIParamCommonData& request) {
+    return request.buttonType == CommonPopupButtonType::NoButton && !request.onCancelAction;
+}
+
+static bool mustBeAnswered(const UI::UIParamCommonData& request) {
+    return request.isOnceOpen || request.isBlocking || hasNoWayOut(request);
+}
+
 void CommonPopupUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
-    _data = *param.as<UI::UIParamCommonData>();
+    auto request = param.as<UI::UIParamCommonData>();
+    if (!request) return Close();
+    _data = *request;
     isOnce = _data.isOnceOpen;
     _titleIconImg->setSprite(_data.titleIconSprite);
     _titleTxt->setText(_data.titleStr);
@@ -16,7 +29,7 @@ void CommonPopupUI::OnOpenStart(const UI::UIParam& param) {
 
     using Buttons = CommonPopupButtonType;
     bool hasPrice = _data.commonPopupType == CommonPopupType::Money && _data.buttonType != Buttons::TwoButtonType2;
-    _confirmBtn->setShown(_data.buttonType != Buttons::NoButton);
+    _buttonGroup->setShown(_data.buttonType != Buttons::NoButton);
     _confirmTxt->setText(hasPrice ? Pebblestone::NumericalFormatter::Grouped(_data.confirmStr) : _data.confirmStr);
     _moneyIconImg->object().setShown(hasPrice);
     if (hasPrice) _moneyIconImg->setSprite(DefsFunc::GetMoneyIcon(_data.moneyType));
@@ -27,10 +40,37 @@ void CommonPopupUI::OnOpenStart(const UI::UIParam& param) {
                             : Localization::Instance().GetLocalText("local_common_cancel"));
 }
 
+bool CommonPopupUI::PutOff(const UI::UIData& next) {
+    if (!mustBeAnswered(_data)) return false;
+    auto request = next.uiDataParamObject.as<UI::UIParamCommonData>();
+    auto saysTheSame = [&](const UI::UIData& other) {
+        auto earlier = other.uiDataParamObject.as<UI::UIParamCommonData>();
+        return earlier->titleStr == request->titleStr && earlier->descStr == request->descStr;
+    };
+    if (request && mustBeAnswered(*request) && !saysTheSame(BaseData()) && std::ranges::none_of(_waiting, saysTheSame))
+        _waiting.push_back(next);
+    return true;
+}
+
+bool CommonPopupUI::IsAsking(const UI::UIParam& request) const {
+    auto carriesIt = [&](const UI::UIData& data) { return data.uiDataParamObject == request; };
+    bool isShown = UIManager::Instance().IsOpen(UI_Type()) && carriesIt(BaseData());
+    return isShown || std::ranges::any_of(_waiting, carriesIt);
+}
+
+/// Forgets first: whoever hears of the close may ask something else.
 void CommonPopupUI::OnCloseStart(bool bForceHide) {
-    UIBase::OnCloseStart(bForceHide);
     isOnce = false;
     _data.onConfirmAction = _data.onCancelAction = {};
+    UIBase::OnCloseStart(bForceHide);
+}
+
+void CommonPopupUI::OnCloseEnd() {
+    UIBase::OnCloseEnd();
+    if (_waiting.empty() || UIManager::Instance().IsOpen(UI_Type())) return;
+    UI::UIData next = std::move(_waiting.front());
+    _waiting.erase(_waiting.begin());
+    UIManager::Instance().Show(std::move(next));
 }
 
 void CommonPopupUI::Hide(bool bPreKeepState) {
@@ -41,13 +81,9 @@ void CommonPopupUI::Hide(bool bPreKeepState) {
 bool CommonPopupUI::BackKey() {
     if (_data.buttonType == CommonPopupButtonType::OneButton)
         OnClickConfirm();
-    else if (!_HasNoWayOut())
+    else if (!hasNoWayOut(_data))
         OnClickCancel();
     return true;
-}
-
-bool CommonPopupUI::_HasNoWayOut() const {
-    return _data.buttonType == CommonPopupButtonType::NoButton && !_data.onCancelAction;
 }
 
 /// Closed first, so that the answer may open the next popup or start the game over.

@@ -6,6 +6,8 @@ COMPONENT(DecoLoadingUI)
 
 void DecoLoadingUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
-    bool enters = param.as<UI::UIParamDecoLoading>()->enterDecoMode;
-    loadingText->SetLocalizedText(enters ? "local_deco_mode_enter" : "local_deco_mode_exit");
+    auto loading = param.as<UI::UIParamDecoLoading>();
+    loadingTextObj->setShown(bool(loading));
+    if (loading)
+        loadingText->SetLocalizedText(loading->enterDecoMode ? "local_deco_mode_enter" : "local_deco_mode_exit");
 }

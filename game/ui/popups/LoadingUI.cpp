@@ -4,11 +4,12 @@
 #include "game/ui/params/CommonParams.h"
 
 COMPONENT(LoadingUI)
+COMPONENT(ShopLoadingUI)
 
 void LoadingUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
-    auto loading = param.as<UI::UIParamLoading>();
-    bgImg->setColor(loading ? loading->loadingBgColor : basicBgColor);
+    if (!param) bgImg->setColor(basicBgColor);
+    if (auto loading = param.as<UI::UIParamLoading>()) bgImg->setColor(loading->loadingBgColor);
     _sequence.kill();
     _sequence = sequence().wait(delay).call(this, [this] { loadingGroupObj->show(); });
 }

@@ -5,7 +5,7 @@
 #include "game/ui/UIBase.h"
 
 /// Keeps the player from touching anything while the server is asked, and after a moment shows that it takes time.
-/// E_UIType::LoadingUI, and ShopLoadingUI for purchases; either may be given a UI::UIParamLoading.
+/// It may be given a UI::UIParamLoading.
 class LoadingUI : public UIBase {
 public:
     FIELDS(LoadingUI, loadingGroupObj, bgImg, basicBgColor, delay)
@@ -16,7 +16,13 @@ public:
 private:
     Ref<Object> loadingGroupObj;
     Ref<Graphic> bgImg;
-    Color basicBgColor;
+    Color basicBgColor = Color::fromText("#dbdbdbe6");
     float delay = 1;
     Motion _sequence;
+};
+
+/// The same for purchases, which opens and closes on its own.
+class ShopLoadingUI : public LoadingUI {
+public:
+    FIELDS(ShopLoadingUI)
 };

@@ -10,11 +10,17 @@ void SystemMessageUI::OnOpenStart(const UI::UIParam& param) {
     if (!message) return Close();
     messageText->setText(message->context);
     _closeAction = message->closeAction;
-    _timer.kill();
-    _timer = sequence().wait(closeTime).call(this, &SystemMessageUI::DoClose);
+    if (!_timer.playing()) _timer = sequence().wait(closeTime).call(this, &SystemMessageUI::DoClose);
 }
 
+void SystemMessageUI::OnCloseStart(bool bForceHide) {
+    _timer.kill();
+    UIBase::OnCloseStart(bForceHide);
+}
+
+/// Closed first, so that the action may say the next line.
 void SystemMessageUI::DoClose() {
+    Callback<void()> action = std::exchange(_closeAction, {});
     Close();
-    std::exchange(_closeAction, {})();
+    action();
 }

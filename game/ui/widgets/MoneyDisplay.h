@@ -9,11 +9,7 @@
 /// of the kit has it.
 class MoneyDisplay : public Component {
 public:
-    FIELDS(MoneyDisplay, _moneyType, _icon, _moneyValue)
-
-    DefsValue::E_MoneyType MoneyType() const { return _moneyType; }
-    /// The pixel to which its money flies.
-    Vec3 IconPosition() const { return _icon->transform().position(); }
+    FIELDS(MoneyDisplay, _moneyType, _moneyValue)
 
 protected:
     void onCreate() override;
@@ -26,7 +22,6 @@ private:
     void _Show(const BigInteger& amount);
 
     DefsValue::E_MoneyType _moneyType{};
-    Ref<Object> _icon;
     Ref<Text> _moneyValue;
     BigInteger _current, _goal; ///< what it shows, and what it counts to
     Routine _counting;

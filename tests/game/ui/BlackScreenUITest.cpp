@@ -43,3 +43,14 @@ TEST_F(BlackScreenUITest, BlockingTouchesNeverTakesTheBlackAway) {
     wait(0.1);
     EXPECT_FALSE(black->object().shown());
 }
+
+TEST_F(BlackScreenUITest, AFadeBeginsAtItsFarEndAndOutlastsOneThatItsForerunnerStarts) {
+    black->DoFade(false, 0.2f, 0.2f, Ease::Linear, [&] { black->DoFade(false, 1, 0, Ease::Linear, note("inner ")); });
+    wait(0.1);
+    EXPECT_EQ(blackness(), 1);
+    black->DoFade(true, 0.2f, 0, Ease::Linear, note("black "));
+    EXPECT_EQ(blackness(), 0);
+    wait(1.5);
+    EXPECT_EQ(blackness(), 1);
+    EXPECT_EQ(heard, "inner black ");
+}

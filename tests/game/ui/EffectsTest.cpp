@@ -1,41 +1,23 @@
-#include "engine/net/Transfer.h"
 #include "engine/ui/Text.h"
-#include "game/economy/MoneyDataController.h"
+#include "game/events/EventBaseUI.h"
+#include "game/events/EventController.h"
 #include "game/framework/MessageSender.h"
-#include "game/items/InventoryController.h"
-#include "game/state/LocalUserInfo.h"
-#include "game/ui/UIManager.h"
+#include "game/ui/effects/AcquireIconSlot.h"
 #include "game/ui/effects/AlarmController.h"
+#include "game/ui/effects/AlarmDataChild.h"
+#include "game/ui/effects/ItemAcquireIconEffectUI.h"
 #include "game/ui/effects/MoneyAcquireIconEffectUI.h"
-#include "tests/engine/TestWindow.h"
-#include "tests/engine/ui/ScreenTest.h"
+#include "tests/game/ui/PlayedUITest.h"
 
 using DefsValue::E_MoneyType;
 
 namespace {
 
-/// Dots and rewards, while the game is played by somebody who has 100 gold.
-class EffectsTest : public ScreenTest {
+class EffectsTest : public PlayedUITest {
 protected:
-    Object& world = Object::make("world");
-    Object& canvas = Asset<Template>::find("ui-canvas")->make(&world);
-    GamePlayManager& game = world.add<GamePlayManager>();
-    MoneyDataController* money;
+    std::vector<Ref<AcquireIconSlot>> flying() const { return canvas->findAll<AcquireIconSlot>(Hidden::Skip); }
 
-    EffectsTest() {
-        testWindow();
-        setOnline(false);
-        UIManager::Instance().startBackground->hide();
-        world.add<LocalUserInfo>().User.gold = "100";
-        world.add<InventoryController>();
-        money = &world.add<MoneyDataController>();
-        money->Init();
-        game.StartGame();
-    }
-    ~EffectsTest() override {
-        world.destroyNow();
-        setOnline(true);
-    }
+    MessageSender& sender = MessageSender::Instance();
 };
 
 /// Writes down when it is ticked, and returns itself or another one then.
@@ -43,7 +25,7 @@ struct Worker : IPoolObject {
     FIELDS(Worker)
     void Execute(float) override {
         told += name();
-        if (returns) returns->ReturnObject();
+        if (returns) returns->ReturnToPool();
     }
     inline static std::string told;
     Ref<IPoolObject> returns;
@@ -58,7 +40,7 @@ TEST_F(EffectsTest, DotsAreSeenWhileSomethingWaits) {
         <alarm-dot type="Mail"/>
         <alarm-dot type="EventBingo" event="7"/>
     </object>)");
-    frame();
+    wait(0.1);
     AlarmController& alarms = game.GameAlarmController();
     auto seen = [&] {
         std::string shown;
@@ -80,6 +62,19 @@ TEST_F(EffectsTest, DotsAreSeenWhileSomethingWaits) {
     alarms.UpdateAlarm(E_AlarmType::Mail, 1, E_AlarmActiveInfo::Red);
 }
 
+TEST_F(EffectsTest, AnAlarmCountsItsChildrenOnce) {
+    AlarmData mail, quests;
+    AlarmDataChild all;
+    all.onChangeElement.add([&] { heard += std::to_string(all.Count()); });
+    for (AlarmData* child : {&mail, &quests, &mail}) all.AddChild(*child);
+    mail.UpdateCount(2, E_AlarmActiveInfo::Red);
+    quests.UpdateCount(3, E_AlarmActiveInfo::Red);
+    all.UpdateCount(1, E_AlarmActiveInfo::Red);
+    EXPECT_EQ(heard, "256");
+    all.Remove();
+    EXPECT_EQ(all.Count(), 1);
+}
+
 TEST_F(EffectsTest, IconsShareAnAmountWithoutLoss) {
     using Shares = std::vector<BigInteger>;
     EXPECT_EQ(MoneyAcquireIconEffectUI::SharesOf(1003, 5), (Shares{200, 200, 200, 200, 203}));
@@ -89,17 +84,74 @@ TEST_F(EffectsTest, IconsShareAnAmountWithoutLoss) {
 }
 
 TEST_F(EffectsTest, MoneyThatFliesIsCreditedOnceAndCountedInTheEnd) {
-    Asset<Template>::find("UICameraEffect")->make(&canvas);
-    Ref<Text> counter = Asset<Template>::find("money-pill")->make(&canvas).find("countTxt")->get<Text>();
-    frame();
-    for (int i = 0; i < 2; i++)
-        MessageSender::Instance().MoneyAcquireIconEffect(E_MoneyType::Gold, 303, {}, 5, true, true, false);
-    EXPECT_EQ(money->GetTotalLocalGold(), 706);
-    EXPECT_EQ(money->GetTotalGold(), 100) << "what still flies can't be spent";
+    screens->Show(E_UIType::TopUI);
+    screens->HideTopUI();
+    Ref<Text> counter = build("<money-pill/>").find("countTxt")->get<Text>();
+    for (int i = 0; i < 2; i++) sender.MoneyAcquireIconEffect(E_MoneyType::Gold, 303, {}, 5, true, true, false);
+    EXPECT_EQ(flying().size(), 10u) << "also while the bar is hidden";
+    EXPECT_EQ(money.GetTotalLocalGold(), 706);
+    EXPECT_EQ(money.GetTotalGold(), 100) << "what still flies can't be spent";
     EXPECT_EQ(counter->text(), "100");
-    frame(90);
-    EXPECT_EQ(money->GetTotalGold(), 706);
+    wait(1.5);
+    EXPECT_EQ(money.GetTotalGold(), 706);
     EXPECT_EQ(counter->text(), "706");
+
+    sender.MoneyAcquireIconEffect(E_MoneyType::Gold, 303, {}, 5, true, true, false);
+    screens->CloseDestory(E_UIType::TopUI);
+    EXPECT_TRUE(screens->flightLayer->children().empty()) << "nothing hangs in the air for ever";
+}
+
+TEST_F(EffectsTest, TheMaterialOfAnEventFliesOnlyWhileItsScreenIsThere) {
+    screens->Show(E_UIType::TopUI);
+    auto& events = world.add<EventController>();
+    sender.EventMaterialAcquireIconEffect(90001, 20, {});
+    EXPECT_TRUE(flying().empty());
+    events._connectedEventUI =
+        build("<object><EventBaseUI/><text name='eventMoneyTxt' x='200' y='400'/></object>").get<EventBaseUI>();
+    sender.EventMaterialAcquireIconEffect(90001, 20, {});
+    ASSERT_EQ(flying().size(), 5u);
+    wait(0.99);
+    EXPECT_LT(distance(flying()[0]->transform().position(), Vec3{560, 1040, 0}), 40);
+}
+
+TEST_F(EffectsTest, WhatIsNewFliesToItsButtonAfterItsDelay) {
+    build(R"(<object stretch="0">
+        <item-flights invenTr="bag" healingPointTr="plant" mainEvent1="first" mainEvent2="second"/>
+        <object name="bag" x="-300" y="500"/>
+        <object name="plant" x="300" y="500"/>
+        <object name="first" x="-300"><TopButtonMainEventInfo eventID="1"/></object>
+        <object name="second" x="300"><TopButtonMainEventInfo eventID="2"/></object>
+        <object tag="Tag_PlayRewardBtn" y="300"/>
+    </object>)")
+        .find<ItemAcquireIconEffectUI>()
+        ->Init();
+    using enum DefsValue::E_UnlockNoticeType;
+    const struct {
+        DefsValue::E_UnlockNoticeType type;
+        int id;
+        Vec3 end;
+    } flights[] = {{Item, 10001, {60, 1140, 0}},   {Social, 0, {660, 1140, 0}},    {MainEvent1, 2, {660, 640, 0}},
+                   {MainEvent2, 3, {360, 640, 0}}, {PlayReward, 0, {360, 940, 0}}, {Package, 0, {360, 640, 0}}};
+    for (auto [type, id, end] : flights) {
+        SCOPED_TRACE(enumName(type));
+        heard = "";
+        sender.ItemAcquireIconEffect(type, id, {0, -200, 0}, 2, true, 0.5f, note("there"));
+        wait(0.4);
+        EXPECT_TRUE(flying().empty());
+        wait(0.4);
+        auto icons = flying();
+        ASSERT_EQ(icons.size(), 2u);
+        EXPECT_LT(icons[0]->transform().position().x, icons[1]->transform().position().x);
+        EXPECT_EQ(heard, "");
+        Vec3 last;
+        for (int frames = 0; frames < 60 && icons[0]->object().shown(); frames++) {
+            last = icons[0]->transform().position();
+            wait(0.02);
+        }
+        EXPECT_LT(distance(last, end), 40);
+        wait(0.1);
+        EXPECT_EQ(heard, "there");
+    }
 }
 
 TEST_F(EffectsTest, APoolTicksWhatIsLentOutOnceHoweverItReturns) {
@@ -119,4 +171,11 @@ TEST_F(EffectsTest, APoolTicksWhatIsLentOutOnceHoweverItReturns) {
     pool->ReturnAll();
     EXPECT_TRUE(pool->GetActiveList().empty());
     EXPECT_FALSE(workers[3]->object().shown());
+
+    pool->GetObject<Worker>();
+    Worker::told = "";
+    wait(0.1);
+    EXPECT_EQ(Worker::told, "") << "only its owner ticks it";
+    pool->RemoveAll();
+    EXPECT_EQ(object.children().size(), 1u);
 }

@@ -1,8 +1,11 @@
+#include "game/economy/MoneyDataController.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/items/InventoryController.h"
+#include "game/quests/AttendanceController.h"
 #include "game/shell/Main.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
+#include "tests/game/TestTemplate.h"
 #include "tests/game/ui/UITest.h"
 
 /// A player who has learned the first pages.
@@ -24,9 +27,14 @@ protected:
 TEST_F(TutorialGateTest, WhatPlayHasTaughtCountsAsCleared) {
     screens->CheckTutorial();
     EXPECT_EQ(player->Tutorial.ClearTutorials, std::vector{8});
+    world->get<TravelAreaController>()->_lastOpenId = 3;
+    screens->CheckTutorial();
+    EXPECT_EQ(player->Tutorial.ClearTutorials, (std::vector{8, 10, 11}));
+    world->get<TravelAreaController>()->_lastOpenId = 4;
     player->BaseCamp.envLevel = 8;
     screens->CheckTutorial();
-    EXPECT_EQ(player->Tutorial.ClearTutorials, (std::vector{8, 19, 20, 21, 22, 23, 24, 25}));
+    EXPECT_EQ(player->Tutorial.ClearTutorials, (std::vector{8, 10, 11, 19, 20, 21, 22, 23, 24, 25}))
+        << "one step at a time";
 }
 
 TEST_F(TutorialGateTest, EndsWithTheLastPages) {
@@ -38,4 +46,24 @@ TEST_F(TutorialGateTest, EndsWithTheLastPages) {
     player->BaseCamp.envLevel = 8;
     screens->CheckTutorial();
     EXPECT_FALSE(player->IsClearedTutorial(19)) << "there is nothing left to catch up with";
+}
+
+TEST_F(TutorialGateTest, ThePopupsOfTheStartComeInTurnOnceAndNeverDuringAPage) {
+    constexpr E_UIType last = E_UIType::CrossPromotionPopupUI;
+    testTemplate(enumName(last), "<object><UIBase/></object>");
+    world->add<AttendanceController>();
+    world->add<MoneyDataController>();
+    player->Tutorial.ClearTutorials = {8, 15};
+    screens->Show(E_UIType::MenuUI);
+    auto opensLast = [&] {
+        screens->Close(last);
+        screens->ShowFirstOpenUI();
+        return screens->IsOpen(last);
+    };
+    EXPECT_FALSE(opensLast()) << "it is the banner's turn";
+    screens->IsTutorialOn = true;
+    EXPECT_FALSE(opensLast());
+    screens->IsTutorialOn = false;
+    EXPECT_TRUE(opensLast());
+    EXPECT_FALSE(opensLast());
 }

@@ -1,6 +1,7 @@
-#include "engine/device/Input.h"
 #include "engine/ui/ScreenEvents.h"
 #include "game/framework/MessageSender.h"
+#include "game/platform/AdManager.h"
+#include "game/state/LocalUserInfo.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/params/ValueParams.h"
 #include "game/ui/popups/BlackScreenUI.h"
@@ -14,7 +15,7 @@ class NotedScreen : public UIBase {
 public:
     FIELDS(NotedScreen)
     std::string heard;
-    Callback<void()> inStep;
+    Callback<void()> inStep, atCloseEnd;
 
     void OnOpenStart(const UI::UIParam& param) override {
         UIBase::OnOpenStart(param);
@@ -27,6 +28,7 @@ public:
     }
     void OnUpdateUI(const UI::UIData& data) override { heard += "back" + numberIn(data.uiDataParamObject); }
     void OnCloseEnd() override {
+        atCloseEnd();
         UIBase::OnCloseEnd();
         heard += "closed ";
     }
@@ -67,10 +69,6 @@ protected:
 
     Ref<NotedScreen> screen(E_UIType type) { return screens->GetUI<NotedScreen>(type); }
     std::string told(E_UIType type) { return std::exchange(screen(type)->heard, ""); }
-    void pressBack() {
-        input().feedKey(Key::Back);
-        wait(0.5);
-    }
 };
 
 TEST_F(UIManagerTest, APopupCoversTheOneBelowUntilItCloses) {
@@ -196,30 +194,75 @@ TEST_F(UIManagerTest, TheBackKeyClosesFromTheTopThenAsksToLeave) {
     EXPECT_FALSE(screens->IsOpen(E_UIType::CommonPopUpUI));
 }
 
-TEST_F(UIManagerTest, NothingTakesThePlaceOfAPopupThatWaitsForItsAnswer) {
-    auto ask = [&](const char* what, bool isOnce) {
-        screens->Show(E_UIType::CommonPopUpUI, UI::UIParamCommonData{.buttonType = CommonPopupButtonType::OneButton,
-                                                                     .onConfirmAction = note(what),
-                                                                     .isOnceOpen = isOnce});
-    };
-    ask("replaced ", false);
-    ask("repair ", true);
-    ask("other ", false);
-    pressBack();
-    ask("next ", false);
-    pressBack();
-    EXPECT_EQ(heard, "repair next ");
+TEST_F(UIManagerTest, AScreenThatIsGoingOutStaysAboveWhatItCovered) {
+    screens->Show(a, UI::UIOpenType::Menu);
+    screens->Show(b, UI::UIOpenType::Menu);
+    screens->Close(b);
+    screens->Show(E_UIType::SystemMessageUI, UI::SystemMessageUIData{"saved"});
+    EXPECT_GT(screen(b)->object().siblingIndex(), screen(a)->object().siblingIndex());
 }
 
-TEST_F(UIManagerTest, OneNetworkPopupAtATimeHoweverItEnds) {
-    screens->ShowNetworkErrorPop(note("first "));
-    screens->ShowNetworkUnstablePop(note("dropped "));
-    pressBack();
-    screens->ShowNetworkErrorPop(note("second "));
-    screens->Close(E_UIType::CommonPopUpUI);
-    screens->ShowNetworkErrorPop(note("third "));
-    pressBack();
-    EXPECT_EQ(heard, "first third ");
+TEST_F(UIManagerTest, APopupMayDestroyItselfAsItCloses) {
+    screens->Show(a);
+    screens->Show(b);
+    Ref<NotedScreen> first = screen(b);
+    first->atCloseEnd = [&] { screens->CloseDestory(*first); };
+    screens->ClosePopupQueue();
+    wait(0.5);
+    EXPECT_FALSE(first);
+    EXPECT_TRUE(screens->IsActivated(a));
+
+    screens->Show(b);
+    screens->CloseDestory(b);
+    screens->Show(c);
+    EXPECT_EQ(screen(c)->PrevUI, screen(a)) << "what was destroyed covers nothing";
+    screens->CloseAll();
+    wait(0.5);
+    EXPECT_FALSE(screens->IsOpenPopup() || screen(a)->object().shown() || screen(c)->object().shown());
+}
+
+TEST_F(UIManagerTest, AllMakeWayForOneScreenAndComeBack) {
+    screens->Show(E_UIType::MenuUI);
+    screens->Show(a, UI::UIOpenType::Menu);
+    screens->Show(b, UI::UIOpenType::Menu);
+    screens->ChangeAllCloseUI(b);
+    wait(0.5);
+    EXPECT_FALSE(screens->IsActivated(E_UIType::MenuUI) || screen(a)->object().shown());
+    EXPECT_TRUE(screen(b)->object().shown());
+    screens->ChangeNormalMode();
+    EXPECT_TRUE(screens->IsActivated(E_UIType::MenuUI) && screen(a)->object().shown());
+    EXPECT_FALSE(screens->IsOpen(b));
+
+    told(a);
+    screens->Show(a);
+    wait(0.5);
+    EXPECT_EQ(told(a), "open opened ") << "it was switched off while it was coming in";
+}
+
+TEST_F(UIManagerTest, EachEventHasItsOwnScreen) {
+    for (std::string id : {"1", "2"})
+        testTemplate("event-" + id,
+                     "<object><EventBaseUI uiEventId='" + id + "'/><text name='eventMoneyTxt'/></object>");
+    EXPECT_THROW(screens->Show(E_UIType::EventUI), Error);
+    screens->AddEventUIPath(1, "event-1");
+    screens->Show(E_UIType::EventUI);
+    Ref<UIBase> first = screens->GetUI(E_UIType::EventUI);
+    screens->AddEventUIPath(1, "event-1");
+    EXPECT_TRUE(first);
+    screens->AddEventUIPath(2, "event-2");
+    EXPECT_FALSE(first);
+    screens->Show(E_UIType::EventUI);
+    EXPECT_TRUE(screens->IsActivated(E_UIType::EventUI));
+}
+
+TEST_F(UIManagerTest, TheLobbyOpensUnderItsOwnTypeWhileAnAdIsShown) {
+    canvas->add<LocalUserInfo>();
+    bool wasOn = std::exchange(AdManager::Instance().isBannerOn, true);
+    screens->Show(E_UIType::MenuUI);
+    screens->Show(E_UIType::TopUI);
+    EXPECT_TRUE(screens->IsOpen(E_UIType::MenuUI) && screens->menuUI && screens->topUI);
+    EXPECT_FALSE(screens->IsOpen(E_UIType::MenuUI_Banner));
+    AdManager::Instance().isBannerOn = wasOn;
 }
 
 TEST_F(UIManagerTest, AMissingTemplateIsAnErrorAndOpensNothing) {

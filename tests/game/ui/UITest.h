@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/app/App.h"
+#include "engine/device/Input.h"
 #include "engine/object/Guard.h"
 #include "game/ui/UIManager.h"
 #include "tests/engine/TestWindow.h"
@@ -22,6 +23,10 @@ protected:
 
     static void wait(float seconds) {
         for (int frames = int(seconds * 60); frames > 0; frames--) runFrame(1 / 60.f, Drawing::Off);
+    }
+    static void pressBack() {
+        input().feedKey(Key::Back);
+        wait(0.5);
     }
     /// Writes the word into `heard` when it is called.
     Callback<void()> note(const char* word) {

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "game/framework/Singleton.h"
+
+/// What turns up in the world for a moment.
+class EnvironmentObjectController : public Pebblestone::SingletonMB<EnvironmentObjectController> {
+public:
+    FIELDS(EnvironmentObjectController)
+
+    void LandMarkLevelUpEffect(Vec3 position);
+
+private:
+    Routine _CoLevelUpEffect();
+
+    Ref<Object> _landmarkLevelEffect;
+    Routine _levelUpEffect;
+};

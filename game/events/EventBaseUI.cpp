@@ -1,0 +1,3 @@
+#include "game/events/EventBaseUI.h"
+
+COMPONENT(EventBaseUI)

@@ -1,0 +1,3 @@
+#include "game/lobby/TopButtonMainEventInfo.h"
+
+COMPONENT(TopButtonMainEventInfo)

@@ -1,0 +1,3 @@
+#include "game/ui/GlobalFactor.h"
+
+COMPONENT(GlobalFactor)

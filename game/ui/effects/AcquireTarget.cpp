@@ -1,3 +1,0 @@
-#include "game/ui/effects/AcquireTarget.h"
-
-COMPONENT(AcquireTarget)

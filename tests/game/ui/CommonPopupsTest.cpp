@@ -1,0 +1,100 @@
+#include "engine/ui/Text.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/params/CommonParams.h"
+#include "tests/game/ui/UITest.h"
+
+class CommonPopupsTest : public UITest {
+protected:
+    static constexpr E_UIType popup = E_UIType::CommonPopUpUI, toast = E_UIType::SystemMessageUI;
+
+    void ask(const char* what, bool isOnce = false, CommonPopupButtonType buttons = CommonPopupButtonType::OneButton) {
+        screens->Show(popup, UI::UIParamCommonData{.descStr = what,
+                                                   .buttonType = buttons,
+                                                   .onConfirmAction = note(what),
+                                                   .onCancelAction = note("no "),
+                                                   .isOnceOpen = isOnce});
+    }
+};
+
+TEST_F(CommonPopupsTest, TheBackKeyPressesTheOnlyButtonAndElseCancels) {
+    using enum CommonPopupButtonType;
+    for (CommonPopupButtonType buttons : {OneButton, TwoButtonType1, TwoButtonType2, NoButton}) {
+        ask("yes ", false, buttons);
+        pressBack();
+        EXPECT_FALSE(screens->IsOpen(popup));
+    }
+    EXPECT_EQ(heard, "yes no no no ");
+}
+
+TEST_F(CommonPopupsTest, NothingThatMustBeAnsweredIsReplacedOrLost) {
+    ask("replaced ");
+    screens->ShowNetworkErrorPop(note("retry "));
+    ask("dropped ");
+    ask("ban ", true);
+    ask("ban ", true);
+    ask("repair ", true);
+    for (int i = 0; i < 3; i++) pressBack();
+    EXPECT_EQ(heard, "retry ban repair ");
+    EXPECT_FALSE(screens->IsOpen(popup));
+}
+
+TEST_F(CommonPopupsTest, OneThatMustBeAnsweredComesUpAgainWhenAnotherIsWanted) {
+    ask("ban ", true);
+    screens->Show(E_UIType::DecoLoadingUI, UI::UIOpenType::Popup);
+    wait(0.5);
+    ask("other ");
+    EXPECT_TRUE(screens->IsActivated(popup));
+    pressBack();
+    EXPECT_EQ(heard, "ban ");
+}
+
+TEST_F(CommonPopupsTest, OneNetworkPopupAtATimeHoweverItEnds) {
+    screens->ShowNetworkErrorPop(note("first "));
+    screens->ShowNetworkUnstablePop(note("dropped "));
+    pressBack();
+    screens->ShowNetworkErrorPop(note("second "));
+    screens->Close(popup);
+    screens->ShowNetworkErrorPop(note("third "));
+    pressBack();
+    EXPECT_EQ(heard, "first third ");
+}
+
+TEST_F(CommonPopupsTest, OnTheTitleTheBackKeyTakesBackOnlyItsOwnQuestion) {
+    canvas->add<LocalUserInfo>();
+    screens->Show(E_UIType::TitleUI);
+    pressBack();
+    EXPECT_TRUE(screens->IsOpen(popup));
+    pressBack();
+    EXPECT_FALSE(screens->IsOpen(popup));
+    screens->ShowNetworkErrorPop(note("retry "));
+    pressBack();
+    EXPECT_TRUE(screens->IsActivated(popup));
+    EXPECT_EQ(heard, "");
+}
+
+TEST_F(CommonPopupsTest, ASecondLineHasTheTimeThatIsLeftAndAThirdItsOwn) {
+    screens->Show(toast, UI::SystemMessageUIData{"a", note("a ")});
+    wait(1);
+    screens->Show(toast, UI::SystemMessageUIData{"b", note("b ")});
+    EXPECT_EQ(screens->GetUI(toast)->object().find<Text>()->text(), "b");
+    wait(0.7);
+    EXPECT_FALSE(screens->IsOpen(toast));
+    screens->Show(toast, UI::SystemMessageUIData{"c", note("c ")});
+    wait(1.5);
+    EXPECT_TRUE(screens->IsOpen(toast));
+    screens->Close(toast);
+    wait(0.5);
+    EXPECT_EQ(heard, "b ");
+}
+
+TEST_F(CommonPopupsTest, EachWaitHasItsOwnSecondBeforeItIsSeen) {
+    auto isSeen = [&] { return screens->GetUI(E_UIType::LoadingUI)->object().find("loadingGroupObj")->active(); };
+    for (int i = 0; i < 2; i++) {
+        screens->ShowLoadingIndicator(false);
+        screens->ShowLoadingIndicator(true);
+        wait(0.7);
+        EXPECT_FALSE(isSeen());
+    }
+    wait(0.4);
+    EXPECT_TRUE(isSeen());
+}
