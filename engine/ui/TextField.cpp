@@ -12,13 +12,21 @@ namespace engine {
 COMPONENT(TextField)
 
 static constexpr double secondsOfBlinking = 1;
+static constexpr std::string_view secretMark = "•";
+
+static std::string marksFor(const std::string& text) {
+    std::string marks;
+    for (size_t count = characterStarts(text).size(); count > 0; count--) marks += secretMark;
+    return marks;
+}
 
 // Its text
 
 void TextField::setText(std::string text) {
     text = firstUtf16(text, size_t(maxLength_));
     if (text == this->text()) return;
-    letters->setText(text);
+    if (secret) secretText_ = text;
+    letters->setText(secret ? marksFor(text) : text);
     select(std::min(anchor_, text.size()), std::min(caret_, text.size()));
     if (hint) hint->setShown(text.empty());
     changed(text);
@@ -106,7 +114,7 @@ void TextField::press(Key key) {
     case Key::SelectAll: return select(0, text().size());
     case Key::Cut:
     case Key::Copy:
-        if (hasWindow()) window().setClipboard(selectedText());
+        if (hasWindow() && !secret) window().setClipboard(selectedText());
         return key == Key::Cut ? erase(from, to) : void();
     case Key::Paste:
         if (hasWindow()) write(window().clipboard());
@@ -117,7 +125,15 @@ void TextField::press(Key key) {
 }
 
 size_t TextField::offsetUnder(const Pointer& pointer) const {
-    return letters->offsetAt(letters->transform().toLocal(pointer.position).xy());
+    const size_t shown = letters->offsetAt(letters->transform().toLocal(pointer.position).xy());
+    if (!secret) return shown;
+    size_t offset = 0;
+    while (offset < text().size() && shownOffset(offset) < shown) offset = after(offset);
+    return offset;
+}
+
+size_t TextField::shownOffset(size_t offset) const {
+    return secret ? marksFor(text().substr(0, offset)).size() : offset;
 }
 
 void TextField::onPointerDown(const Pointer& pointer) {
@@ -137,7 +153,7 @@ void TextField::onDrag(const Pointer& pointer) { select(anchor_, offsetUnder(poi
 /// The letters move aside so that the caret stays in the area around them.
 void TextField::place() {
     Transform& line = letters->transform();
-    Area at = letters->caret(caret_), from = letters->caret(anchor_);
+    Area at = letters->caret(shownOffset(caret_)), from = letters->caret(shownOffset(anchor_));
     if (caret) {
         Transform& mark = caret->transform();
         float left = at.min.x - line.area().min.x + line.anchoredPosition().x, width = mark.size().x;

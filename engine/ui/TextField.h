@@ -10,9 +10,11 @@ namespace engine {
 /// lie between characters as a reader counts them.
 class TextField : public Control, public ClickHandler, public DragHandler {
 public:
-    FIELDS(TextField, letters, hint, caret, selection, maxLength_, digits_, changed, ended)
+    FIELDS(TextField, letters, hint, caret, selection, maxLength_, digits_, secret, changed, ended)
 
-    const std::string& text() const { return letters->text(); }
+    bool secret = false; ///< shows a dot for each character, and lets nobody copy them
+
+    const std::string& text() const { return secret ? secretText_ : letters->text(); }
     /// What is beyond the greatest length is cut off.
     void setText(std::string text);
     int maxLength() const { return maxLength_; } ///< in UTF-16 units
@@ -43,6 +45,7 @@ protected:
 
 private:
     size_t offsetUnder(const Pointer& pointer) const;
+    size_t shownOffset(size_t offset) const; ///< in the letters, of one in the text
     size_t before(size_t offset) const;
     size_t after(size_t offset) const;
     void press(Key key);
@@ -56,6 +59,7 @@ private:
     int maxLength_ = 1000;
     bool digits_ = false; ///< takes nothing else
 
+    std::string secretText_;
     bool typing_ = false;
     size_t caret_ = 0, anchor_ = 0; ///< what lies between them is selected
     double caretMoved_ = 0;

@@ -1,5 +1,6 @@
 #include "engine/ui/TextField.h"
 
+#include "tests/engine/TestWindow.h"
 #include "tests/engine/ui/ScreenTest.h"
 
 using namespace engine;
@@ -102,4 +103,18 @@ TEST_F(TextFieldTest, FingersSelect) {
     up({letters.max().x, middle});
     press({Key::Backspace});
     EXPECT_EQ(field->text(), "");
+}
+
+TEST_F(TextFieldTest, ASecretIsNeitherShownNorCopied) {
+    const Text& letters = *field->object().find<Text>();
+    field->secret = true;
+    field->startTyping();
+    type("fé1");
+    EXPECT_EQ(letters.text(), "•••");
+    tap(letters.transform().toWorld(letters.caret(std::string("••").size()).center()).xy());
+    type("r");
+    EXPECT_EQ(field->text(), "fér1");
+    testWindow().setClipboard("as it was");
+    press({Key::SelectAll, Key::Copy});
+    EXPECT_EQ(window().clipboard(), "as it was");
 }
