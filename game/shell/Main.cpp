@@ -22,7 +22,8 @@ COMPONENT(Main)
 using Scene::ContentsThemaType;
 
 void Main::onCreate() {
-    setLogging(Instance().buildType != BuildType::Live || clocks().played()); // played scripts tell what failed
+    Instance();                                                    // from now on IsBuild finds it
+    setLogging(buildType != BuildType::Live || clocks().played()); // played scripts tell what failed
     if (hasWindow()) window().stayAwake(true);
 }
 

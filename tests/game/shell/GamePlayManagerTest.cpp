@@ -3,6 +3,7 @@
 #include "engine/app/App.h"
 #include "engine/object/Guard.h"
 #include "game/economy/MoneyDataController.h"
+#include "game/net/WASServerClient.h"
 #include "game/shell/GameRoutine.h"
 #include "game/shell/IGameController.h"
 #include "game/shell/IGameStartPlay.h"
@@ -48,7 +49,10 @@ protected:
         world.add<UIManager>();
         told.clear();
     }
-    ~GamePlayManagerTest() override { world.destroyNow(); }
+    ~GamePlayManagerTest() override {
+        world.destroyNow();
+        WASServerClient::Instance().object().destroyNow(); // whom the game loop has asked; it would go on logging in
+    }
 
     Reporter& join(const char* name) {
         Reporter& made = Object::make(name, &world).add<Reporter>();

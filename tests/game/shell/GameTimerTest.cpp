@@ -1,6 +1,7 @@
 #include "game/shell/GameTimer.h"
 
 #include "engine/app/App.h"
+#include "game/net/WASServerClient.h"
 #include "game/shell/GamePlayManager.h"
 #include "game/state/LocalUserInfo.h"
 
@@ -19,7 +20,10 @@ protected:
     GamePlayManager& game = world.add<GamePlayManager>();
     DataObject::User& user = player.User;
 
-    ~GameTimerTest() override { world.destroyNow(); }
+    ~GameTimerTest() override {
+        world.destroyNow();
+        WASServerClient::Instance().object().destroyNow(); // whom the game loop has asked; it would go on logging in
+    }
 
     void pass(double seconds) {
         clocks().skip(seconds);
