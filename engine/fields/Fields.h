@@ -42,14 +42,20 @@ public:                                                                         
             return false;                                                                                              \
     }()
 
-// ENGINE_EACH(M, a, b, …) is M(a) M(b) …, for up to about 340 names.
-#define ENGINE_EACH(M, ...) __VA_OPT__(ENGINE_SCAN(ENGINE_EACH_NEXT(M, __VA_ARGS__)))
-#define ENGINE_EACH_NEXT(M, member, ...) M(member) __VA_OPT__(ENGINE_EACH_AGAIN ENGINE_PARENS(M, __VA_ARGS__))
-#define ENGINE_EACH_AGAIN() ENGINE_EACH_NEXT
+// ENGINE_EACH(M, a, b, …) is M(a) M(b) …, for up to about 200 names. Every record pays for all scans in every file
+// that sees it, so there are few, and each takes eight names.
+#define ENGINE_EACH(M, ...) __VA_OPT__(ENGINE_SCAN(ENGINE_EACH1(M, __VA_ARGS__)))
+#define ENGINE_EACH1(M, member, ...) M(member) __VA_OPT__(ENGINE_EACH2(M, __VA_ARGS__))
+#define ENGINE_EACH2(M, member, ...) M(member) __VA_OPT__(ENGINE_EACH3(M, __VA_ARGS__))
+#define ENGINE_EACH3(M, member, ...) M(member) __VA_OPT__(ENGINE_EACH4(M, __VA_ARGS__))
+#define ENGINE_EACH4(M, member, ...) M(member) __VA_OPT__(ENGINE_EACH5(M, __VA_ARGS__))
+#define ENGINE_EACH5(M, member, ...) M(member) __VA_OPT__(ENGINE_EACH6(M, __VA_ARGS__))
+#define ENGINE_EACH6(M, member, ...) M(member) __VA_OPT__(ENGINE_EACH7(M, __VA_ARGS__))
+#define ENGINE_EACH7(M, member, ...) M(member) __VA_OPT__(ENGINE_EACH8(M, __VA_ARGS__))
+#define ENGINE_EACH8(M, member, ...) M(member) __VA_OPT__(ENGINE_EACH_AGAIN ENGINE_PARENS(M, __VA_ARGS__))
+#define ENGINE_EACH_AGAIN() ENGINE_EACH1
 #define ENGINE_PARENS ()
-#define ENGINE_SCAN(...) ENGINE_SCAN4(ENGINE_SCAN4(ENGINE_SCAN4(ENGINE_SCAN4(__VA_ARGS__))))
-#define ENGINE_SCAN4(...) ENGINE_SCAN3(ENGINE_SCAN3(ENGINE_SCAN3(ENGINE_SCAN3(__VA_ARGS__))))
-#define ENGINE_SCAN3(...) ENGINE_SCAN2(ENGINE_SCAN2(ENGINE_SCAN2(ENGINE_SCAN2(__VA_ARGS__))))
+#define ENGINE_SCAN(...) ENGINE_SCAN2(ENGINE_SCAN2(ENGINE_SCAN2(ENGINE_SCAN2(ENGINE_SCAN2(__VA_ARGS__)))))
 #define ENGINE_SCAN2(...) ENGINE_SCAN1(ENGINE_SCAN1(ENGINE_SCAN1(ENGINE_SCAN1(__VA_ARGS__))))
 #define ENGINE_SCAN1(...) __VA_ARGS__
 
