@@ -138,6 +138,8 @@ static std::optional<size_t> runScript(const Options& options) {
     std::filesystem::path folder = std::filesystem::temp_directory_path() / ("fernhollow-" + toText(int64_t(getpid())));
     if (options.from == 0) std::filesystem::remove_all(folder);
     keepFilesIn(folder);
+    // With threads a software driver holds on to old pictures by chance, which would look like growth.
+    setenv("LP_NUM_THREADS", "0", false);
     std::optional<size_t> restart = run(options);
     if (!restart) std::filesystem::remove_all(folder);
     return restart;
