@@ -2,6 +2,9 @@
 
 #include "engine/fields/Text.h"
 #include "engine/object/Scenes.h"
+#include "engine/physics/Collider.h"
+#include "engine/render/Camera.h"
+#include "engine/render/Renderer.h"
 #include "engine/ui/ScreenEvents.h"
 
 #include <algorithm>
@@ -49,8 +52,16 @@ Object& findElement(std::string_view path) {
     return *found[0];
 }
 
+static Vec2 touchPointInWorld(const Object& thing) {
+    Ref<Collider> body = thing.get<Collider>();
+    if (!body || !renderer().camera()) throw Error(thing.path() + " is not on a screen");
+    Vec2 middle = renderer().camera()->toScreen(thing.transform().toWorld(body->center())).xy();
+    if (Ref<Object> touched = screenEvents().hit(middle)) throw Error(touched->path() + " covers it");
+    return middle;
+}
+
 Vec2 touchPoint(const Object& element) {
-    if (!element.transform().isRect()) throw Error(element.path() + " is not on a screen");
+    if (!element.transform().isRect()) return touchPointInWorld(element);
     Vec2 middle = element.transform().screenArea().center();
     Ref<Object> touched = screenEvents().hit(middle);
     if (!touched) throw Error(element.path() + " catches no touches");
