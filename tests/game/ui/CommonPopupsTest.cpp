@@ -1,3 +1,4 @@
+#include "engine/ui/ScreenEvents.h"
 #include "engine/ui/Text.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/params/CommonParams.h"
@@ -73,6 +74,7 @@ TEST_F(CommonPopupsTest, OnTheTitleTheBackKeyTakesBackOnlyItsOwnQuestion) {
 }
 
 TEST_F(CommonPopupsTest, ASecondLineHasTheTimeThatIsLeftAndAThirdItsOwn) {
+    const Ref<Object> behind = screenEvents().hit({360, 640});
     screens->Show(toast, UI::SystemMessageUIData{"a", note("a ")});
     wait(1);
     screens->Show(toast, UI::SystemMessageUIData{"b", note("b ")});
@@ -83,6 +85,7 @@ TEST_F(CommonPopupsTest, ASecondLineHasTheTimeThatIsLeftAndAThirdItsOwn) {
     wait(1.5);
     EXPECT_TRUE(screens->IsOpen(toast));
     screens->Close(toast);
+    EXPECT_EQ(screenEvents().hit({360, 640}), behind) << "it lets touches through while it goes, too";
     wait(0.5);
     EXPECT_EQ(heard, "b ");
 }
