@@ -1,9 +1,9 @@
-// Packs the pictures that an icon list names into one atlas a folder: OUT/lobby.webp, and beside it OUT/lobby.txt with
+// Packs the pictures that the lists in a folder name into atlases: OUT/lobby.webp, and beside it OUT/lobby.txt with
 // a line for each sprite: its name, then x, y, width and height in pixels from the upper left corner.
 //
-//     pack_icons LIST PICTURES OUT
+//     pack_icons LISTS PICTURES OUT
 //
-// A line of the list is a sprite, the emoji whose picture it shows, and perhaps by how many degrees its colours turn
+// A line of a list is a sprite, the emoji whose picture it shows, and perhaps by how many degrees its colours turn
 // around the colour wheel: `lobby/Money_gold 🪙` or `lobby/gift_blue 🎁 180`.
 
 #include "engine/fields/Error.h"
@@ -38,11 +38,9 @@ struct Sprite {
 };
 using Atlases = std::map<std::string, std::vector<Sprite>>;
 
-static Atlases readList(const fs::path& path) {
+static void readList(const fs::path& path, Atlases& atlases, std::set<std::string>& known) {
     std::ifstream file(path);
     if (!file) throw Error("can't read " + path.string());
-    Atlases atlases;
-    std::set<std::string> known;
     std::string line;
     for (int number = 1; std::getline(file, line); number++) {
         std::istringstream words(line.substr(0, line.find('#')));
@@ -54,9 +52,16 @@ static Atlases readList(const fs::path& path) {
         if (!complete || (!(words >> icon.hue) && !words.eof()))
             throw Error(path.string() + ":" + std::to_string(number) + ": expected 'atlas/sprite emoji [degrees]'");
         if (!known.insert(name).second)
-            throw Error(path.string() + ":" + std::to_string(number) + ": " + name + " stands here twice");
+            throw Error(path.string() + ":" + std::to_string(number) + ": " + name + " stands twice");
         atlases[name.substr(0, slash)].push_back({name.substr(slash + 1), icon});
     }
+}
+
+static Atlases readLists(const fs::path& folder) {
+    Atlases atlases;
+    std::set<std::string> known;
+    for (const fs::path& path : std::set<fs::path>(fs::directory_iterator(folder), {}))
+        if (path.extension() == ".txt") readList(path, atlases, known);
     return atlases;
 }
 
@@ -118,9 +123,9 @@ static void pack(const std::string& name, const std::vector<Sprite>& sprites, co
 }
 
 int main(int count, char** arguments) try {
-    if (count != 4) throw Error("usage: pack_icons LIST PICTURES OUT");
+    if (count != 4) throw Error("usage: pack_icons LISTS PICTURES OUT");
     fs::path pictures = arguments[2], out = arguments[3];
-    Atlases atlases = readList(arguments[1]);
+    Atlases atlases = readLists(arguments[1]);
     checkPictures(atlases, pictures);
     fs::remove_all(out);
     fs::create_directories(out);

@@ -1,13 +1,13 @@
 #pragma once
 
 #include "engine/object/Callback.h"
-#include "game/framework/Singleton.h"
+#include "game/shell/GameController.h"
 #include "game/ui/UIParam.h"
 
 /// Enters and leaves the decoration mode.
-class DecoModeController : public Pebblestone::SingletonMB<DecoModeController> {
+class DecoModeController : public GameController<DecoModeController> {
 public:
     FIELDS(DecoModeController)
 
-    void EnterDecoMode(const Callback<void()>&, const UI::UIParam&) {}
+    void EnterDecoMode(const Callback<void()>&, const UI::UIParam&) {} // unbuilt
 };

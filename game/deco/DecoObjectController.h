@@ -1,19 +1,20 @@
 #pragma once
 
-#include "game/framework/Singleton.h"
+#include "game/shell/GameController.h"
 
 /// The decorations that the player has, and those that stand on the island.
-class DecoObjectController : public Pebblestone::SingletonMB<DecoObjectController> {
+class DecoObjectController : public GameController<DecoObjectController> {
 public:
     FIELDS(DecoObjectController)
 
-    void StartDecoMode() {}
-    void ExitDecoCustomMode() {}
-    bool CheckDecoObjectBuild(int) const { return false; }
-    void ShowPreviewNextPlace() {}
-    void SelectDecoObject(Object&) {} ///< to edit it
+    void StartDecoMode() {}                                // unbuilt
+    void ExitDecoCustomMode() {}                           // unbuilt
+    bool CheckDecoObjectBuild(int) const { return false; } // unbuilt
+    void ShowPreviewNextPlace() {}                         // unbuilt
+    /// Takes it up to be edited.
+    void SelectDecoObject(Object&) {} // unbuilt
     /// Gives how many did not fit in; with `immediateGold` these are paid in gold.
-    int AddDecoObject(int, int, bool) { return 0; }
-    void AddMaxExtendDecoToReward(int) {}
-    int MaxInviteCount() const { return 0; }
+    int AddDecoObject(int, int, bool) { return 0; } // unbuilt
+    void AddMaxExtendDecoToReward(int) {}           // unbuilt
+    int MaxInviteCount() const { return 0; }        // unbuilt
 };

@@ -2,7 +2,7 @@
 
 #include "engine/fields/Found.h"
 #include "game/data/Enumerations.h"
-#include "game/framework/Singleton.h"
+#include "game/shell/GameController.h"
 
 /// One talent of the base camp.
 struct TalentElement {
@@ -10,10 +10,10 @@ struct TalentElement {
 };
 
 /// The levels of the base camp and of its talents.
-class BaseCampController : public Pebblestone::SingletonMB<BaseCampController> {
+class BaseCampController : public GameController<BaseCampController> {
 public:
     FIELDS(BaseCampController)
 
-    int EnvLevel() const { return 1; }
-    Found<TalentElement> GetTalentElement(DefsValue::E_BaseCampTalentType) const { return nullptr; }
+    int EnvLevel() const { return 1; }                                                               // unbuilt
+    Found<TalentElement> GetTalentElement(DefsValue::E_BaseCampTalentType) const { return nullptr; } // unbuilt
 };

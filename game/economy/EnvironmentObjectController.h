@@ -1,9 +1,9 @@
 #pragma once
 
-#include "game/framework/Singleton.h"
+#include "game/shell/GameController.h"
 
 /// What turns up in the world for a moment.
-class EnvironmentObjectController : public Pebblestone::SingletonMB<EnvironmentObjectController> {
+class EnvironmentObjectController : public GameController<EnvironmentObjectController> {
 public:
     FIELDS(EnvironmentObjectController)
 

@@ -5,5 +5,5 @@ enum class GamePlayMode : int;
 /// For a while travelers give more hearts.
 class HeartBoostingHandler {
 public:
-    void UpdatePlayMode(GamePlayMode) {}
+    void UpdatePlayMode(GamePlayMode) {} // unbuilt
 };

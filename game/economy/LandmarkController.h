@@ -1,11 +1,11 @@
 #pragma once
 
-#include "game/framework/Singleton.h"
+#include "game/shell/GameController.h"
 
 class LandmarkElement;
 
 /// The landmarks that the player builds and levels.
-class LandmarkController : public Pebblestone::SingletonMB<LandmarkController> {
+class LandmarkController : public GameController<LandmarkController> {
 public:
     FIELDS(LandmarkController)
 

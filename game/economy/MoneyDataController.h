@@ -66,7 +66,7 @@ public:
     void ForceUpdateRealMoney();
 
     /// Of the token event that runs.
-    Asset<Sprite> GetTokenIcon() const { return {}; }
+    Asset<Sprite> GetTokenIcon() const { return {}; } // unbuilt
 
     const BigInteger& GetGoldPerSecond() const { return _goldPerSecond; }
     const BigInteger& GetBaseHeartProduct() const { return _baseHeartProduct; }

@@ -1,13 +1,13 @@
 #pragma once
 
-#include "game/framework/Singleton.h"
+#include "game/shell/GameController.h"
 
 /// Now and then a traveler wants to be photographed.
-class PhotoMissionController : public Pebblestone::SingletonMB<PhotoMissionController> {
+class PhotoMissionController : public GameController<PhotoMissionController> {
 public:
     FIELDS(PhotoMissionController)
 
     bool _missionActive = false;
 
-    void OpenPhotoMission() {}
+    void OpenPhotoMission() {} // unbuilt
 };

@@ -19,5 +19,5 @@ std::shared_ptr<SkillElement> SkillController::MakeSkillElement(int skillId) {
 
 /// While nobody has a skill of the type.
 float SkillController::GetSkillEffectValue(DefsValue::E_SkillEffectType type) const {
-    return DefsFunc::IsSkillAmount(type) ? 0 : 1;
+    return DefsFunc::IsSkillAmount(type) ? 0 : 1; // unbuilt
 }

@@ -1,12 +1,12 @@
 #pragma once
 
 #include "game/data/Enumerations.h"
-#include "game/framework/Singleton.h"
+#include "game/shell/GameController.h"
 
 class SkillElement;
 
 /// The skills of landmarks, travelers and packages, and what they give together.
-class SkillController : public Pebblestone::SingletonMB<SkillController> {
+class SkillController : public GameController<SkillController> {
 public:
     FIELDS(SkillController)
 

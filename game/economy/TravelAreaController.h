@@ -2,20 +2,20 @@
 
 #include "engine/fields/Found.h"
 #include "game/economy/TravelPlace.h"
-#include "game/framework/Singleton.h"
+#include "game/shell/GameController.h"
 
 class TravelElement;
 
 /// The travel areas that the player has opened, their levels and their gold.
-class TravelAreaController : public Pebblestone::SingletonMB<TravelAreaController> {
+class TravelAreaController : public GameController<TravelAreaController> {
 public:
     FIELDS(TravelAreaController)
 
     int _lastOpenId = 0; ///< of the last opened area; the next one to open follows it
 
     bool IsOpenedTravelArea(int id) const { return id >= 1 && id <= _lastOpenId; }
-    int OpenTravelPlaceCount() const { return 1; }
+    int OpenTravelPlaceCount() const { return 1; } // unbuilt
     /// The one that was opened last.
-    Ref<TravelPlace> GetCurrentPlace() const { return scenes().findFirst<TravelPlace>(); }
-    Found<TravelElement> GetTravelElement(int) const { return nullptr; }
+    Ref<TravelPlace> GetCurrentPlace() const { return scenes().findFirst<TravelPlace>(); } // unbuilt
+    Found<TravelElement> GetTravelElement(int) const { return nullptr; }                   // unbuilt
 };

@@ -16,16 +16,17 @@ public:
 
     Ref<EventBaseUI> _connectedEventUI; ///< none while no screen of an event is open
 
-    void Init() {}
+    void Init() {} // unbuilt
     /// Sends the player's progress in all running events to the server.
-    void UpdateAllEventInfo() {}
-    bool IsAnyEventOn() const { return false; }
-    bool IsSpecificEventOn(int) const { return false; }
+    void UpdateAllEventInfo() {}                        // unbuilt
+    bool IsAnyEventOn() const { return false; }         // unbuilt
+    bool IsSpecificEventOn(int) const { return false; } // unbuilt
     /// One that has two whole days left, or less; -1 for none.
-    int GetEndSoonEventId() const { return -1; }
-    double GetRemainEventTime(int) const { return 0; } ///< seconds
+    int GetEndSoonEventId() const { return -1; } // unbuilt
+    /// In seconds.
+    double GetRemainEventTime(int) const { return 0; } // unbuilt
     /// None while the server can't be reached.
-    std::optional<std::vector<int>> GetOpenedEventIdList() const { return std::nullopt; }
-    std::optional<std::vector<int>> GetEventPackageIdList() const { return std::nullopt; }
-    Asset<Sprite> GetCurrentGameBoardBoxImage(int, bool, Event_Grade_Type) const { return {}; }
+    std::optional<std::vector<int>> GetOpenedEventIdList() const { return std::nullopt; }       // unbuilt
+    std::optional<std::vector<int>> GetEventPackageIdList() const { return std::nullopt; }      // unbuilt
+    Asset<Sprite> GetCurrentGameBoardBoxImage(int, bool, Event_Grade_Type) const { return {}; } // unbuilt
 };

@@ -9,7 +9,7 @@ class PersonalEventController : public Pebblestone::SingletonMB<PersonalEventCon
 public:
     FIELDS(PersonalEventController)
 
-    void Init() {}
-    Asset<Sprite> GetPuzzleSprite(int) const { return {}; }
-    std::string GetPuzzlePieceName(int) const { return {}; }
+    void Init() {}                                           // unbuilt
+    Asset<Sprite> GetPuzzleSprite(int) const { return {}; }  // unbuilt
+    std::string GetPuzzlePieceName(int) const { return {}; } // unbuilt
 };

@@ -1,11 +1,11 @@
 #pragma once
 
-#include "game/framework/Singleton.h"
+#include "game/shell/GameController.h"
 
 /// Shows which costumes are on sale.
-class CostumeShopDisplayController : public Pebblestone::SingletonMB<CostumeShopDisplayController> {
+class CostumeShopDisplayController : public GameController<CostumeShopDisplayController> {
 public:
     FIELDS(CostumeShopDisplayController)
 
-    bool IsCostumeSaleListOn() const { return false; }
+    bool IsCostumeSaleListOn() const { return false; } // unbuilt
 };

@@ -2,7 +2,7 @@
 
 #include "engine/fields/Found.h"
 #include "game/data/RewardInfo.h"
-#include "game/framework/Singleton.h"
+#include "game/shell/GameController.h"
 
 class ItemElement;
 namespace DataObject {
@@ -10,23 +10,23 @@ struct LogUseItemData;
 }
 
 /// All that the player owns by item id. Every reward lands here.
-class InventoryController : public Pebblestone::SingletonMB<InventoryController> {
+class InventoryController : public GameController<InventoryController> {
 public:
     FIELDS(InventoryController)
 
     /// Shows what was found while the player was away; whether there was anything.
-    bool GetTreasureInOffline(bool) { return false; }
-    void OpenOfflineTreasureUI() {}
-    void AddItem(int, int, bool) {}
-    void AddMaterialItem(int, int, bool) {}
-    void AddAccessoryItem(int, int, bool) {}
-    void RemoveItem(int, int) {}
-    bool IsHaveItem(int) const { return false; }
-    int GetItemCount(int) const { return 0; }
-    Found<ItemElement> GetItem(int) const { return nullptr; }
+    bool GetTreasureInOffline(bool) { return false; }         // unbuilt
+    void OpenOfflineTreasureUI() {}                           // unbuilt
+    void AddItem(int, int, bool) {}                           // unbuilt
+    void AddMaterialItem(int, int, bool) {}                   // unbuilt
+    void AddAccessoryItem(int, int, bool) {}                  // unbuilt
+    void RemoveItem(int, int) {}                              // unbuilt
+    bool IsHaveItem(int) const { return false; }              // unbuilt
+    int GetItemCount(int) const { return 0; }                 // unbuilt
+    Found<ItemElement> GetItem(int) const { return nullptr; } // unbuilt
     /// Whether the recipe was new; further copies are paid in gold.
-    bool AddRecipeItem(int, int, bool, bool) { return false; }
-    void AddCostumeItem(int, int) {}
+    bool AddRecipeItem(int, int, bool, bool) { return false; } // unbuilt
+    void AddCostumeItem(int, int) {}                           // unbuilt
     void SendGetItemLog(E_GetItemRoute, const DefsValue::RewardInfo&, const std::vector<DataObject::LogUseItemData>&,
-                        const std::string&) {}
+                        const std::string&) {} // unbuilt
 };

@@ -1,11 +1,11 @@
 #pragma once
 
-#include "game/framework/Singleton.h"
+#include "game/shell/GameController.h"
 
 /// The mails that wait on the server.
-class MailDataController : public Pebblestone::SingletonMB<MailDataController> {
+class MailDataController : public GameController<MailDataController> {
 public:
     FIELDS(MailDataController)
 
-    void RequestMailInfo(bool) {}
+    void RequestMailInfo(bool) {} // unbuilt
 };

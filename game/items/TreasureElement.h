@@ -7,5 +7,5 @@ class TreasureElement : public Component {
 public:
     FIELDS(TreasureElement)
 
-    void GetTreasure() {}
+    void GetTreasure() {} // unbuilt
 };

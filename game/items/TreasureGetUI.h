@@ -7,5 +7,5 @@ class TreasureGetUI : public UIBase {
 public:
     FIELDS(TreasureGetUI)
 
-    void FlyAdPoint() {}
+    void FlyAdPoint() {} // unbuilt
 };

@@ -8,5 +8,5 @@ public:
     FIELDS(AlarmNoticeInfo)
 
     /// The notices that wait for the player at the start.
-    void ShowFirstOpenUI() {}
+    void ShowFirstOpenUI() {} // unbuilt
 };

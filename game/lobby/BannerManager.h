@@ -8,7 +8,9 @@ class BannerManager : public Pebblestone::Singleton<BannerManager> {
 public:
     FIELDS(BannerManager)
 
-    void SetServerCheckInfo(std::vector<DataObject::ServerCheckData> notices) { _notices = std::move(notices); }
+    void SetServerCheckInfo(std::vector<DataObject::ServerCheckData> notices) {
+        _notices = std::move(notices);
+    } // unbuilt
 
 private:
     std::vector<DataObject::ServerCheckData> _notices;

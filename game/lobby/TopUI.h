@@ -11,7 +11,7 @@ public:
 
     void Init() override;
     /// Closes the panel of all moneys, if it is open.
-    bool BackKey() override { return false; }
+    bool BackKey() override { return false; } // unbuilt
 
 private:
     Ref<MoneyAcquireIconEffectUI> moneyAcquireIconEffectUi;

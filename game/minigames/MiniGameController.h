@@ -7,5 +7,5 @@ class MiniGameController : public Pebblestone::SingletonMB<MiniGameController> {
 public:
     FIELDS(MiniGameController)
 
-    void Init() {}
+    void Init() {} // unbuilt
 };

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/framework/Singleton.h"
+#include "game/shell/GameController.h"
 #include "game/state/records/DailyRecords.h"
 
 #include <optional>
@@ -9,7 +9,7 @@ ENUM(DailyResetDataType, CheckShop, LimitedMainEvent, GachaBox, DailyRequestQues
      DreamPictureAdLimit, CheckOneDayPackage)
 
 /// Which features still have to begin their day anew. The server keeps it, so that no device does it twice.
-class DailyResetDataController : public Pebblestone::SingletonMB<DailyResetDataController> {
+class DailyResetDataController : public GameController<DailyResetDataController> {
 public:
     FIELDS(DailyResetDataController)
 

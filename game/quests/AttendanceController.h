@@ -1,14 +1,14 @@
 #pragma once
 
-#include "game/framework/Singleton.h"
+#include "game/shell/GameController.h"
 
 /// Rewards for coming back each day.
-class AttendanceController : public Pebblestone::SingletonMB<AttendanceController> {
+class AttendanceController : public GameController<AttendanceController> {
 public:
     FIELDS(AttendanceController)
 
-    void InitAttendanceData() {}
-    bool IsActiveAttendance() const { return false; }
-    bool IsEndGetAttendanceNormalReward() const { return true; }
-    void OpenAttendanceUI() {}
+    void InitAttendanceData() {}                                 // unbuilt
+    bool IsActiveAttendance() const { return false; }            // unbuilt
+    bool IsEndGetAttendanceNormalReward() const { return true; } // unbuilt
+    void OpenAttendanceUI() {}                                   // unbuilt
 };

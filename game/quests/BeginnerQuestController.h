@@ -7,5 +7,5 @@ class BeginnerQuestController : public Pebblestone::SingletonMB<BeginnerQuestCon
 public:
     FIELDS(BeginnerQuestController)
 
-    void SetQuest() {}
+    void SetQuest() {} // unbuilt
 };

@@ -1,13 +1,13 @@
 #pragma once
 
-#include "game/framework/Singleton.h"
+#include "game/shell/GameController.h"
 
 /// What travelers ask for each day.
-class DailyRequestQuestController : public Pebblestone::SingletonMB<DailyRequestQuestController> {
+class DailyRequestQuestController : public GameController<DailyRequestQuestController> {
 public:
     FIELDS(DailyRequestQuestController)
 
-    void LoadDailyRequestServerData() {}
-    void SaveDailyRequestServerData(bool, bool) {}
-    void CheckNextDay() {}
+    void LoadDailyRequestServerData() {}           // unbuilt
+    void SaveDailyRequestServerData(bool, bool) {} // unbuilt
+    void CheckNextDay() {}                         // unbuilt
 };

@@ -2,4 +2,4 @@
 
 COMPONENT(QuestController)
 
-void QuestController::UpdateQuest(DefsQuest::E_QuestTermType, int, int) {}
+void QuestController::UpdateQuest(DefsQuest::E_QuestTermType, int, int) {} // unbuilt

@@ -1,10 +1,10 @@
 #pragma once
 
 #include "game/data/Enumerations.h"
-#include "game/framework/Singleton.h"
+#include "game/shell/GameController.h"
 
 /// Turns what the player does anywhere in the game into progress of every kind of quest.
-class QuestController : public Pebblestone::SingletonMB<QuestController> {
+class QuestController : public GameController<QuestController> {
 public:
     FIELDS(QuestController)
 

@@ -9,8 +9,8 @@ class ShopBase {
 public:
     virtual ~ShopBase() = default;
     /// Whether it can be offered now.
-    virtual bool IsActive() const { return true; }
-    virtual void BuyItem() {}
+    virtual bool IsActive() const { return true; } // unbuilt
+    virtual void BuyItem() {}                      // unbuilt
     /// What the store of the device asks for it; "0" while that doesn't know it.
     std::string StorePriceText() const;
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/data/Enumerations.h"
-#include "game/framework/Singleton.h"
+#include "game/shell/GameController.h"
 
 #include <map>
 #include <memory>
@@ -11,19 +11,19 @@ class ShopBase;
 ENUM(ItemShopTabType, Special, Traveler, Growth, Ruby, Item, Gacha)
 
 /// All that is sold for money of any kind.
-class ShopManager : public Pebblestone::SingletonMB<ShopManager> {
+class ShopManager : public GameController<ShopManager> {
 public:
     FIELDS(ShopManager)
 
     /// None when the shop has no such thing.
     std::shared_ptr<ShopBase> GetShopBase(ShopCategoryType category, int shopId);
-    bool PackageUnlockCheck(int, int) const { return false; }
-    std::shared_ptr<ShopBase> GetHeartBoostingAdsItem() const { return nullptr; }
+    bool PackageUnlockCheck(int, int) const { return false; }                     // unbuilt
+    std::shared_ptr<ShopBase> GetHeartBoostingAdsItem() const { return nullptr; } // unbuilt
     /// Whether the shop could open.
-    bool OpenShopUI(ItemShopTabType, ShopCategoryType, E_UIType) { return false; }
+    bool OpenShopUI(ItemShopTabType, ShopCategoryType, E_UIType) { return false; } // unbuilt
     /// Hands over what was paid for while nobody waited for it; whether there is such a row.
-    bool ProvideRestoreInApp(const std::string&) { return false; }
-    double GetRubyEventRemainTime() const { return -1; }
+    bool ProvideRestoreInApp(const std::string&) { return false; } // unbuilt
+    double GetRubyEventRemainTime() const { return -1; }           // unbuilt
 
 private:
     std::map<int, std::shared_ptr<ShopBase>> _items; ///< by shop id

@@ -1,15 +1,15 @@
 #pragma once
 
-#include "game/framework/Singleton.h"
+#include "game/shell/GameController.h"
 
 class HealingPointElement;
 
 /// Healing points, which friends help to grow.
-class HealingPointController : public Pebblestone::SingletonMB<HealingPointController> {
+class HealingPointController : public GameController<HealingPointController> {
 public:
     FIELDS(HealingPointController)
 
-    void CheckNextDay() {}
-    std::shared_ptr<HealingPointElement> GetHealingPointElementData(int) const { return nullptr; }
-    void OpenHealingPointRecoveryUI(int) {}
+    void CheckNextDay() {}                                                                         // unbuilt
+    std::shared_ptr<HealingPointElement> GetHealingPointElementData(int) const { return nullptr; } // unbuilt
+    void OpenHealingPointRecoveryUI(int) {}                                                        // unbuilt
 };

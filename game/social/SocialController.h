@@ -1,12 +1,12 @@
 #pragma once
 
-#include "game/framework/Singleton.h"
+#include "game/shell/GameController.h"
 
 /// Friends, and the help that players give each other.
-class SocialController : public Pebblestone::SingletonMB<SocialController> {
+class SocialController : public GameController<SocialController> {
 public:
     FIELDS(SocialController)
 
-    void CheckNextDay() {}
-    int HelpCount() const { return 0; }
+    void CheckNextDay() {}              // unbuilt
+    int HelpCount() const { return 0; } // unbuilt
 };

@@ -12,7 +12,8 @@ public:
 
     int actorId = 0; ///< of the traveler
 
-    int CurNavGroupId() const { return 0; } ///< of the land that it stands on
+    /// The land that it stands on.
+    int CurNavGroupId() const { return 0; } // unbuilt
     class HappinessLevel& HappinessLevel() {
         return _happinessLevel;
     }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/framework/Singleton.h"
+#include "game/shell/GameController.h"
 
 #include <map>
 
@@ -12,7 +12,7 @@ class BaseActor;
 }
 
 /// The travelers that the player has: who comes, who is here, who leaves.
-class TravelerController : public Pebblestone::SingletonMB<TravelerController> {
+class TravelerController : public GameController<TravelerController> {
 public:
     FIELDS(TravelerController)
 
@@ -20,14 +20,14 @@ public:
     int _normalTravelerInviteCount = 0;                            ///< with the one who was there from the start
 
     int NormalTravelerCount() const { return _normalTravelerInviteCount - 1; }
-    bool IsHaveTraveler(int) const { return false; }
+    bool IsHaveTraveler(int) const { return false; } // unbuilt
     Ref<Pebblestone::Actor::BaseActor> GetActor(int id) const {
         return travelerDic.contains(id) ? travelerDic.at(id) : nullptr;
     }
     Ref<Pebblestone::Actor::BaseActor> GetTraveler(int id) const { return GetActor(id); }
-    void InviteVipTravler(const CSVData::TravelerData&, bool, bool) {}
-    void InviteNormalTravelerFree(int) {}
-    void RemoveTraveler(int) {}
+    void InviteVipTravler(const CSVData::TravelerData&, bool, bool) {} // unbuilt
+    void InviteNormalTravelerFree(int) {}                              // unbuilt
+    void RemoveTraveler(int) {}                                        // unbuilt
     /// Shows above travelers that a letter waits.
-    void CheckAllTravelerHappyLevelRewardIcon() {}
+    void CheckAllTravelerHappyLevelRewardIcon() {} // unbuilt
 };

@@ -11,7 +11,7 @@ public:
     Ref<Fernhollow::Tutorial::TutorialBook> tutorialBook;
 
     int GetCurrrentTutorialId() const { return tutorialBook->GetTutorialId(); }
-    void CloseAnotherUI() {}
+    void CloseAnotherUI() {} // unbuilt
     /// Whether a tap on the traveler does something; two pages are about the first one alone.
     bool CanTouchTargetInTutorial(int actorId) const {
         return actorId == 1 || !(tutorialBook->IsTutorialOn(12) || tutorialBook->IsTutorialOn(15));

@@ -9,13 +9,13 @@ public:
     FIELDS(InteractiveObjectManager)
 
     /// The controllers have made all that belongs to the world.
-    void PostInitialized() {}
+    void PostInitialized() {} // unbuilt
 
     /// Wakes all that is seen from there, and lets the others rest.
-    void CheckIntersectArea(const CameraMoveData&) {}
+    void CheckIntersectArea(const CameraMoveData&) {} // unbuilt
     /// Wakes all on a piece of land, and shows them in full.
-    void ForceLODLevel(int) {}
+    void ForceLODLevel(int) {} // unbuilt
     // Whether actors far away are simpler is looked at again and again, unless the camera flies.
-    void StartCheckActorLOD(float) {}
-    void StopCheckActorLOD() {}
+    void StartCheckActorLOD(float) {} // unbuilt
+    void StopCheckActorLOD() {}       // unbuilt
 };

@@ -4,4 +4,4 @@
 
 COMPONENT(IntroCutScene)
 
-void IntroCutScene::DoStartCutScene() { UIManager::Instance().Show(E_UIType::TitleUI); }
+void IntroCutScene::DoStartCutScene() { UIManager::Instance().Show(E_UIType::TitleUI); } // unbuilt

@@ -1,10 +1,10 @@
 #pragma once
 
 #include "engine/object/Event.h"
-#include "game/framework/Singleton.h"
+#include "game/shell/GameController.h"
 
 /// The day clock of the world, and its weather.
-class WeatherController : public Pebblestone::SingletonMB<WeatherController> {
+class WeatherController : public GameController<WeatherController> {
 public:
     FIELDS(WeatherController, dayTime, changeSection)
     using DayTimeUpdater = Callback<void(float)>;

@@ -21,13 +21,21 @@ static std::string readText(const std::string& path) {
     return *text;
 }
 
+static TextFiles readLists(std::string_view folder) {
+    TextFiles lists;
+    for (const std::string& path : content().list(folder))
+        if (path.ends_with(".txt")) lists[path] = readText(path);
+    return lists;
+}
+
 static NamedContent readNames() {
     NamedContent named;
     for (const std::string& path : content().list("texts"))
         for (const auto& row : splitTextTable(readText(path)))
             if (row.size() > 1) named.textKeys.insert(row[1]);
-    const std::string icons = readText("icons.txt");
-    for (std::string_view line : split(icons, '\n')) named.sprites.insert(lowerCase(line.substr(0, line.find(' '))));
+    for (const auto& [path, icons] : readLists("icons"))
+        for (std::string_view line : split(icons, '\n'))
+            named.sprites.insert(lowerCase(line.substr(0, line.find(' '))));
     for (const std::string& path : content().list("templates"))
         named.templates.insert(path.substr(strlen("templates/"), path.size() - strlen("templates/.xml")));
     return named;
@@ -69,7 +77,7 @@ int main(int count, char** arguments) {
         content().addFolder(arguments[1]);
         TableSet tables;
         auto faults = readTables(tables);
-        if (faults.empty()) faults = findFaults(tables, readText("tables/rules.txt"), readNames());
+        if (faults.empty()) faults = findFaults(tables, readLists("tables/rules"), readNames());
         for (const std::string& fault : faults) std::cerr << "error: " << fault << '\n';
         if (!faults.empty()) return 1;
         write(tables, arguments[2]);

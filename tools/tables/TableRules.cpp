@@ -59,23 +59,9 @@ public:
         : tables_(tables)
         , named_(named) {}
 
-    std::vector<std::string> check(Word rules) {
-        int line = 0;
-        for (Word text : split(rules, '\n')) {
-            line++;
-            Words words = splitWords(text.substr(0, text.find('#')));
-            if (words.empty()) continue;
-            try {
-                if (text.starts_with(' '))
-                    checkRule(words);
-                else if (words[0] == "kind")
-                    readKind(words);
-                else
-                    table_ = &tableNamed(words[0]);
-            } catch (const Error& error) {
-                faults_.push_back("tables/rules.txt:" + toText(int64_t(line)) + ": " + error.what());
-            }
-        }
+    std::vector<std::string> check(const TextFiles& rules) {
+        for (const auto& [path, text] : rules) readKinds(text);
+        for (const auto& [path, text] : rules) checkFile(path, text);
         return std::move(faults_);
     }
 
@@ -89,9 +75,32 @@ private:
         return found->second;
     }
 
-    void readKind(Words words) {
-        Words places = cutFrom(words, "in");
-        for (size_t i = 1; i < words.size(); i++) kinds_[words[i]] = places;
+    static Words wordsOf(Word line) { return splitWords(line.substr(0, line.find('#'))); }
+
+    void readKinds(Word rules) {
+        for (Word text : split(rules, '\n')) {
+            if (!text.starts_with("kind ")) continue;
+            Words words = wordsOf(text), places = cutFrom(words, "in");
+            for (size_t i = 1; i < words.size(); i++) kinds_[words[i]] = places;
+        }
+    }
+
+    void checkFile(const std::string& path, Word rules) {
+        table_ = nullptr;
+        int line = 0;
+        for (Word text : split(rules, '\n')) {
+            line++;
+            Words words = wordsOf(text);
+            if (words.empty()) continue;
+            try {
+                if (text.starts_with(' '))
+                    checkRule(words);
+                else if (words[0] != "kind")
+                    table_ = &tableNamed(words[0]);
+            } catch (const Error& error) {
+                faults_.push_back(path + ":" + toText(int64_t(line)) + ": " + error.what());
+            }
+        }
     }
 
     void checkRule(Words words) {
@@ -385,6 +394,6 @@ const std::map<Word, Checker::Verb> Checker::verbs = {
 
 } // namespace
 
-std::vector<std::string> findFaults(const TableSet& tables, std::string_view rules, const NamedContent& named) {
+std::vector<std::string> findFaults(const TableSet& tables, const TextFiles& rules, const NamedContent& named) {
     return Checker(tables, named).check(rules);
 }

@@ -2,6 +2,7 @@
 
 #include "tools/tables/TableRows.h"
 
+#include <map>
 #include <set>
 
 /// What tables may name that stands elsewhere.
@@ -12,6 +13,8 @@ struct NamedContent {
     std::set<std::string, std::less<>> templates; ///< travelers/fox
 };
 
+using TextFiles = std::map<std::string, std::string>; ///< by their paths
+
 /// Where tables break the rules, one line each: "tables/QuestData.csv:12: reward_id: there is no 10077 in
-/// MaterialData". The head of content/tables/rules.txt tells how rules are written.
-std::vector<std::string> findFaults(const TableSet& tables, std::string_view rules, const NamedContent& named);
+/// MaterialData". content/tables/rules/README.md tells how rules are written.
+std::vector<std::string> findFaults(const TableSet& tables, const TextFiles& rules, const NamedContent& named);

@@ -36,7 +36,10 @@ protected:
 
     /// The faults that the lines find in a table, without the name of its file.
     std::vector<std::string> faults(const std::string& table, const std::string& rule) {
-        auto all = findFaults(tables, "kind InviteTraveler in TravelerData\n" + table + "\n    " + rule + "\n", named);
+        auto all = findFaults(tables,
+                              {{"some.txt", "# A rule\n" + table + "\n    " + rule + "\n"},
+                               {"these-kinds.txt", "kind InviteTraveler in TravelerData\n"}},
+                              named);
         for (std::string& fault : all) {
             std::string file = "tables/" + table + ".csv:";
             if (fault.starts_with(file)) fault.erase(0, file.size());
@@ -106,5 +109,5 @@ TEST_F(TableRulesTest, ARuleThatSaysNothingIsAFaultItself) {
                                 {"id from", "a word is missing"},
                                 {"id is Gem", "there is no kind Gem"},
                                 {"id unique if reward_type=Gem", "'Gem' is no E_RewardType"}})
-        EXPECT_EQ(faults("QuestData", rule), std::vector{std::string("tables/rules.txt:3: ") + reason}) << rule;
+        EXPECT_EQ(faults("QuestData", rule), std::vector{std::string("some.txt:3: ") + reason}) << rule;
 }
