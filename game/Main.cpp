@@ -13,9 +13,9 @@
 #include "engine/template/Template.h"
 #include "engine/time/Clocks.h"
 #include "game/Options.h"
+#include "game/desktop/Answers.h"
 #include "game/net/ServerInfo.h"
 #include "game/platform/ServiceLog.h"
-#include "game/platform/desktop/Answers.h"
 #include "game/state/SaveBuckets.h"
 #include "server/WebServer.h"
 

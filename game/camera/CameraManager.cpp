@@ -9,7 +9,7 @@
 #include "game/framework/MessageSender.h"
 #include "game/framework/sound/AmbientSoundController.h"
 #include "game/framework/sound/SoundManager.h"
-#include "game/shell/TimeManager.h"
+#include "game/framework/time/TimeManager.h"
 #include "game/world/InteractiveObjectManager.h"
 #include "game/world/NotMoveCloudBox.h"
 

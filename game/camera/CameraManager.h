@@ -9,7 +9,7 @@
 #include "game/camera/CameraViewType.h"
 #include "game/camera/PlaceCameraData.h"
 #include "game/camera/TargetViewController.h"
-#include "game/shell/GameController.h"
+#include "game/framework/loop/GameController.h"
 
 class CameraMoveController;
 class PostEffectController;

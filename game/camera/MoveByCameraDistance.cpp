@@ -1,7 +1,7 @@
 #include "game/camera/MoveByCameraDistance.h"
 
 #include "game/camera/CameraManager.h"
-#include "game/shell/TimeManager.h"
+#include "game/framework/time/TimeManager.h"
 
 COMPONENT(MoveByCameraDistance)
 

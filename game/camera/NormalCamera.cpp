@@ -2,7 +2,7 @@
 
 #include "game/camera/CameraManager.h"
 #include "game/camera/Softness.h"
-#include "game/shell/TimeManager.h"
+#include "game/framework/time/TimeManager.h"
 
 COMPONENT(NormalCamera)
 

@@ -2,7 +2,7 @@
 
 #include "engine/render/Renderer.h"
 #include "game/camera/CameraManager.h"
-#include "game/world/GraphicManager.h"
+#include "game/camera/GraphicManager.h"
 
 COMPONENT(PostEffectController)
 

@@ -10,7 +10,7 @@
 #include "game/framework/sound/AmbientSoundController.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/framework/sound/VolumeController.h"
-#include "game/shell/TimeManager.h"
+#include "game/framework/time/TimeManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/BaseActor.h"
 #include "game/travelers/TravelerController.h"

@@ -14,7 +14,7 @@
 #include "game/data/tables/ShopSpecialBoxPoolData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/economy/TravelAreaController.h"
-#include "game/shell/Main.h"
+#include "game/framework/loop/Main.h"
 
 #include <algorithm>
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/object/Callback.h"
-#include "game/shell/GameController.h"
+#include "game/framework/loop/GameController.h"
 #include "game/ui/UIParam.h"
 
 /// Enters and leaves the decoration mode.

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/shell/GameController.h"
+#include "game/framework/loop/GameController.h"
 
 /// The decorations that the player has, and those that stand on the island.
 class DecoObjectController : public GameController<DecoObjectController> {

@@ -2,7 +2,7 @@
 
 #include "engine/fields/Found.h"
 #include "game/data/Enumerations.h"
-#include "game/shell/GameController.h"
+#include "game/framework/loop/GameController.h"
 
 /// One talent of the base camp.
 struct TalentElement {

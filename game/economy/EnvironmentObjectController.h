@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/shell/GameController.h"
+#include "game/framework/loop/GameController.h"
 
 /// What turns up in the world for a moment.
 class EnvironmentObjectController : public GameController<EnvironmentObjectController> {

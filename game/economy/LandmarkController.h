@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/shell/GameController.h"
+#include "game/framework/loop/GameController.h"
 
 class LandmarkElement;
 

@@ -7,7 +7,7 @@
 #include "game/economy/HeartBoostingHandler.h"
 #include "game/economy/MoneyTimeReward_GiftGold.h"
 #include "game/economy/MoneyTimeReward_Offline.h"
-#include "game/shell/GameController.h"
+#include "game/framework/loop/GameController.h"
 
 /// Every currency of the player, and the one place where it changes.
 ///

@@ -1,6 +1,6 @@
 #include "game/economy/MoneyTimeReward_Offline.h"
 
-#include "game/shell/GameTimer.h"
+#include "game/framework/time/GameTimer.h"
 #include "game/state/LocalUserInfo.h"
 
 void MoneyTimeReward_Offline::CheckOfflineReward() {

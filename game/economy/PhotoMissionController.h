@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/shell/GameController.h"
+#include "game/framework/loop/GameController.h"
 
 /// Now and then a traveler wants to be photographed.
 class PhotoMissionController : public GameController<PhotoMissionController> {

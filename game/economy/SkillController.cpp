@@ -1,9 +1,9 @@
 #include "game/economy/SkillController.h"
 
 #include "game/data/CSVDataManager.h"
-#include "game/data/rules/SkillTexts.h"
 #include "game/data/tables/SkillData.h"
 #include "game/economy/SkillElement.h"
+#include "game/economy/SkillTexts.h"
 
 COMPONENT(SkillController)
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/data/Enumerations.h"
-#include "game/shell/GameController.h"
+#include "game/framework/loop/GameController.h"
 
 class SkillElement;
 

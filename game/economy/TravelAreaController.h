@@ -2,7 +2,7 @@
 
 #include "engine/fields/Found.h"
 #include "game/economy/TravelPlace.h"
-#include "game/shell/GameController.h"
+#include "game/framework/loop/GameController.h"
 
 class TravelElement;
 

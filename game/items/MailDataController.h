@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/shell/GameController.h"
+#include "game/framework/loop/GameController.h"
 
 /// The mails that wait on the server.
 class MailDataController : public GameController<MailDataController> {

@@ -5,9 +5,9 @@
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/GuidePopUpData.h"
 #include "game/framework/Util.h"
+#include "game/framework/time/TimeManager.h"
+#include "game/framework/time/WaitForIngameSecond.h"
 #include "game/lobby/GuideBox.h"
-#include "game/shell/TimeManager.h"
-#include "game/shell/WaitForIngameSecond.h"
 #include "game/ui/params/CommonParams.h"
 
 #include <algorithm>

@@ -1,7 +1,7 @@
 #include "game/lobby/MenuUI.h"
 
+#include "game/rewards/flights/ItemAcquireIconEffectUI.h"
 #include "game/ui/UIManager.h"
-#include "game/ui/effects/ItemAcquireIconEffectUI.h"
 
 COMPONENT(AlarmNoticeInfo)
 COMPONENT(MenuUI)

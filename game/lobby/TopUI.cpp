@@ -1,6 +1,6 @@
 #include "game/lobby/TopUI.h"
 
-#include "game/ui/effects/MoneyAcquireIconEffectUI.h"
+#include "game/rewards/flights/MoneyAcquireIconEffectUI.h"
 
 COMPONENT(TopUI)
 

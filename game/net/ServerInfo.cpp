@@ -1,6 +1,6 @@
 #include "game/net/ServerInfo.h"
 
-#include "game/shell/Main.h"
+#include "game/framework/loop/Main.h"
 
 COMPONENT(ServerInfo)
 

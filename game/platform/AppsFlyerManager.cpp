@@ -2,9 +2,9 @@
 
 #include "engine/fields/Json.h"
 #include "engine/fields/Text.h"
+#include "game/framework/loop/Main.h"
 #include "game/platform/ServiceLog.h"
 #include "game/platform/services/DeviceServices.h"
-#include "game/shell/Main.h"
 #include "game/state/LocalUserInfo.h"
 
 COMPONENT(AppsFlyerManager)

@@ -1,9 +1,9 @@
 #include "game/platform/LogManager.h"
 
+#include "game/framework/loop/Main.h"
 #include "game/platform/AppsFlyerManager.h"
 #include "game/platform/PushNotiManager.h"
 #include "game/platform/services/DeviceServices.h"
-#include "game/shell/Main.h"
 #include "game/tutorial/TutorialUI.h"
 #include "game/ui/UIManager.h"
 

@@ -4,9 +4,9 @@
 #include "engine/time/Clocks.h"
 #include "engine/time/Date.h"
 #include "game/data/definitions/DefsString.h"
+#include "game/framework/loop/Main.h"
 #include "game/platform/services/DeviceServices.h"
 #include "game/platform/services/GameServices.h"
-#include "game/shell/Main.h"
 #include "game/state/LocalUserInfo.h"
 
 #include <fmt/format.h>

@@ -3,6 +3,8 @@
 #include "engine/device/Log.h"
 #include "engine/time/Date.h"
 #include "game/framework/localization/Localization.h"
+#include "game/framework/loop/GamePlayManager.h"
+#include "game/framework/time/GameTimer.h"
 #include "game/platform/AdManager.h"
 #include "game/platform/Reminders.h"
 #include "game/platform/ServiceLog.h"
@@ -10,8 +12,6 @@
 #include "game/platform/services/DeviceServices.h"
 #include "game/platform/services/LocalNotifications.h"
 #include "game/platform/services/PushService.h"
-#include "game/shell/GamePlayManager.h"
-#include "game/shell/GameTimer.h"
 #include "game/state/LocalUserInfo.h"
 
 COMPONENT(PushNotiManager)

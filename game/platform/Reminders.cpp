@@ -12,7 +12,7 @@
 #include "game/events/EventController.h"
 #include "game/framework/NumericalFormatter.h"
 #include "game/framework/localization/Localization.h"
-#include "game/shell/GameTimer.h"
+#include "game/framework/time/GameTimer.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
 

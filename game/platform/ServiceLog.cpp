@@ -1,7 +1,7 @@
 #include "game/platform/ServiceLog.h"
 
 #include "engine/device/Folders.h"
-#include "game/shell/Main.h"
+#include "game/framework/loop/Main.h"
 
 #include <fstream>
 

@@ -3,9 +3,9 @@
 #include "engine/store/Store.h"
 #include "engine/ui/Text.h"
 #include "game/framework/Util.h"
+#include "game/framework/loop/GamePlayManager.h"
+#include "game/framework/loop/Main.h"
 #include "game/platform/services/DeviceServices.h"
-#include "game/shell/GamePlayManager.h"
-#include "game/shell/Main.h"
 #include "game/ui/UIManager.h"
 
 COMPONENT(iOSUserManager)

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/shell/GameController.h"
+#include "game/framework/loop/GameController.h"
 
 /// Rewards for coming back each day.
 class AttendanceController : public GameController<AttendanceController> {

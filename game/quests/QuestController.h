@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/data/Enumerations.h"
-#include "game/shell/GameController.h"
+#include "game/framework/loop/GameController.h"
 
 /// Turns what the player does anywhere in the game into progress of every kind of quest.
 class QuestController : public GameController<QuestController> {

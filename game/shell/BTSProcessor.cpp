@@ -1,8 +1,8 @@
 #include "game/shell/BTSProcessor.h"
 
 #include "engine/device/Device.h"
+#include "game/framework/loop/Main.h"
 #include "game/shell/BTSLoadingUI.h"
-#include "game/shell/Main.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
 

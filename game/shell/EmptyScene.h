@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/shell/ContentsScene.h"
+#include "game/framework/scene/ContentsScene.h"
 
 /// The way from one world to the next: frees what only the last one used.
 class EmptyScene : public ContentsScene {

@@ -1,5 +1,6 @@
 #include "engine/device/Device.h"
 #include "game/Version.h"
+#include "game/framework/loop/GamePlayManager.h"
 #include "game/items/MailDataController.h"
 #include "game/lobby/MenuUI.h"
 #include "game/net/ServerAPI.h"
@@ -8,7 +9,6 @@
 #include "game/net/records/MailInsert.h"
 #include "game/net/records/VersionCheck.h"
 #include "game/platform/NativeManager.h"
-#include "game/shell/GamePlayManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 

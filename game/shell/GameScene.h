@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/shell/ContentsScene.h"
+#include "game/framework/scene/ContentsScene.h"
 
 /// The world of the player.
 class GameScene : public ContentsScene {

@@ -4,6 +4,7 @@
 #include "game/data/definitions/LogToken.h"
 #include "game/data/rules/Versions.h"
 #include "game/framework/localization/Localization.h"
+#include "game/framework/time/GameTimer.h"
 #include "game/net/ServerInfo.h"
 #include "game/net/WASServerClient.h"
 #include "game/platform/AppsFlyerManager.h"
@@ -11,7 +12,6 @@
 #include "game/platform/PlatformManager.h"
 #include "game/platform/iOSUserManager.h"
 #include "game/shell/BTSLoadingUI.h"
-#include "game/shell/GameTimer.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
 

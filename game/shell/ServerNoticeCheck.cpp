@@ -6,11 +6,11 @@
 #include "engine/net/Transfer.h"
 #include "game/data/rules/TimeTexts.h"
 #include "game/framework/localization/Localization.h"
+#include "game/framework/loop/Main.h"
 #include "game/lobby/BannerManager.h"
 #include "game/net/ServerInfo.h"
 #include "game/net/WASServerClient.h"
 #include "game/shell/BTSLoadingUI.h"
-#include "game/shell/Main.h"
 
 COMPONENT(ServerNoticeCheck)
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/shell/GameController.h"
+#include "game/framework/loop/GameController.h"
 
 /// Friends, and the help that players give each other.
 class SocialController : public GameController<SocialController> {

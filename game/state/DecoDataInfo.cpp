@@ -3,10 +3,10 @@
 #include "engine/fields/Json.h"
 #include "engine/store/Store.h"
 #include "engine/store/StoreFile.h"
+#include "game/framework/loop/GamePlayManager.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/WASServerClient.h"
 #include "game/net/records/DecoUpdate.h"
-#include "game/shell/GamePlayManager.h"
 #include "game/state/records/CloudRecords.h"
 
 COMPONENT(DecoDataInfo)

@@ -3,11 +3,11 @@
 #include "engine/device/Device.h"
 #include "engine/store/Store.h"
 #include "game/economy/MoneyDataController.h"
+#include "game/framework/loop/GamePlayManager.h"
+#include "game/framework/time/GameTimer.h"
 #include "game/net/records/Account_Respone.h"
 #include "game/net/records/UserMoneyData_Respone.h"
 #include "game/platform/PlatformManager.h"
-#include "game/shell/GamePlayManager.h"
-#include "game/shell/GameTimer.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 

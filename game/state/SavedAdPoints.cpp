@@ -3,12 +3,12 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/framework/MessageSender.h"
+#include "game/framework/alarm/AlarmController.h"
+#include "game/framework/loop/GamePlayManager.h"
 #include "game/items/TreasureGetUI.h"
 #include "game/quests/QuestController.h"
-#include "game/shell/GamePlayManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
-#include "game/ui/effects/AlarmController.h"
 
 void SavedAdPoints::AddPoint(int point) {
     constexpr float untilTheAdIsGone = 0.6f;

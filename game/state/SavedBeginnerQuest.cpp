@@ -3,9 +3,9 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/LogToken.h"
 #include "game/data/tables/ConstantData.h"
+#include "game/framework/time/GameTimer.h"
 #include "game/platform/LogManager.h"
 #include "game/quests/BeginnerQuestController.h"
-#include "game/shell/GameTimer.h"
 #include "game/state/LocalUserInfo.h"
 
 static bool hasTheReward() {

@@ -5,7 +5,7 @@
 #include "game/data/tables/CostumeCraftSlotData.h"
 #include "game/data/tables/CraftData.h"
 #include "game/data/tables/CraftSlotData.h"
-#include "game/shell/GameTimer.h"
+#include "game/framework/time/GameTimer.h"
 #include "game/state/LocalUserInfo.h"
 
 using Slot = DataObject::LocalCraftInfoItem;

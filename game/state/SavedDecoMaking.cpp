@@ -3,8 +3,8 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/DecoMakingData.h"
 #include "game/data/tables/DecoRecipeData.h"
+#include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"
-#include "game/shell/GameTimer.h"
 #include "game/state/DecoDataInfo.h"
 
 using Making = DataObject::LocalDecoMakingInfoItem;

@@ -1,6 +1,6 @@
 #include "game/state/SavedExplorations.h"
 
-#include "game/shell/GameTimer.h"
+#include "game/framework/time/GameTimer.h"
 #include "game/state/LocalUserInfo.h"
 
 #include <limits>

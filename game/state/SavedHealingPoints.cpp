@@ -5,10 +5,10 @@
 #include "game/data/tables/DecoObjectData.h"
 #include "game/data/tables/HealingPointAchievementRewardData.h"
 #include "game/framework/MessageSender.h"
+#include "game/framework/time/GameTimer.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/WASServerClient.h"
 #include "game/net/records/Social_AddPoint.h"
-#include "game/shell/GameTimer.h"
 #include "game/state/LocalUserInfo.h"
 
 using Plant = DataObject::LocalHealingPointObjectData;

@@ -3,7 +3,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/MiniGameConstantData.h"
 #include "game/data/tables/MiniGamePassRewardData.h"
-#include "game/shell/GameTimer.h"
+#include "game/framework/time/GameTimer.h"
 #include "game/state/LocalUserInfo.h"
 
 using DataObject::LocalMiniGameCurrentRewardData;

@@ -1,9 +1,9 @@
 #include "game/state/SavedNewMarks.h"
 
 #include "game/framework/MessageSender.h"
-#include "game/shell/GamePlayManager.h"
+#include "game/framework/alarm/AlarmController.h"
+#include "game/framework/loop/GamePlayManager.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/ui/effects/AlarmController.h"
 
 // The inventory, which has a red dot in the lobby
 

@@ -7,8 +7,8 @@
 #include "game/data/tables/TravelerData.h"
 #include "game/events/EventController.h"
 #include "game/framework/MessageSender.h"
+#include "game/framework/time/GameTimer.h"
 #include "game/net/DailyResetDataController.h"
-#include "game/shell/GameTimer.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/state/records/IdList.h"
 

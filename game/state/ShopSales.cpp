@@ -3,7 +3,7 @@
 #include "engine/math/Numbers.h"
 #include "engine/time/Date.h"
 #include "game/framework/MessageSender.h"
-#include "game/shell/GameTimer.h"
+#include "game/framework/time/GameTimer.h"
 #include "game/shop/ShopManager.h"
 
 void ShopSales::SetUserUpdateInfo(const WAS::Object::ServerUserUpdateInfo& info) {

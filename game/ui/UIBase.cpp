@@ -10,10 +10,10 @@
 #include "game/framework/MessageSender.h"
 #include "game/framework/PluginUtil.h"
 #include "game/framework/sound/SoundManager.h"
-#include "game/lobby/E_MenuComponent.h"
 #include "game/lobby/MenuUI.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/tutorial/TutorialUI.h"
+#include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/motion/UIMotion.h"
 

@@ -5,8 +5,8 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "game/framework/Singleton.h"
-#include "game/ui/StartPopups.h"
-#include "game/ui/TutorialGate.h"
+#include "game/lobby/StartPopups.h"
+#include "game/tutorial/TutorialGate.h"
 #include "game/ui/UIBase.h"
 
 #include <map>

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/object/Event.h"
-#include "game/shell/GameController.h"
+#include "game/framework/loop/GameController.h"
 
 /// The day clock of the world, and its weather.
 class WeatherController : public GameController<WeatherController> {

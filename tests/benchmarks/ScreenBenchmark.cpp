@@ -4,7 +4,7 @@
 #include "engine/object/Frames.h"
 #include "engine/object/Guard.h"
 #include "game/framework/localization/Localization.h"
-#include "game/shell/GamePlayManager.h"
+#include "game/framework/loop/GamePlayManager.h"
 #include "game/state/records/CloudRecords.h"
 #include "game/travelers/BaseActor.h"
 #include "game/ui/UIManager.h"

@@ -4,11 +4,11 @@
 #include "game/camera/CameraMoveController.h"
 #include "game/camera/DecoModeCamera.h"
 #include "game/camera/FPVCamera.h"
+#include "game/camera/GraphicManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/BaseActor.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/TravelerParams.h"
-#include "game/world/GraphicManager.h"
 
 COMPONENT(CameraDesk)
 

@@ -2,7 +2,6 @@
 
 #include "engine/net/Transfer.h"
 #include "game/data/CSVDataManager.h"
-#include "game/data/rules/Rewards.h"
 #include "game/data/tables/TravelAreaData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/data/tables/TravelerTagData.h"
@@ -10,10 +9,11 @@
 #include "game/economy/LandmarkElement.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/localization/Localization.h"
-#include "game/ui/ScreenChange.h"
+#include "game/rewards/Rewards.h"
+#include "game/rewards/flights/ItemAcquireIconEffectUI.h"
+#include "game/rewards/flights/MoneyAcquireIconEffectUI.h"
+#include "game/shell/ScreenChange.h"
 #include "game/ui/UIManager.h"
-#include "game/ui/effects/ItemAcquireIconEffectUI.h"
-#include "game/ui/effects/MoneyAcquireIconEffectUI.h"
 #include "game/ui/params/CommonParams.h"
 
 COMPONENT(Rewards)

@@ -1,7 +1,7 @@
 #include "tests/gallery/Screens.h"
 
 #include "game/framework/localization/Localization.h"
-#include "game/shell/GamePlayManager.h"
+#include "game/framework/loop/GamePlayManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/params/DecoParams.h"

@@ -1,13 +1,13 @@
 #pragma once
 
+#include "game/events/screens/InifinityScrollRect.h"
+#include "game/rewards/screens/BaseUpgradeButton.h"
 #include "game/ui/widgets/HashTagController.h"
 #include "game/ui/widgets/ResetTweenBox.h"
 #include "game/ui/widgets/SmoothPrintText.h"
-#include "game/ui/widgets/buttons/BaseUpgradeButton.h"
 #include "game/ui/widgets/buttons/CommonButtonOpenAni.h"
 #include "game/ui/widgets/buttons/DynamicBackButtonPanel.h"
 #include "game/ui/widgets/layout/SafeAreaPositionController.h"
-#include "game/ui/widgets/lists/InifinityScrollRect.h"
 
 /// Shows the small things that the game's own screens are made of, in all their states and at work with real money.
 class Widgets : public Component {

@@ -1,6 +1,6 @@
 #include "game/data/rules/Calendar.h"
 
-#include "game/shell/GameTimer.h"
+#include "game/framework/time/GameTimer.h"
 
 double DefsFunc::GetNextResetTime() {
     auto today = int64_t(GameTimer::Instance().CurrentTime() / GameTimer::ONE_DAY);

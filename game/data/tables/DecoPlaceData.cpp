@@ -1,7 +1,7 @@
 #include "game/data/tables/DecoPlaceData.h"
 
 #include "game/Engine.h"
-#include "game/data/rules/Rewards.h"
+#include "game/rewards/Rewards.h"
 
 namespace CSVData {
 

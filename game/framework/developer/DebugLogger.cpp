@@ -2,7 +2,7 @@
 
 #include "engine/app/MainThread.h"
 #include "engine/fields/Text.h"
-#include "game/shell/Main.h"
+#include "game/framework/loop/Main.h"
 
 COMPONENT(DebugLogger)
 

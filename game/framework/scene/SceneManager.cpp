@@ -1,7 +1,7 @@
 #include "game/framework/scene/SceneManager.h"
 
 #include "engine/device/Log.h"
-#include "game/shell/ContentsScene.h"
+#include "game/framework/scene/ContentsScene.h"
 
 namespace Scene {
 

@@ -3,7 +3,7 @@
 #include "engine/fields/Fields.h"
 #include "engine/fields/RecordList.h"
 #include "game/data/Enumerations.h"
-#include "game/world/WanderingPoint.h"
+#include "game/state/records/WanderingPoint.h"
 
 // The base camp, the travel areas and what stands in them.
 

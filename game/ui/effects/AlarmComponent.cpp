@@ -1,7 +1,7 @@
 #include "game/ui/effects/AlarmComponent.h"
 
-#include "game/shell/GamePlayManager.h"
-#include "game/ui/effects/AlarmController.h"
+#include "game/framework/alarm/AlarmController.h"
+#include "game/framework/loop/GamePlayManager.h"
 
 COMPONENT(AlarmComponent)
 

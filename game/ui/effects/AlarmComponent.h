@@ -2,7 +2,7 @@
 
 #include "engine/ui/Text.h"
 #include "game/data/Enumerations.h"
-#include "game/ui/effects/AlarmData.h"
+#include "game/framework/alarm/AlarmData.h"
 
 /// A dot that tells how many things wait, or by its colour of which kind they are.
 ENUM(E_AlarmDisplayType, Count, Active)

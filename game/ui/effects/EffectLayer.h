@@ -1,8 +1,8 @@
 #pragma once
 
 #include "game/framework/MessageListeners.h"
-#include "game/shell/GamePlayManager.h"
-#include "game/shell/IGameRoutineUpdate.h"
+#include "game/framework/loop/GamePlayManager.h"
+#include "game/framework/loop/IGameRoutineUpdate.h"
 
 /// A part of the lobby that shows what messages tell of. Unlike a GameRoutine it goes on while it is hidden, so that
 /// what it has begun comes to its end.

@@ -3,7 +3,7 @@
 #include "engine/motion/ClipPlayer.h"
 #include "engine/motion/Motion.h"
 #include "engine/template/Template.h"
-#include "game/shell/GameRoutine.h"
+#include "game/framework/loop/GameRoutine.h"
 #include "game/ui/motion/UIMotion.h"
 
 /// A clip, and the name by which a UIShowAnimation knows it.

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/shell/GameRoutine.h"
+#include "game/framework/loop/GameRoutine.h"
 
 /// Covers an area with tiles that drift without an end while the game is played: `drifting-pattern` of the kit.
 class LoopImageScroll : public GameRoutine<> {

@@ -1,9 +1,9 @@
 #include "engine/render/Renderer.h"
 #include "game/camera/CameraMoveController.h"
 #include "game/camera/FPVCamera.h"
+#include "game/camera/GraphicManager.h"
 #include "game/camera/PostEffectController.h"
 #include "game/camera/TouchManager.h"
-#include "game/world/GraphicManager.h"
 #include "game/world/NotMoveCloudBox.h"
 #include "tests/game/camera/CameraTest.h"
 

@@ -3,7 +3,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/economy/BaseCampController.h"
 #include "game/economy/TravelAreaController.h"
-#include "game/shell/Main.h"
+#include "game/framework/loop/Main.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
 #include "tests/game/data/GivenRows.h"

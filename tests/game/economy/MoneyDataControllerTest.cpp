@@ -1,6 +1,6 @@
 #include "game/economy/MoneyDataController.h"
 
-#include "game/data/rules/Money.h"
+#include "game/rewards/Money.h"
 #include "game/state/LocalUserInfo.h"
 
 #include <gtest/gtest.h>

@@ -1,9 +1,9 @@
 #include "engine/app/MainThread.h"
 #include "engine/template/Template.h"
+#include "game/developer/Cheat.h"
 #include "game/economy/MoneyDataController.h"
-#include "game/framework/developer/Cheat.h"
 #include "game/framework/developer/DebugLogger.h"
-#include "game/shell/Main.h"
+#include "game/framework/loop/Main.h"
 #include "tests/engine/TestWindow.h"
 
 #include <gtest/gtest.h>

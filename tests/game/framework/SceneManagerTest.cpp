@@ -1,7 +1,7 @@
 #include "game/framework/scene/SceneManager.h"
 
 #include "engine/app/App.h"
-#include "game/shell/ContentsScene.h"
+#include "game/framework/scene/ContentsScene.h"
 #include "tests/game/TestTemplate.h"
 
 #include <gtest/gtest.h>

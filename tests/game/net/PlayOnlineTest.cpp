@@ -1,8 +1,8 @@
 #include "engine/device/Device.h"
 #include "engine/object/Frames.h"
 #include "game/framework/MessageSender.h"
+#include "game/framework/loop/GamePlayManager.h"
 #include "game/net/ServerAPI.h"
-#include "game/shell/GamePlayManager.h"
 #include "tests/game/net/ServerTest.h"
 
 // What goes on with the connection while the game is played.

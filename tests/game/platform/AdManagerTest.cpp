@@ -2,10 +2,10 @@
 
 #include "engine/object/Frames.h"
 #include "engine/store/Store.h"
+#include "game/desktop/HostedConfig.h"
+#include "game/desktop/HouseAds.h"
 #include "game/net/ServerInfo.h"
 #include "game/platform/RemoteConfigManager.h"
-#include "game/platform/desktop/HostedConfig.h"
-#include "game/platform/desktop/HouseAds.h"
 #include "game/platform/services/DeviceServices.h"
 #include "tests/game/net/ServerTest.h"
 

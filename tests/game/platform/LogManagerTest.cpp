@@ -1,10 +1,10 @@
 #include "game/platform/LogManager.h"
 
+#include "game/desktop/LoggedServices.h"
+#include "game/framework/loop/Main.h"
 #include "game/platform/AppsFlyerManager.h"
 #include "game/platform/PushNotiManager.h"
-#include "game/platform/desktop/LoggedServices.h"
 #include "game/platform/services/DeviceServices.h"
-#include "game/shell/Main.h"
 #include "game/state/LocalUserInfo.h"
 #include "tests/game/ui/UITest.h"
 

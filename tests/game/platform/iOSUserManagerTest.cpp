@@ -1,7 +1,7 @@
 #include "engine/store/Store.h"
 #include "engine/ui/Text.h"
+#include "game/desktop/LocalGameServices.h"
 #include "game/platform/Platform_IOS.h"
-#include "game/platform/desktop/LocalGameServices.h"
 #include "tests/game/platform/FakeApple.h"
 #include "tests/game/ui/UITest.h"
 

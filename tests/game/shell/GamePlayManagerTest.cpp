@@ -1,12 +1,12 @@
-#include "game/shell/GamePlayManager.h"
+#include "game/framework/loop/GamePlayManager.h"
 
 #include "engine/app/App.h"
 #include "engine/object/Guard.h"
 #include "game/economy/MoneyDataController.h"
+#include "game/framework/loop/GameRoutine.h"
+#include "game/framework/loop/IGameController.h"
+#include "game/framework/loop/IGameStartPlay.h"
 #include "game/net/WASServerClient.h"
-#include "game/shell/GameRoutine.h"
-#include "game/shell/IGameController.h"
-#include "game/shell/IGameStartPlay.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 

@@ -1,8 +1,8 @@
-#include "game/shell/GameTimer.h"
+#include "game/framework/time/GameTimer.h"
 
 #include "engine/app/App.h"
+#include "game/framework/loop/GamePlayManager.h"
 #include "game/net/WASServerClient.h"
-#include "game/shell/GamePlayManager.h"
 #include "game/state/LocalUserInfo.h"
 
 #include <gtest/gtest.h>

@@ -1,4 +1,4 @@
-#include "game/shell/TimeManager.h"
+#include "game/framework/time/TimeManager.h"
 
 #include "game/framework/localization/Localization.h"
 

@@ -1,6 +1,6 @@
 #include "game/shop/InAppManager.h"
 
-#include "game/platform/desktop/TestStore.h"
+#include "game/desktop/TestStore.h"
 #include "game/platform/services/DeviceServices.h"
 #include "tests/game/net/ServerTest.h"
 

@@ -1,12 +1,12 @@
 #include "engine/object/Frames.h"
 #include "engine/ui/Panel.h"
+#include "game/rewards/screens/UpgradeButton_Click.h"
+#include "game/rewards/screens/UpgradeButton_Press.h"
 #include "game/ui/widgets/buttons/ButtonEX.h"
 #include "game/ui/widgets/buttons/ButtonState.h"
 #include "game/ui/widgets/buttons/CommonButtonOpenAni.h"
 #include "game/ui/widgets/buttons/DynamicBackButtonPanel.h"
 #include "game/ui/widgets/buttons/MoveFuncButton.h"
-#include "game/ui/widgets/buttons/UpgradeButton_Click.h"
-#include "game/ui/widgets/buttons/UpgradeButton_Press.h"
 #include "tests/game/ui/WidgetsTest.h"
 
 using DefsValue::E_MoneyType;

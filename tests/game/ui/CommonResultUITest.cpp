@@ -1,11 +1,11 @@
-#include "game/ui/results/CommonResultUI.h"
+#include "game/rewards/screens/CommonResultUI.h"
 
 #include "game/data/CSVDataManager.h"
-#include "game/data/rules/Rewards.h"
 #include "game/economy/LandmarkController.h"
 #include "game/economy/LandmarkElement.h"
 #include "game/lobby/PowerUpUI.h"
-#include "game/ui/results/CommonResultUI_LandMarkLevelUp.h"
+#include "game/rewards/Rewards.h"
+#include "game/rewards/screens/CommonResultUI_LandMarkLevelUp.h"
 #include "tests/game/ui/PlayedUITest.h"
 
 using DefsValue::E_RewardType;

@@ -2,11 +2,11 @@
 #include "game/events/EventBaseUI.h"
 #include "game/events/EventController.h"
 #include "game/framework/MessageSender.h"
-#include "game/ui/effects/AcquireIconSlot.h"
-#include "game/ui/effects/AlarmController.h"
-#include "game/ui/effects/AlarmDataChild.h"
-#include "game/ui/effects/ItemAcquireIconEffectUI.h"
-#include "game/ui/effects/MoneyAcquireIconEffectUI.h"
+#include "game/framework/alarm/AlarmController.h"
+#include "game/framework/alarm/AlarmDataChild.h"
+#include "game/rewards/flights/AcquireIconSlot.h"
+#include "game/rewards/flights/ItemAcquireIconEffectUI.h"
+#include "game/rewards/flights/MoneyAcquireIconEffectUI.h"
 #include "tests/game/ui/PlayedUITest.h"
 
 using DefsValue::E_MoneyType;

@@ -1,10 +1,10 @@
 #include "game/data/CSVDataManager.h"
 #include "game/events/TokenEventItem_PackageBanner.h"
+#include "game/events/screens/InifinityScrollRect.h"
 #include "game/shop/ShopManager.h"
 #include "game/ui/widgets/lists/CustomScrollRect.h"
 #include "game/ui/widgets/lists/InfiniteScrollBase.h"
 #include "game/ui/widgets/lists/InfiniteScrollRect.h"
-#include "game/ui/widgets/lists/InifinityScrollRect.h"
 #include "tests/game/ui/WidgetsTest.h"
 
 namespace {

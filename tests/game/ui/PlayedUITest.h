@@ -2,8 +2,8 @@
 
 #include "engine/net/Transfer.h"
 #include "game/economy/MoneyDataController.h"
+#include "game/framework/loop/GamePlayManager.h"
 #include "game/items/InventoryController.h"
-#include "game/shell/GamePlayManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "tests/game/TestTemplate.h"
 #include "tests/game/ui/UITest.h"

@@ -1,6 +1,6 @@
 #include "tests/game/ui/WidgetsTest.h"
 
-#include "game/shell/TimeManager.h"
+#include "game/framework/time/TimeManager.h"
 #include "game/ui/widgets/HashTagController.h"
 #include "game/ui/widgets/LoopImageScroll.h"
 #include "game/ui/widgets/ResetTweenBox.h"

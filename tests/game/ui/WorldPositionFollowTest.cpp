@@ -3,9 +3,9 @@
 #include "game/camera/CameraManager.h"
 #include "game/camera/PlaceCameraData.h"
 #include "game/framework/MessageSender.h"
+#include "game/rewards/flights/MoneyAcquireSlot.h"
 #include "game/ui/GlobalFactor.h"
 #include "game/ui/effects/BaseWorldPositionUI.h"
-#include "game/ui/effects/MoneyAcquireSlot.h"
 #include "tests/game/ui/PlayedUITest.h"
 
 namespace {

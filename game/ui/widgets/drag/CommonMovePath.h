@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/motion/Motion.h"
-#include "game/shell/GameRoutine.h"
+#include "game/framework/loop/GameRoutine.h"
 
 /// Two curves, one after the other, along which a drag moves a thing. It comes to rest at either end or in the middle.
 class CommonMovePath : public GameRoutine<> {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/motion/Motion.h"
-#include "game/shell/GameRoutine.h"
+#include "game/framework/loop/GameRoutine.h"
 #include "game/ui/widgets/drag/CommonDragRatePanel.h"
 
 /// A wheel that turns by whole steps. The things that it carries stay upright and trail after their points on it;

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/ui/Text.h"
-#include "game/shell/GameRoutine.h"
+#include "game/framework/loop/GameRoutine.h"
 
 /// Keeps an eye on how much room the letters of a text really take, for what goes by that.
 class BasicPreferredSizeUI : public GameRoutine<> {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/shell/GameRoutine.h"
+#include "game/framework/loop/GameRoutine.h"
 
 /// Takes its size from that of something else: when it starts, when it is told to, and with `checkUpdate` whenever
 /// that has changed.

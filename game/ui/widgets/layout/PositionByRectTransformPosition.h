@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/shell/GameRoutine.h"
+#include "game/framework/loop/GameRoutine.h"
 
 /// With `checkUpdate` it goes where another element has gone.
 class PositionByRectTransformPosition : public GameRoutine<> {

@@ -1,6 +1,6 @@
 #include "game/ui/widgets/layout/RectTransformFollowMove.h"
 
-#include "game/shell/TimeManager.h"
+#include "game/framework/time/TimeManager.h"
 
 COMPONENT(RectTransformFollowMove)
 

@@ -1,11 +1,11 @@
 #include "game/data/rules/Calendar.h"
 #include "game/data/rules/Icons.h"
 #include "game/data/rules/ServerErrors.h"
-#include "game/data/rules/SkillTexts.h"
 #include "game/data/rules/TimeTexts.h"
 #include "game/data/rules/Versions.h"
+#include "game/economy/SkillTexts.h"
 #include "game/framework/localization/Localization.h"
-#include "game/shell/GameTimer.h"
+#include "game/framework/time/GameTimer.h"
 
 #include <gtest/gtest.h>
 

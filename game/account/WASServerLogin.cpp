@@ -1,0 +1,278 @@
+#include "engine/device/Device.h"
+#include "game/Version.h"
+#include "game/data/definitions/LogToken.h"
+#include "game/framework/localization/Localization.h"
+#include "game/framework/loop/GamePlayManager.h"
+#include "game/framework/loop/Main.h"
+#include "game/framework/time/GameTimer.h"
+#include "game/net/DeviceKey.h"
+#include "game/net/ServerAPI.h"
+#include "game/net/ServerInfo.h"
+#include "game/net/ServerPopups.h"
+#include "game/net/WASServerClient.h"
+#include "game/net/records/Account_Respone.h"
+#include "game/net/records/LogSwitchInfo.h"
+#include "game/net/records/LoginRequest.h"
+#include "game/net/records/VersionCheck.h"
+#include "game/platform/AppsFlyerManager.h"
+#include "game/platform/LogManager.h"
+#include "game/platform/NativeManager.h"
+#include "game/platform/PlatformManager.h"
+#include "game/platform/services/AdNetwork.h"
+#include "game/platform/services/DeviceServices.h"
+#include "game/state/DecoDataInfo.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/state/records/CloudRecords.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/params/CommonParams.h"
+
+// How the player gets onto the server, and which save wins.
+
+using namespace WAS;
+using DataObject::CloudDataHelper;
+using UI::SelectedSave;
+
+namespace {
+
+/// What can be wrong with an account.
+enum State { Normal, TakeServerSave, Banned, Moved };
+
+std::string text(const char* key) { return Localization::Instance().GetLocalText(key); }
+
+/// Comes back after the look at the market, for whoever returns without a new version.
+void tellTooOld() {
+    TellFromServer("local_check_version_title", text("local_check_version_desc"), [] {
+        device().open(ServerInfo::Instance().GetMarketURL());
+        tellTooOld();
+    });
+}
+
+void offerVersion(Callback<void()> playOn) {
+    auto openMarket = [playOn] {
+        device().open(ServerInfo::Instance().GetMarketURL());
+        offerVersion(playOn);
+    };
+    UIManager::Instance().Show(E_UIType::CommonPopUpUI,
+                               UI::UIParamCommonData{.titleStr = text("local_check_version_title"),
+                                                     .descStr = text("local_check_version_desc"),
+                                                     .buttonType = CommonPopupButtonType::TwoButtonType2,
+                                                     .confirmStr = text("local_version_update_rightnow"),
+                                                     .cancelStr = text("local_version_update_later"),
+                                                     .onConfirmAction = openMarket,
+                                                     .onCancelAction = playOn,
+                                                     .isOnceOpen = true});
+}
+
+/// The account is played on another device now.
+void _EndMoveCheck() {
+    UIManager::Instance().ShowLoadingIndicator(true);
+    auto forget = [](const Json&) { Main::Instance().DoLocalDeleteAndRestart(false); };
+    WASServerClient::Instance().SendWasPacket(ServerAPI::RESET_USER_DATA, Object::BaseRequest(), forget);
+}
+
+void tellWhyNot(int state) {
+    if (state == Banned)
+        TellFromServer("local_server_banuser_title", text("local_server_banuser_desc"), LeaveGame);
+    else if (state == Moved)
+        TellFromServer("local_system_endmove_title", text("local_system_endmove_desc"), _EndMoveCheck);
+    else
+        UIManager::Instance().ShowNetworkUnstablePop(StartOver);
+}
+
+} // namespace
+
+bool WASServerClient::_IsQuiet() const {
+    return !sendWasPacket() && !UIManager::Instance().IsOpen(E_UIType::CommonPopUpUI);
+}
+
+/// Says why there is no way on, again and again. The button below that leads out of this run of the game.
+Routine WASServerClient::_Halt(int state) {
+    while (true) {
+        if (_IsQuiet()) tellWhyNot(state);
+        co_await engineSeconds(0.5f);
+    }
+}
+
+Routine WASServerClient::VersionCheck(Callback<void(bool)> onCallback) {
+    if (!IsConnectNetworkHardWear()) co_return onCallback(false);
+    enum { Unknown = -1, Good, Old, TooOld, Closed };
+    auto status = std::make_shared<int64_t>(Unknown);
+    Object::VersionCheck request;
+    request.ver = gameVersion;
+    SendWasPacket(ServerAPI::VERSION_CHECK, request,
+                  [status](const Json& reply) { *status = reply["status"].integer(Unknown); });
+    co_await until([this] { return _IsQuiet(); }); // an error is read before the boot says what to do about it
+
+    if (*status == Old)
+        offerVersion([onCallback] { onCallback(true); });
+    else if (*status == TooOld)
+        tellTooOld();
+    else if (*status == Closed)
+        TellFromServer("local_check_server_title", text("local_check_server_desc"), LeaveGame);
+    else
+        onCallback(*status == Good);
+}
+
+Routine WASServerClient::coCheckChangePlatform() {
+    PlatformManager& platform = PlatformManager::Instance();
+    Object::BaseRequest request;
+    request.platformuserid = platform.ID();
+    request.legacyid = platform.LegacyID();
+    auto answered = [](const Json& reply) {
+        if (reply["is_user"].yes()) PlatformManager::Instance().changePlatformId = false;
+    };
+    SendWasPacket(ServerAPI::USER_GET_PLATFORM, request, {this, answered});
+    co_await until([this] { return !sendWasPacket(); });
+}
+
+// Login
+
+/// Whoever asks while a login is under way waits for the same.
+Routine WASServerClient::coServerLogin(Callback<void()> onCallback, bool bLoadData) {
+    if (!_bLogin && !_login.running()) _login = _ConnectServer(bLoadData);
+    if (!_bLogin) co_await _login;
+    onCallback();
+}
+
+static Object::LoginRequest loginRequest() {
+    PlatformManager& platform = PlatformManager::Instance();
+    Object::LoginRequest request;
+    request.platformuserid = platform.ID();
+    request.legacyid = platform.LegacyID();
+    request.guestyn = platform.IsLogin() ? 0 : 1;
+    request.deviceid = device().model();
+    request.adid = deviceServices().ads->advertisingId();
+    request.country = NativeManager::GetDeviceISO();
+    request.change_platformId = std::exchange(platform.changePlatformId, false);
+    request.ver = gameVersion;
+    request.host_guid = AppsFlyerManager::Instance().invateUserID;
+    request.device_key = deviceKey();
+    request.platform_token = platform.Token();
+    return request;
+}
+
+/// One that names no account would cost the device its own.
+static bool isComplete(const Json& reply) {
+    const Json& user = reply["user"];
+    int64_t state = user["state"].integer();
+    return state == Banned || state == Moved || (!user["guid"].text().empty() && user["user_idx"].integer() > 0);
+}
+
+/// Keeps who the player is. True when the server has somebody else's save than the device.
+static bool takeAccount(const Json& reply, const std::optional<CloudDataHelper>& serverSave) {
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    auto account = fromJson<Object::Account_Respone>(reply["user"]);
+    bool isOther = account.guid != player.User.guid || (serverSave && serverSave->User.oscode != player.User.oscode);
+    player.SetAccountData(account, player.User.server_state, reply["user"]["reg_date"].text());
+    if (reply.has("user_update_info"))
+        player.SetUserUpdateInfo(fromJson<Object::ServerUserUpdateInfo>(reply["user_update_info"]));
+    if (reply.has("sale_event")) player.SetShopSaleInfo(fromJson<Object::Sale_Respone>(reply["sale_event"]));
+    return isOther;
+}
+
+/// Earlier versions kept the decorations in the same save.
+static void takeOldDecorations(const CloudDataHelper& save) {
+    DecoDataInfo& own = *DecoDataInfo::Instance();
+    if (own.DecoObjectInventory.level < 1 && save.DecoObjectInventory.level > 0)
+        own.DecoObjectInventory = save.DecoObjectInventory;
+    if (own.DecoMaking.infoList.empty()) own.DecoMaking = save.DecoMaking;
+    if (own.DecoInviteTraveler.inviteSlot.empty()) own.DecoInviteTraveler = save.DecoInviteTraveler;
+}
+
+/// Ends only when the player is in.
+Routine WASServerClient::_ConnectServer(bool bLoadData) {
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    int& state = player.User.server_state;
+    auto reply = std::make_shared<Json>();
+    if (IsConnectNetworkHardWear()) {
+        auto answered = [reply](const Json& answer) {
+            if (isComplete(answer)) *reply = answer;
+        };
+        SendWasPacket(ServerAPI::Login, loginRequest(), {this, answered});
+        co_await until([this] { return !sendWasPacket(); });
+        if (!reply->isNone()) state = int((*reply)["user"]["state"].integer());
+    }
+    if (reply->isNone() || state == Banned || state == Moved) co_await _Halt(state);
+
+    _sessionId = (*reply)["session_id"].text();
+    auto serverSave = CloudDataHelper::Read((*reply)["user"]["udata"].text());
+    bool isOther = takeAccount(*reply, serverSave);
+    bool mustChoose = false;
+    if (serverSave) { // otherwise the player goes on with what is on the device
+        if (bLoadData || isOther || state == TakeServerSave) _TakeSave(*reply);
+        takeOldDecorations(*serverSave);
+        mustChoose = CheckDataDifference(player.GetCloudData(), *serverSave);
+    }
+    if (mustChoose) {
+        Routine choice = _ChooseSave(reply);
+        co_await choice;
+    }
+    _BeginSession(*reply);
+    if (mustChoose) {
+        UpdateUserInfo({}); // so that the player is not asked again
+        co_await until([this] { return !sendWasPacket(); });
+    }
+    // A world that was stopped meanwhile is still that of the save before.
+    if (auto game = GamePlayManager::Instance(); game && !game->IsGamePlay()) StartOver();
+}
+
+void WASServerClient::_BeginSession(const Json& reply) {
+    GameTimer& timer = GameTimer::Instance();
+    DataObject::User& user = LocalUserInfo::Instance()->User;
+    if (user.firstLoginTime == 0) user.firstLoginTime = timer.CurrentTime();
+    timer.CheckNewDay();
+    if (!reply.has("server_time")) timer.StartLocalTime();
+    _bLogin = true;
+    LogManager::SimpleEvent(DefsValue::LogToken::LOGIN);
+    AppsFlyerManager::Instance().TrackLoginEvent();
+}
+
+bool WASServerClient::CheckDataDifference(const CloudDataHelper& localData, const CloudDataHelper& cloudData) {
+    return cloudData.Quest.questId < localData.Quest.questId ||
+           cloudData.Travel.GetLastOpenedArea() < localData.Travel.GetLastOpenedArea() ||
+           cloudData.Traveler.Travelers.size() < localData.Traveler.Travelers.size() ||
+           cloudData.User.uuid != localData.User.uuid;
+}
+
+/// The player need not hear when that fails.
+static void _SendSwitchLog(const std::string& from, const std::string& to, SelectedSave selected) {
+    Object::LogSwitchInfo log;
+    log.from_uuid = from;
+    log.to_uuid = to;
+    log.state = int(selected);
+    WASServerClient::Instance().SendWasPacket(ServerAPI::LOG_SWITCH, log, {}, [](const Json*) { return true; });
+}
+
+/// Nothing else goes on until the player has chosen.
+Routine WASServerClient::_ChooseSave(std::shared_ptr<Json> reply) {
+    auto serverSave = CloudDataHelper::Read((*reply)["user"]["udata"].text());
+    auto choice = std::make_shared<std::optional<SelectedSave>>();
+    UI::UIParam question = UI::UIParamServerData{.cloudData = std::make_shared<CloudDataHelper>(*serverSave),
+                                                 .onSelect = [choice](SelectedSave selected) { *choice = selected; }};
+    while (!*choice) {
+        if (!UIManager::Instance().IsOpen(E_UIType::LoadServerDataPopupUI))
+            UIManager::Instance().Show(E_UIType::LoadServerDataPopupUI, question);
+        co_await nextFrame();
+    }
+
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    bool isServer = *choice == SelectedSave::Server;
+    _SendSwitchLog(player.User.uuid, isServer ? serverSave->User.uuid : device().id(), **choice);
+    if (isServer)
+        _TakeSave(*reply);
+    else
+        DecoDataInfo::Instance()->LeadServer();
+    player.StampDevice();
+    player.SaveLocalUserData();
+}
+
+Routine WASServerClient::GetDecoInfo(Callback<void()> onCallback) {
+    auto answered = [onCallback](const Json& reply) {
+        DecoDataInfo::Instance()->SetLocalStringData(reply["deco"]["deco_data"].text());
+        onCallback();
+    };
+    SendWasPacket(ServerAPI::DECO_GET_INFO, Object::BaseRequest(), {this, answered});
+    co_await until([this] { return !sendWasPacket(); });
+    // Whoever played on without them would send an empty island in their place.
+    if (DecoDataInfo::Instance()->AwaitsServer()) co_await _Halt(Normal);
+}

@@ -1,0 +1,105 @@
+#include "game/data/rules/Versions.h"
+#include "game/framework/localization/Localization.h"
+#include "game/framework/loop/GamePlayManager.h"
+#include "game/framework/time/GameTimer.h"
+#include "game/items/InventoryController.h"
+#include "game/net/ServerAPI.h"
+#include "game/net/ServerPopups.h"
+#include "game/net/WASServerClient.h"
+#include "game/net/records/UserGetInfo.h"
+#include "game/net/records/UserMoneyData_Respone.h"
+#include "game/net/records/UserUpdate.h"
+#include "game/platform/PlatformManager.h"
+#include "game/quests/DailyRequestQuestController.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/state/records/CloudRecords.h"
+#include "game/state/records/ItemRecords.h"
+
+// The player's save on its way to the server and back.
+
+using namespace WAS;
+using DataObject::User;
+
+/// Two accounts with the makers of the device can't share a save.
+static void refuseOtherAccount(const std::string& known, const std::string& now) {
+    if (auto items = InventoryController::Instance())
+        items->SendGetItemLog(E_GetItemRoute(9999), {.RewardCount = 1, .RewardId = 1},
+                              {{.priceIdStr = known, .priceCountStr = now}}, "0");
+    TellFromServer("local_change_social_id_title", Localization::Instance().GetLocalText("local_change_social_id_desc"),
+                   StartOver);
+}
+
+/// False when the save belongs to another account than the one signed in.
+static bool takePlatform(User& user) {
+    const PlatformManager& platform = PlatformManager::Instance();
+    if (user.legacyid.empty()) user.legacyid = platform.LegacyID();
+    if (!platform.LegacyID().empty() && user.legacyid != platform.LegacyID()) return false;
+    if (user.prev_platformuserid != platform.ID()) user.prev_platformuserid = user.platformuserid;
+    if (platform.ID().empty()) user.platformuserid.clear();
+    if (platform.LegacyID().empty()) user.legacyid.clear();
+    return true;
+}
+
+static void stampTime(User& user) {
+    auto game = GamePlayManager::Instance();
+    const GameTimer& timer = GameTimer::Instance();
+    if (game && game->IsGamePlay() && !game->IsGamePause() && timer.IsSyncTimeServer())
+        user.lastUpdate = timer.CurrentTime();
+}
+
+static int toInt(const std::string& digits) { return BigInteger::parse(digits).value_or(0).toInt(); }
+
+void WASServerClient::UpdateUserInfo(Callback<void(bool)> onCallback) {
+    Ref<LocalUserInfo> player = LocalUserInfo::Instance();
+    // Of the save of a newer version, this one would send only what it knows.
+    if (!IsConnectNetwork() || DefsFunc::VersionCheck(player->User.version)) return onCallback(false);
+    stampTime(player->User);
+    if (!takePlatform(player->User))
+        return refuseOtherAccount(player->User.legacyid, PlatformManager::Instance().LegacyID());
+    player->StampDevice();
+    player->SaveAllData();
+
+    Object::UserUpdate request;
+    request.udata = player->GetLocalStringData();
+    request.free_dia = toInt(player->UserMoney.freeDia);
+    request.inapp_dia = toInt(player->UserMoney.inappDia);
+    request.rainbow_coin = toInt(player->UserMoney.rainbowCoin);
+    auto saved = [player, onCallback](const Json&) {
+        player->User.lastSaveServerTime = GameTimer::Instance().CurrentTime();
+        auto requests = DailyRequestQuestController::Instance();
+        if (requests && std::exchange(player->User.isNotDailyRequestSave, false))
+            requests->SaveDailyRequestServerData(false, false);
+        player->SaveLocalUserData();
+        onCallback(true);
+    };
+    auto failed = [onCallback](const Json*) {
+        onCallback(false);
+        return false;
+    };
+    SendWasPacket(ServerAPI::USER_UPDATE, request, {this, saved}, {this, failed});
+}
+
+void WASServerClient::GetUserInfo(Callback<void(bool)> onCallback) {
+    if (!IsConnectNetwork()) return onCallback(false);
+    auto received = [onCallback](const Json& reply) {
+        _TakeSave(reply);
+        onCallback(true);
+    };
+    auto failed = [onCallback](const Json*) {
+        onCallback(false);
+        return false;
+    };
+    SendWasPacket(ServerAPI::USER_GET_INFO, Object::UserGetInfo(), {this, received}, {this, failed});
+}
+
+/// A world that is still there holds on to the save before, and must not be played on.
+void WASServerClient::_TakeSave(const Json& reply) {
+    if (auto game = GamePlayManager::Instance()) game->EndGame();
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    auto save = DataObject::CloudDataHelper::Read(reply["user"]["udata"].text());
+    if (save) player.SetCloudData(*save);
+    std::optional<Object::UserMoneyData_Respone> money;
+    if (!reply["umoneydata"].isNone()) money = fromJson<Object::UserMoneyData_Respone>(reply["umoneydata"]);
+    // Money goes with its save. While that stays on the device, a server that knows of none takes none away.
+    if (save || money) player.SetUserMoenyServerData(money);
+}

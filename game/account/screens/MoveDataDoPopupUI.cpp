@@ -1,0 +1,60 @@
+#include "game/account/screens/MoveDataDoPopupUI.h"
+
+#include "game/account/MovePassword.h"
+#include "game/framework/loop/Main.h"
+#include "game/net/ServerAPI.h"
+#include "game/net/WASServerClient.h"
+#include "game/net/records/MoveCode_Move.h"
+#include "game/ui/UIManager.h"
+
+COMPONENT(MoveDataDoPopupUI)
+
+void MoveDataDoPopupUI::OnOpenStart(const UI::UIParam& param) {
+    UIBase::OnOpenStart(param);
+    _Clear();
+}
+
+void MoveDataDoPopupUI::_Clear() {
+    passwordTxt->setText("");
+    moveCodeTxt->setText("");
+    resultPop->hide();
+    OnChangePassAndMoveCode();
+}
+
+void MoveDataDoPopupUI::OnChangePassAndMoveCode() {
+    _password = MovePassword::Read(*passwordTxt);
+    _moveCode = MovePassword::Read(*moveCodeTxt);
+    std::string problem = MovePassword::Problem(_password);
+    passwordWarningTxt->SetLocalizedText(problem);
+    passwordWarningTxt->object().setShown(!problem.empty());
+    doMoveBtn->setInteractable(!_password.empty() && problem.empty() && !_moveCode.empty());
+}
+
+void MoveDataDoPopupUI::OnClickTryDoMove() {
+    UIManager::Instance().ShowLoadingIndicator(true);
+    WAS::Object::MoveCode_Move request;
+    request.pass = _password;
+    request.move_code = _moveCode;
+    auto answered = [this](const Json& reply) { _ShowResult(int(reply["validate"].integer(-1))); };
+    auto failed = [this](const Json*) {
+        Close();
+        return false;
+    };
+    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::MOVE_DATA, request, {this, answered}, {this, failed});
+}
+
+void MoveDataDoPopupUI::_ShowResult(int result) {
+    static constexpr const char* results[] = {
+        "local_system_domove_data_result_succ", "local_system_domove_data_result_osfail",
+        "local_system_domove_data_result_passfail", "local_system_domove_data_result_fail"};
+    _isMoved = result == 0;
+    resultPop->show();
+    if (result >= 0 && result < int(std::size(results))) resultText->SetLocalizedText(results[result]);
+}
+
+void MoveDataDoPopupUI::OnClickResult() {
+    if (_isMoved)
+        Main::Instance().DoLocalDeleteAndRestart(false);
+    else
+        _Clear();
+}

@@ -1,0 +1,102 @@
+#include "game/account/screens/MoveDataReadyPopupUI.h"
+
+#include "game/account/MovePassword.h"
+#include "game/events/EventController.h"
+#include "game/framework/Util.h"
+#include "game/net/ServerAPI.h"
+#include "game/net/WASServerClient.h"
+#include "game/net/records/MoveCode_Request.h"
+#include "game/net/records/MoveCode_Validate.h"
+#include "game/quests/DailyRequestQuestController.h"
+#include "game/state/DecoDataInfo.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/UIManager.h"
+
+COMPONENT(MoveDataReadyPopupUI)
+
+using namespace WAS;
+
+static std::string& moveCode() { return LocalUserInfo::Instance()->User.move_code; }
+
+void MoveDataReadyPopupUI::OnOpenStart(const UI::UIParam& param) {
+    UIBase::OnOpenStart(param);
+    passwordTxt->setText("");
+    repasswordTxt->setText("");
+    passwordPopObj->hide();
+    moveCodePopObj->hide();
+    _ValidateMoveCode();
+}
+
+/// A code that was made before is good until somebody has used it.
+void MoveDataReadyPopupUI::_ValidateMoveCode() {
+    if (!WASServerClient::Instance().IsConnectNetwork())
+        return UIManager::Instance().ShowNetworkErrorPop({this, [this] { Close(); }});
+    UIManager::Instance().ShowLoadingIndicator(true);
+    Object::MoveCode_Validate request;
+    request.move_code = moveCode();
+    auto answered = [this](const Json& reply) { reply["validate"].yes() ? _ShowMoveCode() : _ShowPassword(); };
+    auto failed = [this](const Json*) {
+        Close();
+        return false;
+    };
+    WASServerClient::Instance().SendWasPacket(ServerAPI::MOVE_CODE_VALIDATE, request, {this, answered}, {this, failed});
+}
+
+void MoveDataReadyPopupUI::_ShowPassword() {
+    moveCodePopObj->hide();
+    passwordPopObj->show();
+    OnChangePassword();
+}
+
+void MoveDataReadyPopupUI::_ShowMoveCode() {
+    passwordPopObj->hide();
+    moveCodePopObj->show();
+    clipboardNotice->hide();
+    moveCodeTxt->setText(moveCode());
+}
+
+void MoveDataReadyPopupUI::OnChangePassword() {
+    _password = MovePassword::Read(*passwordTxt);
+    _repassword = MovePassword::Read(*repasswordTxt);
+    std::string problem = MovePassword::Problem(_password);
+    bool isRepeated = _password == _repassword;
+    passwordWarningTxt->SetLocalizedText(problem);
+    passwordWarningTxt->object().setShown(!problem.empty());
+    repasswordWarning->setShown(!_password.empty() && !_repassword.empty() && !isRepeated);
+    getMovecodeBtn->setInteractable(!_password.empty() && problem.empty() && isRepeated);
+}
+
+void MoveDataReadyPopupUI::OnClickGetMoveCode() {
+    if (!getMovecodeBtn->interactable()) return;
+    if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
+    UIManager::Instance().ShowLoadingIndicator(true);
+    Object::MoveCode_Request request;
+    request.pass = _password;
+    auto received = [this](const Json& reply) {
+        moveCode() = reply["move_code"].text();
+        _ShowMoveCode();
+        _UpdateServer();
+    };
+    WASServerClient::Instance().SendWasPacket(ServerAPI::MOVE_CODE_REQ, request, {this, received});
+}
+
+/// All of the island must be there when the other phone asks for it.
+void MoveDataReadyPopupUI::_UpdateServer() const {
+    LocalUserInfo::Instance()->SaveLocalUserData();
+    LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
+    DecoDataInfo::Instance()->UpdateDecoInfo();
+    if (auto events = EventController::Instance()) events->UpdateAllEventInfo();
+    if (auto requests = DailyRequestQuestController::Instance()) requests->SaveDailyRequestServerData(false, false);
+}
+
+void MoveDataReadyPopupUI::OnClickCopyMoveCode() {
+    Pebblestone::Util::CopyToClipboard(moveCode());
+    clipboardNotice->show();
+}
+
+void MoveDataReadyPopupUI::OnClickResetMoveCode() {
+    moveCode().clear();
+    passwordTxt->setText("");
+    repasswordTxt->setText("");
+    _ShowPassword();
+}

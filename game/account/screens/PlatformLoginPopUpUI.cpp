@@ -1,0 +1,30 @@
+#include "game/account/screens/PlatformLoginPopUpUI.h"
+
+#include "game/ui/params/CommonParams.h"
+
+COMPONENT(PlatformLoginPopUpUI)
+
+void PlatformLoginPopUpUI::OnOpenStart(const UI::UIParam& param) {
+    UIBase::OnOpenStart(param);
+    auto& data = *param.as<UI::UIParamCommonData>();
+    titleTxt->setText(data.titleStr);
+    detailTxt->setText(data.descStr);
+    _onReturnConfirm = data.onConfirmAction;
+    _onReturnCancel = data.onCancelAction;
+}
+
+void PlatformLoginPopUpUI::OnCloseStart(bool bForceHide) {
+    UIBase::OnCloseStart(bForceHide);
+    _onReturnConfirm = _onReturnCancel = {};
+}
+
+bool PlatformLoginPopUpUI::BackKey() {
+    OnClickCancel();
+    return true;
+}
+
+/// Closed first, so that the answer may open something else.
+void PlatformLoginPopUpUI::_Answer(Callback<void()> action) {
+    Close();
+    action();
+}

@@ -1,0 +1,45 @@
+#include "game/items/ItemLists.h"
+
+#include "game/items/AccessoryElement.h"
+
+#include <tuple>
+
+namespace DefsFunc {
+
+bool SortMaterial(const ItemElement& a, const ItemElement& b) { return a._id < b._id; }
+
+bool SortCostume(const ItemElement& a, const ItemElement& b) {
+    auto place = [](const ItemElement& costume) { return std::pair(costume._count < 1, costume._id); };
+    return place(a) < place(b);
+}
+
+bool SortAccessoryList(const AccessoryElement& a, const AccessoryElement& b) {
+    auto place = [](const AccessoryElement& accessory) {
+        bool only = accessory.IsOnlyItem();
+        auto wearers = accessory._tableData->equip_target();
+        int first = only && wearers && !wearers->empty() ? wearers->front() : 0;
+        return std::tuple(!only, first, accessory._tableData->grade, accessory._tableData->order);
+    };
+    return place(a) < place(b);
+}
+
+int GetConvertPartsToMenuIndex(AttachPivotType parts) {
+    switch (parts) {
+    case AttachPivotType::Neck: return 1;
+    case AttachPivotType::Back: return 2;
+    case AttachPivotType::Eye: return 3;
+    default: return 0;
+    }
+}
+
+AttachPivotType GetConvertMenuIndexToParts(int menuIndex) {
+    switch (menuIndex) {
+    case 1: return AttachPivotType::Neck;
+    case 2: return AttachPivotType::Back;
+    case 3: return AttachPivotType::Eye;
+    case 4: return AttachPivotType::Custom1;
+    default: return AttachPivotType::Head;
+    }
+}
+
+} // namespace DefsFunc

@@ -1,0 +1,81 @@
+#include "game/lobby/BackKey.h"
+
+#include "engine/device/Window.h"
+#include "game/data/definitions/TutorialValue.h"
+#include "game/framework/localization/Localization.h"
+#include "game/lobby/MenuUI.h"
+#include "game/lobby/TopUI.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/tutorial/TutorialUI.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/params/CommonParams.h"
+
+using namespace DefsValue::TutorialValue;
+
+/// Whether the page that runs keeps the player on its screen.
+static bool isHeldByTutorial(const UIManager& screens) {
+    if (!screens.IsTutorialOn || !screens.tutorialUI) return false;
+    if (!LocalUserInfo::Instance()->IsClearedTutorial(TUTORIAL_BASECAMP_ID)) return true;
+    auto isOn = [&](std::initializer_list<E_UIType> types) {
+        return std::any_of(types.begin(), types.end(), [&](E_UIType type) { return screens.IsActivated(type); });
+    };
+    switch (screens.tutorialUI->tutorialBook->GetTutorialId()) {
+    case TUTORIAL_HAPPY_LEVEL_UP_ID: return isOn({E_UIType::TargetViewDetailUI, E_UIType::TravelerBookUI});
+    case TUTORIAL_INVITE_CRAFT_FRIENT_ID: return isOn({E_UIType::TravelerUI});
+    case TUTORIAL_DO_CRAFT_ID: return isOn({E_UIType::CraftUI});
+    case TUTORIAL_EQUIP_ACCESSORY_ID: return isOn({E_UIType::TargetViewDetailUI, E_UIType::ItemAccessoryUI});
+    default: return screens.tutorialUI->CheckDecoTutorialOn();
+    }
+}
+
+/// Asks, or takes the question back. Any other popup that is open waits for its own answer.
+static void askToLeave(UIManager& screens, UI::UIOpenType openType) {
+    static const Callback<void()> leave([] { window().close(); });
+    if (screens.IsOpen(E_UIType::CommonPopUpUI)) {
+        auto asked = screens.GetUI(E_UIType::CommonPopUpUI)->BaseData().uiDataParamObject.as<UI::UIParamCommonData>();
+        if (asked->onConfirmAction == leave) screens.Close(E_UIType::CommonPopUpUI);
+        return;
+    }
+    auto& texts = Localization::Instance();
+    screens.Show(E_UIType::CommonPopUpUI, openType,
+                 UI::UIParamCommonData{.titleStr = texts.GetLocalText("local_game_exit_title"),
+                                       .descStr = texts.GetLocalText("local_game_exit_desc"),
+                                       .buttonType = CommonPopupButtonType::TwoButtonType1,
+                                       .confirmStr = texts.GetLocalText("local_game_exit_title"),
+                                       .onConfirmAction = leave,
+                                       .titleIconSprite = Asset<Sprite>::find("lobby/wave")});
+}
+
+/// The one that is drawn above the others.
+static Ref<UIBase> screenOnTop(const UIManager& screens) {
+    Ref<UIBase> top;
+    for (const Ref<UIBase>& screen : screens.GetAllActivatedUI()) {
+        switch (screen->UI_Type()) {
+        case E_UIType::BTSLoadingUI:
+        case E_UIType::TopUI:
+        case E_UIType::MenuUI:
+        case E_UIType::UICameraEffect:
+        case E_UIType::TreasureGetUI:
+        case E_UIType::DummyAdBannerUI:
+        case E_UIType::LoadingUI:
+        case E_UIType::SystemMessageUI: continue;
+        default: break;
+        }
+        bool isAbove = !top || screen->object().siblingIndex() > top->object().siblingIndex();
+        if (screen->object().active() && isAbove) top = screen;
+    }
+    return top;
+}
+
+void pressBackKey(UIManager& screens) {
+    if (screens.IsActivated(E_UIType::TitleUI)) return askToLeave(screens, UI::UIOpenType::Popup);
+    if (isHeldByTutorial(screens)) return askToLeave(screens, UI::UIOpenType::Menu);
+    if (screens.IsOpen(E_UIType::GachaOpenUI)) return;
+    if (Ref<UIBase> top = screenOnTop(screens)) {
+        top->BackKey();
+    } else if (screens.IsActivated(E_UIType::MenuUI) && screens.menuUI->BackKey()) {
+        askToLeave(screens, UI::UIOpenType::Popup);
+    } else if (screens.IsActivated(E_UIType::TopUI)) {
+        screens.topUI->BackKey();
+    }
+}

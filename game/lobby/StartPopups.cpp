@@ -1,0 +1,76 @@
+#include "game/lobby/StartPopups.h"
+
+#include "game/data/CSVDataManager.h"
+#include "game/data/definitions/TutorialValue.h"
+#include "game/data/tables/ConstantData.h"
+#include "game/economy/MoneyDataController.h"
+#include "game/items/InventoryController.h"
+#include "game/lobby/MenuUI.h"
+#include "game/quests/AttendanceController.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/params/ValueParams.h"
+
+using namespace DefsValue::TutorialValue;
+
+/// Not before the first tutorials are done, and never in the middle of one.
+static bool mayOpen(const UIManager& screens) {
+    return LocalUserInfo::Instance()->IsClearedTutorial(TUTORIAL_BASECAMP_ID) && !screens.IsTutorialOn;
+}
+
+static bool openAttendance(UIManager& screens) {
+    if (AttendanceController::Instance()->IsEndGetAttendanceNormalReward()) return false;
+    screens.Show(E_UIType::AttendanceUI, UI::UIParamInt{0});
+    return true;
+}
+
+static bool openBanner(UIManager& screens) {
+    if (LocalUserInfo::Instance()->User.isBannerOneDayCheckToggleOn) return false;
+    screens.menuUI->OnClickBannerShow(true);
+    return true;
+}
+
+static bool openCrossPromotion(UIManager& screens) {
+    const LocalUserInfo& player = *LocalUserInfo::Instance();
+    if (!player.IsClearedTutorial(TUTORIAL_EQUIP_ACCESSORY_ID) || player.User.isEndGetFernhollow2Reward) return false;
+    screens.Show(E_UIType::CrossPromotionPopupUI);
+    return true;
+}
+
+/// False when there is no reason for it.
+static bool open(UIManager& screens, E_UIType popup) {
+    switch (popup) {
+    case E_UIType::AttendanceUI: return openAttendance(screens);
+    case E_UIType::MoneyRewardUI_Offline: return MoneyDataController::Instance()->offlineReward.OpenUI();
+    case E_UIType::TreasureUI: return InventoryController::Instance()->GetTreasureInOffline(false);
+    case E_UIType::BannerUI: return openBanner(screens);
+    default: return openCrossPromotion(screens);
+    }
+}
+
+/// A traveler comes for the time that one has played, and the player has not been told yet.
+static bool isPlayRewardWaiting() {
+    const LocalUserInfo& player = *LocalUserInfo::Instance();
+    const CSVData::ConstantData& constants = CSVDataManager::Instance().constantData();
+    return !player.Attendance.isFirstOpenPlayRewardUI &&
+           !player.IsHaveTraveler(constants.playtime_eventreward_traveler_id) &&
+           InventoryController::Instance()->IsHaveItem(constants.playtime_traveler_ticket_id);
+}
+
+void StartPopups::ShowNext(UIManager& screens) {
+    while (mayOpen(screens) && !_firstOpenUIList.empty()) {
+        E_UIType next = _firstOpenUIList.front();
+        _firstOpenUIList.pop_front();
+        if (open(screens, next)) return;
+    }
+    if (!mayOpen(screens)) return;
+    screens.CheckTutorial();
+    if (screens.IsTutorialOn || screens.IsOpen(E_UIType::TargetViewDetailUI) || openAttendance(screens)) return;
+
+    auto showNotices = [&screens] {
+        if (auto notices = screens.menuUI->alarmNoticeInfo) notices->ShowFirstOpenUI();
+    };
+    if (!isPlayRewardWaiting()) return showNotices();
+    screens.Show({.uiType = E_UIType::PlayRewardAlarmUI,
+                  .callBackCloseStart = Callback<void(UIBase&)>([showNotices](UIBase&) { showNotices(); })});
+}

@@ -1,8 +1,0 @@
-#include "game/net/NetworkConnectComponent_Click.h"
-
-COMPONENT(NetworkConnectComponent_Click)
-
-void NetworkConnectComponent_Click::onStart() {
-    NetworkConnectComponent::onStart();
-    _showObject->hide();
-}

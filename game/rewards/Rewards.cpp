@@ -1,0 +1,262 @@
+#include "game/rewards/Rewards.h"
+
+#include "game/data/CSVDataManager.h"
+#include "game/data/definitions/ConstantValue.h"
+#include "game/data/tables/DecoObjectData.h"
+#include "game/data/tables/RandomBoxPoolData.h"
+#include "game/data/tables/TravelerData.h"
+#include "game/deco/DecoObjectController.h"
+#include "game/economy/MoneyDataController.h"
+#include "game/framework/MessageSender.h"
+#include "game/items/InventoryController.h"
+#include "game/lobby/MenuUI.h"
+#include "game/quests/QuestController.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/state/records/ItemRecords.h"
+#include "game/travelers/TravelerController.h"
+#include "game/ui/E_MenuComponent.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/params/ShopParams.h"
+
+using DefsValue::E_MoneyType;
+
+namespace {
+
+BigInteger amountOf(const DefsValue::RewardInfo& reward) {
+    return reward.RewardCount != 0 ? BigInteger(reward.RewardCount) : reward.biRewardCount;
+}
+
+/// The lobby makes way for the new one.
+void welcome(int travelerId) {
+    auto travelers = TravelerController::Instance();
+    if (travelers->IsHaveTraveler(travelerId)) return;
+    UIManager& screens = UIManager::Instance();
+    for (E_UIType open : {E_UIType::MailBoxUI, E_UIType::ShopUI})
+        if (screens.IsOpen(open)) screens.Close(open);
+    if (travelerId <= DefsValue::ConstantValue::CHECK_VIP_ID)
+        travelers->InviteNormalTravelerFree(travelerId);
+    else if (auto row = CSVDataManager::Instance().GetTravelerData(travelerId))
+        travelers->InviteVipTravler(*row, false, true);
+    if (screens.menuUI) {
+        screens.menuUI->ShowMenuComponent(int(E_MenuComponent::AllHide), false);
+        screens.menuUI->OnClickCloseMainMenu(false);
+    }
+    screens.HideTopUI();
+}
+
+/// Gives what is no money; other kinds are ignored.
+void give(const DefsValue::RewardInfo& reward) {
+    switch (reward.RewardType) {
+        using enum DefsValue::E_RewardType;
+    case Item: InventoryController::Instance()->AddItem(reward.RewardId, reward.RewardCount, true); break;
+    case Deco: DecoObjectController::Instance()->AddDecoObject(reward.RewardId, reward.RewardCount, true); break;
+    case MaxExtendDeco: DecoObjectController::Instance()->AddMaxExtendDecoToReward(reward.RewardCount); break;
+    case BGM: LocalUserInfo::Instance()->OpenBGM(reward.RewardId); break;
+    case RainbowCoin: MoneyDataController::Instance()->AddRainbowCoin(amountOf(reward).toInt(), true); break;
+    case Recipe: InventoryController::Instance()->AddRecipeItem(reward.RewardId, 1, true, false); break;
+    case HealingPoint: LocalUserInfo::Instance()->SetCumulativeHealingPoint(amountOf(reward).toInt()); break;
+    default: break;
+    }
+}
+
+} // namespace
+
+namespace DefsFunc {
+
+RewardInfo CreateRewardInfo(E_RewardType rewardType, int id, int count) {
+    return {.RewardType = rewardType, .RewardCount = count, .RewardId = id};
+}
+RewardInfo CreateRewardInfo(E_RewardType rewardType, int id, const BigInteger& count) {
+    return {.RewardType = rewardType, .biRewardCount = count, .RewardId = id};
+}
+
+bool IsFlyingReward(E_RewardType type) {
+    using enum E_RewardType;
+    return type == Gold || type == Heart || type == Ruby || type == Ticket || type == Dia || type == Token;
+}
+
+void GetReward(const RewardInfo& reward, bool bAfterEffectAcquire) {
+    constexpr int icons = 5;
+    if (IsFlyingReward(reward.RewardType))
+        MessageSender::Instance().MoneyAcquireIconEffect(GetRewardToMoneyType(reward.RewardType), amountOf(reward), {},
+                                                         icons, true, bAfterEffectAcquire, false);
+    else if (reward.RewardType == E_RewardType::InviteTraveler)
+        welcome(reward.RewardId);
+    else
+        give(reward);
+}
+void GetReward(E_RewardType rewardType, int id, int count, bool bAfterEffectAcquire) {
+    GetReward(CreateRewardInfo(rewardType, id, count), bAfterEffectAcquire);
+}
+void GetReward(E_RewardType rewardType, int id, const BigInteger& count) {
+    GetReward(CreateRewardInfo(rewardType, id, count), true);
+}
+
+void GetRewardAcquire(const RewardInfo& reward, bool bAfterEffectAcquire) {
+    MoneyDataController& money = *MoneyDataController::Instance();
+    bool show = !bAfterEffectAcquire;
+    switch (reward.RewardType) {
+    case E_RewardType::Gold: money.AddGold(amountOf(reward), show); break;
+    case E_RewardType::Heart: money.AddHeart(amountOf(reward), show); break;
+    case E_RewardType::Ruby: money.AddFreeRuby(amountOf(reward).toInt(), show); break;
+    case E_RewardType::Ticket: money.AddTicket(amountOf(reward).toInt(), show); break;
+    case E_RewardType::Dia: money.AddFreeDia(amountOf(reward).toInt(), show); break;
+    case E_RewardType::Token: money.AddToken(reward.RewardCount, show); break;
+    default: give(reward);
+    }
+}
+
+void GetRewardList(const std::vector<RewardInfo>& rewards, bool bNotEffect, bool bAfterEffectAcquire) {
+    for (const RewardInfo& reward : rewards)
+        bNotEffect ? GetRewardAcquire(reward, bAfterEffectAcquire) : GetReward(reward, bAfterEffectAcquire);
+}
+
+/// The reward that a draw gives, a new one each time; none when there was nothing to draw from.
+static RewardInfo drawDeco(int parts, int grade) {
+    auto row = CSVDataManager::Instance().GetRandomDecoObjectData(DecoObjectType(parts), grade);
+    return row ? CreateRewardInfo(E_RewardType::Deco, row->id, 1) : RewardInfo();
+}
+static RewardInfo drawnItem(int id) { return id ? CreateRewardInfo(E_RewardType::Item, id, 1) : RewardInfo(); }
+
+static RewardInfo rewardOf(const CSVData::RandomBoxPoolData& row) {
+    const MoneyDataController& money = *MoneyDataController::Instance();
+    int id = row.reward_id, amount = row.reward_amount;
+    switch (row.reward_type) {
+    case RandomBoxRewardType::Ruby: return CreateRewardInfo(E_RewardType::Ruby, 0, amount);
+    case RandomBoxRewardType::Dia: return CreateRewardInfo(E_RewardType::Dia, 0, amount);
+    case RandomBoxRewardType::GoldScale:
+        return CreateRewardInfo(E_RewardType::Gold, 0, money.GetGoldPerSecond() * amount);
+    case RandomBoxRewardType::HeartScale:
+        return CreateRewardInfo(E_RewardType::Heart, 0, money.GetBaseHeartProduct() * amount);
+    case RandomBoxRewardType::RainbowCoin: return CreateRewardInfo(E_RewardType::RainbowCoin, 0, amount);
+    case RandomBoxRewardType::Item: return CreateRewardInfo(E_RewardType::Item, id, amount);
+    case RandomBoxRewardType::Deco: return CreateRewardInfo(E_RewardType::Deco, id, amount);
+    case RandomBoxRewardType::RandomDeco: return drawDeco(id, amount);
+    case RandomBoxRewardType::RandomRecipe: return drawnItem(CSVDataManager::Instance().GetRandomDecoRecipeData());
+    case RandomBoxRewardType::RandomAccessory: return drawnItem(CSVDataManager::Instance().GetRandomAccessoryId());
+    default: return {};
+    }
+}
+
+void GetRandomBoxReward(const CSVData::Rows<CSVData::RandomBoxPoolData>& rows) {
+    UI::UIParamGachaOpenData opened{.shopBoxTypeId = 0};
+    for (const CSVData::RandomBoxPoolData* row : rows) {
+        RewardInfo reward = rewardOf(*row);
+        GetReward(reward, true);
+        if (reward.RewardType != E_RewardType::None && !IsFlyingReward(reward.RewardType))
+            opened.rewardItemList.push_back(
+                {.id = reward.RewardId, .count = reward.RewardCount, .rewardType = reward.RewardType});
+    }
+    if (!opened.rewardItemList.empty()) UIManager::Instance().Show(E_UIType::GachaOpenUI, std::move(opened));
+}
+
+/// The shop's box whose opening shows what was drawn; 0: it is not shown.
+static int boxThatShows(SocialRewardType type) {
+    switch (type) {
+    case SocialRewardType::RandomAccessory: return 2;
+    case SocialRewardType::RandomDeco: return 4;
+    case SocialRewardType::RandomRecipe: return 6;
+    default: return 0;
+    }
+}
+
+static RewardInfo rewardOf(SocialRewardType type, int id, int amount) {
+    const MoneyDataController& money = *MoneyDataController::Instance();
+    switch (type) {
+    case SocialRewardType::Ruby: return CreateRewardInfo(E_RewardType::Ruby, 0, amount);
+    case SocialRewardType::Dia: return CreateRewardInfo(E_RewardType::Dia, 0, amount);
+    case SocialRewardType::Gold: return CreateRewardInfo(E_RewardType::Gold, 0, money.GetGoldPerSecond() * amount);
+    case SocialRewardType::Heart: return CreateRewardInfo(E_RewardType::Heart, 0, money.GetBaseHeartProduct() * amount);
+    case SocialRewardType::Item: return CreateRewardInfo(E_RewardType::Item, id, amount);
+    case SocialRewardType::Deco: return CreateRewardInfo(E_RewardType::Deco, id, amount);
+    case SocialRewardType::RandomDeco: return drawDeco(id, amount);
+    case SocialRewardType::RandomRecipe: return drawnItem(CSVDataManager::Instance().GetRandomDecoRecipeData());
+    case SocialRewardType::RandomAccessory: return drawnItem(CSVDataManager::Instance().GetRandomAccessoryId());
+    default: return {};
+    }
+}
+
+void GetSocialReward(SocialRewardType rewardType, int id, int amount) {
+    RewardInfo reward = rewardOf(rewardType, id, amount);
+    if (int box = boxThatShows(rewardType); box && reward.RewardType != E_RewardType::None)
+        UIManager::Instance().Show(E_UIType::GachaOpenUI,
+                                   UI::UIParamGachaOpenData{.shopBoxTypeId = box, .rewardInfo = reward});
+    GetReward(reward, true);
+    if (reward.RewardType != E_RewardType::None)
+        InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::Social, reward,
+                                                        {{.priceType = E_GetItemPrice::SocialPoint}}, "0");
+    if (auto quests = QuestController::Instance())
+        quests->UpdateQuest(DefsQuest::E_QuestTermType::GetHealingPointReward, 0);
+}
+
+E_MoneyType GetRewardToMoneyType(E_RewardType rewardType) {
+    switch (rewardType) {
+    case E_RewardType::Gold: return E_MoneyType::Gold;
+    case E_RewardType::Heart: return E_MoneyType::Heart;
+    case E_RewardType::Ruby: return E_MoneyType::Ruby;
+    case E_RewardType::Ticket: return E_MoneyType::Ticket;
+    case E_RewardType::Dia: return E_MoneyType::Dia;
+    case E_RewardType::RainbowCoin: return E_MoneyType::RainbowCoin;
+    case E_RewardType::Token: return E_MoneyType::Token;
+    default: return E_MoneyType::Free;
+    }
+}
+
+E_RewardType ChangeRewardType(Event_Reward_Type type) {
+    switch (type) {
+    case Event_Reward_Type::Ruby: return E_RewardType::Ruby;
+    case Event_Reward_Type::Item:
+    case Event_Reward_Type::Accessory:
+    case Event_Reward_Type::Material:
+    case Event_Reward_Type::TravelerTicket:
+    case Event_Reward_Type::Costume: return E_RewardType::Item;
+    case Event_Reward_Type::Deco: return E_RewardType::Deco;
+    case Event_Reward_Type::BGM: return E_RewardType::BGM;
+    case Event_Reward_Type::Dia: return E_RewardType::Dia;
+    case Event_Reward_Type::RainbowCoin: return E_RewardType::RainbowCoin;
+    default: return E_RewardType::None;
+    }
+}
+
+E_RewardType ChangeRewardType(E_ShopProductType type) {
+    switch (type) {
+    case E_ShopProductType::Ruby: return E_RewardType::Ruby;
+    case E_ShopProductType::Ticket: return E_RewardType::Ticket;
+    case E_ShopProductType::Item:
+    case E_ShopProductType::TravelerTicket: return E_RewardType::Item;
+    case E_ShopProductType::Deco: return E_RewardType::Deco;
+    case E_ShopProductType::BGM: return E_RewardType::BGM;
+    case E_ShopProductType::RainbowCoin: return E_RewardType::RainbowCoin;
+    case E_ShopProductType::Token: return E_RewardType::Token;
+    case E_ShopProductType::Dia: return E_RewardType::Dia;
+    case E_ShopProductType::MoonPiece:
+    case E_ShopProductType::DicePiece:
+    case E_ShopProductType::LuckyPiece:
+    case E_ShopProductType::ValentinePoint:
+    case E_ShopProductType::GachaPongPoint:
+    case E_ShopProductType::SakuraPiece:
+    case E_ShopProductType::BingoPoint:
+    case E_ShopProductType::LovePoint:
+    case E_ShopProductType::TokenPoint:
+    case E_ShopProductType::EventMaterial: return E_RewardType::EventMaterial;
+    default: return E_RewardType::None;
+    }
+}
+
+E_RewardType ChangeRewardType(ShopProductItemType type) {
+    switch (type) {
+    case ShopProductItemType::Gold: return E_RewardType::Gold;
+    case ShopProductItemType::Ruby: return E_RewardType::Ruby;
+    case ShopProductItemType::Gold_Ticket:
+    case ShopProductItemType::Heart_Ticket:
+    case ShopProductItemType::Heart_Boosting:
+    case ShopProductItemType::AdsTicket:
+    case ShopProductItemType::Accessory: return E_RewardType::Item;
+    case ShopProductItemType::Recipe: return E_RewardType::Recipe;
+    case ShopProductItemType::HappyMark: return E_RewardType::HappyMark;
+    case ShopProductItemType::RainbowCoin: return E_RewardType::RainbowCoin;
+    default: return E_RewardType::None;
+    }
+}
+
+} // namespace DefsFunc

@@ -1,0 +1,91 @@
+#include "game/rewards/flights/MoneyAcquireIconEffectUI.h"
+
+#include "game/economy/MoneyDataController.h"
+#include "game/events/EventBaseUI.h"
+#include "game/events/EventController.h"
+#include "game/lobby/MenuUI.h"
+#include "game/rewards/flights/MoneyAcquireIconSlot.h"
+#include "game/rewards/flights/MoneyAcquireTextSlot.h"
+#include "game/ui/UIManager.h"
+
+COMPONENT(MoneyAcquireIconEffectUI)
+
+using DefsValue::E_MoneyType;
+
+/// The counters follow when the icons arrive.
+static void credit(E_MoneyType moneyType, const BigInteger& value) {
+    MoneyDataController& money = *MoneyDataController::Instance();
+    switch (moneyType) {
+    case E_MoneyType::Gold: return money.AddGold(value, false);
+    case E_MoneyType::Heart: return money.AddHeart(value, false);
+    case E_MoneyType::Ruby: return money.AddFreeRuby(value.toInt(), false);
+    case E_MoneyType::Ticket: return money.AddTicket(value.toInt(), false);
+    case E_MoneyType::Dia: return money.AddFreeDia(value.toInt(), false);
+    case E_MoneyType::Token: return money.AddToken(value, false);
+    default: break;
+    }
+}
+
+static Ref<Object> eventMaterialCounter() {
+    auto events = EventController::Instance();
+    return events && events->_connectedEventUI ? &events->_connectedEventUI->eventMoneyTxt->object() : nullptr;
+}
+
+static Ref<Object> firstEventButton() {
+    Ref<MenuUI> lobby = UIManager::Instance().menuUI;
+    return lobby && !lobby->eventBtnObj.empty() ? lobby->eventBtnObj.front() : nullptr;
+}
+
+void MoneyAcquireIconEffectUI::Init() {
+    _JoinGameLoop();
+    _messages.Listen(eMESSAGE_CODE::MoneyAcquireIconEffect, this, &MoneyAcquireIconEffectUI::OnMoneyAcquireIconEffect);
+    _messages.Listen(eMESSAGE_CODE::MoneyAcquireTextEffect, this, &MoneyAcquireIconEffectUI::OnMoneyAcquireTextEffect);
+}
+
+void MoneyAcquireIconEffectUI::Execute(float fElapsed) {
+    _objectPool->Execute(fElapsed);
+    _objectTextPool->Execute(fElapsed);
+}
+
+std::vector<BigInteger> MoneyAcquireIconEffectUI::SharesOf(const BigInteger& value, int effectCount) {
+    if (value <= 0) return {};
+    int count = std::min(BigInteger(std::max(effectCount, 1)), value).toInt();
+    std::vector<BigInteger> shares(size_t(count), value / count);
+    shares.back() += value % count;
+    return shares;
+}
+
+Ref<Object> MoneyAcquireIconEffectUI::_TargetOf(E_MoneyType moneyType) const {
+    switch (moneyType) {
+    case E_MoneyType::Gold: return _goldTrans;
+    case E_MoneyType::Heart: return _heartTrans;
+    case E_MoneyType::Ruby: return _rubyTrans;
+    case E_MoneyType::Ticket: return _ticketTrans;
+    case E_MoneyType::Dia: return _diaTrans;
+    case E_MoneyType::EventMaterial: return eventMaterialCounter();
+    case E_MoneyType::Token: return firstEventButton();
+    default: return nullptr;
+    }
+}
+
+void MoneyAcquireIconEffectUI::OnMoneyAcquireIconEffect(const IMessage& message) {
+    const auto& effect = message.as<Message::MoneyAcquireIconEffect>();
+    auto shares = SharesOf(effect.value, effect.effectCount);
+    Ref<Object> target = _TargetOf(effect.moneyType);
+    if (shares.empty() || (!target && effect.moneyType == E_MoneyType::EventMaterial)) return;
+    if (effect.isUpdateMoney) credit(effect.moneyType, effect.value);
+
+    Ref<Object> above = UIManager::Instance().flightLayer;
+    Vec3 start = startOf(effect, *this), end = (target ? target->transform() : transform()).position();
+    for (size_t i = 0; i < shares.size(); i++)
+        _objectPool->GetObject<MoneyAcquireIconSlot>(above).Init(effect.moneyType, start, end, shares[i], int(i),
+                                                                 effect.param);
+    if (effect.isEmptyText) return;
+    _objectTextPool->GetObject<MoneyAcquireTextSlot>(above).Init(effect.moneyType, effect.value, start, effect.param);
+}
+
+void MoneyAcquireIconEffectUI::OnMoneyAcquireTextEffect(const IMessage& message) {
+    const auto& effect = message.as<Message::MoneyAcquireTextEffect>();
+    _objectTextPool->GetObject<MoneyAcquireTextSlot>(UIManager::Instance().flightLayer)
+        .Init(effect.moneyType, effect.value, effect.vStartPosition);
+}

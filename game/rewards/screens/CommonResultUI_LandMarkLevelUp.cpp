@@ -1,0 +1,61 @@
+#include "game/rewards/screens/CommonResultUI_LandMarkLevelUp.h"
+
+#include "game/economy/EnvironmentObjectController.h"
+#include "game/economy/LandmarkElement.h"
+#include "game/economy/SkillTexts.h"
+#include "game/framework/ResourceManager.h"
+
+COMPONENT(CommonResultUI_LandMarkLevelUp)
+
+void CommonResultUI_LandMarkLevelUp::onCreate() {
+    _startAnims = TweenGroup(object(), "Start");
+    _endAnims = TweenGroup(object(), "End");
+}
+
+void CommonResultUI_LandMarkLevelUp::Init(const UI::UIParam& param) {
+    _data = param.as<UI::UIParamCommonResultLandmarkLevelUp>();
+    _endAnims.finish();
+    _startAnims.reset();
+    SetLandmarkData(*_data->LandMarkElement);
+    _seq.stop();
+    _seq = _CoLevelUp();
+}
+
+Routine CommonResultUI_LandMarkLevelUp::_CoLevelUp() {
+    co_await engineSeconds(_startDelayTime);
+    _startAnims.restart();
+    co_await engineSeconds(_delayTime);
+    SetLandmarkData(*_data->LandMarkElement);
+    if (auto world = EnvironmentObjectController::Instance(); world && _data->targetTr)
+        world->LandMarkLevelUpEffect(_data->targetTr->transform().position());
+    _startAnims.pause();
+    _endAnims.restart();
+}
+
+std::string CommonResultUI_LandMarkLevelUp::SkillLines(const std::string& description) {
+    size_t bracket = description.find('(');
+    std::string lines = description.substr(0, bracket);
+    if (bracket != std::string::npos && bracket == description.rfind('(')) lines += "\n" + description.substr(bracket);
+    return lines;
+}
+
+static float increaseOf(const SkillElement& skill) {
+    if (skill.effectType == DefsValue::E_SkillEffectType::GetMaterialReduceCoolTime)
+        return float(std::abs(skill.nextChangeCoolTime - skill.changeCoolTime));
+    return skill.nextEffectValue - skill.effectValue;
+}
+
+void CommonResultUI_LandMarkLevelUp::SetLandmarkData(const LandmarkElement& landmark) {
+    const Localization& texts = Localization::Instance();
+    const CSVData::LandmarkData& row = landmark.TableData();
+    const SkillElement& skill = landmark.SkillElement();
+    _icon->setSprite(ResourceManager::LoadSpriteFromAtlas(row.icon_path, row.icon_name));
+    _level->setText(texts.GetLocalText("local_common_ui_level") + " " + std::to_string(landmark.Level()));
+    _nameText->SetLocalizedText(row.local_name);
+    _desc->setText(SkillLines(DefsFunc::GetSkillEffectDesc(skill.effectType, skill.localDescKey, skill.effectValue,
+                                                           skill.cooltime(), skill.acquireId)));
+    float increase = increaseOf(skill);
+    _objIncreaseValue->setShown(increase > 0);
+    _tfIncreaseValue->setText(texts.GetLocalTextFormat(
+        "local_increase_levelup_info", {DefsFunc::GetSkillEffectNextValue(skill.effectType, increase)}));
+}

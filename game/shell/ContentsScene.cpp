@@ -1,7 +1,0 @@
-#include "game/shell/ContentsScene.h"
-
-#include "game/framework/scene/SceneManager.h"
-
-COMPONENT(ContentsScene)
-
-void ContentsScene::_RegistCurrentScene() { Scene::SceneManager::Instance().SetCurrentContentsScene(*this); }

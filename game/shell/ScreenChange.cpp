@@ -1,0 +1,80 @@
+#include "game/shell/ScreenChange.h"
+
+#include "engine/device/Device.h"
+#include "engine/device/Window.h"
+#include "game/camera/CameraManager.h"
+#include "game/framework/Util.h"
+#include "game/framework/localization/Localization.h"
+#include "game/framework/loop/Main.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/params/CommonParams.h"
+#include "game/ui/popups/BlackScreenUI.h"
+#include "game/world/InteractiveObjectManager.h"
+
+COMPONENT(ScreenChange)
+
+using Pebblestone::Util;
+
+void ScreenChange::onCreate() {
+    Measure();
+    // On these phones the display seems to change when it does not.
+    if (device().model().find("OPPO") != std::string::npos) setEnabled(false);
+}
+
+void ScreenChange::Measure() {
+    Vec2 room = window().size() / Canvas::reference;
+    get<Canvas>()->setMatchHeight(room.x >= room.y);
+    Util::SetSafeArea();
+    _originScaleRate = Util::ScreenScale;
+}
+
+/// What the player writes there would be lost.
+static bool isWriting(const UIManager& screens) {
+    constexpr E_UIType types[] = {E_UIType::NickNameUI, E_UIType::DecoPresetSaveUI, E_UIType::SocialManageUI,
+                                  E_UIType::MoveDataReadyPopupUI, E_UIType::MoveDataDoPopupUI};
+    return std::ranges::any_of(types, [&](E_UIType type) { return screens.IsActivated(type); });
+}
+
+void ScreenChange::onFrame() {
+    auto& screens = UIManager::Instance();
+    bool isChanged = std::abs(Util::GetScreenScale() - _originScaleRate) > 0.05f;
+    bool isQuestionLost = screens.isChangeScreen() && !screens.IsOpen(E_UIType::CommonPopUpUI);
+    if ((!isChanged && !isQuestionLost) || !screens.menuUI || isWriting(screens)) return;
+    Measure();
+    _Ask();
+}
+
+void ScreenChange::_Ask() {
+    UIManager::Instance().SetChangeScreen(true);
+    auto& texts = Localization::Instance();
+    UIManager::Instance().Show(E_UIType::CommonPopUpUI,
+                               UI::UIParamCommonData{.titleStr = texts.GetLocalText("local_reset_screen_title"),
+                                                     .descStr = texts.GetLocalText("local_reset_screen_desc"),
+                                                     .buttonType = CommonPopupButtonType::OneButton,
+                                                     .confirmStr = texts.GetLocalText("local_common_confirm"),
+                                                     .onConfirmAction = {this, &ScreenChange::_Restart},
+                                                     .isOnceOpen = true,
+                                                     .titleIconSprite = Asset<Sprite>::find("lobby/phone")});
+}
+
+void ScreenChange::_Restart() {
+    UIManager& screens = UIManager::Instance();
+    LocalUserInfo::Instance()->SaveLocalData(true, 0); // while the game is played, which takes the money into it
+    InteractiveObjectManager::Instance().StopCheckActorLOD();
+    if (auto cameras = CameraManager::Instance()) {
+        cameras->AllStopCameraMove();
+        cameras->BlockCameraUpdate(true);
+    }
+    Main::Instance().LeaveWorld();
+    screens.SetChangeScreen(true);
+    screens.blackScreenUI->BlockUI(true);
+    screens.ShowBlackScreen(true, 0.3f, 0, Ease::OutQuad);
+}
+
+void ScreenChange::Finish() {
+    UIManager& screens = UIManager::Instance();
+    screens.SetChangeScreen(false);
+    screens.blackScreenUI->BlockUI(false);
+    screens.ShowBlackScreen(false, 0.3f, 0, Ease::OutQuad);
+}

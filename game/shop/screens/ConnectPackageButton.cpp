@@ -1,0 +1,74 @@
+#include "game/shop/screens/ConnectPackageButton.h"
+
+#include "engine/motion/Tween.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/ShopData.h"
+#include "game/framework/MessageSender.h"
+#include "game/framework/loop/GamePlayManager.h"
+#include "game/net/WASServerClient.h"
+#include "game/shop/Shop.h"
+#include "game/shop/ShopBase.h"
+#include "game/shop/ShopManager.h"
+#include "game/ui/E_MenuComponent.h"
+#include "game/ui/UIManager.h"
+
+COMPONENT(ConnectPackageButton)
+
+void ConnectPackageButton::Init(PackageSubscribePathInType pathInType, int itemId, bool closeMenuUI) {
+    _pathInType = pathInType;
+    _itemId = itemId;
+    _closeMenuUI = closeMenuUI;
+    _isClosed = false;
+    connectButton->click.set({this, &ConnectPackageButton::_OnClick});
+    GamePlayManager::Instance()->CallAfterFrame({this, &ConnectPackageButton::_Appear});
+}
+
+void ConnectPackageButton::_Appear() {
+    if (_isClosed) return;
+    object().show();
+    for (const Ref<Tween>& tween : object().findAll<Tween>()) tween->restart();
+}
+
+void ConnectPackageButton::Close() {
+    _isClosed = true;
+    for (const Ref<Tween>& tween : object().findAll<Tween>()) tween->pause();
+    object().hide();
+}
+
+void ConnectPackageButton::_OnClick() {
+    WASServerClient& server = WASServerClient::Instance();
+    if (server.IsCanCheckPing()) server.IsConnectNetworkCheckPing({this, &ConnectPackageButton::_OpenOffer});
+}
+
+void ConnectPackageButton::_OpenOffer() {
+    auto row = CSVDataManager::Instance().GetShopData(_itemId);
+    std::shared_ptr<ShopBase> item = row ? ShopManager::Instance()->GetShopBase(row->category, row->id) : nullptr;
+    if (!item) return;
+
+    Callback<void()> buy = [item] { item->BuyItem(); };
+    UI::UIData offer;
+    if (DefsFunc::IsPackage(row->category)) {
+        offer = {E_UIType::PackagePopupUI,
+                 UI::UIParamShopPackageData{row, row->GetIcon(), item->StorePriceText(), buy, _pathInType}};
+    } else if (row->category == ShopCategoryType::Subscribe) {
+        offer = {E_UIType::SubscribePopupUI,
+                 UI::UIParamShopSubscribeData{item->shopData, item->StorePriceText(), buy, _pathInType}};
+        Callback<void()> bought{this, &ConnectPackageButton::_BuyComplete};
+        item->onBuyComplete.add(bought);
+        offer.callBackCloseStart = [item, bought](UIBase&) { item->onBuyComplete.remove(bought); };
+    } else {
+        return;
+    }
+    if (_closeMenuUI) {
+        MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllHide);
+        offer.callBackCloseEnd = [](UIBase&) {
+            MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllShow);
+        };
+    }
+    UIManager::Instance().Show(offer);
+}
+
+void ConnectPackageButton::_BuyComplete() {
+    UIManager::Instance().Close(E_UIType::SubscribePopupUI);
+    UIManager::Instance().Close(E_UIType::TravelerUI);
+}
