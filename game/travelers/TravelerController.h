@@ -1,33 +1,138 @@
 #pragma once
 
+#include "engine/content/Asset.h"
+#include "engine/fields/Found.h"
+#include "engine/math/BigInteger.h"
+#include "engine/render/Sprite.h"
+#include "game/data/Enumerations.h"
 #include "game/framework/loop/GameController.h"
+#include "game/travelers/Roster.h"
 
-#include <map>
-
+class MiniGameActor;
 namespace CSVData {
+struct MaterialData;
 struct TravelerData;
-}
-namespace Pebblestone::Actor {
-class BaseActor;
-}
+} // namespace CSVData
+namespace DataObject {
+struct LocalTravelerData;
+struct LocalTravelerDataList;
+} // namespace DataObject
 
-/// The travelers that the player has: who comes, who is here, who leaves.
+/// The travelers that the player has: who is here, who may come and for how much, and what their visit is worth.
+/// Their actors stand below its object.
 class TravelerController : public GameController<TravelerController> {
 public:
     FIELDS(TravelerController)
+    using BaseActor = Pebblestone::Actor::BaseActor;
 
-    std::map<int, Ref<Pebblestone::Actor::BaseActor>> travelerDic; ///< who is in the world, by id
-    int _normalTravelerInviteCount = 0;                            ///< with the one who was there from the start
+    // Who is here
 
+    Roster travelerDic;                 ///< in the world that is loaded, which may be a friend's
+    int _normalTravelerInviteCount = 0; ///< with the epic ones, and the one who was there from the start
+
+    Ref<BaseActor> GetActor(int id) const { return travelerDic.find(id); }
+    Ref<BaseActor> GetTraveler(int id) const { return GetActor(id); }
+    bool IsHaveTraveler(int id) const { return travelerDic.contains(id); }
+    Ref<BaseActor> GetFirstActor() const;
+    Ref<BaseActor> GetLastInvitedActor() const { return GetActor(_lastInvitedId); }
+    /// Of the grade Normal and on that land; a count of 0 asks for all.
+    std::vector<Ref<BaseActor>> GetNormalActor(int count, int navGroupId) const;
+    /// Whether groups of spots must leave it alone.
+    bool IsCanNotCallActor(int actorId) const;
+
+    // The player's own, also during a visit. The one who was there from the start does not count.
     int NormalTravelerCount() const { return _normalTravelerInviteCount - 1; }
-    bool IsHaveTraveler(int) const { return false; } // unbuilt
-    Ref<Pebblestone::Actor::BaseActor> GetActor(int id) const {
-        return travelerDic.contains(id) ? travelerDic.at(id) : nullptr;
+    int OnlyNormalTravelerCount() const { return NormalTravelerCount() - _epicTravelerInviteCount; }
+    int VipTravelerCount() const { return _vipTravelerInviteCount; }
+    int TotalTravelerCount() const { return NormalTravelerCount() + VipTravelerCount(); }
+
+    /// Any one who may carry a heart or a token and is none of those; none when all are busy.
+    Ref<BaseActor> GetEmptyTraveler(const std::vector<Ref<Object>>& busy) const;
+    Ref<BaseActor> GetEmptyTokenTraveler(const std::vector<Ref<Object>>& busy) const { return GetEmptyTraveler(busy); }
+    Roster GetTokenActorList() const { return _isHome ? travelerDic : Roster(); }
+
+    // Coming and going
+
+    /// None when it is here already, or has no model.
+    Ref<BaseActor> AddTraveler(DataObject::LocalTravelerData& record, const CSVData::TravelerData& row,
+                               bool isInviting);
+    /// For good, with its record.
+    void RemoveTraveler(int travelerId);
+    /// Makes its actor anew in the costume that its record names. Answers that only when it shows the change.
+    Ref<BaseActor> ChangeTravelerByCostume(int travelerId, bool showAni);
+    /// A model of it that belongs to no roster.
+    Ref<MiniGameActor> MakeMiniGameActor(const CSVData::TravelerData& row);
+
+    /// All leave before the world is built anew; one of the next two follows.
+    void ReturnTraveler();
+    void LoadHomeTraveler();
+    void LoadFriendTraveler(bool goToHome, DataObject::LocalTravelerDataList& list);
+
+    // Invitations. Those of normal travelers do nothing unless there is room and the player can pay.
+
+    void InviteRandomTravler();
+    void InviteFixedTraveler(int id);
+    /// As a reward: it comes in any case.
+    void InviteNormalTravelerFree(int id);
+    void InviteVipTravler(const CSVData::TravelerData& row, bool bSaveServer, bool isFree);
+
+    /// Works out the fee, the bonuses and who may come.
+    void UpdateTravelerData();
+    void UpdateInviteAbleList();
+
+    const BigInteger& InviteFee() const { return _travelerInviteFee; }
+    int NormalTravelerInviteMaxCount() const; ///< for whom the open areas have room
+    bool CanInviteNormalTravelerByArea() const { return NormalTravelerCount() < NormalTravelerInviteMaxCount(); }
+    bool CanInviteVipTravelerByArea() const;
+    bool IsAbleNormalInviteCostAll() const; ///< with gold or a ticket
+    bool CanInviteRandomNormalTraveler() const;
+    bool CanInviteFixedNormalTraveler() const;
+    bool CanInviteAllNormalTraveler() const {
+        return CanInviteRandomNormalTraveler() || CanInviteFixedNormalTraveler();
     }
-    Ref<Pebblestone::Actor::BaseActor> GetTraveler(int id) const { return GetActor(id); }
-    void InviteVipTravler(const CSVData::TravelerData&, bool, bool) {} // unbuilt
-    void InviteNormalTravelerFree(int) {}                              // unbuilt
-    void RemoveTraveler(int) {}                                        // unbuilt
+    bool CanInviteVipTraveler() const { return !_canInviteVipFriendList.empty() && CanInviteVipTravelerByArea(); }
+    bool IsMaxInviteTraveler() const;
+    int PossibleCountRandomInviteTraveler() const { return int(_canInviteRandomNormalTravelerList.size()); }
+    int PossibleCountFixedInviteNormalTraveler() const { return int(_canInviteFixedNormalTravelerList.size()); }
+    int PossibleCountInviteVipTraveler() const { return int(_canInviteVipFriendList.size()); }
+    /// All who come on a condition and are not here yet, whether it is met or not.
+    const std::vector<int>& GetInviteFixedNormalTravelerList() const { return _fixedNormalTravelerList; }
+    /// The traveler, or the ticket that invites it.
+    bool IsHaveTravelerAndTicket(int travelerId) const;
+
+    // What their visit is worth: factors of all that is produced
+
+    double GetTravelVisitGoldBonus() const { return _travelerVisitGoldBonus; }
+    double GetTravelVisitHeartBonus() const { return _travelerVisitHeartBonus; }
+    double NextIncreaseVisitValue() const; ///< what one more would add to the gold bonus
+    double GetHappinessBonus() const;
+
+    // Happiness, and what waits for the player
+
+    int GetAchieveSpecificHappyLevelTravelerCount(int checkLevel) const; ///< how many have at least that level
+    int GetAchieveSpecificHappyLevelTravelerTotalLevel() const;
+    static Asset<Sprite> GetGradeMarkImage(DefsValue::E_TravelerGrade grade);
+    /// Whether the player has something for an open slot in which it wears nothing.
+    bool EquipItem(BaseActor& actor) const;
+    bool IsTravelerLetterAlarm(BaseActor& actor) const;
+    /// The best of what it likes and the player has.
+    Found<CSVData::MaterialData> GetTravelerMaterialAlarmItem(BaseActor& actor) const;
+
     /// Shows above travelers that a letter waits.
-    void CheckAllTravelerHappyLevelRewardIcon() {} // unbuilt
+    void CheckAllTravelerHappyLevelRewardIcon();
+    void CheckTravelerHappyLevelRewardIconShow(BaseActor& actor);
+    void CheckTravelerHappyLevelRewardIconRemove(BaseActor& actor);
+    /// Gives those who have a trade the button that leads to it.
+    void CheckSpecialTravelers();
+    /// Tells the lobby whom gifts could bring to the next level.
+    void CheckHappyLevelAlarm();
+
+private:
+    bool _isHome = true;
+    int _lastInvitedId = 0;
+    int _epicTravelerInviteCount = 0, _vipTravelerInviteCount = 0;
+    double _travelerVisitGoldBonus = 1, _travelerVisitHeartBonus = 1;
+    BigInteger _travelerInviteFee;
+    std::vector<int> _canInviteRandomNormalTravelerList, _fixedNormalTravelerList, _canInviteFixedNormalTravelerList,
+        _canInviteVipFriendList;
 };
