@@ -63,7 +63,7 @@ std::string Call::string(const std::string& query, const Row& values) const {
     return text ? *text : "";
 }
 
-static Json toJson(const StoredValue& value) {
+static Json cellJson(const StoredValue& value) {
     if (auto* integer = std::get_if<int64_t>(&value)) return *integer;
     if (auto* real = std::get_if<double>(&value)) return *real;
     if (auto* text = std::get_if<std::string>(&value)) return *text;
@@ -77,7 +77,7 @@ Json Call::rows(std::string_view columns, const std::string& rest, const Row& va
     database.run("SELECT " + std::string(columns) + " " + rest, values, [&](Row& row) {
         Json object = Json::object();
         for (size_t i = 0; i < names.size(); i++) {
-            Json value = toJson(row[i]);
+            Json value = cellJson(row[i]);
             object.set(names[i], names[i].ends_with("data") ? Json::parseOrNone(value.text()) : std::move(value));
         }
         list.add(std::move(object));

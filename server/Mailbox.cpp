@@ -9,7 +9,7 @@ namespace server {
 
 using namespace engine;
 
-static constexpr const char* columns =
+static constexpr const char* mailColumns =
     "mail_idx, user_idx, global_mail_idx, text_ko, text_en, text_jp, text_zh_hans, text_zh_hant, reason, reward_type, "
     "reward_id, quantity, state, reg_date, rec_date, expire_date";
 
@@ -18,7 +18,7 @@ static constexpr const char* present =
     "user_idx = ? AND state < 2 AND julianday(reg_date) + expire_date > julianday(?)";
 
 static Json mails(const Call& call, int64_t from = 0, int64_t to = INT64_MAX) {
-    return call.rows(columns, std::string("FROM mails WHERE ") + present + " AND mail_idx BETWEEN ? AND ?",
+    return call.rows(mailColumns, std::string("FROM mails WHERE ") + present + " AND mail_idx BETWEEN ? AND ?",
                      {call.player, dateText(call.now), from, to});
 }
 
@@ -65,12 +65,12 @@ Json openMail(const Call& call) {
     int64_t mail = takeMail(call, 0);
     call.run("UPDATE mails SET state = 1, rec_date = ? WHERE mail_idx = ?", {dateText(call.now), mail});
     return object(
-        {{"mails", mails(call)}, {"update_mail", call.row(columns, "FROM mails WHERE mail_idx = ?", {mail})}});
+        {{"mails", mails(call)}, {"update_mail", call.row(mailColumns, "FROM mails WHERE mail_idx = ?", {mail})}});
 }
 
 Json deleteMail(const Call& call) {
     int64_t mail = takeMail(call, 1);
-    Json deleted = call.row(columns, "FROM mails WHERE mail_idx = ?", {mail});
+    Json deleted = call.row(mailColumns, "FROM mails WHERE mail_idx = ?", {mail});
     call.run("UPDATE mails SET state = 2 WHERE mail_idx = ?", {mail});
     return object({{"mails", mails(call)}, {"delete_mail", deleted}});
 }

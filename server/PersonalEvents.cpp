@@ -8,18 +8,18 @@ namespace server {
 
 using namespace engine;
 
-static constexpr const char* columns = "p_idx, user_idx, pe_id, pe_data, try_count, 'N' AS b_get";
+static constexpr const char* eventColumns = "p_idx, user_idx, pe_id, pe_data, try_count, 'N' AS b_get";
 
 /// The game counts ads anew when it finds no number for the day.
 static Json events(const Call& call, const std::string& which = "") {
     call.run("UPDATE personal_events SET day = ?1, pe_data = json_set(pe_data, '$.oneDayAdLimit', '-1') "
              "WHERE user_idx = ?2 AND day < ?1",
              {dayOf(call.now), call.player});
-    return call.rows(columns, "FROM personal_events WHERE user_idx = ? " + which, {call.player});
+    return call.rows(eventColumns, "FROM personal_events WHERE user_idx = ? " + which, {call.player});
 }
 
 static Json event(const Call& call, int64_t index) {
-    Json found = call.row(columns, "FROM personal_events WHERE p_idx = ? AND user_idx = ?", {index, call.player});
+    Json found = call.row(eventColumns, "FROM personal_events WHERE p_idx = ? AND user_idx = ?", {index, call.player});
     require(!found.isNone());
     return found;
 }

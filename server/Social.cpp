@@ -12,7 +12,7 @@ namespace server {
 using namespace engine;
 using WAS::WAS_ERROR_CODE;
 
-static constexpr const char* columns = "tag_idx, user_idx, login_date, tag, name, img_id, local, ver, point, season, "
+static constexpr const char* tagColumns = "tag_idx, user_idx, login_date, tag, name, img_id, local, ver, point, season, "
                                        "ranking_point, last_rnds";
 
 /// Points count for a week, which begins on Monday. Those of the last one make the hall of fame.
@@ -23,7 +23,7 @@ static void beginWeek(const Call& call) {
 
 static Json tags(const Call& call, const std::string& rest, const Database::Row& values) {
     beginWeek(call);
-    return call.rows(columns, "FROM tags WHERE " + rest, values);
+    return call.rows(tagColumns, "FROM tags WHERE " + rest, values);
 }
 
 static Json tagOf(const Call& call, int64_t player) { return tags(call, "user_idx = ?", {player})[size_t(0)]; }

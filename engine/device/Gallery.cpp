@@ -6,10 +6,10 @@
 
 namespace engine {
 
-static std::unique_ptr<Gallery> current = std::make_unique<Gallery>();
+static std::unique_ptr<Gallery> currentGallery = std::make_unique<Gallery>();
 
-Gallery& gallery() { return *current; }
-void setGallery(std::unique_ptr<Gallery> gallery) { current = std::move(gallery); }
+Gallery& gallery() { return *currentGallery; }
+void setGallery(std::unique_ptr<Gallery> gallery) { currentGallery = std::move(gallery); }
 
 std::filesystem::path Gallery::folder() const { return picturesFolder(); }
 

@@ -8,13 +8,13 @@
 
 namespace engine {
 
-static Window* current = nullptr;
+static Window* currentWindow = nullptr;
 
 Window& window() {
-    if (!current) throw Error("there is no window");
-    return *current;
+    if (!currentWindow) throw Error("there is no window");
+    return *currentWindow;
 }
-bool hasWindow() { return current; }
+bool hasWindow() { return currentWindow; }
 
 static unsigned starts = 0;
 unsigned driverStarts() { return starts; }
@@ -65,12 +65,12 @@ Window::Window(const Options& options)
     if (state_->window) state_->context = SDL_GL_CreateContext(state_->window);
     if (!state_->context) throw Error(std::string("no OpenGL ES 3: ") + SDL_GetError());
     SDL_GL_SetSwapInterval(1);
-    current = this;
+    currentWindow = this;
     starts++;
 }
 
 Window::~Window() {
-    current = nullptr;
+    currentWindow = nullptr;
     SDL_GL_DeleteContext(state_->context);
     SDL_DestroyWindow(state_->window);
     SDL_QuitSubSystem(SDL_INIT_VIDEO);

@@ -7,18 +7,18 @@ namespace engine {
 
 COMPONENT(Sizing)
 
-static std::vector<Ref<Layout>> live;
+static std::vector<Ref<Layout>> liveLayouts;
 
 static float along(Vec2 v, Axis axis) { return axis == Axis::X ? v.x : v.y; }
 static Vec2 with(Vec2 v, Axis axis, float value) { return axis == Axis::X ? Vec2{value, v.y} : Vec2{v.x, value}; }
 
 void Layout::onEnable() {
-    live.push_back(this);
+    liveLayouts.push_back(this);
     outdated_ = true;
 }
 
 void Layout::onDisable() {
-    std::erase(live, this);
+    std::erase(liveLayouts, this);
     transform().resized();
 }
 
@@ -35,7 +35,7 @@ static constexpr int rounds = 4;
 void Layout::arrangeChanged() {
     for (int round = 0; round < rounds; round++) {
         bool done = true;
-        for (const Ref<Layout>& layout : std::vector(live)) {
+        for (const Ref<Layout>& layout : std::vector(liveLayouts)) {
             if (!layout || !layout->isOutdated()) continue;
             layout->top().arrange();
             done = false;

@@ -28,7 +28,6 @@
 
 // How the player gets onto the server, and which save wins.
 
-using namespace WAS;
 using DataObject::CloudDataHelper;
 using UI::SelectedSave;
 
@@ -67,7 +66,7 @@ void offerVersion(Callback<void()> playOn) {
 void _EndMoveCheck() {
     UIManager::Instance().ShowLoadingIndicator(true);
     auto forget = [](const Json&) { Main::Instance().DoLocalDeleteAndRestart(false); };
-    WASServerClient::Instance().SendWasPacket(ServerAPI::RESET_USER_DATA, Object::BaseRequest(), forget);
+    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::RESET_USER_DATA, WAS::Object::BaseRequest(), forget);
 }
 
 void tellWhyNot(int state) {
@@ -97,9 +96,9 @@ Routine WASServerClient::VersionCheck(Callback<void(bool)> onCallback) {
     if (!IsConnectNetworkHardWear()) co_return onCallback(false);
     enum { Unknown = -1, Good, Old, TooOld, Closed };
     auto status = std::make_shared<int64_t>(Unknown);
-    Object::VersionCheck request;
+    WAS::Object::VersionCheck request;
     request.ver = gameVersion;
-    SendWasPacket(ServerAPI::VERSION_CHECK, request,
+    SendWasPacket(WAS::ServerAPI::VERSION_CHECK, request,
                   [status](const Json& reply) { *status = reply["status"].integer(Unknown); });
     co_await until([this] { return _IsQuiet(); }); // an error is read before the boot says what to do about it
 
@@ -115,13 +114,13 @@ Routine WASServerClient::VersionCheck(Callback<void(bool)> onCallback) {
 
 Routine WASServerClient::coCheckChangePlatform() {
     PlatformManager& platform = PlatformManager::Instance();
-    Object::BaseRequest request;
+    WAS::Object::BaseRequest request;
     request.platformuserid = platform.ID();
     request.legacyid = platform.LegacyID();
     auto answered = [](const Json& reply) {
         if (reply["is_user"].yes()) PlatformManager::Instance().changePlatformId = false;
     };
-    SendWasPacket(ServerAPI::USER_GET_PLATFORM, request, {this, answered});
+    SendWasPacket(WAS::ServerAPI::USER_GET_PLATFORM, request, {this, answered});
     co_await until([this] { return !sendWasPacket(); });
 }
 
@@ -134,9 +133,9 @@ Routine WASServerClient::coServerLogin(Callback<void()> onCallback, bool bLoadDa
     onCallback();
 }
 
-static Object::LoginRequest loginRequest() {
+static WAS::Object::LoginRequest loginRequest() {
     PlatformManager& platform = PlatformManager::Instance();
-    Object::LoginRequest request;
+    WAS::Object::LoginRequest request;
     request.platformuserid = platform.ID();
     request.legacyid = platform.LegacyID();
     request.guestyn = platform.IsLogin() ? 0 : 1;
@@ -161,12 +160,12 @@ static bool isComplete(const Json& reply) {
 /// Keeps who the player is. True when the server has somebody else's save than the device.
 static bool takeAccount(const Json& reply, const std::optional<CloudDataHelper>& serverSave) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
-    auto account = fromJson<Object::Account_Respone>(reply["user"]);
+    auto account = fromJson<WAS::Object::Account_Respone>(reply["user"]);
     bool isOther = account.guid != player.User.guid || (serverSave && serverSave->User.oscode != player.User.oscode);
     player.SetAccountData(account, player.User.server_state, reply["user"]["reg_date"].text());
     if (reply.has("user_update_info"))
-        player.SetUserUpdateInfo(fromJson<Object::ServerUserUpdateInfo>(reply["user_update_info"]));
-    if (reply.has("sale_event")) player.SetShopSaleInfo(fromJson<Object::Sale_Respone>(reply["sale_event"]));
+        player.SetUserUpdateInfo(fromJson<WAS::Object::ServerUserUpdateInfo>(reply["user_update_info"]));
+    if (reply.has("sale_event")) player.SetShopSaleInfo(fromJson<WAS::Object::Sale_Respone>(reply["sale_event"]));
     return isOther;
 }
 
@@ -188,7 +187,7 @@ Routine WASServerClient::_ConnectServer(bool bLoadData) {
         auto answered = [reply](const Json& answer) {
             if (isComplete(answer)) *reply = answer;
         };
-        SendWasPacket(ServerAPI::Login, loginRequest(), {this, answered});
+        SendWasPacket(WAS::ServerAPI::Login, loginRequest(), {this, answered});
         co_await until([this] { return !sendWasPacket(); });
         if (!reply->isNone()) state = int((*reply)["user"]["state"].integer());
     }
@@ -236,11 +235,11 @@ bool WASServerClient::CheckDataDifference(const CloudDataHelper& localData, cons
 
 /// The player need not hear when that fails.
 static void _SendSwitchLog(const std::string& from, const std::string& to, SelectedSave selected) {
-    Object::LogSwitchInfo log;
+    WAS::Object::LogSwitchInfo log;
     log.from_uuid = from;
     log.to_uuid = to;
     log.state = int(selected);
-    WASServerClient::Instance().SendWasPacket(ServerAPI::LOG_SWITCH, log, {}, [](const Json*) { return true; });
+    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::LOG_SWITCH, log, {}, [](const Json*) { return true; });
 }
 
 /// Nothing else goes on until the player has chosen.
@@ -271,7 +270,7 @@ Routine WASServerClient::GetDecoInfo(Callback<void()> onCallback) {
         DecoDataInfo::Instance()->SetLocalStringData(reply["deco"]["deco_data"].text());
         onCallback();
     };
-    SendWasPacket(ServerAPI::DECO_GET_INFO, Object::BaseRequest(), {this, answered});
+    SendWasPacket(WAS::ServerAPI::DECO_GET_INFO, WAS::Object::BaseRequest(), {this, answered});
     co_await until([this] { return !sendWasPacket(); });
     // Whoever played on without them would send an empty island in their place.
     if (DecoDataInfo::Instance()->AwaitsServer()) co_await _Halt(Normal);

@@ -17,7 +17,6 @@
 
 // The player's save on its way to the server and back.
 
-using namespace WAS;
 using DataObject::User;
 
 /// Two accounts with the makers of the device can't share a save.
@@ -59,7 +58,7 @@ void WASServerClient::UpdateUserInfo(Callback<void(bool)> onCallback) {
     player->StampDevice();
     player->SaveAllData();
 
-    Object::UserUpdate request;
+    WAS::Object::UserUpdate request;
     request.udata = player->GetLocalStringData();
     request.free_dia = toInt(player->UserMoney.freeDia);
     request.inapp_dia = toInt(player->UserMoney.inappDia);
@@ -76,7 +75,7 @@ void WASServerClient::UpdateUserInfo(Callback<void(bool)> onCallback) {
         onCallback(false);
         return false;
     };
-    SendWasPacket(ServerAPI::USER_UPDATE, request, {this, saved}, {this, failed});
+    SendWasPacket(WAS::ServerAPI::USER_UPDATE, request, {this, saved}, {this, failed});
 }
 
 void WASServerClient::GetUserInfo(Callback<void(bool)> onCallback) {
@@ -89,7 +88,7 @@ void WASServerClient::GetUserInfo(Callback<void(bool)> onCallback) {
         onCallback(false);
         return false;
     };
-    SendWasPacket(ServerAPI::USER_GET_INFO, Object::UserGetInfo(), {this, received}, {this, failed});
+    SendWasPacket(WAS::ServerAPI::USER_GET_INFO, WAS::Object::UserGetInfo(), {this, received}, {this, failed});
 }
 
 /// A world that is still there holds on to the save before, and must not be played on.
@@ -98,8 +97,8 @@ void WASServerClient::_TakeSave(const Json& reply) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     auto save = DataObject::CloudDataHelper::Read(reply["user"]["udata"].text());
     if (save) player.SetCloudData(*save);
-    std::optional<Object::UserMoneyData_Respone> money;
-    if (!reply["umoneydata"].isNone()) money = fromJson<Object::UserMoneyData_Respone>(reply["umoneydata"]);
+    std::optional<WAS::Object::UserMoneyData_Respone> money;
+    if (!reply["umoneydata"].isNone()) money = fromJson<WAS::Object::UserMoneyData_Respone>(reply["umoneydata"]);
     // Money goes with its save. While that stays on the device, a server that knows of none takes none away.
     if (save || money) player.SetUserMoenyServerData(money);
 }

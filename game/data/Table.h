@@ -62,14 +62,16 @@ private:
     };
 
     Content& loaded() {
-        if (!content_) {
-            std::deque<Row> rows;
-            TableFile::readPacked(Row::fields().name, Row::fields(), [&] { return &rows.emplace_back(); });
-            serve(std::move(rows));
-        }
+        if (!content_) load();
         return *content_;
     }
-    void serve(std::deque<Row> rows) {
+    // What happens once for each table is not worth the compiler's effort.
+    [[gnu::cold, gnu::noinline]] void load() {
+        std::deque<Row> rows;
+        TableFile::readPacked(Row::fields().name, Row::fields(), [&] { return &rows.emplace_back(); });
+        serve(std::move(rows));
+    }
+    [[gnu::cold, gnu::noinline]] void serve(std::deque<Row> rows) {
         content_.emplace().storage = std::move(rows);
         for (Row& row : content_->storage) {
             content_->all.push_back(&row);

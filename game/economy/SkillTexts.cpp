@@ -14,8 +14,8 @@ namespace DefsFunc {
 
 namespace {
 
-std::string text(const std::string& key) { return Localization::Instance().GetLocalText(key); }
-std::string text(const std::string& key, const Localization::Args& args) {
+std::string skillText(const std::string& key) { return Localization::Instance().GetLocalText(key); }
+std::string skillText(const std::string& key, const Localization::Args& args) {
     return Localization::Instance().GetLocalTextFormat(key, args);
 }
 std::string shortest(double value) { return toText(value); }
@@ -67,18 +67,18 @@ std::string GetSkillEffectNextValue(E_SkillEffectType type, double value) {
     double whole = std::floor(value);
     switch (type) {
         using enum E_SkillEffectType;
-    case IncreaseOfflineRewardMaxTime: return text("local_increase_min_02", {minutes(value)});
+    case IncreaseOfflineRewardMaxTime: return skillText("local_increase_min_02", {minutes(value)});
     case HeartBoosting:
     case GetGold:
-    case GetHeart: return text("local_increase_sec", {shortest(whole)});
+    case GetHeart: return skillText("local_increase_sec", {shortest(whole)});
     case GetRuby:
     case GetMaterial:
     case GetDia:
     case GetHairBall:
     case IncreaseDecoBuildCount:
     case GetMiniGameCoin: return "x" + shortest(whole);
-    case GetMaterialReduceCoolTime: return text("local_reduce_cooltime_time", {shortest(whole / 3600)});
-    case ReduceDreamPictureTime: return "-" + text("local_time_min", {minutes(value)});
+    case GetMaterialReduceCoolTime: return skillText("local_reduce_cooltime_time", {shortest(whole / 3600)});
+    case ReduceDreamPictureTime: return "-" + skillText("local_time_min", {minutes(value)});
     default: return shown(type) == Shown::Percent ? "+" + shortest(std::nearbyint(value * 100)) + "%" : "";
     }
 }
@@ -87,27 +87,27 @@ std::string GetSkillEffectDesc(E_SkillEffectType type, const std::string& descKe
                                int acquireId) {
     std::string wait = shortest(coolTime), whole = shortest(std::floor(value));
     auto found = [&] {
-        return acquireId == -1 ? text("local_landmark_treasure")
+        return acquireId == -1 ? skillText("local_landmark_treasure")
                                : GetRewardName(DefsValue::E_RewardType::Item, acquireId);
     };
     switch (type) {
         using enum E_SkillEffectType;
     case IncreaseOfflineRewardMaxTime:
-    case ReduceDreamPictureTime: return text(descKey, {minutes(value)});
+    case ReduceDreamPictureTime: return skillText(descKey, {minutes(value)});
     case HeartBoosting:
     case GetGold:
     case GetHeart:
     case GetRuby:
     case GetHairBall:
-    case GetAccessory: return text(descKey, {wait, whole});
+    case GetAccessory: return skillText(descKey, {wait, whole});
     case GetMaterial:
-    case GetMiniGameCoin: return text(descKey, {wait, found()});
-    case GetMaterialReduceCoolTime: return text(descKey, {shortest(coolTime / 3600), found()});
-    case GetRecipe: return text(descKey, {wait, text("local_deco_recipe")});
-    case GetDia: return text(descKey, {wait, text("local_dia")});
+    case GetMiniGameCoin: return skillText(descKey, {wait, found()});
+    case GetMaterialReduceCoolTime: return skillText(descKey, {shortest(coolTime / 3600), found()});
+    case GetRecipe: return skillText(descKey, {wait, skillText("local_deco_recipe")});
+    case GetDia: return skillText(descKey, {wait, skillText("local_dia")});
     default:
         return shown(type) == Shown::Percent || shown(type) == Shown::Whole
-                   ? text(descKey, {shortest(GetSkillEffectValue(type, value))})
+                   ? skillText(descKey, {shortest(GetSkillEffectValue(type, value))})
                    : "";
     }
 }
@@ -119,15 +119,15 @@ SkillReward GetSkillRewardName(E_SkillEffectType type, int amount, int id) {
     switch (type) {
         using enum E_SkillEffectType;
     case HeartBoosting:
-    case GetHairBall: return {text("materialdata_local_name_14"), count};
-    case GetGold: return {text("local_gold"), NumericalFormatter::Format(money.GetGoldPerSecond() * amount)};
-    case GetHeart: return {text("local_heart"), NumericalFormatter::Format(money.GetBaseHeartProduct() * amount)};
-    case GetRuby: return {text("tag_local_name_245"), count};
+    case GetHairBall: return {skillText("materialdata_local_name_14"), count};
+    case GetGold: return {skillText("local_gold"), NumericalFormatter::Format(money.GetGoldPerSecond() * amount)};
+    case GetHeart: return {skillText("local_heart"), NumericalFormatter::Format(money.GetBaseHeartProduct() * amount)};
+    case GetRuby: return {skillText("tag_local_name_245"), count};
     case GetMaterial: return {GetRewardName(DefsValue::E_RewardType::Item, id), count};
-    case GetRecipe: return {text("local_deco_recipe"), count};
-    case GetDia: return {text("local_dia"), count};
-    case GetAccessory: return {text("local_accessory"), count};
-    case GetMiniGameCoin: return {text("materialdata_local_name_19"), count};
+    case GetRecipe: return {skillText("local_deco_recipe"), count};
+    case GetDia: return {skillText("local_dia"), count};
+    case GetAccessory: return {skillText("local_accessory"), count};
+    case GetMiniGameCoin: return {skillText("materialdata_local_name_19"), count};
     default: return {};
     }
 }

@@ -14,10 +14,10 @@
 
 namespace WAS {
 
-static std::string text(const char* key) { return Localization::Instance().GetLocalText(key); }
+static std::string errorText(const char* key) { return Localization::Instance().GetLocalText(key); }
 
 static void mention(const char* key) {
-    UIManager::Instance().Show(E_UIType::SystemMessageUI, UI::SystemMessageUIData{.context = text(key)});
+    UIManager::Instance().Show(E_UIType::SystemMessageUI, UI::SystemMessageUIData{.context = errorText(key)});
 }
 
 static void tellError(const std::string& code, Callback<void()> confirmed) {
@@ -28,7 +28,7 @@ static void tellError(const std::string& code, Callback<void()> confirmed) {
 
 static void tellDeleted() {
     TellFromServer("local_server_error_title",
-                   text("local_withdrawal_social_user_notice") + "\n" + text("local_withdrawal_login_error_desc"),
+                   errorText("local_withdrawal_social_user_notice") + "\n" + errorText("local_withdrawal_login_error_desc"),
                    [] { Main::Instance().DoLocalDeleteAndRestart(false, true); });
 }
 
@@ -54,7 +54,7 @@ void WASPacket::Rcv(const Json& reply) const {
         if (reply.has("server_time")) GameTimer::Instance().StartServerTime(reply["server_time"].text());
         return _rcv_wasPacket(reply);
     case WAS_ERROR_CODE::SERVER_UNDER_MAINTENANCE:
-        return TellFromServer("local_check_server_title", text("local_check_server_desc"), LeaveGame);
+        return TellFromServer("local_check_server_title", errorText("local_check_server_desc"), LeaveGame);
     case WAS_ERROR_CODE::DATA_FAIL: return UIManager::Instance().ShowNetworkUnstablePop(StartOver);
     case WAS_ERROR_CODE::DELETED_USER:
         tellDeleted();
@@ -65,7 +65,7 @@ void WASPacket::Rcv(const Json& reply) const {
     case WAS_ERROR_CODE::SOCIAL_HELP_FRIEND_DAY_MAX: return mention("local_social_error_help_friend_day_max");
     case WAS_ERROR_CODE::SOCIAL_HEALING_POINT_REWARD_ALREADY: return skipHealingRound();
     case WAS_ERROR_CODE::DUPLICATE_LOGIN:
-        return TellFromServer("local_server_error_title", text("local_server_error_duplicate"), LeaveGame);
+        return TellFromServer("local_server_error_title", errorText("local_server_error_duplicate"), LeaveGame);
     case WAS_ERROR_CODE::SESSION_EXPIRED:
         if (!isRenewed && _server_api != ServerAPI::NEW_SESSION) return WASServerClient::Instance().UpdateSession();
         break;

@@ -18,7 +18,6 @@
 
 COMPONENT(WASServerClient)
 
-using namespace WAS;
 
 // Requests
 
@@ -34,7 +33,7 @@ void WASServerClient::NextPacket() {
     _Exchange(_currentPacket);
 }
 
-Object::BaseRequest WASServerClient::_Player() const {
+WAS::Object::BaseRequest WASServerClient::_Player() const {
     const DataObject::User& user = LocalUserInfo::Instance()->User;
     return {.user_idx = user.user_idx,
             .guid = user.guid,
@@ -65,8 +64,8 @@ Routine WASServerClient::_Exchange(Packet packet) {
 
     guarded(*this, packet->_server_api.c_str(), [&] {
         UIManager::Instance().ShowLoadingIndicator(false);
-        if (isLost(answer, reply)) return packet->Error(WASPacket::ErrorType::NetworkError);
-        if (!answer.good()) return packet->Error(WASPacket::ErrorType::HttpError);
+        if (isLost(answer, reply)) return packet->Error(WAS::WASPacket::ErrorType::NetworkError);
+        if (!answer.good()) return packet->Error(WAS::WASPacket::ErrorType::HttpError);
         packet->Rcv(reply);
     });
     if (_currentPacket != packet) co_return; // the game has started over, and dropped it
@@ -82,12 +81,12 @@ void WASServerClient::UpdateSession() {
         _Queue(expired, true);
     };
     auto refused = [expired](const Json*) {
-        expired->Error(WASPacket::ErrorType::NetworkError);
+        expired->Error(WAS::WASPacket::ErrorType::NetworkError);
         return false;
     };
-    Object::NewSession request;
+    WAS::Object::NewSession request;
     request.device_key = deviceKey();
-    SendWasPacket(ServerAPI::NEW_SESSION, request, {this, renewed}, {this, refused}, true);
+    SendWasPacket(WAS::ServerAPI::NEW_SESSION, request, {this, renewed}, {this, refused}, true);
 }
 
 void WASServerClient::Clear() {

@@ -44,13 +44,13 @@ void DecoDataInfo::DeleteAll() {
 }
 
 /// Only while the game is played do players change anything; before, it is the tables that do.
-static bool isPlayed() {
+static bool decoratesByHand() {
     auto game = GamePlayManager::Instance();
     return game && game->IsGamePlay();
 }
 
 void DecoDataInfo::endFrame() {
-    if (!buckets_.writeQueued() || !isPlayed()) return;
+    if (!buckets_.writeQueued() || !decoratesByHand()) return;
     changes_++;
     store().set(notUploaded, true);
     upload();
@@ -58,7 +58,7 @@ void DecoDataInfo::endFrame() {
 
 void DecoDataInfo::UpdateDecoInfo() {
     buckets_.writeAll();
-    if (isPlayed()) upload();
+    if (decoratesByHand()) upload();
 }
 
 void DecoDataInfo::upload() {

@@ -13,14 +13,14 @@ namespace {
 
 /// What a shader does. Each is a #define in the source below.
 enum Part : unsigned {
-    Smooth = 1,
-    Outline = 2,
-    Bloom = 4,
-    Blur = 8,
-    Focus = 16,
-    Colors = 32,
-    Vignette = 64,
-    Grain = 128,
+    WithSmoothing = 1,
+    WithOutline = 2,
+    WithBloom = 4,
+    WithBlur = 8,
+    WithFocus = 16,
+    WithColors = 32,
+    WithVignette = 64,
+    WithGrain = 128,
     Halve = 256, ///< makes a picture of half the size, the others of what is seen in the end
     Double = 512
 };
@@ -213,7 +213,7 @@ const Texture& PictureFinish::soften(Use use, unsigned part, const Source& sourc
         const Shader& shader = this->shader(parts);
         shader.set("picture", from.texture());
         shader.set("pixel", Vec2{spread, spread} / from.size());
-        if (parts & Focus) setFocus(shader, source, look, all.depth());
+        if (parts & WithFocus) setFocus(shader, source, look, all.depth());
         drawFullScreen();
     };
     for (int i = 1; i <= halvings; i++) pass(level(i - 1), level(i), i == 1 ? Halve | part : Halve);
@@ -225,22 +225,22 @@ const Texture& PictureFinish::soften(Use use, unsigned part, const Source& sourc
 
 void PictureFinish::draw(const Source& source, const PictureLook& look, const RenderTarget* into) {
     float unit = float(source.height) / 1280;
-    const Texture* glow = look.bloom > 0 ? &soften(Glow, Bloom, source, look, 24 * unit) : nullptr;
+    const Texture* glow = look.bloom > 0 ? &soften(Glow, WithBloom, source, look, 24 * unit) : nullptr;
     const Texture* soft = nullptr;
     unsigned parts = 0;
-    if (source.smooth) parts |= Smooth;
+    if (source.smooth) parts |= WithSmoothing;
     if (look.blur > 1) {
         soft = &soften(Soft, 0, source, look, std::max(look.blur * unit, 4.f));
-        parts = Blur;
+        parts = WithBlur;
     } else if (look.focus > 0) {
-        soft = &soften(Soft, Focus, source, look, std::max(10 * unit, 4.f));
-        parts |= Focus;
+        soft = &soften(Soft, WithFocus, source, look, std::max(10 * unit, 4.f));
+        parts |= WithFocus;
     }
-    if (glow) parts |= Bloom;
-    if (look.outline.a > 0) parts |= Outline;
-    if (look.colors != Mat4()) parts |= Colors;
-    if (look.vignette.a > 0) parts |= Vignette;
-    if (look.grain > 0) parts |= Grain;
+    if (glow) parts |= WithBloom;
+    if (look.outline.a > 0) parts |= WithOutline;
+    if (look.colors != Mat4()) parts |= WithColors;
+    if (look.vignette.a > 0) parts |= WithVignette;
+    if (look.grain > 0) parts |= WithGrain;
 
     into ? into->bind() : RenderTarget::bindWindow();
     const RenderTarget& drawn = world(source);
@@ -248,7 +248,7 @@ void PictureFinish::draw(const Source& source, const PictureLook& look, const Re
     shader.set("picture", drawn.texture());
     shader.set("pixel", Vec2{1, 1} / drawn.size());
     if (soft) shader.set("soft", *soft);
-    if (parts & Focus) {
+    if (parts & WithFocus) {
         setFocus(shader, source, look, drawn.depth());
         shader.set("halved", target(Soft + 1, soft->width(), soft->height()).texture());
     }
@@ -256,7 +256,7 @@ void PictureFinish::draw(const Source& source, const PictureLook& look, const Re
         shader.set("glow", *glow);
         shader.set("bloom", look.bloom);
     }
-    if (parts & Outline) {
+    if (parts & WithOutline) {
         shader.set("shapes", outlined(source).texture());
         shader.set("shapesDepth", outlined(source).depth());
         shader.set("ends", Vec2{source.near, source.far});

@@ -16,11 +16,11 @@ using DataObject::CloudDataHelper;
 using Pebblestone::NumericalFormatter;
 using UI::SelectedSave;
 
-static std::string text(const std::string& key) { return Localization::Instance().GetLocalText(key); }
+static std::string choiceText(const std::string& key) { return Localization::Instance().GetLocalText(key); }
 
 static std::string areaName(int id) {
     auto area = CSVDataManager::Instance().GetTravelAreaData(id);
-    return text(area ? area->local_name : "local_deco_preset_not_data");
+    return choiceText(area ? area->local_name : "local_deco_preset_not_data");
 }
 
 static int totalAreaLevel(const CloudDataHelper& save) {
@@ -29,7 +29,7 @@ static int totalAreaLevel(const CloudDataHelper& save) {
 
 void LoadServerDataPopupUI::_Show(const Side& side, const Save& save, const char* titleKey, const std::string& device) {
     BigInteger rubies = DataObject::amountOf(save.User.inappCash) + DataObject::amountOf(save.User.freeCash);
-    side.title.setText(text(titleKey) + " (" + device + ")");
+    side.title.setText(choiceText(titleKey) + " (" + device + ")");
     side.lastArea.setText(areaName(save.Travel.GetLastOpenedArea()));
     side.totalAreaLevel.setText(std::to_string(totalAreaLevel(save)));
     side.travelers.setText(std::to_string(save.Traveler.Travelers.size()));
@@ -68,22 +68,22 @@ void LoadServerDataPopupUI::OnClickDoSelectData(int dataType) {
     const Save local = LocalUserInfo::Instance()->GetCloudData();
     bool isServer = selected == SelectedSave::Server;
     std::string message =
-        isServer ? text("local_load_serverdata_select_server_alert")
+        isServer ? choiceText("local_load_serverdata_select_server_alert")
                  : texts.GetLocalTextFormat("local_load_serverdata_select_local_alert", {local.User.deviceModel});
     if (isServer ? _IsBehind(*_cloudData, local) : _IsBehind(local, *_cloudData))
-        message += "\n<b>" + text("local_load_serverdata_select_common_alert1") + "</b>";
-    message += "\n" + text("local_load_serverdata_select_common_confirm") + "\n\n<b>" +
-               text("local_load_serverdata_select_common_alert2") + "</b>";
+        message += "\n<b>" + choiceText("local_load_serverdata_select_common_alert1") + "</b>";
+    message += "\n" + choiceText("local_load_serverdata_select_common_confirm") + "\n\n<b>" +
+               choiceText("local_load_serverdata_select_common_alert2") + "</b>";
 
     auto confirmed = [this, selected] {
         Close();
         _onSelect(selected);
     };
     UIManager::Instance().Show(E_UIType::CommonPopUpUI,
-                               UI::UIParamCommonData{.titleStr = text("local_load_serverdata_title"),
+                               UI::UIParamCommonData{.titleStr = choiceText("local_load_serverdata_title"),
                                                      .descStr = message,
                                                      .buttonType = CommonPopupButtonType::TwoButtonType2,
-                                                     .confirmStr = text("local_common_load"),
-                                                     .cancelStr = text("local_common_cancel"),
+                                                     .confirmStr = choiceText("local_common_load"),
+                                                     .cancelStr = choiceText("local_common_cancel"),
                                                      .onConfirmAction = {this, confirmed}});
 }

@@ -14,7 +14,6 @@
 
 COMPONENT(MoveDataReadyPopupUI)
 
-using namespace WAS;
 
 static std::string& moveCode() { return LocalUserInfo::Instance()->User.move_code; }
 
@@ -32,14 +31,14 @@ void MoveDataReadyPopupUI::_ValidateMoveCode() {
     if (!WASServerClient::Instance().IsConnectNetwork())
         return UIManager::Instance().ShowNetworkErrorPop({this, [this] { Close(); }});
     UIManager::Instance().ShowLoadingIndicator(true);
-    Object::MoveCode_Validate request;
+    WAS::Object::MoveCode_Validate request;
     request.move_code = moveCode();
     auto answered = [this](const Json& reply) { reply["validate"].yes() ? _ShowMoveCode() : _ShowPassword(); };
     auto failed = [this](const Json*) {
         Close();
         return false;
     };
-    WASServerClient::Instance().SendWasPacket(ServerAPI::MOVE_CODE_VALIDATE, request, {this, answered}, {this, failed});
+    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::MOVE_CODE_VALIDATE, request, {this, answered}, {this, failed});
 }
 
 void MoveDataReadyPopupUI::_ShowPassword() {
@@ -70,14 +69,14 @@ void MoveDataReadyPopupUI::OnClickGetMoveCode() {
     if (!getMovecodeBtn->interactable()) return;
     if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
     UIManager::Instance().ShowLoadingIndicator(true);
-    Object::MoveCode_Request request;
+    WAS::Object::MoveCode_Request request;
     request.pass = _password;
     auto received = [this](const Json& reply) {
         moveCode() = reply["move_code"].text();
         _ShowMoveCode();
         _UpdateServer();
     };
-    WASServerClient::Instance().SendWasPacket(ServerAPI::MOVE_CODE_REQ, request, {this, received});
+    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::MOVE_CODE_REQ, request, {this, received});
 }
 
 /// All of the island must be there when the other phone asks for it.

@@ -1,0 +1,45 @@
+# How sources become programs in little time: shared headers are read once, files are compiled in batches, and what any
+# checkout on this machine has compiled is not compiled again.
+
+set(BATCH 12 CACHE STRING "how many files of a folder are compiled as one; 1 is best for editors and small edits")
+
+find_program(CCACHE ccache)
+if(CCACHE)
+    set(CMAKE_CXX_COMPILER_LAUNCHER env CCACHE_BASEDIR=${CMAKE_SOURCE_DIR} CCACHE_NOHASHDIR=1 CCACHE_PCH_EXTSUM=1
+        CCACHE_SLOPPINESS=pch_defines,time_macros ${CCACHE})
+endif()
+
+# The sources below the folders given, as they are handed to the compiler. Files of one folder share a batch, so names
+# that are local to a file must differ from those of its neighbours.
+function(sources_below RESULT)
+    list(TRANSFORM ARGN APPEND /*.cpp)
+    file(GLOB_RECURSE FILES RELATIVE ${CMAKE_SOURCE_DIR} CONFIGURE_DEPENDS ${ARGN})
+    list(FILTER FILES EXCLUDE REGEX "^game/Main.cpp$")
+    if(BATCH EQUAL 1)
+        set(${RESULT} ${FILES} PARENT_SCOPE)
+        return()
+    endif()
+    foreach(FILE ${FILES})
+        cmake_path(GET FILE PARENT_PATH FOLDER)
+        math(EXPR SEEN_IN_${FOLDER} "${SEEN_IN_${FOLDER}} + 1")
+        math(EXPR NUMBER "(${SEEN_IN_${FOLDER}} - 1) / ${BATCH}")
+        set(NAME ${CMAKE_BINARY_DIR}/batches/${FOLDER}/${NUMBER}.cpp)
+        list(APPEND BATCHES ${NAME})
+        string(APPEND "TEXT_OF_${NAME}" "#include \"${FILE}\"\n")
+    endforeach()
+    list(REMOVE_DUPLICATES BATCHES)
+    foreach(NAME ${BATCHES})
+        file(CONFIGURE OUTPUT ${NAME} CONTENT "${TEXT_OF_${NAME}}")
+    endforeach()
+    set(${RESULT} ${BATCHES} PARENT_SCOPE)
+endfunction()
+
+# Compiles the headers that nearly every file reads, and any further ones given, once for the target.
+function(precompile TARGET)
+    target_precompile_headers(${TARGET} PRIVATE
+        <algorithm> <array> <chrono> <cmath> <deque> <filesystem> <fstream> <functional> <map> <memory> <numeric>
+        <optional> <set> <span> <string> <unordered_map> <vector>
+        <engine/object/Link.h> <engine/object/Object.h> <engine/object/Routines.h> <engine/object/Scenes.h> ${ARGN})
+    # The result holds the checkout's path, so the cache must not tell builds apart by it. It sees the headers themselves.
+    file(CONFIGURE OUTPUT ${CMAKE_CURRENT_BINARY_DIR}/CMakeFiles/${TARGET}.dir/cmake_pch.hxx.pch.sum CONTENT ${TARGET})
+endfunction()
