@@ -19,5 +19,16 @@ void TellFromServer(const char* titleKey, const std::string& description, Callba
                                                      .titleIconSprite = Asset<Sprite>::find("lobby/mailboat")});
 }
 
+void MentionFromServer(const char* key) {
+    UIManager::Instance().Show(E_UIType::SystemMessageUI,
+                               UI::SystemMessageUIData{.context = Localization::Instance().GetLocalText(key)});
+}
+
+void TellNoNetwork(Callback<void()> confirmed) { UIManager::Instance().ShowNetworkPingErrorPop(std::move(confirmed)); }
+void TellNetworkUnstable(Callback<void()> confirmed) {
+    UIManager::Instance().ShowNetworkUnstablePop(std::move(confirmed));
+}
+void ShowWaiting(bool isWaiting) { UIManager::Instance().ShowLoadingIndicator(isWaiting); }
+
 void LeaveGame() { window().close(); }
 void StartOver() { Main::Instance().RestartGame(false); }

@@ -4,14 +4,11 @@
 #include "game/camera/CameraMoveController.h"
 #include "game/camera/PostEffectController.h"
 #include "game/camera/TouchManager.h"
-#include "game/economy/TravelAreaController.h"
-#include "game/economy/TravelPlace.h"
+#include "game/camera/ViewedWorld.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/sound/AmbientSoundController.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/framework/time/TimeManager.h"
-#include "game/world/InteractiveObjectManager.h"
-#include "game/world/NotMoveCloudBox.h"
 
 COMPONENT(CameraManager)
 
@@ -47,8 +44,7 @@ void CameraManager::_ReportView() {
     const bool isFading = targetViewController && targetViewController->IsFlying();
     if (auto sounds = SoundManager::Instance())
         sounds->ambientController->UpdateAmbientSoundGroups(*mainCamera(), !isFading, IsTargetView(), false);
-    InteractiveObjectManager::Instance().CheckIntersectArea(
-        {transform().position(), transform().angles(), mainCamera()->fieldOfView});
+    ViewedWorld::seenFrom({transform().position(), transform().angles(), mainCamera()->fieldOfView});
 }
 
 // Who moves it
@@ -106,10 +102,6 @@ void CameraManager::SetCameraView(CameraViewType view) {
 
 // The places that it flies over
 
-void CameraManager::UpdateCameraDataByOpenPlace() {
-    UpdateCameraDataByOpenPlace(TravelAreaController::Instance()->GetCurrentPlace()->placeCameraData);
-}
-
 void CameraManager::UpdateCameraDataByOpenPlace(Ref<PlaceCameraData> data) {
     _currentPlaceCameraData = data;
     AddPlaceCameraData(data);
@@ -118,15 +110,6 @@ void CameraManager::UpdateCameraDataByOpenPlace(Ref<PlaceCameraData> data) {
 CameraMoveData CameraManager::GetOriginDataByDefaultCamera() const {
     return GetDefaultCameraMoveBase().GetCameraDataConversionByThis(_currentPlaceCameraData->cameraBaseData);
 }
-
-// The clouds around them
-
-static void moveClouds(int placeCnt, float seconds) {
-    if (auto clouds = scenes().findFirst<NotMoveCloudBox>()) clouds->MakeRoom(placeCnt, seconds);
-}
-
-void CameraManager::SetBasicCloudPos() { moveClouds(TravelAreaController::Instance()->OpenTravelPlaceCount(), 0); }
-void CameraManager::ChangeBasicCloudPos(int placeCnt) { moveClouds(placeCnt, cloudMoveTime); }
 
 // Effects on the whole picture
 

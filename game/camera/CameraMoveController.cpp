@@ -2,7 +2,7 @@
 
 #include "engine/motion/Sequence.h"
 #include "game/camera/CameraManager.h"
-#include "game/world/InteractiveObjectManager.h"
+#include "game/camera/ViewedWorld.h"
 
 COMPONENT(CameraMoveController)
 
@@ -66,16 +66,15 @@ void CameraMoveController::MoveCameraByFixingPosition(const CameraMoveData& targ
                                                       Callback<void()> endAction) {
     _cameraManager().AllStopCameraMove();
     _cameraManager().ChangeCamera(CameraStateType::OnlyShow);
-    auto& world = InteractiveObjectManager::Instance();
-    world.StopCheckActorLOD();
-    world.CheckIntersectArea(target);
+    ViewedWorld::holdDetail();
+    ViewedWorld::seenFrom(target);
 
     const CameraMoveData start = _cameraManager().CurrentCamera()->GetCurrentOriginalCameraData();
     bool isMenu = cameraMoveType == CameraViewType::Menu, isIdle = cameraMoveType == CameraViewType::NeglectMode;
     float seconds = isMenu ? menuChangeDuration : isIdle ? neglectModeTargetChangeDuration : normalDuration;
     Ease ease = isMenu ? menuEaseType : isIdle ? neglectModeEaseType : normalEaseType;
     _move = _Fly(start, target, seconds, ease).then(this, [endAction = std::move(endAction)] {
-        InteractiveObjectManager::Instance().StartCheckActorLOD(0);
+        ViewedWorld::resumeDetail();
         endAction();
     });
     if (seconds <= 0) _move.finish();
@@ -85,7 +84,7 @@ void CameraMoveController::ForceStop() {
     if (!_move.playing()) return;
     _move.kill();
     _GiveBack();
-    InteractiveObjectManager::Instance().StartCheckActorLOD(0);
+    ViewedWorld::resumeDetail();
 }
 
 void CameraMoveController::_GiveBack() {

@@ -1,27 +1,18 @@
 #include "game/camera/TargetViewController.h"
 
-#include "engine/store/Store.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/CameraMoveController.h"
 #include "game/camera/DecoModeCamera.h"
 #include "game/camera/TargetViewCamera.h"
 #include "game/camera/TouchManager.h"
-#include "game/data/definitions/ConstantValue.h"
+#include "game/camera/ViewedWorld.h"
 #include "game/framework/sound/AmbientSoundController.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/framework/sound/VolumeController.h"
 #include "game/framework/time/TimeManager.h"
-#include "game/state/LocalUserInfo.h"
-#include "game/travelers/BaseActor.h"
-#include "game/travelers/TravelerController.h"
-#include "game/tutorial/TutorialUI.h"
 #include "game/ui/UIManager.h"
-#include "game/world/InteractiveObjectManager.h"
 
 COMPONENT(TargetViewController)
-
-using Pebblestone::Actor::BaseActor;
-namespace ConstantValue = DefsValue::ConstantValue;
 
 CameraManager& TargetViewController::_cameraManager() const { return *get<CameraManager>(); }
 TargetViewCamera& TargetViewController::CurrentTargetViewCamera() const { return *get<TargetViewCamera>(); }
@@ -68,7 +59,7 @@ void TargetViewController::StartTargetView(TargetViewTargetType type, Object& ta
 void TargetViewController::_SetTarget(TargetViewTargetType type, Object& target, Vec3 targetOffset) {
     targetData.UpdateTarget(type, target, targetOffset);
     if (type == TargetViewTargetType::Traveler)
-        SetTargetViewActor(target.get<BaseActor>());
+        SetTargetViewActor(ViewedWorld::actorOf(target));
     else
         targetActor = nullptr;
     isTargetTouch = true;
@@ -97,10 +88,7 @@ void TargetViewController::_FlyIn(bool changeTarget, Callback<void()> endMoveCal
     const CameraMoveData from = _cameraManager().CurrentCamera()->GetCurrentOriginalCameraData();
     TargetViewCamera& camera = CurrentTargetViewCamera();
     camera.StartTargetView(changeTarget ? from.cameraRot : camera.StartAngle(targetData.targetType), from.cameraFov);
-    if (targetActor) {
-        InteractiveObjectManager::Instance().StopCheckActorLOD();
-        InteractiveObjectManager::Instance().ForceLODLevel(targetActor->CurNavGroupId());
-    }
+    if (targetActor) ViewedWorld::showInFull(*targetActor);
     _flight.kill();
     _flight = animate(0, 1, normalTargetChangeTime, this,
                       [this, from, changeTarget, fade = fadingIn(camera.PoseAtTarget().cameraFov)](float share) {
@@ -111,7 +99,7 @@ void TargetViewController::_FlyIn(bool changeTarget, Callback<void()> endMoveCal
                   .inGameTime()
                   .then(this, [this, endMoveCall = std::move(endMoveCall)] {
                       _cameraManager().ChangeCamera(CameraStateType::TargetView);
-                      InteractiveObjectManager::Instance().StartCheckActorLOD(0);
+                      ViewedWorld::resumeDetail();
                       endMoveCall(); // last, for it may take the camera elsewhere
                   });
 }
@@ -145,7 +133,7 @@ void TargetViewController::_FlyBack(Callback<void()> endMoveCall) {
         {_returnCameraData.cameraPos, _returnCameraData.cameraRot, from.cameraFov});
     // Above a menu it did not look at the target itself; it would jump there.
     const Vec3 seen = from.cameraPos + from.cameraFoward() * distance(from.cameraPos, targetData.pos());
-    InteractiveObjectManager::Instance().CheckIntersectArea(back);
+    ViewedWorld::seenFrom(back);
     _flight = animate(0, 1, normalTargetStopChangeTime, this,
                       [this, from, back, seen, fade = fadingOut(back.cameraFov)](float share) {
                           CameraMoveData facing = from;
@@ -158,7 +146,7 @@ void TargetViewController::_FlyBack(Callback<void()> endMoveCall) {
                   .then(this, [this, back, endMoveCall = std::move(endMoveCall)] {
                       targetData.target = nullptr;
                       _cameraManager().ChangeCamera(CameraStateType::Normal, back);
-                      InteractiveObjectManager::Instance().StartCheckActorLOD(0);
+                      ViewedWorld::resumeDetail();
                       endMoveCall();
                   });
 }
@@ -178,33 +166,4 @@ void TargetViewController::_LeaveTarget() {
     if (auto touches = TouchManager::Instance()) touches->ResetTarget();
     UIManager& screens = UIManager::Instance();
     if (screens.IsOpen(E_UIType::TargetViewDetailUI)) screens.Close(E_UIType::TargetViewDetailUI);
-}
-
-// Whom to look at
-
-void TargetViewController::SetTargetViewActor(Ref<BaseActor> baseActor) {
-    if (!baseActor) return;
-    targetActor = baseActor;
-    settings().set(ConstantValue::TARGET_VIEW_ACTOR_ID, baseActor->actorId);
-}
-
-Ref<BaseActor> TargetViewController::GetTargetViewButtonActor() const {
-    const TravelerController& travelers = *TravelerController::Instance();
-    const UIManager& screens = UIManager::Instance();
-    const char* key = ConstantValue::TARGET_VIEW_ACTOR_ID;
-    if (!settings().has(key)) settings().set(key, ConstantValue::FIRST_ACTOR_ID);
-    auto last = travelers.GetActor(int(settings().integer(key, 0)));
-    bool mayBeSeen = last && (!screens.IsTutorialOn || screens.tutorialUI->CanTouchTargetInTutorial(last->actorId));
-    return mayBeSeen ? last : travelers.GetActor(ConstantValue::FIRST_ACTOR_ID);
-}
-
-Ref<BaseActor> TargetViewController::GetTargetViewLowHappyLevelTraver() const {
-    if (!LocalUserInfo::Instance()->IsClearedTutorial(12)) return nullptr;
-    auto rank = [](BaseActor& actor) {
-        return std::pair(actor.HappinessLevel().GetRemainExp(), -actor.HappinessLevel().GetHappinessLevel());
-    };
-    Ref<BaseActor> nearest;
-    for (const auto& [id, actor] : TravelerController::Instance()->travelerDic)
-        if (actor->HappinessLevel().IsLevelUpPossible() && (!nearest || rank(*actor) < rank(*nearest))) nearest = actor;
-    return nearest;
 }

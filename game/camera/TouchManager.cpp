@@ -7,7 +7,6 @@
 #include "game/camera/CameraManager.h"
 #include "game/camera/Softness.h"
 #include "game/platform/AdManager.h"
-#include "game/tutorial/TutorialUI.h"
 #include "game/ui/UIManager.h"
 
 COMPONENT(TouchManager)
@@ -33,8 +32,7 @@ void TouchManager::onDisable() {
 
 void TouchManager::onFrame() {
     if (_isCineMachineOn) return _LetGo();
-    const UIManager& screens = UIManager::Instance();
-    if (screens.IsTutorialOn && screens.tutorialUI && screens.tutorialUI->CheckDecoTutorialOn()) {
+    if (UIManager::Instance().IsDecoTutorialOn()) {
         nonTouchTime = 0;
         return _LetGo();
     }

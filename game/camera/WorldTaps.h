@@ -2,18 +2,23 @@
 
 #include "game/Engine.h"
 
-/// What a tap on the world does. It counts when it ends on what it began on.
+struct Tappable;
+
+/// Hands a tap on the world to what is Tappable there. It counts when it ends on what it began on.
 class WorldTaps {
 public:
-    void Press(Vec2 pixel) { _touchedObj = _Find(pixel); }
+    void Press(Vec2 pixel) { _touchedObj = _Find(pixel).object; }
     void Release(Vec2 pixel);
     /// It became a drag, or a zoom.
     void Forget() { _touchedObj = nullptr; }
     Ref<Object> pressed() const { return _touchedObj; }
 
 private:
-    static Ref<Object> _Find(Vec2 pixel);
-    static void _Act(Object& tapped);
+    struct Below {
+        Ref<Object> object;
+        const Tappable* kind = nullptr;
+    };
+    static Below _Find(Vec2 pixel);
 
     Ref<Object> _touchedObj;
 };

@@ -3,8 +3,6 @@
 #include "game/data/Table.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/TravelerConstantData.h"
-#include "game/economy/BaseCampController.h"
-#include "game/economy/SkillController.h"
 
 COMPONENT(CSVDataManager)
 
@@ -14,14 +12,4 @@ const CSVData::ConstantData& CSVDataManager::constantData() { return table<CSVDa
 
 const CSVData::Rows<CSVData::TravelerConstantData>& CSVDataManager::TravelerConstantData() {
     return table<CSVData::TravelerConstantData>().rows();
-}
-
-double CSVDataManager::GetOffLineRewardMaxTime() {
-    Found<TalentElement> talent =
-        BaseCampController::Instance()->GetTalentElement(DefsValue::E_BaseCampTalentType::IncreaseOfflineReward);
-    double seconds = talent ? talent->_currentValue : 0;
-    seconds += constantData().offline_reward_max_time;
-    seconds +=
-        SkillController::Instance()->GetSkillEffectValue(DefsValue::E_SkillEffectType::IncreaseOfflineRewardMaxTime);
-    return seconds;
 }

@@ -13,7 +13,6 @@
 #include "game/data/tables/ShopRandomBoxPoolData.h"
 #include "game/data/tables/ShopSpecialBoxPoolData.h"
 #include "game/data/tables/TravelerData.h"
-#include "game/economy/TravelAreaController.h"
 #include "game/framework/loop/Main.h"
 
 #include <algorithm>
@@ -107,14 +106,6 @@ Found<PackageUnlockData> CSVDataManager::GetEventPackageUnlockData(int packageId
         [&](auto& row) { return row.package_id == packageId && row.condition_value == eventId; });
 }
 bool CSVDataManager::IsUnlockPackage(int packageId) { return bool(GetPackageUnlockData(packageId)); }
-Rows<PackageUnlockData> CSVDataManager::GetPackageUnlockDatas(PackageUnlockType type, int value) {
-    auto isOpen = [](int areaId) { return TravelAreaController::Instance()->IsOpenedTravelArea(areaId); };
-    return table<CSVData::PackageUnlockData>().where([&](auto& row) {
-        if (row.condition_type != type) return false;
-        if (type != PackageUnlockType::AreaOpen) return row.condition_value == value;
-        return isOpen(row.condition_value) && (row.condition_value2 <= 0 || !isOpen(row.condition_value2));
-    });
-}
 
 const Rows<ShopOneDayPackageData>& CSVDataManager::ShopOneDayPackageData() {
     return table<CSVData::ShopOneDayPackageData>().rows();

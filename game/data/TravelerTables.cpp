@@ -7,12 +7,8 @@
 #include "game/data/tables/TravelerTagData.h"
 #include "game/data/tables/TravelerTicketPackageData.h"
 #include "game/data/tables/VipTravelerLevelData.h"
-#include "game/economy/Formulas.h"
-#include "game/economy/TravelAreaController.h"
-#include "game/state/LocalUserInfo.h"
-#include "game/travelers/TravelerController.h"
 
-// The tables of travelers, and what it costs to invite one.
+// The tables of travelers.
 
 using namespace CSVData;
 using DefsValue::E_TravelerGrade;
@@ -69,10 +65,4 @@ int CSVDataManager::GetTravelerTicketPackageId(int feeValue) {
 
 const Rows<TravelerCanNotCallData>& CSVDataManager::TravelerCanNotCallData() {
     return table<CSVData::TravelerCanNotCallData>().rows();
-}
-
-BigInteger CSVDataManager::GetInviteFeeScale() {
-    int invited = TravelerController::Instance()->NormalTravelerCount();
-    bool isGuided = !LocalUserInfo::Instance()->IsClearedTutorial(8);
-    return Formulas::inviteFeeScale(invited, isGuided ? 0 : TravelAreaController::Instance()->_lastOpenId);
 }

@@ -2,7 +2,6 @@
 
 #include "game/framework/MessageManager.h"
 #include "game/framework/localization/Localization.h"
-#include "game/quests/QuestController.h"
 
 using DefsQuest::E_QuestTermType;
 
@@ -13,11 +12,6 @@ MessageSender& MessageSender::Instance() {
 
 template <class Record> void MessageSender::post(const Record& message) {
     MessageManager::Instance().PostMessage(message);
-}
-
-/// Quests about an amount look at it anew. There are none outside the game scene.
-static void reportNeed(E_QuestTermType term) {
-    if (Ref<QuestController> quests = QuestController::Instance()) quests->UpdateQuest(term, 0);
 }
 
 void MessageSender::ServerStateChange(bool bServerState) {

@@ -218,5 +218,6 @@ public:
     void MaterialBigIntChange(int mId, const BigInteger& bcount);
 
 private:
+    static void reportNeed(DefsQuest::E_QuestTermType term);
     template <class Record> void post(const Record& message);
 };

@@ -1,5 +1,3 @@
-#include "game/lobby/BackKey.h"
-
 #include "engine/device/Window.h"
 #include "game/data/definitions/TutorialValue.h"
 #include "game/framework/localization/Localization.h"
@@ -67,15 +65,15 @@ static Ref<UIBase> screenOnTop(const UIManager& screens) {
     return top;
 }
 
-void pressBackKey(UIManager& screens) {
-    if (screens.IsActivated(E_UIType::TitleUI)) return askToLeave(screens, UI::UIOpenType::Popup);
-    if (isHeldByTutorial(screens)) return askToLeave(screens, UI::UIOpenType::Menu);
-    if (screens.IsOpen(E_UIType::GachaOpenUI)) return;
-    if (Ref<UIBase> top = screenOnTop(screens)) {
+void UIManager::_PressBackKey() {
+    if (IsActivated(E_UIType::TitleUI)) return askToLeave(*this, UI::UIOpenType::Popup);
+    if (isHeldByTutorial(*this)) return askToLeave(*this, UI::UIOpenType::Menu);
+    if (IsOpen(E_UIType::GachaOpenUI)) return;
+    if (Ref<UIBase> top = screenOnTop(*this)) {
         top->BackKey();
-    } else if (screens.IsActivated(E_UIType::MenuUI) && screens.menuUI->BackKey()) {
-        askToLeave(screens, UI::UIOpenType::Popup);
-    } else if (screens.IsActivated(E_UIType::TopUI)) {
-        screens.topUI->BackKey();
+    } else if (IsActivated(E_UIType::MenuUI) && menuUI->BackKey()) {
+        askToLeave(*this, UI::UIOpenType::Popup);
+    } else if (IsActivated(E_UIType::TopUI)) {
+        topUI->BackKey();
     }
 }

@@ -1,5 +1,3 @@
-#include "game/lobby/StartPopups.h"
-
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/TutorialValue.h"
 #include "game/data/tables/ConstantData.h"
@@ -57,20 +55,20 @@ static bool isPlayRewardWaiting() {
            InventoryController::Instance()->IsHaveItem(constants.playtime_traveler_ticket_id);
 }
 
-void StartPopups::ShowNext(UIManager& screens) {
-    while (mayOpen(screens) && !_firstOpenUIList.empty()) {
+void UIManager::ShowFirstOpenUI() {
+    while (mayOpen(*this) && !_firstOpenUIList.empty()) {
         E_UIType next = _firstOpenUIList.front();
         _firstOpenUIList.pop_front();
-        if (open(screens, next)) return;
+        if (open(*this, next)) return;
     }
-    if (!mayOpen(screens)) return;
-    screens.CheckTutorial();
-    if (screens.IsTutorialOn || screens.IsOpen(E_UIType::TargetViewDetailUI) || openAttendance(screens)) return;
+    if (!mayOpen(*this)) return;
+    CheckTutorial();
+    if (IsTutorialOn || IsOpen(E_UIType::TargetViewDetailUI) || openAttendance(*this)) return;
 
-    auto showNotices = [&screens] {
-        if (auto notices = screens.menuUI->alarmNoticeInfo) notices->ShowFirstOpenUI();
+    auto showNotices = [this] {
+        if (auto notices = menuUI->alarmNoticeInfo) notices->ShowFirstOpenUI();
     };
     if (!isPlayRewardWaiting()) return showNotices();
-    screens.Show({.uiType = E_UIType::PlayRewardAlarmUI,
-                  .callBackCloseStart = Callback<void(UIBase&)>([showNotices](UIBase&) { showNotices(); })});
+    Show({.uiType = E_UIType::PlayRewardAlarmUI,
+          .callBackCloseStart = Callback<void(UIBase&)>([showNotices](UIBase&) { showNotices(); })});
 }

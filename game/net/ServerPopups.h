@@ -6,6 +6,12 @@
 /// does.
 void TellFromServer(const char* titleKey, const std::string& description, Callback<void()> confirmed = {});
 
+void MentionFromServer(const char* key); ///< in passing
+void TellNoNetwork(Callback<void()> confirmed);
+void TellNetworkUnstable(Callback<void()> confirmed);
+/// Covers the screen while an answer is awaited.
+void ShowWaiting(bool isWaiting);
+
 // What has to happen when there is no way to go on
 void LeaveGame();
 void StartOver();

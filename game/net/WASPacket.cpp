@@ -9,16 +9,10 @@
 #include "game/net/WASServerClient.h"
 #include "game/net/WAS_ERROR_CODE.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/ui/UIManager.h"
-#include "game/ui/params/CommonParams.h"
 
 namespace WAS {
 
 static std::string errorText(const char* key) { return Localization::Instance().GetLocalText(key); }
-
-static void mention(const char* key) {
-    UIManager::Instance().Show(E_UIType::SystemMessageUI, UI::SystemMessageUIData{.context = errorText(key)});
-}
 
 static void tellError(const std::string& code, Callback<void()> confirmed) {
     TellFromServer("local_server_error_title",
@@ -28,7 +22,8 @@ static void tellError(const std::string& code, Callback<void()> confirmed) {
 
 static void tellDeleted() {
     TellFromServer("local_server_error_title",
-                   errorText("local_withdrawal_social_user_notice") + "\n" + errorText("local_withdrawal_login_error_desc"),
+                   errorText("local_withdrawal_social_user_notice") + "\n" +
+                       errorText("local_withdrawal_login_error_desc"),
                    [] { Main::Instance().DoLocalDeleteAndRestart(false, true); });
 }
 
@@ -37,7 +32,7 @@ static void skipHealingRound() {
     auto& healing = LocalUserInfo::Instance()->HealingPoint;
     healing.rewardRound = healing.lastRound + 1;
     LocalUserInfo::Instance()->SaveHealingPointData();
-    mention("local_common_server_error_restart");
+    MentionFromServer("local_common_server_error_restart");
 }
 
 void WASPacket::Error(ErrorType type) const {
@@ -55,14 +50,15 @@ void WASPacket::Rcv(const Json& reply) const {
         return _rcv_wasPacket(reply);
     case WAS_ERROR_CODE::SERVER_UNDER_MAINTENANCE:
         return TellFromServer("local_check_server_title", errorText("local_check_server_desc"), LeaveGame);
-    case WAS_ERROR_CODE::DATA_FAIL: return UIManager::Instance().ShowNetworkUnstablePop(StartOver);
+    case WAS_ERROR_CODE::DATA_FAIL: return TellNetworkUnstable(StartOver);
     case WAS_ERROR_CODE::DELETED_USER:
         tellDeleted();
         _rcv_was_error(&reply);
         return;
-    case WAS_ERROR_CODE::SOCIAL_HELP_FRIEND_HELP_MAX: return mention("local_social_error_help_friend_help_max");
-    case WAS_ERROR_CODE::SOCIAL_HELP_FRIEND_ALREADY: return mention("local_social_error_help_friend_already");
-    case WAS_ERROR_CODE::SOCIAL_HELP_FRIEND_DAY_MAX: return mention("local_social_error_help_friend_day_max");
+    case WAS_ERROR_CODE::SOCIAL_HELP_FRIEND_HELP_MAX:
+        return MentionFromServer("local_social_error_help_friend_help_max");
+    case WAS_ERROR_CODE::SOCIAL_HELP_FRIEND_ALREADY: return MentionFromServer("local_social_error_help_friend_already");
+    case WAS_ERROR_CODE::SOCIAL_HELP_FRIEND_DAY_MAX: return MentionFromServer("local_social_error_help_friend_day_max");
     case WAS_ERROR_CODE::SOCIAL_HEALING_POINT_REWARD_ALREADY: return skipHealingRound();
     case WAS_ERROR_CODE::DUPLICATE_LOGIN:
         return TellFromServer("local_server_error_title", errorText("local_server_error_duplicate"), LeaveGame);

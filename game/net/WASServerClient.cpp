@@ -9,15 +9,11 @@
 #include "game/net/DeviceKey.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/ServerInfo.h"
+#include "game/net/ServerPopups.h"
 #include "game/net/records/NewSession.h"
-#include "game/quests/AttendanceController.h"
-#include "game/quests/DailyRequestQuestController.h"
-#include "game/shop/InAppManager.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/ui/UIManager.h"
 
 COMPONENT(WASServerClient)
-
 
 // Requests
 
@@ -63,7 +59,7 @@ Routine WASServerClient::_Exchange(Packet packet) {
     } while (isLost(answer, reply) && packet->DecreaseRetryCount());
 
     guarded(*this, packet->_server_api.c_str(), [&] {
-        UIManager::Instance().ShowLoadingIndicator(false);
+        ShowWaiting(false);
         if (isLost(answer, reply)) return packet->Error(WAS::WASPacket::ErrorType::NetworkError);
         if (!answer.good()) return packet->Error(WAS::WASPacket::ErrorType::HttpError);
         packet->Rcv(reply);
@@ -131,23 +127,15 @@ void WASServerClient::_TellConnection(bool isConnected) {
     MessageSender::Instance().ServerStateChange(isConnected);
 }
 
-/// What the boot does otherwise.
-void WASServerClient::_StartOnline() {
-    InAppManager::Instance().InitStore();
-    _TellConnection(_connectNetwork);
-    if (auto attendance = AttendanceController::Instance()) attendance->InitAttendanceData();
-    if (auto requests = DailyRequestQuestController::Instance()) requests->LoadDailyRequestServerData();
-}
-
 void WASServerClient::IsConnectNetworkCheckPing(Callback<void()> endCall, Callback<void()> failCall) {
     if (IsConnectNetworkHardWear())
         _Ping(std::move(endCall), std::move(failCall));
     else
-        UIManager::Instance().ShowNetworkPingErrorPop(std::move(failCall));
+        TellNoNetwork(std::move(failCall));
 }
 
 Routine WASServerClient::_Ping(Callback<void()> endCall, Callback<void()> failCall) {
-    UIManager::Instance().ShowLoadingIndicator(true);
+    ShowWaiting(true);
     if (_PingCheckOn) co_await nextFrame();
     _PingCheckOn = true;
     Request request = ServerInfo::Instance().GetServerPingAddress();
@@ -155,9 +143,9 @@ Routine WASServerClient::_Ping(Callback<void()> endCall, Callback<void()> failCa
     Transfer ping = send(request);
     Response answer = co_await ping;
     _PingCheckOn = false;
-    UIManager::Instance().ShowLoadingIndicator(false);
+    ShowWaiting(false);
     if (answer.good())
         endCall();
     else
-        UIManager::Instance().ShowNetworkPingErrorPop(failCall);
+        TellNoNetwork(failCall);
 }

@@ -1,25 +1,18 @@
 #include "game/platform/AdManager.h"
 
 #include "engine/device/Device.h"
-#include "game/camera/TouchManager.h"
 #include "game/data/CSVDataManager.h"
-#include "game/data/definitions/ConstantValue.h"
 #include "game/data/definitions/LogToken.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/framework/MessageManager.h"
 #include "game/framework/loop/Main.h"
 #include "game/framework/messages/SystemMessages.h"
 #include "game/framework/sound/SoundManager.h"
-#include "game/items/InventoryController.h"
-#include "game/lobby/AdBannerSlot.h"
-#include "game/lobby/DummyAdBannerUI.h"
-#include "game/net/WASServerClient.h"
+#include "game/net/ServerPopups.h"
 #include "game/platform/AppsFlyerManager.h"
 #include "game/platform/LogManager.h"
 #include "game/platform/services/DeviceServices.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/ui/UIManager.h"
-#include "game/ui/params/CommonParams.h"
 
 #include <algorithm>
 
@@ -129,25 +122,10 @@ Routine AdManager::_LoadAgain() {
 
 // Showing one
 
-void AdManager::ShowRewardedVideoAd(Result result) {
-    constexpr int adSkipTicket = DefsValue::ConstantValue::AD_SKIP_TICKET_ID;
-    if (_isShowingAD) return;
-    _resultCallback = std::move(result);
-    auto inventory = InventoryController::Instance();
-    if (inventory && inventory->IsHaveItem(adSkipTicket)) {
-        LogManager::SimpleEvent(LogToken::USED_ADS_TICKET);
-        inventory->RemoveItem(adSkipTicket, 1);
-        return _SendResult(AdResultType::SUCCESS_REWARD);
-    }
-    if (!WASServerClient::Instance().IsConnectNetwork()) return _SendResult(AdResultType::FAIL_NETWORK);
-    auto ready = _GetReadyRewardAD();
-    ready ? _ShowReadyAd(ready) : _ShowReplaceAd();
-}
-
 void AdManager::_ShowReadyAd(std::shared_ptr<LoadedAd> ad) {
     _isShowingAD = true;
     _startAdTime = clocks().real();
-    UIManager::Instance().ShowLoadingIndicator(true);
+    ShowWaiting(true);
     if (auto sounds = SoundManager::Instance()) sounds->MuteAllSamples(true);
     std::erase(_readyRewardedAds, ad);
     _LoadRewardedAD();
@@ -194,17 +172,6 @@ void AdManager::_OnPaid(const AdImpression& impression) {
     _SendResult(AdResultType::SUCCESS_REWARD);
 }
 
-/// There is none: the player reads in the guide for as long, and has the reward for that.
-void AdManager::_ShowReplaceAd() {
-    LogManager::SimpleEvent(LogToken::ADS_GUIDE_TRY);
-    if (_initialized) _LoadRewardedAD();
-    auto read = [this] {
-        _SendResult(AdResultType::SUCCESS_REWARD);
-        LogManager::SimpleEvent(LogToken::ADS_GUIDE_SUCCESS);
-    };
-    UIManager::Instance().Show(E_UIType::GuidePopUpUI, UI::UIParamGuideData{.isAd = true, .endCallBack = {this, read}});
-}
-
 void AdManager::_SendResult(AdResultType type) {
     _ResumeGame();
     Result result = std::exchange(_resultCallback, {});
@@ -216,7 +183,7 @@ void AdManager::_SendResult(AdResultType type) {
 
 void AdManager::_ResumeGame() {
     if (!std::exchange(_isShowingAD, false)) return;
-    UIManager::Instance().ShowLoadingIndicator(false);
+    ShowWaiting(false);
     if (auto sounds = SoundManager::Instance()) sounds->MuteAllSamples(false);
 }
 
@@ -241,32 +208,9 @@ void AdManager::_LoadInterstitialAD() {
                    {this, [this](std::shared_ptr<LoadedAd> ad) { interstitialAd = std::move(ad); }});
 }
 
-void AdManager::ShowInterstitialAD() {
-    if (!isInterstitialOn) return;
-    // Who watches an ad touches nothing, and must not lose its reward to another.
-    if (_isShowingAD || UIManager::Instance().IsOpen(E_UIType::GuidePopUpUI)) return _WatchIdleTime();
-    if (!interstitialAd) return ShowInterstitialAD_Dummy();
-    auto ended = [this] {
-        UIManager::Instance().ShowLoadingIndicator(false);
-        _EndInterstitialAD();
-    };
-    UIManager::Instance().ShowLoadingIndicator(true);
-    _Show(*std::exchange(interstitialAd, nullptr), {.failed = {this, ended}, .closed = {this, ended}});
-}
-
-void AdManager::ShowInterstitialAD_Dummy() {
-    UIManager::Instance().Show(
-        E_UIType::GuidePopUpUI,
-        UI::UIParamGuideData{.isList = true, .endCallBack = {this, &AdManager::_EndInterstitialAD}});
-}
-
 void AdManager::_EndInterstitialAD() {
     _WatchIdleTime();
     if (_initialized) _LoadInterstitialAD();
-}
-
-void AdManager::_WatchIdleTime() const {
-    if (auto touches = TouchManager::Instance()) touches->StartInterstitialCo(float(InterstitialOnTime));
 }
 
 // Along the edge
@@ -284,37 +228,4 @@ void AdManager::LoadBanner() {
 void AdManager::ShowBannerAD_Dummy() {
     bannerView = nullptr;
     isLoadBanner = false;
-}
-
-/// The screen that shows them takes them along when it ends, so they may have to be made again.
-void AdManager::_LoadBannerAD_Dummy() {
-    std::erase(dummyBannerSlots, nullptr);
-    for (size_t i = dummyBannerSlots.size(); i < testDummyTex.size(); i++) {
-        auto& slot = origin->make<AdBannerSlot>(&object());
-        slot.object().hide();
-        slot.object().setName("BannerSlot_" + std::to_string(i));
-        slot.SetBannerSlot(testDummyTex[i], {});
-        dummyBannerSlots.push_back(&slot);
-    }
-}
-
-const std::vector<Ref<AdBannerSlot>>& AdManager::GetPreLoadDummyAd() {
-    _LoadBannerAD_Dummy();
-    return dummyBannerSlots;
-}
-
-static Ref<DummyAdBannerUI> bannerDummyView() {
-    return UIManager::Instance().GetUI<DummyAdBannerUI>(E_UIType::DummyAdBannerUI);
-}
-
-void AdManager::ShowBannerAD() {
-    if (!isBannerOn) return HideBannerAD();
-    if (isLoadBanner) return bannerView->show(true);
-    if (!UIManager::Instance().IsOpen(E_UIType::DummyAdBannerUI)) UIManager::Instance().Show(E_UIType::DummyAdBannerUI);
-    bannerDummyView()->ShowBanner();
-}
-
-void AdManager::HideBannerAD() {
-    if (auto own = bannerDummyView()) own->HideBanner();
-    if (bannerView) bannerView->show(false);
 }

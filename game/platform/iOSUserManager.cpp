@@ -5,8 +5,8 @@
 #include "game/framework/Util.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/loop/Main.h"
+#include "game/net/ServerPopups.h"
 #include "game/platform/services/DeviceServices.h"
-#include "game/ui/UIManager.h"
 
 COMPONENT(iOSUserManager)
 
@@ -70,12 +70,12 @@ void iOSUserManager::_OnCredentialState(CredentialState state, const std::string
 
 void iOSUserManager::DoRevokeAppleUser(bool) {
     AddiOSUserInfoLog("Revoked 1");
-    UIManager::Instance().ShowLoadingIndicator(true);
+    ShowWaiting(true);
     _signedIn = false;
     _initAwait = true;
     auto ended = [this](bool isSignedIn) {
         AddiOSUserInfoLog(std::string("DoQuickLogInWithApple success : ") + (isSignedIn ? "True" : "False"));
-        UIManager::Instance().ShowLoadingIndicator(false);
+        ShowWaiting(false);
         _initAwait = false;
         if (isSignedIn) Main::Instance().RestartGame(true);
     };

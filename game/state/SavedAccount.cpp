@@ -2,14 +2,12 @@
 
 #include "engine/device/Device.h"
 #include "engine/store/Store.h"
-#include "game/economy/MoneyDataController.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/net/records/Account_Respone.h"
 #include "game/net/records/UserMoneyData_Respone.h"
 #include "game/platform/PlatformManager.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/ui/UIManager.h"
 
 void SavedAccount::FirstUserSetting() {
     const PlatformManager& platform = PlatformManager::Instance();
@@ -68,21 +66,9 @@ void SavedAccount::UpdateLoginData() {
     SaveLocalUserData();
 }
 
-void SavedAccount::CheckMarketView() const {
-    if (!User.isReview) UIManager::Instance().Show(E_UIType::ReviewPopupUI);
-}
-
 static bool isPlayed() {
     auto game = GamePlayManager::Instance();
     return game && game->IsGamePlay();
-}
-
-void SavedAccount::takeAmounts() {
-    auto money = MoneyDataController::Instance();
-    if (!money) return;
-    User.gold = money->GetTotalLocalGold().toText();
-    User.heart = money->GetTotalLocalHeart().toText();
-    User.token = money->GetToken().toText();
 }
 
 void SavedAccount::SaveLocalUserData() {

@@ -1,7 +1,5 @@
 #include "game/state/SavedDecoInvites.h"
 
-#include "game/data/CSVDataManager.h"
-#include "game/deco/DecoObjectController.h"
 #include "game/state/DecoDataInfo.h"
 
 using Invited = DataObject::LocalDecoInviteTravelerInfo;
@@ -19,17 +17,6 @@ void SavedDecoInvites::SaveLocalDecoInviteTravelerRemove(int travelerId) {
 }
 bool SavedDecoInvites::IsInviteTraveler(int travelerId) const {
     return bool(DecoInviteTraveler.Travelers.find(&Invited::travelerId, travelerId));
-}
-
-void SavedDecoInvites::DecoInviteInit() {
-    CSVDataManager& tables = CSVDataManager::Instance();
-    DecoInviteTraveler.Travelers.removeIf(
-        [&](const Invited& invited) { return !tables.GetTravelerData(invited.travelerId); });
-    auto& slots = DecoInviteTraveler.inviteSlot;
-    slots.resize(std::max(slots.size(), tables.DecoInviteSlotConditionData().size()));
-    int open = std::min(DecoObjectController::Instance()->MaxInviteCount(), int(slots.size()));
-    std::fill_n(slots.begin(), std::max(open, 0), true);
-    SaveDecoInviteTravelerData();
 }
 
 void SavedDecoInvites::OpenDecoInviteSlotData(int id, bool isOpen) {

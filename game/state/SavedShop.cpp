@@ -5,12 +5,10 @@
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/ShopProductData.h"
 #include "game/data/tables/TravelerData.h"
-#include "game/events/EventController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/net/DailyResetDataController.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/state/records/IdList.h"
 
 using Alarm = DataObject::LocalShopPackageAlramData;
 using Bought = DataObject::LocalShopBuyData;
@@ -133,10 +131,3 @@ bool SavedShop::IsPackageNewMark(int shop_id) const {
     return alarm && alarm->isNewMark;
 }
 bool SavedShop::IsPackageNewMark() const { return std::ranges::any_of(Shop.listPackageAlramData, &Alarm::isNewMark); }
-bool SavedShop::IsPackageNewMarkExceptEventPackage() const {
-    auto events = EventController::Instance();
-    auto packages = events ? events->GetEventPackageIdList() : std::nullopt;
-    return std::ranges::any_of(Shop.listPackageAlramData, [&](const Alarm& alarm) {
-        return alarm.isNewMark && !(packages && contains(*packages, alarm.id));
-    });
-}

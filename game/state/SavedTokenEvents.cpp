@@ -1,6 +1,5 @@
 #include "game/state/SavedTokenEvents.h"
 
-#include "game/economy/MoneyDataController.h"
 #include "game/state/LocalUserInfo.h"
 
 using Mission = DataObject::LocalTokenEventMissionData;
@@ -27,13 +26,6 @@ int SavedTokenEvents::GetTokenRewardCnt(int eventIdx, int nId) const {
     return claimed ? claimed->count : 0;
 }
 
-void SavedTokenEvents::ResetEventTokenDatas() {
-    TokenEventMissions.TokenMissionDatas.clear();
-    TokenRewardDatas.TokenRewwardDatas.clear();
-    SaveTokenMissionData();
-    SaveTokenRewardData();
-    MoneyDataController::Instance()->ResetToken();
-}
 void SavedTokenEvents::SetEventTokenID(int eventTokenID) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     player.User.tokenEventID = eventTokenID;

@@ -40,4 +40,7 @@ public:
     void CheckFirstTraveler();
     /// Gives all travelers the letters, slots and costumes that the tables have for them now.
     void CheckTravelerLocalData();
+
+private:
+    static void giveBasicCostume(DataObject::LocalTravelerData& traveler, const CSVData::TravelerData& row);
 };

@@ -4,17 +4,10 @@
 #include "engine/time/Date.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/time/GameTimer.h"
-#include "game/shop/ShopManager.h"
 
 void ShopSales::SetUserUpdateInfo(const WAS::Object::ServerUserUpdateInfo& info) {
     _userUpdateInfo = info;
     MessageSender::Instance().UpdateFirstPurchase();
-}
-
-bool ShopSales::IsFirstPerchaseRuby(int id) const {
-    auto shop = ShopManager::Instance();
-    bool isRubyEvent = shop && shop->GetRubyEventRemainTime() > 0;
-    return (id != 1 && isRubyEvent) || !_userUpdateInfo || !_userUpdateInfo->IsPurchasedBefore(id);
 }
 
 void ShopSales::SetShopSaleInfo(const WAS::Object::Sale_Respone& sale) {

@@ -1,5 +1,3 @@
-#include "game/tutorial/TutorialGate.h"
-
 #include "game/data/definitions/TutorialValue.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/framework/loop/Main.h"
@@ -77,17 +75,16 @@ static bool catchUp(UIManager& screens, int runningPage) {
     return hasEnded;
 }
 
-void checkTutorial(UIManager& screens) {
+void UIManager::CheckTutorial() {
     auto player = LocalUserInfo::Instance();
     if (!player || !player->IsClearedTutorial(TUTORIAL_BASECAMP_ID)) return;
-    if (Main::Instance().isTutorialSkip || isOver(screens)) return;
-    int runningPage =
-        screens.IsTutorialOn && screens.tutorialUI ? screens.tutorialUI->tutorialBook->GetTutorialId() : -1;
-    if (catchUp(screens, runningPage)) runningPage = -1;
-    if (isOver(screens) || runningPage != -1) return;
-    screens.IsTutorialOn = false;
-    if (!screens.IsOpen(E_UIType::TutorialUI))
-        screens.Show(E_UIType::TutorialUI);
-    else if (screens.tutorialUI->tutorialBook->CheckStartTutorial(false))
-        screens.tutorialUI->Show();
+    if (Main::Instance().isTutorialSkip || isOver(*this)) return;
+    int runningPage = IsTutorialOn && tutorialUI ? tutorialUI->tutorialBook->GetTutorialId() : -1;
+    if (catchUp(*this, runningPage)) runningPage = -1;
+    if (isOver(*this) || runningPage != -1) return;
+    IsTutorialOn = false;
+    if (!IsOpen(E_UIType::TutorialUI))
+        Show(E_UIType::TutorialUI);
+    else if (tutorialUI->tutorialBook->CheckStartTutorial(false))
+        tutorialUI->Show();
 }

@@ -6,20 +6,14 @@
 #include "engine/ui/Sizing.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/TouchManager.h"
-#include "game/data/definitions/TutorialValue.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/PluginUtil.h"
 #include "game/framework/sound/SoundManager.h"
-#include "game/lobby/MenuUI.h"
-#include "game/state/LocalUserInfo.h"
-#include "game/tutorial/TutorialUI.h"
 #include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/motion/UIMotion.h"
 
 COMPONENT(UIBase)
-
-using namespace DefsValue::TutorialValue;
 
 static void play(const Asset<Template>& sound) {
     if (auto sounds = SoundManager::Instance(); sounds && sound) sounds->PlayEvent(sound);
@@ -79,7 +73,7 @@ void UIBase::Show() {
     _showAniTime = _LongestMotion([](UIMotion& motion) { return motion.Show(); });
     if (_closingCover) _closingCover->hide();
     _KeepWorldBack(true);
-    if (_CoversWorld()) coShortenCameraClip();
+    if (coversWorld) coShortenCameraClip();
 }
 
 void UIBase::Hide(bool) {
@@ -202,22 +196,7 @@ void UIBase::_EnableBlur(bool enable) {
     if (!outFocus) return;
     if (auto cameras = CameraManager::Instance()) cameras->ToggleBlur(enable);
     constexpr int all = int(E_MenuComponent::AllShow);
-    if (auto menu = UIManager::Instance().menuUI)
-        menu->ShowMenuComponent(enable ? all & ~int(E_MenuComponent::WorldPosition) : all, true);
-}
-
-bool UIBase::_CoversWorld() const {
-    switch (UI_Type()) {
-    case E_UIType::EventUI:
-    case E_UIType::DecoQuestUI:
-    case E_UIType::PersonalPuzzleEventListUI:
-    case E_UIType::PersonalPuzzleEventUI:
-    case E_UIType::GalleryUI:
-    case E_UIType::BeginnerQuestUI:
-    case E_UIType::MiniGameManagerUI:
-    case E_UIType::DreamPictureUI: return true;
-    default: return false;
-    }
+    UIManager::Instance().ShowLobbyParts(enable ? all & ~int(E_MenuComponent::WorldPosition) : all);
 }
 
 Routine UIBase::coShortenCameraClip() {
@@ -226,17 +205,6 @@ Routine UIBase::coShortenCameraClip() {
 }
 
 void UIBase::_SetCameraClip(bool enable, bool force) {
-    if (!force && !_CoversWorld()) return;
+    if (!force && !coversWorld) return;
     if (auto cameras = CameraManager::Instance()) cameras->SetWorldCovered(enable);
-}
-
-/// Two screens have a page of the tutorial that starts with them.
-void UIBase::_ForceTutorialCheck() {
-    auto tutorial = UIManager::Instance().tutorialUI;
-    if (!tutorial) return;
-    auto start = [&](int page) {
-        if (!LocalUserInfo::Instance()->IsClearedTutorial(page)) tutorial->tutorialBook->ForceStartTutorialPage(page);
-    };
-    if (UI_Type() == E_UIType::CraftUI) start(TUTORIAL_DO_CRAFT_ID);
-    if (UI_Type() == E_UIType::TargetViewDetailUI) start(TUTORIAL_HAPPY_LEVEL_UP_ID);
 }

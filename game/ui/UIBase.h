@@ -17,7 +17,8 @@ ENUM(UICanvasType, Overlay, Camera)
 class UIBase : public Component {
 public:
     FIELDS(UIBase, uiCanvasType, uiOpenType, uIDepthType, priority, forceTop, openSoundPrefab, closeSoundPrefab,
-           outFocus, IsTouchCanOff, hideTween, CloseAfterMainMenuQuestInfoOpen, CloseAfterMainMenuPackageAlramInfoOpen)
+           outFocus, coversWorld, IsTouchCanOff, hideTween, CloseAfterMainMenuQuestInfoOpen,
+           CloseAfterMainMenuPackageAlramInfoOpen)
     OPERATIONS(UIBase, Close)
 
     UICanvasType uiCanvasType = UICanvasType::Overlay;
@@ -106,12 +107,12 @@ private:
     /// Out of focus and out of reach, as far as the template wants it.
     void _KeepWorldBack(bool isBack);
     void _EnableBlur(bool enable);
-    bool _CoversWorld() const;
     Routine coShortenCameraClip();
     void _ForceTutorialCheck();
 
     Asset<Template> openSoundPrefab, closeSoundPrefab;
     bool outFocus = false;      ///< the world is blurred behind it
+    bool coversWorld = false;   ///< it fills the screen, so that next to nothing of the world need be drawn
     bool IsTouchCanOff = false; ///< travelers can't be touched behind it
     bool hideTween = true;      ///< it goes with a motion
     /// The lobby shows these again when it has closed.

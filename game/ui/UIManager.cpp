@@ -2,30 +2,18 @@
 
 #include "engine/device/Input.h"
 #include "engine/object/Guard.h"
-#include "engine/store/Store.h"
 #include "game/camera/TouchManager.h"
-#include "game/data/definitions/TutorialValue.h"
-#include "game/data/rules/Icons.h"
-#include "game/economy/MoneyDataController.h"
-#include "game/events/EventBaseUI.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/NumericalFormatter.h"
 #include "game/framework/localization/Localization.h"
-#include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/TimeManager.h"
-#include "game/lobby/BackKey.h"
-#include "game/lobby/MenuUI.h"
-#include "game/lobby/PowerUpUI.h"
-#include "game/lobby/TopUI.h"
 #include "game/platform/AdManager.h"
-#include "game/platform/PlatformManager.h"
-#include "game/shell/ScreenChange.h"
-#include "game/shop/ShopManager.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/tutorial/TutorialUI.h"
 #include "game/ui/E_MenuComponent.h"
+#include "game/ui/ScreenChange.h"
 #include "game/ui/popups/BlackScreenUI.h"
 #include "game/ui/popups/CommonPopupUI.h"
+#include "game/ui/popups/PowerUpUI.h"
 
 #include <algorithm>
 
@@ -76,14 +64,11 @@ Ref<UIBase> UIManager::_CreateUI(const UI::UIData& data) {
     const E_UIType uiType = data.uiType;
     auto found = Asset<Template>::find(_TemplateName(uiType));
     if (!found) throw Error("UI를 로드할 수 없습니다 : " + enumName(uiType));
-    if (auto tutorial = found->prototype().get<TutorialUI>(); tutorial && tutorial->tutorialBook->IsClearAllTutorial())
-        return nullptr;
+    if (_IsFinishedTutorial(found->prototype())) return nullptr;
     Ref<UIBase> screen = &found->make<UIBase>(&uiCanvas->object());
     _uiCache[uiType] = screen;
     screen->object().setName(enumName(uiType));
-    if (uiType == E_UIType::MenuUI) menuUI = screen.as<MenuUI>();
-    if (uiType == E_UIType::TopUI) topUI = screen.as<TopUI>();
-    if (uiType == E_UIType::TutorialUI) tutorialUI = screen.as<TutorialUI>();
+    _KeepByName(screen, uiType);
     screen->InitUI(data);
     screen->Init();
     return screen;
@@ -107,24 +92,6 @@ std::string UIManager::_TemplateName(E_UIType uiType) const {
     E_UIType variant = withRoomForBanner(uiType);
     auto other = otherNames.find(variant);
     return other == otherNames.end() ? enumName(variant) : other->second;
-}
-
-/// The first look at the puzzle events comes with a coin to try them.
-void UIManager::_CheckFirstOpen(E_UIType uiType) {
-    const std::string& seen = enumName(uiType);
-    if (settings().integer(seen) != 0) return;
-    settings().set(seen, 1);
-    if (uiType != E_UIType::PersonalPuzzleEventUI) return;
-    MoneyDataController& money = *MoneyDataController::Instance();
-    if (money.GetRainbowCoin() == 0 && !LocalUserInfo::Instance()->IsAnyPlayedPersonalEventInfo())
-        money.AddRainbowCoin(1, true);
-    MessageSender::Instance().OpenPersonalEvent();
-}
-
-void UIManager::AddEventUIPath(int eventId, const std::string& templateName) {
-    if (auto screen = GetUI<EventBaseUI>(E_UIType::EventUI); screen && screen->uiEventId == eventId) return;
-    CloseDestory(E_UIType::EventUI);
-    _eventTemplate = templateName;
 }
 
 // Popups
@@ -323,7 +290,7 @@ void UIManager::VisibleUI(bool visible) {
 // Each frame
 
 void UIManager::onFrame() {
-    if (input().pressed(Key::Back) && !_blockBackKey && !_isChangeScreen) pressBackKey(*this);
+    if (input().pressed(Key::Back) && !_blockBackKey && !_isChangeScreen) _PressBackKey();
     _ExecuteUIs();
 }
 
@@ -400,43 +367,6 @@ void UIManager::ShowNetworkPingErrorPop(Callback<void()> confirmAction) {
     _ShowNetworkPop("local_network_unstable_title", "local_need_network_desc", std::move(confirmAction));
 }
 
-void UIManager::OpenNotEnoughCashShop(DefsValue::E_MoneyType moneyType, E_UIType closeUI, E_UIType fromUI) {
-    struct Offer {
-        const char *money, *message;
-        ItemShopTabType tab;
-        ShopCategoryType category;
-    };
-    static const std::map<DefsValue::E_MoneyType, Offer> offers{
-        {DefsValue::E_MoneyType::Ruby,
-         {"local_currency", "local_warning_need_item", ItemShopTabType::Ruby, ShopCategoryType::Currency}},
-        {DefsValue::E_MoneyType::Dia,
-         {"local_dia", "local_warning_need_item", ItemShopTabType::Ruby, ShopCategoryType::Currency}},
-        {DefsValue::E_MoneyType::RainbowCoin,
-         {"local_rainbowcoin", "local_deco_lack_material", ItemShopTabType::Item, ShopCategoryType::RainbowCoin}}};
-    auto found = offers.find(moneyType);
-    if (found == offers.end()) return;
-    const Offer& offer = found->second;
-    auto& texts = Localization::Instance();
-    std::string desc = texts.GetLocalTextFormat(offer.message, {texts.GetLocalText(offer.money)}) + "\n" +
-                       texts.GetLocalText("local_warning_connect_shop");
-    auto openShop = [offer, fromUI] { ShopManager::Instance()->OpenShopUI(offer.tab, offer.category, fromUI); };
-    auto goToShop = [this, closeUI, openShop] {
-        if (closeUI == E_UIType::PersonalPuzzleEventUI) {
-            HideUI(closeUI, true);
-            return openShop();
-        }
-        if (GetUI(closeUI)) Close(closeUI);
-        GamePlayManager::Instance()->CallAfterFrame(Callback<void()>(openShop));
-    };
-    Show(E_UIType::CommonPopUpUI, UI::UIParamCommonData{.titleStr = texts.GetLocalText("local_common_direct_go_shop"),
-                                                        .descStr = desc,
-                                                        .buttonType = CommonPopupButtonType::TwoButtonType1,
-                                                        .confirmStr = texts.GetLocalText("local_common_direct_go_shop"),
-                                                        .cancelStr = texts.GetLocalText("local_common_cancel"),
-                                                        .onConfirmAction = Callback<void()>(goToShop),
-                                                        .titleIconSprite = DefsFunc::GetMoneyIcon(moneyType)});
-}
-
 void UIManager::ShowBlackScreen(bool isShow, float fadeTime, float keepTime, Ease easeType,
                                 Callback<void()> endCallback) {
     blackScreenUI->DoFade(isShow, fadeTime, keepTime, easeType, std::move(endCallback));
@@ -466,15 +396,4 @@ void UIManager::AccureIncreaseAreaLevel(const BigInteger& increaseValue) {
     _increaseValue = powerUpUI->IsFirstSlotOpen() ? _increaseValue + increaseValue : increaseValue;
     OpenPowerUP("Money_gold", Localization::Instance().GetLocalText("local_powerup_gold"),
                 "+" + Pebblestone::NumericalFormatter::Format(_increaseValue), true);
-}
-
-void UIManager::DoOpenGoogleLoginPopUp() {
-    bool knowsBasics = LocalUserInfo::Instance()->IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID);
-    if (!knowsBasics || PlatformManager::Instance().IsLogin()) return;
-    auto& texts = Localization::Instance();
-    Show(E_UIType::PlatformLoginPopUpUI,
-         UI::UIParamCommonData{.titleStr = texts.GetLocalText("local_social_login_campaign_name"),
-                               .descStr = texts.GetLocalText("local_social_login_campaign_desc"),
-                               .onConfirmAction =
-                                   Callback<void()>([] { PlatformManager::Instance().OnClickLoginGPGS(); })});
 }

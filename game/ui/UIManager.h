@@ -5,10 +5,9 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "game/framework/Singleton.h"
-#include "game/lobby/StartPopups.h"
-#include "game/tutorial/TutorialGate.h"
 #include "game/ui/UIBase.h"
 
+#include <deque>
 #include <map>
 
 class BlackScreenUI;
@@ -115,9 +114,13 @@ public:
     // The start of play
 
     /// Opens the next popup that greets the player; called again whenever one of them has closed.
-    void ShowFirstOpenUI() { _startPopups.ShowNext(*this); }
-    /// Opens or resumes the tutorial, where there is something to learn.
-    void CheckTutorial() { checkTutorial(*this); }
+    void ShowFirstOpenUI();
+    /// Opens or resumes the tutorial, where there is something to learn. What the player has learned by playing counts
+    /// as cleared, and is rewarded as if it had been.
+    void CheckTutorial();
+    bool IsDecoTutorialOn() const;
+    /// Shows the parts of the lobby that an E_MenuComponent mask names, while there is a lobby.
+    void ShowLobbyParts(int mask);
 
     void SetBlockBackButton(bool bBlock) { _blockBackKey = bBlock; }
     /// The world is about to be built anew for another shape of the screen. Until it is, the player can only wait.
@@ -140,6 +143,10 @@ private:
 
     Ref<UIBase> _CreateUI(const UI::UIData& data);
     std::string _TemplateName(E_UIType uiType) const;
+    static bool _IsFinishedTutorial(const Object& screen);
+    void _KeepByName(Ref<UIBase> screen, E_UIType uiType); ///< as menuUI, topUI or tutorialUI
+    /// Closes the screen on top. Where there is none, it asks whether to leave the game.
+    void _PressBackKey();
     void _CheckFirstOpen(E_UIType uiType);
     Ref<UIBase> _PushPopup(UIBase& screen);
     void _ShowNextPopup();
@@ -156,5 +163,7 @@ private:
     UI::UIParam _errorPop;     ///< what the last network popup was opened with
     BigInteger _increaseValue; ///< on the power-up banner
     bool _blockBackKey = false, _isChangeScreen = false;
-    StartPopups _startPopups;
+    /// What a player finds on entering the lobby, each only when there is a reason for it.
+    std::deque<E_UIType> _firstOpenUIList{E_UIType::AttendanceUI, E_UIType::MoneyRewardUI_Offline, E_UIType::TreasureUI,
+                                          E_UIType::BannerUI, E_UIType::CrossPromotionPopupUI};
 };

@@ -12,7 +12,7 @@
 #include "game/rewards/Rewards.h"
 #include "game/rewards/flights/ItemAcquireIconEffectUI.h"
 #include "game/rewards/flights/MoneyAcquireIconEffectUI.h"
-#include "game/shell/ScreenChange.h"
+#include "game/ui/ScreenChange.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
 

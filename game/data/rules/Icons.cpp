@@ -12,9 +12,6 @@
 #include "game/data/tables/PackageUnlockData.h"
 #include "game/data/tables/TravelAreaData.h"
 #include "game/data/tables/TravelerData.h"
-#include "game/economy/MoneyDataController.h"
-#include "game/events/EventController.h"
-#include "game/events/PersonalEventController.h"
 #include "game/framework/ResourceManager.h"
 #include "game/framework/localization/Localization.h"
 
@@ -64,7 +61,7 @@ Icon GetMoneyIcon(E_MoneyType moneyType, int param) {
     case E_MoneyType::Dia: return lobby("Money_Dia");
     case E_MoneyType::RainbowCoin: return lobby("Money_PuzzlePiece");
     case E_MoneyType::EventMaterial: return itemOf(param).icon;
-    case E_MoneyType::Token: return MoneyDataController::Instance()->GetTokenIcon();
+    case E_MoneyType::Token: return GetTokenIcon();
     default: return {};
     }
 }
@@ -124,13 +121,10 @@ IconAndName GetEventRewardInfo(Event_Reward_Type rewardType, int rewardId, int e
         auto traveler = tables().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, rewardId);
         return {traveler ? traveler->UiIcon() : Icon(), itemOf(rewardId).name};
     }
-    case Event_Reward_Type::PuzzlePiece: {
-        auto puzzles = PersonalEventController::Instance();
-        return {puzzles->GetPuzzleSprite(rewardId), puzzles->GetPuzzlePieceName(rewardId)};
-    }
+    case Event_Reward_Type::PuzzlePiece: return GetPuzzlePieceInfo(rewardId);
     case Event_Reward_Type::BGM: return musicOf(rewardId);
     case Event_Reward_Type::GoalReward:
-        return {EventController::Instance()->GetCurrentGameBoardBoxImage(eventId, true, Event_Grade_Type::Legend),
+        return {GetGoalRewardIcon(eventId),
                 text(eventId == goalRewardOfItsOwn ? "local_adventure_end_reward_11" : "local_adventure_end_reward")};
     case Event_Reward_Type::Dia: return GetRewardInfo(E_RewardType::Dia, rewardId);
     case Event_Reward_Type::RainbowCoin: return GetRewardInfo(E_RewardType::RainbowCoin, rewardId);

@@ -21,6 +21,11 @@ Icon GetRewardIcon(DefsValue::E_RewardType rewardType, int id = 0);
 std::string GetRewardName(DefsValue::E_RewardType rewardType, int id);
 IconAndName GetRewardInfo(DefsValue::E_RewardType rewardType, int id);
 IconAndName GetEventRewardInfo(Event_Reward_Type rewardType, int rewardId, int eventId);
+// As the events that run have them
+Icon GetTokenIcon();
+IconAndName GetPuzzlePieceInfo(int id);
+Icon GetGoalRewardIcon(int eventId);
+
 Icon GetSocialRewardIcon(SocialRewardType rewardType, int id);
 Icon GetUnlockNoticeIcon(DefsValue::E_UnlockNoticeType noticeType, int id);
 

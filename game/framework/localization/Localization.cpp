@@ -8,8 +8,6 @@
 #include "engine/store/Store.h"
 #include "engine/text/Fonts.h"
 #include "game/framework/localization/TextTable.h"
-#include "game/platform/PushNotiManager.h"
-#include "game/state/LocalUserInfo.h"
 
 #include <fmt/args.h>
 #include <fmt/format.h>
@@ -127,16 +125,6 @@ Found<const Cv2LanguageData> Localization::GetCurrentLanguageData() const {
     for (const Cv2LanguageData& entry : listLanguage)
         if (entry.isUse && entry.language == currentLanguage) return &entry;
     return nullptr;
-}
-
-void Localization::ChangeLocalizationLanguage(int language) {
-    currentLanguage = CheckLanguage(language);
-    settings().set(SAVE_LOCAL_NAME, currentLanguage);
-    _reload.stop();
-    _reload = coReload();
-    auto push = PushNotiManager::Instance();
-    auto user = LocalUserInfo::Instance();
-    if (push && user) push->SetPushSubscribe(user->isPushNoti());
 }
 
 Routine Localization::coReload() {

@@ -1,32 +1,12 @@
 #include "game/framework/loop/GamePlayManager.h"
 
-#include "engine/device/Window.h"
-#include "engine/motion/Sequence.h"
 #include "engine/object/Guard.h"
-#include "game/camera/CameraManager.h"
-#include "game/deco/DecoObjectController.h"
-#include "game/economy/MoneyDataController.h"
-#include "game/events/EventController.h"
-#include "game/events/PersonalEventController.h"
-#include "game/framework/MessageSender.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/framework/loop/IGameController.h"
 #include "game/framework/loop/IGameRoutineLateUpdate.h"
 #include "game/framework/loop/IGameRoutineUpdate.h"
-#include "game/framework/loop/IGameStartPlay.h"
-#include "game/framework/loop/Main.h"
-#include "game/framework/time/GameTimer.h"
 #include "game/framework/time/TimeManager.h"
 #include "game/framework/time/WaitForIngameSecond.h"
-#include "game/items/InventoryController.h"
-#include "game/lobby/GuidePopUpUI.h"
-#include "game/net/DailyResetDataController.h"
-#include "game/platform/AdManager.h"
-#include "game/state/LocalUserInfo.h"
-#include "game/tutorial/TutorialUI.h"
-#include "game/ui/E_MenuComponent.h"
-#include "game/ui/UIManager.h"
-#include "game/world/WeatherController.h"
 
 #include <algorithm>
 
@@ -78,23 +58,6 @@ void GamePlayManager::Init() {
 void GamePlayManager::SyncGameData() { tellAll(_listGameController, "SyncData", &IGameController::SyncData); }
 void GamePlayManager::_Release() { tellAll(_listGameController, "Release", &IGameController::Release); }
 
-void GamePlayManager::LoadEnd() {
-    if (auto cameras = CameraManager::Instance()) cameras->LoadEnd();
-    if (auto weather = WeatherController::Instance()) weather->LoadEnd();
-}
-
-void GamePlayManager::PlayGame() {
-    MoneyDataController::Instance()->InitTimeReward();
-    const UIManager& screens = UIManager::Instance();
-    if (screens.IsTutorialOn && screens.tutorialUI->tutorialBook->IsCloseUI()) screens.tutorialUI->CloseAnotherUI();
-    if (LocalUserInfo::Instance()->IsClearedTutorial(8)) {
-        EventController::Instance()->Init();
-        PersonalEventController::Instance()->Init();
-    }
-    _bGamePlay = true;
-    tellAll(_listGameStartPlayRoutine, "StartPlay", &IGameStartPlay::StartPlay);
-}
-
 void GamePlayManager::onFrame() {
     if (_bGamePlay)
         tellAll(_listUpdateRoutine, "Execute", &IGameRoutineUpdate::Execute, TimeManager::Instance().deltaTime());
@@ -104,86 +67,6 @@ void GamePlayManager::onLateFrame() {
     if (_bGamePlay)
         tellAll(_listLateUpdateRoutine, "Execute", &IGameRoutineLateUpdate::Execute,
                 TimeManager::Instance().deltaTime());
-}
-
-// Leaving the application and coming back
-
-void GamePlayManager::onPause(bool bPause) {
-    _bGamePause = bPause;
-    if (!_bGamePlay) return;
-    if (!bPause) return Resume();
-    _pausedTime = GameTimer::Instance().CurrentTime();
-    float adTime = AdManager::Instance().IsShowingAD() ? 60 : 0; // who watches an ad has not left
-    LocalUserInfo::Instance()->SaveLocalData(false, adTime);
-    if (hasWindow()) window().stayAwake(false);
-}
-
-void GamePlayManager::Resume() {
-    constexpr double worthAReward = 60, tooLong = 60 * 60;
-    double away = GameTimer::Instance().CurrentTime() - _pausedTime;
-    if (away >= tooLong) return Main::Instance().RestartGame(true);
-    if (UIManager::Instance().IsTutorialOn) return;
-    if (away >= worthAReward) CheckOfflineReward();
-    if (auto resets = DailyResetDataController::Instance()) resets->GetDailyResetData();
-    _CheckCouponState();
-}
-
-void GamePlayManager::CheckOfflineReward() {
-    const UIManager& screens = UIManager::Instance();
-    if (screens.IsTutorialOn) return;
-    auto guide = screens.GetUI<GuidePopUpUI>(E_UIType::GuidePopUpUI);
-    if (guide && guide->IsActivated() && guide->IsADGuidePopUpUI()) return;
-    InventoryController::Instance()->GetTreasureInOffline(true);
-    MoneyDataController::Instance()->CheckOfflineReward();
-}
-
-void GamePlayManager::onQuit() {
-    _bApplicationQuit = true;
-    if (_bGamePlay) LocalUserInfo::Instance()->SaveLocalData(true, 0);
-}
-
-// Modes
-
-void GamePlayManager::SetPlayMode(GamePlayMode playMode, const UI::UIParam& modeChangeUIParam) {
-    if (playMode == _playMode) return;
-    _modeOpening.kill();
-    CloseMode();
-    OpenMode(playMode, modeChangeUIParam);
-    MoneyDataController::Instance()->HeartBoosting.UpdatePlayMode(playMode);
-    _playMode = playMode;
-}
-
-void GamePlayManager::CloseMode() {
-    switch (_playMode) {
-    case GamePlayMode::Normal:
-        MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllHide);
-        UIManager::Instance().HideTopUI();
-        break;
-    case GamePlayMode::DecoObject:
-        DecoObjectController::Instance()->ExitDecoCustomMode();
-        UIManager::Instance().Close(E_UIType::DecoModeUI);
-        break;
-    case GamePlayMode::VisitFriend: UIManager::Instance().Close(E_UIType::SocialModeUI); break;
-    case GamePlayMode::Empty: break;
-    }
-}
-
-void GamePlayManager::OpenMode(GamePlayMode playMode, const UI::UIParam& param) {
-    constexpr float passage = 0.8f; // until the camera has arrived
-    if (playMode == GamePlayMode::DecoObject) {
-        UIManager::Instance().Show(E_UIType::DecoModeUI, param);
-        DecoObjectController::Instance()->StartDecoMode();
-    } else if (playMode == GamePlayMode::VisitFriend) {
-        _modeOpening = sequence().wait(passage).call(this, [] { UIManager::Instance().Show(E_UIType::SocialModeUI); });
-    } else if (playMode == GamePlayMode::Normal) {
-        if (_playMode != GamePlayMode::Empty) return ShowLobby();
-        _modeOpening = sequence().wait(passage).call(this, &GamePlayManager::ShowLobby);
-    }
-}
-
-void GamePlayManager::ShowLobby() {
-    MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllShow);
-    UIManager::Instance().ShowTopUI(true);
 }
 
 // Calling later

@@ -3,13 +3,15 @@
 #include "engine/motion/Motion.h"
 #include "game/framework/Singleton.h"
 #include "game/framework/loop/GamePlayMode.h"
-#include "game/ui/UIParam.h"
 
 class AlarmController;
 class IGameController;
 class IGameRoutineLateUpdate;
 class IGameRoutineUpdate;
 class IGameStartPlay;
+namespace UI {
+class UIParam;
+}
 
 /// The game loop. It takes the controllers of the world through their steps, and everything that goes on in it through
 /// the frames while the game is played.
@@ -38,7 +40,8 @@ public:
     AlarmController& GameAlarmController() const { return *_gameAlarmController; }
 
     /// Every way from one mode to another leads through Empty.
-    void SetPlayMode(GamePlayMode playMode, const UI::UIParam& modeChangeUIParam = {});
+    void SetPlayMode(GamePlayMode playMode);
+    void SetPlayMode(GamePlayMode playMode, const UI::UIParam& modeChangeUIParam);
     /// What the world has earned while nobody watched.
     void CheckOfflineReward();
 

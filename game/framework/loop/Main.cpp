@@ -2,20 +2,7 @@
 
 #include "engine/device/Log.h"
 #include "engine/device/Window.h"
-#include "engine/store/Store.h"
-#include "game/camera/TouchManager.h"
-#include "game/framework/MessageManager.h"
-#include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/scene/SceneManager.h"
-#include "game/framework/sound/AmbientSoundController.h"
-#include "game/framework/sound/SoundManager.h"
-#include "game/framework/time/GameTimer.h"
-#include "game/net/WASServerClient.h"
-#include "game/platform/AppsFlyerManager.h"
-#include "game/state/DecoDataInfo.h"
-#include "game/state/LocalUserInfo.h"
-#include "game/ui/UIManager.h"
-#include "game/world/WeatherController.h"
 
 COMPONENT(Main)
 
@@ -29,29 +16,6 @@ void Main::onCreate() {
 
 void Main::onStart() { Scene::SceneManager::Instance().ChangeScene(ContentsThemaType::Loading); }
 
-void Main::RestartGame(bool bLastUpdateSave) {
-    _delayedRestart.stop();
-    WASServerClient::Instance().ServerLogout();
-    GameTimer::Instance().StopSyncServerTime();
-    LeaveWorld();
-    UIManager::Instance().startBackground->show();
-    // With play ended this takes neither money nor the time from the old world: an absence still counts, and a wiped
-    // save stays empty.
-    if (bLastUpdateSave) LocalUserInfo::Instance()->SaveLocalData(true, 0);
-    AppsFlyerManager::Instance().GenerateAppsFlyerLink();
-}
-
-void Main::LeaveWorld() {
-    if (auto game = GamePlayManager::Instance()) game->EndGame();
-    if (auto weather = WeatherController::Instance()) weather->Reset();
-    if (auto touches = TouchManager::Instance()) touches->SetTouchOnOff(true);
-    SoundManager::Instance()->ReleaseAudioEvents();
-    SoundManager::Instance()->ambientController->ReleaseAll();
-    MessageManager::Instance().RemoveAllEvent();
-    UIManager::Instance().RemoveAll();
-    Scene::SceneManager::Instance().ChangeScene(ContentsThemaType::Empty);
-}
-
 void Main::DelayRestartGame(float delay) {
     _delayedRestart.stop();
     _delayedRestart = coDelayRestart(delay);
@@ -60,13 +24,4 @@ void Main::DelayRestartGame(float delay) {
 Routine Main::coDelayRestart(float delay) {
     co_await realSeconds(delay);
     RestartGame(true);
-}
-
-void Main::DoLocalDeleteAndRestart(bool bLastUpdateSave, bool) {
-    store().clear();
-    LocalUserInfo::Instance()->DeleteAll();
-    LocalUserInfo::Instance()->LoadUserInfoInit();
-    DecoDataInfo::Instance()->DeleteAll();
-    DecoDataInfo::Instance()->LoadDecoInfoInit();
-    RestartGame(bLastUpdateSave);
 }

@@ -1,42 +1,14 @@
 #include "game/framework/sound/BGMController.h"
 
-#include "game/data/CSVDataManager.h"
-#include "game/framework/ResourceManager.h"
 #include "game/framework/sound/SoundManager.h"
-#include "game/state/LocalUserInfo.h"
 
 COMPONENT(BGMController)
-
-bool BGMPlayInfo::isOpen() const { return LocalUserInfo::Instance()->GetBgmData(data->id).open; }
-
-void BGMController::StartBGM() {
-    LocalUserInfo& user = *LocalUserInfo::Instance();
-    user.BGMDataCheck();
-    _BGMInfoList.clear();
-    for (const DataObject::LocalBgmData& track : user.Bgm.bgmList) {
-        auto row = CSVDataManager::Instance().GetBGMData(track.id);
-        _BGMInfoList.push_back({row, ResourceManager::LoadAsset<Template>(row->assets_bundle, row->prefab)});
-    }
-    _PlayBGM(_IndexOf(user.Bgm.currentId), true);
-}
 
 void BGMController::OnNext() { _PlayBGM(_Step(1), true); }
 
 void BGMController::OnPrev() { _PlayBGM(PlayingPosition() <= 0.1f ? _Step(-1) : _currnetIndex, true); }
 
 void BGMController::OnPlay(int id, bool save) { _PlayBGM(_IndexOf(id), save); }
-
-void BGMController::_PlayBGM(int index, bool save) {
-    if (index < 0) return;
-    if (auto sample = _TargetSample()) sample->Despawn();
-    _currnetIndex = index;
-    const BGMPlayInfo& track = _BGMInfoList[size_t(index)];
-    if (save) {
-        LocalUserInfo::Instance()->Bgm.currentId = track.data->id;
-        LocalUserInfo::Instance()->SaveBGMData();
-    }
-    _event = SoundManager::Instance()->PlayEvent(track.eventPrefab);
-}
 
 int BGMController::_IndexOf(int id) const {
     auto track = std::ranges::find(_BGMInfoList, id, [](const BGMPlayInfo& info) { return info.data->id; });

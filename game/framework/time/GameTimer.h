@@ -10,6 +10,8 @@ public:
     FIELDS(GameTimer)
     static constexpr double ONE_DAY = 24 * 60 * 60;
 
+    static double startOfDay(double time); ///< 00:00 of its day
+
     double CurrentTime() const;
     double RemainNextDay() const { return _nextDayTime - CurrentTime(); }
     double StartCurrentDayTime() const; ///< 00:00 of today

@@ -3,9 +3,9 @@
 #include "game/data/CSVDataManager.h"
 #include "game/economy/LandmarkController.h"
 #include "game/economy/LandmarkElement.h"
-#include "game/lobby/PowerUpUI.h"
 #include "game/rewards/Rewards.h"
 #include "game/rewards/screens/CommonResultUI_LandMarkLevelUp.h"
+#include "game/ui/popups/PowerUpUI.h"
 #include "tests/game/ui/PlayedUITest.h"
 
 using DefsValue::E_RewardType;

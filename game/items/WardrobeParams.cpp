@@ -1,7 +1,6 @@
-#include "game/ui/params/ShopParams.h"
-
 #include "game/travelers/BaseActor.h"
 #include "game/travelers/TravelerController.h"
+#include "game/ui/params/ShopParams.h"
 
 namespace UI {
 

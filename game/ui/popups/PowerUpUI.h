@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/lobby/PowerUpSlot.h"
 #include "game/ui/motion/UIMotion.h"
+#include "game/ui/popups/PowerUpSlot.h"
 
 /// Tells for a moment by how much something has improved, without stopping play.
 class PowerUpUI : public Component {

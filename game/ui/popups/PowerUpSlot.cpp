@@ -1,4 +1,4 @@
-#include "game/lobby/PowerUpSlot.h"
+#include "game/ui/popups/PowerUpSlot.h"
 
 #include "engine/motion/TweenGroup.h"
 #include "game/framework/ResourceManager.h"

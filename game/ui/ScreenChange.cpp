@@ -1,8 +1,9 @@
-#include "game/shell/ScreenChange.h"
+#include "game/ui/ScreenChange.h"
 
 #include "engine/device/Device.h"
 #include "engine/device/Window.h"
 #include "game/camera/CameraManager.h"
+#include "game/camera/ViewedWorld.h"
 #include "game/framework/Util.h"
 #include "game/framework/localization/Localization.h"
 #include "game/framework/loop/Main.h"
@@ -10,7 +11,6 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/popups/BlackScreenUI.h"
-#include "game/world/InteractiveObjectManager.h"
 
 COMPONENT(ScreenChange)
 
@@ -61,7 +61,7 @@ void ScreenChange::_Ask() {
 void ScreenChange::_Restart() {
     UIManager& screens = UIManager::Instance();
     LocalUserInfo::Instance()->SaveLocalData(true, 0); // while the game is played, which takes the money into it
-    InteractiveObjectManager::Instance().StopCheckActorLOD();
+    ViewedWorld::holdDetail();
     if (auto cameras = CameraManager::Instance()) {
         cameras->AllStopCameraMove();
         cameras->BlockCameraUpdate(true);

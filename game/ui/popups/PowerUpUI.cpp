@@ -1,4 +1,4 @@
-#include "game/lobby/PowerUpUI.h"
+#include "game/ui/popups/PowerUpUI.h"
 
 COMPONENT(PowerUpUI)
 

@@ -1,0 +1,107 @@
+#include "engine/motion/Sequence.h"
+#include "engine/store/Store.h"
+#include "game/data/definitions/DefsString.h"
+#include "game/data/definitions/TutorialValue.h"
+#include "game/framework/localization/Localization.h"
+#include "game/framework/loop/Main.h"
+#include "game/net/ServerAPI.h"
+#include "game/net/ServerPopups.h"
+#include "game/net/WASServerClient.h"
+#include "game/net/records/BaseRequest.h"
+#include "game/platform/PlatformManager.h"
+#include "game/platform/services/DeviceServices.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/params/CommonParams.h"
+
+// Signing in to the account of the device from the options, and out of it.
+
+static void ask(const char* title, const char* desc, CommonPopupButtonType buttons, Callback<void()> confirmed,
+                Callback<void()> cancelled = {}) {
+    const Localization& texts = Localization::Instance();
+    UIManager::Instance().Show(E_UIType::CommonPopUpUI,
+                               UI::UIParamCommonData{.titleStr = texts.GetLocalText(title),
+                                                     .descStr = texts.GetLocalText(desc),
+                                                     .buttonType = buttons,
+                                                     .confirmStr = texts.GetLocalText("local_common_confirm"),
+                                                     .onConfirmAction = std::move(confirmed),
+                                                     .onCancelAction = std::move(cancelled)});
+}
+
+void PlatformManager::OnClickLoginGPGS() {
+    if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
+    ShowWaiting(true);
+    Motion patience = sequence().wait(longestWait).call([] { ShowWaiting(false); });
+    auto answered = [this, patience](bool isSignedIn) mutable {
+        patience.kill();
+        ShowWaiting(isSignedIn);
+        if (isSignedIn) _AskServer();
+    };
+    Login(answered, true);
+}
+
+void PlatformManager::_AskServer() {
+    WAS::Object::BaseRequest request;
+    request.platformuserid = ID();
+    request.legacyid = LegacyID();
+    auto received = [this](const Json& reply) {
+        ShowWaiting(false);
+        _OfferAccount(reply["is_user"].yes());
+    };
+    auto failed = [this](const Json*) {
+        Logout([](bool) { ShowWaiting(false); });
+        return false;
+    };
+    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::USER_GET_PLATFORM, request, received, failed);
+}
+
+void PlatformManager::_OfferAccount(bool hasSave) {
+    auto goOver = [this] {
+        LocalUserInfo::Instance()->User.guid.clear(); // so that the login finds the account's own save
+        _SyncPlatform(true, ID(), LegacyID(), NickName());
+    };
+    auto takeAlong = [this] {
+        changePlatformId = true;
+        _SyncPlatform(true, ID(), LegacyID(), NickName());
+    };
+    auto leave = [this] { Logout({}); };
+    if (hasSave)
+        ask("local_link_platform", "local_link_platform_desc", CommonPopupButtonType::TwoButtonType1, goOver, leave);
+    else
+        ask("local_link_platform", "local_link_platform_desc2", CommonPopupButtonType::OneButton, takeAlong);
+}
+
+void PlatformManager::_SyncPlatform(bool isAOS, const std::string& platformID, const std::string& legacyID,
+                                    const std::string& nick) {
+    if (isAOS) settings().remove(DefsString::guestGPGSKey);
+    DataObject::User& user = LocalUserInfo::Instance()->User;
+    user.platformuserid = platformID;
+    user.legacyid = legacyID;
+    user.nickName = nick;
+    Main::Instance().RestartGame(true);
+}
+
+static void offerToLeave(bool) {
+    ask("local_link_platform_logout", "local_logout_desc", CommonPopupButtonType::TwoButtonType1,
+        [] { Main::Instance().DoLocalDeleteAndRestart(false); });
+}
+
+void PlatformManager::OnClickLogOutGPGS() {
+    if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
+    ShowWaiting(true);
+    WASServerClient::Instance().UpdateUserInfo([this](bool isSaved) {
+        ShowWaiting(false);
+        if (isSaved) Logout(offerToLeave);
+    });
+}
+
+void UIManager::DoOpenGoogleLoginPopUp() {
+    bool knowsBasics = LocalUserInfo::Instance()->IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID);
+    if (!knowsBasics || PlatformManager::Instance().IsLogin()) return;
+    auto& texts = Localization::Instance();
+    Show(E_UIType::PlatformLoginPopUpUI,
+         UI::UIParamCommonData{.titleStr = texts.GetLocalText("local_social_login_campaign_name"),
+                               .descStr = texts.GetLocalText("local_social_login_campaign_desc"),
+                               .onConfirmAction =
+                                   Callback<void()>([] { PlatformManager::Instance().OnClickLoginGPGS(); })});
+}

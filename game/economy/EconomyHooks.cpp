@@ -1,0 +1,26 @@
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/ConstantData.h"
+#include "game/economy/BaseCampController.h"
+#include "game/economy/MoneyDataController.h"
+#include "game/economy/SkillController.h"
+#include "game/state/SavedAccount.h"
+
+// Where tables and the saved state ask the economy.
+
+double CSVDataManager::GetOffLineRewardMaxTime() {
+    Found<TalentElement> talent =
+        BaseCampController::Instance()->GetTalentElement(DefsValue::E_BaseCampTalentType::IncreaseOfflineReward);
+    double seconds = talent ? talent->_currentValue : 0;
+    seconds += constantData().offline_reward_max_time;
+    seconds +=
+        SkillController::Instance()->GetSkillEffectValue(DefsValue::E_SkillEffectType::IncreaseOfflineRewardMaxTime);
+    return seconds;
+}
+
+void SavedAccount::takeAmounts() {
+    auto money = MoneyDataController::Instance();
+    if (!money) return;
+    User.gold = money->GetTotalLocalGold().toText();
+    User.heart = money->GetTotalLocalHeart().toText();
+    User.token = money->GetToken().toText();
+}

@@ -1,0 +1,16 @@
+#include "game/lobby/MenuUI.h"
+#include "game/lobby/TopUI.h"
+#include "game/tutorial/TutorialUI.h"
+#include "game/ui/UIManager.h"
+
+// Where the screens ask the lobby.
+
+void UIManager::_KeepByName(Ref<UIBase> screen, E_UIType uiType) {
+    if (uiType == E_UIType::MenuUI) menuUI = screen.as<MenuUI>();
+    if (uiType == E_UIType::TopUI) topUI = screen.as<TopUI>();
+    if (uiType == E_UIType::TutorialUI) tutorialUI = screen.as<TutorialUI>();
+}
+
+void UIManager::ShowLobbyParts(int mask) {
+    if (menuUI) menuUI->ShowMenuComponent(mask, true);
+}

@@ -1,0 +1,37 @@
+#include "game/camera/ViewedWorld.h"
+
+#include "game/camera/CameraManager.h"
+#include "game/economy/TravelAreaController.h"
+#include "game/economy/TravelPlace.h"
+#include "game/travelers/BaseActor.h"
+#include "game/world/InteractiveObjectManager.h"
+#include "game/world/NotMoveCloudBox.h"
+
+// Where the camera asks the world.
+
+using Pebblestone::Actor::BaseActor;
+
+void ViewedWorld::seenFrom(const CameraMoveData& view) {
+    InteractiveObjectManager::Instance().CheckIntersectArea(view);
+}
+void ViewedWorld::holdDetail() { InteractiveObjectManager::Instance().StopCheckActorLOD(); }
+void ViewedWorld::resumeDetail() { InteractiveObjectManager::Instance().StartCheckActorLOD(0); }
+
+void ViewedWorld::showInFull(const BaseActor& actor) {
+    holdDetail();
+    InteractiveObjectManager::Instance().ForceLODLevel(actor.CurNavGroupId());
+}
+
+Ref<BaseActor> ViewedWorld::actorOf(const Object& target) { return target.get<BaseActor>(); }
+
+void CameraManager::UpdateCameraDataByOpenPlace() {
+    UpdateCameraDataByOpenPlace(TravelAreaController::Instance()->GetCurrentPlace()->placeCameraData);
+}
+
+static void moveClouds(int placeCnt, float seconds) {
+    if (auto clouds = scenes().findFirst<NotMoveCloudBox>()) clouds->MakeRoom(placeCnt, seconds);
+}
+
+void CameraManager::SetBasicCloudPos() { moveClouds(TravelAreaController::Instance()->OpenTravelPlaceCount(), 0); }
+
+void CameraManager::ChangeBasicCloudPos(int placeCnt) { moveClouds(placeCnt, cloudMoveTime); }

@@ -1,0 +1,70 @@
+#include "engine/device/Window.h"
+#include "game/camera/CameraManager.h"
+#include "game/economy/MoneyDataController.h"
+#include "game/events/EventController.h"
+#include "game/events/PersonalEventController.h"
+#include "game/framework/loop/GamePlayManager.h"
+#include "game/framework/loop/IGameStartPlay.h"
+#include "game/framework/loop/Main.h"
+#include "game/framework/time/GameTimer.h"
+#include "game/items/InventoryController.h"
+#include "game/lobby/GuidePopUpUI.h"
+#include "game/net/DailyResetDataController.h"
+#include "game/platform/AdManager.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/tutorial/TutorialUI.h"
+#include "game/ui/UIManager.h"
+#include "game/world/WeatherController.h"
+
+// What the game loop asks of the features when play begins, and when the player leaves and comes back.
+
+void GamePlayManager::LoadEnd() {
+    if (auto cameras = CameraManager::Instance()) cameras->LoadEnd();
+    if (auto weather = WeatherController::Instance()) weather->LoadEnd();
+}
+
+void GamePlayManager::PlayGame() {
+    MoneyDataController::Instance()->InitTimeReward();
+    const UIManager& screens = UIManager::Instance();
+    if (screens.IsTutorialOn && screens.tutorialUI->tutorialBook->IsCloseUI()) screens.tutorialUI->CloseAnotherUI();
+    if (LocalUserInfo::Instance()->IsClearedTutorial(8)) {
+        EventController::Instance()->Init();
+        PersonalEventController::Instance()->Init();
+    }
+    _bGamePlay = true;
+    tellAll(_listGameStartPlayRoutine, "StartPlay", &IGameStartPlay::StartPlay);
+}
+
+void GamePlayManager::onPause(bool bPause) {
+    _bGamePause = bPause;
+    if (!_bGamePlay) return;
+    if (!bPause) return Resume();
+    _pausedTime = GameTimer::Instance().CurrentTime();
+    float adTime = AdManager::Instance().IsShowingAD() ? 60 : 0; // who watches an ad has not left
+    LocalUserInfo::Instance()->SaveLocalData(false, adTime);
+    if (hasWindow()) window().stayAwake(false);
+}
+
+void GamePlayManager::Resume() {
+    constexpr double worthAReward = 60, tooLong = 60 * 60;
+    double away = GameTimer::Instance().CurrentTime() - _pausedTime;
+    if (away >= tooLong) return Main::Instance().RestartGame(true);
+    if (UIManager::Instance().IsTutorialOn) return;
+    if (away >= worthAReward) CheckOfflineReward();
+    if (auto resets = DailyResetDataController::Instance()) resets->GetDailyResetData();
+    _CheckCouponState();
+}
+
+void GamePlayManager::CheckOfflineReward() {
+    const UIManager& screens = UIManager::Instance();
+    if (screens.IsTutorialOn) return;
+    auto guide = screens.GetUI<GuidePopUpUI>(E_UIType::GuidePopUpUI);
+    if (guide && guide->IsActivated() && guide->IsADGuidePopUpUI()) return;
+    InventoryController::Instance()->GetTreasureInOffline(true);
+    MoneyDataController::Instance()->CheckOfflineReward();
+}
+
+void GamePlayManager::onQuit() {
+    _bApplicationQuit = true;
+    if (_bGamePlay) LocalUserInfo::Instance()->SaveLocalData(true, 0);
+}

@@ -1,0 +1,51 @@
+#include "engine/store/Store.h"
+#include "game/camera/TouchManager.h"
+#include "game/framework/MessageManager.h"
+#include "game/framework/loop/GamePlayManager.h"
+#include "game/framework/loop/Main.h"
+#include "game/framework/scene/SceneManager.h"
+#include "game/framework/sound/AmbientSoundController.h"
+#include "game/framework/sound/SoundManager.h"
+#include "game/framework/time/GameTimer.h"
+#include "game/net/WASServerClient.h"
+#include "game/platform/AppsFlyerManager.h"
+#include "game/state/DecoDataInfo.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/UIManager.h"
+#include "game/world/WeatherController.h"
+
+// All that has to let go when the game starts over.
+
+using Scene::ContentsThemaType;
+
+void Main::RestartGame(bool bLastUpdateSave) {
+    _delayedRestart.stop();
+    WASServerClient::Instance().ServerLogout();
+    GameTimer::Instance().StopSyncServerTime();
+    LeaveWorld();
+    UIManager::Instance().startBackground->show();
+    // With play ended this takes neither money nor the time from the old world: an absence still counts, and a wiped
+    // save stays empty.
+    if (bLastUpdateSave) LocalUserInfo::Instance()->SaveLocalData(true, 0);
+    AppsFlyerManager::Instance().GenerateAppsFlyerLink();
+}
+
+void Main::LeaveWorld() {
+    if (auto game = GamePlayManager::Instance()) game->EndGame();
+    if (auto weather = WeatherController::Instance()) weather->Reset();
+    if (auto touches = TouchManager::Instance()) touches->SetTouchOnOff(true);
+    SoundManager::Instance()->ReleaseAudioEvents();
+    SoundManager::Instance()->ambientController->ReleaseAll();
+    MessageManager::Instance().RemoveAllEvent();
+    UIManager::Instance().RemoveAll();
+    Scene::SceneManager::Instance().ChangeScene(ContentsThemaType::Empty);
+}
+
+void Main::DoLocalDeleteAndRestart(bool bLastUpdateSave, bool) {
+    store().clear();
+    LocalUserInfo::Instance()->DeleteAll();
+    LocalUserInfo::Instance()->LoadUserInfoInit();
+    DecoDataInfo::Instance()->DeleteAll();
+    DecoDataInfo::Instance()->LoadDecoInfoInit();
+    RestartGame(bLastUpdateSave);
+}
