@@ -88,7 +88,7 @@ void TargetViewController::_FlyIn(bool changeTarget, Callback<void()> endMoveCal
     const CameraMoveData from = _cameraManager().CurrentCamera()->GetCurrentOriginalCameraData();
     TargetViewCamera& camera = CurrentTargetViewCamera();
     camera.StartTargetView(changeTarget ? from.cameraRot : camera.StartAngle(targetData.targetType), from.cameraFov);
-    if (targetActor) ViewedWorld::showInFull(*targetActor);
+    if (targetActor) ViewedWorld::showInFull(targetActor);
     _flight.kill();
     _flight = animate(0, 1, normalTargetChangeTime, this,
                       [this, from, changeTarget, fade = fadingIn(camera.PoseAtTarget().cameraFov)](float share) {

@@ -16,7 +16,7 @@ void seenFrom(const CameraMoveData& view);
 void holdDetail();
 void resumeDetail();
 /// Holds the detail, with all around the actor shown in full.
-void showInFull(const Pebblestone::Actor::BaseActor& actor);
+void showInFull(Ref<Pebblestone::Actor::BaseActor> actor);
 Ref<Pebblestone::Actor::BaseActor> actorOf(const Object& target);
 
 } // namespace ViewedWorld

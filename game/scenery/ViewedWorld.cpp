@@ -17,9 +17,9 @@ void ViewedWorld::seenFrom(const CameraMoveData& view) {
 void ViewedWorld::holdDetail() { InteractiveObjectManager::Instance().StopCheckActorLOD(); }
 void ViewedWorld::resumeDetail() { InteractiveObjectManager::Instance().StartCheckActorLOD(0); }
 
-void ViewedWorld::showInFull(const BaseActor& actor) {
+void ViewedWorld::showInFull(Ref<BaseActor> actor) {
     holdDetail();
-    InteractiveObjectManager::Instance().ForceLODLevel(actor.CurNavGroupId());
+    InteractiveObjectManager::Instance().ForceLODLevel(actor->CurNavGroupId());
 }
 
 Ref<BaseActor> ViewedWorld::actorOf(const Object& target) { return target.get<BaseActor>(); }

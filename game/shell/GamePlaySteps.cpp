@@ -4,7 +4,6 @@
 #include "game/events/EventController.h"
 #include "game/events/PersonalEventController.h"
 #include "game/framework/loop/GamePlayManager.h"
-#include "game/framework/loop/IGameStartPlay.h"
 #include "game/framework/loop/Main.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"
@@ -32,7 +31,7 @@ void GamePlayManager::PlayGame() {
         PersonalEventController::Instance()->Init();
     }
     _bGamePlay = true;
-    tellAll(_listGameStartPlayRoutine, "StartPlay", &IGameStartPlay::StartPlay);
+    TellStartPlay();
 }
 
 void GamePlayManager::onPause(bool bPause) {

@@ -5,6 +5,7 @@
 #include "game/framework/loop/IGameController.h"
 #include "game/framework/loop/IGameRoutineLateUpdate.h"
 #include "game/framework/loop/IGameRoutineUpdate.h"
+#include "game/framework/loop/IGameStartPlay.h"
 #include "game/framework/time/TimeManager.h"
 #include "game/framework/time/WaitForIngameSecond.h"
 
@@ -56,6 +57,7 @@ void GamePlayManager::Init() {
 }
 
 void GamePlayManager::SyncGameData() { tellAll(_listGameController, "SyncData", &IGameController::SyncData); }
+void GamePlayManager::TellStartPlay() { tellAll(_listGameStartPlayRoutine, "StartPlay", &IGameStartPlay::StartPlay); }
 void GamePlayManager::_Release() { tellAll(_listGameController, "Release", &IGameController::Release); }
 
 void GamePlayManager::onFrame() {

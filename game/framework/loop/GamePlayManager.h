@@ -70,6 +70,7 @@ private:
     void onPause(bool bPause) override;
     void onQuit() override;
 
+    void TellStartPlay();
     void Resume();
     void CloseMode();
     void OpenMode(GamePlayMode playMode, const UI::UIParam& param);

@@ -8,7 +8,8 @@ using UIBaseTest = PlayedUITest;
 TEST_F(UIBaseTest, TheWorldStaysBackUntilTheLastScreenThatWantsItHasGone) {
     auto& cameras = Asset<Template>::find("world-camera")->make<CameraManager>(&world);
     constexpr E_UIType first = E_UIType::DreamPictureUI, second = E_UIType::GalleryUI;
-    for (E_UIType type : {first, second}) testTemplate(enumName(type), "<object><UIBase outFocus='true'/></object>");
+    for (E_UIType type : {first, second})
+        testTemplate(enumName(type), "<object><UIBase outFocus='true' coversWorld='true'/></object>");
 
     screens->Show({.uiType = first, .callBackCloseStart = [&](UIBase&) { screens->Show(second); }});
     wait(0.4);
