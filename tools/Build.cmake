@@ -34,12 +34,17 @@ function(sources_below RESULT)
     set(${RESULT} ${BATCHES} PARENT_SCOPE)
 endfunction()
 
+set(CMAKE_CXX_COMPILE_OPTIONS_USE_PCH -Xclang -include-pch -Xclang <PCH_FILE>)
+
 # Compiles the headers that nearly every file reads, and any further ones given, once for the target.
 function(precompile TARGET)
     target_precompile_headers(${TARGET} PRIVATE
         <algorithm> <array> <chrono> <cmath> <deque> <filesystem> <fstream> <functional> <map> <memory> <numeric>
         <optional> <set> <span> <string> <unordered_map> <vector>
         <engine/object/Link.h> <engine/object/Object.h> <engine/object/Routines.h> <engine/object/Scenes.h> ${ARGN})
-    # The result holds the checkout's path, so the cache must not tell builds apart by it. It sees the headers themselves.
-    file(CONFIGURE OUTPUT ${CMAKE_CURRENT_BINARY_DIR}/CMakeFiles/${TARGET}.dir/cmake_pch.hxx.pch.sum CONTENT ${TARGET})
+    # The result holds the checkout's path, so the cache must not tell builds apart by it. It sees the headers
+    # themselves instead, under a name that is the same in each checkout.
+    set(HEADER CMakeFiles/${TARGET}.dir/cmake_pch.hxx)
+    file(CONFIGURE OUTPUT ${HEADER}.pch.sum CONTENT ${TARGET})
+    target_compile_options(${TARGET} PRIVATE "SHELL:-Xclang -include -Xclang ${HEADER}")
 endfunction()
