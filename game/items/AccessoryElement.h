@@ -4,10 +4,39 @@
 #include "game/data/tables/AccessoryData.h"
 #include "game/items/ItemElement.h"
 
+namespace CSVData {
+struct TravelerData;
+}
+
+/// Something that travelers wear. Its count is that of the spare copies; who wears the others, the travelers' records say.
+///
+/// A costume brings its accessories along whether the player has any or not. The count then stands below 0 until they are
+/// taken off, so that no change of clothes makes a copy that could be sold.
 class AccessoryElement : public ItemElement {
 public:
-    engine::Found<CSVData::AccessoryData> _tableData;
+    using ItemElement::Init;
+    void Init(int id, int count) override;
+    std::string GetName() const override { return _tableData->GetLocalName(); }
+    std::string GetCount() const override; ///< "2/3" for two spare ones and one that is worn
+    Asset<Sprite> GetIcon() const override { return _tableData->GetIcon(); }
+    void UpdateData() override;
+    int NewMarkCategory() const;
+    void UpdateNewMark() override;
+    void RemoveNewMark() override;
 
-    /// Whether only some travelers can wear it.
-    bool IsOnlyItem() const { return !_tableData->IsAllNormalEquipAble(); }
+    Found<CSVData::AccessoryData> TableData() const { return _tableData; }
+    AttachPivotType PartsType() const { return _tableData->parts_type; }
+    int TotalCount() const;
+
+    bool IsEquipAble(int actorId) const;
+    bool IsEquipActor(int actorId) const;
+    /// Whether only some travelers can wear it, and the first of those.
+    bool IsOnlyItem() const;
+    Found<CSVData::TravelerData> GetOwnerOnlyItem() const;
+
+    /// In place of what the traveler wears there. Nothing happens to one who wears it already, or has no such slot.
+    void Equip(int actorId);
+    void UnEquip(int actorId);
+
+    Found<CSVData::AccessoryData> _tableData;
 };

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "engine/fields/Found.h"
+#include "game/Engine.h"
+#include "game/data/Enumerations.h"
+
+class AccessoryElement;
+namespace Pebblestone::Actor {
+class BaseActor;
+}
+
+/// Puts accessories on the travelers in the world. One of them at a time stands in the room, and tries things on.
+class AccessoryDressRoom {
+public:
+    /// Where travelers wear what the player gives them, in the order of the screens' tabs.
+    static constexpr AttachPivotType SLOTS[]{AttachPivotType::Head, AttachPivotType::Neck, AttachPivotType::Back,
+                                             AttachPivotType::Eye, AttachPivotType::Custom1};
+
+    // Shows what a traveler wears by its record.
+    void InitActorAttachParts(Pebblestone::Actor::BaseActor& actor, const AccessoryElement& item) {
+        ActorAttachParts(actor, item);
+    }
+    void ActorAttachParts(Pebblestone::Actor::BaseActor& actor, const AccessoryElement& item) {
+        AttachAccessory(actor, item, false);
+    }
+
+    void SetActor(int actorId);
+    /// The traveler leaves with what it really wears.
+    void ReleaseActor();
+    int SelectActorId() const { return _actorId; }
+    Found<AccessoryElement> GetEquipAccessoryItem(AttachPivotType partsType) const;
+
+    void PreviewEquipAccessory(int accId);
+    /// Without a spare copy, or while the slot is closed, it is only tried on.
+    void EquipAccessory(int accId);
+    void UnEquipAccessory(int accId);
+    /// Takes off what was only tried on there.
+    void ReturnEquipAcc(AttachPivotType partsType);
+
+private:
+    static void AttachAccessory(Pebblestone::Actor::BaseActor& actor, const AccessoryElement& item, bool playAnimation);
+    Ref<Pebblestone::Actor::BaseActor> Actor() const;
+
+    int _actorId = 0; ///< 0: the room is empty
+};

@@ -1,0 +1,70 @@
+#include "game/items/AccessoryElement.h"
+
+#include "game/data/CSVDataManager.h"
+#include "game/data/definitions/ConstantValue.h"
+#include "game/data/rules/ItemLists.h"
+#include "game/framework/MessageSender.h"
+#include "game/items/InventoryController.h"
+#include "game/state/LocalUserInfo.h"
+
+void AccessoryElement::Init(int id, int count) {
+    ItemElement::Init(id, count);
+    _tableData = CSVDataManager::Instance().GetAccessoryData(id);
+    if (!_tableData) return;
+    _bNotiBoxDrop = _tableData->boxdrop_rate != 0;
+    _eventId = _tableData->event_check;
+}
+
+std::string AccessoryElement::GetCount() const { return std::to_string(Count()) + "/" + std::to_string(TotalCount()); }
+
+void AccessoryElement::UpdateData() {
+    ItemElement::UpdateData();
+    MessageSender::Instance().AccessoryChange(_id, Count());
+}
+
+int AccessoryElement::NewMarkCategory() const { return DefsFunc::GetConvertPartsToMenuIndex(PartsType()) + 1; }
+void AccessoryElement::UpdateNewMark() { LocalUserInfo::Instance()->AddInventoryNewMark(NewMarkCategory(), _id); }
+void AccessoryElement::RemoveNewMark() { LocalUserInfo::Instance()->RemoveInventoryNewMark(NewMarkCategory(), _id); }
+
+int AccessoryElement::TotalCount() const {
+    int total = Count();
+    for (DataObject::LocalTravelerData& traveler : LocalUserInfo::Instance()->Traveler.Travelers)
+        total += traveler.GetAccId(PartsType()) == _id;
+    return total;
+}
+
+bool AccessoryElement::IsEquipAble(int actorId) const {
+    auto targets = _tableData->equip_target();
+    if (!targets || targets->empty()) return true;
+    if (actorId < DefsValue::ConstantValue::CHECK_EPIC_ID && _tableData->IsAllNormalEquipAble()) return true;
+    return std::ranges::count(*targets, actorId);
+}
+
+bool AccessoryElement::IsEquipActor(int actorId) const {
+    auto traveler = LocalUserInfo::Instance()->GetLocalTravelerData(actorId);
+    return traveler && traveler->GetAccId(PartsType()) == _id;
+}
+
+bool AccessoryElement::IsOnlyItem() const {
+    auto targets = _tableData->equip_target();
+    return targets && !targets->empty() && !_tableData->IsAllNormalEquipAble();
+}
+
+Found<CSVData::TravelerData> AccessoryElement::GetOwnerOnlyItem() const {
+    return IsOnlyItem() ? CSVDataManager::Instance().GetTravelerData(_tableData->equip_target()->front()) : nullptr;
+}
+
+void AccessoryElement::Equip(int actorId) {
+    auto traveler = LocalUserInfo::Instance()->GetLocalTravelerData(actorId);
+    if (!traveler || !traveler->GetLocalTravelerAccData(PartsType()) || IsEquipActor(actorId)) return;
+    if (auto worn = InventoryController::Instance()->GetAccessoryItem(traveler->GetAccId(PartsType())))
+        worn->UnEquip(actorId);
+    traveler->ChangeAccId(PartsType(), _id);
+    AddItem(-1, false);
+}
+
+void AccessoryElement::UnEquip(int actorId) {
+    if (!IsEquipActor(actorId)) return;
+    LocalUserInfo::Instance()->GetLocalTravelerData(actorId)->ChangeAccId(PartsType(), 0);
+    AddItem(1, false);
+}

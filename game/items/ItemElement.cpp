@@ -1,0 +1,42 @@
+#include "game/items/ItemElement.h"
+
+#include "game/events/EventController.h"
+#include "game/state/LocalUserInfo.h"
+
+void ItemElement::Init(int id, int count) {
+    _id = id;
+    _count = count;
+}
+
+std::string ItemElement::GetCount() const { return std::to_string(Count()); }
+
+void ItemElement::AddItem(int count, bool bNew) {
+    _count = (BigInteger(_count) + count).toInt();
+    LocalUserInfo::Instance()->UpdateInventoryData(_id, _count, bNew);
+    UpdateData();
+    if (bNew) UpdateNewMark();
+}
+
+void ItemElement::AddBigIntItem(const BigInteger& bCount, bool bNew) {
+    _bigCount += bCount;
+    LocalUserInfo::Instance()->UpdateInventoryData(_id, _bigCount, bNew);
+    UpdateData();
+    if (bNew) UpdateNewMark();
+}
+
+bool ItemElement::RemoveItem(int count) {
+    if (count > Count()) return false;
+    AddItem(-count, false);
+    return true;
+}
+
+bool ItemElement::RemoveItem(const BigInteger& bCount) {
+    if (bCount > _bigCount) return false;
+    AddBigIntItem(-bCount, false);
+    return true;
+}
+
+bool ItemElement::IsNotiEventDrop() const {
+    auto events = EventController::Instance();
+    return _eventId != 0 && events && events->IsSpecificEventOn(_eventId);
+}
