@@ -2,7 +2,7 @@
 
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
-#include "game/data/rules/ItemLists.h"
+#include "game/items/ItemLists.h"
 #include "game/framework/MessageSender.h"
 #include "game/items/InventoryController.h"
 #include "game/state/LocalUserInfo.h"

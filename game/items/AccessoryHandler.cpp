@@ -1,7 +1,7 @@
 #include "game/items/AccessoryHandler.h"
 
 #include "game/data/CSVDataManager.h"
-#include "game/data/rules/ItemLists.h"
+#include "game/items/ItemLists.h"
 
 void AccessoryHandler::Init() {
     _dicAccessoryElement.clear();

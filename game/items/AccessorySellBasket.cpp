@@ -1,6 +1,6 @@
 #include "game/items/AccessorySellBasket.h"
 
-#include "game/data/rules/Rewards.h"
+#include "game/rewards/Rewards.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/framework/MessageSender.h"
 #include "game/items/InventoryController.h"

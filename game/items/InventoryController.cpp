@@ -9,7 +9,8 @@
 #include "game/quests/QuestController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
-#include "game/ui/effects/AlarmController.h"
+#include "game/ui/effects/UICameraEffect.h"
+#include "game/framework/alarm/AlarmController.h"
 
 COMPONENT(InventoryController)
 
@@ -175,7 +176,7 @@ void InventoryController::AddShopItem(int id, int count, bool bNew) {
 }
 
 bool InventoryController::AddRecipeItem(int id, int count, bool isGoldEffect, bool isFlyItem) {
-    Vec3 aside{float(dice().between(-200, 199)), float(dice().between(-200, 199)), 0};
+    Vec3 aside{float(dice().range(-200, 200)), float(dice().range(-200, 200)), 0};
     Vec3 middle = UIManager::CheckInstance() ? UIManager::Instance().OriginHalfScreen() : Vec3{};
     return AddRecipeItem(id, count, middle + aside, isGoldEffect, isFlyItem);
 }
@@ -216,7 +217,7 @@ void InventoryController::_AddMaterialItemByCostumeOverlap(CostumeGradeType grad
     const CSVData::CostumeGradeData& grade = *CSVDataManager::Instance().GetCostumeGradeData(gradeType);
     MaterialElement refund(grade.refund_material_id, 0);
     for (int copy = 0; copy < count; copy++)
-        refund._count += dice().between(grade.refund_amount_min, grade.refund_amount_max);
+        refund._count += dice().range(grade.refund_amount_min, grade.refund_amount_max + 1);
     AddMaterialItem(refund, false);
 
     auto finds = TreasureGetUI::Instance();

@@ -5,7 +5,9 @@
 #include "game/items/ItemLog.h"
 #include "game/items/ShopItemElement.h"
 #include "game/items/TreasureDrops.h"
-#include "game/shell/GameController.h"
+#include "game/framework/loop/GameController.h"
+
+ENUM(InventoryType, None, Material, Accessory, ShopItem, Recipe, Costume)
 
 /// All that the player owns by item id. Every reward that is an item lands here, is saved, and is told of.
 ///

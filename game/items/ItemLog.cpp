@@ -1,6 +1,6 @@
 #include "game/items/ItemLog.h"
 
-#include "game/data/rules/Rewards.h"
+#include "game/rewards/Rewards.h"
 #include "game/framework/NumericalFormatter.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/WASServerClient.h"

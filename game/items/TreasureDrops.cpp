@@ -9,9 +9,10 @@
 #include "game/economy/BaseCampController.h"
 #include "game/economy/SkillController.h"
 #include "game/framework/Util.h"
+#include "game/framework/loop/Main.h"
 #include "game/items/InventoryController.h"
-#include "game/shell/GameTimer.h"
-#include "game/shell/TimeManager.h"
+#include "game/framework/time/GameTimer.h"
+#include "game/framework/time/TimeManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 
@@ -24,7 +25,7 @@ float skillFactor(DefsValue::E_SkillEffectType type) { return SkillController::I
 bool happens(float chance) { return chance >= dice().range(0.f, 1.f); }
 
 MaterialElement drawAmount(const CSVData::MaterialData& row) {
-    MaterialElement found(row.id, dice().between(row.drop_count_min, row.drop_count_max));
+    MaterialElement found(row.id, dice().range(row.drop_count_min, row.drop_count_max + 1));
     found.isDoubleItem = happens(dropRules().material_drop_2x_rate * skillFactor(Increase_Material_Drop2X_Rate));
     if (found.isDoubleItem) found._count *= 2;
     return found;
@@ -84,7 +85,8 @@ void TreasureDrops::OpenOfflineTreasureUI() { UIManager::Instance().Show(E_UITyp
 
 bool TreasureDrops::RollOfflineTreasure() {
     LocalUserInfo& player = *LocalUserInfo::Instance();
-    if (!player.IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_OPEN_TREASURE_BOX_END_ID) ||
+    bool knowsTreasure = player.IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_OPEN_TREASURE_BOX_END_ID) || Main::Instance().isTutorialSkip;
+    if (!knowsTreasure ||
         !GameTimer::Instance().IsSyncTimeServer())
         return false;
     double away = std::min(secondsAway(), CSVDataManager::Instance().GetOffLineRewardMaxTime());

@@ -5,7 +5,7 @@
 #include "game/framework/MessageSender.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/framework/loop/GamePlayManager.h"
-#include "game/items/TreasureGetUI.h"
+#include "game/items/screens/TreasureGetUI.h"
 #include "game/quests/QuestController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"

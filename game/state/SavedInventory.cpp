@@ -5,6 +5,8 @@
 
 using DataObject::LocalInventroyItem;
 
+static bool isAccessory(int id) { return id > 20000 && id <= 30000; }
+
 void SavedInventory::SaveInventoryData() { LocalUserInfo::Instance()->AddSaveList(INVENTORY, false); }
 
 Found<LocalInventroyItem> SavedInventory::GetInventoryItem(int id) {
@@ -14,7 +16,7 @@ Found<LocalInventroyItem> SavedInventory::GetInventoryItem(int id) {
 void SavedInventory::UpdateInventoryData(int id, int count, bool) {
     LocalInventroyItem& item = Inventory.list.findOrAdd(&LocalInventroyItem::id, id);
     int gain = std::max(count - item.cnt, 0);
-    if (id > 20000 && id <= 30000) Inventory.AccessoryAccumulationCount += gain;
+    if (isAccessory(id)) Inventory.AccessoryAccumulationCount += gain;
     if (id > 50000 && id <= 60000) Inventory.CostumeAccumulationCount += gain;
     item.cnt = count;
     SaveInventoryData();
@@ -28,5 +30,6 @@ void SavedInventory::RemoveInventoryItem(int id) {
     if (Inventory.list.remove(&LocalInventroyItem::id, id)) SaveInventoryData();
 }
 void SavedInventory::CheckInventory() {
-    for (LocalInventroyItem& item : Inventory.list) item.cnt = std::max(item.cnt, 0);
+    for (LocalInventroyItem& item : Inventory.list)
+        if (!isAccessory(item.id)) item.cnt = std::max(item.cnt, 0);
 }

@@ -16,5 +16,5 @@ public:
     void UpdateInventoryData(int id, int count, bool bNew);
     void UpdateInventoryData(int id, const BigInteger& bCount, bool bNew);
     void RemoveInventoryItem(int id);
-    void CheckInventory(); ///< nobody has less than nothing
+    void CheckInventory(); ///< nobody has less than nothing, but of the accessories that a costume has lent
 };

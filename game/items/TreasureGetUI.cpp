@@ -1,3 +1,0 @@
-#include "game/items/TreasureGetUI.h"
-
-COMPONENT(TreasureGetUI)

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "engine/math/BigInteger.h"
+#include "engine/motion/Motion.h"
+#include "engine/ui/Image.h"
+#include "game/ui/UIBase.h"
+
+class ItemElement;
+class RecipeElement;
+class UIObjectPool;
+
+/// Lets what was found pop up, and fly to where it is kept. Places are pixels of the screen.
+class TreasureGetUI : public UIBase {
+public:
+    FIELDS(TreasureGetUI, aniMaterialImg, delayToInventoryAni, delayToDouble, _slotPool, _recipeSlotPool)
+
+    /// None before the lobby was shown.
+    static Ref<TreasureGetUI> Instance();
+
+    /// A loose material or accessory.
+    void FlyTreasureItem(const ItemElement& item, Vec3 startPos);
+    void FlyTreasureRecipeItem(const RecipeElement& recipeElement, Vec3 startPos, bool isNew);
+    void FlyAdPoint();
+    // These only pop up.
+    void DoTreasureFlyIconAni(Vec3 startPos, Asset<Sprite> icon, int count);
+    void DoTreasureRecipeFlyIconAni(Vec3 startPos, Asset<Sprite> icon, int grade, const BigInteger& goldValue,
+                                    bool isNew);
+
+private:
+    Routine _FlyFind(Asset<Sprite> icon, int count, bool isDouble, Vec3 startPos);
+    void _FlyInto(Ref<Object> button, Asset<Sprite> icon);
+
+    Ref<Image> aniMaterialImg;
+    float delayToInventoryAni = 0, delayToDouble = 0.3f;
+    Ref<UIObjectPool> _slotPool, _recipeSlotPool;
+    Motion _pulse;
+};

@@ -1,0 +1,15 @@
+#include "game/items/screens/TreasureRecipeFlyIcon.h"
+
+#include "game/framework/NumericalFormatter.h"
+#include "game/ui/widgets/DecoGradeUI.h"
+
+COMPONENT(TreasureRecipeFlyIcon)
+
+void TreasureRecipeFlyIcon::StartAni(Vec3 startPos, Asset<Sprite> icon, int grade, const BigInteger& goldValue,
+                                     bool isNew) {
+    TreasureFlyIcon::StartAni(startPos, true, icon, 1);
+    countTxt->object().hide();
+    decoGradeUI->SetGrade(grade);
+    goldObj->setShown(!isNew);
+    goldText->setText(Pebblestone::NumericalFormatter::Format(goldValue));
+}

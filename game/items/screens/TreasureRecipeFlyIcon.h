@@ -1,0 +1,19 @@
+#pragma once
+
+#include "engine/math/BigInteger.h"
+#include "game/items/screens/TreasureFlyIcon.h"
+
+class DecoGradeUI;
+
+/// The same for a recipe, with the gold that a known one brings.
+class TreasureRecipeFlyIcon : public TreasureFlyIcon {
+public:
+    FIELDS(TreasureRecipeFlyIcon, goldObj, goldText, decoGradeUI)
+
+    void StartAni(Vec3 startPos, Asset<Sprite> icon, int grade, const BigInteger& goldValue, bool isNew);
+
+private:
+    Ref<Object> goldObj;
+    Ref<Text> goldText;
+    Ref<DecoGradeUI> decoGradeUI;
+};
