@@ -17,5 +17,5 @@ public:
     int AddDecoObject(int, int, bool) { return 0; } // unbuilt
     void AddMaxExtendDecoToReward(int) {}           // unbuilt
     int MaxInviteCount() const { return 0; }        // unbuilt
-    bool IsCustomOpen() const { return false; } // unbuilt
+    bool IsCustomOpen() const { return false; }     // unbuilt
 };

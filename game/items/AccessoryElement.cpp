@@ -2,9 +2,9 @@
 
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
-#include "game/items/ItemLists.h"
 #include "game/framework/MessageSender.h"
 #include "game/items/InventoryController.h"
+#include "game/items/ItemLists.h"
 #include "game/state/LocalUserInfo.h"
 
 void AccessoryElement::Init(int id, int count) {

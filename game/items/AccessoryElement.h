@@ -8,10 +8,11 @@ namespace CSVData {
 struct TravelerData;
 }
 
-/// Something that travelers wear. Its count is that of the spare copies; who wears the others, the travelers' records say.
+/// Something that travelers wear. Its count is that of the spare copies; who wears the others, the travelers' records
+/// say.
 ///
-/// A costume brings its accessories along whether the player has any or not. The count then stands below 0 until they are
-/// taken off, so that no change of clothes makes a copy that could be sold.
+/// A costume brings its accessories along whether the player has any or not. The count then stands below 0 until they
+/// are taken off, so that no change of clothes makes a copy that could be sold.
 class AccessoryElement : public ItemElement {
 public:
     using ItemElement::Init;

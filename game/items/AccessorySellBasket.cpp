@@ -1,10 +1,10 @@
 #include "game/items/AccessorySellBasket.h"
 
-#include "game/rewards/Rewards.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/framework/MessageSender.h"
 #include "game/items/InventoryController.h"
 #include "game/quests/QuestController.h"
+#include "game/rewards/Rewards.h"
 
 static BigInteger sellPriceOf(int accId) {
     auto accessory = InventoryController::Instance()->GetAccessoryItem(accId);

@@ -1,16 +1,17 @@
 #include "game/items/InventoryController.h"
 
+#include "engine/math/Random.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/tables/CostumeGradeData.h"
 #include "game/data/tables/MaterialData.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/framework/MessageSender.h"
+#include "game/framework/alarm/AlarmController.h"
 #include "game/items/screens/TreasureGetUI.h"
 #include "game/quests/QuestController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/effects/UICameraEffect.h"
-#include "game/framework/alarm/AlarmController.h"
 
 COMPONENT(InventoryController)
 

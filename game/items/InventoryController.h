@@ -1,17 +1,18 @@
 #pragma once
 
+#include "game/framework/loop/GameController.h"
 #include "game/items/AccessoryHandler.h"
 #include "game/items/CostumeElement.h"
 #include "game/items/ItemLog.h"
 #include "game/items/ShopItemElement.h"
 #include "game/items/TreasureDrops.h"
-#include "game/framework/loop/GameController.h"
 
 ENUM(InventoryType, None, Material, Accessory, ShopItem, Recipe, Costume)
 
 /// All that the player owns by item id. Every reward that is an item lands here, is saved, and is told of.
 ///
-/// The range of an id says what kind of thing it is. One without a row in its table is none, and adding it does nothing.
+/// The range of an id says what kind of thing it is. One without a row in its table is none, and adding it does
+/// nothing.
 class InventoryController : public GameController<InventoryController>, public ItemLog, public TreasureDrops {
 public:
     FIELDS(InventoryController)
@@ -40,7 +41,9 @@ public:
     ItemShelf<ShopItemElement>& GetShopItemDic() { return _dicShopItemElement; }
     ItemShelf<RecipeElement>& GetRecipeItemDic() { return _dicRecipeElement; }
     ItemShelf<CostumeElement>& GetCostumeItemDic() { return _dicCostumeElement; }
-    class AccessoryHandler& AccessoryHandler() { return _accessoryHandler; }
+    class AccessoryHandler& AccessoryHandler() {
+        return _accessoryHandler;
+    }
 
     std::vector<AccessoryElement*> GetAccessoryItemsForCostumeCraft(int maxGrade);
     std::vector<int> CostumeTravelerIdList() const; ///< who has costumes

@@ -1,10 +1,10 @@
 #include "game/items/ItemLog.h"
 
-#include "game/rewards/Rewards.h"
 #include "game/framework/NumericalFormatter.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/WASServerClient.h"
 #include "game/net/records/LogGetItem.h"
+#include "game/rewards/Rewards.h"
 
 using DefsValue::E_RewardType;
 

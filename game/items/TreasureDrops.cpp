@@ -1,5 +1,6 @@
 #include "game/items/TreasureDrops.h"
 
+#include "engine/math/Random.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/TutorialValue.h"
 #include "game/data/tables/ConstantData.h"
@@ -10,9 +11,9 @@
 #include "game/economy/SkillController.h"
 #include "game/framework/Util.h"
 #include "game/framework/loop/Main.h"
-#include "game/items/InventoryController.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/framework/time/TimeManager.h"
+#include "game/items/InventoryController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 
@@ -85,10 +86,9 @@ void TreasureDrops::OpenOfflineTreasureUI() { UIManager::Instance().Show(E_UITyp
 
 bool TreasureDrops::RollOfflineTreasure() {
     LocalUserInfo& player = *LocalUserInfo::Instance();
-    bool knowsTreasure = player.IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_OPEN_TREASURE_BOX_END_ID) || Main::Instance().isTutorialSkip;
-    if (!knowsTreasure ||
-        !GameTimer::Instance().IsSyncTimeServer())
-        return false;
+    bool knowsTreasure = player.IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_OPEN_TREASURE_BOX_END_ID) ||
+                         Main::Instance().isTutorialSkip;
+    if (!knowsTreasure || !GameTimer::Instance().IsSyncTimeServer()) return false;
     double away = std::min(secondsAway(), CSVDataManager::Instance().GetOffLineRewardMaxTime());
     float term = dropRules().material_drop_term_by_offline / skillFactor(Reduce_Material_Drop_Term);
     ResetOffElements();

@@ -69,5 +69,6 @@ void TreasureGetUI::_FlyInto(Ref<Object> button, Asset<Sprite> icon) {
     TweenGroup(flight, "Fly").restart();
 
     _pulse.finish();
-    _pulse = sequence().wait(0.3f).append(scale(button, 1.2f, 0.1f)).append(scale(button, 1, 0.25f).ease(Ease::OutBack));
+    _pulse =
+        sequence().wait(0.3f).append(scale(button, 1.2f, 0.1f)).append(scale(button, 1, 0.25f).ease(Ease::OutBack));
 }
