@@ -57,6 +57,13 @@ void Renderer::draw() {
     finish_.endFrame();
 }
 
+void Renderer::drawAlone(const Camera& camera, Light& sun, std::vector<Ref<MeshRenderer>> meshes) {
+    meshes_ = std::move(meshes);
+    lights_ = {&sun};
+    glDisable(GL_BLEND);
+    draw(camera);
+}
+
 struct Renderer::View {
     const Camera& camera;
     const Light* sun;

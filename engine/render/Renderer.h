@@ -26,6 +26,8 @@ public:
 
     /// Every camera after the other, into the window or its own target.
     void draw();
+    /// These meshes alone, running or not, in place of all that it knew.
+    void drawAlone(const Camera& camera, Light& sun, std::vector<Ref<MeshRenderer>> meshes);
 
     /// The one that shows the world in the window, none when there is no such.
     Ref<Camera> camera() const;

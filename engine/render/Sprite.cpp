@@ -3,6 +3,7 @@
 #include "engine/content/Content.h"
 #include "engine/fields/Error.h"
 #include "engine/fields/Text.h"
+#include "engine/render/PortraitStudio.h"
 #include "engine/render/Texture.h"
 
 #include <map>
@@ -60,13 +61,13 @@ std::shared_ptr<const Sprite> Sprite::load(const std::string& path) {
         return std::make_shared<Sprite>(Sprite{texture, {{0, 0}, {1, 1}}, texture->size() / pixelsPerUnit});
     }
     size_t slash = path.rfind('/');
-    Atlas* atlas = slash == std::string::npos ? nullptr : findAtlas(path.substr(0, slash));
-    if (!atlas) return nullptr;
-    auto found = atlas->places.find(lowerCase(path.substr(slash + 1)));
-    if (found == atlas->places.end()) return nullptr;
+    if (slash == std::string::npos) return nullptr;
+    std::string atlasName = path.substr(0, slash), name = lowerCase(path.substr(slash + 1));
+    Atlas* atlas = findAtlas(atlasName);
+    if (!atlas || !atlas->places.contains(name)) return PortraitStudio::sprite(atlasName, name);
     auto texture = atlas->texture.lock();
     if (!texture) atlas->texture = texture = loadTexture(atlas->file);
-    Area place = found->second;
+    Area place = atlas->places.at(name);
     Vec2 whole = texture->size();
     place.min.y = whole.y - place.max().y; // textures begin at the bottom
     return std::make_shared<Sprite>(

@@ -23,6 +23,11 @@ Texture::Texture(std::function<Picture()> load)
     load_ = std::move(load);
 }
 
+Texture::Texture(int width, int height, std::function<Picture()> make)
+    : Texture(width, height, Format::RGBA8, Filter::Mipmap) {
+    load_ = std::move(make);
+}
+
 std::shared_ptr<const Texture> Texture::load(const std::string& path) {
     auto file = content().file(path);
     return file ? std::make_shared<Texture>([file = *file] { return Picture::load(file); }) : nullptr;
@@ -55,11 +60,11 @@ static Layout layoutOf(Texture::Format format) {
 }
 
 void Texture::upload() const {
+    if (waiting_.empty() && load_) waiting_ = load_();
     handle_ = {glGenTextures, glDeleteTextures};
     bind(handle_);
     glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
     auto [kind, channels, number, bytes] = layoutOf(format_);
-    if (waiting_.empty() && load_) waiting_ = load_();
     std::vector<uint8_t> zeros;
     if (waiting_.empty()) zeros.resize(size_t(width_) * size_t(height_) * bytes);
     glTexImage2D(GL_TEXTURE_2D, 0, kind, width_, height_, 0, channels, number,

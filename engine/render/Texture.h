@@ -20,6 +20,8 @@ public:
     explicit Texture(Picture picture, Filter filter = Filter::Mipmap);
     /// Loads its picture once more when the driver has forgotten it; the others are zero then.
     explicit Texture(std::function<Picture()> load);
+    /// The same, but not before it is first drawn with. `make` may draw itself.
+    Texture(int width, int height, std::function<Picture()> make);
     static std::shared_ptr<const Texture> load(const std::string& path);
 
     int width() const { return width_; }

@@ -202,6 +202,12 @@ void Painter::makeSteps() {
     stream_.set(std::span<const Corner>(corners_), indices);
 }
 
+void Painter::prepareTextures() const {
+    for (const Layer& layer : layers_)
+        for (const Batch& batch : layer.batches)
+            if (batch.texture) batch.texture->id();
+}
+
 void Painter::draw(Vec2 screen) {
     if (steps_.empty()) makeSteps();
     glDisable(GL_DEPTH_TEST);

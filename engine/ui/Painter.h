@@ -61,6 +61,8 @@ public:
     /// Whether anything within these pixels can be seen.
     bool sees(const Area& pixels) const;
 
+    /// Has the textures made that are new, which may draw elsewhere.
+    void prepareTextures() const;
     /// Draws all into the picture that is set for drawing, which has this size.
     void draw(Vec2 screen);
 

@@ -25,6 +25,7 @@ void ScreenDrawing::frame() {
         paintAll();
         if (!painter_.finish()) paintAll();
         painter_.finish();
+        painter_.prepareTextures();
         painted_ = changes;
     }
     RenderTarget::bindWindow();

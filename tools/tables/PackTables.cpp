@@ -38,6 +38,9 @@ static NamedContent readNames() {
             named.sprites.insert(lowerCase(line.substr(0, line.find(' '))));
     for (const std::string& path : content().list("templates"))
         named.templates.insert(path.substr(strlen("templates/"), path.size() - strlen("templates/.xml")));
+    for (const std::string& studio : content().list("templates/portraits"))
+        for (const std::string& model : named.templates)
+            named.sprites.insert(fs::path(studio).stem() / fs::path(model).filename());
     return named;
 }
 

@@ -7,6 +7,7 @@
 #include "engine/render/Footprint.h"
 #include "engine/render/Light.h"
 #include "engine/render/Mood.h"
+#include "engine/render/PortraitStudio.h"
 #include "engine/template/Template.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
@@ -280,4 +281,19 @@ TEST(Frustum, MissesOnlyWhatCannotBeSeen) {
     EXPECT_TRUE(frustum.touches({{-500, -500, -500}, {500, 500, 500}}));
     for (Vec3 outside : {Vec3{0, 0, -2}, Vec3{0, 0, 102}, Vec3{53, 0, 50}, Vec3{0, -53, 50}})
         EXPECT_FALSE(frustum.touches(box(outside)));
+}
+
+TEST_F(World, PortraitsShowTheirModelAloneAndInTheirOwnLight) {
+    square(red, {0, 0, 10}, 50);
+    auto& studio = Object::make("studio").add<PortraitStudio>();
+    Object& model = square(green, {300, 20, 7}, 0.1f).object();
+    square(red, {300, 20, 6}, 5).object().setParent(&model);
+    model.children().front()->hide();
+    model.hide();
+    Picture byDay = studio.take(model, 64);
+    EXPECT_TRUE(isGreen(byDay.at(4, 4)) && isGreen(byDay.at(59, 59))) << "it fills the picture, wherever it stands";
+    EXPECT_EQ(byDay.at(0, 0).a, 0);
+    renderer().surroundings.skyLight = renderer().surroundings.groundLight = {0, 0, 0, 1};
+    EXPECT_EQ(studio.take(model, 64).at(32, 32), byDay.at(32, 32));
+    EXPECT_TRUE(isRed(draw().at(32, 32))) << "the world is drawn as before";
 }

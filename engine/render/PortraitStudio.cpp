@@ -1,0 +1,90 @@
+#include "engine/render/PortraitStudio.h"
+
+#include "engine/content/Content.h"
+#include "engine/render/Camera.h"
+#include "engine/render/Light.h"
+#include "engine/render/Renderer.h"
+#include "engine/render/Sprite.h"
+#include "engine/template/Template.h"
+
+namespace engine {
+
+COMPONENT(PortraitStudio)
+
+std::shared_ptr<const Sprite> PortraitStudio::sprite(std::string_view atlas, std::string_view model) {
+    constexpr int pixels = 256;
+    std::string studio = "portraits/" + std::string(atlas), name(model);
+    if (!content().has("templates/" + studio + ".xml") || !content().findBelow("templates", name + ".xml"))
+        return nullptr;
+    auto texture = std::make_shared<Texture>(pixels, pixels, [studio, name] {
+        auto lights = Asset<Template>::find(studio), sitter = Asset<Template>::find(name);
+        return lights->prototype().get<PortraitStudio>()->take(sitter->prototype(), pixels);
+    });
+    return std::make_shared<Sprite>(Sprite{texture, {{0, 0}, {1, 1}}, {80, 80}});
+}
+
+static void collectShown(const Object& object, std::vector<Ref<MeshRenderer>>& meshes) {
+    if (auto mesh = object.get<MeshRenderer>(); mesh && mesh->mesh() && !mesh->bounds().empty()) meshes.push_back(mesh);
+    for (const Object* child : object.children())
+        if (child->shown()) collectShown(*child, meshes);
+}
+
+/// Of each corner: the box around a whole mesh would leave a round thing small. What is seen through, as a beam of
+/// light, may reach out of the picture.
+static Bounds seenBounds(const std::vector<Ref<MeshRenderer>>& meshes, const Mat4& view) {
+    Bounds seen;
+    for (const Ref<MeshRenderer>& mesh : meshes) {
+        if (mesh->material().color.a < 1) continue;
+        Mat4 toView = view * mesh->transform().matrix();
+        for (const Vertex& corner : mesh->mesh()->data().vertices) seen.add(toView.point(corner.position));
+    }
+    return seen;
+}
+
+/// Each pixel is the mean of four, which smooths the edges. Colours stay multiplied by their alpha.
+static Picture halved(const Picture& large) {
+    Picture small(large.width() / 2, large.height() / 2);
+    for (int y = 0; y < small.height(); y++) {
+        const uint8_t *lower = large.row(2 * y), *upper = large.row(2 * y + 1);
+        for (int i = 0; i < small.width() * 4; i++) {
+            int from = i + (i & ~3);
+            small.row(y)[i] = uint8_t((lower[from] + lower[from + 4] + upper[from] + upper[from + 4] + 2) / 4);
+        }
+    }
+    return small;
+}
+
+Picture PortraitStudio::take(const Object& model, int pixels) const {
+    std::vector<Ref<MeshRenderer>> meshes;
+    collectShown(model, meshes);
+    Quat turn = transform().rotation() * Quat::euler(view);
+    Bounds seen = seenBounds(meshes, Mat4::pose({}, turn, {1, 1, 1}).inverse());
+    if (seen.empty()) return {pixels, pixels};
+
+    Object& stage = Object::makeDetached("studio");
+    auto& light = Object::makeDetached("sun", &stage).add<Light>();
+    light.transform().setRotation(transform().rotation() * Quat::euler(sun));
+    light.color = sunColor;
+    light.shadows = 0;
+
+    auto& camera = Object::makeDetached("camera", &stage).add<Camera>();
+    float away = 4 * length(seen.size());
+    camera.transform().setPose(turn * (seen.center() - Vec3{0, 0, away}), turn);
+    camera.orthographic = true;
+    camera.height = std::max(seen.size().x, seen.size().y) / (1 - 2 * margin);
+    camera.near = away / 2;
+    camera.far = away * 2;
+    camera.layers = allLayers;
+    camera.background = transparent;
+    camera.smoothing = false;
+    camera.setTarget(std::make_shared<RenderTarget>(2 * pixels, 2 * pixels));
+
+    static Renderer& apart = *new Renderer; // knows nothing of the world's weather and lamps
+    apart.surroundings = surroundings;
+    apart.drawAlone(camera, light, std::move(meshes));
+    Picture picture = halved(camera.target()->read());
+    stage.destroyNow();
+    return picture;
+}
+
+} // namespace engine
