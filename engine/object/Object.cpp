@@ -82,7 +82,7 @@ void Object::sleep(const std::vector<Ref<Component>>& components) {
             component->running_ = false;
             guarded(*component, "onDisable", [&] { component->onDisable(); });
         }
-        if (component->routines_) routines().stopAll(*component);
+        if (component->routines_) routines().stopHidden(*component);
     }
 }
 

@@ -53,6 +53,21 @@ void Routines::stopAll(Component& owner) {
         if (runs_[i]->owner == &owner && !runs_[i]->over()) end(*runs_[i], false);
 }
 
+static bool outlastsHiding(const detail::Run& run) { return run.wait && run.wait->outlastsHiding(); }
+
+void Routines::stopHidden(Component& owner) {
+    for (const auto& run : runs_)
+        if (run->owner == &owner && !run->over() && !outlastsHiding(*run)) end(*run, false);
+}
+
+void Routines::stopOutlasting(const Object& top) {
+    for (const auto& run : runs_) {
+        if (run->over() || !run->owner || !outlastsHiding(*run)) continue;
+        for (Ref<Object> around = &run->owner->object(); around; around = around->parent())
+            if (around == &top) end(*run, false);
+    }
+}
+
 void Routines::frame() { pass(false); }
 void Routines::endOfFrame() { pass(true); }
 

@@ -17,6 +17,7 @@ public:
     virtual ~Wait() = default;
     virtual bool over() = 0;
     virtual bool afterDrawing() const { return false; } ///< asked at the end of the frame instead
+    virtual bool outlastsHiding() const { return false; }
 
     bool await_ready() const { return false; }
     template <class Promise> void await_suspend(std::coroutine_handle<Promise> routine) {
@@ -29,7 +30,8 @@ private:
 };
 
 /// Work over many frames: a method of a component that returns Routine and uses co_await. Calling it runs it up to its
-/// first wait. It ends with its component, and when its object is hidden; on a hidden object it does not start.
+/// first wait. It ends with its component, and when its object is hidden, unless it waits for an Answer then. On a
+/// hidden object it does not start.
 ///
 /// Arguments are copied into the routine. Take them by value: what a reference refers to may be gone after a wait.
 ///
@@ -75,6 +77,10 @@ public:
     void frame();
     void endOfFrame();
     void stopAll(Component& owner);
+    /// Its object was hidden: all but those whose wait outlasts that.
+    void stopHidden(Component& owner);
+    /// Those that would outlast hiding, on the object and below it.
+    void stopOutlasting(const Object& top);
     size_t count() const { return runs_.size(); }
 
 private:

@@ -31,7 +31,7 @@ void TouchManager::onDisable() {
 }
 
 void TouchManager::onFrame() {
-    if (_isCineMachineOn) return _LetGo();
+    if (_isCineMachineOn || holders.any()) return _LetGo();
     if (UIManager::Instance().IsDecoTutorialOn()) {
         nonTouchTime = 0;
         return _LetGo();

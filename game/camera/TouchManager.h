@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/object/Event.h"
+#include "engine/object/Hold.h"
 #include "game/camera/TouchType.h"
 #include "game/camera/WorldTaps.h"
 #include "game/framework/Singleton.h"
@@ -37,6 +38,7 @@ public:
     /// Whether a tap on a traveler or a thing of the world does something.
     void SetTouchOnOff(bool canTouch) { _isTravelerCanTouch = canTouch; }
     bool IsTravelerCanTouch() const { return _isTravelerCanTouch; }
+    Holders holders; ///< while there are any, nothing is heard of touches
     /// While a scene plays by itself, nothing is heard of touches.
     void SetTouchOnOffByCineMachine(bool isOn) { _isCineMachineOn = isOn; }
 

@@ -13,6 +13,8 @@ struct RewardInfo {
     int RewardId = 0;                                   ///< of the item, recipe, music or traveler
     E_RewardType BeforeRewardType = E_RewardType::None; ///< what it was before it was converted
     int BeforeRewardId = 0;
+
+    engine::BigInteger amount() const { return RewardCount != 0 ? engine::BigInteger(RewardCount) : biRewardCount; }
 };
 
 } // namespace DefsValue

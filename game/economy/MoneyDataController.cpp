@@ -28,6 +28,22 @@ void MoneyDataController::Init() {
     _inappRuby = std::max(amountOf(user.inappCash).toInt(), 0);
     _freeDia = std::max(amountOf(money.freeDia).toInt(), 0);
     _inappDia = std::max(amountOf(money.inappDia).toInt(), 0);
+    _messages.StopListening();
+    _messages.Listen(this, &MoneyDataController::OnMoneyAcquireIconEffect);
+}
+
+/// Money is the player's when it takes off. The counters follow when it arrives.
+void MoneyDataController::OnMoneyAcquireIconEffect(const Message::MoneyAcquireIconEffect& effect) {
+    if (!effect.isUpdateMoney || effect.value <= 0) return;
+    switch (effect.moneyType) {
+    case E_MoneyType::Gold: return AddGold(effect.value, false);
+    case E_MoneyType::Heart: return AddHeart(effect.value, false);
+    case E_MoneyType::Ruby: return AddFreeRuby(effect.value.toInt(), false);
+    case E_MoneyType::Ticket: return AddTicket(effect.value.toInt(), false);
+    case E_MoneyType::Dia: return AddFreeDia(effect.value.toInt(), false);
+    case E_MoneyType::Token: return AddToken(effect.value, true); // its icons tell no counter
+    default: break;
+    }
 }
 
 BigInteger MoneyDataController::GetTotal(E_MoneyType moneyType) const {

@@ -7,7 +7,9 @@
 #include "game/economy/HeartBoostingHandler.h"
 #include "game/economy/MoneyTimeReward_GiftGold.h"
 #include "game/economy/MoneyTimeReward_Offline.h"
+#include "game/framework/MessageListeners.h"
 #include "game/framework/loop/GameController.h"
+#include "game/framework/messages/MoneyMessages.h"
 
 /// Every currency of the player, and the one place where it changes.
 ///
@@ -78,6 +80,7 @@ public:
     Event<> onUpdateGold, onUpdateHeart, onUpdateToken; ///< production changed
 
 private:
+    void OnMoneyAcquireIconEffect(const Message::MoneyAcquireIconEffect& effect);
     void saveAmounts();
     void rubyChanged(bool bImmediateUpdate);
     void diaChanged(bool bImmediateUpdate);
@@ -87,4 +90,5 @@ private:
     BigInteger _gold, _displayGold, _heart, _displayHeart, _token;
     int _freeRuby = 0, _inappRuby = 0, _ticket = 0, _freeDia = 0, _inappDia = 0, _rainbowCoin = 0;
     BigInteger _goldPerSecond, _baseHeartProduct;
+    MessageListeners _messages;
 };

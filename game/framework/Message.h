@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/fields/Error.h"
 #include "game/Engine.h"
 #include "game/framework/MessageCode.h"
 
@@ -10,8 +11,11 @@ struct IMessage {
     eMESSAGE_CODE GetCode() const { return code_; }
     eMESSAGE_CATE GetCate() const { return eMESSAGE_CATE(int(code_) >> 16); }
 
-    /// The record itself; whoever listens to a code knows its record.
-    template <class Record> const Record& as() const { return static_cast<const Record&>(*this); }
+    /// The record itself. Throws when it is another.
+    template <class Record> const Record& as() const {
+        if (code_ != Record::Code) throw Error("a message was read as the record of another");
+        return static_cast<const Record&>(*this);
+    }
 
 private:
     eMESSAGE_CODE code_;
@@ -21,6 +25,7 @@ namespace Message {
 
 /// Base of the record that is posted with a code.
 template <eMESSAGE_CODE code> struct Coded : IMessage {
+    static constexpr eMESSAGE_CODE Code = code;
     Coded()
         : IMessage(code) {}
 };

@@ -3,7 +3,8 @@
 #include "game/framework/Message.h"
 
 /// The messages that their owner hears, until its end or until it has heard enough:
-///     _messages.Listen(eMESSAGE_CODE::ChangeGold, this, &BaseUpgradeButton::Refresh);
+///     _messages.Listen(this, &Bag::onMaterial);                        // void onMaterial(const
+///     Message::MaterialChange&) _messages.Listen(eMESSAGE_CODE::ChangeGold, this, &Bag::refresh); // void refresh()
 class MessageListeners {
 public:
     using Listener = Callback<void(const IMessage&)>;
@@ -13,11 +14,12 @@ public:
     ~MessageListeners() { StopListening(); }
 
     void Listen(eMESSAGE_CODE code, Listener listener);
-    template <class T> void Listen(eMESSAGE_CODE code, T* owner, void (T::*handler)()) {
+    template <class T, class Base> void Listen(eMESSAGE_CODE code, T* owner, void (Base::*handler)()) {
         Listen(code, {owner, [owner, handler](const IMessage&) { (owner->*handler)(); }});
     }
-    template <class T> void Listen(eMESSAGE_CODE code, T* owner, void (T::*handler)(const IMessage&)) {
-        Listen(code, Listener(owner, handler));
+    /// The record says which message.
+    template <class T, class Base, class Record> void Listen(T* owner, void (Base::*handler)(const Record&)) {
+        Listen(Record::Code, {owner, [owner, handler](const IMessage& told) { (owner->*handler)(told.as<Record>()); }});
     }
     void StopListening();
 

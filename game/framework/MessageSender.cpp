@@ -1,5 +1,6 @@
 #include "game/framework/MessageSender.h"
 
+#include "game/data/Enumerations.h"
 #include "game/framework/MessageManager.h"
 #include "game/framework/localization/Localization.h"
 
@@ -109,13 +110,25 @@ void MessageSender::MoneyAcquireEffect(DefsValue::E_MoneyType moneyType, const B
 void MessageSender::MoneyAcquireIconEffect(DefsValue::E_MoneyType moneyType, const BigInteger& value,
                                            Vec3 vStartPosition, int effectCount, bool isNotConvertStartPosition,
                                            bool isUpdateMoney, bool isEmptyText) {
-    post(Message::MoneyAcquireIconEffect{.vStartPosition = vStartPosition,
-                                         .moneyType = moneyType,
-                                         .effectCount = effectCount,
-                                         .value = value,
-                                         .isNotConvertStartPosition = isNotConvertStartPosition,
-                                         .isUpdateMoney = isUpdateMoney,
-                                         .isEmptyText = isEmptyText});
+    const Message::MoneyAcquireIconEffect effect{.vStartPosition = vStartPosition,
+                                                 .moneyType = moneyType,
+                                                 .effectCount = effectCount,
+                                                 .value = value,
+                                                 .isNotConvertStartPosition = isNotConvertStartPosition,
+                                                 .isUpdateMoney = isUpdateMoney,
+                                                 .isEmptyText = isEmptyText};
+    post(effect);
+    if (!effect.isFlying && value > 0) MoneyArrived(moneyType, value);
+}
+void MessageSender::MoneyArrived(DefsValue::E_MoneyType moneyType, const BigInteger& value) {
+    switch (moneyType) {
+    case DefsValue::E_MoneyType::Gold: return UpdateGold(value);
+    case DefsValue::E_MoneyType::Heart: return UpdateHeart(value);
+    case DefsValue::E_MoneyType::Ruby: return UpdateRuby();
+    case DefsValue::E_MoneyType::Ticket: return UpdateTicket();
+    case DefsValue::E_MoneyType::Dia: return UpdateDia();
+    default: break;
+    }
 }
 void MessageSender::EventMaterialAcquireIconEffect(int materialId, int value, Vec3 vStartPosition) {
     post(Message::MoneyAcquireIconEffect{.vStartPosition = vStartPosition,

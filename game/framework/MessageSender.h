@@ -67,6 +67,8 @@ public:
     void MoneyAcquireEffect(DefsValue::E_MoneyType moneyType, const BigInteger& value, Vec3 vPosition, Color color);
     void MoneyAcquireIconEffect(DefsValue::E_MoneyType moneyType, const BigInteger& value, Vec3 vStartPosition,
                                 int effectCount, bool isNotConvertStartPosition, bool isUpdateMoney, bool isEmptyText);
+    /// Lets the counter follow money that was on its way to it.
+    void MoneyArrived(DefsValue::E_MoneyType moneyType, const BigInteger& value);
     void HeartBoostingStart();
     void HeartBoostingStop();
     void TokenBoostingStart();

@@ -17,6 +17,7 @@ namespace LogToken = DefsValue::LogToken;
 void AdManager::ShowRewardedVideoAd(Result result) {
     constexpr int adSkipTicket = DefsValue::ConstantValue::AD_SKIP_TICKET_ID;
     if (_isShowingAD) return;
+    _forgetting.stop();
     _resultCallback = std::move(result);
     auto inventory = InventoryController::Instance();
     if (inventory && inventory->IsHaveItem(adSkipTicket)) {

@@ -70,7 +70,7 @@ void UIManager::_PressBackKey() {
     if (isHeldByTutorial(*this)) return askToLeave(*this, UI::UIOpenType::Menu);
     if (IsOpen(E_UIType::GachaOpenUI)) return;
     if (Ref<UIBase> top = screenOnTop(*this)) {
-        top->BackKey();
+        if (!top->IsBusy()) top->BackKey();
     } else if (IsActivated(E_UIType::MenuUI) && menuUI->BackKey()) {
         askToLeave(*this, UI::UIOpenType::Popup);
     } else if (IsActivated(E_UIType::TopUI)) {

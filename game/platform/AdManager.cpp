@@ -81,7 +81,7 @@ void AdManager::_OnStarted() {
 void AdManager::_ApplySetting() { network().tellPartners(network().consent()); }
 
 void AdManager::_OnServerStateChange(const IMessage& message) {
-    if (_initialized && static_cast<const Message::ServerStateChange&>(message).bConnectNetwork) _PrepareRewardedAD();
+    if (_initialized && message.as<Message::ServerStateChange>().bConnectNetwork) _PrepareRewardedAD();
 }
 
 // Rewarded ads wait until they are wanted
@@ -185,6 +185,13 @@ void AdManager::_ResumeGame() {
     if (!std::exchange(_isShowingAD, false)) return;
     ShowWaiting(false);
     if (auto sounds = SoundManager::Instance()) sounds->MuteAllSamples(false);
+    _forgetting = _ForgetResult();
+}
+
+/// Word of the reward may come just after the ad has closed. Later, whoever waits for it must be let go.
+Routine AdManager::_ForgetResult() {
+    co_await realSeconds(1);
+    _resultCallback = {};
 }
 
 /// Some ads lead out of the game, and are never heard of again.

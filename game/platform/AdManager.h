@@ -76,6 +76,7 @@ private:
     void _OnPaid(const AdImpression& impression);
     void _SendResult(AdResultType type);
     void _ResumeGame();
+    Routine _ForgetResult();
     Routine _DelayedResume();
 
     void _Show(LoadedAd& ad, AdEvents events);
@@ -104,7 +105,7 @@ private:
     bool _isShowingAD = false;
     int _shownAd = 0; ///< counts them, because late news of an earlier one is none of the present one
     double _startAdTime = 0;
-    Routine _delayedResume, _opening;
+    Routine _delayedResume, _opening, _forgetting;
 
     std::shared_ptr<LoadedAd> interstitialAd;
 

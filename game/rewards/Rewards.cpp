@@ -11,6 +11,7 @@
 #include "game/items/InventoryController.h"
 #include "game/lobby/MenuUI.h"
 #include "game/quests/QuestController.h"
+#include "game/rewards/Grant.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/state/records/ItemRecords.h"
 #include "game/travelers/TravelerController.h"
@@ -21,10 +22,6 @@
 using DefsValue::E_MoneyType;
 
 namespace {
-
-BigInteger amountOf(const DefsValue::RewardInfo& reward) {
-    return reward.RewardCount != 0 ? BigInteger(reward.RewardCount) : reward.biRewardCount;
-}
 
 /// The lobby makes way for the new one.
 void welcome(int travelerId) {
@@ -52,9 +49,9 @@ void give(const DefsValue::RewardInfo& reward) {
     case Deco: DecoObjectController::Instance()->AddDecoObject(reward.RewardId, reward.RewardCount, true); break;
     case MaxExtendDeco: DecoObjectController::Instance()->AddMaxExtendDecoToReward(reward.RewardCount); break;
     case BGM: LocalUserInfo::Instance()->OpenBGM(reward.RewardId); break;
-    case RainbowCoin: MoneyDataController::Instance()->AddRainbowCoin(amountOf(reward).toInt(), true); break;
+    case RainbowCoin: MoneyDataController::Instance()->AddRainbowCoin(reward.amount().toInt(), true); break;
     case Recipe: InventoryController::Instance()->AddRecipeItem(reward.RewardId, 1, true, false); break;
-    case HealingPoint: LocalUserInfo::Instance()->SetCumulativeHealingPoint(amountOf(reward).toInt()); break;
+    case HealingPoint: LocalUserInfo::Instance()->SetCumulativeHealingPoint(reward.amount().toInt()); break;
     default: break;
     }
 }
@@ -78,7 +75,7 @@ bool IsFlyingReward(E_RewardType type) {
 void GetReward(const RewardInfo& reward, bool bAfterEffectAcquire) {
     constexpr int icons = 5;
     if (IsFlyingReward(reward.RewardType))
-        MessageSender::Instance().MoneyAcquireIconEffect(GetRewardToMoneyType(reward.RewardType), amountOf(reward), {},
+        MessageSender::Instance().MoneyAcquireIconEffect(GetRewardToMoneyType(reward.RewardType), reward.amount(), {},
                                                          icons, true, bAfterEffectAcquire, false);
     else if (reward.RewardType == E_RewardType::InviteTraveler)
         welcome(reward.RewardId);
@@ -96,11 +93,11 @@ void GetRewardAcquire(const RewardInfo& reward, bool bAfterEffectAcquire) {
     MoneyDataController& money = *MoneyDataController::Instance();
     bool show = !bAfterEffectAcquire;
     switch (reward.RewardType) {
-    case E_RewardType::Gold: money.AddGold(amountOf(reward), show); break;
-    case E_RewardType::Heart: money.AddHeart(amountOf(reward), show); break;
-    case E_RewardType::Ruby: money.AddFreeRuby(amountOf(reward).toInt(), show); break;
-    case E_RewardType::Ticket: money.AddTicket(amountOf(reward).toInt(), show); break;
-    case E_RewardType::Dia: money.AddFreeDia(amountOf(reward).toInt(), show); break;
+    case E_RewardType::Gold: money.AddGold(reward.amount(), show); break;
+    case E_RewardType::Heart: money.AddHeart(reward.amount(), show); break;
+    case E_RewardType::Ruby: money.AddFreeRuby(reward.amount().toInt(), show); break;
+    case E_RewardType::Ticket: money.AddTicket(reward.amount().toInt(), show); break;
+    case E_RewardType::Dia: money.AddFreeDia(reward.amount().toInt(), show); break;
     case E_RewardType::Token: money.AddToken(reward.RewardCount, show); break;
     default: give(reward);
     }
@@ -181,10 +178,7 @@ void GetSocialReward(SocialRewardType rewardType, int id, int amount) {
     if (int box = boxThatShows(rewardType); box && reward.RewardType != E_RewardType::None)
         UIManager::Instance().Show(E_UIType::GachaOpenUI,
                                    UI::UIParamGachaOpenData{.shopBoxTypeId = box, .rewardInfo = reward});
-    GetReward(reward, true);
-    if (reward.RewardType != E_RewardType::None)
-        InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::Social, reward,
-                                                        {{.priceType = E_GetItemPrice::SocialPoint}}, "0");
+    grant(reward, {E_GetItemRoute::Social, {{E_GetItemPrice::SocialPoint}}});
     if (auto quests = QuestController::Instance())
         quests->UpdateQuest(DefsQuest::E_QuestTermType::GetHealingPointReward, 0);
 }

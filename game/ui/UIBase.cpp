@@ -15,12 +15,13 @@
 
 COMPONENT(UIBase)
 
-static void play(const Asset<Template>& sound) {
+static void playScreenSound(const Asset<Template>& sound) {
     if (auto sounds = SoundManager::Instance(); sounds && sound) sounds->PlayEvent(sound);
 }
 
 void UIBase::InitUI(UI::UIData data) {
     _messages.StopListening();
+    _holds.clear();
     _uiBaseData = std::move(data);
     if (_uiBaseData.parentTr) Pebblestone::PluginUtil::AttachRectTransform(object(), *_uiBaseData.parentTr);
     if (!_showTweens) _UpdateShowHideTween();
@@ -48,7 +49,7 @@ void UIBase::OnOpenStart(const UI::UIParam&) {
     if (!_nowOpening) return;
     Show();
     _openEnd = _OpenEnd(_showAniTime);
-    play(openSoundPrefab);
+    playScreenSound(openSoundPrefab);
     _ForceTutorialCheck();
 }
 
@@ -71,7 +72,7 @@ void UIBase::Show() {
     object().show();
     _isActivated = true;
     _showAniTime = _LongestMotion([](UIMotion& motion) { return motion.Show(); });
-    if (_closingCover) _closingCover->hide();
+    _Uncover();
     _KeepWorldBack(true);
     if (coversWorld) coShortenCameraClip();
 }
@@ -126,21 +127,23 @@ bool UIBase::BackKey() {
 void UIBase::OnCloseStart(bool bForceHide) {
     if (_nowClosing) return;
     routines().stopAll(*this);
+    routines().stopOutlasting(object());
     _nowOpening = false;
     _nowClosing = true;
     _isActivated = false;
     _messages.StopListening();
+    _holds.clear();
     _KeepWorldBack(false);
     _SetCameraClip(false);
     _uiBaseData.callBackCloseStart(*this);
     if (!_nowClosing) return;
-    play(closeSoundPrefab);
+    playScreenSound(closeSoundPrefab);
     if (!object().active()) {
         None();
         return OnCloseEnd();
     }
     hideTween && !bForceHide ? _HideMotion() : None();
-    _CatchTouches();
+    _Cover();
     _CloseEnd(_hideAniTime);
 }
 
@@ -150,16 +153,25 @@ Routine UIBase::_CloseEnd(float endTime) {
     OnCloseEnd();
 }
 
+Hold UIBase::blockInput() {
+    _Cover();
+    return _inputHolders.take({this, &UIBase::_Uncover});
+}
+
 /// So that a second tap neither presses a button again nor reaches what lies behind.
-void UIBase::_CatchTouches() {
-    if (!_closingCover) {
-        _closingCover = &Object::make("closingCover", &object());
-        _closingCover->add<Graphic>();
-        _closingCover->add<Sizing>().apart = true;
-        _closingCover->transform().stretch();
+void UIBase::_Cover() {
+    if (!_cover) {
+        _cover = &Object::make("cover", &object());
+        _cover->add<Graphic>();
+        _cover->add<Sizing>().apart = true;
+        _cover->transform().stretch();
     }
-    _closingCover->moveToFront();
-    _closingCover->show();
+    _cover->moveToFront();
+    _cover->show();
+}
+
+void UIBase::_Uncover() {
+    if (_cover && !_nowClosing && !IsBusy()) _cover->hide();
 }
 
 /// The screen is ready to be opened again before anybody hears that it has closed.

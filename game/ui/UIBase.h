@@ -1,9 +1,11 @@
 #pragma once
 
+#include "engine/object/Hold.h"
 #include "engine/template/Template.h"
 #include "game/framework/MessageListeners.h"
 #include "game/ui/UIData.h"
 #include "game/ui/UIOpenType.h"
+#include "game/ui/words/Playing.h"
 
 class UIMotion;
 
@@ -57,6 +59,9 @@ public:
     const UI::UIData& BaseData() const { return _uiBaseData; }
     bool IsActivated() const { return _isActivated; } ///< shown, not hidden
     bool IsOpening() const { return _nowOpening; }
+    /// It takes neither touches nor the back key while that is held. What lies above it does.
+    Hold blockInput();
+    bool IsBusy() const { return _inputHolders.any(); }
     float GetShowAniTime() const { return _showAniTime; }
     float GetHideAniTime() const { return _hideAniTime; }
     /// Of a popup: the one that it has covered.
@@ -79,11 +84,19 @@ protected:
     /// It has closed: asks the lobby to show again what had made way.
     virtual void CheckMenuOpenShowInfo();
 
-    /// Hears a message until it closes:
-    ///     Listen(eMESSAGE_CODE::TravelerInvite, &InviteUI::refresh);
-    template <class Screen, class... A> void Listen(eMESSAGE_CODE code, void (Screen::*handler)(A...)) {
+    /// Hears a message until it closes. The record says which: void onInvite(const Message::TravelerInvite&)
+    template <class Screen, class Record> void Listen(void (Screen::*handler)(const Record&)) {
+        _messages.Listen(static_cast<Screen*>(this), handler);
+    }
+    /// For whom it is enough that it came: Listen(eMESSAGE_CODE::ChangeGold, &InviteUI::refresh);
+    template <class Screen> void Listen(eMESSAGE_CODE code, void (Screen::*handler)()) {
         _messages.Listen(code, static_cast<Screen*>(this), handler);
     }
+
+    /// Until it closes, or is opened anew.
+    void keep(Hold hold) { _holds.push_back(std::move(hold)); }
+    Playing play(std::string_view id) { return play(object(), id); }
+    static Playing play(const Object& part, std::string_view id) { return ::play(part, id); }
 
     /// Busy for a while, as `_blockClose` says; then calls back.
     void _DoBlockClose(float delay, Callback<void()> endCall = {});
@@ -102,7 +115,8 @@ private:
     /// That long, and on until none of the motions plays any more.
     Routine _WaitForMotions(float seconds, bool (UIMotion::*isPlaying)() const);
     Routine _HideEnd(float endTime);
-    void _CatchTouches();
+    void _Cover();
+    void _Uncover();
 
     /// Out of focus and out of reach, as far as the template wants it.
     void _KeepWorldBack(bool isBack);
@@ -124,5 +138,7 @@ private:
     float _showAniTime = 0, _hideAniTime = 0;
     bool _nowOpening = false, _nowClosing = false, _isActivated = false;
     Routine _openEnd, _hideEnd;
-    Ref<Object> _closingCover; ///< catches touches while it goes
+    Ref<Object> _cover; ///< catches touches while it is busy or goes
+    Holders _inputHolders;
+    std::vector<Hold> _holds;
 };

@@ -122,7 +122,7 @@ bool UIManager::IsOpenPopup() {
 }
 
 void UIManager::ClosePopupQueue() {
-    if (IsOpenPopup()) _popupQueue.back()->BackKey();
+    if (IsOpenPopup() && !_popupQueue.back()->IsBusy()) _popupQueue.back()->BackKey();
 }
 
 // Closing
@@ -174,7 +174,7 @@ void UIManager::CloseDestory(E_UIType uiType) {
 void UIManager::RemoveAll() {
     while (!_uiCache.empty()) CloseDestory(_uiCache.begin()->first);
     _popupQueue.clear();
-    _blockBackKey = false;
+    _blockBackKey.release();
     if (_isChangeScreen) get<ScreenChange>()->Finish();
 }
 
@@ -290,7 +290,7 @@ void UIManager::VisibleUI(bool visible) {
 // Each frame
 
 void UIManager::onFrame() {
-    if (input().pressed(Key::Back) && !_blockBackKey && !_isChangeScreen) _PressBackKey();
+    if (input().pressed(Key::Back) && !backKeyHolders.any() && !_isChangeScreen) _PressBackKey();
     _ExecuteUIs();
 }
 

@@ -122,7 +122,8 @@ public:
     /// Shows the parts of the lobby that an E_MenuComponent mask names, while there is a lobby.
     void ShowLobbyParts(int mask);
 
-    void SetBlockBackButton(bool bBlock) { _blockBackKey = bBlock; }
+    Holders backKeyHolders, lobbyHolders, topBarHolders; ///< of words/Holds.h
+    void SetBlockBackButton(bool bBlock) { _blockBackKey = bBlock ? backKeyHolders.take() : Hold(); }
     /// The world is about to be built anew for another shape of the screen. Until it is, the player can only wait.
     void SetChangeScreen(bool isPending);
     bool isChangeScreen() const { return _isChangeScreen; }
@@ -162,7 +163,8 @@ private:
     std::string _eventTemplate;
     UI::UIParam _errorPop;     ///< what the last network popup was opened with
     BigInteger _increaseValue; ///< on the power-up banner
-    bool _blockBackKey = false, _isChangeScreen = false;
+    Hold _blockBackKey;
+    bool _isChangeScreen = false;
     /// What a player finds on entering the lobby, each only when there is a reason for it.
     std::deque<E_UIType> _firstOpenUIList{E_UIType::AttendanceUI, E_UIType::MoneyRewardUI_Offline, E_UIType::TreasureUI,
                                           E_UIType::BannerUI, E_UIType::CrossPromotionPopupUI};

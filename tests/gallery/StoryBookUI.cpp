@@ -1,8 +1,6 @@
 #include "tests/gallery/StoryBookUI.h"
 
-#include "game/framework/localization/LocalFont.h"
-#include "game/ui/UIManager.h"
-#include "game/ui/params/CommonParams.h"
+#include "game/ui/Words.h"
 #include "game/ui/params/ValueParams.h"
 
 COMPONENT(StoryBookUI)
@@ -13,17 +11,8 @@ void StoryBookUI::OnOpenStart(const UI::UIParam& param) {
     refresh();
 }
 
-void StoryBookUI::OnClickSign() {
-    auto& texts = Localization::Instance();
-    UIManager::Instance().Show(E_UIType::CommonPopUpUI,
-                               UI::UIParamCommonData{.titleStr = texts.GetLocalText("sign"),
-                                                     .descStr = texts.GetLocalText("signText"),
-                                                     .buttonType = CommonPopupButtonType::TwoButtonType1,
-                                                     .confirmStr = texts.GetLocalText("sign"),
-                                                     .onConfirmAction = {this, &StoryBookUI::sign}});
-}
-
-void StoryBookUI::sign() {
+Routine StoryBookUI::OnClickSign() {
+    if (!co_await ask("sign", "signText", "sign")) co_return;
     _names.push_back("you");
     refresh();
 }
@@ -34,5 +23,5 @@ void StoryBookUI::refresh() {
 }
 
 void StoryBookUI::fillRow(Object& row, int index) {
-    row.find("titleTxt")->get<LocalFont>()->SetLocalizedText(_names[size_t(index)]);
+    row.find("titleTxt")->get<LocalFont>()->show(_names[size_t(index)]);
 }

@@ -11,10 +11,9 @@ public:
     OPERATIONS(StoryBookUI, OnClickSign)
 
     void OnOpenStart(const UI::UIParam& param) override;
-    void OnClickSign();
+    Routine OnClickSign();
 
 private:
-    void sign();
     void refresh();
     void fillRow(Object& row, int index);
 

@@ -1,6 +1,7 @@
 #include "game/framework/localization/LocalFont.h"
 
 #include "engine/fields/Text.h"
+#include "game/framework/time/GameTimer.h"
 
 COMPONENT(LocalFont)
 
@@ -31,11 +32,45 @@ void LocalFont::_OnChangeLanguange() {
     _onChangeText();
 }
 
-void LocalFont::SetLocalizedText(const std::string& key, std::optional<Localization::Args> args) {
-    _localKey = key;
-    _args = std::move(args);
+void LocalFont::showPhrase(Phrase phrase) {
+    _StopCounting();
+    _localKey = phrase.key();
+    _phrase = std::move(phrase);
     _SetLocalizedFont();
     _SetLocalizedText();
+}
+
+void LocalFont::countDownTo(double time, Countdown countdown) {
+    _StopCounting();
+    _countsTo = time;
+    _countdown = std::move(countdown);
+    _SetLocalizedText();
+    _counting = _Count();
+}
+
+void LocalFont::_StopCounting() {
+    _counting.stop();
+    _countdown.reset();
+}
+
+void LocalFont::onEnable() {
+    if (!_countdown || _counting.running()) return;
+    _SetLocalizedText();
+    _counting = _Count();
+}
+
+int64_t LocalFont::_SecondsLeft() const {
+    return int64_t(std::max(std::ceil(_countsTo - GameTimer::Instance().CurrentTime()), 0.));
+}
+
+Routine LocalFont::_Count() {
+    int64_t shown = _SecondsLeft();
+    do {
+        co_await until([&] { return shown == 0 || shown != _SecondsLeft(); });
+        shown = _SecondsLeft();
+        _SetLocalizedText();
+    } while (shown > 0);
+    std::exchange(_countdown->ended, {})();
 }
 
 void LocalFont::SetChangeLocalText(const Callback<void()>& callback) {
@@ -44,6 +79,7 @@ void LocalFont::SetChangeLocalText(const Callback<void()>& callback) {
 }
 
 void LocalFont::setText(const std::string& text) {
+    _StopCounting();
     if (_tfText) _tfText->setText(text);
 }
 
@@ -57,7 +93,13 @@ void LocalFont::_SetLocalizedFont() {
 }
 
 void LocalFont::_SetLocalizedText() {
-    if (!_tfText || _localKey.empty()) return;
-    const Localization& localization = Localization::Instance();
-    _tfText->setText(_args ? localization.GetLocalTextFormat(_localKey, *_args) : localization.GetLocalText(_localKey));
+    if (!_tfText) return;
+    if (_countdown) {
+        std::string left = timeText(_SecondsLeft(), _countdown->style);
+        _tfText->setText(_countdown->key.empty() ? left : localText(_countdown->key, left));
+    } else if (_phrase) {
+        _tfText->setText(_phrase->text());
+    } else if (!_localKey.empty()) {
+        _tfText->setText(localText(_localKey));
+    }
 }

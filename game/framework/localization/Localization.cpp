@@ -112,10 +112,14 @@ std::string Localization::GetLocalText(const std::string& key) const {
 }
 
 std::string Localization::GetLocalTextFormat(const std::string& key, const Args& args) const {
+    return Fill(GetLocalText(key), args);
+}
+
+std::string Localization::Fill(const std::string& pattern, const Args& args) {
     fmt::dynamic_format_arg_store<fmt::format_context> values;
     for (const std::string& arg : args) values.push_back(arg);
     try {
-        return fmt::vformat(GetLocalText(key), values);
+        return fmt::vformat(pattern, values);
     } catch (const fmt::format_error&) {
         return "";
     }

@@ -23,6 +23,7 @@ public:
     std::string GetLocalText(const std::string& key) const;
     /// Empty when the text names an argument that is not there.
     std::string GetLocalTextFormat(const std::string& key, const Args& args) const;
+    static std::string Fill(const std::string& pattern, const Args& args);
     bool HasKey(const std::string& key) const { return languageMap.contains(key); }
 
     int currentLanguage = Language::NotSet;

@@ -65,8 +65,8 @@ struct MoneyAcquireEffect : Coded<eMESSAGE_CODE::MoneyAcquireEffect> {
 };
 
 /// Fly effectCount reward icons of a money type from a start position to its display;
-/// isNotConvertStartPosition: the position is already a screen position; isUpdateMoney: the display is moved by
-/// value when the icons arrive; isEmptyText: no amount text; param: the event material id.
+/// isNotConvertStartPosition: the position is one in the effect layer; isUpdateMoney: the player has yet to be
+/// credited with it; isEmptyText: no amount text; param: the event material id.
 struct MoneyAcquireIconEffect : Coded<eMESSAGE_CODE::MoneyAcquireIconEffect> {
     Vec3 vStartPosition;
     DefsValue::E_MoneyType moneyType{};
@@ -76,6 +76,7 @@ struct MoneyAcquireIconEffect : Coded<eMESSAGE_CODE::MoneyAcquireIconEffect> {
     bool isNotConvertStartPosition = false;
     bool isUpdateMoney = false;
     bool isEmptyText = false;
+    mutable bool isFlying = false; ///< a layer has taken it on, and will tell the counter when it arrives
 };
 
 /// ; no posting method exists and nothing posts it.

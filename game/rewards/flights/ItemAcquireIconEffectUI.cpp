@@ -10,13 +10,12 @@ COMPONENT(ItemAcquireIconEffectUI)
 
 void ItemAcquireIconEffectUI::Init() {
     _JoinGameLoop();
-    _messages.Listen(eMESSAGE_CODE::ItemAcquireIconEffect, this, &ItemAcquireIconEffectUI::OnItemAcquireIconEffect);
+    _messages.Listen(this, &ItemAcquireIconEffectUI::OnItemAcquireIconEffect);
     if (auto sounds = SoundManager::Instance())
         for (const Asset<Template>& sound : rewardSoundPrefab) sounds->LoadEvent(sound);
 }
 
-void ItemAcquireIconEffectUI::OnItemAcquireIconEffect(const IMessage& message) {
-    const auto& effect = message.as<Message::ItemAcquireIconEffect>();
+void ItemAcquireIconEffectUI::OnItemAcquireIconEffect(const Message::ItemAcquireIconEffect& effect) {
     sequence()
         .wait(effect.delay)
         .call(this, [this, effect] { _Fly(effect); })

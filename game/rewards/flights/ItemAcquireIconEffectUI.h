@@ -17,7 +17,7 @@ public:
     void Execute(float fElapsed) override { objectPool->Execute(fElapsed); }
 
 private:
-    void OnItemAcquireIconEffect(const IMessage& message);
+    void OnItemAcquireIconEffect(const Message::ItemAcquireIconEffect& effect);
     void _Fly(const Message::ItemAcquireIconEffect& effect);
     Ref<Object> _TargetOf(DefsValue::E_UnlockNoticeType noticeType, int itemId);
     Ref<Object> _EventButton(int eventId) const;

@@ -1,6 +1,5 @@
 #include "game/rewards/flights/MoneyAcquireIconEffectUI.h"
 
-#include "game/economy/MoneyDataController.h"
 #include "game/events/EventBaseUI.h"
 #include "game/events/EventController.h"
 #include "game/lobby/MenuUI.h"
@@ -11,20 +10,6 @@
 COMPONENT(MoneyAcquireIconEffectUI)
 
 using DefsValue::E_MoneyType;
-
-/// The counters follow when the icons arrive.
-static void credit(E_MoneyType moneyType, const BigInteger& value) {
-    MoneyDataController& money = *MoneyDataController::Instance();
-    switch (moneyType) {
-    case E_MoneyType::Gold: return money.AddGold(value, false);
-    case E_MoneyType::Heart: return money.AddHeart(value, false);
-    case E_MoneyType::Ruby: return money.AddFreeRuby(value.toInt(), false);
-    case E_MoneyType::Ticket: return money.AddTicket(value.toInt(), false);
-    case E_MoneyType::Dia: return money.AddFreeDia(value.toInt(), false);
-    case E_MoneyType::Token: return money.AddToken(value, false);
-    default: break;
-    }
-}
 
 static Ref<Object> eventMaterialCounter() {
     auto events = EventController::Instance();
@@ -38,8 +23,8 @@ static Ref<Object> firstEventButton() {
 
 void MoneyAcquireIconEffectUI::Init() {
     _JoinGameLoop();
-    _messages.Listen(eMESSAGE_CODE::MoneyAcquireIconEffect, this, &MoneyAcquireIconEffectUI::OnMoneyAcquireIconEffect);
-    _messages.Listen(eMESSAGE_CODE::MoneyAcquireTextEffect, this, &MoneyAcquireIconEffectUI::OnMoneyAcquireTextEffect);
+    _messages.Listen(this, &MoneyAcquireIconEffectUI::OnMoneyAcquireIconEffect);
+    _messages.Listen(this, &MoneyAcquireIconEffectUI::OnMoneyAcquireTextEffect);
 }
 
 void MoneyAcquireIconEffectUI::Execute(float fElapsed) {
@@ -68,12 +53,11 @@ Ref<Object> MoneyAcquireIconEffectUI::_TargetOf(E_MoneyType moneyType) const {
     }
 }
 
-void MoneyAcquireIconEffectUI::OnMoneyAcquireIconEffect(const IMessage& message) {
-    const auto& effect = message.as<Message::MoneyAcquireIconEffect>();
+void MoneyAcquireIconEffectUI::OnMoneyAcquireIconEffect(const Message::MoneyAcquireIconEffect& effect) {
     auto shares = SharesOf(effect.value, effect.effectCount);
     Ref<Object> target = _TargetOf(effect.moneyType);
     if (shares.empty() || (!target && effect.moneyType == E_MoneyType::EventMaterial)) return;
-    if (effect.isUpdateMoney) credit(effect.moneyType, effect.value);
+    if (std::exchange(effect.isFlying, true)) return;
 
     Ref<Object> above = UIManager::Instance().flightLayer;
     Vec3 start = startOf(effect, *this), end = (target ? target->transform() : transform()).position();
@@ -84,8 +68,7 @@ void MoneyAcquireIconEffectUI::OnMoneyAcquireIconEffect(const IMessage& message)
     _objectTextPool->GetObject<MoneyAcquireTextSlot>(above).Init(effect.moneyType, effect.value, start, effect.param);
 }
 
-void MoneyAcquireIconEffectUI::OnMoneyAcquireTextEffect(const IMessage& message) {
-    const auto& effect = message.as<Message::MoneyAcquireTextEffect>();
+void MoneyAcquireIconEffectUI::OnMoneyAcquireTextEffect(const Message::MoneyAcquireTextEffect& effect) {
     _objectTextPool->GetObject<MoneyAcquireTextSlot>(UIManager::Instance().flightLayer)
         .Init(effect.moneyType, effect.value, effect.vStartPosition);
 }

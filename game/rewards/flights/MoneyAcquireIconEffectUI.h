@@ -18,8 +18,8 @@ public:
     static std::vector<BigInteger> SharesOf(const BigInteger& value, int effectCount);
 
 private:
-    void OnMoneyAcquireIconEffect(const IMessage& message);
-    void OnMoneyAcquireTextEffect(const IMessage& message);
+    void OnMoneyAcquireIconEffect(const Message::MoneyAcquireIconEffect& effect);
+    void OnMoneyAcquireTextEffect(const Message::MoneyAcquireTextEffect& effect);
     Ref<Object> _TargetOf(DefsValue::E_MoneyType moneyType) const;
 
     Ref<UIObjectPool> _objectPool, _objectTextPool;

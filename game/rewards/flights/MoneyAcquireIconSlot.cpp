@@ -18,13 +18,6 @@ void MoneyAcquireIconSlot::Init(E_MoneyType moneyType, Vec3 start, Vec3 end, con
 
 void MoneyAcquireIconSlot::_OnArrive() {
     MessageSender& sender = MessageSender::Instance();
-    switch (_moneyType) {
-    case E_MoneyType::Gold: return sender.UpdateGold(_value);
-    case E_MoneyType::Heart: return sender.UpdateHeart(_value);
-    case E_MoneyType::Ruby: return sender.UpdateRuby();
-    case E_MoneyType::Ticket: return sender.UpdateTicket();
-    case E_MoneyType::Dia: return sender.UpdateDia();
-    case E_MoneyType::EventMaterial: return sender.MaterialBigIntChange(_param, _value);
-    default: break;
-    }
+    _moneyType == E_MoneyType::EventMaterial ? sender.MaterialBigIntChange(_param, _value)
+                                             : sender.MoneyArrived(_moneyType, _value);
 }

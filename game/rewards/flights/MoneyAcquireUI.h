@@ -1,5 +1,7 @@
 #pragma once
 
+#include "game/framework/messages/MoneyMessages.h"
+#include "game/framework/messages/TravelMessages.h"
 #include "game/ui/effects/EffectLayer.h"
 #include "game/ui/effects/UIObjectPool.h"
 
@@ -14,8 +16,8 @@ protected:
     void onStart() override;
 
 private:
-    void OnMoneyAcquireEffect(const IMessage& message);
-    void OnTravelAreaLevelUpEffectToWorld(const IMessage& message);
+    void OnMoneyAcquireEffect(const Message::MoneyAcquireEffect& earned);
+    void OnTravelAreaLevelUpEffectToWorld(const Message::TravelAreaLevelUpEffectToWorld& effect);
 
     OptionalRef<Object> _container; ///< without one each stands below its pool
     Ref<UIObjectPool> _objectPool, _levelUpObjectPool;

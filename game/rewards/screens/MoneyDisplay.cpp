@@ -23,7 +23,7 @@ static eMESSAGE_CODE updateOf(E_MoneyType type) {
 }
 
 void MoneyDisplay::onCreate() {
-    _messages.Listen(updateOf(_moneyType), this, &MoneyDisplay::_Arrived);
+    _messages.Listen(updateOf(_moneyType), {this, &MoneyDisplay::_Arrived});
     _goal = MoneyDataController::Instance()->GetTotal(_moneyType);
     _Show(_goal);
 }

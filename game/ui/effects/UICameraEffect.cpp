@@ -1,7 +1,6 @@
 #include "game/ui/effects/UICameraEffect.h"
 
 #include "engine/motion/Sequence.h"
-#include "game/framework/messages/MoneyMessages.h"
 #include "game/ui/effects/EffectLayer.h"
 #include "game/ui/effects/EffectSlot.h"
 #include "game/ui/effects/WorldEffectSlot.h"
@@ -10,11 +9,11 @@ COMPONENT(UICameraEffect)
 
 void UICameraEffect::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
-    Listen(eMESSAGE_CODE::MoneyAcquireIconEffect, &UICameraEffect::OnMoneyAcquireIconEffect);
-    Listen(eMESSAGE_CODE::ItemAcquireIconEffect, &UICameraEffect::OnItemAcquireIconEffect);
-    Listen(eMESSAGE_CODE::UICameraEffect, &UICameraEffect::OnUICameraEffect);
-    Listen(eMESSAGE_CODE::HeartTouchEffect, &UICameraEffect::OnHeartTouchEffect);
-    Listen(eMESSAGE_CODE::TokenTouchEffect, &UICameraEffect::OnTokenTouchEffect);
+    Listen(&UICameraEffect::OnMoneyAcquireIconEffect);
+    Listen(&UICameraEffect::OnItemAcquireIconEffect);
+    Listen(&UICameraEffect::OnUICameraEffect);
+    Listen(&UICameraEffect::OnHeartTouchEffect);
+    Listen(&UICameraEffect::OnTokenTouchEffect);
 }
 
 void UICameraEffect::Execute(float fElapsed) {
@@ -52,27 +51,22 @@ void UICameraEffect::_Burst(Ref<UIObjectPool> bursts, Vec3 pixel, float delay) {
     delay > 0 ? void(sequence().wait(delay).call(this, burst)) : burst();
 }
 
-void UICameraEffect::OnMoneyAcquireIconEffect(const IMessage& message) {
-    const auto& won = message.as<Message::MoneyAcquireIconEffect>();
+void UICameraEffect::OnMoneyAcquireIconEffect(const Message::MoneyAcquireIconEffect& won) {
     if (won.value > 0) _Burst(_BurstsOf(won.moneyType), startOf(won, *this), 0);
 }
 
-void UICameraEffect::OnItemAcquireIconEffect(const IMessage& message) {
-    const auto& won = message.as<Message::ItemAcquireIconEffect>();
+void UICameraEffect::OnItemAcquireIconEffect(const Message::ItemAcquireIconEffect& won) {
     _Burst(_goldObject, startOf(won, *this), won.delay);
 }
 
-void UICameraEffect::OnUICameraEffect(const IMessage& message) {
-    const auto& effect = message.as<Message::UICameraEffect>();
+void UICameraEffect::OnUICameraEffect(const Message::UICameraEffect& effect) {
     _Burst(_BurstsOf(effect.colorType), startOf(effect, *this), effect.delay);
 }
 
-void UICameraEffect::OnHeartTouchEffect(const IMessage& message) {
-    const auto& touched = message.as<Message::HeartTouchEffect>();
+void UICameraEffect::OnHeartTouchEffect(const Message::HeartTouchEffect& touched) {
     (touched.scale > 1 ? _heartEffect02 : _heartEffect01)->GetObject<WorldEffectSlot>().Play(touched.vStartPosition);
 }
 
-void UICameraEffect::OnTokenTouchEffect(const IMessage& message) {
-    const auto& touched = message.as<Message::TokenTouchEffect>();
+void UICameraEffect::OnTokenTouchEffect(const Message::TokenTouchEffect& touched) {
     (touched.scale > 1 ? _tokenEffect02 : _tokenEffect01)->GetObject<WorldEffectSlot>().Play(touched.vStartPosition);
 }

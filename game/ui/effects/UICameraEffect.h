@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/framework/messages/MoneyMessages.h"
 #include "game/ui/UIBase.h"
 #include "game/ui/effects/UIObjectPool.h"
 
@@ -17,11 +18,11 @@ public:
     void Execute(float fElapsed) override;
 
 private:
-    void OnMoneyAcquireIconEffect(const IMessage& message);
-    void OnItemAcquireIconEffect(const IMessage& message);
-    void OnUICameraEffect(const IMessage& message);
-    void OnHeartTouchEffect(const IMessage& message);
-    void OnTokenTouchEffect(const IMessage& message);
+    void OnMoneyAcquireIconEffect(const Message::MoneyAcquireIconEffect& won);
+    void OnItemAcquireIconEffect(const Message::ItemAcquireIconEffect& won);
+    void OnUICameraEffect(const Message::UICameraEffect& effect);
+    void OnHeartTouchEffect(const Message::HeartTouchEffect& touched);
+    void OnTokenTouchEffect(const Message::TokenTouchEffect& touched);
 
     /// These are none for what does not light up.
     Ref<UIObjectPool> _BurstsOf(DefsValue::E_MoneyType moneyType) const;

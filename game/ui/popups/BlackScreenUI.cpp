@@ -62,18 +62,20 @@ void BlackScreenUI::_TellEnd() {
 
 void BlackScreenUI::DoTransparentBlock(float fTime, Callback<void()> onCompleteFunc) {
     _blockSeq.kill();
-    _Appear();
-    objBlock->show();
+    _forAWhile = Block();
     _blockSeq = sequence().wait(fTime).call(this, [this, onCompleteFunc = std::move(onCompleteFunc)] {
-        objBlock->hide();
-        _DisappearIfClear();
+        _forAWhile.release();
         onCompleteFunc();
     });
 }
 
-void BlackScreenUI::BlockUI(bool bBlock) {
-    objBlock->setShown(bBlock);
-    bBlock ? _Appear() : _DisappearIfClear();
+Hold BlackScreenUI::Block() {
+    _Appear();
+    objBlock->show();
+    return _blockers.take({this, [this] {
+                               objBlock->hide();
+                               _DisappearIfClear();
+                           }});
 }
 
 void BlackScreenUI::_Appear() {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/motion/Motion.h"
+#include "engine/object/Hold.h"
 #include "engine/ui/CanvasGroup.h"
 #include "game/Engine.h"
 
@@ -20,7 +21,9 @@ public:
     /// Catches all touches for a while, unseen. Another call takes the place of this one, which then never calls back.
     void DoTransparentBlock(float fTime, Callback<void()> onCompleteFunc = {});
     /// Catches all touches until it is switched off.
-    void BlockUI(bool bBlock);
+    void BlockUI(bool bBlock) { _switchedOn = bBlock ? Block() : Hold(); }
+    /// Catches all touches while it is held.
+    Hold Block();
 
 private:
     void _Fade(bool isShow, float fadeTime, float keepTime, Ease easeType, Callback<void()> endCallback);
@@ -37,5 +40,7 @@ private:
     bool _show = false;
     double _startTime = 0; ///< of the last fade to black
     Motion _fadeSeq, _blockSeq;
+    Holders _blockers;
+    Hold _switchedOn, _forAWhile;
     std::vector<Callback<void()>> _endCallbacks;
 };

@@ -32,13 +32,22 @@ static DefsFunc::Icon guestOf(E_RewardType type, int id) {
     return guest ? guest->UiIcon() : DefsFunc::Icon();
 }
 
-void RewardIcon::RewardInit(E_RewardType rewardType, int id, int count) {
+/// What is reckoned from production may be of any size.
+static std::string countOf(const DefsValue::RewardInfo& reward) {
+    using Pebblestone::NumericalFormatter;
+    return reward.RewardCount != 0 ? NumericalFormatter::Grouped(std::to_string(reward.RewardCount))
+                                   : NumericalFormatter::Format(reward.biRewardCount);
+}
+
+void RewardIcon::show(const DefsValue::RewardInfo& reward) {
+    const E_RewardType rewardType = reward.RewardType;
+    const int id = reward.RewardId;
     auto look = lookOf(rewardType, id);
     if (!look) return;
     auto guest = guestOf(rewardType, id);
     rewardIcon->setSprite(guest ? guest : look->icon);
     bool isDeco = rewardType == E_RewardType::Deco, isThing = isDeco || rewardType == E_RewardType::Item;
-    rewardValueText->setText((isThing ? "x" : "") + Pebblestone::NumericalFormatter::Grouped(std::to_string(count)));
+    rewardValueText->setText((isThing ? "x" : "") + countOf(reward));
     if (rewardNameText && !look->name.empty()) rewardNameText->setText(look->name);
     if (!_decoGradeUi) return;
     _decoGradeUi->object().setShown(isDeco);

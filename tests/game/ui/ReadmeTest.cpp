@@ -14,6 +14,7 @@ TEST(ScreensReadme, ShowsTheScreenOfTheGallery) {
     std::string page = textOf("game/ui/README.md"), screen;
     for (const char* file : {"templates/StoryBookUI.xml", "StoryBookUI.h", "StoryBookUI.cpp", "Screens.cpp"})
         screen += textOf(std::string("tests/gallery/") + file);
+    page.resize(page.find("## Words"));
     const std::regex example("```(?:xml|cpp)\n([^`]+)\n```");
     auto begin = std::sregex_iterator(page.begin(), page.end(), example);
     EXPECT_EQ(std::distance(begin, {}), 4);

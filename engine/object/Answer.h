@@ -1,0 +1,39 @@
+#pragma once
+
+#include "engine/object/Routines.h"
+
+#include <optional>
+
+namespace engine {
+
+/// Lets a routine wait for what is told through a callback:
+///     Answer<bool> paid;
+///     store.buy(id, paid.giver());
+///     if (co_await paid) …
+/// The first answer counts. When all givers have been dropped without one it is `T()`, so that nobody waits for ever.
+/// The routine goes on even if its object is hidden meanwhile, as whatever asks the player may well cover it.
+template <class T> class Answer final : public Wait {
+public:
+    Callback<void(T)> giver() const {
+        return [value = value_](T answer) {
+            if (!*value) *value = std::move(answer);
+        };
+    }
+    /// One that always says the same.
+    Callback<void()> giver(T answer) const {
+        return [give = giver(), answer] { give(answer); };
+    }
+
+    Answer() = default;
+    Answer(Answer&&) = default;
+
+    bool over() override { return *value_ || value_.use_count() == 1; }
+    bool outlastsHiding() const override { return true; }
+    bool await_ready() { return over(); }
+    T await_resume() const { return value_->value_or(T()); }
+
+private:
+    std::shared_ptr<std::optional<T>> value_ = std::make_shared<std::optional<T>>(); ///< shared with the givers alone
+};
+
+} // namespace engine

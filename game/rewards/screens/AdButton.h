@@ -1,0 +1,19 @@
+#pragma once
+
+#include "game/framework/MessageListeners.h"
+#include "game/framework/localization/LocalFont.h"
+
+/// Shows whether a tap would start an ad or spend a ticket, and how many of those are left: `ad-button` of the kit.
+class AdButton : public Component {
+public:
+    FIELDS(AdButton, adMark, tickets, ticketTxt)
+
+private:
+    void onEnable() override;
+    void onDisable() override { _messages.StopListening(); }
+    void refresh();
+
+    Ref<Object> adMark, tickets;
+    Ref<LocalFont> ticketTxt;
+    MessageListeners _messages;
+};

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "game/framework/MessageListeners.h"
+#include "game/framework/localization/LocalFont.h"
+#include "game/rewards/Price.h"
+
+/// A price on a button, which is grey while the player has too little: `pay-button` of the kit. It spends nothing
+/// itself, and a tap on the grey one counts, so that the shop can be offered.
+class PayButton : public Component {
+public:
+    FIELDS(PayButton, moneyIcon, amountTxt, itemIcon, itemTxt, style, textStyle, _isLit)
+
+    void show(const Price& price);
+    /// Says why there is nothing to buy, and takes no taps.
+    void showClosed(const Phrase& why);
+    bool isLit() const { return _isLit; }
+
+private:
+    void onEnable() override { refresh(); }
+    void refresh();
+    void light(bool isLit);
+
+    Ref<Image> moneyIcon, itemIcon;
+    Ref<LocalFont> amountTxt, itemTxt;
+    std::string style, textStyle; ///< while it is lit
+
+    std::optional<Price> _price;
+    bool _isLit = true;
+    MessageListeners _messages;
+};

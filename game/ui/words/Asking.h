@@ -1,0 +1,20 @@
+#pragma once
+
+#include "engine/object/Answer.h"
+#include "game/Engine.h"
+#include "game/framework/localization/Phrase.h"
+
+namespace UI {
+struct UIParamCommonData;
+}
+
+/// True when the player confirms; false when the popup goes in any other way, or never comes.
+[[nodiscard]] Answer<bool> ask(const Phrase& title, const Phrase& text, const Phrase& yes = "local_common_confirm");
+/// With a picture, a price or other buttons. Its two actions are not called.
+[[nodiscard]] Answer<bool> ask(UI::UIParamCommonData popup);
+/// With one button, which may be waited for.
+Answer<bool> tell(const Phrase& title, const Phrase& text);
+
+void toastPhrase(const Phrase& line);
+/// A line in passing.
+template <class... A> void toast(std::string key, const A&... args) { toastPhrase(Phrase(std::move(key), args...)); }

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/object/Hold.h"
+#include "game/Engine.h"
+
+// Each takes something from the player until the last who holds it has let go.
+
+Hold blockTouches(); ///< of all screens, and so of the world
+Hold blockBackKey();
+Hold blockWorld(); ///< the camera stays, and nothing is tapped
+Hold hideLobby();  ///< with the notice of the quest
+Hold hideTopBar();
