@@ -1,0 +1,29 @@
+#include "game/items/models/TravelerModelView.h"
+
+#include "engine/motion/Animator.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/CostumeData.h"
+#include "game/data/tables/TravelerData.h"
+#include "game/framework/ResourceManager.h"
+
+COMPONENT(TravelerModelView)
+
+void TravelerModelView::ShowTraveler(int travelerId, int costumeId) {
+    CSVDataManager& tables = CSVDataManager::Instance();
+    if (auto costume = tables.GetCostumeData(costumeId))
+        ChangeModel(costumeId,
+                    ResourceManager::LoadAsset<Template>(costume->equip_view_assets_bundle, costume->equip_view_prefab));
+    else if (auto traveler = tables.GetTravelerData(travelerId))
+        ChangeModel(travelerId, ResourceManager::LoadAsset<Template>(traveler->view_assets_bundle, traveler->view_prefab));
+}
+
+static std::string viewMotionOf(int modelId) {
+    CSVDataManager& tables = CSVDataManager::Instance();
+    if (auto traveler = tables.GetTravelerData(modelId)) return traveler->view_motion;
+    auto costume = tables.GetCostumeData(modelId);
+    return costume ? costume->equip_view_motion : "";
+}
+
+void TravelerModelView::_ModelViewOpenInit() {
+    if (auto animator = CurrentModel()->find<Animator>()) animator->fire(viewMotionOf(_modelId));
+}
