@@ -32,7 +32,7 @@ void ModelView::ChangeModel(int modelId, Asset<Template> modelPrefab) {
 
 void ModelView::ChangeModelView(ModelViewType type, bool change) {
     startViewType = type;
-    change && changeCurtain ? changeCurtain->ShowCurtain({this, &ModelView::_ModelViewInit}) : _ModelViewInit();
+    change&& changeCurtain ? changeCurtain->ShowCurtain({this, &ModelView::_ModelViewInit}) : _ModelViewInit();
 }
 
 void ModelView::_CreateModel(Callback<void()> then) {

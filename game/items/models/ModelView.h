@@ -12,8 +12,8 @@ class ModelViewChangeCurtain;
 /// How a model is framed: on the grass, or on a dais before the wardrobe's curtain.
 ENUM(ModelViewType, Normal, Costume)
 
-/// A model inside a screen, which a finger turns. It stands on a stage of its own, with its own camera and light, as long
-/// as the view is shown.
+/// A model inside a screen, which a finger turns. It stands on a stage of its own, with its own camera and light, as
+/// long as the view is shown.
 class ModelView : public Component, public DragHandler {
 public:
     FIELDS(ModelView, changeCurtain, startViewType, rotationSensitivity, rotationSpeed)

@@ -11,10 +11,11 @@ COMPONENT(TravelerModelView)
 void TravelerModelView::ShowTraveler(int travelerId, int costumeId) {
     CSVDataManager& tables = CSVDataManager::Instance();
     if (auto costume = tables.GetCostumeData(costumeId))
-        ChangeModel(costumeId,
-                    ResourceManager::LoadAsset<Template>(costume->equip_view_assets_bundle, costume->equip_view_prefab));
+        ChangeModel(costumeId, ResourceManager::LoadAsset<Template>(costume->equip_view_assets_bundle,
+                                                                    costume->equip_view_prefab));
     else if (auto traveler = tables.GetTravelerData(travelerId))
-        ChangeModel(travelerId, ResourceManager::LoadAsset<Template>(traveler->view_assets_bundle, traveler->view_prefab));
+        ChangeModel(travelerId,
+                    ResourceManager::LoadAsset<Template>(traveler->view_assets_bundle, traveler->view_prefab));
 }
 
 static std::string viewMotionOf(int modelId) {
