@@ -1,6 +1,7 @@
 #include "engine/app/App.h"
 #include "engine/app/Scenario.h"
 #include "engine/content/Content.h"
+#include "engine/device/Alert.h"
 #include "engine/device/Folders.h"
 #include "engine/device/Window.h"
 #include "engine/fields/Json.h"
@@ -14,6 +15,7 @@
 #include "engine/time/Clocks.h"
 #include "game/Options.h"
 #include "game/desktop/Answers.h"
+#include "game/net/DeviceKey.h"
 #include "game/net/ServerInfo.h"
 #include "game/platform/ServiceLog.h"
 #include "game/state/SaveBuckets.h"
@@ -21,9 +23,17 @@
 
 #include <fstream>
 #include <iostream>
+#include <malloc.h>
 #include <unistd.h>
 
 using namespace engine;
+
+static bool isWatched = false; ///< by a player, who may have no terminal
+
+static void tellFault(const std::string& text) {
+    std::cerr << text << '\n';
+    if (isWatched) alert("Fernhollow", text);
+}
 
 /// A restart in a played script is a true one: the process becomes a new one, which finds what was saved.
 [[noreturn]] static void startAgain(char** arguments, size_t line) {
@@ -110,6 +120,9 @@ static std::unique_ptr<server::WebServer> findServer(const Options& options) {
 }
 
 [[noreturn]] static void serve(const Options::Place& place) {
+#ifdef __GLIBC__
+    mallopt(M_MMAP_THRESHOLD, 256'000); // or each thread would keep the room of the largest request that it has seen
+#endif
     server::WebServer server(serverFile(), place.host, place.port);
     std::cout << "The server keeps its players in " << serverFile().string() << " and listens at " << server.address()
               << std::endl;
@@ -120,6 +133,8 @@ static std::optional<size_t> run(const Options& options) {
     dice().reseed(options.seed);
     if (!options.language.empty()) setenv("SDL_PREFERRED_LOCALES", options.language.c_str(), true);
     StoreFile saved(dataFolder() / "saved.db");
+    saved.failing.add(Callback<void(std::string)>(tellFault));
+    keepSpareKeyIn(dataFolder() / "spare.key");
     Window window({.width = options.width, .height = options.height, .offscreen = options.offscreen});
     if (auto scene = Asset<Template>::find(options.scene))
         scene->make();
@@ -152,6 +167,7 @@ int main(int count, char** arguments) {
             std::cout << optionsHelp();
             return 0;
         }
+        isWatched = !options.offscreen && !options.serve && options.script.empty();
         content().addFolder("content");
         content().addFolder("build/content");
         if (options.serve) serve(*options.serve);
@@ -162,7 +178,7 @@ int main(int count, char** arguments) {
         std::cerr << fault.what() << "\nFor a picture without one: echo 'shot game.png' | ./play --script /dev/stdin\n";
         return 1;
     } catch (const std::exception& fault) {
-        std::cerr << fault.what() << '\n';
+        tellFault(fault.what());
         return 1;
     }
 }

@@ -91,6 +91,7 @@ Json login(const Call& call) {
     // This reply may get lost. The device goes on awaiting the save until it has used its session.
     call.run("INSERT OR REPLACE INTO devices (device, user_idx, awaits) VALUES (?, ?, ?)",
              {device, player, int64_t(state == TakeServerSave)});
+    forgetOldDevices(call, player, device);
     call.run("UPDATE players SET state = ? WHERE user_idx = ?", {Normal, player});
     call.run("UPDATE tags SET login_date = ?, ver = ? WHERE user_idx = ?",
              {dateText(call.now), call.text("ver", 20), player});

@@ -30,7 +30,8 @@ std::string Call::text(std::string_view name, size_t longest) const {
 
 std::string Call::record(std::string_view name, size_t longest) const {
     std::string text = this->text(name, longest);
-    require(Json::parseOrNone(text).type() == Json::Type::Object);
+    constexpr size_t mostValues = 100'000; // many times those of the largest save
+    require(Json::parseOrNone(text, mostValues).type() == Json::Type::Object);
     return text;
 }
 

@@ -14,14 +14,12 @@ using namespace engine;
 using WAS::WAS_ERROR_CODE;
 
 GameServer::GameServer(const std::filesystem::path& file, Plans plans)
-    : database_(file)
-    , plans_(std::move(plans)) {
-    database_.run("PRAGMA journal_mode = WAL");
-    database_.run("PRAGMA synchronous = NORMAL");
-    for (const char* table : schema) database_.run(table);
-}
+    : database_(Database::keep(file, schema))
+    , plans_(std::move(plans)) {}
 
 std::string GameServer::answer(const std::string& api, const std::string& params, const std::string& id) {
+    constexpr size_t mostValues = 10'000; // saves come as texts, and count as one
+    Json request = Json::parseOrNone(params, mostValues);
     std::lock_guard hold(lock_);
     double now = clocks().device();
     Json reply = Json::object();
@@ -29,7 +27,7 @@ std::string GameServer::answer(const std::string& api, const std::string& params
     try {
         auto known = std::ranges::find(apis(), api, &Api::name);
         require(known != apis().end());
-        database_.together([&] { reply = perform(*known, params, id, now); });
+        database_->together([&] { reply = perform(*known, std::move(request), id, now); });
     } catch (const Refused& refused) {
         code = refused.code;
     } catch (const std::exception& fault) {
@@ -47,8 +45,8 @@ static Json replyOf(const Api& api, const Call& call) {
     return reply.isNone() ? Json::object() : reply;
 }
 
-Json GameServer::perform(const Api& api, const std::string& params, const std::string& id, double now) {
-    Call call{Json::parseOrNone(params), database_, plans_, now};
+Json GameServer::perform(const Api& api, Json params, const std::string& id, double now) {
+    Call call{std::move(params), *database_, plans_, now};
     if (api.who == Who::Anyone) return replyOf(api, call);
     identify(call);
     if (Json earlier = earlierReply(call, id); !earlier.isNone()) return earlier;

@@ -16,7 +16,7 @@ struct Api;
 /// Keeps all players of the game, and answers what theirs asks. It trusts no request. Several threads may call it.
 class GameServer {
 public:
-    /// Makes the file when there is none.
+    /// Makes the file when there is none, or when it was damaged.
     explicit GameServer(const std::filesystem::path& file, Plans plans = Plans::read());
 
     /// The reply to a request, both as JSON. One that comes again with the same `id` has got lost on its way back: it
@@ -24,10 +24,10 @@ public:
     std::string answer(const std::string& api, const std::string& params, const std::string& id = "");
 
 private:
-    engine::Json perform(const Api& api, const std::string& params, const std::string& id, double now);
+    engine::Json perform(const Api& api, engine::Json params, const std::string& id, double now);
 
     std::mutex lock_;
-    engine::Database database_;
+    std::unique_ptr<engine::Database> database_;
     const Plans plans_;
 };
 

@@ -26,6 +26,7 @@ inline constexpr const char* schema[] = {
         awaits INTEGER NOT NULL DEFAULT 0, -- its next login is to this account, and takes the server's save
         PRIMARY KEY (device, user_idx)
     ) STRICT)",
+    "CREATE INDEX IF NOT EXISTS devices_of_player ON devices (user_idx)",
     R"(CREATE TABLE IF NOT EXISTS sessions (
         user_idx INTEGER PRIMARY KEY,
         device TEXT NOT NULL,

@@ -20,6 +20,15 @@ std::string renewSession(const Call& call, int64_t player, const std::string& de
     return openSession(call, player, device);
 }
 
+void forgetOldDevices(const Call& call, int64_t player, const std::string& device) {
+    call.run("DELETE FROM devices WHERE rowid IN "
+             "(SELECT rowid FROM devices WHERE user_idx = ? ORDER BY rowid DESC LIMIT -1 OFFSET 20)",
+             {player});
+    call.run("DELETE FROM devices WHERE rowid IN "
+             "(SELECT rowid FROM devices WHERE device = ? ORDER BY rowid DESC LIMIT -1 OFFSET 20)",
+             {device});
+}
+
 void closeSession(const Call& call, int64_t player) { call.run("DELETE FROM sessions WHERE user_idx = ?", {player}); }
 
 void identify(Call& call) {

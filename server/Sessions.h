@@ -26,4 +26,7 @@ void requireWelcome(const Call& call);
 engine::Json earlierReply(const Call& call, const std::string& id);
 void keepReply(const Call& call, const std::string& id, const engine::Json& reply);
 
+/// An account keeps the twenty devices that it was last played on, and a device its last twenty accounts.
+void forgetOldDevices(const Call& call, int64_t player, const std::string& device);
+
 } // namespace server

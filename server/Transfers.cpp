@@ -50,6 +50,7 @@ static void move(const Call& call, int64_t player, const std::string& device) {
     call.run("INSERT INTO devices (device, user_idx, awaits) VALUES (?, ?, 1) "
              "ON CONFLICT DO UPDATE SET moved = 0, awaits = 1",
              {device, player});
+    forgetOldDevices(call, player, device);
     std::string platform = call.string("SELECT platform FROM players WHERE user_idx = ?", {call.player});
     call.run("UPDATE players SET platform = NULL WHERE user_idx IN (?, ?)", {call.player, player});
     if (!platform.empty()) call.run("UPDATE players SET platform = ? WHERE user_idx = ?", {platform, player});

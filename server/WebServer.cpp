@@ -1,24 +1,12 @@
 #include "server/WebServer.h"
 
 #include "engine/content/Content.h"
+#include "server/BoundedHttp.h"
 #include "server/Call.h"
-
-#include <httplib.h>
 
 namespace server {
 
 using engine::Json;
-
-/// Only a body that says how long it is, and is not packed, can be turned away before it has filled the memory. Ranges
-/// could ask for a reply a thousand times over.
-static httplib::Server::HandlerResponse refuseBoundless(const httplib::Request& request, httplib::Response& response) {
-    bool isBounded = request.method == "GET" || (request.method == "POST" && request.has_header("Content-Length"));
-    for (const char* header : {"Transfer-Encoding", "Content-Encoding", "Range"})
-        if (request.has_header(header)) isBounded = false;
-    if (isBounded) return httplib::Server::HandlerResponse::Unhandled;
-    response.status = 400;
-    return httplib::Server::HandlerResponse::Handled;
-}
 
 /// Left to itself, the library shares a port with a second server, and each gets half of the requests.
 static void keepPortToItself(socket_t socket) {
@@ -28,14 +16,11 @@ static void keepPortToItself(socket_t socket) {
 
 WebServer::WebServer(const std::filesystem::path& file, const std::string& host, int port)
     : game_(file)
-    , http_(std::make_unique<httplib::Server>()) {
+    , http_(std::make_unique<BoundedHttp>()) {
     http_->Get("/ping", [](auto&, httplib::Response& response) { response.set_content("here", "text/plain"); });
     http_->Get(R"(/fh-live/json/(\w{1,60})\.json)",
                [this](auto& request, auto& response) { sendFile(request.matches[1], response); });
     http_->Post("/(.{1,60})", [this](auto& request, auto& response) { answer(request, response); });
-    http_->set_keep_alive_max_count(1); // or its end would wait for connections that nobody uses
-    http_->set_payload_max_length(8'000'000);
-    http_->set_pre_routing_handler(refuseBoundless);
     http_->set_socket_options(keepPortToItself);
 
     int bound = !port ? http_->bind_to_any_port(host) : http_->bind_to_port(host, port) ? port : -1;
@@ -53,10 +38,11 @@ WebServer::~WebServer() {
 
 /// The game sends a form with one field. It calls it JSON, so that it may be as long as a save.
 static std::string paramsOf(const httplib::Request& request) {
-    httplib::Params form;
-    httplib::detail::parse_query_text(request.body, form);
-    auto params = form.find("params");
-    return params == form.end() ? "" : params->second;
+    const std::string& form = request.body;
+    size_t begin = form.starts_with("params=") ? 0 : form.find("&params=");
+    if (begin == std::string::npos) return "";
+    begin = form.find('=', begin) + 1;
+    return httplib::detail::decode_url(form.substr(begin, form.find('&', begin) - begin), true);
 }
 
 /// Ends the connection in the middle of an answer.

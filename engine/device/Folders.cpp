@@ -2,6 +2,7 @@
 
 #include "engine/fields/Error.h"
 
+#include <SDL_error.h>
 #include <SDL_filesystem.h>
 #include <SDL_stdinc.h>
 #include <cstdlib>
@@ -21,7 +22,9 @@ static std::filesystem::path made(const std::filesystem::path& folder) {
 std::filesystem::path dataFolder() {
     if (!chosen.empty()) return made(chosen);
     std::unique_ptr<char, decltype(&SDL_free)> folder(SDL_GetPrefPath("", "Fernhollow"), SDL_free);
-    if (!folder) throw Error("there is no folder for what the game keeps");
+    if (!folder)
+        throw Error(std::string("The folder for the save can't be made. Is the disk full or read-only? (") +
+                    SDL_GetError() + ")");
     return folder.get();
 }
 

@@ -209,8 +209,9 @@ void writeJson(std::string& out, const ValueType& type, const void* value) {
 /// Reads one text from front to back.
 class JsonReader {
 public:
-    explicit JsonReader(std::string_view text)
-        : text_(text) {}
+    explicit JsonReader(std::string_view text, size_t mostValues = SIZE_MAX)
+        : text_(text)
+        , valuesLeft_(mostValues) {}
 
     Json whole() {
         Json json = value(0);
@@ -242,6 +243,7 @@ private:
     Json value(int depth) {
         constexpr int deepest = 200; // of what comes from outside, so that it can't exhaust the stack
         if (depth > deepest) fail("less nesting");
+        if (valuesLeft_-- == 0) fail("the end");
         skipBlank();
         if (take('{')) return object(depth);
         if (take('[')) return list(depth);
@@ -334,14 +336,15 @@ private:
     }
 
     std::string_view text_;
+    size_t valuesLeft_;
     size_t at_ = 0;
 };
 
 Json Json::parse(std::string_view text) { return JsonReader(text).whole(); }
 
-Json Json::parseOrNone(std::string_view text) {
+Json Json::parseOrNone(std::string_view text, size_t mostValues) {
     try {
-        return parse(text);
+        return JsonReader(text, mostValues).whole();
     } catch (const Error&) {
         return {};
     }

@@ -25,8 +25,8 @@ public:
 
     /// Throws an Error that says where the text stops being JSON.
     static Json parse(std::string_view text);
-    /// None when the text is no JSON.
-    static Json parseOrNone(std::string_view text);
+    /// None when the text is no JSON, or has more values than that. Each takes about a hundred bytes.
+    static Json parseOrNone(std::string_view text, size_t mostValues = SIZE_MAX);
     std::string write() const;
 
     Type type() const { return type_; }

@@ -1,25 +1,61 @@
 #include "engine/store/Database.h"
 
-#include <memory>
+#include "engine/device/Log.h"
+
+#include <algorithm>
+#include <cerrno>
 #include <sqlite3.h>
+#include <unistd.h>
 
 namespace engine {
 
-Database::Database(const std::filesystem::path& file) {
+namespace {
+
+/// A statement that does not fit the file.
+class Senseless : public Error {
+public:
+    using Error::Error;
+};
+
+} // namespace
+
+Unwritable::Unwritable(const std::filesystem::path& file, const std::string& reason)
+    : Error("Nothing can be saved in the folder " + file.parent_path().string() +
+            ". Is its disk full, or is it read-only? (" + reason + ")") {}
+
+Database::Database(const std::filesystem::path& file)
+    : file_(file) {
     int result = sqlite3_open(file.c_str(), &database_);
     if (result == SQLITE_OK) return;
-    Error error(file.string() + ": " + sqlite3_errstr(result));
     sqlite3_close(database_);
-    throw error;
+    throw Unwritable(file, sqlite3_errstr(result));
 }
 
 Database::~Database() { sqlite3_close(database_); }
 
+/// Whether the system lets us write the file, and the two that SQLite keeps beside it.
+static bool mayWrite(const std::filesystem::path& file) {
+    auto isAllowed = [](const std::string& path) { return access(path.c_str(), W_OK) == 0 || errno == ENOENT; };
+    const std::string name = file.string();
+    return isAllowed(file.parent_path()) && isAllowed(name) && isAllowed(name + "-wal") && isAllowed(name + "-shm");
+}
+
 void Database::check(int result) {
     if (result == SQLITE_OK || result == SQLITE_ROW || result == SQLITE_DONE) return;
     std::string text = sqlite3_errmsg(database_);
-    if (result == SQLITE_CORRUPT || result == SQLITE_NOTADB) throw Damaged(text);
-    throw Error(text);
+    switch (result) {
+    case SQLITE_CORRUPT:
+    case SQLITE_NOTADB: throw Damaged(text);
+    case SQLITE_READONLY:
+        if (mayWrite(file_)) throw Damaged(text); // then it is the file's own header that forbids it
+        [[fallthrough]];
+    case SQLITE_FULL:
+    case SQLITE_IOERR:
+    case SQLITE_CANTOPEN:
+    case SQLITE_PERM: throw Unwritable(file_, text);
+    case SQLITE_ERROR: throw Senseless(text);
+    default: throw Error(text);
+    }
 }
 
 static int bind(sqlite3_stmt* statement, int at, const StoredValue& value) {
@@ -66,6 +102,55 @@ void Database::together(const std::function<void()>& work) {
         if (!sqlite3_get_autocommit(database_)) run("ROLLBACK"); // some faults have rolled back already
         throw;
     }
+}
+
+// Files that are kept
+
+std::set<Database::Row> Database::columns() {
+    std::set<Row> all;
+    run("SELECT t.name, c.name, c.type, c.pk FROM sqlite_schema t, pragma_table_info(t.name) c WHERE t.type = 'table'",
+        {}, [&](Row& column) { all.insert(std::move(column)); });
+    return all;
+}
+
+void Database::prepare(std::span<const char* const> schema, const std::set<Row>& wantedColumns) try {
+    run("PRAGMA journal_mode = WAL");
+    run("PRAGMA synchronous = NORMAL");
+    run("PRAGMA quick_check", {}, [](Row& row) {
+        if (auto& answer = std::get<std::string>(row[0]); answer != "ok") throw Damaged(answer);
+    });
+    together([&] {
+        for (const char* statement : schema) run(statement);
+        run("PRAGMA user_version = 1"); // a write, to learn now whether there can be any
+    });
+    if (!std::ranges::includes(columns(), wantedColumns)) throw Damaged("a column is missing");
+} catch (const Senseless& fault) {
+    throw Damaged(fault.what());
+}
+
+/// The newest damaged file stays for whoever can repair it.
+static void putAside(const std::string& file) {
+    std::error_code fault;
+    std::filesystem::rename(file, file + ".damaged", fault);
+    if (fault) throw Unwritable(file, fault.message());
+    std::filesystem::rename(file + "-wal", file + ".damaged-wal", fault); // there need not be one
+}
+
+std::unique_ptr<Database> Database::keep(const std::filesystem::path& file, std::span<const char* const> schema) {
+    Database model(":memory:"); // a fault of the schema itself shows here, and is not blamed on the file
+    for (const char* statement : schema) model.run(statement);
+    auto open = [&] {
+        auto database = std::make_unique<Database>(file);
+        database->prepare(schema, model.columns());
+        return database;
+    };
+    try {
+        return open();
+    } catch (const Damaged& damage) {
+        log(Level::Error, file.string() + " is damaged: " + damage.what());
+    }
+    putAside(file);
+    return open();
 }
 
 } // namespace engine

@@ -5,6 +5,9 @@
 
 #include <filesystem>
 #include <functional>
+#include <memory>
+#include <set>
+#include <span>
 #include <vector>
 
 struct sqlite3;
@@ -15,6 +18,12 @@ namespace engine {
 class Damaged : public Error {
 public:
     using Error::Error;
+};
+
+/// What it answers when the disk is full, or the file is not ours to write. The text is for the player.
+class Unwritable : public Error {
+public:
+    Unwritable(const std::filesystem::path& file, const std::string& reason);
 };
 
 /// An SQLite file. Whatever goes wrong is thrown as an Error.
@@ -28,6 +37,10 @@ public:
     Database(const Database&) = delete;
     Database& operator=(const Database&) = delete;
 
+    /// A file that is kept from run to run, with the tables that the statements make unless they are there. One that is
+    /// damaged is put aside as NAME.damaged, and a fresh one begun.
+    static std::unique_ptr<Database> keep(const std::filesystem::path& file, std::span<const char* const> schema);
+
     /// One statement, with `values` for its question marks. `each` gets the rows of the answer.
     void run(const std::string& statement, const Row& values = {}, const std::function<void(Row&)>& each = {});
 
@@ -36,6 +49,10 @@ public:
 
 private:
     void check(int result);
+    void prepare(std::span<const char* const> schema, const std::set<Row>& wantedColumns);
+    std::set<Row> columns();
+
+    std::filesystem::path file_;
     sqlite3* database_ = nullptr;
 };
 

@@ -22,54 +22,33 @@ void saveStores() {
 
 static std::filesystem::path logOf(std::filesystem::path file) { return file += "-wal"; }
 
+template <class Use> static void eachStore(Use use) {
+    use("store", store());
+    use("settings", settings());
+}
+
+static constexpr const char* storeTables[] = {
+    "CREATE TABLE IF NOT EXISTS store (key TEXT PRIMARY KEY, value) WITHOUT ROWID",
+    "CREATE TABLE IF NOT EXISTS settings (key TEXT PRIMARY KEY, value) WITHOUT ROWID"};
+
 StoreFile::StoreFile(const std::filesystem::path& file)
-    : file_(file) {
-    try {
-        open();
-    } catch (const Damaged& damage) {
-        log(Level::Error, file_.string() + " is damaged: " + damage.what());
-        putAside();
-        open();
-    }
+    : file_(file)
+    , lock_(file)
+    , database_(Database::keep(file, storeTables)) {
+    database_->run("PRAGMA wal_autocheckpoint = 0");
+    database_->run("PRAGMA journal_size_limit = 0");
+    eachStore([this](const std::string& table, Store& store) {
+        store = Store();
+        database_->run("SELECT key, value FROM " + table + " WHERE typeof(key) = 'text'", {}, [&](Database::Row& row) {
+            store.values_.emplace(std::get<std::string>(std::move(row[0])), std::move(row[1]));
+        });
+    });
     current = this;
 }
 
 StoreFile::~StoreFile() {
     saveStores();
     current = nullptr;
-}
-
-template <class Use> static void eachStore(Use use) {
-    use("store", store());
-    use("settings", settings());
-}
-
-void StoreFile::open() {
-    eachStore([](auto, Store& store) { store = Store(); });
-    database_ = std::make_unique<Database>(file_);
-    database_->run("PRAGMA journal_mode = WAL");
-    database_->run("PRAGMA synchronous = NORMAL");
-    database_->run("PRAGMA wal_autocheckpoint = 0");
-    database_->run("PRAGMA journal_size_limit = 0");
-    database_->run("PRAGMA quick_check", {}, [](Database::Row& row) {
-        if (auto& answer = std::get<std::string>(row[0]); answer != "ok") throw Damaged(answer);
-    });
-    eachStore([this](const std::string& table, Store& store) {
-        database_->run("CREATE TABLE IF NOT EXISTS " + table + " (key TEXT PRIMARY KEY, value) WITHOUT ROWID");
-        database_->run("SELECT key, value FROM " + table, {}, [&](Database::Row& row) {
-            store.values_.emplace(std::get<std::string>(std::move(row[0])), std::move(row[1]));
-        });
-    });
-}
-
-/// The newest damaged file stays for whoever can repair it.
-void StoreFile::putAside() {
-    database_.reset();
-    std::filesystem::path aside = file_;
-    aside += ".damaged";
-    std::filesystem::rename(file_, aside);
-    std::error_code none;
-    std::filesystem::rename(logOf(file_), logOf(aside), none);
 }
 
 void StoreFile::write(const std::string& table, Store& store) {
@@ -89,7 +68,10 @@ void StoreFile::save() {
         failed_ = false;
         if (logIsLong()) shortenLog();
     } catch (const Error& error) { // a full disk, most likely; the next frame tries again
-        if (!std::exchange(failed_, true)) log(Level::Error, "nothing can be saved: " + std::string(error.what()));
+        if (!std::exchange(failed_, true)) {
+            log(Level::Error, error.what());
+            failing(error.what());
+        }
         shortenLog();
     }
 }

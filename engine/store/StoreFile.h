@@ -2,6 +2,7 @@
 
 #include "engine/object/Event.h"
 #include "engine/store/Database.h"
+#include "engine/store/FileLock.h"
 
 #include <future>
 #include <memory>
@@ -17,20 +18,23 @@ class Store;
 /// frame. What does wait for the disk is to move the log into the file, so another thread does it.
 class StoreFile {
 public:
-    /// Fills both stores. A damaged file is put aside, and a fresh one begun.
+    /// Fills both stores. A damaged file is put aside, and a fresh one begun. Throws when the file is in use, or
+    /// can't be written.
     explicit StoreFile(const std::filesystem::path& file);
     ~StoreFile();
+
+    /// Saving has begun to fail, for a reason that the player can read. Each frame tries again.
+    Event<std::string> failing;
 
 private:
     friend void saveStores();
     void save();
-    void open();
-    void putAside();
     void write(const std::string& table, Store& store);
     bool logIsLong() const;
     void shortenLog();
 
     std::filesystem::path file_;
+    FileLock lock_;
     std::unique_ptr<Database> database_;
     std::future<void> shortening_;
     bool failed_ = false;

@@ -162,6 +162,7 @@ static bool takeAccount(const Json& reply, const std::optional<CloudDataHelper>&
     LocalUserInfo& player = *LocalUserInfo::Instance();
     auto account = fromJson<WAS::Object::Account_Respone>(reply["user"]);
     bool isOther = account.guid != player.User.guid || (serverSave && serverSave->User.oscode != player.User.oscode);
+    rememberAccount(account.guid);
     player.SetAccountData(account, player.User.server_state, reply["user"]["reg_date"].text());
     if (reply.has("user_update_info"))
         player.SetUserUpdateInfo(fromJson<WAS::Object::ServerUserUpdateInfo>(reply["user_update_info"]));
@@ -181,6 +182,7 @@ static void takeOldDecorations(const CloudDataHelper& save) {
 /// Ends only when the player is in.
 Routine WASServerClient::_ConnectServer(bool bLoadData) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
+    if (player.User.guid.empty() && player.NeedsServerCopy()) player.User.guid = lastAccount();
     int& state = player.User.server_state;
     auto reply = std::make_shared<Json>();
     if (IsConnectNetworkHardWear()) {

@@ -18,7 +18,7 @@ std::vector<std::string_view> SaveBuckets::load() {
     return lost;
 }
 
-/// Takes what can be read. False when that is nothing of a text.
+/// Takes what can be read. False when that is not all of it.
 bool SaveBuckets::read(Bucket& bucket) {
     std::string text = store().text(keyOf(bucket.name));
     Json json = text.empty() ? Json::object() : Json::parseOrNone(text);
@@ -31,7 +31,7 @@ bool SaveBuckets::read(Bucket& bucket) {
     log(Level::Error, keyOf(bucket.name) + " is damaged; its text is kept as " + asideKeyOf(bucket.name));
     store().set(asideKeyOf(bucket.name), text);
     bucket.queued = true;
-    return json.type() == Json::Type::Object;
+    return false;
 }
 
 void SaveBuckets::repair() {

@@ -21,7 +21,7 @@ public:
         buckets_.push_back({name, &engine::valueType<Record>(), &record, std::move(repair)});
     }
 
-    /// Gives the names of those that could not be read. They are new now; their texts are kept aside.
+    /// Gives the names of those that could not be read in full. What was lost is new now; their texts are kept aside.
     std::vector<std::string_view> load();
     void repair();
 

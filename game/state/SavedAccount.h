@@ -26,7 +26,7 @@ public:
                         const std::string& reg_date);
     /// Part of the save was damaged: the next login must bring it back from the server.
     bool NeedsServerCopy() const;
-    void AskForServerCopy();
+    static void AskForServerCopy();
     void UpdateLoginData();
     /// Asks for a review in the shop of the device, unless the player has written one.
     void CheckMarketView() const;

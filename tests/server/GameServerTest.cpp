@@ -2,6 +2,7 @@
 
 #include "engine/fields/Text.h"
 #include "server/Apis.h"
+#include "tests/Misspell.h"
 
 TEST_F(GameServerTest, APlayerIsKnownByTheKeyOfTheDeviceNotByName) {
     Device pim = player("pim");
@@ -339,4 +340,44 @@ TEST_F(GameServerTest, APuzzleCountsItsAdsAnewEachDay) {
     clocks().skip(day);
     pim.login();
     EXPECT_EQ(open(), R"({"oneDayAdLimit":"-1","isOpen":true})");
+}
+
+TEST_F(GameServerTest, PutsADamagedFileAsideAndBeginsAFreshOne) {
+    for (auto [word, wrong] : {std::pair{"SQLite format", "SQLite doormat"}, {"awaits INTEGER", "awaitz"}}) {
+        player("pim");
+        game.reset();
+        misspell(file, word, wrong);
+        restart();
+        EXPECT_TRUE(std::filesystem::remove(file.string() + ".damaged")) << wrong;
+        EXPECT_EQ(player("otto").player, 1);
+    }
+}
+
+TEST_F(GameServerTest, RefusesWhatWouldUnfoldToFillItsMemory) {
+    auto zeros = [](int count) {
+        std::string list = "{\"list\":[0";
+        while (--count > 0) list += ",0";
+        return list + "]}";
+    };
+    Device pim = player("pim");
+    EXPECT_EQ(pim.code(USER_GET_INFO, Json::parse(zeros(1000))), 200);
+    EXPECT_EQ(pim.code(USER_GET_INFO, Json::parse(zeros(20'000))), 400);
+    EXPECT_EQ(pim.code(DECO_UPDATE_INFO, object({{"deco_data", zeros(50'000)}})), 200);
+    EXPECT_EQ(pim.code(DECO_UPDATE_INFO, object({{"deco_data", zeros(200'000)}})), 400);
+}
+
+TEST_F(GameServerTest, KnowsOnlyTheLastDevicesOfAnAccountAndTheLastAccountsOfADevice) {
+    for (int i = 0; i < 30; i++) {
+        device("phone " + std::to_string(i)).login(signedIn("secret"));
+        device("restless").login();
+    }
+    int rows = 0;
+    Database(file).run("SELECT 1 FROM devices", {}, [&](Database::Row&) { rows++; });
+    EXPECT_EQ(rows, 40);
+
+    Device newest = device("newest");
+    newest.login(signedIn("secret"));
+    int64_t index = newest.player;
+    newest.login();
+    EXPECT_EQ(newest.player, index);
 }

@@ -25,6 +25,11 @@ TEST(WebServerTest, KeepsItsPortAndItsMemory) {
     EXPECT_TRUE(isAnswered(client.Post("/ver/check", form, "application/json")));
     EXPECT_FALSE(isAnswered(client.Post("/ver/check", inPieces, "application/json"))) << "it might never end";
     EXPECT_FALSE(isAnswered(client.Post("/ver/check", form + std::string(9'000'000, '+'), "application/json")));
+    httplib::Headers endless;
+    for (int i = 0; i < 100; i++) endless.emplace("X-" + std::to_string(i), std::string(1000, 'x'));
+    EXPECT_FALSE(isAnswered(client.Get("/ping", endless)));
+    for (int i = 0; i < 3; i++) // more than there is room for at a time
+        EXPECT_TRUE(isAnswered(client.Post("/ver/check", form + std::string(300'000, '+'), "application/json")));
     auto twice = client.Get("/ping", {{"Range", "bytes=0-,0-"}});
     EXPECT_TRUE(twice && twice->status == 400 && twice->body.find("here") == std::string::npos);
     client.set_compress(true);

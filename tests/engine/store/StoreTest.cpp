@@ -1,6 +1,7 @@
 #include "engine/store/Store.h"
 
 #include "engine/store/StoreFile.h"
+#include "tests/Misspell.h"
 #include "tests/TestFolder.h"
 
 #include <csignal>
@@ -8,6 +9,7 @@
 #include <gtest/gtest.h>
 #include <limits>
 #include <random>
+#include <sys/resource.h>
 #include <sys/wait.h>
 
 using namespace engine;
@@ -140,6 +142,10 @@ TEST_F(StoreTest, PutsADamagedFileAsideAndBeginsAFreshOne) {
         {"no database", [&] { std::ofstream(file) << std::string(5000, '?'); }},
         {"cut", [&] { std::filesystem::resize_file(file, std::filesystem::file_size(file) / 2); }},
         {"overwritten", [&] { std::fstream(file).seekp(5000) << std::string(9000, '?'); }},
+        {"of an unknown format", [&] { std::fstream(file).seekp(47) << char(9); }},
+        {"not to be written", [&] { std::fstream(file).seekp(18) << char(9); }},
+        {"with another column", [&] { misspell(file, "value)", "vxlue)"); }},
+        {"with a senseless schema", [&] { misspell(file, "WITHOUT", "WITHOUX"); }},
     };
     for (auto& [name, damage] : damages) {
         SCOPED_TRACE(name);
@@ -148,6 +154,7 @@ TEST_F(StoreTest, PutsADamagedFileAsideAndBeginsAFreshOne) {
             saveFrame(7);
         }
         damage();
+        std::filesystem::remove(file.string() + ".damaged");
         {
             StoreFile saved(file);
             EXPECT_FALSE(store().has("bucket0"));
@@ -157,4 +164,49 @@ TEST_F(StoreTest, PutsADamagedFileAsideAndBeginsAFreshOne) {
         StoreFile saved(file);
         EXPECT_EQ(frameFound(), 3);
     }
+}
+
+static std::string faultOfOpening(const std::filesystem::path& file) try {
+    StoreFile saved(file);
+    return "";
+} catch (const Error& fault) {
+    return fault.what();
+}
+
+TEST_F(StoreTest, BelongsToOneGameAtATime) {
+    {
+        StoreFile saved(file);
+        saveFrame(7);
+        EXPECT_TRUE(faultOfOpening(file).starts_with("The game is running already"));
+        saveFrame(8);
+    }
+    StoreFile saved(file);
+    EXPECT_EQ(frameFound(), 8);
+}
+
+TEST_F(StoreTest, NamesTheFolderThatCannotBeWrittenAndKeepsItsFile) {
+    {
+        StoreFile saved(file);
+        saveFrame(7);
+    }
+    auto oldHandler = signal(SIGXFSZ, SIG_IGN);
+    rlimit room;
+    getrlimit(RLIMIT_FSIZE, &room);
+    const rlimit none{0, room.rlim_max};
+    setrlimit(RLIMIT_FSIZE, &none);
+    std::string atStart = faultOfOpening(file), inPlay;
+    setrlimit(RLIMIT_FSIZE, &room);
+
+    StoreFile saved(file);
+    EXPECT_EQ(frameFound(), 7);
+    saved.failing.add(Callback<void(std::string)>([&](const std::string& text) { inPlay += text; }));
+    setrlimit(RLIMIT_FSIZE, &none);
+    saveFrame(8);
+    saveFrame(9);
+    setrlimit(RLIMIT_FSIZE, &room);
+    signal(SIGXFSZ, oldHandler);
+
+    const std::string plainWords = "Nothing can be saved in the folder " + folder.string() + ".";
+    EXPECT_TRUE(atStart.starts_with(plainWords)) << atStart;
+    EXPECT_EQ(inPlay.rfind(plainWords), 0) << "once: " << inPlay;
 }

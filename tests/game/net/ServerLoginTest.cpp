@@ -1,3 +1,4 @@
+#include "game/net/DeviceKey.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/records/DecoUpdate.h"
 #include "game/platform/PlatformManager.h"
@@ -199,4 +200,37 @@ TEST_F(ServerLoginTest, OneLoginAtATime) {
     wait();
     EXPECT_EQ(logins, 3);
     EXPECT_EQ(popup(), "") << "a second one would have been refused";
+}
+
+TEST_F(ServerLoginTest, AGuestWhoseSaveIsLostFindsTheServersCopy) {
+    const std::filesystem::path spare = testFolder() / "spare.key";
+    keepSpareKeyIn(spare);
+    start();
+    play("500", "7", 3);
+    uploadAll();
+
+    client->ServerLogout();
+    store().clear();
+    settings().clear();
+    keepSpareKeyIn(spare);
+    player->LoadUserInfoInit();
+    DecoDataInfo::Instance()->LoadDecoInfoInit();
+    client->coServerLogin([this] { client->GetDecoInfo({}); }, player->NeedsServerCopy());
+    wait();
+    keepSpareKeyIn({});
+    EXPECT_EQ(owned(), "500 gold, 7 dia, 3 decorations");
+}
+
+TEST_F(ServerLoginTest, APlayerWhomTheServerHasLostGoesOnFromTheDevice) {
+    start();
+    play("500", "7", 3);
+    uploadAll();
+
+    client->ServerLogout();
+    server = std::make_unique<server::WebServer>(testFolder() / "fresh.db");
+    ServerInfo::Instance().webServer = server->address();
+    start();
+    EXPECT_EQ(popup(), "");
+    EXPECT_EQ(owned(), "500 gold, 7 dia, 3 decorations");
+    EXPECT_TRUE(upload());
 }

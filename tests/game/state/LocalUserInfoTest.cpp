@@ -75,17 +75,17 @@ TEST_F(LocalUserInfoTest, DamagedTextsCostNothingThatWasGood) {
     struct Case {
         const char *name, *text;
         int trainType; ///< that is found
-        bool isDamaged, isLost;
+        bool isDamaged;
     };
     for (const Case& c : {
-             Case{"whole", R"({"TravelAreaTrainType":2})", 2, false, false},
+             Case{"whole", R"({"TravelAreaTrainType":2})", 2},
              Case{"of another version", R"({"trains":[1],"TravelAreaTrainType":2,"TravelAreaList":null})", 2},
              Case{"wrong types", R"({"TravelAreaList":{"id":"x"},"TravelAreaTrainType":2})", 2, true},
              Case{"too large", R"({"TravelAccumulationLevel":1e99,"TravelAreaTrainType":2})", 2, true},
-             Case{"cut", R"({"TravelAreaTrainType":2,"TravelAreaLi)", 0, true, true},
-             Case{"no record", "[2]", 0, true, true},
-             Case{"no text", "\x01\xff", 0, true, true},
-             Case{"empty", "", 0, false, false},
+             Case{"cut", R"({"TravelAreaTrainType":2,"TravelAreaLi)", 0, true},
+             Case{"no record", "[2]", 0, true},
+             Case{"no text", "\x01\xff", 0, true},
+             Case{"empty", "", 0},
          }) {
         SCOPED_TRACE(c.name);
         store().clear();
@@ -95,7 +95,7 @@ TEST_F(LocalUserInfoTest, DamagedTextsCostNothingThatWasGood) {
         EXPECT_EQ(player.Quest.questId, 7);
         EXPECT_EQ(player.Travel.TravelAreaTrainType, c.trainType);
         EXPECT_EQ(store().text("JsonDev3_Travel_damaged"), c.isDamaged ? c.text : "");
-        EXPECT_EQ(player.NeedsServerCopy(), c.isLost);
+        EXPECT_EQ(player.NeedsServerCopy(), c.isDamaged);
 
         store().remove("JsonDev3_Travel_damaged");
         startAgain();

@@ -1,0 +1,24 @@
+#include "engine/store/FileLock.h"
+
+#include "engine/store/Database.h"
+
+#include <cerrno>
+#include <cstring>
+#include <fcntl.h>
+#include <sys/file.h>
+#include <unistd.h>
+
+namespace engine {
+
+/// The lock lies on a file of its own, because the one that it guards may be put aside.
+FileLock::FileLock(const std::filesystem::path& file)
+    : descriptor_(open((file.string() + ".lock").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600)) {
+    if (descriptor_ < 0) throw Unwritable(file, std::strerror(errno));
+    if (flock(descriptor_, LOCK_EX | LOCK_NB) == 0 || errno != EWOULDBLOCK) return; // some disks know no locks
+    close(descriptor_);
+    throw Error("The game is running already, with the save in " + file.parent_path().string() + ".");
+}
+
+FileLock::~FileLock() { close(descriptor_); }
+
+} // namespace engine

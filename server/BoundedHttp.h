@@ -1,0 +1,19 @@
+#pragma once
+
+#include <httplib.h>
+#include <semaphore>
+
+namespace server {
+
+/// Reads no more of a request than it has room for. Left to itself, the library takes headers without end.
+class BoundedHttp : public httplib::Server {
+public:
+    BoundedHttp();
+
+private:
+    bool process_and_close_socket(socket_t socket) override;
+
+    std::counting_semaphore<> roomForLarge_{2}; ///< further large requests wait, unread
+};
+
+} // namespace server
