@@ -18,6 +18,7 @@
 #include "game/net/DeviceKey.h"
 #include "game/net/ServerInfo.h"
 #include "game/platform/ServiceLog.h"
+#include "game/shell/Shortcuts.h"
 #include "game/state/SaveBuckets.h"
 #include "server/WebServer.h"
 
@@ -77,11 +78,18 @@ static void planAnswers(const std::vector<std::string>& words) {
     for (size_t i = 1; i < words.size(); i++) answers().plan(words[0], words[i]);
 }
 
+static HeadStart::Stage stageNamed(const std::vector<std::string>& words) {
+    for (auto& stage : enumType(HeadStart::Stage()).members())
+        if (words.size() == 1 && equalIgnoringCase(stage.name, words[0])) return HeadStart::Stage(stage.value);
+    throw Error("expected camp, day, week or month");
+}
+
 /// Plays the script to its end, or to a line that wants the game to start again.
-static std::optional<size_t> play(const Options& options, server::WebServer* server) {
-    clocks().play(options.now);
+static std::optional<size_t> play(Scenario& scenario, const Options& options, server::WebServer* server) {
     if (options.from == 0) store().set("term_agree", true); // whoever writes a script has agreed to the terms
-    Scenario scenario(options.script, "build/pictures");
+    scenario.missingTexts = {"key Not Found", "LocalKey Empty"};
+    scenario.commands["begin"] = [](const std::vector<std::string>& words) { Shortcuts::begin(stageNamed(words)); };
+    scenario.commands["lobby"] = [](const std::vector<std::string>&) { Shortcuts::reachLobby(); };
     scenario.saved = savedValue;
     scenario.commands["server"] = [&](const std::vector<std::string>& words) {
         if (!server || words.size() < 2) throw Error("expected an API of the game's own server, and what it answers");
@@ -129,21 +137,21 @@ static std::unique_ptr<server::WebServer> findServer(const Options& options) {
     while (true) pause();
 }
 
-static std::optional<size_t> run(const Options& options) {
+static std::optional<size_t> run(const Options& options, Scenario* scenario = nullptr) {
     dice().reseed(options.seed);
     if (!options.language.empty()) setenv("SDL_PREFERRED_LOCALES", options.language.c_str(), true);
     StoreFile saved(dataFolder() / "saved.db");
     saved.failing.add(Callback<void(std::string)>(tellFault));
     keepSpareKeyIn(dataFolder() / "spare.key");
     Window window({.width = options.width, .height = options.height, .offscreen = options.offscreen});
-    if (auto scene = Asset<Template>::find(options.scene))
+    if (auto scene = Asset<Template>::find(scenario && !scenario->scene().empty() ? scenario->scene() : options.scene))
         scene->make();
     else
         Object::make("Sky").add<Camera>();
     auto ownServer = findServer(options);
     navigation().refresh();
     navigation().finish();
-    if (!options.script.empty()) return play(options, ownServer.get());
+    if (scenario) return play(*scenario, options, ownServer.get());
     runUntilClosed();
     return std::nullopt;
 }
@@ -155,7 +163,9 @@ static std::optional<size_t> runScript(const Options& options) {
     keepFilesIn(folder);
     // With threads a software driver holds on to old pictures by chance, which would look like growth.
     setenv("LP_NUM_THREADS", "0", false);
-    std::optional<size_t> restart = run(options);
+    clocks().play(options.now);
+    Scenario scenario(options.script, "build/pictures");
+    std::optional<size_t> restart = run(options, &scenario);
     if (!restart) std::filesystem::remove_all(folder);
     return restart;
 }

@@ -2,10 +2,14 @@
 
 #include "engine/app/App.h"
 #include "engine/app/Element.h"
+#include "engine/app/Flaws.h"
+#include "engine/app/Monkey.h"
+#include "engine/app/Person.h"
 #include "engine/device/Input.h"
 #include "engine/device/Log.h"
 #include "engine/device/Window.h"
 #include "engine/fields/Text.h"
+#include "engine/math/Random.h"
 #include "engine/net/Transfer.h"
 #include "engine/object/Frames.h"
 #include "engine/object/Guard.h"
@@ -22,8 +26,6 @@
 #include <sstream>
 
 namespace engine {
-
-static constexpr int framesPerSecond = 60;
 
 // Words of a line
 
@@ -57,43 +59,6 @@ static Vec2 takePlace(std::istream& words) {
                                              : touchPoint(findElement(takeWord(words, "an element, or x and y")));
 }
 
-// What a person does
-
-static void frame() { runFrame(1.f / framesPerSecond, Drawing::Off); }
-
-static void wait(float seconds) {
-    for (int frames = int(std::lround(seconds * framesPerSecond)); frames > 0; frames--) frame();
-}
-
-static void touch(Vec2 from, Vec2 to, float seconds) {
-    constexpr int finger = 0;
-    input().feedTouch(finger, Touch::Phase::Began, from);
-    frame();
-    int steps = int(std::lround(seconds * framesPerSecond));
-    for (int i = 1; i <= steps; i++) {
-        if (from != to) input().feedTouch(finger, Touch::Phase::Moved, lerp(from, to, float(i) / float(steps)));
-        frame();
-    }
-    input().feedTouch(finger, Touch::Phase::Ended, to);
-    frame();
-}
-
-/// Two fingers, which end `factor` times as far apart as they begin.
-static void pinch(Vec2 middle, float factor, float seconds) {
-    constexpr float near = 60; // pixels from the middle
-    float from = factor > 1 ? near : near / factor;
-    int steps = int(std::lround(seconds * framesPerSecond));
-    for (int i = 0; i <= steps; i++) {
-        Vec2 away{from * lerp(1, factor, float(i) / float(std::max(steps, 1))), 0};
-        for (int finger : {0, 1})
-            input().feedTouch(finger, i == 0 ? Touch::Phase::Began : Touch::Phase::Moved,
-                              finger ? middle + away : middle - away);
-        frame();
-    }
-    for (int finger : {0, 1}) input().feedTouch(finger, Touch::Phase::Ended, middle);
-    frame();
-}
-
 static Key takeKey(std::istream& words) {
     std::string name = takeWord(words, "a key");
     for (auto& member : enumType(Key()).members())
@@ -113,7 +78,13 @@ static void leaveFor(float seconds) {
     clocks().skip(double(seconds));
     frames().pause(false);
     frames().focus(true);
-    frame();
+    person::frame();
+}
+
+static void await(std::istream& words) {
+    std::string state = takeWord(words, "open or closed"), name = takeWord(words, "a name");
+    if (state != "open" && state != "closed") throw Error("expected open or closed");
+    person::waitUntil([&] { return isShown(name) == (state == "open"); }, name + " to be " + state);
 }
 
 // The script
@@ -123,21 +94,46 @@ Scenario::Scenario(const std::filesystem::path& script, std::filesystem::path pi
     , pictures_(std::move(pictures)) {
     std::ifstream file(script);
     if (!file) throw Error("can't read " + script.string());
-    for (std::string line; std::getline(file, line);) lines_.push_back(line);
+    std::vector<std::pair<size_t, int64_t>> repeats; ///< where each begins, and how often it runs
+    int number = 0;
+    for (std::string line; std::getline(file, line);) {
+        number++;
+        std::istringstream words(line);
+        std::string command = hasMore(words) ? takeWord(words, "") : "";
+        if (command == "scene") {
+            scene_ = takeWord(words, "the name of a scene");
+        } else if (command == "repeat") {
+            repeats.emplace_back(lines_.size(), parseInteger(takeWord(words, "how often to repeat")));
+        } else if (command == "end") {
+            if (repeats.empty()) throw Error(fmt::format("{}:{}: there is no repeat to end", script.string(), number));
+            repeatFrom(repeats.back().first, repeats.back().second);
+            repeats.pop_back();
+        } else if (!command.empty()) {
+            lines_.push_back({line, command, number});
+        }
+    }
+    if (!repeats.empty()) throw Error(script.string() + ": a repeat has no end");
+}
+
+/// Written out, so that one number tells where to go on after a restart.
+void Scenario::repeatFrom(size_t first, int64_t times) {
+    const std::vector<Line> round(lines_.begin() + ptrdiff_t(first), lines_.end());
+    lines_.resize(first);
+    for (; times > 0; times--) lines_.insert(lines_.end(), round.begin(), round.end());
 }
 
 Scenario::End Scenario::play(size_t from) {
     next_ = from;
     while (next_ < lines_.size()) {
-        const std::string& line = lines_[next_++];
+        const Line& line = lines_[next_++];
         int faults = faultCount();
         try {
-            if (trimmed(line) == "restart") return End::Restart;
-            perform(line);
+            if (line.command == "restart") return End::Restart;
+            perform(line.text);
             if (faultCount() > faults) throw Error("something failed meanwhile, as told above");
         } catch (const std::exception& fault) {
             if (hasWindow()) takePicture(script_.stem().string() + "-failed.png");
-            throw Error(script_.string() + ":" + toText(int64_t(next_)) + ": " + line + "\n  " + fault.what());
+            throw Error(fmt::format("{}:{}: {}\n  {}", script_.string(), line.number, line.text, fault.what()));
         }
     }
     return End::Done;
@@ -145,31 +141,30 @@ Scenario::End Scenario::play(size_t from) {
 
 void Scenario::perform(const std::string& line) {
     std::istringstream words(line);
-    if (!hasMore(words)) return;
     std::string command = takeWord(words, "a command");
     if (command == "wait") {
-        wait(takeNumber(words, "seconds"));
+        person::wait(takeNumber(words, "seconds"));
     } else if (command == "tap") {
         Vec2 place = takePlace(words);
-        touch(place, place, 0);
+        person::touch(place, place, 0);
     } else if (command == "hold") {
         Vec2 place = takePlace(words);
-        touch(place, place, takeNumber(words, "seconds"));
+        person::touch(place, place, takeNumber(words, "seconds"));
     } else if (command == "drag") {
         Vec2 start = takePlace(words), end = takePlace(words);
-        touch(start, end, takeNumber(words, "seconds"));
+        person::touch(start, end, takeNumber(words, "seconds"));
     } else if (command == "pinch") {
         Vec2 place = takePlace(words);
         float factor = takeNumber(words, "a factor");
-        pinch(place, factor, takeNumber(words, "seconds"));
+        person::pinch(place, factor, takeNumber(words, "seconds"));
     } else if (command == "type") {
         Vec2 place = takePlace(words);
-        touch(place, place, 0);
+        person::touch(place, place, 0);
         input().feedText(takeWord(words, "a text"));
-        frame();
+        person::frame();
     } else if (command == "key") {
         input().feedKey(takeKey(words));
-        frame();
+        person::frame();
     } else if (command == "away") {
         leaveFor(takeNumber(words, "seconds"));
     } else if (command == "clock") {
@@ -178,7 +173,7 @@ void Scenario::perform(const std::string& line) {
         float width = takeNumber(words, "a width"), height = takeNumber(words, "a height");
         window().resize(int(width), int(height));
         window().setInsets({0, 0, 0, hasMore(words) ? takeNumber(words, "the height of a notch") : 0});
-        frame();
+        person::frame();
     } else if (command == "network") {
         setOnline(takeSwitch(words));
     } else if (command == "locale") {
@@ -189,6 +184,11 @@ void Scenario::perform(const std::string& line) {
         expect(words);
     } else if (command == "shot") {
         takePicture(takeWord(words, "the name of a picture"));
+        if (std::string flaws = flawsOnScreens(missingTexts); !flaws.empty()) throw Error(flaws);
+    } else if (command == "await") {
+        await(words);
+    } else if (command == "monkey") {
+        Monkey(dice().bits()).play(takeNumber(words, "seconds"));
     } else if (auto own = commands.find(command); own != commands.end()) {
         std::vector<std::string> following;
         while (hasMore(words)) following.push_back(takeWord(words, ""));

@@ -25,6 +25,12 @@ public:
     /// What else a script can `expect`. They get the word that follows, and throw when it does not hold.
     std::map<std::string, std::function<void(const std::string& word)>> expectations;
 
+    /// What the game shows in place of a text that it lacks; no picture may hold one.
+    std::vector<std::string> missingTexts;
+
+    /// The template that the script wants to start with; "" when it names none.
+    const std::string& scene() const { return scene_; }
+
     enum class End { Done, Restart };
     /// Plays from a line on, the first being 0, until a `restart` or the last. When one does not hold, it takes a
     /// picture and throws an Error that says which line, and what was seen.
@@ -32,13 +38,19 @@ public:
     size_t nextLine() const { return next_; }
 
 private:
+    struct Line {
+        std::string text, command;
+        int number; ///< in the file
+    };
+    void repeatFrom(size_t first, int64_t times);
     void perform(const std::string& line);
     void expect(std::istream& words);
     void expectSteady();
     void takePicture(const std::string& name) const;
 
     std::filesystem::path script_, pictures_;
-    std::vector<std::string> lines_;
+    std::string scene_;
+    std::vector<Line> lines_;
     size_t next_ = 0;
     std::optional<Holding> holding_; ///< when it was asked first
 };

@@ -7,13 +7,17 @@ namespace engine {
 COMPONENT(Image)
 
 void Image::setSprite(Asset<Sprite> sprite) {
+    missedSprite_ = false;
     if (sprite == sprite_) return;
     sprite_ = std::move(sprite);
     changed();
 }
 
 void Image::setSprite(std::string_view path) {
-    if (auto found = Asset<Sprite>::find(path)) setSprite(std::move(found));
+    if (auto found = Asset<Sprite>::find(path))
+        setSprite(std::move(found));
+    else
+        missedSprite_ = true;
 }
 
 void Image::setKeepAspect(bool keep) {

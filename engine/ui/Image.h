@@ -17,6 +17,8 @@ public:
     void setSprite(Asset<Sprite> sprite);
     /// A name that no atlas has leaves the old picture.
     void setSprite(std::string_view path);
+    /// Whether it has nothing to show, or not what it was last given the name of.
+    bool lacksSprite() const { return missedSprite_ || (!sprite_ && !hasColor()); }
 
     bool keepAspect() const { return keepAspect_; }
     void setKeepAspect(bool keep);
@@ -35,7 +37,7 @@ private:
     Asset<Sprite> sprite_;
     ImageFill fill_ = ImageFill::Whole;
     float fillAmount_ = 1;
-    bool keepAspect_ = false;
+    bool keepAspect_ = false, missedSprite_ = false;
 };
 
 } // namespace engine

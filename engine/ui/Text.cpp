@@ -124,6 +124,14 @@ const Text::Arranged& Text::arranged() const {
     return *arranged_;
 }
 
+bool Text::leavesItsArea() const {
+    constexpr float rounding = 1;
+    const Arranged& text = arranged();
+    float line = lineHeight(text.size);
+    return widest(text.lines) * text.size > text.area.x + rounding ||
+           (text.lines.size() > 1 && (float(text.lines.size()) - 0.5f) * line > text.area.y);
+}
+
 Vec2 Text::start(size_t line) const {
     const Arranged& text = arranged();
     const FontFile& font = fonts().main(bold());

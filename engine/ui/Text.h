@@ -49,6 +49,8 @@ public:
     using Graphic::wantedSize;
     Vec2 wantedSize(float width) const override;
     int lineCount() const { return int(arranged().lines.size()); }
+    /// Whether letters stand beside its area, or most of a line above or below it.
+    bool leavesItsArea() const;
     int characterCount() const { return shaped().characterCount(); } ///< line ends left out
 
     /// Where the caret stands before the character at `offset`: an upright line of no width, in its own units.

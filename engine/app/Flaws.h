@@ -1,0 +1,13 @@
+#pragma once
+
+#include <span>
+#include <string>
+
+namespace engine {
+
+/// What a player should never see on the screens as they are now, a line for each; "" when there is nothing. These are
+/// a text that holds one of `missingTexts` or an unfilled {0}, a text that leaves its box, and an image without its
+/// sprite.
+std::string flawsOnScreens(std::span<const std::string> missingTexts);
+
+} // namespace engine

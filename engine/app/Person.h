@@ -1,0 +1,23 @@
+#pragma once
+
+#include "engine/math/Vector.h"
+
+#include <functional>
+#include <string>
+
+/// What somebody in front of the device does. Each lets the frames run that it takes, without drawing them. Places are
+/// pixels.
+namespace engine::person {
+
+inline constexpr int framesPerSecond = 60;
+
+void frame();
+void wait(float seconds);
+/// Throws an Error that says `what` was waited for when half a minute has gone by.
+void waitUntil(const std::function<bool()>& holds, const std::string& what);
+
+void touch(Vec2 from, Vec2 to, float seconds);
+/// Two fingers, which end `factor` times as far apart as they begin.
+void pinch(Vec2 middle, float factor, float seconds);
+
+} // namespace engine::person

@@ -1,0 +1,3 @@
+#include "game/framework/developer/HeadStart.h"
+
+void HeadStart::quests(Stage) {} // unbuilt

@@ -1,0 +1,57 @@
+#include "game/shell/Shortcuts.h"
+
+#include "engine/app/Person.h"
+#include "game/data/definitions/TutorialValue.h"
+#include "game/framework/loop/GamePlayManager.h"
+#include "game/framework/loop/Main.h"
+#include "game/shell/TitleUI.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/UIManager.h"
+
+#include <utility>
+
+using HeadStart::Stage;
+
+static void passTitle() {
+    engine::person::waitUntil(
+        [] {
+            UIManager& screens = UIManager::Instance();
+            if (screens.IsOpen(E_UIType::TitleUI)) screens.GetUI<TitleUI>(E_UIType::TitleUI)->OnClickStartGame();
+            auto game = GamePlayManager::Instance();
+            return game && game->IsGamePlay();
+        },
+        "the game to start");
+}
+
+void Shortcuts::reachLobby() {
+    passTitle();
+    int quietFrames = 0; ///< popups follow each other with a pause
+    engine::person::waitUntil(
+        [&] {
+            if (!UIManager::Instance().IsOpenPopup()) return ++quietFrames > engine::person::framesPerSecond;
+            quietFrames = 0;
+            UIManager::Instance().ClosePopupQueue();
+            return false;
+        },
+        "all popups to close");
+}
+
+static void clearTutorials(Stage stage) {
+    using namespace DefsValue::TutorialValue;
+    int last = stage == Stage::Camp ? TUTORIAL_BASECAMP_ID : TUTORIAL_END_ID_CHECK;
+    for (int id = 1; id <= last; id++) LocalUserInfo::Instance()->ClearTutorial(id);
+}
+
+void Shortcuts::begin(Stage stage) {
+    bool skippedTutorial = std::exchange(Main::Instance().isTutorialSkip, true);
+    passTitle();
+    clearTutorials(stage);
+    for (auto share : {HeadStart::economy, HeadStart::travelers, HeadStart::items, HeadStart::quests}) {
+        share(stage);
+        engine::person::frame();
+    }
+    LocalUserInfo::Instance()->SaveLocalData(true, 0);
+    Main::Instance().isTutorialSkip = skippedTutorial;
+    Main::Instance().RestartGame(true);
+    reachLobby();
+}
