@@ -12,8 +12,9 @@ namespace server {
 using namespace engine;
 using WAS::WAS_ERROR_CODE;
 
-static constexpr const char* tagColumns = "tag_idx, user_idx, login_date, tag, name, img_id, local, ver, point, season, "
-                                       "ranking_point, last_rnds";
+static constexpr const char* tagColumns =
+    "tag_idx, user_idx, login_date, tag, name, img_id, local, ver, point, season, "
+    "ranking_point, last_rnds";
 
 /// Points count for a week, which begins on Monday. Those of the last one make the hall of fame.
 static void beginWeek(const Call& call) {

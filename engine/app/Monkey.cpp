@@ -45,9 +45,8 @@ Monkey::Controls Monkey::withinReach() {
 }
 
 void Monkey::act(const Controls& controls) {
-    Ref<Object> control = chance_.below(4) == 0 || controls.empty()
-                              ? nullptr
-                              : controls[size_t(chance_.below(int(controls.size())))];
+    Ref<Object> control =
+        chance_.below(4) == 0 || controls.empty() ? nullptr : controls[size_t(chance_.below(int(controls.size())))];
     const Vec2 place = control ? middleOf(*control) : anywhere();
     const std::string there = control ? control->path() : fmt::format("{:.0f} {:.0f}", place.x, place.y);
     const int percent = chance_.below(100);

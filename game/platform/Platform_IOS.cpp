@@ -14,14 +14,18 @@ static GameServices::Player applePlayer() {
 
 static std::string realId(const std::string& id) { return IPlatform::IsPlaceholder(id) ? "" : id; }
 
-std::string Platform_IOS::Id() const { return apple().IsSignedIn() ? apple().GetAppleUserId() : realId(applePlayer().id); }
+std::string Platform_IOS::Id() const {
+    return apple().IsSignedIn() ? apple().GetAppleUserId() : realId(applePlayer().id);
+}
 std::string Platform_IOS::LegacyId() const {
     return apple().IsSignedIn() ? apple().GetAppleUserId() : realId(applePlayer().legacyId);
 }
 std::string Platform_IOS::NickName() const {
     return apple().IsSignedIn() ? apple().GetAppleUserNickName() : applePlayer().name;
 }
-std::string Platform_IOS::Token() const { return apple().IsSignedIn() ? apple().GetAppleUserToken() : applePlayer().token; }
+std::string Platform_IOS::Token() const {
+    return apple().IsSignedIn() ? apple().GetAppleUserToken() : applePlayer().token;
+}
 bool Platform_IOS::IsLogin() const { return !apple().IsSignedIn() && deviceServices().games->player(); }
 
 void Platform_IOS::Login(Done onReturnCallback, bool) {

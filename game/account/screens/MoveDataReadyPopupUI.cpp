@@ -14,7 +14,6 @@
 
 COMPONENT(MoveDataReadyPopupUI)
 
-
 static std::string& moveCode() { return LocalUserInfo::Instance()->User.move_code; }
 
 void MoveDataReadyPopupUI::OnOpenStart(const UI::UIParam& param) {
@@ -38,7 +37,8 @@ void MoveDataReadyPopupUI::_ValidateMoveCode() {
         Close();
         return false;
     };
-    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::MOVE_CODE_VALIDATE, request, {this, answered}, {this, failed});
+    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::MOVE_CODE_VALIDATE, request, {this, answered},
+                                              {this, failed});
 }
 
 void MoveDataReadyPopupUI::_ShowPassword() {
