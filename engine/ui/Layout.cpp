@@ -1,5 +1,6 @@
 #include "engine/ui/Layout.h"
 
+#include "engine/text/Fonts.h"
 #include "engine/ui/Sizing.h"
 #include "engine/ui/Text.h"
 
@@ -33,6 +34,11 @@ void Layout::setPadding(Vec4 padding) {
 static constexpr int rounds = 4;
 
 void Layout::arrangeChanged() {
+    // In the font of another language the same text has another size.
+    static int seenFonts = 0;
+    if (std::exchange(seenFonts, fonts().changes()) != fonts().changes())
+        for (const Ref<Layout>& layout : liveLayouts) layout->outdated_ = true;
+
     for (int round = 0; round < rounds; round++) {
         bool done = true;
         for (const Ref<Layout>& layout : std::vector(liveLayouts)) {
