@@ -1,13 +1,38 @@
 #pragma once
 
+#include "engine/math/BigInteger.h"
+#include "game/framework/MessageListeners.h"
 #include "game/framework/loop/GameController.h"
+#include "game/framework/loop/IGameRoutineUpdate.h"
 
-/// Now and then a traveler wants to be photographed.
-class PhotoMissionController : public GameController<PhotoMissionController> {
+namespace Pebblestone::Actor {
+class BaseActor;
+}
+
+/// Now and then a traveler wants to be photographed, which pays some time's worth of gold.
+class PhotoMissionController : public GameController<PhotoMissionController>, public IGameRoutineUpdate {
 public:
     FIELDS(PhotoMissionController)
 
-    bool _missionActive = false;
+    void Init() override;
+    void Execute(float elapsed) override;
 
-    void OpenPhotoMission() {} // unbuilt
+    bool IsActiveMission() const { return _missionActive; }
+    double RemainCoolTime() const;
+    BigInteger GetRewardValue() const;
+
+    /// Opens the photo mode on a traveler, if any is to be seen.
+    void OpenPhotoMission();
+    /// One who is busy at a spot makes the better picture.
+    Ref<Pebblestone::Actor::BaseActor> FindPhotoMissionActor() const;
+    /// The picture was saved. The gold takes off at that place, counted from the middle of the screen.
+    void MissionComplete(Vec3 effectPos);
+
+private:
+    void _OnQuestComplete();
+    void _MissionStart();
+
+    bool _missionActive = false;
+    double _coolTime = 0; ///< when the next one comes
+    MessageListeners _messages;
 };

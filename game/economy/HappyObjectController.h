@@ -1,0 +1,51 @@
+#pragma once
+
+#include "engine/fields/Found.h"
+#include "engine/math/BigInteger.h"
+#include "game/data/tables/Rows.h"
+#include "game/framework/MessageListeners.h"
+#include "game/framework/loop/GameController.h"
+
+class HappyProductObject;
+namespace Message {
+struct TravelOpen;
+}
+
+/// Things of the later areas that give hearts as travelers do. The player opens them one after another, for gold.
+class HappyObjectController : public GameController<HappyObjectController> {
+public:
+    FIELDS(HappyObjectController)
+    static constexpr int FIRST_AREA_ID = 16;
+
+    void Init() override;
+    void SyncData() override { _CalcMakeFormula(); }
+    void Release() override { _messages.StopListening(); }
+
+    void AddHappyProductObject(HappyProductObject& object);
+    Ref<HappyProductObject> GetHappyProductObj(int dataId) const;
+    /// All show anew whether they are open, or the next.
+    void InitHappyProductObjects();
+    /// None gives hearts until then: the world is about to be built anew.
+    void ReleaseAll() { _openedHappyProductList.clear(); }
+    void AddOpenHappyProductObject(HappyProductObject& object);
+    /// Of the player's, whichever world is loaded.
+    static int GetOpenHappyProductObjectCount();
+
+    bool CanShowReadyUI(int dataId) const; ///< it is the next
+    const BigInteger& MakeFee() const { return _objectMakeFee; }
+    /// Whether it could.
+    bool DoOpenHappyProductObject(int dataId);
+
+    /// With luck an open one that is none of those.
+    Ref<Object> GetEmptyHappyProductObject(const std::vector<Ref<Object>>& busy);
+
+private:
+    void _OnTravelOpen(const Message::TravelOpen& opened);
+    void _SetNextHeartObjectData();
+    void _CalcMakeFormula();
+
+    std::vector<Ref<HappyProductObject>> _happyProductList, _openedHappyProductList;
+    Found<CSVData::HeartObjectData> _nextHeartObejctData;
+    BigInteger _objectMakeFee;
+    MessageListeners _messages;
+};

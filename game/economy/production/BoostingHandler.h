@@ -1,0 +1,31 @@
+#pragma once
+
+#include "game/Engine.h"
+
+enum class GamePlayMode : int;
+
+/// For a while more is produced, under a rainbow. Its end is saved, so it runs on while the game is closed.
+class BoostingHandler : public Mortal {
+public:
+    bool IsBoosting() const { return _bBoosting; }
+    double BoostingEndTime() const { return _boostingEndTime; }
+    double RemainBoostingTime() const;
+
+    /// One that runs becomes that much longer.
+    virtual void StartBoosting(float seconds);
+    void StopBoosting();
+    /// At home it takes up the saved boost; friends have their own weather.
+    virtual void UpdatePlayMode(GamePlayMode mode);
+    virtual void Execute();
+
+protected:
+    virtual double& _SavedEndTime() const = 0;
+    virtual void _Tell(bool isBoosting) const = 0;
+
+    double _boostingEndTime = 0;
+
+private:
+    void _Announce();
+
+    bool _bBoosting = false;
+};

@@ -1,0 +1,63 @@
+#include "game/economy/production/ProductFactory.h"
+
+#include "engine/math/Random.h"
+#include "game/economy/TravelAreaController.h"
+#include "game/ui/UIManager.h"
+
+bool ProductFactory::_IsFirstAreaOpen() {
+    auto areas = TravelAreaController::Instance();
+    return areas && areas->LastOpenId() >= 1;
+}
+
+bool ProductFactory::_IsTutorialRunning() { return UIManager::CheckInstance() && UIManager::Instance().IsTutorialOn; }
+
+float ProductFactory::_Chance() {
+    constexpr int steps = 1 << 24; // all that a float can tell apart
+    return float(dice().below(steps)) / steps;
+}
+
+Found<ProductUnit> ProductFactory::GetProductUnit(int key) {
+    auto found = _dicProductUnit.find(key);
+    return found == _dicProductUnit.end() ? nullptr : &found->second;
+}
+
+void ProductFactory::_CreateProductUnit(int key) {
+    auto [entry, isNew] = _dicProductUnit.try_emplace(key);
+    if (!isNew) return;
+    entry->second.terms = _TermsOf(key);
+    if (_IsFirstAreaOpen()) ReadyProduct(entry->second);
+}
+
+void ProductFactory::_UpdateProductInfos() {
+    for (auto& [key, unit] : _dicProductUnit) unit.terms = _TermsOf(key);
+}
+
+void ProductFactory::ReadyProduct(ProductUnit& unit) {
+    Targets busy;
+    for (auto& [key, other] : _dicProductUnit)
+        if (&other != &unit && other.Target()) busy.push_back(other.Target());
+    unit.SetReadyProduct(_FindTarget(busy));
+}
+
+void ProductFactory::_ResetUnit(int key) {
+    if (auto unit = GetProductUnit(key)) ReadyProduct(*unit);
+}
+
+void ProductFactory::_ExecuteUnits(float elapsed) {
+    for (auto& [key, unit] : _dicProductUnit) {
+        // One that was made before the first area opened would otherwise rest until the next start.
+        if (unit.State() == ProductUnit::E_State::None) ReadyProduct(unit);
+        Ref<Object> target = unit.Target();
+        switch (unit.Execute(elapsed)) {
+        case ProductUnit::Outcome::Nothing: break;
+        case ProductUnit::Outcome::NeedsTarget: ReadyProduct(unit); break;
+        case ProductUnit::Outcome::Produced: _Appear(key, target, _Chance() <= unit.terms.autoCollectionRate); break;
+        case ProductUnit::Outcome::Expired: ReadyProduct(unit); _Disappear(key, target);
+        }
+    }
+}
+
+void ProductFactory::Remove() {
+    _messages.StopListening();
+    _dicProductUnit.clear();
+}

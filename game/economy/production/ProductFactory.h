@@ -1,0 +1,37 @@
+#pragma once
+
+#include "engine/fields/Found.h"
+#include "game/economy/production/ProductUnit.h"
+#include "game/framework/MessageListeners.h"
+
+#include <map>
+
+/// What the productions of hearts and of tokens share: units by their keys, no two of them at the same target.
+class ProductFactory : public Mortal {
+public:
+    Found<ProductUnit> GetProductUnit(int key);
+    /// Gives the unit a new target.
+    void ReadyProduct(ProductUnit& unit);
+    /// Forgets the units, and hears nothing any more.
+    void Remove();
+
+protected:
+    using Targets = std::vector<Ref<Object>>;
+    virtual ProductUnit::Terms _TermsOf(int key) const = 0;
+    virtual Ref<Object> _FindTarget(const Targets& busy) const = 0;
+    virtual void _Appear(int key, Ref<Object> target, bool bAutoCollect) = 0;
+    virtual void _Disappear(int key, Ref<Object> target) = 0;
+
+    /// Nothing is produced before the first area is open.
+    static bool _IsFirstAreaOpen();
+    static bool _IsTutorialRunning();
+    static float _Chance(); ///< 0 to below 1
+
+    void _CreateProductUnit(int key); ///< unless it is there
+    void _UpdateProductInfos();
+    void _ExecuteUnits(float elapsed);
+    void _ResetUnit(int key);
+
+    std::map<int, ProductUnit> _dicProductUnit;
+    MessageListeners _messages;
+};
