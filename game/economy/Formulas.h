@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/math/BigInteger.h"
+#include "game/data/Enumerations.h"
 
 namespace CSVData {
 struct HeartObjectData;
@@ -33,7 +34,16 @@ engine::BigInteger inviteFeeScale(int invited, int lastOpenArea);
 /// They cost more one by one, from the fee of their own area up toward that of the next.
 engine::BigInteger heartObjectFee(const CSVData::HeartObjectData& object, double discount = 1);
 
+/// How many times more gold a camp of that level earns.
+double campBonus(int level);
+/// What a talent gives at a level: a factor, a share on top, or seconds. 0 at level 0.
+double talentValue(DefsValue::E_BaseCampTalentType type, int level);
+/// The constant from which that follows.
+float talentScale(DefsValue::E_BaseCampTalentType type);
+
 /// What a traveler leaves each time.
 engine::BigInteger heartsAtOnce(double visitors, double talent = 1);
+/// What a collected heart is worth: its size, the skills' factor on big ones, and that of a boost.
+engine::BigInteger collectedHearts(const engine::BigInteger& base, int scale, float bigFactor, float boost);
 
 } // namespace Formulas

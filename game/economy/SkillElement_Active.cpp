@@ -11,7 +11,7 @@
 #include "game/framework/MessageSender.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"
-#include "game/items/TreasureGetUI.h"
+#include "game/items/screens/TreasureGetUI.h"
 #include "game/lobby/TopUI.h"
 #include "game/rewards/Rewards.h"
 #include "game/state/LocalUserInfo.h"
@@ -81,7 +81,7 @@ void SkillElement_Active::UseSkill() {
     _secondsUntilUse.reset();
     Ref<Object> owner = OwnerObject();
     if (!owner && skillOwner != E_SkillOwner::ShopPackage) return;
-    Vec3 onScreen = CameraManager::Instance()->mainCamera->worldToScreen(owner ? owner->transform().position() : Vec3{});
+    Vec3 onScreen = CameraManager::Instance()->mainCamera()->toScreen(owner ? owner->transform().position() : Vec3{});
     UseSkill({onScreen.x, onScreen.y, 0});
 }
 
@@ -130,7 +130,7 @@ static RewardInfo findRecipe(Vec3 from) {
     InventoryController& inventory = *InventoryController::Instance();
     int id = CSVDataManager::Instance().GetRandomRecipeData(true)->id;
     bool isNew = inventory.AddRecipeItem(id, 1, from, true, false);
-    if (auto flights = treasureFlights()) flights->FlyTreasureRecipeItem(*inventory.GetItem(id), from, isNew);
+    if (auto flights = treasureFlights()) flights->FlyTreasureRecipeItem(*inventory.GetRecipeItem(id), from, isNew);
     return DefsFunc::CreateRewardInfo(E_RewardType::Recipe, id, 1);
 }
 

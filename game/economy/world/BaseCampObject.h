@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/Engine.h"
+#include "game/framework/MessageListeners.h"
+
+/// The tent of the base camp. More stands around it as its level rises.
+class BaseCampObject : public Component {
+public:
+    FIELDS(BaseCampObject, stages, stageLevels)
+
+private:
+    void onStart() override;
+    void _ShowLevel();
+
+    std::vector<Ref<Object>> stages;
+    std::vector<int> stageLevels; ///< from which each of those is there
+    MessageListeners _messages;
+};
