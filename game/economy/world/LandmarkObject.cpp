@@ -6,7 +6,7 @@ void LandmarkObject::Init(int id) {
     FHLandObject::Init(id);
     transform().setLocalPosition(startPosition);
     transform().setLocalAngles(startAngle);
-    transform().setScale(startScale);
+    transform().setLocalScale(startScale);
 }
 
 void LandmarkObject::SetLevel(int) {} // unbuilt

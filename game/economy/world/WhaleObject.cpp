@@ -25,7 +25,7 @@ void WhaleObject::AppearObject() {
     object().show();
     TweenGroup(object(), "Swim").restart();
 
-    auto resize = [this](float size) { transform().setScale({size, size, size}); };
+    auto resize = [this](float size) { transform().setLocalScale(size); };
     resize(_initSize);
     SetBlendObject(1);
     float blendAt = std::max(_blendDelayTime, _scaleTime);
