@@ -15,21 +15,36 @@ static MessageSender& sender() { return MessageSender::Instance(); }
 /// What a saved text says; what is no number is nothing.
 static BigInteger amountOf(const std::string& text) { return BigInteger::parse(text).value_or(0); }
 
+/// Nobody owes the game anything: a debt that was saved is forgiven, in the save too.
+static int withoutDebt(std::string& saved) {
+    int amount = amountOf(saved).toInt();
+    if (amount >= 0) return amount;
+    saved = "0";
+    LocalUserInfo::Instance()->SaveLocalUserData();
+    LocalUserInfo::Instance()->SaveUserMoneyData();
+    return 0;
+}
+
+/// Before any display listens, so that each finds the displayed amount up to date.
+void MoneyDataController::onCreate() {
+    _messages.Listen(this, &MoneyDataController::OnMoneyAcquireIconEffect);
+    _messages.Listen(this, &MoneyDataController::OnGoldArrived);
+    _messages.Listen(this, &MoneyDataController::OnHeartsArrived);
+}
+
 void MoneyDataController::Init() {
-    const DataObject::User& user = LocalUserInfo::Instance()->User;
-    const DataObject::UserMoney& money = LocalUserInfo::Instance()->UserMoney;
+    DataObject::User& user = LocalUserInfo::Instance()->User;
+    DataObject::UserMoney& money = LocalUserInfo::Instance()->UserMoney;
     _gold = _displayGold = amountOf(user.gold);
     _heart = _displayHeart = amountOf(user.heart);
     _token = amountOf(user.token);
     _ticket = amountOf(user.ticket).toInt();
     _rainbowCoin = amountOf(money.rainbowCoin).toInt();
-    // Nobody owes the game anything: a debt that was saved is forgiven.
-    _freeRuby = std::max(amountOf(user.freeCash).toInt(), 0);
-    _inappRuby = std::max(amountOf(user.inappCash).toInt(), 0);
-    _freeDia = std::max(amountOf(money.freeDia).toInt(), 0);
-    _inappDia = std::max(amountOf(money.inappDia).toInt(), 0);
-    _messages.StopListening();
-    _messages.Listen(this, &MoneyDataController::OnMoneyAcquireIconEffect);
+    _freeRuby = withoutDebt(user.freeCash);
+    _inappRuby = withoutDebt(user.inappCash);
+    _freeDia = withoutDebt(money.freeDia);
+    _inappDia = withoutDebt(money.inappDia);
+    CalcBaseTokenProduct();
 }
 
 /// Money is the player's when it takes off. The counters follow when it arrives.
@@ -101,6 +116,12 @@ void MoneyDataController::ResetToken() {
     saveAmounts();
 }
 
+void MoneyDataController::OnGoldArrived(const Message::UpdateGold& arrived) {
+    SetDisplayGold(std::max(std::min(_displayGold + arrived.value, _gold), BigInteger(0)));
+}
+void MoneyDataController::OnHeartsArrived(const Message::UpdateHeart& arrived) {
+    SetDisplayHeart(std::max(std::min(_displayHeart + arrived.value, _heart), BigInteger(0)));
+}
 void MoneyDataController::SetDisplayGold(const BigInteger& amount) {
     _displayGold = amount;
     sender().ChangeGold();

@@ -1,26 +1,36 @@
 #pragma once
 
-#include "engine/content/Asset.h"
 #include "engine/math/BigInteger.h"
-#include "engine/render/Sprite.h"
-#include "game/data/Enumerations.h"
-#include "game/economy/HeartBoostingHandler.h"
 #include "game/economy/MoneyTimeReward_GiftGold.h"
 #include "game/economy/MoneyTimeReward_Offline.h"
-#include "game/framework/MessageListeners.h"
+#include "game/economy/production/HeartBoostingHandler.h"
+#include "game/economy/production/HeartProductFactory.h"
+#include "game/economy/production/TokenBoostingHandler.h"
+#include "game/economy/production/TokenProductFactory.h"
+#include "game/events/ExplorationFactory.h"
 #include "game/framework/loop/GameController.h"
-#include "game/framework/messages/MoneyMessages.h"
+#include "game/framework/loop/IGameRoutineUpdate.h"
 
-/// Every currency of the player, and the one place where it changes.
+namespace Message {
+struct MoneyAcquireIconEffect;
+struct UpdateGold;
+struct UpdateHeart;
+} // namespace Message
+
+/// Every currency of the player, and the one place where it changes. It also keeps the productions, boosts and rewards of
+/// time going.
 ///
-/// Gold and hearts have a second amount: what the displays have counted up to. Whatever asks whether the player can pay
+/// Gold and hearts have a second amount: what has arrived at the displays. Whatever asks whether the player can pay
 /// reads that one, so that nobody spends what still flies to its counter.
-class MoneyDataController : public GameController<MoneyDataController> {
+class MoneyDataController : public GameController<MoneyDataController>, public IGameRoutineUpdate {
 public:
     FIELDS(MoneyDataController)
 
     void Init() override;
-    void InitTimeReward() { CheckOfflineReward(); } ///< what is earned by time alone
+    void SyncData() override;
+    void Release() override;
+    void Execute(float elapsed) override;
+    void InitTimeReward(); ///< what is earned by time alone, once the game is played
     void CheckOfflineReward() { offlineReward.CheckOfflineReward(); }
 
     const BigInteger& GetTotalGold() const { return _displayGold; }
@@ -61,26 +71,45 @@ public:
     void AddVipTicket(int id);
     void UseVipTicket(int id);
 
-    // The displays say how far they have counted.
+    // They follow the messages UpdateGold and UpdateHeart by themselves, and never pass what is really there.
     void SetDisplayGold(const BigInteger& amount);
     void SetDisplayHeart(const BigInteger& amount);
     /// Lets the displays go to what is really there.
     void ForceUpdateRealMoney();
 
-    /// Of the token event that runs.
-    Asset<Sprite> GetTokenIcon() const { return {}; } // unbuilt
+    // Production
 
     const BigInteger& GetGoldPerSecond() const { return _goldPerSecond; }
-    const BigInteger& GetBaseHeartProduct() const { return _baseHeartProduct; }
+    const BigInteger& GetBaseHeartProduct() const { return _baseHeartProduct; } ///< of one heart
+    int GetBaseTokenProduct() const { return _baseTokenProduct; }
+    void CalcGoldPerSecond();
+    void CalcBaseHeartProduct();
+    void CalcBaseTokenProduct();
+
+    // Collects what appeared over a target with that scale.
+    void AcquireHeart(int productId, Ref<Object> target, int nAcquireScale);
+    void AcquireToken(int actorKey, Ref<Object> target, int nAcquireScale);
+    Asset<Sprite> GetTokenIcon() const { return TokenFactory.currTokenIcon; }
+
+    /// No hearts but one, which comes back whenever it was collected.
+    void SetTutorialOn();
+    void SetTutorialOff() { HeartFactory.SetTutorial(false); }
 
     MoneyTimeReward_GiftGold giftGold;
     MoneyTimeReward_Offline offlineReward;
+    HeartProductFactory HeartFactory;
     HeartBoostingHandler HeartBoosting;
+    TokenProductFactory TokenFactory;
+    TokenBoostingHandler TokenBoosting;
+    class ExplorationFactory ExplorationFactory;
 
     Event<> onUpdateGold, onUpdateHeart, onUpdateToken; ///< production changed
 
 private:
+    void onCreate() override;
     void OnMoneyAcquireIconEffect(const Message::MoneyAcquireIconEffect& effect);
+    void OnGoldArrived(const Message::UpdateGold& arrived);
+    void OnHeartsArrived(const Message::UpdateHeart& arrived);
     void saveAmounts();
     void rubyChanged(bool bImmediateUpdate);
     void diaChanged(bool bImmediateUpdate);
@@ -90,5 +119,7 @@ private:
     BigInteger _gold, _displayGold, _heart, _displayHeart, _token;
     int _freeRuby = 0, _inappRuby = 0, _ticket = 0, _freeDia = 0, _inappDia = 0, _rainbowCoin = 0;
     BigInteger _goldPerSecond, _baseHeartProduct;
+    int _baseTokenProduct = 0;
+    bool _isProducing = false;
     MessageListeners _messages;
 };

@@ -57,7 +57,7 @@ bool IsSkillAmount(E_SkillEffectType type) {
 
 double GetSkillEffectValue(E_SkillEffectType type, double value) {
     switch (shown(type)) {
-    case Shown::Percent: return std::floor(float(value) * 100);
+    case Shown::Percent: return std::floor(value * 100 + 1e-4); // as a single, 0.7 is a little less than that
     case Shown::Whole: return std::floor(value);
     default: return value;
     }
