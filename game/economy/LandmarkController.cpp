@@ -143,6 +143,22 @@ Landmark LandmarkController::LandMarkRandomLevelUp() {
     return chosen;
 }
 
+bool LandmarkController::RewardCampLevel() {
+    if (IsAbleGatchaPool()) {
+        GatchaLandmark();
+        return true;
+    }
+    Landmark chosen = LandMarkRandomLevelUp();
+    if (chosen) chosen->LevelUp();
+    return chosen != nullptr;
+}
+
+bool LandmarkController::IsDrawOwed() const {
+    int brought = 0;
+    for (const Landmark& landmark : _acquired) brought += landmark->TableData().is_gatcha ? landmark->Level() : landmark->Level() - 1;
+    return brought < LocalUserInfo::Instance()->BaseCamp.envLevel && IsAbleGatchaPool();
+}
+
 Routine LandmarkController::_CoShowLevelUp(Landmark landmark) {
     Hold touches = blockTouches(), backKey = blockBackKey();
     Ref<Object> pivot = GetLandmarkObject(landmark->Id())->targetViewPivot;

@@ -35,6 +35,10 @@ public:
     void AddLandmark(int id, int level);
     /// Chooses one that can rise and leads the player there; the caller raises it. None when all are at their highest.
     Landmark LandMarkRandomLevelUp();
+    /// What a new level of the camp brings: another landmark, else a level for one. Whether there was any.
+    bool RewardCampLevel();
+    /// Such a level has brought nothing, and now there is something to draw.
+    bool IsDrawOwed() const;
     void UpdateLandmarkAlarm();
 
     /// Flies the camera to it. Whether it is there.
