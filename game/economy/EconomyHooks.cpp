@@ -8,13 +8,9 @@
 // Where tables and the saved state ask the economy.
 
 double CSVDataManager::GetOffLineRewardMaxTime() {
-    Found<TalentElement> talent =
-        BaseCampController::Instance()->GetTalentElement(DefsValue::E_BaseCampTalentType::IncreaseOfflineReward);
-    double seconds = talent ? talent->_currentValue : 0;
-    seconds += constantData().offline_reward_max_time;
-    seconds +=
-        SkillController::Instance()->GetSkillEffectValue(DefsValue::E_SkillEffectType::IncreaseOfflineRewardMaxTime);
-    return seconds;
+    return BaseCampController::TalentValue(DefsValue::E_BaseCampTalentType::IncreaseOfflineReward) +
+           constantData().offline_reward_max_time +
+           SkillController::ValueOf(DefsValue::E_SkillEffectType::IncreaseOfflineRewardMaxTime);
 }
 
 void SavedAccount::takeAmounts() {

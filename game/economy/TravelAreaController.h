@@ -26,6 +26,7 @@ public:
     void Execute(float elapsed) override;
 
     int LastOpenId() const { return _lastOpenId; }
+    bool IsOpenedTravelArea(int id) const { return id >= 1 && id <= _lastOpenId; }
     std::deque<TravelElement>& GetTravelList() { return _travelList; }
     Found<TravelElement> GetTravelElement(int id);
     /// The open one whose next level costs the least.

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/fields/Found.h"
+#include "game/data/tables/Rows.h"
 #include "game/lobby/AlarmNoticeInfo.h"
 #include "game/ui/UIBase.h"
 
@@ -17,6 +19,8 @@ public:
 
     /// Shows the parts of an E_MenuComponent mask and hides the others, at once or with their motions.
     void ShowMenuComponent(int, bool) {}   // unbuilt
+    void SetOpenEventBtn(Found<CSVData::EventData>, bool, bool) {} // unbuilt
+    void SetOpenEventBtn(Found<CSVData::EventData>, bool) {} // unbuilt
     void OnClickBannerShow(bool) {}        // unbuilt
     void SetCrossPromotionBtnOpen() {}     // unbuilt
     void OnClickCloseMainMenu(bool) {}     // unbuilt

@@ -56,11 +56,8 @@ static bool isPlayRewardWaiting() {
 }
 
 void UIManager::ShowFirstOpenUI() {
-    while (mayOpen(*this) && !_firstOpenUIList.empty()) {
-        E_UIType next = _firstOpenUIList.front();
-        _firstOpenUIList.pop_front();
-        if (open(*this, next)) return;
-    }
+    while (mayOpen(*this) && _firstOpenUIsShown < std::size(firstOpenUIs))
+        if (open(*this, firstOpenUIs[_firstOpenUIsShown++])) return;
     if (!mayOpen(*this)) return;
     CheckTutorial();
     if (IsTutorialOn || IsOpen(E_UIType::TargetViewDetailUI) || openAttendance(*this)) return;

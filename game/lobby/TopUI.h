@@ -10,6 +10,7 @@ public:
     FIELDS(TopUI, moneyAcquireIconEffectUi)
 
     void Init() override;
+    bool IsShowMoneyGroup() const { return IsActivated(); } // unbuilt
     /// Closes the panel of all moneys, if it is open.
     bool BackKey() override { return false; } // unbuilt
 

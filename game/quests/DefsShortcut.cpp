@@ -107,7 +107,7 @@ bool IsShortCutQuest(E_QuestTermType questType, int) {
     case GetFreeRuby:
     case MoreHappyLevel2:
     case MoreHappyLevel3: return true;
-    case CameraMission: return PhotoMissionController::Instance()->_missionActive;
+    case CameraMission: return PhotoMissionController::Instance()->IsActiveMission();
     case OpenGoldBox:
     case OpenGoldBoxAD: return MoneyDataController::Instance()->giftGold.IsRewardAble();
     case CraftSuccess: return TravelerController::Instance()->IsHaveTraveler(constants().craft_traveler_id);

@@ -11,4 +11,6 @@ public:
     /// Reports `nCount` units of progress; `nId` is 0 for terms without one.
     void UpdateQuest(DefsQuest::E_QuestTermType eQuestType, int nCount, int nId);
     void UpdateQuest(DefsQuest::E_QuestTermType eQuestType, int nId) { UpdateQuest(eQuestType, 1, nId); }
+    /// The token event has been set up: its missions begin to count.
+    void InitTokenEventHandler() {} // unbuilt
 };

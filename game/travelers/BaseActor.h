@@ -14,6 +14,8 @@ public:
 
     /// The land that it stands on.
     int CurNavGroupId() const { return 0; } // unbuilt
+    bool IsOrderAction() const { return false; } // unbuilt
+    void ForceReleaseLOD() {} // unbuilt
     class HappinessLevel& HappinessLevel() {
         return _happinessLevel;
     }

@@ -9,6 +9,7 @@ public:
     FIELDS(TutorialUI, tutorialBook)
 
     Ref<Fernhollow::Tutorial::TutorialBook> tutorialBook;
+    float autoProduceDelay = 5; ///< seconds until the heart of a lesson comes back
 
     int GetCurrrentTutorialId() const { return tutorialBook->GetTutorialId(); }
     void CloseAnotherUI() {} // unbuilt

@@ -173,6 +173,7 @@ void UIManager::CloseDestory(E_UIType uiType) {
 
 void UIManager::RemoveAll() {
     while (!_uiCache.empty()) CloseDestory(_uiCache.begin()->first);
+    if (!_isChangeScreen) _firstOpenUIsShown = 0; // the player is greeted anew, as after any other start
     _popupQueue.clear();
     _blockBackKey.release();
     if (_isChangeScreen) get<ScreenChange>()->Finish();

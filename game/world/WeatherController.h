@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/object/Event.h"
+#include "game/data/Enumerations.h"
 #include "game/framework/loop/GameController.h"
 
 /// The day clock of the world, and its weather.
@@ -16,6 +17,7 @@ public:
     void RemoveDayTimeUpdater(const DayTimeUpdater& updater) { _dayTimeUpdaters.remove(updater); }
     /// Shows the world at that time.
     void UpdateTime(float curTime) { _dayTimeUpdaters(curTime); }
+    void StartChangeWeather(DefsValue::WeatherType) {} // unbuilt
     void LoadEnd() { UpdateTime(dayTime); }
     /// The world ends: nothing follows the time of day any more.
     void Reset() { _dayTimeUpdaters.removeAll(); }

@@ -1,5 +1,6 @@
 #include "game/economy/production/BoostingHandler.h"
 
+#include "game/data/Enumerations.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/state/LocalUserInfo.h"

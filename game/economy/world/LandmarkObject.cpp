@@ -4,9 +4,7 @@ COMPONENT(LandmarkObject)
 
 void LandmarkObject::Init(int id) {
     FHLandObject::Init(id);
-    transform().setLocalPosition(startPosition);
-    transform().setLocalAngles(startAngle);
-    transform().setLocalScale(startScale);
+    _TakeStartPose();
 }
 
 void LandmarkObject::SetLevel(int) {} // unbuilt

@@ -39,12 +39,6 @@ std::string CommonResultUI_LandMarkLevelUp::SkillLines(const std::string& descri
     return lines;
 }
 
-static float increaseOf(const SkillElement& skill) {
-    if (skill.effectType == DefsValue::E_SkillEffectType::GetMaterialReduceCoolTime)
-        return float(std::abs(skill.nextChangeCoolTime - skill.changeCoolTime));
-    return skill.nextEffectValue - skill.effectValue;
-}
-
 void CommonResultUI_LandMarkLevelUp::SetLandmarkData(const LandmarkElement& landmark) {
     const Localization& texts = Localization::Instance();
     const CSVData::LandmarkData& row = landmark.TableData();
@@ -54,7 +48,7 @@ void CommonResultUI_LandMarkLevelUp::SetLandmarkData(const LandmarkElement& land
     _nameText->SetLocalizedText(row.local_name);
     _desc->setText(SkillLines(DefsFunc::GetSkillEffectDesc(skill.effectType, skill.localDescKey, skill.effectValue,
                                                            skill.cooltime(), skill.acquireId)));
-    float increase = increaseOf(skill);
+    float increase = landmark.NextIncrease();
     _objIncreaseValue->setShown(increase > 0);
     _tfIncreaseValue->setText(texts.GetLocalTextFormat(
         "local_increase_levelup_info", {DefsFunc::GetSkillEffectNextValue(skill.effectType, increase)}));

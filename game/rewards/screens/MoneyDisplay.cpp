@@ -1,8 +1,8 @@
 #include "game/rewards/screens/MoneyDisplay.h"
 
+#include "engine/motion/TweenGroup.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/framework/NumericalFormatter.h"
-#include "game/framework/messages/MoneyMessages.h"
 
 COMPONENT(MoneyDisplay)
 
@@ -23,38 +23,35 @@ static eMESSAGE_CODE updateOf(E_MoneyType type) {
 }
 
 void MoneyDisplay::onCreate() {
-    _messages.Listen(updateOf(_moneyType), {this, &MoneyDisplay::_Arrived});
-    _goal = MoneyDataController::Instance()->GetTotal(_moneyType);
-    _Show(_goal);
+    _messages.Listen(updateOf(_moneyType), this, &MoneyDisplay::_Arrived);
+    UpdateImmediateMoney();
 }
 
-void MoneyDisplay::onDisable() { _Show(_goal); }
+BigInteger MoneyDisplay::_Goal() const { return MoneyDataController::Instance()->GetTotal(_moneyType); }
 
-/// Gold and hearts come in parts, each with a message of its own.
-BigInteger MoneyDisplay::_GoalAfter(const IMessage& message) const {
-    switch (_moneyType) {
-    case E_MoneyType::Gold: return _goal + message.as<Message::UpdateGold>().value;
-    case E_MoneyType::Heart: return _goal + message.as<Message::UpdateHeart>().value;
-    default: return MoneyDataController::Instance()->GetTotal(_moneyType);
-    }
+void MoneyDisplay::onDisable() {
+    if (MoneyDataController::CheckInstance()) UpdateImmediateMoney();
 }
 
-void MoneyDisplay::_Arrived(const IMessage& message) {
-    _goal = _GoalAfter(message);
-    if (_moneyType == E_MoneyType::Gold) MoneyDataController::Instance()->SetDisplayGold(_goal);
-    if (_moneyType == E_MoneyType::Heart) MoneyDataController::Instance()->SetDisplayHeart(_goal);
+void MoneyDisplay::_Arrived() {
     _counting.stop();
-    running() ? void(_counting = _CoUpdate()) : _Show(_goal);
+    running() ? void(_counting = _CoUpdate()) : UpdateImmediateMoney();
+}
+
+/// Of money that comes piece by piece, each of a few pieces is counted, and what is spent is gone at once.
+int MoneyDisplay::_StepsFor(const BigInteger& change) const {
+    using enum E_MoneyType;
+    return _moneyType == Gold || _moneyType == Heart || _moneyType == Token ? 10 : std::min(change.toInt(), 5);
 }
 
 Routine MoneyDisplay::_CoUpdate() {
-    constexpr int steps = 10;
-    BigInteger step = (_goal - _current) / steps;
-    for (int i = 0; i < steps; i++) {
-        _Show(_current + step);
+    BigInteger change = _Goal() - _current;
+    if (change > 0) TweenGroup(object(), "Arrived").restart();
+    for (int i = 0, steps = _StepsFor(change); i < steps; i++) {
+        _Show(_current + change / steps);
         co_await nextFrame();
     }
-    _Show(_goal);
+    UpdateImmediateMoney();
 }
 
 void MoneyDisplay::_Show(const BigInteger& amount) {

@@ -6,7 +6,7 @@
 #include "game/framework/MessageListeners.h"
 
 /// Shows how much the player has of one kind of money, and counts to the new amount when some has arrived. `money-pill`
-/// of the kit has it.
+/// of the kit has it. Its tweens "Arrived" play when the amount grows.
 class MoneyDisplay : public Component {
 public:
     FIELDS(MoneyDisplay, _moneyType, _moneyValue)
@@ -16,14 +16,16 @@ protected:
     void onDisable() override;
 
 private:
-    void _Arrived(const IMessage& message);
-    BigInteger _GoalAfter(const IMessage& message) const;
+    void _Arrived();
+    void UpdateImmediateMoney() { _Show(_Goal()); }
+    BigInteger _Goal() const;
+    int _StepsFor(const BigInteger& change) const;
     Routine _CoUpdate();
     void _Show(const BigInteger& amount);
 
     DefsValue::E_MoneyType _moneyType{};
     Ref<Text> _moneyValue;
-    BigInteger _current, _goal; ///< what it shows, and what it counts to
+    BigInteger _current; ///< what it shows
     Routine _counting;
     MessageListeners _messages;
 };
