@@ -34,7 +34,8 @@ void BaseCampController::Init() {
     _UpdateEnvLevelData();
 
     using enum eMESSAGE_CODE;
-    for (auto code : {ChangeHeart, TravelObjectAppear}) _messages.Listen(code, this, &BaseCampController::_UpdateBaseCampAlarm);
+    for (auto code : {ChangeHeart, TravelObjectAppear})
+        _messages.Listen(code, this, &BaseCampController::_UpdateBaseCampAlarm);
     for (auto code : {ChangeRuby, ChangeTicket}) _messages.Listen(code, this, &BaseCampController::_UpdateTalentAlarm);
     _messages.Listen(BaseCampTalentLevelUp, this, &BaseCampController::_OnTalentLevelUp);
 }
@@ -64,7 +65,9 @@ void BaseCampController::_UpdateEnvLevelData() {
     if (!hasNext || !tables.GetTravelAreaData(row.area_id)) _bMaxLevel = true;
 }
 
-bool BaseCampController::IsOpenTravelArea() const { return TravelAreaController::Instance()->LastOpenId() >= _conditionTravelAreaId; }
+bool BaseCampController::IsOpenTravelArea() const {
+    return TravelAreaController::Instance()->LastOpenId() >= _conditionTravelAreaId;
+}
 
 bool BaseCampController::CanLevelUp() const {
     return !_bMaxLevel && IsOpenTravelArea() && canPay({DefsValue::E_MoneyType::Heart, _needHeart});

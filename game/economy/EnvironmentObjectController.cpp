@@ -40,9 +40,9 @@ void EnvironmentObjectController::DisappearMiniWhale() {
 void EnvironmentObjectController::AppearBigWhale(const BigInteger& gold) {
     if (gold > 0) {
         MoneyDataController::Instance()->AddGold(gold, false);
-        InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::MoneyWhale,
-                                                        DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Gold, 0, gold),
-                                                        {{.priceType = E_GetItemPrice::OfflineTime}}, "0");
+        InventoryController::Instance()->SendGetItemLog(
+            E_GetItemRoute::MoneyWhale, DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Gold, 0, gold),
+            {{.priceType = E_GetItemPrice::OfflineTime}}, "0");
         _CoFlyGold(gold);
     }
     AppeearExplodeEffect();
@@ -67,7 +67,9 @@ void EnvironmentObjectController::AppeearExplodeEffect() {
     _Play(_explodeEffect, DefsPath::whale_cloud_explode, cloud, 10);
 }
 
-void EnvironmentObjectController::LandMarkLevelUpEffect(Vec3 position) { _Play(_landmarkLevelEffect, "TravelArea_LvUp", position, 2); }
+void EnvironmentObjectController::LandMarkLevelUpEffect(Vec3 position) {
+    _Play(_landmarkLevelEffect, "TravelArea_LvUp", position, 2);
+}
 
 void EnvironmentObjectController::_Play(Effect& effect, const char* name, Vec3 position, float seconds) {
     Object& shown = _Made(effect.object, name);

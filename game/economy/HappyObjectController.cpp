@@ -26,7 +26,9 @@ void HappyObjectController::Init() {
 }
 
 void HappyObjectController::AddHappyProductObject(HappyProductObject& object) { addOnce(_happyProductList, &object); }
-void HappyObjectController::AddOpenHappyProductObject(HappyProductObject& object) { addOnce(_openedHappyProductList, &object); }
+void HappyObjectController::AddOpenHappyProductObject(HappyProductObject& object) {
+    addOnce(_openedHappyProductList, &object);
+}
 
 Ref<HappyProductObject> HappyObjectController::GetHappyProductObj(int dataId) const {
     for (const auto& object : _happyProductList)
@@ -49,7 +51,8 @@ void HappyObjectController::_OnTravelOpen(const Message::TravelOpen& opened) {
 }
 
 void HappyObjectController::_SetNextHeartObjectData() {
-    _nextHeartObejctData = CSVDataManager::Instance().GetHeartObjectData(LocalUserInfo::Instance()->GetNextOpenHappyProductObjectId());
+    _nextHeartObejctData =
+        CSVDataManager::Instance().GetHeartObjectData(LocalUserInfo::Instance()->GetNextOpenHappyProductObjectId());
     _CalcMakeFormula();
 }
 
@@ -59,7 +62,9 @@ void HappyObjectController::_CalcMakeFormula() {
     _objectMakeFee = Formulas::heartObjectFee(*_nextHeartObejctData, discount);
 }
 
-bool HappyObjectController::CanShowReadyUI(int dataId) const { return _nextHeartObejctData && _nextHeartObejctData->id == dataId; }
+bool HappyObjectController::CanShowReadyUI(int dataId) const {
+    return _nextHeartObejctData && _nextHeartObejctData->id == dataId;
+}
 
 bool HappyObjectController::DoOpenHappyProductObject(int dataId) {
     LocalUserInfo& player = *LocalUserInfo::Instance();

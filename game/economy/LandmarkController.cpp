@@ -79,7 +79,8 @@ bool LandmarkController::IsHaveLandmark(int id) const { return bool(GetLandmarkO
 
 Ref<LandmarkObject> LandmarkController::GetLandmarkObject(int id) const {
     auto found = _dicLandmarkObject.find(id);
-    return found != _dicLandmarkObject.end() && found->second && found->second->object().shown() ? found->second : nullptr;
+    return found != _dicLandmarkObject.end() && found->second && found->second->object().shown() ? found->second
+                                                                                                 : nullptr;
 }
 
 void LandmarkController::UpdateLandmarkAlarm() {
@@ -153,7 +154,8 @@ bool LandmarkController::RewardCampLevel() {
 
 bool LandmarkController::IsDrawOwed() const {
     int brought = 0;
-    for (const Landmark& landmark : _acquired) brought += landmark->TableData().is_gatcha ? landmark->Level() : landmark->Level() - 1;
+    for (const Landmark& landmark : _acquired)
+        brought += landmark->TableData().is_gatcha ? landmark->Level() : landmark->Level() - 1;
     return brought < LocalUserInfo::Instance()->BaseCamp.envLevel && IsAbleGatchaPool();
 }
 
@@ -194,7 +196,8 @@ void LandmarkController::ShowResult(Landmark landmark, Ref<Object> targetViewPiv
 LandmarkObject& LandmarkController::_ShowObject(const CSVData::LandmarkData& row, int level) {
     Ref<LandmarkObject>& model = _dicLandmarkObject[row.id];
     if (!model) {
-        model = &ResourceManager::LoadAsset<Template>(row.assets_bundle, row.landmark_prefab)->make<LandmarkObject>(&object());
+        model = &ResourceManager::LoadAsset<Template>(row.assets_bundle, row.landmark_prefab)
+                     ->make<LandmarkObject>(&object());
         model->Init(row.id);
     }
     model->object().show();

@@ -17,8 +17,8 @@ struct UpdateGold;
 struct UpdateHeart;
 } // namespace Message
 
-/// Every currency of the player, and the one place where it changes. It also keeps the productions, boosts and rewards of
-/// time going.
+/// Every currency of the player, and the one place where it changes. It also keeps the productions, boosts and rewards
+/// of time going.
 ///
 /// Gold and hearts have a second amount: what has arrived at the displays. Whatever asks whether the player can pay
 /// reads that one, so that nobody spends what still flies to its counter.

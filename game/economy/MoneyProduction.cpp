@@ -17,7 +17,8 @@ using DefsValue::E_SkillEffectType;
 
 static void showCollected(E_MoneyType moneyType, const BigInteger& amount, Ref<Object> target, Color color) {
     if (!target) return;
-    MessageSender::Instance().MoneyAcquireEffect(moneyType, amount, target->transform().position() + Vec3{0, 2.5f, 0}, color);
+    MessageSender::Instance().MoneyAcquireEffect(moneyType, amount, target->transform().position() + Vec3{0, 2.5f, 0},
+                                                 color);
 }
 
 void MoneyDataController::SyncData() {
@@ -59,8 +60,9 @@ void MoneyDataController::CalcGoldPerSecond() {
 }
 
 void MoneyDataController::CalcBaseHeartProduct() {
-    _baseHeartProduct = Formulas::heartsAtOnce(TravelerController::Instance()->GetTravelVisitHeartBonus(),
-                                               BaseCampController::TalentFactor(DefsValue::E_BaseCampTalentType::IncreaseProductHeart));
+    _baseHeartProduct =
+        Formulas::heartsAtOnce(TravelerController::Instance()->GetTravelVisitHeartBonus(),
+                               BaseCampController::TalentFactor(DefsValue::E_BaseCampTalentType::IncreaseProductHeart));
     onUpdateHeart();
 }
 
@@ -81,20 +83,23 @@ void MoneyDataController::AcquireHeart(int productId, Ref<Object> target, int nA
                 float(CSVDataManager::Instance().constantData().heart_boosting_base_product_scale);
     bool isBig = nAcquireScale >= 2;
     if (isBig) HeartFactory.ShowDoubleHeartEffect(productId);
-    BigInteger hearts = Formulas::collectedHearts(_baseHeartProduct, nAcquireScale,
-                                                  SkillController::ValueOf(E_SkillEffectType::IncreaseHeart_2x_Reward), boost);
+    BigInteger hearts = Formulas::collectedHearts(
+        _baseHeartProduct, nAcquireScale, SkillController::ValueOf(E_SkillEffectType::IncreaseHeart_2x_Reward), boost);
     AddHeart(hearts, true);
     HeartFactory.ResetHeartUnit(productId);
     QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::AcquisitionOfHearts, 0);
-    showCollected(E_MoneyType::Heart, hearts, target, isBig ? DefsColor::BIG_HEART_EFFECT_COLOR : DefsColor::NORMAL_HEART_EFFECT_COLOR);
+    showCollected(E_MoneyType::Heart, hearts, target,
+                  isBig ? DefsColor::BIG_HEART_EFFECT_COLOR : DefsColor::NORMAL_HEART_EFFECT_COLOR);
 }
 
 void MoneyDataController::AcquireToken(int actorKey, Ref<Object> target, int nAcquireScale) {
     bool isBig = nAcquireScale != 1;
-    float skill = SkillController::FactorOf(isBig ? E_SkillEffectType::IncreaseBigTokenReward : E_SkillEffectType::IncreaseTokenReward);
+    float skill = SkillController::FactorOf(isBig ? E_SkillEffectType::IncreaseBigTokenReward
+                                                  : E_SkillEffectType::IncreaseTokenReward);
     int boost = TokenBoosting.IsBoosting() ? CSVDataManager::Instance().constantData().token_boosting_product_scale : 1;
     int tokens = int(std::ceil(float(boost * nAcquireScale * _baseTokenProduct) * skill));
     AddToken(tokens, true);
     TokenFactory.ResetTokenUnit(actorKey);
-    showCollected(E_MoneyType::Token, tokens, target, isBig ? DefsColor::BIG_TOKEN_EFFECT_COLOR : DefsColor::NORMAL_TOKEN_EFFECT_COLOR);
+    showCollected(E_MoneyType::Token, tokens, target,
+                  isBig ? DefsColor::BIG_TOKEN_EFFECT_COLOR : DefsColor::NORMAL_TOKEN_EFFECT_COLOR);
 }

@@ -35,7 +35,8 @@ static void saveLastGift(double time) {
 void MoneyTimeReward_GiftGold::Init() {
     _CheckGiftGold();
     _messages.StopListening();
-    _messages.Listen(eMESSAGE_CODE::MenuNoticeQuestRewardComplete, this, &MoneyTimeReward_GiftGold::_OnQuestRewardComplete);
+    _messages.Listen(eMESSAGE_CODE::MenuNoticeQuestRewardComplete, this,
+                     &MoneyTimeReward_GiftGold::_OnQuestRewardComplete);
 }
 
 void MoneyTimeReward_GiftGold::_CheckGiftGold() {

@@ -26,7 +26,9 @@ static BigInteger paidSeconds(double away) {
     return BigInteger(std::min(away, CSVDataManager::Instance().GetOffLineRewardMaxTime()) * factor);
 }
 
-int MoneyTimeReward_Offline::MaxOfflineTime() const { return int(CSVDataManager::Instance().GetOffLineRewardMaxTime()); }
+int MoneyTimeReward_Offline::MaxOfflineTime() const {
+    return int(CSVDataManager::Instance().GetOffLineRewardMaxTime());
+}
 int MoneyTimeReward_Offline::CurrentOfflineTime() const { return std::min(unpaidSeconds(), MaxOfflineTime()); }
 int MoneyTimeReward_Offline::RemainMaxOfflineTime() const { return MaxOfflineTime() - unpaidSeconds(); }
 
@@ -75,7 +77,8 @@ void MoneyTimeReward_Offline::GetOfflineReward(bool bViewAds) {
         {.priceType = bViewAds ? E_GetItemPrice::Ad : E_GetItemPrice::OfflineTime, .priceCount = seconds}};
     std::string key = Pebblestone::Util::GetRandomStringKey(5);
     auto give = [&](E_RewardType type, const BigInteger& amount, Vec3 from) {
-        MessageSender::Instance().MoneyAcquireIconEffect(DefsFunc::GetRewardToMoneyType(type), amount, from, 5, true, true, false);
+        MessageSender::Instance().MoneyAcquireIconEffect(DefsFunc::GetRewardToMoneyType(type), amount, from, 5, true,
+                                                         true, false);
         InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::OfflineMoney,
                                                         DefsFunc::CreateRewardInfo(type, 0, amount), paid, key);
     };

@@ -28,7 +28,8 @@ static bool knowsPhotoMissions() { return LocalUserInfo::Instance()->IsClearedQu
 
 void PhotoMissionController::Init() {
     if (!knowsPhotoMissions())
-        return _messages.Listen(eMESSAGE_CODE::MenuNoticeQuestComplete, this, &PhotoMissionController::_OnQuestComplete);
+        return _messages.Listen(eMESSAGE_CODE::MenuNoticeQuestComplete, this,
+                                &PhotoMissionController::_OnQuestComplete);
     _coolTime = LocalUserInfo::Instance()->User.photoMissionCooltime;
     if (RemainCoolTime() <= 0) _MissionStart();
 }
@@ -70,7 +71,8 @@ void PhotoMissionController::OpenPhotoMission() {
     UIManager& screens = UIManager::Instance();
     TargetViewController& view = *CameraManager::Instance()->targetViewController;
     bool isDirect = !screens.IsActivated(E_UIType::TargetViewDetailUI);
-    view.StartTargetView(TargetViewTargetType::Traveler, traveler->object(), traveler->get<AstarAI>()->targetViewOffset);
+    view.StartTargetView(TargetViewTargetType::Traveler, traveler->object(),
+                         traveler->get<AstarAI>()->targetViewOffset);
     screens.Show(E_UIType::PictureUI, UI::UIParamPictureData{PicturePathInType(isDirect)});
     traveler->ForceReleaseLOD();
     if (isDirect && !screens.IsOpen(E_UIType::PictureUI)) view.StopTargetView(); // nobody else would
@@ -86,14 +88,16 @@ BigInteger PhotoMissionController::GetRewardValue() const {
 void PhotoMissionController::MissionComplete(Vec3 effectPos) {
     if (!_missionActive || !WASServerClient::Instance().IsConnectNetwork()) return;
     LocalUserInfo& player = *LocalUserInfo::Instance();
-    _coolTime = GameTimer::Instance().CurrentTime() + double(CSVDataManager::Instance().constantData().camera_mission_cool);
+    _coolTime =
+        GameTimer::Instance().CurrentTime() + double(CSVDataManager::Instance().constantData().camera_mission_cool);
     player.User.photoMissionCooltime = _coolTime;
     player.SaveLocalData(false, 0);
     _missionActive = false;
     QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::CameraMission, 0);
 
     BigInteger gold = GetRewardValue();
-    MessageSender::Instance().MoneyAcquireIconEffect(DefsValue::E_MoneyType::Gold, gold, effectPos, 5, true, true, true);
+    MessageSender::Instance().MoneyAcquireIconEffect(DefsValue::E_MoneyType::Gold, gold, effectPos, 5, true, true,
+                                                     true);
     MessageSender::Instance().PhotoMissionDeactive();
     InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::Picture,
                                                     DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Gold, 0, gold),

@@ -5,7 +5,8 @@
 
 void QuickButton::offer(bool isOffered, const Callback<void()>& onClick) const {
     if (isOffered)
-        MessageSender::Instance().QuickMenuAdd(type, id, DefsPath::lobby_atlas, icon, onClick, background, false, false);
+        MessageSender::Instance().QuickMenuAdd(type, id, DefsPath::lobby_atlas, icon, onClick, background, false,
+                                               false);
     else
         MessageSender::Instance().QuickMenuRemove(type, id);
 }

@@ -95,17 +95,21 @@ void SkillElement_Active::UseSkill(Vec3 position) {
     SetCanUseSkill(false);
     if (reward.RewardType == E_RewardType::None) return;
     InventoryController::Instance()->SendGetItemLog(
-        E_GetItemRoute::Skill, reward, {{.priceType = E_GetItemPrice::Skill, .priceId = ownerId, .priceCount = skillId}}, "0");
+        E_GetItemRoute::Skill, reward,
+        {{.priceType = E_GetItemPrice::Skill, .priceId = ownerId, .priceCount = skillId}}, "0");
 }
 
 // What it brings. Each answers the line for the item log.
 
 template <class Amount> static RewardInfo flyMoney(E_RewardType type, const Amount& amount, Vec3 from) {
-    MessageSender::Instance().MoneyAcquireIconEffect(DefsFunc::GetRewardToMoneyType(type), amount, from, 5, false, true, false);
+    MessageSender::Instance().MoneyAcquireIconEffect(DefsFunc::GetRewardToMoneyType(type), amount, from, 5, false, true,
+                                                     false);
     return DefsFunc::CreateRewardInfo(type, 0, amount);
 }
 
-static Ref<TreasureGetUI> treasureFlights() { return UIManager::Instance().GetUI<TreasureGetUI>(E_UIType::TreasureGetUI); }
+static Ref<TreasureGetUI> treasureFlights() {
+    return UIManager::Instance().GetUI<TreasureGetUI>(E_UIType::TreasureGetUI);
+}
 
 static RewardInfo flyItem(int id, int count, Vec3 from) {
     auto item = InventoryController::Instance()->GetItem(id);
@@ -139,7 +143,9 @@ RewardInfo SkillElement_Active::_Grant(Vec3 position) const {
     int count = int(effectValue);
     switch (effectType) {
         using enum DefsValue::E_SkillEffectType;
-    case HeartBoosting: money.HeartBoosting.StartBoosting(effectValue); return {.RewardType = E_RewardType::HeartBoosting};
+    case HeartBoosting:
+        money.HeartBoosting.StartBoosting(effectValue);
+        return {.RewardType = E_RewardType::HeartBoosting};
     case GetGold: return flyMoney(E_RewardType::Gold, money.giftGold.GetGoldValueBySkill(count), position);
     case GetHeart: return flyMoney(E_RewardType::Heart, money.GetBaseHeartProduct() * count, position);
     case GetRuby: return flyMoney(E_RewardType::Ruby, count, position);

@@ -5,8 +5,8 @@
 
 #include <optional>
 
-/// A skill that brings something each time its pause is over: at a tap, or by itself a second later, once the player can
-/// see the counters.
+/// A skill that brings something each time its pause is over: at a tap, or by itself a second later, once the player
+/// can see the counters.
 class SkillElement_Active : public SkillElement {
 public:
     void Init(double lastUseSkillTime) override;

@@ -17,7 +17,9 @@
 
 using DefsValue::E_MoneyType;
 
-static void reportTalents() { QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::TalentLevelCount, 0); }
+static void reportTalents() {
+    QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::TalentLevelCount, 0);
+}
 
 void TalentElement::Init(const CSVData::BaseCampTalentInfo& talentInfo) {
     _talentInfo = &talentInfo;
@@ -55,13 +57,15 @@ bool TalentElement::_IsPaidWithMoney() const {
 }
 
 bool TalentElement::IsUpgradeAble() const {
-    return IsUpgradeAbleWithLevel() && !IsMaxLevel() && (!_IsPaidWithMoney() || canPay({NeedMoneyType(), NeedMoneyValue()}));
+    return IsUpgradeAbleWithLevel() && !IsMaxLevel() &&
+           (!_IsPaidWithMoney() || canPay({NeedMoneyType(), NeedMoneyValue()}));
 }
 
 void TalentElement::LevelUp(Callback<void()> onComplete) {
     if (!IsUpgradeAble()) return;
     if (NeedMoneyType() == E_MoneyType::Ads) return _LevelUpByAd(std::move(onComplete));
-    if (NeedMoneyType() == E_MoneyType::Ruby) LogManager::OnAnalyticsLogEvent("Ruby_Use", "TalentLevelUp", NeedMoneyValue());
+    if (NeedMoneyType() == E_MoneyType::Ruby)
+        LogManager::OnAnalyticsLogEvent("Ruby_Use", "TalentLevelUp", NeedMoneyValue());
     if (_IsPaidWithMoney() ? pay({NeedMoneyType(), NeedMoneyValue()}) : NeedMoneyType() == E_MoneyType::Free)
         _LevelUpComplete(onComplete);
 }

@@ -27,7 +27,9 @@ public:
     double CalcValue(int level) const;
 
     // Of the next level
-    DefsValue::E_MoneyType NeedMoneyType() const { return _talentData ? _talentData->fee_type : DefsValue::E_MoneyType::Ticket; }
+    DefsValue::E_MoneyType NeedMoneyType() const {
+        return _talentData ? _talentData->fee_type : DefsValue::E_MoneyType::Ticket;
+    }
     int NeedMoneyValue() const { return _talentData ? _talentData->fee_amount : 0; }
     ::UnlockCondition UnlockCondition() const { return _talentData ? _talentData->condition : ::UnlockCondition::None; }
     int LevelCondition() const { return _talentData ? _talentData->condition_value : 0; }

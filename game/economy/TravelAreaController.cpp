@@ -65,7 +65,9 @@ std::string TravelAreaController::GetTravelAreaName(int areaId) {
     return row ? row->GetLocalName() : "";
 }
 
-BigInteger TravelAreaController::GetTravelAreaOpenFee(const CSVData::TravelAreaData& row) { return Formulas::areaOpenFee(row); }
+BigInteger TravelAreaController::GetTravelAreaOpenFee(const CSVData::TravelAreaData& row) {
+    return Formulas::areaOpenFee(row);
+}
 
 void TravelAreaController::_OnTravelOpen(const Message::TravelOpen& opened) {
     if (auto next = GetTravelElement(opened.id + 1)) next->UpdateLockState(true);
@@ -77,7 +79,8 @@ void TravelAreaController::_OnTravelOpen(const Message::TravelOpen& opened) {
 
 void TravelAreaController::_OnBaseCampTalentLevelUp(const Message::BaseCampTalentLevelUp& raised) {
     using enum DefsValue::E_BaseCampTalentType;
-    if (raised.talentType == IncreaseProductGold || raised.talentType == DiscountAreaUpgradeFee) UpdateTravelAreaCalcInfo();
+    if (raised.talentType == IncreaseProductGold || raised.talentType == DiscountAreaUpgradeFee)
+        UpdateTravelAreaCalcInfo();
 }
 
 /// The gold went while the fee was still the old one, so the count of that moment is too high.
@@ -110,13 +113,16 @@ void TravelAreaController::_CheckLeastCostTravelArea() {
     _leastCostTravel = nullptr;
     for (TravelElement& area : _travelList) {
         if (!area.IsOpen() || area.IsMaxLevel()) continue;
-        if (!_leastCostTravel || area.GetLevelUpgradeFee() < _leastCostTravel->GetLevelUpgradeFee()) _leastCostTravel = &area;
+        if (!_leastCostTravel || area.GetLevelUpgradeFee() < _leastCostTravel->GetLevelUpgradeFee())
+            _leastCostTravel = &area;
     }
 }
 
 void TravelAreaController::_UpdateAlarm() {
-    auto canRise = [](const TravelElement& area) { return area.IsOpen() && !area.IsMaxLevel() && area.IsUpgradeAble(); };
+    auto canRise = [](const TravelElement& area) {
+        return area.IsOpen() && !area.IsMaxLevel() && area.IsUpgradeAble();
+    };
     if (auto game = GamePlayManager::Instance())
-        game->GameAlarmController().UpdateAlarm(E_AlarmType::TravelArea, int(std::ranges::count_if(_travelList, canRise)),
-                                                E_AlarmActiveInfo::Red);
+        game->GameAlarmController().UpdateAlarm(
+            E_AlarmType::TravelArea, int(std::ranges::count_if(_travelList, canRise)), E_AlarmActiveInfo::Red);
 }

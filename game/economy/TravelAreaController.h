@@ -14,7 +14,9 @@ struct TravelOpen;
 } // namespace Message
 
 /// The travel areas, which the player opens in the order of their ids, and the gold that all of them earn together.
-class TravelAreaController : public GameController<TravelAreaController>, public IGameRoutineUpdate, public TravelWorld {
+class TravelAreaController : public GameController<TravelAreaController>,
+                             public IGameRoutineUpdate,
+                             public TravelWorld {
 public:
     FIELDS(TravelAreaController)
 

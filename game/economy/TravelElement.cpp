@@ -33,7 +33,8 @@ void TravelElement::SetData(const CSVData::TravelAreaData& row, Found<DataObject
                        DefsFunc::CreateRewardInfo(row.reward_type_4, row.reward_id_4, row.reward_amount_4)};
     std::erase_if(_listRewardInfo, [](auto& reward) { return reward.RewardType == DefsValue::E_RewardType::None; });
     _openFee = Formulas::areaOpenFee(row);
-    if (!saved || !saved->isOpen) return UpdateLockState(row.id == 1 || LocalUserInfo::Instance()->IsOpenedArea(row.id - 1));
+    if (!saved || !saved->isOpen)
+        return UpdateLockState(row.id == 1 || LocalUserInfo::Instance()->IsOpenedArea(row.id - 1));
     _eState = E_State::Cooltime;
     _SetLevel(saved->level);
 }
@@ -73,11 +74,14 @@ void TravelElement::CalcTravel() {
     onUpdateInfo();
 }
 
-bool TravelElement::IsMaxLevel() const { return _areaLevel >= CSVDataManager::Instance().constantData().area_level_max; }
+bool TravelElement::IsMaxLevel() const {
+    return _areaLevel >= CSVDataManager::Instance().constantData().area_level_max;
+}
 
 Price TravelElement::UpgradePrice() const {
     if (IsOpen() || _areaTableData->need_material_id < 1) return {DefsValue::E_MoneyType::Gold, _upgradeFee};
-    return {DefsValue::E_MoneyType::Gold, _upgradeFee, _areaTableData->need_material_id, _areaTableData->need_material_count};
+    return {DefsValue::E_MoneyType::Gold, _upgradeFee, _areaTableData->need_material_id,
+            _areaTableData->need_material_count};
 }
 
 int TravelElement::NeedRuby() const {
@@ -151,8 +155,10 @@ bool TravelElement::OpenTravel(int needRuby) {
 
 /// The counters follow when the player has seen the result.
 void TravelElement::_GrantOpenRewards(const BigInteger& paid) const {
-    std::vector<DataObject::LogUseItemData> lines{
-        {.priceType = E_GetItemPrice::OpenTravel, .priceId = GetAreaId(), .priceIdStr = paid.toText(), .priceCount = 1}};
+    std::vector<DataObject::LogUseItemData> lines{{.priceType = E_GetItemPrice::OpenTravel,
+                                                   .priceId = GetAreaId(),
+                                                   .priceIdStr = paid.toText(),
+                                                   .priceCount = 1}};
     std::string key = Pebblestone::Util::GetRandomStringKey(5);
     for (const DefsValue::RewardInfo& reward : _listRewardInfo) {
         DefsFunc::GetRewardAcquire(reward, true);
@@ -175,7 +181,9 @@ bool TravelElement::UpgradeLevel() {
 
 // In the world
 
-Ref<TravelArea> TravelElement::GetTravelObject() const { return TravelAreaController::Instance()->GetTravelArea(GetAreaId()); }
+Ref<TravelArea> TravelElement::GetTravelObject() const {
+    return TravelAreaController::Instance()->GetTravelArea(GetAreaId());
+}
 
 Vec3 TravelElement::GetTravelPosition() const {
     auto area = GetTravelObject();

@@ -18,14 +18,14 @@ public:
     void Init() override;
 
     /// Shows the parts of an E_MenuComponent mask and hides the others, at once or with their motions.
-    void ShowMenuComponent(int, bool) {}   // unbuilt
+    void ShowMenuComponent(int, bool) {}                           // unbuilt
     void SetOpenEventBtn(Found<CSVData::EventData>, bool, bool) {} // unbuilt
-    void SetOpenEventBtn(Found<CSVData::EventData>, bool) {} // unbuilt
-    void OnClickBannerShow(bool) {}        // unbuilt
-    void SetCrossPromotionBtnOpen() {}     // unbuilt
-    void OnClickCloseMainMenu(bool) {}     // unbuilt
-    void OnClickOpenSocialUI() {}          // unbuilt
-    void OnClickPersonalEventListShow() {} // unbuilt
+    void SetOpenEventBtn(Found<CSVData::EventData>, bool) {}       // unbuilt
+    void OnClickBannerShow(bool) {}                                // unbuilt
+    void SetCrossPromotionBtnOpen() {}                             // unbuilt
+    void OnClickCloseMainMenu(bool) {}                             // unbuilt
+    void OnClickOpenSocialUI() {}                                  // unbuilt
+    void OnClickPersonalEventListShow() {}                         // unbuilt
     /// Closes what is open in it; true when there was nothing.
     bool BackKey() override { return true; } // unbuilt
 

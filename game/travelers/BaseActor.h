@@ -13,9 +13,9 @@ public:
     int actorId = 0; ///< of the traveler
 
     /// The land that it stands on.
-    int CurNavGroupId() const { return 0; } // unbuilt
+    int CurNavGroupId() const { return 0; }      // unbuilt
     bool IsOrderAction() const { return false; } // unbuilt
-    void ForceReleaseLOD() {} // unbuilt
+    void ForceReleaseLOD() {}                    // unbuilt
     class HappinessLevel& HappinessLevel() {
         return _happinessLevel;
     }

@@ -166,7 +166,7 @@ private:
     Hold _blockBackKey;
     bool _isChangeScreen = false;
     /// What a player finds on entering the lobby, each only when there is a reason for it.
-    static constexpr E_UIType firstOpenUIs[]{E_UIType::AttendanceUI, E_UIType::MoneyRewardUI_Offline, E_UIType::TreasureUI,
-                                             E_UIType::BannerUI, E_UIType::CrossPromotionPopupUI};
+    static constexpr E_UIType firstOpenUIs[]{E_UIType::AttendanceUI, E_UIType::MoneyRewardUI_Offline,
+                                             E_UIType::TreasureUI, E_UIType::BannerUI, E_UIType::CrossPromotionPopupUI};
     size_t _firstOpenUIsShown = 0; ///< of those, since the world was last loaded
 };

@@ -76,7 +76,9 @@ void HeartProductFactory::_Disappear(int productId, Ref<Object> target) {
     MessageSender::Instance().TravelHeartDisappear(productId, target);
 }
 
-void HeartProductFactory::ResetHeartUnit(int productId) { _isTutorial ? ResetProductTutorial() : _ResetUnit(productId); }
+void HeartProductFactory::ResetHeartUnit(int productId) {
+    _isTutorial ? ResetProductTutorial() : _ResetUnit(productId);
+}
 
 void HeartProductFactory::ShowDoubleHeartEffect(int productId) {
     auto unit = GetProductUnit(productId);
@@ -98,13 +100,15 @@ void HeartProductFactory::SetTutorial(bool bActive) {
 }
 
 void HeartProductFactory::ProductHeartTutorial() {
-    if (auto traveler = freeTraveler({})) MessageSender::Instance().TravelHeartAppear(tutorialProductId, traveler, 1, false);
+    if (auto traveler = freeTraveler({}))
+        MessageSender::Instance().TravelHeartAppear(tutorialProductId, traveler, 1, false);
 }
 
 void HeartProductFactory::ResetProductTutorial() {
     _Disappear(tutorialProductId, nullptr);
     Ref<TutorialUI> tutorial = UIManager::Instance().tutorialUI;
     _nextTutorialHeart.kill();
-    _nextTutorialHeart =
-        sequence().wait(tutorial ? tutorial->autoProduceDelay : 0).call(this, &HeartProductFactory::ProductHeartTutorial);
+    _nextTutorialHeart = sequence()
+                             .wait(tutorial ? tutorial->autoProduceDelay : 0)
+                             .call(this, &HeartProductFactory::ProductHeartTutorial);
 }

@@ -39,7 +39,8 @@ void TokenBoostingHandler::StartBoosting(float seconds, bool isAdBoosting) {
 void TokenBoostingHandler::StartAdBoosting(float seconds) {
     _bViewAd = true;
     CheckQuickMenuAdd();
-    _viewAdEndTime = GameTimer::Instance().CurrentTime() + CSVDataManager::Instance().constantData().token_boosting_cool_by_ads;
+    _viewAdEndTime =
+        GameTimer::Instance().CurrentTime() + CSVDataManager::Instance().constantData().token_boosting_cool_by_ads;
     LocalUserInfo::Instance()->User.tokenAdsEndTime = _viewAdEndTime;
     StartBoosting(seconds);
 }

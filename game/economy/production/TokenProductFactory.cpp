@@ -68,7 +68,8 @@ void TokenProductFactory::_SetUp(int eventID) {
     currEventMissionDatas = tables.EventTokenMissionDatas(eventID);
     eventData = tables.GetEventData(eventID);
     currTokenIcon = ResourceManager::LoadSpriteFromAtlas(currEventTokenData->atlas, currEventTokenData->icn_name);
-    currTokenBigIcon = ResourceManager::LoadSpriteFromAtlas(currEventTokenData->atlas, currEventTokenData->icn_big_name);
+    currTokenBigIcon =
+        ResourceManager::LoadSpriteFromAtlas(currEventTokenData->atlas, currEventTokenData->icn_big_name);
     if (IsEventPlaying()) _UpdateTokenProductUnits();
     showEventButton(eventData);
     QuestController::Instance()->InitTokenEventHandler();
@@ -104,7 +105,8 @@ void TokenProductFactory::SendLog(DefsValue::E_TokenLogType logType, int level, 
 // Production
 
 void TokenProductFactory::_UpdateTokenProductUnits() {
-    for (const auto& [actorKey, actor] : TravelerController::Instance()->GetTokenActorList()) _CreateProductUnit(actorKey);
+    for (const auto& [actorKey, actor] : TravelerController::Instance()->GetTokenActorList())
+        _CreateProductUnit(actorKey);
 }
 
 void TokenProductFactory::_OnTravelerInvite() {
@@ -125,8 +127,8 @@ ProductUnit::Terms TokenProductFactory::_TermsOf(int) const {
         autoCollect *= float(c.token_boosting_increase_auto_collecting_rate);
     }
     float rate = c.token_product_success_rate * 100 * SkillController::FactorOf(E_SkillEffectType::IncreaseTokenRate);
-    return {SkillController::FactorOf(E_SkillEffectType::IncreaseTokenSpeed) * term, std::min(int(std::ceil(rate)), 100),
-            autoCollect, c.token_product_living_time};
+    return {SkillController::FactorOf(E_SkillEffectType::IncreaseTokenSpeed) * term,
+            std::min(int(std::ceil(rate)), 100), autoCollect, c.token_product_living_time};
 }
 
 Ref<Object> TokenProductFactory::_FindTarget(const Targets& busy) const {
@@ -136,7 +138,8 @@ Ref<Object> TokenProductFactory::_FindTarget(const Targets& busy) const {
 
 void TokenProductFactory::_Appear(int actorKey, Ref<Object> target, bool bAutoCollect) {
     const CSVData::ConstantData& c = CSVDataManager::Instance().constantData();
-    bool isBig = _Chance() <= SkillController::FactorOf(E_SkillEffectType::IncreaseBigTokenRate) * c.token_big_product_rate;
+    bool isBig =
+        _Chance() <= SkillController::FactorOf(E_SkillEffectType::IncreaseBigTokenRate) * c.token_big_product_rate;
     int scale = isBig ? int(std::ceil(c.token_big_product_scale)) : 1;
     MessageSender::Instance().TravelTokenAppear(actorKey, currTokenItemID, target, scale, bAutoCollect);
 }

@@ -26,7 +26,8 @@ public:
     void Init();
     void Execute(float elapsed);
 
-    /// For each main event that the server tells of. That of the current season is set up; others only get their button.
+    /// For each main event that the server tells of. That of the current season is set up; others only get their
+    /// button.
     void InitEventSetting(int eventID, int currSeasonID);
     void ResetEventDatas();
     bool IsEventPlaying() const;

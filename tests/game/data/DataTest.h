@@ -19,8 +19,8 @@ protected:
     TravelerController& travelers = player.add<TravelerController>();
 
     DataTest() {
-        player.add<BaseCampController>();
-        player.add<LocalUserInfo>();
+        player.add<LocalUserInfo>().BaseCamp.envLevel = 1;
+        player.add<BaseCampController>().Init();
     }
     ~DataTest() override {
         player.destroyNow();
