@@ -12,18 +12,18 @@ namespace {
 
 /// About as far as the balance tool's player comes.
 struct Progress {
-    int areas, levelOfLastArea, campLevel, talentLevel, heartObjects, rubies;
+    int areas, levelOfFirstArea, campLevel, talentLevel, heartObjects, rubies;
 };
 constexpr Progress progressAt[]{
-    {3, 5, 1, 0, 0, 10}, {9, 12, 6, 2, 0, 60}, {16, 20, 12, 5, 2, 200}, {22, 30, 20, 9, 15, 600}};
+    {3, 23, 1, 0, 0, 10}, {14, 161, 9, 2, 0, 60}, {18, 221, 15, 5, 4, 200}, {23, 310, 22, 9, 18, 600}};
 
-/// Straight into the save, as each would have a cut-scene to sit through. The older an area, the higher it is.
+/// Straight into the save, as each would have a cut-scene to sit through. The next level of each costs the same.
 void openAreas(const Progress& progress) {
     TravelAreaController& areas = *TravelAreaController::Instance();
     for (int id = 1; id <= progress.areas; id++) {
-        int level = progress.levelOfLastArea + 5 * (progress.areas - id);
-        auto& saved = LocalUserInfo::Instance()->SaveLocalTravelData(id, level);
         TravelElement& area = *areas.GetTravelElement(id);
+        int level = progress.levelOfFirstArea + 1 - area.GetTravelTableData().unlock_level;
+        auto& saved = LocalUserInfo::Instance()->SaveLocalTravelData(id, level);
         area.SetData(area.GetTravelTableData(), &saved);
     }
     areas._lastOpenId = progress.areas;
