@@ -15,6 +15,7 @@
 #include "engine/time/Clocks.h"
 #include "game/Options.h"
 #include "game/desktop/Answers.h"
+#include "game/desktop/WorldCommands.h"
 #include "game/net/DeviceKey.h"
 #include "game/net/ServerInfo.h"
 #include "game/platform/ServiceLog.h"
@@ -91,6 +92,7 @@ static std::optional<size_t> play(Scenario& scenario, const Options& options, se
     scenario.commands["begin"] = [](const std::vector<std::string>& words) { Shortcuts::begin(stageNamed(words)); };
     scenario.commands["lobby"] = [](const std::vector<std::string>&) { Shortcuts::reachLobby(); };
     scenario.saved = savedValue;
+    addWorldCommands(scenario);
     scenario.commands["server"] = [&](const std::vector<std::string>& words) {
         if (!server || words.size() < 2) throw Error("expected an API of the game's own server, and what it answers");
         for (size_t i = 1; i < words.size(); i++) server->mishaps.add(words[0], words[i]);

@@ -25,11 +25,12 @@ public:
         FIELDS(Shore, at, height, drip, color)
     };
 
-    FIELDS(Land, outline, shore, cell)
+    FIELDS(Land, outline, shore, cell, waterLevel)
     std::vector<Vec2> outline; ///< the shore line seen from above, counter-clockwise, as a curve through its points.
                                ///< Its bends must be wider than the shore reaches inland
     std::vector<Shore> shore;  ///< from the sea inland
     float cell = 0.35f;        ///< length of the edges of its triangles
+    float waterLevel = -1.3f;  ///< what stands where the ground is lower stays at the height that it was given
 
 private:
     struct Ground {
@@ -90,7 +91,7 @@ static float patches(Vec2 p) {
 Color Land::paint(Vec2 p, Color color) const {
     for (const Hill* hill : hills_)
         if (hill->color) color = lerp(color, *hill->color, inverseLerp(0.05f, 0.4f, hill->part(p)));
-    float warmth = patches(p);
+    float warmth = patches(p + transform().position().xz()); // lands that overlap show no seam
     return color * Color{1 + 0.07f * warmth, 1 + 0.035f * warmth, 1};
 }
 
@@ -178,8 +179,8 @@ void Land::raise(Object& group) const {
         Vec3 at = transform.localPosition();
         if (at == Vec3{})
             raise(*child);
-        else
-            transform.setLocalPosition(at + Vec3{0, heightAt(at.xz()), 0});
+        else if (float height = heightAt(at.xz()); height > waterLevel)
+            transform.setLocalPosition(at + Vec3{0, height, 0});
     }
 }
 

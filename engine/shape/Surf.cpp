@@ -11,10 +11,11 @@ namespace engine {
 /// the shore is away. Melts into the part around it.
 class Surf : public Component {
 public:
-    FIELDS(Surf, outline, from, to)
+    FIELDS(Surf, outline, from, to, height)
     std::vector<Vec2> outline; ///< of the land, or of the pond
     float from = 0.8f;         ///< how far outside the outline the water begins
     float to = 4;              ///< and where it ends
+    float height = 0;
 
 private:
     void onRead() override {
@@ -30,7 +31,7 @@ private:
         Solid solid;
         std::vector<float> distances;
         for (Vec2 p : scatter.points()) {
-            solid.points.push_back({p.x, 0, p.y});
+            solid.points.push_back({p.x, height, p.y});
             distances.push_back(away(p));
         }
         std::vector<int> triangles = triangulate(scatter.points());

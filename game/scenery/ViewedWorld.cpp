@@ -2,10 +2,10 @@
 
 #include "game/camera/CameraManager.h"
 #include "game/economy/TravelAreaController.h"
-#include "game/economy/TravelPlace.h"
+#include "game/scenery/NotMoveCloudBox.h"
+#include "game/scenery/TravelPlace.h"
 #include "game/travelers/BaseActor.h"
 #include "game/world/InteractiveObjectManager.h"
-#include "game/world/NotMoveCloudBox.h"
 
 // Where the camera asks the world.
 
@@ -24,8 +24,10 @@ void ViewedWorld::showInFull(Ref<BaseActor> actor) {
 
 Ref<BaseActor> ViewedWorld::actorOf(const Object& target) { return target.get<BaseActor>(); }
 
+/// A scene without places says itself how it is seen.
 void CameraManager::UpdateCameraDataByOpenPlace() {
-    UpdateCameraDataByOpenPlace(TravelAreaController::Instance()->GetCurrentPlace()->placeCameraData);
+    Ref<TravelPlace> place = TravelAreaController::Instance()->GetCurrentPlace();
+    UpdateCameraDataByOpenPlace(place ? place->placeCameraData : scenes().findFirst<PlaceCameraData>());
 }
 
 static void moveClouds(int placeCnt, float seconds) {

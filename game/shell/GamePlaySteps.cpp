@@ -10,10 +10,10 @@
 #include "game/lobby/GuidePopUpUI.h"
 #include "game/net/DailyResetDataController.h"
 #include "game/platform/AdManager.h"
+#include "game/scenery/weather/WeatherController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/tutorial/TutorialUI.h"
 #include "game/ui/UIManager.h"
-#include "game/world/WeatherController.h"
 
 // What the game loop asks of the features when play begins, and when the player leaves and comes back.
 

@@ -1,6 +1,5 @@
 #include "game/shell/GameScene.h"
 
-#include "engine/nav/Navigation.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/GraphicManager.h"
 #include "game/data/definitions/LogToken.h"
@@ -13,13 +12,13 @@
 #include "game/net/DailyResetDataController.h"
 #include "game/platform/LogManager.h"
 #include "game/quests/BeginnerQuestController.h"
+#include "game/scenery/cutscenes/IntroCutScene.h"
 #include "game/shop/InAppManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
 #include "game/ui/ScreenChange.h"
 #include "game/ui/UIManager.h"
 #include "game/world/InteractiveObjectManager.h"
-#include "game/world/IntroCutScene.h"
 
 COMPONENT(GameScene)
 
@@ -38,11 +37,7 @@ void GameScene::Load() {
     });
 }
 
-void GameScene::OnSceneStart() {
-    navigation().refresh();
-    navigation().finish();
-    _CoGameSceneInit();
-}
+void GameScene::OnSceneStart() { _CoGameSceneInit(); }
 
 /// Each step counts on what the one before has made having started; the controllers get two frames for that.
 Routine GameScene::_CoGameSceneInit() {

@@ -9,10 +9,10 @@
 #include "game/framework/time/GameTimer.h"
 #include "game/net/WASServerClient.h"
 #include "game/platform/AppsFlyerManager.h"
+#include "game/scenery/weather/WeatherController.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
-#include "game/world/WeatherController.h"
 
 // All that has to let go when the game starts over.
 

@@ -11,6 +11,7 @@ public:
     /// The controllers have made all that belongs to the world.
     void PostInitialized() {} // unbuilt
 
+    void RemoveOverlapWanderingPointsByPlace(int) {} // unbuilt
     /// Wakes all that is seen from there, and lets the others rest.
     void CheckIntersectArea(const CameraMoveData&) {} // unbuilt
     /// Wakes all on a piece of land, and shows them in full.

@@ -4,7 +4,7 @@
 #include "game/camera/GraphicManager.h"
 #include "game/camera/PostEffectController.h"
 #include "game/camera/TouchManager.h"
-#include "game/world/NotMoveCloudBox.h"
+#include "game/scenery/NotMoveCloudBox.h"
 #include "tests/game/camera/CameraTest.h"
 
 using CameraManagerTest = CameraTest;
@@ -84,7 +84,7 @@ TEST_F(CameraManagerTest, CloudsMakeRoomFromWhereTheyAre) {
     const Transform& cloud = testTemplate("cloud-test", R"(
         <object>
             <NotMoveCloudBox/>
-            <object name="cloudsList"><cloud near="50 0 0" further="60 0 0" far="90 0 0" size="2"/></object>
+            <object name="cloudsList"><cloud near="60 0 0" until="3" far="90 0 0" size="2"/></object>
         </object>)")
                                  ->make<NotMoveCloudBox>()
                                  .cloudsList[0]

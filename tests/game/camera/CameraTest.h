@@ -32,7 +32,6 @@ protected:
             <object>
                 <TouchManager _isCheckDoudleClick="true" dragThresholdCM=".15"/> <TravelAreaController/>
                 <object name="placeCameraData">
-                    <TravelPlace/>
                     <PlaceCameraData camPosRange="4 6 4 8">
                         <cameraBaseData cameraPos="0 24 -35" cameraRot="34 0 0"/>
                         <paramInfoList positionX="0">

@@ -3,7 +3,7 @@
 #include "game/framework/sound/AmbientAudioController.h"
 #include "game/framework/sound/AmbientSoundController.h"
 #include "game/framework/sound/VolumeController.h"
-#include "game/world/WeatherController.h"
+#include "game/scenery/weather/WeatherController.h"
 #include "tests/game/framework/sound/SoundTest.h"
 
 namespace {

@@ -1,0 +1,7 @@
+#include "engine/template/SharedCopy.h"
+
+namespace engine {
+
+COMPONENT(SharedCopy)
+
+} // namespace engine

@@ -1,0 +1,59 @@
+#include "game/desktop/WorldCommands.h"
+
+#include "engine/app/Scenario.h"
+#include "game/camera/CameraManager.h"
+#include "game/economy/TravelAreaController.h"
+#include "game/scenery/TravelArea.h"
+#include "game/scenery/TravelPlace.h"
+#include "game/scenery/weather/WeatherController.h"
+#include "game/ui/UIManager.h"
+
+using ScriptWords = std::vector<std::string>;
+
+static TravelPlace& placeNamed(const ScriptWords& words) {
+    Ref<TravelPlace> place = TravelAreaController::Instance()->GetTravelPlace(parsed<int>(words.at(0)));
+    if (!place) throw Error("there is no such place");
+    return *place;
+}
+
+static void showPlacesUpTo(int last) {
+    TravelAreaController& world = *TravelAreaController::Instance();
+    if (world.IsOpenedTravelArea(last)) return;
+    for (int id = 1; id <= last; id++) {
+        world._OpenTravelPlace(id, false);
+        world._OpenTravelArea(id, false);
+    }
+    world.CurrentPlaceInitData();
+    CameraManager::Instance()->SetBasicCloudPos();
+    CameraManager::Instance()->SyncData();
+}
+
+static void lookAtPlace(const ScriptWords& words) {
+    const TravelPlace& place = placeNamed(words);
+    showPlacesUpTo(place.PlaceId());
+    auto number = [&](size_t index, float usual) { return index < words.size() ? parsed<float>(words[index]) : usual; };
+    CameraMoveData view{{}, {34, 0, 0}, number(1, 30)};
+    view.cameraPos = place.startPosition + Vec3{number(2, 0), 0.5f, number(3, 0)} - view.cameraFoward() * 43;
+    CameraManager::Instance()->ChangeCamera(CameraStateType::OnlyShow, view);
+    UIManager::Instance().VisibleUI(false);
+}
+
+static void letPlaceAppear(const ScriptWords& words) {
+    TravelPlace& place = placeNamed(words);
+    showPlacesUpTo(place.PlaceId() - 1);
+    TravelAreaController::Instance()->_OpenTravelArea(place.PlaceId(), true);
+}
+
+void addWorldCommands(Scenario& scenario) {
+    scenario.commands["look"] = lookAtPlace;
+    scenario.commands["appear"] = letPlaceAppear;
+    scenario.commands["daytime"] = [](const ScriptWords& words) {
+        WeatherController& weather = *WeatherController::Instance();
+        weather.OnOffUpdateTime(false);
+        weather.dayTime = parsed<float>(words.at(0));
+        weather.ForceUpdate();
+    };
+    scenario.commands["weather"] = [](const ScriptWords& words) {
+        WeatherController::Instance()->StartChangeWeather(parsed<DefsValue::WeatherType>(words.at(0)));
+    };
+}

@@ -1,3 +1,0 @@
-#include "game/economy/TravelPlace.h"
-
-COMPONENT(TravelPlace)

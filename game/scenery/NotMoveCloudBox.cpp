@@ -1,0 +1,3 @@
+#include "game/scenery/NotMoveCloudBox.h"
+
+COMPONENT(NotMoveCloudBox)

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "game/Engine.h"
+
+class TravelArea;
+class TravelPlace;
+
+// Spots begin to call guests. What is hidden just now is left out.
+void startSpotsOf(const TravelPlace& place); ///< but for those of its areas
+void startSpotsOf(const TravelArea& area);
+void startSpotsBelow(const Object& object);
+
+/// The first traveler, or the one who was invited last, goes through the event spots on that object.
+void sendThroughEventSpots(const Object& spots, bool isInvited);
+/// Whoever is on a spot below it wanders on in that group.
+void setRidersDown(const Object& vehicle, int navGroupId);

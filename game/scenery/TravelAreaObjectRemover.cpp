@@ -1,0 +1,10 @@
+#include "game/scenery/TravelAreaObjectRemover.h"
+
+COMPONENT(TravelAreaObjectRemover)
+
+void TravelAreaObjectRemover::onStart() { _messages.Listen(this, &TravelAreaObjectRemover::_OnGameModeChange); }
+
+void TravelAreaObjectRemover::_OnGameModeChange(const Message::GameModeChange& change) {
+    if (change.nextGamePlayMode == GamePlayMode::DecoObject) object().hide();
+    if (change.nextGamePlayMode == GamePlayMode::Normal) object().show();
+}

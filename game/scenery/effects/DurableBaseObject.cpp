@@ -1,0 +1,3 @@
+#include "game/scenery/effects/DurableBaseObject.h"
+
+COMPONENT(DurableBaseObject)

@@ -1,0 +1,3 @@
+#include "game/scenery/effects/DurableEffect.h"
+
+COMPONENT(DurableEffect)

@@ -1,0 +1,3 @@
+#include "game/scenery/weather/NightSwitch.h"
+
+COMPONENT(NightSwitch)

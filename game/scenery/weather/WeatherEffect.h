@@ -1,0 +1,16 @@
+#pragma once
+
+#include "game/framework/pool/BaseObject.h"
+
+/// What a weather brings with it. It stays above the ground that the camera looks at; its tweens "ChangeIn" and
+/// "ChangeOut" and its emitters let it come and go.
+class WeatherEffect : public BaseObject {
+public:
+    FIELDS(WeatherEffect)
+
+    void ChangeIn();
+    void ChangeOut();
+
+private:
+    void onLateFrame() override;
+};

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "engine/math/Color.h"
+
+namespace DefsCustomDics {
+
+/// A line of the story, and how it is shown.
+struct NarrationDialogueInfo {
+    int narrationId = 0;
+    int fontSize = 40;
+    engine::Color color;
+    float startDelay = 0, minShowTime = 2; ///< seconds
+};
+
+} // namespace DefsCustomDics

@@ -1,3 +1,0 @@
-#include "game/world/NotMoveCloudBox.h"
-
-COMPONENT(NotMoveCloudBox)

@@ -1,3 +1,0 @@
-#include "game/world/WeatherController.h"
-
-COMPONENT(WeatherController)
