@@ -35,7 +35,10 @@ static void showResultOf(TravelArea& area) {
     result.targetType = TargetViewTargetType::Travel;
     result.targetTr = area.targetViewPivot;
     result.icon = rowOf(area).GetIcon();
-    result.name = rowOf(area).GetLocalName(); // unbuilt: description and rewards
+    TravelElement& element = *TravelAreaController::Instance()->GetTravelElement(area.areaId);
+    result.name = element.LocalName();
+    result.description = element.LocalManagerName();
+    result.rewardList = element.GetRewardInfos();
     UIManager::Instance().Show({.uiType = E_UIType::CommonResultUI,
                                 .uiDataParamObject = result,
                                 .callBackCloseEnd = [](UIBase&) { UIManager::Instance().DoOpenGoogleLoginPopUp(); }});

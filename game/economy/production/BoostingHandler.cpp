@@ -3,8 +3,8 @@
 #include "game/data/Enumerations.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
+#include "game/scenery/weather/WeatherController.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/world/WeatherController.h"
 
 static void changeWeather(DefsValue::WeatherType type) {
     if (auto weather = WeatherController::Instance()) weather->StartChangeWeather(type);
