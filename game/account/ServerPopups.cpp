@@ -5,6 +5,7 @@
 #include "game/framework/loop/Main.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
+#include "game/ui/words/Asking.h"
 
 void TellFromServer(const char* titleKey, const std::string& description, Callback<void()> confirmed) {
     const Localization& texts = Localization::Instance();
@@ -19,10 +20,7 @@ void TellFromServer(const char* titleKey, const std::string& description, Callba
                                                      .titleIconSprite = Asset<Sprite>::find("lobby/mailboat")});
 }
 
-void MentionFromServer(const char* key) {
-    UIManager::Instance().Show(E_UIType::SystemMessageUI,
-                               UI::SystemMessageUIData{.context = Localization::Instance().GetLocalText(key)});
-}
+void MentionFromServer(const char* key) { toast(key); }
 
 void TellNoNetwork(Callback<void()> confirmed) { UIManager::Instance().ShowNetworkPingErrorPop(std::move(confirmed)); }
 void TellNetworkUnstable(Callback<void()> confirmed) {

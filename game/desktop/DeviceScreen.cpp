@@ -1,14 +1,10 @@
 #include "game/desktop/DeviceScreen.h"
 
 #include "engine/device/Input.h"
-#include "game/ui/UIManager.h"
+#include "game/ui/words/Holds.h"
 
-void DeviceScreen::onCreate() { UIManager::Instance().SetBlockBackButton(true); }
+void DeviceScreen::onCreate() { _backKey = blockBackKey(); }
 
 void DeviceScreen::onFrame() {
     if (input().pressed(Key::Back)) Close();
-}
-
-void DeviceScreen::onDestroy() {
-    if (UIManager::CheckInstance()) UIManager::Instance().SetBlockBackButton(false);
 }

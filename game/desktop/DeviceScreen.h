@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/Engine.h"
+#include "engine/object/Hold.h"
 
 /// What a phone would show over the game. It covers all screens, and the back key is its alone.
 class DeviceScreen : public Component {
@@ -13,5 +14,8 @@ public:
 protected:
     void onCreate() override;
     void onFrame() override;
-    void onDestroy() override;
+    void onDestroy() override { _backKey.release(); }
+
+private:
+    Hold _backKey;
 };

@@ -22,8 +22,8 @@ void HouseAd::ShowPostcard() {
     std::string place = places[next++ % std::size(places)];
     _place = &Asset<Template>::find("postcard-" + place)->make();
     view->camera = _place->find<Camera>();
-    placeTxt->SetLocalizedText("local_postcard_" + place);
-    greetingTxt->SetLocalizedText("local_postcard_" + place + "_greeting");
+    placeTxt->show("local_postcard_" + place);
+    greetingTxt->show("local_postcard_" + place + "_greeting");
 }
 
 void HouseAd::onFrame() {

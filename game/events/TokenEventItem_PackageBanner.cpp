@@ -16,6 +16,6 @@ void TokenEventItem_PackageBanner::SetBanner(Found<CSVData::ShopData> shopData, 
     priceTxt->setText(item ? item->StorePriceText() : "");
     if (auto banner = CSVDataManager::Instance().GetBannerData(shopData ? shopData->id : nothingOnOffer)) {
         bannerImg->setSprite(banner->GetBannerImage());
-        bannerDesc->SetLocalizedText(banner->local_banner_desc);
+        bannerDesc->show(banner->local_banner_desc);
     }
 }

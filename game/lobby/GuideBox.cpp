@@ -9,13 +9,13 @@
 COMPONENT(GuideBox)
 
 void GuideBox::Init(const CSVData::GuidePopUpData& guide) {
-    titleTxt->SetLocalizedText(guide.local_title);
-    descTxt->SetLocalizedText(guide.local_desc);
+    titleTxt->show(guide.local_title);
+    descTxt->show(guide.local_desc);
     guideImg->setSprite(guide.GetGuideImg());
     auto lines = CSVDataManager::Instance().GetGuidePopUpInfoData(guide.guide_info_id);
     showSlots(*originInfoBar, int(lines.size()), [&](Object& bar, int index) {
         const CSVData::GuidePopUpInfoData& line = *lines[size_t(index)];
         bar.find<Image>()->setSprite(ResourceManager::LoadSpriteFromAtlas(line.atlas, line.icon));
-        bar.find<LocalFont>()->SetLocalizedText(line.local_desc);
+        bar.find<LocalFont>()->show(line.local_desc);
     });
 }

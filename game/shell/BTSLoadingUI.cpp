@@ -32,7 +32,7 @@ void BTSLoadingUI::ShowTip() {
     auto key = [](int number) { return "local_loading_tip_" + std::to_string(number); };
     int count = 0;
     while (texts.HasKey(key(count + 1))) count++;
-    loadingTextObj->SetLocalizedText(key(1 + dice().below(count)));
+    loadingTextObj->show(key(1 + dice().below(count)));
 }
 
 void BTSLoadingUI::UpdateLoading(float percent) {

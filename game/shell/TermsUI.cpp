@@ -26,8 +26,8 @@ void TermsUI::ShowNotice() {
     if (Localization::Instance().currentLanguage != Language::Korean) return;
     Date today = utcDate(clocks().device() + 9 * 60 * 60); // in Korea
     Localization::Args date{std::to_string(today.year), std::to_string(today.month), std::to_string(today.day)};
-    notiNotice_On_txt->SetLocalizedText("local_ad_noti_on", date);
-    notiNotice_Off_txt->SetLocalizedText("local_ad_noti_off", date);
+    notiNotice_On_txt->show("local_ad_noti_on", date);
+    notiNotice_Off_txt->show("local_ad_noti_off", date);
     notiNotice_On_obj->setShown(notipushToggle->isOn());
     notiNotice_Off_obj->setShown(!notipushToggle->isOn());
 }

@@ -21,6 +21,6 @@ void Gallery::fillRow(Object& row, int index) {
     constexpr const char* animals[] = {"fox", "rabbit", "bear", "otter"};
     const char* animal = animals[index % 4];
     row.find("icon")->get<Image>()->setSprite(std::string("CharacterIcon/") + animal);
-    row.find("titleTxt")->get<LocalFont>()->SetLocalizedText(animal);
+    row.find("titleTxt")->get<LocalFont>()->show(animal);
     row.find("priceTxt")->get<Text>()->setText(std::to_string(index + 1));
 }

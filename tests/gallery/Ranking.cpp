@@ -23,7 +23,7 @@ public:
         if (hasMedal) medal->setSprite("lobby/Icn_Award_0" + std::to_string(index + 1));
         rankTxt->setText(hasMedal ? "" : std::to_string(index + 1));
         icon->setSprite(std::string("CharacterIcon/") + animals[index % 4]);
-        nameTxt->SetLocalizedText(animals[index % 4]);
+        nameTxt->show(animals[index % 4]);
         pointsTxt->setText(Pebblestone::NumericalFormatter::Grouped(std::to_string((players - index) * 7)));
     }
 

@@ -6,6 +6,7 @@
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/params/DecoParams.h"
 #include "game/ui/params/ValueParams.h"
+#include "game/ui/words/Asking.h"
 
 COMPONENT(Screens)
 
@@ -52,9 +53,7 @@ void Screens::notice() {
     coCloseSoon(E_UIType::CommonPopUpUI, 3);
 }
 
-void Screens::message() {
-    screens().Show(E_UIType::SystemMessageUI, UI::SystemMessageUIData{.context = text("local_network_unstable_desc")});
-}
+void Screens::message() { toast("local_network_unstable_desc"); }
 
 void Screens::wait() {
     screens().ShowLoadingIndicator(true);

@@ -132,7 +132,7 @@ void Widgets::nextGuest() {
         constexpr const char* animals[] = {"fox", "rabbit", "bear", "otter"};
         const char* animal = animals[++_guest % 4];
         guestBox->object().find<Image>()->setSprite(std::string("CharacterIcon/") + animal);
-        guestBox->object().find<LocalFont>()->SetLocalizedText(animal);
+        guestBox->object().find<LocalFont>()->show(animal);
     };
     guestBox->ResetTweenStart({}, {this, change});
 }

@@ -3,9 +3,8 @@
 #include "game/account/MovePassword.h"
 #include "game/framework/loop/Main.h"
 #include "game/net/ServerAPI.h"
-#include "game/net/WASServerClient.h"
 #include "game/net/records/MoveCode_Move.h"
-#include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
 
 COMPONENT(MoveDataDoPopupUI)
 
@@ -25,22 +24,17 @@ void MoveDataDoPopupUI::OnChangePassAndMoveCode() {
     _password = MovePassword::Read(*passwordTxt);
     _moveCode = MovePassword::Read(*moveCodeTxt);
     std::string problem = MovePassword::Problem(_password);
-    passwordWarningTxt->SetLocalizedText(problem);
+    passwordWarningTxt->show(problem);
     passwordWarningTxt->object().setShown(!problem.empty());
     doMoveBtn->setInteractable(!_password.empty() && problem.empty() && !_moveCode.empty());
 }
 
-void MoveDataDoPopupUI::OnClickTryDoMove() {
-    UIManager::Instance().ShowLoadingIndicator(true);
+Routine MoveDataDoPopupUI::OnClickTryDoMove() {
     WAS::Object::MoveCode_Move request;
     request.pass = _password;
     request.move_code = _moveCode;
-    auto answered = [this](const Json& reply) { _ShowResult(int(reply["validate"].integer(-1))); };
-    auto failed = [this](const Json*) {
-        Close();
-        return false;
-    };
-    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::MOVE_DATA, request, {this, answered}, {this, failed});
+    Reply reply = co_await askServer(WAS::ServerAPI::MOVE_DATA, request);
+    reply ? _ShowResult(int(reply["validate"].integer(-1))) : Close();
 }
 
 void MoveDataDoPopupUI::_ShowResult(int result) {
@@ -49,7 +43,7 @@ void MoveDataDoPopupUI::_ShowResult(int result) {
         "local_system_domove_data_result_passfail", "local_system_domove_data_result_fail"};
     _isMoved = result == 0;
     resultPop->show();
-    if (result >= 0 && result < int(std::size(results))) resultText->SetLocalizedText(results[result]);
+    if (result >= 0 && result < int(std::size(results))) resultText->show(results[result]);
 }
 
 void MoveDataDoPopupUI::OnClickResult() {

@@ -15,7 +15,7 @@ public:
     bool BackKey() override { return false; }
 
     void OnChangePassAndMoveCode();
-    void OnClickTryDoMove();
+    Routine OnClickTryDoMove();
     void OnClickResult();
     /// Once the island has arrived, what is played on the one before would be lost.
     void OnClickClose() { _isMoved ? OnClickResult() : Close(); }

@@ -11,8 +11,10 @@
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
 
 COMPONENT(MoveDataReadyPopupUI)
+
 
 static std::string& moveCode() { return LocalUserInfo::Instance()->User.move_code; }
 
@@ -26,19 +28,14 @@ void MoveDataReadyPopupUI::OnOpenStart(const UI::UIParam& param) {
 }
 
 /// A code that was made before is good until somebody has used it.
-void MoveDataReadyPopupUI::_ValidateMoveCode() {
+Routine MoveDataReadyPopupUI::_ValidateMoveCode() {
     if (!WASServerClient::Instance().IsConnectNetwork())
-        return UIManager::Instance().ShowNetworkErrorPop({this, [this] { Close(); }});
-    UIManager::Instance().ShowLoadingIndicator(true);
+        co_return UIManager::Instance().ShowNetworkErrorPop({this, &MoveDataReadyPopupUI::Close});
     WAS::Object::MoveCode_Validate request;
     request.move_code = moveCode();
-    auto answered = [this](const Json& reply) { reply["validate"].yes() ? _ShowMoveCode() : _ShowPassword(); };
-    auto failed = [this](const Json*) {
-        Close();
-        return false;
-    };
-    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::MOVE_CODE_VALIDATE, request, {this, answered},
-                                              {this, failed});
+    Reply reply = co_await askServer(WAS::ServerAPI::MOVE_CODE_VALIDATE, request);
+    if (!reply) co_return Close();
+    reply["validate"].yes() ? _ShowMoveCode() : _ShowPassword();
 }
 
 void MoveDataReadyPopupUI::_ShowPassword() {
@@ -59,24 +56,22 @@ void MoveDataReadyPopupUI::OnChangePassword() {
     _repassword = MovePassword::Read(*repasswordTxt);
     std::string problem = MovePassword::Problem(_password);
     bool isRepeated = _password == _repassword;
-    passwordWarningTxt->SetLocalizedText(problem);
+    passwordWarningTxt->show(problem);
     passwordWarningTxt->object().setShown(!problem.empty());
     repasswordWarning->setShown(!_password.empty() && !_repassword.empty() && !isRepeated);
     getMovecodeBtn->setInteractable(!_password.empty() && problem.empty() && isRepeated);
 }
 
-void MoveDataReadyPopupUI::OnClickGetMoveCode() {
-    if (!getMovecodeBtn->interactable()) return;
-    if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
-    UIManager::Instance().ShowLoadingIndicator(true);
+Routine MoveDataReadyPopupUI::OnClickGetMoveCode() {
+    if (!getMovecodeBtn->interactable()) co_return;
+    if (!WASServerClient::Instance().IsConnectNetwork()) co_return UIManager::Instance().ShowNetworkErrorPop();
     WAS::Object::MoveCode_Request request;
     request.pass = _password;
-    auto received = [this](const Json& reply) {
-        moveCode() = reply["move_code"].text();
-        _ShowMoveCode();
-        _UpdateServer();
-    };
-    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::MOVE_CODE_REQ, request, {this, received});
+    Reply reply = co_await askServer(WAS::ServerAPI::MOVE_CODE_REQ, request);
+    if (!reply) co_return;
+    moveCode() = reply["move_code"].text();
+    _ShowMoveCode();
+    _UpdateServer();
 }
 
 /// All of the island must be there when the other phone asks for it.

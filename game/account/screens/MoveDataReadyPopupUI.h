@@ -16,12 +16,12 @@ public:
     bool BackKey() override { return false; }
 
     void OnChangePassword();
-    void OnClickGetMoveCode();
+    Routine OnClickGetMoveCode();
     void OnClickCopyMoveCode();
     void OnClickResetMoveCode();
 
 private:
-    void _ValidateMoveCode();
+    Routine _ValidateMoveCode();
     void _ShowPassword();
     void _ShowMoveCode();
     void _UpdateServer() const;

@@ -16,6 +16,7 @@
 #include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/TravelerParams.h"
+#include "game/ui/words/Holds.h"
 
 #include <fmt/format.h>
 
@@ -102,12 +103,12 @@ void CommonResultUI::_ShowPowerUpAfter(float delay, const UI::UIParam& param) {
 void CommonResultUI::_ShowButtonsAfter(float delay) {
     _bottomButtonGroup->hide();
     _bottomTweens.reset();
-    screens().SetBlockBackButton(true);
+    _backKey = blockBackKey();
     _bottomSequence.kill();
     _bottomSequence = sequence().wait(delay).call(this, [this] {
         _bottomButtonGroup->show();
         _bottomTweens.restart();
-        screens().SetBlockBackButton(false);
+        _backKey.release();
     });
 }
 
@@ -174,7 +175,7 @@ void CommonResultUI::OnCloseStart(bool bForceHide) {
     _blockClose = true;
     _powerUpSequence.kill();
     _bottomSequence.kill();
-    screens().SetBlockBackButton(false);
+    _backKey.release();
     UIBase::OnCloseStart(bForceHide);
     MessageSender::Instance().UpdateQuestNoti(true);
 }

@@ -48,4 +48,5 @@ private:
     TweenGroup _bottomTweens;
     UI::Given<UI::UIParamCommonBaseResultData> _commonResultData;
     Motion _powerUpSequence, _bottomSequence;
+    Hold _backKey; ///< until the buttons are there
 };

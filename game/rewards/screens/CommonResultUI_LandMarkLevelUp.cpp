@@ -45,7 +45,7 @@ void CommonResultUI_LandMarkLevelUp::SetLandmarkData(const LandmarkElement& land
     const SkillElement& skill = landmark.SkillElement();
     _icon->setSprite(ResourceManager::LoadSpriteFromAtlas(row.icon_path, row.icon_name));
     _level->setText(texts.GetLocalText("local_common_ui_level") + " " + std::to_string(landmark.Level()));
-    _nameText->SetLocalizedText(row.local_name);
+    _nameText->show(row.local_name);
     _desc->setText(SkillLines(DefsFunc::GetSkillEffectDesc(skill.effectType, skill.localDescKey, skill.effectValue,
                                                            skill.cooltime(), skill.acquireId)));
     float increase = landmark.NextIncrease();

@@ -11,6 +11,7 @@
 #include "game/shop/ShopManager.h"
 #include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
 
 COMPONENT(ConnectPackageButton)
 
@@ -19,7 +20,7 @@ void ConnectPackageButton::Init(PackageSubscribePathInType pathInType, int itemI
     _itemId = itemId;
     _closeMenuUI = closeMenuUI;
     _isClosed = false;
-    connectButton->click.set({this, &ConnectPackageButton::_OnClick});
+    connectButton->click.set({this, [this] { _OnClick(); }});
     GamePlayManager::Instance()->CallAfterFrame({this, &ConnectPackageButton::_Appear});
 }
 
@@ -35,9 +36,8 @@ void ConnectPackageButton::Close() {
     object().hide();
 }
 
-void ConnectPackageButton::_OnClick() {
-    WASServerClient& server = WASServerClient::Instance();
-    if (server.IsCanCheckPing()) server.IsConnectNetworkCheckPing({this, &ConnectPackageButton::_OpenOffer});
+Routine ConnectPackageButton::_OnClick() {
+    if (WASServerClient::Instance().IsCanCheckPing() && co_await serverAnswers()) _OpenOffer();
 }
 
 void ConnectPackageButton::_OpenOffer() {

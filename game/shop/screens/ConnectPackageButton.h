@@ -14,7 +14,7 @@ public:
 
 private:
     void _Appear();
-    void _OnClick();
+    Routine _OnClick();
     void _OpenOffer();
     void _BuyComplete();
 

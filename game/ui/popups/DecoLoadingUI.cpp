@@ -9,5 +9,5 @@ void DecoLoadingUI::OnOpenStart(const UI::UIParam& param) {
     auto loading = param.as<UI::UIParamDecoLoading>();
     loadingTextObj->setShown(bool(loading));
     if (loading)
-        loadingText->SetLocalizedText(loading->enterDecoMode ? "local_deco_mode_enter" : "local_deco_mode_exit");
+        loadingText->show(loading->enterDecoMode ? "local_deco_mode_enter" : "local_deco_mode_exit");
 }

@@ -14,7 +14,7 @@ public:
            textHideDelayTime, backTextHideEase, backTextHideTime)
     OPERATIONS(CommonButtonOpenAni, DoOpenAni)
 
-    void Init(const std::string& localKey) { backText->SetLocalizedText(localKey); }
+    void Init(const std::string& localKey) { backText->show(localKey); }
     bool IsCanOpenAni() const;
     void DoOpenAni();
 
