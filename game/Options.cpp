@@ -45,7 +45,7 @@ const Option all[] = {
     {"--scene", "NAME", "the template to start with", [](auto& options, auto& text) { options.scene = text; }},
     {"--seed", "NUMBER", "what all chance in the game follows from",
      [](auto& options, auto& text) { options.seed = uint64_t(parseInteger(text)); }},
-    {"--size", "WxH", "of the window, in pixels", setSize},
+    {"--size", "WxH", "of the window, in pixels, if the display has room", setSize},
     {"--server", "ADDRESS", "of the server to play on, like http://192.168.1.5:8420",
      [](auto& options, auto& text) { options.server = text; }},
     {"--serve", "[HOST:]PORT", "is a server for the games of others, and no game", setServe},

@@ -3,6 +3,8 @@
 #include "engine/device/Input.h"
 
 #include <SDL.h>
+#include <algorithm>
+#include <cmath>
 #include <optional>
 #include <utility>
 
@@ -47,6 +49,23 @@ static SDL_Window* openWindow(const char* title, int width, int height) {
                             SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
 }
 
+Vec2 Window::fitted(Vec2 wanted, Vec2 room) {
+    constexpr float titleBar = 40; // above it, and as much below, as it opens in the middle
+    float share = std::min({1.f, room.x / wanted.x, (room.y - 2 * titleBar) / wanted.y});
+    return share > 0 ? Vec2{std::round(wanted.x * share), std::round(wanted.y * share)} : wanted;
+}
+
+/// In the middle of what the desktop's own bars leave free.
+static SDL_Window* openOnDisplay(const Window::Options& options) {
+    SDL_Rect room;
+    if (isOffscreen() || SDL_GetDisplayUsableBounds(0, &room) != 0)
+        return openWindow(options.title.c_str(), options.width, options.height);
+    Vec2 size = Window::fitted({float(options.width), float(options.height)}, {float(room.w), float(room.h)});
+    SDL_Window* window = openWindow(options.title.c_str(), int(size.x), int(size.y));
+    if (window) SDL_SetWindowPosition(window, room.x + (room.w - int(size.x)) / 2, room.y + (room.h - int(size.y)) / 2);
+    return window;
+}
+
 Window::Window(const Options& options)
     : state_(std::make_unique<State>()) {
     if (options.offscreen) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
@@ -61,7 +80,7 @@ Window::Window(const Options& options)
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
     SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 24);
     SDL_GL_SetAttribute(SDL_GL_STENCIL_SIZE, 8);
-    state_->window = openWindow(options.title.c_str(), options.width, options.height);
+    state_->window = openOnDisplay(options);
     if (state_->window) state_->context = SDL_GL_CreateContext(state_->window);
     if (!state_->context) throw Error(std::string("no OpenGL ES 3: ") + SDL_GetError());
     SDL_GL_SetSwapInterval(1);

@@ -19,12 +19,14 @@ class Window {
 public:
     struct Options {
         std::string title = "Fernhollow";
-        int width = 720, height = 1280; ///< pixels
+        int width = 720, height = 1280; ///< pixels; fewer, in the same shape, on a display that has no room for them
         bool offscreen = false;
     };
     /// Throws NoDisplay, or an Error when there is no OpenGL ES 3.
     explicit Window(const Options& options);
     ~Window();
+    /// The size of a window that stands, with its title bar, in so much room.
+    static Vec2 fitted(Vec2 wanted, Vec2 room);
 
     /// Feeds input() with what happened. False when the player closed the window.
     bool poll();

@@ -21,6 +21,9 @@ void DragCamera::SetCameraData(const CameraMoveData& data) {
 void DragCamera::_RestAt(const CameraMoveData& pose) {
     place_ = before_ = pose.cameraPos.xz();
     fov_ = pose.cameraFov;
+    isPlayers_ = false;
+    beyond_ = {};
+    beyondFov_ = 0;
     held_.reset();
     speed_ = {};
 }
@@ -35,6 +38,7 @@ void DragCamera::_OnTouchBegin(TouchType, Vec2 place, Vec2) {
 void DragCamera::_OnTouchMove(TouchType, Vec2 place, Vec2 way) {
     if (!IsTouchMoveOn()) return held_.reset();
     if (!held_) held_ = groundAt(place); // after two fingers, one goes on
+    if (length(way) > 0) takeOver();
     if (!hasZoomed_ && TouchManager::Instance()->IsDrag(way)) fov_ = _DraggedFov(fov_);
     follow(place);
 }
@@ -45,10 +49,20 @@ void DragCamera::_OnZoom(TouchType type, float scale, Vec2 place) {
     if (!IsTouchMoveOn()) return;
     if (type == TouchType::End) return held_.reset();
     if (!held_) held_ = groundAt(place);
+    takeOver();
     hasZoomed_ = true;
     fov_ = _ZoomedFov(fov_, scale);
     follow(place);
     before_ = place_; // nothing glides on after a zoom
+}
+
+/// From here on the limits count, and nothing jumps for that.
+void DragCamera::takeOver() {
+    if (std::exchange(isPlayers_, true)) return;
+    beyondFov_ = fov_ - clamp(fov_, limitZoomFov.x, limitZoomFov.y);
+    fov_ -= beyondFov_;
+    beyond_ = place_ - clampedTo(_CamPosLimits(fov_), place_);
+    place_ = before_ = place_ - beyond_;
 }
 
 /// Moves so that the held ground is seen there. The camera rises and turns on its way, so that takes a few steps.
@@ -62,7 +76,7 @@ void DragCamera::Execute(float elapsed) {
     if (!IsTouchMoveOn()) return;
     if (held_)
         speed_ = lerp(speed_, (place_ - before_) / std::max(elapsed, 1e-3f), shareOf(elapsed, 25));
-    else
+    else if (isPlayers_)
         glide(elapsed);
     before_ = place_;
     CameraMoveData pose = _Aim();
@@ -75,16 +89,20 @@ void DragCamera::glide(float elapsed) {
     speed_ *= 1 - shareOf(elapsed, moveSpeed);
     place_ = lerp(place_, clampedTo(_CamPosLimits(_ShownFov(fov_)), place_), shareOf(elapsed, pull));
     fov_ = _SettledFov(fov_, elapsed);
+    beyond_ *= 1 - shareOf(elapsed, moveSpeed);
+    beyondFov_ *= 1 - shareOf(elapsed, zoomSpeed);
 }
 
 // Where that leads
 
 CameraMoveData DragCamera::poseAt(Vec2 place) const {
-    return GetCameraDataConversionByThis(
-        {{place.x, transform().position().y, place.y}, transform().angles(), _ShownFov(fov_)});
+    place += beyond_;
+    float fov = isPlayers_ ? _ShownFov(fov_) + beyondFov_ : fov_;
+    return GetCameraDataConversionByThis({{place.x, transform().position().y, place.y}, transform().angles(), fov});
 }
 
 Vec2 DragCamera::shownPlace() const {
+    if (!isPlayers_) return place_;
     const Area area = _CamPosLimits(_ShownFov(fov_));
     return {stretched(place_.x, area.min.x, area.max().x, bounceSensitivity),
             stretched(place_.y, area.min.y, area.max().y, bounceSensitivity)};

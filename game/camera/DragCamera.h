@@ -3,7 +3,8 @@
 #include "game/camera/CameraMoveBase.h"
 
 /// A camera that the player moves over the land: the ground stays under the finger, glides on after a flick, and is
-/// seen nearer or from further off with two fingers or the wheel. Limits are soft, and it returns to them.
+/// seen nearer or from further off with two fingers or the wheel. Limits are soft, and it returns to them. Where
+/// the game puts it, it stays, also beyond them, until the player moves it.
 class DragCamera : public CameraMoveBase {
 public:
     FIELDS(DragCamera, bounceSensitivity, moveSpeed)
@@ -30,6 +31,7 @@ protected:
     void _OnZoom(TouchType type, float scale, Vec2 place) override;
 
 private:
+    void takeOver();
     void follow(Vec2 touch);
     void glide(float elapsed);
     Vec3 groundAt(Vec2 touch) const;
@@ -39,6 +41,11 @@ private:
     // As the fingers want it, whatever the limits
     Vec2 place_; ///< x and z of the camera
     float fov_ = 30;
+
+    bool isPlayers_ = false; ///< fingers have moved it since the game last did
+    // How far beyond the limits they found it. That fades once they let go.
+    Vec2 beyond_;
+    float beyondFov_ = 0;
 
     std::optional<Vec3> held_; ///< the ground under the fingers
     bool hasZoomed_ = false;   ///< since the first of them came down

@@ -41,6 +41,8 @@ void UIBase::SortOrder(int startOrder) {
 void UIBase::OnOpenStart(const UI::UIParam&) {
     if (_nowOpening) return;
     _blockClose = false;
+    _runningBlocks = 0;
+    for (Motion& block : std::exchange(_closeBlocks, {})) block.kill();
     routines().stopAll(*this);
     object().show();
     _nowOpening = true;
@@ -48,8 +50,11 @@ void UIBase::OnOpenStart(const UI::UIParam&) {
     _uiBaseData.callBackOpenStart(*this);
     if (!_nowOpening) return;
     Show();
+    if (!_nowOpening) return;
     _openEnd = _OpenEnd(_showAniTime);
     playScreenSound(openSoundPrefab);
+    _shield = _ShieldTravelers();
+    _blur = _BlurWorld();
     _ForceTutorialCheck();
 }
 
@@ -73,7 +78,6 @@ void UIBase::Show() {
     _isActivated = true;
     _showAniTime = _LongestMotion([](UIMotion& motion) { return motion.Show(); });
     _Uncover();
-    _KeepWorldBack(true);
     if (coversWorld) coShortenCameraClip();
 }
 
@@ -117,6 +121,8 @@ Routine UIBase::_WaitForMotions(float seconds, bool (UIMotion::*isPlaying)() con
     while (std::any_of(_showTweens->begin(), _showTweens->end(), plays)) co_await nextFrame();
 }
 
+bool UIBase::IsOpen() const { return UIManager::Instance().IsOpen(UI_Type()); }
+
 void UIBase::Close() { UIManager::Instance().Close(UI_Type()); }
 
 bool UIBase::BackKey() {
@@ -133,7 +139,8 @@ void UIBase::OnCloseStart(bool bForceHide) {
     _isActivated = false;
     _messages.StopListening();
     _holds.clear();
-    _KeepWorldBack(false);
+    _shield.release();
+    _blur.release();
     _SetCameraClip(false);
     _uiBaseData.callBackCloseStart(*this);
     if (!_nowClosing) return;
@@ -191,24 +198,38 @@ void UIBase::CheckMenuOpenShowInfo() {
 
 void UIBase::_DoBlockClose(float delay, Callback<void()> endCall) {
     _blockClose = true;
-    sequence().wait(delay).call(this, [this, endCall = std::move(endCall)] {
-        _blockClose = false;
+    if (_runningBlocks++ == 0) _closeBlocks.clear();
+    _closeBlocks.push_back(sequence().wait(delay).call(this, [this, endCall = std::move(endCall)] {
+        _blockClose = --_runningBlocks > 0;
         endCall();
-    });
+    }));
 }
 
 // What a screen does to the world behind it
 
-void UIBase::_KeepWorldBack(bool isBack) {
-    if (auto touches = TouchManager::Instance(); touches && IsTouchCanOff) touches->SetTouchOnOff(!isBack);
-    _EnableBlur(isBack);
+static void setTravelersTouchable(bool canTouch) {
+    if (auto touches = TouchManager::Instance()) touches->SetTouchOnOff(canTouch);
 }
 
-void UIBase::_EnableBlur(bool enable) {
-    if (!outFocus) return;
+Hold UIBase::_ShieldTravelers() const {
+    if (!IsTouchCanOff) return {};
+    UIManager& screens = UIManager::Instance();
+    setTravelersTouchable(false);
+    return screens.shieldHolders.take({&screens, [] { setTravelersTouchable(true); }});
+}
+
+static void _EnableBlur(bool enable) {
     if (auto cameras = CameraManager::Instance()) cameras->ToggleBlur(enable);
     constexpr int all = int(E_MenuComponent::AllShow);
-    UIManager::Instance().ShowLobbyParts(enable ? all & ~int(E_MenuComponent::WorldPosition) : all);
+    UIManager& screens = UIManager::Instance();
+    if (!screens.lobbyHolders.any()) screens.ShowLobbyParts(enable ? all & ~int(E_MenuComponent::WorldPosition) : all);
+}
+
+Hold UIBase::_BlurWorld() const {
+    if (!outFocus) return {};
+    UIManager& screens = UIManager::Instance();
+    _EnableBlur(true);
+    return screens.blurHolders.take({&screens, [] { _EnableBlur(false); }});
 }
 
 Routine UIBase::coShortenCameraClip() {

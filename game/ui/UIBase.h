@@ -55,8 +55,12 @@ public:
     /// now.
     virtual bool PutOff(const UI::UIData&) { return false; }
 
+    /// Such a one stays when screens are closed all together.
+    virtual bool MustBeAnswered() const { return false; }
+
     E_UIType UI_Type() const { return _uiBaseData.uiType; }
     const UI::UIData& BaseData() const { return _uiBaseData; }
+    bool IsOpen() const;
     bool IsActivated() const { return _isActivated; } ///< shown, not hidden
     bool IsOpening() const { return _nowOpening; }
     /// It takes neither touches nor the back key while that is held. What lies above it does.
@@ -98,7 +102,8 @@ protected:
     Playing play(std::string_view id) { return play(object(), id); }
     static Playing play(const Object& part, std::string_view id) { return ::play(part, id); }
 
-    /// Busy for a while, as `_blockClose` says; then calls back.
+    /// Busy for a while, as `_blockClose` says, or until the last of several is over; then calls back. A new opening
+    /// forgets both.
     void _DoBlockClose(float delay, Callback<void()> endCall = {});
     bool _blockClose = false;
 
@@ -118,9 +123,9 @@ private:
     void _Cover();
     void _Uncover();
 
-    /// Out of focus and out of reach, as far as the template wants it.
-    void _KeepWorldBack(bool isBack);
-    void _EnableBlur(bool enable);
+    // The world is out of focus and out of reach until the last screen that wants it so has closed.
+    Hold _BlurWorld() const;
+    Hold _ShieldTravelers() const;
     Routine coShortenCameraClip();
     void _ForceTutorialCheck();
 
@@ -141,4 +146,7 @@ private:
     Ref<Object> _cover; ///< catches touches while it is busy or goes
     Holders _inputHolders;
     std::vector<Hold> _holds;
+    Hold _blur, _shield;
+    std::vector<Motion> _closeBlocks;
+    int _runningBlocks = 0;
 };

@@ -137,23 +137,30 @@ void UIManager::Close(E_UIType uiType, bool bForceHide, bool bNextPopup) {
     if (bNextPopup) _ShowNextPopup();
 }
 
-void UIManager::CloseAll() {
-    _popupQueue.clear(); // first, so that none is uncovered on the way
-    for (const Ref<UIBase>& screen : GetAllUI())
-        if (screen && (IsOpen(screen->UI_Type()) || screen->IsActivated())) screen->Close();
-    _uiOpenCache.clear();
+/// No popup is uncovered on the way, but for one that stays.
+void UIManager::_CloseTogether(const Screens& screens) {
+    auto goes = [](const Ref<UIBase>& screen) { return screen && !screen->MustBeAnswered(); };
+    Screens staying = std::exchange(_popupQueue, {});
+    std::erase_if(staying, goes);
+    for (const Ref<UIBase>& screen : screens)
+        if (goes(screen)) screen->Close();
+    _popupQueue.insert(_popupQueue.begin(), staying.begin(), staying.end());
+    if (IsOpenPopup() && !_popupQueue.back()->IsActivated()) _ShowNextPopup();
 }
 
-void UIManager::CloseAllPopUp() {
-    Screens popups = std::exchange(_popupQueue, {});
-    for (auto popup = popups.rbegin(); popup != popups.rend(); ++popup)
-        if (*popup) (*popup)->Close();
+void UIManager::CloseAll() {
+    Screens screens = GetAllUI();
+    std::erase_if(screens, [&](auto& screen) { return !IsOpen(screen->UI_Type()) && !screen->IsActivated(); });
+    _CloseTogether(screens);
+    std::erase_if(_uiOpenCache, [](auto& screen) { return !screen || !screen->MustBeAnswered(); });
 }
+
+void UIManager::CloseAllPopUp() { _CloseTogether({_popupQueue.rbegin(), _popupQueue.rend()}); }
 
 void UIManager::CloseAndHideUIs(const std::vector<E_UIType>& exceptUIs, const std::vector<E_UIType>& hideUIs,
                                 bool bPreKeepState, bool forceToHide) {
     for (const Ref<UIBase>& screen : _OpenLastFirst()) {
-        if (!screen || contains(exceptUIs, screen->UI_Type())) continue;
+        if (!screen || screen->MustBeAnswered() || contains(exceptUIs, screen->UI_Type())) continue;
         if (!contains(hideUIs, screen->UI_Type()))
             screen->Close();
         else if (forceToHide)
@@ -176,6 +183,8 @@ void UIManager::RemoveAll() {
     if (!_isChangeScreen) _firstOpenUIsShown = 0; // the player is greeted anew, as after any other start
     _popupQueue.clear();
     _blockBackKey.release();
+    VisibleUI(true);
+    blackScreenUI->Reset();
     if (_isChangeScreen) get<ScreenChange>()->Finish();
 }
 
@@ -278,7 +287,7 @@ void UIManager::ChangeNormalMode() {
             screen->Show();
         else if (contains(_closeInNeglectModeUIList, screen))
             screen->object().show();
-        else
+        else if (!screen->MustBeAnswered())
             screen->Close();
     }
 }

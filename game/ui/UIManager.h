@@ -39,6 +39,7 @@ public:
     void Show(UI::UIData data, std::optional<UI::UIOpenType> changeOpenType = std::nullopt);
     /// Of a popup: `bNextPopup` brings back the one below it.
     void Close(E_UIType uiType, bool bForceHide = false, bool bNextPopup = true);
+    // What must be answered is left open by these, and by ChangeNormalMode.
     void CloseAll();
     void CloseAllPopUp();
     /// Gives the back key to the popup on top.
@@ -48,6 +49,7 @@ public:
     /// It is made anew when it is next opened.
     void CloseDestory(E_UIType uiType);
     void CloseDestory(UIBase& uiBase) { CloseDestory(uiBase.UI_Type()); }
+    /// For a new start: nothing is left of the screens, nor of what hid or covered them.
     void RemoveAll();
     /// It stays on the screen, but counts as open no longer.
     void RemoveOpenCache(E_UIType uiType);
@@ -123,6 +125,7 @@ public:
     void ShowLobbyParts(int mask);
 
     Holders backKeyHolders, lobbyHolders, topBarHolders; ///< of words/Holds.h
+    Holders blurHolders, shieldHolders;                  ///< screens that keep the world back
     void SetBlockBackButton(bool bBlock) { _blockBackKey = bBlock ? backKeyHolders.take() : Hold(); }
     /// The world is about to be built anew for another shape of the screen. Until it is, the player can only wait.
     void SetChangeScreen(bool isPending);
@@ -151,6 +154,7 @@ private:
     void _CheckFirstOpen(E_UIType uiType);
     Ref<UIBase> _PushPopup(UIBase& screen);
     void _ShowNextPopup();
+    void _CloseTogether(const Screens& screens);
     void _ShowNetworkPop(const std::string& titleKey, const std::string& descKey, Callback<void()> confirmAction);
     Screens _OpenLastFirst() const;
     void _RaiseOverlays();

@@ -8,7 +8,7 @@
 #include "game/state/LocalUserInfo.h"
 #include "game/state/records/Amount.h"
 #include "game/state/records/CloudRecords.h"
-#include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
 
 COMPONENT(LoadServerDataPopupUI)
 
@@ -62,7 +62,7 @@ bool LoadServerDataPopupUI::_IsBehind(const Save& save, const Save& other) {
     return save.User.uuid == other.User.uuid && !isAhead && own != others;
 }
 
-void LoadServerDataPopupUI::OnClickDoSelectData(int dataType) {
+Routine LoadServerDataPopupUI::OnClickDoSelectData(int dataType) {
     const Localization& texts = Localization::Instance();
     auto selected = SelectedSave(dataType);
     const Save local = LocalUserInfo::Instance()->GetCloudData();
@@ -75,15 +75,12 @@ void LoadServerDataPopupUI::OnClickDoSelectData(int dataType) {
     message += "\n" + choiceText("local_load_serverdata_select_common_confirm") + "\n\n<b>" +
                choiceText("local_load_serverdata_select_common_alert2") + "</b>";
 
-    auto confirmed = [this, selected] {
-        Close();
-        _onSelect(selected);
-    };
-    UIManager::Instance().Show(E_UIType::CommonPopUpUI,
-                               UI::UIParamCommonData{.titleStr = choiceText("local_load_serverdata_title"),
-                                                     .descStr = message,
-                                                     .buttonType = CommonPopupButtonType::TwoButtonType2,
-                                                     .confirmStr = choiceText("local_common_load"),
-                                                     .cancelStr = choiceText("local_common_cancel"),
-                                                     .onConfirmAction = {this, confirmed}});
+    UI::UIParamCommonData question{.titleStr = choiceText("local_load_serverdata_title"),
+                                   .descStr = message,
+                                   .buttonType = CommonPopupButtonType::TwoButtonType2,
+                                   .confirmStr = choiceText("local_common_load"),
+                                   .cancelStr = choiceText("local_common_cancel")};
+    if (!co_await ask(question)) co_return;
+    Close();
+    _onSelect(selected);
 }

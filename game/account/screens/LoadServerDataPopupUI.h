@@ -14,7 +14,8 @@ public:
 
     void OnOpenStart(const UI::UIParam& param) override;
     bool BackKey() override { return false; }
-    void OnClickDoSelectData(int dataType);
+    bool MustBeAnswered() const override { return IsOpen(); }
+    Routine OnClickDoSelectData(int dataType);
 
 private:
     using Save = DataObject::CloudDataHelper;

@@ -18,7 +18,7 @@ public:
 
     // Each of these lasts until the next.
 
-    ///     pointTxt->show("local_bingo_points", points, goal);
+    ///     leftTxt->show("local_time_day", days);
     template <class... A> void show(std::string key, const A&... args) { showPhrase(Phrase(std::move(key), args...)); }
     template <class... A> void showPlain(std::string pattern, const A&... args) {
         showPhrase(Phrase::plain(std::move(pattern), args...));

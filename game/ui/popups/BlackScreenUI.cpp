@@ -78,6 +78,15 @@ Hold BlackScreenUI::Block() {
                            }});
 }
 
+void BlackScreenUI::Reset() {
+    _endCallbacks.clear();
+    _show = false;
+    _OnFaded();
+    _blockSeq.kill();
+    _forAWhile.release();
+    _switchedOn.release();
+}
+
 void BlackScreenUI::_Appear() {
     if (!object().shown()) blackCanvas->setAlpha(0);
     object().show();

@@ -24,6 +24,8 @@ public:
     void BlockUI(bool bBlock) { _switchedOn = bBlock ? Block() : Hold(); }
     /// Catches all touches while it is held.
     Hold Block();
+    /// Clear at once. Nobody who waited for it is called.
+    void Reset();
 
 private:
     void _Fade(bool isShow, float fadeTime, float keepTime, Ease easeType, Callback<void()> endCallback);

@@ -40,6 +40,8 @@ void CommonPopupUI::OnOpenStart(const UI::UIParam& param) {
                             : Localization::Instance().GetLocalText("local_common_cancel"));
 }
 
+bool CommonPopupUI::MustBeAnswered() const { return IsOpen() && mustBeAnswered(_data); }
+
 bool CommonPopupUI::PutOff(const UI::UIData& next) {
     if (!mustBeAnswered(_data)) return false;
     auto request = next.uiDataParamObject.as<UI::UIParamCommonData>();
@@ -54,7 +56,7 @@ bool CommonPopupUI::PutOff(const UI::UIData& next) {
 
 bool CommonPopupUI::IsAsking(const UI::UIParam& request) const {
     auto carriesIt = [&](const UI::UIData& data) { return data.uiDataParamObject == request; };
-    bool isShown = UIManager::Instance().IsOpen(UI_Type()) && carriesIt(BaseData());
+    bool isShown = IsOpen() && carriesIt(BaseData());
     return isShown || std::ranges::any_of(_waiting, carriesIt);
 }
 
@@ -67,7 +69,7 @@ void CommonPopupUI::OnCloseStart(bool bForceHide) {
 
 void CommonPopupUI::OnCloseEnd() {
     UIBase::OnCloseEnd();
-    if (_waiting.empty() || UIManager::Instance().IsOpen(UI_Type())) return;
+    if (_waiting.empty() || IsOpen()) return;
     UI::UIData next = std::move(_waiting.front());
     _waiting.erase(_waiting.begin());
     UIManager::Instance().Show(std::move(next));

@@ -21,6 +21,7 @@ public:
     bool BackKey() override;
     /// Nothing takes the place of one that must be answered. Another such one waits its turn; all else is dropped.
     bool PutOff(const UI::UIData& next) override;
+    bool MustBeAnswered() const override;
     /// Whether it shows that request, or will.
     bool IsAsking(const UI::UIParam& request) const;
 

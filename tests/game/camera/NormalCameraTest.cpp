@@ -1,6 +1,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Graphic.h"
 #include "tests/game/camera/CameraTest.h"
+#include "game/ui/words/Holds.h"
 
 using NormalCameraTest = CameraTest;
 
@@ -111,4 +112,29 @@ TEST_F(NormalCameraTest, LeavesFingersToTheScreens) {
     const Vec2 before = place();
     flick(middle, {200, 200});
     EXPECT_EQ(place(), before);
+}
+
+TEST_F(NormalCameraTest, BeyondItsLimitsItStaysWhereItWasPutUntilThePlayerMovesIt) {
+    const Vec2 put{60, -35};
+    cameras.CurrentCamera()->SetCameraData({{put.x, 24, put.y}, {}, 70});
+    frame(60);
+    flick(middle, {});
+    frame(60);
+    EXPECT_LT(distance(place(), put), 0.001f);
+    EXPECT_FLOAT_EQ(camera.fieldOfView, 70);
+
+    Hold held = blockWorld();
+    flick(middle, {100, 0});
+    EXPECT_LT(distance(place(), put), 0.001f);
+    held.release();
+
+    touchAt(middle, Touch::Phase::Began);
+    frame();
+    touchAt(middle + Vec2{2, 0}, Touch::Phase::Moved);
+    frame();
+    EXPECT_LT(distance(place(), put), 0.5f) << "no jump";
+    letGo();
+    frame(180);
+    EXPECT_LT(place().x, 30);
+    EXPECT_LT(camera.fieldOfView, cameras.CurrentCamera()->limitZoomFov.y + 0.1f);
 }

@@ -8,6 +8,7 @@
 #include "game/platform/RemoteConfigManager.h"
 #include "game/platform/services/DeviceServices.h"
 #include "tests/game/net/ServerTest.h"
+#include "game/rewards/Ads.h"
 
 namespace {
 
@@ -27,7 +28,8 @@ struct FakeNetwork : AdNetwork {
 
     struct Ad : LoadedAd {
         bool canShow() const override { return clocks().real() < expires; }
-        void show(AdEvents events) override { events.opened(); }
+        void show(AdEvents events) override { (shown = events).opened(); }
+        inline static AdEvents shown;
         double expires = clocks().real() + 3600;
     };
     ConsentState state = ConsentState::Settled;
@@ -149,4 +151,19 @@ TEST_F(AdManagerTest, SwitchesFromAfarCountFromTheirVersionOn) {
     EXPECT_EQ(RemoteConfigManager::GetConfigStringValue(Key::config_ver), "");
     settings().remove("remoteConfig");
     deviceServices().config = std::make_unique<HostedConfig>();
+}
+
+TEST_F(AdManagerTest, WhoWaitsForAnAdHearsWhetherItWasWatched) {
+    ASSERT_TRUE(login());
+    ads.Init();
+    for (bool isPaid : {false, true}) {
+        Answer<bool> watched = watchAd();
+        EXPECT_TRUE(watchAd().over()) << "one at a time";
+        FakeNetwork::Ad::shown.closed();
+        wait(10);
+        if (isPaid) FakeNetwork::Ad::shown.paid({});
+        wait(70);
+        EXPECT_TRUE(watched.over());
+        EXPECT_EQ(watched.await_resume(), isPaid);
+    }
 }

@@ -1,6 +1,8 @@
 #include "engine/store/Store.h"
 #include "game/camera/CameraManager.h"
 #include "tests/game/ui/PlayedUITest.h"
+#include "game/ui/params/CommonParams.h"
+#include "game/ui/popups/BlackScreenUI.h"
 
 /// What screens do to the world and to the player.
 using UIBaseTest = PlayedUITest;
@@ -37,4 +39,89 @@ TEST_F(UIBaseTest, OnlyTheFirstLookAtThePuzzlesComesWithACoin) {
     screens->CloseDestory(puzzles);
     screens->Show(puzzles);
     EXPECT_EQ(money.GetRainbowCoin(), 0);
+}
+
+TEST_F(UIBaseTest, OnlyAnOpeningBlursTheWorld) {
+    auto& cameras = Asset<Template>::find("world-camera")->make<CameraManager>(&world);
+    constexpr E_UIType below = E_UIType::DreamPictureUI, above = E_UIType::GalleryUI;
+    for (E_UIType type : {below, above})
+        testTemplate(enumName(type), "<object><UIBase outFocus='true' uiOpenType='Popup'/></object>");
+    screens->Show(below);
+    screens->Show(above);
+    screens->Close(above, false, false);
+    EXPECT_TRUE(cameras.blurFeature->enabled()) << "the one below still wants it";
+    cameras.ToggleBlur(false);
+    screens->ShowUI(below);
+    EXPECT_FALSE(cameras.blurFeature->enabled());
+}
+
+TEST_F(UIBaseTest, ARestartLeavesNothingOverTheScreens) {
+    screens->VisibleUI(false);
+    screens->ShowBlackScreen(true, {}, true);
+    screens->blackScreenUI->DoFade(true, note("faded"));
+    screens->blackScreenUI->DoTransparentBlock(5, note("blocked"));
+    screens->RemoveAll();
+    EXPECT_TRUE(screens->uiCanvas->enabled() && screens->canvasGroup->touchable());
+    EXPECT_FALSE(screens->blackScreenUI->object().shown());
+    wait(6);
+    EXPECT_EQ(heard, "");
+    screens->ShowBlackScreen(true, {}, true);
+    EXPECT_TRUE(screens->blackScreenUI->object().shown());
+}
+
+TEST_F(UIBaseTest, WhatMustBeAnsweredStaysWhenAllIsClosed) {
+    constexpr E_UIType below = E_UIType::DreamPictureUI, above = E_UIType::GalleryUI, popup = E_UIType::CommonPopUpUI;
+    for (E_UIType type : {below, above}) testTemplate(enumName(type), "<object><UIBase uiOpenType='Popup'/></object>");
+    const std::function<void()> ways[] = {[&] { screens->CloseAllPopUp(); }, [&] { screens->CloseAll(); },
+                                          [&] { screens->CloseAndHideUIs({}, {}, false, false); },
+                                          [&] { screens->ChangeNormalMode(); }};
+    for (const auto& closeAll : ways) {
+        for (bool isBlocking : {false, true}) {
+            heard.clear();
+            screens->Show(below);
+            screens->Show(popup, UI::UIParamCommonData{.buttonType = CommonPopupButtonType::OneButton,
+                                                       .onConfirmAction = note("answered"),
+                                                       .isBlocking = isBlocking});
+            screens->Show(above);
+            wait(0.3);
+            closeAll();
+            wait(0.3);
+            EXPECT_FALSE(screens->IsOpen(below) || screens->IsOpen(above));
+            EXPECT_EQ(screens->IsActivated(popup), isBlocking);
+            screens->ClosePopupQueue();
+            EXPECT_EQ(heard, isBlocking ? "answered" : "");
+        }
+    }
+}
+
+namespace {
+struct BlockedScreen : UIBase {
+    FIELDS(BlockedScreen)
+    using UIBase::_blockClose;
+    using UIBase::_DoBlockClose;
+};
+COMPONENT(BlockedScreen)
+} // namespace
+
+TEST_F(UIBaseTest, ABlockLastsAsLongAsTheLongestAndEndsWithAReopening) {
+    constexpr E_UIType type = E_UIType::AttendanceResultUI;
+    testTemplate(enumName(type), "<object><BlockedScreen/></object>");
+    screens->Show(type);
+    BlockedScreen& screen = *screens->GetUI<BlockedScreen>(type);
+    screen._DoBlockClose(1, note("long "));
+    screen._DoBlockClose(0.2f, note("short "));
+    wait(0.5);
+    EXPECT_TRUE(screen._blockClose);
+    wait(0.6);
+    EXPECT_FALSE(screen._blockClose);
+
+    screen._DoBlockClose(0.5f, note("stale "));
+    screens->Close(type);
+    screens->Show(type);
+    screen._DoBlockClose(1, note("new "));
+    wait(0.8);
+    EXPECT_TRUE(screen._blockClose);
+    wait(0.3);
+    EXPECT_FALSE(screen._blockClose);
+    EXPECT_EQ(heard, "short long new ");
 }
