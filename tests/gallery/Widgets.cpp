@@ -12,10 +12,12 @@
 #include "game/shop/screens/ConnectPackageButton.h"
 #include "game/ui/ScreenChange.h"
 #include "game/ui/UIManager.h"
-#include "game/ui/widgets/RewardIcon.h"
 #include "game/ui/widgets/drag/CommonDragPanel.h"
 #include "game/ui/widgets/drag/CommonMovePathPanel.h"
 #include "game/ui/widgets/drag/CommonMoveRotatePanel.h"
+#include "game/ui/widgets/RewardRow.h"
+#include "game/rewards/screens/PayButton.h"
+#include "game/rewards/Rewards.h"
 
 COMPONENT(Widgets)
 
@@ -97,12 +99,15 @@ void Widgets::fillPrices() {
     levelUpBtn->Init(E_MoneyType::Gold, {this, &Widgets::levelUp});
     levelUpBtn->GetButtonState()->SetValue(10);
 
-    auto rewards = object().find("rewards")->findAll<RewardIcon>();
-    rewards[0]->RewardInit(E_RewardType::Gold, 0, 1234567);
-    rewards[1]->RewardInit(E_RewardType::Item, 10001, 25);
-    rewards[2]->RewardInit(E_RewardType::Deco, 42, 1);
-    rewards[3]->RewardInit(E_RewardType::RainbowCoin, 0, 3);
-    rewards[4]->RewardInit(E_RewardType::EventMaterial, 90231, 1500);
+    part<PayButton>("payBtn").show({E_MoneyType::Gold, 250});
+    part<PayButton>("shortBtn").show({E_MoneyType::Dia, 1200, 10013, 3});
+    part<PayButton>("closedBtn").showClosed(Phrase::plain("MAX"));
+
+    using DefsFunc::CreateRewardInfo;
+    part<RewardRow>("rewards").show(
+        {CreateRewardInfo(E_RewardType::Gold, 0, BigInteger(1234567)), CreateRewardInfo(E_RewardType::Item, 10001, 25),
+         CreateRewardInfo(E_RewardType::Deco, 42, 1), CreateRewardInfo(E_RewardType::RainbowCoin, 0, 3),
+         CreateRewardInfo(E_RewardType::EventMaterial, 90231, 1500)});
     int grade = 1;
     for (const Ref<DecoGradeUI>& badge : object().find("grades")->findAll<DecoGradeUI>()) badge->SetGrade(grade++);
 }
