@@ -15,6 +15,7 @@ void Wait::waitIn(detail::Run& run) {
     run.wait = this;
     run.frame = clocks().frame();
     run.pass = routines().pass_;
+    if (std::exchange(run.wasHidden, false) && !outlastsHiding()) routines().end(run, false);
 }
 
 void Routine::stop() {
@@ -53,16 +54,19 @@ void Routines::stopAll(Component& owner) {
         if (runs_[i]->owner == &owner && !runs_[i]->over()) end(*runs_[i], false);
 }
 
-static bool outlastsHiding(const detail::Run& run) { return run.wait && run.wait->outlastsHiding(); }
-
 void Routines::stopHidden(Component& owner) {
-    for (const auto& run : runs_)
-        if (run->owner == &owner && !run->over() && !outlastsHiding(*run)) end(*run, false);
+    for (const auto& run : runs_) {
+        if (run->owner != &owner || run->outlastsHiding()) continue;
+        if (run->wait)
+            end(*run, false);
+        else
+            run->wasHidden = true;
+    }
 }
 
 void Routines::stopOutlasting(const Object& top) {
     for (const auto& run : runs_) {
-        if (run->over() || !run->owner || !outlastsHiding(*run)) continue;
+        if (!run->owner || !run->outlastsHiding()) continue;
         for (Ref<Object> around = &run->owner->object(); around; around = around->parent())
             if (around == &top) end(*run, false);
     }

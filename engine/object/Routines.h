@@ -66,6 +66,8 @@ struct Run {
     Wait* wait = nullptr;
     int frame = 0, pass = 0; ///< in which the wait began
     bool finished = false, stopped = false;
+    bool wasHidden = false; ///< by something that it did itself; its next wait decides whether it goes on
+    bool outlastsHiding() const { return !over() && wait && wait->outlastsHiding(); }
     bool over() const { return finished || stopped; }
 };
 
@@ -133,6 +135,7 @@ inline auto Routine::operator co_await() const {
         explicit UntilEnd(std::shared_ptr<detail::Run> run)
             : run(std::move(run)) {}
         bool over() override { return !run || run->finished; }
+        bool outlastsHiding() const override { return run && run->outlastsHiding(); }
         std::shared_ptr<detail::Run> run;
     };
     return UntilEnd(run_);

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/Engine.h"
 #include "engine/object/Hold.h"
+#include "game/Engine.h"
 
 /// What a phone would show over the game. It covers all screens, and the back key is its alone.
 class DeviceScreen : public Component {

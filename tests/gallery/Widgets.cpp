@@ -8,16 +8,16 @@
 #include "game/events/TokenEventItem_PackageBanner.h"
 #include "game/framework/Util.h"
 #include "game/framework/alarm/AlarmController.h"
+#include "game/rewards/Rewards.h"
+#include "game/rewards/screens/PayButton.h"
 #include "game/shop/InAppManager.h"
 #include "game/shop/screens/ConnectPackageButton.h"
 #include "game/ui/ScreenChange.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/widgets/RewardRow.h"
 #include "game/ui/widgets/drag/CommonDragPanel.h"
 #include "game/ui/widgets/drag/CommonMovePathPanel.h"
 #include "game/ui/widgets/drag/CommonMoveRotatePanel.h"
-#include "game/ui/widgets/RewardRow.h"
-#include "game/rewards/screens/PayButton.h"
-#include "game/rewards/Rewards.h"
 
 COMPONENT(Widgets)
 

@@ -15,7 +15,6 @@
 
 COMPONENT(MoveDataReadyPopupUI)
 
-
 static std::string& moveCode() { return LocalUserInfo::Instance()->User.move_code; }
 
 void MoveDataReadyPopupUI::OnOpenStart(const UI::UIParam& param) {

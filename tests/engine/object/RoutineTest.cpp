@@ -1,4 +1,5 @@
 #include "engine/app/App.h"
+#include "engine/object/Answer.h"
 #include "engine/object/Routines.h"
 #include "engine/object/Scenes.h"
 
@@ -34,6 +35,12 @@ public:
     Routine coWaitsFor(Routine other) {
         co_await other;
         log += "!";
+    }
+    Routine coAsks(Callback<void(int)>* giver) {
+        Answer<int> answer;
+        *giver = answer.giver();
+        object().hide();
+        log += std::to_string(co_await answer);
     }
     Routine coSeconds(double seconds) {
         co_await gameSeconds(seconds);
@@ -108,4 +115,25 @@ TEST_F(RoutineTest, AFaultEndsOneRoutine) {
     EXPECT_EQ(after(2), "abcd");
     EXPECT_EQ(faultCount(), faults + 1);
     EXPECT_FALSE(failing.running());
+}
+
+TEST(Answer, IsWaitedForWhileHiddenAndComesEvenIfItIsDropped) {
+    Object& object = Object::make("asker");
+    Worker& worker = object.add<Worker>();
+    for (bool isGiven : {true, false}) {
+        Callback<void(int)> giver;
+        object.show();
+        Routine asking = worker.coAsks(&giver);
+        object.show();
+        worker.coWaitsFor(asking);
+        worker.coSeconds(0);
+        object.hide();
+        runFrame(0.1f, Drawing::Off);
+        EXPECT_EQ(worker.log, "");
+        if (isGiven) giver(7), giver(8);
+        giver = {};
+        runFrame(0.1f, Drawing::Off);
+        EXPECT_EQ(std::exchange(worker.log, ""), isGiven ? "7!" : "0!");
+    }
+    object.destroyNow();
 }

@@ -1,7 +1,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Graphic.h"
-#include "tests/game/camera/CameraTest.h"
 #include "game/ui/words/Holds.h"
+#include "tests/game/camera/CameraTest.h"
 
 using NormalCameraTest = CameraTest;
 

@@ -7,8 +7,8 @@
 #include "game/net/ServerInfo.h"
 #include "game/platform/RemoteConfigManager.h"
 #include "game/platform/services/DeviceServices.h"
-#include "tests/game/net/ServerTest.h"
 #include "game/rewards/Ads.h"
+#include "tests/game/net/ServerTest.h"
 
 namespace {
 
@@ -162,7 +162,8 @@ TEST_F(AdManagerTest, WhoWaitsForAnAdHearsWhetherItWasWatched) {
         FakeNetwork::Ad::shown.closed();
         wait(10);
         if (isPaid) FakeNetwork::Ad::shown.paid({});
-        wait(70);
+        clocks().skip(2);
+        wait(2);
         EXPECT_TRUE(watched.over());
         EXPECT_EQ(watched.await_resume(), isPaid);
     }

@@ -1,8 +1,8 @@
 #include "engine/store/Store.h"
 #include "game/camera/CameraManager.h"
-#include "tests/game/ui/PlayedUITest.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/popups/BlackScreenUI.h"
+#include "tests/game/ui/PlayedUITest.h"
 
 /// What screens do to the world and to the player.
 using UIBaseTest = PlayedUITest;
@@ -41,17 +41,22 @@ TEST_F(UIBaseTest, OnlyTheFirstLookAtThePuzzlesComesWithACoin) {
     EXPECT_EQ(money.GetRainbowCoin(), 0);
 }
 
+static constexpr E_UIType lowerPopup = E_UIType::DecoGachaUI, upperPopup = E_UIType::CostumeShopUI;
+
+static void makePopups() {
+    for (E_UIType type : {lowerPopup, upperPopup})
+        testTemplate(enumName(type), "<object><UIBase outFocus='true' uiOpenType='Popup'/></object>");
+}
+
 TEST_F(UIBaseTest, OnlyAnOpeningBlursTheWorld) {
     auto& cameras = Asset<Template>::find("world-camera")->make<CameraManager>(&world);
-    constexpr E_UIType below = E_UIType::DreamPictureUI, above = E_UIType::GalleryUI;
-    for (E_UIType type : {below, above})
-        testTemplate(enumName(type), "<object><UIBase outFocus='true' uiOpenType='Popup'/></object>");
-    screens->Show(below);
-    screens->Show(above);
-    screens->Close(above, false, false);
+    makePopups();
+    screens->Show(lowerPopup);
+    screens->Show(upperPopup);
+    screens->Close(upperPopup, false, false);
     EXPECT_TRUE(cameras.blurFeature->enabled()) << "the one below still wants it";
     cameras.ToggleBlur(false);
-    screens->ShowUI(below);
+    screens->ShowUI(lowerPopup);
     EXPECT_FALSE(cameras.blurFeature->enabled());
 }
 
@@ -70,23 +75,23 @@ TEST_F(UIBaseTest, ARestartLeavesNothingOverTheScreens) {
 }
 
 TEST_F(UIBaseTest, WhatMustBeAnsweredStaysWhenAllIsClosed) {
-    constexpr E_UIType below = E_UIType::DreamPictureUI, above = E_UIType::GalleryUI, popup = E_UIType::CommonPopUpUI;
-    for (E_UIType type : {below, above}) testTemplate(enumName(type), "<object><UIBase uiOpenType='Popup'/></object>");
+    constexpr E_UIType popup = E_UIType::CommonPopUpUI;
+    makePopups();
     const std::function<void()> ways[] = {[&] { screens->CloseAllPopUp(); }, [&] { screens->CloseAll(); },
                                           [&] { screens->CloseAndHideUIs({}, {}, false, false); },
                                           [&] { screens->ChangeNormalMode(); }};
     for (const auto& closeAll : ways) {
         for (bool isBlocking : {false, true}) {
             heard.clear();
-            screens->Show(below);
+            screens->Show(lowerPopup);
             screens->Show(popup, UI::UIParamCommonData{.buttonType = CommonPopupButtonType::OneButton,
                                                        .onConfirmAction = note("answered"),
                                                        .isBlocking = isBlocking});
-            screens->Show(above);
+            screens->Show(upperPopup);
             wait(0.3);
             closeAll();
             wait(0.3);
-            EXPECT_FALSE(screens->IsOpen(below) || screens->IsOpen(above));
+            EXPECT_FALSE(screens->IsOpen(lowerPopup) || screens->IsOpen(upperPopup));
             EXPECT_EQ(screens->IsActivated(popup), isBlocking);
             screens->ClosePopupQueue();
             EXPECT_EQ(heard, isBlocking ? "answered" : "");

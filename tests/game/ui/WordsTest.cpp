@@ -3,12 +3,12 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/ScreenEvents.h"
 #include "game/framework/MessageSender.h"
+#include "game/framework/messages/MenuMessages.h"
+#include "game/framework/messages/MoneyMessages.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/ui/E_MenuComponent.h"
 #include "game/ui/params/CommonParams.h"
 #include "tests/game/ui/PlayedUITest.h"
-#include "game/framework/messages/MenuMessages.h"
-#include "game/framework/messages/MoneyMessages.h"
 
 namespace {
 
@@ -67,7 +67,7 @@ protected:
     }
     void tap(const char* name) const { tapAt(canvas->find(name)->transform().position().xy()); }
 
-    static constexpr E_UIType wordy = E_UIType::PlayRewardUI, other = E_UIType::AdPointRewardUI;
+    static constexpr E_UIType wordy = E_UIType::GraphicTestUI, other = E_UIType::AdPointRewardUI;
 };
 
 } // namespace
