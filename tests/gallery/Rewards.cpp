@@ -1,6 +1,7 @@
 #include "tests/gallery/Rewards.h"
 
 #include "engine/net/Transfer.h"
+#include "game/camera/CameraManager.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/TravelAreaData.h"
 #include "game/data/tables/TravelerData.h"
@@ -32,7 +33,7 @@ void Rewards::onCreate() {
 void Rewards::onStart() {
     UIManager::Instance().startBackground->hide();
     UIManager::Instance().Show(E_UIType::UICameraEffect);
-    GamePlayManager::Instance()->SyncGameData();
+    CameraManager::Instance()->SyncData();
     GamePlayManager::Instance()->StartGame();
     moneyFlights->Init();
     itemFlights->Init();

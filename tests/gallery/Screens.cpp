@@ -1,7 +1,7 @@
 #include "tests/gallery/Screens.h"
 
+#include "game/camera/CameraManager.h"
 #include "game/framework/localization/Localization.h"
-#include "game/framework/loop/GamePlayManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/params/DecoParams.h"
@@ -17,7 +17,7 @@ void Screens::onCreate() { Localization::Instance().Init(); }
 
 void Screens::onStart() {
     screens().startBackground->hide();
-    GamePlayManager::Instance()->SyncGameData();
+    CameraManager::Instance()->SyncData();
 }
 
 void Screens::speak(int language) { Localization::Instance().ChangeLocalizationLanguage(language); }

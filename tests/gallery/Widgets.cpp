@@ -51,7 +51,6 @@ void Widgets::onCreate() {
 }
 
 void Widgets::onStart() {
-    GamePlayManager::Instance()->SyncGameData();
     GamePlayManager::Instance()->StartGame();
     MoneyDataController::Instance()->AddGold(1500, true);
     InAppManager::Instance().InitStore();
