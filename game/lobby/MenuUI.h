@@ -1,8 +1,6 @@
 #pragma once
 
-#include "engine/fields/Found.h"
-#include "game/data/tables/Rows.h"
-#include "game/lobby/AlarmNoticeInfo.h"
+#include "game/lobby/notices/AlarmNoticeInfo.h"
 #include "game/ui/UIBase.h"
 
 class ItemAcquireIconEffectUI;
@@ -18,14 +16,12 @@ public:
     void Init() override;
 
     /// Shows the parts of an E_MenuComponent mask and hides the others, at once or with their motions.
-    void ShowMenuComponent(int, bool) {}                           // unbuilt
-    void SetOpenEventBtn(Found<CSVData::EventData>, bool, bool) {} // unbuilt
-    void SetOpenEventBtn(Found<CSVData::EventData>, bool) {}       // unbuilt
-    void OnClickBannerShow(bool) {}                                // unbuilt
-    void SetCrossPromotionBtnOpen() {}                             // unbuilt
-    void OnClickCloseMainMenu(bool) {}                             // unbuilt
-    void OnClickOpenSocialUI() {}                                  // unbuilt
-    void OnClickPersonalEventListShow() {}                         // unbuilt
+    void ShowMenuComponent(int, bool) {}   // unbuilt
+    void OnClickBannerShow(bool) {}        // unbuilt
+    void SetCrossPromotionBtnOpen() {}     // unbuilt
+    void OnClickCloseMainMenu(bool) {}     // unbuilt
+    void OnClickOpenSocialUI() {}          // unbuilt
+    void OnClickPersonalEventListShow() {} // unbuilt
     /// Closes what is open in it; true when there was nothing.
     bool BackKey() override { return true; } // unbuilt
 

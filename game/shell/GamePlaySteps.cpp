@@ -7,7 +7,7 @@
 #include "game/framework/loop/Main.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"
-#include "game/lobby/GuidePopUpUI.h"
+#include "game/lobby/guides/GuidePopUpUI.h"
 #include "game/net/DailyResetDataController.h"
 #include "game/platform/AdManager.h"
 #include "game/scenery/weather/WeatherController.h"

@@ -7,7 +7,7 @@
 #include "game/data/rules/TimeTexts.h"
 #include "game/framework/localization/Localization.h"
 #include "game/framework/loop/Main.h"
-#include "game/lobby/BannerManager.h"
+#include "game/lobby/banners/BannerManager.h"
 #include "game/net/ServerInfo.h"
 #include "game/net/WASServerClient.h"
 #include "game/shell/BTSLoadingUI.h"

@@ -2,7 +2,7 @@
 
 #include "engine/template/Template.h"
 #include "game/framework/messages/MoneyMessages.h"
-#include "game/lobby/TopButtonMainEventInfo.h"
+#include "game/lobby/hud/TopButtonMainEventInfo.h"
 #include "game/ui/effects/EffectLayer.h"
 #include "game/ui/effects/UIObjectPool.h"
 

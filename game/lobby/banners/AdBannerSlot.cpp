@@ -1,4 +1,4 @@
-#include "game/lobby/AdBannerSlot.h"
+#include "game/lobby/banners/AdBannerSlot.h"
 
 #include "engine/ui/Button.h"
 

@@ -1,4 +1,4 @@
-#include "game/lobby/GuidePopUpUI.h"
+#include "game/lobby/guides/GuidePopUpUI.h"
 
 #include "engine/motion/TweenGroup.h"
 #include "game/data/CSVDataManager.h"
@@ -7,7 +7,7 @@
 #include "game/framework/Util.h"
 #include "game/framework/time/TimeManager.h"
 #include "game/framework/time/WaitForIngameSecond.h"
-#include "game/lobby/GuideBox.h"
+#include "game/lobby/guides/GuideBox.h"
 #include "game/ui/params/CommonParams.h"
 
 #include <algorithm>

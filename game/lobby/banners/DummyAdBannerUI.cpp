@@ -1,6 +1,6 @@
-#include "game/lobby/DummyAdBannerUI.h"
+#include "game/lobby/banners/DummyAdBannerUI.h"
 
-#include "game/lobby/AdBannerSlot.h"
+#include "game/lobby/banners/AdBannerSlot.h"
 #include "game/platform/AdManager.h"
 
 COMPONENT(DummyAdBannerUI)

@@ -1,4 +1,4 @@
-#include "game/lobby/GuideBox.h"
+#include "game/lobby/guides/GuideBox.h"
 
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/GuidePopUpData.h"

@@ -1,3 +1,0 @@
-#include "game/lobby/BannerManager.h"
-
-COMPONENT(BannerManager)

@@ -1,3 +1,0 @@
-#include "game/lobby/TopButtonMainEventInfo.h"
-
-COMPONENT(TopButtonMainEventInfo)

@@ -1,0 +1,3 @@
+#include "game/lobby/banners/BannerManager.h"
+
+COMPONENT(BannerManager)

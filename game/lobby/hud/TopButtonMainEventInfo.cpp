@@ -1,0 +1,3 @@
+#include "game/lobby/hud/TopButtonMainEventInfo.h"
+
+COMPONENT(TopButtonMainEventInfo)
