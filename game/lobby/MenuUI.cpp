@@ -1,15 +1,268 @@
 #include "game/lobby/MenuUI.h"
 
+#include "engine/device/Input.h"
+#include "engine/motion/Sequence.h"
+#include "engine/store/Store.h"
+#include "engine/ui/ScreenEvents.h"
+#include "game/Version.h"
+#include "game/camera/TouchManager.h"
+#include "game/data/definitions/TutorialValue.h"
+#include "game/framework/MessageSender.h"
+#include "game/framework/alarm/AlarmController.h"
+#include "game/framework/localization/LocalFont.h"
+#include "game/framework/loop/GamePlayManager.h"
+#include "game/lobby/DataPatches.h"
+#include "game/lobby/OpenFeature.h"
+#include "game/lobby/banners/BannerManager.h"
+#include "game/lobby/hud/MenuComponentElement.h"
+#include "game/lobby/mainmenu/MainMenu.h"
+#include "game/minigames/MiniGameController.h"
+#include "game/net/WASServerClient.h"
+#include "game/platform/AdManager.h"
 #include "game/rewards/flights/ItemAcquireIconEffectUI.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/travelers/TravelerController.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/params/WorldIconInfo.h"
+#include "game/ui/popups/BlackScreenUI.h"
 
-COMPONENT(AlarmNoticeInfo)
 COMPONENT(MenuUI)
 
+static bool knowsTheCamp() {
+    return LocalUserInfo::Instance()->IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID);
+}
+
+static void setRedDot(E_AlarmType type, bool isOn) {
+    GamePlayManager::Instance()->GameAlarmController().UpdateAlarm(type, isOn, E_AlarmActiveInfo::Red);
+}
+
+static void blockFor(float seconds) { UIManager::Instance().blackScreenUI->DoTransparentBlock(seconds); }
+
+// Its life
+
 void MenuUI::Init() {
+    _menuComponents = object().findAll<MenuComponentElement>();
+    _InitEvent();
+    _mainMenu->Init();
     _itemAcquireIconEffectUI->Init();
+    SetAllEventBtnActiveFalse();
+    SetPersonalEventBtnOpen(false);
+
+    UIManager::Instance().blackScreenUI->BlockUI(true);
+    BannerManager::Instance().StartServerCloseCheck();
+    BannerManager::Instance().StartGetBannerInfo();
+    UIManager::Instance().CheckTutorial();
+    GamePlayManager::Instance()->CallAfterDelay(1, {this, &MenuUI::_Greet});
+    LocalUserInfo::Instance()->UpdateAdPointAlarm();
+
+    _showGroupItems = TweenGroup(object(), "showGroup");
+    _hideGroupItems = TweenGroup(object(), "hideGroup");
+    OnClickFoldGroupBtn();
+    _HardCodingToPatch();
+    TouchManager::Instance()->StartInterstitialCo(float(AdManager::Instance().InterstitialOnTime));
+}
+
+void MenuUI::_Greet() {
     UIManager& screens = UIManager::Instance();
-    screens.CheckTutorial();
-    if (auto game = GamePlayManager::Instance())
-        game->CallAfterDelay(1, {this, [&screens] { screens.ShowFirstOpenUI(); }});
+    screens.blackScreenUI->BlockUI(false);
+    if (!screens.IsTutorialOn && knowsTheCamp()) screens.ShowFirstOpenUI();
+    TravelerController::Instance()->CheckSpecialTravelers();
+}
+
+void MenuUI::_InitEvent() {
+    _lobbyMessages.Listen(this, &MenuUI::_OnMenuComponentUpdate);
+    _lobbyMessages.Listen(this, &MenuUI::_OnMenuComponenetAlphaUpdate);
+    _lobbyMessages.Listen(this, &MenuUI::_OnTipTextShow);
+    for (eMESSAGE_CODE code : {eMESSAGE_CODE::MenuTweenUpdate, eMESSAGE_CODE::MailGetMailList})
+        _lobbyMessages.Listen<MenuUI>(code, this, &MenuUI::_UpdateShowHideTween);
+    _lobbyMessages.Listen(eMESSAGE_CODE::MenuOpenShowInfo, this, &MenuUI::_OnMenuOpenShowInfo);
+    _lobbyMessages.Listen(eMESSAGE_CODE::MenuAlarmNoticeShowInfo, &*alarmNoticeInfo, &AlarmNoticeInfo::ShowInfo);
+    for (eMESSAGE_CODE code : {eMESSAGE_CODE::ServerStateChange, eMESSAGE_CODE::TutorialClear})
+        _lobbyMessages.Listen(code, this, &MenuUI::_OnServerStateChange);
+}
+
+void MenuUI::onDestroy() {
+    if (_mainMenu) _mainMenu->Release();
+    _lobbyMessages.StopListening();
+}
+
+void MenuUI::Show() {
+    UIBase::Show();
+    blockFor(1);
+    if (std::exchange(_bPreKeepState, false)) _mainMenu->OpenKeepMenu();
+    _OnServerStateChange();
+    SetCrossPromotionBtnOpen();
+    GamePlayManager::Instance()->CallAfterFrame({this, [] { TravelerController::Instance()->UpdateTravelerData(); }});
+    tipTextBoxTr->hide();
+    ForceUpdateQuickMenu();
+}
+
+void MenuUI::Hide(bool bPreKeepState) {
+    UIBase::Hide(bPreKeepState);
+    blockFor(0.5f);
+    _bPreKeepState = bPreKeepState;
+    _mainMenu->Close(bPreKeepState);
+}
+
+void MenuUI::Execute(float dt) {
+    if (!object().active()) return;
+    _mainMenu->Execute(dt);
+    if (!_mainMenu->IsOpen() || !_IsWorldTapped()) return;
+    _LeaveMainMenu();
+    _OnMenuOpenShowInfo();
+    alarmNoticeInfo->ShowInfo();
+}
+
+bool MenuUI::_IsWorldTapped() const {
+    if (UIManager::Instance().IsTutorialOn && !knowsTheCamp()) return false;
+    const std::vector<Touch>& touches = input().touches();
+    return std::ranges::any_of(touches, [](const Touch& touch) { return touch.phase == Touch::Phase::Began; }) &&
+           std::ranges::none_of(touches, [](const Touch& touch) { return bool(screenEvents().hit(touch.position)); });
+}
+
+bool MenuUI::BackKey() {
+    if (_mainMenu->IsOpen()) {
+        _LeaveMainMenu();
+        GamePlayManager& game = *GamePlayManager::Instance();
+        if (game.IsPrevUiQuest) openFeature(E_UIType::QuestUI);
+        if (game.IsPrevUiToken) openFeature(E_UIType::TokenEventUI);
+        return false;
+    }
+    if (!hamburgerPopUpObj->shown()) return true;
+    OnClickHideHamburgerPop();
+    return false;
+}
+
+// Its parts
+
+void MenuUI::ShowMenuComponent(int showMenu, bool forceHide) {
+    for (const Ref<MenuComponentElement>& part : _menuComponents) {
+        if (part->IsIn(showMenu))
+            part->Show();
+        else
+            forceHide ? part->object().hide() : part->Hide();
+    }
+    if (showMenu == int(E_MenuComponent::AllHide)) AdManager::Instance().HideBannerAD();
+    if (showMenu == int(E_MenuComponent::AllShow)) {
+        CheckMiniGameAlaram();
+        CheckDreamPictureAlarm();
+        AdManager::Instance().ShowBannerAD();
+    }
+    blockFor(1);
+}
+
+int MenuUI::GetMenuComponent() const {
+    int mask = 0;
+    for (const Ref<MenuComponentElement>& part : _menuComponents)
+        if (part->IsShow()) mask |= int(part->MenuComponentType());
+    return mask;
+}
+
+void MenuUI::_OnMenuComponentUpdate(const Message::MenuComponentUpdate& message) {
+    ShowMenuComponent(int(message.MenuComponentType), false);
+}
+
+void MenuUI::_OnMenuComponenetAlphaUpdate(const Message::MenuComponenetAlphaUpdate& message) {
+    for (const Ref<MenuComponentElement>& part : _menuComponents)
+        if (part->IsIn(int(message.MenuComponentType))) part->SetAlpha(message.Alpha);
+}
+
+void MenuUI::_OnTipTextShow(const Message::TipTextShow& message) {
+    tipText->showPlain(message.tipTextStr);
+    Transform& box = tipTextBoxTr->transform();
+    box.setPosition({box.position().x, message.tipTextObjPosY, 0});
+    tipTextBoxTr->show();
+}
+
+// The main menu
+
+void MenuUI::OnClickOpenMainMenu(int category) { _mainMenu->Open(category); }
+void MenuUI::OnClickCloseMainMenu(bool bKeepState) { _mainMenu->Close(bKeepState); }
+void MenuUI::SetActiveMainMenuSlide(bool bActive) { _mainMenu->SetActiveMainMenuSlide(bActive); }
+bool MenuUI::IsOpenMainMenu() const { return _mainMenu->IsOpen(); }
+bool MenuUI::IsOpenBaseMenu(E_MainMenuType type) const { return _mainMenu->IsOpenBaseMenu(type); }
+
+void MenuUI::_LeaveMainMenu() {
+    _mainMenu->Close(false);
+    MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllShow);
+}
+
+// Buttons that come and go
+
+void MenuUI::_OnServerStateChange() {
+    SetShopBtnOpen();
+    SetDecoQuestBtnOpen();
+    CheckMiniGameAlaram();
+    CheckDreamPictureAlarm();
+}
+
+void MenuUI::SetShopBtnOpen() {
+    for (const Ref<Object>& button : shopBtnObjs) button->setShown(knowsTheCamp());
+}
+
+void MenuUI::SetDecoQuestBtnOpen() {
+    decoQuestBtn->hide(); // unbuilt: MenuDecoQuestButton::CheckActiveButton, while online and knowsTheCamp()
+}
+
+void MenuUI::SetCrossPromotionBtnOpen() {
+    bool isOffered = WASServerClient::Instance().IsConnectNetwork() && knowsTheCamp() && isCrossPromotionOffered();
+    _crossPromotionSeq.kill();
+    crossPromotionBtnObj->setShown(isOffered);
+    crossPromotionTipObj->hide();
+    if (!isOffered) return;
+    auto showTip = [this] {
+        crossPromotionTipObj->show();
+        TweenGroup(*crossPromotionTipObj, "Play").restart();
+    };
+    auto hideTip = [this] { crossPromotionTipObj->hide(); };
+    _crossPromotionSeq = sequence().call(this, showTip).wait(12).call(this, hideTip).wait(90).loop();
+}
+
+void MenuUI::CheckMiniGameAlaram() {
+    auto games = MiniGameController::Instance();
+    setRedDot(E_AlarmType::MiniGameCanPlay, games && games->IsAnyMiniGameCanPlay());
+}
+
+void MenuUI::CheckDreamPictureAlarm() {
+    setRedDot(E_AlarmType::DreamPicture, LocalUserInfo::Instance()->IsAnyDreamPictureCanGet());
+}
+
+void MenuUI::SetBannerBtnOpen() {
+    const BannerManager& banners = BannerManager::Instance();
+    bannerBtnObj->setShown(banners.IsBannerInfoExist());
+    setRedDot(E_AlarmType::Banner, banners.IsBannerInfoExist() && banners.IsBannerNewMarkOn());
+    if (!banners.IsBannerInfoExist() || !knowsTheCamp()) return;
+    if (banners.IsBannerNewMarkOn() || settings().text(BannerManager::BannerCheckVersion) != gameVersion)
+        _MarkStationSign();
+}
+
+void MenuUI::_MarkStationSign() {
+    Ref<Object> sign = scenes().findTag("Tag_StationSign");
+    if (!sign) return;
+    MessageSender::Instance().AddWorldIconSlot(WorldIcon::E_IconType::BannerNotice, sign,
+                                               {this, [](Ref<WorldIconSlot>) {}}); // unbuilt: a tap shows the news
+}
+
+// What folds away
+
+void MenuUI::OnClickShowHamburgerPop() {
+    if (hamburgerPopUpObj->shown()) return;
+    MessageSender::Instance().UpdateQuestNoti(false);
+    hamburgerPopUpObj->show();
+    TweenGroup(*hamburgerPopUpObj, "HamburgerShow").restart();
+}
+
+void MenuUI::OnClickHideHamburgerPop() {
+    if (!hamburgerPopUpObj->shown() || _hamburgerClosing.playing()) return;
+    TweenGroup(*hamburgerPopUpObj, "HamburgerShow").pause();
+    TweenGroup closing(*hamburgerPopUpObj, "HamburgerHide");
+    closing.restart();
+    _hamburgerClosing = sequence().wait(closing.length()).call(this, [this] { hamburgerPopUpObj->hide(); });
+    MessageSender::Instance().UpdateQuestNoti(true);
+}
+
+void MenuUI::OnClickFoldGroupBtn() {
+    if (_showGroupItems.playing() || _hideGroupItems.playing()) return;
+    (isHideItem ? _showGroupItems : _hideGroupItems).restart();
+    isHideItem = !isHideItem;
 }

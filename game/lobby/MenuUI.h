@@ -1,30 +1,149 @@
 #pragma once
 
+#include "engine/motion/TweenGroup.h"
+#include "game/lobby/E_MainMenuType.h"
 #include "game/lobby/notices/AlarmNoticeInfo.h"
 #include "game/ui/UIBase.h"
+#include <deque>
 
 class ItemAcquireIconEffectUI;
+class LocalFont;
+class MainMenu;
+class MenuComponentElement;
+class TreasureFlyIcon;
+namespace CSVData {
+struct EventData;
+}
+namespace Message {
+struct MenuComponenetAlphaUpdate;
+struct MenuComponentUpdate;
+struct TipTextShow;
+} // namespace Message
 
-/// The lobby: what stands around the world while it is played.
+/// The lobby: what stands around the world while it is played, and leads to every feature.
 class MenuUI : public UIBase {
 public:
-    FIELDS(MenuUI, alarmNoticeInfo, eventBtnObj, _itemAcquireIconEffectUI)
+    FIELDS(MenuUI, _mainMenu, _itemAcquireIconEffectUI, inventoryBtnTr, openBtnTr, shopBtnObjs, bannerBtnObj,
+           alarmNoticeInfo, eventBtnObj, personalEventBtnObj, tipTextBoxTr, tipText, crossPromotionBtnObj,
+           crossPromotionTipObj, decoQuestBtn, hamburgerPopUpObj)
+    OPERATIONS(MenuUI, OnClickOpenTravel, OnClickOpenMainMenu, OnClickTravelerUI, OnClickTravelerBookUI,
+               OnClickOpenQuest, OnClickOpenOption, OnClickOpenMail, OnClickOpenCurrencyShop, OnClickOpenPackageShop,
+               OnClickOpenSocialUI, OnClickOpenWardrobeUI, OnClickOpenInventory, OnClickOpenPicture,
+               OnClickDailyRequest, OnClickChangeDecoObject, OnClickOpenAttendanceUI, OnClickOpenDreamPicture,
+               OnClickOpenBGMPlayer, OnClickBeginnerQuest, OnClickMiniGameManagerUIShow, OnClickCrossPromotionBar,
+               OnClickDecoQuest, OnClickBannerShow, OnClickBackKey, OnClickPersonalEventListShow,
+               OnClickShowHamburgerPop, OnClickHideHamburgerPop, OnClickFoldGroupBtn)
 
-    OptionalRef<AlarmNoticeInfo> alarmNoticeInfo;
-    std::vector<Ref<Object>> eventBtnObj; ///< open the events that run
+    Ref<AlarmNoticeInfo> alarmNoticeInfo;
+    // Where rewards fly to
+    Ref<Object> inventoryBtnTr, openBtnTr; ///< the bag, and the button behind which that is folded away
+    std::vector<Ref<Object>> shopBtnObjs;
+    std::vector<Ref<Object>> eventBtnObj; ///< by the `btnIdx` of an event
 
     void Init() override;
-
-    /// Shows the parts of an E_MenuComponent mask and hides the others, at once or with their motions.
-    void ShowMenuComponent(int, bool) {}   // unbuilt
-    void OnClickBannerShow(bool) {}        // unbuilt
-    void SetCrossPromotionBtnOpen() {}     // unbuilt
-    void OnClickCloseMainMenu(bool) {}     // unbuilt
-    void OnClickOpenSocialUI() {}          // unbuilt
-    void OnClickPersonalEventListShow() {} // unbuilt
+    void Show() override;
+    void Hide(bool bPreKeepState) override;
+    void Execute(float dt) override;
     /// Closes what is open in it; true when there was nothing.
-    bool BackKey() override { return true; } // unbuilt
+    bool BackKey() override;
+
+    /// Shows the parts of an E_MenuComponent mask and hides the others, at once or with their motions. No touch is
+    /// taken for a second.
+    void ShowMenuComponent(int showMenu, bool forceHide);
+    int GetMenuComponent() const; ///< the mask of those that are shown
+
+    // The main menu
+
+    void OnClickOpenTravel() { OnClickOpenMainMenu(int(E_MainMenuType::BaseCamp)); }
+    void OnClickOpenMainMenu(int category);
+    /// The parts of the lobby stay away.
+    void OnClickCloseMainMenu(bool bKeepState);
+    void SetActiveMainMenuSlide(bool bActive);
+    bool IsOpenMainMenu() const;
+    bool IsOpenBaseMenu(E_MainMenuType type) const;
+
+    // Buttons that come and go
+
+    void ForceUpdateQuickMenu() {}        // unbuilt
+    void ForceUpdateTravelerBookMenu() {} // unbuilt
+    void SetShopBtnOpen();
+    void SetDecoQuestBtnOpen();
+    void SetCrossPromotionBtnOpen();
+    void SetBannerBtnOpen();
+    void CheckMiniGameAlaram();
+    void CheckDreamPictureAlarm();
+
+    void OnClickShowHamburgerPop();
+    void OnClickHideHamburgerPop();
+    void OnClickFoldGroupBtn();
+    void OnClickBackKey() { BackKey(); }
+
+    /// For any screen that lets a reward pop up. It comes hidden, and is given back.
+    TreasureFlyIcon& PopFlyIcon(Object& parentTr);
+    void PushFlyIcon(TreasureFlyIcon& flyIcon);
+
+    // The ways to the features, in MenuShortcuts.cpp
+
+    void OnClickTravelerUI();
+    void OnClickTravelerBookUI();
+    void OnClickOpenQuest();
+    void OnClickOpenOption();
+    void OnClickOpenMail();
+    void OnClickOpenCurrencyShop();
+    void OnClickOpenPackageShop();
+    void OnClickOpenSocialUI();
+    void OnClickOpenWardrobeUI();
+    void OnClickOpenInventory();
+    void OnClickOpenPicture();
+    void OnClickDailyRequest();
+    void OnClickChangeDecoObject();
+    void OnClickOpenAttendanceUI();
+    void OnClickOpenDreamPicture();
+    void OnClickOpenBGMPlayer();
+    void OnClickBeginnerQuest();
+    void OnClickMiniGameManagerUIShow();
+    void OnClickCrossPromotionBar(int type);
+    void OnClickDecoQuest();
+    /// With `showOneDayCheck` the player may say that this is enough for today.
+    void OnClickBannerShow(bool showOneDayCheck);
+
+    // The buttons of events, in MenuEventButtons.cpp
+
+    static E_AlarmType _GetAlarmType(Event_Game_Type eventGameType);
+    void SetAllEventBtnActiveFalse();
+    /// Gives the event its button, with a blue dot when it is new, else a red one when something waits. Without a row
+    /// all buttons go.
+    void SetOpenEventBtn(Found<CSVData::EventData> eventData, bool isNew, bool isAlarm);
+    void SetOpenEventBtn(Found<CSVData::EventData> eventData, bool on);
+    void SetPersonalEventBtnOpen(bool open);
+    void OnClickPersonalEventListShow();
 
 private:
+    void onDestroy() override;
+    void _InitEvent();
+    void _Greet();
+    void _OnMenuComponentUpdate(const Message::MenuComponentUpdate& message);
+    void _OnMenuComponenetAlphaUpdate(const Message::MenuComponenetAlphaUpdate& message);
+    void _OnMenuOpenShowInfo() {} // unbuilt
+    void _OnServerStateChange();
+    void _OnTipTextShow(const Message::TipTextShow& message);
+    bool _IsWorldTapped() const;
+    void _LeaveMainMenu();
+    void _MarkStationSign();
+    void _OnClickOpenEventUI(Found<CSVData::EventData> eventData);
+
+    Ref<MainMenu> _mainMenu;
     Ref<ItemAcquireIconEffectUI> _itemAcquireIconEffectUI;
+    Ref<Object> bannerBtnObj, personalEventBtnObj, decoQuestBtn, hamburgerPopUpObj;
+    Ref<Object> crossPromotionBtnObj, crossPromotionTipObj;
+    Ref<Object> tipTextBoxTr;
+    Ref<LocalFont> tipText;
+
+    std::vector<Ref<MenuComponentElement>> _menuComponents;
+    bool _bPreKeepState = false; ///< the main menu comes back with the lobby
+    bool isHideItem = false;
+    TweenGroup _showGroupItems, _hideGroupItems;
+    Motion _crossPromotionSeq, _hamburgerClosing;
+    std::deque<Ref<TreasureFlyIcon>> _flyIconPool;
+    MessageListeners _lobbyMessages; ///< also while it is closed
 };

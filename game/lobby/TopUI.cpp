@@ -1,7 +1,115 @@
 #include "game/lobby/TopUI.h"
 
+#include "engine/motion/Sequence.h"
+#include "engine/store/Store.h"
+#include "game/camera/TouchManager.h"
+#include "game/framework/MessageSender.h"
+#include "game/framework/loop/GamePlayManager.h"
+#include "game/lobby/MenuUI.h"
+#include "game/lobby/OpenFeature.h"
+#include "game/lobby/music/BGMPlayerUI.h"
 #include "game/rewards/flights/MoneyAcquireIconEffectUI.h"
+#include "game/ui/E_MenuComponent.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/motion/UIMotion.h"
 
 COMPONENT(TopUI)
 
-void TopUI::Init() { moneyAcquireIconEffectUi->Init(); }
+static bool wantsQuestGuide() { return settings().integer(TopUI::QuestGuideToggle, 1) == 1; }
+
+static void showLobbyParts(E_MenuComponent mask) {
+    if (auto lobby = UIManager::Instance().menuUI) lobby->ShowMenuComponent(int(mask), false);
+}
+
+void TopUI::Init() {
+    moneyAcquireIconEffectUi->Init();
+    bgmPlayerUI->Init();
+    _barMessages.Listen(this, &TopUI::_OnUpdateQuestNoti);
+    _showQuestNotiOpenAnis = TweenGroup(object(), "ShowQuest");
+    _hideQuestNotiOpenAnis = TweenGroup(object(), "HideQuest");
+    _isQuestNoti = wantsQuestGuide();
+    noticeQuestUI->setShown(_isQuestNoti);
+}
+
+void TopUI::Show() {
+    _ApplyToggle(false);
+    UIBase::Show();
+}
+
+void TopUI::Close() {
+    UIBase::Close();
+    showLobbyParts(E_MenuComponent::AllShow);
+}
+
+bool TopUI::BackKey() {
+    if (!_toggle) return false;
+    HideBGMPlayer();
+    return true;
+}
+
+void TopUI::SetOnlyMoneyEffect(bool enable) {
+    moneyUI->setShown(enable && !_toggle);
+    _UpdateQuestNoti(enable);
+}
+
+// The notice of the quest
+
+void TopUI::_OnUpdateQuestNoti(const Message::UpdateQuestNoti& message) { _UpdateQuestNoti(message.isUpdateQuestNoti); }
+
+void TopUI::_UpdateQuestNoti(bool show) {
+    _isQuestNoti = show && wantsQuestGuide();
+    wantsQuestGuide() ? _MoveQuestNoti(show) : noticeQuestUI->hide();
+}
+
+void TopUI::ForceToSetQuestNoti(bool show) { _MoveQuestNoti(show && wantsQuestGuide()); }
+
+void TopUI::_MoveQuestNoti(bool show) {
+    if (show) {
+        _questNotiHiding.kill();
+        _hideQuestNotiOpenAnis.pause();
+        noticeQuestUI->show();
+        _showQuestNotiOpenAnis.restart();
+    } else if (noticeQuestUI->shown() && !_questNotiHiding.playing()) {
+        _showQuestNotiOpenAnis.pause();
+        _hideQuestNotiOpenAnis.restart();
+        _questNotiHiding = sequence().wait(_hideQuestNotiOpenAnis.length()).call(this, [this] { noticeQuestUI->hide(); });
+    }
+}
+
+void TopUI::OnClickShorcutMenu() { openFeature(E_UIType::QuestUI); }
+
+void TopUI::OnClickQuestDone() {
+    // unbuilt: QuestHandler::GetQuestReward(false)
+    UIManager::Instance().CheckTutorial();
+}
+
+// The music player
+
+void TopUI::_Flip(bool toggle) {
+    _ApplyToggle(toggle);
+    for (const Ref<UIMotion>& motion : object().findAll<UIMotion>()) motion->Flip({});
+}
+
+void TopUI::_ApplyToggle(bool toggle) {
+    if (std::exchange(_toggle, toggle) != toggle) toggle ? _ShowMusicPlayer() : _ShowMoneyBar();
+}
+
+void TopUI::_ShowMusicPlayer() {
+    bgmPlayerUI->OpenBGMPlayer();
+    moneyUI->hide();
+    UIManager::Instance().CloseAndHideUIs(
+        {E_UIType::TopUI, E_UIType::TreasureGetUI, E_UIType::UICameraEffect, E_UIType::TutorialUI}, {}, false, false);
+    showLobbyParts(E_MenuComponent::AllHide);
+    GamePlayManager::Instance()->CallAfterFrame({this, [] { TouchManager::Instance()->SetTouchOnOff(false); }});
+}
+
+void TopUI::_ShowMoneyBar() {
+    bgmPlayerUI->CloseBGMPlayer();
+    moneyUI->show();
+    UIManager::Instance().Show(E_UIType::MenuUI);
+    showLobbyParts(E_MenuComponent::AllShow);
+    GamePlayManager::Instance()->CallAfterFrame({this, [] {
+                                                     TouchManager::Instance()->SetTouchOnOff(true);
+                                                     MessageSender::Instance().MenuAlarmNoticeShowInfo();
+                                                 }});
+}

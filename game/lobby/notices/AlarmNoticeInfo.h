@@ -2,11 +2,19 @@
 
 #include "game/Engine.h"
 
-/// Tells in the lobby what has been unlocked, and which packages are new.
+class MenuContentUnlockNotice;
+class MenuPackageNotice;
+
+/// What the player is told once the lobby is free, one after another: of a package in its last hour, of what has been
+/// unlocked, and of new packages.
 class AlarmNoticeInfo : public Component {
 public:
-    FIELDS(AlarmNoticeInfo)
+    FIELDS(AlarmNoticeInfo, packageNotice, contentUnlockNotice)
 
-    /// The notices that wait for the player at the start.
-    void ShowFirstOpenUI() {} // unbuilt
+    Ref<MenuPackageNotice> packageNotice;
+    Ref<MenuContentUnlockNotice> contentUnlockNotice;
+
+    /// At the start of play, and whenever an offer has been closed.
+    void ShowFirstOpenUI();
+    void ShowInfo();
 };

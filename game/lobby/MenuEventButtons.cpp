@@ -1,0 +1,123 @@
+// The lobby's buttons of events.
+#include "engine/store/Store.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/EventData.h"
+#include "game/data/tables/EventGuideData.h"
+#include "game/data/tables/PersonalEventData.h"
+#include "game/data/tables/TravelerData.h"
+#include "game/deco/DecoObjectController.h"
+#include "game/events/PersonalEventController.h"
+#include "game/framework/MessageSender.h"
+#include "game/framework/alarm/AlarmController.h"
+#include "game/lobby/MenuUI.h"
+#include "game/lobby/OpenFeature.h"
+#include "game/lobby/hud/TopButtonMainEventInfo.h"
+#include "game/net/WASServerClient.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/travelers/TravelerController.h"
+#include "game/ui/E_MenuComponent.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/params/CommonParams.h"
+#include "game/ui/params/EventParams.h"
+
+static AlarmController& eventAlarms() { return GamePlayManager::Instance()->GameAlarmController(); }
+
+static constexpr E_AlarmType alarmOfEventType[] = {
+    E_AlarmType::EventMagicPot,   E_AlarmType::EventGameBoard,      E_AlarmType::EventMatchCard,
+    E_AlarmType::EventGachaPong,  E_AlarmType::EventBingo,          E_AlarmType::EventShootingStar,
+    E_AlarmType::EventLotteryBox, E_AlarmType::EventExchangeReward, E_AlarmType::EventMonopoly,
+    E_AlarmType::EventFactory};
+
+E_AlarmType MenuUI::_GetAlarmType(Event_Game_Type eventGameType) {
+    auto index = size_t(eventGameType);
+    return index < std::size(alarmOfEventType) ? alarmOfEventType[index] : E_AlarmType::PersonalEvent;
+}
+
+void MenuUI::SetAllEventBtnActiveFalse() {
+    for (const Ref<Object>& button : eventBtnObj) button->hide();
+    for (E_AlarmType type : alarmOfEventType)
+        if (type != E_AlarmType::EventExchangeReward) eventAlarms().RemoveAlarm(type);
+}
+
+void MenuUI::SetOpenEventBtn(Found<CSVData::EventData> eventData, bool isNew, bool isAlarm) {
+    if (!eventData) return SetAllEventBtnActiveFalse();
+    E_AlarmType alarm = _GetAlarmType(eventData->type);
+    eventBtnObj.at(size_t(eventData->btnIdx))
+        ->get<TopButtonMainEventInfo>()
+        ->Show(*eventData, alarm, {this, [this, eventData] { _OnClickOpenEventUI(eventData); }});
+    if (!isNew && !isAlarm) return eventAlarms().RemoveAlarm(alarm);
+    eventAlarms().UpdateAlarm(alarm, eventData->id, isNew ? E_AlarmActiveInfo::Blue : E_AlarmActiveInfo::Red);
+}
+
+void MenuUI::SetOpenEventBtn(Found<CSVData::EventData> eventData, bool on) {
+    if (eventData) eventBtnObj.at(size_t(eventData->btnIdx))->setShown(on);
+}
+
+/// Some events begin with the arrival of the traveler that they are about. False when that one is here already.
+static bool lendTraveler(const CSVData::EventData& event) {
+    if (event.type != Event_Game_Type::ExchangeReward || event.reward_type1 != Event_Reward_Type::TravelerTicket)
+        return false;
+    auto traveler =
+        CSVDataManager::Instance().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, event.reward_id1);
+    TravelerController& travelers = *TravelerController::Instance();
+    if (!traveler || travelers.IsHaveTravelerAndTicket(traveler->id)) return false;
+    MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllHide);
+    MessageSender::Instance().UpdateQuestNoti(false);
+    travelers.InviteVipTravler(*traveler, false, true);
+    LocalUserInfo::Instance()->AddTempTravelerInfo(traveler->id, event.id);
+    return true;
+}
+
+static void _ShowEventUI(Found<CSVData::EventData> event) {
+    CSVDataManager& tables = CSVDataManager::Instance();
+    if (event->type == Event_Game_Type::Exploration)
+        tellComingSoon(); // unbuilt: ExplorationFactory::ShowExplorationUI
+    else if (event->type == Event_Game_Type::Token)
+        openFeature(E_UIType::TokenEventUI, UI::UIParamTokenEventData{event->id, event, tables.GetEventSeasonData(event->id),
+                                                                      tables.GetEventTokenShopRewardDatas(event->id)});
+    else if (!lendTraveler(*event))
+        openFeature(E_UIType::EventUI);
+}
+
+static void showGuideThen(int guideId, Callback<void()> then) {
+    UIManager::Instance().Show(E_UIType::GuidePopUpUI, UI::UIParamGuideData{.guideId = guideId, .endCallBack = then});
+}
+
+void MenuUI::_OnClickOpenEventUI(Found<CSVData::EventData> eventData) {
+    UIManager& screens = UIManager::Instance();
+    screens.AddEventUIPath(eventData->id, eventData->event_prefab);
+    std::string seen = enumName(E_UIType::EventUI) + "_" + std::to_string(eventData->id);
+    if (settings().integer(seen) != 0 || screens.IsTutorialOn) return _ShowEventUI(eventData);
+    settings().set(seen, 1);
+    auto guide = CSVDataManager::Instance().GetEventGuideData(eventData->id);
+    if (!guide || guide->guide_id == -1) return _ShowEventUI(eventData);
+    showGuideThen(guide->guide_id, {this, [eventData] { _ShowEventUI(eventData); }});
+}
+
+// The personal event
+
+void MenuUI::SetPersonalEventBtnOpen(bool open) {
+    personalEventBtnObj->setShown(open && WASServerClient::Instance().IsConnectNetwork());
+    if (personalEventBtnObj->shown())
+        eventAlarms().UpdateAlarm(E_AlarmType::PersonalEvent, PersonalEventController::Instance()->IsNewMarkOn(),
+                                  E_AlarmActiveInfo::Red);
+}
+
+static bool ownsTargetOf(const CSVData::PersonalEventData& event) {
+    constexpr int decoration = 3;
+    return int(event.linked_data_id) == decoration
+               ? DecoObjectController::Instance()->GetDecoObjectCount(event.target_id) >= 1
+               : TravelerController::Instance()->IsHaveTraveler(event.target_id);
+}
+
+void MenuUI::OnClickPersonalEventListShow() {
+    constexpr int puzzleGuide = 49;
+    PersonalEventController& events = *PersonalEventController::Instance();
+    if (auto event = events.GetPersonalEventData(); event && ownsTargetOf(*event)) {
+        events.UpdateRewardInfo(true);
+        events.EndPersonalEvent();
+    }
+    Callback<void()> showList(this, [] { openFeature(E_UIType::PersonalPuzzleEventListUI); });
+    bool wasSeen = settings().integer(enumName(E_UIType::PersonalPuzzleEventListUI)) != 0;
+    wasSeen ? showList() : showGuideThen(puzzleGuide, showList);
+}

@@ -1,0 +1,144 @@
+// The lobby's ways to the features.
+#include "game/camera/CameraManager.h"
+#include "game/camera/NormalCamera.h"
+#include "game/data/definitions/TutorialValue.h"
+#include "game/deco/DecoModeController.h"
+#include "game/lobby/MenuUI.h"
+#include "game/lobby/OpenFeature.h"
+#include "game/lobby/TopUI.h"
+#include "game/lobby/banners/BannerManager.h"
+#include "game/net/WASServerClient.h"
+#include "game/quests/AttendanceController.h"
+#include "game/quests/DailyRequestQuestController.h"
+#include "game/shop/ShopManager.h"
+#include "game/social/SocialController.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/tutorial/TutorialUI.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/params/ShopParams.h"
+#include "game/ui/params/TravelerParams.h"
+#include "game/ui/params/ValueParams.h"
+
+using namespace DefsValue::TutorialValue;
+
+static bool isTutorialRunning(int page) {
+    const UIManager& screens = UIManager::Instance();
+    return screens.IsTutorialOn && screens.tutorialUI && screens.tutorialUI->tutorialBook->IsTutorialOn(page);
+}
+
+/// The player is told when not.
+static bool requireOnline() {
+    if (WASServerClient::Instance().IsConnectNetwork()) return true;
+    UIManager::Instance().ShowNetworkErrorPop();
+    return false;
+}
+
+static bool openShop(ItemShopTabType tab, ShopCategoryType category) {
+    return requireOnline() && ShopManager::Instance()->OpenShopUI(tab, category, E_UIType::MenuUI);
+}
+
+void MenuUI::OnClickTravelerUI() {
+    bool knowsInviting =
+        LocalUserInfo::Instance()->IsClearedTutorial(TUTORIAL_BASECAMP_ID) || isTutorialRunning(TUTORIAL_INVITE_FIRIEND_ID);
+    if (UIManager::Instance().IsTutorialOn && (!knowsInviting || isTutorialRunning(TUTORIAL_HAPPY_LEVEL_UP_ID))) return;
+    openFeature(E_UIType::TravelerUI);
+}
+
+void MenuUI::OnClickTravelerBookUI() {
+    if (isTutorialRunning(TUTORIAL_HAPPY_LEVEL_UP_ID)) return;
+    openFeature(E_UIType::TravelerBookUI, UI::UIParamTravelerBook{TravelerBookPathInType::Direct});
+}
+
+void MenuUI::OnClickOpenQuest() {
+    openFeature(E_UIType::QuestUI);
+    if (IsOpenMainMenu()) OnClickCloseMainMenu(false);
+}
+
+void MenuUI::OnClickOpenOption() {
+    OnClickHideHamburgerPop();
+    openFeature(E_UIType::OptionUI);
+}
+
+void MenuUI::OnClickOpenMail() {
+    OnClickHideHamburgerPop();
+    openFeature(E_UIType::MailBoxUI);
+}
+
+void MenuUI::OnClickOpenCurrencyShop() {
+    if (openShop(ItemShopTabType::Ruby, ShopCategoryType::Currency)) OnClickCloseMainMenu(false);
+}
+
+void MenuUI::OnClickOpenPackageShop() {
+    if (openShop(ItemShopTabType::Special, ShopCategoryType::SpecialPackage)) OnClickCloseMainMenu(false);
+}
+
+void MenuUI::OnClickOpenSocialUI() {
+    OnClickHideHamburgerPop();
+    SocialController::Instance()->OpenSocialContent();
+}
+
+void MenuUI::OnClickOpenWardrobeUI() {
+    if (isTutorialRunning(TUTORIAL_EQUIP_ACCESSORY_ID)) return;
+    OnClickHideHamburgerPop();
+    OnClickCloseMainMenu(false);
+    openFeature(E_UIType::WardrobeUI, UI::UIParamWardrobeData{});
+}
+
+void MenuUI::OnClickOpenInventory() {
+    if (isTutorialRunning(TUTORIAL_EQUIP_ACCESSORY_ID)) return;
+    OnClickHideHamburgerPop();
+    openFeature(E_UIType::InventoryUI, UI::UIParamPreMenuType{E_UIType::MenuUI});
+}
+
+void MenuUI::OnClickOpenPicture() {
+    OnClickHideHamburgerPop();
+    openFeature(E_UIType::PictureUI, UI::UIParamPictureData{PicturePathInType::Direct});
+}
+
+void MenuUI::OnClickDailyRequest() { DailyRequestQuestController::Instance()->OpenDailyRequestUI(); }
+
+/// The tutorial gets a frame to hear of the tap first.
+void MenuUI::OnClickChangeDecoObject() {
+    if (!CameraManager::Instance()->CurrentCamera().as<NormalCamera>()) return;
+    Callback<void()> enter(this, [] { DecoModeController::Instance()->EnterDecoMode({}, {}); });
+    UIManager::Instance().IsTutorialOn ? GamePlayManager::Instance()->CallAfterFrame(enter) : enter();
+}
+
+void MenuUI::OnClickOpenAttendanceUI() {
+    if (!requireOnline()) return;
+    OnClickHideHamburgerPop();
+    AttendanceController::Instance()->OpenAttendanceUI();
+}
+
+void MenuUI::OnClickOpenDreamPicture() {
+    if (!requireOnline()) return;
+    OnClickHideHamburgerPop();
+    openFeature(E_UIType::DreamPictureUI);
+}
+
+void MenuUI::OnClickOpenBGMPlayer() {
+    OnClickHideHamburgerPop();
+    UIManager::Instance().topUI->ShowBGMPlayer();
+}
+
+void MenuUI::OnClickBeginnerQuest() {
+    if (requireOnline()) openFeature(E_UIType::BeginnerQuestUI);
+}
+
+void MenuUI::OnClickMiniGameManagerUIShow() {
+    if (requireOnline()) openFeature(E_UIType::MiniGameManagerUI);
+}
+
+void MenuUI::OnClickCrossPromotionBar(int) {
+    if (isCrossPromotionOffered()) openFeature(E_UIType::CrossPromotionPopupUI);
+}
+
+void MenuUI::OnClickDecoQuest() {
+    if (requireOnline()) openFeature(E_UIType::DecoQuestUI); // unbuilt: not once all its rewards are taken
+}
+
+void MenuUI::OnClickBannerShow(bool showOneDayCheck) {
+    if (!BannerManager::Instance().IsBannerInfoExist()) return SetBannerBtnOpen();
+    OnClickHideHamburgerPop();
+    openFeature(E_UIType::BannerUI, UI::UIParamInt{showOneDayCheck ? 0 : 1});
+}

@@ -1,0 +1,36 @@
+#include "game/lobby/hud/MenuAreaOpenCheckButton.h"
+
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/TravelAreaData.h"
+#include "game/economy/TravelAreaController.h"
+#include "game/framework/localization/LocalFont.h"
+#include "game/framework/messages/TravelMessages.h"
+#include "game/lobby/notices/MenuContentUnlockNotice.h"
+
+COMPONENT(MenuAreaOpenCheckButton)
+
+/// Folded away it does not start, and must hear of its area all the same.
+void MenuAreaOpenCheckButton::onCreate() {
+    lockTxt->show("costumeshop_craft_lock_detail",
+                  Phrase(CSVDataManager::Instance().GetTravelAreaData(lockAreaId)->local_name));
+    _InitEvent();
+    _ChangeNetworkState();
+}
+
+void MenuAreaOpenCheckButton::_InitEvent() {
+    _RemoveEvent();
+    MenuActiveButton::_InitEvent();
+    _messages.Listen(this, &MenuAreaOpenCheckButton::_OnTravelOpen);
+}
+
+void MenuAreaOpenCheckButton::_OnTravelOpen(const Message::TravelOpen& message) {
+    if (message.id == lockAreaId) _ChangeNetworkState();
+}
+
+void MenuAreaOpenCheckButton::_ChangeNetworkState() {
+    MenuActiveButton::_ChangeNetworkState();
+    bool isOpen = TravelAreaController::Instance()->IsOpenedTravelArea(lockAreaId);
+    _ableButton->setShown(isOpen);
+    _disableButton->setShown(!isOpen);
+    if (isOpen && !MenuContentUnlockNotice::WasAnnounced(noticeType)) unlockNotice->AddUnlockNotice(noticeType);
+}

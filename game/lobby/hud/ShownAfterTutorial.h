@@ -1,0 +1,17 @@
+#pragma once
+
+#include "game/framework/MessageListeners.h"
+#include "game/Engine.h"
+
+/// Keeps its object away from a player who has yet to clear that page of the tutorial.
+class ShownAfterTutorial : public Component {
+public:
+    FIELDS(ShownAfterTutorial, page)
+
+private:
+    void onCreate() override;
+    void refresh();
+
+    int page = 8;
+    MessageListeners _messages;
+};

@@ -1,0 +1,159 @@
+#include "game/lobby/mainmenu/MainMenu.h"
+
+#include "engine/motion/Sequence.h"
+#include "game/camera/CameraManager.h"
+#include "game/camera/TouchManager.h"
+#include "game/framework/MessageSender.h"
+#include "game/lobby/mainmenu/MainMenuSlide.h"
+#include "game/lobby/mainmenu/MenuTab.h"
+#include "game/platform/AdManager.h"
+#include "game/ui/E_MenuComponent.h"
+
+COMPONENT(MainMenu)
+
+void MainMenu::Init() {
+    for (const Ref<BaseMenu>& page : _mainMenus) page->Init();
+    _mainScroll->Init({this, &MainMenu::_UpdateMenuSlide}, {this, &MainMenu::_EndMenuSlide},
+                      {this, &MainMenu::_ReverseMenuSlide});
+    _menuTab->Init({this, &MainMenu::_OnSelectMainMenu});
+    _menuTab->object().hide();
+    _HideSheet();
+    _messages.Listen(this, &MainMenu::_OnMainMenuOpen);
+}
+
+void MainMenu::Release() {
+    for (const Ref<BaseMenu>& page : _mainMenus)
+        if (page) page->Release();
+    _messages.StopListening();
+}
+
+void MainMenu::Execute(float dt) {
+    if (!_bOpen) return;
+    for (const Ref<BaseMenu>& page : _mainMenus) page->Execute(dt);
+}
+
+void MainMenu::SetActiveMainMenuSlide(bool bActive) { _mainScroll->_bActive = bActive; }
+
+Ref<BaseMenu> MainMenu::_PageAt(int index) const {
+    return index >= 0 && index < int(_mainMenus.size()) ? _mainMenus[size_t(index)] : nullptr;
+}
+
+// Opening and closing
+
+void MainMenu::Open(int nIndex) {
+    if (nIndex == -1) nIndex = _currentSelectMenu ? _CurrentIndex() : int(_defaultMenu);
+    _menuTab->Open();
+    if (std::exchange(_bOpen, true)) {
+        _menuTab->SelectTab(nIndex);
+    } else {
+        _ShowSheet();
+        _menuTab->SelectTabUI(nIndex);
+        _currentSelectMenu = _PageAt(nIndex);
+        _currentSelectMenu->Open(true);
+    }
+    CameraManager::Instance()->SetCameraView(CameraViewType::Menu);
+    MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllHide);
+    TouchManager::Instance()->SetTouchOnOff(false);
+}
+
+void MainMenu::OpenKeepMenu() {
+    if (_currentSelectMenu) Open(_CurrentIndex());
+}
+
+void MainMenu::_OnMainMenuOpen(const Message::MainMenuOpen& message) {
+    Open(int(message.mainMenuType));
+    // unbuilt: the page of the areas goes to message.contentId
+}
+
+void MainMenu::Close(bool bKeepState) {
+    if (std::exchange(_bOpen, false)) TouchManager::Instance()->SetTouchOnOff(true);
+    _menuTab->Close();
+    if (_currentSelectMenu) _currentSelectMenu->Close();
+    _HideSheet();
+    if (!bKeepState) {
+        _currentSelectMenu = nullptr;
+        if (auto cameras = CameraManager::Instance()) cameras->SetCameraView(CameraViewType::Normal);
+    }
+    AdManager::Instance().HideBannerAD();
+}
+
+void MainMenu::_ShowSheet() {
+    _mainScroll->object().show();
+    _waveBack->show();
+    TweenGroup(object(), "Rise").restart();
+    _sequence = sequence().wait(0.8f).call(this, [this] {
+        _waveBack->hide();
+        _normalBack->show();
+    });
+}
+
+void MainMenu::_HideSheet() {
+    _sequence.kill();
+    _nextSelectMenu = nullptr;
+    _nextSide = 0;
+    for (const Ref<BaseMenu>& page : _mainMenus) {
+        page->ResetPosition();
+        page->object().hide();
+    }
+    _mainScroll->object().hide();
+    _waveBack->hide();
+    _normalBack->hide();
+}
+
+// Turning pages
+
+void MainMenu::_OnSelectMainMenu(int nIndex) {
+    if (nIndex == _CurrentIndex()) return;
+    if (_nextSide != 0) _ReverseMenuSlide();
+    float side = nIndex > _CurrentIndex() ? 1 : -1;
+    _currentSelectMenu->In(-0.01f * side);
+    _currentSelectMenu->Forward(true);
+
+    _currentSelectMenu = _PageAt(nIndex);
+    _currentSelectMenu->ResetPosition();
+    _currentSelectMenu->Open(false);
+    _currentSelectMenu->SetCurrentValue(-side);
+    _currentSelectMenu->Out(0.01f * side);
+    _currentSelectMenu->Forward(true);
+}
+
+void MainMenu::_UpdateMenuSlide(float fValue) {
+    if (fValue == 0 || !_bOpen) return;
+    if (int side = fValue < 0 ? 1 : -1; side != _nextSide) _PrepareNeighbour(side);
+    _currentSelectMenu->In(fValue);
+    if (_nextSelectMenu) _nextSelectMenu->Out(fValue);
+    _preSlideValue = fValue;
+}
+
+/// Its value is set so that the first change takes its parts to that edge.
+void MainMenu::_PrepareNeighbour(int side) {
+    if (_nextSelectMenu) _nextSelectMenu->object().hide();
+    _nextSide = side;
+    int index = _CurrentIndex() + side;
+    _nextSelectMenu = _PageAt(index) && !_menuTab->IsLock(index) ? _PageAt(index) : nullptr;
+    if (_nextSelectMenu) {
+        _nextSelectMenu->ResetPosition();
+        _nextSelectMenu->Open(false);
+        _nextSelectMenu->SetCurrentValue(float(-side));
+    }
+    _currentSelectMenu->ResetPosition();
+}
+
+void MainMenu::_EndMenuSlide() {
+    if (std::exchange(_nextSide, 0) == 0) return;
+    Ref<BaseMenu> next = std::exchange(_nextSelectMenu, nullptr);
+    if (next && std::abs(_preSlideValue) > 0.1f) {
+        std::exchange(_currentSelectMenu, next)->Forward(false);
+        next->Forward(false);
+        _menuTab->SelectTab(_CurrentIndex());
+        return;
+    }
+    _currentSelectMenu->Reverse();
+    if (next) next->Reverse();
+}
+
+void MainMenu::_ReverseMenuSlide() {
+    _nextSide = 0;
+    if (_currentSelectMenu) _currentSelectMenu->ResetPosition();
+    if (auto next = std::exchange(_nextSelectMenu, nullptr)) next->Reverse();
+}

@@ -1,0 +1,3 @@
+#include "game/lobby/mainmenu/MainMenuScrollDrag.h"
+
+COMPONENT(MainMenuScrollDrag)

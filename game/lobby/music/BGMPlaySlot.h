@@ -1,0 +1,35 @@
+#pragma once
+
+#include "engine/fields/Found.h"
+#include "engine/ui/Image.h"
+#include "game/Engine.h"
+
+class LocalFont;
+class PayButton;
+namespace CSVData {
+struct BGMData;
+}
+
+/// A track of the play list: to be played, or to be bought.
+class BGMPlaySlot : public Component {
+public:
+    FIELDS(BGMPlaySlot, icon, titleText, playObj, stopObj, buyRubyObj)
+    OPERATIONS(BGMPlaySlot, OnClickBtnPlay, OnClickBtnBuyRuby)
+
+    void Init(Found<CSVData::BGMData> bgmData, Callback<void(int)> bgmPlay);
+    void UpdateBGMInfo(int currentId);
+
+    void OnClickBtnPlay();
+    void OnClickBtnBuyRuby();
+
+private:
+    bool _IsOwned() const;
+
+    Ref<Image> icon;
+    Ref<LocalFont> titleText;
+    Ref<Object> playObj, stopObj;
+    Ref<PayButton> buyRubyObj;
+
+    Found<CSVData::BGMData> _bgmData;
+    Callback<void(int)> _bgmPlay;
+};

@@ -1,0 +1,86 @@
+#include "game/lobby/music/BGMPlayerUI.h"
+
+#include "engine/motion/Sequence.h"
+#include "engine/motion/TweenGroup.h"
+#include "game/data/tables/BGMData.h"
+#include "game/framework/sound/BGMController.h"
+#include "game/framework/sound/SoundManager.h"
+#include "game/framework/time/TimeManager.h"
+#include "game/lobby/music/BGMPlaySlot.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/widgets/Slots.h"
+
+COMPONENT(BGMPlayerUI)
+
+static BGMController& playlist() { return *SoundManager::Instance()->bgmController; }
+
+static std::string _TranslateLength(float seconds) {
+    return TimeManager::Instance().GetTimeStringCombineOnlyNumberByMinuteSecond(int(seconds));
+}
+
+void BGMPlayerUI::OpenBGMPlayer() {
+    object().show();
+    _CreateBGMSlot();
+    _listClosing.kill();
+    playListObj->hide();
+    _ShowListButton(false);
+    UpdateBGMInfo();
+}
+
+void BGMPlayerUI::_CreateBGMSlot() {
+    std::vector<BGMPlayInfo> tracks = playlist().BGMInfoList();
+    std::erase_if(tracks, [](const BGMPlayInfo& track) {
+        return !track.isOpen() && !LocalUserInfo::Instance()->GetBgmData(track.data->id).can_buy;
+    });
+    _bgmPlaySlotList.clear();
+    showSlots(*originSlot, int(tracks.size()), [&](Object& slot, int index) {
+        _bgmPlaySlotList.push_back(slot.get<BGMPlaySlot>());
+        _bgmPlaySlotList.back()->Init(tracks[size_t(index)].data, {this, &BGMPlayerUI::OnPlay});
+    });
+}
+
+void BGMPlayerUI::UpdateBGMInfo() {
+    title->setText(playlist().BGMName());
+    _duration = playlist().CurrentBGMDuration();
+    duration->setText(_TranslateLength(_duration));
+    currentTIme->setText(_TranslateLength(0));
+    auto current = playlist().GetCurrentBGMPlayInfo();
+    for (const Ref<BGMPlaySlot>& slot : _bgmPlaySlotList) slot->UpdateBGMInfo(current ? current->data->id : -1);
+}
+
+void BGMPlayerUI::onFrame() {
+    float position = playlist().PlayingPosition();
+    playingSlider->setValue(position);
+    currentTIme->setText(_TranslateLength(position * _duration));
+}
+
+void BGMPlayerUI::OnNext() {
+    playlist().OnNext();
+    UpdateBGMInfo();
+}
+
+void BGMPlayerUI::OnPrev() {
+    playlist().OnPrev();
+    UpdateBGMInfo();
+}
+
+void BGMPlayerUI::OnPlay(int id) {
+    playlist().OnPlay(id, true);
+    UpdateBGMInfo();
+}
+
+void BGMPlayerUI::OnClickBtnPlayList() {
+    bool opens = !playListButtonOnObj->shown();
+    _ShowListButton(opens);
+    _listClosing.kill();
+    playListObj->show();
+    TweenGroup(*playListObj, opens ? "Close" : "Open").pause();
+    TweenGroup motion(*playListObj, opens ? "Open" : "Close");
+    motion.restart();
+    if (!opens) _listClosing = sequence().wait(motion.length()).call(this, [this] { playListObj->hide(); });
+}
+
+void BGMPlayerUI::_ShowListButton(bool isOpen) {
+    playListButtonOnObj->setShown(isOpen);
+    playListButtonOffObj->setShown(!isOpen);
+}

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "engine/motion/Motion.h"
+#include "engine/ui/Slider.h"
+#include "engine/ui/Text.h"
+#include "game/Engine.h"
+
+class BGMPlaySlot;
+
+/// The other side of the top bar: tells what is playing, steps through the player's music and sells more of it.
+class BGMPlayerUI : public Component {
+public:
+    FIELDS(BGMPlayerUI, title, playingSlider, currentTIme, duration, playListObj, originSlot, playListButtonOffObj,
+           playListButtonOnObj)
+    OPERATIONS(BGMPlayerUI, OnNext, OnPrev, OnClickBtnPlayList)
+
+    void Init() { CloseBGMPlayer(); }
+    void OpenBGMPlayer();
+    void CloseBGMPlayer() { object().hide(); }
+    void UpdateBGMInfo();
+
+    void OnNext();
+    void OnPrev();
+    void OnPlay(int id);
+    void OnClickBtnPlayList();
+
+private:
+    void onFrame() override;
+    void _CreateBGMSlot();
+    void _ShowListButton(bool isOpen);
+
+    Ref<Text> title, currentTIme, duration;
+    Ref<Slider> playingSlider;
+    Ref<Object> playListObj, originSlot, playListButtonOffObj, playListButtonOnObj;
+
+    std::vector<Ref<BGMPlaySlot>> _bgmPlaySlotList;
+    float _duration = 0; ///< seconds
+    Motion _listClosing;
+};

@@ -1,0 +1,85 @@
+#include "game/lobby/notices/MenuContentUnlockNotice.h"
+
+#include "engine/motion/TweenGroup.h"
+#include "engine/store/Store.h"
+#include "game/events/EventController.h"
+#include "game/framework/MessageSender.h"
+#include "game/lobby/notices/MenuContentUnlockNoticeSlot.h"
+#include "game/social/SocialController.h"
+
+COMPONENT(MenuContentUnlockNotice)
+
+/// The setting that remembers it; none for what is not remembered.
+static const char* checkerOf(DefsValue::E_UnlockNoticeType type) {
+    switch (type) {
+        using enum DefsValue::E_UnlockNoticeType;
+    case MainEvent1: return "MainEventCheck1";
+    case MainEvent2: return "MainEventCheck2";
+    case MiniGame: return "MiniGame_OpenChecker";
+    case DreamPicture: return "DreamPicture_OpenChecker";
+    default: return nullptr;
+    }
+}
+
+bool MenuContentUnlockNotice::WasAnnounced(Type type) {
+    return (type != Type::MiniGame && type != Type::DreamPicture) || settings().integer(checkerOf(type)) != 0;
+}
+
+void MenuContentUnlockNotice::onCreate() {
+    _isOpenSocialContent = SocialController::Instance()->IsOpenContent();
+    noticeObj->hide();
+    _messages.Listen(eMESSAGE_CODE::CheckSocialOpenContent, this, &MenuContentUnlockNotice::_OnCheckSocialOpenContent);
+    _messages.Listen(this, &MenuContentUnlockNotice::_OnMainEventOpen);
+}
+
+void MenuContentUnlockNotice::AddUnlockNotice(Type type) {
+    if (std::ranges::count(_contentUnlockNoticeList, type) == 0) _contentUnlockNoticeList.push_back(type);
+}
+
+void MenuContentUnlockNotice::_OnCheckSocialOpenContent() {
+    if (_isOpenSocialContent || !SocialController::Instance()->IsOpenContent()) return;
+    _isOpenSocialContent = true;
+    AddUnlockNotice(Type::Social);
+    ShowInfo();
+}
+
+void MenuContentUnlockNotice::_OnMainEventOpen(const Message::MainEventOpen& message) { _AddMainEvent(message.eventId); }
+
+void MenuContentUnlockNotice::_AddMainEvent(int eventId) {
+    for (Type type : {Type::MainEvent1, Type::MainEvent2})
+        if (settings().integer(checkerOf(type)) == eventId || _EventIdOf(type) == eventId) return;
+    for (Type type : {Type::MainEvent1, Type::MainEvent2})
+        if (_mainEventDic.emplace(type, eventId).second) return AddUnlockNotice(type);
+}
+
+void MenuContentUnlockNotice::CheckOpenEventNotice() {
+    const EventController& events = *EventController::Instance();
+    if (!events.IsAnyEventOn()) return;
+    for (int eventId : events.GetAllEventIds().value_or(std::vector<int>())) _AddMainEvent(eventId);
+    ShowInfo();
+}
+
+void MenuContentUnlockNotice::ShowInfo() {
+    if (_contentUnlockNoticeList.empty() || !object().active()) {
+        noticeObj->hide();
+        return _noticeEndAction();
+    }
+    if (!noticeObj->shown()) TweenGroup(*noticeObj, "Open").restart();
+    noticeObj->show();
+    for (size_t index = 0; index < noticeSlots.size(); index++) {
+        if (index < _contentUnlockNoticeList.size())
+            noticeSlots[index]->Open(_contentUnlockNoticeList[index], _EventIdOf(_contentUnlockNoticeList[index]));
+        else
+            noticeSlots[index]->Close();
+    }
+}
+
+void MenuContentUnlockNotice::HideInfo() {
+    for (Type type : std::exchange(_contentUnlockNoticeList, {})) {
+        int eventId = _EventIdOf(type);
+        if (const char* checker = checkerOf(type)) settings().set(checker, eventId != 0 ? eventId : 1);
+        MessageSender::Instance().ItemAcquireIconEffect(type, eventId, effectPosTr->transform().position(), 1, false, 0,
+                                                        {this, [this] { _noticeEndAction(); }});
+    }
+    noticeObj->hide();
+}

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "game/Engine.h"
+#include "game/data/Enumerations.h"
+#include "game/framework/MessageListeners.h"
+#include <map>
+
+class MenuContentUnlockNoticeSlot;
+namespace Message {
+struct MainEventOpen;
+}
+
+/// Lists what has just been unlocked. A tap sends each of them to the button behind which it is found.
+class MenuContentUnlockNotice : public Component {
+public:
+    FIELDS(MenuContentUnlockNotice, noticeObj, effectPosTr, noticeSlots)
+    OPERATIONS(MenuContentUnlockNotice, HideInfo)
+    using Type = DefsValue::E_UnlockNoticeType;
+
+    /// Of the mini games and the dream pictures, which are announced once on a device.
+    static bool WasAnnounced(Type type);
+
+    /// It waits for the next ShowInfo, once.
+    void AddUnlockNotice(Type type);
+    /// Shows the running events that have not been announced.
+    void CheckOpenEventNotice();
+    /// For when there is nothing to show, and for each icon that has landed.
+    void ShowFirstOpenUI(Callback<void()> noticeEndAction) { _noticeEndAction = std::move(noticeEndAction); }
+    void ShowInfo();
+    void HideInfo();
+
+private:
+    void onCreate() override;
+    void _OnCheckSocialOpenContent();
+    void _OnMainEventOpen(const Message::MainEventOpen& message);
+    void _AddMainEvent(int eventId);
+    int _EventIdOf(Type type) const { return _mainEventDic.contains(type) ? _mainEventDic.at(type) : 0; }
+
+    Ref<Object> noticeObj, effectPosTr;
+    std::vector<Ref<MenuContentUnlockNoticeSlot>> noticeSlots;
+
+    Callback<void()> _noticeEndAction;
+    bool _isOpenSocialContent = false;
+    std::vector<Type> _contentUnlockNoticeList;
+    std::map<Type, int> _mainEventDic;
+    MessageListeners _messages;
+};
