@@ -18,7 +18,7 @@ WebServer::WebServer(const std::filesystem::path& file, const std::string& host,
     : game_(file)
     , http_(std::make_unique<BoundedHttp>()) {
     http_->Get("/ping", [](auto&, httplib::Response& response) { response.set_content("here", "text/plain"); });
-    http_->Get(R"(/fh-live/json/(\w{1,60})\.json)",
+    http_->Get(R"(/fh-live/json/(\w{1,60})\.(?:json|JSON))",
                [this](auto& request, auto& response) { sendFile(request.matches[1], response); });
     http_->Post("/(.{1,60})", [this](auto& request, auto& response) { answer(request, response); });
     http_->set_socket_options(keepPortToItself);

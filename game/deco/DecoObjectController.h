@@ -16,6 +16,7 @@ public:
     /// Gives how many did not fit in; with `immediateGold` these are paid in gold.
     int AddDecoObject(int, int, bool) { return 0; } // unbuilt
     void AddMaxExtendDecoToReward(int) {}           // unbuilt
+    int GetDecoObjectCount(int) const { return 0; } // unbuilt
     int MaxInviteCount() const { return 0; }        // unbuilt
     bool IsCustomOpen() const { return false; }     // unbuilt
 };

@@ -26,6 +26,7 @@ public:
     /// In seconds.
     double GetRemainEventTime(int) const { return 0; } // unbuilt
     /// None while the server can't be reached.
+    std::optional<std::vector<int>> GetAllEventIds() const { return std::nullopt; } // unbuilt
     std::optional<std::vector<int>> GetOpenedEventIdList() const { return std::nullopt; }       // unbuilt
     std::optional<std::vector<int>> GetEventPackageIdList() const { return std::nullopt; }      // unbuilt
     Asset<Sprite> GetCurrentGameBoardBoxImage(int, bool, Event_Grade_Type) const { return {}; } // unbuilt

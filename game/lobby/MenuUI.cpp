@@ -25,6 +25,8 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/params/WorldIconInfo.h"
 #include "game/ui/popups/BlackScreenUI.h"
+#include "game/items/screens/TreasureFlyIcon.h"
+#include "game/framework/PluginUtil.h"
 
 COMPONENT(MenuUI)
 
@@ -240,7 +242,24 @@ void MenuUI::_MarkStationSign() {
     Ref<Object> sign = scenes().findTag("Tag_StationSign");
     if (!sign) return;
     MessageSender::Instance().AddWorldIconSlot(WorldIcon::E_IconType::BannerNotice, sign,
-                                               {this, [](Ref<WorldIconSlot>) {}}); // unbuilt: a tap shows the news
+                                               {this, [this](Ref<WorldIconSlot>) { OnClickBannerShow(false); }});
+}
+
+// Rewards that pop up
+
+TreasureFlyIcon& MenuUI::PopFlyIcon(Object& parentTr) {
+    std::erase(_flyIconPool, nullptr);
+    if (_flyIconPool.empty()) PushFlyIcon(Pebblestone::PluginUtil::Instantiate(*flyItemIcon, &object()));
+    TreasureFlyIcon& icon = *_flyIconPool.front();
+    _flyIconPool.pop_front();
+    Pebblestone::PluginUtil::AttachTransform(icon.object(), parentTr);
+    return icon;
+}
+
+void MenuUI::PushFlyIcon(TreasureFlyIcon& flyIcon) {
+    flyIcon.object().hide();
+    Pebblestone::PluginUtil::AttachTransform(flyIcon.object(), object());
+    _flyIconPool.push_back(&flyIcon);
 }
 
 // What folds away

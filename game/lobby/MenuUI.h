@@ -24,7 +24,7 @@ struct TipTextShow;
 class MenuUI : public UIBase {
 public:
     FIELDS(MenuUI, _mainMenu, _itemAcquireIconEffectUI, inventoryBtnTr, openBtnTr, shopBtnObjs, bannerBtnObj,
-           alarmNoticeInfo, eventBtnObj, personalEventBtnObj, tipTextBoxTr, tipText, crossPromotionBtnObj,
+           alarmNoticeInfo, eventBtnObj, personalEventBtnObj, flyItemIcon, tipTextBoxTr, tipText, crossPromotionBtnObj,
            crossPromotionTipObj, decoQuestBtn, hamburgerPopUpObj)
     OPERATIONS(MenuUI, OnClickOpenTravel, OnClickOpenMainMenu, OnClickTravelerUI, OnClickTravelerBookUI,
                OnClickOpenQuest, OnClickOpenOption, OnClickOpenMail, OnClickOpenCurrencyShop, OnClickOpenPackageShop,
@@ -136,6 +136,7 @@ private:
     Ref<ItemAcquireIconEffectUI> _itemAcquireIconEffectUI;
     Ref<Object> bannerBtnObj, personalEventBtnObj, decoQuestBtn, hamburgerPopUpObj;
     Ref<Object> crossPromotionBtnObj, crossPromotionTipObj;
+    Ref<TreasureFlyIcon> flyItemIcon;
     Ref<Object> tipTextBoxTr;
     Ref<LocalFont> tipText;
 

@@ -26,6 +26,7 @@ public:
     /// Turns the bar over, to the music player or back.
     void ShowBGMPlayer() { _Flip(!_toggle); }
     void HideBGMPlayer() { _Flip(false); }
+    bool IsShowMoneyGroup() const { return moneyUI->shown(); }
     /// Off, nothing is left of it but flying money.
     void SetOnlyMoneyEffect(bool enable);
 

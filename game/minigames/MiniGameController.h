@@ -8,4 +8,5 @@ public:
     FIELDS(MiniGameController)
 
     void Init() {} // unbuilt
+    bool IsAnyMiniGameCanPlay() const { return false; } // unbuilt
 };

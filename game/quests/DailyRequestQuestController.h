@@ -9,5 +9,6 @@ public:
 
     void LoadDailyRequestServerData() {}           // unbuilt
     void SaveDailyRequestServerData(bool, bool) {} // unbuilt
+    void OpenDailyRequestUI() {} // unbuilt
     void CheckNextDay() {}                         // unbuilt
 };

@@ -2,11 +2,16 @@
 
 #include "game/data/Enumerations.h"
 #include "game/framework/loop/GameController.h"
+#include "engine/fields/Found.h"
 
 #include <map>
 #include <memory>
 
 class ShopBase;
+enum class PackageSubscribePathInType : int;
+namespace CSVData {
+struct ShopData;
+}
 
 ENUM(ItemShopTabType, Special, Traveler, Growth, Ruby, Item, Gacha)
 
@@ -19,6 +24,11 @@ public:
     std::shared_ptr<ShopBase> GetShopBase(ShopCategoryType category, int shopId);
     bool PackageUnlockCheck(int, int) const { return false; }                     // unbuilt
     std::shared_ptr<ShopBase> GetHeartBoostingAdsItem() const { return nullptr; } // unbuilt
+    std::vector<std::shared_ptr<ShopBase>> GetShopPackageList() const { return {}; } // unbuilt
+    bool IsNewPackage(int) const { return false; } // unbuilt
+    double GetServerPackageRemainTime(int) const { return -1; } // unbuilt
+    bool IsStoreInitialized() const { return false; } // unbuilt
+    void OpenPackagePopupUI(PackageSubscribePathInType, Found<CSVData::ShopData>) {} // unbuilt
     /// Whether the shop could open.
     bool OpenShopUI(ItemShopTabType, ShopCategoryType, E_UIType) { return false; } // unbuilt
     /// Hands over what was paid for while nobody waited for it; whether there is such a row.

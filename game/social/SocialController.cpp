@@ -1,3 +1,7 @@
 #include "game/social/SocialController.h"
 
+#include "game/lobby/OpenFeature.h"
+
 COMPONENT(SocialController)
+
+void SocialController::OpenSocialContent() { tellComingSoon(); }

@@ -8,5 +8,7 @@ public:
     FIELDS(SocialController)
 
     void CheckNextDay() {}              // unbuilt
+    bool IsOpenContent() const { return false; } // unbuilt
+    void OpenSocialContent(); // unbuilt
     int HelpCount() const { return 0; } // unbuilt
 };

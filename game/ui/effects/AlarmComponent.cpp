@@ -21,7 +21,10 @@ static bool tellsOfOneEvent(E_AlarmType type) {
     }
 }
 
-void AlarmComponent::onStart() {
+void AlarmComponent::Follow(E_AlarmType alarmType, int eventId) {
+    if (_alarmElement) _alarmElement->onChangeElement.remove(this, &AlarmComponent::Refresh);
+    _alarmType = alarmType;
+    conditionValue = eventId;
     _alarmElement = &GamePlayManager::Instance()->GameAlarmController().GetAlarmElement(_alarmType);
     _alarmElement->onChangeElement.add(this, &AlarmComponent::Refresh);
     Refresh();

@@ -12,8 +12,11 @@ class AlarmComponent : public Component {
 public:
     FIELDS(AlarmComponent, _alarmType, conditionValue, _displayType, _tfCount, _objRedAlarm, _objBlueAlarm)
 
+/// For a button that serves one event after another.
+    void Follow(E_AlarmType alarmType, int eventId);
+
 protected:
-    void onStart() override;
+    void onStart() override { Follow(_alarmType, conditionValue); }
     void onDestroy() override;
 
 private:
