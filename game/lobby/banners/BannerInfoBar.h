@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Text.h"
+#include "game/Engine.h"
+
+namespace DataObject {
+struct BannerData;
+}
+
+/// One banner of the news: that of an update with its title, or one that leads to a page.
+class BannerInfoBar : public Component {
+public:
+    FIELDS(BannerInfoBar, updateInfoBanner, snsBanner, updateTitleTxt, readBtn)
+
+    void Init(const DataObject::BannerData& banner);
+
+private:
+    Ref<Object> updateInfoBanner, snsBanner; ///< its two looks
+    Ref<Text> updateTitleTxt;
+    Ref<Object> readBtn;
+};

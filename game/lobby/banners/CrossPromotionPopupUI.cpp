@@ -1,0 +1,22 @@
+#include "game/lobby/banners/CrossPromotionPopupUI.h"
+
+#include "game/framework/loop/GamePlayManager.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
+
+COMPONENT(CrossPromotionPopupUI)
+
+void CrossPromotionPopupUI::OnOpenStart(const UI::UIParam& param) {
+    UIBase::OnOpenStart(param);
+    keep(hideLobby());
+    keep(hideTopBar());
+}
+
+void CrossPromotionPopupUI::OnCloseEnd() {
+    UIBase::OnCloseEnd();
+    UIManager::Instance().ShowFirstOpenUI();
+}
+
+void CrossPromotionPopupUI::OnClickCrossPromotionBar(int type) {
+    GamePlayManager::Instance()->DoCrossPromotionEvent(type, {this, &CrossPromotionPopupUI::Close});
+}

@@ -1,0 +1,12 @@
+#include "game/lobby/banners/NoticeContentLine.h"
+
+COMPONENT(NoticeContentLine)
+
+void NoticeContentLine::Init(const std::string& title, std::vector<std::string> lines) {
+    titleTxt->setText(title);
+    std::erase(lines, "");
+    for (size_t index = 0; index < descTxt.size(); index++) {
+        descTxt[index]->object().setShown(index < lines.size());
+        if (index < lines.size()) descTxt[index]->setText(lines[index]);
+    }
+}

@@ -1,0 +1,52 @@
+#include "game/lobby/options/CloudSave.h"
+
+#include "game/events/EventController.h"
+#include "game/framework/loop/GamePlayManager.h"
+#include "game/framework/loop/Main.h"
+#include "game/net/WASServerClient.h"
+#include "game/quests/DailyRequestQuestController.h"
+#include "game/state/DecoDataInfo.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
+#include "game/ui/params/CommonParams.h"
+
+static Routine _DoSave(GamePlayManager&) {
+    Answer<bool> player, decorations, events;
+    WASServerClient::Instance().UpdateUserInfo(player.giver());
+    DecoDataInfo::Instance()->UpdateDecoInfo(decorations.giver());
+    EventController::Instance()->UpdateAllEventInfo(events.giver());
+    bool isSaved = co_await player;
+    if (isSaved) DailyRequestQuestController::Instance()->SaveDailyRequestServerData(false, false);
+    isSaved &= co_await decorations;
+    isSaved &= co_await events;
+    tell("local_option_save_title", isSaved ? "local_option_save_complete_success" : "local_option_save_complete_fail");
+}
+
+void saveToCloud() { _DoSave(*GamePlayManager::Instance()); }
+
+/// The world still holds the save before, so there is no way past this but to start over.
+static void startOverWithLoadedSave() {
+    Callback<void()> restart([] { Main::Instance().RestartGame(true); });
+    UIManager::Instance().Show(E_UIType::CommonPopUpUI,
+                               UI::UIParamCommonData{.titleStr = localText("local_option_load_title"),
+                                                     .descStr = localText("local_option_load_success"),
+                                                     .buttonType = CommonPopupButtonType::OneButton,
+                                                     .confirmStr = localText("local_common_confirm"),
+                                                     .onConfirmAction = restart,
+                                                     .onCancelAction = restart,
+                                                     .isBlocking = true,
+                                                     .titleIconSprite = Asset<Sprite>::find("lobby/cloud")});
+}
+
+void loadFromCloud() {
+    Ref<GamePlayManager> game = GamePlayManager::Instance();
+    game->EndGame();
+    UIManager::Instance().ShowLoadingIndicator(true);
+    auto answered = [game](bool isLoaded) {
+        UIManager::Instance().ShowLoadingIndicator(false);
+        if (isLoaded) return startOverWithLoadedSave();
+        game->StartGame();
+        tell("local_option_load_title", "local_option_load_fail");
+    };
+    WASServerClient::Instance().GetUserInfo({game, answered});
+}

@@ -1,0 +1,3 @@
+#include "game/shop/screens/ShopItemBase.h"
+
+COMPONENT(ShopItemBase)

@@ -1,0 +1,3 @@
+#include "game/shop/screens/ShopUI_CostumeDisplay.h"
+
+COMPONENT(ShopUI_CostumeDisplay)
