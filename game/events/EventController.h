@@ -17,8 +17,8 @@ public:
     Ref<EventBaseUI> _connectedEventUI; ///< none while no screen of an event is open
 
     void Init() {} // unbuilt
-    /// Sends the player's progress in all running events to the server.
-    void UpdateAllEventInfo() {}                        // unbuilt
+    /// Sends the player's progress in all running events to the server. Says whether all of it has arrived.
+    void UpdateAllEventInfo(Callback<void(bool)> onSent = {}) { onSent(true); }                        // unbuilt
     bool IsAnyEventOn() const { return false; }         // unbuilt
     bool IsSpecificEventOn(int) const { return false; } // unbuilt
     /// One that has two whole days left, or less; -1 for none.

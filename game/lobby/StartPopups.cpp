@@ -8,6 +8,7 @@
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/ValueParams.h"
+#include "game/lobby/OpenFeature.h"
 
 using namespace DefsValue::TutorialValue;
 
@@ -25,12 +26,11 @@ static bool openAttendance(UIManager& screens) {
 static bool openBanner(UIManager& screens) {
     if (LocalUserInfo::Instance()->User.isBannerOneDayCheckToggleOn) return false;
     screens.menuUI->OnClickBannerShow(true);
-    return true;
+    return screens.IsOpen(E_UIType::BannerUI);
 }
 
 static bool openCrossPromotion(UIManager& screens) {
-    const LocalUserInfo& player = *LocalUserInfo::Instance();
-    if (!player.IsClearedTutorial(TUTORIAL_EQUIP_ACCESSORY_ID) || player.User.isEndGetFernhollow2Reward) return false;
+    if (!isCrossPromotionOffered()) return false;
     screens.Show(E_UIType::CrossPromotionPopupUI);
     return true;
 }

@@ -56,20 +56,25 @@ void DecoDataInfo::endFrame() {
     upload();
 }
 
-void DecoDataInfo::UpdateDecoInfo() {
+void DecoDataInfo::UpdateDecoInfo(Callback<void(bool)> onSent) {
     buckets_.writeAll();
-    if (decoratesByHand()) upload();
+    decoratesByHand() ? upload(onSent) : onSent(false);
 }
 
-void DecoDataInfo::upload() {
-    if (!WASServerClient::Instance().IsConnectNetwork()) return;
+void DecoDataInfo::upload(Callback<void(bool)> onSent) {
+    if (!WASServerClient::Instance().IsConnectNetwork()) return onSent(false);
     WAS::Object::DecoUpdate request;
     request.deco_data = GetLocalStringData();
     request.build_count = GetBuildDecoObjectCount();
-    auto onSaved = [this, sent = changes_](const Json&) {
+    auto onSaved = [this, onSent, sent = changes_](const Json&) {
         if (sent == changes_) store().remove(notUploaded);
+        onSent(true);
     };
-    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::DECO_UPDATE_INFO, request, {this, onSaved});
+    auto onFailed = [onSent](const Json*) {
+        onSent(false);
+        return bool(onSent); // who has asked tells the player
+    };
+    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::DECO_UPDATE_INFO, request, {this, onSaved}, {this, onFailed});
 }
 
 CloudDecoDataHelper DecoDataInfo::GetCloudData() const { return {DecoObjectInventory, DecoMaking, DecoInviteTraveler}; }

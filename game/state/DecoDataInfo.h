@@ -30,8 +30,8 @@ public:
     /// Nothing is saved until the next load.
     void DeleteAll();
 
-    /// Saves all, and sends it.
-    void UpdateDecoInfo();
+    /// Saves all, and sends it. Says whether the server has it now.
+    void UpdateDecoInfo(Callback<void(bool)> onSent = {});
     DataObject::CloudDecoDataHelper GetCloudData() const;
     std::string GetLocalStringData() const;
     /// What the server has takes the place of these, unless it still lacks changes that were made here: then it gets
@@ -50,7 +50,7 @@ private:
     void onCreate() override;
     void onDestroy() override;
     void endFrame();
-    void upload();
+    void upload(Callback<void(bool)> onSent = {});
 
     SaveBuckets buckets_;
     int changes_ = 0; ///< frames that changed something

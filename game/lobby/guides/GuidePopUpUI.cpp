@@ -31,6 +31,8 @@ void GuidePopUpUI::OnOpenStart(const UI::UIParam& param) {
     _SetGuide(_randomGuideIds.at(0));
     adProgressBox->object().setShown(_isAD);
     optionListBox->setShown(data->isList);
+    tutorialProgressBarObj->setShown(data->isTutorial());
+    if (data->isTutorial()) _SetTutorialProgressInfo(data->tutorialStep, data->tutorialMaxStep);
     closeBtn->setInteractable(false);
     _isAD ? _CheckAdTime() : _AllowCloseSoon();
 }
@@ -42,10 +44,23 @@ void GuidePopUpUI::OnCloseStart(bool bForceHide) {
 
 void GuidePopUpUI::_SetGuide(int id) { basicGuideBox->Init(*CSVDataManager::Instance().GetGuidePopUpData(id)); }
 
+void GuidePopUpUI::_SetTutorialProgressInfo(int step, int maxStep) {
+    tutorialRateTxt->showPlain("{0}/{1}", step, maxStep);
+    animate(tutorialProgressBar->value(), float(step) / float(maxStep), 0.5f, &*tutorialProgressBar, &Slider::setValue)
+        .ease(Ease::InCirc);
+}
+
 void GuidePopUpUI::OnClickNextGuide(bool isRight) {
-    std::ranges::rotate(_randomGuideIds, isRight ? _randomGuideIds.begin() + 1 : _randomGuideIds.end() - 1);
+    constexpr float moveTime = 0.4f;
+    if (TimeManager::Instance().time() < _nextMoveTime) return;
+    _nextMoveTime = TimeManager::Instance().time() + moveTime;
+    _ShowNextGuide(isRight);
+}
+
+void GuidePopUpUI::_ShowNextGuide(bool moveRight) {
+    std::ranges::rotate(_randomGuideIds, moveRight ? _randomGuideIds.begin() + 1 : _randomGuideIds.end() - 1);
     _SetGuide(_randomGuideIds.front());
-    TweenGroup(basicGuideBox->object(), isRight ? "FromRight" : "FromLeft").restart();
+    TweenGroup(basicGuideBox->object(), moveRight ? "FromRight" : "FromLeft").restart();
 }
 
 Routine GuidePopUpUI::_CheckAdTime() {
@@ -55,7 +70,7 @@ Routine GuidePopUpUI::_CheckAdTime() {
     for (float passed = 0; passed < total; passed += TimeManager::Instance().deltaTime()) {
         if (passed >= nextTurn) {
             nextTurn += secondsAGuide;
-            OnClickNextGuide(true);
+            _ShowNextGuide(true);
         }
         adProgressBox->setValue(1 - passed / total);
         co_await nextFrame();

@@ -5,12 +5,13 @@
 #include "game/ui/UIBase.h"
 
 class GuideBox;
+class LocalFont;
 
 /// Shows the guide that UI::UIParamGuideData names, or those to the whole game one after another: to leaf through, or
 /// for as long as an ad would take.
 class GuidePopUpUI : public UIBase {
 public:
-    FIELDS(GuidePopUpUI, basicGuideBox, closeBtn, adProgressBox, optionListBox)
+    FIELDS(GuidePopUpUI, basicGuideBox, closeBtn, adProgressBox, optionListBox, tutorialProgressBarObj, tutorialProgressBar, tutorialRateTxt)
     OPERATIONS(GuidePopUpUI, OnClickNextGuide)
 
     void OnOpenStart(const UI::UIParam& param) override;
@@ -22,15 +23,20 @@ public:
 
 private:
     void _SetGuide(int id);
+    void _SetTutorialProgressInfo(int step, int maxStep);
+    void _ShowNextGuide(bool moveRight);
     Routine _CheckAdTime();
     Routine _AllowCloseSoon();
 
     Ref<GuideBox> basicGuideBox;
     Ref<Button> closeBtn;
-    Ref<Slider> adProgressBox;
+    Ref<Slider> adProgressBox, tutorialProgressBar;
+    Ref<Object> tutorialProgressBarObj;
+    Ref<LocalFont> tutorialRateTxt;
     Ref<Object> optionListBox; ///< the arrows
 
     std::vector<int> _randomGuideIds; ///< the one that is shown comes first
     bool _isAD = false;
+    double _nextMoveTime = 0; ///< of the game; the arrows wait for it
     Callback<void()> _endCall;
 };
