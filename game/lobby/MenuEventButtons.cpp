@@ -19,6 +19,7 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/params/EventParams.h"
+#include "game/economy/MoneyDataController.h"
 
 static AlarmController& eventAlarms() { return GamePlayManager::Instance()->GameAlarmController(); }
 
@@ -71,7 +72,7 @@ static bool lendTraveler(const CSVData::EventData& event) {
 static void _ShowEventUI(Found<CSVData::EventData> event) {
     CSVDataManager& tables = CSVDataManager::Instance();
     if (event->type == Event_Game_Type::Exploration)
-        tellComingSoon(); // unbuilt: ExplorationFactory::ShowExplorationUI
+        MoneyDataController::Instance()->ExplorationFactory.ShowExplorationUI();
     else if (event->type == Event_Game_Type::Token)
         openFeature(E_UIType::TokenEventUI, UI::UIParamTokenEventData{event->id, event, tables.GetEventSeasonData(event->id),
                                                                       tables.GetEventTokenShopRewardDatas(event->id)});

@@ -27,6 +27,7 @@
 #include "game/ui/popups/BlackScreenUI.h"
 #include "game/items/screens/TreasureFlyIcon.h"
 #include "game/framework/PluginUtil.h"
+#include "game/economy/HappyObjectController.h"
 
 COMPONENT(MenuUI)
 
@@ -39,6 +40,11 @@ static void setRedDot(E_AlarmType type, bool isOn) {
 }
 
 static void blockFor(float seconds) { UIManager::Instance().blackScreenUI->DoTransparentBlock(seconds); }
+
+static void refreshWorld() {
+    HappyObjectController::Instance()->InitHappyProductObjects();
+    TravelerController::Instance()->UpdateTravelerData();
+}
 
 // Its life
 
@@ -94,7 +100,7 @@ void MenuUI::Show() {
     if (std::exchange(_bPreKeepState, false)) _mainMenu->OpenKeepMenu();
     _OnServerStateChange();
     SetCrossPromotionBtnOpen();
-    GamePlayManager::Instance()->CallAfterFrame({this, [] { TravelerController::Instance()->UpdateTravelerData(); }});
+    GamePlayManager::Instance()->CallAfterFrame({this, &refreshWorld});
     tipTextBoxTr->hide();
     ForceUpdateQuickMenu();
 }

@@ -4,6 +4,7 @@
 #include "game/lobby/E_MainMenuType.h"
 #include "game/lobby/notices/AlarmNoticeInfo.h"
 #include "game/ui/UIBase.h"
+#include "engine/fields/Found.h"
 #include <deque>
 
 class ItemAcquireIconEffectUI;
