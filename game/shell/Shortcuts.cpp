@@ -7,6 +7,8 @@
 #include "game/shell/TitleUI.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
+#include "game/lobby/MenuUI.h"
+#include "game/lobby/notices/MenuContentUnlockNotice.h"
 
 #include <utility>
 
@@ -28,12 +30,13 @@ void Shortcuts::reachLobby() {
     int quietFrames = 0; ///< popups follow each other with a pause
     engine::person::waitUntil(
         [&] {
-            if (!UIManager::Instance().IsOpenPopup()) return ++quietFrames > engine::person::framesPerSecond;
+            if (!UIManager::Instance().IsOpenPopup()) return ++quietFrames > engine::person::framesPerSecond * 3 / 2;
             quietFrames = 0;
             UIManager::Instance().ClosePopupQueue();
             return false;
         },
         "all popups to close");
+    UIManager::Instance().menuUI->alarmNoticeInfo->contentUnlockNotice->HideInfo();
 }
 
 static void clearTutorials(Stage stage) {

@@ -55,7 +55,10 @@ void BannerUI::_SetNewPackageList() {
     for (const std::shared_ptr<ShopBase>& package : shop.GetShopPackageList()) {
         const CSVData::ShopData& row = *package->shopData;
         if (!shop.IsNewPackage(row.id) || !LocalUserInfo::Instance()->IsCanPackageBuy(row.id, row.etc_value)) continue;
-        _newShopItemBases.push_back(&row.GetPackagePrefab()->make<ShopItemBase>(newPackagePanelObj));
+        Ref<Object> widget = row.GetPackagePrefab();
+        widget->setParent(newPackagePanelObj, Object::Pose::KeepLocal);
+        widget->show();
+        _newShopItemBases.push_back(widget->get<ShopItemBase>());
         _newShopItemBases.back()->InfoInit(package, {this, &BannerUI::BuyComplete});
     }
     newPackagePanelObj->setShown(!_newShopItemBases.empty());
