@@ -13,8 +13,8 @@ public:
     void InfoInit();
     GraphicOption& graphicOption() { return _graphicOption; }
 
-QualityType GetQualityType() const { return QualityType::Medium; } // unbuilt
-    void QualityChanage(QualityType) {} // unbuilt
+    QualityType GetQualityType() const { return QualityType::Medium; }             // unbuilt
+    void QualityChanage(QualityType) {}                                            // unbuilt
     void ChangeSpecialEffect(bool isOn) { _graphicOption.IsSpecialEffect = isOn; } // unbuilt
 
 private:

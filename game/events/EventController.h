@@ -18,15 +18,15 @@ public:
 
     void Init() {} // unbuilt
     /// Sends the player's progress in all running events to the server. Says whether all of it has arrived.
-    void UpdateAllEventInfo(Callback<void(bool)> onSent = {}) { onSent(true); }                        // unbuilt
-    bool IsAnyEventOn() const { return false; }         // unbuilt
-    bool IsSpecificEventOn(int) const { return false; } // unbuilt
+    void UpdateAllEventInfo(Callback<void(bool)> onSent = {}) { onSent(true); } // unbuilt
+    bool IsAnyEventOn() const { return false; }                                 // unbuilt
+    bool IsSpecificEventOn(int) const { return false; }                         // unbuilt
     /// One that has two whole days left, or less; -1 for none.
     int GetEndSoonEventId() const { return -1; } // unbuilt
     /// In seconds.
     double GetRemainEventTime(int) const { return 0; } // unbuilt
     /// None while the server can't be reached.
-    std::optional<std::vector<int>> GetAllEventIds() const { return std::nullopt; } // unbuilt
+    std::optional<std::vector<int>> GetAllEventIds() const { return std::nullopt; }             // unbuilt
     std::optional<std::vector<int>> GetOpenedEventIdList() const { return std::nullopt; }       // unbuilt
     std::optional<std::vector<int>> GetEventPackageIdList() const { return std::nullopt; }      // unbuilt
     Asset<Sprite> GetCurrentGameBoardBoxImage(int, bool, Event_Grade_Type) const { return {}; } // unbuilt

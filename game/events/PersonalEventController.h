@@ -1,9 +1,9 @@
 #pragma once
 
 #include "engine/content/Asset.h"
+#include "engine/fields/Found.h"
 #include "engine/render/Sprite.h"
 #include "game/framework/Singleton.h"
-#include "engine/fields/Found.h"
 
 namespace CSVData {
 struct PersonalEventData;
@@ -14,13 +14,13 @@ class PersonalEventController : public Pebblestone::SingletonMB<PersonalEventCon
 public:
     FIELDS(PersonalEventController)
 
-    void Init() {}                                           // unbuilt
+    void Init() {} // unbuilt
     /// Of the one that is being played.
     Found<CSVData::PersonalEventData> GetPersonalEventData() const { return nullptr; } // unbuilt
     /// A box can be opened, or an event waits.
-    bool IsNewMarkOn() const { return false; } // unbuilt
-    void UpdateRewardInfo(bool) {} // unbuilt
-    void EndPersonalEvent() {} // unbuilt
+    bool IsNewMarkOn() const { return false; }               // unbuilt
+    void UpdateRewardInfo(bool) {}                           // unbuilt
+    void EndPersonalEvent() {}                               // unbuilt
     Asset<Sprite> GetPuzzleSprite(int) const { return {}; }  // unbuilt
     std::string GetPuzzlePieceName(int) const { return {}; } // unbuilt
 };

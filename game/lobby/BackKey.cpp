@@ -71,7 +71,7 @@ void UIManager::_PressBackKey() {
     if (IsOpen(E_UIType::GachaOpenUI)) return;
     if (Ref<UIBase> top = screenOnTop(*this)) {
         if (!top->IsBusy()) top->BackKey();
-    } else if (IsActivated(E_UIType::MenuUI) && menuUI->BackKey()) {
+    } else if (IsActivated(E_UIType::MenuUI) && GetUI(E_UIType::MenuUI)->BackKey()) {
         askToLeave(*this, UI::UIOpenType::Popup);
     } else if (IsActivated(E_UIType::TopUI)) {
         topUI->BackKey();

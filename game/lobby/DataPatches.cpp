@@ -26,8 +26,8 @@ static Callback<void()> removing(int itemId) {
 
 static void _CheckWrongData(int itemId) {
     int count = InventoryController::Instance()->GetItemCount(itemId);
-    askForMail(WAS::ServerAPI::MailBox_Change_Item_Mail, WAS::Object::MailBoxChangeItem{.item_id = itemId, .count = count},
-               removing(itemId));
+    askForMail(WAS::ServerAPI::MailBox_Change_Item_Mail,
+               WAS::Object::MailBoxChangeItem{.item_id = itemId, .count = count}, removing(itemId));
 }
 
 static void _ChangeItemToMail(const std::string& text, WAS::Object::MailInsert mail, Callback<void()> sent) {

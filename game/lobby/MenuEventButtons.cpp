@@ -6,6 +6,7 @@
 #include "game/data/tables/PersonalEventData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/deco/DecoObjectController.h"
+#include "game/economy/MoneyDataController.h"
 #include "game/events/PersonalEventController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/alarm/AlarmController.h"
@@ -19,15 +20,14 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/params/EventParams.h"
-#include "game/economy/MoneyDataController.h"
 
 static AlarmController& eventAlarms() { return GamePlayManager::Instance()->GameAlarmController(); }
 
-static constexpr E_AlarmType alarmOfEventType[] = {
-    E_AlarmType::EventMagicPot,   E_AlarmType::EventGameBoard,      E_AlarmType::EventMatchCard,
-    E_AlarmType::EventGachaPong,  E_AlarmType::EventBingo,          E_AlarmType::EventShootingStar,
-    E_AlarmType::EventLotteryBox, E_AlarmType::EventExchangeReward, E_AlarmType::EventMonopoly,
-    E_AlarmType::EventFactory};
+static constexpr E_AlarmType alarmOfEventType[] = {E_AlarmType::EventMagicPot,   E_AlarmType::EventGameBoard,
+                                                   E_AlarmType::EventMatchCard,  E_AlarmType::EventGachaPong,
+                                                   E_AlarmType::EventBingo,      E_AlarmType::EventShootingStar,
+                                                   E_AlarmType::EventLotteryBox, E_AlarmType::EventExchangeReward,
+                                                   E_AlarmType::EventMonopoly,   E_AlarmType::EventFactory};
 
 E_AlarmType MenuUI::_GetAlarmType(Event_Game_Type eventGameType) {
     auto index = size_t(eventGameType);
@@ -74,8 +74,9 @@ static void _ShowEventUI(Found<CSVData::EventData> event) {
     if (event->type == Event_Game_Type::Exploration)
         MoneyDataController::Instance()->ExplorationFactory.ShowExplorationUI();
     else if (event->type == Event_Game_Type::Token)
-        openFeature(E_UIType::TokenEventUI, UI::UIParamTokenEventData{event->id, event, tables.GetEventSeasonData(event->id),
-                                                                      tables.GetEventTokenShopRewardDatas(event->id)});
+        openFeature(E_UIType::TokenEventUI,
+                    UI::UIParamTokenEventData{event->id, event, tables.GetEventSeasonData(event->id),
+                                              tables.GetEventTokenShopRewardDatas(event->id)});
     else if (!lendTraveler(*event))
         openFeature(E_UIType::EventUI);
 }

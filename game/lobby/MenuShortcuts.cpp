@@ -38,8 +38,8 @@ static bool openShop(ItemShopTabType tab, ShopCategoryType category) {
 }
 
 void MenuUI::OnClickTravelerUI() {
-    bool knowsInviting =
-        LocalUserInfo::Instance()->IsClearedTutorial(TUTORIAL_BASECAMP_ID) || isTutorialRunning(TUTORIAL_INVITE_FIRIEND_ID);
+    bool knowsInviting = LocalUserInfo::Instance()->IsClearedTutorial(TUTORIAL_BASECAMP_ID) ||
+                         isTutorialRunning(TUTORIAL_INVITE_FIRIEND_ID);
     if (UIManager::Instance().IsTutorialOn && (!knowsInviting || isTutorialRunning(TUTORIAL_HAPPY_LEVEL_UP_ID))) return;
     openFeature(E_UIType::TravelerUI);
 }

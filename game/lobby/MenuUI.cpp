@@ -7,10 +7,13 @@
 #include "game/Version.h"
 #include "game/camera/TouchManager.h"
 #include "game/data/definitions/TutorialValue.h"
+#include "game/economy/HappyObjectController.h"
 #include "game/framework/MessageSender.h"
+#include "game/framework/PluginUtil.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/loop/GamePlayManager.h"
+#include "game/items/screens/TreasureFlyIcon.h"
 #include "game/lobby/DataPatches.h"
 #include "game/lobby/OpenFeature.h"
 #include "game/lobby/banners/BannerManager.h"
@@ -25,9 +28,6 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/params/WorldIconInfo.h"
 #include "game/ui/popups/BlackScreenUI.h"
-#include "game/items/screens/TreasureFlyIcon.h"
-#include "game/framework/PluginUtil.h"
-#include "game/economy/HappyObjectController.h"
 
 COMPONENT(MenuUI)
 

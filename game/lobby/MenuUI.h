@@ -1,10 +1,11 @@
 #pragma once
 
+#include "engine/fields/Found.h"
 #include "engine/motion/TweenGroup.h"
 #include "game/lobby/E_MainMenuType.h"
 #include "game/lobby/notices/AlarmNoticeInfo.h"
 #include "game/ui/UIBase.h"
-#include "engine/fields/Found.h"
+
 #include <deque>
 
 class ItemAcquireIconEffectUI;

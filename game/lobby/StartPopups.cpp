@@ -4,11 +4,12 @@
 #include "game/economy/MoneyDataController.h"
 #include "game/items/InventoryController.h"
 #include "game/lobby/MenuUI.h"
+#include "game/lobby/OpenFeature.h"
+#include "game/lobby/banners/BannerManager.h"
 #include "game/quests/AttendanceController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/ValueParams.h"
-#include "game/lobby/OpenFeature.h"
 
 using namespace DefsValue::TutorialValue;
 
@@ -25,8 +26,9 @@ static bool openAttendance(UIManager& screens) {
 
 static bool openBanner(UIManager& screens) {
     if (LocalUserInfo::Instance()->User.isBannerOneDayCheckToggleOn) return false;
+    if (!BannerManager::Instance().IsBannerInfoExist()) return false;
     screens.menuUI->OnClickBannerShow(true);
-    return screens.IsOpen(E_UIType::BannerUI);
+    return true;
 }
 
 static bool openCrossPromotion(UIManager& screens) {
@@ -64,7 +66,7 @@ void UIManager::ShowFirstOpenUI() {
     if (IsTutorialOn || IsOpen(E_UIType::TargetViewDetailUI) || openAttendance(*this)) return;
 
     auto showNotices = [this] {
-        if (auto notices = menuUI->alarmNoticeInfo) notices->ShowFirstOpenUI();
+        if (menuUI) menuUI->alarmNoticeInfo->ShowFirstOpenUI();
     };
     if (!isPlayRewardWaiting()) return showNotices();
     Show({.uiType = E_UIType::PlayRewardAlarmUI,

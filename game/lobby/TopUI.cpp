@@ -72,7 +72,8 @@ void TopUI::_MoveQuestNoti(bool show) {
     } else if (noticeQuestUI->shown() && !_questNotiHiding.playing()) {
         _showQuestNotiOpenAnis.pause();
         _hideQuestNotiOpenAnis.restart();
-        _questNotiHiding = sequence().wait(_hideQuestNotiOpenAnis.length()).call(this, [this] { noticeQuestUI->hide(); });
+        _questNotiHiding =
+            sequence().wait(_hideQuestNotiOpenAnis.length()).call(this, [this] { noticeQuestUI->hide(); });
     }
 }
 

@@ -7,6 +7,6 @@ class MiniGameController : public Pebblestone::SingletonMB<MiniGameController> {
 public:
     FIELDS(MiniGameController)
 
-    void Init() {} // unbuilt
+    void Init() {}                                      // unbuilt
     bool IsAnyMiniGameCanPlay() const { return false; } // unbuilt
 };

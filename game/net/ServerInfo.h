@@ -5,7 +5,8 @@
 /// Where to find, in this build, what does not stand on the device.
 class ServerInfo : public Pebblestone::Singleton<ServerInfo> {
 public:
-    FIELDS(ServerInfo, devServer, qaServer, liveServer, files, market, sequelApp, sequelMarket, gloamLink, privacy, privacyKorean, privacyJapanese, instagram, twitter, facebook, facebookKorean, facebookTraditionalChinese)
+    FIELDS(ServerInfo, devServer, qaServer, liveServer, files, market, sequelApp, sequelMarket, gloamLink, privacy,
+           privacyKorean, privacyJapanese, instagram, twitter, facebook, facebookKorean, facebookTraditionalChinese)
 
     std::string webServer; ///< takes the place of that of the build
     std::string files;     ///< the host of plain files, such as notices; "" for the web server

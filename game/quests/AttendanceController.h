@@ -10,6 +10,6 @@ public:
     void InitAttendanceData() {}                                 // unbuilt
     bool IsActiveAttendance() const { return false; }            // unbuilt
     bool IsEndGetAttendanceNormalReward() const { return true; } // unbuilt
-    bool IsAttendanceSpecialRewardOn() const { return false; } // unbuilt
+    bool IsAttendanceSpecialRewardOn() const { return false; }   // unbuilt
     void OpenAttendanceUI() {}                                   // unbuilt
 };

@@ -9,6 +9,6 @@ public:
 
     void LoadDailyRequestServerData() {}           // unbuilt
     void SaveDailyRequestServerData(bool, bool) {} // unbuilt
-    void OpenDailyRequestUI() {} // unbuilt
+    void OpenDailyRequestUI() {}                   // unbuilt
     void CheckNextDay() {}                         // unbuilt
 };

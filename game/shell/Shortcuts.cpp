@@ -4,11 +4,11 @@
 #include "game/data/definitions/TutorialValue.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/loop/Main.h"
+#include "game/lobby/MenuUI.h"
+#include "game/lobby/notices/MenuContentUnlockNotice.h"
 #include "game/shell/TitleUI.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
-#include "game/lobby/MenuUI.h"
-#include "game/lobby/notices/MenuContentUnlockNotice.h"
 
 #include <utility>
 

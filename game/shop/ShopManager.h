@@ -1,8 +1,8 @@
 #pragma once
 
+#include "engine/fields/Found.h"
 #include "game/data/Enumerations.h"
 #include "game/framework/loop/GameController.h"
-#include "engine/fields/Found.h"
 
 #include <map>
 #include <memory>
@@ -22,12 +22,12 @@ public:
 
     /// None when the shop has no such thing.
     std::shared_ptr<ShopBase> GetShopBase(ShopCategoryType category, int shopId);
-    bool PackageUnlockCheck(int, int) const { return false; }                     // unbuilt
-    std::shared_ptr<ShopBase> GetHeartBoostingAdsItem() const { return nullptr; } // unbuilt
+    bool PackageUnlockCheck(int, int) const { return false; }                        // unbuilt
+    std::shared_ptr<ShopBase> GetHeartBoostingAdsItem() const { return nullptr; }    // unbuilt
     std::vector<std::shared_ptr<ShopBase>> GetShopPackageList() const { return {}; } // unbuilt
-    bool IsNewPackage(int) const { return false; } // unbuilt
-    double GetServerPackageRemainTime(int) const { return -1; } // unbuilt
-    bool IsStoreInitialized() const { return false; } // unbuilt
+    bool IsNewPackage(int) const { return false; }                                   // unbuilt
+    double GetServerPackageRemainTime(int) const { return -1; }                      // unbuilt
+    bool IsStoreInitialized() const { return false; }                                // unbuilt
     void OpenPackagePopupUI(PackageSubscribePathInType, Found<CSVData::ShopData>) {} // unbuilt
     /// Whether the shop could open.
     bool OpenShopUI(ItemShopTabType, ShopCategoryType, E_UIType) { return false; } // unbuilt

@@ -7,8 +7,8 @@ class SocialController : public GameController<SocialController> {
 public:
     FIELDS(SocialController)
 
-    void CheckNextDay() {}              // unbuilt
+    void CheckNextDay() {}                       // unbuilt
     bool IsOpenContent() const { return false; } // unbuilt
-    void OpenSocialContent(); // unbuilt
-    int HelpCount() const { return 0; } // unbuilt
+    void OpenSocialContent();                    // unbuilt
+    int HelpCount() const { return 0; }          // unbuilt
 };

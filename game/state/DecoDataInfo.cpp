@@ -74,7 +74,8 @@ void DecoDataInfo::upload(Callback<void(bool)> onSent) {
         onSent(false);
         return bool(onSent); // who has asked tells the player
     };
-    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::DECO_UPDATE_INFO, request, {this, onSaved}, {this, onFailed});
+    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::DECO_UPDATE_INFO, request, {this, onSaved},
+                                              {this, onFailed});
 }
 
 CloudDecoDataHelper DecoDataInfo::GetCloudData() const { return {DecoObjectInventory, DecoMaking, DecoInviteTraveler}; }

@@ -40,7 +40,7 @@ void ScreenChange::onFrame() {
     auto& screens = UIManager::Instance();
     bool isChanged = std::abs(Util::GetScreenScale() - _originScaleRate) > 0.05f;
     bool isQuestionLost = screens.isChangeScreen() && !screens.IsOpen(E_UIType::CommonPopUpUI);
-    if ((!isChanged && !isQuestionLost) || !screens.menuUI || isWriting(screens)) return;
+    if ((!isChanged && !isQuestionLost) || !screens.GetUI(E_UIType::MenuUI) || isWriting(screens)) return;
     Measure();
     _Ask();
 }

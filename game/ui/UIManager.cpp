@@ -88,7 +88,7 @@ std::string UIManager::_TemplateName(E_UIType uiType) const {
                                                             {E_UIType::ExplorationGuideUI, "GuideExplorationUpUI"},
                                                             {E_UIType::TermsPopupUI, "TermsUI"},
                                                             {E_UIType::InductionIDFAPopupUI, "IDFAPopUpUI"}};
-    if (uiType == E_UIType::EventUI) return _eventTemplate;
+    if (_templates.contains(uiType)) return _templates.at(uiType);
     E_UIType variant = withRoomForBanner(uiType);
     auto other = otherNames.find(variant);
     return other == otherNames.end() ? enumName(variant) : other->second;

@@ -54,6 +54,8 @@ public:
     /// It stays on the screen, but counts as open no longer.
     void RemoveOpenCache(E_UIType uiType);
     void RemoveOpenCacheAll(); ///< all but the lobby, unless the tutorial runs
+    /// The next one of that type is made from another template than its own.
+    void UseTemplate(E_UIType uiType, std::string templateName) { _templates[uiType] = std::move(templateName); }
     /// Which template is the screen of the event; each event has its own.
     void AddEventUIPath(int eventId, const std::string& templateName);
 
@@ -161,13 +163,13 @@ private:
     void _RaiseOverlays();
     void _ExecuteUIs();
 
-    std::map<E_UIType, Ref<UIBase>> _uiCache; ///< all that have been made
-    Screens _uiOpenCache;                     ///< those that are open, in the order in which they were opened
-    Screens _popupQueue;                      ///< open popups, the one on top last
-    Screens _closeInNeglectModeUIList;        ///< those that ChangeAllCloseUI has switched off
-    std::string _eventTemplate;
-    UI::UIParam _errorPop;     ///< what the last network popup was opened with
-    BigInteger _increaseValue; ///< on the power-up banner
+    std::map<E_UIType, Ref<UIBase>> _uiCache;   ///< all that have been made
+    Screens _uiOpenCache;                       ///< those that are open, in the order in which they were opened
+    Screens _popupQueue;                        ///< open popups, the one on top last
+    Screens _closeInNeglectModeUIList;          ///< those that ChangeAllCloseUI has switched off
+    std::map<E_UIType, std::string> _templates; ///< in place of those of their own names
+    UI::UIParam _errorPop;                      ///< what the last network popup was opened with
+    BigInteger _increaseValue;                  ///< on the power-up banner
     Hold _blockBackKey;
     bool _isChangeScreen = false;
     /// What a player finds on entering the lobby, each only when there is a reason for it.

@@ -48,7 +48,8 @@ TEST_F(ContentTest, TemplatesLoadAndHaveTheirTexts) {
     for (const std::string& path : paths) all += *content().read(path);
     for (const std::string& path : paths) {
         std::string name = std::filesystem::path(path).stem();
-        bool partOfOthers = all.find("<" + name + " ") != std::string::npos;
+        bool partOfOthers =
+            all.find("<" + name + " ") != std::string::npos || all.find("<" + name + "/>") != std::string::npos;
         if (partOfOthers) continue; // it may not stand without what they tell it
         SCOPED_TRACE(path);
         std::shared_ptr<const Template> made;

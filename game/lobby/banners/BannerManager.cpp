@@ -61,7 +61,8 @@ void BannerManager::RedownloadUpdateData() {
 
 void BannerManager::onPause(bool bPause) {
     auto game = GamePlayManager::Instance();
-    if (!bPause && game && game->IsGamePlay() && _bannerDataList.empty() && !_download.running()) RedownloadUpdateData();
+    if (!bPause && game && game->IsGamePlay() && _bannerDataList.empty() && !_download.running())
+        RedownloadUpdateData();
 }
 
 Routine BannerManager::_GetBannerInfo() {

@@ -11,7 +11,8 @@ class LocalFont;
 /// for as long as an ad would take.
 class GuidePopUpUI : public UIBase {
 public:
-    FIELDS(GuidePopUpUI, basicGuideBox, closeBtn, adProgressBox, optionListBox, tutorialProgressBarObj, tutorialProgressBar, tutorialRateTxt)
+    FIELDS(GuidePopUpUI, basicGuideBox, closeBtn, adProgressBox, optionListBox, tutorialProgressBarObj,
+           tutorialProgressBar, tutorialRateTxt)
     OPERATIONS(GuidePopUpUI, OnClickNextGuide)
 
     void OnOpenStart(const UI::UIParam& param) override;

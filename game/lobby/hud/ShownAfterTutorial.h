@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/framework/MessageListeners.h"
 #include "game/Engine.h"
+#include "game/framework/MessageListeners.h"
 
 /// Keeps its object away from a player who has yet to clear that page of the tutorial.
 class ShownAfterTutorial : public Component {

@@ -1,6 +1,7 @@
 #include "game/lobby/mainmenu/MainMenuInOutSlot.h"
 
 #include "game/ui/UIManager.h"
+
 #include <cmath>
 
 COMPONENT(MainMenuInOutSlot)

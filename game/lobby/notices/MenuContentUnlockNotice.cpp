@@ -43,7 +43,9 @@ void MenuContentUnlockNotice::_OnCheckSocialOpenContent() {
     ShowInfo();
 }
 
-void MenuContentUnlockNotice::_OnMainEventOpen(const Message::MainEventOpen& message) { _AddMainEvent(message.eventId); }
+void MenuContentUnlockNotice::_OnMainEventOpen(const Message::MainEventOpen& message) {
+    _AddMainEvent(message.eventId);
+}
 
 void MenuContentUnlockNotice::_AddMainEvent(int eventId) {
     for (Type type : {Type::MainEvent1, Type::MainEvent2})

@@ -3,6 +3,7 @@
 #include "game/Engine.h"
 #include "game/data/Enumerations.h"
 #include "game/framework/MessageListeners.h"
+
 #include <map>
 
 class MenuContentUnlockNoticeSlot;

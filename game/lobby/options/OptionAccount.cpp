@@ -15,6 +15,7 @@
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
+
 #include <fmt/format.h>
 
 void OptionUI::_OnServerStateChange() {
@@ -92,9 +93,9 @@ void OptionUI::OnClickLogOutGPGS() {
 
 Routine OptionUI::OnClickWithDrawal() {
     Hold busy = blockInput();
-    Phrase warning = Phrase::plain("{0}\n{1}\n({2}\n{3})", Phrase("local_withdrawal_desc1"),
-                                   Phrase("local_withdrawal_desc2"), Phrase("local_withdrawal_desc3"),
-                                   Phrase("local_withdrawal_desc4"));
+    Phrase warning =
+        Phrase::plain("{0}\n{1}\n({2}\n{3})", Phrase("local_withdrawal_desc1"), Phrase("local_withdrawal_desc2"),
+                      Phrase("local_withdrawal_desc3"), Phrase("local_withdrawal_desc4"));
     if (!co_await ask("local_withdrawal_title", warning)) co_return;
     if (!co_await serverAnswers()) co_return;
     WAS::Object::BaseRequest request;

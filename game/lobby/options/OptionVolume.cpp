@@ -2,6 +2,7 @@
 
 #include "game/framework/sound/SoundManager.h"
 #include "game/framework/sound/VolumeController.h"
+
 #include <cmath>
 
 COMPONENT(OptionVolume)

@@ -10,5 +10,5 @@ public:
     FIELDS(ShopItemBase)
 
     virtual void InfoInit(const std::shared_ptr<ShopBase>&, Callback<void()>) {} // unbuilt
-    virtual void Execute(float) {} // unbuilt
+    virtual void Execute(float) {}                                               // unbuilt
 };

@@ -7,7 +7,7 @@ class ShopUI_CostumeDisplay : public Component {
 public:
     FIELDS(ShopUI_CostumeDisplay)
 
-    void Init() {} // unbuilt
+    void Init() {}         // unbuilt
     void Execute(float) {} // unbuilt
-    void Close() {} // unbuilt
+    void Close() {}        // unbuilt
 };

@@ -119,8 +119,8 @@ TEST_F(EffectsTest, WhatIsNewFliesToItsButtonAfterItsDelay) {
         <item-flights invenTr="bag" healingPointTr="plant" mainEvent1="first" mainEvent2="second"/>
         <object name="bag" x="-300" y="500"/>
         <object name="plant" x="300" y="500"/>
-        <object name="first" x="-300"><TopButtonMainEventInfo eventID="1"/></object>
-        <object name="second" x="300"><TopButtonMainEventInfo eventID="2"/></object>
+        <event-button name="first" x="-300" eventID="1"/>
+        <event-button name="second" x="300" eventID="2"/>
         <object tag="Tag_PlayRewardBtn" y="300"/>
     </object>)")
         .find<ItemAcquireIconEffectUI>()

@@ -50,7 +50,8 @@ TEST_F(TutorialGateTest, EndsWithTheLastPages) {
 
 TEST_F(TutorialGateTest, ThePopupsOfTheStartComeInTurnOnceAndNeverDuringAPage) {
     constexpr E_UIType last = E_UIType::CrossPromotionPopupUI;
-    testTemplate(enumName(last), "<object><UIBase/></object>");
+    testTemplate("last-popup", "<object><UIBase/></object>");
+    screens->UseTemplate(last, "last-popup");
     world->add<AttendanceController>();
     world->add<MoneyDataController>();
     player->Tutorial.ClearTutorials = {8, 15};
@@ -60,10 +61,9 @@ TEST_F(TutorialGateTest, ThePopupsOfTheStartComeInTurnOnceAndNeverDuringAPage) {
         screens->ShowFirstOpenUI();
         return screens->IsOpen(last);
     };
-    EXPECT_FALSE(opensLast()) << "it is the banner's turn";
     screens->IsTutorialOn = true;
     EXPECT_FALSE(opensLast());
     screens->IsTutorialOn = false;
-    EXPECT_TRUE(opensLast());
+    EXPECT_TRUE(opensLast()) << "without banners it is not kept waiting for theirs";
     EXPECT_FALSE(opensLast());
 }

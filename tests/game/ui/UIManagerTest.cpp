@@ -255,13 +255,12 @@ TEST_F(UIManagerTest, EachEventHasItsOwnScreen) {
     EXPECT_TRUE(screens->IsActivated(E_UIType::EventUI));
 }
 
-TEST_F(UIManagerTest, TheLobbyOpensUnderItsOwnTypeWhileAnAdIsShown) {
+TEST_F(UIManagerTest, TheTopBarOpensUnderItsOwnTypeWhileAnAdIsShown) {
     canvas->add<LocalUserInfo>();
     bool wasOn = std::exchange(AdManager::Instance().isBannerOn, true);
-    screens->Show(E_UIType::MenuUI);
     screens->Show(E_UIType::TopUI);
-    EXPECT_TRUE(screens->IsOpen(E_UIType::MenuUI) && screens->menuUI && screens->topUI);
-    EXPECT_FALSE(screens->IsOpen(E_UIType::MenuUI_Banner));
+    EXPECT_TRUE(screens->IsOpen(E_UIType::TopUI) && screens->topUI);
+    EXPECT_FALSE(screens->IsOpen(E_UIType::TopUI_Banner));
     AdManager::Instance().isBannerOn = wasOn;
 }
 

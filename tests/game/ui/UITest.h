@@ -5,6 +5,7 @@
 #include "engine/object/Guard.h"
 #include "game/ui/UIManager.h"
 #include "tests/engine/TestWindow.h"
+#include "tests/game/TestTemplate.h"
 
 #include <gtest/gtest.h>
 
@@ -15,6 +16,9 @@ protected:
         testWindow();
         canvas = &Asset<Template>::find("ui-canvas")->make();
         screens = &UIManager::Instance();
+        // The real one needs a world.
+        testTemplate("bare-lobby", "<object stretch='0'><UIBase uiOpenType='Ignore'/><world-earnings/></object>");
+        screens->UseTemplate(E_UIType::MenuUI, "bare-lobby");
     }
     ~UITest() override {
         canvas->destroyNow();
