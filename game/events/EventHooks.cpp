@@ -75,5 +75,5 @@ void UIManager::_CheckFirstOpen(E_UIType uiType) {
 void UIManager::AddEventUIPath(int eventId, const std::string& templateName) {
     if (auto screen = GetUI<EventBaseUI>(E_UIType::EventUI); screen && screen->uiEventId == eventId) return;
     CloseDestory(E_UIType::EventUI);
-    _eventTemplate = templateName;
+    UseTemplate(E_UIType::EventUI, templateName);
 }
