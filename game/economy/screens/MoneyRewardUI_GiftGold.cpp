@@ -1,0 +1,48 @@
+#include "game/economy/screens/MoneyRewardUI_GiftGold.h"
+
+#include "game/data/CSVDataManager.h"
+#include "game/data/definitions/LogToken.h"
+#include "game/data/tables/ConstantData.h"
+#include "game/economy/MoneyDataController.h"
+#include "game/economy/screens/Online.h"
+#include "game/economy/screens/PackageOffer.h"
+#include "game/platform/LogManager.h"
+#include "game/quests/QuestController.h"
+#include "game/rewards/Ads.h"
+#include "game/shop/screens/ConnectPackageButton.h"
+#include "game/ui/Words.h"
+
+COMPONENT(MoneyRewardUI_GiftGold)
+
+void MoneyRewardUI_GiftGold::OnOpenStart(const UI::UIParam& param) {
+    constexpr int whalePackageId = 16;
+    UIBase::OnOpenStart(param);
+    keep(hideLobby());
+    const CSVData::ConstantData& c = CSVDataManager::Instance().constantData();
+    const BigInteger& gift = MoneyDataController::Instance()->giftGold.GiftGold();
+    _normalValue = gift * int(c.gift_gold_normal_rate * 100) / 100;
+    _adValue = gift * int(c.gift_gold_ad_rate * 100) / 100;
+    normalValueTxt->showPlain("{0}", _normalValue);
+    adValueTxt->showPlain("{0}", _adValue);
+    adRateTxt->showPlain("{0}%", int(std::ceil(c.gift_gold_ad_rate / c.gift_gold_normal_rate * 100)));
+    offerPackage(*packageBtn, whalePackageId);
+}
+
+bool MoneyRewardUI_GiftGold::_Claim(const BigInteger& amount) {
+    Close();
+    GamePlayManager& game = *GamePlayManager::Instance();
+    if (game.PlayMode() == GamePlayMode::DecoObject) game.SetPlayMode(GamePlayMode::Normal);
+    return MoneyDataController::Instance()->giftGold.GetGiftGold(amount);
+}
+
+void MoneyRewardUI_GiftGold::OnClickGetReward() {
+    if (isOnlineOrTell()) _Claim(_normalValue);
+}
+
+Routine MoneyRewardUI_GiftGold::OnClickGetRewardAd() {
+    if (!isOnlineOrTell()) co_return;
+    LogManager::SimpleEvent(DefsValue::LogToken::ADS_WHALE_TRY);
+    if (!co_await watchAd()) co_return;
+    LogManager::SimpleEvent(DefsValue::LogToken::ADS_WHALE_SUCCESS);
+    if (_Claim(_adValue)) QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::OpenGoldBoxAD, 0);
+}

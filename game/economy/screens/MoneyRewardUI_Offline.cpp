@@ -1,0 +1,51 @@
+#include "game/economy/screens/MoneyRewardUI_Offline.h"
+
+#include "game/data/definitions/LogToken.h"
+#include "game/economy/MoneyDataController.h"
+#include "game/economy/screens/Online.h"
+#include "game/platform/LogManager.h"
+#include "game/rewards/Ads.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
+
+#include <fmt/format.h>
+
+COMPONENT(MoneyRewardUI_Offline)
+
+static MoneyTimeReward_Offline& absence() { return MoneyDataController::Instance()->offlineReward; }
+
+/// The minutes go on beyond an hour.
+static std::string minutesAndSeconds(int seconds) { return fmt::format("{:02}:{:02}", seconds / 60, seconds % 60); }
+
+void MoneyRewardUI_Offline::OnOpenStart(const UI::UIParam& param) {
+    UIBase::OnOpenStart(param);
+    keep(hideLobby());
+    const MoneyTimeReward_Offline& reward = absence();
+    goldTxt->showPlain("{0}", reward.GetGoldRewardValue());
+    heartTxt->showPlain("{0}", reward.GetHeartRewardValue());
+    currentTimeTxt->showPlain(minutesAndSeconds(reward.CurrentOfflineTime()));
+    maxTimeTxt->showPlain(minutesAndSeconds(reward.MaxOfflineTime()));
+    timeBar->setValue(float(reward.CurrentOfflineTime()) / float(reward.MaxOfflineTime()));
+}
+
+// It stays through a lost connection and an ad that fails: nothing leads back to it until the next start.
+
+void MoneyRewardUI_Offline::OnClickGetReward() {
+    if (!isOnlineOrTell()) return;
+    absence().GetOfflineReward(false);
+    Close();
+}
+
+Routine MoneyRewardUI_Offline::OnClickGetRewardAfterAds() {
+    if (!isOnlineOrTell()) co_return;
+    LogManager::SimpleEvent(DefsValue::LogToken::ADS_OFFLINE_TRY);
+    if (!co_await watchAd()) co_return;
+    LogManager::SimpleEvent(DefsValue::LogToken::ADS_OFFLINE_SUCCESS);
+    absence().GetOfflineReward(true);
+    Close();
+}
+
+void MoneyRewardUI_Offline::OnCloseEnd() {
+    UIBase::OnCloseEnd();
+    if (GamePlayManager::Instance()->IsGamePlay()) UIManager::Instance().ShowFirstOpenUI();
+}

@@ -1,0 +1,86 @@
+#include "game/economy/screens/TravelAreaOpenPopupUI.h"
+
+#include "game/camera/CameraManager.h"
+#include "game/camera/CameraMoveBase.h"
+#include "game/camera/CameraMoveController.h"
+#include "game/economy/TravelAreaController.h"
+#include "game/framework/MessageSender.h"
+#include "game/lobby/MenuUI.h"
+#include "game/rewards/screens/PayButton.h"
+#include "game/rewards/screens/RewardRow.h"
+#include "game/scenery/TravelArea.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/params/TravelerParams.h"
+
+COMPONENT(TravelAreaOpenPopupUI)
+
+void TravelAreaOpenPopupUI::OnOpenStart(const UI::UIParam& param) {
+    UIBase::OnOpenStart(param);
+    bool wasOpen = bool(std::exchange(_element, param.as<UI::UIParamTravelOpenPopup>()->element));
+    _ShowArea();
+    if (wasOpen) return; // the camera is on its way, and must come back to where it first was
+    _isDirect = CameraManager::Instance()->CameraView() != CameraViewType::Menu;
+    MessageSender::Instance().UpdateQuestNoti(false);
+    UIManager::Instance().HideUI(E_UIType::MenuUI, true);
+    _LookAtArea();
+}
+
+void TravelAreaOpenPopupUI::_ShowArea() {
+    const CSVData::TravelAreaData& row = _element->GetTravelTableData();
+    areaIcon->setSprite(row.GetIcon());
+    nameTxt->show(row.local_name);
+    valueTxt->showPlain("+{0}", _element->GetTotalGold());
+    termTxt->show("local_travel_sec", row.product_gold_term);
+    guests->setShown(row.invite_add_count > 0);
+    guestsTxt->show("local_plus_extend", row.invite_add_count);
+    rewards->show(_element->GetRewardInfos());
+    goldBtn->show(_element->UpgradePrice());
+    rubyBtn->object().setShown(_element->NeedRuby() > 0);
+    rubyBtn->show({DefsValue::E_MoneyType::Ruby, _element->NeedRuby()});
+}
+
+void TravelAreaOpenPopupUI::_LookAtArea() {
+    CameraManager& cameras = *CameraManager::Instance();
+    TravelAreaController& areas = *TravelAreaController::Instance();
+    areas.ActiveTravelAreaPreview();
+    _returnCameraData = cameras.CurrentCamera()->GetCurrentOriginalCameraData();
+    if (auto area = _element->GetTravelObject()) {
+        const auto& pose = area->camPreviewInfo;
+        cameras.cameraMoveController->MoveCameraByFixingPosition({pose.pos, pose.rot, pose.fov}, CameraViewType::Normal);
+    }
+    cameras.ChangeBasicCloudPos(areas.OpenTravelPlaceCount() + 1);
+}
+
+void TravelAreaOpenPopupUI::OnClickOpenArea(bool withRubies) {
+    if (!_element) return;
+    int rubies = withRubies ? _element->NeedRuby() : 0;
+    Price price = withRubies ? Price{DefsValue::E_MoneyType::Ruby, rubies} : _element->UpgradePrice();
+    if (!canPayOrOffer(price, UI_Type())) return;
+
+    TravelElement& area = *std::exchange(_element, nullptr);
+    Close();
+    GamePlayManager& game = *GamePlayManager::Instance();
+    if (game.PlayMode() == GamePlayMode::DecoObject) game.SetPlayMode(GamePlayMode::Normal);
+    TravelAreaController::Instance()->DeactiveTravelAreaPreview();
+    if (!area.OpenTravel(rubies)) return _ReturnToLobby();
+    UIManager::Instance().menuUI->OnClickCloseMainMenu(false);
+    UIManager::Instance().HideTopUI();
+}
+
+void TravelAreaOpenPopupUI::OnCloseStart(bool bForceHide) {
+    UIBase::OnCloseStart(bForceHide);
+    if (std::exchange(_element, nullptr) && GamePlayManager::Instance()->IsGamePlay()) _ReturnToLobby();
+}
+
+void TravelAreaOpenPopupUI::_ReturnToLobby() {
+    CameraManager& cameras = *CameraManager::Instance();
+    TravelAreaController& areas = *TravelAreaController::Instance();
+    Callback<void()> handBack;
+    if (_isDirect)
+        handBack = {&cameras, [&cameras, pose = _returnCameraData] { cameras.ChangeCamera(CameraStateType::Normal, pose); }};
+    UIManager::Instance().ShowUI(E_UIType::MenuUI);
+    areas.DeactiveTravelAreaPreview();
+    cameras.cameraMoveController->MoveCameraByFixingPosition(_returnCameraData, CameraViewType::Normal, handBack);
+    if (_isDirect) MessageSender::Instance().UpdateQuestNoti(true);
+    cameras.ChangeBasicCloudPos(areas.OpenTravelPlaceCount());
+}

@@ -1,0 +1,92 @@
+#include "game/economy/screens/TravelSlot.h"
+
+#include "game/camera/CameraManager.h"
+#include "game/camera/CameraMoveController.h"
+#include "game/economy/TravelAreaController.h"
+#include "game/framework/MessageSender.h"
+#include "game/rewards/screens/BaseUpgradeButton.h"
+#include "game/rewards/screens/BaseUpgradeButtonState.h"
+#include "game/rewards/screens/PayButton.h"
+#include "game/scenery/TravelArea.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
+#include "game/ui/params/TravelerParams.h"
+
+COMPONENT(TravelSlot)
+
+void TravelSlot::SetData(TravelElement& element) {
+    _Follow(&element);
+    upgradeBtn->Release();
+    upgradeBtn->Init(DefsValue::E_MoneyType::Gold, {this, &TravelSlot::OnUpdateLevel});
+    areaIcon->setSprite(element.GetTravelTableData().GetIcon());
+    nameTxt->show(element.GetTravelTableData().local_name);
+    UpdateInfo();
+}
+
+void TravelSlot::onDisable() { _Follow(nullptr); }
+
+void TravelSlot::_Follow(Found<TravelElement> element) {
+    if (_element && _elementOwner) {
+        _element->onChangeState.remove(this, &TravelSlot::_OnChangeState);
+        _element->onUpdateInfo.remove(this, &TravelSlot::UpdateInfo);
+    }
+    _element = element;
+    if (!element) return;
+    _elementOwner = TravelAreaController::Instance();
+    element->onChangeState.add(this, &TravelSlot::_OnChangeState);
+    element->onUpdateInfo.add(this, &TravelSlot::UpdateInfo);
+}
+
+void TravelSlot::_OnChangeState(TravelElement::E_State state) {
+    if (state != TravelElement::E_State::Acquire) UpdateInfo();
+}
+
+void TravelSlot::UpdateInfo() {
+    const TravelElement& area = *_element;
+    areaIcon->object().setShown(area.IsView());
+    lockIcon->setShown(!area.IsView());
+    levelTag->setShown(area.IsOpen());
+    product->setShown(area.IsView());
+    productTxt->showPlain("+{0}", area.GetTotalGold());
+    termTxt->show("local_travel_sec", area.GetTravelTableData().product_gold_term);
+    conditionTxt->object().setShown(!area.IsView());
+    upgradeBtn->object().setShown(area.IsOpen() && !area.IsMaxLevel());
+    maxLevel->setShown(area.IsOpen() && area.IsMaxLevel());
+    openAble->setShown(area.IsOpenAble());
+
+    if (area.IsOpen()) return _ShowOpen();
+    if (area.IsOpenAble()) return _ShowOpenAble();
+    if (auto before = TravelAreaController::Instance()->GetTravelElement(area.GetAreaId() - 1))
+        conditionTxt->show("local_landmark_discovery_value", Phrase(before->GetTravelTableData().local_name));
+}
+
+void TravelSlot::_ShowOpen() {
+    levelTxt->showPlain("{0}{1}", Phrase("local_common_ui_level"), _element->GetLevel());
+    nextTxt->showPlain("+{0}{1}", _element->GetIncreaseProductGoldPerSecond(), Phrase("local_travel_sec", ""));
+    upgradeBtn->GetButtonState()->SetValue(_element->GetLevelUpgradeFee());
+}
+
+void TravelSlot::_ShowOpenAble() {
+    openBtn->show(_element->UpgradePrice());
+    rubyPrice->setShown(_element->NeedRuby() > 0);
+    rubyTxt->showPlain("{0}", _element->NeedRuby());
+}
+
+void TravelSlot::OnUpdateLevel() {
+    if (!_element || !_element->UpgradeLevel()) return;
+    MessageSender::Instance().TravelAreaLevelUpEffectToWorld(_element->GetTravelPosition());
+    MessageSender::Instance().TravelAreaLevelUpEffect(upgradeBtn->transform().position());
+    play(object(), "LevelUp");
+}
+
+void TravelSlot::OnClickFocusTravelArea() {
+    Ref<TravelArea> area = _element->IsOpen() ? _element->GetTravelObject() : nullptr;
+    if (!area) return;
+    const auto& pose = area->camPreviewInfo;
+    CameraManager::Instance()->cameraMoveController->MoveCameraByFixingPosition({pose.pos, pose.rot, pose.fov},
+                                                                                CameraViewType::Normal);
+}
+
+void TravelSlot::OnClickOpenTravelSellInfo() {
+    UIManager::Instance().Show(E_UIType::TravelAreaOpenPopupUI, UI::UIParamTravelOpenPopup{_element});
+}
