@@ -1,5 +1,6 @@
 #include "game/economy/MoneyDataController.h"
 
+#include "game/framework/MessageSender.h"
 #include "game/rewards/Money.h"
 #include "game/state/LocalUserInfo.h"
 
@@ -59,4 +60,12 @@ TEST_F(MoneyTest, DamagedSavesAreNoDebt) {
     EXPECT_EQ(money.GetTotalDia(), 0);
     EXPECT_EQ(money.GetRainbowCoin(), 7);
     EXPECT_FALSE(DefsFunc::IsMoneyValue(E_MoneyType::Free, 0));
+}
+
+TEST_F(MoneyTest, IconsThatLandLateShowNoMoreThanIsThere) {
+    start({.gold = "100"});
+    money.AddGold(50, false);
+    money.ForceUpdateRealMoney();
+    MessageSender::Instance().UpdateGold(50);
+    EXPECT_EQ(money.GetTotalGold(), 150);
 }

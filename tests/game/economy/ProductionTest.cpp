@@ -1,0 +1,80 @@
+#include "game/economy/Formulas.h"
+#include "game/framework/messages/MoneyMessages.h"
+#include "tests/game/economy/EconomyTest.h"
+
+using ProductionTest = EconomyTest;
+using Outcome = ProductUnit::Outcome;
+
+TEST_F(ProductionTest, AUnitWorksShowsAndGivesUp) {
+    ProductUnit unit;
+    unit.terms = {.productTerm = 10, .productRate = 100, .livingTime = 60};
+    unit.SetWait();
+    EXPECT_EQ(unit.Execute(2.9f), Outcome::Nothing);
+    EXPECT_EQ(unit.Execute(0.2f), Outcome::NeedsTarget);
+
+    Object& traveler = Object::make("traveler", &world);
+    unit.SetReadyProduct(&traveler);
+    for (auto [seconds, outcome] : {std::pair{9.f, Outcome::Nothing}, {1.f, Outcome::Produced}, {59.f, Outcome::Nothing}, {1.f, Outcome::Expired}})
+        EXPECT_EQ(unit.Execute(seconds), outcome);
+
+    unit.SetReadyProduct(&traveler);
+    traveler.destroyNow();
+    EXPECT_EQ(unit.Execute(10), Outcome::NeedsTarget) << "nothing appears over one who has left";
+}
+
+TEST_F(ProductionTest, ARollWinsUpToTheRateItself) {
+    ProductUnit unit;
+    for (auto [rate, percent] : {std::pair{0, 1}, {60, 61}}) {
+        unit.terms.productRate = rate;
+        int produced = 0;
+        for (int i = 0; i < 100'000; i++) {
+            unit.SetReadyProduct(&world);
+            produced += unit.Execute(1) == Outcome::Produced;
+        }
+        EXPECT_NEAR(produced / 1000.0, percent, 0.6);
+    }
+}
+
+TEST_F(ProductionTest, WhatAHeartIsWorth) {
+    const BigInteger beyondSingles = BigInteger(10).power(40);
+    EXPECT_EQ(Formulas::collectedHearts(100, 1, 2.5f, 1), 100);
+    EXPECT_EQ(Formulas::collectedHearts(100, 2, 2.5f, 1), 500);
+    EXPECT_EQ(Formulas::collectedHearts(100, 1, 1, 2.5f), 250);
+    EXPECT_EQ(Formulas::collectedHearts(beyondSingles, 1, 1, 2.5f), beyondSingles * 2);
+}
+
+TEST_F(ProductionTest, ABoostDoublesAddsUpAndOutlastsARestart) {
+    money.CalcBaseHeartProduct();
+    money.HeartBoosting.StartBoosting(100);
+    money.HeartBoosting.StartBoosting(600);
+    money.AcquireHeart(1, nullptr, 1);
+    EXPECT_EQ(money.GetTotalHeart(), 20);
+
+    clocks().skip(690);
+    HeartBoostingHandler afterRestart;
+    afterRestart.UpdatePlayMode(GamePlayMode::Normal);
+    afterRestart.Execute();
+    EXPECT_TRUE(afterRestart.IsBoosting());
+
+    clocks().skip(11);
+    money.HeartBoosting.Execute();
+    money.AcquireHeart(1, nullptr, 1);
+    EXPECT_EQ(money.GetTotalHeart(), 30);
+}
+
+TEST_F(ProductionTest, ATicketStandsInForTheAdOfATokenBoost) {
+    constexpr int adSkipTicket = 30011;
+    InventoryController::Instance()->AddItem(adSkipTicket, 2, false);
+    money.AcquireToken(1, nullptr, 3);
+    money.TokenBoosting.StartBoosting(60, true);
+    money.AcquireToken(1, nullptr, 3);
+    EXPECT_EQ(money.GetToken(), 3 + 6);
+    EXPECT_EQ(InventoryController::Instance()->GetItemCount(adSkipTicket), 1);
+
+    for (auto [seconds, adWaits] : {std::pair{61, true}, {540, false}}) {
+        clocks().skip(seconds);
+        money.TokenBoosting.Execute();
+        EXPECT_FALSE(money.TokenBoosting.IsBoosting());
+        EXPECT_EQ(money.TokenBoosting.IsAdBoosting(), adWaits);
+    }
+}
