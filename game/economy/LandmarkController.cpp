@@ -15,6 +15,7 @@
 #include "game/lobby/MenuUI.h"
 #include "game/rewards/Price.h"
 #include "game/scenery/TravelArea.h"
+#include "game/scenery/TravelPlace.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
@@ -33,7 +34,8 @@ static Landmark findLandmark(const std::vector<Landmark>& landmarks, int id) {
 /// Travelers find their ways around it from now on.
 static void refreshGround(const LandmarkObject& landmark, const CSVData::LandmarkData& row) {
     if (!landmark.isWalkable) return;
-    (void)row; // unbuilt
+    auto area = TravelAreaController::Instance()->GetOpenedTravelArea(row.unlock_condition_area_id);
+    if (area) area->travelPlace()->UpdateGraphData();
 }
 
 /// The result brings all of it back when it closes.

@@ -18,7 +18,7 @@ protected:
     SkillController& skills = world.add<SkillController>();
     BaseCampController& camp = world.add<BaseCampController>();
     TravelAreaController& areas = world.add<TravelAreaController>();
-    CSVData::ConstantData& constants = table<CSVData::ConstantData>().record();
+    CSVData::ConstantData& constants = const_cast<CSVData::ConstantData&>(CSVDataManager::Instance().constantData());
 
     EconomyTest() {
         world.add<TravelerController>();
