@@ -19,6 +19,7 @@ public:
     void AddSkillEffect(const Skill& element); ///< once
     void RemoveSkillElement(const Skill& element);
     void RemoveSkillElementsByType(DefsValue::E_SkillOwner skillOwner);
+    const std::vector<Skill>& GetActiveSkills() const { return _activeSkills; }
 
     /// All skills of the type together; without one 1 where they multiply, 0 where they add.
     float GetSkillEffectValue(DefsValue::E_SkillEffectType type) const;

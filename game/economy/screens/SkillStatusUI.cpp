@@ -1,29 +1,21 @@
 #include "game/economy/screens/SkillStatusUI.h"
 
-#include "game/actors/VIPActor.h"
-#include "game/economy/LandmarkController.h"
+#include "game/economy/SkillController.h"
 #include "game/economy/SkillElement_Active.h"
 #include "game/economy/screens/SkillStatusUI_ActiveSlot.h"
-#include "game/framework/messages/LandMarkMessages.h"
-#include "game/travelers/TravelerController.h"
 
 COMPONENT(SkillStatusUI)
 
 void SkillStatusUI::onStart() {
     Init();
-    for (auto code : {eMESSAGE_CODE::LandMarkOpen, eMESSAGE_CODE::TravelerInvite}) _messages.Listen(code, this, &SkillStatusUI::Init);
-    _messages.Listen(this, &SkillStatusUI::_OnCreateUseSkill);
+    using enum eMESSAGE_CODE;
+    for (auto code : {ActiveUseSkill, CreateUseSkill, TravelerInvite}) _messages.Listen(code, this, &SkillStatusUI::Init);
 }
 
 void SkillStatusUI::Init() {
-    if (auto landmarks = LandmarkController::Instance())
-        for (const auto& landmark : landmarks->GetAcquireLandmark()) _CreateSlot(landmark->Skill());
-    if (auto travelers = TravelerController::Instance())
-        for (const auto& [id, traveler] : travelers->travelerDic)
-            if (auto vip = traveler.as<Pebblestone::Actor::VIPActor>()) _CreateSlot(vip->skillElement);
+    if (auto skills = SkillController::Instance())
+        for (const auto& skill : skills->GetActiveSkills()) _CreateSlot(skill);
 }
-
-void SkillStatusUI::_OnCreateUseSkill(const Message::CreateUseSkill& created) { _CreateSlot(created.SkillElement); }
 
 void SkillStatusUI::_CreateSlot(const std::shared_ptr<SkillElement>& skill) {
     auto active = std::dynamic_pointer_cast<SkillElement_Active>(skill);

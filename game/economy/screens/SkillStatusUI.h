@@ -5,9 +5,6 @@
 
 class SkillElement;
 class SkillStatusUI_ActiveSlot;
-namespace Message {
-struct CreateUseSkill;
-}
 
 /// The layer over the world with a button for each skill that can be used, above its landmark or traveler.
 class SkillStatusUI : public GameRoutine<> {
@@ -23,7 +20,6 @@ public:
 private:
     void onStart() override;
     void _CreateSlot(const std::shared_ptr<SkillElement>& skill);
-    void _OnCreateUseSkill(const Message::CreateUseSkill& created);
 
     Ref<Object> originSlot;
     std::vector<Ref<SkillStatusUI_ActiveSlot>> _listActiveSlot;
