@@ -10,6 +10,7 @@
 #include "game/framework/MessageSender.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"
+#include "game/lobby/OpenFeature.h"
 #include "game/net/WASServerClient.h"
 #include "game/quests/QuestController.h"
 #include "game/rewards/Rewards.h"
@@ -73,7 +74,7 @@ void PhotoMissionController::OpenPhotoMission() {
     bool isDirect = !screens.IsActivated(E_UIType::TargetViewDetailUI);
     view.StartTargetView(TargetViewTargetType::Traveler, traveler->object(),
                          traveler->get<AstarAI>()->targetViewOffset);
-    screens.Show(E_UIType::PictureUI, UI::UIParamPictureData{PicturePathInType(isDirect)});
+    openFeature(E_UIType::PictureUI, UI::UIParamPictureData{PicturePathInType(isDirect)});
     traveler->ForceReleaseLOD();
     if (isDirect && !screens.IsOpen(E_UIType::PictureUI)) view.StopTargetView(); // nobody else would
 }

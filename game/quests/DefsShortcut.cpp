@@ -13,7 +13,7 @@
 #include "game/lobby/E_MainMenuType.h"
 #include "game/lobby/MenuUI.h"
 #include "game/quests/AttendanceController.h"
-#include "game/shop/ShopBase.h"
+#include "game/shop/ShopBase_HeartBoosting.h"
 #include "game/shop/ShopManager.h"
 #include "game/social/HealingPointController.h"
 #include "game/social/HealingPointElement.h"

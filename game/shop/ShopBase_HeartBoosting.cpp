@@ -22,13 +22,14 @@ bool ShopBase_HeartBoosting::IsActive() const { // unbuilt: the ad's part, which
 
 void ShopBase_HeartBoosting::BuyItem() {
     if (!IsActive()) return;
-    UIManager::Instance().Show(E_UIType::AdBoostingUI, UI::UIParamShopHeartBoostingPopupData{
-                                                           .isFromShop = true,
-                                                           .priceType = shopData->price_type,
-                                                           .boostingTime = shopData->product_item_amount,
-                                                           .price = shopData->Price(),
-                                                           .itemId = shopData->product_item_id,
-                                                           .buyCompleteAction = [self = shared_from_this()] { self->BuyComplete(); }});
+    UIManager::Instance().Show(E_UIType::AdBoostingUI,
+                               UI::UIParamShopHeartBoostingPopupData{
+                                   .isFromShop = true,
+                                   .priceType = shopData->price_type,
+                                   .boostingTime = shopData->product_item_amount,
+                                   .price = shopData->Price(),
+                                   .itemId = shopData->product_item_id,
+                                   .buyCompleteAction = [self = shared_from_this()] { self->BuyComplete(); }});
 }
 
 void ShopBase_HeartBoosting::BuyComplete() { // unbuilt: its logs
@@ -40,7 +41,8 @@ void ShopBase_HeartBoosting::BuyComplete() { // unbuilt: its logs
             return;
     }
     onBuyComplete();
-    MoneyDataController::Instance()->HeartBoosting.StartBoosting(float(boostingSeconds.value_or(shopData->product_item_amount)));
+    MoneyDataController::Instance()->HeartBoosting.StartBoosting(
+        float(boostingSeconds.value_or(shopData->product_item_amount)));
     player.DoImmediatelyUpdateUserData();
     MessageSender::Instance().ShopPriceUpdate();
     MessageSender::Instance().ShopNotificationUpdate();

@@ -8,6 +8,7 @@
 #include <memory>
 
 class ShopBase;
+class ShopBase_HeartBoosting;
 enum class PackageSubscribePathInType : int;
 namespace CSVData {
 struct ShopData;
@@ -22,8 +23,8 @@ public:
 
     /// None when the shop has no such thing.
     std::shared_ptr<ShopBase> GetShopBase(ShopCategoryType category, int shopId);
-    bool PackageUnlockCheck(int, int) const { return false; }                        // unbuilt
-    std::shared_ptr<ShopBase> GetHeartBoostingAdsItem() const { return nullptr; }    // unbuilt
+    bool PackageUnlockCheck(int, int) const { return false; } // unbuilt
+    std::shared_ptr<ShopBase_HeartBoosting> GetHeartBoostingAdsItem();
     std::vector<std::shared_ptr<ShopBase>> GetShopPackageList() const { return {}; } // unbuilt
     bool IsNewPackage(int) const { return false; }                                   // unbuilt
     double GetServerPackageRemainTime(int) const { return -1; }                      // unbuilt
@@ -36,5 +37,8 @@ public:
     double GetRubyEventRemainTime() const { return -1; }           // unbuilt
 
 private:
+    void onFrame() override;
+
+    bool _isHeartBoostOffered = false;
     std::map<int, std::shared_ptr<ShopBase>> _items; ///< by shop id
 };

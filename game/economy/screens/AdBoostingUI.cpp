@@ -84,6 +84,7 @@ Routine AdBoostingUI::OnClickAdsBoosting() {
         paid = {{.priceType = E_GetItemPrice::Ad}};
     }
     InventoryController::Instance()->SendGetItemLog(
-        E_GetItemRoute::AdsBoosting, DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::HeartBoosting, 0, 3), paid, "0");
+        E_GetItemRoute::AdsBoosting, DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::HeartBoosting, 0, 3), paid,
+        "0");
     _Complete(int(std::ceil(_adValue)));
 }

@@ -10,8 +10,8 @@ class PayButton;
 /// Offers a boost of hearts: for a ticket, for rubies, or a short one for nothing and a longer one for an ad.
 class AdBoostingUI : public UIBase {
 public:
-    FIELDS(AdBoostingUI, speedTxt, amountTxt, autoTxt, adOffer, normalTimeTxt, adTimeTxt, paidOffer, paidTimeTxt, buyBtn,
-           saleTag, fullPriceTxt, packageBtn)
+    FIELDS(AdBoostingUI, speedTxt, amountTxt, autoTxt, adOffer, normalTimeTxt, adTimeTxt, paidOffer, paidTimeTxt,
+           buyBtn, saleTag, fullPriceTxt, packageBtn)
     OPERATIONS(AdBoostingUI, OnClickAdsBoostingNormal, OnClickAdsBoosting)
 
     void OnOpenStart(const UI::UIParam& param) override;

@@ -13,7 +13,8 @@ void BaseCampLevelInfo::SetLevelData() {
     levelTxt->show("local_condition_camp_level", camp.EnvLevel());
     nextLevel->setShown(!camp.IsMaxEnvLevel());
     nextLevelTxt->show("local_basecamp_next_level", camp.EnvLevel() + 1);
-    nextValueTxt->showPlain("×{0}", asPercent(CSVDataManager::Instance().constantData().product_bonus_scale_by_envirionment_level));
+    nextValueTxt->showPlain(
+        "×{0}", asPercent(CSVDataManager::Instance().constantData().product_bonus_scale_by_envirionment_level));
 }
 
 void BaseCampLevelInfo::UpdateLevelUp() {

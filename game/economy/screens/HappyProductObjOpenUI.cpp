@@ -15,7 +15,9 @@
 COMPONENT(HappyProductObjOpenUI)
 
 static float heartFactor() { return Formulas::talentScale(DefsValue::E_BaseCampTalentType::IncreaseProductHeart); }
-static Price nextHeartObjectPrice() { return {DefsValue::E_MoneyType::Gold, HappyObjectController::Instance()->MakeFee()}; }
+static Price nextHeartObjectPrice() {
+    return {DefsValue::E_MoneyType::Gold, HappyObjectController::Instance()->MakeFee()};
+}
 
 void HappyProductObjOpenUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
@@ -25,7 +27,8 @@ void HappyProductObjOpenUI::OnOpenStart(const UI::UIParam& param) {
     heartUpTxt->showPlain("×{0}", asPercent(heartFactor()));
     openBtn->show(nextHeartObjectPrice());
     if (auto thing = HappyObjectController::Instance()->GetHappyProductObj(_dataId))
-        CameraManager::Instance()->targetViewController->StartOffsetTargetView(TargetViewTargetType::LandMark, thing->object(), targetOffset);
+        CameraManager::Instance()->targetViewController->StartOffsetTargetView(TargetViewTargetType::LandMark,
+                                                                               thing->object(), targetOffset);
 }
 
 void HappyProductObjOpenUI::OnClickOpen() {

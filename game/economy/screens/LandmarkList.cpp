@@ -12,7 +12,8 @@ void LandmarkList::onEnable() {
     _selectLandMarkToolTip = 0;
     _UpdateList();
     using enum eMESSAGE_CODE;
-    for (auto code : {LandMarkOpen, LandMarkLevelUp, TravelOpen}) _messages.Listen(code, this, &LandmarkList::_UpdateList);
+    for (auto code : {LandMarkOpen, LandMarkLevelUp, TravelOpen})
+        _messages.Listen(code, this, &LandmarkList::_UpdateList);
     _messages.Listen(this, &LandmarkList::_OnSelectToolTip);
 }
 
@@ -25,7 +26,8 @@ void LandmarkList::_UpdateList() {
 void LandmarkList::_FillRow(Object& row, int index) {
     const auto& owned = LandmarkController::Instance()->GetAcquireLandmark();
     const auto& others = LandmarkController::Instance()->GetUnacquireLandmark();
-    const LandmarkElement& landmark = size_t(index) < owned.size() ? *owned[size_t(index)] : *others[size_t(index) - owned.size()];
+    const LandmarkElement& landmark =
+        size_t(index) < owned.size() ? *owned[size_t(index)] : *others[size_t(index) - owned.size()];
     row.get<Menu_LandMarkSlot>()->SetData(landmark, landmark.Id() == _selectLandMarkToolTip);
 }
 

@@ -26,7 +26,10 @@ void Menu_BaseCamp::onEnable() {
 
 void Menu_BaseCamp::_UpdateLevelUpInfo() {
     const BaseCampController& camp = *BaseCampController::Instance();
-    Ref<Object> shown = camp.IsMaxEnvLevel() ? maxLevel : !camp.IsOpenTravelArea() ? needArea : camp.CanLevelUp() ? levelUpBtn : needHeart;
+    Ref<Object> shown = camp.IsMaxEnvLevel()       ? maxLevel
+                        : !camp.IsOpenTravelArea() ? needArea
+                        : camp.CanLevelUp()        ? levelUpBtn
+                                                   : needHeart;
     for (const Ref<Object>& block : {maxLevel, needArea, levelUpBtn, needHeart}) block->setShown(block == shown);
 
     const BigInteger& hearts = MoneyDataController::Instance()->GetTotalHeart();

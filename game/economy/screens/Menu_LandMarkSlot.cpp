@@ -43,11 +43,14 @@ void Menu_LandMarkSlot::_ShowAcquired(const LandmarkElement& landmark) {
     const SkillElement& skill = landmark.SkillElement();
     levelTxt->showPlain("{0} {1}", Phrase("local_common_ui_level"), landmark.Level());
     descTxt->showPlain(skillAt(skill, skill.effectValue));
-    increaseTxt->show("local_increase_levelup_info", DefsFunc::GetSkillEffectNextValue(skill.effectType, landmark.NextIncrease()));
+    increaseTxt->show("local_increase_levelup_info",
+                      DefsFunc::GetSkillEffectNextValue(skill.effectType, landmark.NextIncrease()));
     storyNameTxt->show(landmark.TableData().local_name);
     storyTxt->show(landmark.TableData().local_description);
 }
 
 void Menu_LandMarkSlot::OnSelectLandmark() { LandmarkController::Instance()->LookAt(_landmarkId); }
 
-void Menu_LandMarkSlot::OnClickToolTip(bool active) { MessageSender::Instance().SelectLandMarkToolTip(_landmarkId, active); }
+void Menu_LandMarkSlot::OnClickToolTip(bool active) {
+    MessageSender::Instance().SelectLandMarkToolTip(_landmarkId, active);
+}

@@ -9,7 +9,8 @@ void Menu_Talent::onEnable() {
     auto camp = BaseCampController::Instance();
     talents->show(camp ? int(camp->GetTalentElements().size()) : 0, {this, &Menu_Talent::_FillRow});
     using enum eMESSAGE_CODE;
-    for (auto code : {BaseCampEnvLevelUp, BaseCampTalentLevelUp, ServerStateChange}) _messages.Listen(code, this, &Menu_Talent::_Refresh);
+    for (auto code : {BaseCampEnvLevelUp, BaseCampTalentLevelUp, ServerStateChange})
+        _messages.Listen(code, this, &Menu_Talent::_Refresh);
 }
 
 void Menu_Talent::_FillRow(Object& row, int index) {

@@ -9,7 +9,8 @@ COMPONENT(SkillStatusUI)
 void SkillStatusUI::onStart() {
     Init();
     using enum eMESSAGE_CODE;
-    for (auto code : {ActiveUseSkill, CreateUseSkill, TravelerInvite}) _messages.Listen(code, this, &SkillStatusUI::Init);
+    for (auto code : {ActiveUseSkill, CreateUseSkill, TravelerInvite})
+        _messages.Listen(code, this, &SkillStatusUI::Init);
 }
 
 void SkillStatusUI::Init() {

@@ -25,7 +25,7 @@ static std::string discountOf(const TalentElement& talent) {
         double unit = std::pow(10.0, std::max(talent.Level(), 1));
         percent = std::nearbyint(percent * unit) / unit;
     }
-    return fmt::format("{:.7g}", percent);
+    return fmt::format("{:.8f}", percent);
 }
 
 Phrase TalentSlot::DescOf(const TalentElement& talent) {
@@ -37,7 +37,8 @@ Phrase TalentSlot::DescOf(const TalentElement& talent) {
     case Talent::IncreaseOfflineReward: return {"local_talent_info_min", what, value / 60};
     case Talent::IncreaseGoldGiftReward:
     case Talent::IncreaseHeartGiftReward:
-    case Talent::IncreaseCameraMissionReward: return {"local_talent_info_percent", what, wholePercent(value + 1).toText()};
+    case Talent::IncreaseCameraMissionReward:
+        return {"local_talent_info_percent", what, wholePercent(value + 1).toText()};
     default: return {"local_talent_info_percent", what, discountOf(talent)};
     }
 }
@@ -47,11 +48,13 @@ Phrase TalentSlot::NextValueOf(const TalentElement& talent) {
     float scale = Formulas::talentScale(talent.TalentType());
     switch (talent.TalentType()) {
     case Talent::IncreaseProductGold:
-    case Talent::IncreaseProductHeart: return Phrase::plain("×{0}", Phrase("local_increase_percent", wholePercent(scale)));
+    case Talent::IncreaseProductHeart:
+        return Phrase::plain("×{0}", Phrase("local_increase_percent", wholePercent(scale)));
     case Talent::IncreaseOfflineReward: return {"local_increase_min", step / 60};
     case Talent::IncreaseGoldGiftReward:
     case Talent::IncreaseHeartGiftReward:
-    case Talent::IncreaseCameraMissionReward: return Phrase::plain("+{0}", Phrase("local_increase_percent", wholePercent(step).toText()));
+    case Talent::IncreaseCameraMissionReward:
+        return Phrase::plain("+{0}", Phrase("local_increase_percent", wholePercent(step).toText()));
     default: return Phrase::plain("+{0}", asPercent(scale));
     }
 }
@@ -72,7 +75,8 @@ void TalentSlot::Init(TalentElement& element) {
 void TalentSlot::_ShowState() {
     const TalentElement& talent = *_element;
     Ref<Object> buy = &payBtn->object(), shown = buy;
-    if (talent.NeedMoneyType() == DefsValue::E_MoneyType::Ads) shown = WASServerClient::Instance().IsConnectNetwork() ? adBtn : notConnect;
+    if (talent.NeedMoneyType() == DefsValue::E_MoneyType::Ads)
+        shown = WASServerClient::Instance().IsConnectNetwork() ? adBtn : notConnect;
     if (!talent.IsUpgradeAbleWithLevel()) shown = condition;
     if (talent.IsMaxLevel()) shown = maxLevel;
     for (const Ref<Object>& state : {buy, adBtn, notConnect, condition, maxLevel}) state->setShown(state == shown);

@@ -45,7 +45,8 @@ void TokenBoostingUI::_ShowAdOffer() {
     bool isPausing = tokenBoost().RemainAdsCoolTime() > 0;
     adBtn->setShown(!isPausing);
     adPause->setShown(isPausing);
-    if (isPausing) remainAdTxt->countDownTo(tokenBoost().AdsCoolEndTime(), {.ended = {this, &TokenBoostingUI::_ShowAdOffer}});
+    if (isPausing)
+        remainAdTxt->countDownTo(tokenBoost().AdsCoolEndTime(), {.ended = {this, &TokenBoostingUI::_ShowAdOffer}});
 }
 
 void TokenBoostingUI::OnClickBoostingNormal() {

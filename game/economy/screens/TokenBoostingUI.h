@@ -8,7 +8,8 @@ class PayButton;
 /// Offers a boost of tokens: for a ticket of the season or rubies, or every so often for an ad.
 class TokenBoostingUI : public UIBase {
 public:
-    FIELDS(TokenBoostingUI, speedTxt, amountTxt, autoTxt, ticketTimeTxt, adTimeTxt, buyBtn, hasCountTxt, adBtn, adPause, remainAdTxt)
+    FIELDS(TokenBoostingUI, speedTxt, amountTxt, autoTxt, ticketTimeTxt, adTimeTxt, buyBtn, hasCountTxt, adBtn, adPause,
+           remainAdTxt)
     OPERATIONS(TokenBoostingUI, OnClickBoostingNormal, OnClickAdsBoosting)
 
     void OnOpenStart(const UI::UIParam& param) override;

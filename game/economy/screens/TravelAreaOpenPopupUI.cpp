@@ -7,10 +7,10 @@
 #include "game/framework/MessageSender.h"
 #include "game/lobby/MenuUI.h"
 #include "game/rewards/screens/PayButton.h"
-#include "game/rewards/screens/RewardRow.h"
 #include "game/scenery/TravelArea.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/TravelerParams.h"
+#include "game/ui/widgets/RewardRow.h"
 
 COMPONENT(TravelAreaOpenPopupUI)
 
@@ -46,7 +46,8 @@ void TravelAreaOpenPopupUI::_LookAtArea() {
     _returnCameraData = cameras.CurrentCamera()->GetCurrentOriginalCameraData();
     if (auto area = _element->GetTravelObject()) {
         const auto& pose = area->camPreviewInfo;
-        cameras.cameraMoveController->MoveCameraByFixingPosition({pose.pos, pose.rot, pose.fov}, CameraViewType::Normal);
+        cameras.cameraMoveController->MoveCameraByFixingPosition({pose.pos, pose.rot, pose.fov},
+                                                                 CameraViewType::Normal);
     }
     cameras.ChangeBasicCloudPos(areas.OpenTravelPlaceCount() + 1);
 }
@@ -77,7 +78,8 @@ void TravelAreaOpenPopupUI::_ReturnToLobby() {
     TravelAreaController& areas = *TravelAreaController::Instance();
     Callback<void()> handBack;
     if (_isDirect)
-        handBack = {&cameras, [&cameras, pose = _returnCameraData] { cameras.ChangeCamera(CameraStateType::Normal, pose); }};
+        handBack = {&cameras,
+                    [&cameras, pose = _returnCameraData] { cameras.ChangeCamera(CameraStateType::Normal, pose); }};
     UIManager::Instance().ShowUI(E_UIType::MenuUI);
     areas.DeactiveTravelAreaPreview();
     cameras.cameraMoveController->MoveCameraByFixingPosition(_returnCameraData, CameraViewType::Normal, handBack);

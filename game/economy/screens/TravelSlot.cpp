@@ -68,8 +68,9 @@ void TravelSlot::_ShowOpen() {
 
 void TravelSlot::_ShowOpenAble() {
     openBtn->show(_element->UpgradePrice());
-    rubyPrice->setShown(_element->NeedRuby() > 0);
-    rubyTxt->showPlain("{0}", _element->NeedRuby());
+    openTxt->setShown(_element->NeedRuby() == 0);
+    rubyBtn->object().setShown(_element->NeedRuby() > 0);
+    rubyBtn->show({DefsValue::E_MoneyType::Ruby, _element->NeedRuby()});
 }
 
 void TravelSlot::OnUpdateLevel() {

@@ -11,8 +11,8 @@ class PayButton;
 /// The row of a travel area: open with its level, the next with its price, or locked behind the one before it.
 class TravelSlot : public Component {
 public:
-    FIELDS(TravelSlot, areaIcon, lockIcon, levelTag, levelTxt, nameTxt, product, productTxt, termTxt, nextTxt, conditionTxt,
-           upgradeBtn, maxLevel, openAble, openBtn, rubyPrice, rubyTxt)
+    FIELDS(TravelSlot, areaIcon, lockIcon, levelTag, levelTxt, nameTxt, product, productTxt, termTxt, nextTxt,
+           conditionTxt, upgradeBtn, maxLevel, openAble, openBtn, rubyBtn, openTxt)
     OPERATIONS(TravelSlot, OnClickFocusTravelArea, OnClickOpenTravelSellInfo)
 
     void SetData(TravelElement& element);
@@ -29,10 +29,10 @@ private:
     void OnUpdateLevel();
 
     Ref<Image> areaIcon;
-    Ref<Object> lockIcon, levelTag, product, maxLevel, openAble, rubyPrice;
-    Ref<LocalFont> levelTxt, nameTxt, productTxt, termTxt, nextTxt, conditionTxt, rubyTxt;
+    Ref<Object> lockIcon, levelTag, product, maxLevel, openAble, openTxt;
+    Ref<LocalFont> levelTxt, nameTxt, productTxt, termTxt, nextTxt, conditionTxt;
     Ref<BaseUpgradeButton> upgradeBtn;
-    Ref<PayButton> openBtn;
+    Ref<PayButton> openBtn, rubyBtn;
     Found<TravelElement> _element;
     Ref<Component> _elementOwner; ///< the world may go before its screens
 };

@@ -3,6 +3,7 @@
 #include "engine/motion/Sequence.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/TouchManager.h"
+#include "game/economy/screens/Menu_TravelArea.h"
 #include "game/framework/MessageSender.h"
 #include "game/lobby/mainmenu/MainMenuSlide.h"
 #include "game/lobby/mainmenu/MenuTab.h"
@@ -62,7 +63,8 @@ void MainMenu::OpenKeepMenu() {
 
 void MainMenu::_OnMainMenuOpen(const Message::MainMenuOpen& message) {
     Open(int(message.mainMenuType));
-    // unbuilt: the page of the areas goes to message.contentId
+    if (message.mainMenuType == E_MainMenuType::TravelArea)
+        object().find<Menu_TravelArea>()->OpenSellInfoSlotWithPosition(message.contentId);
 }
 
 void MainMenu::Close(bool bKeepState) {

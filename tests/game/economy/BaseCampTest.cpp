@@ -5,7 +5,8 @@
 using BaseCampTest = EconomyTest;
 
 TEST_F(BaseCampTest, HeartsRaiseItUntilItsTableEnds) {
-    GivenRows<CSVData::EnvironmentLevelData> levels("id,level,need_heart_for_next_level,area_id\n1,0,200.9,1\n2,1,500,2\n");
+    GivenRows<CSVData::EnvironmentLevelData> levels(
+        "id,level,need_heart_for_next_level,area_id\n1,0,200.9,1\n2,1,500,2\n");
     constants.product_bonus_scale_by_envirionment_level = 2;
     camp.Init();
     money.AddHeart(199, true);
@@ -22,7 +23,8 @@ TEST_F(BaseCampTest, HeartsRaiseItUntilItsTableEnds) {
 }
 
 TEST_F(BaseCampTest, IsAtItsHighestWithoutARowOrAnArea) {
-    GivenRows<CSVData::EnvironmentLevelData> levels("id,level,need_heart_for_next_level,area_id\n1,0,1,99\n2,1,2,1\n3,2,3,1\n");
+    GivenRows<CSVData::EnvironmentLevelData> levels(
+        "id,level,need_heart_for_next_level,area_id\n1,0,1,99\n2,1,2,1\n3,2,3,1\n");
     for (auto [level, isMax] : {std::pair{1, false}, {0, true}, {7, true}}) {
         player.BaseCamp.envLevel = level;
         camp.Init();

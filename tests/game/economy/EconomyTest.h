@@ -33,7 +33,8 @@ protected:
     /// The one of the tables, as it is saved with that level.
     TravelElement& area(int id, int level) {
         TravelElement& made = areas.GetTravelList().emplace_back();
-        made.SetData(*CSVDataManager::Instance().GetTravelAreaData(id), level ? &player.SaveLocalTravelData(id, level) : nullptr);
+        made.SetData(*CSVDataManager::Instance().GetTravelAreaData(id),
+                     level ? &player.SaveLocalTravelData(id, level) : nullptr);
         if (level) areas._lastOpenId = id;
         areas.UpdateTravelAreaCalcInfo();
         return made;

@@ -14,7 +14,10 @@ TEST_F(ProductionTest, AUnitWorksShowsAndGivesUp) {
 
     Object& traveler = Object::make("traveler", &world);
     unit.SetReadyProduct(&traveler);
-    for (auto [seconds, outcome] : {std::pair{9.f, Outcome::Nothing}, {1.f, Outcome::Produced}, {59.f, Outcome::Nothing}, {1.f, Outcome::Expired}})
+    for (auto [seconds, outcome] : {std::pair{9.f, Outcome::Nothing},
+                                    {1.f, Outcome::Produced},
+                                    {59.f, Outcome::Nothing},
+                                    {1.f, Outcome::Expired}})
         EXPECT_EQ(unit.Execute(seconds), outcome);
 
     unit.SetReadyProduct(&traveler);

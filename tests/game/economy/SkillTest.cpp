@@ -10,12 +10,12 @@ TEST_F(SkillTest, EachTypeCombinesInItsWay) {
         Effect type;
         float first, second, before, together, after;
     };
-    for (const Case& c : {Case{Effect::DecreaseInviteTravelerFee, 0.5f, 0.9f, 1, 0.1f, 1},
-                          Case{Effect::DecreaseAllVipSkillCoolTime, 0.3f, 0.4f, 1, 0.5f, 1},
-                          Case{Effect::DecreaseDecoMakingTime, 0.25f, 0.25f, 1, 0.5f, 1},
-                          Case{Effect::IncreaseDecoBuildCount, 2, 3, 0, 5, 0},
-                          Case{Effect::IncreaseOfflineReward, 0.5f, 1, 1, 3, 1}, Case{Effect::GetGold, 600, 60, 0, 60, 1},
-                          Case{Effect::ReduceExplorationTime, 0.5f, 0.25f, 1, 0.25f, 1}}) {
+    for (const Case& c :
+         {Case{Effect::DecreaseInviteTravelerFee, 0.5f, 0.9f, 1, 0.1f, 1},
+          Case{Effect::DecreaseAllVipSkillCoolTime, 0.3f, 0.4f, 1, 0.5f, 1},
+          Case{Effect::DecreaseDecoMakingTime, 0.25f, 0.25f, 1, 0.5f, 1},
+          Case{Effect::IncreaseDecoBuildCount, 2, 3, 0, 5, 0}, Case{Effect::IncreaseOfflineReward, 0.5f, 1, 1, 3, 1},
+          Case{Effect::GetGold, 600, 60, 0, 60, 1}, Case{Effect::ReduceExplorationTime, 0.5f, 0.25f, 1, 0.25f, 1}}) {
         SCOPED_TRACE(enumName(c.type));
         EXPECT_EQ(skills.GetSkillEffectValue(c.type), c.before);
         auto first = skill(c.type, c.first), second = skill(c.type, 0);
