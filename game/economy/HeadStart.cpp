@@ -70,4 +70,6 @@ void HeadStart::economy(Stage stage) {
     money.AddGold(TravelAreaController::Instance()->GetTravelElement(progress.areas + 1)->GetOpenFee() / 2, true);
     money.AddHeart(BaseCampController::Instance()->NeedHeart() / 2, true);
     money.AddFreeRuby(progress.rubies, true);
+    LocalUserInfo::Instance()
+        ->DoImmediatelyUpdateUserData(); // as after any opening, or the next start asks which save counts
 }
