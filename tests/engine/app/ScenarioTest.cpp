@@ -1,6 +1,8 @@
 #include "engine/app/Scenario.h"
 
+#include "engine/app/Flaws.h"
 #include "engine/device/Input.h"
+#include "engine/motion/Sequence.h"
 #include "engine/net/Transfer.h"
 #include "engine/object/Link.h"
 #include "engine/time/Clocks.h"
@@ -8,6 +10,8 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "tests/TestFolder.h"
+#include "tests/engine/ReadTemplate.h"
+#include "tests/engine/TestWindow.h"
 
 #include <fstream>
 #include <gtest/gtest.h>
@@ -69,9 +73,9 @@ protected:
     std::string play(const std::string& script) {
         auto file = testFolder() / "ScenarioTest.play";
         std::ofstream(file) << script;
-        Scenario scenario(file, testFolder());
-        scenario.saved = [](auto record, auto field) { return std::string(record) + " has " + std::string(field); };
         try {
+            Scenario scenario(file, testFolder());
+            scenario.saved = [](auto record, auto field) { return std::string(record) + " has " + std::string(field); };
             end = scenario.play();
             next = scenario.nextLine();
             return "";
@@ -120,6 +124,50 @@ TEST_F(ScenarioTest, StopsAtARestart) {
     EXPECT_EQ(play("wait 0\nrestart\nnonsense"), "");
     EXPECT_EQ(end, Scenario::End::Restart);
     EXPECT_EQ(next, 2u);
+}
+
+TEST_F(ScenarioTest, RepeatsLinesAlsoAroundARestart) {
+    EXPECT_EQ(play("repeat 2\nrepeat 2\nkey back\nend\naway 1\nend\n"
+                   "expect text rows/0 \"back, back, left, returned, back, back, left, returned\""),
+              "");
+    EXPECT_EQ(play("repeat 3\nrestart\nend"), "");
+    EXPECT_EQ(next, 1u);
+    EXPECT_NE(play("repeat 2\nwait 1").find("has no end"), std::string::npos);
+    EXPECT_NE(play("wait 1\nend").find(":2: there is no repeat"), std::string::npos);
+}
+
+TEST_F(ScenarioTest, AwaitsWhatComesWithinHalfAMinute) {
+    Motion later = sequence().wait(20).call(&shop, [this] { shop.find("secret")->show(); });
+    EXPECT_EQ(play("await open secret\nexpect open secret"), "");
+    EXPECT_NE(play("await closed secret").find("half a minute for secret"), std::string::npos);
+}
+
+TEST_F(ScenarioTest, TheMonkeyNoticesAScreenThatNeverChanges) {
+    testWindow();
+    EXPECT_EQ(play("monkey 30"), "");
+    EXPECT_NE(play("monkey 90").find("nothing has answered"), std::string::npos);
+}
+
+TEST(FlawsTest, NamesWhatAPlayerShouldNotSee) {
+    const std::pair<const char*, const char*> cases[] = {
+        {R"(<text text="Fine" width="200"/>)", ""},
+        {R"(<text text="gone?" width="200"/>)", "lacks its text"},
+        {R"(<text text="Far too long" wrap="false" width="30"/>)", "leaves its box"},
+        {R"(<text text="One two three four" width="60" height="30"/>)", "leaves its box"},
+        {R"(<text text="Far too long" wrap="false" width="30" shown="false"/>)", ""},
+        {R"(<object><CanvasGroup alpha="0"/><image/></object>)", ""},
+        {R"(<image/>)", "lacks its sprite"},
+        {R"(<image color="#fff"/>)", ""},
+        {R"(<text name="unfilled" width="200"/>)", "is not filled in"},
+    };
+    const std::string missing[] = {"gone?"};
+    for (auto& [element, flaw] : cases) {
+        Object& screen = readTemplate(std::string("<object><Canvas/>") + element + "</object>")->make();
+        if (auto label = screen.find("unfilled")) label->get<Text>()->setText("{0} left");
+        std::string said = flawsOnScreens(missing);
+        EXPECT_TRUE(*flaw ? said.find(flaw) != std::string::npos : said.empty()) << element << ": " << said;
+        screen.destroyNow();
+    }
 }
 
 TEST_F(ScenarioTest, TellsWhatDoesNotHold) {
