@@ -34,6 +34,12 @@ Hold hideLobby() {
     return screens.lobbyHolders.take({&screens, [] { setLobbyShown(true); }});
 }
 
+Hold coverLobby() {
+    UIManager& screens = UIManager::Instance();
+    MessageSender::Instance().UpdateQuestNoti(false);
+    return screens.lobbyHolders.take({&screens, [] { setLobbyShown(true); }});
+}
+
 Hold hideTopBar() {
     UIManager& screens = UIManager::Instance();
     screens.HideTopUI();
