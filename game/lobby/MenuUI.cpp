@@ -28,6 +28,8 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/params/WorldIconInfo.h"
 #include "game/ui/popups/BlackScreenUI.h"
+#include "game/lobby/quickmenu/QuickMenuUI.h"
+#include "game/lobby/hud/MenuSkillInfoUI.h"
 
 COMPONENT(MenuUI)
 
@@ -52,6 +54,8 @@ void MenuUI::Init() {
     _menuComponents = object().findAll<MenuComponentElement>();
     _InitEvent();
     _mainMenu->Init();
+    _quickMenu->Init();
+    _menuSkillInfo->Init();
     _itemAcquireIconEffectUI->Init();
     SetAllEventBtnActiveFalse();
     SetPersonalEventBtnOpen(false);
@@ -113,6 +117,7 @@ void MenuUI::Hide(bool bPreKeepState) {
 }
 
 void MenuUI::Execute(float dt) {
+    _menuSkillInfo->Execute(dt);
     if (!object().active()) return;
     _mainMenu->Execute(dt);
     if (!_mainMenu->IsOpen() || !_IsWorldTapped()) return;
@@ -203,6 +208,9 @@ void MenuUI::_OnServerStateChange() {
     CheckMiniGameAlaram();
     CheckDreamPictureAlarm();
 }
+
+void MenuUI::ForceUpdateQuickMenu() { _quickMenu->UpdateMenu(); }
+void MenuUI::ForceUpdateTravelerBookMenu() { _quickMenu->UpdateTravelerBookMenu(); }
 
 void MenuUI::SetShopBtnOpen() {
     for (const Ref<Object>& button : shopBtnObjs) button->setShown(knowsTheCamp());

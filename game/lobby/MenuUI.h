@@ -12,6 +12,8 @@ class ItemAcquireIconEffectUI;
 class LocalFont;
 class MainMenu;
 class MenuComponentElement;
+class MenuSkillInfoUI;
+class QuickMenuUI;
 class TreasureFlyIcon;
 namespace CSVData {
 struct EventData;
@@ -25,7 +27,7 @@ struct TipTextShow;
 /// The lobby: what stands around the world while it is played, and leads to every feature.
 class MenuUI : public UIBase {
 public:
-    FIELDS(MenuUI, _mainMenu, _itemAcquireIconEffectUI, inventoryBtnTr, openBtnTr, shopBtnObjs, bannerBtnObj,
+    FIELDS(MenuUI, _mainMenu, _quickMenu, _menuSkillInfo, _itemAcquireIconEffectUI, inventoryBtnTr, openBtnTr, shopBtnObjs, bannerBtnObj,
            alarmNoticeInfo, eventBtnObj, personalEventBtnObj, flyItemIcon, tipTextBoxTr, tipText, crossPromotionBtnObj,
            crossPromotionTipObj, decoQuestBtn, hamburgerPopUpObj)
     OPERATIONS(MenuUI, OnClickOpenTravel, OnClickOpenMainMenu, OnClickTravelerUI, OnClickTravelerBookUI,
@@ -66,8 +68,8 @@ public:
 
     // Buttons that come and go
 
-    void ForceUpdateQuickMenu() {}        // unbuilt
-    void ForceUpdateTravelerBookMenu() {} // unbuilt
+    void ForceUpdateQuickMenu();
+    void ForceUpdateTravelerBookMenu();
     void SetShopBtnOpen();
     void SetDecoQuestBtnOpen();
     void SetCrossPromotionBtnOpen();
@@ -135,6 +137,8 @@ private:
     void _OnClickOpenEventUI(Found<CSVData::EventData> eventData);
 
     Ref<MainMenu> _mainMenu;
+    Ref<QuickMenuUI> _quickMenu;
+    Ref<MenuSkillInfoUI> _menuSkillInfo;
     Ref<ItemAcquireIconEffectUI> _itemAcquireIconEffectUI;
     Ref<Object> bannerBtnObj, personalEventBtnObj, decoQuestBtn, hamburgerPopUpObj;
     Ref<Object> crossPromotionBtnObj, crossPromotionTipObj;

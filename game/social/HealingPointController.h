@@ -11,5 +11,7 @@ public:
 
     void CheckNextDay() {}                                                                         // unbuilt
     std::shared_ptr<HealingPointElement> GetHealingPointElementData(int) const { return nullptr; } // unbuilt
+    /// The first whose harvest is ready.
+    std::shared_ptr<HealingPointElement> GetHealingPointElementDataByComplete() const { return nullptr; } // unbuilt
     void OpenHealingPointRecoveryUI(int) {}                                                        // unbuilt
 };

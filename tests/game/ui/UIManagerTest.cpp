@@ -7,6 +7,7 @@
 #include "game/ui/popups/BlackScreenUI.h"
 #include "tests/game/TestTemplate.h"
 #include "tests/game/ui/UITest.h"
+#include "game/economy/MoneyDataController.h"
 
 namespace {
 
@@ -257,6 +258,7 @@ TEST_F(UIManagerTest, EachEventHasItsOwnScreen) {
 
 TEST_F(UIManagerTest, TheTopBarOpensUnderItsOwnTypeWhileAnAdIsShown) {
     canvas->add<LocalUserInfo>();
+    canvas->add<MoneyDataController>();
     bool wasOn = std::exchange(AdManager::Instance().isBannerOn, true);
     screens->Show(E_UIType::TopUI);
     EXPECT_TRUE(screens->IsOpen(E_UIType::TopUI) && screens->topUI);

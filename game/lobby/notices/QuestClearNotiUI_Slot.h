@@ -1,0 +1,23 @@
+#pragma once
+
+#include "game/Engine.h"
+#include "game/framework/messages/MenuMessages.h"
+
+class LocalFont;
+
+/// One step of a quest, for a while.
+class QuestClearNotiUI_Slot : public Component {
+public:
+    FIELDS(QuestClearNotiUI_Slot, _fPlayTime, _tfDesc)
+
+    void SetText(const Message::MenuNoticeQuestClear& step);
+    bool IsInUse() const { return object().shown(); }
+
+private:
+    void onDisable() override { object().hide(); }
+    Routine _Play();
+
+    float _fPlayTime = 2;
+    Ref<LocalFont> _tfDesc;
+    Routine _playing;
+};

@@ -1,0 +1,114 @@
+#include "game/lobby/quickmenu/QuickMenuButtonHelper.h"
+
+#include "game/camera/CameraManager.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/definitions/DefsColor.h"
+#include "game/data/definitions/DefsIcon.h"
+#include "game/data/definitions/DefsPath.h"
+#include "game/data/tables/ConstantData.h"
+#include "game/data/tables/TravelerData.h"
+#include "game/economy/LandmarkController.h"
+#include "game/economy/LandmarkElement.h"
+#include "game/economy/MoneyDataController.h"
+#include "game/economy/PhotoMissionController.h"
+#include "game/economy/QuickButton.h"
+#include "game/economy/SkillElement_Active.h"
+#include "game/framework/MessageSender.h"
+#include "game/framework/alarm/AlarmController.h"
+#include "game/framework/time/GameTimer.h"
+#include "game/lobby/MenuUI.h"
+#include "game/lobby/OpenFeature.h"
+#include "game/shop/ShopBase.h"
+#include "game/shop/ShopManager.h"
+#include "game/social/HealingPointController.h"
+#include "game/social/HealingPointElement.h"
+#include "game/actors/BaseActor.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/params/ShopParams.h"
+#include "game/ui/params/TravelerParams.h"
+
+using DefsValue::E_QuickMenuType;
+
+void QuickMenuButtonHelper::Init() {
+    _InitEvent();
+    if (GameTimer::Instance().IsSyncTimeServer()) {
+        MoneyDataController::Instance()->offlineReward.UpdateQuickButton();
+        MoneyDataController::Instance()->giftGold.UpdateQuickButton();
+    }
+    auto boost = ShopManager::Instance()->GetHeartBoostingAdsItem();
+    _OnHeartBoostingAds(boost && boost->IsActive());
+    _OnPhotoMission(PhotoMissionController::Instance()->IsActiveMission());
+    for (const auto& landmark : LandmarkController::Instance()->GetAcquireLandmark())
+        if (auto skill = std::dynamic_pointer_cast<SkillElement_Active>(landmark->Skill())) skill->UpdateQuickButton();
+    _OnHappyLevelAlarm(CameraManager::Instance()->targetViewController->GetTargetViewLowHappyLevelTraver());
+    _OnHealingPoint(HealingPointController::Instance()->GetHealingPointElementDataByComplete());
+}
+
+void QuickMenuButtonHelper::_InitEvent() {
+    auto on = [this](eMESSAGE_CODE code, auto act) { _messages.Listen(code, {this, [act](const IMessage&) { act(); }}); };
+    on(eMESSAGE_CODE::HeartBoostingAdsActive, [this] { _OnHeartBoostingAds(true); });
+    on(eMESSAGE_CODE::HeartBoostingAdsDeactive, [this] { _OnHeartBoostingAds(false); });
+    on(eMESSAGE_CODE::PhotoMissionActive, [this] { _OnPhotoMission(true); });
+    on(eMESSAGE_CODE::PhotoMissionDeactive, [this] { _OnPhotoMission(false); });
+    on(eMESSAGE_CODE::HappyLevelAlarmDeactive, [this] { _OnHappyLevelAlarm(nullptr); });
+    on(eMESSAGE_CODE::HealingPointRecoveryDeactive, [this] { _OnHealingPoint(nullptr); });
+    _messages.Listen(this, &QuickMenuButtonHelper::_OnHappyLevelAlarmActive);
+    _messages.Listen(this, &QuickMenuButtonHelper::_OnHealingPointRecoveryActive);
+    _messages.Listen(this, &QuickMenuButtonHelper::_OnDeactiveUseSkill);
+}
+
+static void offerHeartBoost() {
+    constexpr int boostTicket = 30007;
+    openFeature(E_UIType::AdBoostingUI,
+                UI::UIParamShopHeartBoostingPopupData{
+                    .priceType = DefsValue::E_MoneyType::Ads,
+                    .boostingTime = int(CSVDataManager::Instance().constantData().heart_boosting_duration_sec_by_ads),
+                    .itemId = boostTicket});
+}
+
+void QuickMenuButtonHelper::_OnHeartBoostingAds(bool isOffered) {
+    constexpr QuickButton button{E_QuickMenuType::HeartBoostingAds, 0, DefsIcon::ICON_HEARTBOOSTING_ADS,
+                                 DefsColor::QUICK_BUTTON_BG_HEARTBOOSTING_ADS};
+    if (isOffered && UIManager::Instance().IsActivated(E_UIType::MenuUI)) UIManager::Instance().menuUI->SetShopBtnOpen();
+    button.offer(isOffered, {this, &offerHeartBoost});
+}
+
+void QuickMenuButtonHelper::_OnPhotoMission(bool isOffered) {
+    GamePlayManager::Instance()->GameAlarmController().UpdateAlarm(E_AlarmType::PhotoMission, isOffered,
+                                                                   E_AlarmActiveInfo::Red);
+    if (!isOffered) return MessageSender::Instance().QuickMenuRemove(E_QuickMenuType::PhotoMission, 0);
+    MessageSender::Instance().QuickMenuAdd(E_QuickMenuType::PhotoMission, 0, DefsPath::lobby_atlas,
+                                           DefsIcon::ICON_PHOTO_MISSION,
+                                           {&*PhotoMissionController::Instance(), &PhotoMissionController::OpenPhotoMission},
+                                           DefsColor::QUICK_BUTTON_BG_PHOTO_MISSION, false, true);
+}
+
+void QuickMenuButtonHelper::_OnHappyLevelAlarmActive(const Message::HappyLevelAlarmActive& message) {
+    _OnHappyLevelAlarm(message.baseActor);
+}
+
+void QuickMenuButtonHelper::_OnHappyLevelAlarm(Ref<Pebblestone::Actor::BaseActor> actor) {
+    if (!actor) return MessageSender::Instance().QuickMenuRemove(E_QuickMenuType::HappyLevelAlarm, 0);
+    auto visit = [actor] {
+        openFeature(E_UIType::TargetViewDetailUI, UI::UIParamTargetView{TargetViewPathInType::HappyLevelAlarm, actor});
+    };
+    const CSVData::TravelerData& row = *CSVDataManager::Instance().GetTravelerDataInAll(actor->actorId);
+    MessageSender::Instance().QuickMenuAdd(E_QuickMenuType::HappyLevelAlarm, 0, row.ui_icon_path, row.ui_icon_name,
+                                           {actor, visit}, DefsColor::QUICK_BUTTON_BG_HAPPY_ALARM, true, false);
+}
+
+void QuickMenuButtonHelper::_OnHealingPointRecoveryActive(const Message::HealingPointRecoveryActive& message) {
+    _OnHealingPoint(message.healingPointElement);
+}
+
+void QuickMenuButtonHelper::_OnHealingPoint(const std::shared_ptr<HealingPointElement>& point) {
+    if (!point) return MessageSender::Instance().QuickMenuRemove(E_QuickMenuType::HealingPointRecovery, 0);
+    auto harvest = [id = point->localObjectData.id] { HealingPointController::Instance()->OpenHealingPointRecoveryUI(id); };
+    MessageSender::Instance().QuickMenuAdd(E_QuickMenuType::HealingPointRecovery, 0, DefsPath::lobby_atlas,
+                                           DefsIcon::ICON_HEALING_POINT, {this, harvest},
+                                           DefsColor::QUICK_BUTTON_BG_HEALING_POINT_RECOVERY, true, false);
+}
+
+void QuickMenuButtonHelper::_OnDeactiveUseSkill(const Message::DeactiveUseSkill& message) {
+    MessageSender::Instance().QuickMenuRemove(E_QuickMenuType::LandmarkSkill, message.SkillElement->ownerId);
+}
