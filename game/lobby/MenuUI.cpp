@@ -18,7 +18,9 @@
 #include "game/lobby/OpenFeature.h"
 #include "game/lobby/banners/BannerManager.h"
 #include "game/lobby/hud/MenuComponentElement.h"
+#include "game/lobby/hud/MenuSkillInfoUI.h"
 #include "game/lobby/mainmenu/MainMenu.h"
+#include "game/lobby/quickmenu/QuickMenuUI.h"
 #include "game/minigames/MiniGameController.h"
 #include "game/net/WASServerClient.h"
 #include "game/platform/AdManager.h"
@@ -28,8 +30,6 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/params/WorldIconInfo.h"
 #include "game/ui/popups/BlackScreenUI.h"
-#include "game/lobby/quickmenu/QuickMenuUI.h"
-#include "game/lobby/hud/MenuSkillInfoUI.h"
 
 COMPONENT(MenuUI)
 

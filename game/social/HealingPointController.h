@@ -13,5 +13,5 @@ public:
     std::shared_ptr<HealingPointElement> GetHealingPointElementData(int) const { return nullptr; } // unbuilt
     /// The first whose harvest is ready.
     std::shared_ptr<HealingPointElement> GetHealingPointElementDataByComplete() const { return nullptr; } // unbuilt
-    void OpenHealingPointRecoveryUI(int) {}                                                        // unbuilt
+    void OpenHealingPointRecoveryUI(int) {}                                                               // unbuilt
 };

@@ -3,6 +3,7 @@
 #include "engine/motion/TweenGroup.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/framework/localization/LocalFont.h"
+
 #include <fmt/format.h>
 
 COMPONENT(MenuSkillInfoSlot_HeartBoosting)
@@ -40,5 +41,6 @@ void MenuSkillInfoSlot::Execute(float dt) {
 
 void MenuSkillInfoSlot::_UpdateText() {
     int seconds = std::max(int(_handler->RemainBoostingTime()), 0);
-    _tfInfo->show("local_heartboosting_happytime", fmt::format("{:02}", seconds / 60), fmt::format("{:02}", seconds % 60));
+    _tfInfo->show("local_heartboosting_happytime", fmt::format("{:02}", seconds / 60),
+                  fmt::format("{:02}", seconds % 60));
 }

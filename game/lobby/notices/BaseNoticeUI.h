@@ -2,6 +2,7 @@
 
 #include "engine/motion/TweenGroup.h"
 #include "game/Engine.h"
+
 #include <deque>
 
 /// What a notice says.

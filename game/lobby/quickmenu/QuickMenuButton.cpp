@@ -29,7 +29,8 @@ void QuickMenuButton::Open() {
 
 void QuickMenuButton::Close() {
     _messages.StopListening();
-    if (photoMission->shown()) MoneyDataController::Instance()->onUpdateGold.remove(this, &QuickMenuButton::_ShowReward);
+    if (photoMission->shown())
+        MoneyDataController::Instance()->onUpdateGold.remove(this, &QuickMenuButton::_ShowReward);
     object().hide();
 }
 

@@ -18,11 +18,11 @@
 #include "game/framework/time/GameTimer.h"
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/OpenFeature.h"
-#include "game/shop/ShopBase.h"
+#include "game/shop/ShopBase_HeartBoosting.h"
 #include "game/shop/ShopManager.h"
 #include "game/social/HealingPointController.h"
 #include "game/social/HealingPointElement.h"
-#include "game/actors/BaseActor.h"
+#include "game/travelers/BaseActor.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/ShopParams.h"
 #include "game/ui/params/TravelerParams.h"
@@ -45,7 +45,9 @@ void QuickMenuButtonHelper::Init() {
 }
 
 void QuickMenuButtonHelper::_InitEvent() {
-    auto on = [this](eMESSAGE_CODE code, auto act) { _messages.Listen(code, {this, [act](const IMessage&) { act(); }}); };
+    auto on = [this](eMESSAGE_CODE code, auto act) {
+        _messages.Listen(code, {this, [act](const IMessage&) { act(); }});
+    };
     on(eMESSAGE_CODE::HeartBoostingAdsActive, [this] { _OnHeartBoostingAds(true); });
     on(eMESSAGE_CODE::HeartBoostingAdsDeactive, [this] { _OnHeartBoostingAds(false); });
     on(eMESSAGE_CODE::PhotoMissionActive, [this] { _OnPhotoMission(true); });
@@ -69,7 +71,8 @@ static void offerHeartBoost() {
 void QuickMenuButtonHelper::_OnHeartBoostingAds(bool isOffered) {
     constexpr QuickButton button{E_QuickMenuType::HeartBoostingAds, 0, DefsIcon::ICON_HEARTBOOSTING_ADS,
                                  DefsColor::QUICK_BUTTON_BG_HEARTBOOSTING_ADS};
-    if (isOffered && UIManager::Instance().IsActivated(E_UIType::MenuUI)) UIManager::Instance().menuUI->SetShopBtnOpen();
+    if (isOffered && UIManager::Instance().IsActivated(E_UIType::MenuUI))
+        UIManager::Instance().menuUI->SetShopBtnOpen();
     button.offer(isOffered, {this, &offerHeartBoost});
 }
 
@@ -77,10 +80,10 @@ void QuickMenuButtonHelper::_OnPhotoMission(bool isOffered) {
     GamePlayManager::Instance()->GameAlarmController().UpdateAlarm(E_AlarmType::PhotoMission, isOffered,
                                                                    E_AlarmActiveInfo::Red);
     if (!isOffered) return MessageSender::Instance().QuickMenuRemove(E_QuickMenuType::PhotoMission, 0);
-    MessageSender::Instance().QuickMenuAdd(E_QuickMenuType::PhotoMission, 0, DefsPath::lobby_atlas,
-                                           DefsIcon::ICON_PHOTO_MISSION,
-                                           {&*PhotoMissionController::Instance(), &PhotoMissionController::OpenPhotoMission},
-                                           DefsColor::QUICK_BUTTON_BG_PHOTO_MISSION, false, true);
+    MessageSender::Instance().QuickMenuAdd(
+        E_QuickMenuType::PhotoMission, 0, DefsPath::lobby_atlas, DefsIcon::ICON_PHOTO_MISSION,
+        {&*PhotoMissionController::Instance(), &PhotoMissionController::OpenPhotoMission},
+        DefsColor::QUICK_BUTTON_BG_PHOTO_MISSION, false, true);
 }
 
 void QuickMenuButtonHelper::_OnHappyLevelAlarmActive(const Message::HappyLevelAlarmActive& message) {
@@ -103,7 +106,9 @@ void QuickMenuButtonHelper::_OnHealingPointRecoveryActive(const Message::Healing
 
 void QuickMenuButtonHelper::_OnHealingPoint(const std::shared_ptr<HealingPointElement>& point) {
     if (!point) return MessageSender::Instance().QuickMenuRemove(E_QuickMenuType::HealingPointRecovery, 0);
-    auto harvest = [id = point->localObjectData.id] { HealingPointController::Instance()->OpenHealingPointRecoveryUI(id); };
+    auto harvest = [id = point->localObjectData.objectId] {
+        HealingPointController::Instance()->OpenHealingPointRecoveryUI(id);
+    };
     MessageSender::Instance().QuickMenuAdd(E_QuickMenuType::HealingPointRecovery, 0, DefsPath::lobby_atlas,
                                            DefsIcon::ICON_HEALING_POINT, {this, harvest},
                                            DefsColor::QUICK_BUTTON_BG_HEALING_POINT_RECOVERY, true, false);

@@ -1,4 +1,5 @@
 #include "engine/ui/ScreenEvents.h"
+#include "game/economy/MoneyDataController.h"
 #include "game/framework/MessageSender.h"
 #include "game/platform/AdManager.h"
 #include "game/state/LocalUserInfo.h"
@@ -7,7 +8,6 @@
 #include "game/ui/popups/BlackScreenUI.h"
 #include "tests/game/TestTemplate.h"
 #include "tests/game/ui/UITest.h"
-#include "game/economy/MoneyDataController.h"
 
 namespace {
 
