@@ -18,12 +18,12 @@ static Vec2 middleOf(const Object& element) { return element.transform().screenA
 void Monkey::play(float seconds) {
     constexpr double patience = 60;
     const int faults = faultCount();
-    const double end = clocks().real() + double(seconds);
-    double lastAnswer = clocks().real();
-    for (Controls before; clocks().real() < end;) {
+    const double end = clocks().engine() + double(seconds);
+    double lastAnswer = clocks().engine();
+    for (Controls before; clocks().engine() < end;) {
         Controls controls = withinReach();
-        if (controls != before) lastAnswer = clocks().real();
-        if (clocks().real() - lastAnswer > patience) fail("nothing has answered for a minute");
+        if (controls != before) lastAnswer = clocks().engine();
+        if (clocks().engine() - lastAnswer > patience) fail("nothing has answered for a minute");
         act(controls);
         person::wait(chance_.below(4) == 0 ? chance_.range(0.f, 0.1f) : chance_.range(0.2f, 0.9f));
         if (faultCount() > faults) fail("something failed, as told above");
