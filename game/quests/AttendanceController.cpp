@@ -1,3 +1,0 @@
-#include "game/quests/AttendanceController.h"
-
-COMPONENT(AttendanceController)

@@ -1,3 +1,0 @@
-#include "game/quests/BeginnerQuestController.h"
-
-COMPONENT(BeginnerQuestController)

@@ -1,3 +1,0 @@
-#include "game/quests/DailyRequestQuestController.h"
-
-COMPONENT(DailyRequestQuestController)

@@ -1,0 +1,30 @@
+#include "game/quests/EventQuestHandler.h"
+
+#include "game/events/EventController.h"
+
+void EventQuestHandler::Init() {
+    _currentEventQuests = EventController::Instance()->GetCurrentAllEventQuests();
+    CheckAlarm();
+}
+
+void EventQuestHandler::UpdateQuest(E_QuestTermType eQuestType, int nCount, int nId) {
+    std::vector<Ref<EventQuestElement>> concerned; // an event may draw new quests when it hears of one
+    std::ranges::copy_if(_currentEventQuests, std::back_inserter(concerned),
+                         [&](auto& quest) { return quest && quest->QuestType() == eQuestType; });
+    for (auto& quest : concerned) {
+        if (!quest || !quest->isOn) continue;
+        bool wasClear = quest->IsClearQuest();
+        if (!quest->UpdateQuest(nCount, nId, false) || !quest) continue;
+        if (wasClear || quest->IsClearQuest()) CheckAlarm();
+        EventController::Instance()->UpdateEventQuest(*quest);
+    }
+}
+
+bool EventQuestHandler::AwaitsPlayTime() const {
+    return std::ranges::any_of(_currentEventQuests, [](auto& quest) { return quest && quest->AwaitsPlayTime(); });
+}
+
+void EventQuestHandler::CheckAlarm() const {
+    auto waits = [](auto& quest) { return quest && quest->IsRewardWaiting(); };
+    _SetAlarm(E_AlarmType::EventQuest, int(std::ranges::count_if(_currentEventQuests, waits)));
+}
