@@ -10,7 +10,7 @@
 #include "game/net/records/UserMoneyData_Respone.h"
 #include "game/net/records/UserUpdate.h"
 #include "game/platform/PlatformManager.h"
-#include "game/quests/DailyRequestQuestController.h"
+#include "game/quests/daily/DailyRequestQuestController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/state/records/CloudRecords.h"
 #include "game/state/records/ItemRecords.h"
@@ -66,7 +66,7 @@ void WASServerClient::UpdateUserInfo(Callback<void(bool)> onCallback) {
     auto saved = [player, onCallback](const Json&) {
         player->User.lastSaveServerTime = GameTimer::Instance().CurrentTime();
         auto requests = DailyRequestQuestController::Instance();
-        if (requests && std::exchange(player->User.isNotDailyRequestSave, false))
+        if (requests && player->User.isNotDailyRequestSave)
             requests->SaveDailyRequestServerData(false, false);
         player->SaveLocalUserData();
         onCallback(true);

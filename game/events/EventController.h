@@ -8,6 +8,7 @@
 #include <optional>
 
 class EventBaseUI;
+class EventQuestElement;
 
 /// The events that the server has running.
 class EventController : public Pebblestone::SingletonMB<EventController> {
@@ -17,6 +18,8 @@ public:
     Ref<EventBaseUI> _connectedEventUI; ///< none while no screen of an event is open
 
     void Init() {} // unbuilt
+    std::vector<Ref<EventQuestElement>> GetCurrentAllEventQuests() const { return {}; } // unbuilt
+    void UpdateEventQuest(EventQuestElement&) {} // unbuilt
     /// Sends the player's progress in all running events to the server. Says whether all of it has arrived.
     void UpdateAllEventInfo(Callback<void(bool)> onSent = {}) { onSent(true); } // unbuilt
     bool IsAnyEventOn() const { return false; }                                 // unbuilt

@@ -7,7 +7,7 @@
 #include "game/net/WASServerClient.h"
 #include "game/net/records/MailBoxChangeItem.h"
 #include "game/net/records/MailInsert.h"
-#include "game/quests/AttendanceController.h"
+#include "game/quests/attendance/AttendanceController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/Words.h"
 

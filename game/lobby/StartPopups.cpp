@@ -6,7 +6,7 @@
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/OpenFeature.h"
 #include "game/lobby/banners/BannerManager.h"
-#include "game/quests/AttendanceController.h"
+#include "game/quests/attendance/AttendanceController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/ValueParams.h"

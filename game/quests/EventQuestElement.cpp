@@ -2,8 +2,7 @@
 
 #include "game/economy/MoneyDataController.h"
 #include "game/items/InventoryController.h"
-#include "game/rewards/Rewards.h"
-#include "game/REWARDICON.h"
+#include "game/data/rules/Icons.h"
 
 bool EventQuestElement::IsBig() const {
     return QuestType() == E_QuestTermType::NeedGoldScale || QuestType() == E_QuestTermType::NeedHeartScale;

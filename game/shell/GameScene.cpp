@@ -11,7 +11,7 @@
 #include "game/framework/sound/SoundManager.h"
 #include "game/net/DailyResetDataController.h"
 #include "game/platform/LogManager.h"
-#include "game/quests/BeginnerQuestController.h"
+#include "game/quests/beginner/BeginnerQuestController.h"
 #include "game/scenery/cutscenes/IntroCutScene.h"
 #include "game/shop/InAppManager.h"
 #include "game/state/LocalUserInfo.h"

@@ -6,7 +6,7 @@
 #include "game/framework/sound/SoundManager.h"
 #include "game/net/WASServerClient.h"
 #include "game/platform/LogManager.h"
-#include "game/quests/DailyRequestQuestController.h"
+#include "game/quests/daily/DailyRequestQuestController.h"
 #include "game/shell/GameScene.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"

@@ -6,7 +6,7 @@
 class SavedBeginnerQuest {
 public:
     static constexpr const char* BEGINNER_QUEST = "BeginnerQuest";
-    enum State { NotStarted = 0, Running = 1, NotOffered = 3 }; ///< others are for BeginnerQuestController
+    enum State { NotStarted = 0, Running = 1, Finished = 2, NotOffered = 3 };
 
     DataObject::LocalBeginnerQuestInfo BeginnerQuestInfo;
 

@@ -39,9 +39,7 @@ void SavedDailyRequests::UpdateDailyRequestQuestSlotState(int slot_id, int slot_
     slot->slot_state = slot_state;
     SaveDailyRequestQuestData();
 }
-void SavedDailyRequests::UpdateDailyRequestQuestReward(int slot_id, bool get_reward) {
-    auto slot = GetDailyRequestQuestData(slot_id);
-    if (!slot) return;
-    slot->get_reward = get_reward;
+void SavedDailyRequests::SetDailyRequestQuestData(const LocalDailyRequestQuestData& slot) {
+    DailyRequestQuest.slots.findOrAdd(&LocalDailyRequestQuestData::slot_id, slot.slot_id) = slot;
     SaveDailyRequestQuestData();
 }

@@ -7,7 +7,7 @@
 #include "game/net/WASServerClient.h"
 #include "game/net/records/MoveCode_Request.h"
 #include "game/net/records/MoveCode_Validate.h"
-#include "game/quests/DailyRequestQuestController.h"
+#include "game/quests/daily/DailyRequestQuestController.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"

@@ -1,6 +1,6 @@
 #include "game/account/screens/NetworkConnectComponent_Attendance.h"
 
-#include "game/quests/AttendanceController.h"
+#include "game/quests/attendance/AttendanceController.h"
 
 COMPONENT(NetworkConnectComponent_Attendance)
 

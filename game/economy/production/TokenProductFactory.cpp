@@ -13,6 +13,7 @@
 #include "game/lobby/MenuUI.h"
 #include "game/platform/LogManager.h"
 #include "game/quests/QuestController.h"
+#include "game/quests/TokenEventtHandler.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/BaseActor.h"
 #include "game/travelers/TravelerController.h"
@@ -72,7 +73,7 @@ void TokenProductFactory::_SetUp(int eventID) {
         ResourceManager::LoadSpriteFromAtlas(currEventTokenData->atlas, currEventTokenData->icn_big_name);
     if (IsEventPlaying()) _UpdateTokenProductUnits();
     showEventButton(eventData);
-    QuestController::Instance()->InitTokenEventHandler();
+    if (auto missions = QuestController::Instance()->TokenEventtHandler()) missions->Init();
     MessageSender::Instance().OpenMainEvent(eventID);
     MoneyDataController::Instance()->TokenBoosting.CheckQuickMenuAdd();
     _isInitEventSystem = true;

@@ -4,7 +4,7 @@
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/loop/Main.h"
 #include "game/net/WASServerClient.h"
-#include "game/quests/DailyRequestQuestController.h"
+#include "game/quests/daily/DailyRequestQuestController.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"

@@ -11,7 +11,7 @@
 #include "game/rewards/Rewards.h"
 #include "game/state/LocalUserInfo.h"
 
-#include <regex>
+#include <cstdio>
 
 COMPONENT(BeginnerQuestController)
 

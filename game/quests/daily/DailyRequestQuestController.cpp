@@ -163,7 +163,7 @@ void DailyRequestQuestController::ResetQuest(Ref<DailyRequestQuestSlot> questSlo
 void DailyRequestQuestController::OpenDailyRequestUI() {
     if (!_isDailyRequestOpenContent || !WASServerClient::Instance().IsConnectNetwork()) return;
     MarkDaySeen();
-    UIManager::Instance().Show(E_UIType::QuestUI);
+    if (UIManager::Instance().HasScreen(E_UIType::QuestUI)) UIManager::Instance().Show(E_UIType::QuestUI);
 }
 
 static bool isDayUnseen() {
@@ -205,7 +205,7 @@ void DailyRequestQuestController::LoadDailyRequestServerData() {
         if (!_isDailyRequestOpenContent) _UpdateContentOpen(false);
         return false;
     };
-    server.SendWasPacket(WAS::ServerAPI::GET_DAILY_QUEST, WAS::Object::BaseRequest(),
+    server.SendWasPacket(WAS::ServerAPI::DAILY_GET_DATA, WAS::Object::BaseRequest(),
                          {this, &DailyRequestQuestController::_OnLoaded}, {this, failed});
 }
 
@@ -232,7 +232,7 @@ static void markUnsent(bool isUnsent) {
 
 /// The mark is set before the request leaves: a game that ends meanwhile must not take the server's older copy.
 void DailyRequestQuestController::SaveDailyRequestServerData(bool bCheckContent, bool bSaveUpdate) {
-    bool wasUnsent = LocalUserInfo::Instance()->User.isNotDailyRequestSave;
+    bool wasUnsent = LocalUserInfo::Instance()->User.isNotDailyRequestSave && areOfToday();
     if (!_isDayUnderWay && !wasUnsent) return; // the server's copy, not read yet, may be newer
     markUnsent(true);
     WASServerClient& server = WASServerClient::Instance();
@@ -246,5 +246,5 @@ void DailyRequestQuestController::SaveDailyRequestServerData(bool bCheckContent,
         if (bSaveUpdate) LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
     };
     UIManager::Instance().ShowLoadingIndicator(true);
-    server.SendWasPacket(WAS::ServerAPI::CU_DAILY_QUEST, request, {this, arrived}, {this, [](const Json*) { return false; }});
+    server.SendWasPacket(WAS::ServerAPI::DAILY_UPDATE_QUEST, request, {this, arrived}, {this, [](const Json*) { return false; }});
 }

@@ -9,7 +9,6 @@
 #include "game/data/tables/MiniGamePassRewardData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/economy/SkillController.h"
-#include "game/quests/DailyRequestQuestElement.h"
 #include "tests/game/state/StateTest.h"
 
 using namespace CSVData;
@@ -34,18 +33,10 @@ TEST_F(SavedDaysTest, ACycleOfAttendanceEndsWithATravelersTicket) {
 }
 
 TEST_F(SavedDaysTest, ARequestIsFilledAnew) {
-    auto element = std::make_shared<DailyRequestQuestElement>();
-    element->_questType = E_TravelerQuestType::HeartScale;
-    element->_need_money_amount = BigInteger::fromText("123456789012345678901234567890");
-    for (int i = 0; i < 2; i++) {
-        player.SetDailyRequestQuestData(1, 7, 0, 0, 3, 2, {element}, {4, 5});
-        EXPECT_FALSE(player.GetDailyRequestQuestData(1)->get_reward);
-        player.UpdateDailyRequestQuestReward(1, true);
-    }
-    auto& request = *player.GetDailyRequestQuestData(1);
-    ASSERT_EQ(request.condition_list.size(), 1u);
-    EXPECT_EQ(request.condition_list[0].ConditionValue, "123456789012345678901234567890");
-    EXPECT_EQ(request.travelerProceedingList.size(), 2u);
+    player.SetDailyRequestQuestData({.slot_id = 1, .get_reward = true, .travelerProceedingList = {4, 5}});
+    player.SetDailyRequestQuestData({.slot_id = 1, .travelerProceedingList = {6}});
+    EXPECT_FALSE(player.GetDailyRequestQuestData(1)->get_reward);
+    EXPECT_EQ(player.GetDailyRequestQuestData(1)->travelerProceedingList, std::vector{6});
     for (int nobody : {-1, 99}) EXPECT_EQ(player.GetDailyRequestNormalTravelerId(nobody), -1);
 }
 

@@ -2,7 +2,7 @@
 #include "game/economy/TravelAreaController.h"
 #include "game/framework/loop/Main.h"
 #include "game/items/InventoryController.h"
-#include "game/quests/AttendanceController.h"
+#include "game/quests/attendance/AttendanceController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
 #include "tests/game/TestTemplate.h"
