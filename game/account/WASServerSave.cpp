@@ -66,8 +66,7 @@ void WASServerClient::UpdateUserInfo(Callback<void(bool)> onCallback) {
     auto saved = [player, onCallback](const Json&) {
         player->User.lastSaveServerTime = GameTimer::Instance().CurrentTime();
         auto requests = DailyRequestQuestController::Instance();
-        if (requests && player->User.isNotDailyRequestSave)
-            requests->SaveDailyRequestServerData(false, false);
+        if (requests && player->User.isNotDailyRequestSave) requests->SaveDailyRequestServerData(false, false);
         player->SaveLocalUserData();
         onCallback(true);
     };

@@ -17,10 +17,10 @@ public:
     int AddDecoObject(int, int, bool) { return 0; } // unbuilt
     void AddMaxExtendDecoToReward(int) {}           // unbuilt
     int GetDecoObjectCount(int) const { return 0; } // unbuilt
-    int GetUnbuiltCount(int) const { return 0; } // unbuilt
-    void RemoveObjectWithId(int, int) {} // unbuilt
-    int CurrentBuildCount() const { return 0; } // unbuilt
-    int CustomPlaceLevel() const { return 0; } // unbuilt
+    int GetUnbuiltCount(int) const { return 0; }    // unbuilt
+    void RemoveObjectWithId(int, int) {}            // unbuilt
+    int CurrentBuildCount() const { return 0; }     // unbuilt
+    int CustomPlaceLevel() const { return 0; }      // unbuilt
     int MaxInviteCount() const { return 0; }        // unbuilt
     bool IsCustomOpen() const { return false; }     // unbuilt
 };

@@ -17,9 +17,9 @@ public:
 
     Ref<EventBaseUI> _connectedEventUI; ///< none while no screen of an event is open
 
-    void Init() {} // unbuilt
+    void Init() {}                                                                      // unbuilt
     std::vector<Ref<EventQuestElement>> GetCurrentAllEventQuests() const { return {}; } // unbuilt
-    void UpdateEventQuest(EventQuestElement&) {} // unbuilt
+    void UpdateEventQuest(EventQuestElement&) {}                                        // unbuilt
     /// Sends the player's progress in all running events to the server. Says whether all of it has arrived.
     void UpdateAllEventInfo(Callback<void(bool)> onSent = {}) { onSent(true); } // unbuilt
     bool IsAnyEventOn() const { return false; }                                 // unbuilt

@@ -18,9 +18,12 @@ static std::vector<DefsValue::RewardInfo> allClearRewards() {
     auto add = [&](E_RewardType type, int id, int amount) {
         if (type != E_RewardType::None) rewards.push_back(DefsFunc::CreateRewardInfo(type, id, amount));
     };
-    add(c.deco_quest_all_clear_1_reward_type, c.deco_quest_all_clear_1_reward_id, c.deco_quest_all_clear_1_reward_amount);
-    add(c.deco_quest_all_clear_2_reward_type, c.deco_quest_all_clear_2_reward_id, c.deco_quest_all_clear_2_reward_amount);
-    add(c.deco_quest_all_clear_3_reward_type, c.deco_quest_all_clear_3_reward_id, c.deco_quest_all_clear_3_reward_amount);
+    add(c.deco_quest_all_clear_1_reward_type, c.deco_quest_all_clear_1_reward_id,
+        c.deco_quest_all_clear_1_reward_amount);
+    add(c.deco_quest_all_clear_2_reward_type, c.deco_quest_all_clear_2_reward_id,
+        c.deco_quest_all_clear_2_reward_amount);
+    add(c.deco_quest_all_clear_3_reward_type, c.deco_quest_all_clear_3_reward_id,
+        c.deco_quest_all_clear_3_reward_amount);
     return rewards;
 }
 

@@ -12,7 +12,7 @@
 #include "game/items/CostumeShopDisplayController.h"
 #include "game/lobby/E_MainMenuType.h"
 #include "game/lobby/MenuUI.h"
-#include "game/quests/AttendanceController.h"
+#include "game/quests/attendance/AttendanceController.h"
 #include "game/shop/ShopBase_HeartBoosting.h"
 #include "game/shop/ShopManager.h"
 #include "game/social/HealingPointController.h"

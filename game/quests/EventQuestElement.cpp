@@ -1,8 +1,8 @@
 #include "game/quests/EventQuestElement.h"
 
+#include "game/data/rules/Icons.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/items/InventoryController.h"
-#include "game/data/rules/Icons.h"
 
 bool EventQuestElement::IsBig() const {
     return QuestType() == E_QuestTermType::NeedGoldScale || QuestType() == E_QuestTermType::NeedHeartScale;
@@ -17,7 +17,9 @@ void EventQuestElement::_CheckCount() {
     switch (QuestType()) {
     case E_QuestTermType::NeedGoldScale: _bigIntCount = MoneyDataController::Instance()->GetTotalGold(); break;
     case E_QuestTermType::NeedHeartScale: _bigIntCount = MoneyDataController::Instance()->GetTotalHeart(); break;
-    case E_QuestTermType::NeedMaterial: _count = InventoryController::Instance()->GetItemCount(QuestConditionId()); break;
+    case E_QuestTermType::NeedMaterial:
+        _count = InventoryController::Instance()->GetItemCount(QuestConditionId());
+        break;
     default: QuestElement::_CheckCount();
     }
 }

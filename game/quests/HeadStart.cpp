@@ -13,8 +13,10 @@ using DefsQuest::E_QuestTermType;
 static int firstQuestAhead() {
     const auto& quests = CSVDataManager::Instance().QuestData();
     for (const CSVData::QuestData* row : quests) {
-        bool isMilestone = row->quest_type == E_QuestTermType::TravelAreaOpen || row->quest_type == E_QuestTermType::EnvironmentLevel;
-        if (isMilestone && QuestTerms::stateOf(row->quest_type, row->condition_id) < row->condition_count) return row->id;
+        bool isMilestone =
+            row->quest_type == E_QuestTermType::TravelAreaOpen || row->quest_type == E_QuestTermType::EnvironmentLevel;
+        if (isMilestone && QuestTerms::stateOf(row->quest_type, row->condition_id) < row->condition_count)
+            return row->id;
     }
     return quests.back()->id;
 }

@@ -42,18 +42,23 @@ template <class Handler> Found<Handler> QuestController::_Handler(E_HandlerType 
 }
 
 Found<QuestHandler> QuestController::QuestHandler() const { return _Handler<::QuestHandler>(Quest); }
-Found<AchievementHandler> QuestController::AchivementHandler() const { return _Handler<AchievementHandler>(Achievement); }
+Found<AchievementHandler> QuestController::AchivementHandler() const {
+    return _Handler<AchievementHandler>(Achievement);
+}
 Found<CustomizeQuestHandler> QuestController::CustomizeQuestHandler() const {
     return _Handler<::CustomizeQuestHandler>(DecoQuest);
 }
-Found<TokenEventtHandler> QuestController::TokenEventtHandler() const { return _Handler<::TokenEventtHandler>(TokenEvent); }
+Found<TokenEventtHandler> QuestController::TokenEventtHandler() const {
+    return _Handler<::TokenEventtHandler>(TokenEvent);
+}
 
 Found<EventQuestHandler> QuestController::EventQuestHandler() {
     if (!_listQuestHandler[EventQuest]) _listQuestHandler[EventQuest] = std::make_unique<::EventQuestHandler>();
     return _Handler<::EventQuestHandler>(EventQuest);
 }
 Found<BeginnerQuestHandler> QuestController::BeginnerQuestHandler() {
-    if (!_listQuestHandler[BeginnerQuest]) _listQuestHandler[BeginnerQuest] = std::make_unique<::BeginnerQuestHandler>();
+    if (!_listQuestHandler[BeginnerQuest])
+        _listQuestHandler[BeginnerQuest] = std::make_unique<::BeginnerQuestHandler>();
     return _Handler<::BeginnerQuestHandler>(BeginnerQuest);
 }
 

@@ -9,8 +9,8 @@
 #include "game/economy/BaseCampController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/ResourceManager.h"
-#include "game/quests/daily/DailyRequestQuestController.h"
 #include "game/quests/QuestTerms.h"
+#include "game/quests/daily/DailyRequestQuestController.h"
 
 #include <climits>
 
@@ -51,7 +51,8 @@ void QuestElement::_Tell(bool isNews) {
 }
 
 void QuestElement::_NotiQuestClear(int preCount) {
-    if (preCount <= _maxCount) MessageSender::Instance().MenuNoticeQuestClear(_questType, _conditionId, _count, _maxCount);
+    if (preCount <= _maxCount)
+        MessageSender::Instance().MenuNoticeQuestClear(_questType, _conditionId, _count, _maxCount);
 }
 
 void QuestElement::_NotiQuestComplete() {
@@ -73,9 +74,11 @@ std::string QuestElement::_Text(const std::string& key, bool isCondition) const 
     switch (_questType) {
     case E_QuestTermType::TravelAreaOpen:
     case E_QuestTermType::TravelAreaUpgrade:
-        return about(tables.GetTravelAreaData(IsMaxLevel ? BaseCampController::Instance()->OpenConditionTraveId() : _conditionId));
+        return about(tables.GetTravelAreaData(IsMaxLevel ? BaseCampController::Instance()->OpenConditionTraveId()
+                                                         : _conditionId));
     case E_QuestTermType::ApplyNewTheme: return about(tables.GetCustomizeThemeData(_conditionId));
-    case E_QuestTermType::NeedMaterial: return isCondition ? about(tables.GetMaterialData(_conditionId)) : localText(key);
+    case E_QuestTermType::NeedMaterial:
+        return isCondition ? about(tables.GetMaterialData(_conditionId)) : localText(key);
     case E_QuestTermType::InviteEpicTraveler:
         return isCondition ? about(tables.GetTravelerData(_conditionId)) : localText(key);
     default: return localText(key);

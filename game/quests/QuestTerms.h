@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/data/Enumerations.h"
+
 #include <optional>
 
 namespace QuestTerms {

@@ -11,7 +11,9 @@ public:
     /// Whenever the event is set up. Missions that it has already stay as they are.
     void Init() override;
     void UpdateQuest(E_QuestTermType eQuestType, int nCount, int nId) override;
-    bool AwaitsPlayTime() const override { return std::ranges::any_of(tokenEventElements, &QuestElement::AwaitsPlayTime); }
+    bool AwaitsPlayTime() const override {
+        return std::ranges::any_of(tokenEventElements, &QuestElement::AwaitsPlayTime);
+    }
 
     std::list<TokenEventElement>& GetTokenEventElements() { return tokenEventElements; } ///< in their order
     /// Marks it as rewarded. Only when that is answered with true is the reward to be granted.

@@ -10,6 +10,6 @@ public:
     void CheckNextDay() {}                       // unbuilt
     bool IsOpenContent() const { return false; } // unbuilt
     void OpenSocialContent();                    // unbuilt
-    int GetBookmarkCount() const { return 0; } // unbuilt
+    int GetBookmarkCount() const { return 0; }   // unbuilt
     int HelpCount() const { return 0; }          // unbuilt
 };

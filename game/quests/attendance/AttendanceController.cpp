@@ -25,7 +25,8 @@ bool AttendanceController::IsActiveAttendance() const { return WASServerClient::
 bool AttendanceController::IsAttendanceSpecialRewardOn() const { return savedAttendance().buypackageTime > 0; }
 
 int AttendanceController::CurrentRewardCount() const {
-    return int(std::ranges::count(savedAttendance().normalRewardList, 1, &DataObject::LocalAttendanceRewardData::getReward));
+    return int(
+        std::ranges::count(savedAttendance().normalRewardList, 1, &DataObject::LocalAttendanceRewardData::getReward));
 }
 int AttendanceController::CurrentRewardIdx() const {
     return _canGetNormalAttendanceReward ? CurrentRewardCount() : std::max(CurrentRewardCount() - 1, 0);
@@ -38,7 +39,8 @@ void AttendanceController::InitAttendanceData() {
     bool isFirstDay = saved.startAttendanceDate == 0;
     if (isFirstDay) saved.startAttendanceDate = timer.StartCurrentDayTime();
     bool isDue = timer.CurrentTime() - saved.getRewardTime >= GameTimer::ONE_DAY;
-    bool fitsTable = int(saved.normalRewardList.size()) == CSVDataManager::Instance().GetAttendanceNormalRewardEndSlotIdx();
+    bool fitsTable =
+        int(saved.normalRewardList.size()) == CSVDataManager::Instance().GetAttendanceNormalRewardEndSlotIdx();
     if (isFirstDay || !fitsTable || (isDue && RemainRewardCount() <= 0)) _ResetAttendanceNormalReward();
     LocalUserInfo::Instance()->IsNewDayAttendance = false;
     _SetDue(isDue && CurrentRewardCount() < int(saved.normalRewardList.size()));
@@ -49,11 +51,13 @@ void AttendanceController::_ResetAttendanceNormalReward() {
     std::vector<int> days;
     int lastSlot = tables.GetAttendanceNormalRewardEndSlotIdx();
     for (int slot = 1; slot <= lastSlot && days.size() < ONE_CYCLE_REWARD_COUNT; slot++)
-        if (auto row = drawByWeight(tables.GetAttendanceNormalRewardDatas(slot), &CSVData::AttendanceNormalRewardData::select_rate))
+        if (auto row = drawByWeight(tables.GetAttendanceNormalRewardDatas(slot),
+                                    &CSVData::AttendanceNormalRewardData::select_rate))
             days.push_back(row->id);
     int faithful = tables.constantData().playtime_eventreward_traveler_id;
     savedAttendance().getRewardTime = 0;
-    LocalUserInfo::Instance()->ResetAttendanceNormalRewardList(days, !TravelerController::Instance()->IsHaveTravelerAndTicket(faithful));
+    LocalUserInfo::Instance()->ResetAttendanceNormalRewardList(
+        days, !TravelerController::Instance()->IsHaveTravelerAndTicket(faithful));
 }
 
 void AttendanceController::_SetDue(bool isDue) {
@@ -84,5 +88,6 @@ Routine AttendanceController::_ShowAttendanceResult() {
 }
 
 void AttendanceController::OpenAttendanceUI() {
-    if (IsActiveAttendance() && UIManager::Instance().HasScreen(E_UIType::AttendanceUI)) UIManager::Instance().Show(E_UIType::AttendanceUI, UI::UIParamInt{1});
+    if (IsActiveAttendance() && UIManager::Instance().HasScreen(E_UIType::AttendanceUI))
+        UIManager::Instance().Show(E_UIType::AttendanceUI, UI::UIParamInt{1});
 }

@@ -49,7 +49,8 @@ void BeginnerQuestController::_Restore(const std::string& saved) {
 
 void BeginnerQuestController::UpdateBeginnerQuest(const BeginnerQuestElement& quest) {
     constexpr double minute = 60;
-    if (!QuestTerms::isFrequent(quest.QuestType()) || GameTimer::Instance().CurrentTime() - questUpdateTimeChecker > minute)
+    if (!QuestTerms::isFrequent(quest.QuestType()) ||
+        GameTimer::Instance().CurrentTime() - questUpdateTimeChecker > minute)
         _isSaveDue = true;
 }
 
@@ -62,8 +63,10 @@ void BeginnerQuestController::_SaveQuest() {
     questUpdateTimeChecker = GameTimer::Instance().CurrentTime();
     savedSeries().questInfoList.clear();
     for (const BeginnerQuestElement& quest : beginnerQuestList)
-        savedSeries().questInfoList.push_back(
-            Phrase::plain("{0}_{1}_{2}_{3}", quest.QuestId(), quest.Count(), quest.isOn ? "True" : "False", int(quest.IsRewardComplete())).text());
+        savedSeries().questInfoList.push_back(Phrase::plain("{0}_{1}_{2}_{3}", quest.QuestId(), quest.Count(),
+                                                            quest.isOn ? "True" : "False",
+                                                            int(quest.IsRewardComplete()))
+                                                  .text());
     LocalUserInfo::Instance()->SaveBeginnerQuestData();
     LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
 }

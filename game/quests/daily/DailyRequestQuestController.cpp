@@ -127,7 +127,8 @@ void DailyRequestQuestController::_OnTravelOpen(const Message::TravelOpen& opene
     if (!_isDayUnderWay) return;
     bool hasOpened = false;
     for (DailyRequestQuestSlot& slot : _dailyRequestQuestSlotList) {
-        if (slot.QuestSlotState() != SlotState::NotOpen || slot.TableData().unlock_condition_value != opened.id) continue;
+        if (slot.QuestSlotState() != SlotState::NotOpen || slot.TableData().unlock_condition_value != opened.id)
+            continue;
         slot.SetNewDailyData();
         hasOpened = true;
     }
@@ -179,7 +180,8 @@ void DailyRequestQuestController::MarkDaySeen() {
 
 bool DailyRequestQuestController::_IsAnythingWaiting() {
     auto waits = [](auto& slot) { return slot.QuestSlotState() == SlotState::WaitConfirm || slot.IsClearQuest(); };
-    if (_isDailyRequestOpenContent && (isDayUnseen() || std::ranges::any_of(_dailyRequestQuestSlotList, waits))) return true;
+    if (_isDailyRequestOpenContent && (isDayUnseen() || std::ranges::any_of(_dailyRequestQuestSlotList, waits)))
+        return true;
     auto main = QuestController::Instance()->QuestHandler();
     return main && main->GetQuest() && main->GetQuest()->IsRewardWaiting();
 }
@@ -246,5 +248,6 @@ void DailyRequestQuestController::SaveDailyRequestServerData(bool bCheckContent,
         if (bSaveUpdate) LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
     };
     UIManager::Instance().ShowLoadingIndicator(true);
-    server.SendWasPacket(WAS::ServerAPI::DAILY_UPDATE_QUEST, request, {this, arrived}, {this, [](const Json*) { return false; }});
+    server.SendWasPacket(WAS::ServerAPI::DAILY_UPDATE_QUEST, request, {this, arrived},
+                         {this, [](const Json*) { return false; }});
 }

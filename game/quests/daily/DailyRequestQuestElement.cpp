@@ -20,7 +20,8 @@ DailyRequestQuestElement::DailyRequestQuestElement(int slotId, Need type, int id
     , _need_item_amount(amount) {
     if (IsMoney()) _need_money_amount = _Production() * amount;
     if (type == Need::RandomDeco) {
-        auto deco = drawEvenly(CSVDataManager::Instance().GetDecoObjectDatasInGachaByTypeAndGrade(DecoObjectType(id), amount));
+        auto deco =
+            drawEvenly(CSVDataManager::Instance().GetDecoObjectDatasInGachaByTypeAndGrade(DecoObjectType(id), amount));
         _need_item_id = deco ? deco->id : 0;
         _need_item_amount = 1;
         if (!deco) Remove();
@@ -44,7 +45,9 @@ DailyRequestQuestElement::DailyRequestQuestElement(int slotId, const CSVData::Tr
 }
 
 bool DailyRequestQuestElement::IsDeco() const { return _questType == Need::Deco || _questType == Need::RandomDeco; }
-bool DailyRequestQuestElement::IsMoney() const { return _questType == Need::GoldScale || _questType == Need::HeartScale; }
+bool DailyRequestQuestElement::IsMoney() const {
+    return _questType == Need::GoldScale || _questType == Need::HeartScale;
+}
 
 BigInteger DailyRequestQuestElement::_Production() const {
     const MoneyDataController& money = *MoneyDataController::Instance();
@@ -54,13 +57,16 @@ BigInteger DailyRequestQuestElement::_Production() const {
 void DailyRequestQuestElement::_Listen() {
     auto changed = [this](const IMessage&) { onUpdate(); };
     if (IsMoney())
-        _messages.Listen(_questType == Need::GoldScale ? eMESSAGE_CODE::UpdateGold : eMESSAGE_CODE::UpdateHeart, {this, changed});
+        _messages.Listen(_questType == Need::GoldScale ? eMESSAGE_CODE::UpdateGold : eMESSAGE_CODE::UpdateHeart,
+                         {this, changed});
     else if (IsDeco())
-        _messages.Listen(eMESSAGE_CODE::GetDecoObject,
-                         {this, [this](const IMessage& told) { _OnCountChange(told.as<Message::GetDecoObject>().decoObjectId); }});
+        _messages.Listen(
+            eMESSAGE_CODE::GetDecoObject,
+            {this, [this](const IMessage& told) { _OnCountChange(told.as<Message::GetDecoObject>().decoObjectId); }});
     else if (_questType == Need::Item)
-        _messages.Listen(eMESSAGE_CODE::InventoryUpdate,
-                         {this, [this](const IMessage& told) { _OnCountChange(told.as<Message::InventoryUpdate>().mId); }});
+        _messages.Listen(eMESSAGE_CODE::InventoryUpdate, {this, [this](const IMessage& told) {
+                                                              _OnCountChange(told.as<Message::InventoryUpdate>().mId);
+                                                          }});
 }
 
 void DailyRequestQuestElement::_OnCountChange(int id) {
@@ -86,12 +92,14 @@ bool DailyRequestQuestElement::IsFillQuestCount() const {
 }
 
 DataObject::LocalDailyRequestQuestCondtionData DailyRequestQuestElement::Saved() const {
-    return {int(_questType), _need_item_id, IsMoney() ? _need_money_amount.toText() : std::to_string(_need_item_amount)};
+    return {int(_questType), _need_item_id,
+            IsMoney() ? _need_money_amount.toText() : std::to_string(_need_item_amount)};
 }
 
 DataObject::LogUseItemData DailyRequestQuestElement::GetQuestConditionItemInfo() const {
     if (_questType == Need::None) return {};
-    if (!IsMoney()) return {.priceType = E_GetItemPrice::Item, .priceId = _need_item_id, .priceCount = _need_item_amount};
+    if (!IsMoney())
+        return {.priceType = E_GetItemPrice::Item, .priceId = _need_item_id, .priceCount = _need_item_amount};
     return {.priceType = _questType == Need::GoldScale ? E_GetItemPrice::Gold : E_GetItemPrice::Heart,
             .priceId = _need_item_id,
             .priceCountStr = Pebblestone::NumericalFormatter::Format(_need_money_amount)};

@@ -244,7 +244,8 @@ void DailyRequestQuestSlot::SetLocalDailyData(Found<DataObject::LocalDailyReques
         return SetNewDailyData();
     }
     _conditionId = record->condition_id;
-    for (const auto& saved : record->condition_list) _listQuestElement.emplace_back(SlotId(), *_conditionTableData, saved);
+    for (const auto& saved : record->condition_list)
+        _listQuestElement.emplace_back(SlotId(), *_conditionTableData, saved);
     _ListenToNeeds();
     SetQuestSlotState(state);
     _Save();
