@@ -94,7 +94,8 @@ void Animator::onAnimate() {
         if (running()) changeState(layer, mayEnter);
     for (Layer& layer : layers_)
         if (running() && layer.state) advance(layer);
-    if (running()) pose();
+    unposed_ += clocks().delta();
+    if (running() && (uint32_t(clocks().frame()) + id()) % uint32_t(posesEvery) == 0) pose();
 }
 
 void Animator::changeState(Layer& layer, bool mayEnter) {
@@ -160,7 +161,7 @@ void Animator::pose() {
         moments_.push_back({&layer.clip(), layer.clip().wrapped(layer.time)});
     }
     moments_.insert(moments_.end(), overlay_.begin(), overlay_.end());
-    puppet_.pose(moments_, clocks().delta());
+    puppet_.pose(moments_, std::exchange(unposed_, 0));
 }
 
 /// Calls the behaviors of the state. False when one of them hid, ended or restarted the animator.

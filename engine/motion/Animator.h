@@ -18,6 +18,7 @@ public:
     FIELDS(Animator, states_, speed, puppet_, layers_, behaviors_)
 
     float speed = 1;
+    int posesEvery = 1; ///< frames; more for what is hardly seen. Its states go on in every frame.
 
     void set(Name parameter, double value); ///< a number, true or false
     /// Stays set until a transition takes it.
@@ -85,6 +86,7 @@ private:
     std::vector<Layer> layers_;
     std::vector<Behavior> behaviors_;
     std::unordered_map<Name, Value> values_;
+    float unposed_ = 0;    ///< seconds since the parts were moved
     bool mayEnter_ = true; ///< something has changed that an `enter` asks for
     std::vector<ClipMoment> overlay_, moments_;
 };

@@ -114,13 +114,13 @@ int NavMesh::islandOf(uint32_t polygon) const {
     return islands_[mesh_->decodePolyIdTile(polygon)][mesh_->decodePolyIdPoly(polygon)];
 }
 
-std::optional<NavMesh::Spot> NavMesh::over(Vec3 point, int island) const {
-    NearestSearch search(*query_, point, [&](dtPolyRef polygon) { return islandOf(polygon) == island; });
+std::optional<NavMesh::Spot> NavMesh::over(Vec3 point, std::optional<int> island) const {
+    NearestSearch search(*query_, point, [&](dtPolyRef polygon) { return !island || islandOf(polygon) == island; });
     constexpr float aside = 0.05f, away = 20;
     Vec3 box{aside, away, aside};
     query_->queryPolygons(&point.x, &box.x, &everywhere, &search);
     if (!search.spot.polygon || distance(search.spot.point.xz(), point.xz()) > aside) return std::nullopt;
-    search.spot.island = island;
+    search.spot.island = islandOf(search.spot.polygon);
     return search.spot;
 }
 

@@ -103,6 +103,7 @@ void Navigation::change(TilePlace place) {
 void Navigation::buildNext() {
     TilePlace place = changed_.front();
     changed_.erase(changed_.begin());
+    version_++;
     std::vector<Mat4> cuts;
     for (auto& [id, box] : cuts_) cuts.push_back(box);
     mesh_.set(place, buildTile(place, ground_[place].corners(), cuts));
@@ -159,6 +160,7 @@ std::string Navigation::save() const {
 void Navigation::load(std::string_view bytes) {
     if (!bytes.starts_with(storedMark)) throw Error("these bytes are no stored land");
     bytes.remove_prefix(storedMark.size());
+    version_++;
     while (!bytes.empty()) {
         TilePlace place = takeStored<TilePlace>(bytes).at(0);
         auto triangles = takeStored<Vec3>(bytes);
@@ -185,6 +187,12 @@ std::optional<Navigation::Nearest> Navigation::nearest(Vec3 place) const {
     if (!spot) return std::nullopt;
     Vec3 point = onGround(spot->point);
     return Nearest{point, distance(point, place)};
+}
+
+std::optional<NavMesh::Spot> Navigation::under(Vec3 place) const {
+    auto spot = mesh_.over(place);
+    if (spot) spot->point = onGround(spot->point);
+    return spot;
 }
 
 std::optional<Vec3> Navigation::randomPoint(Vec3 center, float radius) const {

@@ -22,6 +22,8 @@ public:
     void refresh(); ///< everywhere
     /// Whether changes still wait for their turn.
     bool updating() const { return !changed_.empty(); }
+    /// Counts up with every tile that changes.
+    int version() const { return version_; }
     /// Makes all changes now; for the time behind a loading screen.
     void finish();
 
@@ -37,6 +39,8 @@ public:
     };
     /// The point of the land nearest to any place. None when there is no land.
     std::optional<Nearest> nearest(Vec3 place) const;
+    /// The land straight above or below a place, if there is any.
+    std::optional<NavMesh::Spot> under(Vec3 place) const;
     /// Any point at most `radius` from `center` that can be reached from there. None when there is no land.
     std::optional<Vec3> randomPoint(Vec3 center, float radius) const;
 
@@ -64,6 +68,7 @@ private:
     std::map<uint32_t, Mat4> cuts_; ///< boxes for buildTile, by the id of their component
     std::vector<TilePlace> changed_;
     std::vector<Ref<PathFinder>> asking_;
+    int version_ = 0;
 };
 
 Navigation& navigation();

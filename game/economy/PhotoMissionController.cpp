@@ -1,6 +1,8 @@
 #include "game/economy/PhotoMissionController.h"
 
 #include "engine/math/Random.h"
+#include "game/actors/AstarAI.h"
+#include "game/actors/BaseActor.h"
 #include "game/camera/CameraManager.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ConstantData.h"
@@ -15,8 +17,6 @@
 #include "game/quests/QuestController.h"
 #include "game/rewards/Rewards.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/travelers/AstarAI.h"
-#include "game/travelers/BaseActor.h"
 #include "game/travelers/TravelerController.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/TravelerParams.h"

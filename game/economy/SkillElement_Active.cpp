@@ -1,5 +1,6 @@
 #include "game/economy/SkillElement_Active.h"
 
+#include "game/actors/BaseActor.h"
 #include "game/camera/CameraManager.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/DecoRecipeData.h"
@@ -15,7 +16,6 @@
 #include "game/lobby/TopUI.h"
 #include "game/rewards/Rewards.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/travelers/BaseActor.h"
 #include "game/travelers/TravelerController.h"
 #include "game/ui/UIManager.h"
 

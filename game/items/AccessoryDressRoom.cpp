@@ -1,10 +1,10 @@
 #include "game/items/AccessoryDressRoom.h"
 
+#include "game/actors/BaseActor.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/framework/MessageSender.h"
 #include "game/items/InventoryController.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/travelers/BaseActor.h"
 #include "game/travelers/TravelerController.h"
 
 using Pebblestone::Actor::BaseActor;

@@ -1,4 +1,4 @@
-#include "game/travelers/BaseActor.h"
+#include "game/actors/BaseActor.h"
 #include "game/travelers/TravelerController.h"
 #include "game/ui/params/ShopParams.h"
 

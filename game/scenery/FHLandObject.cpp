@@ -1,8 +1,8 @@
 #include "game/scenery/FHLandObject.h"
 
+#include "game/actors/InteractiveObjectManager.h"
 #include "game/scenery/cutscenes/CutSceneController.h"
 #include "game/scenery/cutscenes/SimpleAni.h"
-#include "game/world/InteractiveObjectManager.h"
 
 COMPONENT(FHLandObject)
 

@@ -2,11 +2,11 @@
 
 #include "engine/nav/Navigation.h"
 #include "engine/nav/WalkableGround.h"
+#include "game/actors/InteractiveObjectManager.h"
 #include "game/camera/CameraManager.h"
 #include "game/scenery/Spots.h"
 #include "game/scenery/TravelArea.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/world/InteractiveObjectManager.h"
 
 COMPONENT(TravelPlace)
 

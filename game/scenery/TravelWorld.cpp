@@ -1,6 +1,7 @@
 #include "game/scenery/TravelWorld.h"
 
 #include "engine/template/Template.h"
+#include "game/actors/InteractiveObjectManager.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/CameraMoveController.h"
 #include "game/data/CSVDataManager.h"
@@ -14,7 +15,6 @@
 #include "game/scenery/TravelPlace.h"
 #include "game/scenery/cutscenes/CutSceneController.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/world/InteractiveObjectManager.h"
 
 static constexpr int firstPlace = 1, arrivalPlace = 3;
 

@@ -1,11 +1,11 @@
 #include "game/camera/ViewedWorld.h"
 
+#include "game/actors/BaseActor.h"
+#include "game/actors/InteractiveObjectManager.h"
 #include "game/camera/CameraManager.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/scenery/NotMoveCloudBox.h"
 #include "game/scenery/TravelPlace.h"
-#include "game/travelers/BaseActor.h"
-#include "game/world/InteractiveObjectManager.h"
 
 // Where the camera asks the world.
 

@@ -1,5 +1,6 @@
 #include "game/shell/GameScene.h"
 
+#include "game/actors/InteractiveObjectManager.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/GraphicManager.h"
 #include "game/data/definitions/LogToken.h"
@@ -18,7 +19,6 @@
 #include "game/travelers/TravelerController.h"
 #include "game/ui/ScreenChange.h"
 #include "game/ui/UIManager.h"
-#include "game/world/InteractiveObjectManager.h"
 
 COMPONENT(GameScene)
 

@@ -47,20 +47,21 @@ void SavedTravelAreas::DeleteTravelAreaData() {
 
 void SavedTravelAreas::SaveWanderingData() { LocalUserInfo::Instance()->AddSaveList(WANDERING, false); }
 
-Found<WanderingPoint> SavedTravelAreas::GetLocalTravelUnusableWanderingData(int placeId, int areaId, int pointId) {
-    return Wandering.UnusableWanderingList.find(&WanderingPoint::placeId, placeId, &WanderingPoint::areaId, areaId,
-                                                &WanderingPoint::pointId, pointId);
+Found<LocalWanderingPoint> SavedTravelAreas::GetLocalTravelUnusableWanderingData(int placeId, int areaId, int pointId) {
+    return Wandering.UnusableWanderingList.find(&LocalWanderingPoint::placeId, placeId, &LocalWanderingPoint::areaId,
+                                                areaId, &LocalWanderingPoint::pointId, pointId);
 }
-WanderingPoint& SavedTravelAreas::SaveLocalTravelUnusableWanderingData(int placeId, int areaId, int pointId,
-                                                                       Vec3 point) {
+LocalWanderingPoint& SavedTravelAreas::SaveLocalTravelUnusableWanderingData(int placeId, int areaId, int pointId,
+                                                                            Vec3 point) {
     auto rounded = [](float value) { return float(roundHalfEven(double(value), 2)); };
-    WanderingPoint& unusable = Wandering.UnusableWanderingList.findOrAdd(
-        &WanderingPoint::placeId, placeId, &WanderingPoint::areaId, areaId, &WanderingPoint::pointId, pointId);
+    LocalWanderingPoint& unusable =
+        Wandering.UnusableWanderingList.findOrAdd(&LocalWanderingPoint::placeId, placeId, &LocalWanderingPoint::areaId,
+                                                  areaId, &LocalWanderingPoint::pointId, pointId);
     unusable.position = {rounded(point.x), rounded(point.y), rounded(point.z)};
     SaveWanderingData();
     return unusable;
 }
-WanderingPoint& SavedTravelAreas::SaveLocalTravelUnusableWanderingData(const WanderingPoint& wanderingPoint) {
+LocalWanderingPoint& SavedTravelAreas::SaveLocalTravelUnusableWanderingData(const LocalWanderingPoint& wanderingPoint) {
     return SaveLocalTravelUnusableWanderingData(wanderingPoint.placeId, wanderingPoint.areaId, wanderingPoint.pointId,
                                                 wanderingPoint.position);
 }

@@ -24,8 +24,8 @@ public:
     void DeleteTravelAreaData();
 
     void SaveWanderingData();
-    Found<WanderingPoint> GetLocalTravelUnusableWanderingData(int placeId, int areaId, int pointId);
-    WanderingPoint& SaveLocalTravelUnusableWanderingData(int placeId, int areaId, int pointId, Vec3 point);
-    WanderingPoint& SaveLocalTravelUnusableWanderingData(const WanderingPoint& wanderingPoint);
+    Found<LocalWanderingPoint> GetLocalTravelUnusableWanderingData(int placeId, int areaId, int pointId);
+    LocalWanderingPoint& SaveLocalTravelUnusableWanderingData(int placeId, int areaId, int pointId, Vec3 point);
+    LocalWanderingPoint& SaveLocalTravelUnusableWanderingData(const LocalWanderingPoint& wanderingPoint);
     void SaveLocalTravelUnusableWanderingPlaceData(int placeId);
 };

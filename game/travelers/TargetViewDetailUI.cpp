@@ -1,10 +1,10 @@
 #include "game/travelers/TargetViewDetailUI.h"
 
+#include "game/actors/AstarAI.h"
+#include "game/actors/BaseActor.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/TargetViewCamera.h"
 #include "game/camera/TouchManager.h"
-#include "game/travelers/AstarAI.h"
-#include "game/travelers/BaseActor.h"
 #include "game/ui/params/TravelerParams.h"
 
 COMPONENT(TargetViewDetailUI)

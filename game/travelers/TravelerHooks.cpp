@@ -1,4 +1,5 @@
 #include "engine/store/Store.h"
+#include "game/actors/BaseActor.h"
 #include "game/camera/TargetViewController.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
@@ -8,7 +9,6 @@
 #include "game/items/InventoryController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/state/SavedTravelers.h"
-#include "game/travelers/BaseActor.h"
 #include "game/travelers/TravelerController.h"
 #include "game/tutorial/TutorialUI.h"
 #include "game/ui/UIManager.h"

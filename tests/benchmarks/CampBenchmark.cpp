@@ -4,7 +4,6 @@
 #include "engine/object/Frames.h"
 #include "engine/render/RenderTarget.h"
 #include "engine/template/Template.h"
-#include "game/world/Wanderer.h"
 
 #include <benchmark/benchmark.h>
 #include <sys/resource.h>
@@ -15,20 +14,12 @@ namespace {
 
 constexpr float step = 1 / 60.f;
 
-/// A hundred animals that walk around a fire, sit there and greet each other, and a window with a list over them.
+/// A hundred animals that wander around a fire, and a window with a list over them.
 class Camp {
 public:
     Camp() {
         make("benchmark-camp");
         make("benchmark-window");
-        for (const char* animal : {"fox", "owl", "sheep", "frog", "cat"})
-            for (int i = 0; i < 20; i++) {
-                Object& traveler = make(animal);
-                traveler.transform().setLocalScale({0.4f, 0.4f, 0.4f});
-                traveler.add<Wanderer>().reach = 9;
-            }
-        navigation().refresh();
-        navigation().finish();
     }
     ~Camp() {
         scene_.destroyNow();

@@ -10,7 +10,11 @@ namespace {
 
 void AnimateAHundredTravelers(benchmark::State& state) {
     Object& travelers = Object::make("travelers");
-    for (int i = 0; i < 100; i++) Asset<Template>::find("fox")->make<Animator>(&travelers).set("Speed", 1);
+    for (int i = 0; i < 100; i++) {
+        auto& animal = Asset<Template>::find("fox")->make<Animator>(&travelers);
+        animal.set("State", 3);
+        animal.set("Speed", 1);
+    }
     for (auto _ : state) {
         clocks().advance(1 / 60.f);
         frames().animate();

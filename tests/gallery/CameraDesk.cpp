@@ -1,12 +1,12 @@
 #include "tests/gallery/CameraDesk.h"
 
+#include "game/actors/BaseActor.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/CameraMoveController.h"
 #include "game/camera/DecoModeCamera.h"
 #include "game/camera/FPVCamera.h"
 #include "game/camera/GraphicManager.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/travelers/BaseActor.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/TravelerParams.h"
 

@@ -10,7 +10,7 @@ struct TravelerPrivateData {
     std::string private_local;
     float interaction_range = 5; ///< the actor's reach for interactions
     float speed = 2;             ///< speed of the actor's pathfinding follower
-    float angular_speed = 180;   ///< turning speed of the follower in degrees per second
+    float angular_speed = 180;   ///< how many times a second the follower turns by what is missing
     float socialbility = 0.8f;
     float wandering_range = 5;            ///< radius in which a wandering point is chosen
     float wardering_moving_rate = 0.2f;   ///< chance that a wandering traveler moves on when it asks for an action

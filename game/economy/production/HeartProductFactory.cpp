@@ -1,6 +1,7 @@
 #include "game/economy/production/HeartProductFactory.h"
 
 #include "engine/motion/Sequence.h"
+#include "game/actors/BaseActor.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/HeartProductData.h"
@@ -10,7 +11,6 @@
 #include "game/economy/TravelAreaController.h"
 #include "game/economy/production/HeartProductUnitCommonInterface.h"
 #include "game/framework/MessageSender.h"
-#include "game/travelers/BaseActor.h"
 #include "game/travelers/TravelerController.h"
 #include "game/tutorial/TutorialUI.h"
 #include "game/ui/UIManager.h"

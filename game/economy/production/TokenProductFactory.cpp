@@ -1,5 +1,6 @@
 #include "game/economy/production/TokenProductFactory.h"
 
+#include "game/actors/BaseActor.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/LogToken.h"
 #include "game/data/tables/ConstantData.h"
@@ -15,7 +16,6 @@
 #include "game/quests/QuestController.h"
 #include "game/quests/TokenEventtHandler.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/travelers/BaseActor.h"
 #include "game/travelers/TravelerController.h"
 #include "game/ui/UIManager.h"
 

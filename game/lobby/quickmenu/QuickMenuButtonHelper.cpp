@@ -1,5 +1,6 @@
 #include "game/lobby/quickmenu/QuickMenuButtonHelper.h"
 
+#include "game/actors/BaseActor.h"
 #include "game/camera/CameraManager.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/DefsColor.h"
@@ -22,7 +23,6 @@
 #include "game/shop/ShopManager.h"
 #include "game/social/HealingPointController.h"
 #include "game/social/HealingPointElement.h"
-#include "game/travelers/BaseActor.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/ShopParams.h"
 #include "game/ui/params/TravelerParams.h"

@@ -3,7 +3,7 @@
 #include "engine/fields/Fields.h"
 #include "engine/fields/RecordList.h"
 #include "game/data/Enumerations.h"
-#include "game/state/records/WanderingPoint.h"
+#include "game/state/records/LocalWanderingPoint.h"
 
 // The base camp, the travel areas and what stands in them.
 
@@ -53,7 +53,7 @@ struct LocalHappyProductObjectList {
 
 struct LocalWanderingList {
     std::vector<int> PlaceIdList; ///< that were looked at already
-    engine::RecordList<WanderingPoint> UnusableWanderingList;
+    engine::RecordList<LocalWanderingPoint> UnusableWanderingList;
 
     FIELDS(LocalWanderingList, PlaceIdList, UnusableWanderingList)
 };

@@ -1,5 +1,7 @@
 #include "engine/net/Transfer.h"
 #include "engine/physics/SphereCollider.h"
+#include "game/actors/AstarAI.h"
+#include "game/actors/BaseActor.h"
 #include "game/camera/CameraMoveController.h"
 #include "game/camera/DecoModeCamera.h"
 #include "game/camera/TargetViewCamera.h"
@@ -8,8 +10,6 @@
 #include "game/net/ServerInfo.h"
 #include "game/net/WASServerClient.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/travelers/AstarAI.h"
-#include "game/travelers/BaseActor.h"
 #include "tests/game/camera/CameraTest.h"
 
 namespace {

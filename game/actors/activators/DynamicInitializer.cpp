@@ -1,0 +1,3 @@
+#include "game/actors/activators/DynamicInitializer.h"
+
+COMPONENT(DynamicInitializer)

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "game/actors/ActorTypes.h"
+#include "game/data/Enumerations.h"
+
+/// What the events of an actor's clips can call: <event at=".5" call="DetachPart(RightHand)"/>
+class ActorAnimationEventListener : public Component {
+public:
+    FIELDS(ActorAnimationEventListener)
+    OPERATIONS(ActorAnimationEventListener, DetachPart, DespawnPart, TriggerSpotAnimator, PlayFootStep, AttachObject,
+               AttachActionPart)
+
+    Ref<BaseActor> target;
+
+    void DetachPart(AttachPivotType type);
+    void DespawnPart(AttachPivotType type);
+    void TriggerSpotAnimator(std::string trigger);
+    void PlayFootStep();
+    void AttachObject(std::string path, AttachPivotType pivot);
+    void AttachActionPart(std::string path);
+};

@@ -1,0 +1,94 @@
+#pragma once
+
+#include "engine/fields/Name.h"
+#include "engine/template/Template.h"
+#include "game/actors/states/ActorBehavior.h"
+#include "game/data/Enumerations.h"
+
+// States that bring things and take them away. A pool is made when its thing is first needed.
+
+class AttachActionBehavior : public ActorBehavior {
+    FIELDS(AttachActionBehavior, attachActionObjectPrefab, delay)
+    Asset<Template> attachActionObjectPrefab;
+    float delay = 0.15f;
+    void Play(BaseActor& actor, float) override;
+};
+
+class AttachUmbrellaBehavior : public ActorBehavior {
+    FIELDS(AttachUmbrellaBehavior, delay)
+    float delay = 0.15f;
+    void Play(BaseActor& actor, float) override;
+};
+
+class AttachActorObjectBehavior : public ActorBehavior {
+    FIELDS(AttachActorObjectBehavior, type, attchment, targetNormalizedTime)
+    AttachPivotType type = AttachPivotType::Head;
+    Asset<Template> attchment;
+    float targetNormalizedTime = 0;
+    void Play(BaseActor& actor, float progress) override;
+};
+
+class AttachSpotBehavior : public ActorBehavior {
+    FIELDS(AttachSpotBehavior, attchementPrefab)
+    Asset<Template> attchementPrefab;
+    void Enter(BaseActor& actor, Animator&) override;
+};
+
+/// Tells what the actor holds how fast it walks.
+class AttachSpeedBehavior : public ActorBehavior {
+    FIELDS(AttachSpeedBehavior, type)
+    AttachPivotType type = AttachPivotType::Head;
+    void Play(BaseActor& actor, float) override;
+    void Exit(BaseActor& actor) override;
+};
+
+class AttachTriggerBehavior : public ActorBehavior {
+    FIELDS(AttachTriggerBehavior, type, trigger)
+    AttachPivotType type = AttachPivotType::Head;
+    Name trigger;
+    void Enter(BaseActor& actor, Animator&) override;
+};
+
+class DespawnActionBehavior : public ActorBehavior {
+    FIELDS(DespawnActionBehavior, type, enterDespawn)
+    AttachPivotType type = AttachPivotType::RightHand;
+    bool enterDespawn = false; ///< and not when the state is left
+    void Enter(BaseActor& actor, Animator&) override;
+    void Exit(BaseActor& actor) override;
+};
+
+/// Lets go of it when the state is left.
+class DetachActionBehavior : public ActorBehavior {
+    FIELDS(DetachActionBehavior, type)
+    AttachPivotType type = AttachPivotType::Head;
+    void Exit(BaseActor& actor) override;
+};
+
+/// Of a special guest's own accessory: shows it on entering, or hides it on leaving.
+class ShowActionAccessoryBehavior : public ActorBehavior {
+    FIELDS(ShowActionAccessoryBehavior, visible)
+    bool visible = true;
+    void Enter(BaseActor& actor, Animator&) override;
+    void Exit(BaseActor& actor) override;
+};
+
+// These two work on any animator.
+
+class AttachObjectBehavior : public StateBehavior {
+    FIELDS(AttachObjectBehavior, boneName, attchementPrefab, targetNormalizedTime)
+    std::string boneName;
+    Asset<Template> attchementPrefab;
+    float targetNormalizedTime = 0;
+    void onEnter(Animator&) override { _isDone = false; }
+    void onPlay(Animator&, float progress) override;
+
+private:
+    bool _isDone = false;
+};
+
+class GameObjectBehavior : public StateBehavior {
+    FIELDS(GameObjectBehavior, objectName, isActive)
+    std::string objectName;
+    bool isActive = false;
+    void onEnter(Animator&) override;
+};

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "engine/motion/StateBehavior.h"
+#include "engine/template/Template.h"
+#include "game/Engine.h"
+
+/// A sound at the animator's object, heard from near by.
+class PlayAudioEventBehavior : public StateBehavior {
+    FIELDS(PlayAudioEventBehavior, targetNormalizedTime, audioEventPrefab, exitStop)
+    float targetNormalizedTime = 0;
+    Asset<Template> audioEventPrefab;
+    bool exitStop = true;
+
+    void onEnter(Animator&) override;
+    void onPlay(Animator&, float progress) override;
+    void onExit(Animator&) override;
+
+private:
+    bool _isPlayed = false;
+};
+
+class StopAudioEventBehavior : public StateBehavior {
+    FIELDS(StopAudioEventBehavior, audioEventPrefab, startStop)
+    Asset<Template> audioEventPrefab;
+    bool startStop = false; ///< also on entering
+
+    void onEnter(Animator& animator) override {
+        if (startStop) onExit(animator);
+    }
+    void onExit(Animator&) override;
+};

@@ -1,3 +1,0 @@
-#include "game/travelers/AstarAI.h"
-
-COMPONENT(AstarAI)

@@ -1,4 +1,0 @@
-#include "game/travelers/BaseActor.h"
-
-using Pebblestone::Actor::BaseActor;
-COMPONENT(BaseActor)

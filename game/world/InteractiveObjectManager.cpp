@@ -1,3 +1,0 @@
-#include "game/world/InteractiveObjectManager.h"
-
-COMPONENT(InteractiveObjectManager)
