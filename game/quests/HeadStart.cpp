@@ -38,4 +38,5 @@ void HeadStart::quests(Stage stage) {
     if (stage == Stage::Month) player.BeginnerQuestInfo.state = SavedBeginnerQuest::Finished;
     player.SaveBeginnerQuestData();
     DailyRequestQuestController::Instance()->ForceReallocateDailyQuest();
+    player.DoImmediatelyUpdateUserData();
 }

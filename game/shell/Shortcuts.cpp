@@ -6,6 +6,7 @@
 #include "game/framework/loop/Main.h"
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/notices/MenuContentUnlockNotice.h"
+#include "game/net/WASServerClient.h"
 #include "game/shell/TitleUI.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
@@ -54,6 +55,9 @@ void Shortcuts::begin(Stage stage) {
         engine::person::frame();
     }
     LocalUserInfo::Instance()->SaveLocalData(true, 0);
+    WASServerClient& server = WASServerClient::Instance();
+    engine::person::waitUntil([&] { return !server.sendWasPacket() && !server.IsPacketQueue(); },
+                              "the server to have it");
     Main::Instance().isTutorialSkip = skippedTutorial;
     Main::Instance().RestartGame(true);
     reachLobby();
