@@ -86,7 +86,10 @@ void CameraManager::DoAutoCamMoveNotReturn(Vec3 endPos, Vec3 endAngle, float end
 }
 
 void CameraManager::DoOnOffCineMachine(bool cineCamOn, Ref<Camera> cineCam) {
-    if (cineCamOn && cineCam) cineCam->effects = mainCamera()->effects;
+    if (cineCamOn && cineCam) {
+        cineCam->effects = mainCamera()->effects;
+        cineCam->smoothing = mainCamera()->smoothing;
+    }
     mainCamera()->setEnabled(!cineCamOn);
     if (auto touches = TouchManager::Instance()) touches->SetTouchOnOffByCineMachine(cineCamOn);
 }

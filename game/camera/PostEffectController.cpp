@@ -35,12 +35,15 @@ void PostEffectController::InfoInit() const {
 void PostEffectController::UpdatePostEffectSetting() const {
     vignette().setEnabled(false);
     whiteBalance().setEnabled(false);
+    TargetCamera().smoothing = GraphicManager::Instance().graphicOption().SmoothsEdges();
     renderer().quality.toneMapping =
         GraphicManager::Instance().graphicOption().HasGraphicOption(GraphicOptionFlag::Tonemapping);
 }
 
 void PostEffectController::UpdateSpecialEffects() const {
-    bloom().setEnabled(GraphicManager::Instance().graphicOption().IsSpecialEffect);
+    const GraphicOption& option = GraphicManager::Instance().graphicOption();
+    bloom().setEnabled(option.IsSpecialEffect);
+    TargetCamera().smoothing = option.SmoothsEdges();
 }
 
 void PostEffectController::RemovePostEffects() const {

@@ -1,10 +1,16 @@
 #include "game/scenery/Things.h"
 
 #include "engine/nav/WalkableGround.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/shape/Part.h"
 #include "engine/shape/Shape.h"
+#include "game/travelers/BaseActor.h"
 
 COMPONENT(Things)
+
+bool Things::Owns(const MeshRenderer& mesh) {
+    return mesh.get<Part>() && !mesh.material().surface && !mesh.object().findAbove<Pebblestone::Actor::BaseActor>();
+}
 
 void Things::onRead() {
     for (Object* thing : object().children()) {

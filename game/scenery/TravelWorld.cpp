@@ -254,6 +254,7 @@ Ref<Director> TravelWorld::GetCurrentPlayEventAni(int eventId) const {
 void TravelWorld::StopPlayEventAni(int eventId) {
     Ref<Director> director = GetCurrentPlayEventAni(eventId);
     if (!director) return;
+    director->setTime(director->length()); // no boat stays out at sea
     director->stop();
     CutSceneController::Instance()->Skip(*director);
 }

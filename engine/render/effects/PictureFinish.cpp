@@ -22,10 +22,11 @@ enum Part : unsigned {
     WithVignette = 64,
     WithGrain = 128,
     Halve = 256, ///< makes a picture of half the size, the others of what is seen in the end
-    Double = 512
+    Double = 512,
+    WithDrops = 1024
 };
 constexpr const char* partNames[] = {"SMOOTH", "OUTLINE",  "BLOOM", "BLUR",  "FOCUS",
-                                     "COLORS", "VIGNETTE", "GRAIN", "HALVE", "DOUBLE"};
+                                     "COLORS", "VIGNETTE", "GRAIN", "HALVE", "DOUBLE", "DROPS"};
 
 constexpr std::string_view source = R"(
 in vec2 at;
@@ -125,6 +126,18 @@ uniform vec4 vignette;
 #ifdef GRAIN
 uniform vec2 grain; // how strong, and another number for each frame
 #endif
+#ifdef DROPS
+uniform vec3 drops;
+/// Each column runs down at its own pace, with a drop in some of its cells. A drop shows what is around it, upside down.
+vec4 behindDrops(vec4 color) {
+    vec2 cells = vec2(pixel.y / pixel.x, 1.0) * 9.0 / drops.x, grid = at * cells;
+    grid.y += drops.y * (0.4 + 2.0 * fract(sin(floor(grid.x) * 91.7) * 437.585));
+    float chance = fract(sin(dot(floor(grid), vec2(12.9898, 78.233))) * 437.585);
+    vec2 away = (fract(grid) - 0.3 - 0.4 * fract(chance * vec2(31.0, 17.0))) * vec2(1.0, 0.8);
+    float inside = step(0.8, chance) * smoothstep(0.17, 0.13, length(away));
+    return mix(color, texture(picture, at - away / cells * 4.0) * (1.05 - away.y), inside * drops.z);
+}
+#endif
 
 void main() {
 #if defined(BLUR)
@@ -133,6 +146,9 @@ void main() {
     vec4 color = smoothed();
 #else
     vec4 color = texture(picture, at);
+#endif
+#ifdef DROPS
+    color = behindDrops(color);
 #endif
 #ifdef FOCUS
     // Through two steps, as a mix of sharp and very soft would look like two pictures.
@@ -241,6 +257,7 @@ void PictureFinish::draw(const Source& source, const PictureLook& look, const Re
     if (look.colors != Mat4()) parts |= WithColors;
     if (look.vignette.a > 0) parts |= WithVignette;
     if (look.grain > 0) parts |= WithGrain;
+    if (look.drops.z > 0) parts |= WithDrops;
 
     into ? into->bind() : RenderTarget::bindWindow();
     const RenderTarget& drawn = world(source);
@@ -264,6 +281,7 @@ void PictureFinish::draw(const Source& source, const PictureLook& look, const Re
         shader.set("outlineReach", Vec2{1, 1} * (look.outlineWidth * unit) / drawn.size());
         shader.set("creases", look.creases);
     }
+    shader.set("drops", look.drops);
     shader.set("colors", look.colors);
     shader.set("vignette", look.vignette);
     shader.set("grain", Vec2{look.grain, float(std::fmod(clocks().engine() * 7, 10))});

@@ -19,6 +19,7 @@ struct PictureLook {
     float creases = 0;            ///< how clear lines are inside of things
     Color vignette = transparent; ///< towards the corners
     float grain = 0;
+    Vec3 drops; ///< on the lens: their size, how far they have run, how strongly they bend the picture
 
     bool isPlain() const; ///< nothing is done
 

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "engine/render/effects/PostEffect.h"
+
+namespace engine {
+
+/// Drops run down the lens.
+class RainDropScreenEffect : public PostEffect {
+public:
+    FIELDS(RainDropScreenEffect, size, speed, distortion)
+    float size = 1, speed = 0.25f;
+    float distortion = 0; ///< how strongly each bends what is behind it, up to 1
+    void addTo(PictureLook& look) const override;
+};
+
+} // namespace engine

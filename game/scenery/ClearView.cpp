@@ -1,0 +1,76 @@
+#include "game/scenery/ClearView.h"
+
+#include "game/camera/CameraManager.h"
+#include "game/economy/TravelAreaController.h"
+#include "game/scenery/Things.h"
+#include "game/scenery/TravelPlace.h"
+
+COMPONENT(ClearView)
+
+static bool crossesTriangle(Vec3 from, Vec3 way, Vec3 a, Vec3 b, Vec3 c) {
+    const Vec3 ab = b - a, ac = c - a, across = cross(way, ac), away = from - a, up = cross(away, ab);
+    const float volume = dot(ab, across);
+    if (volume == 0) return false;
+    const float u = dot(away, across) / volume, v = dot(way, up) / volume, along = dot(ac, up) / volume;
+    return u >= 0 && v >= 0 && u + v <= 1 && along >= 0 && along <= 1;
+}
+
+static bool crossesMesh(const MeshRenderer& mesh, Vec3 from, Vec3 to) {
+    const Bounds& box = mesh.bounds();
+    const Vec3 way = to - from, nearest = from + way * clamp01(dot(box.center() - from, way) / dot(way, way));
+    if (box.empty() || distance(nearest, box.center()) > length(box.size()) / 2) return false;
+    const Vec3 start = mesh.transform().toLocal(from), inside = mesh.transform().toLocal(to) - start;
+    const MeshData& data = mesh.mesh()->data();
+    auto corner = [&](size_t index) { return data.vertices[data.indices[index]].position; };
+    for (size_t i = 0; i < data.indices.size(); i += 3)
+        if (crossesTriangle(start, inside, corner(i), corner(i + 1), corner(i + 2))) return true;
+    return false;
+}
+
+static bool hidesSubject(const MeshRenderer& mesh, Vec3 eye, Vec3 subject) {
+    constexpr float ownRoom = 0.7f; // a seat or a swing belongs to who is on it
+    constexpr Vec3 outline[]{{0, 0.2f, 0}, {0, 0.9f, 0}, {-0.45f, 0.5f, 0}, {0.45f, 0.5f, 0}};
+    const Quat facing = Quat::look(subject - eye);
+    return std::ranges::any_of(outline, [&](Vec3 point) {
+        return crossesMesh(mesh, eye, subject + facing * Vec3{point.x, point.y, -ownRoom});
+    });
+}
+
+std::vector<Ref<MeshRenderer>> ClearView::Between(Vec3 eye, Vec3 subject) {
+    constexpr float widestPlace = 10;
+    std::vector<Ref<MeshRenderer>> found;
+    for (const Ref<TravelPlace>& place : TravelAreaController::Instance()->GetOpenedTravelPlaceList()) {
+        if (distance(place->startPosition, subject) > widestPlace + distance(eye, subject)) continue;
+        for (const Ref<Things>& things : place->object().findAll<Things>(Hidden::Skip))
+            for (const Ref<MeshRenderer>& mesh : things->object().findAll<MeshRenderer>(Hidden::Skip))
+                if (Things::Owns(*mesh) && hidesSubject(*mesh, eye, subject)) found.push_back(mesh);
+    }
+    return found;
+}
+
+/// A whole place is seen with all that is on it.
+Routine ClearView::_CoLook() {
+    for (;; co_await engineSeconds(0.2)) {
+        _inTheWay.clear();
+        auto cameras = CameraManager::Instance();
+        if (!cameras || !cameras->IsTargetView()) continue;
+        TargetViewData& target = cameras->targetViewController->targetData;
+        if (target.targetType == TargetViewTargetType::Travel) continue;
+        _inTheWay = Between(cameras->transform().position(), target.pos());
+        for (const Ref<MeshRenderer>& mesh : _inTheWay)
+            if (std::ranges::count(_faded, mesh, &Faded::mesh) == 0) _faded.push_back({mesh});
+    }
+}
+
+void ClearView::onFrame() {
+    constexpr float faintest = 0.12f, pace = 4;
+    for (auto& [mesh, alpha] : _faded) {
+        if (!mesh) continue;
+        const float step = std::ranges::count(_inTheWay, mesh) ? -pace : pace;
+        alpha = clamp(alpha + step * clocks().delta(), faintest, 1.f);
+        Material material = mesh->material();
+        material.color.a = alpha;
+        mesh->setMaterial(material);
+    }
+    std::erase_if(_faded, [](const Faded& faded) { return !faded.mesh || faded.alpha == 1; });
+}

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/render/MeshRenderer.h"
+#include "game/Engine.h"
+
+/// While the camera is close to somebody or something, the things of the places that stand between the two fade.
+class ClearView : public Component {
+public:
+    FIELDS(ClearView)
+
+    /// Of those that are shown, but for what the subject stands in or on.
+    static std::vector<Ref<MeshRenderer>> Between(Vec3 eye, Vec3 subject);
+
+private:
+    struct Faded {
+        Ref<MeshRenderer> mesh;
+        float alpha = 1;
+    };
+
+    void onEnable() override { _CoLook(); }
+    void onFrame() override;
+    Routine _CoLook();
+
+    std::vector<Ref<MeshRenderer>> _inTheWay;
+    std::vector<Faded> _faded;
+};
