@@ -3,6 +3,7 @@
 #include "engine/app/Scenario.h"
 #include "game/camera/CameraManager.h"
 #include "game/economy/TravelAreaController.h"
+#include "game/framework/loop/Main.h"
 #include "game/scenery/TravelArea.h"
 #include "game/scenery/TravelPlace.h"
 #include "game/scenery/weather/WeatherController.h"
@@ -45,6 +46,8 @@ static void letPlaceAppear(const ScriptWords& words) {
 }
 
 void addWorldCommands(Scenario& scenario) {
+    if (Main::CheckInstance()) Main::Instance().isIntroSkip = true;
+    scenario.commands["intro"] = [](const ScriptWords&) { Main::Instance().isIntroSkip = false; };
     scenario.commands["look"] = lookAtPlace;
     scenario.commands["appear"] = letPlaceAppear;
     scenario.commands["daytime"] = [](const ScriptWords& words) {
