@@ -63,7 +63,8 @@ Routine GameScene::_CoGameSceneInit() {
 void GameScene::_DoShowStartUI() {
     UIManager::Instance().Close(E_UIType::BTSLoadingUI);
     LogManager::SimpleEvent(DefsValue::LogToken::GAMESTART);
-    if (LocalUserInfo::Instance()->IsClearedTutorial(2) || Main::Instance().isTutorialSkip || Main::Instance().isIntroSkip)
+    if (LocalUserInfo::Instance()->IsClearedTutorial(2) || Main::Instance().isTutorialSkip ||
+        Main::Instance().isIntroSkip)
         UIManager::Instance().Show(E_UIType::TitleUI);
     else
         Asset<Template>::find("IntroCutScene")->make<IntroCutScene>().DoStartCutScene();

@@ -25,8 +25,8 @@ enum Part : unsigned {
     Double = 512,
     WithDrops = 1024
 };
-constexpr const char* partNames[] = {"SMOOTH", "OUTLINE",  "BLOOM", "BLUR",  "FOCUS",
-                                     "COLORS", "VIGNETTE", "GRAIN", "HALVE", "DOUBLE", "DROPS"};
+constexpr const char* partNames[] = {"SMOOTH",   "OUTLINE", "BLOOM", "BLUR",   "FOCUS", "COLORS",
+                                     "VIGNETTE", "GRAIN",   "HALVE", "DOUBLE", "DROPS"};
 
 constexpr std::string_view source = R"(
 in vec2 at;

@@ -3,7 +3,8 @@
 namespace engine {
 
 bool PictureLook::isPlain() const {
-    return bloom <= 0 && blur <= 0 && focus <= 0 && !outlined && vignette.a <= 0 && drops.z <= 0 && grain <= 0 && colors == Mat4();
+    return bloom <= 0 && blur <= 0 && focus <= 0 && !outlined && vignette.a <= 0 && drops.z <= 0 && grain <= 0 &&
+           colors == Mat4();
 }
 
 void PictureLook::multiply(Vec3 factors) { colors = Mat4::pose({}, {}, factors) * colors; }

@@ -12,7 +12,7 @@ public:
 
     BuildType buildType = BuildType::Live;
     bool isTutorialSkip = false;       ///< for developers
-    bool isIntroSkip = false; ///< for scripts, but for those that are about it
+    bool isIntroSkip = false;          ///< for scripts, but for those that are about it
     std::vector<std::string> GDPRList; ///< devices that test how consent for ads is asked for
 
     /// False without a Main, and makes none: that would start the game.
