@@ -1,5 +1,5 @@
 #include "engine/app/App.h"
-#include "engine/device/Window.h"
+#include "tests/benchmarks/BenchmarkWindow.h"
 #include "engine/nav/Navigation.h"
 #include "engine/object/Frames.h"
 #include "engine/render/RenderTarget.h"
@@ -36,11 +36,6 @@ private:
     Object& scene_ = Object::make("scene");
 };
 
-Window& openWindow() {
-    static Window& window = *new Window({.width = 720, .height = 1280, .offscreen = true});
-    return window;
-}
-
 /// Without a window, as the driver that draws in software takes more memory than the game.
 void RunAFrameOfTheCamp(benchmark::State& state) {
     Camp camp;
@@ -53,7 +48,7 @@ void RunAFrameOfTheCamp(benchmark::State& state) {
 
 void OpenTheCampAndDrawIt(benchmark::State& state) {
     for (auto _ : state) {
-        openWindow();
+        benchmarkWindow();
         Camp camp;
         runFrame(step);
         readWindow();
@@ -61,7 +56,7 @@ void OpenTheCampAndDrawIt(benchmark::State& state) {
 }
 
 void RunAndDrawAFrameOfTheCamp(benchmark::State& state) {
-    openWindow();
+    benchmarkWindow();
     Camp camp;
     camp.liveUntilAllAreOnTheirWay();
     runFrame(step); // with all that is drawn for the first time

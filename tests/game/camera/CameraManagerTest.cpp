@@ -122,11 +122,14 @@ TEST_F(CameraManagerTest, AllCamerasShareTheEffectsThatThePlayerChose) {
     EXPECT_TRUE(first.vignette().enabled());
 
     GraphicOption& option = GraphicManager::Instance().graphicOption();
-    option = {GraphicOptionFlag::Frame60, true};
+    option.GraphicFlag = GraphicOptionFlag::Frame60;
+    option.ApplyGraphicSetting();
+    option.ApplySpecialEffects(true);
     GraphicManager::Instance().InfoInit();
     EXPECT_TRUE(first.bloom().enabled());
     EXPECT_FALSE(first.vignette().enabled() || first.filmGrain().enabled() || renderer().quality.toneMapping);
-    option = {GraphicOptionFlag::Low, false};
+    option.GraphicFlag = GraphicOptionFlag::Low;
+    option.IsSpecialEffect = false;
     cameras.UpdateGraphicOption();
     cameras.UpdateSpecialEffects();
     EXPECT_TRUE(renderer().quality.toneMapping);
