@@ -4,7 +4,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/shape/Part.h"
 #include "engine/shape/Shape.h"
-#include "game/travelers/BaseActor.h"
+#include "game/actors/BaseActor.h"
 
 COMPONENT(Things)
 

@@ -1,9 +1,9 @@
 #include "engine/app/App.h"
-#include "tests/benchmarks/BenchmarkWindow.h"
 #include "engine/nav/Navigation.h"
 #include "engine/object/Frames.h"
 #include "engine/render/RenderTarget.h"
 #include "engine/template/Template.h"
+#include "tests/benchmarks/BenchmarkWindow.h"
 
 #include <benchmark/benchmark.h>
 #include <sys/resource.h>
