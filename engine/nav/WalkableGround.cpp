@@ -16,7 +16,9 @@ Bounds WalkableGround::bounds() const {
 }
 
 std::vector<Vec3> WalkableGround::triangles() const {
-    const MeshData& data = get<MeshRenderer>()->mesh()->data();
+    Ref<MeshRenderer> shown = get<MeshRenderer>();
+    if (!shown) return {}; // all its shapes are in parts that move
+    const MeshData& data = shown->mesh()->data();
     const Mat4& pose = transform().matrix();
     std::vector<Vec3> corners;
     corners.reserve(data.indices.size());
