@@ -48,11 +48,13 @@ void MoneyTimeReward_Offline::CheckOfflineReward() {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     const GameTimer& timer = GameTimer::Instance();
     _bSyncTime = timer.IsSyncTimeServer();
+    double lastSeen = std::exchange(_uncountedSince, {}).value_or(player.User.lastUpdate);
+    if (!_bSyncTime) _uncountedSince = lastSeen;
     if (!_bSyncTime || player.BaseCamp.envLevel == 0) return ChangeRewardState(E_RewardState::None);
-    if (player.User.lastUpdate == 0) return;
+    if (lastSeen == 0) return;
 
-    double now = timer.CurrentTime();
-    double away = std::max(std::nearbyint(now - std::exchange(player.User.lastUpdate, now)), 0.0);
+    player.User.lastUpdate = timer.CurrentTime();
+    double away = std::max(std::nearbyint(player.User.lastUpdate - lastSeen), 0.0);
     player.SaveOfflineReward(int(std::min(unpaidSeconds() + away, double(INT_MAX))));
     bool isWorthIt = unpaidSeconds() >= CSVDataManager::Instance().constantData().offline_reward_min_time;
     ChangeRewardState(isWorthIt ? E_RewardState::RewardAble : E_RewardState::None);

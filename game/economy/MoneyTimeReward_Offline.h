@@ -3,6 +3,8 @@
 #include "engine/math/BigInteger.h"
 #include "game/economy/MoneyTimeReward.h"
 
+#include <optional>
+
 /// What the camp has earned while the player was away. Absences add up until they are paid; only the payment has a cap.
 class MoneyTimeReward_Offline : public MoneyTimeReward {
 public:
@@ -26,4 +28,6 @@ public:
 private:
     BigInteger _goldRewardValue, _heartRewardValue;
     int _offeredTime = 0; ///< of which those are the wage
+    /// The start of an absence that could not be counted yet. Saves stamp the time as soon as the server tells it.
+    std::optional<double> _uncountedSince;
 };

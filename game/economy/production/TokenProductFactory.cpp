@@ -28,8 +28,10 @@ static bool isNowWithin(double start, double end) {
     return start <= now && now < end;
 }
 
+static Ref<MenuUI> lobbyIfAny() { return UIManager::CheckInstance() ? UIManager::Instance().menuUI : nullptr; }
+
 static void showEventButton(Found<CSVData::EventData> event) {
-    Ref<MenuUI> lobby = UIManager::Instance().menuUI;
+    Ref<MenuUI> lobby = lobbyIfAny();
     if (lobby && event) lobby->SetOpenEventBtn(event, false, false);
 }
 
@@ -82,7 +84,7 @@ void TokenProductFactory::_SetUp(int eventID) {
 void TokenProductFactory::ResetEventDatas() {
     if (!IsEventShop()) {
         currEndTime_Shop = 0;
-        Ref<MenuUI> lobby = UIManager::Instance().menuUI;
+        Ref<MenuUI> lobby = lobbyIfAny();
         if (lobby && eventData) lobby->SetOpenEventBtn(eventData, false);
     }
     _isInitEventSystem = false;

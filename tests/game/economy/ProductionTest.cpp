@@ -1,5 +1,5 @@
+#include "game/data/tables/EventSeasonData.h"
 #include "game/economy/Formulas.h"
-#include "game/framework/messages/MoneyMessages.h"
 #include "tests/game/economy/EconomyTest.h"
 
 using ProductionTest = EconomyTest;
@@ -79,5 +79,26 @@ TEST_F(ProductionTest, ATicketStandsInForTheAdOfATokenBoost) {
         money.TokenBoosting.Execute();
         EXPECT_FALSE(money.TokenBoosting.IsBoosting());
         EXPECT_EQ(money.TokenBoosting.IsAdBoosting(), adWaits);
+    }
+}
+
+TEST_F(ProductionTest, TheTokenEventIsSetUpForItsSeasonAndEndsWithItsShop) {
+    constexpr int event = 30, token = 91001;
+    GivenRows<CSVData::EventSeasonData> seasons("event_id,event_start_time,event_end_time,shop_end_time\n"
+                                                "30,3/1/2026,3/6/2026,3/8/2026\n");
+    TokenProductFactory& tokens = money.TokenFactory;
+    tokens.InitEventSetting(event, event + 1);
+    EXPECT_FALSE(tokens.IsEventShop());
+    tokens.InitEventSetting(event, event);
+    EXPECT_TRUE(tokens.IsEventPlaying());
+    EXPECT_EQ(player.User.tokenEventID, event);
+
+    for (bool isShopOpen : {true, false}) {
+        clocks().skip(2 * GameTimer::ONE_DAY);
+        tokens.Execute(0);
+        EXPECT_FALSE(tokens.IsEventPlaying());
+        EXPECT_EQ(tokens.IsEventShop(), isShopOpen);
+        EXPECT_EQ(bool(money.GetTokenIcon()), isShopOpen);
+        EXPECT_EQ(tokens.currTokenItemID, token);
     }
 }

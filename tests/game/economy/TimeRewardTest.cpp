@@ -41,6 +41,7 @@ TEST_F(TimeRewardTest, AnAbsenceWaitsForTheServersClock) {
     EXPECT_EQ(unpaidAfter(700), 0);
     offline.Execute();
     GameTimer::Instance().StartServerTime("2026-03-05 12:00:00");
+    player.User.lastUpdate = now(); // as the upload after a login does
     offline.Execute();
     EXPECT_EQ(player.User.offlineReward, 700);
 }
