@@ -2,10 +2,15 @@
 
 #include "game/scenery/FHLandObject.h"
 
+class WanderingExceptionObject;
+namespace Pebblestone::Interaction {
+class BaseSpot;
+}
+
 /// The model of a landmark in the world. Its spots open as its level rises.
 class LandmarkObject : public FHLandObject {
 public:
-    FIELDS(LandmarkObject, targetViewPivot, landmarkCenter, isWalkable)
+    FIELDS(LandmarkObject, targetViewPivot, landmarkCenter, isWalkable, spots, defaultSpotController, wanderingExceptionObject)
 
     Ref<Object> targetViewPivot; ///< what its result looks at
     Ref<Object> landmarkCenter;  ///< where the camera flies to, and its skill is seen
@@ -16,4 +21,9 @@ public:
     void SetLevel(int level);
     /// For the first time.
     void Appear(Callback<void()> onComplete);
+
+private:
+    Ref<Object> spots; ///< hidden in a model that is only looked at
+    OptionalRef<Pebblestone::Interaction::BaseSpot> defaultSpotController;
+    OptionalRef<WanderingExceptionObject> wanderingExceptionObject;
 };
