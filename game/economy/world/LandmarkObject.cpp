@@ -1,7 +1,7 @@
 #include "game/economy/world/LandmarkObject.h"
 
-#include "game/actors/wandering/WanderingExceptionObject.h"
 #include "game/actors/activators/SpotConditionActivator.h"
+#include "game/actors/wandering/WanderingExceptionObject.h"
 
 COMPONENT(LandmarkObject)
 

@@ -10,7 +10,8 @@ class BaseSpot;
 /// The model of a landmark in the world. Its spots open as its level rises.
 class LandmarkObject : public FHLandObject {
 public:
-    FIELDS(LandmarkObject, targetViewPivot, landmarkCenter, isWalkable, spots, defaultSpotController, wanderingExceptionObject)
+    FIELDS(LandmarkObject, targetViewPivot, landmarkCenter, isWalkable, spots, defaultSpotController,
+           wanderingExceptionObject)
 
     Ref<Object> targetViewPivot; ///< what its result looks at
     Ref<Object> landmarkCenter;  ///< where the camera flies to, and its skill is seen

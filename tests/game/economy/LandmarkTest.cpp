@@ -47,7 +47,10 @@ TEST_F(LandmarkTest, EachModelIsMadeOnceHoweverOftenTheWorldIsBuilt) {
     landmarks.Init();
     DataObject::LocalLandmark friends;
     friends.LandmarkInventory.push_back({.link = sundial, .lv = 4});
-    auto standing = [&] { return std::tuple(landmarks.IsHaveLandmark(kettle), landmarks.IsHaveLandmark(bell), landmarks.IsHaveLandmark(sundial)); };
+    auto standing = [&] {
+        return std::tuple(landmarks.IsHaveLandmark(kettle), landmarks.IsHaveLandmark(bell),
+                          landmarks.IsHaveLandmark(sundial));
+    };
 
     for (int round = 0; round < 2; round++) {
         landmarks.ReturnLandmark();
