@@ -71,4 +71,5 @@ void HeadStart::economy(Stage stage) {
     money.AddHeart(BaseCampController::Instance()->NeedHeart() / 2, true);
     money.AddFreeRuby(progress.rubies, true);
     LocalUserInfo::Instance()
+        ->DoImmediatelyUpdateUserData(); // as after any opening, or the next start asks which save counts
 }

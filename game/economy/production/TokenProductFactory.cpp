@@ -94,6 +94,7 @@ void TokenProductFactory::ResetEventDatas() {
     currStartTime = NEVER;
     currEndTime = 0;
     currTokenIcon = currTokenBigIcon = {};
+    MoneyDataController::Instance()->TokenBoosting.CheckQuickMenuAdd();
     for (auto& [actorKey, unit] : std::exchange(_dicProductUnit, {}))
         if (unit.Target()) _Disappear(actorKey, unit.Target());
 }

@@ -4,7 +4,6 @@
 #include "game/data/Enumerations.h"
 
 class LandmarkElement;
-class MoneyTimeReward;
 class TravelElement;
 namespace DefsCustomDics {
 struct NarrationDialogueInfo;
@@ -19,11 +18,6 @@ ENUM(UITravelerListType, TicketList, TravelerList)
 ENUM(PicturePathInType, TargetViewDetail, Direct, CommonResult)
 
 namespace UI {
-
-/// MoneyRewardUI_GiftGold, MoneyRewardUI_Offline
-struct UIParamUIMoneyReward {
-    std::shared_ptr<MoneyTimeReward> timeReward;
-};
 
 /// TravelAreaOpenPopupUI
 struct UIParamTravelOpenPopup {
