@@ -22,6 +22,7 @@
 #include "game/shell/Shortcuts.h"
 #include "game/state/SaveBuckets.h"
 #include "server/WebServer.h"
+#include "game/desktop/LobbyCommands.h"
 
 #include <fstream>
 #include <iostream>
@@ -93,6 +94,7 @@ static std::optional<size_t> play(Scenario& scenario, const Options& options, se
     scenario.commands["lobby"] = [](const std::vector<std::string>&) { Shortcuts::reachLobby(); };
     scenario.saved = savedValue;
     addWorldCommands(scenario);
+    addLobbyCommands(scenario);
     scenario.commands["server"] = [&](const std::vector<std::string>& words) {
         if (!server || words.size() < 2) throw Error("expected an API of the game's own server, and what it answers");
         for (size_t i = 1; i < words.size(); i++) server->mishaps.add(words[0], words[i]);

@@ -12,6 +12,14 @@
 
 COMPONENT(MainMenu)
 
+static void setCameraView(CameraViewType view) {
+    if (auto cameras = CameraManager::Instance()) cameras->SetCameraView(view);
+}
+
+static void letTravelersBeTouched(bool canTouch) {
+    if (auto touches = TouchManager::Instance()) touches->SetTouchOnOff(canTouch);
+}
+
 void MainMenu::Init() {
     for (const Ref<BaseMenu>& page : _mainMenus) page->Init();
     _mainScroll->Init({this, &MainMenu::_UpdateMenuSlide}, {this, &MainMenu::_EndMenuSlide},
@@ -52,9 +60,9 @@ void MainMenu::Open(int nIndex) {
         _currentSelectMenu = _PageAt(nIndex);
         _currentSelectMenu->Open(true);
     }
-    CameraManager::Instance()->SetCameraView(CameraViewType::Menu);
+    setCameraView(CameraViewType::Menu);
     MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllHide);
-    TouchManager::Instance()->SetTouchOnOff(false);
+    letTravelersBeTouched(false);
 }
 
 void MainMenu::OpenKeepMenu() {
@@ -68,13 +76,13 @@ void MainMenu::_OnMainMenuOpen(const Message::MainMenuOpen& message) {
 }
 
 void MainMenu::Close(bool bKeepState) {
-    if (std::exchange(_bOpen, false)) TouchManager::Instance()->SetTouchOnOff(true);
+    if (std::exchange(_bOpen, false)) letTravelersBeTouched(true);
     _menuTab->Close();
     if (_currentSelectMenu) _currentSelectMenu->Close();
     _HideSheet();
     if (!bKeepState) {
         _currentSelectMenu = nullptr;
-        if (auto cameras = CameraManager::Instance()) cameras->SetCameraView(CameraViewType::Normal);
+        setCameraView(CameraViewType::Normal);
     }
     AdManager::Instance().HideBannerAD();
 }

@@ -1,0 +1,22 @@
+#include "game/desktop/LobbyCommands.h"
+
+#include "engine/app/Scenario.h"
+#include "game/data/CSVDataManager.h"
+#include "game/framework/MessageSender.h"
+#include "game/lobby/MenuUI.h"
+#include "game/ui/UIManager.h"
+
+void addLobbyCommands(Scenario& scenario) {
+    using Words = std::vector<std::string>;
+    scenario.commands["eventButton"] = [](const Words& words) {
+        auto event = CSVDataManager::Instance().GetEventData(std::stoi(words.at(0)));
+        if (!event) throw Error("there is no such event");
+        UIManager::Instance().menuUI->SetOpenEventBtn(event, words.size() > 1, true);
+        MessageSender::Instance().OpenMainEvent(event->id);
+    };
+    scenario.commands["open"] = [](const Words& words) {
+        auto type = enumType(E_UIType{}).find(words.at(0));
+        if (!type) throw Error("there is no such screen");
+        UIManager::Instance().Show(E_UIType(type->value));
+    };
+}

@@ -1,0 +1,63 @@
+#include "game/items/InventoryController.h"
+#include "game/items/MailDataController.h"
+#include "game/lobby/DataPatches.h"
+#include "game/net/ServerAPI.h"
+#include "game/net/records/MailBoxGetInfo.h"
+#include "game/quests/AttendanceController.h"
+#include "tests/game/net/ServerTest.h"
+
+namespace {
+
+class DataPatchesTest : public ServerTest {
+protected:
+    DataPatchesTest() {
+        world->add<GamePlayManager>();
+        world->add<MailDataController>();
+        world->add<AttendanceController>();
+        login();
+    }
+
+    /// As at a start of the game.
+    void patch() {
+        if (auto former = InventoryController::Instance()) world->remove(former);
+        world->add<InventoryController>().Init();
+        _HardCodingToPatch();
+        wait();
+    }
+    /// The amounts in the mails of that reason.
+    std::multiset<int> mailed(int reason) {
+        std::multiset<int> amounts;
+        auto read = [&](const Json& reply) {
+            for (const Json& mail : reply["mail_infos"].items())
+                if (mail["reason"].integer() == reason) amounts.insert(int(mail["quantity"].integer()));
+        };
+        client->SendWasPacket(WAS::ServerAPI::MailBox_Get_Info, WAS::Object::MailBoxGetInfo(), {world, read});
+        wait();
+        return amounts;
+    }
+};
+
+TEST_F(DataPatchesTest, RetiredItemsBecomeMailOnceAndStayUntilTheyHave) {
+    for (auto [id, count] : {std::pair{10017, 3}, {10018, 2}, {30020, 1}}) player->UpdateInventoryData(id, count, false);
+    server->mishaps.add(WAS::ServerAPI::INSERT_NEW_CHECK_MAIL, "1234");
+    patch();
+    EXPECT_TRUE(player->GetInventoryItem(10017) && !player->GetInventoryItem(10018) && !player->GetInventoryItem(30020));
+    patch();
+    patch();
+    EXPECT_EQ(mailed(99), (std::multiset{30, 40}));
+    EXPECT_EQ(mailed(5), std::multiset{10});
+}
+
+TEST_F(DataPatchesTest, ARewardOfThePassWhoseMailFailsIsNotLostWithTheOthers) {
+    constexpr auto ruby = DefsValue::E_RewardType::Ruby;
+    player->Attendance.buypackageTime = 1;
+    player->Attendance.specialRewardList = {{ruby, 0, 5, 0}, {ruby, 0, 6, 1}, {ruby, 0, 7, 0}};
+    server->mishaps.add(WAS::ServerAPI::INSERT_NEW_CHECK_MAIL, "1234");
+    patch();
+    EXPECT_EQ(mailed(100), std::multiset{7});
+    patch();
+    EXPECT_EQ(mailed(100), (std::multiset{5, 7}));
+    EXPECT_TRUE(player->Attendance.specialRewardList.empty());
+}
+
+} // namespace

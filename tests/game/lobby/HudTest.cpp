@@ -1,0 +1,168 @@
+#include "engine/ui/Text.h"
+#include "game/data/Enumerations.h"
+#include "game/framework/MessageSender.h"
+#include "game/framework/alarm/AlarmController.h"
+#include "game/lobby/MenuUI.h"
+#include "game/lobby/hud/TopMenuGroup.h"
+#include "game/lobby/hud/TopMenuGroupAlarm.h"
+#include "game/lobby/notices/BaseNoticeUI.h"
+#include "game/lobby/notices/MenuContentUnlockNotice.h"
+#include "game/lobby/notices/MenuContentUnlockNoticeSlot.h"
+#include "game/lobby/notices/MenuQuestGroup_Slot.h"
+#include "game/lobby/quickmenu/QuickMenuButtonContainer.h"
+#include "game/social/SocialController.h"
+#include "tests/game/ui/WidgetsTest.h"
+
+namespace {
+
+class HudTest : public WidgetsTest {
+protected:
+    void alarm(E_AlarmType type, int count) { game.GameAlarmController().UpdateAlarm(type, count, E_AlarmActiveInfo::Red); }
+    /// The names of those of its children that are seen.
+    std::string seenIn(const char* name) const {
+        std::string names;
+        for (Object* child : screen.find(name)->children())
+            if (child->active()) names += child->name() + " ";
+        return names;
+    }
+};
+
+TEST_F(HudTest, APartCountsAsHiddenAtOnceAndCanBeCalledBackOnItsWay) {
+    auto& part = make<MenuComponentElement>("<hud-part type='TopMenu' away='100 0'/>");
+    part.Hide();
+    EXPECT_TRUE(!part.IsShow() && part.object().shown());
+    wait(0.1);
+    part.Show();
+    wait(1);
+    EXPECT_TRUE(part.object().shown());
+    EXPECT_EQ(part.transform().anchoredPosition().x, 0);
+    part.Hide();
+    wait(0.3);
+    EXPECT_FALSE(part.object().shown());
+}
+
+TEST_F(HudTest, ButtonsWithAnAlarmStepOutOfTheFoldedGroupByPriority) {
+    auto& group = make<TopMenuGroup>(R"(<object><TopMenuGroup/>
+        <object name="_btnOpen"/><object name="_btnClose"/><object name="_imgBg"/><object name="_quickGroupContainer"/>
+        <object name="_buttonGroups">
+            <group-button name="mail" alarm="Mail" priority="2"/><group-button name="shop" alarm="Shop" priority="1"/>
+        </object></object>)");
+    alarm(E_AlarmType::Mail, 1);
+    alarm(E_AlarmType::Shop, 3);
+    EXPECT_EQ(seenIn("_quickGroupContainer"), "shop mail ");
+    alarm(E_AlarmType::Shop, 0);
+    EXPECT_EQ(seenIn("_quickGroupContainer") + seenIn("_buttonGroups"), "mail ");
+
+    group.OpenMenuGroup();
+    EXPECT_EQ(seenIn("_buttonGroups"), "shop ");
+    group.CloseMenuGroup(false);
+    wait(0.5);
+    EXPECT_EQ(seenIn("_buttonGroups"), "");
+    EXPECT_EQ(placeOf("mail").localScale().x, 1);
+}
+
+TEST_F(HudTest, AGroupsDotCountsTheAlarmsThatAreOn) {
+    auto& dot = make<TopMenuGroupAlarm>("<object><TopMenuGroupAlarm _alarmType='Mail;Shop;Banner'/><text name='_tfCount'/></object>");
+    EXPECT_FALSE(dot.object().shown());
+    alarm(E_AlarmType::Shop, 2);
+    alarm(E_AlarmType::Banner, 5);
+    EXPECT_EQ(screen.find<Text>(Hidden::Skip)->text(), "2");
+}
+
+TEST_F(HudTest, EventsOfUnknownKindsShareTheDotOfThePersonalEvent) {
+    EXPECT_EQ(MenuUI::_GetAlarmType(Event_Game_Type::Factory), E_AlarmType::EventFactory);
+    for (int type : {-1, 10, 11}) EXPECT_EQ(MenuUI::_GetAlarmType(Event_Game_Type(type)), E_AlarmType::PersonalEvent);
+}
+
+TEST_F(HudTest, FiveShortcutsAreSeenInTheOrderOfTheirKinds) {
+    using enum DefsValue::E_QuickMenuType;
+    make<QuickMenuButtonContainer>(R"(<object name="row"><QuickMenuButtonContainer/>
+        <object name="_originQuick"><QuickMenuButton/><image name="_imgIcon"/><object name="_EtcIconObj"/>
+            <object name="photoMission"/><label name="missionRewardText"/></object></object>)")
+        .Init();
+    auto add = [&](DefsValue::E_QuickMenuType type, int id, const char* word = "", bool updates = false) {
+        MessageSender::Instance().QuickMenuAdd(type, id, "lobby", "star", note(word), white, updates, false);
+    };
+    auto kinds = [&] {
+        std::string digits;
+        for (auto& button : screen.findAll<QuickMenuButton>(Hidden::Skip)) digits += std::to_string(int(button->QuickMenuType()));
+        return digits;
+    };
+    for (auto type : {TokenEventBuffAds, HappyLevelAlarm, BaseCampLevelUp, PhotoMission, LandmarkSkill, HeartBoostingAds})
+        add(type, 0);
+    add(MoneyRewardGiftGold, 1, "first");
+    add(MoneyRewardGiftGold, 2);
+    EXPECT_EQ(kinds(), "22347");
+    MessageSender::Instance().QuickMenuRemove(PhotoMission, 1);
+    MessageSender::Instance().QuickMenuRemove(MoneyRewardGiftGold, 2);
+    EXPECT_EQ(kinds(), "23479");
+
+    for (bool updates : {false, true}) {
+        add(MoneyRewardGiftGold, 1, "second", updates);
+        screen.find<QuickMenuButton>(Hidden::Skip)->OnClickQuickButton();
+    }
+    EXPECT_EQ(heard, "firstsecond");
+}
+
+TEST_F(HudTest, TwoEventsAreAnnouncedOnceAndOneTapDismissesAll) {
+    using Type = DefsValue::E_UnlockNoticeType;
+    world.add<SocialController>();
+    settings().set("MainEventCheck2", 2);
+    auto& notice = make<MenuContentUnlockNotice>(
+        "<object><MenuContentUnlockNotice effectPosTr='noticeSlots'/><unlock-notice name='noticeObj'/></object>");
+    notice.ShowFirstOpenUI(note("next"));
+    for (int event : {2, 23, 23, 26, 8}) MessageSender::Instance().OpenMainEvent(event);
+    for (Type type : {Type::MiniGame, Type::MiniGame, Type::DreamPicture}) notice.AddUnlockNotice(type);
+    notice.ShowInfo();
+    EXPECT_EQ(screen.findAll<MenuContentUnlockNoticeSlot>(Hidden::Skip).size(), 3u);
+    EXPECT_EQ(heard, "");
+
+    notice.HideInfo();
+    EXPECT_EQ(settings().integer("MainEventCheck1"), 23);
+    EXPECT_EQ(settings().integer("MainEventCheck2"), 26);
+    EXPECT_TRUE(MenuContentUnlockNotice::WasAnnounced(Type::DreamPicture)) << "though it had no line";
+    notice.ShowInfo();
+    EXPECT_EQ(heard, "next");
+}
+
+class LoudNotice : public BaseNoticeUI {
+public:
+    FIELDS(LoudNotice)
+    std::string played;
+
+private:
+    void PlayNotice(const NoticeParam& param) override {
+        played += param.Desc;
+        BaseNoticeUI::PlayNotice(param);
+    }
+};
+COMPONENT(LoudNotice)
+
+TEST_F(HudTest, NoticesWaitForEachOther) {
+    auto& notices = make<LoudNotice>("<object><LoudNotice/><Tween id='Open' kind='Scale' from='0' duration='0.5'/>"
+                                     "<Tween id='Close' kind='Scale' to='0' duration='0.5'/></object>");
+    for (const char* text : {"a", "b"}) {
+        auto notice = std::make_shared<NoticeParam>();
+        notice->Desc = text;
+        notices.AddNotice(notice);
+    }
+    wait(2.9);
+    EXPECT_EQ(notices.played, "a");
+    wait(0.3);
+    EXPECT_EQ(notices.played, "ab");
+    wait(3.1);
+    EXPECT_FALSE(notices.object().shown());
+}
+
+TEST_F(HudTest, AQuestsPanelStaysForItsTimeAfterTheLastCall) {
+    auto& panel = make<MenuQuestGroup_Slot>("<object><MenuQuestGroup_Slot/></object>");
+    panel.ShowInfo();
+    wait(1.5);
+    panel.ShowInfo();
+    wait(1.9);
+    EXPECT_TRUE(panel.bOpen);
+    wait(0.2);
+    EXPECT_FALSE(panel.bOpen || panel.object().shown());
+}
+
+} // namespace
