@@ -2,6 +2,7 @@
 
 #include "engine/app/Scenario.h"
 #include "game/data/CSVDataManager.h"
+#include "game/data/tables/EventData.h"
 #include "game/framework/MessageSender.h"
 #include "game/lobby/MenuUI.h"
 #include "game/ui/UIManager.h"
@@ -9,7 +10,7 @@
 void addLobbyCommands(Scenario& scenario) {
     using Words = std::vector<std::string>;
     scenario.commands["eventButton"] = [](const Words& words) {
-        auto event = CSVDataManager::Instance().GetEventData(std::stoi(words.at(0)));
+        auto event = CSVDataManager::Instance().GetEventData(parsed<int>(words.at(0)));
         if (!event) throw Error("there is no such event");
         UIManager::Instance().menuUI->SetOpenEventBtn(event, words.size() > 1, true);
         MessageSender::Instance().OpenMainEvent(event->id);

@@ -49,7 +49,9 @@ Routine OptionUI::OnClickBtnEnterCoupon() {
     Reply reply = co_await askServer(WAS::ServerAPI::GET_COUPON_DATA, request);
     if (!reply || reply["result"].isNone()) co_return;
     int64_t result = reply["result"].integer();
-    if (result < 1 || result > 3) MailDataController::Instance()->RequestMailInfo(true);
+    bool isTaken = result < 1 || result > 3;
+    if (isTaken) MailDataController::Instance()->RequestMailInfo(true);
+    couponNotice->font()->setStyle(isTaken ? "increase" : "warning");
     couponNotice->show(couponAnswer(result));
     couponNotice->object().show();
 }

@@ -62,7 +62,6 @@ void OptionUI::_InfoInit() {
     OnClickBtnGraphic(int(GraphicManager::Instance().GetQualityType()));
     notificationSwitch->Show(LocalUserInfo::Instance()->isPushNoti(), false);
     specialEffectsSwitch->Show(GraphicManager::Instance().graphicOption().IsSpecialEffect, false);
-    notiNoti->object().hide();
     bgmVolume->Refresh();
     sfxVolume->Refresh();
     couponInputField->setText("");
@@ -116,6 +115,7 @@ void OptionUI::_OnReceiveOptionLanguageChange(const Message::OptionLanguageChang
 void OptionUI::_ShowLanguage() {
     languageText->showPlain(Localization::Instance().GetCurrentLanguageData()->displayName);
     languageScrollRect->hide();
+    notiNoti->object().hide();
     twitterButton->setShown(chosenLanguage() == Language::Japanese);
     facebookButton->setShown(chosenLanguage() != Language::Japanese);
 }

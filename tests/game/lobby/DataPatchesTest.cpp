@@ -28,7 +28,7 @@ protected:
     std::multiset<int> mailed(int reason) {
         std::multiset<int> amounts;
         auto read = [&](const Json& reply) {
-            for (const Json& mail : reply["mail_infos"].items())
+            for (const Json& mail : reply["new_mails"].items())
                 if (mail["reason"].integer() == reason) amounts.insert(int(mail["quantity"].integer()));
         };
         client->SendWasPacket(WAS::ServerAPI::MailBox_Get_Info, WAS::Object::MailBoxGetInfo(), {world, read});

@@ -57,12 +57,11 @@ TEST_F(NewsTest, PagesAndTitlesFallBackToEnglishButNoticeFilesDoNot) {
 }
 
 TEST_F(NewsTest, TellsWhenWorkOnTheServersBegins) {
-    double now = clocks().device();
-    news.SetServerCheckInfo({{.start_time = dateText(now + 3600) + "Z", .end_time = dateText(now + 7200) + "Z"}});
+    news.SetServerCheckInfo({{.start_time = "2090-01-01 10:00:00", .end_time = "2090-01-01 11:00:00"}});
     news.StartServerCloseCheck();
     wait(200);
     EXPECT_EQ(popup(), "");
-    news.SetServerCheckInfo({{.start_time = dateText(now - 60) + "Z", .end_time = dateText(now + 3600) + "Z"}});
+    news.SetServerCheckInfo({{.start_time = "2020-01-01 10:00:00", .end_time = "2090-01-01 11:00:00"}});
     news.StartServerCloseCheck();
     wait(200);
     EXPECT_EQ(popup(), text("local_check_server_desc"));
