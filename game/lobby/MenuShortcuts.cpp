@@ -18,6 +18,8 @@
 #include "game/ui/params/ShopParams.h"
 #include "game/ui/params/TravelerParams.h"
 #include "game/ui/params/ValueParams.h"
+#include "game/quests/QuestController.h"
+#include "game/quests/CustomizeQuestHandler.h"
 
 using namespace DefsValue::TutorialValue;
 
@@ -134,7 +136,8 @@ void MenuUI::OnClickCrossPromotionBar(int) {
 }
 
 void MenuUI::OnClickDecoQuest() {
-    if (requireOnline()) openFeature(E_UIType::DecoQuestUI); // unbuilt: not once all its rewards are taken
+    if (requireOnline() && !QuestController::Instance()->CustomizeQuestHandler()->IsGetAllCompleteReward())
+        openFeature(E_UIType::DecoQuestUI);
 }
 
 void MenuUI::OnClickBannerShow(bool showOneDayCheck) {

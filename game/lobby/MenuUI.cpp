@@ -30,6 +30,7 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/params/WorldIconInfo.h"
 #include "game/ui/popups/BlackScreenUI.h"
+#include "game/lobby/hud/RightSideMenu.h"
 
 COMPONENT(MenuUI)
 
@@ -87,7 +88,7 @@ void MenuUI::_InitEvent() {
     _lobbyMessages.Listen(this, &MenuUI::_OnTipTextShow);
     for (eMESSAGE_CODE code : {eMESSAGE_CODE::MenuTweenUpdate, eMESSAGE_CODE::MailGetMailList})
         _lobbyMessages.Listen<MenuUI>(code, this, &MenuUI::_UpdateShowHideTween);
-    _lobbyMessages.Listen(eMESSAGE_CODE::MenuOpenShowInfo, this, &MenuUI::_OnMenuOpenShowInfo);
+    _lobbyMessages.Listen(eMESSAGE_CODE::MenuOpenShowInfo, &*_rightSideMenu, &RightSideMenu::ShowUpdateTopMenu);
     _lobbyMessages.Listen(eMESSAGE_CODE::MenuAlarmNoticeShowInfo, &*alarmNoticeInfo, &AlarmNoticeInfo::ShowInfo);
     for (eMESSAGE_CODE code : {eMESSAGE_CODE::ServerStateChange, eMESSAGE_CODE::TutorialClear})
         _lobbyMessages.Listen(code, this, &MenuUI::_OnServerStateChange);
@@ -122,7 +123,7 @@ void MenuUI::Execute(float dt) {
     _mainMenu->Execute(dt);
     if (!_mainMenu->IsOpen() || !_IsWorldTapped()) return;
     _LeaveMainMenu();
-    _OnMenuOpenShowInfo();
+    _rightSideMenu->ShowUpdateTopMenu();
     alarmNoticeInfo->ShowInfo();
 }
 

@@ -14,6 +14,7 @@ class MainMenu;
 class MenuComponentElement;
 class MenuSkillInfoUI;
 class QuickMenuUI;
+class RightSideMenu;
 class TreasureFlyIcon;
 namespace CSVData {
 struct EventData;
@@ -27,7 +28,7 @@ struct TipTextShow;
 /// The lobby: what stands around the world while it is played, and leads to every feature.
 class MenuUI : public UIBase {
 public:
-    FIELDS(MenuUI, _mainMenu, _quickMenu, _menuSkillInfo, _itemAcquireIconEffectUI, inventoryBtnTr, openBtnTr,
+    FIELDS(MenuUI, _mainMenu, _quickMenu, _menuSkillInfo, _rightSideMenu, _itemAcquireIconEffectUI, inventoryBtnTr, openBtnTr,
            shopBtnObjs, bannerBtnObj, alarmNoticeInfo, eventBtnObj, personalEventBtnObj, flyItemIcon, tipTextBoxTr,
            tipText, crossPromotionBtnObj, crossPromotionTipObj, decoQuestBtn, hamburgerPopUpObj)
     OPERATIONS(MenuUI, OnClickOpenTravel, OnClickOpenMainMenu, OnClickTravelerUI, OnClickTravelerBookUI,
@@ -128,7 +129,6 @@ private:
     void _Greet();
     void _OnMenuComponentUpdate(const Message::MenuComponentUpdate& message);
     void _OnMenuComponenetAlphaUpdate(const Message::MenuComponenetAlphaUpdate& message);
-    void _OnMenuOpenShowInfo() {} // unbuilt
     void _OnServerStateChange();
     void _OnTipTextShow(const Message::TipTextShow& message);
     bool _IsWorldTapped() const;
@@ -139,6 +139,7 @@ private:
     Ref<MainMenu> _mainMenu;
     Ref<QuickMenuUI> _quickMenu;
     Ref<MenuSkillInfoUI> _menuSkillInfo;
+    Ref<RightSideMenu> _rightSideMenu;
     Ref<ItemAcquireIconEffectUI> _itemAcquireIconEffectUI;
     Ref<Object> bannerBtnObj, personalEventBtnObj, decoQuestBtn, hamburgerPopUpObj;
     Ref<Object> crossPromotionBtnObj, crossPromotionTipObj;

@@ -12,6 +12,8 @@
 #include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/motion/UIMotion.h"
+#include "game/quests/QuestController.h"
+#include "game/quests/QuestHandler.h"
 
 COMPONENT(TopUI)
 
@@ -80,7 +82,7 @@ void TopUI::_MoveQuestNoti(bool show) {
 void TopUI::OnClickShorcutMenu() { openFeature(E_UIType::QuestUI); }
 
 void TopUI::OnClickQuestDone() {
-    // unbuilt: QuestHandler::GetQuestReward(false)
+    QuestController::Instance()->QuestHandler()->GetQuestReward(false);
     UIManager::Instance().CheckTutorial();
 }
 

@@ -3,7 +3,7 @@
 #include "game/lobby/DataPatches.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/records/MailBoxGetInfo.h"
-#include "game/quests/AttendanceController.h"
+#include "game/quests/attendance/AttendanceController.h"
 #include "tests/game/net/ServerTest.h"
 
 namespace {
