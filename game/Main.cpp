@@ -15,6 +15,7 @@
 #include "engine/time/Clocks.h"
 #include "game/Options.h"
 #include "game/desktop/Answers.h"
+#include "game/desktop/LobbyCommands.h"
 #include "game/desktop/WorldCommands.h"
 #include "game/net/DeviceKey.h"
 #include "game/net/ServerInfo.h"
@@ -22,7 +23,6 @@
 #include "game/shell/Shortcuts.h"
 #include "game/state/SaveBuckets.h"
 #include "server/WebServer.h"
-#include "game/desktop/LobbyCommands.h"
 
 #include <fstream>
 #include <iostream>

@@ -8,6 +8,8 @@
 #include "game/lobby/TopUI.h"
 #include "game/lobby/banners/BannerManager.h"
 #include "game/net/WASServerClient.h"
+#include "game/quests/CustomizeQuestHandler.h"
+#include "game/quests/QuestController.h"
 #include "game/quests/attendance/AttendanceController.h"
 #include "game/quests/daily/DailyRequestQuestController.h"
 #include "game/shop/ShopManager.h"
@@ -18,8 +20,6 @@
 #include "game/ui/params/ShopParams.h"
 #include "game/ui/params/TravelerParams.h"
 #include "game/ui/params/ValueParams.h"
-#include "game/quests/QuestController.h"
-#include "game/quests/CustomizeQuestHandler.h"
 
 using namespace DefsValue::TutorialValue;
 

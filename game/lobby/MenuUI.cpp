@@ -19,6 +19,7 @@
 #include "game/lobby/banners/BannerManager.h"
 #include "game/lobby/hud/MenuComponentElement.h"
 #include "game/lobby/hud/MenuSkillInfoUI.h"
+#include "game/lobby/hud/RightSideMenu.h"
 #include "game/lobby/mainmenu/MainMenu.h"
 #include "game/lobby/quickmenu/QuickMenuUI.h"
 #include "game/minigames/MiniGameController.h"
@@ -30,7 +31,6 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/params/WorldIconInfo.h"
 #include "game/ui/popups/BlackScreenUI.h"
-#include "game/lobby/hud/RightSideMenu.h"
 
 COMPONENT(MenuUI)
 

@@ -28,9 +28,9 @@ struct TipTextShow;
 /// The lobby: what stands around the world while it is played, and leads to every feature.
 class MenuUI : public UIBase {
 public:
-    FIELDS(MenuUI, _mainMenu, _quickMenu, _menuSkillInfo, _rightSideMenu, _itemAcquireIconEffectUI, inventoryBtnTr, openBtnTr,
-           shopBtnObjs, bannerBtnObj, alarmNoticeInfo, eventBtnObj, personalEventBtnObj, flyItemIcon, tipTextBoxTr,
-           tipText, crossPromotionBtnObj, crossPromotionTipObj, decoQuestBtn, hamburgerPopUpObj)
+    FIELDS(MenuUI, _mainMenu, _quickMenu, _menuSkillInfo, _rightSideMenu, _itemAcquireIconEffectUI, inventoryBtnTr,
+           openBtnTr, shopBtnObjs, bannerBtnObj, alarmNoticeInfo, eventBtnObj, personalEventBtnObj, flyItemIcon,
+           tipTextBoxTr, tipText, crossPromotionBtnObj, crossPromotionTipObj, decoQuestBtn, hamburgerPopUpObj)
     OPERATIONS(MenuUI, OnClickOpenTravel, OnClickOpenMainMenu, OnClickTravelerUI, OnClickTravelerBookUI,
                OnClickOpenQuest, OnClickOpenOption, OnClickOpenMail, OnClickOpenCurrencyShop, OnClickOpenPackageShop,
                OnClickOpenSocialUI, OnClickOpenWardrobeUI, OnClickOpenInventory, OnClickOpenPicture,

@@ -8,12 +8,12 @@
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/OpenFeature.h"
 #include "game/lobby/music/BGMPlayerUI.h"
+#include "game/quests/QuestController.h"
+#include "game/quests/QuestHandler.h"
 #include "game/rewards/flights/MoneyAcquireIconEffectUI.h"
 #include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/motion/UIMotion.h"
-#include "game/quests/QuestController.h"
-#include "game/quests/QuestHandler.h"
 
 COMPONENT(TopUI)
 

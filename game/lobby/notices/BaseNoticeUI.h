@@ -23,13 +23,13 @@ public:
     void AddNotice(std::shared_ptr<const NoticeParam> param);
 
 protected:
+    void onFrame() override;
     /// Whoever fills the panel does it here, then calls this.
     virtual void PlayNotice(const NoticeParam& param);
 
 private:
     enum class E_NoticeTweenState { None, OpenPlay, WaitPlay, ClosePlay };
 
-    void onFrame() override;
     void _PlayNext();
 
     float _fPlayTime = 2; ///< seconds of the game for which it stays open

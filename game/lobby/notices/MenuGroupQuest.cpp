@@ -15,13 +15,15 @@ void MenuGroupQuest::onStart() {
 }
 
 void MenuGroupQuest::_OnQuestStep() {
-    if (auto quest = currentMainQuest(); quest && !quest->IsMaxLevel) TweenGroup(_questGage->object(), "Play").restart();
+    if (auto quest = currentMainQuest(); quest && !quest->IsMaxLevel)
+        TweenGroup(_questGage->object(), "Play").restart();
     _UpdateQuestState();
 }
 
 void MenuGroupQuest::_UpdateQuestState() {
     Ref<QuestElement> quest = currentMainQuest();
-    bool isOver = !quest || (quest->IsRewardComplete() && !CSVDataManager::Instance().GetQuestData(quest->QuestId() + 1));
+    bool isOver =
+        !quest || (quest->IsRewardComplete() && !CSVDataManager::Instance().GetQuestData(quest->QuestId() + 1));
     _questGage->setValue(isOver ? 0 : float(quest->Count()) / float(std::max(quest->MaxCount(), 1)));
     _eQuestState = isOver || quest->IsRewardComplete() ? E_QuestState::None
                    : quest->IsClearQuest()             ? E_QuestState::Complete

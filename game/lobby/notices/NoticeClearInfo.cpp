@@ -19,7 +19,9 @@ void NoticeClearInfo::onCreate() {
 }
 
 void NoticeClearInfo::_InitEvent() {
-    auto on = [this](eMESSAGE_CODE code, auto act) { _messages.Listen(code, {this, [act](const IMessage&) { act(); }}); };
+    auto on = [this](eMESSAGE_CODE code, auto act) {
+        _messages.Listen(code, {this, [act](const IMessage&) { act(); }});
+    };
     on(eMESSAGE_CODE::MenuNoticeQuestClear, [this] { _SetClearQuestElement(true); });
     on(eMESSAGE_CODE::MenuNoticeQuestComplete, [this] { _UpdateClearQuest(true); });
     on(eMESSAGE_CODE::MenuNoticeQuestRewardComplete, [this] { _UpdateClearQuest(true); });
@@ -31,7 +33,8 @@ void NoticeClearInfo::_InitEvent() {
 }
 
 void NoticeClearInfo::_OnDailyRequestClear(const Message::NoticeDailyRequestQuestClear& message) {
-    if (auto slot = DailyRequestQuestController::Instance()->GetQuestSlot(message.SlotId)) _SetClearDailyQuest(*slot, true);
+    if (auto slot = DailyRequestQuestController::Instance()->GetQuestSlot(message.SlotId))
+        _SetClearDailyQuest(*slot, true);
 }
 
 void NoticeClearInfo::_OnDailyRequestReward(const Message::GetRewardDailyRequestQuest& message) {

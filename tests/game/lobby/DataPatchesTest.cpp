@@ -1,6 +1,7 @@
+#include "game/lobby/DataPatches.h"
+
 #include "game/items/InventoryController.h"
 #include "game/items/MailDataController.h"
-#include "game/lobby/DataPatches.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/records/MailBoxGetInfo.h"
 #include "game/quests/attendance/AttendanceController.h"
@@ -11,10 +12,10 @@ namespace {
 class DataPatchesTest : public ServerTest {
 protected:
     DataPatchesTest() {
+        login();
         world->add<GamePlayManager>();
         world->add<MailDataController>();
         world->add<AttendanceController>();
-        login();
     }
 
     /// As at a start of the game.
@@ -28,7 +29,7 @@ protected:
     std::multiset<int> mailed(int reason) {
         std::multiset<int> amounts;
         auto read = [&](const Json& reply) {
-            for (const Json& mail : reply["new_mails"].items())
+            for (const Json& mail : reply["mails"].items())
                 if (mail["reason"].integer() == reason) amounts.insert(int(mail["quantity"].integer()));
         };
         client->SendWasPacket(WAS::ServerAPI::MailBox_Get_Info, WAS::Object::MailBoxGetInfo(), {world, read});
@@ -38,10 +39,12 @@ protected:
 };
 
 TEST_F(DataPatchesTest, RetiredItemsBecomeMailOnceAndStayUntilTheyHave) {
-    for (auto [id, count] : {std::pair{10017, 3}, {10018, 2}, {30020, 1}}) player->UpdateInventoryData(id, count, false);
+    for (auto [id, count] : {std::pair{10017, 3}, {10018, 2}, {30020, 1}})
+        player->UpdateInventoryData(id, count, false);
     server->mishaps.add(WAS::ServerAPI::INSERT_NEW_CHECK_MAIL, "1234");
     patch();
-    EXPECT_TRUE(player->GetInventoryItem(10017) && !player->GetInventoryItem(10018) && !player->GetInventoryItem(30020));
+    EXPECT_TRUE(player->GetInventoryItem(10017) && !player->GetInventoryItem(10018) &&
+                !player->GetInventoryItem(30020));
     patch();
     patch();
     EXPECT_EQ(mailed(99), (std::multiset{30, 40}));

@@ -17,7 +17,9 @@ namespace {
 
 class HudTest : public WidgetsTest {
 protected:
-    void alarm(E_AlarmType type, int count) { game.GameAlarmController().UpdateAlarm(type, count, E_AlarmActiveInfo::Red); }
+    void alarm(E_AlarmType type, int count) {
+        game.GameAlarmController().UpdateAlarm(type, count, E_AlarmActiveInfo::Red);
+    }
     /// The names of those of its children that are seen.
     std::string seenIn(const char* name) const {
         std::string names;
@@ -62,7 +64,8 @@ TEST_F(HudTest, ButtonsWithAnAlarmStepOutOfTheFoldedGroupByPriority) {
 }
 
 TEST_F(HudTest, AGroupsDotCountsTheAlarmsThatAreOn) {
-    auto& dot = make<TopMenuGroupAlarm>("<object><TopMenuGroupAlarm _alarmType='Mail;Shop;Banner'/><text name='_tfCount'/></object>");
+    auto& dot = make<TopMenuGroupAlarm>(
+        "<object><TopMenuGroupAlarm _alarmType='Mail;Shop;Banner'/><text name='_tfCount'/></object>");
     EXPECT_FALSE(dot.object().shown());
     alarm(E_AlarmType::Shop, 2);
     alarm(E_AlarmType::Banner, 5);
@@ -85,10 +88,12 @@ TEST_F(HudTest, FiveShortcutsAreSeenInTheOrderOfTheirKinds) {
     };
     auto kinds = [&] {
         std::string digits;
-        for (auto& button : screen.findAll<QuickMenuButton>(Hidden::Skip)) digits += std::to_string(int(button->QuickMenuType()));
+        for (auto& button : screen.findAll<QuickMenuButton>(Hidden::Skip))
+            digits += std::to_string(int(button->QuickMenuType()));
         return digits;
     };
-    for (auto type : {TokenEventBuffAds, HappyLevelAlarm, BaseCampLevelUp, PhotoMission, LandmarkSkill, HeartBoostingAds})
+    for (auto type :
+         {TokenEventBuffAds, HappyLevelAlarm, BaseCampLevelUp, PhotoMission, LandmarkSkill, HeartBoostingAds})
         add(type, 0);
     add(MoneyRewardGiftGold, 1, "first");
     add(MoneyRewardGiftGold, 2);

@@ -1,6 +1,7 @@
+#include "game/lobby/mainmenu/MainMenu.h"
+
 #include "game/camera/CameraManager.h"
 #include "game/camera/TouchManager.h"
-#include "game/lobby/mainmenu/MainMenu.h"
 #include "game/lobby/mainmenu/MainMenuInOutSlot.h"
 #include "game/lobby/mainmenu/MainMenuScroll.h"
 #include "game/lobby/mainmenu/MenuTab.h"
@@ -22,15 +23,18 @@ protected:
     MainMenuTest() {
         std::string pages, tabs;
         for (int index = 0; index < 4; index++) {
-            pages += "<object stretch='0'><TestPage type='" + enumName(E_MainMenuType(index)) + "'/>" +
-                     "<object y='400'><MainMenuInOutSlot/></object><object y='-400'><MainMenuInOutSlot/></object></object>";
+            pages +=
+                "<object stretch='0'><TestPage type='" + enumName(E_MainMenuType(index)) + "'/>" +
+                "<object y='400'><MainMenuInOutSlot/></object><object y='-400'><MainMenuInOutSlot/></object></object>";
             tabs += "<menu-tab icon='lobby/star' select='" + std::to_string(index) + "'/>";
         }
         menu = &make<MainMenu>("<object stretch='0'><MainMenu/><object name='_waveBack'/><object name='_normalBack'/>"
                                "<graphic name='_mainScroll' stretch='0'><MainMenuSlide/>"
-                               "<object name='_mainMenus' stretch='0'>" + pages + "</object></graphic>"
-                               "<object name='_menuTab' y='-590'><MenuTab _menuButtonList='_menuTab'/>" + tabs +
-                               "</object></object>");
+                               "<object name='_mainMenus' stretch='0'>" +
+                               pages +
+                               "</object></graphic>"
+                               "<object name='_menuTab' y='-590'><MenuTab _menuButtonList='_menuTab'/>" +
+                               tabs + "</object></object>");
         menu->Init();
     }
 
@@ -57,7 +61,7 @@ TEST_F(MainMenuTest, ASwipeTurnsThePageWhenItIsLongEnoughAndSideways) {
         int from;
         Vec2 way;
         const char* to;
-    } swipes[] = {{1, {-100, 0}, "2"}, {1, {100, 0}, "0"},    {1, {-60, 0}, "1"}, {1, {60, 0}, "1"},
+    } swipes[] = {{1, {-100, 0}, "2"}, {1, {100, 0}, "0"},   {1, {-60, 0}, "1"},   {1, {60, 0}, "1"},
                   {0, {300, 0}, "0"},  {3, {-300, 20}, "3"}, {1, {-200, 300}, "1"}};
     for (auto [from, way, to] : swipes) {
         menu->Open(from);

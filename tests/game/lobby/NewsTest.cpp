@@ -52,7 +52,8 @@ TEST_F(NewsTest, FetchesNoNoticeFromAnAddressThatIsNotSecure) {
 
 TEST_F(NewsTest, PagesAndTitlesFallBackToEnglishButNoticeFilesDoNot) {
     Localization::Instance().currentLanguage = Language::Japanese;
-    DataObject::BannerData banner{.us_url = "us", .us_notice_data_url = "us", .us_notice_title = "us", .jp_notice_title = "jp"};
+    DataObject::BannerData banner{
+        .us_url = "us", .us_notice_data_url = "us", .us_notice_title = "us", .jp_notice_title = "jp"};
     EXPECT_EQ(banner.PageURL() + "," + banner.NoticeTitle() + "," + banner.NoticeDataURL(), "us,jp,");
 }
 
