@@ -254,7 +254,6 @@ Ref<Director> TravelWorld::GetCurrentPlayEventAni(int eventId) const {
 void TravelWorld::StopPlayEventAni(int eventId) {
     Ref<Director> director = GetCurrentPlayEventAni(eventId);
     if (!director) return;
-    director->setTime(director->length()); // no boat stays out at sea
     director->stop();
     CutSceneController::Instance()->Skip(*director);
 }
