@@ -10,6 +10,10 @@ void ClipPlayer::onFieldsSet() {
     if (clip_) play(clip_, speed);
 }
 
+void ClipPlayer::onEnable() {
+    if (eachTime && clip_) play(clip_, speed);
+}
+
 void ClipPlayer::play(Asset<Clip> clip, float speed) {
     clip_ = std::move(clip);
     this->speed = speed;

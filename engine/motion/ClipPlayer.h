@@ -7,9 +7,10 @@ namespace engine {
 /// Plays one clip after another on the parts of its object: on screens, flags, fires.
 class ClipPlayer : public Component {
 public:
-    FIELDS(ClipPlayer, clip_, speed, puppet_)
+    FIELDS(ClipPlayer, clip_, speed, eachTime, puppet_)
 
     float speed = 1; ///< below 0 it plays backwards
+    bool eachTime = false; ///< that it is shown, it begins anew
 
     /// From its start, or from its end when it plays backwards. Also on a hidden object, where it waits to be shown.
     void play(Asset<Clip> clip, float speed = 1);
@@ -23,6 +24,7 @@ public:
 
 protected:
     void onFieldsSet() override;
+    void onEnable() override;
     void onAnimate() override;
 
 private:

@@ -1,7 +1,14 @@
 #include "game/desktop/WorldCommands.h"
 
 #include "engine/app/Scenario.h"
+#include "engine/math/Random.h"
+#include "game/actors/BaseActor.h"
+#include "game/actors/InteractiveObjectManager.h"
+#include "game/actors/spots/BaseSpot.h"
 #include "game/camera/CameraManager.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/TravelerData.h"
+#include "game/framework/ResourceManager.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/framework/loop/Main.h"
 #include "game/scenery/TravelArea.h"
@@ -45,10 +52,42 @@ static void letPlaceAppear(const ScriptWords& words) {
     TravelAreaController::Instance()->_OpenTravelArea(place.PlaceId(), true);
 }
 
+static Ref<BaseActor> makeExtra(Object& parent, int group) {
+    const auto& all = CSVDataManager::Instance().GetTravelers(DefsValue::E_TravelerGrade::Normal);
+    const CSVData::TravelerData& row = *all[size_t(dice().below(int(all.size())))];
+    BaseActor& actor = BaseActor::Make(ResourceManager::LoadAsset<Template>(row.assets_bundle, row.prefab), row, &parent);
+    actor.Init(ActorPrivateData(row.id), false);
+    actor.OnEnableInteraction();
+    InteractiveObjectManager::Instance().ArrivedNavGroupActor(actor, group);
+    actor.Resume();
+    return &actor;
+}
+
+/// Those of the last time leave.
+static void seatExtras(const ScriptWords& words) {
+    static std::vector<Ref<BaseActor>> extras;
+    for (const Ref<BaseActor>& extra : std::exchange(extras, {})) {
+        if (!extra) continue;
+        extra->Reset();
+        extra->OnDisableInteraction();
+        extra->object().destroyNow();
+    }
+    TravelPlace& place = placeNamed(words);
+    for (const Ref<BaseSpot>& spot : place.travelAreaDictionary.at(0)->object().findAll<BaseSpot>(Hidden::Skip)) {
+        for (std::vector<Ref<BaseActor>> next; !spot->IsChildSpot() && next.empty();) {
+            extras.push_back(next.emplace_back(makeExtra(*place.object().parent(), spot->navGroupId)));
+            spot->Resume(next);
+            if (!next.empty()) next[0]->DoHideActor(false);
+        }
+    }
+}
+
 void addWorldCommands(Scenario& scenario) {
     if (Main::CheckInstance()) Main::Instance().isIntroSkip = true;
     scenario.commands["intro"] = [](const ScriptWords&) { Main::Instance().isIntroSkip = false; };
     scenario.commands["look"] = lookAtPlace;
+    scenario.commands["guests"] = seatExtras;
+    scenario.commands["arrive"] = [](const ScriptWords&) { TravelAreaController::Instance()->DoEventAniTraveler({}); };
     scenario.commands["appear"] = letPlaceAppear;
     scenario.commands["daytime"] = [](const ScriptWords& words) {
         WeatherController& weather = *WeatherController::Instance();
