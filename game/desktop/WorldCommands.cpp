@@ -4,7 +4,7 @@
 #include "engine/math/Random.h"
 #include "game/actors/BaseActor.h"
 #include "game/actors/InteractiveObjectManager.h"
-#include "game/actors/spots/BaseSpot.h"
+#include "game/actors/spots/ActionSpot.h"
 #include "game/camera/CameraManager.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/TravelerData.h"
@@ -63,6 +63,14 @@ static Ref<BaseActor> makeExtra(Object& parent, int group) {
     return &actor;
 }
 
+static void seatAlone(BaseSpot& spot, std::vector<Ref<BaseActor>>& actors) {
+    if (!spot.IsInteractable()) return;
+    BaseActor& actor = *std::exchange(actors, {}).at(0);
+    actor.Reset();
+    actor.PlaceAt(spot.transform());
+    if (spot.ReserveInteraction(actor)) spot.RequestAction(actor);
+}
+
 /// Those of the last time leave.
 static void seatExtras(const ScriptWords& words) {
     static std::vector<Ref<BaseActor>> extras;
@@ -76,7 +84,7 @@ static void seatExtras(const ScriptWords& words) {
     for (const Ref<BaseSpot>& spot : place.travelAreaDictionary.at(0)->object().findAll<BaseSpot>(Hidden::Skip)) {
         for (std::vector<Ref<BaseActor>> next; !spot->IsChildSpot() && next.empty();) {
             extras.push_back(next.emplace_back(makeExtra(*place.object().parent(), spot->navGroupId)));
-            spot->Resume(next);
+            spot.as<ActionSpot>() ? seatAlone(*spot, next) : spot->Resume(next);
             if (!next.empty()) next[0]->DoHideActor(false);
         }
     }
