@@ -9,7 +9,7 @@ class ClipPlayer : public Component {
 public:
     FIELDS(ClipPlayer, clip_, speed, eachTime, puppet_)
 
-    float speed = 1; ///< below 0 it plays backwards
+    float speed = 1;       ///< below 0 it plays backwards
     bool eachTime = false; ///< that it is shown, it begins anew
 
     /// From its start, or from its end when it plays backwards. Also on a hidden object, where it waits to be shown.

@@ -8,8 +8,8 @@
 #include "game/camera/CameraManager.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/TravelerData.h"
-#include "game/framework/ResourceManager.h"
 #include "game/economy/TravelAreaController.h"
+#include "game/framework/ResourceManager.h"
 #include "game/framework/loop/Main.h"
 #include "game/scenery/TravelArea.h"
 #include "game/scenery/TravelPlace.h"
@@ -55,7 +55,8 @@ static void letPlaceAppear(const ScriptWords& words) {
 static Ref<BaseActor> makeExtra(Object& parent, int group) {
     const auto& all = CSVDataManager::Instance().GetTravelers(DefsValue::E_TravelerGrade::Normal);
     const CSVData::TravelerData& row = *all[size_t(dice().below(int(all.size())))];
-    BaseActor& actor = BaseActor::Make(ResourceManager::LoadAsset<Template>(row.assets_bundle, row.prefab), row, &parent);
+    BaseActor& actor =
+        BaseActor::Make(ResourceManager::LoadAsset<Template>(row.assets_bundle, row.prefab), row, &parent);
     actor.Init(ActorPrivateData(row.id), false);
     actor.OnEnableInteraction();
     InteractiveObjectManager::Instance().ArrivedNavGroupActor(actor, group);
