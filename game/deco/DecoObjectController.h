@@ -7,6 +7,11 @@ class DecoObjectController : public GameController<DecoObjectController> {
 public:
     FIELDS(DecoObjectController)
 
+    int placeLevel = 1; // unbuilt
+
+    bool IsBuildEndDecoObject(int, int, int) const { return false; } // unbuilt
+    /// Whether something stands on the island that this special guest comes for.
+    bool IsInviteVipTraveler(int) const { return false; } // unbuilt
     void StartDecoMode() {}                                // unbuilt
     void ExitDecoCustomMode() {}                           // unbuilt
     bool CheckDecoObjectBuild(int) const { return false; } // unbuilt

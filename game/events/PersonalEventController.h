@@ -5,6 +5,9 @@
 #include "engine/render/Sprite.h"
 #include "game/framework/Singleton.h"
 
+namespace DataObject {
+struct LocalPersonalEventData;
+}
 namespace CSVData {
 struct PersonalEventData;
 }
@@ -20,6 +23,7 @@ public:
     /// A box can be opened, or an event waits.
     bool IsNewMarkOn() const { return false; }               // unbuilt
     void UpdateRewardInfo(bool) {}                           // unbuilt
+    void DoOpenPuzzleEvent(DataObject::LocalPersonalEventData&) {} // unbuilt
     void EndPersonalEvent() {}                               // unbuilt
     Asset<Sprite> GetPuzzleSprite(int) const { return {}; }  // unbuilt
     std::string GetPuzzlePieceName(int) const { return {}; } // unbuilt

@@ -30,6 +30,8 @@ public:
     double GetServerPackageRemainTime(int) const { return -1; }                      // unbuilt
     bool IsStoreInitialized() const { return false; }                                // unbuilt
     void OpenPackagePopupUI(PackageSubscribePathInType, Found<CSVData::ShopData>) {} // unbuilt
+    /// False for one who came with a subscription that has ended.
+    bool IsShopTravelerAble(int) const { return true; } // unbuilt
     /// Whether the shop could open.
     bool OpenShopUI(ItemShopTabType, ShopCategoryType, E_UIType) { return false; } // unbuilt
     /// Hands over what was paid for while nobody waited for it; whether there is such a row.

@@ -1,7 +1,15 @@
 #pragma once
 
+#include "engine/fields/Found.h"
 #include "game/Engine.h"
 
+namespace CSVData {
+struct MaterialData;
+struct TravelerData;
+} // namespace CSVData
+namespace DataObject {
+struct LocalTravelerData;
+}
 namespace Pebblestone::Actor {
 class BaseActor;
 }
@@ -14,6 +22,9 @@ public:
 
     int GetHappinessLevel() const; ///< 0 for a traveler that the player doesn't have
     bool IsMaxLevel() const;
+    /// Whether the player may see its levels, and give it things.
+    bool HasLevels() const;
+    int GetExp() const; ///< within its level
     int GetRemainExp() const; ///< to the next level
     /// With all that the player has of what it likes.
     bool IsLevelUpPossible() const;
@@ -29,5 +40,17 @@ public:
     double EffectRemainCoolTime() const;
 
 private:
+    const CSVData::TravelerData& _Row() const;
+    /// Looked up each time: the same actor may stand for a friend's traveler, and later for the player's.
+    Found<DataObject::LocalTravelerData> _Record() const;
+
+    void _AddPoint(int points);
+    void LevelUp();
+    void _CreateHairBall(int points, const Callback<void(int)>& hairballAction);
+    void _AddEventMaterialItem(int points);
+    void _PlayReaction(const CSVData::MaterialData& material);
+
     Ref<Pebblestone::Actor::BaseActor> _baseActor;
+    double _giftCooltimeEnd = 0, _giftCooltime = 0, _effectCooltimeEnd = 0;
+    int _effectTermValue = 0; ///< points since it last showed its joy
 };

@@ -6,9 +6,15 @@
 #include "engine/render/Sprite.h"
 #include "game/data/Enumerations.h"
 #include "game/framework/loop/GameController.h"
+#include "game/framework/MessageListeners.h"
+#include "game/rewards/Price.h"
 #include "game/travelers/Roster.h"
 
+#include <set>
+
+
 class MiniGameActor;
+class OnlySpotDecoObject;
 namespace CSVData {
 struct MaterialData;
 struct TravelerData;
@@ -17,6 +23,10 @@ namespace DataObject {
 struct LocalTravelerData;
 struct LocalTravelerDataList;
 } // namespace DataObject
+namespace Message {
+struct TravelerHappinessLevelUp;
+struct TutorialClear;
+} // namespace Message
 
 /// The travelers that the player has: who is here, who may come and for how much, and what their visit is worth.
 /// Their actors stand below its object.
@@ -53,11 +63,13 @@ public:
 
     // Coming and going
 
-    /// None when it is here already, or has no model.
+    /// None when the player has it already, when it has no model, and while another world is loaded.
     Ref<BaseActor> AddTraveler(DataObject::LocalTravelerData& record, const CSVData::TravelerData& row,
                                bool isInviting);
     /// For good, with its record.
     void RemoveTraveler(int travelerId);
+    /// It rests out of sight, or comes back. False for one that can't rest.
+    bool SetHidden(int travelerId, bool isHide);
     /// Makes its actor anew in the costume that its record names. Answers that only when it shows the change.
     Ref<BaseActor> ChangeTravelerByCostume(int travelerId, bool showAni);
     /// A model of it that belongs to no roster.
@@ -66,7 +78,7 @@ public:
     /// All leave before the world is built anew; one of the next two follows.
     void ReturnTraveler();
     void LoadHomeTraveler();
-    void LoadFriendTraveler(bool goToHome, DataObject::LocalTravelerDataList& list);
+    void LoadFriendTraveler(bool goToHome, const DataObject::LocalTravelerDataList& list);
 
     // Invitations. Those of normal travelers do nothing unless there is room and the player can pay.
 
@@ -75,6 +87,15 @@ public:
     /// As a reward: it comes in any case.
     void InviteNormalTravelerFree(int id);
     void InviteVipTravler(const CSVData::TravelerData& row, bool bSaveServer, bool isFree);
+
+    /// Whether its arrival is being shown, or that of another.
+    bool IsWelcoming() const { return !_arriving.empty(); }
+
+    /// What its invitation takes now; without a row that of a random one.
+    Price InvitePrice(Found<const CSVData::TravelerData> row) const;
+    bool IsInviteConditionMet(const CSVData::TravelerData& row) const;
+    /// Whether InviteFixedTraveler or InviteVipTravler would bring it now.
+    bool CanInvite(int travelerId) const;
 
     /// Works out the fee, the bonuses and who may come.
     void UpdateTravelerData();
@@ -128,11 +149,40 @@ public:
     void CheckHappyLevelAlarm();
 
 private:
+    void Init() override;
+    void Release() override { _messages.StopListening(); }
+
+    Ref<BaseActor> _CreateBaseActor(DataObject::LocalTravelerData& record, const CSVData::TravelerData& row,
+                                    bool isInviting);
+    void _PutIntoWorld(BaseActor& actor, bool isInviting);
+    void _TakeOutOfWorld(int travelerId);
+    void _Count(const CSVData::TravelerData& row, int change);
+    Routine _ShowFitting(Ref<BaseActor> actor);
+
+    void _CalcTravelerFormula();
+    bool _CheckCanInvite(const CSVData::TravelerData& row) const;
+    void _InviteNormalTraveler(int id, bool isFree);
+    bool _Invite(const CSVData::TravelerData& row, bool isFree);
+    Routine _WelcomeAll();
+
+    void _InitEvent();
+    void _OnTutorialClear(const Message::TutorialClear& cleared);
+    void _OnTravelerHappinessLevelUp(const Message::TravelerHappinessLevelUp& risen);
+
+    std::set<int> _ownIds; ///< the player's, whichever world is loaded
     bool _isHome = true;
-    int _lastInvitedId = 0;
+    Roster _disableTravelerDic; ///< wait for the next world that has them
+    std::shared_ptr<DataObject::LocalTravelerDataList> _friendsTravelers;
     int _epicTravelerInviteCount = 0, _vipTravelerInviteCount = 0;
+    Ref<OnlySpotDecoObject> _costumeFittingRoomObj;
+    Routine _fitSeq;
+
+    int _lastInvitedId = 0;
+    std::deque<int> _arriving; ///< the first is being welcomed
+    Routine _welcoming;
     double _travelerVisitGoldBonus = 1, _travelerVisitHeartBonus = 1;
     BigInteger _travelerInviteFee;
     std::vector<int> _canInviteRandomNormalTravelerList, _fixedNormalTravelerList, _canInviteFixedNormalTravelerList,
         _canInviteVipFriendList;
+    MessageListeners _messages;
 };

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/framework/loop/GameController.h"
+#include "game/framework/MessageListeners.h"
 #include "game/travelers/Roster.h"
 
 namespace DataObject {
@@ -19,6 +20,10 @@ public:
     void AddInviteTraveler(int travelerId);
     /// While the island is being decorated nobody is there to be sent back.
     void RemoveInviteTraveler(int travelerId, bool fromDecoMode);
+    /// Makes just these the guests, and shows the new ones come.
+    void SetGuests(const std::vector<int>& travelerIds);
+    /// Its actor is a new one, or gone.
+    void RenewGuest(int travelerId);
     /// The door opens, and they come through it one after another.
     void InviteAniStart(std::vector<int> travelerList);
 
@@ -26,4 +31,13 @@ public:
     void ReturnInviteTraveler();
     void LoadHomeInviteTraveler();
     void LoadFriendInviteTraveler(const DataObject::LocalDecoInviteTravelerInfoList& list);
+
+private:
+    void Init() override;
+    void Release() override { _messages.StopListening(); }
+    void _OpenCustomizePlace();
+    Routine _InviteAniStart(std::vector<int> travelerList);
+
+    Routine _inviteCoroutine;
+    MessageListeners _messages;
 };

@@ -2,6 +2,7 @@
 
 #include "game/data/CSVDataManager.h"
 #include "game/data/rules/Icons.h"
+#include "game/data/tables/DecoRecipeData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/framework/NumericalFormatter.h"
 
@@ -17,6 +18,7 @@ static std::optional<DefsFunc::IconAndName> lookOf(E_RewardType type, int id) {
     };
     switch (type) {
     case E_RewardType::Item:
+    case E_RewardType::Recipe:
     case E_RewardType::EventMaterial: return ofRow(E_RewardType::Item);
     case E_RewardType::Deco: return ofRow(type);
     case E_RewardType::Dia:
@@ -46,10 +48,12 @@ void RewardIcon::show(const DefsValue::RewardInfo& reward) {
     if (!look) return;
     auto guest = guestOf(rewardType, id);
     rewardIcon->setSprite(guest ? guest : look->icon);
-    bool isDeco = rewardType == E_RewardType::Deco, isThing = isDeco || rewardType == E_RewardType::Item;
+    bool isDeco = rewardType == E_RewardType::Deco, isThing = isDeco || rewardType == E_RewardType::Item || rewardType == E_RewardType::Recipe;
     rewardValueText->setText((isThing ? "x" : "") + countOf(reward));
     if (rewardNameText && !look->name.empty()) rewardNameText->setText(look->name);
     if (!_decoGradeUi) return;
-    _decoGradeUi->object().setShown(isDeco);
+    auto recipe = rewardType == E_RewardType::Recipe ? CSVDataManager::Instance().GetDecoRecipeData(id) : nullptr;
+    _decoGradeUi->object().setShown(isDeco || recipe);
+    if (recipe) _decoGradeUi->SetGrade(recipe->GetDecoGrade());
     if (isDeco) _decoGradeUi->SetDeco(id);
 }

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/Engine.h"
+
+namespace Pebblestone::Interaction {
+class EventSpotController;
+}
+
+/// Stands in the world for a moment, for what a traveler does there.
+class OnlySpotDecoObject : public Component {
+public:
+    FIELDS(OnlySpotDecoObject, eventSpotController, aniTime)
+
+    Ref<Pebblestone::Interaction::EventSpotController> eventSpotController;
+    float aniTime = 0; ///< seconds that this takes
+
+    void SetSpotInteractable(bool enable);
+};

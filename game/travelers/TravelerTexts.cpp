@@ -1,0 +1,65 @@
+#include "game/travelers/TravelerTexts.h"
+
+#include "engine/math/Random.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/LandmarkData.h"
+#include "game/data/tables/SkillData.h"
+#include "game/data/tables/SkillLevelData.h"
+#include "game/data/tables/TravelAreaData.h"
+#include "game/data/tables/TravelerData.h"
+#include "game/data/tables/TravelerTagData.h"
+#include "game/economy/SkillTexts.h"
+#include "game/framework/localization/Localization.h"
+
+namespace TravelerTexts {
+
+static std::vector<std::string> textsOfTags(const CSVData::TravelerData& row,
+                                            std::string CSVData::TravelerTagData::*column) {
+    std::vector<std::string> keys;
+    for (auto tag : CSVDataManager::Instance().TravelerTagData())
+        for (int liked : row.likeTags())
+            if (liked == tag->id) keys.push_back((*tag).*column);
+    return keys;
+}
+
+std::vector<std::string> tags(const CSVData::TravelerData& row) {
+    std::vector<std::string> names = textsOfTags(row, &CSVData::TravelerTagData::local_name);
+    for (std::string& name : names) name = localText(name);
+    return names;
+}
+
+Phrase smallTalk(const CSVData::TravelerData& row) {
+    std::vector<std::string> lines = textsOfTags(row, &CSVData::TravelerTagData::local_line);
+    return lines.empty() ? Phrase::plain("…") : Phrase(lines[size_t(dice().below(int(lines.size())))]);
+}
+
+std::string skill(const CSVData::TravelerData& row) {
+    auto skill = CSVDataManager::Instance().GetSkillData(row.skill_effect_type_id);
+    auto level = CSVDataManager::Instance().GetSkillLevelData(row.skill_group_id, 1);
+    if (!skill || !level) return "";
+    std::string text = DefsFunc::GetSkillEffectDesc(skill->skill_effect_type, skill->skill_effect_local,
+                                                    level->effect_value, skill->skill_cooltime, skill->acquire_id);
+    std::ranges::replace(text, '\n', ' ');
+    return text;
+}
+
+static Phrase toOpen(const std::string& nameKey) {
+    bool verbFirst = Localization::Instance().currentLanguage == Language::Russian;
+    return Phrase::plain(verbFirst ? "{1} {0}" : "{0} {1}", Phrase(nameKey), Phrase("local_open"));
+}
+
+Phrase inviteCondition(const CSVData::TravelerData& row) {
+    CSVDataManager& tables = CSVDataManager::Instance();
+    const int value = row.invite_condition_value;
+    switch (row.invite_condition_type) {
+        using enum DefsValue::E_TravelerInviteConditionType;
+    case AreaOpen: return toOpen(tables.GetTravelAreaData(value)->local_name);
+    case BaseCampLevel: return Phrase("local_achieve_travelarea_level", value);
+    case LandMarkOpen: return toOpen(tables.GetLandmarkData(value)->local_name);
+    case ClearBeginnerQuest: return "local_poppy_invite_condition_type";
+    case Attendance: return "local_attendance_6day_reward";
+    default: return Phrase::plain("");
+    }
+}
+
+} // namespace TravelerTexts

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "engine/motion/TweenGroup.h"
+#include "engine/ui/Text.h"
+#include "game/ui/effects/WorldPositionFollow.h"
+
+namespace Pebblestone::Actor {
+class BaseActor;
+}
+
+struct DialogueInfo {
+    Ref<Pebblestone::Actor::BaseActor> target;
+    std::string message;
+    Callback<void()> endAction;
+    float waitTime = 0; ///< seconds between opening and closing
+};
+
+/// A bubble that opens over a traveler, stays and closes.
+class DialogueSlot : public WorldPositionFollow {
+public:
+    FIELDS(DialogueSlot, messageTxt)
+
+    void Init(DialogueInfo info);
+    bool IsNone() const { return _state == E_State::None; }
+
+    void Execute(float fElapsed) override;
+    void _UpdatePosition() override;
+
+private:
+    enum class E_State { None, Open, Close, Wait };
+    void _Play(std::string_view id, E_State state);
+
+    Ref<Text> messageTxt;
+    DialogueInfo _info;
+    E_State _state = E_State::None;
+    TweenGroup _playing;
+};

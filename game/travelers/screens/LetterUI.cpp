@@ -1,0 +1,35 @@
+#include "game/travelers/screens/LetterUI.h"
+
+#include "game/actors/BaseActor.h"
+#include "game/data/tables/TravelerData.h"
+#include "game/travelers/Letters.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/params/TravelerParams.h"
+
+COMPONENT(LetterUI)
+
+void LetterUI::OnOpenStart(const UI::UIParam& param) {
+    UIBase::OnOpenStart(param);
+    auto opened = param.as<UI::UIParamLetterData>();
+    if (!opened || !opened->baseActor) return;
+    Pebblestone::Actor::BaseActor& traveler = *opened->baseActor;
+    const CSVData::TravelerData& row = traveler.TableData();
+    const int level = opened->happinessLevel;
+    nameText->showPlain("{0} {1}", Phrase("local_common_ui_from"), Phrase(row.local_name));
+    letterText->show(row.GetLocalLetter(level));
+    stampImg->setSprite(row.UiIcon());
+    rewardNameText->show("local_currency"); // money has no name of its own there
+    reward->show(Letters::rewardOf(row, level));
+
+    _getReward = Letters::stateOf(*traveler.LocalData, level) == Letters::State::Unread;
+    normalObj->setShown(!_getReward);
+    rewardObj->setShown(_getReward);
+    if (_getReward) UIManager::Instance().ShowTopUI(false); // rubies fly there
+    Letters::open(traveler, level);
+}
+
+void LetterUI::OnCloseStart(bool bForceHide) {
+    UIBase::OnCloseStart(bForceHide);
+    UIManager& screens = UIManager::Instance();
+    if (std::exchange(_getReward, false) && screens.topBarHolders.any()) screens.HideTopUI();
+}

@@ -1,0 +1,127 @@
+#include "game/travelers/screens/TravelerUI.h"
+
+#include "game/data/CSVDataManager.h"
+#include "game/data/definitions/TutorialValue.h"
+#include "game/data/tables/ShopData.h"
+#include "game/data/tables/TravelerData.h"
+#include "game/framework/sound/SoundManager.h"
+#include "game/platform/AdManager.h"
+#include "game/shop/ShopManager.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/travelers/TravelerController.h"
+#include "game/travelers/screens/TravelerUI_Ticket.h"
+#include "game/travelers/screens/TravelerUI_TravelerCountInfo.h"
+#include "game/tutorial/TutorialUI.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
+#include "game/ui/widgets/Slots.h"
+
+COMPONENT(TravelerUI)
+
+using Offer = TravelerUI_Ticket::Offer;
+
+void TravelerUI::OnOpenStart(const UI::UIParam& param) {
+    UIBase::OnOpenStart(param);
+    keep(hideLobby());
+    _invitedId.reset();
+    _lobbyStaysAway.release();
+    _SetData();
+    _SetTrainBtnActive();
+    ResetTicketListContentPositon();
+    Listen(eMESSAGE_CODE::ChangeGold, &TravelerUI::_UpdateTickets);
+    Listen(eMESSAGE_CODE::ChangeRuby, &TravelerUI::_UpdateTickets);
+}
+
+/// None for one whose ticket the player neither holds nor can hope for.
+static std::optional<Offer> vipOffer(const CSVData::TravelerData& row) {
+    CSVDataManager& tables = CSVDataManager::Instance();
+    const bool byTicket = row.invite_fee_type == DefsValue::E_TravelerInviteFeeType::Ticket;
+    if (byTicket && TravelerController::Instance()->IsHaveTravelerAndTicket(row.id)) return Offer{row.id};
+    if (!row.ticket_disable) return std::nullopt;
+    const int shopId = byTicket ? tables.GetTravelerTicketPackageId(row.invite_fee_value) : -1;
+    if (shopId <= 0) return Offer{row.id};
+    auto package = tables.GetShopData(shopId);
+    if (!package || !ShopManager::Instance()->PackageUnlockCheck(shopId, package->etc_value)) return std::nullopt;
+    return Offer{row.id, LocalUserInfo::Instance()->IsCanPackageBuy(shopId, package->etc_value) ? shopId : -1};
+}
+
+/// Special guests who can come right now stand before all others.
+static std::vector<Offer> allOffers() {
+    const TravelerController& travelers = *TravelerController::Instance();
+    std::vector<Offer> offers{{TravelerUI_Ticket::ANYBODY}};
+    for (int id : travelers.GetInviteFixedNormalTravelerList()) offers.push_back({id});
+    for (auto row : CSVDataManager::Instance().GetTravelers(DefsValue::E_TravelerGrade::Vip))
+        if (auto offer = travelers.IsHaveTraveler(row->id) ? std::nullopt : vipOffer(*row))
+            offers.insert(travelers.CanInvite(row->id) ? offers.begin() : offers.end(), *offer);
+    return offers;
+}
+
+static bool isTeachingInvitations() {
+    using namespace DefsValue::TutorialValue;
+    const UIManager& screens = UIManager::Instance();
+    const int page = screens.IsTutorialOn && screens.tutorialUI ? screens.tutorialUI->GetCurrrentTutorialId() : -1;
+    return page == TUTORIAL_INVITE_FIRIEND_ID || page == TUTORIAL_INVITE_CRAFT_FRIENT_ID;
+}
+
+void TravelerUI::_SetData() {
+    TravelerController& travelers = *TravelerController::Instance();
+    travelers.UpdateTravelerData();
+    const std::vector<Offer> offers = allOffers();
+    showSlots(*ticket, int(offers.size()),
+              [&](Object& slot, int index) { slot.get<TravelerUI_Ticket>()->Init(offers[size_t(index)]); });
+    tickets->setEnabled(!isTeachingInvitations()); // its hand points at a ticket
+    travelerCntInfo->DoShowInfo();
+    fullTxt->setShown(!travelers.CanInviteNormalTravelerByArea() && travelers.OnlyNormalTravelerCount() + 1 <
+                                                                        CSVDataManager::Instance().NormalTravelerDataCount());
+}
+
+void TravelerUI::_UpdateTickets() {
+    if (IsBusy()) return;
+    for (const auto& shown : tickets->object().findAll<TravelerUI_Ticket>(Hidden::Skip)) shown->UpdateInfo();
+}
+
+void TravelerUI::ResetTicketListContentPositon() { tickets->setOffset({}); }
+
+void TravelerUI::OnClickSelectTrainType(int type) {
+    LocalUserInfo::Instance()->ChangeTravelAreaTrainType(type);
+    _SetTrainBtnActive();
+}
+
+void TravelerUI::_SetTrainBtnActive() {
+    const bool isBasic = LocalUserInfo::Instance()->Travel.TravelAreaTrainType == 0;
+    basicTrainBtnObj->setShown(!isBasic);
+    specialTrainBtnObj->setShown(isBasic);
+}
+
+// Inviting
+
+Routine TravelerUI::DoTearTicketAni(Ref<TravelerUI_Ticket> torn) {
+    Hold busy = blockInput();
+    _invitedId = torn->TravelerId();
+    _lobbyStaysAway = hideLobby();
+    if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(Asset<Template>::find("ticket-sound"));
+    co_await play(torn->object(), "TearTicket");
+    AdManager::Instance().HideBannerAD();
+    TweenGroup(torn->object(), "FlyApart").restart();
+    Close();
+}
+
+void TravelerUI::OnCloseStart(bool bForceHide) {
+    UIBase::OnCloseStart(bForceHide);
+    if (isTeachingInvitations()) UIManager::Instance().tutorialUI->CloseAllGuideHand();
+}
+
+void TravelerUI::OnCloseEnd() {
+    if (auto id = std::exchange(_invitedId, std::nullopt)) {
+        TravelerController& travelers = *TravelerController::Instance();
+        auto row = CSVDataManager::Instance().GetTravelerData(*id);
+        if (!row)
+            travelers.InviteRandomTravler();
+        else if (row->grade == DefsValue::E_TravelerGrade::Vip)
+            travelers.InviteVipTravler(*row, true, false);
+        else
+            travelers.InviteFixedTraveler(*id);
+    }
+    _lobbyStaysAway.release();
+    UIBase::OnCloseEnd();
+}
