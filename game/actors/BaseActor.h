@@ -60,6 +60,7 @@ public:
     float _toSpeed = 0; ///< at which its feet should go
 
     const ActorPrivateData& PrivateData() const { return _privateData; }
+    const CSVData::TravelerData& TableData() const { return *_privateData.tableData; }
     class HappinessLevel& HappinessLevel() {
         return _happinessLevel;
     }

@@ -11,6 +11,7 @@
 #include "game/economy/TravelAreaController.h"
 #include "game/framework/ResourceManager.h"
 #include "game/framework/loop/Main.h"
+#include "game/rewards/Grant.h"
 #include "game/scenery/TravelArea.h"
 #include "game/scenery/TravelPlace.h"
 #include "game/scenery/weather/WeatherController.h"
@@ -91,9 +92,17 @@ static void seatExtras(const ScriptWords& words) {
     }
 }
 
+static void giveReward(const ScriptWords& words) {
+    grant({.RewardType = parsed<DefsValue::E_RewardType>(words.at(0)),
+           .RewardCount = parsed<int>(words.back()),
+           .RewardId = words.size() > 2 ? parsed<int>(words[1]) : 0},
+          {.flies = false});
+}
+
 void addWorldCommands(Scenario& scenario) {
     if (Main::CheckInstance()) Main::Instance().isIntroSkip = true;
     scenario.commands["intro"] = [](const ScriptWords&) { Main::Instance().isIntroSkip = false; };
+    scenario.commands["give"] = giveReward;
     scenario.commands["look"] = lookAtPlace;
     scenario.commands["guests"] = seatExtras;
     scenario.commands["arrive"] = [](const ScriptWords&) { TravelAreaController::Instance()->DoEventAniTraveler({}); };

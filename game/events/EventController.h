@@ -6,6 +6,7 @@
 #include "game/framework/Singleton.h"
 
 #include <optional>
+#include "game/items/MaterialElement.h"
 
 class EventBaseUI;
 class EventQuestElement;
@@ -24,6 +25,9 @@ public:
     void UpdateAllEventInfo(Callback<void(bool)> onSent = {}) { onSent(true); } // unbuilt
     bool IsAnyEventOn() const { return false; }                                 // unbuilt
     bool IsSpecificEventOn(int) const { return false; }                         // unbuilt
+    void UpdateEventRewardDuplicateCheck(int, int, int) {} // unbuilt
+    /// What the running events drop for that kind of play; the caller grants it.
+    std::vector<MaterialElement> GetEventPlayRewardMaterial(Event_Play_Reward_Type) { return {}; } // unbuilt
     /// One that has two whole days left, or less; -1 for none.
     int GetEndSoonEventId() const { return -1; } // unbuilt
     /// In seconds.

@@ -15,6 +15,7 @@
 #include "game/travelers/icons/SpecialTravelerUI.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/TravelerParams.h"
+#include "game/ui/params/WorldIconInfo.h"
 
 // What the roster hears of, and what it tells the player is waiting.
 

@@ -23,6 +23,7 @@
 #include "game/travelers/TravelerTexts.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
+#include "game/ui/params/CommonParams.h"
 
 // Who may come, for how much, and what their visit is worth.
 
@@ -259,7 +260,7 @@ Routine TravelerController::_WelcomeAll() {
         Ref<BaseActor> actor = GetActor(_arriving.front());
         if (!actor) continue;
         bool isVip = actor->TableData().grade == E_TravelerGrade::Vip;
-        CameraManager::Instance()->CurrentCamera()->isTouchMoveOn = false;
+        CameraManager::Instance()->CurrentCamera()->UpdateTouchMoveOnOff(false);
         logArrival(travelerDic.size());
         co_await introduced(*actor);
         if (!isVip && OnlyNormalTravelerCount() == 4) startFlowerDance();
