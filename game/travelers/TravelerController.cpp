@@ -140,9 +140,10 @@ void TravelerController::_PutIntoWorld(BaseActor& actor, bool isInviting) {
     actor.RemoveSkillElement();
     actor.InitSkillData(true, actor.LocalData->ctime);
     actor.InitAccessoryParts(wornAccessories(*actor.LocalData));
-    if (isInviting)
-        InteractiveObjectManager::Instance().ArrivedNavGroupActor(actor, DefsValue::ConstantValue::START_NAV_GROUP_ID);
     actor.OnEnableInteraction();
+    if (!isInviting) return;
+    InteractiveObjectManager::Instance().ArrivedNavGroupActor(actor, DefsValue::ConstantValue::START_NAV_GROUP_ID);
+    actor.Resume(DefsValue::ConstantValue::START_NAV_GROUP_ID);
 }
 
 void TravelerController::_Count(const CSVData::TravelerData& row, int change) {

@@ -272,7 +272,7 @@ Icon GetAccessoryMenuIconInfo(AttachPivotType parts) {
 
 // Others
 
-Icon GetHappyLevelIcon(int level) { return lobby(fmt::format("Level_{:02}", level)); }
+Icon GetHappyLevelIcon(int level) { return lobby(fmt::format("Level_{:02}", std::max(level, 1))); }
 
 std::string GetUnlockCondtionAreaText(int areaId) {
     auto area = tables().GetTravelAreaData(areaId);

@@ -29,7 +29,9 @@ void TravelerUI_Ticket::Init(const Offer& offer) {
     object().setTag(_travelerId == constants.craft_traveler_id ? "Tag_CraftFriendTicketBtn" : "");
     for (const char* id : {"FlyApart", "TearTicket"}) TweenGroup(object(), id).reset();
 
-    portraitImg->setSprite(row ? row->UiIcon() : Asset<Sprite>::find("CharacterIcon/Qev_Unknown"));
+    portraitImg->setSprite(row ? row->UiIcon() : Asset<Sprite>::find("CharacterIcon/bear"));
+    portraitImg->setColor(row ? white : Color{0, 0, 0, 0.3f});
+    anybodyMark->setShown(!row);
     markImg->setSprite(TravelerController::GetGradeMarkImage(row ? row->grade : E_TravelerGrade::Normal));
     portraitNameTxt->show(row ? row->local_name : "local_invite_random");
     detailValueTxt->showPlain("{0}%", int(constants.product_bonus_scale_by_tourist_count * 100));

@@ -15,7 +15,7 @@ class TravelerUI_Ticket : public Component {
 public:
     FIELDS(TravelerUI_Ticket, leftTicket, rightTicket, typeColor, disabledColor, conditionColor, priceColor, portraitImg,
            markImg, portraitNameTxt, detailValueTxt, vipSkillTxt, getConditionTxt, priceTxt, priceMoneyImg,
-           ticketLockImg, packageBtn)
+           ticketLockImg, anybodyMark, packageBtn)
     OPERATIONS(TravelerUI_Ticket, DoTearTicket)
 
     static constexpr int ANYBODY = -1;
@@ -43,7 +43,7 @@ private:
     std::vector<Color> conditionColor, priceColor; ///< when all is well, and when not
     Ref<Image> portraitImg, markImg, priceMoneyImg;
     Ref<LocalFont> portraitNameTxt, detailValueTxt, vipSkillTxt, getConditionTxt, priceTxt;
-    Ref<Object> ticketLockImg;
+    Ref<Object> ticketLockImg, anybodyMark;
     Ref<ConnectPackageButton> packageBtn;
     int _travelerId = ANYBODY;
 };
