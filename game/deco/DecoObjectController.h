@@ -11,7 +11,7 @@ public:
 
     bool IsBuildEndDecoObject(int, int, int) const { return false; } // unbuilt
     /// Whether something stands on the island that this special guest comes for.
-    bool IsInviteVipTraveler(int) const { return false; } // unbuilt
+    bool IsInviteVipTraveler(int) const { return false; }  // unbuilt
     void StartDecoMode() {}                                // unbuilt
     void ExitDecoCustomMode() {}                           // unbuilt
     bool CheckDecoObjectBuild(int) const { return false; } // unbuilt

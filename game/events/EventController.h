@@ -4,9 +4,9 @@
 #include "engine/render/Sprite.h"
 #include "game/data/Enumerations.h"
 #include "game/framework/Singleton.h"
+#include "game/items/MaterialElement.h"
 
 #include <optional>
-#include "game/items/MaterialElement.h"
 
 class EventBaseUI;
 class EventQuestElement;
@@ -25,7 +25,7 @@ public:
     void UpdateAllEventInfo(Callback<void(bool)> onSent = {}) { onSent(true); } // unbuilt
     bool IsAnyEventOn() const { return false; }                                 // unbuilt
     bool IsSpecificEventOn(int) const { return false; }                         // unbuilt
-    void UpdateEventRewardDuplicateCheck(int, int, int) {} // unbuilt
+    void UpdateEventRewardDuplicateCheck(int, int, int) {}                      // unbuilt
     /// What the running events drop for that kind of play; the caller grants it.
     std::vector<MaterialElement> GetEventPlayRewardMaterial(Event_Play_Reward_Type) { return {}; } // unbuilt
     /// One that has two whole days left, or less; -1 for none.

@@ -21,10 +21,10 @@ public:
     /// Of the one that is being played.
     Found<CSVData::PersonalEventData> GetPersonalEventData() const { return nullptr; } // unbuilt
     /// A box can be opened, or an event waits.
-    bool IsNewMarkOn() const { return false; }               // unbuilt
-    void UpdateRewardInfo(bool) {}                           // unbuilt
+    bool IsNewMarkOn() const { return false; }                     // unbuilt
+    void UpdateRewardInfo(bool) {}                                 // unbuilt
     void DoOpenPuzzleEvent(DataObject::LocalPersonalEventData&) {} // unbuilt
-    void EndPersonalEvent() {}                               // unbuilt
-    Asset<Sprite> GetPuzzleSprite(int) const { return {}; }  // unbuilt
-    std::string GetPuzzlePieceName(int) const { return {}; } // unbuilt
+    void EndPersonalEvent() {}                                     // unbuilt
+    Asset<Sprite> GetPuzzleSprite(int) const { return {}; }        // unbuilt
+    std::string GetPuzzlePieceName(int) const { return {}; }       // unbuilt
 };

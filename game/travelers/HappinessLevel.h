@@ -24,7 +24,7 @@ public:
     bool IsMaxLevel() const;
     /// Whether the player may see its levels, and give it things.
     bool HasLevels() const;
-    int GetExp() const; ///< within its level
+    int GetExp() const;       ///< within its level
     int GetRemainExp() const; ///< to the next level
     /// With all that the player has of what it likes.
     bool IsLevelUpPossible() const;

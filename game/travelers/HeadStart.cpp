@@ -13,8 +13,10 @@ static void inviteWhoMayCome(HeadStart::Stage stage) {
     const int room[] = {2, 14, 30, 99}, epics[] = {0, 0, 1, 3}, vips[] = {0, 0, 1, 2};
     TravelerController& travelers = *TravelerController::Instance();
     CSVDataManager& tables = CSVDataManager::Instance();
-    for (int i = 0; i < vips[int(stage)]; i++) travelers.InviteVipTravler(*tables.GetTravelers(Vip).at(size_t(i)), false, true);
-    for (int i = 0; i < epics[int(stage)]; i++) travelers.InviteNormalTravelerFree(tables.GetTravelers(Epic).at(size_t(i))->id);
+    for (int i = 0; i < vips[int(stage)]; i++)
+        travelers.InviteVipTravler(*tables.GetTravelers(Vip).at(size_t(i)), false, true);
+    for (int i = 0; i < epics[int(stage)]; i++)
+        travelers.InviteNormalTravelerFree(tables.GetTravelers(Epic).at(size_t(i))->id);
     for (auto row : tables.GetTravelers(Normal))
         if (travelers.NormalTravelerCount() < room[int(stage)] && travelers.CanInviteNormalTravelerByArea() &&
             travelers.IsInviteConditionMet(*row))

@@ -7,7 +7,6 @@
 #include "game/actors/models/MiniGameActor.h"
 #include "game/actors/spots/EventSpotController.h"
 #include "game/actors/wandering/WanderingPoint.h"
-#include "game/deco/OnlySpotDecoObject.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/TargetViewCamera.h"
 #include "game/data/CSVDataManager.h"
@@ -16,6 +15,7 @@
 #include "game/data/tables/SkillData.h"
 #include "game/data/tables/TravelerCanNotCallData.h"
 #include "game/data/tables/TravelerData.h"
+#include "game/deco/OnlySpotDecoObject.h"
 #include "game/economy/SkillController.h"
 #include "game/economy/SkillElement.h"
 #include "game/framework/MessageSender.h"
@@ -23,7 +23,6 @@
 #include "game/shop/ShopManager.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
-
 #include "game/travelers/Letters.h"
 #include "game/travelers/TravelerInviteController.h"
 
@@ -105,7 +104,8 @@ Ref<BaseActor> TravelerController::GetEmptyTraveler(const std::vector<Ref<Object
     if (!_isHome) return nullptr;
     std::vector<Ref<BaseActor>> free;
     for (const auto& [id, actor] : travelerDic)
-        if (actor->TableData().grade == E_TravelerGrade::Normal && !std::count(busy.begin(), busy.end(), &actor->object()))
+        if (actor->TableData().grade == E_TravelerGrade::Normal &&
+            !std::count(busy.begin(), busy.end(), &actor->object()))
             free.push_back(actor);
     return free.empty() ? nullptr : free[size_t(dice().below(int(free.size())))];
 }
@@ -243,8 +243,7 @@ Ref<BaseActor> TravelerController::ChangeTravelerByCostume(int travelerId, bool 
 Routine TravelerController::_ShowFitting(Ref<BaseActor> actor) {
     constexpr int slowDresser = 10015;
     if (!_costumeFittingRoomObj)
-        _costumeFittingRoomObj =
-            &Asset<Template>::find("Wardrobe_FittingRoom")->make<OnlySpotDecoObject>(&object());
+        _costumeFittingRoomObj = &Asset<Template>::find("Wardrobe_FittingRoom")->make<OnlySpotDecoObject>(&object());
     OnlySpotDecoObject& room = *_costumeFittingRoomObj;
     killMotions(&room);
     room.eventSpotController->UpdateNavGroupIdRecursive(actor->CurNavGroupId());

@@ -5,13 +5,12 @@
 #include "engine/math/BigInteger.h"
 #include "engine/render/Sprite.h"
 #include "game/data/Enumerations.h"
-#include "game/framework/loop/GameController.h"
 #include "game/framework/MessageListeners.h"
+#include "game/framework/loop/GameController.h"
 #include "game/rewards/Price.h"
 #include "game/travelers/Roster.h"
 
 #include <set>
-
 
 class MiniGameActor;
 class OnlySpotDecoObject;

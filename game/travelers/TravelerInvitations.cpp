@@ -71,7 +71,8 @@ Price TravelerController::InvitePrice(Found<const CSVData::TravelerData> row) co
     if (row && row->invite_fee_type == FeeType::Ruby) return {E_MoneyType::Ruby, row->invite_fee_value};
     if (row && row->invite_fee_type == FeeType::Ticket) return Price::ofItem(row->invite_fee_value, 1);
     if (row && row->grade == E_TravelerGrade::Vip) return {E_MoneyType::Gold, std::max(row->invite_fee_value, 0)};
-    if (InventoryController::Instance()->IsHaveItem(NORMAL_FRIEND_TICKET)) return Price::ofItem(NORMAL_FRIEND_TICKET, 1);
+    if (InventoryController::Instance()->IsHaveItem(NORMAL_FRIEND_TICKET))
+        return Price::ofItem(NORMAL_FRIEND_TICKET, 1);
     return {E_MoneyType::Gold, row && row->invite_fee_value > 0 ? BigInteger(row->invite_fee_value) : InviteFee()};
 }
 
@@ -96,7 +97,8 @@ bool TravelerController::IsMaxInviteTraveler() const {
 bool TravelerController::IsAbleNormalInviteCostAll() const { return canPay(InvitePrice(nullptr)); }
 
 bool TravelerController::CanInviteRandomNormalTraveler() const {
-    return !_canInviteRandomNormalTravelerList.empty() && IsAbleNormalInviteCostAll() && CanInviteNormalTravelerByArea();
+    return !_canInviteRandomNormalTravelerList.empty() && IsAbleNormalInviteCostAll() &&
+           CanInviteNormalTravelerByArea();
 }
 
 bool TravelerController::CanInviteFixedNormalTraveler() const {

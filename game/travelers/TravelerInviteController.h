@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/framework/loop/GameController.h"
 #include "game/framework/MessageListeners.h"
+#include "game/framework/loop/GameController.h"
 #include "game/travelers/Roster.h"
 
 namespace DataObject {

@@ -9,12 +9,12 @@ public:
     FIELDS(TutorialUI, tutorialBook)
 
     Ref<Fernhollow::Tutorial::TutorialBook> tutorialBook;
-    float autoProduceDelay = 5; ///< seconds until the heart of a lesson comes back
+    float autoProduceDelay = 5;    ///< seconds until the heart of a lesson comes back
     bool blockAutoProduce = false; ///< a heart waits for a tap
 
     int GetCurrrentTutorialId() const { return tutorialBook->GetTutorialId(); }
     void CloseAllGuideHand() {} // unbuilt
-    void CloseAnotherUI() {} // unbuilt
+    void CloseAnotherUI() {}    // unbuilt
     /// Whether a tap on the traveler does something; two pages are about the first one alone.
     bool CanTouchTargetInTutorial(int actorId) const {
         return actorId == 1 || !(tutorialBook->IsTutorialOn(12) || tutorialBook->IsTutorialOn(15));

@@ -34,7 +34,8 @@ void SpecialTravelerUI_CraftSlot::_UpdateMarks() {
         if (craft.currentState == CraftSlotState::Complete) finished = true;
         if (crafting || craft.currentState != CraftSlotState::Crafting) continue;
         auto row = CSVDataManager::Instance().GetCraftDataById(craft.id);
-        (row && GameTimer::Instance().CurrentTime() - craft.craftStartTime < row->craft_time ? crafting : finished) = true;
+        (row && GameTimer::Instance().CurrentTime() - craft.craftStartTime < row->craft_time ? crafting : finished) =
+            true;
     }
     craftingMarkObj->setShown(crafting);
     craftEndMarkObj->setShown(finished);

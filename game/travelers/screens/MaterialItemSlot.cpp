@@ -84,9 +84,10 @@ void MaterialItemSlot::_OnGiftMaterial(int count) {
     TargetViewDetailUI& panel = *object().findAbove<TargetViewDetailUI>();
     const bool isTooBusyToEat = materialData->gift_cooltime != 0 && !_baseActor->IsInteractable();
     row.HideDescriptions();
-    panel.FlyMaterialItem(materialData->GetIcon(), transform().position());
+    panel.FlyMaterialItem(materialData->GetIcon(), transform().toWorld({0, 30, 0})); // clear of its count
     get<CustomButtonSound>()->PlaySound();
-    _baseActor->HappinessLevel().GiftMaterial(materialData->id, count, {}, {&panel, &TargetViewDetailUI::FlyHairBallItem});
+    _baseActor->HappinessLevel().GiftMaterial(materialData->id, count, {},
+                                              {&panel, &TargetViewDetailUI::FlyHairBallItem});
     if (!isTooBusyToEat || settings().has(TARGET_VIEW_MATERIAL_TOOLTIP)) return;
     settings().set(TARGET_VIEW_MATERIAL_TOOLTIP, std::string("true"));
     row.OnClickBtnMaterialTooltipOpen();

@@ -74,11 +74,12 @@ void TargetViewDetailUI::InfoInit(const UI::UIParamTargetView& opened) {
     auto greet = [&actor, arrived = opened.callAction] {
         constexpr float seconds = 4;
         if (!UIManager::Instance().IsTutorialOn)
-            MessageSender::Instance().ActorDialogue(&actor, TravelerTexts::smallTalk(actor.TableData()).text(), seconds, {});
+            MessageSender::Instance().ActorDialogue(&actor, TravelerTexts::smallTalk(actor.TableData()).text(), seconds,
+                                                    {});
         arrived();
     };
-    closeUpView().StartTargetView(TargetViewTargetType::Traveler, actor.object(), actor.get<AstarAI>()->targetViewOffset,
-                                  {&actor, greet});
+    closeUpView().StartTargetView(TargetViewTargetType::Traveler, actor.object(),
+                                  actor.get<AstarAI>()->targetViewOffset, {&actor, greet});
 }
 
 void TargetViewDetailUI::_ShowButtons() {
@@ -158,7 +159,9 @@ void TargetViewDetailUI::_OnLevelUp() {
     _TravelerDetailNewIconInit();
 }
 
-Vec3 TargetViewDetailUI::_AmongFlights(Vec3 pixel) const { return objectPool->transform().toLocal({pixel.x, pixel.y, 0}); }
+Vec3 TargetViewDetailUI::_AmongFlights(Vec3 pixel) const {
+    return objectPool->transform().toLocal({pixel.x, pixel.y, 0});
+}
 
 void TargetViewDetailUI::_Fly(MaterialFlyIcon::Flight flight) {
     objectPool->GetObject<MaterialFlyIcon>().Start(std::move(flight));
@@ -210,7 +213,8 @@ void TargetViewDetailUI::OnClickBtnTargetChange(bool isPrevious) {
     const int id = _currentIds[size_t(_currentIndex)];
     const UIManager& screens = UIManager::Instance();
     if (screens.IsTutorialOn && !screens.tutorialUI->CanTouchTargetInTutorial(id)) return;
-    _Open(UI_Type(), UI::UIParamTargetView{TargetViewPathInType::TargetChange, TravelerController::Instance()->GetActor(id)});
+    _Open(UI_Type(),
+          UI::UIParamTargetView{TargetViewPathInType::TargetChange, TravelerController::Instance()->GetActor(id)});
 }
 
 // Further screens

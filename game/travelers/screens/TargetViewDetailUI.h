@@ -21,8 +21,8 @@ public:
     FIELDS(TargetViewDetailUI, skillRemainTime, targetViewUI_HappinessLevel, targetViewUI_Materials, leftSlotIconImg,
            rightSlotIconImg, travelerDetailNewIcon, travelerDetailButtonTr, skillButtonObj, selectInfoBtnObj,
            wardrobeBtnObj, inventoryBtnTr, objectPool, tooltipObj, tempTravelerInfoObj, tempTravelerInfoTxt, bubbles)
-    OPERATIONS(TargetViewDetailUI, OnClickBtnPicture, OnClickBtnDetail, OnClickBtnTargetChange, OnClickBtnItemAccessoryUI,
-               OnClickBtnWardrobeUI, OnClickBtnSkill, OnClickBtnTooltip)
+    OPERATIONS(TargetViewDetailUI, OnClickBtnPicture, OnClickBtnDetail, OnClickBtnTargetChange,
+               OnClickBtnItemAccessoryUI, OnClickBtnWardrobeUI, OnClickBtnSkill, OnClickBtnTooltip)
     using BaseActor = Pebblestone::Actor::BaseActor;
 
     void OnOpenStart(const UI::UIParam& param) override;

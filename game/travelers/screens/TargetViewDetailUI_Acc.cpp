@@ -40,7 +40,8 @@ void TargetViewDetailUI_Acc::InfoUpdate() {
 void TargetViewDetailUI_Acc::Select(AttachPivotType slot) {
     _selected = slot;
     InfoUpdate();
-    _baseActor->LocalData->IsOpenAcc(slot) ? onOpened(slot) : onLocked(slot, _baseActor->TableData().GetUnlockLevel(slot));
+    _baseActor->LocalData->IsOpenAcc(slot) ? onOpened(slot)
+                                           : onLocked(slot, _baseActor->TableData().GetUnlockLevel(slot));
 }
 
 void TargetViewDetailUI_Acc::SelectFirst() {

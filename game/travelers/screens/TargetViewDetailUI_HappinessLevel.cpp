@@ -58,7 +58,8 @@ void TargetViewDetailUI_HappinessLevel::HappinessAddPointTween(int giftPoint) {
             .join(fade(text, 1, 0.7f).ease(Ease::InOutCirc))
             .call(this, [this] { _aniState = AniState::Aning; });
     } else {
-        steps.append(scale(text, 1.2f, 0.2f).ease(Ease::InOutCirc)).append(scale(text, 1.f, 0.2f).ease(Ease::InOutCirc));
+        steps.append(scale(text, 1.2f, 0.2f).ease(Ease::InOutCirc))
+            .append(scale(text, 1.f, 0.2f).ease(Ease::InOutCirc));
     }
     _addPointSequence = steps.wait(1)
                             .append(fade(text, 0, 0.7f).ease(Ease::InOutCirc))

@@ -80,9 +80,9 @@ void TargetViewDetailUI_Materials::OnClickBtnEmptyDesc(int id) {
 void TargetViewDetailUI_Materials::OnClcikBtnShop() {
     emptyDescObj->hide();
     UIManager::Instance().Close(E_UIType::TargetViewDetailUI);
-    ShopManager::Instance()->OpenShopUI(_isSpecialMaterial ? ItemShopTabType::Item : ItemShopTabType::Gacha,
-                                        _isSpecialMaterial ? ShopCategoryType::HappyMark : ShopCategoryType::RandomItemBox,
-                                        E_UIType::MenuUI);
+    ShopManager::Instance()->OpenShopUI(
+        _isSpecialMaterial ? ItemShopTabType::Item : ItemShopTabType::Gacha,
+        _isSpecialMaterial ? ShopCategoryType::HappyMark : ShopCategoryType::RandomItemBox, E_UIType::MenuUI);
 }
 
 void TargetViewDetailUI_Materials::OnClickBtnInventory() {

@@ -34,7 +34,8 @@ void TravelerBookUI::OnOpenStart(const UI::UIParam& param) {
 
 /// Those that `isFirst` picks, then the rarer ones, then by id.
 static void showInBookOrder(Object& firstSlot, CSVData::Rows<CSVData::TravelerData> rows, bool (*isFirst)(int id)) {
-    std::ranges::sort(rows, {}, [isFirst](auto row) { return std::tuple(!isFirst(row->id), -int(row->grade), row->id); });
+    std::ranges::sort(rows, {},
+                      [isFirst](auto row) { return std::tuple(!isFirst(row->id), -int(row->grade), row->id); });
     showSlots(firstSlot, int(rows.size()),
               [&](Object& slot, int index) { slot.get<TravelerUI_TravelerSlot>()->Init(*rows[size_t(index)]); });
 }

@@ -24,5 +24,6 @@ protected:
 private:
     Ref<LocalFont> actorNameTxt;
     Ref<Object> hideMark;
-    std::vector<Color> typeColor{Color::fromText("#5a4636"), Color::fromText("#c9694b")}; ///< of names; of special guests
+    std::vector<Color> typeColor{Color::fromText("#5a4636"),
+                                 Color::fromText("#c9694b")}; ///< of names; of special guests
 };

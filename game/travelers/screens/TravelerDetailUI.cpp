@@ -60,5 +60,6 @@ void TravelerDetailUI::_OnClickLetter(int level) {
 }
 
 void TravelerDetailUI::OnClickBtnTravelerList() {
-    UIManager::Instance().Show(E_UIType::TravelerBookUI, UI::UIParamTravelerBook{TravelerBookPathInType::TravelerDetail});
+    UIManager::Instance().Show(E_UIType::TravelerBookUI,
+                               UI::UIParamTravelerBook{TravelerBookPathInType::TravelerDetail});
 }

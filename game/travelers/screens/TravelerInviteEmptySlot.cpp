@@ -18,6 +18,7 @@ void TravelerInviteEmptySlot::Init(int id, Callback<void()> buyAction) {
     emptyLockObj->click.set(std::move(buyAction));
     emptyLockDescText->object().setShown(bool(place));
     if (place) emptyLockDescText->show("local_deco_invite_unlock_dec", Phrase(place->local_name));
+    priceIcon->object().parent()->setShown(row->fee_type != DefsValue::E_MoneyType::Free);
     priceIcon->setSprite(DefsFunc::GetMoneyIcon(row->fee_type));
     priceText->showPlain("{0}", row->fee_amount);
     priceText->font()->setColor(canPay({row->fee_type, row->fee_amount}) ? priceOnColor : priceOffColor);

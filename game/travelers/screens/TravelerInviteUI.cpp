@@ -43,6 +43,7 @@ static std::vector<int> possibleIslandGuests() {
 
 void TravelerInviteUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
+    keep(hideLobby());
     keep(hideTopBar());
     _selectedIds = islandGuests();
     _SetSlots();
@@ -88,7 +89,8 @@ Routine TravelerInviteUI::_BuySeat(int seatId) {
     DecoDataInfo& island = *DecoDataInfo::Instance();
     auto row = CSVDataManager::Instance().GetDecoInviteSlotConditionData(seatId);
     const Price price{row->fee_type, row->fee_amount};
-    if (island.IsInviteOpenSlot(seatId) || (seatId > 1 && !island.IsInviteOpenSlot(seatId - 1)) || !canPay(price))
+    if (island.IsInviteOpenSlot(seatId) || (seatId > 1 && !island.IsInviteOpenSlot(seatId - 1)) ||
+        !price.takesMoney() || !canPay(price))
         co_return;
     const UI::UIParamCommonData question{.titleStr = localText("local_deco_invite_slot_buy_title"),
                                          .descStr = localText("local_deco_invite_slot_buy_desc"),

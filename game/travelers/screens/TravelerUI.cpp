@@ -71,8 +71,8 @@ void TravelerUI::_SetData() {
               [&](Object& slot, int index) { slot.get<TravelerUI_Ticket>()->Init(offers[size_t(index)]); });
     tickets->setEnabled(!isTeachingInvitations()); // its hand points at a ticket
     travelerCntInfo->DoShowInfo();
-    fullTxt->setShown(!travelers.CanInviteNormalTravelerByArea() && travelers.OnlyNormalTravelerCount() + 1 <
-                                                                        CSVDataManager::Instance().NormalTravelerDataCount());
+    fullTxt->setShown(!travelers.CanInviteNormalTravelerByArea() &&
+                      travelers.OnlyNormalTravelerCount() + 1 < CSVDataManager::Instance().NormalTravelerDataCount());
 }
 
 void TravelerUI::_UpdateTickets() {

@@ -13,8 +13,8 @@ struct TravelerData;
 /// Whom it invites and on what condition on the left, the price on the stub.
 class TravelerUI_Ticket : public Component {
 public:
-    FIELDS(TravelerUI_Ticket, leftTicket, rightTicket, typeColor, disabledColor, conditionColor, priceColor, portraitImg,
-           markImg, portraitNameTxt, detailValueTxt, vipSkillTxt, getConditionTxt, priceTxt, priceMoneyImg,
+    FIELDS(TravelerUI_Ticket, leftTicket, rightTicket, typeColor, disabledColor, conditionColor, priceColor,
+           portraitImg, markImg, portraitNameTxt, detailValueTxt, vipSkillTxt, getConditionTxt, priceTxt, priceMoneyImg,
            ticketLockImg, anybodyMark, packageBtn)
     OPERATIONS(TravelerUI_Ticket, DoTearTicket)
 

@@ -65,14 +65,16 @@ void TravelerUI_TravelerSlot::_Visit() {
 void TravelerUI_TravelerSlot::OnClickFavoriteCheck() {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     if (!player.IsFavoriteTraveler(_travelerId))
-        return toast(player.AddFavoriteTraveler(_travelerId) ? "local_bookmark_fix" : "local_travelerlist_fav_max_desc");
+        return toast(player.AddFavoriteTraveler(_travelerId) ? "local_bookmark_fix"
+                                                             : "local_travelerlist_fav_max_desc");
     player.RemoveFavoriteTraveler(_travelerId);
     toast("local_bookmark_cancle");
 }
 
 void TravelerUI_TravelerSlot::OnClickGet() {
     switch (DefsFunc::CheckGetTravelerRoute(_travelerId)) {
-    case CostumeShortcutType::TravelerInvite: return object().findAbove<TravelerBookUI>()->LeaveFor(E_UIType::TravelerUI);
+    case CostumeShortcutType::TravelerInvite:
+        return object().findAbove<TravelerBookUI>()->LeaveFor(E_UIType::TravelerUI);
     case CostumeShortcutType::TravelerPackage: return _OpenPackage();
     case CostumeShortcutType::PersonalPuzzleEvent: return _DoOpenPuzzleEvent();
     default: return;

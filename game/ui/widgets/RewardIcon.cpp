@@ -48,7 +48,8 @@ void RewardIcon::show(const DefsValue::RewardInfo& reward) {
     if (!look) return;
     auto guest = guestOf(rewardType, id);
     rewardIcon->setSprite(guest ? guest : look->icon);
-    bool isDeco = rewardType == E_RewardType::Deco, isThing = isDeco || rewardType == E_RewardType::Item || rewardType == E_RewardType::Recipe;
+    bool isDeco = rewardType == E_RewardType::Deco,
+         isThing = isDeco || rewardType == E_RewardType::Item || rewardType == E_RewardType::Recipe;
     rewardValueText->setText((isThing ? "x" : "") + countOf(reward));
     if (rewardNameText && !look->name.empty()) rewardNameText->setText(look->name);
     if (!_decoGradeUi) return;
