@@ -1,0 +1,83 @@
+#include "game/actors/spots/GateSpotController.h"
+#include "game/camera/CameraMoveData.h"
+#include "tests/game/actors/ActorTest.h"
+
+#include <set>
+
+/// A hundred travelers on four islands, a camera that roams, and spots that come and go.
+class LivingWorldTest : public ActorTest {
+protected:
+    void liveFor(int seconds) {
+        content().addFolder("tests/gallery");
+        world.object().destroyNow();
+        furnish("<trial-world times='10'/>");
+        traveler(10001);
+        const auto slots = scene.findAll<ActionSpot>();
+        std::vector<Ref<BaseSpot>> switches;
+        for (const auto& spot : scene.findAll<BaseSpot>())
+            if (isAmong(std::vector<std::string>{"fireside", "bank", "bed"}, spot->name())) switches.push_back(spot);
+        live(1);
+        actors = scene.findAll<BaseActor>();
+
+        for (int second = 0; second < seconds && !HasFailure(); second++) {
+            if (chance.below(40) == 0)
+                registry().CheckIntersectArea({{chance.range(-10.f, 70.f), 30, chance.range(-45.f, 0.f)}, {35, 0, 0}, chance.range(15.f, 70.f)});
+            if (chance.below(5) == 0) switches[size_t(chance.below(int(switches.size())))]->Switch(chance.below(4) > 0);
+            within(1, [&] {
+                for (const auto& slot : slots)
+                    if (slot->InteractedActor()) used.insert(slot.get());
+                return false;
+            });
+            checkHolders(slots);
+            for (const auto& actor : actors) checkActor(*actor);
+            if (second == seconds / 2) thingsAtHalfTime = livingCount();
+        }
+        for (const auto& slot : slots)
+            if (!slot->commands.empty() && !used.contains(slot.get())) unused.push_back(slot->object().path());
+    }
+
+    static InteractiveObjectManager& registry() { return InteractiveObjectManager::Instance(); }
+
+    void checkHolders(const std::vector<Ref<ActionSpot>>& slots) {
+        for (const auto& slot : slots)
+            EXPECT_LE(std::ranges::count_if(slot->object().children(), [&](Object* child) {
+                auto actor = child->get<BaseActor>();
+                return actor && !actor->ActionCommands().empty();
+            }), 1) << slot->object().path();
+        for (const auto& group : scene.findAll<SpotGroup>())
+            for (const auto& slot : group->spots)
+                if (auto holder = group->HolderOf(*slot)) EXPECT_FALSE(holder->IsWanadering()) << slot->object().path();
+    }
+
+    void checkActor(BaseActor& actor) {
+        if (auto point = registry().GetReservedWanderingPoint(actor)) EXPECT_EQ(point->Reserved(), &actor);
+        EXPECT_NE(isAmong(registry().GetNavGroupActors(actor.CurNavGroupId()), &actor), registry().IsTransportingActor(actor));
+        EXPECT_TRUE(actor.object().active());
+        EXPECT_EQ(actor.passErrCount, 0);
+        EXPECT_LE(actor.MoveCommands().size(), 6u);
+
+        // Nobody rests for more than 22 seconds, and the balloon is back within 45.
+        auto& [place, still] = stillness[&actor];
+        const bool rests = actor.IsPausing() && !actor.IsEngaged();
+        still = rests || distance(place, actor.transform().position()) > 0.2f ? 0 : still + 1;
+        if (still == 0) place = actor.transform().position();
+        EXPECT_LE(still, does(actor, Waiting) ? 50 : 30) << actor.object().path() << " does " << enumName(actor.CurUpperAction())
+            << " with " << actor.MoveCommands().size() << " moves and " << actor.ActionCommands().size() << " actions";
+    }
+
+    Random chance{3};
+    std::vector<Ref<BaseActor>> actors;
+    std::map<BaseActor*, std::pair<Vec3, int>> stillness;
+    std::set<ActionSpot*> used;
+    std::vector<std::string> unused;
+    size_t thingsAtHalfTime = 0;
+};
+
+TEST_F(LivingWorldTest, KeepsGoingForTwoMinutes) { liveFor(120); }
+
+/// Takes minutes: --gtest_also_run_disabled_tests
+TEST_F(LivingWorldTest, DISABLED_KeepsGoingForTwoHours) {
+    liveFor(7200);
+    EXPECT_EQ(unused, std::vector<std::string>());
+    EXPECT_LT(livingCount(), thingsAtHalfTime * 102 / 100);
+}
