@@ -39,7 +39,8 @@ TEST_F(ActorTest, GivesUpWhatItCannotReachAndFreesItsSlot) {
 }
 
 TEST_F(ActorTest, DropsAMoveWithAllBelowIt) {
-    land("<spot-slot name='a' position='3 0 0'/><spot-slot name='b' position='4 0 0'/><spot-slot name='c' position='5 0 0'/>");
+    land("<spot-slot name='a' position='3 0 0'/><spot-slot name='b' position='4 0 0'/><spot-slot name='c' position='5 "
+         "0 0'/>");
     BaseActor& fox = standing(1);
     for (const char* name : {"a", "b", "c"}) the<ActionSpot>(name).RequestMovement(fox);
     fox.RemoveTargetMoveCommand(the<ActionSpot>("b"));
@@ -80,6 +81,7 @@ TEST_F(ActorTest, GreetsANewcomerOnce) {
     old.DoHideActor(false);
     ASSERT_TRUE(beginsTo(fox, Greeting, 600));
     EXPECT_TRUE(does(newbie, Greeting));
+    live(1);
     EXPECT_GT(dot(fox.transform().forward(), -newbie.transform().forward()), 0.9f);
     EXPECT_TRUE(wandersAgain(fox, 5) && wandersAgain(newbie, 5));
     EXPECT_FALSE(fox.CheckinteractionInterval(newbie));

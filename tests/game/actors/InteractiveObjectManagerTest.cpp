@@ -1,7 +1,7 @@
+#include "engine/store/Store.h"
 #include "game/actors/spots/GateSpotController.h"
 #include "game/camera/CameraMoveData.h"
 #include "game/state/LocalUserInfo.h"
-#include "engine/store/Store.h"
 #include "tests/game/actors/ActorTest.h"
 
 using ActorWorldTest = ActorTest;

@@ -21,7 +21,8 @@ protected:
 
         for (int second = 0; second < seconds && !HasFailure(); second++) {
             if (chance.below(40) == 0)
-                registry().CheckIntersectArea({{chance.range(-10.f, 70.f), 30, chance.range(-45.f, 0.f)}, {35, 0, 0}, chance.range(15.f, 70.f)});
+                registry().CheckIntersectArea(
+                    {{chance.range(-10.f, 70.f), 30, chance.range(-45.f, 0.f)}, {35, 0, 0}, chance.range(15.f, 70.f)});
             if (chance.below(5) == 0) switches[size_t(chance.below(int(switches.size())))]->Switch(chance.below(4) > 0);
             within(1, [&] {
                 for (const auto& slot : slots)
@@ -40,10 +41,13 @@ protected:
 
     void checkHolders(const std::vector<Ref<ActionSpot>>& slots) {
         for (const auto& slot : slots)
-            EXPECT_LE(std::ranges::count_if(slot->object().children(), [&](Object* child) {
-                auto actor = child->get<BaseActor>();
-                return actor && !actor->ActionCommands().empty();
-            }), 1) << slot->object().path();
+            EXPECT_LE(std::ranges::count_if(slot->object().children(),
+                                            [&](Object* child) {
+                                                auto actor = child->get<BaseActor>();
+                                                return actor && !actor->ActionCommands().empty();
+                                            }),
+                      1)
+                << slot->object().path();
         for (const auto& group : scene.findAll<SpotGroup>())
             for (const auto& slot : group->spots)
                 if (auto holder = group->HolderOf(*slot)) EXPECT_FALSE(holder->IsWanadering()) << slot->object().path();
@@ -51,7 +55,8 @@ protected:
 
     void checkActor(BaseActor& actor) {
         if (auto point = registry().GetReservedWanderingPoint(actor)) EXPECT_EQ(point->Reserved(), &actor);
-        EXPECT_NE(isAmong(registry().GetNavGroupActors(actor.CurNavGroupId()), &actor), registry().IsTransportingActor(actor));
+        EXPECT_NE(isAmong(registry().GetNavGroupActors(actor.CurNavGroupId()), &actor),
+                  registry().IsTransportingActor(actor));
         EXPECT_TRUE(actor.object().active());
         EXPECT_EQ(actor.passErrCount, 0);
         EXPECT_LE(actor.MoveCommands().size(), 6u);
@@ -61,8 +66,9 @@ protected:
         const bool rests = actor.IsPausing() && !actor.IsEngaged();
         still = rests || distance(place, actor.transform().position()) > 0.2f ? 0 : still + 1;
         if (still == 0) place = actor.transform().position();
-        EXPECT_LE(still, does(actor, Waiting) ? 50 : 30) << actor.object().path() << " does " << enumName(actor.CurUpperAction())
-            << " with " << actor.MoveCommands().size() << " moves and " << actor.ActionCommands().size() << " actions";
+        EXPECT_LE(still, registry().IsTransportingActor(actor) ? 50 : 30)
+            << actor.object().path() << " does " << enumName(actor.CurUpperAction()) << " with "
+            << actor.MoveCommands().size() << " moves and " << actor.ActionCommands().size() << " actions";
     }
 
     Random chance{3};

@@ -5,8 +5,8 @@
 #include "game/actors/spots/SequenceSpot.h"
 #include "game/actors/spots/SplineSpotEventSender.h"
 #include "game/actors/spots/VIPSpotController.h"
-#include "game/framework/MessageSender.h"
 #include "game/economy/SkillElement.h"
+#include "game/framework/MessageSender.h"
 #include "tests/game/actors/ActorTest.h"
 
 class SpotsTest : public ActorTest {
@@ -24,8 +24,9 @@ protected:
 };
 
 TEST_F(SpotsTest, OneWhoPassesHopsOntoASeatAndMustWaitBeforeTheNextTime) {
-    land("<log/><lone-spot name='seat' position='0 .44 0' pose='SittingChair' does='Reading 3; Cheering' interactionRange='9'/>");
-    ActionSpot& seat = the<ActionSpot>("seat");
+    land("<log/><lone-spot name='perch' position='0 .44 0' pose='SittingChair' does='Reading 3; Cheering' "
+         "interactionRange='9'/>");
+    ActionSpot& seat = the<ActionSpot>("perch");
     BaseActor& fox = wandering(1, {4, 0, 0});
     ASSERT_TRUE(beginsTo(fox, Reading));
     EXPECT_LT(apart(fox, seat), 0.01f);
@@ -71,8 +72,9 @@ TEST_F(SpotsTest, ASlotIsKeptThroughItsBranchesAndGivenBackHoweverThatEnds) {
     for (auto& [name, end] : endings)
         for (UpperBodyAction during : {Cheering, Yoga}) {
             SCOPED_TRACE(name);
-            Object& made = furnish("<spot-group name='group' interactionRange='0'><spot-slot does='Cheering'><spot-then does='Idle 1'>"
-                                   "<spot-then name='last' position='2 0 0' does='Yoga 3'/></spot-then></spot-slot></spot-group>");
+            Object& made = furnish(
+                "<spot-group name='group' interactionRange='0'><spot-slot does='Cheering'><spot-then does='Idle 1'>"
+                "<spot-then name='last' position='2 0 0' does='Yoga 3'/></spot-then></spot-slot></spot-group>");
             Ref<DynamicSpotController> group = made.find<DynamicSpotController>();
             group->ReserveInteraction(fox);
             ASSERT_TRUE(beginsTo(fox, during));
@@ -92,7 +94,7 @@ TEST_F(SpotsTest, BranchesFollowTheirWeights) {
 }
 
 TEST_F(SpotsTest, AConditionGroupKeepsASpotForOneTraveler) {
-    land("<object><ConditionSpotController spots='' coolTime='5' interactionRange='20'>"
+    land("<object><ConditionSpotController spots='' coolTime='30' interactionRange='20'>"
          "<spotConditionDic travelerId='2' spot='own'/><spotConditionDic spot='any'/></ConditionSpotController>"
          "<spot-slot name='own' does='Yoga'/><spot-slot name='any' position='2 0 0' does='Reading'/></object>");
     BaseActor &fox = wandering(1), &rabbit = wandering(2);
@@ -110,7 +112,8 @@ TEST_F(SpotsTest, ACarriedGroupTakesOnlyTheLastWhoWasCalled) {
 // Events
 
 TEST_F(SpotsTest, AnEventTellsOnceWhenItsActorHasLeftOrWasTakenAway) {
-    land("<event-spots name='event'><spot-slot does='Greeting'/><spot-slot position='2 0 0' does='Yoga 2'/></event-spots>");
+    land("<event-spots name='event'><spot-slot does='Greeting'/><spot-slot position='2 0 0' does='Yoga "
+         "2'/></event-spots>");
     auto& event = the<EventSpotController>("event");
     BaseActor& fox = wandering(1, {-3, 0, 0});
     for (float resetAfter : {0.f, 0.5f, 6.f}) {
@@ -131,7 +134,8 @@ TEST_F(SpotsTest, AnEventTellsOnceWhenItsActorHasLeftOrWasTakenAway) {
 }
 
 TEST_F(SpotsTest, DancersWaitForTheLast) {
-    land("<event-spots name='event' waitingAll='true'><spot-slot count='3' position='{index} 0 0' does='Waiting; FlowerDance 2'/></event-spots>");
+    land("<event-spots name='event' waitingAll='true'><spot-slot count='3' position='{index} 0 0' does='Waiting; "
+         "FlowerDance 2'/></event-spots>");
     BaseActor &first = wandering(1), &last = wandering(2, {-9, 0, 0});
     the<EventSpotController>("event").DoStartEventSpotAction({&first, &last});
     ASSERT_TRUE(beginsTo(first, Waiting) && beginsTo(first, FlowerDance));
@@ -142,7 +146,8 @@ TEST_F(SpotsTest, PathEventsFireAcrossTheEndOfALap) {
     furnish("<spot-slot name='a'/><spot-slot name='b'/><spot-slot name='c'/><object name='path'><SplineSpotEventSender>"
             "<events splinePosition='1' type='Disable'><targetSpots value='a'/></events>"
             "<events splinePosition='.02' type='Disable'><targetSpots value='b'/></events>"
-            "<events splinePosition='.5' type='Disable'><targetSpots value='c'/></events></SplineSpotEventSender></object>");
+            "<events splinePosition='.5' type='Disable'><targetSpots "
+            "value='c'/></events></SplineSpotEventSender></object>");
     the<SplineSpotEventSender>("path").MoveTo(0.95f);
     for (const char* name : {"b", "c"}) scene.find(name)->show();
     the<SplineSpotEventSender>("path").MoveTo(0.05f);
@@ -152,7 +157,8 @@ TEST_F(SpotsTest, PathEventsFireAcrossTheEndOfALap) {
 // Gates
 
 TEST_F(SpotsTest, ASpotOnOtherLandIsReachedThroughTheGate) {
-    twoLands("<island-gate to='5' position='6 0 0' rotation='0 90 0'/><spot-slot name='over' group='5' position='12 0 0' does='Yoga'/>");
+    twoLands("<island-gate to='5' position='6 0 0' rotation='0 90 0'/><spot-slot name='over' group='5' position='12 0 "
+             "0' does='Yoga'/>");
     BaseActor& fox = wandering(1);
     the<ActionSpot>("over").RequestMovement(fox);
     ASSERT_TRUE(beginsTo(fox, LookingOut));
@@ -205,14 +211,17 @@ TEST_F(SpotsTest, ALureBringsTravelersOverInTheCarrier) {
 
 TEST_F(SpotsTest, ASpecialGuestBeginsOnItsStartSpotToursItsOwnAndComesWhenCalled) {
     land("<vip-spots vip='10001' isStartSpot='true'><spot-slot does='Teatime 2'/></vip-spots>"
-         "<vip-spot vip='10001' position='3 0 0' does='Yoga 2'/><vip-spot vip='10001' position='-3 0 0' does='Reading 2'/>"
-         "<vip-spots count='3' name='own{index}' vip='10001'><spot-slot position='{index} 0 3' does='Dancing 2'/></vip-spots>");
+         "<vip-spot vip='10001' position='3 0 0' does='Yoga 2'/><vip-spot vip='10001' position='-3 0 0' does='Reading "
+         "2'/>"
+         "<vip-spots count='3' name='own{index}' vip='10001'><spot-slot position='{index} 0 3' does='Dancing "
+         "2'/></vip-spots>");
     BaseActor& vip = traveler(10001);
     world.PostInitialized();
     EXPECT_TRUE(does(vip, Teatime));
     EXPECT_TRUE(beginsTo(vip, Yoga) && beginsTo(vip, Reading, 12) && beginsTo(vip, Yoga, 12));
 
-    for (const char* name : {"own0", "own0", "own1", "own2"}) the<BaseSpot>(name).RecvSpotEvent(SpotEventType::CallActors);
+    for (const char* name : {"own0", "own0", "own1", "own2"})
+        the<BaseSpot>(name).RecvSpotEvent(SpotEventType::CallActors);
     ASSERT_TRUE(beginsTo(vip, Dancing));
     scene.find("own1")->destroyNow();
     EXPECT_TRUE(within(10, [&] { return vip.object().isBelow(*scene.find("own2")); }));
@@ -247,7 +256,8 @@ TEST_F(SpotsTest, BehaviorsMoveTheActorAndLeaveItAtTheirEnd) {
     for (auto [behavior, halfWay] : moves) {
         SCOPED_TRACE(behavior);
         Object& made = furnish(std::string("<spot-slot name='spot' does='Jumping 2; Yoga'>") + behavior +
-            "</spot-slot><object name='goal' position='4 0 0'/><object name='way'><BezierSpline><_groupList pointList='4 0 0'/></BezierSpline></object>");
+                               "</spot-slot><object name='goal' position='4 0 0'/><object "
+                               "name='way'><BezierSpline><_groupList pointList='4 0 0'/></BezierSpline></object>");
         BaseActor& fox = onSpot("spot");
         live(1 - step);
         EXPECT_LT(distance(fox.transform().position(), halfWay), 0.15f);
@@ -307,7 +317,8 @@ TEST_F(SpotsTest, ActivatorsSwitchSpotsAsTheirConditionsChange) {
     MessageSender::Instance().UpdateVisitingInfo();
     EXPECT_TRUE(isOn(grown));
 
-    Object& nightly = switched("SpotConditionActivator condition='DayTime' conditionOperator='GreatEqual' targetDayTime='.5'");
+    Object& nightly =
+        switched("SpotConditionActivator condition='DayTime' conditionOperator='GreatEqual' targetDayTime='.5'");
     for (float time : {0.4f, 0.5f}) {
         nightly.get<SpotConditionActivator>()->UpdateDayTime(time);
         EXPECT_EQ(isOn(nightly), time == 0.5f);
