@@ -89,4 +89,7 @@ void Screens::knock() {
 }
 
 void Screens::countDown() { screens().Show(E_UIType::NeglectModeUI); }
-void Screens::lobby() { screens().Show(E_UIType::MenuUI); }
+void Screens::lobby() {
+    screens().UseTemplate(E_UIType::MenuUI, "screens-lobby");
+    screens().Show(E_UIType::MenuUI);
+}

@@ -25,7 +25,8 @@ COMPONENT(BannerUI)
 
 void BannerUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
-    oneDayCheckObj->setShown(param.as<UI::UIParamInt>()->value == 0);
+    auto asked = param.as<UI::UIParamInt>();
+    oneDayCheckObj->setShown(asked && asked->value == 0);
     settings().set(BannerManager::BannerCheckVersion, std::string(gameVersion));
     MessageSender::Instance().RemoveWorldIconSlot(WorldIcon::E_IconType::BannerNotice, nullptr);
     if (!BannerManager::Instance().IsBannerInfoExist()) return Close();

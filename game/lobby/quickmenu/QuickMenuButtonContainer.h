@@ -1,9 +1,10 @@
 #pragma once
 
 #include "game/lobby/quickmenu/QuickMenuButton.h"
+#include "game/lobby/quickmenu/BaseQuickMenu.h"
 
 /// The row of shortcuts. Features ask for one with the message QuickMenuAdd, and take it back with QuickMenuRemove.
-class QuickMenuButtonContainer : public Component {
+class QuickMenuButtonContainer : public BaseQuickMenu {
 public:
     FIELDS(QuickMenuButtonContainer, _originQuick, _slotCount)
 

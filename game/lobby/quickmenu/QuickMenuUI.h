@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/lobby/quickmenu/QuickMenuButtonHelper.h"
+#include "game/lobby/quickmenu/BaseQuickMenu.h"
 
 class QuickMenuButtonContainer;
 class QuickMenu_AreaLevelUp;
@@ -11,7 +12,7 @@ struct TravelObjectAppear;
 }
 
 /// What is used most, within reach of a thumb: the next level, invitations, the travelers, and a row of shortcuts.
-class QuickMenuUI : public Component {
+class QuickMenuUI : public BaseQuickMenu {
 public:
     FIELDS(QuickMenuUI, _quickInviteTraveler, _quickAreaLevelUp, _quickMenu, _quickTravelerBook)
 

@@ -13,6 +13,13 @@ void PowerUpUI::UpdatePowerValue(const std::string& icon_path, const std::string
     _coUpdate = _CoUpdate(_waitTime);
 }
 
+void PowerUpUI::UpdatePowerValue(std::vector<PowerInfoData>& lines) {
+    for (int taken = 0; taken < 2 && !lines.empty(); taken++) {
+        UpdatePowerValue(lines.front().icon_path, lines.front().desc, lines.front().value, false);
+        lines.erase(lines.begin());
+    }
+}
+
 void PowerUpUI::ClosePowerUp() {
     if (!_coUpdate.running()) return;
     _coUpdate.stop();

@@ -3,6 +3,11 @@
 #include "game/ui/motion/UIMotion.h"
 #include "game/ui/popups/PowerUpSlot.h"
 
+/// A line of the power-up banner. The icon is one of the lobby's; it and the value may be left out.
+struct PowerInfoData {
+    std::string icon_path, desc, value;
+};
+
 /// Tells for a moment by how much something has improved, without stopping play.
 class PowerUpUI : public Component {
 public:
@@ -10,6 +15,8 @@ public:
 
     /// A forced line takes the place of the first one; another is dropped when all are in use.
     void UpdatePowerValue(const std::string& icon_path, const std::string& desc, const std::string& value, bool bForce);
+    /// Takes the first two out of the list.
+    void UpdatePowerValue(std::vector<PowerInfoData>& lines);
     void ClosePowerUp();
     bool IsFirstSlotOpen() const { return _listSlot.front()->IsOpen(); }
 

@@ -4,9 +4,9 @@
 #include "game/framework/localization/LocalFont.h"
 
 /// Shows whether a tap would start an ad or spend a ticket, and how many of those are left: `ad-button` of the kit.
-class AdButton : public Component {
+class AdSkilItemAmount : public Component {
 public:
-    FIELDS(AdButton, adMark, tickets, ticketTxt)
+    FIELDS(AdSkilItemAmount, adMark, tickets, ticketTxt)
 
 private:
     void onEnable() override;

@@ -1,19 +1,19 @@
-#include "game/rewards/screens/AdButton.h"
+#include "game/rewards/screens/AdSkilItemAmount.h"
 
 #include "game/data/definitions/ConstantValue.h"
 #include "game/items/InventoryController.h"
 
-COMPONENT(AdButton)
+COMPONENT(AdSkilItemAmount)
 
-void AdButton::onEnable() {
-    _messages.Listen(eMESSAGE_CODE::InventoryUpdate, this, &AdButton::refresh);
+void AdSkilItemAmount::onEnable() {
+    _messages.Listen(eMESSAGE_CODE::InventoryUpdate, this, &AdSkilItemAmount::refresh);
     refresh();
 }
 
-void AdButton::refresh() {
+void AdSkilItemAmount::refresh() {
     auto inventory = InventoryController::Instance();
     int count = inventory ? inventory->GetItemCount(DefsValue::ConstantValue::AD_SKIP_TICKET_ID) : 0;
     adMark->setShown(count == 0);
     tickets->setShown(count > 0);
-    ticketTxt->showPlain("{0}", count);
+    ticketTxt->showPlain("x{0}", count);
 }
