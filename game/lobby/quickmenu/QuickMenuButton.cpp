@@ -15,7 +15,7 @@ void QuickMenuButton::SetData(const QuickMenuParam& param) {
     _imgIcon->setSprite(ResourceManager::LoadSpriteFromAtlas(param.IconPath, param.IconName));
     for (Object* mark : _EtcIconObj->children()) mark->setShown(mark->name() == enumName(_quickMenuType));
     photoMission->setShown(param.GetItem);
-    object().setName(enumName(_quickMenuType));
+    object().setName(enumName(_quickMenuType) + "Btn");
 }
 
 void QuickMenuButton::Open() {

@@ -12,6 +12,11 @@
 #include "game/lobby/quickmenu/QuickMenuButtonContainer.h"
 #include "game/social/SocialController.h"
 #include "tests/game/ui/WidgetsTest.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/ShopData.h"
+#include "game/framework/time/GameTimer.h"
+#include "game/lobby/notices/MenuPackageNoticeButton.h"
+#include "game/state/LocalUserInfo.h"
 
 namespace {
 
@@ -128,6 +133,23 @@ TEST_F(HudTest, TwoEventsAreAnnouncedOnceAndOneTapDismissesAll) {
     EXPECT_TRUE(MenuContentUnlockNotice::WasAnnounced(Type::DreamPicture)) << "though it had no line";
     notice.ShowInfo();
     EXPECT_EQ(heard, "next");
+}
+
+TEST_F(HudTest, APackagesButtonCountsDownAndGoes) {
+    CSVData::ShopData& package = *CSVDataManager::Instance().GetShopData(100);
+    auto& button = make<MenuPackageNoticeButton>(
+        "<object><MenuPackageNoticeButton/><image name='packageIcon'/><text name='remainTimeText'/></object>");
+    button.Show(&package);
+    EXPECT_EQ(button.ShopId(), 0) << "it has no timer";
+
+    auto& timers = LocalUserInfo::Instance()->Shop.listLimitedItem;
+    double& ends = timers.findOrAdd(&DataObject::LocalShopLimitedItem::id, package.id).expiredTime;
+    ends = GameTimer::Instance().CurrentTime() + 3725.9;
+    button.Show(&package);
+    EXPECT_EQ(screen.find<Text>()->text(), "01:02:05");
+    ends = GameTimer::Instance().CurrentTime() + 1;
+    wait(0.6);
+    EXPECT_EQ(button.ShopId(), 0);
 }
 
 class LoudNotice : public BaseNoticeUI {
