@@ -100,6 +100,7 @@ void TopUI::_ApplyToggle(bool toggle) {
 void TopUI::_ShowMusicPlayer() {
     bgmPlayerUI->OpenBGMPlayer();
     moneyUI->hide();
+    _UpdateQuestNoti(false);
     UIManager::Instance().CloseAndHideUIs(
         {E_UIType::TopUI, E_UIType::TreasureGetUI, E_UIType::UICameraEffect, E_UIType::TutorialUI}, {}, false, false);
     showLobbyParts(E_MenuComponent::AllHide);
@@ -109,6 +110,7 @@ void TopUI::_ShowMusicPlayer() {
 void TopUI::_ShowMoneyBar() {
     bgmPlayerUI->CloseBGMPlayer();
     moneyUI->show();
+    _UpdateQuestNoti(true);
     UIManager::Instance().Show(E_UIType::MenuUI);
     showLobbyParts(E_MenuComponent::AllShow);
     GamePlayManager::Instance()->CallAfterFrame({this, [] {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/lobby/quickmenu/QuickMenuButton.h"
 #include "game/lobby/quickmenu/BaseQuickMenu.h"
+#include "game/lobby/quickmenu/QuickMenuButton.h"
 
 /// The row of shortcuts. Features ask for one with the message QuickMenuAdd, and take it back with QuickMenuRemove.
 class QuickMenuButtonContainer : public BaseQuickMenu {

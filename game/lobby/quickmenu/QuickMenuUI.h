@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/lobby/quickmenu/QuickMenuButtonHelper.h"
 #include "game/lobby/quickmenu/BaseQuickMenu.h"
+#include "game/lobby/quickmenu/QuickMenuButtonHelper.h"
 
 class QuickMenuButtonContainer;
 class QuickMenu_AreaLevelUp;

@@ -1,22 +1,23 @@
 #include "engine/ui/Text.h"
+#include "game/data/CSVDataManager.h"
 #include "game/data/Enumerations.h"
+#include "game/data/tables/ShopData.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/alarm/AlarmController.h"
+#include "game/framework/time/GameTimer.h"
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/hud/TopMenuGroup.h"
 #include "game/lobby/hud/TopMenuGroupAlarm.h"
 #include "game/lobby/notices/BaseNoticeUI.h"
 #include "game/lobby/notices/MenuContentUnlockNotice.h"
 #include "game/lobby/notices/MenuContentUnlockNoticeSlot.h"
+#include "game/lobby/notices/MenuPackageNoticeButton.h"
+#include "game/lobby/notices/MenuQuestGroup_Complete.h"
 #include "game/lobby/notices/MenuQuestGroup_Slot.h"
 #include "game/lobby/quickmenu/QuickMenuButtonContainer.h"
 #include "game/social/SocialController.h"
-#include "tests/game/ui/WidgetsTest.h"
-#include "game/data/CSVDataManager.h"
-#include "game/data/tables/ShopData.h"
-#include "game/framework/time/GameTimer.h"
-#include "game/lobby/notices/MenuPackageNoticeButton.h"
 #include "game/state/LocalUserInfo.h"
+#include "tests/game/ui/WidgetsTest.h"
 
 namespace {
 
@@ -190,6 +191,19 @@ TEST_F(HudTest, AQuestsPanelStaysForItsTimeAfterTheLastCall) {
     EXPECT_TRUE(panel.bOpen);
     wait(0.2);
     EXPECT_FALSE(panel.bOpen || panel.object().shown());
+}
+
+TEST_F(HudTest, TheStripOfAQuestUnrollsToItsWholeWidthEachTime) {
+    auto& strip = make<MenuQuestGroup_Complete>(
+        "<object><MenuQuestGroup_Complete/><image name='_imgRewardIcon'/>"
+        "<object name='_textTrans' width='300'><label name='_tfQuestDesc'/></object></object>");
+    for (int round = 0; round < 2; round++) {
+        strip.ShowInfo();
+        wait(1);
+        EXPECT_EQ(placeOf("_textTrans").size().x, 300);
+        wait(2);
+        EXPECT_FALSE(screen.find("_textTrans")->shown());
+    }
 }
 
 } // namespace
