@@ -1,0 +1,53 @@
+#include "engine/nav/PathFinder.h"
+#include "engine/render/Light.h"
+#include "engine/render/MeshRenderer.h"
+#include "game/actors/spots/AttractiveSpot.h"
+#include "game/data/tables/TravelPlaceData.h"
+#include "game/scenery/TravelPlace.h"
+#include "tests/game/actors/ActorTest.h"
+
+/// The scenes of the places, as the table names them.
+class PlacesTest : public ActorTest {
+protected:
+    std::vector<Asset<Template>> allPlaces() const {
+        std::vector<Asset<Template>> all;
+        for (const auto& [id, row] : CSVDataManager::Instance().TravelPlaceDataDic())
+            all.push_back(Asset<Template>::find(row->assets_bundle + "/" + row->prefab));
+        return all;
+    }
+};
+
+TEST_F(PlacesTest, EachStaysWithinWhatItMayCost) {
+    for (int id = 0; const Asset<Template>& place : allPlaces()) {
+        id++;
+        const Object& area = *place->prototype().find("area");
+        size_t triangles = 0;
+        for (const Ref<MeshRenderer>& shown : area.findAll<MeshRenderer>())
+            triangles += shown->mesh()->data().indices.size() / 3;
+        EXPECT_LE(triangles, 15000u) << "place " << id;
+        EXPECT_LE(area.findAll<Light>().size(), 4u) << "place " << id;
+    }
+}
+
+TEST_F(PlacesTest, EverySpotIsAWalkAndAHopFromThePier) {
+    const Vec3 pier{-4.6f, 0, -10};
+    const float longestHop = 2;
+    std::vector<Ref<TravelPlace>> places;
+    for (const Asset<Template>& place : allPlaces()) places.push_back(place->make(&scene).get<TravelPlace>());
+    navigation().refresh();
+    navigation().finish();
+
+    PathFinder& finder = scene.add<PathFinder>();
+    for (int id = 0; const Ref<TravelPlace>& place : places) {
+        id++;
+        for (const Ref<ActionSpot>& spot : place->object().findAll<ActionSpot>(Hidden::Skip)) {
+            if (spot.as<AttractiveSpot>()) continue; // it calls guests to any land near it
+            const Vec3 goal = spot->transform().position(), inPlace = goal - place->transform().position();
+            SCOPED_TRACE("place " + std::to_string(id) + " at " + toText(inPlace.x) + " " + toText(inPlace.z));
+            finder.request(pier, goal);
+            while (finder.waiting()) navigation().frame();
+            EXPECT_FALSE(finder.path().error);
+            if (!finder.path().error) EXPECT_LE(distance(finder.path().points.back(), goal), longestHop);
+        }
+    }
+}
