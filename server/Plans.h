@@ -4,15 +4,13 @@
 #include "game/data/tables/EventRankingRewardData.h"
 #include "game/data/tables/EventSeasonData.h"
 #include "game/data/tables/PersonalEventData.h"
+#include "game/net/records/MailReward.h"
 
 #include <optional>
 
 /// When a planned mail is sent: once to everybody, daily to subscribers, for helping a friend, for typing the code in
 /// its `key`, for the item whose id that is, with the reward for a rank in a season.
 ENUM(MailOccasion, Once, Subscriber, Help, Coupon, Item, Rank)
-/// What a mail can hold, as the game reads it.
-ENUM(MailReward, None, Gold, Heart, Ruby, Ticket, Item, Package, Deco, DecoLimit, Music, Dia, RainbowCoin, HealingPoint,
-     Traveler, Token)
 
 namespace server {
 

@@ -11,6 +11,9 @@ struct LocalPersonalEventData;
 namespace CSVData {
 struct PersonalEventData;
 }
+namespace DataObject {
+struct LocalPersonalEventData;
+}
 
 /// Puzzle events that each player has for himself.
 class PersonalEventController : public Pebblestone::SingletonMB<PersonalEventController> {

@@ -4,6 +4,7 @@
 #include "game/framework/MessageSender.h"
 #include "game/items/InventoryController.h"
 #include "game/quests/QuestController.h"
+#include "game/rewards/Grant.h"
 #include "game/rewards/Rewards.h"
 
 static BigInteger sellPriceOf(int accId) {
@@ -15,33 +16,41 @@ bool AccessorySellBasket::AddSellItem(int nAccId) {
     auto accessory = InventoryController::Instance()->GetAccessoryItem(nAccId);
     if (!accessory || GetSellCount(nAccId) >= accessory->Count()) return false;
     _sellPrice += sellPriceOf(nAccId);
-    MessageSender::Instance().AccessoryAddSell(nAccId, ++_dicSellHelper[nAccId]);
+    _copies.push_back(nAccId);
+    MessageSender::Instance().AccessoryAddSell(nAccId, GetSellCount(nAccId));
     return true;
 }
 
 void AccessorySellBasket::RemoveSellItem(int nAccId) {
     if (GetSellCount(nAccId) == 0) return;
     _sellPrice = std::max(_sellPrice - sellPriceOf(nAccId), BigInteger(0));
-    if (--_dicSellHelper[nAccId] == 0) _dicSellHelper.erase(nAccId);
+    _copies.erase(std::find(_copies.rbegin(), _copies.rend(), nAccId).base() - 1);
     MessageSender::Instance().AccessoryRemoveSell(nAccId, GetSellCount(nAccId));
 }
 
+std::vector<int> AccessorySellBasket::SellIds() const {
+    std::vector<int> ids;
+    for (int id : _copies)
+        if (!std::ranges::count(ids, id)) ids.push_back(id);
+    return ids;
+}
+
 void AccessorySellBasket::SellAccItem() {
-    if (_dicSellHelper.empty()) return;
+    if (_copies.empty()) return;
     InventoryController& inventory = *InventoryController::Instance();
     ItemLog::PriceList sold;
-    for (auto [id, copies] : _dicSellHelper) {
+    for (int id : SellIds()) {
+        int copies = GetSellCount(id);
         inventory.RemoveAccessoryItem(id, copies);
         sold.push_back({.priceType = E_GetItemPrice::Item, .priceId = id, .priceCount = copies});
     }
     QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::SellAccessory, GetSellCount(), 0);
-    DefsFunc::GetReward(DefsValue::E_RewardType::Gold, 0, _sellPrice);
-    inventory.SendGetItemLog(E_GetItemRoute::Inventory, DefsValue::E_RewardType::Gold, 0, _sellPrice, sold, "0");
+    grant(DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Gold, 0, _sellPrice), {E_GetItemRoute::Inventory, sold});
     CloseSellUI();
     MessageSender::Instance().AccessorySellComplete();
 }
 
 void AccessorySellBasket::CloseSellUI() {
-    _dicSellHelper.clear();
+    _copies.clear();
     _sellPrice = 0;
 }

@@ -2,7 +2,8 @@
 
 #include "engine/math/BigInteger.h"
 
-#include <map>
+#include <algorithm>
+#include <vector>
 
 /// The spare accessories that the player has picked to sell.
 class AccessorySellBasket {
@@ -11,14 +12,15 @@ public:
     bool AddSellItem(int nAccId);
     void RemoveSellItem(int nAccId);
     const engine::BigInteger& SellPrice() const { return _sellPrice; }
-    int GetSellCount(int accId) const { return _dicSellHelper.contains(accId) ? _dicSellHelper.at(accId) : 0; }
-    int GetSellCount() const { return int(_dicSellHelper.size()); } ///< of different ones
+    std::vector<int> SellIds() const; ///< each once, in the order in which they came
+    int GetSellCount(int accId) const { return int(std::ranges::count(_copies, accId)); }
+    int GetSellCount() const { return int(SellIds().size()); }
 
     /// Takes the copies, and pays for them.
     void SellAccItem();
     void CloseSellUI();
 
 private:
-    std::map<int, int> _dicSellHelper; ///< copies by id
+    std::vector<int> _copies; ///< the id of each
     engine::BigInteger _sellPrice;
 };

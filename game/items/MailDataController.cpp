@@ -1,3 +1,135 @@
 #include "game/items/MailDataController.h"
 
+#include "engine/store/Store.h"
+#include "game/Version.h"
+#include "game/framework/MessageSender.h"
+#include "game/framework/alarm/AlarmController.h"
+#include "game/framework/time/GameTimer.h"
+#include "game/items/MailRewards.h"
+#include "game/net/ServerAPI.h"
+#include "game/net/records/MailBoxGetInfo.h"
+#include "game/net/records/MailBoxGetItem.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
+
 COMPONENT(MailDataController)
+
+namespace {
+
+using Mail = MailDataController::Mail;
+
+bool isMailboxReachable() { return WASServerClient::Instance().IsConnectNetwork(); }
+std::string claimKey(int mailIdx) { return "MailClaim_" + std::to_string(mailIdx); }
+
+std::vector<Mail> mailsIn(const Json& list) {
+    std::vector<Mail> mails;
+    for (const Json& mail : list.items()) mails.push_back(fromJson<Mail>(mail));
+    return mails;
+}
+
+WAS::Object::MailBoxGetItem requestAbout(int mailIdx) {
+    WAS::Object::MailBoxGetItem request;
+    request.mail_idx = mailIdx;
+    return request;
+}
+
+} // namespace
+
+Found<const Mail> MailDataController::GetMail(int mailIdx) const {
+    auto mail = std::ranges::find(_mailList, mailIdx, &Mail::mail_idx);
+    return mail == _mailList.end() ? nullptr : &*mail;
+}
+
+double MailDataController::ExpiryOf(const Mail& mail) {
+    return GameTimer::ConvertServerTime(mail.reg_date).value_or(0) + mail.expire_date * GameTimer::ONE_DAY;
+}
+
+bool MailDataController::IsGetMaillInfo() const { return clocks().engine() >= _nextRefresh; }
+
+void MailDataController::SetGetMailInfo(bool isGetMail) {
+    constexpr double freshFor = 600;
+    _nextRefresh = isGetMail ? 0 : clocks().engine() + freshFor;
+}
+
+Routine MailDataController::RequestMailInfo(bool isForceInfo) {
+    if (!isMailboxReachable() || !(isForceInfo || IsGetMaillInfo())) co_return;
+    WAS::Object::MailBoxGetInfo request;
+    request.subscribe = LocalUserInfo::Instance()->Shop.isSubscribe;
+    request.ver = gameVersion;
+    Reply reply = co_await askServer(WAS::ServerAPI::MailBox_Get_Info, request);
+    if (reply) UpdateMails(mailsIn(reply["new_mails"]), mailsIn(reply["mails"]), isForceInfo);
+}
+
+void MailDataController::UpdateMails(std::vector<Mail> newMails, const std::vector<Mail>& mails, bool force) {
+    _mailList = std::move(newMails);
+    _mailList.insert(_mailList.end(), mails.begin(), mails.end());
+    std::ranges::stable_sort(_mailList, {}, [](const Mail& mail) {
+        return std::pair(mail.state == 1 || mail.quantity < 1, ExpiryOf(mail));
+    });
+    if (!force) SetGetMailInfo(false);
+    _PayOpenedClaims();
+    MessageSender::Instance().GetMailList();
+}
+
+Routine MailDataController::RequestMailGetReward(int mailIdx) {
+    auto mail = GetMail(mailIdx);
+    if (!isMailboxReachable() || !mail || mail->state != 0) co_return;
+    store().set(claimKey(mailIdx), true);
+    co_await nextFrame(); // by then it is saved
+    Reply reply = co_await askServer(WAS::ServerAPI::MailBox_Get_Item, requestAbout(mailIdx), Refusal::Untold);
+    if (reply) {
+        _mailList = mailsIn(reply["mails"]);
+        _PayClaim(fromJson<Mail>(reply["update_mail"]));
+        _PayOpenedClaims();
+    } else {
+        // The server may have opened it all the same; the list tells.
+        SetGetMailInfo(true);
+        if (isMailboxReachable())
+            RequestMailInfo(false);
+        else
+            UIManager::Instance().ShowNetworkErrorPop();
+    }
+}
+
+Routine MailDataController::RequestRemoveMail(int mailIdx) {
+    if (!isMailboxReachable()) co_return;
+    Reply reply = co_await askServer(WAS::ServerAPI::MailBox_Delete_Mail, requestAbout(mailIdx));
+    if (!reply) co_return SetGetMailInfo(true);
+    _mailList = mailsIn(reply["mails"]);
+    MessageSender::Instance().RemoveMail(std::make_shared<Mail>(fromJson<Mail>(reply["delete_mail"])));
+    _PayOpenedClaims();
+}
+
+Routine MailDataController::RequestRemoveMails() {
+    if (!isMailboxReachable()) co_return;
+    WAS::Object::BaseRequest request;
+    Reply reply = co_await askServer(WAS::ServerAPI::MailBox_Delete_Read_Mails, request);
+    if (!reply) co_return SetGetMailInfo(true);
+    std::vector<int> removed;
+    for (const Json& index : reply["delete_mail_idx"].items()) removed.push_back(int(index.integer()));
+    for (int mailIdx : removed)
+        if (auto mail = GetMail(mailIdx)) _PayClaim(*mail);
+    std::erase_if(_mailList, [&](const Mail& mail) { return std::ranges::count(removed, mail.mail_idx); });
+    MessageSender::Instance().RemoveMails(removed);
+    _NewMailCheck();
+}
+
+void MailDataController::_PayOpenedClaims() {
+    for (const Mail& mail : std::vector(_mailList))
+        if (mail.state != 0) _PayClaim(mail);
+    _NewMailCheck();
+}
+
+/// Of a mail that the server has opened.
+void MailDataController::_PayClaim(Mail mail) {
+    if (!store().has(claimKey(mail.mail_idx))) return;
+    store().remove(claimKey(mail.mail_idx));
+    grantMail(mail);
+    MessageSender::Instance().GetMailReward(std::make_shared<Mail>(mail));
+}
+
+void MailDataController::_NewMailCheck() {
+    GamePlayManager::Instance()->GameAlarmController().UpdateAlarm(
+        E_AlarmType::Mail, int(std::ranges::count(_mailList, 0, &Mail::state)), E_AlarmActiveInfo::Red);
+}

@@ -1,11 +1,40 @@
 #pragma once
 
 #include "game/framework/loop/GameController.h"
+#include "game/net/records/ServerMailInfo.h"
 
-/// The mails that wait on the server.
+/// The mails that wait on the server. Offline it asks nothing, and all stays as it is.
+///
+/// A claim is noted on the device before it is sent, and paid when any reply shows that mail opened. So a reply that is
+/// lost, or a game that ends meanwhile, neither costs the reward nor gives it twice.
 class MailDataController : public GameController<MailDataController> {
 public:
     FIELDS(MailDataController)
+    using Mail = WAS::Object::ServerMailInfo;
 
-    void RequestMailInfo(bool) {} // unbuilt
+    void Init() override { SetGetMailInfo(true); }
+    void Release() override { _mailList.clear(); }
+
+    /// After a list from the server: first what can be taken, and in both parts what expires first.
+    const std::vector<Mail>& mailList() const { return _mailList; }
+    Found<const Mail> GetMail(int mailIdx) const;
+    static double ExpiryOf(const Mail& mail); ///< a time of the GameTimer
+
+    /// Whether the list is old enough to be asked for without force.
+    bool IsGetMaillInfo() const;
+    void SetGetMailInfo(bool isGetMail);
+
+    Routine RequestMailInfo(bool isForceInfo);
+    void UpdateMails(std::vector<Mail> newMails, const std::vector<Mail>& mails, bool force);
+    Routine RequestMailGetReward(int mailIdx);
+    Routine RequestRemoveMail(int mailIdx);
+    Routine RequestRemoveMails(); ///< all that were read
+
+private:
+    void _PayOpenedClaims();
+    void _PayClaim(Mail mail);
+    void _NewMailCheck();
+
+    std::vector<Mail> _mailList;
+    double _nextRefresh = 0; ///< in engine time
 };

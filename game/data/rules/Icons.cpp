@@ -256,6 +256,7 @@ std::string GetAccCategoryTitle(AttachPivotType parts) {
     case AttachPivotType::Neck: return text("local_inventory_acc_parts_neck");
     case AttachPivotType::Back: return text("local_inventory_acc_parts_back");
     case AttachPivotType::Eye: return text("local_inventory_acc_parts_eye");
+    case AttachPivotType::Custom1: return text("local_inventory_acc_parts_custom");
     default: return text("");
     }
 }

@@ -1,0 +1,105 @@
+#include "game/items/Costumes.h"
+
+#include "game/data/definitions/ConstantValue.h"
+#include "game/data/definitions/LogToken.h"
+#include "game/data/tables/ConstantData.h"
+#include "game/data/tables/CostumeGradeData.h"
+#include "game/data/tables/ShopData.h"
+#include "game/data/tables/ShopProductData.h"
+#include "game/data/tables/TravelerData.h"
+#include "game/items/CostumeShopDisplayController.h"
+#include "game/items/InventoryController.h"
+#include "game/platform/LogManager.h"
+#include "game/rewards/Grant.h"
+#include "game/rewards/Rewards.h"
+#include "game/shop/ShopManager.h"
+#include "game/state/LocalUserInfo.h"
+
+using CSVData::CostumeData;
+
+namespace Costumes {
+
+CSVData::Rows<CostumeData> OfTraveler(int travelerId) {
+    auto costumes = CSVDataManager::Instance().GetCostumeDataByTravelerId(travelerId);
+    std::ranges::sort(costumes, {}, [worn = WornBy(travelerId)](const CostumeData* costume) {
+        return std::tuple(!InventoryController::Instance()->IsHaveItem(costume->id), costume->id != worn, costume->id);
+    });
+    return costumes;
+}
+
+int WornBy(int travelerId) {
+    auto record = LocalUserInfo::Instance()->GetLocalTravelerData(travelerId);
+    return record && record->costumeId > 0 ? record->costumeId
+                                           : CSVDataManager::Instance().GetTravelerData(travelerId)->costume_basic_id;
+}
+
+Price BasePrice(const CostumeData& costume) {
+    const CSVData::ConstantData& prices = CSVDataManager::Instance().constantData();
+    bool isCommon = costume.grade == CostumeGradeType::Common;
+    return {DefsValue::E_MoneyType::Ruby,
+            isCommon ? prices.costume_grade_common_price : prices.costume_grade_uncommon_price};
+}
+
+Price SalePrice(const CostumeData& costume) {
+    const CSVData::ConstantData& prices = CSVDataManager::Instance().constantData();
+    float rate =
+        costume.grade == CostumeGradeType::Common ? prices.costume_grade_a_sale_rate : prices.costume_grade_s_sale_rate;
+    return {DefsValue::E_MoneyType::Ruby, int(rate * BasePrice(costume).amount.toFloat())};
+}
+
+Price PriceNow(const CostumeData& costume) {
+    return CostumeShopDisplayController::Instance()->IsCurrentSaleCostume(costume.id) ? SalePrice(costume)
+                                                                                      : BasePrice(costume);
+}
+
+Price ClothPrice(const CostumeData& costume) {
+    auto grade = CSVDataManager::Instance().GetCostumeGradeData(costume.grade);
+    return Price::ofItem(grade->craft_fee_material_id, grade->craft_fee_material_amount);
+}
+
+bool AreSoldYet() {
+    return LocalUserInfo::Instance()->IsOpenedArea(DefsValue::ConstantValue::COSTUME_SHOP_OPEN_AREA_ID);
+}
+
+void Buy(const CostumeData& costume, const Price& price) {
+    bool isFree = price.amount <= 0 && !price.takesItems();
+    if (isFree || InventoryController::Instance()->IsHaveItem(costume.id) || !pay(price)) return;
+    if (price.takesMoney()) LogManager::SimpleEvent(DefsValue::LogToken::RUBY_USE_COSTUME_DIRECT);
+    grant(DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Item, costume.id, 1),
+          {E_GetItemRoute::CostumeUI, price.logged()});
+}
+
+static Found<CSVData::ShopData> packageOnSale(Found<CSVData::ShopProductData> product) {
+    auto package = product ? CSVDataManager::Instance().GetShopDataByGroupId(product->group_id) : nullptr;
+    return package && LocalUserInfo::Instance()->IsCanPackageBuy(package->id, 0) &&
+                   ShopManager::Instance()->PackageUnlockCheck(package->id, package->etc_value)
+               ? package
+               : nullptr;
+}
+Found<CSVData::ShopData> PackageWith(const CostumeData& costume) {
+    return packageOnSale(CSVDataManager::Instance().GetShopProductByRewardItem(costume.id));
+}
+Found<CSVData::ShopData> PackageWithTraveler(int travelerId) {
+    return packageOnSale(CSVDataManager::Instance().GetShopProductByRewardTraveler(travelerId));
+}
+
+void Wear(const CostumeData& costume) {
+    if (InventoryController::Instance()->IsHaveItem(costume.id))
+        LocalUserInfo::Instance()->SaveLocalTravelerChangeCostume(costume.traveler_id, costume.id);
+}
+
+void PutOnAccessories(const CostumeData& costume) {
+    InventoryController& inventory = *InventoryController::Instance();
+    auto traveler = LocalUserInfo::Instance()->GetLocalTravelerData(costume.traveler_id);
+    using enum AttachPivotType;
+    constexpr int stays = -1;
+    for (auto [slot, accessoryId] :
+         {std::pair{Head, costume.head_equip_id}, {Neck, costume.neck_equip_id}, {Back, costume.back_equip_id},
+          {Eye, costume.eye_equip_id}, {Custom1, costume.custom_equip_id}}) {
+        if (accessoryId == stays) continue;
+        if (auto worn = inventory.GetAccessoryItem(traveler->GetAccId(slot))) worn->UnEquip(traveler->id);
+        if (auto accessory = inventory.GetAccessoryItem(accessoryId)) accessory->Equip(traveler->id);
+    }
+}
+
+} // namespace Costumes

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "engine/fields/Found.h"
+#include "game/data/tables/CostumeData.h"
+#include "game/data/tables/Rows.h"
+#include "game/rewards/Price.h"
+
+/// What costumes cost, and what wearing one changes.
+namespace Costumes {
+
+/// Those that the player has come first, among them the one that is worn.
+CSVData::Rows<CSVData::CostumeData> OfTraveler(int travelerId);
+/// Of a traveler who has not come yet it is the one that it will come in.
+int WornBy(int travelerId);
+
+Price BasePrice(const CSVData::CostumeData& costume);
+Price SalePrice(const CSVData::CostumeData& costume);
+Price PriceNow(const CSVData::CostumeData& costume);
+Price ClothPrice(const CSVData::CostumeData& costume);
+bool AreSoldYet();
+/// Nothing happens when the player has it, or can't pay.
+void Buy(const CSVData::CostumeData& costume, const Price& price);
+
+// The package of the shop that brings it; none unless that can be bought now.
+engine::Found<CSVData::ShopData> PackageWith(const CSVData::CostumeData& costume);
+engine::Found<CSVData::ShopData> PackageWithTraveler(int travelerId);
+
+// These change the traveler's record. Its actor in the world stays as it is.
+void Wear(const CSVData::CostumeData& costume); ///< if the player has it, and its traveler
+/// What it wore in their place goes back to the inventory.
+void PutOnAccessories(const CSVData::CostumeData& costume);
+
+} // namespace Costumes

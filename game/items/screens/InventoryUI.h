@@ -1,0 +1,43 @@
+#pragma once
+
+#include "engine/ui/Toggle.h"
+#include "game/framework/messages/ItemMessages.h"
+#include "game/items/screens/InventorySlot.h"
+#include "game/ui/UIBase.h"
+
+class InventoryList;
+class ItemDetailInfo;
+
+/// The player's bag: materials on the first tab and accessories on the others, where they can be sold, too.
+class InventoryUI : public UIBase {
+public:
+    FIELDS(InventoryUI, _menuTab, _tabTitle, _inventoryList, _sellButtonObj, _pickHint, _itemDetailInfo, _itemSellUI)
+    OPERATIONS(InventoryUI, _OnSelectMainMenu, InventorySellMode, InventoryNormalMode)
+
+    void OnOpenStart(const UI::UIParam& param) override;
+    void OnCloseStart(bool bForceHide) override;
+    bool BackKey() override;
+
+    void _OnSelectMainMenu(int index);
+    void InventorySellMode() { SetMode(E_InventoryMode::Sell); }
+    void InventoryNormalMode() { SetMode(E_InventoryMode::Normal); }
+
+private:
+    void SetMode(E_InventoryMode mode);
+    void _RefreshList();
+    void Select(int itemId);
+    void _OnAccessoryUISelectSlot(const Message::AccessoryUISelectSlot& slot) {
+        Select(slot.IsSelected ? slot.AccId : 0);
+    }
+    void _OnBasketChange();
+
+    std::vector<Ref<Toggle>> _menuTab;
+    Ref<LocalFont> _tabTitle;
+    Ref<InventoryList> _inventoryList;
+    Ref<ItemDetailInfo> _itemDetailInfo;
+    Ref<Object> _sellButtonObj, _pickHint, _itemSellUI;
+
+    int _currentSelectIndex = -1; ///< of the tab, which is also the category of its new marks
+    int _selectedId = 0;
+    E_InventoryMode _invenMode = E_InventoryMode::Normal;
+};

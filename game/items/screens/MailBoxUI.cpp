@@ -1,0 +1,82 @@
+#include "game/items/screens/MailBoxUI.h"
+
+#include "game/framework/time/GameTimer.h"
+#include "game/items/MailDataController.h"
+#include "game/items/MailRewards.h"
+#include "game/items/screens/MailBoxSlot.h"
+#include "game/items/screens/MailBoxUI_ResultPopup.h"
+#include "game/ui/Words.h"
+#include "game/ui/params/CommonParams.h"
+
+COMPONENT(MailBoxUI)
+
+using WAS::Object::ServerMailInfo;
+
+static MailDataController& mailbox() { return *MailDataController::Instance(); }
+
+void MailBoxUI::OnOpenStart(const UI::UIParam& param) {
+    UIBase::OnOpenStart(param);
+    keep(hideLobby());
+    resultPopup->object().hide();
+    Listen(eMESSAGE_CODE::MailGetMailList, &MailBoxUI::_CreateMailSlot);
+    Listen(eMESSAGE_CODE::MailGetReward, &MailBoxUI::_UpdateMailSlot);
+    Listen(eMESSAGE_CODE::RemoveMails, &MailBoxUI::_UpdateMailSlot);
+    Listen(eMESSAGE_CODE::MailRemove, &MailBoxUI::_OnReceiveMailRemove);
+    _CreateMailSlot();
+    mailbox().RequestMailInfo(false);
+}
+
+void MailBoxUI::Close() { resultPopup->object().active() ? resultPopup->OnClickBtnClose() : UIBase::Close(); }
+
+void MailBoxUI::_CreateMailSlot() {
+    _listed = mailbox().mailList();
+    _UpdateMailSlot();
+    if (!_listed.empty()) mails->goTo(0, true);
+}
+
+void MailBoxUI::_UpdateMailSlot() {
+    std::vector<ServerMailInfo> left;
+    for (const ServerMailInfo& listed : _listed) {
+        auto mail = mailbox().GetMail(listed.mail_idx);
+        if (!mail) continue;
+        if (MailDataController::ExpiryOf(*mail) > GameTimer::Instance().CurrentTime())
+            left.push_back(*mail);
+        else
+            mailbox().SetGetMailInfo(true);
+    }
+    _listed = std::move(left);
+    mails->show(int(_listed.size()), {this, &MailBoxUI::_FillSlot});
+    emptyObj->setShown(_listed.empty());
+    constexpr int keepsake = 1; // a reason for which the server keeps a mail
+    removeMailBtn->setInteractable(
+        std::ranges::any_of(_listed, [](const ServerMailInfo& mail) { return mail.reason != keepsake; }));
+}
+
+void MailBoxUI::_OnReceiveMailRemove() {
+    resultPopup->Close();
+    _UpdateMailSlot();
+}
+
+void MailBoxUI::_FillSlot(Object& row, int index) {
+    row.get<MailBoxSlot>()->Init(_listed[size_t(index)], {this, &MailBoxUI::_UpdateMailSlot});
+}
+
+void MailBoxUI::OnClickBtnDetail(int mailIdx) {
+    if (auto mail = mailbox().GetMail(mailIdx)) resultPopup->Init(*mail);
+}
+
+void MailBoxUI::OnClickBtnGetReward(int mailIdx) {
+    auto mail = mailbox().GetMail(mailIdx);
+    if (!mail || mail->state != 0) return;
+    if (std::string obstacle = obstacleTo(*mail); !obstacle.empty()) return toast(obstacle);
+    mailbox().RequestMailGetReward(mailIdx);
+}
+
+Routine MailBoxUI::OnClickBtnRemoveAllMails() {
+    UI::UIParamCommonData question{.titleStr = localText("local_remove_all_mail_title"),
+                                   .descStr = localText("local_remove_all_mail_desc"),
+                                   .buttonType = CommonPopupButtonType::TwoButtonType1,
+                                   .confirmStr = localText("local_common_confirm"),
+                                   .titleIconSprite = Asset<Sprite>::find("lobby/icn_Wastebasket")};
+    if (co_await ask(question)) mailbox().RequestRemoveMails();
+}
