@@ -84,6 +84,8 @@ std::string UIManager::_TemplateName(E_UIType uiType) const {
     static const std::map<E_UIType, std::string> otherNames{{E_UIType::MenuUI, "MenuUI_20"},
                                                             {E_UIType::MenuUI_Banner, "MenuUI_20_banner"},
                                                             {E_UIType::TopUI_Banner, "TopUI_20_Banner"},
+                                                            {E_UIType::InventoryUI_Banner, "InventoryUI"},
+                                                            {E_UIType::MailBoxUI_Banner, "MailBoxUI"},
                                                             {E_UIType::TokenGuideUI, "GuideTokenPopUpUI"},
                                                             {E_UIType::ExplorationGuideUI, "GuideExplorationUpUI"},
                                                             {E_UIType::TermsPopupUI, "TermsUI"},

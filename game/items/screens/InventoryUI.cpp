@@ -58,6 +58,12 @@ bool InventoryUI::BackKey() {
     return true;
 }
 
+void InventoryUI::_OnTabChange() {
+    auto isOn = [](const Ref<Toggle>& tab) { return tab->isOn(); };
+    if (std::ranges::count_if(_menuTab, isOn) == 1)
+        _OnSelectMainMenu(int(std::ranges::find_if(_menuTab, isOn) - _menuTab.begin()));
+}
+
 void InventoryUI::_OnSelectMainMenu(int index) {
     if (index == _currentSelectIndex) return;
     LocalUserInfo::Instance()->RemoveInventoryNewMarkCategory(std::exchange(_currentSelectIndex, index));

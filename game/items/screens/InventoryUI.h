@@ -12,17 +12,18 @@ class ItemDetailInfo;
 class InventoryUI : public UIBase {
 public:
     FIELDS(InventoryUI, _menuTab, _tabTitle, _inventoryList, _sellButtonObj, _pickHint, _itemDetailInfo, _itemSellUI)
-    OPERATIONS(InventoryUI, _OnSelectMainMenu, InventorySellMode, InventoryNormalMode)
+    OPERATIONS(InventoryUI, _OnTabChange, InventorySellMode, InventoryNormalMode)
 
     void OnOpenStart(const UI::UIParam& param) override;
     void OnCloseStart(bool bForceHide) override;
     bool BackKey() override;
 
-    void _OnSelectMainMenu(int index);
+    void _OnTabChange();
     void InventorySellMode() { SetMode(E_InventoryMode::Sell); }
     void InventoryNormalMode() { SetMode(E_InventoryMode::Normal); }
 
 private:
+    void _OnSelectMainMenu(int index);
     void SetMode(E_InventoryMode mode);
     void _RefreshList();
     void Select(int itemId);

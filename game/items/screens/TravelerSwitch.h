@@ -1,0 +1,19 @@
+#pragma once
+
+#include "game/Engine.h"
+
+/// Two buttons that lead round a list of travelers, each with the face of the next one on its side.
+class TravelerSwitch : public Component {
+public:
+    FIELDS(TravelerSwitch, leftSlot, rightSlot)
+    OPERATIONS(TravelerSwitch, OnClickSelect)
+
+    /// From one who is not in the list they lead to its last and its first.
+    void Init(const std::vector<int>& travelers, int shownId, Callback<void(int travelerId)> chosen);
+    void OnClickSelect(int step) { _chosen(step < 0 ? _leftId : _rightId); }
+
+private:
+    Ref<Object> leftSlot, rightSlot;
+    int _leftId = 0, _rightId = 0;
+    Callback<void(int)> _chosen;
+};

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "game/Engine.h"
+
+/// Lists all travelers who have costumes.
+class WardrobeSelectCharacterPop : public Component {
+public:
+    FIELDS(WardrobeSelectCharacterPop, originSlot)
+    OPERATIONS(WardrobeSelectCharacterPop, Close)
+
+    void Show(const std::vector<int>& travelers, Callback<void(int travelerId)> chosen);
+    Routine Close();
+
+private:
+    Ref<Object> originSlot;
+};
