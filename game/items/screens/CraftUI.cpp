@@ -1,6 +1,6 @@
 #include "game/items/screens/CraftUI.h"
 
-#include "game/actors/BaseActor.h"
+#include "game/travelers/BaseActor.h"
 #include "game/camera/CameraManager.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/framework/sound/SoundManager.h"
@@ -22,7 +22,7 @@ void CraftUI::OnOpenStart(const UI::UIParam& param) {
     TargetViewController& view = *CameraManager::Instance()->targetViewController;
     if (auto actor = _uIParamCraftData.baseActor; actor && _uIParamCraftData.isDirect) {
         view.CurrentTargetViewCamera().MenuTargetViewStart(true, TargetViewTargetType::Traveler);
-        view.StartTargetView(TargetViewTargetType::Traveler, actor->object(), actor->astarAI->targetViewOffset,
+        view.StartTargetView(TargetViewTargetType::Traveler, actor->object(), Vec3{0, 1, 0} /*ACT*/,
                              _uIParamCraftData.callAction);
         view.isTargetTouch = false;
     } else {
@@ -78,10 +78,10 @@ Routine CraftUI::ShowCompleteCraftPop(const CSVData::AccessoryData& accessory) {
     privateNameTxt->object().setShown(bool(owner));
     if (owner) privateNameTxt->show("local_acc_only_item", owner->GetLocalName());
     if (auto actor = _uIParamCraftData.baseActor) {
-        actor->ResetActionCommand();
-        actor->PushActionCommand({UpperBodyAction::Giving});
+        //ACT actor->ResetActionCommand();
+        //ACT actor->PushActionCommand({UpperBodyAction::Giving});
     }
-    PLAYSOUND(madeSound);
+    if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(madeSound);
 
     Hold busy = blockInput();
     completeCraftPop->show();

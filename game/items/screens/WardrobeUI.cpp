@@ -1,6 +1,6 @@
 #include "game/items/screens/WardrobeUI.h"
 
-#include "game/actors/BaseActor.h"
+#include "game/travelers/BaseActor.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/rules/Icons.h"
 #include "game/data/tables/PersonalEventData.h"
@@ -135,7 +135,7 @@ void WardrobeUI::_OnAddCostumeItem(const Message::AddCostumeItem& added) { OnCli
 
 void WardrobeUI::OnClickBtnShop() {
     if (auto package = Costumes::PackageWith(Previewed()))
-        ShopManager::Instance()->OpenPackagePopupUI(PackageSubscribePathInType::Direct, *package);
+        ShopManager::Instance()->OpenPackagePopupUI(PackageSubscribePathInType::Direct, package);
 }
 
 static void openPuzzleOf(int travelerId) {
@@ -151,7 +151,7 @@ void WardrobeUI::OnClickGetTraveler() {
     case CostumeShortcutType::PersonalPuzzleEvent: return openPuzzleOf(_travelerId);
     case CostumeShortcutType::TravelerPackage:
         if (auto package = Costumes::PackageWithTraveler(_travelerId))
-            ShopManager::Instance()->OpenPackagePopupUI(PackageSubscribePathInType::Direct, *package);
+            ShopManager::Instance()->OpenPackagePopupUI(PackageSubscribePathInType::Direct, package);
         return;
     default: return;
     }
