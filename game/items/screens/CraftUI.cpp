@@ -2,6 +2,7 @@
 
 #include "game/travelers/BaseActor.h"
 #include "game/camera/CameraManager.h"
+#include "game/camera/TargetViewCamera.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/items/InventoryController.h"
