@@ -23,7 +23,7 @@ void InventorySlot::SetData(int itemId, E_InventoryMode mode) {
     _bSelect = false;
     const ItemElement& item = Item();
     const AccessoryElement* accessory = Accessory();
-    object().setName(std::to_string(itemId));
+    object().setName("item" + std::to_string(itemId));
     _icon->setSprite(item.GetIcon());
     _tfName->showPlain(item.GetName());
     _notiShortcut->setShown(item.IsNotiShopBuy() || item.IsNotiMakingNpc());

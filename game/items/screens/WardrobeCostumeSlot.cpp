@@ -13,7 +13,7 @@ void WardrobeCostumeSlot::Init(const CSVData::CostumeData& costume, bool isPrevi
     _costumeId = costume.id;
     bool isOwned = InventoryController::Instance()->IsHaveItem(costume.id);
     bool isHere = LocalUserInfo::Instance()->IsHaveTraveler(costume.traveler_id);
-    object().setName(std::to_string(costume.id));
+    object().setName("costume" + std::to_string(costume.id));
     icon->setSprite(costume.GetIcon());
     nameText->show(costume.local_name);
     gradeUI->SetGrade(costume.grade);
