@@ -29,7 +29,8 @@ protected:
         // One that another test has made by asking for it would stay logged in from test to test.
         if (WASServerClient::CheckInstance()) WASServerClient::Instance().object().destroyNow();
         static int number = 0;
-        server = std::make_unique<server::WebServer>(testFolder() / ("server" + std::to_string(number++) + ".db"));
+        serverFile = testFolder() / ("server" + std::to_string(number++) + ".db");
+        server = std::make_unique<server::WebServer>(serverFile);
         world = &testTemplate("a-device", "<object>"
                                           "<GameTimer/><LocalUserInfo/><DecoDataInfo/><ServerInfo/>"
                                           "<WASServerClient/><ui-canvas/></object>")
@@ -85,6 +86,7 @@ protected:
     }
 
     int faults = faultCount();
+    std::filesystem::path serverFile;
     std::unique_ptr<server::WebServer> server;
     Ref<Object> world;
     Ref<WASServerClient> client;

@@ -1,0 +1,67 @@
+#pragma once
+
+#include "engine/store/Database.h"
+#include "game/deco/DecoObjectController.h"
+#include "game/economy/BaseCampController.h"
+#include "game/economy/MoneyDataController.h"
+#include "game/economy/SkillController.h"
+#include "game/economy/TravelAreaController.h"
+#include "game/events/EventController.h"
+#include "game/framework/time/GameTimer.h"
+#include "game/items/CostumeShopDisplayController.h"
+#include "game/items/InventoryController.h"
+#include "game/items/MailDataController.h"
+#include "game/quests/QuestController.h"
+#include "game/shop/ShopManager.h"
+#include "game/travelers/TravelerController.h"
+#include "tests/game/data/GivenRows.h"
+#include "tests/game/net/ServerTest.h"
+
+/// A player who is logged in and earns some gold, with an inventory and a mailbox.
+class ItemsTest : public ServerTest {
+protected:
+    ItemsTest() {
+        makeControllers();
+        EXPECT_TRUE(login());
+    }
+
+    /// All that was not saved is forgotten.
+    void restart() {
+        wait();
+        controllers->destroyNow();
+        begin();
+        makeControllers();
+    }
+
+    static InventoryController& inventory() { return *InventoryController::Instance(); }
+    static MoneyDataController& money() { return *MoneyDataController::Instance(); }
+    static double now() { return GameTimer::Instance().CurrentTime(); }
+    static void pass(double seconds) { GameTimer::Instance().StartServerTime(dateText(now() + seconds)); }
+
+    /// What the server has had of the item log since this was last asked.
+    std::vector<Json> itemLog() {
+        wait(20);
+        std::vector<Json> records;
+        Database(serverFile).run("DELETE FROM logs WHERE api = 'insert_logItem' RETURNING text", {},
+                                 [&](Database::Row& row) { records.push_back(Json::parse(std::get<std::string>(row[0]))); });
+        return records;
+    }
+
+private:
+    template <class... Controller> void add() { (controllers->add<Controller>(), ...); }
+    void makeControllers() {
+        controllers = &Object::make("controllers", world);
+        add<GamePlayManager, MoneyDataController, InventoryController, SkillController, BaseCampController,
+            TravelAreaController, TravelerController, QuestController, EventController, DecoObjectController,
+            ShopManager, MailDataController, CostumeShopDisplayController>();
+        inventory().Init();
+        money().Init();
+        TravelAreaController& areas = *TravelAreaController::Instance();
+        areas.GetTravelList().emplace_back().SetData(*CSVDataManager::Instance().GetTravelAreaData(1),
+                                                     &player->SaveLocalTravelData(1, 20));
+        areas.UpdateTravelAreaCalcInfo();
+        money().CalcGoldPerSecond();
+    }
+
+    Ref<Object> controllers;
+};
