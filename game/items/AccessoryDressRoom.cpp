@@ -2,7 +2,9 @@
 
 #include "game/actors/BaseActor.h"
 #include "game/data/definitions/ConstantValue.h"
+#include "game/actors/parts/AccessoryPart.h"
 #include "game/framework/MessageSender.h"
+#include "game/framework/ResourceManager.h"
 #include "game/items/InventoryController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
@@ -16,7 +18,19 @@ Ref<BaseActor> AccessoryDressRoom::Actor() const {
     return travelers ? travelers->GetActor(_actorId) : nullptr;
 }
 
-void AccessoryDressRoom::AttachAccessory(BaseActor&, const AccessoryElement&, bool) {} // unbuilt
+AccessoryPart& AccessoryDressRoom::MakePart(const AccessoryElement& item) {
+    AccessoryPart& part = Object::make("accessory").add<AccessoryPart>();
+    part.pivot = item.PartsType();
+    part.Init(item.Id());
+    if (auto model = ResourceManager::LoadAsset<Template>(item.TableData()->parts_asset_bundle, item.TableData()->prefab))
+        model->make(&part.object());
+    return part;
+}
+
+void AccessoryDressRoom::AttachAccessory(BaseActor& actor, const AccessoryElement& item, bool playAnimation) {
+    auto shown = actor.GetAccessoryPart(item.PartsType());
+    if (!shown || shown->AccessoryId() != item.Id()) MakePart(item).AttachActor(actor, playAnimation);
+}
 
 void AccessoryDressRoom::SetActor(int actorId) {
     if (actorId == _actorId) return;
@@ -61,5 +75,8 @@ void AccessoryDressRoom::UnEquipAccessory(int accId) {
 void AccessoryDressRoom::ReturnEquipAcc(AttachPivotType partsType) {
     auto actor = Actor();
     if (!actor) return;
-    if (auto worn = GetEquipAccessoryItem(partsType)) AttachAccessory(*actor, *worn, false);
+    if (auto worn = GetEquipAccessoryItem(partsType))
+        AttachAccessory(*actor, *worn, false);
+    else
+        actor->DetachAccessory(partsType, true);
 }

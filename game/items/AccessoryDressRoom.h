@@ -5,6 +5,7 @@
 #include "game/data/Enumerations.h"
 
 class AccessoryElement;
+class AccessoryPart;
 namespace Pebblestone::Actor {
 class BaseActor;
 }
@@ -15,6 +16,9 @@ public:
     /// Where travelers wear what the player gives them, in the order of the screens' tabs.
     static constexpr AttachPivotType SLOTS[]{AttachPivotType::Head, AttachPivotType::Neck, AttachPivotType::Back,
                                              AttachPivotType::Eye, AttachPivotType::Custom1};
+
+    /// Its model, ready to be hung on somebody.
+    static AccessoryPart& MakePart(const AccessoryElement& item);
 
     // Shows what a traveler wears by its record.
     void InitActorAttachParts(Pebblestone::Actor::BaseActor& actor, const AccessoryElement& item) {

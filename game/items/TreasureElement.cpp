@@ -1,3 +1,72 @@
 #include "game/items/TreasureElement.h"
 
+#include "engine/render/Camera.h"
+#include "game/actors/behaviors/TreasureFindEventBehavior.h"
+#include "game/camera/CameraManager.h"
+#include "game/events/EventController.h"
+#include "game/framework/MessageSender.h"
+#include "game/framework/sound/SoundManager.h"
+#include "game/items/InventoryController.h"
+#include "game/items/screens/TreasureGetUI.h"
+#include "game/quests/QuestController.h"
+#include "game/ui/Words.h"
+
 COMPONENT(TreasureElement)
+
+void TreasureElement::Init(Drop drop, float seconds) {
+    _FreeSpot();
+    _drop = std::move(drop);
+    _lifeCouroutine.stop();
+    if (seconds >= 0) _lifeCouroutine = _CheckLife(*GamePlayManager::Instance(), this, seconds);
+    play(object(), "Appear");
+}
+
+/// The game loop keeps the time, as the box is hidden with its spot while the camera looks elsewhere.
+Routine TreasureElement::_CheckLife(Component&, Ref<TreasureElement> box, float seconds) {
+    co_await gameSeconds(seconds);
+    if (box && box->_drop) box->Despawn();
+}
+
+void TreasureElement::SetParentSpot(TreasureFindEventBehavior& treasureSpot) {
+    _treasureSpot = &treasureSpot;
+    treasureSpot.canMakeTreasure = false;
+}
+
+static void collectMaterial(const MaterialElement& material, Vec3 start) {
+    auto fly = [start](const MaterialElement& found) {
+        if (auto finds = TreasureGetUI::Instance()) finds->FlyTreasureItem(found, start);
+    };
+    InventoryController::Instance()->AddMaterialItem(material, true);
+    fly(material);
+    for (const MaterialElement& extra :
+         EventController::Instance()->GetEventPlayRewardMaterial(Event_Play_Reward_Type::TreasureSpotBox)) {
+        InventoryController::Instance()->AddMaterialItem(extra, true);
+        GamePlayManager::Instance()->CallAfterDelay(0.3f, [fly, extra] { fly(extra); });
+    }
+}
+
+void TreasureElement::GetTreasure() {
+    std::optional<Drop> drop = std::exchange(_drop, std::nullopt);
+    if (!drop) return;
+    Vec3 start = CameraManager::Instance()->mainCamera()->toScreen(transform().position());
+    start.z = 0;
+    if (auto* material = std::get_if<MaterialElement>(&*drop))
+        collectMaterial(*material, start);
+    else
+        InventoryController::Instance()->AddRecipeItem(std::get<RecipeElement>(*drop).Id(), 1, start, true, true);
+    if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(openSound);
+    QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::GetMaterial, 0);
+    MessageSender::Instance().OpenTreasureBox();
+    Despawn();
+}
+
+void TreasureElement::Despawn() {
+    _drop.reset();
+    _FreeSpot();
+    AttachObject::Despawn();
+    _lifeCouroutine.stop();
+}
+
+void TreasureElement::_FreeSpot() {
+    if (auto spot = std::exchange(_treasureSpot, nullptr)) spot->canMakeTreasure = true;
+}

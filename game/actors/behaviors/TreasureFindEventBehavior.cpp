@@ -70,7 +70,7 @@ bool TreasureFindEventBehavior::_DrawTreasure() {
 // Boxes
 
 Asset<Template> TreasureFindEventBehavior::GetTreasureObj(bool isMaterial) {
-    return Asset<Template>::find(isMaterial ? "Prefabs/ActionObject/TreasureBox" : "Prefabs/ActionObject/RecipeBox");
+    return Asset<Template>::find(isMaterial ? "treasure-box" : "recipe-box");
 }
 
 template <class Content>

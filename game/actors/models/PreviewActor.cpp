@@ -3,7 +3,6 @@
 #include "engine/motion/Sequence.h"
 #include "game/actors/BaseActor.h"
 #include "game/actors/parts/AccessoryPart.h"
-#include "game/data/DefsLayer.h"
 #include "game/framework/PluginUtil.h"
 #include "game/framework/sound/AudioEvent.h"
 
@@ -35,7 +34,7 @@ void PreviewActor::AttachAccesory(Ref<AccessoryPart> part) {
     if (!pivot) return;
     DetachAccessory(part->pivot);
     Object& copy = Pebblestone::PluginUtil::Instantiate(part->object(), pivot);
-    copy.setLayerOfAll(layerNamed(DefsLayer::ModelView));
+    copy.setLayerOfAll(object().layer());
     _accessoryParts[part->pivot] = &copy;
     ShowOwnBelonging(pivot, part->pivot, false);
 }

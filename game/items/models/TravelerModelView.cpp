@@ -1,6 +1,6 @@
 #include "game/items/models/TravelerModelView.h"
 
-#include "engine/motion/Animator.h"
+#include "game/actors/models/PreviewActor.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/CostumeData.h"
 #include "game/data/tables/TravelerData.h"
@@ -26,5 +26,13 @@ static std::string viewMotionOf(int modelId) {
 }
 
 void TravelerModelView::_ModelViewOpenInit() {
-    if (auto animator = CurrentModel()->find<Animator>()) animator->fire(viewMotionOf(_modelId));
+    _previewActor = &CurrentModel()->add<class PreviewActor>();
+    _previewActor->startRot = {};
+    _previewActor->Init();
+    _previewActor->PlayAnimation(viewMotionOf(_modelId));
+}
+
+void TravelerModelView::_DestroyModel() {
+    if (_previewActor) _previewActor->Close();
+    ModelView::_DestroyModel();
 }

@@ -2,6 +2,8 @@
 
 #include "game/items/models/ModelView.h"
 
+class PreviewActor;
+
 /// Shows a traveler, who greets the player: `traveler-view`. Its id is that of the traveler or of a costume.
 class TravelerModelView : public ModelView {
 public:
@@ -9,7 +11,13 @@ public:
 
     /// In that costume; 0 for none.
     void ShowTraveler(int travelerId, int costumeId);
+    /// Of the model that is shown.
+    Ref<class PreviewActor> PreviewActor() const { return _previewActor; }
 
 protected:
     void _ModelViewOpenInit() override;
+    void _DestroyModel() override;
+
+private:
+    Ref<class PreviewActor> _previewActor;
 };

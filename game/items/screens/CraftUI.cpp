@@ -1,6 +1,6 @@
 #include "game/items/screens/CraftUI.h"
 
-#include "game/travelers/BaseActor.h"
+#include "game/actors/BaseActor.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/TargetViewCamera.h"
 #include "game/data/tables/TravelerData.h"
@@ -23,7 +23,7 @@ void CraftUI::OnOpenStart(const UI::UIParam& param) {
     TargetViewController& view = *CameraManager::Instance()->targetViewController;
     if (auto actor = _uIParamCraftData.baseActor; actor && _uIParamCraftData.isDirect) {
         view.CurrentTargetViewCamera().MenuTargetViewStart(true, TargetViewTargetType::Traveler);
-        view.StartTargetView(TargetViewTargetType::Traveler, actor->object(), Vec3{0, 1, 0} /*ACT*/,
+        view.StartTargetView(TargetViewTargetType::Traveler, actor->object(), actor->astarAI->targetViewOffset,
                              _uIParamCraftData.callAction);
         view.isTargetTouch = false;
     } else {
@@ -79,8 +79,8 @@ Routine CraftUI::ShowCompleteCraftPop(const CSVData::AccessoryData& accessory) {
     privateNameTxt->object().setShown(bool(owner));
     if (owner) privateNameTxt->show("local_acc_only_item", owner->GetLocalName());
     if (auto actor = _uIParamCraftData.baseActor) {
-        //ACT actor->ResetActionCommand();
-        //ACT actor->PushActionCommand({UpperBodyAction::Giving});
+        actor->ResetActionCommand();
+        actor->PushActionCommand({UpperBodyAction::Giving});
     }
     if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(madeSound);
 

@@ -19,8 +19,8 @@ static Ref<Object> buttonOf(E_UIType screen, std::string_view name) {
 
 static Ref<Object> inventoryButton() {
     if (auto button = buttonOf(E_UIType::TargetViewDetailUI, "inventoryBtnTr")) return button;
-    if (auto closedMenu = buttonOf(E_UIType::MenuUI, "openBtnTr")) return closedMenu;
-    return buttonOf(E_UIType::MenuUI, "inventoryBtnTr");
+    if (auto bag = buttonOf(E_UIType::MenuUI, "inventoryBtnTr")) return bag;
+    return buttonOf(E_UIType::MenuUI, "openBtnTr");
 }
 
 Ref<TreasureGetUI> TreasureGetUI::Instance() {

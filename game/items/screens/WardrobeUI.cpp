@@ -1,6 +1,6 @@
 #include "game/items/screens/WardrobeUI.h"
 
-#include "game/travelers/BaseActor.h"
+#include "game/actors/BaseActor.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/rules/Icons.h"
 #include "game/data/tables/PersonalEventData.h"
@@ -14,7 +14,7 @@
 #include "game/items/screens/TravelerSwitch.h"
 #include "game/items/screens/WardrobeCostumeSlot.h"
 #include "game/items/screens/WardrobeSelectCharacterPop.h"
-#include "game/quests/AttendanceController.h"
+#include "game/quests/attendance/AttendanceController.h"
 #include "game/rewards/screens/PayButton.h"
 #include "game/shop/Shop.h"
 #include "game/shop/ShopManager.h"

@@ -14,6 +14,7 @@
 #include "game/quests/QuestController.h"
 #include "game/shop/ShopManager.h"
 #include "game/travelers/TravelerController.h"
+#include "server/Call.h"
 #include "tests/game/data/GivenRows.h"
 #include "tests/game/net/ServerTest.h"
 
@@ -36,6 +37,7 @@ protected:
     static InventoryController& inventory() { return *InventoryController::Instance(); }
     static MoneyDataController& money() { return *MoneyDataController::Instance(); }
     static double now() { return GameTimer::Instance().CurrentTime(); }
+    static std::string dateText(double time) { return server::dateText(time); }
     static void pass(double seconds) { GameTimer::Instance().StartServerTime(dateText(now() + seconds)); }
 
     /// What the server has had of the item log since this was last asked.

@@ -55,7 +55,7 @@ TEST_F(TreasureTest, TheWindowGrantsAndLogsTheFindsOnce) {
 }
 
 TEST_F(TreasureTest, AFindInTheWorldBeginsTheTermAnewAndAMissDoesNot) {
-    player->SaveBaseCampLevel(1);
+    player->SaveBaseCampData(1, 1);
     BaseCampController::Instance()->Init();
     rules.material_drop_term_by_online = 0.5f;
     rules.material_drop_rate_by_online = 1;
