@@ -125,7 +125,7 @@ void ItemAccessoryUI::OnSelectMainMenu(AttachPivotType part) {
     accessoryList->ScrollToTop();
 }
 
-void ItemAccessoryUI::_OnLockedSlot(AttachPivotType, int unlockLevel) { toast("local_acc_unlock_level", unlockLevel); }
+void ItemAccessoryUI::_OnLockedSlot(AttachPivotType, int unlockLevel) { toast("local_travelerdetail_unlock_desc", unlockLevel); }
 
 void ItemAccessoryUI::_ShowList() {
     std::vector<AccessoryElement*> wearable = accessoryStore().GetAccerrosyElementList(_currentPart, _actorId);
