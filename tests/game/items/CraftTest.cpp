@@ -68,8 +68,7 @@ TEST_F(CraftTest, ABenchOpensWithItsAreaAndForItsFee) {
     inventory().AddItem(10003, 31, false);
     bench.Unlock();
     EXPECT_EQ(bench.State(), CraftSlotState::NotOpen);
-    TravelAreaController::Instance()->GetTravelList().emplace_back().SetData(
-        *CSVDataManager::Instance().GetTravelAreaData(5), &player->SaveLocalTravelData(5, 1));
+    for (int area = 2; area <= 5; area++) openArea(area, 1);
     bench.Unlock();
     bench.Unlock();
     EXPECT_EQ(std::pair(bench.State(), inventory().GetItemCount(10003)), std::pair(CraftSlotState::ReadyCraft, 16));

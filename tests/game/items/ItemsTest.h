@@ -22,8 +22,8 @@
 class ItemsTest : public ServerTest {
 protected:
     ItemsTest() {
-        makeControllers();
         EXPECT_TRUE(login());
+        makeControllers();
     }
 
     /// All that was not saved is forgotten.
@@ -32,6 +32,15 @@ protected:
         controllers->destroyNow();
         begin();
         makeControllers();
+    }
+
+    void openArea(int id, int level) {
+        TravelAreaController& areas = *TravelAreaController::Instance();
+        areas.GetTravelList().emplace_back().SetData(*CSVDataManager::Instance().GetTravelAreaData(id),
+                                                     &player->SaveLocalTravelData(id, level));
+        areas._lastOpenId = id;
+        areas.UpdateTravelAreaCalcInfo();
+        money().CalcGoldPerSecond();
     }
 
     static InventoryController& inventory() { return *InventoryController::Instance(); }
@@ -58,11 +67,7 @@ private:
             ShopManager, MailDataController, CostumeShopDisplayController>();
         inventory().Init();
         money().Init();
-        TravelAreaController& areas = *TravelAreaController::Instance();
-        areas.GetTravelList().emplace_back().SetData(*CSVDataManager::Instance().GetTravelAreaData(1),
-                                                     &player->SaveLocalTravelData(1, 20));
-        areas.UpdateTravelAreaCalcInfo();
-        money().CalcGoldPerSecond();
+        openArea(1, 20);
     }
 
     Ref<Object> controllers;
