@@ -49,12 +49,16 @@ DefsValue::RewardInfo plainRewardOf(const ServerMailInfo& mail) {
     }
 }
 
+static bool canHavePackage(int shopId) {
+    return CSVDataManager::Instance().GetShopData(shopId) && LocalUserInfo::Instance()->IsCanPackageBuy(shopId, 0);
+}
+
 std::string obstacleTo(const ServerMailInfo& mail) {
     auto kind = MailReward(mail.reward_type);
     if (kind == MailReward::Traveler && mail.reward_id < DefsValue::ConstantValue::CHECK_VIP_ID &&
         !TravelerController::Instance()->CanInviteAllNormalTraveler())
         return "local_mailbox_no_room";
-    if (kind == MailReward::Package && !LocalUserInfo::Instance()->IsCanPackageBuy(mail.reward_id, 0))
+    if (kind == MailReward::Package && !canHavePackage(mail.reward_id))
         return "local_mailbox_sold_out";
     return "";
 }
@@ -116,12 +120,11 @@ void showInWorld(const CSVData::ShopProductData& product) {
 }
 
 void grantMailedPackage(int shopId) {
-    LocalUserInfo& player = *LocalUserInfo::Instance();
+    if (!canHavePackage(shopId)) return;
     auto package = CSVDataManager::Instance().GetShopData(shopId);
-    if (!package || !player.IsCanPackageBuy(shopId, 0)) return;
     auto products = CSVDataManager::Instance().GetShopProductList(package->ProductGroupId());
     ShopManager::Instance()->BuyShopProductList(products);
-    player.BuyPackageItem(package->id, package->etc_value);
+    LocalUserInfo::Instance()->BuyPackageItem(package->id, package->etc_value);
     for (const CSVData::ShopProductData* product : products) showInWorld(*product);
 }
 

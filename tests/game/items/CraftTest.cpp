@@ -32,8 +32,9 @@ TEST_F(CraftTest, EveryRecipeTurnsItsMaterialsIntoOneAccessoryAlsoWhileTheGameIs
         CraftBench bench = started(*recipe);
         EXPECT_EQ(inventory().GetItemCount(recipe->material_id1), 0);
         EXPECT_FALSE(bench.Collect());
+        double due = now() + recipe->craft_time;
         restart();
-        pass(recipe->craft_time + 1);
+        pass(due - now() + 1);
         int before = player->Inventory.AccessoryAccumulationCount;
         auto made = bench.Collect();
         ASSERT_TRUE(made);

@@ -37,7 +37,7 @@ TEST_F(InventoryTest, EveryKindOfRewardIsHeldLoggedAndKeptByEachWayOfGranting) {
         [](auto& reward) { grant(reward, {E_GetItemRoute::Attendence}); }};
 
     for (int way = 0; way < int(std::size(ways)); way++) {
-        int track = 3 + way; // what can be had only once is another each time
+        constexpr int track = 4;
         const Kind kinds[]{
             {E_RewardType::Gold, 0, 70, [] { return money().GetTotalLocalGold(); }},
             {E_RewardType::Heart, 0, 60, [] { return money().GetTotalLocalHeart(); }},
