@@ -7,7 +7,6 @@
 #include "game/items/MaterialElement.h"
 
 #include <optional>
-#include "game/items/MaterialElement.h"
 
 class EventBaseUI;
 class EventQuestElement;

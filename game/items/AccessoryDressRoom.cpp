@@ -1,8 +1,8 @@
 #include "game/items/AccessoryDressRoom.h"
 
 #include "game/actors/BaseActor.h"
-#include "game/data/definitions/ConstantValue.h"
 #include "game/actors/parts/AccessoryPart.h"
+#include "game/data/definitions/ConstantValue.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/ResourceManager.h"
 #include "game/items/InventoryController.h"
@@ -22,7 +22,8 @@ AccessoryPart& AccessoryDressRoom::MakePart(const AccessoryElement& item) {
     AccessoryPart& part = Object::make("accessory").add<AccessoryPart>();
     part.pivot = item.PartsType();
     part.Init(item.Id());
-    if (auto model = ResourceManager::LoadAsset<Template>(item.TableData()->parts_asset_bundle, item.TableData()->prefab))
+    if (auto model =
+            ResourceManager::LoadAsset<Template>(item.TableData()->parts_asset_bundle, item.TableData()->prefab))
         model->make(&part.object());
     return part;
 }

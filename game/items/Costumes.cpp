@@ -93,9 +93,11 @@ void PutOnAccessories(const CostumeData& costume) {
     auto traveler = LocalUserInfo::Instance()->GetLocalTravelerData(costume.traveler_id);
     using enum AttachPivotType;
     constexpr int stays = -1;
-    for (auto [slot, accessoryId] :
-         {std::pair{Head, costume.head_equip_id}, {Neck, costume.neck_equip_id}, {Back, costume.back_equip_id},
-          {Eye, costume.eye_equip_id}, {Custom1, costume.custom_equip_id}}) {
+    for (auto [slot, accessoryId] : {std::pair{Head, costume.head_equip_id},
+                                     {Neck, costume.neck_equip_id},
+                                     {Back, costume.back_equip_id},
+                                     {Eye, costume.eye_equip_id},
+                                     {Custom1, costume.custom_equip_id}}) {
         if (accessoryId == stays) continue;
         if (auto worn = inventory.GetAccessoryItem(traveler->GetAccId(slot))) worn->UnEquip(traveler->id);
         if (auto accessory = inventory.GetAccessoryItem(accessoryId)) accessory->Equip(traveler->id);

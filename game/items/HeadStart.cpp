@@ -30,7 +30,7 @@ void HeadStart::items(Stage stage) {
 
     int costumes = hoard.costumes;
     for (const CSVData::CostumeData* costume : tables.CostumeData())
-        if (costume->grade != CostumeGradeType::Common && LocalUserInfo::Instance()->IsHaveTraveler(costume->traveler_id) &&
-            costumes-- > 0)
+        if (costume->grade != CostumeGradeType::Common &&
+            LocalUserInfo::Instance()->IsHaveTraveler(costume->traveler_id) && costumes-- > 0)
             inventory.AddCostumeItem(costume->id, 1);
 }

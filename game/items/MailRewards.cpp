@@ -43,7 +43,8 @@ DefsValue::RewardInfo plainRewardOf(const ServerMailInfo& mail) {
     case MailReward::Dia: return reward(E_RewardType::Dia);
     case MailReward::RainbowCoin: return reward(E_RewardType::RainbowCoin);
     case MailReward::HealingPoint: return reward(E_RewardType::HealingPoint);
-    case MailReward::Traveler: return reward(bringsPuzzlePoints(mail) ? E_RewardType::None : E_RewardType::InviteTraveler);
+    case MailReward::Traveler:
+        return reward(bringsPuzzlePoints(mail) ? E_RewardType::None : E_RewardType::InviteTraveler);
     case MailReward::Token: return reward(E_RewardType::Token);
     default: return {};
     }
@@ -58,8 +59,7 @@ std::string obstacleTo(const ServerMailInfo& mail) {
     if (kind == MailReward::Traveler && mail.reward_id < DefsValue::ConstantValue::CHECK_VIP_ID &&
         !TravelerController::Instance()->CanInviteAllNormalTraveler())
         return "local_mailbox_no_room";
-    if (kind == MailReward::Package && !canHavePackage(mail.reward_id))
-        return "local_mailbox_sold_out";
+    if (kind == MailReward::Package && !canHavePackage(mail.reward_id)) return "local_mailbox_sold_out";
     return "";
 }
 

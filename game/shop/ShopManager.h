@@ -3,8 +3,8 @@
 #include "engine/fields/Found.h"
 #include "game/data/Enumerations.h"
 #include "game/data/tables/Rows.h"
-#include "game/ui/params/ShopParams.h"
 #include "game/framework/loop/GameController.h"
+#include "game/ui/params/ShopParams.h"
 
 #include <map>
 #include <memory>
@@ -33,7 +33,7 @@ public:
     bool IsStoreInitialized() const { return false; }                                // unbuilt
     void OpenPackagePopupUI(PackageSubscribePathInType, Found<CSVData::ShopData>) {} // unbuilt
     /// False for one who came with a subscription that has ended.
-    bool IsShopTravelerAble(int) const { return true; } // unbuilt
+    bool IsShopTravelerAble(int) const { return true; }                        // unbuilt
     void BuyShopProductList(const CSVData::Rows<CSVData::ShopProductData>&) {} // unbuilt
     /// Whether the shop could open.
     bool OpenShopUI(ItemShopTabType, ShopCategoryType, E_UIType) { return false; } // unbuilt

@@ -31,7 +31,8 @@ static Ref<PreviewActor> makeOutfit(size_t index, Object& parent) {
         auto costumes = tables.CostumeData();
         std::erase_if(costumes, [](auto* costume) { return costume->grade == CostumeGradeType::Common; });
         index -= accessories;
-        return index < costumes.size() ? make(costumes[index]->linked_assets_bundle, costumes[index]->linked_prefab) : nullptr;
+        return index < costumes.size() ? make(costumes[index]->linked_assets_bundle, costumes[index]->linked_prefab)
+                                       : nullptr;
     }
     AccessoryElement accessory;
     accessory.Init(tables.AccessoryShowData()[index]->id);

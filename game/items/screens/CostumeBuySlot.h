@@ -12,7 +12,8 @@ struct CostumeData;
 /// A costume on sale in the shop, which leads to the wardrobe: `costume-buy-slot`.
 class CostumeBuySlot : public Component {
 public:
-    FIELDS(CostumeBuySlot, costumeImg, costumeNameTxt, characterNameTxt, salePriceObj, basicPriceTxt, previewBtn, ownObj)
+    FIELDS(CostumeBuySlot, costumeImg, costumeNameTxt, characterNameTxt, salePriceObj, basicPriceTxt, previewBtn,
+           ownObj)
     OPERATIONS(CostumeBuySlot, OnClickShowPreviewCostume)
 
     void Init(const CSVData::CostumeData& costume);

@@ -12,4 +12,6 @@ void CostumeGradeUI::SetGrade(CostumeGradeType grade) {
     get<Image>()->setSprite(DefsFunc::GetCostumeGradeIcon(grade));
 }
 
-void CostumeGradeUI::SetCostume(int costumeId) { SetGrade(CSVDataManager::Instance().GetCostumeData(costumeId)->grade); }
+void CostumeGradeUI::SetCostume(int costumeId) {
+    SetGrade(CSVDataManager::Instance().GetCostumeData(costumeId)->grade);
+}

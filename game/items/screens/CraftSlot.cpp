@@ -54,7 +54,9 @@ void CraftSlot::ShowRecipe(CraftSlotState state) {
     craftTypeImg->setSprite(target ? target->GetIcon() : Asset<Sprite>::find(iconOfCraft(type)));
     craftTypeImg->setAlpha(state == CraftSlotState::NotOpen ? 0.45f : 1);
     if (target && state != CraftSlotState::NotOpen && state != CraftSlotState::Crafting)
-        InventoryController::Instance()->GetAccessoryItem(target->id)->SetNotiMakingNpc(state == CraftSlotState::ReadyCraft);
+        InventoryController::Instance()
+            ->GetAccessoryItem(target->id)
+            ->SetNotiMakingNpc(state == CraftSlotState::ReadyCraft);
 }
 
 void CraftSlot::ShowLock() {
@@ -66,7 +68,8 @@ void CraftSlot::ShowLock() {
         lockSlotOpenBtn->setInteractable(canPay(_bench.UnlockFee()));
     } else if (_bench.Row().unlock_condition == UnlockCondition::Area_Open) {
         lockInfoTxt->object().show();
-        lockInfoTxt->show("local_craft_slot_locked", tables.GetTravelAreaData(_bench.Row().condition_value)->GetLocalName());
+        lockInfoTxt->show("local_craft_slot_locked",
+                          tables.GetTravelAreaData(_bench.Row().condition_value)->GetLocalName());
     }
 }
 

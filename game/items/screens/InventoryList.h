@@ -3,7 +3,8 @@
 #include "engine/ui/ScrollView.h"
 #include "game/items/screens/InventorySlot.h"
 
-/// Items in two grids: those that the player has, and below them those still to be found. `item-list` has a slot in each.
+/// Items in two grids: those that the player has, and below them those still to be found. `item-list` has a slot in
+/// each.
 class InventoryList : public Component {
 public:
     FIELDS(InventoryList, _transInPossession, _transNotInPossession, _middleTitle)

@@ -42,7 +42,8 @@ void InventoryUI::OnOpenStart(const UI::UIParam& param) {
     Listen(&InventoryUI::_OnAccessoryUISelectSlot);
     Listen(eMESSAGE_CODE::AccessoryAddSell, &InventoryUI::_OnBasketChange);
     Listen(eMESSAGE_CODE::AccessoryRemoveSell, &InventoryUI::_OnBasketChange);
-    for (auto code : {eMESSAGE_CODE::AccessorySellComplete, eMESSAGE_CODE::AddAccessoryItem, eMESSAGE_CODE::MaterialChange})
+    for (auto code :
+         {eMESSAGE_CODE::AccessorySellComplete, eMESSAGE_CODE::AddAccessoryItem, eMESSAGE_CODE::MaterialChange})
         Listen(code, &InventoryUI::_RefreshList);
 }
 

@@ -125,13 +125,16 @@ void ItemAccessoryUI::OnSelectMainMenu(AttachPivotType part) {
     accessoryList->ScrollToTop();
 }
 
-void ItemAccessoryUI::_OnLockedSlot(AttachPivotType, int unlockLevel) { toast("local_travelerdetail_unlock_desc", unlockLevel); }
+void ItemAccessoryUI::_OnLockedSlot(AttachPivotType, int unlockLevel) {
+    toast("local_travelerdetail_unlock_desc", unlockLevel);
+}
 
 void ItemAccessoryUI::_ShowList() {
     std::vector<AccessoryElement*> wearable = accessoryStore().GetAccerrosyElementList(_currentPart, _actorId);
     std::ranges::stable_partition(wearable, [&](auto* accessory) { return accessory->IsEquipActor(_actorId); });
     if (!LocalUserInfo::Instance()->IsClearedTutorial(TUTORIAL_EQUIP_ACCESSORY_ID))
-        std::ranges::stable_partition(wearable, [](auto* accessory) { return accessory->Id() == TUTORIAL_ACCESSORY_ID; });
+        std::ranges::stable_partition(wearable,
+                                      [](auto* accessory) { return accessory->Id() == TUTORIAL_ACCESSORY_ID; });
 
     int owned = accessoryList->SetList({wearable.begin(), wearable.end()});
     noAccNotiTextObj->setShown(wearable.empty());

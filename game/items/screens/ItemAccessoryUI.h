@@ -21,8 +21,8 @@ class BaseActor;
 /// what it really wears.
 class ItemAccessoryUI : public UIBase {
 public:
-    FIELDS(ItemAccessoryUI, accBtns, accessoryList, accTitleTxt, accCountTxt, itemDetailInfo, noAccNotiTextObj, nameText,
-           ratingIcon, skillRemainTime, favoriteCheckMarkObj, wardrobeUIBtnObj, travelerSwitch, modelView)
+    FIELDS(ItemAccessoryUI, accBtns, accessoryList, accTitleTxt, accCountTxt, itemDetailInfo, noAccNotiTextObj,
+           nameText, ratingIcon, skillRemainTime, favoriteCheckMarkObj, wardrobeUIBtnObj, travelerSwitch, modelView)
     OPERATIONS(ItemAccessoryUI, OnClickFavoriteCheck, OnClickWardrobe)
 
     void Init() override;

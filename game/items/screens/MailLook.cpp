@@ -27,7 +27,8 @@ static const std::string& textOfMail(const ServerMailInfo& mail) {
 static DefsFunc::IconAndName lookOfMail(const ServerMailInfo& mail) {
     CSVDataManager& tables = CSVDataManager::Instance();
     DefsValue::RewardInfo reward = plainRewardOf(mail);
-    if (bringsPuzzlePoints(mail)) return {Asset<Sprite>::find("lobby/icn_piece"), localText("tutorial_puzzle_point_title")};
+    if (bringsPuzzlePoints(mail))
+        return {Asset<Sprite>::find("lobby/icn_piece"), localText("tutorial_puzzle_point_title")};
     switch (MailReward(mail.reward_type)) {
     case MailReward::Item:
     case MailReward::Deco: return DefsFunc::GetRewardInfo(reward.RewardType, mail.reward_id);
@@ -40,7 +41,8 @@ static DefsFunc::IconAndName lookOfMail(const ServerMailInfo& mail) {
             return {DefsFunc::GetRewardIcon(reward.RewardType, mail.reward_id), music->name};
         return {};
     case MailReward::Traveler:
-        if (auto traveler = tables.GetTravelerData(mail.reward_id)) return {traveler->UiIcon(), traveler->GetLocalName()};
+        if (auto traveler = tables.GetTravelerData(mail.reward_id))
+            return {traveler->UiIcon(), traveler->GetLocalName()};
         return {};
     case MailReward::Token:
         if (auto token = tables.GetEventTokenDataByIdx(mail.reward_id))

@@ -76,7 +76,8 @@ TEST_F(CraftTest, ABenchOpensWithItsAreaAndForItsFee) {
 }
 
 TEST_F(CraftTest, ARecipeWithoutAResultGivesNothingAndFreesItsBench) {
-    GivenRows<CSVData::CraftData> recipes("id,slot_idx,accessory_id,material_id1,material_amount1,showing\n2,0,29999,10001,1,1\n");
+    GivenRows<CSVData::CraftData> recipes(
+        "id,slot_idx,accessory_id,material_id1,material_amount1,showing\n2,0,29999,10001,1,1\n");
     CraftBench bench = started(2);
     EXPECT_FALSE(bench.Collect());
     EXPECT_EQ(bench.State(), CraftSlotState::ReadyCraft);

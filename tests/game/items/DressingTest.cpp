@@ -92,8 +92,11 @@ TEST_F(DressingTest, TheListOfAnAccessorySaysWhoMayWearIt) {
         int actor;
         bool may, isOnly;
     };
-    for (Case c : {Case{"-1", 4999, true, false}, {"-1", 5000, false, false}, {"", 10001, true, false},
-                   {"3;10001", 10001, true, true}, {"3", 1, false, true}}) {
+    for (Case c : {Case{"-1", 4999, true, false},
+                   {"-1", 5000, false, false},
+                   {"", 10001, true, false},
+                   {"3;10001", 10001, true, true},
+                   {"3", 1, false, true}}) {
         GivenRows<CSVData::AccessoryEquipData> rows(std::string("id,equip_target\n1,") + c.list + "\n");
         auto hat = inventory().GetAccessoryItem(strawHat);
         EXPECT_EQ(std::pair(hat->IsEquipAble(c.actor), hat->IsOnlyItem()), std::pair(c.may, c.isOnly)) << c.list;
@@ -152,8 +155,11 @@ TEST_F(DressingTest, TheCardsOfTheShopFollowACostumeThatIsMadeInItsPreview) {
     EXPECT_TRUE(offer.find("ownObj")->shown());
 
     using enum DefsValue::E_RewardType;
-    reward.get<CostumeRewardInfo>()->Init({.RewardType = Item, .RewardCount = 6, .RewardId = 10017,
-                                           .BeforeRewardType = RandomCostume, .BeforeRewardId = 50101});
+    reward.get<CostumeRewardInfo>()->Init({.RewardType = Item,
+                                           .RewardCount = 6,
+                                           .RewardId = 10017,
+                                           .BeforeRewardType = RandomCostume,
+                                           .BeforeRewardId = 50101});
     EXPECT_EQ(reward.find("itemNameTxt")->get<Text>()->text(), costume(50101).GetLocalName());
     EXPECT_EQ(reward.find("refundItemCountTxt")->get<Text>()->text(), "x 6");
 }

@@ -14,7 +14,7 @@ class InventoryTest : public ItemsTest {};
 TEST_F(InventoryTest, TheRangeOfAnIdSaysItsKind) {
     using enum InventoryType;
     const std::pair<int, InventoryType> kinds[]{
-        {-1, None},      {10000, None},   {10001, Material}, {20000, Material}, {20001, Accessory}, {30001, ShopItem},
+        {-1, None},      {10000, None},    {10001, Material}, {20000, Material}, {20001, Accessory}, {30001, ShopItem},
         {50000, Recipe}, {60000, Costume}, {60001, None},     {90000, None},     {90001, Material}};
     for (auto [id, kind] : kinds) EXPECT_EQ(InventoryController::GetInventoryType(id), kind) << id;
     for (int rowless : {19999, 29999, 39999, 49999, 59999, 99999, 7}) inventory().AddItem(rowless, 1, true);
@@ -38,23 +38,22 @@ TEST_F(InventoryTest, EveryKindOfRewardIsHeldLoggedAndKeptByEachWayOfGranting) {
 
     for (int way = 0; way < int(std::size(ways)); way++) {
         constexpr int track = 4;
-        const Kind kinds[]{
-            {E_RewardType::Gold, 0, 70, [] { return money().GetTotalLocalGold(); }},
-            {E_RewardType::Heart, 0, 60, [] { return money().GetTotalLocalHeart(); }},
-            {E_RewardType::Token, 0, 9, [] { return money().GetToken(); }},
-            {E_RewardType::Ruby, 0, 5, [] { return money().GetTotalRuby(); }},
-            {E_RewardType::Dia, 0, 4, [] { return money().GetTotalDia(); }},
-            {E_RewardType::Ticket, 0, 3, [] { return money().GetTotalTicket(); }},
-            {E_RewardType::RainbowCoin, 0, 2, [] { return money().GetRainbowCoin(); }},
-            {E_RewardType::Item, 10003, 8, item(10003)},
-            {E_RewardType::Item, 26001, 2, item(26001)},
-            {E_RewardType::Item, 30011, 3, item(30011)},
-            {E_RewardType::Item, 90231, 6, item(90231)},
-            {E_RewardType::Item, 90351, 7, [] { return inventory().GetItem(90351)->BigCount(); }},
-            {E_RewardType::Item, 40001 + way, 1, item(40001 + way)},
-            {E_RewardType::Recipe, 40011 + way, 1, item(40011 + way)},
-            {E_RewardType::Item, 50101 + way, 1, item(50101 + way)},
-            {E_RewardType::BGM, track, 1, [&] { return int(player->GetBgmData(track).open); }}};
+        const Kind kinds[]{{E_RewardType::Gold, 0, 70, [] { return money().GetTotalLocalGold(); }},
+                           {E_RewardType::Heart, 0, 60, [] { return money().GetTotalLocalHeart(); }},
+                           {E_RewardType::Token, 0, 9, [] { return money().GetToken(); }},
+                           {E_RewardType::Ruby, 0, 5, [] { return money().GetTotalRuby(); }},
+                           {E_RewardType::Dia, 0, 4, [] { return money().GetTotalDia(); }},
+                           {E_RewardType::Ticket, 0, 3, [] { return money().GetTotalTicket(); }},
+                           {E_RewardType::RainbowCoin, 0, 2, [] { return money().GetRainbowCoin(); }},
+                           {E_RewardType::Item, 10003, 8, item(10003)},
+                           {E_RewardType::Item, 26001, 2, item(26001)},
+                           {E_RewardType::Item, 30011, 3, item(30011)},
+                           {E_RewardType::Item, 90231, 6, item(90231)},
+                           {E_RewardType::Item, 90351, 7, [] { return inventory().GetItem(90351)->BigCount(); }},
+                           {E_RewardType::Item, 40001 + way, 1, item(40001 + way)},
+                           {E_RewardType::Recipe, 40011 + way, 1, item(40011 + way)},
+                           {E_RewardType::Item, 50101 + way, 1, item(50101 + way)},
+                           {E_RewardType::BGM, track, 1, [&] { return int(player->GetBgmData(track).open); }}};
 
         player->GetBgmData(track).open = false;
         std::vector<BigInteger> expected;
@@ -71,8 +70,9 @@ TEST_F(InventoryTest, EveryKindOfRewardIsHeldLoggedAndKeptByEachWayOfGranting) {
         std::vector<Json> log = itemLog();
         ASSERT_EQ(log.size(), way == 5 ? std::size(kinds) : 0);
         for (size_t i = 0; i < log.size(); i++)
-            EXPECT_EQ(std::tuple(log[i]["item_type"].integer(), log[i]["item_id"].integer(), log[i]["item_count"].integer()),
-                      std::tuple(int(kinds[i].type), kinds[i].id, kinds[i].count));
+            EXPECT_EQ(
+                std::tuple(log[i]["item_type"].integer(), log[i]["item_id"].integer(), log[i]["item_count"].integer()),
+                std::tuple(int(kinds[i].type), kinds[i].id, kinds[i].count));
     }
 }
 
@@ -82,8 +82,9 @@ TEST_F(InventoryTest, BoxesAndFriendsFillItToo) {
         for (auto& [id, accessory] : inventory().AccessoryHandler().GetAccessoryElements()) count += accessory.Count();
         return count;
     };
-    GivenRows<CSVData::RandomBoxPoolData> box("id,reward_type,reward_id,reward_amount\n1,Item,10003,4\n2,GoldScale,0,10\n"
-                                              "3,RandomAccessory,0,1\n4,RandomRecipe,0,1\n");
+    GivenRows<CSVData::RandomBoxPoolData> box(
+        "id,reward_type,reward_id,reward_amount\n1,Item,10003,4\n2,GoldScale,0,10\n"
+        "3,RandomAccessory,0,1\n4,RandomRecipe,0,1\n");
     BigInteger gold = money().GetTotalLocalGold();
     testTemplate("no-opening", "<object><UIBase/></object>");
     UIManager::Instance().UseTemplate(E_UIType::GachaOpenUI, "no-opening");
@@ -92,7 +93,8 @@ TEST_F(InventoryTest, BoxesAndFriendsFillItToo) {
     DefsFunc::GetSocialReward(SocialRewardType::RandomAccessory, 0, 1);
     DefsFunc::GetReward(E_RewardType::Gold, 0, BigInteger(5));
     restart();
-    EXPECT_EQ(std::tuple(inventory().GetItemCount(10003), accessories(), inventory().GetRecipeAllCount()), std::tuple(5, 2, 1));
+    EXPECT_EQ(std::tuple(inventory().GetItemCount(10003), accessories(), inventory().GetRecipeAllCount()),
+              std::tuple(5, 2, 1));
     EXPECT_EQ(money().GetTotalLocalGold(), gold + money().GetGoldPerSecond() * 10 + 5);
     EXPECT_EQ(itemLog().size(), 2) << "those of friends";
 }

@@ -53,8 +53,9 @@ protected:
     std::vector<Json> itemLog() {
         wait(20);
         std::vector<Json> records;
-        Database(serverFile).run("DELETE FROM logs WHERE api = 'insert_logItem' RETURNING text", {},
-                                 [&](Database::Row& row) { records.push_back(Json::parse(std::get<std::string>(row[0]))); });
+        Database(serverFile)
+            .run("DELETE FROM logs WHERE api = 'insert_logItem' RETURNING text", {},
+                 [&](Database::Row& row) { records.push_back(Json::parse(std::get<std::string>(row[0]))); });
         return records;
     }
 
