@@ -8,6 +8,7 @@
 #include "game/camera/TouchManager.h"
 #include "game/data/definitions/TutorialValue.h"
 #include "game/economy/HappyObjectController.h"
+#include "game/economy/screens/SkillStatusUI.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/PluginUtil.h"
 #include "game/framework/alarm/AlarmController.h"

@@ -15,6 +15,7 @@ class MenuComponentElement;
 class MenuSkillInfoUI;
 class QuickMenuUI;
 class RightSideMenu;
+class SkillStatusUI;
 class TreasureFlyIcon;
 namespace CSVData {
 struct EventData;
@@ -29,8 +30,9 @@ struct TipTextShow;
 class MenuUI : public UIBase {
 public:
     FIELDS(MenuUI, _mainMenu, _quickMenu, _menuSkillInfo, _rightSideMenu, _itemAcquireIconEffectUI, inventoryBtnTr,
-           openBtnTr, shopBtnObjs, bannerBtnObj, alarmNoticeInfo, eventBtnObj, personalEventBtnObj, flyItemIcon,
-           tipTextBoxTr, tipText, crossPromotionBtnObj, crossPromotionTipObj, decoQuestBtn, hamburgerPopUpObj)
+           openBtnTr, shopBtnObjs, bannerBtnObj, alarmNoticeInfo, eventBtnObj, personalEventBtnObj, skillStatusUI,
+           flyItemIcon, tipTextBoxTr, tipText, crossPromotionBtnObj, crossPromotionTipObj, decoQuestBtn,
+           hamburgerPopUpObj)
     OPERATIONS(MenuUI, OnClickOpenTravel, OnClickOpenMainMenu, OnClickTravelerUI, OnClickTravelerBookUI,
                OnClickOpenQuest, OnClickOpenOption, OnClickOpenMail, OnClickOpenCurrencyShop, OnClickOpenPackageShop,
                OnClickOpenSocialUI, OnClickOpenWardrobeUI, OnClickOpenInventory, OnClickOpenPicture,
@@ -40,6 +42,7 @@ public:
                OnClickShowHamburgerPop, OnClickHideHamburgerPop, OnClickFoldGroupBtn)
 
     Ref<AlarmNoticeInfo> alarmNoticeInfo;
+    Ref<SkillStatusUI> skillStatusUI; ///< other modes of play clear it
     // Where rewards fly to
     Ref<Object> inventoryBtnTr, openBtnTr; ///< the bag, and the button behind which that is folded away
     std::vector<Ref<Object>> shopBtnObjs;

@@ -20,6 +20,7 @@ void BGMPlaySlot::Init(Found<CSVData::BGMData> bgmData, Callback<void(int)> bgmP
     icon->setSprite(ResourceManager::LoadSpriteFromAtlas(bgmData->icon_path, bgmData->icon_name));
     titleText->showPlain(bgmData->name);
     buyRubyObj->show(priceOf(*bgmData));
+    needRubyTxt->showPlain("x{0}", bgmData->buy_ruby);
 }
 
 bool BGMPlaySlot::_IsOwned() const { return LocalUserInfo::Instance()->GetBgmData(_bgmData->id).open; }

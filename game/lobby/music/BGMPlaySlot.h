@@ -13,7 +13,7 @@ struct BGMData;
 /// A track of the play list: to be played, or to be bought.
 class BGMPlaySlot : public Component {
 public:
-    FIELDS(BGMPlaySlot, icon, titleText, playObj, stopObj, buyRubyObj)
+    FIELDS(BGMPlaySlot, icon, titleText, playObj, stopObj, buyRubyObj, needRubyTxt)
     OPERATIONS(BGMPlaySlot, OnClickBtnPlay, OnClickBtnBuyRuby)
 
     void Init(Found<CSVData::BGMData> bgmData, Callback<void(int)> bgmPlay);
@@ -26,7 +26,7 @@ private:
     bool _IsOwned() const;
 
     Ref<Image> icon;
-    Ref<LocalFont> titleText;
+    Ref<LocalFont> titleText, needRubyTxt;
     Ref<Object> playObj, stopObj;
     Ref<PayButton> buyRubyObj;
 

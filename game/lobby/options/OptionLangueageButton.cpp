@@ -7,7 +7,10 @@ COMPONENT(OptionLangueageButton)
 
 void OptionLangueageButton::Init(int currentLanguage, int language, const std::string& displayName) {
     _language = language;
-    languageText->setFont(language == Language::Japanese ? "Rounded" : language == Language::Thai ? "Thai" : "");
+    const char* font = language == Language::Japanese ? "JP"
+                       : language == Language::Thai   ? "Thai"
+                                                      : "Spoqa_Regular_Subset";
+    languageText->setFont(Localization::Instance().GetFont(font));
     languageText->setText(displayName);
     selectBgObj->setShown(language == currentLanguage);
     _messages.Listen(this, &OptionLangueageButton::_OnReceiveOptionLanguageChange);
