@@ -22,7 +22,8 @@ void HeadStart::items(Stage stage) {
     CSVDataManager& tables = CSVDataManager::Instance();
 
     for (const CSVData::MaterialData* material : tables.MaterialData())
-        if (int count = int(hoard.commonMaterials / std::pow(3, material->grade - 1)); count && material->inventory_show)
+        if (int count = int(hoard.commonMaterials / std::pow(3, material->grade - 1));
+            count && material->inventory_show)
             inventory.AddMaterialItem(material->id, count, false);
 
     for (const AccessoryElement* accessory : inventory.GetAccessoryItemsForCostumeCraft(hoard.bestGrade))

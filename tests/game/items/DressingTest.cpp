@@ -147,17 +147,17 @@ TEST_F(DressingTest, TheCardsOfTheShopFollowACostumeThatIsMadeInItsPreview) {
     offer.get<CostumeBuySlot>()->Init(costume(50101));
     EXPECT_EQ(offer.find("amountTxt")->get<Text>()->text(), "140");
 
-    inventory().AddItem(10017, 31, false);
+    inventory().AddItem(10024, 31, false);
     UIManager::Instance().Show(E_UIType::CostumeShopPreviewUI, UI::UIParamCostumePreviewData{.costumeId = 50101});
     click(E_UIType::CostumeShopPreviewUI, "getButton");
     click(E_UIType::CostumeShopPreviewUI, "getButton");
-    EXPECT_EQ(inventory().GetItemCount(10017), 1);
+    EXPECT_EQ(inventory().GetItemCount(10024), 1);
     EXPECT_TRUE(offer.find("ownObj")->shown());
 
     using enum DefsValue::E_RewardType;
     reward.get<CostumeRewardInfo>()->Init({.RewardType = Item,
                                            .RewardCount = 6,
-                                           .RewardId = 10017,
+                                           .RewardId = 10024,
                                            .BeforeRewardType = RandomCostume,
                                            .BeforeRewardId = 50101});
     EXPECT_EQ(reward.find("itemNameTxt")->get<Text>()->text(), costume(50101).GetLocalName());

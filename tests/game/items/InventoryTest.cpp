@@ -105,7 +105,7 @@ TEST_F(InventoryTest, WhatCanBeHadOnceTurnsIntoSomethingElseAndNotAgainAtTheNext
     EXPECT_TRUE(inventory().AddRecipeItem(40001, 2, false, false));
     EXPECT_FALSE(inventory().AddRecipeItem(40001, 3, true, false));
     inventory().AddCostumeItem(50101, 3);
-    int cloth = inventory().GetItemCount(10017);
+    int cloth = inventory().GetItemCount(10024);
     EXPECT_TRUE(cloth >= 2 * 6 && cloth <= 2 * 12) << cloth;
     inventory().AddCostumeItem(50102, 1);
     inventory().RemoveCostumeItem(50102, 1);
@@ -113,7 +113,7 @@ TEST_F(InventoryTest, WhatCanBeHadOnceTurnsIntoSomethingElseAndNotAgainAtTheNext
     restart();
     EXPECT_EQ(money().GetTotalLocalGold(), gold + each * 4);
     EXPECT_TRUE(inventory().IsNewRecipeExist());
-    for (auto [id, count] : {std::pair{40001, 1}, {50101, 1}, {50102, 0}, {10017, cloth}})
+    for (auto [id, count] : {std::pair{40001, 1}, {50101, 1}, {50102, 0}, {10024, cloth}})
         EXPECT_EQ(inventory().GetItemCount(id), count) << id;
 }
 
