@@ -67,6 +67,7 @@ Ref<BaseActor> PhotoMissionController::FindPhotoMissionActor() const {
 }
 
 void PhotoMissionController::OpenPhotoMission() {
+    if (!UIManager::Instance().HasScreen(E_UIType::PictureUI)) return tellComingSoon(); // unbuilt
     Ref<BaseActor> traveler = FindPhotoMissionActor();
     if (!traveler) return;
     UIManager& screens = UIManager::Instance();
@@ -74,9 +75,8 @@ void PhotoMissionController::OpenPhotoMission() {
     bool isDirect = !screens.IsActivated(E_UIType::TargetViewDetailUI);
     view.StartTargetView(TargetViewTargetType::Traveler, traveler->object(),
                          traveler->get<AstarAI>()->targetViewOffset);
-    openFeature(E_UIType::PictureUI, UI::UIParamPictureData{PicturePathInType(isDirect)});
+    screens.Show(E_UIType::PictureUI, UI::UIParamPictureData{PicturePathInType(isDirect)});
     traveler->ForceReleaseLOD();
-    if (isDirect && !screens.IsOpen(E_UIType::PictureUI)) view.StopTargetView(); // nobody else would
 }
 
 BigInteger PhotoMissionController::GetRewardValue() const {

@@ -16,6 +16,7 @@
 #include "game/framework/messages/TravelMessages.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"
+#include "game/lobby/OpenFeature.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
 #include "game/travelers/TravelerTexts.h"
@@ -225,6 +226,7 @@ void TargetViewDetailUI::_Open(E_UIType screen, UI::UIParam param) {
 }
 
 void TargetViewDetailUI::OnClickBtnPicture() {
+    if (!UIManager::Instance().HasScreen(E_UIType::PictureUI)) return tellComingSoon(); // unbuilt
     _Open(E_UIType::PictureUI, UI::UIParamPictureData{PicturePathInType::TargetViewDetail});
 }
 void TargetViewDetailUI::OnClickBtnDetail() { _Open(E_UIType::TravelerDetailUI, UI::UIParamBaseActor{_baseActor}); }
