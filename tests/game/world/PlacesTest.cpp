@@ -1,6 +1,7 @@
 #include "engine/nav/PathFinder.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
+#include "game/actors/behaviors/TreasureFindEventBehavior.h"
 #include "game/actors/spots/AttractiveSpot.h"
 #include "game/data/tables/TravelPlaceData.h"
 #include "game/scenery/TravelPlace.h"
@@ -49,5 +50,17 @@ TEST_F(PlacesTest, EverySpotIsAWalkAndAHopFromThePier) {
             EXPECT_FALSE(finder.path().error);
             if (!finder.path().error) EXPECT_LE(distance(finder.path().points.back(), goal), longestHop);
         }
+    }
+}
+
+TEST_F(PlacesTest, TreasureLiesOnOpenGround) {
+    for (const Asset<Template>& place : allPlaces()) place->make(&scene);
+    navigation().refresh();
+    navigation().finish();
+    const auto finds = scene.findAll<TreasureFindEventBehavior>();
+    EXPECT_GE(finds.size(), 20u);
+    for (const Ref<TreasureFindEventBehavior>& find : finds) {
+        const Vec3 box = find->treasurePosTr->transform().position();
+        EXPECT_LE(navigation().nearest(box)->distance, 0.4f) << "at " << box.x << " " << box.z;
     }
 }
