@@ -33,7 +33,7 @@ template <class Handler> static std::vector<Ref<Component>> handlersOf(const Obj
 template <class Handler> static std::vector<Ref<Object>> handlingAbove(Ref<Object> object) {
     std::vector<Ref<Object>> found;
     for (Object* above = object.get(); above; above = above->parentOrScene())
-        if (!handlersOf<Handler>(*above).empty()) found.push_back(above);
+        if (!handlersOf<Handler>(*above).empty() && !screenEvents().isDeaf(*above)) found.push_back(above);
     return found;
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/device/Input.h"
+#include "engine/object/Callback.h"
 #include "engine/ui/Pointer.h"
 
 namespace engine {
@@ -23,6 +24,10 @@ public:
 
     /// While off, the screens neither hear of touches nor catch them.
     void setOn(bool on);
+
+    /// Elements of which this says so still catch touches, and hear nothing of them.
+    void setDeafness(Callback<bool(const Object&)> isDeaf) { isDeaf_ = std::move(isDeaf); }
+    bool isDeaf(const Object& element) const { return isDeaf_(element); }
 
     /// The control that was pressed last. It has the keyboard, if it wants it.
     Ref<Control> selected() const { return selected_; }
@@ -51,6 +56,7 @@ private:
     Ref<Object> lastClicked_;
     double lastClickTime_ = 0;
     int clicks_ = 0;
+    Callback<bool(const Object&)> isDeaf_;
     float dragThreshold_ = 10;
     bool on_ = true;
 };

@@ -2,23 +2,49 @@
 
 #include "game/Engine.h"
 
+class TutorialUI;
+
 namespace Fernhollow::Tutorial {
 
-/// Takes the player through the pages of the tutorial, each once.
+class TutorialPage;
+
+/// Takes the player through the pages below it, each once. Of those that may start, the first does.
 class TutorialBook : public Component {
 public:
     FIELDS(TutorialBook)
 
-    bool IsClearAllTutorial() const { return true; } // unbuilt
+    void Init(TutorialUI& tutorialUI);
+    TutorialUI& Overlay() const;
+
+    /// Starts the first page that may, unless one runs; or only answers whether there is one.
+    bool CheckStartTutorial(bool startTutorialImmediately);
+    /// On the next frame, in place of the page that runs, if it may start at all.
+    void ForceStartTutorialPage(int tutorialId);
+    /// If it runs. It begins with its first step the next time.
+    void ForceEndTutorialPage(int tutorialId);
+    bool StartTutorial();
+    /// The page has no more steps.
+    void ClearTutorial(TutorialPage& page);
+
+    bool IsClearAllTutorial() const;
+    bool IsTutorialOn() const;
+    bool IsTutorialOn(int tutorialId) const { return IsTutorialOn() && GetTutorialId() == tutorialId; }
     /// Of the page that runs; -1 when none does.
-    int GetTutorialId() const { return -1; } // unbuilt
-    bool IsTutorialOn(int tutorialId) const { return GetTutorialId() == tutorialId; }
+    int GetTutorialId() const;
     /// Whether the page that runs wants the player to see nothing else.
-    bool IsCloseUI() const { return false; } // unbuilt
-    /// Starts the first page that may, unless one runs.
-    bool CheckStartTutorial(bool) { return false; } // unbuilt
-    void ForceStartTutorialPage(int) {}             // unbuilt
-    void ForceEndTutorialPage(int) {}               // unbuilt
+    bool IsCloseUI() const;
+    bool IsCurrentPageWaitUI() const;
+
+private:
+    void _CheckPage();
+    Ref<TutorialPage> _FindPage(int tutorialId) const;
+    Ref<TutorialPage> _NextPage() const;
+    void _HideWhenIdle();
+    void _ResetTutorialPage();
+
+    Ref<TutorialUI> _tutorialUI;
+    std::vector<Ref<TutorialPage>> _pages; ///< that are not cleared
+    Ref<TutorialPage> _currentPage;
 };
 
 } // namespace Fernhollow::Tutorial

@@ -1,6 +1,186 @@
 #include "game/tutorial/TutorialUI.h"
 
-namespace Fernhollow::Tutorial {
-COMPONENT(TutorialBook)
-}
+#include "engine/ui/ScreenEvents.h"
+#include "game/camera/CameraManager.h"
+#include "game/data/definitions/TutorialValue.h"
+#include "game/deco/DecoObjectController.h"
+#include "game/economy/MoneyDataController.h"
+#include "game/framework/MessageSender.h"
+#include "game/framework/loop/GamePlayManager.h"
+#include "game/lobby/MenuUI.h"
+#include "game/scenery/weather/WeatherController.h"
+#include "game/tutorial/TutorialConditions.h"
+#include "game/tutorial/screens/Places.h"
+#include "game/tutorial/screens/TutorialGuideHand.h"
+#include "game/tutorial/screens/TutorialGuideText.h"
+#include "game/tutorial/screens/TutorialRewardBar.h"
+#include "game/tutorial/screens/TutorialTipText.h"
+#include "game/ui/UIManager.h"
+
 COMPONENT(TutorialUI)
+
+using namespace DefsValue::TutorialValue;
+
+void TutorialUI::Init() {
+    tutorialBook->Init(*this);
+    screenEvents().setDeafness({this, [this](const Object& control) { return _block.keepsFrom(control); }});
+}
+
+void TutorialUI::onDestroy() { screenEvents().setDeafness({}); }
+
+void TutorialUI::Show() {
+    UIBase::Show();
+    UIManager& screens = UIManager::Instance();
+    // Whoever shows all screens again doesn't mean to disturb the page that runs.
+    if (!tutorialBook->IsTutorialOn()) {
+        ReturnAllTouchsOn();
+        screens.IsTutorialOn = false;
+        if (!tutorialBook->CheckStartTutorial(true)) return;
+        if (tutorialBook->IsCloseUI()) {
+            blockAutoProduce = true;
+            BlockAllTouchs();
+        }
+    }
+    WeatherController::Instance()->OnOffUpdateTime(false);
+    screens.IsTutorialOn = screens.IsTutorialOn || !tutorialBook->IsCurrentPageWaitUI();
+}
+
+void TutorialUI::Hide(bool) {
+    tutorialBook->ForceEndTutorialPage(GetCurrrentTutorialId()); // its waits end with this object
+    WeatherController::Instance()->OnOffUpdateTime(true);
+    ClearGuidance();
+    if (_resetUIOn && GamePlayManager::Instance()->PlayMode() == GamePlayMode::Normal) _RestoreLobby();
+
+    UIManager& screens = UIManager::Instance();
+    MoneyDataController::Instance()->SetTutorialOff();
+    screens.IsTutorialOn = false;
+    screens.menuUI->ForceUpdateTravelerBookMenu();
+    screens.menuUI->alarmNoticeInfo->CheckOpenEventNotice();
+    DecoObjectController::Instance()->ResetStartPosition();
+    MessageSender::Instance().MenuAlarmNoticeShowInfo();
+    UIBase::Hide(false);
+}
+
+void TutorialUI::_RestoreLobby() {
+    using enum E_UIType;
+    UIManager& screens = UIManager::Instance();
+    screens.CloseAndHideUIs({TutorialUI, MenuUI, TopUI, UICameraEffect, TreasureGetUI, CommonPopUpUI, PackageAlarmUI,
+                             AttendanceUI, TreasureUI, MoneyRewardUI_Offline, BannerUI},
+                            {}, false, false);
+    screens.ShowAllUI({TutorialUI});
+    MessageSender::Instance().MenuComponentUpdate(int(E_MenuComponent::AllShow));
+    CameraManager::Instance()->targetViewController->StopTargetView();
+}
+
+void TutorialUI::OnCloseEnd() {
+    UIBase::OnCloseEnd();
+    Hide(false);
+    UIManager::Instance().CloseDestory(*this);
+}
+
+bool TutorialUI::CheckDecoTutorialOn() const {
+    int page = GetCurrrentTutorialId();
+    return page >= TUTORIAL_DECO_START && page <= TUTORIAL_DECO_END;
+}
+
+bool TutorialUI::CanTouchTargetInTutorial(int actorId) const {
+    int page = GetCurrrentTutorialId();
+    return actorId == Fernhollow::Tutorial::firstTravelerId ||
+           (page != TUTORIAL_HAPPY_LEVEL_UP_ID && page != TUTORIAL_EQUIP_ACCESSORY_ID);
+}
+
+Ref<Object> TutorialUI::GetTutorialObj(const std::string& tag, bool isUI, E_UIType type) {
+    Ref<Object>& found = _objsForTutorial[tag];
+    if (found && found->tag() == tag) return found; // the rows of a list pass their tags on
+    if (!isUI) return found = scenes().findTag(tag);
+    Ref<UIBase> screen = UIManager::Instance().GetUI(type);
+    return found = screen ? screen->object().findTag(tag) : nullptr;
+}
+
+void TutorialUI::CloseAnotherUI(std::vector<E_UIType> exceptUIList, std::vector<E_UIType> hideUIList, bool forceToHide) {
+    using enum E_UIType;
+    exceptUIList.insert(exceptUIList.end(),
+                        {TutorialUI, TitleUI, NarrationUI, UICameraEffect, TreasureGetUI, CommonPopUpUI});
+    hideUIList.insert(hideUIList.end(), {MenuUI, TopUI});
+    UIManager::Instance().CloseAndHideUIs(exceptUIList, hideUIList, false, forceToHide);
+    CameraManager::Instance()->targetViewController->StopTargetView();
+}
+
+// Blocks
+
+/// The common popup asks whether to leave the game and tells of a lost connection, at any moment: blocked, it would
+/// stay for good.
+Ref<UIBase> TutorialUI::_Blockable(E_UIType uiType) const {
+    using enum E_UIType;
+    bool isExempt = uiType == TutorialUI || uiType == NarrationUI || uiType == TitleUI || uiType == CommonPopUpUI;
+    return isExempt ? nullptr : UIManager::Instance().GetUI(uiType);
+}
+
+void TutorialUI::BlockAllTouchs() {
+    for (const Ref<UIBase>& screen : UIManager::Instance().GetAllUI()) BlockTouchObj(screen->UI_Type());
+}
+
+void TutorialUI::BlockTouchObj(E_UIType checkUIType) {
+    if (auto screen = _Blockable(checkUIType)) _block.block(screen->object());
+}
+
+void TutorialUI::BlockTouchObj(E_UIType checkUIType, const std::string& objTag) {
+    auto screen = _Blockable(checkUIType);
+    if (auto part = screen ? screen->object().findTag(objTag) : nullptr) _block.block(*part);
+}
+
+// Guidance
+
+void TutorialUI::ShowBlockMask(bool btnOn, Vec2 size, Vec2 pivot, Ref<Object> target, Vec2 offset) {
+    tutorialBlockBox->show();
+    tutorialBlockBox->transform().setPivot(pivot);
+    tutorialBlockBox->transform().setSize(size);
+    _boxTarget = target;
+    _boxOffset = offset;
+    onLateFrame();
+    blockMaskBtn->get<Graphic>()->setTouchable(btnOn);
+    blockMaskBgImg->setTouchable(btnOn);
+    blockMaskBtn->click.removeAll();
+}
+
+/// What the box is around may still be sliding in.
+void TutorialUI::onLateFrame() {
+    if (tutorialBlockBox->shown() && _boxTarget) placeAt(*tutorialBlockBox, middleOf(*_boxTarget), _boxOffset);
+}
+
+template <class Widget> static Widget& takeFree(std::vector<Ref<Widget>>& pool, const Widget& original) {
+    for (const Ref<Widget>& widget : pool)
+        if (!widget->object().shown()) return *widget;
+    return *pool.emplace_back(original.object().copy(original.object().parent()).template get<Widget>());
+}
+
+TutorialGuideHand& TutorialUI::ShowGuideHand(bool is3D, Ref<Object> target, Vec3 offset, Vec2 inverse, float waitTime) {
+    TutorialGuideHand& hand = takeFree(_guideHandPool, *guideHand);
+    hand.Show(is3D, target, offset, inverse, waitTime);
+    return hand;
+}
+
+Ref<TutorialGuideHand> TutorialUI::GetActiveGuideHand(bool is3D) const {
+    for (const Ref<TutorialGuideHand>& hand : _guideHandPool)
+        if (hand->IsLive() && hand->is3DUI == is3D) return hand;
+    return nullptr;
+}
+
+void TutorialUI::CloseAllGuideHand() {
+    for (const Ref<TutorialGuideHand>& hand : _guideHandPool) hand->Close();
+}
+
+TutorialGuideText& TutorialUI::PopGuideText() { return takeFree(_guideTextPool, *guideText); }
+
+void TutorialUI::CloseAllGuideText() {
+    for (const Ref<TutorialGuideText>& text : _guideTextPool) text->Close();
+}
+
+void TutorialUI::ClearGuidance() {
+    ReturnAllTouchsOn();
+    CloseBlockMask();
+    CloseAllGuideHand();
+    CloseAllGuideText();
+    tipText->Close();
+    FakeHideOnOff(true);
+}

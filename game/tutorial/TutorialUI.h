@@ -1,27 +1,95 @@
 #pragma once
 
+#include "engine/ui/Button.h"
+#include "engine/ui/Graphic.h"
+#include "game/tutorial/TouchBlock.h"
 #include "game/tutorial/TutorialBook.h"
 #include "game/ui/UIBase.h"
 
-/// Lies over all other screens and shows what to do.
+class TutorialGuideHand;
+class TutorialGuideText;
+class TutorialRewardBar;
+class TutorialTipText;
+
+/// Lies over all other screens, holds the book, and lends its actions the means to guide: blocks, a lit box, hands and
+/// texts.
 class TutorialUI : public UIBase {
 public:
-    FIELDS(TutorialUI, tutorialBook)
+    FIELDS(TutorialUI, tutorialBlockBox, blockMaskBtn, blockMaskBgImg, tutorialBook, guideHand, guideText, tipText,
+           rewardBar)
 
     Ref<Fernhollow::Tutorial::TutorialBook> tutorialBook;
-    float autoProduceDelay = 5;    ///< seconds until the heart of a lesson comes back
-    bool blockAutoProduce = false; ///< a heart waits for a tap
+    Ref<TutorialTipText> tipText;
+    Ref<TutorialRewardBar> rewardBar;
+    bool blockAutoProduce = true; ///< on the page about hearts they wait for a tap
+    float autoProduceDelay = 5;   ///< seconds until the heart of that page is back
+
+    void Init() override;
+    void Show() override;
+    void Hide(bool bPreKeepState) override;
+    void OnCloseEnd() override;
 
     int GetCurrrentTutorialId() const { return tutorialBook->GetTutorialId(); }
-    void CloseAllGuideHand() {} // unbuilt
-    void CloseAnotherUI() {}    // unbuilt
-    /// Whether a tap on the traveler does something; two pages are about the first one alone.
-    bool CanTouchTargetInTutorial(int actorId) const {
-        return actorId == 1 || !(tutorialBook->IsTutorialOn(12) || tutorialBook->IsTutorialOn(15));
-    }
     /// Whether one of the pages on decorating runs.
-    bool CheckDecoTutorialOn() const {
-        int page = tutorialBook->GetTutorialId();
-        return page >= 19 && page <= 25;
-    }
+    bool CheckDecoTutorialOn() const;
+    /// Whether a tap on the traveler does something; two pages are about the first one alone.
+    bool CanTouchTargetInTutorial(int actorId) const;
+
+    /// The first that bears the tag: on that screen, hidden or not, or anywhere among what is shown.
+    Ref<Object> GetTutorialObj(const std::string& tag, bool isUI, E_UIType type);
+
+    // Other screens
+
+    void CloseAnotherUI(std::vector<E_UIType> exceptUIList, std::vector<E_UIType> hideUIList, bool forceToHide);
+    void OnOffResetUI(bool resetUI) { _resetUIOn = resetUI; }
+    /// Off: it is neither seen nor touched, while its blocks stay.
+    void FakeHideOnOff(bool onOff) { transform().setLocalScale(onOff ? 1.f : 0.f); }
+
+    // Blocks
+
+    /// Of the screens that have been made so far.
+    void BlockAllTouchs();
+    void BlockTouchObj(E_UIType checkUIType);
+    void BlockTouchObj(E_UIType checkUIType, const std::string& objTag);
+    void TouchOn(const std::string& objTag) { _block.allow(objTag, true); }
+    void TouchOff(const std::string& objTag) { _block.allow(objTag, false); }
+    void ReturnAllTouchsOn() { _block.clear(); }
+
+    // Guidance
+
+    /// Darkens all but a box, which stays at `offset` from the middle of its target. With `btnOn` no touch gets past it.
+    void ShowBlockMask(bool btnOn, Vec2 size, Vec2 pivot, Ref<Object> target, Vec2 offset);
+    void SetBlockMaskAction(Callback<void()> blockMaskAction) { blockMaskBtn->click.set(std::move(blockMaskAction)); }
+    void CloseBlockMask() { tutorialBlockBox->hide(); }
+
+    TutorialGuideHand& ShowGuideHand(bool is3D, Ref<Object> target, Vec3 offset, Vec2 inverse, float waitTime);
+    Ref<TutorialGuideHand> GetActiveGuideHand(bool is3D) const;
+    void CloseAllGuideHand();
+    /// One that is free, to be shown by the caller.
+    TutorialGuideText& PopGuideText();
+    void CloseAllGuideText();
+
+    /// Takes back all that a page has blocked or shown.
+    void ClearGuidance();
+
+private:
+    void onLateFrame() override;
+    void onDestroy() override;
+    Ref<UIBase> _Blockable(E_UIType uiType) const;
+    void _RestoreLobby();
+
+    Ref<Object> tutorialBlockBox;
+    Ref<Button> blockMaskBtn;
+    Ref<Graphic> blockMaskBgImg;
+    Ref<TutorialGuideHand> guideHand;
+    Ref<TutorialGuideText> guideText;
+
+    std::map<std::string, Ref<Object>> _objsForTutorial;
+    TouchBlock _block;
+    bool _resetUIOn = true;
+    Ref<Object> _boxTarget;
+    Vec2 _boxOffset;
+    // Copies of the two above; a hidden one is free.
+    std::vector<Ref<TutorialGuideHand>> _guideHandPool;
+    std::vector<Ref<TutorialGuideText>> _guideTextPool;
 };

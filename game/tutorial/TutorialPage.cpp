@@ -1,0 +1,81 @@
+#include "game/tutorial/TutorialPage.h"
+
+#include "game/data/definitions/TutorialValue.h"
+#include "game/events/EventController.h"
+#include "game/events/PersonalEventController.h"
+#include "game/framework/MessageSender.h"
+#include "game/framework/loop/GamePlayManager.h"
+#include "game/lobby/MenuUI.h"
+#include "game/quests/DailyRequestQuestController.h"
+#include "game/shop/InAppManager.h"
+#include "game/social/SocialController.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/tutorial/TutorialUI.h"
+#include "game/ui/UIManager.h"
+
+namespace Fernhollow::Tutorial {
+
+COMPONENT(TutorialAction)
+COMPONENT(TutorialPage)
+
+using namespace DefsValue::TutorialValue;
+
+void TutorialPage::Init(TutorialBook& book) {
+    _book = &book;
+    _currentStep = 0;
+    object().hide();
+}
+
+bool TutorialPage::MayStart() const { return std::ranges::all_of(startConditions, &TutorialStartChecker::holds); }
+
+bool TutorialPage::IsClearedTutorial() const {
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    if (player.IsClearedTutorial(tutorialId)) return true;
+    if (endConditions.empty() || !std::ranges::all_of(endConditions, &TutorialClearChecker::holds)) return false;
+    player.ClearTutorial(tutorialId);
+    if (tutorialId == TUTORIAL_DECO_END) SocialController::Instance()->CheckOpenContent();
+    return true;
+}
+
+bool TutorialPage::StartTutorial() {
+    TutorialUI& overlay = _book->Overlay();
+    if (GamePlayManager::Instance()->PlayMode() == GamePlayMode::DecoObject && !overlay.CheckDecoTutorialOn())
+        return false;
+    object().show();
+    _currentStep++;
+    overlay.OnOffResetUI(resetUI);
+    auto step = std::ranges::find_if(tutorialActions, [&](auto& step) { return step->orderNum == _currentStep; });
+    if (step == tutorialActions.end()) return false;
+    if (tutorialId == TUTORIAL_BASECAMP_ID) UIManager::Instance().menuUI->SetActiveMainMenuSlide(false);
+    startAll((*step)->actions);
+    return true;
+}
+
+/// The first lessons are over.
+static void openWholeGame() {
+    MenuUI& lobby = *UIManager::Instance().menuUI;
+    lobby.object().show();
+    lobby.SetActiveMainMenuSlide(true);
+    lobby.OnClickFoldGroupBtn();
+    MessageSender::Instance().MenuComponentUpdate(int(E_MenuComponent::AllShow));
+    InAppManager::Instance().InitStore();
+    EventController::Instance()->Init();
+    PersonalEventController::Instance()->Init();
+    DailyRequestQuestController::Instance()->Init();
+    DailyRequestQuestController::Instance()->ForceReallocateDailyQuest();
+}
+
+void TutorialPage::ClearTutorial() {
+    if (StartTutorial()) return;
+    const int id = tutorialId; // the last page ends with the overlay
+    _book->ClearTutorial(*this);
+    UIManager& screens = UIManager::Instance();
+    if (id == TUTORIAL_BASECAMP_ID) openWholeGame();
+    if (id == TUTORIAL_DO_CRAFT_ID) screens.IsTutorialOn = true;
+    if (id == TUTORIAL_QUEST_INFO) {
+        screens.IsTutorialOn = false;
+        screens.ShowFirstOpenUI();
+    }
+}
+
+} // namespace Fernhollow::Tutorial

@@ -1,0 +1,263 @@
+// Actions that change the world, or what the player has.
+
+#include "engine/math/Random.h"
+#include "engine/store/Store.h"
+#include "game/actors/BaseActor.h"
+#include "game/actors/behaviors/TreasureFindEventBehavior.h"
+#include "game/actors/spots/EventSpotController.h"
+#include "game/camera/CameraManager.h"
+#include "game/camera/CameraMoveController.h"
+#include "game/deco/DecoObjectController.h"
+#include "game/economy/MoneyDataController.h"
+#include "game/economy/TravelAreaController.h"
+#include "game/framework/loop/GamePlayManager.h"
+#include "game/framework/time/TimeManager.h"
+#include "game/items/InventoryController.h"
+#include "game/lobby/MenuUI.h"
+#include "game/rewards/Grant.h"
+#include "game/scenery/weather/WeatherController.h"
+#include "game/travelers/TravelerController.h"
+#include "game/tutorial/TutorialConditions.h"
+#include "game/tutorial/TutorialUI.h"
+#include "game/tutorial/actions/TutorialBasicAction.h"
+#include "game/tutorial/screens/TutorialRewardBar.h"
+#include "game/ui/UIManager.h"
+
+namespace Fernhollow::Tutorial {
+
+static Ref<Pebblestone::Actor::BaseActor> calledTraveler(bool lastInvited) {
+    const TravelerController& roster = *TravelerController::Instance();
+    return lastInvited ? roster.GetLastInvitedActor() : roster.GetActor(firstTravelerId);
+}
+
+/// Has a traveler stop what it is doing.
+class TutorialActorAniCancleAction : public TutorialInstantAction {
+public:
+    FIELDS(TutorialActorAniCancleAction, callInvitedActor, delay, nextActions)
+
+private:
+    void Do() override {
+        if (auto traveler = calledTraveler(callInvitedActor)) {
+            traveler->ForceEndLoop();
+            traveler->OnDisableInteraction();
+        }
+        After(delay, {this, [this] { startAll(nextActions); }});
+    }
+
+    bool callInvitedActor = false;
+    float delay = 0;
+    Actions nextActions;
+};
+COMPONENT(TutorialActorAniCancleAction)
+
+/// Sends a traveler through an event spot, and ends when it leaves.
+class TutorialSpotAction : public TutorialBasicAction {
+public:
+    FIELDS(TutorialSpotAction, spotTag, callInvitedActor, spotTutorialStartActions, spotTutorialEndActions)
+
+private:
+    void Perform() override {
+        Ref<Object> tagged = Overlay().GetTutorialObj(spotTag, false, {});
+        auto spot = tagged ? tagged->get<Pebblestone::Interaction::EventSpotController>() : nullptr;
+        auto traveler = calledTraveler(callInvitedActor);
+        if (!spot || !traveler) {
+            startAll(spotTutorialEndActions);
+            return GiveUp(spotTag);
+        }
+        spot->AddSpotAnotherAction({this, [this] { startAll(spotTutorialStartActions); }}, {this, [this] {
+                                       startAll(spotTutorialEndActions);
+                                       EndAction();
+                                   }});
+        spot->DoStartEventSpotAction(*traveler);
+    }
+
+    std::string spotTag;
+    bool callInvitedActor = false;
+    Actions spotTutorialStartActions, spotTutorialEndActions;
+};
+COMPONENT(TutorialSpotAction)
+
+class TutorialDayTimeAction : public TutorialBasicAction {
+public:
+    FIELDS(TutorialDayTimeAction, endDayTime)
+
+private:
+    void Perform() override {
+        store().set("WeatherDayTime", endDayTime);
+        MoveClock();
+    }
+
+    Routine MoveClock() {
+        WeatherController& weather = *WeatherController::Instance();
+        const float start = weather.dayTime, duration = weather.weatherChangeDuration;
+        for (float passed = 0; passed < duration; co_await nextFrame()) {
+            passed += TimeManager::Instance().deltaTime();
+            weather.UpdateTime(lerp(start, endDayTime, clamp01(passed / duration)));
+        }
+        weather.UpdateTime(endDayTime);
+        EndAction();
+    }
+
+    float endDayTime = 0;
+};
+COMPONENT(TutorialDayTimeAction)
+
+class TutorialWeatherAction : public TutorialInstantAction {
+public:
+    FIELDS(TutorialWeatherAction, weatherType)
+
+private:
+    void Do() override { WeatherController::Instance()->StartChangeWeather(weatherType); }
+
+    DefsValue::WeatherType weatherType{};
+};
+COMPONENT(TutorialWeatherAction)
+
+class TutorialMoveCameraAction : public TutorialInstantAction {
+public:
+    FIELDS(TutorialMoveCameraAction, endPos)
+
+private:
+    void Do() override { CameraManager::Instance()->cameraMoveController->NormalCameraMove(endPos, -1); }
+
+    Vec3 endPos;
+};
+COMPONENT(TutorialMoveCameraAction)
+
+/// Says where the next decoration appears.
+class TutorialDecoObjPositionAction : public TutorialInstantAction {
+public:
+    FIELDS(TutorialDecoObjPositionAction, isChangePositon, newPos)
+
+private:
+    void Do() override {
+        DecoObjectController& decorations = *DecoObjectController::Instance();
+        isChangePositon ? decorations.SetStartPosition(newPos) : decorations.ResetStartPosition();
+    }
+
+    bool isChangePositon = true;
+    Vec3 newPos{-30, 9.67f, 8};
+};
+COMPONENT(TutorialDecoObjPositionAction)
+
+class TutorialHeartControlAction : public TutorialInstantAction {
+public:
+    FIELDS(TutorialHeartControlAction, blockAutoProduce, autoProduceDelay)
+
+private:
+    void Do() override {
+        Overlay().blockAutoProduce = blockAutoProduce;
+        Overlay().autoProduceDelay = autoProduceDelay;
+        MoneyDataController& money = *MoneyDataController::Instance();
+        blockAutoProduce ? money.SetTutorialOn() : money.SetTutorialOff();
+    }
+
+    bool blockAutoProduce = true;
+    float autoProduceDelay = 5;
+};
+COMPONENT(TutorialHeartControlAction)
+
+/// Drops a box at one of the spots where treasure is found.
+class TutorialMakeTreasureBox : public TutorialBasicAction {
+public:
+    struct BoxInfo {
+        int materialId = 0, count = 0;
+        FIELDS(BoxInfo, materialId, count)
+    };
+    FIELDS(TutorialMakeTreasureBox, treasureBoxInfo)
+
+private:
+    void Perform() override {
+        using Finder = Pebblestone::Interaction::TreasureFindEventBehavior;
+        std::vector<Ref<Finder>> finders;
+        for (const auto& place : TravelAreaController::Instance()->GetOpenedTravelPlaceList())
+            std::ranges::copy(place->object().findAll<Finder>(Hidden::Skip), std::back_inserter(finders));
+        if (finders.empty()) return GiveUp("");
+        finders[size_t(dice().below(int(finders.size())))]->ForceMakeMaterialTreasureBox(treasureBoxInfo.materialId,
+                                                                                         treasureBoxInfo.count);
+        EndAction();
+    }
+
+    BoxInfo treasureBoxInfo;
+};
+COMPONENT(TutorialMakeTreasureBox)
+
+/// Gives an item, a decoration or money.
+class TutorialRewardAction : public TutorialInstantAction {
+public:
+    FIELDS(TutorialRewardAction, isItem, isDeco, onlyProvideNoData, itemId, itemAmount, moneyType, moneyValue,
+           getImmediately)
+
+private:
+    void Do() override { isItem ? GiveItem() : GiveMoney(); }
+
+    void GiveItem() const {
+        TutorialClearChecker owned{
+            .conditionCheck = TutorialConditionCheck::HaveItem, .isDecoItem = isDeco, .conditionValue = itemId};
+        if (onlyProvideNoData && owned.holds()) return;
+        if (isDeco)
+            DecoObjectController::Instance()->AddDecoObject(itemId, itemAmount, true);
+        else
+            InventoryController::Instance()->AddItem(itemId, itemAmount, false);
+    }
+
+    void GiveMoney() const {
+        using enum DefsValue::E_MoneyType;
+        if (!getImmediately) Overlay().rewardBar->ShowRewardBar(moneyType, moneyValue);
+        if (moneyType != Gold && moneyType != Heart && moneyType != Ruby) return;
+        ItemType type = moneyType == Gold ? ItemType::Gold : moneyType == Heart ? ItemType::Heart : ItemType::Ruby;
+        grant(DefsValue::RewardInfo(type, moneyValue), {});
+    }
+
+    bool isItem = false, isDeco = false;
+    bool onlyProvideNoData = false; ///< only to who has none
+    int itemId = 0, itemAmount = 0;
+    DefsValue::E_MoneyType moneyType{};
+    int moneyValue = 0;
+    bool getImmediately = false; ///< without the bar that tells of it
+};
+COMPONENT(TutorialRewardAction)
+
+/// Shows or hides what bears a tag.
+class TutorialActiveAction : public TutorialBasicAction {
+public:
+    FIELDS(TutorialActiveAction, objTag, isUI, uiType, isActive)
+
+private:
+    void Perform() override {
+        Ref<Object> tagged = FindOrGiveUp(objTag, isUI, uiType);
+        if (!tagged) return;
+        tagged->setShown(isActive);
+        if (objTag == "Tag_QuickAreaLevelUpBtn")
+            GamePlayManager::Instance()->CallAfterFrame({UIManager::Instance().menuUI.get(), &MenuUI::ForceUpdateQuickMenu});
+        EndAction();
+    }
+
+    std::string objTag;
+    bool isUI = false;
+    E_UIType uiType = E_UIType::MenuUI;
+    bool isActive = true;
+};
+COMPONENT(TutorialActiveAction)
+
+/// Moves what bears a tag.
+class TutorialPositionAction : public TutorialBasicAction {
+public:
+    FIELDS(TutorialPositionAction, objTag, localPos, isUI, uiType)
+
+private:
+    void Perform() override {
+        Ref<Object> tagged = FindOrGiveUp(objTag, isUI, uiType);
+        if (!tagged) return;
+        tagged->transform().setLocalPosition(localPos);
+        EndAction();
+    }
+
+    std::string objTag;
+    Vec3 localPos;
+    bool isUI = false;
+    E_UIType uiType = E_UIType::MenuUI;
+};
+COMPONENT(TutorialPositionAction)
+
+} // namespace Fernhollow::Tutorial
