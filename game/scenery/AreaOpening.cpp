@@ -20,7 +20,6 @@ static const CSVData::TravelAreaData& rowOf(const TravelArea& area) {
 }
 
 static void narrate(int narrationId, Callback<void()> end) {
-    if (!Asset<Template>::find(enumName(E_UIType::NarrationUI))) return end(); // unbuilt
     auto story = std::make_shared<DefsCustomDics::NarrationDialogueInfo>();
     story->narrationId = narrationId;
     story->fontSize = 28;

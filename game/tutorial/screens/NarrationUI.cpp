@@ -32,7 +32,7 @@ Routine NarrationUI::_SetNarration(DefsCustomDics::NarrationDialogueInfo info) {
     showSpeakers(line, *frontIcon, *backIcon);
     TweenGroup motion(object(), "NarrationShow");
     motion.restart();
-    co_await gameSeconds(motion.duration() * 0.5f + info.minShowTime);
+    co_await gameSeconds(motion.length() * 0.5f + info.minShowTime);
     closeBtn->setInteractable(true);
 }
 

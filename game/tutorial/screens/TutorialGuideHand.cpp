@@ -18,7 +18,7 @@ void TutorialGuideHand::Show(bool is3D, Ref<Object> target, Vec3 offset, Vec2 in
     _handMovePassedTime = 0;
     _Place();
     _UpdateHand(0);
-    canvasGroup->setAlpha(0);
+    get<CanvasGroup>()->setAlpha(0);
     _ChangeAlpha(1, waitTime);
 }
 
@@ -33,7 +33,7 @@ void TutorialGuideHand::Close(Callback<void()> endAction) {
 }
 
 void TutorialGuideHand::_ChangeAlpha(float endAlpha, float waitTime) {
-    if (canvasGroup->alpha() == endAlpha) return;
+    if (get<CanvasGroup>()->alpha() == endAlpha) return;
     _fade.kill();
     _fade = sequence().wait(waitTime).append(fade(object(), endAlpha, fadeTime));
 }

@@ -7,7 +7,7 @@
 /// Points at a control or at a thing of the world, follows it, and is seen as long as that is.
 class TutorialGuideHand : public GameRoutine<> {
 public:
-    FIELDS(TutorialGuideHand, canvasGroup, handRectTr, fadeTime, handMoveVec, handMoveTime, handMoveEase, _scaleOffset)
+    FIELDS(TutorialGuideHand, handRectTr, fadeTime, handMoveVec, handMoveTime, handMoveEase, _scaleOffset)
 
     bool is3DUI = false;
 
@@ -27,7 +27,6 @@ private:
     float _ZoomScale() const;
     void _UpdateHand(float fElapsed);
 
-    Ref<CanvasGroup> canvasGroup;
     Ref<Object> handRectTr; ///< the part that is mirrored and bobs
     float fadeTime = 0.5f;
     Vec2 handMoveVec{-10, -10};
