@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/fields/Fields.h"
 #include "engine/math/Color.h"
 
 namespace DefsCustomDics {
@@ -8,8 +9,9 @@ namespace DefsCustomDics {
 struct NarrationDialogueInfo {
     int narrationId = 0;
     int fontSize = 40;
-    engine::Color color;
+    engine::Color color = engine::white;
     float startDelay = 0, minShowTime = 2; ///< seconds
+    FIELDS(NarrationDialogueInfo, narrationId, fontSize, color, startDelay, minShowTime)
 };
 
 } // namespace DefsCustomDics
