@@ -108,9 +108,14 @@ static std::string className(std::string_view element) {
 
 // Elements
 
+bool TemplateBuilder::isLeftOut(const pugi::xml_node& node, const Scope& scope) {
+    auto condition = node.attribute("if");
+    return condition && !isYes(filled(condition.value(), scope.parameters));
+}
+
 void TemplateBuilder::element(const pugi::xml_node& node, Scope& scope, Object& parent) {
     if (node.type() != pugi::node_element) at(node.parent(), scope)->fail("text belongs into an attribute");
-    if (auto condition = node.attribute("if"); condition && !isYes(filled(condition.value(), scope.parameters))) return;
+    if (isLeftOut(node, scope)) return;
     auto count = node.attribute("count");
     if (!count) {
         object(node, scope, &parent);
@@ -198,7 +203,7 @@ void TemplateBuilder::placeContent(Scope& scope, Object& object) {
 void TemplateBuilder::component(const pugi::xml_node& node, Scope& scope, Object& object) {
     const RecordType* type = findComponentType(node.name());
     if (!type) at(node, scope)->fail("there is no such component");
-    if (auto condition = node.attribute("if"); condition && !isYes(filled(condition.value(), scope.parameters))) return;
+    if (isLeftOut(node, scope)) return;
     add(*type, node, scope, object);
     Component& made = *object.components().back();
     void* record = dynamic_cast<void*>(&made);
@@ -284,8 +289,9 @@ void TemplateBuilder::attribute(const pugi::xml_node& node, const pugi::xml_attr
 void TemplateBuilder::nested(const pugi::xml_node& node, Scope& scope, Component& component, const RecordType& type,
                              void* record) {
     std::map<std::string_view, size_t> counts, next;
-    for (const pugi::xml_node& child : node.children()) counts[child.name()]++;
+    for (const pugi::xml_node& child : node.children()) counts[child.name()] += !isLeftOut(child, scope);
     for (const pugi::xml_node& child : node.children()) {
+        if (isLeftOut(child, scope)) continue;
         const Place* place = at(child, scope);
         auto found = type.find(record, child.name());
         if (!found) place->fail(type.name + " has no such field");
@@ -305,6 +311,7 @@ void TemplateBuilder::nested(const pugi::xml_node& node, Scope& scope, Component
         }
         const RecordType& inner = valueType->record();
         for (const pugi::xml_attribute& attribute : child.attributes()) {
+            if (attribute.name() == std::string_view("if")) continue;
             const Place* where = at(child, scope, attribute.name());
             auto part = inner.find(value, attribute.name());
             if (!part) where->fail(inner.name + " has no such field");

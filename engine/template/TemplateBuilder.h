@@ -49,6 +49,7 @@ private:
 
     const XmlFile* open(const std::string& name);
 
+    static bool isLeftOut(const pugi::xml_node& node, const Scope& scope);
     void element(const pugi::xml_node& node, Scope& scope, Object& parent);
     Object& object(const pugi::xml_node& node, Scope& scope, Object* parent);
     Object& expand(const XmlFile& file, const pugi::xml_node& use, Scope& scope, Object* parent);
