@@ -28,4 +28,8 @@ public:
     int CustomPlaceLevel() const { return 0; }      // unbuilt
     int MaxInviteCount() const { return 0; }        // unbuilt
     bool IsCustomOpen() const { return false; }     // unbuilt
+    bool IsHaveBuildAbleDecoObject(int) const { return false; } // unbuilt
+    bool IsBuildEndDecoObject(int, int, int) const { return false; } // unbuilt
+    void ChangeStartPosition(Vec3) {} // unbuilt
+    void ResetStartPosition() {} // unbuilt
 };

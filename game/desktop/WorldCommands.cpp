@@ -100,8 +100,8 @@ static void giveReward(const ScriptWords& words) {
 }
 
 void addWorldCommands(Scenario& scenario) {
-    if (Main::CheckInstance()) Main::Instance().isIntroSkip = true;
-    scenario.commands["intro"] = [](const ScriptWords&) { Main::Instance().isIntroSkip = false; };
+    if (Main::CheckInstance()) Main::Instance().isTutorialSkip = true;
+    scenario.commands["tutorial"] = [](const ScriptWords&) { Main::Instance().isTutorialSkip = false; };
     scenario.commands["give"] = giveReward;
     scenario.commands["look"] = lookAtPlace;
     scenario.commands["guests"] = seatExtras;

@@ -63,8 +63,7 @@ Routine GameScene::_CoGameSceneInit() {
 void GameScene::_DoShowStartUI() {
     UIManager::Instance().Close(E_UIType::BTSLoadingUI);
     LogManager::SimpleEvent(DefsValue::LogToken::GAMESTART);
-    if (LocalUserInfo::Instance()->IsClearedTutorial(2) || Main::Instance().isTutorialSkip ||
-        Main::Instance().isIntroSkip)
+    if (LocalUserInfo::Instance()->IsClearedTutorial(2) || Main::Instance().isTutorialSkip)
         UIManager::Instance().Show(E_UIType::TitleUI);
     else
         Asset<Template>::find("IntroCutScene")->make<IntroCutScene>().DoStartCutScene();

@@ -1,6 +1,6 @@
 #include "game/tutorial/TouchBlock.h"
 
-#include "game/lobby/quick/QuickMenuButton.h"
+#include "game/lobby/quickmenu/QuickMenuButton.h"
 #include "game/travelers/icons/WorldIconHeartSlot.h"
 
 void TouchBlock::block(const Object& part) {

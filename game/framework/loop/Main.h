@@ -11,8 +11,7 @@ public:
     OPERATIONS(Main, RestartGame)
 
     BuildType buildType = BuildType::Live;
-    bool isTutorialSkip = false;       ///< for developers
-    bool isIntroSkip = false;          ///< for scripts, but for those that are about it
+    bool isTutorialSkip = false;       ///< for developers, and for scripts that are about something else
     std::vector<std::string> GDPRList; ///< devices that test how consent for ads is asked for
 
     /// False without a Main, and makes none: that would start the game.

@@ -4,7 +4,7 @@
 #include "game/items/screens/CraftUI.h"
 #include "game/lobby/MenuUI.h"
 #include "game/travelers/TravelerController.h"
-#include "game/travelers/screens/SpecialTravelerUI.h"
+#include "game/travelers/icons/SpecialTravelerUI.h"
 #include "game/tutorial/NarrationDialogueInfo.h"
 #include "game/tutorial/TutorialUI.h"
 #include "game/tutorial/actions/TutorialBasicAction.h"

@@ -132,7 +132,7 @@ public:
 private:
     void Do() override {
         DecoObjectController& decorations = *DecoObjectController::Instance();
-        isChangePositon ? decorations.SetStartPosition(newPos) : decorations.ResetStartPosition();
+        isChangePositon ? decorations.ChangeStartPosition(newPos) : decorations.ResetStartPosition();
     }
 
     bool isChangePositon = true;
