@@ -29,7 +29,6 @@ public:
     int MaxInviteCount() const { return 0; }        // unbuilt
     bool IsCustomOpen() const { return false; }     // unbuilt
     bool IsHaveBuildAbleDecoObject(int) const { return false; } // unbuilt
-    bool IsBuildEndDecoObject(int, int, int) const { return false; } // unbuilt
     void ChangeStartPosition(Vec3) {} // unbuilt
     void ResetStartPosition() {} // unbuilt
 };
