@@ -183,8 +183,7 @@ void Scenario::perform(const std::string& line) {
     } else if (command == "expect") {
         expect(words);
     } else if (command == "shot") {
-        takePicture(takeWord(words, "the name of a picture"));
-        if (std::string flaws = flawsOnScreens(missingTexts); !flaws.empty()) throw Error(flaws);
+        shoot(takeWord(words, "the name of a picture"));
     } else if (command == "await") {
         await(words);
     } else if (command == "monkey") {
@@ -237,6 +236,11 @@ void Scenario::expect(std::istream& words) {
         throw Error("one can't expect " + what);
     }
     if (!matches(seen, wanted)) throw Error("it is '" + seen + "'");
+}
+
+void Scenario::shoot(const std::string& name) const {
+    takePicture(name);
+    if (std::string flaws = flawsOnScreens(missingTexts); !flaws.empty()) throw Error(flaws);
 }
 
 void Scenario::takePicture(const std::string& name) const {

@@ -35,6 +35,8 @@ public:
     /// Plays from a line on, the first being 0, until a `restart` or the last. When one does not hold, it takes a
     /// picture and throws an Error that says which line, and what was seen.
     End play(size_t from = 0);
+    /// Takes a picture, and throws an Error when the screens have flaws.
+    void shoot(const std::string& name) const;
     size_t nextLine() const { return next_; }
 
 private:

@@ -16,6 +16,9 @@
 #include "game/scenery/TravelPlace.h"
 #include "game/scenery/weather/WeatherController.h"
 #include "game/ui/UIManager.h"
+#include "game/tutorial/Pupil.h"
+
+#include <fmt/format.h>
 
 using ScriptWords = std::vector<std::string>;
 
@@ -92,6 +95,16 @@ static void seatExtras(const ScriptWords& words) {
     }
 }
 
+static void followTheHand(const Scenario& scenario, const ScriptWords& words) {
+    Pupil::Plan plan{.page = parsed<int>(words.at(0))};
+    int pictures = 0;
+    if (words.size() > 1 && words[1] == "pictures")
+        plan.seesNewStep = [&] { scenario.shoot(fmt::format("lesson-{}-{:02}.png", plan.page, ++pictures)); };
+    else if (words.size() > 1)
+        plan.taps = parsed<int>(words[1]);
+    Pupil::follow(plan);
+}
+
 static void giveReward(const ScriptWords& words) {
     grant({.RewardType = parsed<DefsValue::E_RewardType>(words.at(0)),
            .RewardCount = parsed<int>(words.back()),
@@ -101,6 +114,7 @@ static void giveReward(const ScriptWords& words) {
 
 void addWorldCommands(Scenario& scenario) {
     if (Main::CheckInstance()) Main::Instance().isTutorialSkip = true;
+    scenario.commands["follow"] = [&scenario](const ScriptWords& words) { followTheHand(scenario, words); };
     scenario.commands["tutorial"] = [](const ScriptWords&) { Main::Instance().isTutorialSkip = false; };
     scenario.commands["give"] = giveReward;
     scenario.commands["look"] = lookAtPlace;

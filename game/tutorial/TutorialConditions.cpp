@@ -25,7 +25,7 @@ std::optional<int> levelOf(Check kind, int areaId, int landMarkId) {
     }
     case Check::LandMarkLevel: {
         auto landmark = LandmarkController::Instance()->GetLandmarkElement(landMarkId);
-        return landmark ? landmark->GetLevel() : 0;
+        return landmark ? landmark->Level() : 0;
     }
     case Check::HappyLevel: {
         auto traveler = TravelerController::Instance()->GetActor(firstTravelerId);
@@ -53,7 +53,7 @@ bool TutorialStartChecker::holds() const {
     case OpenArea: return player.IsOpenedArea(currentAreaId);
     case HaveAccessory: {
         auto accessory = InventoryController::Instance()->GetAccessoryItem(accessoryId);
-        return accessory && accessory->GetCount() > 0;
+        return accessory && accessory->Count() > 0;
     }
     case OverIslandLevel: return player.BaseCamp.envLevel >= overLevel;
     case GamePlayMode: return GamePlayManager::Instance()->PlayMode() == playMode;
@@ -73,7 +73,7 @@ static bool hasIslandGuests(int count) {
     constexpr int islandLevel = 7, islandGroup = 99;
     if (BaseCampController::Instance()->EnvLevel() >= islandLevel && !scenes().findTag("Tag_DecoInviteBtn")) return true;
     for (const auto& [id, traveler] : TravelerController::Instance()->travelerDic)
-        if (traveler->CurrentNavGroupId() == islandGroup) count--;
+        if (traveler->CurNavGroupId() == islandGroup) count--;
     return count <= 0;
 }
 

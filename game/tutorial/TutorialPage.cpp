@@ -6,7 +6,7 @@
 #include "game/framework/MessageSender.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/lobby/MenuUI.h"
-#include "game/quests/DailyRequestQuestController.h"
+#include "game/quests/daily/DailyRequestQuestController.h"
 #include "game/shop/InAppManager.h"
 #include "game/social/SocialController.h"
 #include "game/state/LocalUserInfo.h"

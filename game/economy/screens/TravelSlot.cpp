@@ -18,6 +18,7 @@ void TravelSlot::SetData(TravelElement& element) {
     _Follow(&element);
     upgradeBtn->Release();
     upgradeBtn->Init(DefsValue::E_MoneyType::Gold, {this, &TravelSlot::OnUpdateLevel});
+    upgradeBtn->object().setTag(element.GetAreaId() == 1 ? "Tag_FirstAreaLevelUpBtn" : "");
     areaIcon->setSprite(element.GetTravelTableData().GetIcon());
     nameTxt->show(element.GetTravelTableData().local_name);
     UpdateInfo();

@@ -1,8 +1,9 @@
 // Actions that decide what comes next.
 
 #include "game/deco/DecoModeUI.h"
-#include "game/framework/Message.h"
 #include "game/framework/loop/GamePlayManager.h"
+#include "game/framework/messages/LandMarkMessages.h"
+#include "game/framework/messages/TravelMessages.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/tutorial/TutorialPage.h"
 #include "game/tutorial/TutorialUI.h"

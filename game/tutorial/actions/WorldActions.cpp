@@ -205,8 +205,9 @@ private:
         using enum DefsValue::E_MoneyType;
         if (!getImmediately) Overlay().rewardBar->ShowRewardBar(moneyType, moneyValue);
         if (moneyType != Gold && moneyType != Heart && moneyType != Ruby) return;
-        ItemType type = moneyType == Gold ? ItemType::Gold : moneyType == Heart ? ItemType::Heart : ItemType::Ruby;
-        grant(DefsValue::RewardInfo(type, moneyValue), {});
+        using Reward = DefsValue::E_RewardType;
+        Reward type = moneyType == Gold ? Reward::Gold : moneyType == Heart ? Reward::Heart : Reward::Ruby;
+        grant({.RewardType = type, .RewardCount = moneyValue}, {});
     }
 
     bool isItem = false, isDeco = false;

@@ -1,6 +1,7 @@
 #include "game/tutorial/screens/TutorialGuideHand.h"
 
 #include "engine/device/Window.h"
+#include "engine/motion/Sequence.h"
 #include "game/camera/CameraManager.h"
 #include "game/tutorial/screens/Places.h"
 #include "game/ui/GlobalFactor.h"
@@ -26,7 +27,7 @@ void TutorialGuideHand::Close(Callback<void()> endAction) {
     if (!std::exchange(_isLive, false)) return;
     _target = nullptr;
     _fade.kill();
-    _fade = sequence().append(fade(object(), 0, fadeTime)).call(this, [this, endAction] {
+    _fade = sequence().append(fade(get<CanvasGroup>(), 0, fadeTime)).call(this, [this, endAction] {
         object().hide();
         endAction();
     });
@@ -35,7 +36,7 @@ void TutorialGuideHand::Close(Callback<void()> endAction) {
 void TutorialGuideHand::_ChangeAlpha(float endAlpha, float waitTime) {
     if (get<CanvasGroup>()->alpha() == endAlpha) return;
     _fade.kill();
-    _fade = sequence().wait(waitTime).append(fade(object(), endAlpha, fadeTime));
+    _fade = sequence().wait(waitTime).append(fade(get<CanvasGroup>(), endAlpha, fadeTime));
 }
 
 void TutorialGuideHand::Execute(float fElapsed) {
@@ -60,7 +61,7 @@ void TutorialGuideHand::_Place() {
 float TutorialGuideHand::_ZoomScale() const {
     const GlobalFactor& factors = GlobalFactor::Instance();
     const Camera& camera = *CameraManager::Instance()->mainCamera();
-    float distance = camera.fieldOfView() - camera.transform().position().z;
+    float distance = camera.fieldOfView - camera.transform().position().z;
     if (_scaleOffset == 0 || (_scaleOffset < 0 && distance > factors.DefalutCameraScaleOffset)) return 1;
     return std::clamp(1 - _scaleOffset * std::fabs(factors.DefalutCameraScaleOffset - distance),
                       factors.FollowUIScaleMinValue, factors.FollowUIScaleMaxValue);

@@ -1,0 +1,53 @@
+#include "game/tutorial/Pupil.h"
+
+#include "engine/app/Person.h"
+#include "engine/device/Window.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/tutorial/TutorialUI.h"
+#include "game/tutorial/screens/TutorialGuideHand.h"
+#include "game/ui/UIManager.h"
+
+namespace {
+
+struct Hint {
+    Ref<Object> thing;
+    Vec2 pixel;
+};
+
+std::optional<Hint> findHint() {
+    const UIManager& screens = UIManager::Instance();
+    if (!screens.uiCanvas->enabled()) return std::nullopt;
+    if (screens.IsActivated(E_UIType::NarrationUI)) {
+        Ref<Button> goOn = screens.GetUI(E_UIType::NarrationUI)->object().find<Button>();
+        return goOn->usable() ? std::optional(Hint{&goOn->object(), window().size() * 0.5f}) : std::nullopt;
+    }
+    for (bool is3D : {false, true})
+        if (auto hand = screens.tutorialUI ? screens.tutorialUI->GetActiveGuideHand(is3D) : nullptr)
+            if (hand->get<CanvasGroup>()->alpha() == 1) return Hint{hand->Target(), hand->transform().position().xy()};
+    return std::nullopt;
+}
+
+int runningPage() {
+    auto overlay = UIManager::Instance().tutorialUI;
+    return overlay ? overlay->GetCurrrentTutorialId() : -1;
+}
+
+} // namespace
+
+void Pupil::follow(const Plan& plan) {
+    constexpr float glance = 0.5f, patience = 180;
+    Ref<Object> lastThing;
+    int page = runningPage(), taps = 0;
+    for (float waited = 0; taps != plan.taps; waited += glance) {
+        engine::person::wait(glance);
+        if (page != runningPage()) waited = 0;
+        page = runningPage();
+        if (page != plan.page && LocalUserInfo::Instance()->IsClearedTutorial(plan.page)) return;
+        if (waited > patience) throw Error("the tutorial stands still on page " + std::to_string(page));
+        std::optional<Hint> hint = findHint();
+        if (!hint) continue;
+        if (std::exchange(lastThing, hint->thing) != hint->thing && plan.seesNewStep) plan.seesNewStep();
+        engine::person::touch(hint->pixel, hint->pixel, 0);
+        taps++;
+    }
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include <functional>
+#include <optional>
+
+/// Plays the tutorial for a script: taps what the hand points at, and goes on from a line of the story when it may.
+namespace Pupil {
+
+struct Plan {
+    int page = 0;                      ///< until this one is cleared and has ended
+    std::optional<int> taps;           ///< or after so many
+    std::function<void()> seesNewStep; ///< before the first tap on each thing
+};
+
+/// Lets the frames run that it takes. Throws an Error when three minutes pass on one page.
+void follow(const Plan& plan);
+
+} // namespace Pupil
