@@ -116,6 +116,7 @@ bool TemplateBuilder::isLeftOut(const pugi::xml_node& node, const Scope& scope) 
 void TemplateBuilder::element(const pugi::xml_node& node, Scope& scope, Object& parent) {
     if (node.type() != pugi::node_element) at(node.parent(), scope)->fail("text belongs into an attribute");
     if (isLeftOut(node, scope)) return;
+    if (node.name() == std::string_view("content")) return placeContent(scope, parent);
     auto count = node.attribute("count");
     if (!count) {
         object(node, scope, &parent);
@@ -186,8 +187,6 @@ void TemplateBuilder::children(const pugi::xml_node& node, Scope& scope, Object&
     for (const pugi::xml_node& child : node.children()) {
         if (isComponent(child))
             component(child, scope, object);
-        else if (child.name() == std::string_view("content"))
-            placeContent(scope, object);
         else
             element(child, scope, object);
     }

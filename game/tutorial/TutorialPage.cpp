@@ -11,6 +11,7 @@
 #include "game/social/SocialController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/tutorial/TutorialUI.h"
+#include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
 
 namespace Fernhollow::Tutorial {
@@ -57,7 +58,7 @@ static void openWholeGame() {
     lobby.object().show();
     lobby.SetActiveMainMenuSlide(true);
     lobby.OnClickFoldGroupBtn();
-    MessageSender::Instance().MenuComponentUpdate(int(E_MenuComponent::AllShow));
+    MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllShow);
     InAppManager::Instance().InitStore();
     EventController::Instance()->Init();
     PersonalEventController::Instance()->Init();

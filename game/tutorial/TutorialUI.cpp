@@ -8,6 +8,7 @@
 #include "game/framework/MessageSender.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/lobby/MenuUI.h"
+#include "game/lobby/notices/MenuContentUnlockNotice.h"
 #include "game/scenery/weather/WeatherController.h"
 #include "game/tutorial/TutorialConditions.h"
 #include "game/tutorial/screens/Places.h"
@@ -15,6 +16,7 @@
 #include "game/tutorial/screens/TutorialGuideText.h"
 #include "game/tutorial/screens/TutorialRewardBar.h"
 #include "game/tutorial/screens/TutorialTipText.h"
+#include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
 
 COMPONENT(TutorialUI)
@@ -55,7 +57,7 @@ void TutorialUI::Hide(bool) {
     MoneyDataController::Instance()->SetTutorialOff();
     screens.IsTutorialOn = false;
     screens.menuUI->ForceUpdateTravelerBookMenu();
-    screens.menuUI->alarmNoticeInfo->CheckOpenEventNotice();
+    screens.menuUI->alarmNoticeInfo->contentUnlockNotice->CheckOpenEventNotice();
     DecoObjectController::Instance()->ResetStartPosition();
     MessageSender::Instance().MenuAlarmNoticeShowInfo();
     UIBase::Hide(false);
@@ -68,7 +70,7 @@ void TutorialUI::_RestoreLobby() {
                              AttendanceUI, TreasureUI, MoneyRewardUI_Offline, BannerUI},
                             {}, false, false);
     screens.ShowAllUI({TutorialUI});
-    MessageSender::Instance().MenuComponentUpdate(int(E_MenuComponent::AllShow));
+    MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllShow);
     CameraManager::Instance()->targetViewController->StopTargetView();
 }
 

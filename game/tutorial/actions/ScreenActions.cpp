@@ -177,8 +177,9 @@ private:
 
     Routine Free() {
         if (delayToAction > 0) co_await engineSeconds(delayToAction);
-        auto screen = UIManager::Instance().GetUI<SpecialTravelerUI>(E_UIType::SpecialTravelerUI);
-        if (auto slot = screen ? screen->GetSpecialTravelerSlotUI(travelerId) : nullptr)
+        auto screen = SpecialTravelerUI::Instance();
+ auto traveler = TravelerController::Instance()->GetActor(travelerId);
+        if (auto slot = screen && traveler ? screen->GetSpecialTravelerSlotUI(*traveler) : nullptr)
             slot->object().find<Button>()->setInteractable(true);
         EndAction();
     }

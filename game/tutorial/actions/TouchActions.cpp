@@ -12,6 +12,7 @@
 #include "game/tutorial/TutorialConditions.h"
 #include "game/tutorial/TutorialUI.h"
 #include "game/tutorial/actions/TutorialBasicAction.h"
+#include "game/tutorial/screens/Places.h"
 #include "game/tutorial/screens/TutorialGuideHand.h"
 #include "game/ui/UIManager.h"
 
@@ -93,6 +94,7 @@ protected:
     void PointAt(Object& target, bool is3D, Vec2 inverse = {}) {
         _target = &target;
         _guideHand = &Overlay().ShowGuideHand(is3D, &target, handOffset, inverse, delayToShow);
+        if (is3D || target.findAbove<WorldPositionFollow>()) BringIntoView(is3D);
     }
     /// One that was closed from outside may be another's by now.
     void CloseHand() {
@@ -100,6 +102,12 @@ protected:
     }
 
 private:
+    /// What follows the world over a screen has its place a frame after it was shown.
+    Routine BringIntoView(bool is3D) {
+        co_await nextFrame();
+        if (_target) bringIntoView(is3D ? seenAt(_target->transform().position()) : middleOf(*_target));
+    }
+
     Vec3 handOffset;
     float delayToShow = 0;
     Ref<TutorialGuideHand> _guideHand;

@@ -15,6 +15,7 @@
 #include "game/items/InventoryController.h"
 #include "game/lobby/MenuUI.h"
 #include "game/rewards/Grant.h"
+#include "game/scenery/TravelPlace.h"
 #include "game/scenery/weather/WeatherController.h"
 #include "game/travelers/TravelerController.h"
 #include "game/tutorial/TutorialConditions.h"
@@ -168,10 +169,9 @@ public:
 
 private:
     void Perform() override {
-        using Finder = Pebblestone::Interaction::TreasureFindEventBehavior;
-        std::vector<Ref<Finder>> finders;
+        std::vector<Ref<TreasureFindEventBehavior>> finders;
         for (const auto& place : TravelAreaController::Instance()->GetOpenedTravelPlaceList())
-            std::ranges::copy(place->object().findAll<Finder>(Hidden::Skip), std::back_inserter(finders));
+            std::ranges::copy(place->object().findAll<TreasureFindEventBehavior>(Hidden::Skip), std::back_inserter(finders));
         if (finders.empty()) return GiveUp("");
         finders[size_t(dice().below(int(finders.size())))]->ForceMakeMaterialTreasureBox(treasureBoxInfo.materialId,
                                                                                          treasureBoxInfo.count);

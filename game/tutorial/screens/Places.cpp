@@ -1,10 +1,23 @@
 #include "game/tutorial/screens/Places.h"
 
+#include "engine/device/Window.h"
 #include "game/camera/CameraManager.h"
+#include "game/camera/CameraMoveController.h"
 
 Vec2 middleOf(const Object& element) { return element.transform().screenArea().center(); }
 
 Vec2 seenAt(Vec3 pointOfWorld) { return CameraManager::Instance()->mainCamera()->toScreen(pointOfWorld).xy(); }
+
+void bringIntoView(Vec2 pixel) {
+    const Vec2 screen = window().size();
+    if (Area{screen * Vec2{0.15f, 0.3f}, screen * Vec2{0.7f, 0.5f}}.contains(pixel)) return;
+    CameraManager& cameras = *CameraManager::Instance();
+    const Camera& camera = *cameras.mainCamera();
+    const Ray wanted = camera.rayAt(pixel), middle = camera.rayAt(screen * 0.5f);
+    if (wanted.direction.y >= 0) return; // the sky
+    auto ground = [](const Ray& ray) { return ray.at(-ray.origin.y / ray.direction.y); };
+    cameras.cameraMoveController->NormalCameraMove(camera.transform().position() + ground(wanted) - ground(middle));
+}
 
 void placeAt(Object& element, Vec2 pixel, Vec2 offset) {
     Transform& place = element.transform();
