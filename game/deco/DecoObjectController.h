@@ -19,16 +19,16 @@ public:
     /// Takes it up to be edited.
     void SelectDecoObject(Object&) {} // unbuilt
     /// Gives how many did not fit in; with `immediateGold` these are paid in gold.
-    int AddDecoObject(int, int, bool) { return 0; } // unbuilt
-    void AddMaxExtendDecoToReward(int) {}           // unbuilt
-    int GetDecoObjectCount(int) const { return 0; } // unbuilt
-    int GetUnbuiltCount(int) const { return 0; }    // unbuilt
-    void RemoveObjectWithId(int, int) {}            // unbuilt
-    int CurrentBuildCount() const { return 0; }     // unbuilt
-    int CustomPlaceLevel() const { return 0; }      // unbuilt
-    int MaxInviteCount() const { return 0; }        // unbuilt
-    bool IsCustomOpen() const { return false; }     // unbuilt
+    int AddDecoObject(int, int, bool) { return 0; }             // unbuilt
+    void AddMaxExtendDecoToReward(int) {}                       // unbuilt
+    int GetDecoObjectCount(int) const { return 0; }             // unbuilt
+    int GetUnbuiltCount(int) const { return 0; }                // unbuilt
+    void RemoveObjectWithId(int, int) {}                        // unbuilt
+    int CurrentBuildCount() const { return 0; }                 // unbuilt
+    int CustomPlaceLevel() const { return 0; }                  // unbuilt
+    int MaxInviteCount() const { return 0; }                    // unbuilt
+    bool IsCustomOpen() const { return false; }                 // unbuilt
     bool IsHaveBuildAbleDecoObject(int) const { return false; } // unbuilt
-    void ChangeStartPosition(Vec3) {} // unbuilt
-    void ResetStartPosition() {} // unbuilt
+    void ChangeStartPosition(Vec3) {}                           // unbuilt
+    void ResetStartPosition() {}                                // unbuilt
 };

@@ -15,8 +15,8 @@
 #include "game/scenery/TravelArea.h"
 #include "game/scenery/TravelPlace.h"
 #include "game/scenery/weather/WeatherController.h"
-#include "game/ui/UIManager.h"
 #include "game/tutorial/Pupil.h"
+#include "game/ui/UIManager.h"
 
 #include <fmt/format.h>
 

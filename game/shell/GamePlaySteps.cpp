@@ -25,7 +25,8 @@ void GamePlayManager::LoadEnd() {
 void GamePlayManager::PlayGame() {
     MoneyDataController::Instance()->InitTimeReward();
     const UIManager& screens = UIManager::Instance();
-    if (screens.IsTutorialOn && screens.tutorialUI->tutorialBook->IsCloseUI()) screens.tutorialUI->CloseAnotherUI({}, {}, true);
+    if (screens.IsTutorialOn && screens.tutorialUI->tutorialBook->IsCloseUI())
+        screens.tutorialUI->CloseAnotherUI({}, {}, true);
     if (LocalUserInfo::Instance()->IsClearedTutorial(8)) {
         EventController::Instance()->Init();
         PersonalEventController::Instance()->Init();

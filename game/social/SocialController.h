@@ -12,5 +12,5 @@ public:
     void OpenSocialContent();                    // unbuilt
     int GetBookmarkCount() const { return 0; }   // unbuilt
     int HelpCount() const { return 0; }          // unbuilt
-    void CheckOpenContent() {} // unbuilt
+    void CheckOpenContent() {}                   // unbuilt
 };

@@ -52,7 +52,8 @@ bool TutorialBook::CheckStartTutorial(bool startTutorialImmediately) {
     _currentPage = page;
     if (!page || !StartTutorial()) {
         _currentPage = nullptr;
-        if (_tutorialUI->IsActivated()) GamePlayManager::Instance()->CallAfterFrame({this, &TutorialBook::_HideWhenIdle});
+        if (_tutorialUI->IsActivated())
+            GamePlayManager::Instance()->CallAfterFrame({this, &TutorialBook::_HideWhenIdle});
         return false;
     }
     if (!page->closeUI) _tutorialUI->ReturnAllTouchsOn();
@@ -95,10 +96,10 @@ void TutorialBook::ForceStartTutorialPage(int tutorialId) {
     if (_currentPage) _ResetTutorialPage();
     _currentPage = page;
     GamePlayManager::Instance()->CallAfterFrame({this, [this, page] {
-        if (_currentPage != page) return;
-        _tutorialUI->Show();
-        if (!page->StartTutorial()) _ResetTutorialPage();
-    }});
+                                                     if (_currentPage != page) return;
+                                                     _tutorialUI->Show();
+                                                     if (!page->StartTutorial()) _ResetTutorialPage();
+                                                 }});
 }
 
 void TutorialBook::ForceEndTutorialPage(int tutorialId) {

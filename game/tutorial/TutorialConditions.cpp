@@ -71,7 +71,8 @@ static bool isAccessoryWorn() {
 /// A player without the visitors' door can't be taught to use it.
 static bool hasIslandGuests(int count) {
     constexpr int islandLevel = 7, islandGroup = 99;
-    if (BaseCampController::Instance()->EnvLevel() >= islandLevel && !scenes().findTag("Tag_DecoInviteBtn")) return true;
+    if (BaseCampController::Instance()->EnvLevel() >= islandLevel && !scenes().findTag("Tag_DecoInviteBtn"))
+        return true;
     for (const auto& [id, traveler] : TravelerController::Instance()->travelerDic)
         if (traveler->CurNavGroupId() == islandGroup) count--;
     return count <= 0;
@@ -89,7 +90,8 @@ bool TutorialClearChecker::holds() const {
     case Check::HaveItem:
         return isDecoItem ? DecoObjectController::Instance()->IsHaveBuildAbleDecoObject(conditionValue)
                           : InventoryController::Instance()->IsHaveItem(conditionValue);
-    case Check::BuildDecoObj: return DecoObjectController::Instance()->IsBuildEndDecoObject(conditionValue, buildCnt, 0);
+    case Check::BuildDecoObj:
+        return DecoObjectController::Instance()->IsBuildEndDecoObject(conditionValue, buildCnt, 0);
     case Check::IsInDecoIsland: return hasIslandGuests(conditionValue);
     case Check::ClearTutorial: return LocalUserInfo::Instance()->IsClearedTutorial(conditionValue);
     case Check::IsAlreadyOpenedUI: return store().integer(enumName(checkUI)) == 1;

@@ -20,7 +20,8 @@ public:
 /// object is shown while it runs; all that its actions wait for ends with that.
 class TutorialPage : public Component {
 public:
-    FIELDS(TutorialPage, closeUI, resetUI, tutorialId, startConditions, tutorialActions, isWaitUIOpenPage, endConditions)
+    FIELDS(TutorialPage, closeUI, resetUI, tutorialId, startConditions, tutorialActions, isWaitUIOpenPage,
+           endConditions)
 
     bool closeUI = true; ///< the controls of all other screens are blocked when it starts
     bool resetUI = true; ///< the lobby comes back when the overlay hides

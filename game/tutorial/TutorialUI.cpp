@@ -99,7 +99,8 @@ Ref<Object> TutorialUI::GetTutorialObj(const std::string& tag, bool isUI, E_UITy
     return found = screen ? screen->object().findTag(tag) : nullptr;
 }
 
-void TutorialUI::CloseAnotherUI(std::vector<E_UIType> exceptUIList, std::vector<E_UIType> hideUIList, bool forceToHide) {
+void TutorialUI::CloseAnotherUI(std::vector<E_UIType> exceptUIList, std::vector<E_UIType> hideUIList,
+                                bool forceToHide) {
     using enum E_UIType;
     exceptUIList.insert(exceptUIList.end(),
                         {TutorialUI, TitleUI, NarrationUI, UICameraEffect, TreasureGetUI, CommonPopUpUI});

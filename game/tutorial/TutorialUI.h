@@ -57,7 +57,8 @@ public:
 
     // Guidance
 
-    /// Darkens all but a box, which stays at `offset` from the middle of its target. With `btnOn` no touch gets past it.
+    /// Darkens all but a box, which stays at `offset` from the middle of its target. With `btnOn` no touch gets past
+    /// it.
     void ShowBlockMask(bool btnOn, Vec2 size, Vec2 pivot, Ref<Object> target, Vec2 offset);
     void SetBlockMaskAction(Callback<void()> blockMaskAction) { blockMaskBtn->click.set(std::move(blockMaskAction)); }
     void CloseBlockMask() { tutorialBlockBox->hide(); }

@@ -52,11 +52,10 @@ void TargetViewDetailUI_Materials::MaterialAmountUpdate() {
     std::vector<int> ids = row.wantedMaterialIds();
     if (InventoryController::Instance()->IsHaveItem(row.wanted_special_material_id))
         ids.push_back(row.wanted_special_material_id);
-    showSlots(*materialItemSlot, int(ids.size()),
-              [&](Object& slot, int index) {
- slot.get<MaterialItemSlot>()->Init(ids[size_t(index)], *_baseActor);
- slot.setTag(index == 0 ? "Tag_FirstGiftBtn" : "");
-});
+    showSlots(*materialItemSlot, int(ids.size()), [&](Object& slot, int index) {
+        slot.get<MaterialItemSlot>()->Init(ids[size_t(index)], *_baseActor);
+        slot.setTag(index == 0 ? "Tag_FirstGiftBtn" : "");
+    });
     const bool isMax = _baseActor->HappinessLevel().IsMaxLevel();
     if (isMax && PiecesOfAGift() > 1) LocalUserInfo::Instance()->SaveMultipleMaterialType(0);
     multipleButtonObj->setShown(!isMax);

@@ -26,7 +26,9 @@ void TravelerUI_Ticket::Init(const Offer& offer) {
     _travelerId = offer.travelerId;
     auto row = _Row();
     object().setName(row ? "ticket" + std::to_string(row->id) : "randomTicket");
-    object().setTag(_travelerId == constants.craft_traveler_id ? "Tag_CraftFriendTicketBtn" : row ? "" : "Tag_RandomTicketBtn");
+    object().setTag(_travelerId == constants.craft_traveler_id ? "Tag_CraftFriendTicketBtn"
+                    : row                                      ? ""
+                                                               : "Tag_RandomTicketBtn");
     for (const char* id : {"FlyApart", "TearTicket"}) TweenGroup(object(), id).reset();
 
     portraitImg->setSprite(row ? row->UiIcon() : Asset<Sprite>::find("CharacterIcon/bear"));

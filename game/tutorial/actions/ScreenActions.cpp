@@ -139,7 +139,8 @@ private:
         }
         UIManager::Instance().Show(
             {.uiType = E_UIType::NarrationUI,
-             .uiDataParamObject = UI::UIParamNarrationInfo{std::make_shared<DefsCustomDics::NarrationDialogueInfo>(info)},
+             .uiDataParamObject =
+                 UI::UIParamNarrationInfo{std::make_shared<DefsCustomDics::NarrationDialogueInfo>(info)},
              .callBackCloseEnd = {this, [this](UIBase&) { EndAction(); }}});
     }
 
@@ -178,7 +179,7 @@ private:
     Routine Free() {
         if (delayToAction > 0) co_await engineSeconds(delayToAction);
         auto screen = SpecialTravelerUI::Instance();
- auto traveler = TravelerController::Instance()->GetActor(travelerId);
+        auto traveler = TravelerController::Instance()->GetActor(travelerId);
         if (auto slot = screen && traveler ? screen->GetSpecialTravelerSlotUI(*traveler) : nullptr)
             slot->object().find<Button>()->setInteractable(true);
         EndAction();

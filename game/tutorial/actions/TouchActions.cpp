@@ -62,7 +62,8 @@ private:
     void Perform() override {
         Overlay().BlockTouchObj(uiType, touchObjTag);
         Overlay().TouchOn(touchObjTag);
-        if (!_checker.SetInTutorial(touchObjTag, true, uiType, {this, &TutorialTouchAction::OnTouch})) GiveUp(touchObjTag);
+        if (!_checker.SetInTutorial(touchObjTag, true, uiType, {this, &TutorialTouchAction::OnTouch}))
+            GiveUp(touchObjTag);
     }
 
     void OnTouch() {

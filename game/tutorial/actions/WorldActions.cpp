@@ -65,10 +65,11 @@ private:
             startAll(spotTutorialEndActions);
             return GiveUp(spotTag);
         }
-        spot->AddSpotAnotherAction({this, [this] { startAll(spotTutorialStartActions); }}, {this, [this] {
-                                       startAll(spotTutorialEndActions);
-                                       EndAction();
-                                   }});
+        spot->AddSpotAnotherAction({this, [this] { startAll(spotTutorialStartActions); }},
+                                   {this, [this] {
+                                        startAll(spotTutorialEndActions);
+                                        EndAction();
+                                    }});
         spot->DoStartEventSpotAction(*traveler);
     }
 
@@ -171,7 +172,8 @@ private:
     void Perform() override {
         std::vector<Ref<TreasureFindEventBehavior>> finders;
         for (const auto& place : TravelAreaController::Instance()->GetOpenedTravelPlaceList())
-            std::ranges::copy(place->object().findAll<TreasureFindEventBehavior>(Hidden::Skip), std::back_inserter(finders));
+            std::ranges::copy(place->object().findAll<TreasureFindEventBehavior>(Hidden::Skip),
+                              std::back_inserter(finders));
         if (finders.empty()) return GiveUp("");
         finders[size_t(dice().below(int(finders.size())))]->ForceMakeMaterialTreasureBox(treasureBoxInfo.materialId,
                                                                                          treasureBoxInfo.count);
@@ -230,7 +232,8 @@ private:
         if (!tagged) return;
         tagged->setShown(isActive);
         if (objTag == "Tag_QuickAreaLevelUpBtn")
-            GamePlayManager::Instance()->CallAfterFrame({UIManager::Instance().menuUI.get(), &MenuUI::ForceUpdateQuickMenu});
+            GamePlayManager::Instance()->CallAfterFrame(
+                {UIManager::Instance().menuUI.get(), &MenuUI::ForceUpdateQuickMenu});
         EndAction();
     }
 

@@ -59,5 +59,6 @@ void TutorialBasicText::_Place() {
     }
     const Vec2 room = UIManager::Instance().CanvasHalfSize() - half - Vec2{margin, margin};
     const Vec2 at = transform().anchoredPosition();
-    transform().setAnchoredPosition({std::min(std::max(at.x, -room.x), room.x), std::min(std::max(at.y, -room.y), room.y)});
+    transform().setAnchoredPosition(
+        {std::min(std::max(at.x, -room.x), room.x), std::min(std::max(at.y, -room.y), room.y)});
 }
