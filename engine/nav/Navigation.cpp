@@ -1,5 +1,6 @@
 #include "engine/nav/Navigation.h"
 
+#include "engine/app/AllCores.h"
 #include "engine/fields/Error.h"
 #include "engine/math/Random.h"
 #include "engine/nav/PathFinder.h"
@@ -104,13 +105,21 @@ void Navigation::buildNext() {
     TilePlace place = changed_.front();
     changed_.erase(changed_.begin());
     version_++;
+    mesh_.set(place, buildTile(place, ground_[place].corners(), allCuts()));
+}
+
+std::vector<Mat4> Navigation::allCuts() const {
     std::vector<Mat4> cuts;
     for (auto& [id, box] : cuts_) cuts.push_back(box);
-    mesh_.set(place, buildTile(place, ground_[place].corners(), cuts));
+    return cuts;
 }
 
 void Navigation::finish() {
-    while (updating()) buildNext();
+    const std::vector<TilePlace> places = std::exchange(changed_, {});
+    const std::vector<Mat4> cuts = allCuts();
+    std::vector<std::string> tiles(places.size());
+    onAllCores(places.size(), [&](size_t i) { tiles[i] = buildTile(places[i], ground_.at(places[i]).corners(), cuts); });
+    for (size_t i = 0; i < places.size(); i++) mesh_.set(places[i], tiles[i]);
 }
 
 void Navigation::frame() {

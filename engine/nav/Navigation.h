@@ -58,6 +58,7 @@ private:
     void change(TilePlace place);
     void changeUnder(const Mat4& box);
     void buildNext();
+    std::vector<Mat4> allCuts() const;
     void answerRequests();
     Path findPath(Vec3 from, Vec3 to) const;
     Vec3 onGround(Vec3 point) const;

@@ -35,7 +35,7 @@ Mesh::Mesh(MeshData data)
 std::vector<uint32_t> Mesh::makeLevels() const {
     std::vector<uint32_t> all = data_.indices;
     levels_ = {{0, all.size(), 0}};
-    if (length(bounds_.size()) > 4) return all; // islands are few, and would lose their painted paths
+    if (length(bounds_.size()) > 11) return all; // islands are few, and would lose their painted paths
     Simplifier simplifier(data_);
     for (float error : {0.011f, 0.02f, 0.03f, 0.06f}) {
         auto edges = error < 0.03f ? Simplifier::Edges::Sharp : Simplifier::Edges::Soft;

@@ -92,7 +92,7 @@ void Renderer::draw(const Camera& camera) {
     if (camera.effects)
         for (const Ref<PostEffect>& effect : effects_) effect->addTo(look);
     collect(view, look.outlined);
-    if (casters_.empty()) view.shadows = 0;
+    if (casters_.empty() || quality.shadowTexels == 0) view.shadows = 0;
 
     glEnable(GL_DEPTH_TEST);
     glDepthFunc(GL_LEQUAL); // the sky lies at the far end
@@ -126,7 +126,6 @@ void Renderer::collect(const View& view, LayerMask outlined) {
     solid_.clear(), clear_.clear(), outlined_.clear(), casters_.clear();
     casterBounds_ = {};
     const Camera& camera = view.camera;
-    constexpr float unseen = 1.2f; // pixels that a surface may stray by
     float pixels = camera.pixels().y;
     for (const Ref<MeshRenderer>& mesh : meshes_) {
         const Bounds& bounds = mesh->bounds();
@@ -138,7 +137,7 @@ void Renderer::collect(const View& view, LayerMask outlined) {
         }
         if (!view.frustum.touches(bounds)) continue;
         float size = length(mesh->mesh()->bounds().size());
-        float detail = unseen / (pixels * camera.shareOfPicture(bounds.nearest(view.eye), 1));
+        float detail = quality.unseen / (pixels * camera.shareOfPicture(bounds.nearest(view.eye), 1));
         if (mesh->material().color.a < 1) {
             clear_.add(*mesh, -view.view.point(bounds.center()).z, detail);
             continue;

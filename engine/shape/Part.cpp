@@ -3,6 +3,9 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/shape/Solid.h"
 
+#include <numeric>
+#include <span>
+
 namespace engine {
 
 COMPONENT(Part)
@@ -23,49 +26,94 @@ Mat4 Part::poseOf(const Object& object) const {
     return pose;
 }
 
-/// One for each corner of each triangle, in their order. Edges of less than 50 degrees are smoothed.
-static std::vector<Vec3> smoothNormals(const Solid& solid) {
-    size_t count = solid.triangles.size();
-    std::vector<Vec3> faces(count / 3), normals(count);
-    std::vector<std::vector<size_t>> around(solid.points.size()); // the triangles at each point
-    for (size_t i = 0; i < count; i += 3) {
-        Vec3 a = solid.points[solid.triangles[i]], b = solid.points[solid.triangles[i + 1]];
-        faces[i / 3] = cross(b - a, solid.points[solid.triangles[i + 2]] - a); // large ones weigh more
-        for (size_t k = 0; k < 3; k++) around[solid.triangles[i + k]].push_back(i / 3);
+namespace {
+
+/// For each point of a solid, the corners of triangles that lie on it.
+class CornersByPoint {
+public:
+    explicit CornersByPoint(const Solid& solid)
+        : first_(solid.points.size() + 1)
+        , corners_(solid.triangles.size()) {
+        for (int point : solid.triangles) first_[size_t(point)]++;
+        std::partial_sum(first_.begin(), first_.end(), first_.begin());
+        for (size_t corner = corners_.size(); corner-- > 0;)
+            corners_[--first_[size_t(solid.triangles[corner])]] = uint32_t(corner);
     }
-    const float crease = std::cos(50 * degrees);
-    for (size_t i = 0; i < count; i++) {
-        Vec3 own = faces[i / 3], sum;
-        for (size_t other : around[solid.triangles[i]])
-            if (dot(own, faces[other]) >= crease * length(own) * length(faces[other])) sum += faces[other];
-        normals[i] = sum / std::max(length(sum), 1e-20f);
+    std::span<const uint32_t> at(size_t point) const {
+        return {corners_.data() + first_[point], corners_.data() + first_[point + 1]};
     }
-    return normals;
+
+private:
+    std::vector<uint32_t> first_, corners_;
+};
+
+struct Face {
+    Vec3 normal; ///< large ones weigh more
+    float size;
+};
+
+std::vector<Face> facesOf(const Solid& solid) {
+    std::vector<Face> faces(solid.triangles.size() / 3);
+    for (size_t i = 0; i < faces.size(); i++) {
+        auto corner = [&](size_t k) { return solid.points[size_t(solid.triangles[3 * i + k])]; };
+        const Vec3 normal = cross(corner(1) - corner(0), corner(2) - corner(0));
+        faces[i] = {normal, length(normal)};
+    }
+    return faces;
 }
 
+/// Edges of less than 50 degrees are smoothed.
+Vec3 smoothNormal(const std::vector<Face>& faces, uint32_t corner, std::span<const uint32_t> around) {
+    constexpr float crease = 0.6428f;
+    const Face& own = faces[corner / 3];
+    Vec3 sum;
+    for (uint32_t other : around)
+        if (const Face& face = faces[other / 3]; dot(own.normal, face.normal) >= crease * own.size * face.size)
+            sum += face.normal;
+    return sum / std::max(length(sum), 1e-20f);
+}
+
+} // namespace
+
 void Part::melt(const Solid& solid, bool flat, const std::function<Look(size_t)>& lookAt) {
-    std::vector<Vec3> normals = flat ? std::vector<Vec3>(solid.triangles.size()) : smoothNormals(solid);
-    std::vector<std::vector<uint32_t>> made(solid.points.size()); // the vertices of a point, one for each normal
-    for (size_t i = 0; i < solid.triangles.size(); i++) {
-        auto& vertices = made[solid.triangles[i]];
-        auto vertex = std::find_if(vertices.begin(), vertices.end(), [&](uint32_t other) {
-            return distance(melted_.vertices[other].normal, normals[i]) < 0.01f;
-        });
-        if (vertex == vertices.end()) {
-            Look look = lookAt(solid.triangles[i]);
-            vertex = vertices.insert(vertex, uint32_t(melted_.vertices.size()));
-            melted_.vertices.push_back(
-                {solid.points[solid.triangles[i]], normals[i], look.color, look.uv, look.glow, look.sway});
+    const std::vector<Face> faces = flat ? std::vector<Face>() : facesOf(solid);
+    const CornersByPoint corners(solid);
+    MeshData& piece = pieces_.emplace_back();
+    piece.vertices.reserve(solid.points.size());
+    piece.indices.resize(solid.triangles.size());
+    for (size_t point = 0; point < solid.points.size(); point++) {
+        const Look look = lookAt(point);
+        const auto first = ptrdiff_t(piece.vertices.size()); // of those of this point, one for each normal
+        for (uint32_t corner : corners.at(point)) {
+            const Vec3 normal = flat ? Vec3{} : smoothNormal(faces, corner, corners.at(point));
+            auto vertex = std::find_if(piece.vertices.begin() + first, piece.vertices.end(), [&](const Vertex& other) {
+                return dot(other.normal - normal, other.normal - normal) < 1e-4f;
+            });
+            piece.indices[corner] = uint32_t(vertex - piece.vertices.begin());
+            if (vertex == piece.vertices.end())
+                piece.vertices.push_back({solid.points[point], normal, look.color, look.uv, look.glow, look.sway});
         }
-        melted_.indices.push_back(*vertex);
     }
+}
+
+static MeshData joined(const std::vector<MeshData>& pieces) {
+    size_t vertices = 0, indices = 0;
+    for (const MeshData& piece : pieces) vertices += piece.vertices.size(), indices += piece.indices.size();
+    MeshData all;
+    all.vertices.reserve(vertices);
+    all.indices.reserve(indices);
+    for (const MeshData& piece : pieces) {
+        for (uint32_t index : piece.indices) all.indices.push_back(uint32_t(all.vertices.size()) + index);
+        all.vertices.insert(all.vertices.end(), piece.vertices.begin(), piece.vertices.end());
+    }
+    return all;
 }
 
 void Part::onFieldsSet() {
-    if (melted_.indices.empty()) return; // a copy: its renderer came along
+    if (pieces_.empty()) return; // a copy: its renderer came along
     Ref<MeshRenderer> renderer = get<MeshRenderer>();
     if (!renderer) renderer = &object().add<MeshRenderer>();
-    renderer->setMesh(std::make_shared<Mesh>(std::exchange(melted_, {})));
+    renderer->setMesh(std::make_shared<Mesh>(joined(std::exchange(pieces_, {}))));
 }
 
 } // namespace engine

@@ -31,7 +31,7 @@ public:
 private:
     void onFieldsSet() override;
 
-    MeshData melted_;
+    std::vector<MeshData> pieces_; ///< while its template is read
 };
 
 } // namespace engine

@@ -10,6 +10,7 @@
 #include "game/data/tables/TravelPlaceData.h"
 #include "game/scenery/NotMoveCloudBox.h"
 #include "game/scenery/TravelPlace.h"
+#include "game/scenery/weather/WeatherController.h"
 #include "tests/benchmarks/BenchmarkWindow.h"
 
 #include <benchmark/benchmark.h>
@@ -20,7 +21,11 @@ namespace {
 /// Things that last as long as it does, and a camera to look at them.
 class Stage {
 public:
-    Stage() { camera_.effects = true; }
+    Stage() {
+        camera_.effects = true;
+        make("sound-manager");
+        scene_.add<WeatherController>().dayTime = 1; // for the lamps to ask
+    }
     ~Stage() {
         scene_.destroyNow();
         frames().bury();
