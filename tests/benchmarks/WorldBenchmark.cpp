@@ -5,12 +5,12 @@
 #include "engine/render/RenderTarget.h"
 #include "engine/render/Renderer.h"
 #include "engine/template/Template.h"
+#include "game/camera/CameraManager.h"
 #include "game/camera/GraphicManager.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/TravelPlaceData.h"
 #include "game/scenery/NotMoveCloudBox.h"
 #include "game/scenery/TravelPlace.h"
-#include "game/scenery/weather/WeatherController.h"
 #include "tests/benchmarks/BenchmarkWindow.h"
 
 #include <benchmark/benchmark.h>
@@ -23,8 +23,8 @@ class Stage {
 public:
     Stage() {
         camera_.effects = true;
+        scene_.add<CameraManager>(); // or each cloud would search for it in each frame
         make("sound-manager");
-        scene_.add<WeatherController>().dayTime = 1; // for the lamps to ask
     }
     ~Stage() {
         scene_.destroyNow();

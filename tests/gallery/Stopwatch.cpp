@@ -1,6 +1,10 @@
 #include "tests/gallery/Stopwatch.h"
 
 #include "engine/device/Window.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/LandmarkData.h"
+#include "game/data/tables/TravelerData.h"
+#include "game/framework/loop/Main.h"
 #include "game/framework/scene/SceneManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
@@ -23,6 +27,14 @@ static double secondsSinceCommand() {
     return up - std::stod(fields.at(startField)) / double(sysconf(_SC_CLK_TCK));
 }
 
+static void giveEverything() {
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    CSVDataManager& tables = CSVDataManager::Instance();
+    for (const auto& [id, area] : tables.TravelAreaDataDic()) player.SaveLocalTravelData(id, 1);
+    for (const auto* landmark : tables.GetLandmarkDataConditionArea(24)) player.OpenLandMark(landmark->id, 1);
+    for (const auto* traveler : tables.TravelerData()) player.SaveLocalTravelerData(traveler->id, *traveler);
+}
+
 void Stopwatch::onCreate() {
     fmt::print("{:<38} {:>6} {:>8} {:>14}\n", "", "frames", "seconds", "on all cores");
     lap("program, window, lasting scene");
@@ -30,12 +42,14 @@ void Stopwatch::onCreate() {
 
 Routine Stopwatch::measure() {
     LocalUserInfo::Instance()->setTerms(true); // or it would measure the player
+    Main::Instance().isIntroSkip = true;
     lap("server, sound");
     const auto& scene = Scene::SceneManager::Instance();
     auto isOpen = [](E_UIType screen) { return UIManager::Instance().IsOpen(screen); };
     while (!isOpen(E_UIType::BTSLoadingUI)) co_await endOfFrame();
     lap("first picture of the loading screen");
     while (scene.CurrentSceneType() == Scene::ContentsThemaType::Loading) co_await endOfFrame();
+    if (hasEverything) giveEverything();
     lap("steps of the boot");
     while (scene.CurrentSceneType() != Scene::ContentsThemaType::Game) co_await endOfFrame();
     lap("building the world");

@@ -5,7 +5,9 @@
 /// Prints where the time goes from the command to the first picture of the title, then ends the game.
 class Stopwatch : public Component {
 public:
-    FIELDS(Stopwatch)
+    FIELDS(Stopwatch, hasEverything)
+
+    bool hasEverything = false; ///< the player: all places, landmarks and travelers
 
 private:
     void onCreate() override;
