@@ -1,9 +1,11 @@
 #include "engine/render/Mesh.h"
 
 #include "engine/render/Simplifier.h"
+#include "engine/time/Clocks.h"
 
 #include <GLES3/gl3.h>
 #include <cstddef>
+#include <utility>
 
 namespace engine {
 
@@ -25,6 +27,16 @@ PackedVertex pack(const Vertex& v) {
             v.uv};
 }
 
+void uploadIndices(const std::vector<uint32_t>& indices) {
+    glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(indices.size() * 4), indices.data(), GL_STATIC_DRAW);
+}
+
+/// Once a frame, so that a new island in sight doesn't hold the picture up.
+bool hasTimeToSimplify() {
+    static int lastFrame = -1;
+    return std::exchange(lastFrame, clocks().frame()) != clocks().frame();
+}
+
 } // namespace
 
 Mesh::Mesh(MeshData data)
@@ -34,8 +46,6 @@ Mesh::Mesh(MeshData data)
 /// All levels, one after the other. They share the vertices.
 std::vector<uint32_t> Mesh::makeLevels() const {
     std::vector<uint32_t> all = data_.indices;
-    levels_ = {{0, all.size(), 0}};
-    if (length(bounds_.size()) > 11) return all; // islands are few, and would lose their painted paths
     Simplifier simplifier(data_);
     for (float error : {0.011f, 0.02f, 0.03f, 0.06f}) {
         auto edges = error < 0.03f ? Simplifier::Edges::Sharp : Simplifier::Edges::Soft;
@@ -59,8 +69,9 @@ void Mesh::upload() const {
     glBindBuffer(GL_ARRAY_BUFFER, vertices_);
     glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(packed.size() * sizeof(PackedVertex)), packed.data(), GL_STATIC_DRAW);
     glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indices_);
-    std::vector<uint32_t> indices = makeLevels();
-    glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(indices.size() * 4), indices.data(), GL_STATIC_DRAW);
+    uploadIndices(data_.indices);
+    levels_ = {{0, data_.indices.size(), 0}};
+    hasAllLevels_ = length(bounds_.size()) > 11; // islands are few, and would lose their painted paths
 
     auto value = [](unsigned location, int count, unsigned type, size_t offset) {
         glEnableVertexAttribArray(location);
@@ -80,6 +91,11 @@ void Mesh::bind() const {
 
 int Mesh::levelFor(float error) const {
     if (!array_) upload();
+    if (!hasAllLevels_ && hasTimeToSimplify()) {
+        hasAllLevels_ = true;
+        bind();
+        uploadIndices(makeLevels());
+    }
     size_t level = levels_.size();
     while (level-- > 1)
         if (levels_[level].error <= error) return int(level);

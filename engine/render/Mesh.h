@@ -15,7 +15,8 @@ public:
 
     // For the renderer. Shaders find position, normal with sway, colour with glow, and uv at `location` 0 to 3.
     void bind() const; ///< copies it to the GPU at first use
-    /// The coarsest of its levels that strays by no more than `error` from its true shape.
+    /// The coarsest of its levels that strays by no more than `error` from its true shape. One mesh a frame gets its
+    /// levels; until then it has only the true one.
     int levelFor(float error) const;
     void draw(int level, int instances) const;
 
@@ -31,6 +32,7 @@ private:
     MeshData data_;
     Bounds bounds_;
     mutable std::vector<Level> levels_;
+    mutable bool hasAllLevels_ = false;
     mutable GpuHandle array_, vertices_, indices_;
 };
 

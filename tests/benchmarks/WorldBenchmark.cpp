@@ -54,7 +54,16 @@ private:
     Camera& camera_ = Object::make("camera", &scene_).add<Camera>();
 };
 
+/// As the game has done after some seconds.
+void simplifyAll(const Object& scene) {
+    for (const Ref<MeshRenderer>& shown : scene.findAll<MeshRenderer>()) {
+        runFrame(0, Drawing::Off);
+        if (shown && shown->mesh()) shown->mesh()->levelFor(1);
+    }
+}
+
 void drawOverAndOver(benchmark::State& state) {
+    simplifyAll(scenes().active());
     runFrame(1 / 60.f); // with all that is drawn for the first time
     readWindow();
     for (auto _ : state) {
