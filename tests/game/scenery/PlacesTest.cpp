@@ -1,137 +1,66 @@
 #include "engine/nav/PathFinder.h"
+#include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
-#include "game/actors/spots/ActionSpot.h"
-#include "game/actors/spots/GateSpotController.h"
-#include "game/scenery/ClearView.h"
-#include "game/scenery/TravelArea.h"
-#include "game/state/records/WorldRecords.h"
-#include "tests/game/scenery/WorldTest.h"
+#include "game/actors/behaviors/TreasureFindEventBehavior.h"
+#include "game/actors/spots/AttractiveSpot.h"
+#include "game/data/tables/TravelPlaceData.h"
+#include "game/scenery/TravelPlace.h"
+#include "tests/game/actors/ActorTest.h"
 
-#include <fmt/format.h>
-
-namespace {
-
-class PlacesTest : public WorldTest {
+/// The scenes of the places, as the table names them.
+class PlacesTest : public ActorTest {
 protected:
-    /// All ground and things that are shown, where they stand, and where the camera gets.
-    std::vector<std::string> describe() {
-        std::vector<std::string> lines;
-        for (const Ref<WalkableGround>& ground : world.findAll<WalkableGround>(Hidden::Skip)) {
-            const Vec3 at = ground->transform().position(), size = ground->transform().scale();
-            lines.push_back(fmt::format("{} {:.2f} {:.2f} {:.2f} {:.2f}", ground->object().path(), at.x, at.y, at.z, size.y));
-        }
-        const PlaceCameraData& view = cameras.CurrentPlaceCameraData();
-        lines.push_back(fmt::format("{} {}", view.cameraBaseData.cameraPos.x, view.camPosRange.x));
-        return lines;
+    std::vector<Asset<Template>> allPlaces() const {
+        std::vector<Asset<Template>> all;
+        for (const auto& [id, row] : CSVDataManager::Instance().TravelPlaceDataDic())
+            all.push_back(Asset<Template>::find(row->assets_bundle + "/" + row->prefab));
+        return all;
     }
-    static DataObject::LocalTravelDataList saveWith(int areas) {
-        DataObject::LocalTravelDataList save;
-        for (int id = 1; id <= areas; id++) save.TravelAreaList.push_back({true, id, 1});
-        return save;
-    }
-    void visit(int areas) {
-        places.ReturnTravelArea();
-        places.LoadFriendTravelArea(saveWith(areas), false);
-    }
-    bool leadsFrom(Vec3 from, Vec3 to, float near) {
-        walker.request(from, to);
-        wait(0.02f);
-        return !walker.path().error && distance(walker.path().points.back().xz(), to.xz()) < near;
-    }
-
-    PathFinder& walker = Object::make("walker").add<PathFinder>();
 };
 
-} // namespace
-
-TEST_F(PlacesTest, TheWorldOfASaveIsTheWorldThatGrew) {
-    std::map<int, std::vector<std::string>> grown{{1, describe()}};
-    for (int id = 2; id <= 24; id++) {
-        places._OpenTravelArea(id, false);
-        places._OpenTravelPlace(id, true);
-        for (int frame = 0; cutScenes.IsPlaying() && frame < 100; frame++) runFrame(0.25f, Drawing::Off);
-        grown[id] = describe();
-        ASSERT_GT(grown[id].size(), grown[id - 1].size() + 3) << id;
-    }
-    for (int areas : {7, 24, 1, 16, 2}) {
-        visit(areas);
-        EXPECT_EQ(describe(), grown[areas]) << areas;
-    }
-    EXPECT_EQ(places.OpenTravelPlaceCount(), 24) << "a visit closes nothing";
-}
-
-TEST_F(PlacesTest, AFriendMayHaveMoreAndOnlyWhatIsAskedForIsRead) {
-    EXPECT_EQ(world.findAll<TravelPlace>().size(), 1);
-    const auto home = describe();
-    visit(3);
-    EXPECT_TRUE(places.GetTravelArea(3)->object().active());
-    EXPECT_FALSE(places.IsOpenedTravelArea(3));
-    visit(1);
-    EXPECT_EQ(describe(), home);
-    EXPECT_FALSE(places.GetTravelPlace(25) || places.GetTravelArea(0));
-}
-
-TEST_F(PlacesTest, ThePreviewIsThatOfTheNextAreaWhileThereIsOne) {
-    for (int open : {1, 24}) {
-        this->open(open);
-        places.CreateTravelAreaPreview();
-        places.ActiveTravelAreaPreview();
-        Ref<Object> preview = world.find("lily-pond_Preview", Hidden::Skip);
-        EXPECT_EQ(preview && preview->children().size() > 5, open == 1);
+TEST_F(PlacesTest, EachStaysWithinWhatItMayCost) {
+    for (int id = 0; const Asset<Template>& place : allPlaces()) {
+        id++;
+        const Object& area = *place->prototype().find("area");
+        size_t triangles = 0;
+        for (const Ref<MeshRenderer>& shown : area.findAll<MeshRenderer>())
+            triangles += shown->mesh()->data().indices.size() / 3;
+        EXPECT_LE(triangles, 15000u) << "place " << id;
+        EXPECT_LE(area.findAll<Light>().size(), 4u) << "place " << id;
     }
 }
 
-/// Whoever furnishes a place must leave room for those who live there, whatever opens later.
-TEST_F(PlacesTest, GuestsGetFromTheFireToEverySpotAndTheCameraToEveryPlace) {
-    for (int id = 1; id <= 24; id++) {
-        SCOPED_TRACE(id);
-        places._OpenTravelArea(id, false);
-        places._OpenTravelPlace(id, false);
-        TravelPlace& place = *places.GetTravelPlace(id);
-        wait(0.02f);
-        place.UpdateGraphData();
-        navigation().finish();
-        const Object& area = place.travelAreaDictionary.at(0)->object();
-        int spots = 0;
-        for (const Ref<BaseSpot>& spot : area.findAll<BaseSpot>(Hidden::Skip)) spots += !spot->IsChildSpot();
-        EXPECT_GE(spots, 3);
-        for (const Ref<ActionSpot>& spot : area.findAll<ActionSpot>(Hidden::Skip))
-            EXPECT_TRUE(leadsFrom({0, 0, -3}, spot->transform().position(), 2.6f)) << spot->object().path();
-    }
-    for (const Ref<GateSpotController>& gate : world.findAll<GateSpotController>(Hidden::Skip))
-        EXPECT_TRUE(leadsFrom({0, 0, -3}, gate->transform().position(), 0.6f)) << gate->object().path();
+TEST_F(PlacesTest, EverySpotIsAWalkAndAHopFromThePier) {
+    const Vec3 pier{-4.6f, 0, -10};
+    const float longestHop = 2;
+    std::vector<Ref<TravelPlace>> places;
+    for (const Asset<Template>& place : allPlaces()) places.push_back(place->make(&scene).get<TravelPlace>());
+    navigation().refresh();
+    navigation().finish();
 
-    cameras.SyncData();
-    for (const Ref<TravelPlace>& place : places.GetOpenedTravelPlaceList()) {
-        const Vec3 wanted = place->startPosition + Vec3{0, 24, -35.3f};
-        cameras.ChangeCamera(CameraStateType::Normal, {wanted, {34, 0, 0}, 30});
-        input().feedTouch(0, Touch::Phase::Began, {360, 640});
-        wait(0.05f);
-        input().feedTouch(0, Touch::Phase::Moved, {360, 600});
-        wait(0.3f);
-        input().feedTouch(0, Touch::Phase::Ended, {360, 600});
-        wait(1);
-        EXPECT_LT(distance(cameras.transform().position(), wanted), 3) << place->PlaceId();
+    PathFinder& finder = scene.add<PathFinder>();
+    for (int id = 0; const Ref<TravelPlace>& place : places) {
+        id++;
+        for (const Ref<ActionSpot>& spot : place->object().findAll<ActionSpot>(Hidden::Skip)) {
+            if (spot.as<AttractiveSpot>()) continue; // it calls guests to any land near it
+            const Vec3 goal = spot->transform().position(), inPlace = goal - place->transform().position();
+            SCOPED_TRACE("place " + std::to_string(id) + " at " + toText(inPlace.x) + " " + toText(inPlace.z));
+            finder.request(pier, goal);
+            while (finder.waiting()) navigation().frame();
+            EXPECT_FALSE(finder.path().error);
+            if (!finder.path().error) EXPECT_LE(distance(finder.path().points.back(), goal), longestHop);
+        }
     }
 }
 
-TEST_F(PlacesTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
-    auto inTheWay = [](Vec3 guest) {
-        std::string names;
-        for (const auto& mesh : ClearView::Between(guest + Vec3{0, 4.2f, -9}, guest)) names += mesh->name() + " ";
-        return names;
-    };
-    EXPECT_EQ(inTheWay({-6.9f, 0, 2}), "tree ");
-    EXPECT_EQ(inTheWay({2.3f, 0.44f, -1.2f}), "");
-
-    world.find("player")->add<ClearView>();
-    Object& guest = Object::make("guest");
-    guest.transform().setPosition({-6.9f, 0, 2});
-    const MeshRenderer& tree = *ClearView::Between({-6.9f, 4.2f, -7}, {-6.9f, 0, 2}).at(0);
-    cameras.targetViewController->StartTargetView(TargetViewTargetType::LandMark, guest, {});
-    wait(3);
-    EXPECT_LT(tree.material().color.a, 0.3f);
-    cameras.targetViewController->StopTargetView();
-    wait(3);
-    EXPECT_EQ(tree.material().color.a, 1);
+TEST_F(PlacesTest, TreasureLiesOnOpenGround) {
+    for (const Asset<Template>& place : allPlaces()) place->make(&scene);
+    navigation().refresh();
+    navigation().finish();
+    const auto finds = scene.findAll<TreasureFindEventBehavior>();
+    EXPECT_GE(finds.size(), 20u);
+    for (const Ref<TreasureFindEventBehavior>& find : finds) {
+        const Vec3 box = find->treasurePosTr->transform().position();
+        EXPECT_LE(navigation().nearest(box)->distance, 0.4f) << "at " << box.x << " " << box.z;
+    }
 }

@@ -1,0 +1,136 @@
+#include "engine/nav/PathFinder.h"
+#include "engine/nav/WalkableGround.h"
+#include "engine/render/MeshRenderer.h"
+#include "game/actors/spots/ActionSpot.h"
+#include "game/actors/spots/GateSpotController.h"
+#include "game/scenery/ClearView.h"
+#include "game/scenery/TravelArea.h"
+#include "game/state/records/WorldRecords.h"
+#include "tests/game/scenery/WorldTest.h"
+
+#include <fmt/format.h>
+
+namespace {
+
+class TravelWorldTest : public WorldTest {
+protected:
+    /// All ground and things that are shown, where they stand, and where the camera gets.
+    std::vector<std::string> describe() {
+        std::vector<std::string> lines;
+        for (const Ref<WalkableGround>& ground : world.findAll<WalkableGround>(Hidden::Skip)) {
+            const Vec3 at = ground->transform().position(), size = ground->transform().scale();
+            lines.push_back(fmt::format("{} {:.2f} {:.2f} {:.2f} {:.2f}", ground->object().path(), at.x, at.y, at.z, size.y));
+        }
+        const PlaceCameraData& view = cameras.CurrentPlaceCameraData();
+        lines.push_back(fmt::format("{} {}", view.cameraBaseData.cameraPos.x, view.camPosRange.x));
+        return lines;
+    }
+    static DataObject::LocalTravelDataList saveWith(int areas) {
+        DataObject::LocalTravelDataList save;
+        for (int id = 1; id <= areas; id++) save.TravelAreaList.push_back({true, id, 1});
+        return save;
+    }
+    void visit(int areas) {
+        places.ReturnTravelArea();
+        places.LoadFriendTravelArea(saveWith(areas), false);
+    }
+    bool leadsFrom(Vec3 from, Vec3 to, float near) {
+        walker.request(from, to);
+        wait(0.02f);
+        return !walker.path().error && distance(walker.path().points.back().xz(), to.xz()) < near;
+    }
+
+    PathFinder& walker = Object::make("walker").add<PathFinder>();
+};
+
+} // namespace
+
+TEST_F(TravelWorldTest, TheWorldOfASaveIsTheWorldThatGrew) {
+    std::map<int, std::vector<std::string>> grown{{1, describe()}};
+    for (int id = 2; id <= 24; id++) {
+        places._OpenTravelArea(id, false);
+        places._OpenTravelPlace(id, true);
+        for (int frame = 0; cutScenes.IsPlaying() && frame < 100; frame++) runFrame(0.25f, Drawing::Off);
+        grown[id] = describe();
+        ASSERT_GT(grown[id].size(), grown[id - 1].size() + 3) << id;
+    }
+    for (int areas : {7, 24, 1, 16, 2}) {
+        visit(areas);
+        EXPECT_EQ(describe(), grown[areas]) << areas;
+    }
+    EXPECT_EQ(places.OpenTravelPlaceCount(), 24) << "a visit closes nothing";
+}
+
+TEST_F(TravelWorldTest, AFriendMayHaveMoreAndOnlyWhatIsAskedForIsRead) {
+    EXPECT_EQ(world.findAll<TravelPlace>().size(), 1);
+    const auto home = describe();
+    visit(3);
+    EXPECT_TRUE(places.GetTravelArea(3)->object().active());
+    EXPECT_FALSE(places.IsOpenedTravelArea(3));
+    visit(1);
+    EXPECT_EQ(describe(), home);
+    EXPECT_FALSE(places.GetTravelPlace(25) || places.GetTravelArea(0));
+}
+
+TEST_F(TravelWorldTest, ThePreviewIsThatOfTheNextAreaWhileThereIsOne) {
+    for (int open : {1, 24}) {
+        this->open(open);
+        places.CreateTravelAreaPreview();
+        places.ActiveTravelAreaPreview();
+        Ref<Object> preview = world.find("lily-pond_Preview", Hidden::Skip);
+        EXPECT_EQ(preview && preview->children().size() > 5, open == 1);
+    }
+}
+
+TEST_F(TravelWorldTest, GuestsAndTheCameraGetToEachPlaceAsItOpens) {
+    for (int id = 1; id <= 24; id++) {
+        SCOPED_TRACE(id);
+        places._OpenTravelArea(id, false);
+        places._OpenTravelPlace(id, false);
+        TravelPlace& place = *places.GetTravelPlace(id);
+        wait(0.02f);
+        place.UpdateGraphData();
+        navigation().finish();
+        const Object& area = place.travelAreaDictionary.at(0)->object();
+        int spots = 0;
+        for (const Ref<BaseSpot>& spot : area.findAll<BaseSpot>(Hidden::Skip)) spots += !spot->IsChildSpot();
+        EXPECT_GE(spots, 3);
+        EXPECT_TRUE(leadsFrom({0, 0, -3}, area.find<ActionSpot>(Hidden::Skip)->transform().position(), 2.6f));
+    }
+    for (const Ref<GateSpotController>& gate : world.findAll<GateSpotController>(Hidden::Skip))
+        EXPECT_TRUE(leadsFrom({0, 0, -3}, gate->transform().position(), 0.6f)) << gate->object().path();
+
+    cameras.SyncData();
+    for (const Ref<TravelPlace>& place : places.GetOpenedTravelPlaceList()) {
+        const Vec3 wanted = place->startPosition + Vec3{0, 24, -35.3f};
+        cameras.ChangeCamera(CameraStateType::Normal, {wanted, {34, 0, 0}, 30});
+        input().feedTouch(0, Touch::Phase::Began, {360, 640});
+        wait(0.05f);
+        input().feedTouch(0, Touch::Phase::Moved, {360, 600});
+        wait(0.3f);
+        input().feedTouch(0, Touch::Phase::Ended, {360, 600});
+        wait(1);
+        EXPECT_LT(distance(cameras.transform().position(), wanted), 3) << place->PlaceId();
+    }
+}
+
+TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
+    auto inTheWay = [](Vec3 guest) {
+        std::string names;
+        for (const auto& mesh : ClearView::Between(guest + Vec3{0, 4.2f, -9}, guest)) names += mesh->name() + " ";
+        return names;
+    };
+    EXPECT_EQ(inTheWay({-6.9f, 0, 2}), "tree ");
+    EXPECT_EQ(inTheWay({2.3f, 0.44f, -1.2f}), "");
+
+    world.find("player")->add<ClearView>();
+    Object& guest = Object::make("guest");
+    guest.transform().setPosition({-6.9f, 0, 2});
+    const MeshRenderer& tree = *ClearView::Between({-6.9f, 4.2f, -7}, {-6.9f, 0, 2}).at(0);
+    cameras.targetViewController->StartTargetView(TargetViewTargetType::LandMark, guest, {});
+    wait(3);
+    EXPECT_LT(tree.material().color.a, 0.3f);
+    cameras.targetViewController->StopTargetView();
+    wait(3);
+    EXPECT_EQ(tree.material().color.a, 1);
+}
