@@ -118,7 +118,8 @@ void Navigation::finish() {
     const std::vector<TilePlace> places = std::exchange(changed_, {});
     const std::vector<Mat4> cuts = allCuts();
     std::vector<std::string> tiles(places.size());
-    onAllCores(places.size(), [&](size_t i) { tiles[i] = buildTile(places[i], ground_.at(places[i]).corners(), cuts); });
+    onAllCores(places.size(),
+               [&](size_t i) { tiles[i] = buildTile(places[i], ground_.at(places[i]).corners(), cuts); });
     for (size_t i = 0; i < places.size(); i++) mesh_.set(places[i], tiles[i]);
 }
 

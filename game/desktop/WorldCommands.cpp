@@ -30,7 +30,7 @@ static TravelPlace& placeNamed(const ScriptWords& words) {
 
 static void showPlacesUpTo(int last) {
     TravelAreaController& world = *TravelAreaController::Instance();
-    if (world.IsOpenedTravelArea(last)) return;
+    if (world.GetOpenedTravelArea(last)) return;
     for (int id = 1; id <= last; id++) {
         world._OpenTravelPlace(id, false);
         world._OpenTravelArea(id, false);

@@ -46,7 +46,7 @@ Ref<TravelArea> TravelWorld::GetTravelArea(int id) {
 }
 
 Ref<TravelArea> TravelWorld::GetOpenedTravelArea(int id) const {
-    return IsOpenedTravelArea(id) ? _openedTravelAreaDic.at(id) : nullptr;
+    return _openedTravelAreaDic.contains(id) ? _openedTravelAreaDic.at(id) : nullptr;
 }
 
 std::vector<Ref<TravelArea>> TravelWorld::GetOpenedTravelAreaList() const { return allOf(_openedTravelAreaDic); }
@@ -103,7 +103,7 @@ Ref<TravelArea> TravelWorld::_ShowArea(int id) {
 }
 
 void TravelWorld::_OpenTravelArea(int id, bool bAppearMotion) {
-    Ref<TravelArea> area = IsOpenedTravelArea(id) ? nullptr : _ShowArea(id);
+    Ref<TravelArea> area = _openedTravelAreaDic.contains(id) ? nullptr : _ShowArea(id);
     if (!area) return;
     _openedTravelAreaDic[id] = area;
     if (bAppearMotion) return presentOpening(*area);
@@ -189,7 +189,7 @@ Ref<TravelAreaPreview> TravelWorld::_PreviewOf(int areaId) {
 void TravelWorld::CreateTravelAreaPreview() {
     RemoveTravelAreaPreview();
     for (const auto& [id, row] : CSVDataManager::Instance().TravelAreaDataDic()) {
-        if (id == 0 || IsOpenedTravelArea(id)) continue;
+        if (id == 0 || _openedTravelAreaDic.contains(id)) continue;
         _prevewObject = _PreviewOf(id);
         return DeactiveTravelAreaPreview();
     }

@@ -25,7 +25,6 @@ public:
     // What is there. Places open in the order of their ids.
     int OpenTravelPlaceCount() const { return int(_openedTravelPlaceDic.size()); }
     bool IsOpenedTravelPlace(int id) const { return _openedTravelPlaceDic.contains(id); }
-    bool IsOpenedTravelArea(int id) const { return _openedTravelAreaDic.contains(id); }
     /// Open or not; none for an id that the tables lack.
     Ref<TravelPlace> GetTravelPlace(int id);
     Ref<TravelArea> GetTravelArea(int id);

@@ -19,7 +19,7 @@ void SplinePathChanger::onStart() {
     for (const Ref<Object>& basic : basicPathObjs) basic->show();
     for (const Ref<Object>& changed : changePathObjs) changed->hide();
     auto world = TravelAreaController::Instance();
-    if (changeCondition == UnlockCondition::Area_Open && world && world->IsOpenedTravelArea(conditionValue))
+    if (changeCondition == UnlockCondition::Area_Open && world && world->GetOpenedTravelArea(conditionValue))
         DoChangePath();
 }
 

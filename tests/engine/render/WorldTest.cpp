@@ -97,6 +97,8 @@ TEST_F(World, LooksTheSameWithLessDetail) {
     Object& penguin = Asset<Template>::find("penguin")->make();
     penguin.transform().setPose({0, -1, 12}, Quat::euler(0, 160, 0));
     camera->fieldOfView = 12;
+    for (size_t meshes = penguin.findAll<MeshRenderer>().size(); meshes > 0; meshes--)
+        runFrame(0); // each gets its levels
     Picture rough = draw();
     camera->setTarget(std::make_shared<RenderTarget>(1024, 1024));
     Picture fine = draw().scaled(64, 64);

@@ -6,10 +6,11 @@
 TEST(GraphicOption, ADeviceGetsWhatItCanDraw) {
     using enum GraphicOptionFlag;
     const std::tuple<const char*, int, GraphicOptionFlag> devices[]{
-        {"samsung SM-A505F", 8192, Low}, {"samsung SM-A908N", 2048, Medium}, {"samsung SM-G998B", 2048, Medium},
-        {"samsung SM-G930F", 8192, Low}, {"samsung SM-N960F", 4096, Low},    {"samsung SM-N960F", 4097, Medium},
-        {"samsung Tab", 8192, Low},      {"samsungSM", 8192, Medium},        {"Other 4", 4096, Medium},
-        {"", 4095, Low}};
+        {"samsung SM-A505F", 8192, Low},    {"samsung SM-A908N", 2048, Medium},
+        {"samsung SM-G998B", 2048, Medium}, {"samsung SM-G930F", 8192, Low},
+        {"samsung SM-N960F", 4096, Low},    {"samsung SM-N960F", 4097, Medium},
+        {"samsung Tab", 8192, Low},         {"samsungSM", 8192, Medium},
+        {"Other 4", 4096, Medium},          {"", 4095, Low}};
     for (auto [model, megabytes, expected] : devices)
         EXPECT_EQ(GraphicOption::RecommendedFor(model, megabytes), expected) << model;
     EXPECT_TRUE(GraphicOption::IsTooOldForBokeh("Android OS 7 / API-24"));

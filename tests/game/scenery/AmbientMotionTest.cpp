@@ -23,7 +23,8 @@ private:
 
 TEST_F(AmbientMotionTest, WhatMovesByChanceKeepsToItsLimits) {
     const Transform& vane =
-        make("<RandRotationMovement angleYLimit='0 90' startDelay='0' rotateInterval='.5' maxAngulerSpeed='400'/>").transform();
+        make("<RandRotationMovement angleYLimit='0 90' startDelay='0' rotateInterval='.5' maxAngulerSpeed='400'/>")
+            .transform();
     const Transform& bee = make("<RandomRangeMovement range='2' heightRange='.5' speed='3'/>").transform();
     std::set<int> headings;
     for (int i = 0; i < 40; i++) {
@@ -52,9 +53,10 @@ TEST_F(AmbientMotionTest, SizesWavesAndLaps) {
         EXPECT_NEAR(wave.transform().position().y, height, 0.001);
     }
 
-    SplineTracker& cart = *make(R"(<object name="path"><BezierSpline><_groupList pointList="8 0 0"/></BezierSpline></object>
+    SplineTracker& cart =
+        *make(R"(<object name="path"><BezierSpline><_groupList pointList="8 0 0"/></BezierSpline></object>
                                    <object><SplineTracker path="path"/></object>)")
-                               .find<SplineTracker>();
+             .find<SplineTracker>();
     wait(25);
     EXPECT_NEAR(cart.Ratio(), 0.5, 0.01);
     EXPECT_NEAR(cart.transform().position().x, 5, 0.1);

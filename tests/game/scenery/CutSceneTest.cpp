@@ -19,7 +19,8 @@ protected:
                 <object name="SubTrack_Camera"><CameraTrack target="eye"><clip camera="view"/></CameraTrack></object>
             </object>
             <object name="event8" shown="false"><Director seconds="3"/></object>
-        </object>)")->make<FHLandObject>();
+        </object>)")
+                             ->make<FHLandObject>();
 
     CutSceneTest() { land.Init(1); }
 };
@@ -98,7 +99,8 @@ TEST_F(CutSceneTest, ClipsMixAndMarkersAreToldOnce) {
             <CustomMarkerTrack/> <CountingReceiver/>
             <CustomMarker_RainbowRoad at="0"/> <CustomMarker_ChangeWeather at="2"/> <CustomMarker_CallActor at="5"/>
             <image name="thing"/>
-        </object>)")->make();
+        </object>)")
+                       ->make();
     Director& director = *made.get<Director>();
     const Image& thing = *made.find<Image>();
     director.setTime(1.75);

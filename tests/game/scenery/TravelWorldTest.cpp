@@ -19,7 +19,8 @@ protected:
         std::vector<std::string> lines;
         for (const Ref<WalkableGround>& ground : world.findAll<WalkableGround>(Hidden::Skip)) {
             const Vec3 at = ground->transform().position(), size = ground->transform().scale();
-            lines.push_back(fmt::format("{} {:.2f} {:.2f} {:.2f} {:.2f}", ground->object().path(), at.x, at.y, at.z, size.y));
+            lines.push_back(
+                fmt::format("{} {:.2f} {:.2f} {:.2f} {:.2f}", ground->object().path(), at.x, at.y, at.z, size.y));
         }
         const PlaceCameraData& view = cameras.CurrentPlaceCameraData();
         lines.push_back(fmt::format("{} {}", view.cameraBaseData.cameraPos.x, view.camPosRange.x));
@@ -66,7 +67,7 @@ TEST_F(TravelWorldTest, AFriendMayHaveMoreAndOnlyWhatIsAskedForIsRead) {
     const auto home = describe();
     visit(3);
     EXPECT_TRUE(places.GetTravelArea(3)->object().active());
-    EXPECT_FALSE(places.IsOpenedTravelArea(3));
+    EXPECT_FALSE(places.GetOpenedTravelArea(3));
     visit(1);
     EXPECT_EQ(describe(), home);
     EXPECT_FALSE(places.GetTravelPlace(25) || places.GetTravelArea(0));

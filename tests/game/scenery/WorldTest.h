@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/nav/Navigation.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/TouchManager.h"
 #include "game/data/CSVDataManager.h"
@@ -8,13 +9,12 @@
 #include "game/scenery/cutscenes/CutSceneController.h"
 #include "tests/game/ui/UITest.h"
 
-#include "engine/nav/Navigation.h"
-
 /// The places of the game with their camera and the player of cut-scenes, but without a player.
 class WorldTest : public UITest {
 protected:
     WorldTest() {
         for (const auto& [id, row] : CSVDataManager::Instance().TravelPlaceDataDic()) places._LoadTravelPlace(*row);
+        screens->startBackground->hide();
         open(1);
     }
     ~WorldTest() override {
@@ -28,7 +28,7 @@ protected:
         scenes().setActive(world.name());
         testTemplate("world-test", R"(
             <object>
-                <CSVDataManager/> <TouchManager/> <TravelAreaController/> <actor-world/>
+                <CSVDataManager/> <TouchManager/> <TravelAreaController/> <actor-world/> <GamePlayManager/> <WeatherController/>
                 <object name="player"><CutSceneController/></object>
                 <world-camera/> <clouds/>
             </object>)")
@@ -44,7 +44,9 @@ protected:
         places.CurrentPlaceInitData();
         cameras.SyncData();
     }
-    bool playerHasAll() const { return screens->uiCanvas->enabled() && cameras.mainCamera()->enabled() && touchesCount(); }
+    bool playerHasAll() const {
+        return screens->uiCanvas->enabled() && cameras.mainCamera()->enabled() && touchesCount();
+    }
     bool touchesCount() const {
         int begun = 0;
         Callback<void(TouchType, Vec2, Vec2)> count([&](TouchType, Vec2, Vec2) { begun++; });
