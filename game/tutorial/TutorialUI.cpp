@@ -93,10 +93,12 @@ bool TutorialUI::CanTouchTargetInTutorial(int actorId) const {
 
 Ref<Object> TutorialUI::GetTutorialObj(const std::string& tag, bool isUI, E_UIType type) {
     Ref<Object>& found = _objsForTutorial[tag];
-    if (found && found->tag() == tag) return found; // the rows of a list pass their tags on
+    if (found && found->active() && found->tag() == tag) return found; // the rows of a list pass their tags on
     if (!isUI) return found = scenes().findTag(tag);
     Ref<UIBase> screen = UIManager::Instance().GetUI(type);
-    return found = screen ? screen->object().findTag(tag) : nullptr;
+    if (!screen) return nullptr;
+    found = screen->object().findTag(tag, Hidden::Skip); // rather than the original that a pool copies
+    return found ? found : found = screen->object().findTag(tag);
 }
 
 void TutorialUI::CloseAnotherUI(std::vector<E_UIType> exceptUIList, std::vector<E_UIType> hideUIList,

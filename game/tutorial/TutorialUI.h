@@ -35,7 +35,7 @@ public:
     /// Whether a tap on the traveler does something; two pages are about the first one alone.
     bool CanTouchTargetInTutorial(int actorId) const;
 
-    /// The first that bears the tag: on that screen, hidden or not, or anywhere among what is shown.
+    /// The first that bears the tag: on that screen, a shown one before a hidden one, or anywhere among what is shown.
     Ref<Object> GetTutorialObj(const std::string& tag, bool isUI, E_UIType type);
 
     // Other screens

@@ -53,20 +53,28 @@ private:
 };
 COMPONENT(TutorialBlockTouchAction)
 
-/// Lets one control be touched, once.
+/// Lets one control be touched, once. It gives up on one that stays hidden for `patience` seconds.
 class TutorialTouchAction : public TutorialBasicAction {
 public:
-    FIELDS(TutorialTouchAction, touchObjTag, uiType, touchActions)
+    FIELDS(TutorialTouchAction, touchObjTag, uiType, touchActions, patience)
 
 private:
     void Perform() override {
         Overlay().BlockTouchObj(uiType, touchObjTag);
         Overlay().TouchOn(touchObjTag);
-        if (!_checker.SetInTutorial(touchObjTag, true, uiType, {this, &TutorialTouchAction::OnTouch}))
-            GiveUp(touchObjTag);
+        if (!_checker.SetInTutorial(touchObjTag, true, uiType, {this, &TutorialTouchAction::OnTouch})) return GiveUp(touchObjTag);
+        _watch = GiveUpWhenGone(Overlay().GetTutorialObj(touchObjTag, true, uiType));
+    }
+
+    Routine GiveUpWhenGone(Ref<Object> control) {
+        for (float gone = 0; gone < patience; co_await nextFrame())
+            gone = control && control->active() ? 0 : gone + clocks().delta();
+        _checker.Cancel();
+        GiveUp(touchObjTag);
     }
 
     void OnTouch() {
+        _watch.stop();
         startAll(touchActions);
         Overlay().TouchOff(touchObjTag);
         EndAction();
@@ -77,7 +85,9 @@ private:
     std::string touchObjTag;
     E_UIType uiType = E_UIType::MenuUI;
     Actions touchActions;
+    float patience = 2;
     TouchChecker _checker;
+    Routine _watch;
 };
 COMPONENT(TutorialTouchAction)
 

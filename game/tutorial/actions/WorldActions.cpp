@@ -187,7 +187,7 @@ COMPONENT(TutorialMakeTreasureBox)
 /// Gives an item, a decoration or money.
 class TutorialRewardAction : public TutorialInstantAction {
 public:
-    FIELDS(TutorialRewardAction, isItem, isDeco, onlyProvideNoData, itemId, itemAmount, moneyType, moneyValue,
+    FIELDS(TutorialRewardAction, isItem, isDeco, onlyProvideNoData, topsUp, itemId, itemAmount, moneyType, moneyValue,
            getImmediately)
 
 private:
@@ -199,8 +199,8 @@ private:
         if (onlyProvideNoData && owned.holds()) return;
         if (isDeco)
             DecoObjectController::Instance()->AddDecoObject(itemId, itemAmount, true);
-        else
-            InventoryController::Instance()->AddItem(itemId, itemAmount, false);
+        else if (int amount = itemAmount - (topsUp ? InventoryController::Instance()->GetItemCount(itemId) : 0); amount > 0)
+            InventoryController::Instance()->AddItem(itemId, amount, false);
     }
 
     void GiveMoney() const {
@@ -214,6 +214,7 @@ private:
 
     bool isItem = false, isDeco = false;
     bool onlyProvideNoData = false; ///< only to who has none
+    bool topsUp = false; ///< only what is missing to that amount
     int itemId = 0, itemAmount = 0;
     DefsValue::E_MoneyType moneyType{};
     int moneyValue = 0;

@@ -17,6 +17,10 @@ protected:
         world->add<TravelAreaController>();
         world->add<TravelerController>();
         player->Tutorial.ClearTutorials = {8};
+        testTemplate("no-lessons", R"(<object name="tutorialBook"><TutorialBook/>
+            <TutorialUI tutorialBlockBox="" blockMaskBtn="" blockMaskBgImg="" guideHand="" guideText="" tipText="" rewardBar=""/>
+        </object>)");
+        screens->UseTemplate(E_UIType::TutorialUI, "no-lessons");
     }
     ~TutorialGateTest() override { world->destroyNow(); }
 
