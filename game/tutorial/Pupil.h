@@ -3,7 +3,8 @@
 #include <functional>
 #include <optional>
 
-/// Plays the tutorial for a script: taps what the hand points at, and goes on from a line of the story when it may.
+/// Plays the tutorial for a script: taps what the hand points at, goes on from a line of the story when it may, and
+/// answers no question.
 namespace Pupil {
 
 struct Plan {

@@ -2,6 +2,7 @@
 
 #include "engine/math/Random.h"
 #include "game/actors/BaseActor.h"
+#include "game/camera/CameraManager.h"
 #include "game/framework/messages/TravelMessages.h"
 #include "game/lobby/MenuUI.h"
 #include "game/travelers/TravelerController.h"
@@ -113,10 +114,13 @@ protected:
     }
 
 private:
-    /// What follows the world over a screen has its place a frame after it was shown.
+    /// Once the camera is back from any close view, and what follows the world over a screen has its place.
     Routine BringIntoView(bool is3D) {
+        co_await until([] {
+            return CameraManager::Instance()->CurrentCamera()->cameraStateType() == CameraStateType::Normal;
+        });
         co_await nextFrame();
-        if (_target) bringIntoView(is3D ? seenAt(_target->transform().position()) : middleOf(*_target));
+        if (_guideHand && _target) bringIntoView(is3D ? seenAt(_target->transform().position()) : middleOf(*_target));
     }
 
     Vec3 handOffset;
