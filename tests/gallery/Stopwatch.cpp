@@ -42,7 +42,7 @@ void Stopwatch::onCreate() {
 
 Routine Stopwatch::measure() {
     LocalUserInfo::Instance()->setTerms(true); // or it would measure the player
-    Main::Instance().isIntroSkip = true;
+    Main::Instance().isTutorialSkip = true;
     lap("server, sound");
     const auto& scene = Scene::SceneManager::Instance();
     auto isOpen = [](E_UIType screen) { return UIManager::Instance().IsOpen(screen); };

@@ -63,7 +63,8 @@ private:
     void Perform() override {
         Overlay().BlockTouchObj(uiType, touchObjTag);
         Overlay().TouchOn(touchObjTag);
-        if (!_checker.SetInTutorial(touchObjTag, true, uiType, {this, &TutorialTouchAction::OnTouch})) return GiveUp(touchObjTag);
+        if (!_checker.SetInTutorial(touchObjTag, true, uiType, {this, &TutorialTouchAction::OnTouch}))
+            return GiveUp(touchObjTag);
         _watch = GiveUpWhenGone(Overlay().GetTutorialObj(touchObjTag, true, uiType));
     }
 
@@ -116,9 +117,8 @@ protected:
 private:
     /// Once the camera is back from any close view, and what follows the world over a screen has its place.
     Routine BringIntoView(bool is3D) {
-        co_await until([] {
-            return CameraManager::Instance()->CurrentCamera()->cameraStateType() == CameraStateType::Normal;
-        });
+        co_await until(
+            [] { return CameraManager::Instance()->CurrentCamera()->cameraStateType() == CameraStateType::Normal; });
         co_await nextFrame();
         if (_guideHand && _target) bringIntoView(is3D ? seenAt(_target->transform().position()) : middleOf(*_target));
     }

@@ -199,7 +199,8 @@ private:
         if (onlyProvideNoData && owned.holds()) return;
         if (isDeco)
             DecoObjectController::Instance()->AddDecoObject(itemId, itemAmount, true);
-        else if (int amount = itemAmount - (topsUp ? InventoryController::Instance()->GetItemCount(itemId) : 0); amount > 0)
+        else if (int amount = itemAmount - (topsUp ? InventoryController::Instance()->GetItemCount(itemId) : 0);
+                 amount > 0)
             InventoryController::Instance()->AddItem(itemId, amount, false);
     }
 
@@ -214,7 +215,7 @@ private:
 
     bool isItem = false, isDeco = false;
     bool onlyProvideNoData = false; ///< only to who has none
-    bool topsUp = false; ///< only what is missing to that amount
+    bool topsUp = false;            ///< only what is missing to that amount
     int itemId = 0, itemAmount = 0;
     DefsValue::E_MoneyType moneyType{};
     int moneyValue = 0;
