@@ -2,8 +2,10 @@
 
 #include "engine/app/Scenario.h"
 #include "engine/math/Random.h"
+#include "engine/render/Camera.h"
 #include "game/actors/BaseActor.h"
 #include "game/actors/InteractiveObjectManager.h"
+#include "game/actors/behaviors/TreasureFindEventBehavior.h"
 #include "game/actors/spots/ActionSpot.h"
 #include "game/camera/CameraManager.h"
 #include "game/data/CSVDataManager.h"
@@ -112,11 +114,26 @@ static void giveReward(const ScriptWords& words) {
           {.flies = false});
 }
 
+/// At the spot that is nearest to the middle of the screen.
+static void putTreasure(const ScriptWords& words) {
+    const Camera& camera = *CameraManager::Instance()->mainCamera();
+    auto spots = scenes().findAll<TreasureFindEventBehavior>();
+    std::erase_if(spots, [](const auto& spot) { return !spot->object().active(); });
+    if (spots.empty()) throw Error("no treasure can be found here");
+    auto nearest = std::ranges::min(spots, {}, [&](const auto& spot) {
+        return length(camera.toScreen(spot->treasurePosTr->transform().position()).xy() - camera.pixels() * 0.5f);
+    });
+    int id = parsed<int>(words.at(0)), count = parsed<int>(words.at(1));
+    CSVDataManager::Instance().IsDecoRecipe(id) ? nearest->ForceMakeRecipeTreasureBox(id, count)
+                                                : nearest->ForceMakeMaterialTreasureBox(id, count);
+}
+
 void addWorldCommands(Scenario& scenario) {
     if (Main::CheckInstance()) Main::Instance().isTutorialSkip = true;
     scenario.commands["follow"] = [&scenario](const ScriptWords& words) { followTheHand(scenario, words); };
     scenario.commands["tutorial"] = [](const ScriptWords&) { Main::Instance().isTutorialSkip = false; };
     scenario.commands["give"] = giveReward;
+    scenario.commands["treasure"] = putTreasure;
     scenario.commands["look"] = lookAtPlace;
     scenario.commands["guests"] = seatExtras;
     scenario.commands["arrive"] = [](const ScriptWords&) { TravelAreaController::Instance()->DoEventAniTraveler({}); };

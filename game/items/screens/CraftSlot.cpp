@@ -100,21 +100,24 @@ void CraftSlot::onFrame() {
         ShowTime();
 }
 
+void CraftSlot::ShowNextStep() {
+    Refresh();
+    object().findAbove<CraftUI>()->Settle();
+}
+
 void CraftSlot::OnClickUnlockSlot() {
     _bench.Unlock();
-    Refresh();
+    ShowNextStep();
 }
 
 void CraftSlot::OnClickCraft() {
     _bench.Start();
-    Refresh();
-    object().findAbove<CraftUI>()->Settle();
+    ShowNextStep();
 }
 
 void CraftSlot::OnClickRubyComplete() {
     if (canPayOrOffer(_bench.FinishPrice())) _bench.FinishWithRubies();
-    Refresh();
-    object().findAbove<CraftUI>()->Settle();
+    ShowNextStep();
 }
 
 /// It belongs to the inventory, so that the ad counts whatever becomes of the screen meanwhile.

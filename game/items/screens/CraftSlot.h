@@ -27,6 +27,7 @@ public:
 private:
     void onFrame() override;
     void Refresh();
+    void ShowNextStep();
     void ShowRecipe(CraftSlotState state);
     void ShowLock();
     void ShowMaterials(const std::vector<Price>& materials);

@@ -1,6 +1,5 @@
 #include "game/items/screens/TravelerSwitch.h"
 
-#include "engine/ui/Image.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/TravelerData.h"
 
@@ -15,5 +14,5 @@ void TravelerSwitch::Init(const std::vector<int>& travelers, int shownId, Callba
     _leftId = isListed && shown != travelers.begin() ? shown[-1] : travelers.back();
     _rightId = isListed && shown + 1 != travelers.end() ? shown[1] : travelers.front();
     for (auto [button, id] : {std::pair{leftSlot, _leftId}, {rightSlot, _rightId}})
-        button->find("actorIcon")->get<Image>()->setSprite(CSVDataManager::Instance().GetTravelerData(id)->UiIcon());
+        button->setSprite(CSVDataManager::Instance().GetTravelerData(id)->UiIcon());
 }

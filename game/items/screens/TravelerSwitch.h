@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/ui/Image.h"
 #include "game/Engine.h"
 
 /// Two buttons that lead round a list of travelers, each with the face of the next one on its side.
@@ -13,7 +14,7 @@ public:
     void OnClickSelect(int step) { _chosen(step < 0 ? _leftId : _rightId); }
 
 private:
-    Ref<Object> leftSlot, rightSlot;
+    Ref<Image> leftSlot, rightSlot;
     int _leftId = 0, _rightId = 0;
     Callback<void(int)> _chosen;
 };

@@ -65,8 +65,13 @@ void WardrobeUI::ReOpen(int travelerId) {
     wardrobeSelectCharacter->Init(here, travelerId, {this, &WardrobeUI::ReOpen});
     titleText->find<LocalFont>()->show("local_costume_wardrobe_title",
                                        CSVDataManager::Instance().GetTravelerData(travelerId)->GetLocalName());
-    scrollRect->setOffset({});
     _Refresh();
+
+    // A short rail hangs in the middle.
+    constexpr float slotPitch = 214, margins = 30;
+    scrollRect->contentObject().transform().setWidth(
+        std::max(scrollRect->transform().size().x, slotPitch * float(_costumes.size()) + margins));
+    scrollRect->setOffset({});
 }
 
 const CSVData::CostumeData& WardrobeUI::Previewed() const {
@@ -87,7 +92,10 @@ void WardrobeUI::_Refresh() {
 void WardrobeUI::_ShowOffer() {
     for (Object* part : buyCharacterBtn->parent()->children()) part->hide();
     if (!hasCome(_travelerId)) return _SetNotHaverCharacterButton();
-    if (hasCostume(_previewedId)) return;
+    if (hasCostume(_previewedId)) {
+        noteTxt->object().show();
+        return noteTxt->show("local_costume_turn");
+    }
     if (Costumes::PackageWith(Previewed())) return packageBuyBtnObj->show();
     if (!Costumes::AreSoldYet()) {
         noteTxt->object().show();
