@@ -18,6 +18,7 @@
 #include "game/scenery/TravelPlace.h"
 #include "game/scenery/weather/WeatherController.h"
 #include "game/tutorial/Pupil.h"
+#include "game/shell/GameScene.h"
 #include "game/ui/UIManager.h"
 
 #include <fmt/format.h>
@@ -117,8 +118,7 @@ static void giveReward(const ScriptWords& words) {
 /// At the spot that is nearest to the middle of the screen.
 static void putTreasure(const ScriptWords& words) {
     const Camera& camera = *CameraManager::Instance()->mainCamera();
-    auto spots = scenes().findAll<TreasureFindEventBehavior>();
-    std::erase_if(spots, [](const auto& spot) { return !spot->object().active(); });
+    auto spots = scenes().findFirst<GameScene>()->object().parentOrScene()->findAll<TreasureFindEventBehavior>(Hidden::Skip);
     if (spots.empty()) throw Error("no treasure can be found here");
     auto nearest = std::ranges::min(spots, {}, [&](const auto& spot) {
         return length(camera.toScreen(spot->treasurePosTr->transform().position()).xy() - camera.pixels() * 0.5f);
@@ -126,6 +126,7 @@ static void putTreasure(const ScriptWords& words) {
     int id = parsed<int>(words.at(0)), count = parsed<int>(words.at(1));
     CSVDataManager::Instance().IsDecoRecipe(id) ? nearest->ForceMakeRecipeTreasureBox(id, count)
                                                 : nearest->ForceMakeMaterialTreasureBox(id, count);
+    nearest->treasurePosTr->children().back()->setName("treasure");
 }
 
 void addWorldCommands(Scenario& scenario) {
