@@ -17,8 +17,8 @@
 #include "game/scenery/TravelArea.h"
 #include "game/scenery/TravelPlace.h"
 #include "game/scenery/weather/WeatherController.h"
-#include "game/tutorial/Pupil.h"
 #include "game/shell/GameScene.h"
+#include "game/tutorial/Pupil.h"
 #include "game/ui/UIManager.h"
 
 #include <fmt/format.h>
@@ -118,7 +118,8 @@ static void giveReward(const ScriptWords& words) {
 /// At the spot that is nearest to the middle of the screen.
 static void putTreasure(const ScriptWords& words) {
     const Camera& camera = *CameraManager::Instance()->mainCamera();
-    auto spots = scenes().findFirst<GameScene>()->object().parentOrScene()->findAll<TreasureFindEventBehavior>(Hidden::Skip);
+    auto spots =
+        scenes().findFirst<GameScene>()->object().parentOrScene()->findAll<TreasureFindEventBehavior>(Hidden::Skip);
     if (spots.empty()) throw Error("no treasure can be found here");
     auto nearest = std::ranges::min(spots, {}, [&](const auto& spot) {
         return length(camera.toScreen(spot->treasurePosTr->transform().position()).xy() - camera.pixels() * 0.5f);
