@@ -1,4 +1,6 @@
+#include "engine/ui/ListView.h"
 #include "game/data/definitions/ConstantValue.h"
+#include "game/data/tables/RandomBoxPoolData.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/items/MailRewards.h"
 #include "game/net/ServerAPI.h"
@@ -114,4 +116,34 @@ TEST_F(MailTest, WhatCanBeTakenComesFirstAndReadOnesCanBeCleared) {
     wait(20);
     EXPECT_FALSE(mailbox().IsGetMaillInfo());
     EXPECT_EQ(listed(), (std::vector{soon, late, empty}));
+}
+
+TEST_F(MailTest, SomeItemsTakeEffectInsteadOfGoingIntoTheBag) {
+    GivenRows<CSVData::ItemData> items(
+        "id,value_scale,item_type\n30101,0,Talent\n30102,0,Whale_Skin\n30103,9,RandomBox\n");
+    GivenRows<CSVData::RandomBoxPoolData> box("id,pool_id,select_rate,reward_type,reward_amount\n1,9,1,Dia,7\n");
+    BaseCampController& camp = *BaseCampController::Instance();
+    camp.Init();
+    auto talent = [] { return BaseCampController::TalentValue(DefsValue::E_BaseCampTalentType::IncreaseProductGold); };
+    auto before = talent();
+    for (int id : {30101, 30102, 30103}) {
+        mailbox().RequestMailGetReward(post(MailReward::Item, id, 2));
+        wait(20);
+    }
+    EXPECT_GT(talent(), before);
+    EXPECT_EQ(money().GetTotalDia(), 7);
+    EXPECT_TRUE(player->Inventory.list.empty());
+}
+
+TEST_F(MailTest, AMailLeavesTheOpenMailboxWhenItExpires) {
+    post(MailReward::Gold, 0, 1'500'000, 1);
+    UIManager::Instance().Show(E_UIType::MailBoxUI);
+    wait(30);
+    Ref<ListView> mails = UIManager::Instance().GetUI(E_UIType::MailBoxUI)->object().find<ListView>();
+    int listed = mails->count();
+    EXPECT_EQ(mails->rowOf(0)->find("rewardAmountText")->get<Text>()->text(), "1.50B");
+    pass(GameTimer::ONE_DAY + 1);
+    wait(90);
+    EXPECT_EQ(mails->count(), listed - 1);
+    EXPECT_TRUE(mailbox().IsGetMaillInfo());
 }
