@@ -26,7 +26,7 @@ public:
     void RemoveObjectWithId(int, int) {}                        // unbuilt
     int CurrentBuildCount() const { return 0; }                 // unbuilt
     int CustomPlaceLevel() const { return 0; }                  // unbuilt
-    int MaxInviteCount() const { return 0; }                    // unbuilt
+    int MaxInviteCount() const { return 3; }                    // unbuilt
     bool IsCustomOpen() const { return false; }                 // unbuilt
     bool IsHaveBuildAbleDecoObject(int) const { return false; } // unbuilt
     void ChangeStartPosition(Vec3) {}                           // unbuilt
