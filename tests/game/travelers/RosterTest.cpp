@@ -1,0 +1,100 @@
+#include "tests/game/travelers/RosterTest.h"
+
+#include "engine/render/MeshRenderer.h"
+
+static std::vector<int> idsOf(const Roster& roster) {
+    std::vector<int> ids;
+    for (const auto& [id, actor] : roster) ids.push_back(id);
+    return ids;
+}
+
+TEST_F(RosterTest, StartsWithPassiveSkillsAndWithoutWhomItDoesNotKnow) {
+    player.Traveler.Travelers.push_back({.id = 4999});
+    player.SaveLocalTravelerData(2, row(2)).isHide = true;
+    startWith({5001, 10001, 10003});
+    EXPECT_EQ(idsOf(travelers.travelerDic), (std::vector{10003, 1, 2, 5001, 10001}));
+    EXPECT_TRUE(player.IsHaveTraveler(4999)) << "a later version still has it";
+    EXPECT_EQ(travelers.TotalTravelerCount(), 4);
+    EXPECT_EQ(travelers.OnlyNormalTravelerCount(), 1);
+    EXPECT_GT(SkillController::ValueOf(Effect::Increase_Happy_Point), 1);
+    wait(0.1f);
+    EXPECT_FALSE(travelers.GetActor(2)->object().shown());
+
+    travelers.RemoveTraveler(10003);
+    EXPECT_EQ(travelers.VipTravelerCount(), 1);
+    EXPECT_EQ(SkillController::ValueOf(Effect::Increase_Happy_Point), 1);
+    EXPECT_FALSE(player.IsHaveTraveler(10003));
+}
+
+TEST_F(RosterTest, OnlyOrdinaryTravelersCarryHeartsAndEachOnlyOne) {
+    startWith({2, 5001, 10001});
+    std::vector<Ref<Object>> busy{&travelers.GetActor(1)->object()};
+    EXPECT_EQ(travelers.GetEmptyTraveler(busy), travelers.GetActor(2));
+    busy.push_back(&travelers.GetActor(2)->object());
+    EXPECT_FALSE(travelers.GetEmptyTraveler(busy));
+}
+
+TEST_F(RosterTest, AVisitChangesNothingOfThePlayersOwn) {
+    startWith({13, 10003});
+    record(13).hlv = 2;
+    const auto dog = travelers.GetActor(13), fox = travelers.GetActor(1);
+    const double bonus = travelers.GetHappinessBonus();
+
+    travelers.ReturnTraveler();
+    travelers.LoadFriendTraveler(false, {.Travelers = {{.id = 13, .hlv = 7}, {.id = 14}, {.id = 14}, {.id = 4999}}});
+    wait(0.1f);
+    EXPECT_EQ(idsOf(travelers.travelerDic), (std::vector{13, 14}));
+    EXPECT_FALSE(travelers.GetEmptyTraveler({}));
+    EXPECT_EQ(travelers.GetHappinessBonus(), bonus);
+    travelers.InviteNormalTravelerFree(15); // a reward, while the player is away
+
+    travelers.ReturnTraveler();
+    travelers.LoadHomeTraveler();
+    EXPECT_EQ(idsOf(travelers.travelerDic), (std::vector{10003, 1, 13, 15}));
+    EXPECT_EQ(travelers.TotalTravelerCount(), 3);
+    EXPECT_EQ(travelers.GetActor(13), dog);
+    EXPECT_EQ(dog->LocalData->hlv, 2);
+    EXPECT_FALSE(fox) << "who has costumes is made anew";
+    EXPECT_GT(SkillController::ValueOf(Effect::Increase_Happy_Point), 1);
+
+    travelers.InviteNormalTravelerFree(14); // its actor was the friend's
+    items.AddMaterialItem(10001, 5, false);
+    travelers.GetActor(14)->HappinessLevel().GiftMaterial(10001, 5);
+    EXPECT_EQ(record(14).hexp, 5);
+}
+
+TEST_F(RosterTest, ACostumeIsANewActorInThePlaceOfTheOld) {
+    startWith({2});
+    TravelerInviteController& island = *TravelerInviteController::Instance();
+    island.AddInviteTraveler(1);
+    const auto before = travelers.GetActor(1);
+    auto corners = [](const Component& actor) {
+        size_t count = 0;
+        for (auto mesh : actor.object().findAll<MeshRenderer>()) count += mesh->mesh()->data().vertices.size();
+        return count;
+    };
+    const size_t plainCorners = corners(*before);
+    before->transform().setPosition({3, 0, 4});
+    player.SaveLocalTravelerChangeCostume(1, 50101);
+    EXPECT_FALSE(travelers.ChangeTravelerByCostume(1, false));
+    wait(0.1f);
+    const auto after = travelers.GetActor(1);
+    EXPECT_FALSE(before);
+    EXPECT_EQ(after->transform().position(), (Vec3{3, 0, 4}));
+    EXPECT_GT(corners(*after), plainCorners) << "it has a helmet and a lantern now";
+    EXPECT_EQ(travelers.TotalTravelerCount(), 1);
+    EXPECT_EQ(island.travelerDic.find(1), after);
+}
+
+TEST_F(RosterTest, GuestsOfTheIslandCanNotRest) {
+    startWith({2, 3});
+    TravelerInviteController& island = *TravelerInviteController::Instance();
+    island.SetGuests({2, 3});
+    wait(0.1f);
+    EXPECT_FALSE(UIManager::Instance().lobbyHolders.any()) << "without a door there is nothing to watch";
+    EXPECT_FALSE(travelers.SetHidden(2, true));
+    island.SetGuests({3});
+    EXPECT_TRUE(travelers.SetHidden(2, true));
+    EXPECT_FALSE(travelers.GetActor(2)->object().shown());
+    EXPECT_EQ(idsOf(island.travelerDic), std::vector{3});
+}

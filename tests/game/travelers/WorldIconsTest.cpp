@@ -1,0 +1,40 @@
+#include "game/framework/MessageSender.h"
+#include "game/travelers/icons/WorldIconHeartSlot.h"
+#include "game/travelers/icons/WorldIconUI.h"
+#include "tests/game/travelers/RosterTest.h"
+
+class WorldIconsTest : public RosterTest {
+protected:
+    WorldIconsTest() { startWith({2}); }
+    std::vector<Ref<WorldIconSlot>> shown() const { return icons.object().findAll<WorldIconSlot>(Hidden::Skip); }
+
+    WorldIconUI& icons = Asset<Template>::find("world-icons")->make<WorldIconUI>(&UIManager::Instance().object());
+    MessageSender& post = MessageSender::Instance();
+};
+
+TEST_F(WorldIconsTest, AHeartIsCollectedOnceByATapOrByItself) {
+    Object& fox = travelers.GetActor(1)->object();
+    const BigInteger one = money.GetBaseHeartProduct();
+    for (int productId : {1, 2, 3}) post.TravelHeartAppear(productId, &fox, 1, productId == 3);
+    post.TravelHeartDisappear(1, &fox);
+    const auto hearts = shown();
+    ASSERT_EQ(hearts.size(), 2u);
+    for (int tap = 0; tap < 2; tap++)
+        for (const auto& heart : hearts) heart->OnClickIcon();
+    icons.Execute(0.49f);
+    EXPECT_EQ(money.GetTotalLocalHeart(), one);
+    icons.Execute(0.01f);
+    EXPECT_EQ(money.GetTotalLocalHeart(), one * 2);
+    EXPECT_TRUE(shown().empty());
+}
+
+TEST_F(WorldIconsTest, ThereIsOneLetterOverATravelerWhateverItWears) {
+    record(1).hlv = 2;
+    for (int i = 0; i < 2; i++) travelers.CheckAllTravelerHappyLevelRewardIcon();
+    EXPECT_EQ(shown().size(), 1u);
+    travelers.ChangeTravelerByCostume(1, false);
+    wait(0.1f);
+    icons.Execute(0);
+    ASSERT_EQ(shown().size(), 1u);
+    EXPECT_EQ(shown()[0]->Target(), &travelers.GetActor(1)->object());
+}
