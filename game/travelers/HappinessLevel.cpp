@@ -23,6 +23,8 @@
 #include "game/travelers/TravelerController.h"
 #include "game/ui/UIManager.h"
 
+#include <fmt/format.h>
+
 using DefsValue::E_SkillEffectType;
 
 const CSVData::TravelerData& HappinessLevel::_Row() const { return _baseActor->TableData(); }
@@ -125,7 +127,7 @@ void HappinessLevel::LevelUp() {
 
     float bonus = CSVDataManager::Instance().constantData().happiness_bonus_scale_by_happiness_level;
     UIManager::Instance().OpenPowerUP("Money_gold", localText("local_powerup_gold"),
-                                      Phrase::plain("{0}%", bonus * 100).text(), false);
+                                      fmt::format("{:.7g}%", bonus * 100), false);
     MessageSender::Instance().TravelerHappinessLevelUp(_Row().id);
     using enum DefsQuest::E_QuestTermType;
     for (auto term : {MoreHappyLevel1, MoreHappyLevel2, MoreHappyLevel3, HappyLevel})

@@ -31,7 +31,7 @@ DefsValue::RewardInfo rewardOf(const CSVData::TravelerData& row, int level) {
     return {.RewardType = type, .RewardCount = 1, .RewardId = row.GetLetterRewardValue(level)};
 }
 
-bool open(Pebblestone::Actor::BaseActor& traveler, int level) {
+bool open(Pebblestone::Actor::BaseActor& traveler, int level, Ref<Object> from) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     auto record = player.GetLocalTravelerData(traveler.actorId);
     if (!record || stateOf(*record, level) != State::Unread) return false;
@@ -41,7 +41,7 @@ bool open(Pebblestone::Actor::BaseActor& traveler, int level) {
     const DefsValue::RewardInfo reward = rewardOf(traveler.TableData(), level);
     if (reward.RewardType == E_RewardType::Ruby)
         LogManager::OnAnalyticsLogEvent("Ruby_Get", "LetterReward", reward.RewardCount);
-    grant(reward, {E_GetItemRoute::HappyLetter, {{.priceId = record->id, .priceCount = level}}});
+    grant(reward, {.route = E_GetItemRoute::HappyLetter, .paid = {{.priceId = record->id, .priceCount = level}}, .from = from});
     MessageSender::Instance().TravelerLetterReward();
     TravelerController::Instance()->CheckTravelerHappyLevelRewardIconRemove(traveler);
     return true;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/Engine.h"
 #include "game/data/RewardInfo.h"
 
 namespace CSVData {
@@ -22,8 +23,8 @@ State stateOf(const DataObject::LocalTravelerData& record, int level);
 int lastUnread(const DataObject::LocalTravelerData& record);
 DefsValue::RewardInfo rewardOf(const CSVData::TravelerData& row, int level);
 
-/// Gives what is in it, if it is unread. Whether it was.
-bool open(Pebblestone::Actor::BaseActor& traveler, int level);
+/// Gives what is in it, if it is unread. Whether it was. Rubies take off at `from`.
+bool open(Pebblestone::Actor::BaseActor& traveler, int level, Ref<Object> from = nullptr);
 /// A plan that came with a letter can't be lost.
 void restoreRecipes(const DataObject::LocalTravelerData& record, const CSVData::TravelerData& row);
 

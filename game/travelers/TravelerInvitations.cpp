@@ -254,10 +254,12 @@ static void startFlowerDance() {
 /// One after another, for rewards may bring several at once.
 Routine TravelerController::_WelcomeAll() {
     if (_arriving.empty()) co_return;
-    Hold lobby = hideLobby(), topBar = hideTopBar();
+    Hold lobby, topBar;
     for (; !_arriving.empty(); _arriving.pop_front()) {
         _lastInvitedId = _arriving.front();
         if (!GetLastInvitedActor()) continue;
+        lobby = hideLobby(); // anew, for the introduction before has brought it back
+        topBar = hideTopBar();
         co_await arrivalShown();
         Ref<BaseActor> actor = GetActor(_arriving.front());
         if (!actor) continue;

@@ -25,7 +25,7 @@ void LetterUI::OnOpenStart(const UI::UIParam& param) {
     normalObj->setShown(!_getReward);
     rewardObj->setShown(_getReward);
     if (_getReward) UIManager::Instance().ShowTopUI(false); // rubies fly there
-    Letters::open(traveler, level);
+    Letters::open(traveler, level, &reward->object());
 }
 
 void LetterUI::OnCloseStart(bool bForceHide) {

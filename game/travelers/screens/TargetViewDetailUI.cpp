@@ -35,7 +35,7 @@ static TargetViewController& closeUpView() { return *CameraManager::Instance()->
 
 void TargetViewDetailUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
-    _lobby = hideLobby();
+    if (!_lobby) _lobby = hideLobby();
     _topBar = hideTopBar();
     UIManager& screens = UIManager::Instance();
     if (screens.IsOpen(E_UIType::TravelerDetailUI)) screens.Close(E_UIType::TravelerDetailUI, true, false);

@@ -19,10 +19,10 @@ COMPONENT(TravelerBookUI)
 
 void TravelerBookUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
-    keep(hideLobby());
     keep(hideTopBar());
     auto opened = param.as<UI::UIParamTravelerBook>();
     const bool isDirect = !opened || opened->pathInType == TravelerBookPathInType::Direct;
+    if (isDirect) keep(hideLobby());
     hideBtnObj->setShown(isDirect &&
                          LocalUserInfo::Instance()->IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_DECO_END));
     hideTravelerPanel->object().hide();
@@ -66,7 +66,7 @@ void TravelerBookUI::_AlarmUpdate() {
 }
 
 void TravelerBookUI::LeaveFor(E_UIType screen, UI::UIParam param) {
-    Hold lobby = hideLobby();
+    Hold lobby = coverLobby();
     Close();
     UIManager::Instance().Show(screen, std::move(param));
 }

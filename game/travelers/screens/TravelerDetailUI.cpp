@@ -18,7 +18,6 @@ COMPONENT(TravelerDetailUI)
 
 void TravelerDetailUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
-    keep(hideLobby());
     keep(hideTopBar());
     auto opened = param.as<UI::UIParamBaseActor>();
     if (!opened || !opened->baseActor) return;

@@ -98,7 +98,7 @@ void TravelerUI::_SetTrainBtnActive() {
 Routine TravelerUI::DoTearTicketAni(Ref<TravelerUI_Ticket> torn) {
     Hold busy = blockInput();
     _invitedId = torn->TravelerId();
-    _lobbyStaysAway = hideLobby();
+    _lobbyStaysAway = coverLobby();
     if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(Asset<Template>::find("ticket-sound"));
     co_await play(torn->object(), "TearTicket");
     AdManager::Instance().HideBannerAD();

@@ -98,3 +98,16 @@ TEST_F(RosterTest, GuestsOfTheIslandCanNotRest) {
     EXPECT_FALSE(travelers.GetActor(2)->object().shown());
     EXPECT_EQ(idsOf(island.travelerDic), std::vector{3});
 }
+
+TEST_F(RosterTest, NewGuestsComeThroughTheDoorWhileThePlayerWatches) {
+    startWith({2, 3});
+    testTemplate("island-door", "<object><island-gate group='99' to='99'/></object>")->make(&world);
+    TravelerInviteController::Instance()->SetGuests({3, 2});
+    auto isThere = [&](int id) { return travelers.GetActor(id)->CurNavGroupId() == 99; };
+    wait(3);
+    EXPECT_TRUE(isThere(3) && !isThere(2));
+    wait(6.1f);
+    EXPECT_TRUE(isThere(2) && UIManager::Instance().lobbyHolders.any());
+    wait(0.4f);
+    EXPECT_FALSE(UIManager::Instance().lobbyHolders.any() || UIManager::Instance().backKeyHolders.any());
+}
