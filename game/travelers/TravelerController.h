@@ -43,7 +43,8 @@ public:
     Ref<BaseActor> GetTraveler(int id) const { return GetActor(id); }
     bool IsHaveTraveler(int id) const { return travelerDic.contains(id); }
     Ref<BaseActor> GetFirstActor() const;
-    Ref<BaseActor> GetLastInvitedActor() const { return GetActor(_lastInvitedId); }
+    /// Of several who have come at once, the one whose arrival is being shown.
+    Ref<BaseActor> GetLastInvitedActor() const { return GetActor(IsWelcoming() ? _arriving.front() : _lastInvitedId); }
     /// Of the grade Normal and on that land; a count of 0 asks for all.
     std::vector<Ref<BaseActor>> GetNormalActor(int count, int navGroupId) const;
     /// Whether groups of spots must leave it alone.

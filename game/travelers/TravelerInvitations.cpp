@@ -256,12 +256,11 @@ Routine TravelerController::_WelcomeAll() {
     if (_arriving.empty()) co_return;
     Hold lobby, topBar;
     for (; !_arriving.empty(); _arriving.pop_front()) {
-        _lastInvitedId = _arriving.front();
         if (!GetLastInvitedActor()) continue;
         lobby = hideLobby(); // anew, for the introduction before has brought it back
         topBar = hideTopBar();
         co_await arrivalShown();
-        Ref<BaseActor> actor = GetActor(_arriving.front());
+        Ref<BaseActor> actor = GetLastInvitedActor();
         if (!actor) continue;
         bool isVip = actor->TableData().grade == E_TravelerGrade::Vip;
         CameraManager::Instance()->CurrentCamera()->UpdateTouchMoveOnOff(false);

@@ -1,5 +1,6 @@
 #include "game/travelers/screens/LetterUI.h"
 
+#include "engine/ui/Layout.h"
 #include "game/actors/BaseActor.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/travelers/Letters.h"
@@ -25,6 +26,7 @@ void LetterUI::OnOpenStart(const UI::UIParam& param) {
     normalObj->setShown(!_getReward);
     rewardObj->setShown(_getReward);
     if (_getReward) UIManager::Instance().ShowTopUI(false); // rubies fly there
+    Layout::arrangeChanged();
     Letters::open(traveler, level, &reward->object());
 }
 

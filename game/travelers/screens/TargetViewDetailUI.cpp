@@ -222,7 +222,7 @@ void TargetViewDetailUI::OnClickBtnTargetChange(bool isPrevious) {
 
 void TargetViewDetailUI::_Open(E_UIType screen, UI::UIParam param) {
     tooltipObj->hide();
-    UIManager::Instance().Show(screen, std::move(param));
+    openFeature(screen, std::move(param));
 }
 
 void TargetViewDetailUI::OnClickBtnPicture() {
