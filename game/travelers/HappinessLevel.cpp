@@ -30,7 +30,8 @@ using DefsValue::E_SkillEffectType;
 const CSVData::TravelerData& HappinessLevel::_Row() const { return _baseActor->TableData(); }
 
 Found<DataObject::LocalTravelerData> HappinessLevel::_Record() const {
-    return LocalUserInfo::Instance()->GetLocalTravelerData(_Row().id);
+    auto player = LocalUserInfo::Instance();
+    return player ? player->GetLocalTravelerData(_Row().id) : nullptr;
 }
 
 // Questions

@@ -41,7 +41,8 @@ bool open(Pebblestone::Actor::BaseActor& traveler, int level, Ref<Object> from) 
     const DefsValue::RewardInfo reward = rewardOf(traveler.TableData(), level);
     if (reward.RewardType == E_RewardType::Ruby)
         LogManager::OnAnalyticsLogEvent("Ruby_Get", "LetterReward", reward.RewardCount);
-    grant(reward, {.route = E_GetItemRoute::HappyLetter, .paid = {{.priceId = record->id, .priceCount = level}}, .from = from});
+    grant(reward,
+          {.route = E_GetItemRoute::HappyLetter, .paid = {{.priceId = record->id, .priceCount = level}}, .from = from});
     MessageSender::Instance().TravelerLetterReward();
     TravelerController::Instance()->CheckTravelerHappyLevelRewardIconRemove(traveler);
     return true;

@@ -11,8 +11,8 @@ void TargetViewDetailUI_AchievementInfo::onEnable() {
 }
 
 void TargetViewDetailUI_AchievementInfo::_OnAchievementComplete() {
-    auto earned =
-        QuestController::Instance()->AchivementHandler()->GetCompleteAchievement(DefsQuest::E_QuestTermType::HappyLevel);
+    auto earned = QuestController::Instance()->AchivementHandler()->GetCompleteAchievement(
+        DefsQuest::E_QuestTermType::HappyLevel);
     if (!earned || !earned->IsRewardWaiting()) return;
     _Describe(*earned);
     ShowInfo();

@@ -1,8 +1,10 @@
 #include "game/ui/words/Holds.h"
 
 #include "game/camera/TouchManager.h"
+#include "game/data/definitions/TutorialValue.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/loop/GamePlayManager.h"
+#include "game/state/LocalUserInfo.h"
 #include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/popups/BlackScreenUI.h"
@@ -15,10 +17,12 @@ Hold blockWorld() {
     return touches ? touches->holders.take() : Hold();
 }
 
-/// Other modes have taken the lobby away themselves, and bring it back when they end.
+/// Other modes have taken the lobby away themselves, and bring it back when they end. So does the first tutorial.
 static bool isLobbyWanted() {
     auto game = GamePlayManager::Instance();
-    return game && game->PlayMode() == GamePlayMode::Normal;
+    if (!game || game->PlayMode() != GamePlayMode::Normal) return false;
+    return !UIManager::Instance().IsTutorialOn ||
+           LocalUserInfo::Instance()->IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID);
 }
 
 static void setLobbyShown(bool shown) {

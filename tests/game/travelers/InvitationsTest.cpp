@@ -32,10 +32,14 @@ TEST_F(InvitationsTest, EachIsPaidInItsOwnWay) {
     start();
     money.AddFreeRuby(1000, true);
     items.AddItem(ownTicket, 5, false);
-    for (Case given : {Case{2, Fee::Gold, -1, 0, {standardFee, 0, 0, 0}}, {3, Fee::Gold, 0, 0, {standardFee, 0, 0, 0}},
-                       {4, Fee::Gold, 70, 0, {70, 0, 0, 0}}, {5, Fee::Gold, -1, 1, {0, 0, 1, 0}},
-                       {7, Fee::Ticket, ownTicket, 0, {0, 0, 0, 1}}, {5001, Fee::Ruby, 150, 1, {0, 150, 0, 0}},
-                       {10001, Fee::Ruby, 300, 0, {0, 300, 0, 0}}, {10002, Fee::Gold, 90, 0, {90, 0, 0, 0}},
+    for (Case given : {Case{2, Fee::Gold, -1, 0, {standardFee, 0, 0, 0}},
+                       {3, Fee::Gold, 0, 0, {standardFee, 0, 0, 0}},
+                       {4, Fee::Gold, 70, 0, {70, 0, 0, 0}},
+                       {5, Fee::Gold, -1, 1, {0, 0, 1, 0}},
+                       {7, Fee::Ticket, ownTicket, 0, {0, 0, 0, 1}},
+                       {5001, Fee::Ruby, 150, 1, {0, 150, 0, 0}},
+                       {10001, Fee::Ruby, 300, 0, {0, 300, 0, 0}},
+                       {10002, Fee::Gold, 90, 0, {90, 0, 0, 0}},
                        {10003, Fee::Ticket, ownTicket, 0, {0, 0, 0, 1}}}) {
         SCOPED_TRACE(given.id);
         CSVData::TravelerData& invited = row(given.id);
@@ -44,9 +48,11 @@ TEST_F(InvitationsTest, EachIsPaidInItsOwnWay) {
         money.AddGold(travelers.InviteFee() + 100, true);
         if (given.anyTickets) items.AddItem(anyTicket, given.anyTickets, false);
         const BigInteger gold = money.GetTotalGold(), fee = travelers.InviteFee();
-        const int rubies = money.GetTotalRuby(), any = items.GetItemCount(anyTicket), own = items.GetItemCount(ownTicket);
+        const int rubies = money.GetTotalRuby(), any = items.GetItemCount(anyTicket),
+                  own = items.GetItemCount(ownTicket);
         for (int tap = 0; tap < 2; tap++)
-            given.id > 10000 ? travelers.InviteVipTravler(invited, true, false) : travelers.InviteFixedTraveler(given.id);
+            given.id > 10000 ? travelers.InviteVipTravler(invited, true, false)
+                             : travelers.InviteFixedTraveler(given.id);
         EXPECT_TRUE(travelers.GetActor(given.id));
         EXPECT_EQ(gold - money.GetTotalGold(), given.taken[0] == standardFee ? fee : BigInteger(given.taken[0]));
         EXPECT_EQ(rubies - money.GetTotalRuby(), given.taken[1]);
@@ -106,7 +112,8 @@ TEST_F(InvitationsTest, TheTablesLetEverybodyCome) {
     CSVDataManager& tables = CSVDataManager::Instance();
     areas._lastOpenId = int(tables.TravelAreaDataDic().size());
     start();
-    EXPECT_GE(travelers.NormalTravelerInviteMaxCount() + 1, int(tables.TravelerData().size()) - tables.VipTravelerDataCount());
+    EXPECT_GE(travelers.NormalTravelerInviteMaxCount() + 1,
+              int(tables.TravelerData().size()) - tables.VipTravelerDataCount());
     for (auto traveler : tables.TravelerData()) {
         SCOPED_TRACE(traveler->id);
         EXPECT_GE(traveler->likeTags().size(), 2u);
