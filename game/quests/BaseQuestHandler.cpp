@@ -6,7 +6,6 @@
 #include "game/platform/LogManager.h"
 #include "game/quests/QuestTerms.h"
 #include "game/rewards/Grant.h"
-#include "game/rewards/Rewards.h"
 
 int BaseQuestHandler::CheckQuestTypeCount(E_QuestTermType eQuestType, int nId) {
     return QuestTerms::stateOf(eQuestType, nId).value_or(0);
@@ -15,7 +14,7 @@ int BaseQuestHandler::CheckQuestTypeCount(E_QuestTermType eQuestType, int nId) {
 void BaseQuestHandler::_Grant(const CSVData::QuestData& row, const char* occasion, const RewardOrigin& origin) {
     if (row.reward_type == DefsValue::E_RewardType::Ruby)
         LogManager::OnAnalyticsLogEvent("Ruby_Get", occasion, row.reward_count);
-    grant(DefsFunc::CreateRewardInfo(row.reward_type, row.reward_id, row.reward_count), origin);
+    grant(row.Reward(), origin);
 }
 
 void BaseQuestHandler::_SetAlarm(E_AlarmType type, int count) {

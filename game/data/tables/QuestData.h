@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/fields/Fields.h"
-#include "game/data/Enumerations.h"
+#include "game/data/RewardInfo.h"
 
 namespace CSVData {
 
@@ -16,6 +16,8 @@ struct QuestData {
     int reward_id = 0;                       ///< id of the reward
     int need_dia = 0;     ///< what finishing the quest at once costs at its very start; less with progress
     int review_popup = 0; ///< 1: taking the reward asks the player for a store review
+
+    DefsValue::RewardInfo Reward() const { return {.RewardType = reward_type, .RewardCount = reward_count, .RewardId = reward_id}; }
 
     FIELDS(QuestData, id, quest_type, condition_id, condition_count, reward_type, reward_count, reward_id, need_dia,
            review_popup)

@@ -88,6 +88,6 @@ Routine AttendanceController::_ShowAttendanceResult() {
 }
 
 void AttendanceController::OpenAttendanceUI() {
-    if (IsActiveAttendance() && UIManager::Instance().HasScreen(E_UIType::AttendanceUI))
+    if (IsActiveAttendance())
         UIManager::Instance().Show(E_UIType::AttendanceUI, UI::UIParamInt{1});
 }

@@ -8,7 +8,6 @@
 #include "game/quests/QuestTerms.h"
 #include "game/quests/beginner/BeginnerQuestHandler.h"
 #include "game/rewards/Grant.h"
-#include "game/rewards/Rewards.h"
 #include "game/state/LocalUserInfo.h"
 
 #include <cstdio>
@@ -87,8 +86,7 @@ bool BeginnerQuestController::GetQuestReward(BeginnerQuestElement& quest) {
         LogManager::SimpleEvent(DefsValue::LogToken::BEGINNER_QUEST_END);
     }
     quest.GetRewardQuest();
-    const CSVData::BeginnerQuestData& row = quest.TableData();
-    grant(DefsFunc::CreateRewardInfo(row.reward_type, row.reward_id, row.reward_count), {});
+    grant(quest.Reward(), {});
     _SaveQuest(); // in the frame of the reward
     QuestController::Instance()->BeginnerQuestHandler()->CheckAlarm();
     onUpdate();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/data/RewardInfo.h"
 #include "game/data/tables/BeginnerQuestData.h"
 #include "game/quests/EventQuestElement.h"
 
@@ -12,7 +13,9 @@ public:
         Init(row.id, count, row.quest_clear_count, row.quest_type, row.condition_id, bRewardComplete);
     }
 
-    const CSVData::BeginnerQuestData& TableData() const { return _tableData; }
+    DefsValue::RewardInfo Reward() const {
+        return {.RewardType = _tableData.reward_type, .RewardCount = _tableData.reward_count, .RewardId = _tableData.reward_id};
+    }
     bool CanGetReward() const { return isOn && IsRewardWaiting(); }
 
 private:

@@ -164,7 +164,7 @@ void DailyRequestQuestController::ResetQuest(Ref<DailyRequestQuestSlot> questSlo
 void DailyRequestQuestController::OpenDailyRequestUI() {
     if (!_isDailyRequestOpenContent || !WASServerClient::Instance().IsConnectNetwork()) return;
     MarkDaySeen();
-    if (UIManager::Instance().HasScreen(E_UIType::QuestUI)) UIManager::Instance().Show(E_UIType::QuestUI);
+    UIManager::Instance().Show(E_UIType::QuestUI);
 }
 
 static bool isDayUnseen() {

@@ -1,0 +1,48 @@
+#include "game/quests/daily/screens/DailyRequestUI.h"
+
+#include "game/framework/time/GameTimer.h"
+#include "game/quests/daily/DailyRequestQuestController.h"
+#include "game/quests/daily/screens/DailyRequestUI_Slot.h"
+#include "game/quests/screens/OpenGuide.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
+#include "game/ui/widgets/Slots.h"
+
+COMPONENT(DailyRequestUI)
+
+void DailyRequestUI::InitQuestInfo() {
+    using enum eMESSAGE_CODE;
+    _messages.StopListening();
+    for (eMESSAGE_CODE news : {CheckDailyRequestOpenContent, UpdateDailyRequestTravelerData, UpdateDailyRequestQuestSlot,
+                               UpdateDailyRequestQuestSlotState, GetRewardDailyRequestQuest, ChangeDailyRequestCondtion,
+                               NoticeDailyRequestQuestClear, NoticeDailyRequestQuestClearCancel})
+        _messages.Listen(news, this, &DailyRequestUI::_Refresh);
+    _Refresh();
+    _CountDown();
+}
+
+void DailyRequestUI::_Refresh() {
+    DailyRequestQuestController& controller = *DailyRequestQuestController::Instance();
+    bool isOpen = controller.IsDailyRequestOpenContent();
+    notSyncServer->setShown(!isOpen);
+    requests->setShown(isOpen);
+    auto& slots = controller.DailyRequestQuestSlotList();
+    showSlots(*slot, isOpen ? int(slots.size()) : 0,
+              [&](Object& view, int index) { view.get<DailyRequestUI_Slot>()->SetInfo(slots[size_t(index)]); });
+}
+
+void DailyRequestUI::_CountDown() {
+    remainTimeTxt->countDownTo(GameTimer::Instance().StartCurrentDayTime() + GameTimer::ONE_DAY,
+                               {TimeStyle::Clock, "local_common_resettime", {this, &DailyRequestUI::_CountDown}});
+}
+
+void DailyRequestUI::OnClickGuildUI() {
+    constexpr int aboutRequests = 29;
+    openGuide(aboutRequests);
+}
+
+void DailyRequestUI::OnClickRetry() {
+    if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
+    UIManager::Instance().ShowLoadingIndicator(true);
+    DailyRequestQuestController::Instance()->LoadDailyRequestServerData();
+}

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "engine/ui/Image.h"
+#include "game/Engine.h"
+
+class DailyRequestQuestSlot;
+class DailyRequestUI_EmptySlot_Traveler;
+class DailyRequestUI_ProgressSlot;
+class LocalFont;
+
+/// A slot of the requests, in one of four looks by its state.
+class DailyRequestUI_Slot : public Component {
+public:
+    FIELDS(DailyRequestUI_Slot, notOpen, areaIcon, requireTxt, emptySlot, emptyTxt, normalTraveler, specialTraveler, asker,
+           waitConfirm, nameTxt, questDesc, progressSlot)
+    OPERATIONS(DailyRequestUI_Slot, OnClickConfirm)
+
+    void SetInfo(DailyRequestQuestSlot& slot);
+    void OnClickConfirm();
+
+private:
+    void _ShowNotOpen();
+    void _ShowEmpty();
+    void _ShowWaitConfirm();
+
+    Ref<Object> notOpen, emptySlot, waitConfirm;
+    Ref<Image> areaIcon;
+    Ref<LocalFont> requireTxt, emptyTxt, nameTxt, questDesc;
+    Ref<DailyRequestUI_EmptySlot_Traveler> normalTraveler, specialTraveler, asker;
+    Ref<DailyRequestUI_ProgressSlot> progressSlot;
+    Ref<DailyRequestQuestSlot> _dailyRequestData;
+};

@@ -1,0 +1,89 @@
+#include "game/quests/screens/QuestUI.h"
+
+#include "engine/store/Store.h"
+#include "game/framework/MessageSender.h"
+#include "game/lobby/TopUI.h"
+#include "game/quests/DefsShortcut.h"
+#include "game/quests/QuestController.h"
+#include "game/quests/QuestHandler.h"
+#include "game/quests/daily/DailyRequestQuestController.h"
+#include "game/quests/daily/screens/DailyRequestUI.h"
+#include "game/quests/screens/AchievementUI_Slot.h"
+#include "game/quests/screens/OpenGuide.h"
+#include "game/quests/screens/QuestUI_Normal.h"
+#include "game/ui/E_MenuComponent.h"
+#include "game/ui/UIManager.h"
+
+COMPONENT(QuestUI)
+
+static const QuestElement& mainQuest() { return *QuestController::Instance()->QuestHandler()->GetQuest(); }
+static bool wantsQuestNotice() { return settings().integer(TopUI::QuestGuideToggle, 1) != 0; }
+
+void QuestUI::OnOpenStart(const UI::UIParam& param) {
+    UIBase::OnOpenStart(param);
+    _bottomIdx = -1;
+    OnClickBottomMenu(0);
+}
+
+void QuestUI::Show() {
+    UIBase::Show();
+    GamePlayManager::Instance()->IsQuestGuide = true;
+}
+
+void QuestUI::OnCloseStart(bool bForceHide) {
+    UIBase::OnCloseStart(bForceHide);
+    questNormal->RemoveQuestInfo();
+    dailyQuest->CloseStart();
+    MessageSender::Instance().UpdateQuestNoti(true);
+    UIManager::Instance().ShowLobbyParts(int(E_MenuComponent::AllShow));
+    UIManager::Instance().CheckTutorial();
+}
+
+void QuestUI::OnCloseEnd() {
+    UIBase::OnCloseEnd();
+    if (auto game = GamePlayManager::Instance()) game->IsQuestGuide = false;
+}
+
+bool QuestUI::BackKey() {
+    if (!questNormal->IsOpen()) return UIBase::BackKey();
+    questNormal->Close();
+    return false;
+}
+
+void QuestUI::OnClickBottomMenu(int idx) {
+    if (std::exchange(_bottomIdx, idx) == idx) return;
+    bool isQuests = idx == 0;
+    (isQuests ? questTab : achievementTab)->setOn(true);
+    questPanel->setShown(isQuests);
+    achievements->object().setShown(!isQuests);
+    isQuests ? _ShowQuests() : AchievementUI_Slot::ShowAll(*achievements);
+    MessageSender::Instance().UpdateQuestNoti(isQuests);
+}
+
+void QuestUI::_ShowQuests() {
+    GamePlayManager::Instance()->IsPrevUiQuest = false;
+    _bMoveShortcut = false;
+    guideToggle->setOn(wantsQuestNotice());
+    DailyRequestQuestController::Instance()->MarkDaySeen();
+    questNormal->InitQuestInfo();
+    dailyQuest->InitQuestInfo();
+}
+
+void QuestUI::OnClickGetReward() { questNormal->TakeReward(); }
+
+void QuestUI::OnClickShorcutMenu() {
+    if (std::exchange(_bMoveShortcut, true)) return;
+    GamePlayManager::Instance()->IsPrevUiQuest = true;
+    Close();
+    DefsShortcut::ShorcutQuest(mainQuest().QuestType(), mainQuest().QuestConditionId());
+}
+
+void QuestUI::OnClickHelp() {
+    if (openGuide(mainQuest().QuestLinkedGuideId())) settings().set("QuestGuide", 1);
+}
+
+void QuestUI::OnClickGuideToggle(bool on) {
+    if (on == wantsQuestNotice()) return;
+    settings().set(TopUI::QuestGuideToggle, int(on));
+    if (auto bar = UIManager::Instance().topUI) bar->ForceToSetQuestNoti(on);
+}
