@@ -12,11 +12,11 @@ namespace engine {
 COMPONENT(PortraitStudio)
 
 std::shared_ptr<const Sprite> PortraitStudio::sprite(std::string_view atlas, std::string_view model) {
-    constexpr int pixels = 256;
     std::string studio = "portraits/" + std::string(atlas), name(model);
     if (!content().has("templates/" + studio + ".xml") || !content().findBelow("templates", name + ".xml"))
         return nullptr;
-    auto texture = std::make_shared<Texture>(pixels, pixels, [studio, name] {
+    int pixels = Asset<Template>::find(studio)->prototype().get<PortraitStudio>()->pixels;
+    auto texture = std::make_shared<Texture>(pixels, pixels, [studio, name, pixels] {
         auto lights = Asset<Template>::find(studio), sitter = Asset<Template>::find(name);
         return lights->prototype().get<PortraitStudio>()->take(sitter->prototype(), pixels);
     });
@@ -69,9 +69,9 @@ Picture PortraitStudio::take(const Object& model, int pixels) const {
 
     auto& camera = Object::makeDetached("camera", &stage).add<Camera>();
     float away = 4 * length(seen.size());
-    camera.transform().setPose(turn * (seen.center() - Vec3{0, 0, away}), turn);
+    camera.transform().setPose(turn * ((frame > 0 ? Vec3() : seen.center()) - Vec3{0, 0, away}), turn);
     camera.orthographic = true;
-    camera.height = std::max(seen.size().x, seen.size().y) / (1 - 2 * margin);
+    camera.height = frame > 0 ? frame : std::max(seen.size().x, seen.size().y) / (1 - 2 * margin);
     camera.near = away / 2;
     camera.far = away * 2;
     camera.layers = allLayers;

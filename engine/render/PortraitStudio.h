@@ -12,14 +12,16 @@ struct Sprite;
 /// with `portraits/deco.xml`, the sprite "deco/bench" shows the template `bench`.
 class PortraitStudio : public Component {
 public:
-    FIELDS(PortraitStudio, view, sun, sunColor, surroundings, margin)
+    FIELDS(PortraitStudio, view, sun, sunColor, surroundings, margin, frame, pixels)
 
     Vec3 view, sun; ///< how the camera and the light are turned against its object, in degrees
     Color sunColor;
     Surroundings surroundings;
     float margin = 0.03f; ///< of the picture, on each side
+    float frame = 0;      ///< above 0 it shows a square of that size around the middle, whatever the model is
+    int pixels = 256;     ///< of the sides of its sprites
 
-    /// None when there is no such studio or model. Neither is read before the sprite is first seen.
+    /// None when there is no such studio or model. The model is not read before the sprite is first seen.
     static std::shared_ptr<const Sprite> sprite(std::string_view atlas, std::string_view model);
     /// A square that what is shown of the model fills. The model need not be active.
     Picture take(const Object& model, int pixels) const;

@@ -15,9 +15,6 @@ std::string DreamPictureData::GetLocalCatName() const {
     return local_catname2.empty() ? names : names + ", " + localized(local_catname2);
 }
 Asset<Sprite> DreamPictureData::GetIcon() const { return ResourceManager::LoadSpriteFromAtlas(icon_atlas, icon_img); }
-Asset<Sprite> DreamPictureData::GetBackImg() const { return GetPieceImg(0); }
-Asset<Sprite> DreamPictureData::GetPieceImg(int idx) const {
-    return ResourceManager::LoadSpriteFromAtlas(atlas, "Piece" + std::to_string(idx));
-}
+Asset<Sprite> DreamPictureData::GetBackImg() const { return ResourceManager::LoadSpriteFromAtlas(atlas, img_name); }
 
 } // namespace CSVData

@@ -11,7 +11,7 @@ class QuestUI_Normal;
 class QuestUI : public UIBase {
 public:
     FIELDS(QuestUI, questPanel, achievements, questTab, achievementTab, questNormal, dailyQuest, guideToggle)
-    OPERATIONS(QuestUI, OnAchievementTab, OnClickGetReward, OnClickShorcutMenu, OnClickHelp, OnClickGuideToggle)
+    OPERATIONS(QuestUI, OnAchievementTab, OnClickGetReward, OnClickShorcutMenu, OnClickHelp, OnClickGuideToggle, OnClickClose)
 
     void OnOpenStart(const UI::UIParam& param) override;
     void Show() override;
@@ -23,6 +23,7 @@ public:
     /// 0 are the quests, 1 the achievements.
     void OnClickBottomMenu(int idx);
     void OnAchievementTab(bool on) { OnClickBottomMenu(on); }
+    void OnClickClose() { Close(); }
     void OnClickGetReward();
     void OnClickShorcutMenu();
     void OnClickHelp();

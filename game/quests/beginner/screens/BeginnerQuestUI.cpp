@@ -6,7 +6,7 @@
 #include "game/data/Draw.h"
 #include "game/data/rules/Icons.h"
 #include "game/data/tables/BeginnerQuestTipData.h"
-#include "game/SOUNDH.h"
+#include "game/framework/sound/SoundManager.h"
 #include "game/lobby/TopUI.h"
 #include "game/quests/beginner/BeginnerQuestController.h"
 #include "game/quests/beginner/screens/BeginnerQuestRewardStep.h"
@@ -82,7 +82,7 @@ void BeginnerQuestUI::UpdateBeginnerQuest() {
 Routine BeginnerQuestUI::_MoveCharacter() {
     Hold busy = blockInput();
     _Step(_reached).get<BeginnerQuestRewardStep>()->ShowGetRewardAni();
-    PLAYSOUND
+    if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(boardCharacterMoveSound);
     Vec2 from = rewardCharacter->transform().anchoredPosition();
     jump(rewardCharacter, {from.x + step->transform().size().x, from.y, 0}, oneMoveJumpH, oneMoveTime);
     way->glideTo(_OffsetOf(_reached));

@@ -18,7 +18,7 @@ void DreamPicturePanel::Show(int pictureId) {
     iconImg->setSprite(row.GetIcon());
     for (int piece = 1; Ref<Object> cover : covers) {
         killMotions(cover);
-        cover->transform().setScale({1, 1, 1});
+        cover->transform().setLocalScale(1);
         cover->get<CanvasGroup>()->setAlpha(1);
         cover->setShown(std::ranges::count(missing, piece++) > 0);
     }
