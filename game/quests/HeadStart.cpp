@@ -1,10 +1,12 @@
 #include "game/framework/developer/HeadStart.h"
 
 #include "game/data/CSVDataManager.h"
+#include "game/data/tables/DreamPictureData.h"
 #include "game/data/tables/QuestData.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/quests/QuestTerms.h"
 #include "game/quests/daily/DailyRequestQuestController.h"
+#include "game/quests/dream/Dreams.h"
 #include "game/state/LocalUserInfo.h"
 
 using DefsQuest::E_QuestTermType;
@@ -27,6 +29,13 @@ static int firstQuestAfterCamp() {
     return (*std::ranges::find(quests, E_QuestTermType::EnvironmentLevel, &CSVData::QuestData::quest_type))->id + 1;
 }
 
+/// One picture after the other.
+static void dream(int pieces) {
+    for (const CSVData::DreamPictureData* picture : CSVDataManager::Instance().DreamPictureDatas())
+        for (int piece = 1; piece <= Dreams::piecesOfPicture && pieces-- > 0; piece++)
+            LocalUserInfo::Instance()->OpenDreamPicturePiece(picture->id, piece);
+}
+
 void HeadStart::quests(Stage stage) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     player.SaveQuestData(stage == Stage::Camp ? firstQuestAfterCamp() : firstQuestAhead(), 0, false);
@@ -35,6 +44,7 @@ void HeadStart::quests(Stage stage) {
     player.Attendance.getRewardTime = GameTimer::Instance().StartCurrentDayTime();
     player.SaveAttendanceData();
 
+    if (stage >= Stage::Week) dream(stage == Stage::Week ? 14 : 58);
     if (stage == Stage::Month) player.BeginnerQuestInfo.state = SavedBeginnerQuest::Finished;
     player.SaveBeginnerQuestData();
     DailyRequestQuestController::Instance()->ForceReallocateDailyQuest();
