@@ -71,6 +71,7 @@ void QuestHandler::GetQuestReward(bool bForceClear) {
     auto next = CSVDataManager::Instance().GetQuestData(done.id + 1);
     if (next) _Begin(*next, 0, false);
     _Save();
+    LocalUserInfo::Instance()->DoImmediatelyUpdateUserData(); // a server that is behind makes the next start ask
     MessageSender::Instance().MenuNoticeQuestRewardComplete();
     if (auto requests = DailyRequestQuestController::Instance()) requests->UpdateDailyRequestAlarm();
     if (next) QuestController::Instance()->UpdateQuest(E_QuestTermType::AchieveMainQuest, 0);
