@@ -55,8 +55,12 @@ static std::string savedValue(std::string_view record, std::string_view field) {
     std::string key = SaveBuckets::keyOf(record);
     if (!store().has(key)) throw Error("nothing is saved as " + key);
     Json saved = Json::parse(store().text(key));
-    if (!saved.has(field)) throw Error(key + " has no " + std::string(field));
-    return saved[field].text();
+    const Json* value = &saved;
+    for (std::string_view step : split(field, '.')) {
+        value = value->type() == Json::Type::List ? &(*value)[size_t(std::atoi(std::string(step).c_str()))] : &(*value)[step];
+        if (value->isNone()) throw Error(key + " has no " + std::string(field));
+    }
+    return value->text();
 }
 
 static void changeSaved(const std::vector<std::string>& words) {

@@ -229,9 +229,9 @@ void Scenario::expect(std::istream& words) {
     if (what == "text") {
         seen = findElement(name).find<Text>(Hidden::Skip)->text();
     } else if (what == "saved") {
-        auto parts = split(name, '.');
-        if (parts.size() != 2) throw Error("expected a record and its field");
-        seen = saved(parts[0], parts[1]);
+        size_t dot = name.find('.');
+        if (dot == std::string::npos) throw Error("expected a record and its field");
+        seen = saved(name.substr(0, dot), name.substr(dot + 1));
     } else {
         throw Error("one can't expect " + what);
     }
