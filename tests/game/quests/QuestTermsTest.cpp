@@ -26,6 +26,7 @@ class QuestTermsTest : public RosterTest {
 protected:
     QuestTermsTest() {
         world.add<SocialController>();
+        player.BeginnerQuestInfo.state = SavedBeginnerQuest::Running;
         startWith({2});
         money.AddGold(BigInteger(10).power(30), true);
     }
@@ -83,11 +84,11 @@ std::vector<Deed> QuestTermsTest::deeds() {
             {MoreHappyLevel3, -1, cheerUp(8)},
             {HappyLevel, -1, cheerUp(9)},
             {RestTravelerCount, -1, [this] { travelers.SetHidden(2, true); }},
-            {DecoInviteTraveler, -1, [] { TravelerInviteController::Instance()->AddInviteTraveler(3); }},
+            {DecoInviteTraveler, -1, [] { TravelerInviteController::Instance()->SetGuests({3}); }},
             {GetAccessoryCount, -1, get(CSVDataManager::Instance().GetRandomAccessoryId())},
             {GetNewDecoRecipe, -1, get(CSVDataManager::Instance().GetRandomDecoRecipeData())},
-            {GetCostumeCount, -1, get(costumes.at(0)->id)},
-            {CollectCostumesCount, -1, get(costumes.at(1)->id)},
+            {GetCostumeCount, -1, get(costumes.back()->id)},
+            {CollectCostumesCount, -1, get(costumes.at(costumes.size() - 2)->id)},
             {NeedMaterial, 10002, get(10002)},
             {NeedGoldScale, -1, [this] { money.AddGold(5, true); }},
             {NeedHeartScale, -1, [this] { money.AddHeart(5, true); }},
