@@ -57,7 +57,8 @@ static std::string savedValue(std::string_view record, std::string_view field) {
     Json saved = Json::parse(store().text(key));
     const Json* value = &saved;
     for (std::string_view step : split(field, '.')) {
-        value = value->type() == Json::Type::List ? &(*value)[size_t(std::atoi(std::string(step).c_str()))] : &(*value)[step];
+        value = value->type() == Json::Type::List ? &(*value)[size_t(std::atoi(std::string(step).c_str()))]
+                                                  : &(*value)[step];
         if (value->isNone()) throw Error(key + " has no " + std::string(field));
     }
     return value->text();

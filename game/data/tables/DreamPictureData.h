@@ -14,7 +14,7 @@ struct DreamPictureData {
     std::string local_catname1; ///< localization key of the name of the first character shown
     std::string local_catname2; ///< localization key of the name of a second character shown
     std::string atlas;          ///< atlas of the picture
-    std::string img_name; ///< its sprite
+    std::string img_name;       ///< its sprite
     std::string icon_atlas;     ///< atlas of the picture icon
     std::string icon_img;       ///< sprite name of the picture icon
     int16_t showing = 0;        ///< 1 = the row is served
@@ -25,8 +25,8 @@ struct DreamPictureData {
     engine::Asset<engine::Sprite> GetIcon() const;
     engine::Asset<engine::Sprite> GetBackImg() const;
 
-    FIELDS(DreamPictureData, id, local_title, local_desc, local_catname1, local_catname2, atlas, img_name, icon_atlas, icon_img,
-           showing)
+    FIELDS(DreamPictureData, id, local_title, local_desc, local_catname1, local_catname2, atlas, img_name, icon_atlas,
+           icon_img, showing)
 };
 
 } // namespace CSVData

@@ -17,7 +17,9 @@ struct QuestData {
     int need_dia = 0;     ///< what finishing the quest at once costs at its very start; less with progress
     int review_popup = 0; ///< 1: taking the reward asks the player for a store review
 
-    DefsValue::RewardInfo Reward() const { return {.RewardType = reward_type, .RewardCount = reward_count, .RewardId = reward_id}; }
+    DefsValue::RewardInfo Reward() const {
+        return {.RewardType = reward_type, .RewardCount = reward_count, .RewardId = reward_id};
+    }
 
     FIELDS(QuestData, id, quest_type, condition_id, condition_count, reward_type, reward_count, reward_id, need_dia,
            review_popup)

@@ -88,6 +88,5 @@ Routine AttendanceController::_ShowAttendanceResult() {
 }
 
 void AttendanceController::OpenAttendanceUI() {
-    if (IsActiveAttendance())
-        UIManager::Instance().Show(E_UIType::AttendanceUI, UI::UIParamInt{1});
+    if (IsActiveAttendance()) UIManager::Instance().Show(E_UIType::AttendanceUI, UI::UIParamInt{1});
 }

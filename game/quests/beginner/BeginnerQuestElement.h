@@ -14,7 +14,9 @@ public:
     }
 
     DefsValue::RewardInfo Reward() const {
-        return {.RewardType = _tableData.reward_type, .RewardCount = _tableData.reward_count, .RewardId = _tableData.reward_id};
+        return {.RewardType = _tableData.reward_type,
+                .RewardCount = _tableData.reward_count,
+                .RewardId = _tableData.reward_id};
     }
     bool CanGetReward() const { return isOn && IsRewardWaiting(); }
 

@@ -17,7 +17,9 @@
 namespace Dreams {
 
 static LocalUserInfo& player() { return *LocalUserInfo::Instance(); }
-static const CSVData::DreamPictureConstantData& constants() { return CSVDataManager::Instance().DreamPictureConstantData(); }
+static const CSVData::DreamPictureConstantData& constants() {
+    return CSVDataManager::Instance().DreamPictureConstantData();
+}
 
 static double secondsLeft(int slotIdx) {
     return player().GetLocalDreamPictureSlotData(slotIdx)->GetEndDreamingTime() - GameTimer::Instance().CurrentTime();
@@ -61,7 +63,8 @@ void shortenForAd(int slotIdx) {
 /// Each picture is as likely as any other, however many pieces it misses.
 static std::optional<Piece> drawPiece() {
     std::map<int, int> unfinished = player().CanGetDreamPictureDataIds();
-    std::erase_if(unfinished, [](auto& picture) { return !CSVDataManager::Instance().GetDreamPictureData(picture.first); });
+    std::erase_if(unfinished,
+                  [](auto& picture) { return !CSVDataManager::Instance().GetDreamPictureData(picture.first); });
     if (unfinished.empty()) return std::nullopt;
     auto [id, missing] = *std::next(unfinished.begin(), dice().below(int(unfinished.size())));
     return Piece{id, player().GetRemainDreamPicturePieceList(id)[size_t(dice().below(missing))]};
@@ -92,7 +95,9 @@ float progressOf(int pictureId) {
     return std::min(float(player().GetLocalDreamPictureData(pictureId).openedPieceList.size()) / piecesOfPicture, 1.f);
 }
 
-bool isOpen(const CSVData::EventStoryBookData& page) { return player().IsOpenedEventStoryBook(std::to_string(page.id)); }
+bool isOpen(const CSVData::EventStoryBookData& page) {
+    return player().IsOpenedEventStoryBook(std::to_string(page.id));
+}
 Price priceOf(const CSVData::EventStoryBookData& page) { return {DefsValue::E_MoneyType::Ruby, page.open_ruby}; }
 
 bool open(const CSVData::EventStoryBookData& page) {

@@ -3,9 +3,9 @@
 #include "engine/ui/Button.h"
 #include "game/data/rules/Icons.h"
 #include "game/framework/MessageSender.h"
-#include "game/ui/effects/UICameraEffect.h"
 #include "game/items/screens/TreasureGetUI.h"
 #include "game/rewards/Rewards.h"
+#include "game/ui/effects/UICameraEffect.h"
 #include "game/ui/widgets/DecoGradeUI.h"
 
 COMPONENT(ClaimButton)

@@ -13,7 +13,8 @@ void QuestHighlightComponent::SetQuestType(DefsQuest::E_QuestTermType term, int 
 
 void QuestHighlightComponent::onEnable() {
     using enum eMESSAGE_CODE;
-    for (eMESSAGE_CODE news : {MenuNoticeQuestClear, MenuNoticeQuestComplete, MenuNoticeQuestRewardComplete, QuestStart})
+    for (eMESSAGE_CODE news :
+         {MenuNoticeQuestClear, MenuNoticeQuestComplete, MenuNoticeQuestRewardComplete, QuestStart})
         _messages.Listen(news, this, &QuestHighlightComponent::_Refresh);
     _Refresh();
 }
@@ -21,6 +22,6 @@ void QuestHighlightComponent::onEnable() {
 void QuestHighlightComponent::_Refresh() {
     auto quests = QuestController::Instance();
     Ref<QuestElement> quest = quests && quests->QuestHandler() ? quests->QuestHandler()->GetQuest() : nullptr;
-    mark->setShown(quest && quest->QuestType() == _questTermType && !quest->IsClearQuest() && !quest->IsRewardComplete() &&
-                   (_conditionId == 0 || _conditionId == quest->QuestConditionId()));
+    mark->setShown(quest && quest->QuestType() == _questTermType && !quest->IsClearQuest() &&
+                   !quest->IsRewardComplete() && (_conditionId == 0 || _conditionId == quest->QuestConditionId()));
 }

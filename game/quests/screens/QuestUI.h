@@ -11,7 +11,8 @@ class QuestUI_Normal;
 class QuestUI : public UIBase {
 public:
     FIELDS(QuestUI, questPanel, achievements, questTab, achievementTab, questNormal, dailyQuest, guideToggle)
-    OPERATIONS(QuestUI, OnAchievementTab, OnClickGetReward, OnClickShorcutMenu, OnClickHelp, OnClickGuideToggle, OnClickClose)
+    OPERATIONS(QuestUI, OnAchievementTab, OnClickGetReward, OnClickShorcutMenu, OnClickHelp, OnClickGuideToggle,
+               OnClickClose)
 
     void OnOpenStart(const UI::UIParam& param) override;
     void Show() override;

@@ -14,8 +14,8 @@ class RewardIcon;
 /// The main quest on its card, and the question whether to skip it for dia.
 class QuestUI_Normal : public Component {
 public:
-    FIELDS(QuestUI_Normal, progress, allDone, questIcon, numberTxt, descTxt, gauge, rewardBtn, helpBtn, shortcutBtn, skipBtn,
-           unskippableTxt, hurry, skipPopup, skipReward, confirmSkipBtn)
+    FIELDS(QuestUI_Normal, progress, allDone, questIcon, numberTxt, descTxt, gauge, rewardBtn, helpBtn, shortcutBtn,
+           skipBtn, unskippableTxt, hurry, skipPopup, skipReward, confirmSkipBtn)
     OPERATIONS(QuestUI_Normal, Open, Close, OnClickForceDiaClear)
 
     /// Follows the quest until RemoveQuestInfo.

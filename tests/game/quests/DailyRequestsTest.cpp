@@ -36,8 +36,10 @@ class TwoSlotsTest : public DailyRequestsTest {
     GivenRows<CSVData::TravelerQuestSlotData> slots{"id,unlock_condition_value\n1,1\n2,2\n"};
     GivenRows<CSVData::TravelerQuestNPCPoolData> pool{"id,slot_id,target_traveler_id\n1,1,-1\n2,1,5001\n3,2,-1\n"};
     GivenRows<CSVData::TravelerQuestConditionData> conditions{
-        "id,slot_id,select_rate,need_item_type_1,need_item_id_1,need_item_amount_1,reward_item_type,reward_item_amount\n"
-        "11,1,1,Item,10001,3,Dia,2\n12,1,0,Item,10002,3,Dia,2\n21,2,1,GoldScale,0,10,Dia,1\n22,2,1,GoldScale,0,20,Dia,1\n"};
+        "id,slot_id,select_rate,need_item_type_1,need_item_id_1,need_item_amount_1,reward_item_type,reward_item_"
+        "amount\n"
+        "11,1,1,Item,10001,3,Dia,2\n12,1,0,Item,10002,3,Dia,2\n21,2,1,GoldScale,0,10,Dia,1\n22,2,1,GoldScale,0,20,Dia,"
+        "1\n"};
 };
 
 } // namespace
@@ -87,7 +89,8 @@ TEST_F(TwoSlotsTest, ASlotThatOpensDuringTheDayHasItsTravelerAndCanBeExchanged) 
 
 TEST_F(TwoSlotsTest, NonsenseFromTheServerIsDealtAnew) {
     server->mishaps.add("daily_quest/get_daily_quest",
-                        R"({"daily_quest":{"dq_data":{"forceResetVer":1,"lastUpdateTime":)" + std::to_string(int64_t(now())) +
+                        R"({"daily_quest":{"dq_data":{"forceResetVer":1,"lastUpdateTime":)" +
+                            std::to_string(int64_t(now())) +
                             R"(,"slots":[{"slot_id":1,"traveler_id":1,"normal_id":1,"condition_id":999,"slot_state":4,)"
                             R"("travelerProceedingList":[1]},{"slot_id":2,"slot_state":77},{"slot_id":-5}]}}})");
     load();

@@ -1,7 +1,8 @@
+#include "game/quests/dream/Dreams.h"
+
 #include "game/data/tables/DreamPictureConstantData.h"
 #include "game/data/tables/DreamPictureData.h"
 #include "game/data/tables/DreamPictureSlotData.h"
-#include "game/quests/dream/Dreams.h"
 #include "tests/game/quests/QuestsTest.h"
 
 TEST_F(QuestsTest, NoMoreDreamsBeginThanPiecesAreMissing) {

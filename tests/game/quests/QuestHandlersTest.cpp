@@ -11,7 +11,9 @@
 namespace {
 
 const std::string questColumns = "id,quest_type,condition_id,condition_count,reward_type,reward_count,need_dia,step\n";
-std::string questRows(const char* rows) { return "id,quest_type,condition_id,condition_count,reward_type,reward_count,need_dia\n" + std::string(rows); }
+std::string questRows(const char* rows) {
+    return "id,quest_type,condition_id,condition_count,reward_type,reward_count,need_dia\n" + std::string(rows);
+}
 
 } // namespace
 
@@ -67,7 +69,8 @@ TEST_F(QuestsTest, AClearQuestDoesNotStopTheClockOfAnother) {
 }
 
 TEST_F(QuestsTest, AchievementsClimbInTheOrderOfTheirSteps) {
-    GivenRows<CSVData::AchievementData> ladder{questColumns + "1,GetMaterial,-1,20,Ruby,7,0,2\n2,GetMaterial,-1,10,Ruby,1,0,1\n"};
+    GivenRows<CSVData::AchievementData> ladder{questColumns +
+                                               "1,GetMaterial,-1,20,Ruby,7,0,2\n2,GetMaterial,-1,10,Ruby,1,0,1\n"};
     player->SaveAchievementData(0, Term::GetMaterial, -3, false);
     start();
     int rubies = money().GetTotalRuby();
@@ -150,10 +153,12 @@ TEST_F(QuestsTest, EachTokenMissionIsRewardedOnce) {
 }
 
 TEST_F(QuestsTest, BeginnerStepsCountAheadAndAClaimIsSavedAtOnce) {
-    GivenRows<CSVData::BeginnerQuestData> rows{"id,type,quest_type,quest_clear_count,reward_type,reward_count\n"
-                                               "46,1,AcquisitionOfHearts,2,Ruby,1\n47,1,AcquisitionOfHearts,3,Ruby,1\n"};
+    GivenRows<CSVData::BeginnerQuestData> rows{
+        "id,type,quest_type,quest_clear_count,reward_type,reward_count\n"
+        "46,1,AcquisitionOfHearts,2,Ruby,1\n47,1,AcquisitionOfHearts,3,Ruby,1\n"};
     auto& saved = player->BeginnerQuestInfo;
-    saved = {.state = SavedBeginnerQuest::Running, .questInfoList = {"nonsense", "9_0_True_0", "46_0_False_0", "47_0_false_0"}};
+    saved = {.state = SavedBeginnerQuest::Running,
+             .questInfoList = {"nonsense", "9_0_True_0", "46_0_False_0", "47_0_false_0"}};
     BeginnerQuestController& series = world->add<BeginnerQuestController>();
     start();
     series.SetQuest();

@@ -4,10 +4,10 @@
 #include "game/framework/alarm/AlarmController.h"
 #include "game/quests/QuestController.h"
 #include "game/quests/QuestHandler.h"
+#include "game/social/SocialController.h"
+#include "game/travelers/TravelerInviteController.h"
 #include "tests/game/data/GivenRows.h"
 #include "tests/game/items/ItemsTest.h"
-#include "game/travelers/TravelerInviteController.h"
-#include "game/social/SocialController.h"
 
 /// A player who is logged in, with the first area at level 20. Tests give their rows, then start the quests.
 class QuestsTest : public ItemsTest {

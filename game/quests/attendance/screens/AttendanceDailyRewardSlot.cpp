@@ -7,7 +7,8 @@
 
 COMPONENT(AttendanceDailyRewardSlot)
 
-void AttendanceDailyRewardSlot::SetData(const DataObject::LocalAttendanceRewardData& day, int currentRewardIdx, int rewardIdx) {
+void AttendanceDailyRewardSlot::SetData(const DataObject::LocalAttendanceRewardData& day, int currentRewardIdx,
+                                        int rewardIdx) {
     _day = day;
     bool isTaken = day.getReward == 1;
     notTodayTxt->showPlain("Today {0}", rewardIdx + 1);
@@ -21,5 +22,6 @@ void AttendanceDailyRewardSlot::SetData(const DataObject::LocalAttendanceRewardD
 void AttendanceDailyRewardSlot::DoStartRewardAnimation() {
     rewardCompleteMark->show();
     play(*rewardCompleteMark, "Stamp");
-    ClaimButton::celebrate(DefsFunc::CreateRewardInfo(_day.reward_type, _day.reward_id, _day.reward_amount), transform().position());
+    ClaimButton::celebrate(DefsFunc::CreateRewardInfo(_day.reward_type, _day.reward_id, _day.reward_amount),
+                           transform().position());
 }

@@ -10,7 +10,8 @@ class RewardIcon;
 /// One day of the cycle.
 class AttendanceDailyRewardSlot : public Component {
 public:
-    FIELDS(AttendanceDailyRewardSlot, rewardSlot, rewardHideAlpha, todayBgObj, notTodayBgObj, notTodayTxt, rewardCompleteMark)
+    FIELDS(AttendanceDailyRewardSlot, rewardSlot, rewardHideAlpha, todayBgObj, notTodayBgObj, notTodayTxt,
+           rewardCompleteMark)
 
     void SetData(const DataObject::LocalAttendanceRewardData& day, int currentRewardIdx, int rewardIdx);
     void DoStartRewardAnimation();

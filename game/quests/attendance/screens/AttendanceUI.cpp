@@ -45,13 +45,15 @@ void AttendanceUI::OnOpenEnd() {
     UIBase::OnOpenEnd();
     if (!_autoCloseOn) return _Claim();
     GamePlayManager::_FrameRoutine(*this, 0.5f, {this, [this] {
-        if (isRewardDue()) _OnClickGetReward(); // else the player was quicker
-    }});
+                                                     if (isRewardDue())
+                                                         _OnClickGetReward(); // else the player was quicker
+                                                 }});
 }
 
 void AttendanceUI::_Claim() {
     if (!isRewardDue()) return;
-    AttendanceDailyRewardSlot& today = *dailyRewardList.at(size_t(AttendanceController::Instance()->CurrentRewardIdx()));
+    AttendanceDailyRewardSlot& today =
+        *dailyRewardList.at(size_t(AttendanceController::Instance()->CurrentRewardIdx()));
     today.DoStartRewardAnimation();
     AttendanceController::Instance()->GetReward(&today.object());
     _SetData();

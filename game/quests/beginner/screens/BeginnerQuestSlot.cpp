@@ -30,9 +30,11 @@ void BeginnerQuestSlot::_ShowProgress() {
     bool isClear = quest.IsClearQuest() || quest.IsRewardComplete();
     if (quest.IsBig()) { // one that is done has spent what it counted
         BigInteger target = quest.BigIntMaxCount(), count = isClear ? target : quest.BigIntCount();
-        gauge->show(Phrase::plain("{0}/{1}", count, target), isClear ? 1 : float(count.toDouble() / target.toDouble()), isClear);
+        gauge->show(Phrase::plain("{0}/{1}", count, target), isClear ? 1 : float(count.toDouble() / target.toDouble()),
+                    isClear);
     } else if (quest.QuestType() == DefsQuest::E_QuestTermType::OnGamePlay) {
-        gauge->show(Phrase("local_time_min", Phrase::plain("{0}/{1} ", quest.Count(), quest.MaxCount())), 1 - quest.GetQuestRate(), isClear);
+        gauge->show(Phrase("local_time_min", Phrase::plain("{0}/{1} ", quest.Count(), quest.MaxCount())),
+                    1 - quest.GetQuestRate(), isClear);
     } else {
         gauge->show(quest);
     }
@@ -46,7 +48,7 @@ void BeginnerQuestSlot::OnClickGetReward() {
 
 void BeginnerQuestSlot::OnClickBeginnerQuestShortCut() {
     UIManager::Instance().Close(E_UIType::BeginnerQuestUI);
-    GamePlayManager::Instance()->CallAfterDelay(0.2f, {_questElement, [quest = _questElement] {
-        DefsShortcut::ShorcutQuest(quest->QuestType(), quest->QuestConditionId());
-    }});
+    GamePlayManager::Instance()->CallAfterDelay(
+        0.2f, {_questElement,
+               [quest = _questElement] { DefsShortcut::ShorcutQuest(quest->QuestType(), quest->QuestConditionId()); }});
 }

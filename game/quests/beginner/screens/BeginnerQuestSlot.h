@@ -11,7 +11,8 @@ class QuestGauge;
 /// The row of one beginner quest: ahead, on, or done.
 class BeginnerQuestSlot : public Component {
 public:
-    FIELDS(BeginnerQuestSlot, lockQuest, playQuest, endQuest, body, questIdxText, descText, gauge, rewardBtn, shortcutBtn)
+    FIELDS(BeginnerQuestSlot, lockQuest, playQuest, endQuest, body, questIdxText, descText, gauge, rewardBtn,
+           shortcutBtn)
     OPERATIONS(BeginnerQuestSlot, OnClickGetReward, OnClickBeginnerQuestShortCut)
 
     void Init(BeginnerQuestElement& element, int number);

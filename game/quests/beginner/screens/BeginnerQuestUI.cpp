@@ -58,7 +58,8 @@ void BeginnerQuestUI::_FillRow(Object& row, int index) {
 void BeginnerQuestUI::_ShowSteps() {
     showSlots(*step, int(series().size()) + 1, [this](Object& stone, int number) {
         DefsValue::RewardInfo reward = number > 0 ? series()[size_t(number - 1)].Reward() : DefsValue::RewardInfo();
-        stone.get<BeginnerQuestRewardStep>()->Init(number <= _reached, number, DefsFunc::GetRewardIcon(reward.RewardType, reward.RewardId),
+        stone.get<BeginnerQuestRewardStep>()->Init(number <= _reached, number,
+                                                   DefsFunc::GetRewardIcon(reward.RewardType, reward.RewardId),
                                                    reward.RewardType == DefsValue::E_RewardType::Recipe);
     });
     Layout::arrangeChanged();

@@ -8,7 +8,8 @@ COMPONENT(MenuBeginnerQuestButton)
 
 void MenuBeginnerQuestButton::onCreate() {
     _messages.Listen(eMESSAGE_CODE::TutorialClear, this, &MenuBeginnerQuestButton::_Refresh);
-    if (auto series = BeginnerQuestController::Instance()) series->onUpdate.add(this, &MenuBeginnerQuestButton::_Refresh);
+    if (auto series = BeginnerQuestController::Instance())
+        series->onUpdate.add(this, &MenuBeginnerQuestButton::_Refresh);
     _Refresh();
 }
 

@@ -13,9 +13,10 @@ COMPONENT(DailyRequestUI)
 void DailyRequestUI::InitQuestInfo() {
     using enum eMESSAGE_CODE;
     _messages.StopListening();
-    for (eMESSAGE_CODE news : {CheckDailyRequestOpenContent, UpdateDailyRequestTravelerData, UpdateDailyRequestQuestSlot,
-                               UpdateDailyRequestQuestSlotState, GetRewardDailyRequestQuest, ChangeDailyRequestCondtion,
-                               NoticeDailyRequestQuestClear, NoticeDailyRequestQuestClearCancel})
+    for (eMESSAGE_CODE news :
+         {CheckDailyRequestOpenContent, UpdateDailyRequestTravelerData, UpdateDailyRequestQuestSlot,
+          UpdateDailyRequestQuestSlotState, GetRewardDailyRequestQuest, ChangeDailyRequestCondtion,
+          NoticeDailyRequestQuestClear, NoticeDailyRequestQuestClearCancel})
         _messages.Listen(news, this, &DailyRequestUI::_Refresh);
     _Refresh();
     _CountDown();

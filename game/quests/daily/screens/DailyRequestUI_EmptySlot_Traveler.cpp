@@ -27,5 +27,6 @@ void DailyRequestUI_EmptySlot_Traveler::OnClickLinkUI() {
     else if (_traveler_id == comesBySubscription)
         ShopManager::Instance()->OpenShopUI(ItemShopTabType::Special, ShopCategoryType::Subscribe, E_UIType::MenuUI);
     else
-        ShopManager::Instance()->OpenShopUI(ItemShopTabType::Traveler, ShopCategoryType::TravelerPackage, E_UIType::MenuUI);
+        ShopManager::Instance()->OpenShopUI(ItemShopTabType::Traveler, ShopCategoryType::TravelerPackage,
+                                            E_UIType::MenuUI);
 }

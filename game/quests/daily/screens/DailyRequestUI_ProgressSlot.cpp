@@ -20,7 +20,8 @@ void DailyRequestUI_ProgressSlot::SetInfo(DailyRequestQuestSlot& slot) {
     UpdateRewardInfo();
     rewardBtn->setReady(slot.IsClearQuest());
     resetBtn->object().setShown(slot.IsResetButton());
-    resetBtn->show({DefsValue::E_MoneyType::Ruby, CSVDataManager::Instance().constantData().traveler_quest_slot_reset_fee});
+    resetBtn->show(
+        {DefsValue::E_MoneyType::Ruby, CSVDataManager::Instance().constantData().traveler_quest_slot_reset_fee});
 }
 
 /// Gold or hearts come first, and alone.
@@ -58,4 +59,6 @@ void DailyRequestUI_ProgressSlot::OnClickReward() {
     if (reward.RewardType != E_RewardType::None) ClaimButton::celebrate(reward, rewardBtn->transform().position());
 }
 
-void DailyRequestUI_ProgressSlot::OnClickReset() { DailyRequestQuestController::Instance()->ResetQuest(_dailyRequestData); }
+void DailyRequestUI_ProgressSlot::OnClickReset() {
+    DailyRequestQuestController::Instance()->ResetQuest(_dailyRequestData);
+}

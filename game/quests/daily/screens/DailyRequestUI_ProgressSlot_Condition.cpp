@@ -14,7 +14,8 @@ COMPONENT(DailyRequestUI_ProgressSlot_Condition)
 void DailyRequestUI_ProgressSlot_Condition::_OnUpdate() {
     using DefsValue::E_RewardType;
     const DailyRequestQuestElement& need = *_element;
-    icon->setSprite(DefsFunc::GetRewardIcon(need.IsDeco() ? E_RewardType::Deco : E_RewardType::Item, need.NeedItemId()));
+    icon->setSprite(
+        DefsFunc::GetRewardIcon(need.IsDeco() ? E_RewardType::Deco : E_RewardType::Item, need.NeedItemId()));
     grade->object().setShown(need.IsDeco());
     if (need.IsDeco()) grade->SetDeco(need.NeedItemId());
     countTxt->showPlain("{0}/{1}", need.CurrentItemCount(), need.NeedItemAmount());

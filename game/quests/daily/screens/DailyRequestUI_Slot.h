@@ -11,8 +11,8 @@ class LocalFont;
 /// A slot of the requests, in one of four looks by its state.
 class DailyRequestUI_Slot : public Component {
 public:
-    FIELDS(DailyRequestUI_Slot, notOpen, areaIcon, requireTxt, emptySlot, emptyTxt, normalTraveler, specialTraveler, asker,
-           waitConfirm, nameTxt, questDesc, progressSlot)
+    FIELDS(DailyRequestUI_Slot, notOpen, areaIcon, requireTxt, emptySlot, emptyTxt, normalTraveler, specialTraveler,
+           asker, waitConfirm, nameTxt, questDesc, progressSlot)
     OPERATIONS(DailyRequestUI_Slot, OnClickConfirm)
 
     void SetInfo(DailyRequestQuestSlot& slot);

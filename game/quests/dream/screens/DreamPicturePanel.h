@@ -9,7 +9,8 @@ class QuestGauge;
 /// One picture, under a cover for each piece that is missing. A whole one tells its story.
 class DreamPicturePanel : public Component {
 public:
-    FIELDS(DreamPicturePanel, pictureImg, covers, iconImg, titleTxt, progressObj, descTxt, gauge, endObj, endDescTxt, catNameTxt)
+    FIELDS(DreamPicturePanel, pictureImg, covers, iconImg, titleTxt, progressObj, descTxt, gauge, endObj, endDescTxt,
+           catNameTxt)
 
     void Show(int pictureId);
     /// The cover of a piece that was just found floats away.

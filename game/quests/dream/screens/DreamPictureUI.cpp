@@ -52,8 +52,9 @@ void DreamPictureUI::_ShowMaterial() {
 }
 
 void DreamPictureUI::_CountDown() {
-    totalAdResetRemainTimeTxt->countDownTo(GameTimer::Instance().StartCurrentDayTime() + GameTimer::ONE_DAY,
-                                           {TimeStyle::Clock, "local_minigame_coin_reset_remain_time", {this, &DreamPictureUI::_CountDown}});
+    totalAdResetRemainTimeTxt->countDownTo(
+        GameTimer::Instance().StartCurrentDayTime() + GameTimer::ONE_DAY,
+        {TimeStyle::Clock, "local_minigame_coin_reset_remain_time", {this, &DreamPictureUI::_CountDown}});
 }
 
 void DreamPictureUI::ReInitAllDreamingSlot() {
@@ -74,7 +75,8 @@ void DreamPictureUI::_ShowBooks() {
 
 Routine DreamPictureUI::_ShowPanel(Object& panel, const char* tweens) {
     Hold busy = blockInput();
-    for (Object* each : {catTowerPanel.get(), albumPanel.get(), &dreamPicturePanel->object(), &eventPicturePanel->object()})
+    for (Object* each :
+         {catTowerPanel.get(), albumPanel.get(), &dreamPicturePanel->object(), &eventPicturePanel->object()})
         each->setShown(each == &panel);
     bottomPanel->setShown(catTowerPanel->shown() || albumPanel->shown());
     co_await play(panel, tweens);

@@ -13,8 +13,9 @@ class LocalFont;
 /// The beds in which travelers dream, and the album of what they have dreamt.
 class DreamPictureUI : public UIBase {
 public:
-    FIELDS(DreamPictureUI, topTitleTxt, topDescTxt, materialIcon, materialCountTxt, bottomPanel, towerTab, albumTab, catTowerPanel,
-           totalAdResetRemainTimeTxt, dreamingSlotList, albumPanel, dreamTab, book, dreamPicturePanel, eventPicturePanel)
+    FIELDS(DreamPictureUI, topTitleTxt, topDescTxt, materialIcon, materialCountTxt, bottomPanel, towerTab, albumTab,
+           catTowerPanel, totalAdResetRemainTimeTxt, dreamingSlotList, albumPanel, dreamTab, book, dreamPicturePanel,
+           eventPicturePanel)
     OPERATIONS(DreamPictureUI, OnAlbumTab, OnDreamTab, OnClickGuidePopUpUI, OnClickBack)
 
     void OnOpenStart(const UI::UIParam& param) override;

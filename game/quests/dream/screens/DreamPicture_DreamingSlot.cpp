@@ -33,7 +33,8 @@ void DreamPicture_DreamingSlot::Init(DreamPictureUI& screen) {
 
     adGroup->setShown(state == Dreaming && (saved->remainAdCount <= 0 || Dreams::isWorthAnAd(slotIdx)));
     adReduceBtn->setInteractable(saved->remainAdCount > 0);
-    adRemainOpenCountTxt->showPlain("{0} / {1}", saved->remainAdCount, CSVDataManager::Instance().DreamPictureConstantData().ad_oneday_limit);
+    adRemainOpenCountTxt->showPlain("{0} / {1}", saved->remainAdCount,
+                                    CSVDataManager::Instance().DreamPictureConstantData().ad_oneday_limit);
     _ShowState();
 }
 

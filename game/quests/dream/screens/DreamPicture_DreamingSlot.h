@@ -10,8 +10,8 @@ class PayButton;
 /// A bed in which somebody dreams.
 class DreamPicture_DreamingSlot : public Component {
 public:
-    FIELDS(DreamPicture_DreamingSlot, slotIdx, lockObj, dreamingObj, readyDreamObj, stateTxt, remainTimeTxt, startDreamBtn, adGroup,
-           adReduceBtn, adRemainOpenCountTxt, getDreamPieceBtn)
+    FIELDS(DreamPicture_DreamingSlot, slotIdx, lockObj, dreamingObj, readyDreamObj, stateTxt, remainTimeTxt,
+           startDreamBtn, adGroup, adReduceBtn, adRemainOpenCountTxt, getDreamPieceBtn)
     OPERATIONS(DreamPicture_DreamingSlot, OnClickStartDream, OnClickAdReduceRemainTime, OnClickGetDreamPiece)
 
     void Init(DreamPictureUI& screen);

@@ -13,7 +13,8 @@
 COMPONENT(EventStoryPanel)
 
 void EventStoryPanel::Show(int storyId) {
-    const CSVData::DreamPictureEventStoryData& story = *CSVDataManager::Instance().GetDreamPictureEventStoryData(storyId);
+    const CSVData::DreamPictureEventStoryData& story =
+        *CSVDataManager::Instance().GetDreamPictureEventStoryData(storyId);
     _albumDatas = CSVDataManager::Instance().GetEventStoryBookDatas(story.event_id);
     iconImg->setSprite(story.GetIcon());
     eventTitleTxt->show(DreamTexts::eventTitleKey(story.event_id));
