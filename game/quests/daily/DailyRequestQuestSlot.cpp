@@ -35,7 +35,6 @@ E_DailyRequestQuestSlotState DailyRequestQuestSlot::_OnceOpen(State state) const
 void DailyRequestQuestSlot::SetQuestSlotState(State state) {
     if (std::exchange(_questSlotState, state) == state) return;
     LocalUserInfo::Instance()->UpdateDailyRequestQuestSlotState(SlotId(), int(state));
-    onUpdateState();
     MessageSender::Instance().UpdateDailyReuestQuestSlotState(SlotId());
 }
 
@@ -154,7 +153,6 @@ bool DailyRequestQuestSlot::IsClearQuest() const {
 void DailyRequestQuestSlot::_OnCheckClearQuest() {
     bool isClear = IsClearQuest();
     if (std::exchange(_bClearQuest, isClear) != isClear) {
-        onUpdateClearQuest();
         if (isClear)
             MessageSender::Instance().NoticeDailyRequestQuestClear(SlotId());
         else

@@ -16,8 +16,6 @@ public:
 
     explicit DailyRequestQuestSlot(const CSVData::TravelerQuestSlotData& tableData);
 
-    Event<> onUpdateState, onUpdateClearQuest;
-
     const CSVData::TravelerQuestSlotData& TableData() const { return _tableData; }
     int SlotId() const;
     State QuestSlotState() const { return _questSlotState; }
