@@ -1,6 +1,7 @@
 #include "engine/nav/PathFinder.h"
 #include "engine/nav/WalkableGround.h"
 #include "engine/render/MeshRenderer.h"
+#include "game/actors/BaseActor.h"
 #include "game/actors/spots/ActionSpot.h"
 #include "game/actors/spots/GateSpotController.h"
 #include "game/scenery/ClearView.h"
@@ -134,4 +135,22 @@ TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
     cameras.targetViewController->StopTargetView();
     wait(3);
     EXPECT_EQ(tree.material().color.a, 1);
+}
+
+TEST_F(TravelWorldTest, GuestsCrossEachBridgeAndRideTheBalloon) {
+    open(17);
+    cameras.BlockCameraUpdate(true); // so that no island rests
+    Object& guests = testTemplate("island-guests", "<object><DecoSpotTestMng playerID='1;2;3;4;5' times='4'/></object>")->make();
+    wait(0.1f);
+    std::map<Ref<BaseActor>, int, decltype([](auto& a, auto& b) { return a.id() < b.id(); })> lastOn;
+    std::set<std::pair<int, int>> crossed;
+    const std::set<std::pair<int, int>> all{{1, 5}, {5, 1}, {5, 11}, {11, 5}, {11, 17}, {17, 11}, {1, 11}, {11, 1}};
+    for (const Ref<BaseActor>& guest : world.findAll<BaseActor>()) lastOn[guest] = guest->CurNavGroupId();
+    ASSERT_EQ(lastOn.size(), 20) << guests.path();
+    for (int step = 0; step < 9000 && crossed != all; step++) {
+        runFrame(0.1f, Drawing::Off);
+        for (auto& [guest, group] : lastOn)
+            if (int before = std::exchange(group, guest->CurNavGroupId()); before != group) crossed.emplace(before, group);
+    }
+    EXPECT_EQ(crossed, all);
 }
