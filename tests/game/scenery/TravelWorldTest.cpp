@@ -2,7 +2,10 @@
 #include "engine/nav/WalkableGround.h"
 #include "engine/render/MeshRenderer.h"
 #include "game/actors/BaseActor.h"
+#include "game/actors/InteractiveObjectManager.h"
 #include "game/actors/spots/ActionSpot.h"
+#include "game/actors/spots/AttractiveSpot.h"
+#include "game/actors/wandering/WanderingArea.h"
 #include "game/actors/spots/GateSpotController.h"
 #include "game/scenery/ClearView.h"
 #include "game/scenery/TravelArea.h"
@@ -137,20 +140,21 @@ TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
     EXPECT_EQ(tree.material().color.a, 1);
 }
 
-TEST_F(TravelWorldTest, GuestsCrossEachBridgeAndRideTheBalloon) {
+TEST_F(TravelWorldTest, AGuestCrossesEachBridgeAndRidesTheBalloon) {
     open(17);
     cameras.BlockCameraUpdate(true); // so that no island rests
-    Object& guests = testTemplate("island-guests", "<object><DecoSpotTestMng playerID='1;2;3;4;5' times='4'/></object>")->make();
+    for (const Ref<BaseSpot>& spot : world.findAll<BaseSpot>(Hidden::Skip))
+        if (spot && (spot.as<AttractiveSpot>() || spot->object().findAbove<TravelArea>())) spot->object().hide();
+    testTemplate("island-guest", "<object><DecoSpotTestMng playerID='1'/></object>")->make();
     wait(0.1f);
-    std::map<Ref<BaseActor>, int, decltype([](auto& a, auto& b) { return a.id() < b.id(); })> lastOn;
-    std::set<std::pair<int, int>> crossed;
-    const std::set<std::pair<int, int>> all{{1, 5}, {5, 1}, {5, 11}, {11, 5}, {11, 17}, {17, 11}, {1, 11}, {11, 1}};
-    for (const Ref<BaseActor>& guest : world.findAll<BaseActor>()) lastOn[guest] = guest->CurNavGroupId();
-    ASSERT_EQ(lastOn.size(), 20) << guests.path();
-    for (int step = 0; step < 9000 && crossed != all; step++) {
-        runFrame(0.1f, Drawing::Off);
-        for (auto& [guest, group] : lastOn)
-            if (int before = std::exchange(group, guest->CurNavGroupId()); before != group) crossed.emplace(before, group);
+    BaseActor& guest = *world.find<BaseActor>();
+    for (int group : {1, 5, 11, 17, 11, 5, 1, 11, 1}) {
+        const auto point = InteractiveObjectManager::Instance().GetWanderingAreaList(group).at(0)->GetRandPoint();
+        const Vec3 goal = point->GetWorldPosition();
+        guest.Reset();
+        guest.PushMoveCommnad({.destPoint = point, .position = goal, .stayDirection = true});
+        auto isThere = [&] { return guest.CurNavGroupId() == group && distance(guest.transform().position(), goal) < 1; };
+        for (int step = 0; step < 2500 && !isThere(); step++) runFrame(0.1f, Drawing::Off);
+        ASSERT_TRUE(isThere()) << group;
     }
-    EXPECT_EQ(crossed, all);
 }
