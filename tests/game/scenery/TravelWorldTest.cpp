@@ -5,8 +5,8 @@
 #include "game/actors/InteractiveObjectManager.h"
 #include "game/actors/spots/ActionSpot.h"
 #include "game/actors/spots/AttractiveSpot.h"
-#include "game/actors/wandering/WanderingArea.h"
 #include "game/actors/spots/GateSpotController.h"
+#include "game/actors/wandering/WanderingArea.h"
 #include "game/scenery/ClearView.h"
 #include "game/scenery/TravelArea.h"
 #include "game/state/records/WorldRecords.h"
@@ -153,7 +153,9 @@ TEST_F(TravelWorldTest, AGuestCrossesEachBridgeAndRidesTheBalloon) {
         const Vec3 goal = point->GetWorldPosition();
         guest.Reset();
         guest.PushMoveCommnad({.destPoint = point, .position = goal, .stayDirection = true});
-        auto isThere = [&] { return guest.CurNavGroupId() == group && distance(guest.transform().position(), goal) < 1; };
+        auto isThere = [&] {
+            return guest.CurNavGroupId() == group && distance(guest.transform().position(), goal) < 1;
+        };
         for (int step = 0; step < 2500 && !isThere(); step++) runFrame(0.1f, Drawing::Off);
         ASSERT_TRUE(isThere()) << group;
     }
