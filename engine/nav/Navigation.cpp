@@ -199,6 +199,13 @@ std::optional<Navigation::Nearest> Navigation::nearest(Vec3 place) const {
     return Nearest{point, distance(point, place)};
 }
 
+std::optional<Navigation::Nearest> Navigation::nearest(Vec3 place, Vec3 from) const {
+    auto start = mesh_.nearest(from);
+    if (!start) return std::nullopt;
+    Vec3 point = onGround(mesh_.nearest(place, start->island)->point);
+    return Nearest{point, distance(point, place)};
+}
+
 std::optional<NavMesh::Spot> Navigation::under(Vec3 place) const {
     auto spot = mesh_.over(place);
     if (spot) spot->point = onGround(spot->point);

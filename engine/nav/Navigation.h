@@ -39,6 +39,8 @@ public:
     };
     /// The point of the land nearest to any place. None when there is no land.
     std::optional<Nearest> nearest(Vec3 place) const;
+    /// The same, of the land that can be reached from `from`: not the top of a tree.
+    std::optional<Nearest> nearest(Vec3 place, Vec3 from) const;
     /// The land straight above or below a place, if there is any.
     std::optional<NavMesh::Spot> under(Vec3 place) const;
     /// Any point at most `radius` from `center` that can be reached from there. None when there is no land.

@@ -142,7 +142,7 @@ bool BaseActor::IsOrderAction() const { return !_isWandering && _interacted && !
 
 bool BaseActor::IsEngaged() const {
     if (_isWandering) return false;
-    if (!_actionCommandQueue.empty()) return true;
+    if (_awaited || !_actionCommandQueue.empty()) return true;
     return !_moveCommandStack.empty() && _moveCommandStack.back().subject &&
            !_moveCommandStack.back().isWanderingCommand;
 }
@@ -165,6 +165,7 @@ void BaseActor::SetLastInteracted(BaseSpot& spot) {
 }
 
 void BaseActor::_Unbind() {
+    _awaited = nullptr;
     _interactedSpot = nullptr;
     _interacted = nullptr;
 }
@@ -240,19 +241,20 @@ float BaseActor::IntractionRange() const {
 
 void BaseActor::RequestMovement(BaseActor& actor) {
     if (!IsInteractable()) return actor.Release();
-    if (IsEngaged()) return; // a spot has called it
+    if (IsEngaged()) return; // a spot has called it, or somebody else comes
     Stop();
     ResetActionCommand();
     const Vec3 here = transform().position(), towards = normalized(here - actor.transform().position());
-    const Vec3 meeting = onLand(here - towards * actorInteractionDistance);
+    const Vec3 meeting = onLand(here - towards * actorInteractionDistance, transform());
     actor.PushMoveCommnad({.subject = this, .position = meeting, .direction = towards});
     PushMoveCommnad({.position = here, .direction = normalized(meeting - here)});
+    _awaited = &actor;
     actor.EnableInteractionBounding(false);
     EnableInteractionBounding(false);
 }
 
 bool BaseActor::ReserveInteraction(BaseActor& actor) {
-    if (!object().active() || _isWandering || IsEngaged()) { // it has not waited
+    if (std::exchange(_awaited, nullptr) != &actor) { // it has not waited
         actor.Release();
         return false;
     }

@@ -19,6 +19,7 @@ bool BaseActor::CheckArrival(const MoveCommand& command) const {
 // Beginning a move
 
 void BaseActor::PushMoveCommnad(const MoveCommand& command) {
+    _awaited = nullptr;
     if (_isPausing && command.isWanderingCommand) {
         _toSpeed = 0;
         _isWandering = true;
@@ -49,7 +50,7 @@ bool BaseActor::_CheckAdditionalCammand(const MoveCommand& command) {
     world.AddTransportingActor(*this);
     const Vec3 queueEnd = gate->spots.back()->transform().position();
     PushMoveCommnad({.subject = gate.get(),
-                     .position = onLand(queueEnd - normalized(queueEnd - transform().position()) * 2),
+                     .position = onLand(queueEnd - normalized(queueEnd - transform().position()) * 2, gate->transform()),
                      .direction = gate->transform().forward()});
     return true;
 }
@@ -136,9 +137,10 @@ void BaseActor::ResetMoveCommand() {
 
 /// Whom it was going to meet waits no longer.
 void BaseActor::_ClearMoves() {
+    _awaited = nullptr;
     const std::vector<MoveCommand> dropped = std::exchange(_moveCommandStack, {});
     for (auto move = dropped.rbegin(); move != dropped.rend(); ++move)
-        if (auto other = move->subject.as<BaseActor>(); other && other->object().active() && !other->IsEngaged()) {
+        if (auto other = move->subject.as<BaseActor>(); other && other->_awaited == this) {
             other->Reset();
             other->Release();
         }
@@ -157,6 +159,15 @@ void BaseActor::RemoveTargetMoveCommand(const WanderingPoint& point) {
 void BaseActor::DropMoveTo(const InteractiveObject& target) {
     if (!_moveCommandStack.empty() && _moveCommandStack.back().subject.IsOn(target.object()))
         _moveCommandStack.pop_back();
+}
+
+void BaseActor::CallOffMovesTo(const InteractiveObject& target) {
+    auto leadsThere = [&](const MoveCommand& move) { return move.subject.IsOn(target.object()); };
+    const bool isUnderWay = !_moveCommandStack.empty() && leadsThere(_moveCommandStack.back());
+    std::erase_if(_moveCommandStack, leadsThere);
+    if (!isUnderWay || !_actionCommandQueue.empty() || _awaited) return;
+    Stop();
+    _GoOn();
 }
 
 void BaseActor::SetCurrentNavGroupId(int groupId) {

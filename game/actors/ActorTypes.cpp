@@ -12,8 +12,8 @@ Vec3 pointAround(Vec3 center, float radius) {
     return center + Vec3{away.x, 0, away.y};
 }
 
-Vec3 onLand(Vec3 place) {
-    auto land = navigation().nearest(place);
+Vec3 onLand(Vec3 place, const Transform& from) {
+    auto land = navigation().nearest(place, from.position());
     return land ? land->point : place;
 }
 

@@ -60,8 +60,8 @@ template <class T> const T* drawByWeight(const std::vector<T>& list, float T::*w
 }
 /// Any point on the level at most `radius` from the center.
 Vec3 pointAround(Vec3 center, float radius);
-/// The nearest point that can be walked on; the place itself while there is no land.
-Vec3 onLand(Vec3 place);
+/// The nearest point that can be walked to from there; the place itself while there is no land.
+Vec3 onLand(Vec3 place, const Transform& from);
 Vec3 quadraticCurve(Vec3 from, Vec3 pull, Vec3 to, float share);
 /// Looks along a direction without leaning.
 Quat headingOf(Vec3 direction);

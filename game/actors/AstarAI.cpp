@@ -1,6 +1,7 @@
 #include "game/actors/AstarAI.h"
 
 #include "engine/motion/Animator.h"
+#include "engine/nav/Navigation.h"
 #include "engine/nav/PathFinder.h"
 #include "game/actors/BaseActor.h"
 #include "game/actors/InteractiveObjectManager.h"
@@ -55,7 +56,8 @@ void AstarAI::_Begin(AstarMoveType type, Calls calls) {
 }
 
 void AstarAI::_RequestPath(Vec3 point, bool isWandering) {
-    _endPosition = isWandering ? onLand(point) : point;
+    auto land = isWandering ? navigation().nearest(point) : std::nullopt;
+    _endPosition = land ? land->point : point;
     if (_finder) _finder->request(_endPosition);
 }
 
@@ -138,11 +140,11 @@ Routine AstarAI::_StartMove() {
     auto turned = [this] {
         return _astarMoveType == AstarMoveType::Move_Dir || angleBetween(transform().rotation(), _heading) <= 1;
     };
-    do {
+    do { // one that was stopped in its own step ends at the wait
+        co_await nextFrame();
         _Turn();
         if (!_pathList.empty()) _hopsFirst || (_hopsLast && _pathList.size() == 1) ? _UpdateHop() : _UpdatePosition();
-        co_await nextFrame();
-    } while (!arrived() || !turned());
+    } while (!_moveCorutione.running() || !arrived() || !turned());
     _moveCorutione = {};
     if (_astarMoveType == AstarMoveType::Move) _calls.end();
     if (_astarMoveType == AstarMoveType::Move_Dir) _rotationCorutione = _EndDirStartRotation();

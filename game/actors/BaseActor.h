@@ -90,6 +90,8 @@ public:
     void RemoveTargetMoveCommand(const WanderingPoint& point);
     /// Drops the top move if it leads there.
     void DropMoveTo(const InteractiveObject& target);
+    /// Drops all moves there and no others, and goes on with those.
+    void CallOffMovesTo(const InteractiveObject& target);
     virtual void SetCurrentNavGroupId(int groupId);
     void UpdateLowerState(LowerBodyState state);
     virtual void ForceUpdateLowerState(LowerBodyState state);
@@ -141,7 +143,7 @@ public:
     // As somebody whom others meet
     float IntractionRange() const override;
     float InteractionInterval() const override { return std::numeric_limits<float>::max(); }
-    bool IsInteractable() const override { return _isWandering || !_interacted; }
+    bool IsInteractable() const override { return _isWandering || (!_interacted && !_awaited); }
     InteractionType InteractionObejctType() const override { return InteractionType::Actor; }
     virtual bool EnableActorInteraction() const { return true; }
     bool CanBeMet() const {
@@ -262,6 +264,7 @@ private:
     std::unordered_map<Name, bool> _boolParameters;
 
     Ref<BaseSpot> _interactedSpot;
+    Ref<BaseActor> _awaited; ///< who comes to meet it
     std::vector<std::pair<ElementRef, double>> _lastInteractions; ///< and from when each may be used again
 
     std::map<AttachPivotType, Ref<AccessoryPart>> _accessoryParts, _instantAccParts;

@@ -204,6 +204,10 @@ void InteractiveObjectManager::RemoveVIPWanderingSpot(int actorId, VIPWanderingS
     if (auto vip = GetVIPActor(spot.targetVipID)) vip->UpdateWanderingSpot();
 }
 
+void InteractiveObjectManager::CallOffMovesTo(const BaseSpot& spot) {
+    for (const auto& actor : Actors(_actors)) actor->CallOffMovesTo(spot);
+}
+
 void InteractiveObjectManager::AddInteractiveBoundingObject(InteractiveObject& obj) {
     _interactiveObjects.add(obj.CurNavGroupId(), &obj);
 }

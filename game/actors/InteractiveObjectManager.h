@@ -68,6 +68,8 @@ public:
     void RemoveVIPWanderingSpot(int actorId, VIPWanderingSpot& spot);
     void AddWonderingArea(WanderingArea& added);
     void RemoveWonderingArea(WanderingArea& removed);
+    /// It has gone, and may come back somewhere else.
+    void CallOffMovesTo(const BaseSpot& spot);
     // What those who pass by can meet
     void AddInteractiveBoundingObject(InteractiveObject& obj);
     void RemoveInteractiveBoundingObject(InteractiveObject& obj);

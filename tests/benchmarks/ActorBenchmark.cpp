@@ -11,7 +11,8 @@
 static void RunAFrameOfTravelers(benchmark::State& state) {
     constexpr float frameTime = 1 / 60.f;
     content().addFolder("tests/gallery");
-    Object& world = Asset<Template>::find("trial-world")->make();
+    Object& world = Asset<Template>::find("actor-world")->make();
+    Asset<Template>::find("trial-world")->make(&world);
     world.find<DecoSpotTestMng>()->times = int(state.range()) / 10;
     for (int i = 0; i < 60 * 40; i++) runFrame(frameTime, Drawing::Off);
     for (auto _ : state) runFrame(frameTime, Drawing::Off);

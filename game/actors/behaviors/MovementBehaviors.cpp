@@ -111,7 +111,7 @@ bool PathMovementBehavior::_StillHunts() const {
 Routine PathMovementBehavior::_StartPathMove(bool restart) {
     if (restart) co_await engineSeconds(worldDice().range(DefsAnimation::huntingEndAnimationLength, 2.f));
     if (!_StillHunts()) co_return;
-    const Vec3 goal = onLand(destinationTransform->transform().position());
+    const Vec3 goal = onLand(destinationTransform->transform().position(), _target->transform());
     _target->astarAI->UpdatePathTrackerDestination(
         goal, normalized(goal - _target->transform().position()), false,
         {.moving = {this, &PathMovementBehavior::_UpdateMovement}, .end = {this, &PathMovementBehavior::_EndMove}});

@@ -17,7 +17,7 @@ Routine FlyingAttachPart::_Fly() {
     for (float time = 0; time < duration;) {
         const float delta = clocks().gameDelta();
         time += delta;
-        const Vec3 wind = WeatherController::Instance() ? WeatherController::Instance()->Wind() : Vec3{};
+        const Vec3 wind = WeatherController::CheckInstance() ? WeatherController::Instance()->Wind() : Vec3{};
         const Quat upright = Quat::fromTo(transform().up(), lerp(transform().up(), up, 2 * delta));
         transform().setPose(transform().position() + (wind / weight + up * verticalSpeed) * delta,
                             upright * transform().rotation());

@@ -15,7 +15,7 @@ void PlantingAttachPart::AttachActor(BaseActor& actor, bool, bool) {
 void PlantingAttachPart::Detach() {
     AttachPart::Detach();
     _owner = nullptr;
-    transform().setPose(onLand(transform().position()), headingOf(transform().forward()));
+    transform().setPose(onLand(transform().position(), transform()), headingOf(transform().forward()));
     spot->object().show();
     if (standingTime > 0) Despawn(standingTime);
 }

@@ -19,6 +19,7 @@ void ActionSpot::onDisable() {
     InteractiveObjectManager::Instance().RemoveInteractiveBoundingObject(*this);
     BaseSpot::onDisable();
     ActionSpot::ReleaseAll();
+    if (!IsChildSpot()) InteractiveObjectManager::Instance().CallOffMovesTo(*this);
     for (Object* child : std::vector(object().children()))
         if (auto passing = child->get<BaseActor>()) {
             passing->Reset();
@@ -49,7 +50,7 @@ MoveCommand ActionSpot::MoveOnto(BaseSpot& subject) const {
 
 void ActionSpot::RequestMovement(BaseSpot& subject, BaseActor& actor) {
     if (IsChildSpot() || waitingRange <= 0) return actor.PushMoveCommnad(MoveOnto(subject));
-    const Vec3 here = transform().position(), waiting = onLand(pointAround(here, waitingRange));
+    const Vec3 here = transform().position(), waiting = onLand(pointAround(here, waitingRange), actor.CurNavGroupId() == navGroupId ? actor.transform() : transform());
     actor.PushMoveCommnad({.subject = &subject, .position = waiting, .direction = normalized(here - waiting)});
 }
 

@@ -40,7 +40,7 @@ void AttractiveSpot::CallActors() {
         if (actor->IsPausing()) actor->Resume();
         actor->ResetMoveCommand();
         actor->PushMoveCommnad(
-            {.subject = this, .position = onLand(pointAround(transform().position(), 1)), .stayDirection = true});
+            {.subject = this, .position = onLand(pointAround(transform().position(), 1), transform()), .stayDirection = true});
     }
 }
 

@@ -45,7 +45,7 @@ void DynamicSpotController::CallActors() {
     auto near =
         InteractiveObjectManager::Instance().GetWanderingActorsInRange(*this, transform().position(), interactionRange);
     // Nobody is called past one who may not be.
-    auto roster = TravelerController::Instance();
+    auto roster = TravelerController::CheckInstance() ? TravelerController::Instance() : nullptr;
     near.erase(std::ranges::find_if(near,
                                     [&](auto& actor) {
                                         return Expects(*actor) || (roster && roster->IsCanNotCallActor(actor->actorId));
@@ -62,7 +62,7 @@ void DynamicSpotController::_Call(const std::vector<Ref<BaseActor>>& candidates)
     for (const auto& actor : std::vector(callingActors)) {
         const Vec3 towards = normalized(here - actor->transform().position());
         actor->PushMoveCommnad(
-            {.subject = this, .position = onLand(here - towards * worldDice().range(4.f, 6.f)), .direction = towards});
+            {.subject = this, .position = onLand(here - towards * worldDice().range(4.f, 6.f), actor->transform()), .direction = towards});
     }
 }
 

@@ -113,12 +113,8 @@ bool SpotGroup::_IsComing(const BaseActor& actor) {
 }
 
 void SpotGroup::ReleaseAll() {
-    for (const auto& actor : std::exchange(callingActors, {})) {
-        if (!actor || !_IsComing(*actor)) continue;
-        const bool isNext = actor->MoveCommands().back().subject == this && actor->ActionCommands().empty();
-        actor->RemoveTargetMoveCommand(*this);
-        if (isNext && actor->IsInteractable()) actor->Release(); // else another spot has it on its way here
-    }
+    for (const auto& actor : std::exchange(callingActors, {}))
+        if (actor) actor->CallOffMovesTo(*this);
     for (const Held& held : std::exchange(_interactingSpots, {})) {
         if (!held.actor) continue;
         Ref<BaseSpot> at = held.actor->InteractedSpot();

@@ -64,8 +64,7 @@ void WanderingArea::ActiveUnabailableWanderingPoint(const Bounds& bound) {
 }
 
 bool WanderingArea::_IsUnusable(const WanderingPoint& point) const {
-    auto player = LocalUserInfo::Instance();
-    return player && player->GetLocalTravelUnusableWanderingData(placeId, areaId, point.pointId);
+    return LocalUserInfo::CheckInstance() && LocalUserInfo::Instance()->GetLocalTravelUnusableWanderingData(placeId, areaId, point.pointId);
 }
 
 void WanderingArea::RemovePointsForGood(Vec3 targetPosition, float targetRadius) {
