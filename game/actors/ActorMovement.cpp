@@ -49,9 +49,10 @@ bool BaseActor::_CheckAdditionalCammand(const MoveCommand& command) {
     if (!gate || gate->spots.empty()) return false;
     world.AddTransportingActor(*this);
     const Vec3 queueEnd = gate->spots.back()->transform().position();
-    PushMoveCommnad({.subject = gate.get(),
-                     .position = onLand(queueEnd - normalized(queueEnd - transform().position()) * 2, gate->transform()),
-                     .direction = gate->transform().forward()});
+    PushMoveCommnad(
+        {.subject = gate.get(),
+         .position = onLand(queueEnd - normalized(queueEnd - transform().position()) * 2, gate->transform()),
+         .direction = gate->transform().forward()});
     return true;
 }
 

@@ -264,7 +264,7 @@ private:
     std::unordered_map<Name, bool> _boolParameters;
 
     Ref<BaseSpot> _interactedSpot;
-    Ref<BaseActor> _awaited; ///< who comes to meet it
+    Ref<BaseActor> _awaited;                                      ///< who comes to meet it
     std::vector<std::pair<ElementRef, double>> _lastInteractions; ///< and from when each may be used again
 
     std::map<AttachPivotType, Ref<AccessoryPart>> _accessoryParts, _instantAccParts;

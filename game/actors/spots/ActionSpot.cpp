@@ -50,7 +50,9 @@ MoveCommand ActionSpot::MoveOnto(BaseSpot& subject) const {
 
 void ActionSpot::RequestMovement(BaseSpot& subject, BaseActor& actor) {
     if (IsChildSpot() || waitingRange <= 0) return actor.PushMoveCommnad(MoveOnto(subject));
-    const Vec3 here = transform().position(), waiting = onLand(pointAround(here, waitingRange), actor.CurNavGroupId() == navGroupId ? actor.transform() : transform());
+    const Vec3 here = transform().position(),
+               waiting = onLand(pointAround(here, waitingRange),
+                                actor.CurNavGroupId() == navGroupId ? actor.transform() : transform());
     actor.PushMoveCommnad({.subject = &subject, .position = waiting, .direction = normalized(here - waiting)});
 }
 

@@ -39,8 +39,9 @@ void AttractiveSpot::CallActors() {
     for (const auto& actor : callingActors) {
         if (actor->IsPausing()) actor->Resume();
         actor->ResetMoveCommand();
-        actor->PushMoveCommnad(
-            {.subject = this, .position = onLand(pointAround(transform().position(), 1), transform()), .stayDirection = true});
+        actor->PushMoveCommnad({.subject = this,
+                                .position = onLand(pointAround(transform().position(), 1), transform()),
+                                .stayDirection = true});
     }
 }
 

@@ -61,8 +61,9 @@ void DynamicSpotController::_Call(const std::vector<Ref<BaseActor>>& candidates)
                          candidates.begin() + ptrdiff_t(std::min(candidates.size(), _FreeSlots().size())));
     for (const auto& actor : std::vector(callingActors)) {
         const Vec3 towards = normalized(here - actor->transform().position());
-        actor->PushMoveCommnad(
-            {.subject = this, .position = onLand(here - towards * worldDice().range(4.f, 6.f), actor->transform()), .direction = towards});
+        actor->PushMoveCommnad({.subject = this,
+                                .position = onLand(here - towards * worldDice().range(4.f, 6.f), actor->transform()),
+                                .direction = towards});
     }
 }
 

@@ -46,7 +46,7 @@ void BranchIdleBehavior::Enter(BaseActor& actor, Animator& animator) {
 
 void HappinessBranchBehavior::Enter(BaseActor& actor, Animator& animator) {
     if (datas.empty()) return;
-    const int level = actor.HappinessLevel().GetHappinessLevel();
+    const int level = !actor.LocalData ? 0 : actor.HappinessLevel().GetHappinessLevel();
     auto reached = std::ranges::min_element(
         datas, {}, [&](auto& step) { return level >= step.happinessLevel ? level - step.happinessLevel : 100; });
     animator.set(DefsAnimation::param_Result, datas.size() == 1 ? 0 : worldDice().below(reached->animationCount));

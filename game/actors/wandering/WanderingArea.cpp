@@ -64,7 +64,8 @@ void WanderingArea::ActiveUnabailableWanderingPoint(const Bounds& bound) {
 }
 
 bool WanderingArea::_IsUnusable(const WanderingPoint& point) const {
-    return LocalUserInfo::CheckInstance() && LocalUserInfo::Instance()->GetLocalTravelUnusableWanderingData(placeId, areaId, point.pointId);
+    return LocalUserInfo::CheckInstance() &&
+           LocalUserInfo::Instance()->GetLocalTravelUnusableWanderingData(placeId, areaId, point.pointId);
 }
 
 void WanderingArea::RemovePointsForGood(Vec3 targetPosition, float targetRadius) {

@@ -1,4 +1,5 @@
 #include "game/actors/Sidestep.h"
+#include "game/actors/models/DecoPreviewAction.h"
 #include "game/actors/models/MiniGameActor.h"
 #include "game/actors/models/PreviewActor.h"
 #include "game/actors/parts/AccessoryPart.h"
@@ -198,4 +199,25 @@ TEST_F(ActorPartsTest, ModelsOnlyPlayAndWearCopies) {
     EXPECT_FALSE(sparks.shown());
     preview.DetachAccessory(Head);
     EXPECT_FALSE(preview.object().find<AttachPart>());
+}
+
+TEST_F(ActorTest, AStageShowsOnePerformerWhoGoesRoundItsPath) {
+    auto& stage =
+        *furnish("<DecoPreviewAction actorActionTrigger='Dancing' attachObj='cup' pathMoveOn='true' pathDuration='4'/>"
+                 "<object name='startPosTr'/><object name='path'><BezierSpline><_groupList pointList='4 0 "
+                 "0'/></BezierSpline></object>")
+             .get<DecoPreviewAction>();
+    stage.EndDecoAction();
+    stage.ShowDecoAction();
+    stage.ShowDecoAction();
+    ASSERT_EQ(stage.object().findAll<MiniGameActor>().size(), 1u);
+    MiniGameActor& performer = *stage.object().find<MiniGameActor>();
+    live(0.2f);
+    EXPECT_EQ(performer.animator->state(2)->name(), "Dancing");
+    for (float x : {1.5f, 3.f, 0.f, 1.5f}) {
+        stage.Execute(1.5f);
+        EXPECT_NEAR(performer.transform().position().x, x, 0.05f);
+    }
+    stage.EndDecoAction();
+    EXPECT_FALSE(stage.object().find<MiniGameActor>());
 }

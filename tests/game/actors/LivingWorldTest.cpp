@@ -57,8 +57,7 @@ protected:
 
     void checkActor(BaseActor& actor) {
         if (auto point = world.GetReservedWanderingPoint(actor)) EXPECT_EQ(point->Reserved(), &actor);
-        EXPECT_NE(isAmong(world.GetNavGroupActors(actor.CurNavGroupId()), &actor),
-                  world.IsTransportingActor(actor));
+        EXPECT_NE(isAmong(world.GetNavGroupActors(actor.CurNavGroupId()), &actor), world.IsTransportingActor(actor));
         EXPECT_TRUE(actor.object().active());
         EXPECT_EQ(actor.passErrCount, 0);
         EXPECT_LE(actor.MoveCommands().size(), 15u) << "one for each spot that has caught its eye";
