@@ -56,10 +56,12 @@ void Navigation::refresh(const Bounds& bounds) {
 }
 
 void Navigation::addGround(const std::vector<Vec3>& triangles, const Bounds& bounds) {
+    constexpr float finest = 0.16f; // most triangles are smaller, and round off what has larger ones too
     for (size_t i = 0; i < triangles.size(); i += 3) {
         Bounds around;
         for (size_t k = 0; k < 3; k++) around.add(triangles[i + k]);
         if (around.max.y < renderer().surroundings.waterLevel) continue; // nobody walks on the seabed
+        if (dot(around.size(), around.size()) < finest * finest) continue;
         eachTile(around, [&](TilePlace place) {
             if (!overlap(boundsOf(place), bounds)) return;
             ground_[place].add(&triangles[i], 3);
@@ -98,7 +100,7 @@ void Navigation::changeUnder(const Mat4& box) {
 // Tiles
 
 void Navigation::change(TilePlace place) {
-    if (std::find(changed_.begin(), changed_.end(), place) == changed_.end()) changed_.push_back(place);
+    if (std::find(changed_.rbegin(), changed_.rend(), place) == changed_.rend()) changed_.push_back(place);
 }
 
 void Navigation::buildNext() {

@@ -11,22 +11,6 @@ namespace engine {
 
 namespace {
 
-struct PackedVertex {
-    Vec3 position;
-    int8_t normal[4]; ///< and sway
-    uint8_t color[4]; ///< and glow in place of alpha
-    Vec2 uv;
-};
-
-PackedVertex pack(const Vertex& v) {
-    auto small = [](float value) { return int8_t(std::lround(clamp(value, -1.f, 1.f) * 127)); };
-    auto byte = [](float value) { return uint8_t(std::lround(clamp01(value) * 255)); };
-    return {v.position,
-            {small(v.normal.x), small(v.normal.y), small(v.normal.z), small(v.sway)},
-            {byte(v.color.r), byte(v.color.g), byte(v.color.b), byte(v.glow)},
-            v.uv};
-}
-
 void uploadIndices(const std::vector<uint32_t>& indices) {
     glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(indices.size() * 4), indices.data(), GL_STATIC_DRAW);
 }
@@ -58,16 +42,12 @@ std::vector<uint32_t> Mesh::makeLevels() const {
 }
 
 void Mesh::upload() const {
-    std::vector<PackedVertex> packed;
-    packed.reserve(data_.vertices.size());
-    for (const Vertex& vertex : data_.vertices) packed.push_back(pack(vertex));
-
     array_ = {glGenVertexArrays, glDeleteVertexArrays};
     vertices_ = {glGenBuffers, glDeleteBuffers};
     indices_ = {glGenBuffers, glDeleteBuffers};
     glBindVertexArray(array_);
     glBindBuffer(GL_ARRAY_BUFFER, vertices_);
-    glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(packed.size() * sizeof(PackedVertex)), packed.data(), GL_STATIC_DRAW);
+    glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(data_.vertices.size() * sizeof(Vertex)), data_.vertices.data(), GL_STATIC_DRAW);
     glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indices_);
     uploadIndices(data_.indices);
     levels_ = {{0, data_.indices.size(), 0}};
@@ -75,13 +55,13 @@ void Mesh::upload() const {
 
     auto value = [](unsigned location, int count, unsigned type, size_t offset) {
         glEnableVertexAttribArray(location);
-        glVertexAttribPointer(location, count, type, type != GL_FLOAT, sizeof(PackedVertex),
+        glVertexAttribPointer(location, count, type, type != GL_FLOAT, sizeof(Vertex),
                               reinterpret_cast<const void*>(offset));
     };
-    value(0, 3, GL_FLOAT, offsetof(PackedVertex, position));
-    value(1, 4, GL_BYTE, offsetof(PackedVertex, normal));
-    value(2, 4, GL_UNSIGNED_BYTE, offsetof(PackedVertex, color));
-    value(3, 2, GL_FLOAT, offsetof(PackedVertex, uv));
+    value(0, 3, GL_FLOAT, offsetof(Vertex, position));
+    value(1, 4, GL_BYTE, offsetof(Vertex, normalAndSway));
+    value(2, 4, GL_UNSIGNED_BYTE, offsetof(Vertex, colorAndGlow));
+    value(3, 2, GL_FLOAT, offsetof(Vertex, uv));
 }
 
 void Mesh::bind() const {

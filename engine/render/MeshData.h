@@ -8,13 +8,19 @@
 
 namespace engine {
 
+/// As small as the graphics chip takes it: the world has a million of them.
 struct Vertex {
+    /// With a `normal` of zero the triangles around it are shaded flat. Its `color` counts times the material's; `glow`
+    /// is how much of that shines by itself, `sway` how far the wind moves it, both 0 to 1.
+    Vertex(Vec3 position = {}, Vec3 normal = {}, Color color = white, Vec2 uv = {}, float glow = 0, float sway = 0);
+
+    Vec3 normal() const { return Vec3(normalAndSway[0], normalAndSway[1], normalAndSway[2]) / 127; }
+    void setNormal(Vec3 normal);
+
     Vec3 position;
-    Vec3 normal; ///< zero: the triangles around it are shaded flat
-    Color color; ///< times the material's
+    int8_t normalAndSway[4];
+    uint8_t colorAndGlow[4];
     Vec2 uv;
-    float glow = 0; ///< 0 to 1: how much of its colour shines by itself
-    float sway = 0; ///< 0 to 1: how far the wind moves it
 };
 
 /// Triangles on the CPU: what meshes, colliders and walkable ground are built from. Each three indices are a triangle

@@ -81,17 +81,18 @@ void Part::melt(const Solid& solid, bool flat, const std::function<Look(size_t)>
     MeshData& piece = pieces_.emplace_back();
     piece.vertices.reserve(solid.points.size());
     piece.indices.resize(solid.triangles.size());
+    std::vector<Vec3> normals; // of the vertices of one point
     for (size_t point = 0; point < solid.points.size(); point++) {
         const Look look = lookAt(point);
-        const auto first = ptrdiff_t(piece.vertices.size()); // of those of this point, one for each normal
+        const size_t first = piece.vertices.size();
+        normals.clear();
         for (uint32_t corner : corners.at(point)) {
             const Vec3 normal = flat ? Vec3{} : smoothNormal(faces, corner, corners.at(point));
-            auto vertex = std::find_if(piece.vertices.begin() + first, piece.vertices.end(), [&](const Vertex& other) {
-                return dot(other.normal - normal, other.normal - normal) < 1e-4f;
-            });
-            piece.indices[corner] = uint32_t(vertex - piece.vertices.begin());
-            if (vertex == piece.vertices.end())
-                piece.vertices.push_back({solid.points[point], normal, look.color, look.uv, look.glow, look.sway});
+            auto known = std::ranges::find_if(normals, [&](Vec3 n) { return dot(n - normal, n - normal) < 1e-4f; });
+            piece.indices[corner] = uint32_t(first + size_t(known - normals.begin()));
+            if (known != normals.end()) continue;
+            normals.push_back(normal);
+            piece.vertices.emplace_back(solid.points[point], normal, look.color, look.uv, look.glow, look.sway);
         }
     }
 }

@@ -15,7 +15,7 @@ static bool facesOutwards(const MeshData& mesh) {
         const Vertex &a = mesh.vertices[mesh.indices[i]], &b = mesh.vertices[mesh.indices[i + 1]],
                      &c = mesh.vertices[mesh.indices[i + 2]];
         if (dot(cross(b.position - a.position, c.position - a.position), a.position - middle) <= 0) return false;
-        if (dot(a.normal, a.position - middle) <= 0) return false;
+        if (dot(a.normal(), a.position - middle) <= 0) return false;
     }
     return true;
 }
