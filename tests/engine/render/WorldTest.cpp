@@ -77,7 +77,7 @@ TEST_F(World, SurvivesTheLossOfTheDriver) {
     Object& sun = Object::make("sun");
     sun.add<Light>();
     sun.transform().setRotation(Quat::euler(30, 20, 0));
-    Asset<Template>::find("penguin")->make().transform().setPose({0, -1, 8}, Quat::euler(0, 160, 0));
+    Asset<Template>::find("beehive")->make().transform().setPose({0, -1, 8}, Quat::euler(0, 160, 0));
     Object& icon = Object::make("icon");
     icon.transform().setPosition({0, 1, 7});
     icon.add<Billboard>().sprite = Asset<Sprite>::find("lobby/money_gold");
@@ -94,11 +94,11 @@ TEST_F(World, SurvivesTheLossOfTheDriver) {
 
 /// The same picture, with fewer triangles.
 TEST_F(World, LooksTheSameWithLessDetail) {
-    Object& penguin = Asset<Template>::find("penguin")->make();
-    penguin.transform().setPose({0, -1, 12}, Quat::euler(0, 160, 0));
-    camera->fieldOfView = 12;
-    for (size_t meshes = penguin.findAll<MeshRenderer>().size(); meshes > 0; meshes--)
-        runFrame(0); // each gets its levels
+    Object& hive = Asset<Template>::find("beehive")->make();
+    hive.transform().setPose({0, -0.4f, 12}, Quat::euler(0, 20, 0));
+    camera->fieldOfView = 8;
+    runFrame(0);
+    ASSERT_GT(hive.get<MeshRenderer>()->mesh()->levelFor(0.04f), 0);
     Picture rough = draw();
     camera->setTarget(std::make_shared<RenderTarget>(1024, 1024));
     Picture fine = draw().scaled(64, 64);
