@@ -9,5 +9,5 @@ class DecoModeController : public GameController<DecoModeController> {
 public:
     FIELDS(DecoModeController)
 
-    void EnterDecoMode(const Callback<void()>&, const UI::UIParam&) {} // unbuilt
+    void EnterDecoMode(const Callback<void()>&, const UI::UIParam&); // unbuilt
 };

@@ -39,7 +39,6 @@ static bool openCrossPromotion(UIManager& screens) {
 
 /// False when there is no reason for it.
 static bool open(UIManager& screens, E_UIType popup) {
-    if (!screens.HasScreen(popup)) return false; // unbuilt
     switch (popup) {
     case E_UIType::AttendanceUI: return openAttendance(screens);
     case E_UIType::MoneyRewardUI_Offline: return MoneyDataController::Instance()->offlineReward.OpenUI();

@@ -4,6 +4,7 @@
 #include "game/data/tables/ShopData.h"
 #include "game/framework/MessageSender.h"
 #include "game/shop/ShopBase_HeartBoosting.h"
+#include "game/lobby/OpenFeature.h"
 
 COMPONENT(ShopManager)
 
@@ -33,4 +34,9 @@ void ShopManager::onFrame() { // unbuilt: the ad's part of each item tells of th
     _isHeartBoostOffered = !_isHeartBoostOffered;
     _isHeartBoostOffered ? MessageSender::Instance().HeartBoostingAdsActive()
                          : MessageSender::Instance().HeartBoostingAdsDeactive();
+}
+
+bool ShopManager::OpenShopUI(ItemShopTabType, ShopCategoryType, E_UIType) {
+    tellComingSoon();
+    return false;
 }

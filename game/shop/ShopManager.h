@@ -36,7 +36,7 @@ public:
     bool IsShopTravelerAble(int) const { return true; }                        // unbuilt
     void BuyShopProductList(const CSVData::Rows<CSVData::ShopProductData>&) {} // unbuilt
     /// Whether the shop could open.
-    bool OpenShopUI(ItemShopTabType, ShopCategoryType, E_UIType) { return false; } // unbuilt
+    bool OpenShopUI(ItemShopTabType, ShopCategoryType, E_UIType); // unbuilt
     /// Hands over what was paid for while nobody waited for it; whether there is such a row.
     bool ProvideRestoreInApp(const std::string&) { return false; } // unbuilt
     double GetRubyEventRemainTime() const { return -1; }           // unbuilt
