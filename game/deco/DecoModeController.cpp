@@ -1,4 +1,5 @@
 #include "game/deco/DecoModeController.h"
+
 #include "game/lobby/OpenFeature.h"
 
 COMPONENT(DecoModeController)

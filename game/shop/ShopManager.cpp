@@ -3,8 +3,8 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ShopData.h"
 #include "game/framework/MessageSender.h"
-#include "game/shop/ShopBase_HeartBoosting.h"
 #include "game/lobby/OpenFeature.h"
+#include "game/shop/ShopBase_HeartBoosting.h"
 
 COMPONENT(ShopManager)
 

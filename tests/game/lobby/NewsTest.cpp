@@ -62,7 +62,7 @@ TEST_F(NewsTest, TellsWhenWorkOnTheServersBegins) {
     news.StartServerCloseCheck();
     wait(200);
     EXPECT_EQ(popup(), "");
-    news.SetServerCheckInfo({{.start_time = "2020-01-01 10:00:00", .end_time = "2090-01-01 11:00:00"}});
+    news.SetServerCheckInfo({{.start_time = "1970-01-01 00:00:00", .end_time = "2090-01-01 11:00:00"}});
     news.StartServerCloseCheck();
     wait(200);
     EXPECT_EQ(popup(), text("local_check_server_desc"));
