@@ -19,13 +19,16 @@ using Talent = DefsValue::E_BaseCampTalentType;
 static BigInteger wholePercent(double share) { return BigInteger(std::nearbyint(share * 100)); }
 
 /// The first levels hide the noise of the arithmetic; later ones show how little is left to take off.
-static std::string discountOf(const TalentElement& talent) {
+std::string TalentSlot::DiscountOf(const TalentElement& talent) {
     double percent = talent.Value() > 0 ? (1 - talent.Value()) * 100 : 0;
     if (talent.Level() < 9) {
         double unit = std::pow(10.0, std::max(talent.Level(), 1));
         percent = std::nearbyint(percent * unit) / unit;
     }
-    return fmt::format("{:.8f}", percent);
+    std::string digits = fmt::format("{:.8f}", percent);
+    digits.erase(digits.find_last_not_of('0') + 1);
+    if (digits.ends_with('.')) digits.pop_back();
+    return digits;
 }
 
 Phrase TalentSlot::DescOf(const TalentElement& talent) {
@@ -39,7 +42,7 @@ Phrase TalentSlot::DescOf(const TalentElement& talent) {
     case Talent::IncreaseHeartGiftReward:
     case Talent::IncreaseCameraMissionReward:
         return {"local_talent_info_percent", what, wholePercent(value + 1).toText()};
-    default: return {"local_talent_info_percent", what, discountOf(talent)};
+    default: return {"local_talent_info_percent", what, DiscountOf(talent)};
     }
 }
 

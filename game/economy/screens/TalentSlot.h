@@ -16,6 +16,7 @@ public:
     void Init(TalentElement& element);
     void OnClickOpenSellSlot();
 
+    static std::string DiscountOf(const TalentElement& talent); ///< in percent
     static Phrase DescOf(const TalentElement& talent);
     static Phrase NextValueOf(const TalentElement& talent);
 

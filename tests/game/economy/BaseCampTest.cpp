@@ -1,5 +1,6 @@
 #include "game/data/tables/EnvironmentLevelData.h"
 #include "game/economy/Formulas.h"
+#include "game/economy/screens/TalentSlot.h"
 #include "tests/game/economy/EconomyTest.h"
 
 using BaseCampTest = EconomyTest;
@@ -73,4 +74,14 @@ TEST_F(BaseCampTest, TalentsGrowEachInTheirWay) {
     EXPECT_NEAR(Formulas::talentValue(Talent::IncreaseProductGold, 2), 1.1025, 1e-6);
     EXPECT_NEAR(Formulas::talentValue(Talent::DiscountAreaUpgradeFee, 2), 0.9604, 1e-6);
     EXPECT_NEAR(Formulas::talentValue(Talent::IncreaseGoldGiftReward, 3), 0.3, 1e-6);
+}
+
+TEST_F(BaseCampTest, ADiscountIsToldWithoutTrailingZeros) {
+    constants.reduce_fee_bonus_scale_by_talent_level = 0.02f;
+    for (auto [level, percent] : {std::pair{0, "0"}, {1, "2"}, {2, "3.96"}, {4, "7.7632"}}) {
+        player.SaveLocalTalentData(Talent::DiscountAreaUpgradeFee, level, 0);
+        camp.Release();
+        camp.Init();
+        EXPECT_EQ(TalentSlot::DiscountOf(*camp.GetTalentElement(Talent::DiscountAreaUpgradeFee)), percent);
+    }
 }
