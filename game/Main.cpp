@@ -15,6 +15,7 @@
 #include "engine/time/Clocks.h"
 #include "game/Options.h"
 #include "game/desktop/Answers.h"
+#include "game/desktop/HouseAds.h"
 #include "game/desktop/LobbyCommands.h"
 #include "game/desktop/WorldCommands.h"
 #include "game/net/DeviceKey.h"
@@ -28,10 +29,13 @@
 #include <iostream>
 #include <malloc.h>
 #include <unistd.h>
+#include <utility>
 
 using namespace engine;
 
 static bool isWatched = false; ///< by a player, who may have no terminal
+static char** startArguments = nullptr;
+static double deviceAhead = 0; ///< seconds by which a script has set the clock wrong
 
 static void tellFault(const std::string& text) {
     std::cerr << text << '\n';
@@ -39,10 +43,10 @@ static void tellFault(const std::string& text) {
 }
 
 /// A restart in a played script is a true one: the process becomes a new one, which finds what was saved.
-[[noreturn]] static void startAgain(char** arguments, size_t line) {
-    std::vector<std::string> words(arguments, arguments + 1);
-    for (char** word = arguments + 1; *word; word++) words.push_back(*word);
-    words.insert(words.end(), {"--from", toText(int64_t(line)), "--now", toText(clocks().device())});
+[[noreturn]] static void startAgain(size_t line) {
+    std::vector<std::string> words;
+    for (char** word = startArguments; *word; word++) words.push_back(*word);
+    words.insert(words.end(), {"--from", toText(int64_t(line)), "--now", toText(clocks().device() - deviceAhead)});
     std::vector<char*> pointers;
     for (std::string& word : words) pointers.push_back(word.data());
     pointers.push_back(nullptr);
@@ -91,11 +95,27 @@ static HeadStart::Stage stageNamed(const std::vector<std::string>& words) {
     throw Error("expected camp, day, week or month");
 }
 
+/// As the device's owner may; neither the server's clock nor the time that has passed changes with it.
+static void setDeviceClock(double ahead, server::GameServer& server) {
+    double wanted = clocks().device() + ahead - std::exchange(deviceAhead, ahead);
+    clocks().play(0);
+    clocks().play(wanted - clocks().device()); // which is what was skipped so far
+    server.deviceAhead = ahead;
+}
+
 /// Plays the script to its end, or to a line that wants the game to start again.
 static std::optional<size_t> play(Scenario& scenario, const Options& options, server::WebServer* server) {
     if (options.from == 0) store().set("term_agree", true); // whoever writes a script has agreed to the terms
     scenario.missingTexts = {"key Not Found", "LocalKey Empty"};
-    scenario.commands["begin"] = [](const std::vector<std::string>& words) { Shortcuts::begin(stageNamed(words)); };
+    scenario.commands["begin"] = [](const std::vector<std::string>& words) {
+        HouseAds::answerInAdvance(); // a player who has come so far was asked long ago
+        Shortcuts::begin(stageNamed(words));
+    };
+    scenario.commands["kill"] = [&](const std::vector<std::string>&) { startAgain(scenario.nextLine()); };
+    scenario.commands["deviceClock"] = [&](const std::vector<std::string>& words) {
+        if (!server || words.size() != 1) throw Error("expected seconds, and the game's own server");
+        setDeviceClock(std::stod(words[0]), server->game());
+    };
     scenario.commands["lobby"] = [](const std::vector<std::string>&) { Shortcuts::reachLobby(); };
     scenario.saved = savedValue;
     addWorldCommands(scenario);
@@ -180,6 +200,7 @@ static std::optional<size_t> runScript(const Options& options) {
 }
 
 int main(int count, char** arguments) {
+    startArguments = arguments;
     try {
         Options options = readOptions(count, arguments);
         if (options.help) {
@@ -191,7 +212,7 @@ int main(int count, char** arguments) {
         content().addFolder("build/content");
         if (options.serve) serve(*options.serve);
         auto restart = options.script.empty() ? run(options) : runScript(options);
-        if (restart) startAgain(arguments, *restart);
+        if (restart) startAgain(*restart);
         return 0;
     } catch (const NoDisplay& fault) {
         std::cerr << fault.what() << "\nFor a picture without one: echo 'shot game.png' | ./play --script /dev/stdin\n";

@@ -21,7 +21,7 @@ std::string GameServer::answer(const std::string& api, const std::string& params
     constexpr size_t mostValues = 10'000; // saves come as texts, and count as one
     Json request = Json::parseOrNone(params, mostValues);
     std::lock_guard hold(lock_);
-    double now = clocks().device();
+    double now = clocks().device() - deviceAhead;
     Json reply = Json::object();
     WAS_ERROR_CODE code = WAS_ERROR_CODE::SUCCEED;
     try {

@@ -3,6 +3,7 @@
 #include "engine/store/Database.h"
 #include "server/Plans.h"
 
+#include <atomic>
 #include <mutex>
 
 namespace engine {
@@ -22,6 +23,9 @@ public:
     /// The reply to a request, both as JSON. One that comes again with the same `id` has got lost on its way back: it
     /// gets the same reply, and nothing happens twice.
     std::string answer(const std::string& api, const std::string& params, const std::string& id = "");
+
+    /// Seconds by which a played script has set the clock of this machine wrong. The server keeps the true time.
+    std::atomic<double> deviceAhead = 0;
 
 private:
     engine::Json perform(const Api& api, engine::Json params, const std::string& id, double now);

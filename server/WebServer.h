@@ -22,6 +22,7 @@ public:
     ~WebServer();
 
     const std::string& address() const { return address_; }
+    GameServer& game() { return game_; }
 
     Mishaps mishaps;
 

@@ -16,6 +16,8 @@ static constexpr const char* personalAds = "personalAds"; ///< what the player h
 static bool knowsTerms() { return LocalUserInfo::Instance()->isTerms(); }
 bool HouseAds::lacksAnswer() const { return mustAsk_ && !settings().has(personalAds); }
 
+void HouseAds::answerInAdvance() { settings().set(personalAds, true); }
+
 void HouseAds::updateConsent(bool isTestDevice, Callback<void(ConsentState)> answered) {
     mustAsk_ = isTestDevice || NativeManager::CheckGDPRUser();
     answers().give(ServiceCall::consent, [this, answered](bool good) {

@@ -6,6 +6,9 @@
 /// terms for a new player, then, where the law wants it, the question whether ads may be personal.
 class HouseAds : public AdNetwork {
 public:
+    /// For played scripts that are about something else: ads may be personal.
+    static void answerInAdvance();
+
     void updateConsent(bool isTestDevice, engine::Callback<void(ConsentState)> answered) override;
     void askConsent(engine::Callback<void()> answered) override;
     AdConsent consent() const override;
