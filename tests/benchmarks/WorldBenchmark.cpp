@@ -9,6 +9,7 @@
 #include "game/camera/GraphicManager.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/TravelPlaceData.h"
+#include "game/data/tables/TravelerData.h"
 #include "game/scenery/NotMoveCloudBox.h"
 #include "game/scenery/TravelPlace.h"
 #include "tests/benchmarks/BenchmarkWindow.h"
@@ -87,6 +88,7 @@ void RunAFrameOfAllPlaces(benchmark::State& state) {
     Stage stage;
     stage.makeAllPlaces();
     stage.places[0]->LoadGraphData(true);
+    for (const auto* row : CSVDataManager::Instance().TravelerData()) stage.make(row->prefab).hide(); // for their memory
     for (auto _ : state) runFrame(1 / 60.f, Drawing::Off);
     rusage used;
     getrusage(RUSAGE_SELF, &used);
