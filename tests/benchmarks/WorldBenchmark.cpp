@@ -88,7 +88,8 @@ void RunAFrameOfAllPlaces(benchmark::State& state) {
     Stage stage;
     stage.makeAllPlaces();
     stage.places[0]->LoadGraphData(true);
-    for (const auto* row : CSVDataManager::Instance().TravelerData()) stage.make(row->prefab).hide(); // for their memory
+    for (const auto* row : CSVDataManager::Instance().TravelerData())
+        stage.make(row->prefab).hide(); // for their memory
     for (auto _ : state) runFrame(1 / 60.f, Drawing::Off);
     rusage used;
     getrusage(RUSAGE_SELF, &used);
