@@ -107,14 +107,10 @@ template <class Amount> static RewardInfo flyMoney(E_RewardType type, const Amou
     return DefsFunc::CreateRewardInfo(type, 0, amount);
 }
 
-static Ref<TreasureGetUI> treasureFlights() {
-    return UIManager::Instance().GetUI<TreasureGetUI>(E_UIType::TreasureGetUI);
-}
-
 static RewardInfo flyItem(int id, int count, Vec3 from) {
     auto item = InventoryController::Instance()->GetItem(id);
     if (!item) return {};
-    if (auto flights = treasureFlights()) flights->FlyTreasureItem(*item, from);
+    if (auto flights = TreasureGetUI::Instance()) flights->FlyTreasureItem(*item, count, from);
     return DefsFunc::CreateRewardInfo(E_RewardType::Item, id, count);
 }
 
@@ -131,10 +127,8 @@ static RewardInfo findAccessory(int grade, int count, Vec3 from) {
 }
 
 static RewardInfo findRecipe(Vec3 from) {
-    InventoryController& inventory = *InventoryController::Instance();
     int id = CSVDataManager::Instance().GetRandomRecipeData(true)->id;
-    bool isNew = inventory.AddRecipeItem(id, 1, from, true, false);
-    if (auto flights = treasureFlights()) flights->FlyTreasureRecipeItem(*inventory.GetRecipeItem(id), from, isNew);
+    InventoryController::Instance()->AddRecipeItem(id, 1, from, true, true);
     return DefsFunc::CreateRewardInfo(E_RewardType::Recipe, id, 1);
 }
 

@@ -22,7 +22,11 @@ void AccessoryElement::UpdateData() {
     MessageSender::Instance().AccessoryChange(_id, Count());
 }
 
-int AccessoryElement::NewMarkCategory() const { return DefsFunc::GetConvertPartsToMenuIndex(PartsType()) + 1; }
+/// That of its tab in the bag. The menu index knows nothing of the last one.
+int AccessoryElement::NewMarkCategory() const {
+    constexpr int lastTab = 5;
+    return PartsType() == AttachPivotType::Custom1 ? lastTab : DefsFunc::GetConvertPartsToMenuIndex(PartsType()) + 1;
+}
 void AccessoryElement::UpdateNewMark() { LocalUserInfo::Instance()->AddInventoryNewMark(NewMarkCategory(), _id); }
 void AccessoryElement::RemoveNewMark() { LocalUserInfo::Instance()->RemoveInventoryNewMark(NewMarkCategory(), _id); }
 

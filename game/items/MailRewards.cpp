@@ -77,7 +77,6 @@ void showWhale() {
 
 void buildLandmark(int id, int level) {
     if (LandmarkController::Instance()->IsAcquireLandmark(id)) return;
-    LocalUserInfo::Instance()->OpenLandMark(id, level);
     closeMailbox();
     LandmarkController::Instance()->AddLandmark(id, level);
 }

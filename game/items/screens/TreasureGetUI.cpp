@@ -32,6 +32,10 @@ void TreasureGetUI::FlyTreasureItem(const ItemElement& item, Vec3 startPos) {
     _FlyFind(item.GetIcon(), item.Count(), material && material->isDoubleItem, startPos);
 }
 
+void TreasureGetUI::FlyTreasureItem(const ItemElement& item, int count, Vec3 startPos) {
+    _FlyFind(item.GetIcon(), count, false, startPos);
+}
+
 Routine TreasureGetUI::_FlyFind(Asset<Sprite> icon, int count, bool isDouble, Vec3 startPos) {
     DoTreasureFlyIconAni(startPos, icon, isDouble ? count / 2 : count);
     co_await gameSeconds(delayToDouble);

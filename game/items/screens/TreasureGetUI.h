@@ -19,6 +19,8 @@ public:
 
     /// A loose material or accessory.
     void FlyTreasureItem(const ItemElement& item, Vec3 startPos);
+    /// For an element of the inventory, whose own count is all that the player has.
+    void FlyTreasureItem(const ItemElement& item, int count, Vec3 startPos);
     void FlyTreasureRecipeItem(const RecipeElement& recipeElement, Vec3 startPos, bool isNew);
     void FlyAdPoint();
     // These only pop up.
