@@ -29,12 +29,13 @@ void setAlarm(E_AlarmType type, int count, E_AlarmActiveInfo look) {
     if (auto game = GamePlayManager::Instance()) game->GameAlarmController().UpdateAlarm(type, count, look);
 }
 
-void payDuplicates(const RecipeElement& recipe, int count, Vec3 from, bool isGoldEffect) {
+/// `isTold` when the recipe that pops up tells the amount, which would else stand there twice.
+void payDuplicates(const RecipeElement& recipe, int count, Vec3 from, bool isGoldEffect, bool isTold) {
     constexpr int icons = 4;
     BigInteger gold = recipe.DuplicateGold(count);
     MoneyDataController::Instance()->AddGold(gold, !isGoldEffect);
     if (isGoldEffect)
-        listeners().MoneyAcquireIconEffect(DefsValue::E_MoneyType::Gold, gold, from, icons, false, false, false);
+        listeners().MoneyAcquireIconEffect(DefsValue::E_MoneyType::Gold, gold, from, icons, false, false, isTold);
 }
 
 } // namespace
@@ -191,7 +192,8 @@ bool InventoryController::AddRecipeItem(int id, int count, Vec3 effectPos, bool 
         listeners().RecipeChange(id, 1);
         countForQuests(E_QuestTermType::GetNewDecoRecipe);
     }
-    if (int duplicates = count - isNew) payDuplicates(*recipe, duplicates, effectPos, isGoldEffect);
+    if (int duplicates = count - isNew)
+        payDuplicates(*recipe, duplicates, effectPos, isGoldEffect, isFlyItem && count == 1);
     if (auto finds = TreasureGetUI::Instance(); finds && isFlyItem)
         finds->FlyTreasureRecipeItem(*recipe, effectPos, isNew);
     listeners().InventoryUpdate(id);
