@@ -114,7 +114,7 @@ void LandmarkController::GatchaLandmark() {
 void LandmarkController::AddLandmark(int id, int level) {
     if (!findLandmark(_unacquired, id)) return;
     UIManager::Instance().Close(E_UIType::ShopUI);
-    UIManager::Instance().HideTopUI();
+    clearTheView(false);
     _Acquire(id, level);
 }
 
