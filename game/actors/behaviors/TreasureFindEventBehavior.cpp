@@ -38,6 +38,7 @@ void TreasureFindEventBehavior::MakeTreasureBoxWithOutActor() {
 // Searching
 
 void TreasureFindEventBehavior::OnStartAction(BaseActor& actor, UpperBodyAction, float) { _currentTarget = &actor; }
+void TreasureFindEventBehavior::OnEndAction(BaseActor& actor, UpperBodyAction) { _Search(&actor); }
 
 void TreasureFindEventBehavior::_Search(Ref<BaseActor> actor) {
     constexpr int treasureTutorial = 11;

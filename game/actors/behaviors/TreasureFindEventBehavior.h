@@ -20,7 +20,7 @@ public:
     bool canMakeTreasure = true;                 ///< its box clears it for as long as it lies there
 
     void OnStartAction(BaseActor& actor, UpperBodyAction, float) override;
-    void OnEndAction(BaseActor& actor, UpperBodyAction) override { _Search(&actor); }
+    void OnEndAction(BaseActor& actor, UpperBodyAction) override;
     void MakeTreasureBoxWithOutActor();
     void Execute(float fElapsed) override;
 

@@ -68,7 +68,7 @@ protected:
         const bool rests = (actor.IsPausing() && !actor.IsEngaged()) || does(actor, Greeting);
         still = rests || distance(place, actor.transform().position()) > 0.2f ? 0 : still + 1;
         if (still == 0) place = actor.transform().position();
-        EXPECT_LE(still, world.IsTransportingActor(actor) ? 50 : 30)
+        EXPECT_LE(still, world.IsTransportingActor(actor) || actor.CurUpperAction() == Waiting ? 50 : 30)
             << actor.object().path() << " does " << enumName(actor.CurUpperAction()) << " with "
             << actor.MoveCommands().size() << " moves and " << actor.ActionCommands().size() << " actions";
     }

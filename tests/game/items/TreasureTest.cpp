@@ -1,5 +1,9 @@
+#include "game/actors/behaviors/TreasureFindEventBehavior.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/MaterialData.h"
+#include "game/framework/pool/InstancePoolManager.h"
+#include "game/items/TreasureElement.h"
+#include "tests/game/TestTemplate.h"
 #include "tests/game/items/ItemsTest.h"
 
 namespace {
@@ -67,4 +71,25 @@ TEST_F(TreasureTest, AFindInTheWorldBeginsTheTermAnewAndAMissDoesNot) {
     EXPECT_TRUE(inventory().GetTreasureMaterialInOnline(TreasureDrops::ANY));
     EXPECT_FALSE(inventory().GetTreasureRecipeInOnline(TreasureDrops::ANY));
     EXPECT_EQ(inventory().GetItemCount(10001), 0) << "until its box is opened";
+}
+
+TEST_F(TreasureTest, ASpotShowsOneBoxAtATimeButForThoseThatAreForced) {
+    player->SaveBaseCampData(1, 1);
+    BaseCampController::Instance()->Init();
+    rules.material_drop_term_by_online = 0;
+    rules.material_drop_rate_by_online = 1;
+    auto& spot =
+        testTemplate("digging-place", "<object><TreasureFindEventBehavior materialdList='10001' treasureLifeTime='.3'/>"
+                                      "<object name='treasurePosTr'/></object>")
+            ->make<TreasureFindEventBehavior>(&inventory().object());
+    auto boxes = [&] { return spot.object().findAll<TreasureElement>().size(); };
+    spot.ForceMakeMaterialTreasureBox(10001, 2);
+    for (int i = 0; i < 2; i++) {
+        spot.MakeTreasureBoxWithOutActor();
+        spot.MakeTreasureBoxWithOutActor();
+        EXPECT_EQ(boxes(), 2u);
+        wait(40);
+        EXPECT_EQ(boxes(), 1u);
+    }
+    InstancePoolManager::Instance().object().destroyNow();
 }
