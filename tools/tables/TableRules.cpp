@@ -215,6 +215,21 @@ private:
         }
     }
 
+    /// `covers TravelerData grade!=Vip`
+    void covers() {
+        const TableRows& other = tableNamed(word(0));
+        const Words conditions(words_.begin() + 1, words_.end());
+        double needed = 0;
+        for (size_t row = 0; row < other.size(); row++) needed += other.isServed(row) && meets(other, row, conditions);
+        for (const Group& group : groups_) {
+            double sum = 0;
+            for (size_t row : group) sum += number(row);
+            if (sum < needed)
+                fault(group.empty() ? 1 : table_->line(group[0]),
+                      "together they are " + toText(sum) + ", and " + other.name() + " has " + toText(needed));
+        }
+    }
+
     void differ() {
         eachRow([&](size_t row) {
             std::set<std::string> seen;
@@ -379,6 +394,7 @@ const std::map<Word, Checker::Verb> Checker::verbs = {
     {"from", &Checker::from},
     {"only", &Checker::only},
     {"weighs", &Checker::weighs},
+    {"covers", &Checker::covers},
     {"differ", &Checker::differ},
     {"has", &Checker::has},
     {"in", &Checker::in},

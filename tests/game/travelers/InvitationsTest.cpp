@@ -1,4 +1,3 @@
-#include "engine/content/Content.h"
 #include "game/rewards/Grant.h"
 #include "tests/game/travelers/RosterTest.h"
 
@@ -100,14 +99,6 @@ TEST_F(InvitationsTest, ThoseWhoComeTogetherAreIntroducedOneAfterAnother) {
     EXPECT_FALSE(travelers.IsWelcoming() || screens.lobbyHolders.any());
 }
 
-/// Whether a table of rewards or of the shop's products has the item.
-static bool isHandedOut(int itemId) {
-    return std::ranges::any_of(content().list("tables"), [&](const std::string& path) {
-        bool gives = path.find("reward") != path.npos || path.find("product") != path.npos;
-        return gives && content().read(path)->find("," + std::to_string(itemId) + ",") != path.npos;
-    });
-}
-
 TEST_F(InvitationsTest, TheTablesLetEverybodyCome) {
     CSVDataManager& tables = CSVDataManager::Instance();
     areas._lastOpenId = int(tables.TravelAreaDataDic().size());
@@ -119,6 +110,5 @@ TEST_F(InvitationsTest, TheTablesLetEverybodyCome) {
         EXPECT_GE(traveler->likeTags().size(), 2u);
         EXPECT_GE(traveler->wantedMaterialIds().size(), 2u);
         EXPECT_NE(traveler->invite_fee_value, 0) << "would show no price, and cost the usual one";
-        EXPECT_TRUE(traveler->invite_fee_type != Fee::Ticket || isHandedOut(traveler->invite_fee_value));
     }
 }
