@@ -80,6 +80,7 @@ TEST_F(DecoDataInfoTest, NumbersOfSlotsAreNotTrusted) {
     for (int id : {7, 7, 8}) deco.SaveDecoInviteTravelerData(id);
     deco.DecoInviteInit();
     EXPECT_EQ(deco.DecoInviteTraveler.Travelers.size(), 1u);
+    for (int id : {1, 2, 3}) deco.OpenDecoInviteSlotData(id, false); // some are open from the start
     for (int id : {-1, 0, 2, 4}) deco.OpenDecoInviteSlotData(id, true);
     EXPECT_EQ(deco.IsInviteOpenSlotCount(), 1);
     EXPECT_TRUE(deco.IsInviteOpenSlot(2));
