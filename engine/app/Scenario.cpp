@@ -179,7 +179,9 @@ void Scenario::perform(const std::string& line) {
     } else if (command == "locale") {
         setenv("SDL_PREFERRED_LOCALES", takeWord(words, "a language").c_str(), true);
     } else if (command == "forget") {
-        store().remove(takeWord(words, "a key"));
+        const std::string key(takeWord(words, "a key"));
+        store().remove(key);
+        settings().remove(key);
     } else if (command == "expect") {
         expect(words);
     } else if (command == "shot") {

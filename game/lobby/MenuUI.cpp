@@ -43,8 +43,6 @@ static void setRedDot(E_AlarmType type, bool isOn) {
     GamePlayManager::Instance()->GameAlarmController().UpdateAlarm(type, isOn, E_AlarmActiveInfo::Red);
 }
 
-static void blockFor(float seconds) { UIManager::Instance().blackScreenUI->DoTransparentBlock(seconds); }
-
 static void refreshWorld() {
     HappyObjectController::Instance()->InitHappyProductObjects();
     TravelerController::Instance()->UpdateTravelerData();
@@ -102,7 +100,7 @@ void MenuUI::onDestroy() {
 
 void MenuUI::Show() {
     UIBase::Show();
-    blockFor(1);
+    _GuardButtons(1);
     if (std::exchange(_bPreKeepState, false)) _mainMenu->OpenKeepMenu();
     _OnServerStateChange();
     SetCrossPromotionBtnOpen();
@@ -113,7 +111,7 @@ void MenuUI::Show() {
 
 void MenuUI::Hide(bool bPreKeepState) {
     UIBase::Hide(bPreKeepState);
-    blockFor(0.5f);
+    _GuardButtons(0.5f);
     _bPreKeepState = bPreKeepState;
     _mainMenu->Close(bPreKeepState);
 }
@@ -163,7 +161,13 @@ void MenuUI::ShowMenuComponent(int showMenu, bool forceHide) {
         CheckDreamPictureAlarm();
         AdManager::Instance().ShowBannerAD();
     }
-    blockFor(1);
+    _GuardButtons(1);
+}
+
+void MenuUI::_GuardButtons(float seconds) {
+    _guarding.kill();
+    buttonGuard->show();
+    _guarding = sequence().wait(seconds).call(&*buttonGuard, &Object::hide);
 }
 
 int MenuUI::GetMenuComponent() const {

@@ -32,7 +32,7 @@ public:
     FIELDS(MenuUI, _mainMenu, _quickMenu, _menuSkillInfo, _rightSideMenu, _itemAcquireIconEffectUI, inventoryBtnTr,
            openBtnTr, shopBtnObjs, bannerBtnObj, alarmNoticeInfo, eventBtnObj, personalEventBtnObj, skillStatusUI,
            flyItemIcon, tipTextBoxTr, tipText, crossPromotionBtnObj, crossPromotionTipObj, decoQuestBtn,
-           hamburgerPopUpObj)
+           hamburgerPopUpObj, buttonGuard)
     OPERATIONS(MenuUI, OnClickOpenTravel, OnClickOpenMainMenu, OnClickTravelerUI, OnClickTravelerBookUI,
                OnClickOpenQuest, OnClickOpenOption, OnClickOpenMail, OnClickOpenCurrencyShop, OnClickOpenPackageShop,
                OnClickOpenSocialUI, OnClickOpenWardrobeUI, OnClickOpenInventory, OnClickOpenPicture,
@@ -55,8 +55,8 @@ public:
     /// Closes what is open in it; true when there was nothing.
     bool BackKey() override;
 
-    /// Shows the parts of an E_MenuComponent mask and hides the others, at once or with their motions. No touch is
-    /// taken for a second.
+    /// Shows the parts of an E_MenuComponent mask and hides the others, at once or with their motions. They take no
+    /// touch for a second; the main menu and screens above the lobby do.
     void ShowMenuComponent(int showMenu, bool forceHide);
     int GetMenuComponent() const; ///< the mask of those that are shown
 
@@ -134,6 +134,7 @@ private:
     void _OnMenuComponenetAlphaUpdate(const Message::MenuComponenetAlphaUpdate& message);
     void _OnServerStateChange();
     void _OnTipTextShow(const Message::TipTextShow& message);
+    void _GuardButtons(float seconds);
     bool _IsWorldTapped() const;
     void _LeaveMainMenu();
     void _MarkStationSign();
@@ -145,6 +146,7 @@ private:
     Ref<RightSideMenu> _rightSideMenu;
     Ref<ItemAcquireIconEffectUI> _itemAcquireIconEffectUI;
     Ref<Object> bannerBtnObj, personalEventBtnObj, decoQuestBtn, hamburgerPopUpObj;
+    Ref<Object> buttonGuard; ///< catches touches while the parts below it come or go
     Ref<Object> crossPromotionBtnObj, crossPromotionTipObj;
     Ref<TreasureFlyIcon> flyItemIcon;
     Ref<Object> tipTextBoxTr;
@@ -154,7 +156,7 @@ private:
     bool _bPreKeepState = false; ///< the main menu comes back with the lobby
     bool isHideItem = false;
     TweenGroup _showGroupItems, _hideGroupItems;
-    Motion _crossPromotionSeq, _hamburgerClosing;
+    Motion _crossPromotionSeq, _hamburgerClosing, _guarding;
     std::deque<Ref<TreasureFlyIcon>> _flyIconPool;
     MessageListeners _lobbyMessages; ///< also while it is closed
 };

@@ -388,24 +388,12 @@ private:
 };
 
 const std::map<Word, Checker::Verb> Checker::verbs = {
-    {"unique", &Checker::unique},
-    {"counts", &Checker::counts},
-    {"rises", &Checker::rises},
-    {"from", &Checker::from},
-    {"only", &Checker::only},
-    {"weighs", &Checker::weighs},
-    {"covers", &Checker::covers},
-    {"differ", &Checker::differ},
-    {"has", &Checker::has},
-    {"in", &Checker::in},
-    {"is", &Checker::is},
-    {"by", &Checker::by},
-    {"text", &Checker::text},
-    {"sprite", &Checker::sprite},
-    {"date", &Checker::date},
-    {"square", &Checker::square},
-    {"board", &Checker::board},
-    {"template", &Checker::templated},
+    {"unique", &Checker::unique}, {"counts", &Checker::counts}, {"rises", &Checker::rises},
+    {"from", &Checker::from},     {"only", &Checker::only},     {"weighs", &Checker::weighs},
+    {"covers", &Checker::covers}, {"differ", &Checker::differ}, {"has", &Checker::has},
+    {"in", &Checker::in},         {"is", &Checker::is},         {"by", &Checker::by},
+    {"text", &Checker::text},     {"sprite", &Checker::sprite}, {"date", &Checker::date},
+    {"square", &Checker::square}, {"board", &Checker::board},   {"template", &Checker::templated},
 };
 
 } // namespace

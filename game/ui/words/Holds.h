@@ -9,5 +9,5 @@ Hold blockTouches(); ///< of all screens, and so of the world
 Hold blockBackKey();
 Hold blockWorld(); ///< the camera stays, and nothing is tapped
 Hold hideLobby();  ///< with the notice of the quest
-Hold coverLobby(); ///< only that notice: the lobby stays behind a popup, whose buttons work at once
+Hold coverLobby(); ///< only that notice: the lobby stays as it is behind a popup
 Hold hideTopBar();
