@@ -12,7 +12,6 @@
 #include "game/framework/MessageSender.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"
-#include "game/lobby/OpenFeature.h"
 #include "game/net/WASServerClient.h"
 #include "game/quests/QuestController.h"
 #include "game/rewards/Rewards.h"
@@ -67,7 +66,6 @@ Ref<BaseActor> PhotoMissionController::FindPhotoMissionActor() const {
 }
 
 void PhotoMissionController::OpenPhotoMission() {
-    if (!UIManager::Instance().HasScreen(E_UIType::PictureUI)) return tellComingSoon(); // unbuilt
     Ref<BaseActor> traveler = FindPhotoMissionActor();
     if (!traveler) return;
     UIManager& screens = UIManager::Instance();

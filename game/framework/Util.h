@@ -16,6 +16,8 @@ public:
     /// The beginning of a text with "..." when it is longer than that many characters.
     static std::string SetAddreviationStr(const std::string& originStr, size_t checkCount);
     static void CopyToClipboard(const std::string& s);
+    /// Empties the game's own folder for passing files. What can't be deleted stays.
+    static void DeleteCache();
 
     template <class List> static void Shuffle(List& list) {
         for (auto& item : list) std::swap(item, list[size_t(dice().below(int(list.size())))]);

@@ -2,8 +2,7 @@
 
 #include "game/framework/Message.h"
 
-enum class FilterType : int;
-
+ENUM(FilterType, Frame, DepthOfField, LineRender, FilmGrain, Color, BlackAndWhite, None)
 ENUM(PictureStateType, Normal, filter, Save, Close)
 
 namespace Message {

@@ -158,7 +158,6 @@ void CommonResultUI::_FlyRewards() const {
 
 void CommonResultUI::OnClickBtnPicture() {
     if (_blockClose) return;
-    if (!UIManager::Instance().HasScreen(E_UIType::PictureUI)) return tellComingSoon(); // unbuilt
     Close();
     openFeature(E_UIType::PictureUI, UI::UIParamPictureData{.picturePathInType = PicturePathInType::CommonResult});
 }

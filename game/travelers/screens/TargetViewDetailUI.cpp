@@ -226,7 +226,6 @@ void TargetViewDetailUI::_Open(E_UIType screen, UI::UIParam param) {
 }
 
 void TargetViewDetailUI::OnClickBtnPicture() {
-    if (!UIManager::Instance().HasScreen(E_UIType::PictureUI)) return tellComingSoon(); // unbuilt
     _Open(E_UIType::PictureUI, UI::UIParamPictureData{PicturePathInType::TargetViewDetail});
 }
 void TargetViewDetailUI::OnClickBtnDetail() { _Open(E_UIType::TravelerDetailUI, UI::UIParamBaseActor{_baseActor}); }
