@@ -73,9 +73,9 @@ void SocialController::CheckNextDay() {
 void SocialController::_UpdateSocialAlarm() {
     const LocalUserInfo& player = *LocalUserInfo::Instance();
     if (player.User.UserTag.empty() || player.IsCumulativeRewardCurrentStep())
-        GameAlarmController().UpdateAlarm(E_AlarmType::Social, 1, E_AlarmActiveInfo::Red);
+        GamePlayManager::Instance()->GameAlarmController().UpdateAlarm(E_AlarmType::Social, 1, E_AlarmActiveInfo::Red);
     else
-        GameAlarmController().RemoveAlarm(E_AlarmType::Social);
+        GamePlayManager::Instance()->GameAlarmController().RemoveAlarm(E_AlarmType::Social);
 }
 
 // The way in
@@ -223,7 +223,8 @@ Routine SocialController::SearchUser(std::string user_tag, Callback<void(SocialU
     Reply reply = co_await askServer(WAS::ServerAPI::SOCIAL_GET_USER_TAG, request);
     if (!reply) co_return;
     SocialUsers found;
-    if (isUserRow(reply["user_tag"])) found.push_back(UpdateSocialUserData(fromJson<Social_UserTag>(reply["user_tag"])));
+    if (isUserRow(reply["user_tag"]))
+        found.push_back(UpdateSocialUserData(fromJson<Social_UserTag>(reply["user_tag"])));
     onResultList(found);
 }
 

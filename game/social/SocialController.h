@@ -56,7 +56,7 @@ public:
     Routine SearchUser(std::string user_tag, Callback<void(SocialUsers)> onResultList);
     Routine SearchRndUser(Callback<void(SocialUsers)> onResultList);
     bool IsRandomSearchAble() const { return RandomSearchCoolTimeAmount() <= 0; }
-    float RandomSearchCoolTimeAmount() const; ///< the share of the pause that is left
+    float RandomSearchCoolTimeAmount() const;                        ///< the share of the pause that is left
     SocialUsers& RandomSearchResult() { return _firstRandomSearch; } ///< who came with the profile
 
     // Bookmarks

@@ -10,6 +10,7 @@
 #include "game/social/photo/PictureUI_Save.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
+#include "game/ui/params/TravelerParams.h"
 
 COMPONENT(PictureUI)
 

@@ -2,8 +2,8 @@
 
 #include "game/framework/messages/PictureMessages.h"
 #include "game/ui/UIBase.h"
-#include "game/ui/params/TravelerParams.h"
 
+enum class PicturePathInType : int;
 class PictureUI_Filter;
 class PictureUI_Frame;
 class PictureUI_Normal;
@@ -30,6 +30,6 @@ private:
     Ref<PictureUI_Filter> pictureUI_Filter;
     Ref<PictureUI_Save> pictureUI_Save;
     Ref<PictureUI_Frame> pictureUI_Frame;
-    PicturePathInType _picturePathInType = PicturePathInType::Direct;
+    PicturePathInType _picturePathInType{};
     PictureStateType _pictureStateType = PictureStateType::Normal;
 };
