@@ -72,6 +72,7 @@ public:
     void AddCameraColumnParam(const CameraColumnParam& paramInfo) { _columns.Add({paramInfo}); }
     void RemoveCameraColumnParam(const CameraColumnParam& paramInfo) { _columns.Remove({paramInfo}); }
     bool IsCameraMoveColumExist() const { return !_columns.empty(); }
+    std::optional<Vec2> alsoReached; ///< where it gets beyond them, to see the island of the player
     /// With the height and the rotation that the columns give at its place.
     CameraMoveData UpdateCameraParam(const CameraMoveData& pose, Ease easeType) const {
         return _columns.UpdateCameraParam(pose, easeType);

@@ -27,5 +27,6 @@ Area NormalCamera::_CamPosLimits(float fov) const {
     const Vec2 ahead = base.cameraFoward().xz(), right = base.cameraRight().xz();
     Vec2 back = base.cameraPos.xz() - right * (range.x + more) - ahead * (range.y + more);
     Vec2 front = base.cameraPos.xz() + right * (range.z + more) + ahead * (range.w + more);
+    if (auto beyond = _cameraManager().alsoReached) back = {std::min(back.x, beyond->x), std::min(back.y, beyond->y)};
     return {back, front - back};
 }

@@ -1,34 +1,197 @@
 #pragma once
 
+#include "engine/content/Asset.h"
+#include "engine/math/BigInteger.h"
+#include "engine/math/Bounds.h"
+#include "engine/content/Palette.h"
+#include "engine/math/Ray.h"
+#include "game/deco/DecoObjectInventory.h"
+#include "game/framework/MessageListeners.h"
 #include "game/framework/loop/GameController.h"
 
-/// The decorations that the player has, and those that stand on the island.
+#include <set>
+
+class DecoPlaceObject;
+namespace engine {
+class Emitter;
+class Footprint;
+class Template;
+} // namespace engine
+namespace CSVData {
+struct DecoPlaceData;
+}
+namespace DataObject {
+struct LocalDecoObjectInventory;
+}
+
+/// What the island has when it opens.
+struct DecoObjectPresetData {
+    int id = 0;
+    bool isBuild = false;
+    Vec3 position;
+    float rotation = 0;
+    FIELDS(DecoObjectPresetData, id, isBuild, position, rotation)
+};
+
+/// The player's island and decorations. Its other bodies are in DecoPlaces, DecoPlacement, DecoPresets and
+/// DecoSelling.cpp. Area 0 is the island, any other a travel area.
 class DecoObjectController : public GameController<DecoObjectController> {
 public:
-    FIELDS(DecoObjectController)
+    FIELDS(DecoObjectController, _decoObjectProjector, _ableColor, _disableColor, _presetList, _buildEffect, _buildSound)
 
-    int placeLevel = 1; // unbuilt
+    void Init() override;
+    void Release() override { _messages.StopListening(); }
 
-    bool IsBuildEndDecoObject(int, int, int) const { return false; } // unbuilt
+    // What the player has
+    class DecoObjectInventory& DecoObjectInventory() { return _inventory; }
+    int GetDecoObjectCount(int id) const { return _Copies(id).TotalCount(); }
+    int GetUnbuiltCount(int id) const { return _Copies(id).CurrentCount(); }
+    bool CheckDecoObjectBuild(int id) const { return _Copies(id).BuildCount() > 0; }
+    bool IsHaveBuildAbleDecoObject(int id) const { return GetUnbuiltCount(id) > 0; }
+    bool CheckGetDecoObjectAble(int id) const; ///< one more fits in
+    bool IsBuildEndDecoObject(int id, int buildCnt, int areaId) const;
     /// Whether something stands on the island that this special guest comes for.
-    bool IsInviteVipTraveler(int) const { return false; }  // unbuilt
-    void StartDecoMode() {}                                // unbuilt
-    void ExitDecoCustomMode() {}                           // unbuilt
-    bool CheckDecoObjectBuild(int) const { return false; } // unbuilt
-    void ShowPreviewNextPlace() {}                         // unbuilt
-    /// Takes it up to be edited.
-    void SelectDecoObject(Object&) {} // unbuilt
+    bool IsInviteVipTraveler(int travelerId) const;
+
+    int CurrentBuildCount() const { return _inventory.BuildCount(); }
+    int AreaBuildCount(int areaId) const { return _inventory.BuildCount(areaId); }
+    int MaxtBuildCount() const;
+    bool IsMaxBuild() const { return CurrentBuildCount() >= MaxtBuildCount(); }
+    int MaxInviteCount() const;
+
+    // What comes and goes
     /// Gives how many did not fit in; with `immediateGold` these are paid in gold.
-    int AddDecoObject(int, int, bool) { return 0; }             // unbuilt
-    void AddMaxExtendDecoToReward(int) {}                       // unbuilt
-    int GetDecoObjectCount(int) const { return 0; }             // unbuilt
-    int GetUnbuiltCount(int) const { return 0; }                // unbuilt
-    void RemoveObjectWithId(int, int) {}                        // unbuilt
-    int CurrentBuildCount() const { return 0; }                 // unbuilt
-    int CustomPlaceLevel() const { return 0; }                  // unbuilt
-    int MaxInviteCount() const { return 3; }                    // unbuilt
-    bool IsCustomOpen() const { return false; }                 // unbuilt
-    bool IsHaveBuildAbleDecoObject(int) const { return false; } // unbuilt
-    void ChangeStartPosition(Vec3) {}                           // unbuilt
-    void ResetStartPosition() {}                                // unbuilt
+    int AddDecoObject(int id, int count, bool immediateGold);
+    /// One that stands there from the start.
+    void AddDecoObject(int id, int areaId, Vec3 position, float rotation);
+    /// Builds one from the bag on the island; at 0 0 0 where new things appear.
+    void AddDecoObjectByHealingPoint(int objectId, Vec3 position);
+    void AddMaxExtendDecoToReward(int count);
+    void RemoveObjectWithId(int id, int count);
+
+    // What is seen of it
+    static Asset<Template> GetDecoObjectOrigin(int id);
+    /// Takes the island and all decorations out of the world.
+    void ReturnDecoObject(bool removeDeco = false);
+    void LoadHomeDecoObject(bool loadGraphData);
+    void LoadFriendDecoObject(bool isMe, const DataObject::LocalDecoObjectInventory& record, bool loadGraphData);
+    /// The player's own, with nothing on it that is for travelers.
+    void LoadDecoModeDecoObject();
+    void StartDecoMode();
+    void ExitDecoCustomMode();
+
+    // The pieces of the island
+    int CustomPlaceLevel() const;
+    bool IsCustomOpen() const { return CustomPlaceLevel() > 0; }
+    bool IsMaxCustomPlaceLevel() const { return !GetNextPlaceData(); }
+    Found<CSVData::DecoPlaceData> GetNextPlaceData() const;
+    Ref<DecoPlaceObject> GetDecoPlaceObject(int level); ///< open or not
+    /// Those that are open, or their previews in their stead.
+    void ShowPlacesForDecoMode(bool arePreviews);
+    void ShowPreviewNextPlace();
+    void ClosePreviewNextPlace();
+    /// False, and nothing is taken, when the hearts are too few or the island is whole.
+    bool BuyNextPlace();
+    void DecoPlaceLevelUp(int level);
+    void ChangeCameraPosForDecoIsland(int decoIslandLevel, float camFov);
+
+    // Themes
+    bool IsHaveTheme(int id) const;
+    int EquippedTheme() const;
+    int ShownTheme() const { return _currentTheme; }
+    Event<> onThemeChange; ///< in any of these three
+    void AddThemeData(int id);
+    Routine BuyTheme(int id);
+    void ChangeThemeIsland(int id); ///< only for a look
+    void ChangeThemeData(int id);
+
+    // Placing
+    Ref<DecoObjectElement> SelectDecoElement() const { return _selectDecoObject; }
+    void SelectDecoObject(Object& touched);
+    void SelectDecoObject(DecoObjectElement& element);
+    /// Takes one from the bag, or tells why not.
+    void TakeUp(int id);
+    void UnSelectDecoObject(bool bNextSelect);
+    /// Moves the selected one to where the ray meets something that it can stand on.
+    void CheckDecoRaycast(const Ray& ray, bool bStartPosition);
+    void UpdateSelectObjectRotation(float value);
+    void UpdateSelectObjectBuild(int areaId);
+    void ApplySelectObjectData(int areaId); ///< of one that was built before
+    void UpdateSelectObjectUnBuild();
+    // Healing plants go only with `bPreset`.
+    void UnBuildAllObject(bool bPreset) { UnBuildAllAreaObject(DecoObjectInventory::everywhere, bPreset); }
+    void UnBuildAllAreaObject(int areaId, bool bPreset);
+    void ChangeStartPosition(Vec3 position) { _currentStartPos = position; }
+    void ResetStartPosition() { _currentStartPos = _originStartPos; }
+
+    // Presets, in slots from 0
+    bool IsPresetSaved(int id) const;
+    Routine OpenDecoPreset(int id);
+    void SaveDecoPresetData(int id, const std::string& name);
+    void ApplyDecoPresetData(int id);
+
+    // Selling
+    bool AddSellItem(int decoId);
+    void RemoveSellItem(int decoId);
+    void RemoveAllSellItem();
+    /// Pays for the basket, and empties it.
+    void SellDecoItem();
+    const std::vector<std::pair<int, int>>& SellBasket() const { return _dicSellHelper; } ///< ids and counts
+    int GetSellCount(int decoId) const;
+    const BigInteger& GetSellPrice() const { return _sellPrice; }
+
+private:
+    static constexpr Vec3 _originStartPos{-34.17f, 9.67f, 8.6f};
+
+    const DecoObjectInventoryWithID& _Copies(int id) const { return _inventory.GetDecoObjectInventoryWithID(id); }
+    void _UpdateNewMarks();
+    void _Build(DecoObjectElement& element, int areaId, const DecoObjectElement::Pose& pose);
+    void _UnBuild(DecoObjectElement& element);
+    void _TravelerReturnPlace();
+
+    Ref<DecoObject> _GetDecoObject(int id);
+    void _ShowElement(DecoObjectElement& element);
+    void _ReturnDecoObject(Ref<DecoObject> decoObject);
+    void _UpdateGraphData(bool ofPlaces);
+
+    void _ShowPlaces(int level, int themeId);
+    void _ApplyTheme(DecoPlaceObject& place, int themeId);
+    void _OpenIslandIfDue();
+    void _InitCustomizeTheme();
+
+    void _UpdateSelectObjectPosition(Vec3 position, bool bChangeData);
+    void _CheckOutBoundPlace();
+    void _Commit(int areaId);
+    void _SelectNextDecoObject(const DecoObjectElement& built);
+
+    void _InitDecoPresetData();
+    Routine _LoadDecoPresetDataToServer();
+    Routine _SaveDecoPresetToServer(int id);
+
+    Ref<Footprint> _decoObjectProjector;
+    PaletteColor _ableColor, _disableColor;
+    std::vector<DecoObjectPresetData> _presetList;
+    Ref<Emitter> _buildEffect;
+    Asset<Template> _buildSound;
+
+    class DecoObjectInventory _inventory;
+    int _rewardDecoExtend = 0;
+
+    std::vector<std::pair<int, Ref<DecoObject>>> _activeDecoObjects, _parkedDecoObjects; ///< with their ids
+    std::vector<Bounds> _changedLand; ///< where something to walk over has come or gone
+    bool _isLive = true;              ///< there are travelers
+    std::map<int, Ref<DecoPlaceObject>> _dicDecoPlaceObject;
+    std::map<int, int> _themeOfPlace;
+    int _currentTheme = 1;
+
+    Ref<DecoObjectElement> _selectDecoObject;
+    Vec3 _currentStartPos = _originStartPos;
+    std::optional<Vec3> _prevSelectPosition;
+
+    bool _bMatchServerData = false;
+    std::set<int> _saveTodayDecoPreset;
+
+    std::vector<std::pair<int, int>> _dicSellHelper;
+    BigInteger _sellPrice;
+    MessageListeners _messages;
 };

@@ -27,7 +27,7 @@ void TravelerInviteController::Init() {
 
 /// Each piece of land brings a seat.
 void TravelerInviteController::_OpenCustomizePlace() {
-    if (auto place = CSVDataManager::Instance().GetDecoPlaceData(DecoObjectController::Instance()->placeLevel))
+    if (auto place = CSVDataManager::Instance().GetDecoPlaceData(DecoObjectController::Instance()->CustomPlaceLevel()))
         DecoDataInfo::Instance()->OpenDecoInviteSlotData(place->id, true);
 }
 

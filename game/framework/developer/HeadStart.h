@@ -13,6 +13,7 @@ ENUM(Stage, Camp, Day, Week, Month)
 void economy(Stage stage);
 void travelers(Stage stage);
 void items(Stage stage);
+void deco(Stage stage);
 void quests(Stage stage);
 
 } // namespace HeadStart

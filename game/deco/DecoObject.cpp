@@ -1,0 +1,111 @@
+#include "game/deco/DecoObject.h"
+
+#include "engine/nav/NavigationCut.h"
+#include "engine/nav/WalkableGround.h"
+#include "engine/physics/BoxCollider.h"
+#include "game/actors/spots/DynamicSpotController.h"
+#include "game/actors/spots/VIPWanderingSpot.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/DefsLayer.h"
+#include "game/data/tables/DecoObjectData.h"
+#include "game/deco/DecoObjectElement.h"
+#include "game/social/HealingPointController.h"
+#include "game/social/HealingPointElement.h"
+#include "game/state/DecoDataInfo.h"
+
+COMPONENT(DecoObject)
+
+static constexpr const char* solidTag = "Tag_DecoObjectCollider";
+
+/// Props bring cuts of their own, which nothing could switch.
+void DecoObject::onRead() {
+    for (const auto& cut : object().findAll<NavigationCut>())
+        if (cut->name() != "_navCut") cut->object().remove(cut);
+    auto& box = object().add<BoxCollider>();
+    box.setSize({size.x, height, size.y});
+    box.setCenter({0, height / 2, 0});
+}
+
+void DecoObject::SetElement(Ref<DecoObjectElement> element) {
+    _decoObjectElement = element;
+    SelectObject(false);
+    _messages.StopListening();
+    if (!element || element->TableData().func_type == DecoObjectFuncType::Deco) return;
+    for (auto code : {eMESSAGE_CODE::UpdateDecoMakingState, eMESSAGE_CODE::UpdateHealingPointState})
+        _messages.Listen(code, this, &DecoObject::_ShowWork);
+    _ShowWork();
+}
+
+void DecoObject::Remove() {
+    UpdateDynamicComponent(false, false, 0);
+    if (_decoObjectElement) _decoObjectElement->RemoveDecoObject();
+    SetElement(nullptr);
+}
+
+void DecoObject::_ShowWork() {
+    if (_decoObjectElement->IsHealingProduct()) {
+        auto point = HealingPointController::Instance()->GetHealingPointElementData(_decoObjectElement->Id());
+        return SetDecoAniTrigger(point && point->localObjectData.currentState == HealingPointState::InProduction ? "Small" : "Big");
+    }
+    const DecoDataInfo& saved = *DecoDataInfo::Instance();
+    SetDecoAniTrigger(saved.IsCompleteMaking() ? "Giving" : saved.IsInProductionMaking() ? "Working" : "EndLoop");
+}
+
+void DecoObject::SetDecoAniTrigger(std::string_view trigger) {
+    if (!states) return;
+    for (Object* state : states->children()) state->setShown(state->name() == trigger);
+}
+
+void DecoObject::SetPose(Vec3 position, float rotation) { transform().setPose(position, Quat::euler(0, rotation, 0)); }
+
+void DecoObject::UpdateDynamicComponent(bool bActive, bool bInteractive, int areaId) {
+    if (_navCut) _navCut->setShown(bActive);
+    if (isWalkable && !get<WalkableGround>()) object().add<WalkableGround>();
+    if (!spots) return;
+    spots->hide(); // the world files them under their group as they appear
+    if (!bActive || (IsSpot() && !bInteractive)) return;
+    const int group = CSVDataManager::Instance().GetDecoObjectNav(areaId);
+    for (const auto& spot : spots->findAll<BaseSpot>()) spot->navGroupId = group;
+    spots->show();
+}
+
+void DecoObject::SelectObject(bool isSelected) {
+    object().setLayer(layerNamed(isSelected ? DefsLayer::SelectDeco
+                                 : hasFloor ? DefsLayer::DecoObjectFloor
+                                            : DefsLayer::DecoObject));
+}
+
+bool DecoObject::IsNormalSpot() const { return bool(object().find<DynamicSpotController>()); }
+
+int DecoObject::TargetVipTravelerId() const {
+    auto spot = object().find<VIPWanderingSpot>();
+    return spot ? spot->targetVipID : 0;
+}
+
+std::array<Vec3, 4> DecoObject::Corners() const {
+    const float x = size.x / 2, z = size.y / 2;
+    const Transform& pose = transform();
+    return {pose.toWorld({-x, 0, -z}), pose.toWorld({x, 0, -z}), pose.toWorld({x, 0, z}), pose.toWorld({-x, 0, z})};
+}
+
+Bounds DecoObject::Room() const {
+    Bounds room;
+    for (Vec3 corner : Corners()) room.add(corner - Vec3{0, 1, 0}), room.add(corner + Vec3{0, height, 0});
+    return room;
+}
+
+/// Whether all of one lies beyond a side of the other, or on top of it.
+static bool liesOutside(const DecoObject& one, const DecoObject& other) {
+    constexpr float touch = 0.002f;
+    const Mat4 toOther = other.transform().matrix().inverse();
+    Bounds seen;
+    for (Vec3 corner : one.Corners()) seen.add(toOther.point(corner));
+    const float x = other.size.x / 2 - touch, z = other.size.y / 2 - touch;
+    return seen.min.x >= x || seen.max.x <= -x || seen.min.z >= z || seen.max.z <= -z ||
+           seen.min.y >= other.height - touch;
+}
+
+bool DecoObject::Overlaps(const DecoObject& other) const {
+    return &other != this && object().tag() == solidTag && other.object().tag() == solidTag &&
+           !liesOutside(*this, other) && !liesOutside(other, *this);
+}

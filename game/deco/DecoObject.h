@@ -1,0 +1,52 @@
+#pragma once
+
+#include "engine/math/Bounds.h"
+#include "game/Engine.h"
+#include "game/framework/MessageListeners.h"
+
+#include <array>
+
+class DecoObjectElement;
+
+/// The body of a decoration: `decoration` among the templates. By itself it is only a model; it has spots and takes
+/// ground from walkers once it is told that it stands in a living world.
+class DecoObject : public Component {
+public:
+    FIELDS(DecoObject, size, height, isWalkable, _isPutDownObject, hasFloor, _navCut, spots, states)
+
+    Vec2 size{1, 1}; ///< of its footprint
+    float height = 1;
+    bool isWalkable = false; ///< travelers walk over it
+    bool hasFloor = false;   ///< others can be put down on top
+
+    Ref<DecoObjectElement> Element() const { return _decoObjectElement; } ///< none on a friend's island
+    void SetElement(Ref<DecoObjectElement> element);
+    void Remove();
+
+    void SetPose(Vec3 position, float rotation);
+    /// Travelers of that area walk around it, and use it if it is interactive.
+    void UpdateDynamicComponent(bool bActive, bool bInteractive, int areaId);
+    /// Nothing can be put down on it meanwhile.
+    void SelectObject(bool isSelected);
+    /// Shows the one of its states that has that name.
+    void SetDecoAniTrigger(std::string_view trigger);
+
+    bool IsPutDownObject() const { return _isPutDownObject; }
+    bool IsNormalSpot() const;
+    int TargetVipTravelerId() const; ///< 0 without a spot for a special guest
+    bool IsSpot() const { return IsNormalSpot() || TargetVipTravelerId() != 0; }
+
+    std::array<Vec3, 4> Corners() const;
+    Bounds Room() const;
+    /// Paths and rugs are in nothing's way.
+    bool Overlaps(const DecoObject& other) const;
+
+private:
+    void onRead() override;
+    void _ShowWork();
+
+    bool _isPutDownObject = false;
+    OptionalRef<Object> _navCut, spots, states;
+    Ref<DecoObjectElement> _decoObjectElement;
+    MessageListeners _messages;
+};

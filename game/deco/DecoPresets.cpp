@@ -1,0 +1,141 @@
+#include "engine/fields/Json.h"
+#include "engine/store/Store.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/definitions/ConstantValue.h"
+#include "game/data/tables/DecoPresetData.h"
+#include "game/deco/DecoObjectController.h"
+#include "game/framework/MessageSender.h"
+#include "game/items/InventoryController.h"
+#include "game/net/ServerAPI.h"
+#include "game/net/records/DecoGetPreset.h"
+#include "game/net/records/DecoInsertPreset.h"
+#include "game/net/records/DecoUpdatePreset.h"
+#include "game/quests/QuestController.h"
+#include "game/rewards/Price.h"
+#include "game/social/HealingPointController.h"
+#include "game/state/DecoDataInfo.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/Words.h"
+#include "game/ui/params/CommonParams.h"
+
+#include <cmath>
+
+// Arrangements to go back to. The server keeps them; a slot that it lacks is marked on the device until it has it.
+
+using DataObject::LocalDecoPresetData;
+using DefsValue::ConstantValue::DECO_PRESET_COUNT;
+
+static LocalDecoPresetData& presetIn(int slot) { return DecoDataInfo::Instance()->DecoPresetList.slots[size_t(slot)]; }
+static std::string unsentMark(int slot) { return "presetNotUploaded" + std::to_string(slot); }
+
+bool DecoObjectController::IsPresetSaved(int id) const {
+    return id >= 0 && id < DECO_PRESET_COUNT && DecoDataInfo::Instance()->DecoObjectInventory.savePreset[size_t(id)] != 0;
+}
+
+void DecoObjectController::_InitDecoPresetData() {
+    for (const auto* fee : CSVDataManager::Instance().DecoPresetData())
+        if (fee->fee_type == DefsValue::E_MoneyType::Free) DecoDataInfo::Instance()->OpenDecoPreset(fee->id - 1);
+}
+
+Routine DecoObjectController::OpenDecoPreset(int id) {
+    auto fee = CSVDataManager::Instance().GetDecoPresetData(id + 1);
+    if (!fee || !DecoDataInfo::Instance()->IsDecoOpenCheck(id)) co_return;
+    const Price price{fee->fee_type, fee->fee_amount};
+    const UI::UIParamCommonData question{.titleStr = localText("local_deco_preset_open_title"),
+                                         .descStr = localText("local_deco_preset_open_desc"),
+                                         .buttonType = CommonPopupButtonType::TwoButtonType1,
+                                         .confirmStr = std::to_string(fee->fee_amount),
+                                         .cancelStr = localText("local_common_cancel"),
+                                         .commonPopupType = CommonPopupType::Money,
+                                         .moneyType = fee->fee_type};
+    if (!canPayOrOffer(price) || !co_await ask(question)) co_return;
+    if (!DecoDataInfo::Instance()->IsDecoOpenCheck(id) || !pay(price)) co_return;
+    DecoDataInfo::Instance()->OpenDecoPreset(id);
+    MessageSender::Instance().DecoInfoPresetUpdate();
+    InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::DecoPreset, DefsValue::E_RewardType::None, id, 1, price.logged(), "0");
+}
+
+// The server's
+
+void DecoObjectController::StartDecoMode() {
+    if (WASServerClient::Instance().IsConnectNetwork() && !std::exchange(_bMatchServerData, true)) _LoadDecoPresetDataToServer();
+}
+
+Routine DecoObjectController::_LoadDecoPresetDataToServer() {
+    auto isUnsent = [this](int slot) { return IsPresetSaved(slot) && store().flag(unsentMark(slot)); };
+    for (int slot = 0; slot < DECO_PRESET_COUNT; slot++)
+        if (isUnsent(slot)) co_await _SaveDecoPresetToServer(slot);
+    const WAS::Object::DecoGetPreset request;
+    const Reply reply = co_await askServer(WAS::ServerAPI::DECO_GET_PRESET, request);
+    if (!reply) co_return;
+
+    DecoDataInfo& saved = *DecoDataInfo::Instance();
+    for (int slot = 0; slot < DECO_PRESET_COUNT; slot++)
+        if (!isUnsent(slot)) saved.SaveDecoPresetServerIdx(slot, 0);
+    for (const Json& row : reply["preset"].items()) {
+        const int slot = int(row["slot_idx"].integer());
+        if (isUnsent(slot)) continue;
+        auto preset = fromJson<LocalDecoPresetData>(row["pdata"]);
+        preset.preset_idx = int(row["preset_idx"].integer());
+        saved.SaveDecoPresetServerData(slot, preset);
+    }
+    MessageSender::Instance().DecoInfoPresetUpdate();
+}
+
+Routine DecoObjectController::_SaveDecoPresetToServer(int id) {
+    store().set(unsentMark(id), true);
+    if (presetIn(id).preset_idx != 0) {
+        WAS::Object::DecoUpdatePreset request;
+        request.preset_idx = presetIn(id).preset_idx;
+        request.pdata = toJson(presetIn(id));
+        if (!co_await askServer(WAS::ServerAPI::DECO_UPDATE_PRESET, request)) co_return;
+    } else {
+        WAS::Object::DecoInsertPreset request;
+        request.slot_idx = id;
+        request.pdata = toJson(presetIn(id));
+        const Reply reply = co_await askServer(WAS::ServerAPI::DECO_INSERT_PRESET, request);
+        if (!reply || reply["new_preset_idx"].integer() <= 0) co_return;
+        DecoDataInfo::Instance()->SaveDecoPresetServerIdx(id, int(reply["new_preset_idx"].integer()));
+    }
+    store().remove(unsentMark(id));
+}
+
+// Keeping and applying
+
+void DecoObjectController::SaveDecoPresetData(int id, const std::string& name) {
+    if (id < 0 || id >= DECO_PRESET_COUNT || !presetIn(id).isOpen) return;
+    DecoDataInfo& saved = *DecoDataInfo::Instance();
+    LocalDecoPresetData preset = presetIn(id);
+    preset.name = name;
+    preset.theme = _currentTheme;
+    preset.Reset();
+    for (const auto& one : _inventory.Built())
+        preset.AddInfo(one->Idx(), one->BuildAreaId(), one->Position(), int(one->Rotation()), one->IsInteractive());
+
+    const bool isFirst = _saveTodayDecoPreset.insert(id).second || !IsPresetSaved(id);
+    const bool isChanged = isFirst || toJson(preset) != toJson(presetIn(id)) || store().flag(unsentMark(id));
+    saved.SaveDecoPresetServerData(id, preset);
+    if (isChanged) _SaveDecoPresetToServer(id);
+    MessageSender::Instance().DecoInfoPresetUpdate();
+}
+
+void DecoObjectController::ApplyDecoPresetData(int id) {
+    if (!IsPresetSaved(id)) return;
+    const LocalDecoPresetData preset = presetIn(id);
+    UnBuildAllAreaObject(0, true);
+    ChangeThemeData(preset.theme);
+
+    const size_t count = std::min({preset.decos.size(), preset.pos.size(), preset.rot.size()});
+    for (size_t i = 0; i < count; i++) {
+        Ref<DecoObjectElement> element = _inventory.GetDecoObjectElement(preset.decos[i]);
+        const Vec3 position{preset.pos[i].x, preset.pos[i].y, preset.pos[i].z};
+        const int areaId = preset.areaIds.size() == preset.decos.size() ? preset.areaIds[i] : 0;
+        const bool isSomewhere = length(position) < 1000 && (areaId == 0 || LocalUserInfo::Instance()->IsOpenedArea(areaId));
+        if (!element || !isSomewhere) continue;
+        if (IsMaxBuild() && !element->IsBuild() && !element->IsHealingProduct()) continue;
+        _Build(*element, areaId, {position, float(preset.rot[i] % 360), i >= preset.interac.size() || preset.interac[i] == 1});
+    }
+    _TravelerReturnPlace();
+    HealingPointController::Instance()->LoadHomeHealingPoint();
+    QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::DecoPlacement, 0);
+}
