@@ -25,7 +25,8 @@ void DecoMakingDataController::_OnMakingState() {
     _currentMakingHandler = nullptr;
     for (DecoMakingHandler& recipe : recipeDic)
         if (recipe.State() >= DecoMakingSlotState::InProduction) _currentMakingHandler = &recipe;
-    GamePlayManager::Instance()->GameAlarmController().UpdateAlarm(E_AlarmType::DecoMaking, DecoDataInfo::Instance()->IsCompleteMaking(), E_AlarmActiveInfo::Red);
+    GamePlayManager::Instance()->GameAlarmController().UpdateAlarm(
+        E_AlarmType::DecoMaking, DecoDataInfo::Instance()->IsCompleteMaking(), E_AlarmActiveInfo::Red);
 }
 
 void DecoMakingDataController::Execute(float elapsed) {

@@ -20,8 +20,6 @@
 
 #include <cmath>
 
-
-
 DecoMakingHandler::DecoMakingHandler(int recipeId)
     : decoRecipeData(*CSVDataManager::Instance().GetDecoRecipeData(recipeId))
     , decoMakingData(*CSVDataManager::Instance().GetDecoMakingData(decoRecipeData.linked_making_id))
@@ -34,17 +32,22 @@ DecoMakingSlotState DecoMakingHandler::State() const {
     return saved ? saved->currentState : DecoMakingSlotState::NotOpen;
 }
 
-int DecoMakingHandler::Material::Missing() const { return std::max(amount - InventoryController::Instance()->GetItemCount(id), 0); }
+int DecoMakingHandler::Material::Missing() const {
+    return std::max(amount - InventoryController::Instance()->GetItemCount(id), 0);
+}
 
 std::vector<DecoMakingHandler::Material> DecoMakingHandler::Materials() const {
     const CSVData::DecoMakingData& row = decoMakingData;
-    std::vector<Material> all{{row.material_id1, row.material_amount1}, {row.material_id2, row.material_amount2}, {row.material_id3, row.material_amount3}};
+    std::vector<Material> all{{row.material_id1, row.material_amount1},
+                              {row.material_id2, row.material_amount2},
+                              {row.material_id3, row.material_amount3}};
     std::erase_if(all, [](const Material& one) { return one.id == 0 || one.amount == 0; });
     return all;
 }
 
 const char* DecoMakingHandler::Refusal() const {
-    if (!DecoObjectController::Instance()->CheckGetDecoObjectAble(decoObjectData.id)) return "local_deco_exceeded_count";
+    if (!DecoObjectController::Instance()->CheckGetDecoObjectAble(decoObjectData.id))
+        return "local_deco_exceeded_count";
     if (DecoDataInfo::Instance()->IsMaking()) return "local_deco_already_production";
     if (std::ranges::any_of(Materials(), &Material::Missing)) return "local_deco_lack_material";
     return nullptr;
@@ -56,22 +59,27 @@ float DecoMakingHandler::Remaining() const { return decoMakingData.MakingTime() 
 
 int DecoMakingHandler::RubyCost() const {
     const UIManager& screens = UIManager::Instance();
-    if (screens.IsTutorialOn && screens.tutorialUI && screens.tutorialUI->GetCurrrentTutorialId() == DefsValue::TutorialValue::TUTORIAL_DECO_CRAFT)
+    if (screens.IsTutorialOn && screens.tutorialUI &&
+        screens.tutorialUI->GetCurrrentTutorialId() == DefsValue::TutorialValue::TUTORIAL_DECO_CRAFT)
         return 0;
-    return std::max(int(std::ceil(Remaining() / float(CSVDataManager::Instance().constantData().craft_exchange_time_by_ruby))), 0);
+    return std::max(
+        int(std::ceil(Remaining() / float(CSVDataManager::Instance().constantData().craft_exchange_time_by_ruby))), 0);
 }
 
 bool DecoMakingHandler::IsAdOffered() const {
-    return int(std::floor(Remaining() / 60)) < CSVDataManager::Instance().constantData().craft_immediate_commit_time_by_ads / 60;
+    return int(std::floor(Remaining() / 60)) <
+           CSVDataManager::Instance().constantData().craft_immediate_commit_time_by_ads / 60;
 }
 
 void DecoMakingHandler::Open() {
-    if (State() == DecoMakingSlotState::NotOpen && InventoryController::Instance()->IsHaveItem(decoRecipeData.id)) UpdateState(DecoMakingSlotState::Ready);
+    if (State() == DecoMakingSlotState::NotOpen && InventoryController::Instance()->IsHaveItem(decoRecipeData.id))
+        UpdateState(DecoMakingSlotState::Ready);
 }
 
 bool DecoMakingHandler::Start() {
     if (!IsPossibleMaking()) return false;
-    for (const Material& material : Materials()) InventoryController::Instance()->RemoveItem(material.id, material.amount);
+    for (const Material& material : Materials())
+        InventoryController::Instance()->RemoveItem(material.id, material.amount);
     UpdateState(DecoMakingSlotState::InProduction);
     return true;
 }
@@ -96,7 +104,8 @@ void DecoMakingHandler::Collect() {
     QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::DecoMaking, id);
     QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::GetDecoMakingCount, 0);
     MessageSender::Instance().UpdateDecoMakingGetReward(id);
-    InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::DecoCraft, DefsValue::E_RewardType::Deco, id, 1,
+    InventoryController::Instance()->SendGetItemLog(
+        E_GetItemRoute::DecoCraft, DefsValue::E_RewardType::Deco, id, 1,
         {{.priceType = E_GetItemPrice::DecoCraft, .priceId = decoMakingData.id, .priceCount = 1}}, "0");
 }
 

@@ -22,7 +22,7 @@ public:
 
     explicit DecoMakingHandler(int recipeId);
 
-    const CSVData::DecoRecipeData &decoRecipeData;
+    const CSVData::DecoRecipeData& decoRecipeData;
     const CSVData::DecoMakingData& decoMakingData;
     const CSVData::DecoObjectData& decoObjectData;
 

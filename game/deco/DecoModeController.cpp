@@ -45,7 +45,8 @@ void DecoModeController::EnterDecoMode(const Callback<void()>& enterAction, cons
     if (mode == GamePlayMode::Normal) _transition = _EnterDecoMode(enterAction, decoModeUIParam);
     if (mode != GamePlayMode::DecoObject) return;
     if (auto wanted = decoModeUIParam.as<UI::DecoMakingUIData>(); decoModeUIParam)
-        MessageSender::Instance().DecoMakingPopOpen(std::make_shared<UI::DecoMakingUIData>(wanted ? *wanted : UI::DecoMakingUIData()));
+        MessageSender::Instance().DecoMakingPopOpen(
+            std::make_shared<UI::DecoMakingUIData>(wanted ? *wanted : UI::DecoMakingUIData()));
     enterAction();
 }
 
@@ -151,7 +152,8 @@ void DecoModeController::_LoadHome() {
     TravelerController::Instance()->LoadHomeTraveler();
     TravelerInviteController::Instance()->LoadHomeInviteTraveler();
     HealingPointController::Instance()->LoadHomeHealingPoint();
-    if (auto& gift = MoneyDataController::Instance()->giftGold; gift.RewardState() == MoneyTimeReward::E_RewardState::RewardAble) {
+    if (auto& gift = MoneyDataController::Instance()->giftGold;
+        gift.RewardState() == MoneyTimeReward::E_RewardState::RewardAble) {
         EnvironmentObjectController::Instance()->AppearMiniWhale();
         gift.SendAddWorldIconSlot();
     }

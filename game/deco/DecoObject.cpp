@@ -45,7 +45,8 @@ void DecoObject::Remove() {
 void DecoObject::_ShowWork() {
     if (_decoObjectElement->IsHealingProduct()) {
         auto point = HealingPointController::Instance()->GetHealingPointElementData(_decoObjectElement->Id());
-        return SetDecoAniTrigger(point && point->localObjectData.currentState == HealingPointState::InProduction ? "Small" : "Big");
+        return SetDecoAniTrigger(
+            point && point->localObjectData.currentState == HealingPointState::InProduction ? "Small" : "Big");
     }
     const DecoDataInfo& saved = *DecoDataInfo::Instance();
     SetDecoAniTrigger(saved.IsCompleteMaking() ? "Giving" : saved.IsInProductionMaking() ? "Working" : "EndLoop");

@@ -45,8 +45,10 @@ void DecoObjectController::Init() {
 
 void DecoObjectController::_UpdateNewMarks() {
     AlarmController& alarms = GamePlayManager::Instance()->GameAlarmController();
-    alarms.UpdateAlarm(E_AlarmType::DecoObject, LocalUserInfo::Instance()->IsDecoInventoryNewMarkItem(), E_AlarmActiveInfo::Blue);
-    alarms.UpdateAlarm(E_AlarmType::DecoRecipe, InventoryController::Instance()->IsNewRecipeExist(), E_AlarmActiveInfo::Blue);
+    alarms.UpdateAlarm(E_AlarmType::DecoObject, LocalUserInfo::Instance()->IsDecoInventoryNewMarkItem(),
+                       E_AlarmActiveInfo::Blue);
+    alarms.UpdateAlarm(E_AlarmType::DecoRecipe, InventoryController::Instance()->IsNewRecipeExist(),
+                       E_AlarmActiveInfo::Blue);
 }
 
 // What the player has
@@ -58,7 +60,8 @@ bool DecoObjectController::CheckGetDecoObjectAble(int id) const {
 
 bool DecoObjectController::IsBuildEndDecoObject(int id, int buildCnt, int areaId) const {
     const auto& copies = _Copies(id).GetElementList();
-    return !copies.empty() && (areaId == -1 || areaId == copies.front()->BuildAreaId()) && _Copies(id).BuildCount() >= buildCnt;
+    return !copies.empty() && (areaId == -1 || areaId == copies.front()->BuildAreaId()) &&
+           _Copies(id).BuildCount() >= buildCnt;
 }
 
 bool DecoObjectController::IsInviteVipTraveler(int travelerId) const {
@@ -216,7 +219,8 @@ void DecoObjectController::LoadFriendDecoObject(bool isMe, const DataObject::Loc
     _ShowPlaces(record.level, record.theme);
     for (const auto& copy : record.listObject) {
         const Vec3 position{copy.pos.x, copy.pos.y, copy.pos.z};
-        Ref<DecoObject> body = copy.isBuild && length(position) < 1000 && std::isfinite(copy.rot) ? _GetDecoObject(copy.id) : nullptr;
+        Ref<DecoObject> body =
+            copy.isBuild && length(position) < 1000 && std::isfinite(copy.rot) ? _GetDecoObject(copy.id) : nullptr;
         if (!body) continue;
         body->SetPose(position, copy.rot);
         body->UpdateDynamicComponent(true, copy.isInt, copy.areaId);

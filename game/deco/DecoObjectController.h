@@ -1,9 +1,9 @@
 #pragma once
 
 #include "engine/content/Asset.h"
+#include "engine/content/Palette.h"
 #include "engine/math/BigInteger.h"
 #include "engine/math/Bounds.h"
-#include "engine/content/Palette.h"
 #include "engine/math/Ray.h"
 #include "game/deco/DecoObjectInventory.h"
 #include "game/framework/MessageListeners.h"
@@ -37,13 +37,16 @@ struct DecoObjectPresetData {
 /// DecoSelling.cpp. Area 0 is the island, any other a travel area.
 class DecoObjectController : public GameController<DecoObjectController> {
 public:
-    FIELDS(DecoObjectController, _decoObjectProjector, _ableColor, _disableColor, _presetList, _buildEffect, _buildSound)
+    FIELDS(DecoObjectController, _decoObjectProjector, _ableColor, _disableColor, _presetList, _buildEffect,
+           _buildSound)
 
     void Init() override;
     void Release() override { _messages.StopListening(); }
 
     // What the player has
-    class DecoObjectInventory& DecoObjectInventory() { return _inventory; }
+    class DecoObjectInventory& DecoObjectInventory() {
+        return _inventory;
+    }
     int GetDecoObjectCount(int id) const { return _Copies(id).TotalCount(); }
     int GetUnbuiltCount(int id) const { return _Copies(id).CurrentCount(); }
     bool CheckDecoObjectBuild(int id) const { return _Copies(id).BuildCount() > 0; }

@@ -16,7 +16,9 @@ DecoObjectElement::DecoObjectElement(const DataObject::LocalDecoObjectData& save
     , _bBuild(saved.isBuild) {}
 
 int DecoObjectElement::Id() const { return _tableData->id; }
-bool DecoObjectElement::IsHealingProduct() const { return _tableData->func_type == DecoObjectFuncType::Healing_Product; }
+bool DecoObjectElement::IsHealingProduct() const {
+    return _tableData->func_type == DecoObjectFuncType::Healing_Product;
+}
 
 void DecoObjectElement::SetDecoObject(DecoObject& object) {
     _object = &object;

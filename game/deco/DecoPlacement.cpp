@@ -66,8 +66,9 @@ void DecoObjectController::TakeUp(int id) {
         messages.DecoObjectNoticeNotHave(id);
     } else if (IsMaxBuild()) {
         messages.DecoObjectNoticeTotalBuild(id);
-    } else if (copy->TableData().func_type != DecoObjectFuncType::Deco && DecoModeController::Instance()->SelectedAreaId() > 0 &&
- LocalUserInfo::Instance()->IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_DECO_END)) {
+    } else if (copy->TableData().func_type != DecoObjectFuncType::Deco &&
+               DecoModeController::Instance()->SelectedAreaId() > 0 &&
+               LocalUserInfo::Instance()->IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_DECO_END)) {
         messages.DecoObjectNoticeAlarm(localText("local_deco_set_up_limit_desc"));
     } else {
         SelectDecoObject(*copy);
@@ -90,7 +91,8 @@ void DecoObjectController::SelectDecoObject(DecoObjectElement& element) {
     _decoObjectProjector->object().show();
     if (!element.IsBuild()) CheckDecoRaycast(fromAbove(reference), true);
     _CheckOutBoundPlace();
-    CameraManager::Instance()->targetViewController->StartOffsetTargetView(TargetViewTargetType::DecoObject, body->object(), {});
+    CameraManager::Instance()->targetViewController->StartOffsetTargetView(TargetViewTargetType::DecoObject,
+                                                                           body->object(), {});
     MessageSender::Instance().SelectDecoObject(element.Idx());
 }
 
@@ -132,7 +134,9 @@ void DecoObjectController::UpdateSelectObjectRotation(float value) {
 
 void DecoObjectController::_CheckOutBoundPlace() {
     const DecoObject& body = *_selectDecoObject->Object();
-    const bool fits = isOnGround(body) && std::ranges::none_of(_activeDecoObjects, [&](auto& other) { return body.Overlaps(*other.second); });
+    const bool fits = isOnGround(body) && std::ranges::none_of(_activeDecoObjects, [&](auto& other) {
+                          return body.Overlaps(*other.second);
+                      });
     _selectDecoObject->UpdateFit(fits);
     _decoObjectProjector->color = fits ? _ableColor : _disableColor;
     _decoObjectProjector->transform().setPose(body.transform().position(), body.transform().rotation());

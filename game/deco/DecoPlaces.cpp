@@ -188,7 +188,8 @@ Routine DecoObjectController::BuyTheme(int id) {
     LogManager::OnAnalyticsLogEvent("Ruby_Use", "BuyTheme", row->purchase_value, false);
     AddThemeData(id);
     LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
-    InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::DecoTheme, DefsValue::E_RewardType::None, id, 1, price.logged(), "0");
+    InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::DecoTheme, DefsValue::E_RewardType::None, id, 1,
+                                                    price.logged(), "0");
 }
 
 void DecoObjectController::ChangeThemeIsland(int id) {

@@ -29,7 +29,8 @@ static LocalDecoPresetData& presetIn(int slot) { return DecoDataInfo::Instance()
 static std::string unsentMark(int slot) { return "presetNotUploaded" + std::to_string(slot); }
 
 bool DecoObjectController::IsPresetSaved(int id) const {
-    return id >= 0 && id < DECO_PRESET_COUNT && DecoDataInfo::Instance()->DecoObjectInventory.savePreset[size_t(id)] != 0;
+    return id >= 0 && id < DECO_PRESET_COUNT &&
+           DecoDataInfo::Instance()->DecoObjectInventory.savePreset[size_t(id)] != 0;
 }
 
 void DecoObjectController::_InitDecoPresetData() {
@@ -52,13 +53,15 @@ Routine DecoObjectController::OpenDecoPreset(int id) {
     if (!DecoDataInfo::Instance()->IsDecoOpenCheck(id) || !pay(price)) co_return;
     DecoDataInfo::Instance()->OpenDecoPreset(id);
     MessageSender::Instance().DecoInfoPresetUpdate();
-    InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::DecoPreset, DefsValue::E_RewardType::None, id, 1, price.logged(), "0");
+    InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::DecoPreset, DefsValue::E_RewardType::None, id, 1,
+                                                    price.logged(), "0");
 }
 
 // The server's
 
 void DecoObjectController::StartDecoMode() {
-    if (WASServerClient::Instance().IsConnectNetwork() && !std::exchange(_bMatchServerData, true)) _LoadDecoPresetDataToServer();
+    if (WASServerClient::Instance().IsConnectNetwork() && !std::exchange(_bMatchServerData, true))
+        _LoadDecoPresetDataToServer();
 }
 
 Routine DecoObjectController::_LoadDecoPresetDataToServer() {
@@ -130,10 +133,12 @@ void DecoObjectController::ApplyDecoPresetData(int id) {
         Ref<DecoObjectElement> element = _inventory.GetDecoObjectElement(preset.decos[i]);
         const Vec3 position{preset.pos[i].x, preset.pos[i].y, preset.pos[i].z};
         const int areaId = preset.areaIds.size() == preset.decos.size() ? preset.areaIds[i] : 0;
-        const bool isSomewhere = length(position) < 1000 && (areaId == 0 || LocalUserInfo::Instance()->IsOpenedArea(areaId));
+        const bool isSomewhere =
+            length(position) < 1000 && (areaId == 0 || LocalUserInfo::Instance()->IsOpenedArea(areaId));
         if (!element || !isSomewhere) continue;
         if (IsMaxBuild() && !element->IsBuild() && !element->IsHealingProduct()) continue;
-        _Build(*element, areaId, {position, float(preset.rot[i] % 360), i >= preset.interac.size() || preset.interac[i] == 1});
+        _Build(*element, areaId,
+               {position, float(preset.rot[i] % 360), i >= preset.interac.size() || preset.interac[i] == 1});
     }
     _TravelerReturnPlace();
     HealingPointController::Instance()->LoadHomeHealingPoint();

@@ -1,7 +1,8 @@
+#include "game/framework/developer/HeadStart.h"
+
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/DecoRecipeData.h"
 #include "game/deco/DecoObjectController.h"
-#include "game/framework/developer/HeadStart.h"
 #include "game/items/InventoryController.h"
 #include "game/state/DecoDataInfo.h"
 
@@ -15,14 +16,16 @@ struct Standing {
 };
 
 /// Piece by piece of the island, around what it opens with.
-constexpr Standing yard[]{{1, -37.6f, 8.8f, -20}, {44, -30.9f, 11.9f, 15}, {61, -34, 7.6f}, {12, -35.9f, 10.4f, -20},
-    {59, -34, 11.3f}, {59, -34, 10.25f, 90}, {13, -32.2f, 9.9f, 10}, {60, -35.6f, 12.2f}, {17, -37, 5.9f, 35},
-    {21, -38.8f, 10.4f}, {30, -35, 4.1f, 10}, {34, -39, 7.3f}, {7, -32.6f, 12.9f}};
-constexpr Standing garden[]{{85, -24.9f, 12.4f, 15}, {83, -27.4f, 8.8f}, {22, -27.8f, 13}, {32, -23.6f, 10.3f, 30},
-    {31, -24, 7.4f, -30}, {53, -25.6f, 5.9f, -20}, {62, -30.6f, 8.2f}, {62, -29.4f, 8.2f}, {64, -26.3f, 10.9f},
-    {74, -31.2f, 5.6f}};
-constexpr Standing lookout[]{{81, -31.4f, 1.4f}, {75, -27.6f, 4.2f, 20}, {15, -27.4f, .4f, -15}, {45, -35.5f, 1.7f, -20},
-    {16, -33.6f, -1.6f}, {84, -29.6f, -2.2f}, {4, -33.2f, 3.6f}, {25, -25.3f, 2.6f}};
+constexpr Standing yard[]{
+    {1, -37.6f, 8.8f, -20}, {44, -30.9f, 11.9f, 15}, {61, -34, 7.6f},     {12, -35.9f, 10.4f, -20}, {59, -34, 11.3f},
+    {59, -34, 10.25f, 90},  {13, -32.2f, 9.9f, 10},  {60, -35.6f, 12.2f}, {17, -37, 5.9f, 35},      {21, -38.8f, 10.4f},
+    {30, -35, 4.1f, 10},    {34, -39, 7.3f},         {7, -32.6f, 12.9f}};
+constexpr Standing garden[]{
+    {85, -24.9f, 12.4f, 15}, {83, -27.4f, 8.8f}, {22, -27.8f, 13},   {32, -23.6f, 10.3f, 30}, {31, -24, 7.4f, -30},
+    {53, -25.6f, 5.9f, -20}, {62, -30.6f, 8.2f}, {62, -29.4f, 8.2f}, {64, -26.3f, 10.9f},     {74, -31.2f, 5.6f}};
+constexpr Standing lookout[]{{81, -31.4f, 1.4f},      {75, -27.6f, 4.2f, 20}, {15, -27.4f, .4f, -15},
+                             {45, -35.5f, 1.7f, -20}, {16, -33.6f, -1.6f},    {84, -29.6f, -2.2f},
+                             {4, -33.2f, 3.6f},       {25, -25.3f, 2.6f}};
 constexpr std::span<const Standing> pieces[]{yard, garden, lookout};
 
 } // namespace

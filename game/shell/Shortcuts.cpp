@@ -50,7 +50,8 @@ void Shortcuts::begin(Stage stage) {
     bool skippedTutorial = std::exchange(Main::Instance().isTutorialSkip, true);
     passTitle();
     clearTutorials(stage);
-    for (auto share : {HeadStart::economy, HeadStart::travelers, HeadStart::items, HeadStart::deco, HeadStart::quests}) {
+    for (auto share :
+         {HeadStart::economy, HeadStart::travelers, HeadStart::items, HeadStart::deco, HeadStart::quests}) {
         share(stage);
         engine::person::frame();
     }

@@ -9,7 +9,7 @@ class HealingPointController : public GameController<HealingPointController> {
 public:
     FIELDS(HealingPointController)
 
-    void LoadHomeHealingPoint() {} // unbuilt
+    void LoadHomeHealingPoint() {}                                                                 // unbuilt
     void CheckNextDay() {}                                                                         // unbuilt
     std::shared_ptr<HealingPointElement> GetHealingPointElementData(int) const { return nullptr; } // unbuilt
     /// The first whose harvest is ready.

@@ -33,7 +33,8 @@ void DecoDataInfo::onDestroy() {
 
 bool DecoDataInfo::LoadDecoInfoInit() {
     // What is lost on the device follows the server, whatever that lacks of the rest.
-    if (std::ranges::any_of(buckets_.load(), [](std::string_view damaged) { return damaged != DECO_PRESET; })) FollowServer();
+    if (std::ranges::any_of(buckets_.load(), [](std::string_view damaged) { return damaged != DECO_PRESET; }))
+        FollowServer();
     return true;
 }
 void DecoDataInfo::AddSaveList(std::string_view Type, bool) { buckets_.queue(Type); }
