@@ -5,6 +5,7 @@
 #include "game/data/tables/EventData.h"
 #include "game/framework/MessageSender.h"
 #include "game/lobby/MenuUI.h"
+#include "game/quests/DefsShortcut.h"
 #include "game/ui/UIManager.h"
 
 void addLobbyCommands(Scenario& scenario) {
@@ -14,6 +15,12 @@ void addLobbyCommands(Scenario& scenario) {
         if (!event) throw Error("there is no such event");
         UIManager::Instance().menuUI->SetOpenEventBtn(event, words.size() > 1, true);
         MessageSender::Instance().OpenMainEvent(event->id);
+    };
+    scenario.commands["shortcut"] = [](const Words& words) {
+        auto term = parsed<DefsQuest::E_QuestTermType>(words.at(0));
+        int conditionId = words.size() > 1 ? parsed<int>(words[1]) : -1;
+        if (!DefsShortcut::IsShortCutQuest(term, conditionId)) throw Error("such a quest has no shortcut now");
+        DefsShortcut::ShorcutQuest(term, conditionId);
     };
     scenario.commands["open"] = [](const Words& words) {
         auto type = enumType(E_UIType{}).find(words.at(0));

@@ -1,7 +1,9 @@
 #include "game/data/tables/BeginnerQuestData.h"
 #include "game/data/tables/CostumeData.h"
+#include "game/data/tables/EnvironmentLevelData.h"
 #include "game/data/tables/QuestData.h"
 #include "game/data/tables/QuestDataInfo.h"
+#include "game/data/tables/TravelAreaData.h"
 #include "game/quests/EventQuestElement.h"
 #include "game/quests/QuestHandler.h"
 #include "game/quests/beginner/BeginnerQuestController.h"
@@ -154,16 +156,22 @@ TEST_F(QuestTermsTest, EveryTermMovesItsQuest) {
         EXPECT_TRUE(seen.contains(inUse->quest_type)) << enumName(inUse->quest_type);
 }
 
-TEST_F(QuestTermsTest, NoMainQuestAsksForWhatComesLater) {
+TEST_F(QuestTermsTest, NoMainQuestAsksForWhatComesLaterOrWasNeededBefore) {
     using enum DefsQuest::E_QuestTermType;
     constexpr int campLevelOfIsland = 7, areaOfGames = 4;
     int openAreas = 0, campLevel = 0;
     bool hasCrafter = false;
-    for (const CSVData::QuestData* quest : CSVDataManager::Instance().QuestData()) {
+    CSVDataManager& tables = CSVDataManager::Instance();
+    for (const CSVData::QuestData* quest : tables.QuestData()) {
         SCOPED_TRACE(quest->id);
         switch (quest->quest_type) {
         case TravelAreaOpen: EXPECT_EQ(quest->condition_id, ++openAreas); break;
-        case EnvironmentLevel: campLevel = quest->condition_count; break;
+        case EnvironmentLevel:
+            EXPECT_GT(quest->condition_count, tables.GetTravelAreaData(openAreas)->environment_level);
+            campLevel = quest->condition_count;
+            EXPECT_LE(tables.GetEnvironmentLevelData(campLevel - 1)->area_id, openAreas);
+            break;
+        case HappyLevel: EXPECT_GT(quest->condition_count, tables.GetTravelAreaData(openAreas)->happy_level); break;
         case TravelAreaUpgrade: EXPECT_LE(quest->condition_id, openAreas); break;
         case InviteEpicTraveler: hasCrafter |= quest->condition_id == constants.craft_traveler_id; break;
         case CraftSuccess: EXPECT_TRUE(hasCrafter); break;

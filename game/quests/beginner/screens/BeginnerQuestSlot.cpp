@@ -35,6 +35,8 @@ void BeginnerQuestSlot::_ShowProgress() {
     } else if (quest.QuestType() == DefsQuest::E_QuestTermType::OnGamePlay) {
         gauge->show(Phrase("local_time_min", Phrase::plain("{0}/{1} ", quest.Count(), quest.MaxCount())),
                     1 - quest.GetQuestRate(), isClear);
+    } else if (quest.IsRewardComplete()) { // so has one about a material
+        gauge->show(Phrase::plain("{0}/{0}", quest.MaxCount()), 1, true);
     } else {
         gauge->show(quest);
     }
