@@ -194,5 +194,6 @@ private:
     std::map<int, double> _suffleGroupTimes;
     static constexpr double _suffleActorTime = 60; ///< game seconds out of sight after which all are elsewhere
     Routine _checkActorLODLevel;
+    double _nextRoomTime = 0;
     bool _initialized = false, _isQuitting = false;
 };

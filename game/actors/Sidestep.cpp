@@ -40,6 +40,8 @@ void Sidestep::MakeRoom(const std::vector<BaseActor*>& actors) {
         const bool walks = actor->CurLowerState() == LowerBodyState::Moving;
         const bool stands = actor->CurLowerState() == LowerBodyState::Standing;
         const Transform& place = actor->transform();
+        actor->sidestep->_wanted = {};
+        actor->sidestep->_wantedUntil = clocks().game() + 2 * glance;
         all.push_back({place.position(), walks ? place.forward() : Vec3{}, walks,
                        (walks || stands) && !actor->IsOnSpot(), actor->sidestep.get()});
     }
@@ -51,10 +53,11 @@ void Sidestep::MakeRoom(const std::vector<BaseActor*>& actors) {
             one->model->_wanted += wayOutOf(*one, *other);
             other->model->_wanted += wayOutOf(*other, *one);
         }
+    for (const Neighbour& one : all) one.model->_wanted = moveTowards({}, one.model->_wanted, widestStep);
 }
 
 void Sidestep::onLateFrame() {
-    const Vec3 wanted = moveTowards({}, std::exchange(_wanted, {}), widestStep);
+    const Vec3 wanted = clocks().game() < _wantedUntil ? _wanted : Vec3{};
     if (wanted == Vec3{} && _offset == Vec3{}) return;
     _offset = moveTowards(lerp(_offset, wanted, 5 * clocks().gameDelta()), wanted, 0.02f * clocks().gameDelta());
     transform().setLocalPosition(object().parent()->transform().rotation().inverse() * _offset);

@@ -7,7 +7,11 @@ class Sidestep : public Component {
 public:
     FIELDS(Sidestep)
 
-    /// Tells all of them how far to step aside in this frame.
+    /// Game seconds between two looks around. The pairs in a crowd grow with the square of its number, and a step
+    /// aside takes several of these anyway.
+    static constexpr double glance = 0.1;
+
+    /// Tells all of them how far to step aside until the next time.
     static void MakeRoom(const std::vector<BaseActor*>& actors);
     /// The actor has been put that much further at once; the model follows softly.
     void Lag(Vec3 jump) { _offset -= jump; }
@@ -17,4 +21,5 @@ protected:
 
 private:
     Vec3 _offset, _wanted; ///< in the world
+    double _wantedUntil = 0; ///< game time; who is told nothing new by then steps back
 };

@@ -113,6 +113,8 @@ Routine InteractiveObjectManager::_CheckActorLOD(float startDelay) {
 }
 
 void InteractiveObjectManager::_MakeRoom() {
+    if (clocks().game() < _nextRoomTime) return;
+    _nextRoomTime = clocks().game() + Sidestep::glance;
     static std::vector<BaseActor*> seen;
     seen.clear();
     auto gather = [](const Actors& actors) {

@@ -1,3 +1,4 @@
+#include "engine/app/Holding.h"
 #include "game/actors/spots/GateSpotController.h"
 #include "game/camera/CameraMoveData.h"
 #include "tests/game/actors/ActorTest.h"
@@ -31,7 +32,7 @@ protected:
             });
             checkHolders(slots);
             for (const auto& actor : actors) checkActor(*actor);
-            if (second == seconds / 2) thingsAtHalfTime = livingCount();
+            if (second == seconds / 2) atHalfTime = Holding::now();
         }
         // The far end of a queue is needed only in a rush.
         for (const auto& gate : scene.findAll<GateSpotController>())
@@ -78,7 +79,7 @@ protected:
     std::map<BaseActor*, std::pair<Vec3, int>> stillness;
     std::set<ActionSpot*> used;
     std::vector<std::string> unused;
-    size_t thingsAtHalfTime = 0;
+    Holding atHalfTime{};
 };
 
 TEST_F(LivingWorldTest, KeepsGoingForTwoMinutes) { liveFor(120); }
@@ -87,5 +88,8 @@ TEST_F(LivingWorldTest, KeepsGoingForTwoMinutes) { liveFor(120); }
 TEST_F(LivingWorldTest, DISABLED_KeepsGoingForTwoHours) {
     liveFor(7200);
     EXPECT_EQ(unused, std::vector<std::string>());
-    EXPECT_LT(livingCount(), thingsAtHalfTime * 102 / 100);
+    const Holding atEnd = Holding::now();
+    EXPECT_LT(atEnd.objects, atHalfTime.objects * 102 / 100);
+    EXPECT_LE(atEnd.bytes, atHalfTime.bytes * 102 / 100);
+    std::cout << atHalfTime.bytes << " bytes at half time, " << atEnd.bytes << " at the end\n";
 }

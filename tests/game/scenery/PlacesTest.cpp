@@ -1,3 +1,4 @@
+#include "engine/motion/States.h"
 #include "engine/nav/PathFinder.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
@@ -51,6 +52,20 @@ TEST_F(PlacesTest, EverySpotIsAWalkAndAHopFromThePier) {
             if (!finder.path().error) EXPECT_LE(distance(finder.path().points.back(), goal), longestHop);
         }
     }
+}
+
+TEST_F(PlacesTest, EveryActionOfASpotHasAClipOfItsOwn) {
+    const States& actions = *Asset<Template>::find("animators/actions")->prototype().get<States>();
+    std::map<const Clip*, UpperBodyAction> owners{{&*actions.gesture, Chatting}};
+    for (const Asset<Template>& place : allPlaces())
+        for (const Ref<ActionSpot>& spot : place->prototype().findAll<ActionSpot>())
+            for (const ActionCommand& command : spot->commands) {
+                if (command.action == Idle) continue;
+                const Ref<State> state = actions.find(command.Trigger());
+                ASSERT_TRUE(state) << enumName(command.action);
+                const UpperBodyAction owner = owners.try_emplace(&*state->clip, command.action).first->second;
+                EXPECT_EQ(enumName(owner), enumName(command.action)) << "share a clip";
+            }
 }
 
 TEST_F(PlacesTest, TreasureLiesOnOpenGround) {
