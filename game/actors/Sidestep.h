@@ -20,6 +20,6 @@ protected:
     void onLateFrame() override;
 
 private:
-    Vec3 _offset, _wanted; ///< in the world
+    Vec3 _offset, _wanted;   ///< in the world
     double _wantedUntil = 0; ///< game time; who is told nothing new by then steps back
 };
