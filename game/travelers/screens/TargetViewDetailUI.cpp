@@ -26,6 +26,7 @@
 #include "game/travelers/screens/TargetViewDetailUI_Materials.h"
 #include "game/tutorial/TutorialUI.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/popups/PowerUpUI.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/ShopParams.h"
 
@@ -38,6 +39,7 @@ void TargetViewDetailUI::OnOpenStart(const UI::UIParam& param) {
     if (!_lobby) _lobby = hideLobby();
     _topBar = hideTopBar();
     UIManager& screens = UIManager::Instance();
+    screens.powerUpUI->SetLowered(true);
     if (screens.IsOpen(E_UIType::TravelerDetailUI)) screens.Close(E_UIType::TravelerDetailUI, true, false);
     if (auto opened = param.as<UI::UIParamTargetView>(); opened && opened->baseActor) InfoInit(*opened);
     closeUpView().CurrentTargetViewCamera().FocusOnTarget();
@@ -139,6 +141,7 @@ void TargetViewDetailUI::OnCloseStart(bool bForceHide) {
     MessageSender::Instance().TravelOpenUIActive(true);
     CameraManager::Instance()->ToggleBokeh(false);
     closeUpView().StopTargetView();
+    UIManager::Instance().powerUpUI->SetLowered(false);
     _lobby.release();
     _topBar.release();
 }

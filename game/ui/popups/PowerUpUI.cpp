@@ -20,6 +20,12 @@ void PowerUpUI::UpdatePowerValue(std::vector<PowerInfoData>& lines) {
     }
 }
 
+void PowerUpUI::SetLowered(bool isLowered) {
+    constexpr float way = 220;
+    if (std::exchange(_isLowered, isLowered) != isLowered)
+        transform().setAnchoredPosition(transform().anchoredPosition() + Vec2{0, isLowered ? -way : way});
+}
+
 void PowerUpUI::ClosePowerUp() {
     if (!_coUpdate.running()) return;
     _coUpdate.stop();

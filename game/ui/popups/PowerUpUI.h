@@ -18,6 +18,8 @@ public:
     /// Takes the first two out of the list.
     void UpdatePowerValue(std::vector<PowerInfoData>& lines);
     void ClosePowerUp();
+    /// While a face fills the middle of the screen, it stands below that.
+    void SetLowered(bool isLowered);
     bool IsFirstSlotOpen() const { return _listSlot.front()->IsOpen(); }
 
 private:
@@ -26,5 +28,6 @@ private:
     std::vector<Ref<PowerUpSlot>> _listSlot;
     Ref<UIMotion> _tweenGroup;
     float _waitTime = 1; ///< seconds from the last line until it goes
+    bool _isLowered = false;
     Routine _coUpdate;
 };
