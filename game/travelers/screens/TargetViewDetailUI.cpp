@@ -26,9 +26,9 @@
 #include "game/travelers/screens/TargetViewDetailUI_Materials.h"
 #include "game/tutorial/TutorialUI.h"
 #include "game/ui/UIManager.h"
-#include "game/ui/popups/PowerUpUI.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/ShopParams.h"
+#include "game/ui/popups/PowerUpUI.h"
 
 COMPONENT(TargetViewDetailUI)
 
