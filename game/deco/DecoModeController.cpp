@@ -40,7 +40,6 @@ static bool isWorldCovered() { return !UIManager::Instance().GetUI(E_UIType::Dec
 
 void DecoModeController::EnterDecoMode(const Callback<void()>& enterAction, const UI::UIParam& decoModeUIParam) {
     if (_transition.running() || !DecoObjectController::Instance()->IsCustomOpen()) return;
-    if (!UIManager::Instance().HasScreen(E_UIType::DecoModeUI)) return; // unbuilt
     const GamePlayMode mode = GamePlayManager::Instance()->PlayMode();
     if (mode == GamePlayMode::Normal) _transition = _EnterDecoMode(enterAction, decoModeUIParam);
     if (mode != GamePlayMode::DecoObject) return;

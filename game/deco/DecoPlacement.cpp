@@ -87,12 +87,12 @@ void DecoObjectController::SelectDecoObject(DecoObjectElement& element) {
 
     _selectDecoObject = &element;
     body->SelectObject(true);
-    _decoObjectProjector->size = body->size;
+    _decoObjectProjector->size = body->size + Vec2{0.3f, 0.3f}; // to be seen around what fills it
     _decoObjectProjector->object().show();
     if (!element.IsBuild()) CheckDecoRaycast(fromAbove(reference), true);
     _CheckOutBoundPlace();
     CameraManager::Instance()->targetViewController->StartOffsetTargetView(TargetViewTargetType::DecoObject,
-                                                                           body->object(), {});
+                                                                           body->object(), {0, 2.2f, 0});
     MessageSender::Instance().SelectDecoObject(element.Idx());
 }
 

@@ -6,6 +6,7 @@
 /// The base of the screen of each event.
 class EventBaseUI : public UIBase {
 public:
+    void SetEventSpecialDecoInfo() {} // unbuilt
     FIELDS(EventBaseUI, uiEventId, eventMoneyTxt)
 
     int uiEventId = 0;

@@ -9,6 +9,9 @@
 #include <optional>
 
 class EventBaseUI;
+namespace DataObject {
+struct LocalEventData;
+}
 class EventQuestElement;
 
 /// The events that the server has running.
@@ -30,6 +33,8 @@ public:
     std::vector<MaterialElement> GetEventPlayRewardMaterial(Event_Play_Reward_Type) { return {}; } // unbuilt
     /// One that has two whole days left, or less; -1 for none.
     int GetEndSoonEventId() const { return -1; } // unbuilt
+    DataObject::LocalEventData* GetEventLocalData(int) const { return nullptr; } // unbuilt
+    void UpdateEventInfo(int) {} // unbuilt
     /// In seconds.
     double GetRemainEventTime(int) const { return 0; } // unbuilt
     /// None while the server can't be reached.

@@ -4,6 +4,7 @@
 #include "engine/motion/Sequence.h"
 #include "engine/store/Store.h"
 #include "engine/ui/ScreenEvents.h"
+#include "game/deco/screens/MenuDecoQuestButton.h"
 #include "game/Version.h"
 #include "game/camera/TouchManager.h"
 #include "game/data/definitions/TutorialValue.h"
@@ -223,7 +224,10 @@ void MenuUI::SetShopBtnOpen() {
 }
 
 void MenuUI::SetDecoQuestBtnOpen() {
-    decoQuestBtn->hide(); // unbuilt: MenuDecoQuestButton::CheckActiveButton, while online and knowsTheCamp()
+    if (WASServerClient::Instance().IsConnectNetwork() && knowsTheCamp())
+        decoQuestBtn->get<MenuDecoQuestButton>()->CheckActiveButton();
+    else
+        decoQuestBtn->hide();
 }
 
 void MenuUI::SetCrossPromotionBtnOpen() {

@@ -1,6 +1,6 @@
 // Actions that decide what comes next.
 
-#include "game/deco/DecoModeUI.h"
+#include "game/deco/screens/DecoModeUI.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/messages/LandMarkMessages.h"
 #include "game/framework/messages/TravelMessages.h"

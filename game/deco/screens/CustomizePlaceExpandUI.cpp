@@ -1,0 +1,54 @@
+#include "game/deco/screens/CustomizePlaceExpandUI.h"
+
+#include "game/camera/CameraManager.h"
+#include "game/camera/CameraMoveBase.h"
+#include "game/camera/CameraMoveController.h"
+#include "game/data/tables/DecoPlaceData.h"
+#include "game/deco/DecoObjectController.h"
+#include "game/deco/DecoPlaceObject.h"
+#include "game/framework/MessageSender.h"
+#include "game/framework/localization/LocalFont.h"
+#include "game/lobby/MenuUI.h"
+#include "game/rewards/screens/PayButton.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/widgets/RewardRow.h"
+
+COMPONENT(CustomizePlaceExpandUI)
+
+void CustomizePlaceExpandUI::OnOpenStart(const UI::UIParam& param) {
+    UIBase::OnOpenStart(param);
+    DecoObjectController& island = *DecoObjectController::Instance();
+    auto next = island.GetNextPlaceData();
+    if (!next) return Close();
+    _tfName->show(next->local_name);
+    _tfInviteValue->show("local_plus_extend", next->invite_slot_max);
+    _tfPointValue->show("local_plus_extend", next->extend_deco_max);
+    rewards->show(next->ListRewardInfo());
+    buyBtn->show(_price = {DefsValue::E_MoneyType::Heart, BigInteger(next->open_fee)});
+    if (_returnCameraData) return; // the camera is on its way, and must come back to where it first was
+
+    UIManager::Instance().menuUI->OnClickCloseMainMenu(false);
+    MessageSender::Instance().UpdateQuestNoti(false);
+    UIManager::Instance().HideUI(E_UIType::MenuUI, true);
+    CameraManager& cameras = *CameraManager::Instance();
+    _returnCameraData = cameras.CurrentCamera()->GetCurrentOriginalCameraData();
+    const auto& view = island.GetDecoPlaceObject(next->id)->camPreviewInfo;
+    cameras.cameraMoveController->MoveCameraByFixingPosition({view.pos, view.rot, view.fov}, CameraViewType::Normal);
+}
+
+void CustomizePlaceExpandUI::OnCloseStart(bool bForceHide) {
+    UIBase::OnCloseStart(bForceHide);
+    auto view = std::exchange(_returnCameraData, std::nullopt);
+    if (!view || !GamePlayManager::Instance()->IsGamePlay()) return;
+    DecoObjectController::Instance()->ClosePreviewNextPlace();
+    UIManager::Instance().ShowUI(E_UIType::MenuUI);
+    MessageSender::Instance().UpdateQuestNoti(true);
+    CameraManager::Instance()->cameraMoveController->NormalCameraMove(*view);
+}
+
+void CustomizePlaceExpandUI::OnClickBuyPlace() {
+    if (!_returnCameraData || !canPayOrOffer(_price)) return;
+    _returnCameraData.reset();
+    Close();
+    DecoObjectController::Instance()->BuyNextPlace();
+}

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "game/Engine.h"
+#include "game/framework/MessageListeners.h"
+
+#include <set>
+
+class DecoShelves;
+class DecoTile;
+namespace CSVData {
+struct DecoObjectData;
+}
+
+/// The page of what the player owns. A tap takes a copy up, or puts one into the basket while the player sells.
+class DecoObjectUI : public Component {
+public:
+    FIELDS(DecoObjectUI)
+
+    void Open();
+    void Close();
+    void SetChangeMode(bool isSelling);
+
+private:
+    void SetDecoList();
+    void _FillSlot(DecoTile& tile, const CSVData::DecoObjectData& row);
+    void OnClickSelectDeco(int id);
+
+    bool _isSelling = false;
+    std::set<int> _listed; ///< what was sold out stays
+    std::set<int> _new;    ///< until the page is next opened
+    MessageListeners _messages;
+};

@@ -1,0 +1,25 @@
+#include "game/deco/screens/DecoPresetSaveUI.h"
+
+#include "engine/ui/TextField.h"
+#include "game/deco/DecoObjectController.h"
+#include "game/framework/localization/LocalFont.h"
+#include "game/state/DecoDataInfo.h"
+#include "game/ui/Words.h"
+#include "game/ui/params/DecoParams.h"
+
+COMPONENT(DecoPresetSaveUI)
+
+void DecoPresetSaveUI::OnOpenStart(const UI::UIParam& param) {
+    UIBase::OnOpenStart(param);
+    _id = param.as<UI::DecoPresetSelectId>()->slotIdx;
+    _presetId->show("local_deco_preset_save_desc", _id + 1);
+    _presetName->setText(DecoDataInfo::Instance()->DecoPresetList.slots[size_t(_id)].name);
+}
+
+Routine DecoPresetSaveUI::OnClickSave() {
+    Hold busy = blockInput();
+    if (!co_await serverAnswers()) co_return;
+    const std::string& name = _presetName->text();
+    DecoObjectController::Instance()->SaveDecoPresetData(_id, name.empty() ? localText("local_deco_preset_name", _id + 1) : name);
+    Close();
+}

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "game/ui/UIBase.h"
+
+class DecoQuestElement;
+class QuestGauge;
+class RewardRow;
+namespace engine {
+class Button;
+class ScrollView;
+} // namespace engine
+
+/// The quests of the island, one after another, below what there is for having done them all.
+class DecoQuestUI : public UIBase {
+public:
+    FIELDS(DecoQuestUI, _originSlot, quests, totalGauge, _listReward, allRewardBtn, _rewardUI, takenRewards)
+    OPERATIONS(DecoQuestUI, OnClickQuestHelp, OnClickGetAllReward, OnClickCloseReward)
+
+    void OnOpenStart(const UI::UIParam& param) override;
+    bool BackKey() override;
+
+    void OnClickQuestHelp();
+    void OnClickGetAllReward();
+    void OnClickCloseReward() { _rewardUI->hide(); }
+
+private:
+    void _Refresh();
+    void _FillSlot(Object& slot, const DecoQuestElement& quest);
+    void OnClickGetReward(const Object& button);
+    void OnClickShorucut();
+
+    Ref<Object> _originSlot, _rewardUI;
+    Ref<ScrollView> quests;
+    Ref<QuestGauge> totalGauge;
+    Ref<RewardRow> _listReward, takenRewards;
+    Ref<Button> allRewardBtn;
+};

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "game/Engine.h"
+
+#include <functional>
+
+class DecoTile;
+namespace engine {
+class ScrollView;
+}
+namespace CSVData {
+struct DecoObjectData;
+}
+
+/// Decorations below the headings of their categories, each of which a tap folds away: `deco-shelves`.
+class DecoShelves : public Component {
+public:
+    FIELDS(DecoShelves, shelf, emptyTxt)
+    using Row = const CSVData::DecoObjectData*;
+
+    /// Within a category they keep their order.
+    void show(const std::vector<Row>& rows, const std::function<void(DecoTile&, const CSVData::DecoObjectData&)>& fill);
+    void toTop();
+
+private:
+    Ref<Object> shelf, emptyTxt;
+};
