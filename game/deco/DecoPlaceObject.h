@@ -23,7 +23,7 @@ public:
 
     /// Its ground as if it were made of cloud; hidden at first, and beside it.
     Object& Preview();
-    Vec3 UIPivotPosition() const { return startPosition + Vec3{0.8f, 0.5f, -2}; } ///< where its price floats
+    Vec3 UIPivotPosition() const { return startPosition + Vec3{-2.2f, 1.6f, -2.5f}; } ///< where its price floats
 
 private:
     Ref<Object> _groundParent, _preview;

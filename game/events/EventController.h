@@ -32,9 +32,9 @@ public:
     /// What the running events drop for that kind of play; the caller grants it.
     std::vector<MaterialElement> GetEventPlayRewardMaterial(Event_Play_Reward_Type) { return {}; } // unbuilt
     /// One that has two whole days left, or less; -1 for none.
-    int GetEndSoonEventId() const { return -1; } // unbuilt
+    int GetEndSoonEventId() const { return -1; }                                 // unbuilt
     DataObject::LocalEventData* GetEventLocalData(int) const { return nullptr; } // unbuilt
-    void UpdateEventInfo(int) {} // unbuilt
+    void UpdateEventInfo(int) {}                                                 // unbuilt
     /// In seconds.
     double GetRemainEventTime(int) const { return 0; } // unbuilt
     /// None while the server can't be reached.

@@ -51,5 +51,6 @@ static void fillThemeSlot(Object& slot, const CSVData::CustomizeThemeData& theme
 
 void CustomizeThemeUI::_Refresh() {
     const auto& themes = CSVDataManager::Instance().CustomizeThemeData();
-    showSlots(*_originSlot, int(themes.size()), [&](Object& slot, int index) { fillThemeSlot(slot, *themes[size_t(index)]); });
+    showSlots(*_originSlot, int(themes.size()),
+              [&](Object& slot, int index) { fillThemeSlot(slot, *themes[size_t(index)]); });
 }

@@ -18,7 +18,8 @@ static int neighbourArea(int step) {
 }
 
 Asset<Sprite> DecoAreaUI::IconOf(int areaId) {
-    return areaId > 0 ? CSVDataManager::Instance().GetTravelAreaData(areaId)->GetIcon() : Asset<Sprite>::find("lobby/own_island");
+    return areaId > 0 ? CSVDataManager::Instance().GetTravelAreaData(areaId)->GetIcon()
+                      : Asset<Sprite>::find("lobby/own_island");
 }
 
 void DecoAreaUI::Refresh() {

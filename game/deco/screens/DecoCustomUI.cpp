@@ -91,7 +91,8 @@ void DecoCustomUI::OnClickBuild() {
     const int area = DecoModeController::Instance()->SelectedAreaId();
     _element->IsBuild() ? decorations().ApplySelectObjectData(area) : decorations().UpdateSelectObjectBuild(area);
     const UIManager& screens = UIManager::Instance();
-    if (screens.IsDecoTutorialOn() && screens.tutorialUI->GetCurrrentTutorialId() == DefsValue::TutorialValue::TUTORIAL_DECO_END)
+    if (screens.IsDecoTutorialOn() &&
+        screens.tutorialUI->GetCurrrentTutorialId() == DefsValue::TutorialValue::TUTORIAL_DECO_END)
         OnClickClose();
 }
 

@@ -15,7 +15,8 @@ class Slider;
 class DecoCustomUI : public Component, public DragHandler {
 public:
     FIELDS(DecoCustomUI, follower, buttons, buildBtn, unBuildBtn, spotBtn, _objDeactiveSpot, _rotSlider, _rotValue)
-    OPERATIONS(DecoCustomUI, OnClickBuild, OnClickUnBuild, OnClickClose, OnClickInteractive, OnClickRotPlus, OnClickRotMinus, OnChangeRotation)
+    OPERATIONS(DecoCustomUI, OnClickBuild, OnClickUnBuild, OnClickClose, OnClickInteractive, OnClickRotPlus,
+               OnClickRotMinus, OnChangeRotation)
 
     void SetTarget(DecoObjectElement& element);
     void RemoveTarget();

@@ -36,16 +36,18 @@ FuncButton funcButtonOf(const DecoObjectElement& element) {
     const DecoDataInfo& saved = *DecoDataInfo::Instance();
     switch (element.TableData().func_type) {
     case DecoObjectFuncType::MakeAnvil:
-        return {"Tag_DecoMakeBtn", saved.IsInProductionMaking() ? ICON_DECO_MAKING_IN_PRODUCTION : ICON_DECO_MAKING, 1.8f,
-                saved.IsCompleteMaking(), [] { DecoModeController::Instance()->EnterDecoMode({}, UI::DecoMakingUIData{}); }};
+        return {"Tag_DecoMakeBtn", saved.IsInProductionMaking() ? ICON_DECO_MAKING_IN_PRODUCTION : ICON_DECO_MAKING,
+                1.8f, saved.IsCompleteMaking(),
+                [] { DecoModeController::Instance()->EnterDecoMode({}, UI::DecoMakingUIData{}); }};
     case DecoObjectFuncType::VisitDoor:
-        return {"Tag_DecoInviteBtn", ICON_DECO_INVITE, 3.5f, false, [] { UIManager::Instance().Show(E_UIType::TravelerInviteUI); }};
+        return {"Tag_DecoInviteBtn", ICON_DECO_INVITE, 3.5f, false,
+                [] { UIManager::Instance().Show(E_UIType::TravelerInviteUI); }};
     default:
         auto point = HealingPointController::Instance()->GetHealingPointElementData(element.Id());
         const HealingPointState state = point ? point->localObjectData.currentState : HealingPointState::None;
         const bool grows = state == HealingPointState::InProduction;
-        return {"Tag_DecoHealingPointBtn", grows ? ICON_HEALING_POINT_IN_PRODUCTION : ICON_HEALING_POINT, grows ? 1.5f : 2.5f,
-                state == HealingPointState::Complete,
+        return {"Tag_DecoHealingPointBtn", grows ? ICON_HEALING_POINT_IN_PRODUCTION : ICON_HEALING_POINT,
+                grows ? 1.5f : 2.5f, state == HealingPointState::Complete,
                 [id = element.Id()] { HealingPointController::Instance()->OpenHealingPointRecoveryUI(id); }};
     }
 }
@@ -54,7 +56,8 @@ FuncButton funcButtonOf(const DecoObjectElement& element) {
 
 void DecoHudUI::onStart() {
     using enum eMESSAGE_CODE;
-    for (auto code : {BuildDecoObject, UnBuildDecoObject, OpenCustomizePlace, GameModeChange, UpdateDecoMakingState, UpdateHealingPointState})
+    for (auto code : {BuildDecoObject, UnBuildDecoObject, OpenCustomizePlace, GameModeChange, UpdateDecoMakingState,
+                      UpdateHealingPointState})
         _messages.Listen(code, {this, [this](const IMessage&) { _isStale = true; }});
     _messages.Listen(ChangeHeart, this, &DecoHudUI::_ShowNextPlace);
 }
@@ -71,7 +74,8 @@ void DecoHudUI::Execute(float deltaTime) {
 void DecoHudUI::_Refresh() {
     auto working = DecoObjectController::Instance()->DecoObjectInventory().Built();
     std::erase_if(working, [](auto& element) {
-        return element->TableData().parts != DecoObjectType::Npc || element->TableData().func_type == DecoObjectFuncType::Deco;
+        return element->TableData().parts != DecoObjectType::Npc ||
+               element->TableData().func_type == DecoObjectFuncType::Deco;
     });
     _shown.clear();
     showSlots(*_originSlot, int(working.size()), [&](Object& slot, int index) {
@@ -96,7 +100,8 @@ void DecoHudUI::_ShowNextPlace() {
     if (!next) return;
     const BigInteger fee(next->open_fee);
     _tfPrice->showPlain("{0}", fee);
-    _decoPlaceOpenUI->object().find<Panel>()->setStyle(canPay({DefsValue::E_MoneyType::Heart, fee}) ? "slot-worn" : "pill");
+    _decoPlaceOpenUI->object().find<Panel>()->setStyle(canPay({DefsValue::E_MoneyType::Heart, fee}) ? "slot-worn"
+                                                                                                    : "pill");
     _decoPlaceOpenUI->SetTargetPosition(island->GetDecoPlaceObject(next->id)->UIPivotPosition());
 }
 

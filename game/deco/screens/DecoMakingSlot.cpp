@@ -69,7 +69,8 @@ void DecoMakingSlot::_Refresh() {
         itemCountText->showPlain("({0} / {1})", owned, made.stack_limit);
     else
         itemCountText->showPlain("<color=#c9503f>({0})</color>", Phrase("local_common_max"));
-    makingTimeText->showPlain(TimeManager::Instance().GetTimeStringCombine(int(_handler->decoMakingData.MakingTime()), 2));
+    makingTimeText->showPlain(
+        TimeManager::Instance().GetTimeStringCombine(int(_handler->decoMakingData.MakingTime()), 2));
 
     buyRecipeBtn->object().setShown(DefsFunc::GetDecoGradePrice(made.grade) >= 0);
     buyRecipeBtn->show(_RecipePrice());
@@ -81,7 +82,9 @@ void DecoMakingSlot::_Refresh() {
 
 // Not known
 
-Price DecoMakingSlot::_RecipePrice() const { return {E_MoneyType::Ruby, DefsFunc::GetDecoGradePrice(_handler->decoObjectData.grade)}; }
+Price DecoMakingSlot::_RecipePrice() const {
+    return {E_MoneyType::Ruby, DefsFunc::GetDecoGradePrice(_handler->decoObjectData.grade)};
+}
 
 void DecoMakingSlot::OnClickBuyRecipe() {
     if (!_HasSettled() || _handler->State() != DecoMakingSlotState::NotOpen || !payOrOffer(_RecipePrice())) return;
@@ -124,7 +127,8 @@ void DecoMakingSlot::_ShowMaterials() {
     });
     buyBox->setShown(_matId != 0);
     if (_matId != 0) {
-        needTxt->show("local_warning_need_item_count", _MissingCount(), DefsFunc::GetRewardName(E_RewardType::Item, _matId));
+        needTxt->show("local_warning_need_item_count", _MissingCount(),
+                      DefsFunc::GetRewardName(E_RewardType::Item, _matId));
         buyMaterialBtn->object().setShown(_MaterialPrice().amount > 0);
         buyMaterialBtn->show(_MaterialPrice());
     }

@@ -19,10 +19,11 @@ class Slider;
 /// The card of one recipe, with a view for each of its states.
 class DecoMakingSlot : public Component {
 public:
-    FIELDS(DecoMakingSlot, stateBases, decoIcon, decoGradeUI, _previewButton, decoNameText, itemCountText, makingTimeText,
-           buyRecipeBtn, quickShopObj, materialObj, buyBox, needTxt, buyMaterialBtn, startBtn, tipText, remainBar, remainTimeText, finishBtn, adButtonObj)
-    OPERATIONS(DecoMakingSlot, OnClickBuyRecipe, OnClickBtnGoShop, OnClickBuyMaterial, OnClickGoGachaShop, OnClickBtnInProduction,
-               OnClickBtnRubyComplete, OnClickBtnAdComplete, OnClickBtnComplete)
+    FIELDS(DecoMakingSlot, stateBases, decoIcon, decoGradeUI, _previewButton, decoNameText, itemCountText,
+           makingTimeText, buyRecipeBtn, quickShopObj, materialObj, buyBox, needTxt, buyMaterialBtn, startBtn, tipText,
+           remainBar, remainTimeText, finishBtn, adButtonObj)
+    OPERATIONS(DecoMakingSlot, OnClickBuyRecipe, OnClickBtnGoShop, OnClickBuyMaterial, OnClickGoGachaShop,
+               OnClickBtnInProduction, OnClickBtnRubyComplete, OnClickBtnAdComplete, OnClickBtnComplete)
 
     void Open(DecoMakingHandler& handler);
     void Close();

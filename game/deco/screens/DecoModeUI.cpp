@@ -25,8 +25,8 @@ void DecoModeUI::Init() {
     decoRecipeUI = get<DecoRecipeUI>();
     for (int index = 0; index < int(_menuTab.size()); index++)
         _menuTab[size_t(index)]->changed.add({this, [this, index](bool isOn) {
-            if (isOn) _OnSelectMainMenu(index);
-        }});
+                                                  if (isOn) _OnSelectMainMenu(index);
+                                              }});
 }
 
 void DecoModeUI::OnOpenStart(const UI::UIParam& param) {
@@ -42,7 +42,8 @@ void DecoModeUI::OnOpenStart(const UI::UIParam& param) {
     _OnArea();
     using enum eMESSAGE_CODE;
     for (auto code : {SelectDecoObject, UnSelectDecoObject}) Listen(code, &DecoModeUI::_OnSelection);
-    for (auto code : {BuildDecoObject, UnBuildDecoObject, AddMaxExtendDeco}) Listen(code, &DecoModeUI::_UpdateBuildCount);
+    for (auto code : {BuildDecoObject, UnBuildDecoObject, AddMaxExtendDeco})
+        Listen(code, &DecoModeUI::_UpdateBuildCount);
     Listen(&DecoModeUI::_OnMenuSelect);
     Listen(&DecoModeUI::_OnMakingPopOpen);
     Listen(&DecoModeUI::_OnNotHave);
@@ -76,7 +77,9 @@ void DecoModeUI::_OnSelectMainMenu(int index) {
     _decoPresetUI->setShown(index == Presets);
 }
 
-void DecoModeUI::_OnMenuSelect(const Message::DecoCustomMenuSelect& wanted) { ForceToSelectMainMenu(wanted.selectMenu); }
+void DecoModeUI::_OnMenuSelect(const Message::DecoCustomMenuSelect& wanted) {
+    ForceToSelectMainMenu(wanted.selectMenu);
+}
 
 void DecoModeUI::_OnMakingPopOpen(const Message::DecoMakingPopOpen& wanted) {
     _wantedItemId = wanted.uiParam ? wanted.uiParam->itemId : 0;
@@ -122,8 +125,11 @@ void DecoModeUI::_Arrange() {
     _decoObjectUI->transform().stretch(0, isSelling ? _decoSellUI->transform().size().y : 0, 0, 0);
 
     _resizing.kill();
-    _resizing = animate(sheet->transform().size().y, isSelling ? _sellSize : _bMaxSize ? _maxSize : _minSize, 0.3f, this,
-                        [this](float height) { sheet->transform().setHeight(height); });
+    _resizing = animate(sheet->transform().size().y,
+                        isSelling   ? _sellSize
+                        : _bMaxSize ? _maxSize
+                                    : _minSize,
+                        0.3f, this, [this](float height) { sheet->transform().setHeight(height); });
 }
 
 void DecoModeUI::SwapSize() {
@@ -146,7 +152,8 @@ void DecoModeUI::_UpdateBuildCount() {
     const DecoObjectController& decorations = *DecoObjectController::Instance();
     const int built = decorations.CurrentBuildCount(), most = decorations.MaxtBuildCount();
     _decoBuildAllCount->showPlain(built == most ? "<color=#FE9999>{0}</color> / {1}" : "{0} / {1}", built, most);
-    _decoBuildAreaCount->showPlain("{0} / {1}", decorations.AreaBuildCount(DecoModeController::Instance()->SelectedAreaId()), most);
+    _decoBuildAreaCount->showPlain("{0} / {1}",
+                                   decorations.AreaBuildCount(DecoModeController::Instance()->SelectedAreaId()), most);
 }
 
 void DecoModeUI::_OnNotHave(const Message::DecoObjectNoticeNotHave& notice) {
@@ -157,7 +164,9 @@ void DecoModeUI::_OnTotalBuild(const Message::DecoObjectNoticeTotalBuild& notice
     _noticeMessage->Play("local_deco_notice_total_build", notice.decoObjectId);
 }
 
-void DecoModeUI::_OnNotice(const Message::DecoObjectNoticeAlarm& notice) { _noticeMessage->PlayText(notice.strMessage); }
+void DecoModeUI::_OnNotice(const Message::DecoObjectNoticeAlarm& notice) {
+    _noticeMessage->PlayText(notice.strMessage);
+}
 
 // Buttons
 
@@ -177,14 +186,16 @@ void DecoModeUI::OnClickClose() {
 
 void DecoModeUI::OnClickGuide() {
     constexpr int onMaking = 17, onPlacing = 18;
-    UIManager::Instance().Show(E_UIType::GuidePopUpUI, UI::UIParamGuideData{.guideId = _currentSelectIndex == Making ? onMaking : onPlacing});
+    UIManager::Instance().Show(E_UIType::GuidePopUpUI,
+                               UI::UIParamGuideData{.guideId = _currentSelectIndex == Making ? onMaking : onPlacing});
 }
 
 void DecoModeUI::OnClickDecoQuest() { UIManager::Instance().Show(E_UIType::DecoQuestUI); }
 void DecoModeUI::OnClickUnBuildAll() { UIManager::Instance().Show(E_UIType::DecoPresetRecallUI, UI::UIParamInt{-1}); }
 
 void DecoModeUI::OnClickUnBuildArea() {
-    UIManager::Instance().Show(E_UIType::DecoPresetRecallUI, UI::UIParamInt{DecoModeController::Instance()->SelectedAreaId()});
+    UIManager::Instance().Show(E_UIType::DecoPresetRecallUI,
+                               UI::UIParamInt{DecoModeController::Instance()->SelectedAreaId()});
 }
 
 void DecoModeUI::OnClickShowCustomTheme() {

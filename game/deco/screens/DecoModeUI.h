@@ -26,11 +26,11 @@ struct DecoObjectNoticeTotalBuild;
 /// parameter it opens on the page of the recipes.
 class DecoModeUI : public UIBase {
 public:
-    FIELDS(DecoModeUI, _menuTab, sheet, sheetButtons, guideBtn, sellModeBtn, themeBtn, topInfo, _decoCustomUI, _decoAreaUI, _decoObjectUI,
-           _decoPresetUI, _decoSellUI, customizeThemeUI, _noticeMessage, _decoBuildAllCount, _decoBuildAreaCount,
-           _decoBuildAreaIconImg, _decoBuildAreaTitleTxt, _maxSize, _minSize, _sellSize)
-    OPERATIONS(DecoModeUI, OnClickClose, OnClickGuide, OnClickDecoQuest, OnClickUnBuildAll, OnClickUnBuildArea, OnClickSellMode,
-               OnClickNormalMode, OnClickShowCustomTheme, OnClickHideCustomTheme, SwapSize)
+    FIELDS(DecoModeUI, _menuTab, sheet, sheetButtons, guideBtn, sellModeBtn, themeBtn, topInfo, _decoCustomUI,
+           _decoAreaUI, _decoObjectUI, _decoPresetUI, _decoSellUI, customizeThemeUI, _noticeMessage, _decoBuildAllCount,
+           _decoBuildAreaCount, _decoBuildAreaIconImg, _decoBuildAreaTitleTxt, _maxSize, _minSize, _sellSize)
+    OPERATIONS(DecoModeUI, OnClickClose, OnClickGuide, OnClickDecoQuest, OnClickUnBuildAll, OnClickUnBuildArea,
+               OnClickSellMode, OnClickNormalMode, OnClickShowCustomTheme, OnClickHideCustomTheme, SwapSize)
 
     void Init() override;
     void OnOpenStart(const UI::UIParam& param) override;

@@ -19,7 +19,8 @@ void DecoNoticeAlarmUI::Play(const std::string& localKey, int decoObjectId) {
     _decoObjectId = decoObjectId;
     _message->show(localKey);
     DecoMakingDataController& anvil = *DecoMakingDataController::Instance();
-    _makingButtonObj->object().setShown(anvil.IsHaveRecipeByObjectId(decoObjectId) &&
+    _makingButtonObj->object().setShown(
+        anvil.IsHaveRecipeByObjectId(decoObjectId) &&
         DecoObjectController::Instance()->CheckDecoObjectBuild(DefsValue::ConstantValue::DECO_OBJECT_MAKE_ANVILL_ID));
     _makingButtonObj->setInteractable(anvil.IsPossibleMakingObject(decoObjectId));
     play(object(), "Open");
@@ -42,5 +43,6 @@ Routine DecoNoticeAlarmUI::_CloseSoon() {
 void DecoNoticeAlarmUI::OnClickBtnNoticeGoMaking() {
     if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
     Close();
-    MessageSender::Instance().DecoMakingPopOpen(std::make_shared<UI::DecoMakingUIData>(UI::DecoMakingUIData{.itemId = _decoObjectId}));
+    MessageSender::Instance().DecoMakingPopOpen(
+        std::make_shared<UI::DecoMakingUIData>(UI::DecoMakingUIData{.itemId = _decoObjectId}));
 }

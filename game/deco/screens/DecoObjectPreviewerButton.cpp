@@ -19,5 +19,6 @@ void DecoObjectPreviewerButton::SetReward(const DefsValue::RewardInfo& reward) {
 }
 
 void DecoObjectPreviewerButton::OnClickOpenPreviewer() {
-    if (_decoId != -1) UIManager::Instance().Show(E_UIType::DecoObjectPreviewerUI, UI::DecoPreviewerParam{.decoId = _decoId});
+    if (_decoId != -1)
+        UIManager::Instance().Show(E_UIType::DecoObjectPreviewerUI, UI::DecoPreviewerParam{.decoId = _decoId});
 }

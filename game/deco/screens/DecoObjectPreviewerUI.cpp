@@ -48,7 +48,8 @@ void DecoObjectPreviewerUI::OnOpenStart(const UI::UIParam& param) {
     char percent[32];
     std::snprintf(percent, sizeof percent, "%.2f%%", double(progress) * 100);
     getButton->setInteractable(progress >= 1);
-    getButton->object().find<LocalFont>()->showPhrase(progress >= 1 ? Phrase("local_deco_collect") : Phrase::plain(percent));
+    getButton->object().find<LocalFont>()->showPhrase(progress >= 1 ? Phrase("local_deco_collect")
+                                                                    : Phrase::plain(percent));
 }
 
 void DecoObjectPreviewerUI::OnCloseStart(bool bForceHide) {
@@ -63,14 +64,16 @@ void DecoObjectPreviewerUI::_ShowLines() {
     std::vector<std::pair<Asset<Sprite>, Phrase>> lines;
     auto add = [&](const char* icon, Phrase text) { lines.emplace_back(Asset<Sprite>::find(icon), std::move(text)); };
     auto addGuest = [&](int travelerId, const char* key) {
-        if (auto guest = tables.GetTravelerData(travelerId)) add("lobby/Icn_Rating_Vip", Phrase(key, guest->GetLocalName()));
+        if (auto guest = tables.GetTravelerData(travelerId))
+            add("lobby/Icn_Rating_Vip", Phrase(key, guest->GetLocalName()));
     };
     if (model.IsNormalSpot()) add("lobby/Icn_Rating_normal", "local_decopreview_interaction");
     addGuest(model.TargetVipTravelerId(), "local_decopreview_interaction_vip");
     if (auto link = tables.GetDecoVIPInviteConditionDataWitDecoID(id); link && _decoParam.needInviteDesc)
         addGuest(link->linked_traveler_id, "local_decopreview_invite_vip");
     if (DecoMakingDataController& anvil = *DecoMakingDataController::Instance(); anvil.GetMakingDataByObjectId(id))
-        add("DecoIcon/plan", anvil.IsHaveRecipeByObjectId(id) ? "local_decopreview_recipe_have" : "local_decopreview_recipe_not");
+        add("DecoIcon/plan",
+            anvil.IsHaveRecipeByObjectId(id) ? "local_decopreview_recipe_have" : "local_decopreview_recipe_not");
     if (!DecoObjectController::Instance()->IsCustomOpen()) add("lobby/lock", "local_deco_locked");
 
     showSlots(*line, int(lines.size()), [&](Object& slot, int index) {
@@ -92,7 +95,8 @@ float DecoObjectPreviewerUI::_EventProgress() const {
     auto saved = EventController::Instance()->GetEventLocalData(eventId);
     auto rules = CSVDataManager::Instance().GetEventConstantData(eventId);
     if (!saved || !rules || rules->max_deco_point <= 0) return 0;
-    const float points = material ? float(InventoryController::Instance()->GetItemCount(material)) : std::strtof(saved->eventDecoPoint.c_str(), nullptr);
+    const float points = material ? float(InventoryController::Instance()->GetItemCount(material))
+                                  : std::strtof(saved->eventDecoPoint.c_str(), nullptr);
     return points / rules->max_deco_point;
 }
 
@@ -102,7 +106,8 @@ void DecoObjectPreviewerUI::OnClickGet() {
     EventController& events = *EventController::Instance();
     DecoObjectController::Instance()->AddDecoObject(_decoParam.decoId, 1, true);
     if (int material = materialOfEvent(eventId))
-        InventoryController::Instance()->RemoveMaterialItem(material, int(CSVDataManager::Instance().GetEventConstantData(eventId)->max_deco_point));
+        InventoryController::Instance()->RemoveMaterialItem(
+            material, int(CSVDataManager::Instance().GetEventConstantData(eventId)->max_deco_point));
     if (auto screen = events._connectedEventUI) screen->SetEventSpecialDecoInfo();
     events.UpdateEventInfo(eventId);
     LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();

@@ -14,7 +14,8 @@ void DecoObjectUI::Open() {
     _new.clear();
     _messages.StopListening();
     using enum eMESSAGE_CODE;
-    for (auto code : {GetDecoObject, SelectDecoObject, UnSelectDecoObject, DecoAddSell, DecoRemoveSell, DecoSellComplete})
+    for (auto code :
+         {GetDecoObject, SelectDecoObject, UnSelectDecoObject, DecoAddSell, DecoRemoveSell, DecoSellComplete})
         _messages.Listen(code, this, &DecoObjectUI::SetDecoList);
     SetDecoList();
     get<DecoShelves>()->toTop();
@@ -45,7 +46,8 @@ void DecoObjectUI::SetDecoList() {
     std::ranges::stable_sort(rows, std::greater(), [&](DecoShelves::Row row) {
         return std::tuple(decorations.GetDecoObjectCount(row->id) > 0, row->sort_order, row->id);
     });
-    get<DecoShelves>()->show(rows, [this](DecoTile& tile, const CSVData::DecoObjectData& row) { _FillSlot(tile, row); });
+    get<DecoShelves>()->show(rows,
+                             [this](DecoTile& tile, const CSVData::DecoObjectData& row) { _FillSlot(tile, row); });
 }
 
 void DecoObjectUI::_FillSlot(DecoTile& tile, const CSVData::DecoObjectData& row) {

@@ -20,6 +20,7 @@ Routine DecoPresetSaveUI::OnClickSave() {
     Hold busy = blockInput();
     if (!co_await serverAnswers()) co_return;
     const std::string& name = _presetName->text();
-    DecoObjectController::Instance()->SaveDecoPresetData(_id, name.empty() ? localText("local_deco_preset_name", _id + 1) : name);
+    DecoObjectController::Instance()->SaveDecoPresetData(
+        _id, name.empty() ? localText("local_deco_preset_name", _id + 1) : name);
     Close();
 }

@@ -39,12 +39,17 @@ static void fillPresetSlot(Object& slot, int id) {
         found.click.set(std::move(tapped));
         return found;
     };
-    auto opens = [id](E_UIType popup) { return [=] { UIManager::Instance().Show(popup, UI::DecoPresetSelectId{id}); }; };
+    auto opens = [id](E_UIType popup) {
+        return [=] { UIManager::Instance().Show(popup, UI::DecoPresetSelectId{id}); };
+    };
     offer("saveBtn", preset.isOpen, opens(E_UIType::DecoPresetSaveUI));
     offer("applyBtn", preset.isOpen, opens(E_UIType::DecoPresetLoadUI)).setInteractable(isSaved);
-    Button& buy = offer("openBtn", fee && saved.IsDecoOpenCheck(id), [id] { DecoObjectController::Instance()->OpenDecoPreset(id); });
+    Button& buy = offer("openBtn", fee && saved.IsDecoOpenCheck(id),
+                        [id] { DecoObjectController::Instance()->OpenDecoPreset(id); });
     if (fee) buy.get<PayButton>()->show({fee->fee_type, fee->fee_amount});
     slot.find("lock")->setShown(!preset.isOpen && !saved.IsDecoOpenCheck(id));
 }
 
-void DecoPresetUI::UpdatePresetInfo() { showSlots(*_originSlot, DefsValue::ConstantValue::DECO_PRESET_COUNT, fillPresetSlot); }
+void DecoPresetUI::UpdatePresetInfo() {
+    showSlots(*_originSlot, DefsValue::ConstantValue::DECO_PRESET_COUNT, fillPresetSlot);
+}

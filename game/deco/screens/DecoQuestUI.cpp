@@ -54,7 +54,8 @@ void DecoQuestUI::_Refresh() {
 
 void DecoQuestUI::_FillSlot(Object& slot, const DecoQuestElement& quest) {
     const Ref<DecoQuestElement> current = islandQuests().CurrentQuestElement();
-    const bool isDone = quest.IsRewardComplete(), isCurrent = !isDone && quest.IsProgress(), isLocked = !isDone && !isCurrent;
+    const bool isDone = quest.IsRewardComplete(), isCurrent = !isDone && quest.IsProgress(),
+               isLocked = !isDone && !isCurrent;
     slot.setName(isCurrent ? "current" : "quest");
     slot.get<Panel>()->setStyle(isCurrent ? "field-on" : "row");
     LocalFont& text = *slot.find("_tfQuestDesc")->get<LocalFont>();
@@ -78,7 +79,8 @@ void DecoQuestUI::_FillSlot(Object& slot, const DecoQuestElement& quest) {
     promised.setShown(!isDone && !isEarned);
     promised.get<RewardIcon>()->show(rewardOfQuest(quest));
     promised.find<DecoObjectPreviewerButton>()->SetReward(rewardOfQuest(quest));
-    shortcut.setShown(isCurrent && !isEarned && DefsShortcut::IsShortCutQuest(quest.QuestType(), quest.QuestConditionId()));
+    shortcut.setShown(isCurrent && !isEarned &&
+                      DefsShortcut::IsShortCutQuest(quest.QuestType(), quest.QuestConditionId()));
     shortcut.get<Button>()->click.set({this, &DecoQuestUI::OnClickShorucut});
 }
 
@@ -97,7 +99,8 @@ void DecoQuestUI::OnClickShorucut() {
     const auto term = quest.QuestType();
     Callback<void()> go = [term, condition = quest.QuestConditionId()] { DefsShortcut::ShorcutQuest(term, condition); };
     Close();
-    const bool isDecorating = term == DecoPlacement || term == DecoMaking || term == GetDecoMakingCount || term == ApplyNewTheme || term == AssignDecoObject;
+    const bool isDecorating = term == DecoPlacement || term == DecoMaking || term == GetDecoMakingCount ||
+                              term == ApplyNewTheme || term == AssignDecoObject;
     if (isDecorating || GamePlayManager::Instance()->PlayMode() != GamePlayMode::DecoObject) return go();
     DecoModeController::Instance()->ExitDecoMode(go);
 }

@@ -26,10 +26,13 @@ void DecoRecipeUI::Open(int itemId) {
     DecoMakingDataController& anvil = *DecoMakingDataController::Instance();
     _order.clear();
     for (DecoMakingHandler& recipe : anvil.Recipes())
-        _order.insert(recipe.State() == DecoMakingSlotState::NotOpen ? _order.end() : _order.begin(), &recipe.decoObjectData);
+        _order.insert(recipe.State() == DecoMakingSlotState::NotOpen ? _order.end() : _order.begin(),
+                      &recipe.decoObjectData);
 
     Found<DecoMakingHandler> chosen = anvil.CurrentMakingHandler();
-    if (!chosen) chosen = CSVDataManager::Instance().IsDecoRecipe(itemId) ? anvil.GetMakingData(itemId) : anvil.GetMakingDataByObjectId(itemId);
+    if (!chosen)
+        chosen = CSVDataManager::Instance().IsDecoRecipe(itemId) ? anvil.GetMakingData(itemId)
+                                                                 : anvil.GetMakingDataByObjectId(itemId);
     if (chosen) decoMakingSlot->Open(*chosen);
     SetDecoList();
     recipes->toTop();
@@ -64,12 +67,13 @@ static DecoTile::Look lookOf(const DecoMakingHandler& recipe) {
 void DecoRecipeUI::_FillSlot(DecoTile& tile, const CSVData::DecoObjectData& row) {
     DecoMakingHandler& recipe = *DecoMakingDataController::Instance()->GetMakingDataByObjectId(row.id);
     DecoTile::Look look = lookOf(recipe);
-    look.count = std::to_string(DecoObjectController::Instance()->GetDecoObjectCount(row.id)) + " / " + std::to_string(row.stack_limit);
+    look.count = std::to_string(DecoObjectController::Instance()->GetDecoObjectCount(row.id)) + " / " +
+                 std::to_string(row.stack_limit);
     look.isSelected = decoMakingSlot->Handler().get() == &recipe;
     tile.show(row, look, {this, [this, &recipe, wasSelected = look.isSelected] {
-        wasSelected ? decoMakingSlot->Close() : decoMakingSlot->Open(recipe);
-        SetDecoList();
-    }});
+                              wasSelected ? decoMakingSlot->Close() : decoMakingSlot->Open(recipe);
+                              SetDecoList();
+                          }});
     tile.object().setTag(row.id == 12 ? "Tag_TutorialMakeFirstObj" : "");
 }
 

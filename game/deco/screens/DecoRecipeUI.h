@@ -44,7 +44,8 @@ private:
     Ref<Image> madeIcon;
     Ref<LocalFont> madeNameText;
     Ref<DecoGradeUI> madeGrade;
-    std::vector<const CSVData::DecoObjectData*> _order; ///< as it was at the opening, so that nothing moves under a finger
+    std::vector<const CSVData::DecoObjectData*>
+        _order; ///< as it was at the opening, so that nothing moves under a finger
     int _madeId = 0;
     MessageListeners _messages;
 };

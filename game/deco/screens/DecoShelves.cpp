@@ -11,7 +11,8 @@
 
 COMPONENT(DecoShelves)
 
-void DecoShelves::show(const std::vector<Row>& rows, const std::function<void(DecoTile&, const CSVData::DecoObjectData&)>& fill) {
+void DecoShelves::show(const std::vector<Row>& rows,
+                       const std::function<void(DecoTile&, const CSVData::DecoObjectData&)>& fill) {
     emptyTxt->setShown(rows.empty());
     showSlots(*shelf, int(DecoObjectType::Max), [&](Object& block, int index) {
         const auto category = DecoObjectType(index);
@@ -22,11 +23,13 @@ void DecoShelves::show(const std::vector<Row>& rows, const std::function<void(De
         Object &tiles = *block.find("slotContainer"), &arrow = *block.find("arrow");
         block.find("categoryIconImg")->get<Image>()->setSprite(DefsFunc::GetDecoTypeSprite(category));
         block.find("categoryTitleTxt")->get<LocalFont>()->showPlain(DefsFunc::GetDecoTypeTitle(category));
-        block.find("heading")->get<Button>()->click.set({&block, [&tiles, &arrow] {
-            tiles.setShown(!tiles.shown());
-            arrow.transform().setLocalAngles({0, 0, tiles.shown() ? 90.f : 180.f});
-        }});
-        showSlots(*tiles.children().front(), int(own.size()), [&](Object& tile, int place) { fill(*tile.get<DecoTile>(), *own[size_t(place)]); });
+        block.find("heading")->get<Button>()->click.set(
+            {&block, [&tiles, &arrow] {
+                 tiles.setShown(!tiles.shown());
+                 arrow.transform().setLocalAngles({0, 0, tiles.shown() ? 90.f : 180.f});
+             }});
+        showSlots(*tiles.children().front(), int(own.size()),
+                  [&](Object& tile, int place) { fill(*tile.get<DecoTile>(), *own[size_t(place)]); });
     });
 }
 
