@@ -141,6 +141,7 @@ private:
             _messages.Listen(this, &TutorialEmphasisAction::OnHeartAppear);
             _messages.Listen(eMESSAGE_CODE::TravelHeartDisappear, this, &TutorialEmphasisAction::OnHeartDisappear);
         } else if (Ref<Object> control = FindOrGiveUp(touchObjTag, true, uiType)) {
+            scrollIntoView(*control);
             PointAt(*control, false, handInverse);
             if (_connectedTouchAction) _connectedTouchAction->SetActions({}, {this, &TutorialBasicAction::EndAction});
         }

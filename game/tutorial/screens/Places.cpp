@@ -1,6 +1,7 @@
 #include "game/tutorial/screens/Places.h"
 
 #include "engine/device/Window.h"
+#include "engine/ui/ScrollView.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/CameraMoveController.h"
 
@@ -17,6 +18,16 @@ void bringIntoView(Vec2 pixel) {
     if (wanted.direction.y >= 0) return; // the sky
     auto ground = [](const Ray& ray) { return ray.at(-ray.origin.y / ray.direction.y); };
     cameras.cameraMoveController->NormalCameraMove(camera.transform().position() + ground(wanted) - ground(middle));
+}
+
+void scrollIntoView(const Object& element) {
+    Ref<ScrollView> list = element.findAbove<ScrollView>();
+    if (!list) return;
+    const Area view = list->transform().screenArea(), wanted = element.transform().screenArea();
+    const float below = std::max(view.min.y - wanted.min.y, 0.f), above = std::max(wanted.max().y - view.max().y, 0.f);
+    if (below == above) return;
+    const float y = list->offset().y + (below - above) / list->transform().scale().y;
+    list->setOffset({list->offset().x, std::clamp(y, 0.f, std::max(list->reach().y, 0.f))});
 }
 
 void placeAt(Object& element, Vec2 pixel, Vec2 offset) {
