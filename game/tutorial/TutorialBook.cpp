@@ -51,12 +51,12 @@ bool TutorialBook::CheckStartTutorial(bool startTutorialImmediately) {
     if (page && !startTutorialImmediately) return true;
     _currentPage = page;
     if (!page || !StartTutorial()) {
-        _currentPage = nullptr;
+        if (_currentPage) _ResetTutorialPage();
         if (_tutorialUI->IsActivated())
             GamePlayManager::Instance()->CallAfterFrame({this, &TutorialBook::_HideWhenIdle});
         return false;
     }
-    if (!page->closeUI) _tutorialUI->ReturnAllTouchsOn();
+    if (!IsCloseUI()) _tutorialUI->ReturnAllTouchsOn();
     return true;
 }
 
@@ -95,11 +95,14 @@ void TutorialBook::ForceStartTutorialPage(int tutorialId) {
     if (!page->MayStart() || page == _currentPage) return;
     if (_currentPage) _ResetTutorialPage();
     _currentPage = page;
-    GamePlayManager::Instance()->CallAfterFrame({this, [this, page] {
-                                                     if (_currentPage != page) return;
-                                                     _tutorialUI->Show();
-                                                     if (!page->StartTutorial()) _ResetTutorialPage();
-                                                 }});
+    GamePlayManager::Instance()->CallAfterFrame({this, &TutorialBook::_StartForcedPage});
+}
+
+/// It may have been ended since, or have begun in the ordinary way.
+void TutorialBook::_StartForcedPage() {
+    if (!_currentPage || _currentPage->object().shown()) return;
+    _tutorialUI->Show();
+    if (!_currentPage->StartTutorial()) _tutorialUI->Hide(false);
 }
 
 void TutorialBook::ForceEndTutorialPage(int tutorialId) {

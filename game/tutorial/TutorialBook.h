@@ -40,6 +40,7 @@ private:
     Ref<TutorialPage> _FindPage(int tutorialId) const;
     Ref<TutorialPage> _NextPage() const;
     void _HideWhenIdle();
+    void _StartForcedPage();
     void _ResetTutorialPage();
 
     Ref<TutorialUI> _tutorialUI;

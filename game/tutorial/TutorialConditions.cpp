@@ -94,7 +94,7 @@ bool TutorialClearChecker::holds() const {
         return DecoObjectController::Instance()->IsBuildEndDecoObject(conditionValue, buildCnt, 0);
     case Check::IsInDecoIsland: return hasIslandGuests(conditionValue);
     case Check::ClearTutorial: return LocalUserInfo::Instance()->IsClearedTutorial(conditionValue);
-    case Check::IsAlreadyOpenedUI: return store().integer(enumName(checkUI)) == 1;
+    case Check::IsAlreadyOpenedUI: return settings().integer(enumName(checkUI)) == 1;
     default: return false;
     }
 }

@@ -35,6 +35,8 @@ bool TutorialPage::IsClearedTutorial() const {
     if (endConditions.empty() || !std::ranges::all_of(endConditions, &TutorialClearChecker::holds)) return false;
     player.ClearTutorial(tutorialId);
     if (tutorialId == TUTORIAL_DECO_END) SocialController::Instance()->CheckOpenContent();
+    // The game was ended after the deed, and has started again without the store.
+    if (tutorialId == TUTORIAL_BASECAMP_ID) InAppManager::Instance().InitStore();
     return true;
 }
 
@@ -73,7 +75,8 @@ void TutorialPage::ClearTutorial() {
     UIManager& screens = UIManager::Instance();
     if (id == TUTORIAL_BASECAMP_ID) openWholeGame();
     if (id == TUTORIAL_DO_CRAFT_ID) screens.IsTutorialOn = true;
-    if (id == TUTORIAL_QUEST_INFO) {
+    // A page that has followed at once would block these popups, and they would cover what it points at.
+    if (id == TUTORIAL_QUEST_INFO && !_book->IsTutorialOn()) {
         screens.IsTutorialOn = false;
         screens.ShowFirstOpenUI();
     }

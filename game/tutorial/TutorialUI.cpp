@@ -51,16 +51,28 @@ void TutorialUI::Hide(bool) {
     tutorialBook->ForceEndTutorialPage(GetCurrrentTutorialId()); // its waits end with this object
     WeatherController::Instance()->OnOffUpdateTime(true);
     ClearGuidance();
-    if (_resetUIOn && GamePlayManager::Instance()->PlayMode() == GamePlayMode::Normal) _RestoreLobby();
+    if (std::exchange(_resetUIOn, false) && GamePlayManager::Instance()->PlayMode() == GamePlayMode::Normal)
+        _RestoreLobby();
 
     UIManager& screens = UIManager::Instance();
     MoneyDataController::Instance()->SetTutorialOff();
     screens.IsTutorialOn = false;
-    screens.menuUI->ForceUpdateTravelerBookMenu();
-    screens.menuUI->alarmNoticeInfo->contentUnlockNotice->CheckOpenEventNotice();
+    if (screens.menuUI) {
+        screens.menuUI->ForceUpdateTravelerBookMenu();
+        screens.menuUI->alarmNoticeInfo->contentUnlockNotice->CheckOpenEventNotice();
+    }
     DecoObjectController::Instance()->ResetStartPosition();
     MessageSender::Instance().MenuAlarmNoticeShowInfo();
+    _PutAwayWidgets();
     UIBase::Hide(false);
+}
+
+/// They can't finish fading in a hidden overlay, and would be back with the next page.
+void TutorialUI::_PutAwayWidgets() {
+    for (const Ref<TutorialGuideHand>& hand : _guideHandPool) hand->object().hide();
+    for (const Ref<TutorialGuideText>& text : _guideTextPool) text->object().hide();
+    tipText->object().hide();
+    rewardBar->object().hide();
 }
 
 void TutorialUI::_RestoreLobby() {

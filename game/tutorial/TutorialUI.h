@@ -78,6 +78,7 @@ private:
     void onDestroy() override;
     Ref<UIBase> _Blockable(E_UIType uiType) const;
     void _RestoreLobby();
+    void _PutAwayWidgets();
 
     Ref<Object> tutorialBlockBox;
     Ref<Button> blockMaskBtn;
@@ -87,7 +88,7 @@ private:
 
     std::map<std::string, Ref<Object>> _objsForTutorial;
     TouchBlock _block;
-    bool _resetUIOn = true;
+    bool _resetUIOn = false; ///< a page has run since it last hid, and wants the lobby back
     Ref<Object> _boxTarget;
     Vec2 _boxOffset;
     // Copies of the two above; a hidden one is free.

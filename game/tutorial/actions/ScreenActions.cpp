@@ -65,7 +65,7 @@ private:
         if (waitUItype == E_UIType::DecoModeUI) {
             co_await until(matches);
             if (waitToOpen > 0) co_await gameSeconds(waitToOpen);
-            screens.GetUI<DecoModeUI>(waitUItype)->ForceToSelectMainMenu(bottomButtonIdx);
+            if (auto screen = screens.GetUI<DecoModeUI>(waitUItype)) screen->ForceToSelectMainMenu(bottomButtonIdx);
         } else if (waitUItype == E_UIType::MenuUI && isBaseMenuCheck) {
             co_await until(matches);
             co_await WithinLimit([&] { return screens.menuUI->IsOpenBaseMenu(mainMenuType) == waitOpenUI; });

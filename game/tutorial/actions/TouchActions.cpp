@@ -72,6 +72,7 @@ private:
         for (float gone = 0; gone < patience; co_await nextFrame())
             gone = control && control->active() ? 0 : gone + clocks().delta();
         _checker.Cancel();
+        Overlay().TouchOff(touchObjTag);
         GiveUp(touchObjTag);
     }
 
@@ -82,7 +83,10 @@ private:
         EndAction();
     }
 
-    void onDisable() override { _checker.Cancel(); }
+    void onDisable() override {
+        TutorialBasicAction::onDisable();
+        _checker.Cancel();
+    }
 
     std::string touchObjTag;
     E_UIType uiType = E_UIType::MenuUI;

@@ -14,13 +14,19 @@ void startAll(const Actions& actions) {
 
 void TutorialBasicAction::StartAction() {
     if (!running()) return;
+    _isStarted = true;
     _startAction();
     Perform();
 }
 
 void TutorialBasicAction::EndAction() {
     _messages.StopListening();
-    if (running()) _endAction();
+    if (_isStarted) _endAction();
+}
+
+void TutorialBasicAction::onDisable() {
+    _isStarted = false;
+    _messages.StopListening();
 }
 
 void TutorialBasicAction::SetActions(Callback<void()> startAction, Callback<void()> endAction) {
@@ -43,11 +49,11 @@ void TutorialBasicAction::GiveUp(const std::string& lackingTag) {
 }
 
 void TutorialBasicAction::StartAfterFrame(const Actions& actions) {
-    if (running()) GamePlayManager::_FrameRoutine(*this, [actions] { startAll(actions); });
+    if (_isStarted) GamePlayManager::_FrameRoutine(*this, [actions] { startAll(actions); });
 }
 
 void TutorialBasicAction::After(float seconds, Callback<void()> call) {
-    if (running()) GamePlayManager::_FrameRoutine(*this, seconds, std::move(call));
+    if (_isStarted) GamePlayManager::_FrameRoutine(*this, seconds, std::move(call));
 }
 
 } // namespace Fernhollow::Tutorial

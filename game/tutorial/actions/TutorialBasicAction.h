@@ -27,7 +27,9 @@ public:
 
 protected:
     virtual void Perform() = 0;
-    void onDisable() override { _messages.StopListening(); }
+    void onDisable() override;
+    /// Since its page began the last time. A screen or a spot may still answer to the time before.
+    bool IsStarted() const { return _isStarted; }
 
     TutorialUI& Overlay() const;
     TutorialPage& Page() const;
@@ -42,6 +44,7 @@ protected:
 
 private:
     Callback<void()> _startAction, _endAction;
+    bool _isStarted = false;
 };
 
 /// One that has ended as soon as it is done.

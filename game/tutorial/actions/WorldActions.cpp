@@ -65,8 +65,11 @@ private:
             startAll(spotTutorialEndActions);
             return GiveUp(spotTag);
         }
-        spot->AddSpotAnotherAction({this, [this] { startAll(spotTutorialStartActions); }},
+        spot->AddSpotAnotherAction({this, [this] {
+                                        if (IsStarted()) startAll(spotTutorialStartActions);
+                                    }},
                                    {this, [this] {
+                                        if (!IsStarted()) return;
                                         startAll(spotTutorialEndActions);
                                         EndAction();
                                     }});
@@ -85,7 +88,7 @@ public:
 
 private:
     void Perform() override {
-        store().set("WeatherDayTime", endDayTime);
+        settings().set("WeatherDayTime", double(endDayTime));
         MoveClock();
     }
 

@@ -9,6 +9,7 @@
 COMPONENT(TutorialGuideHand)
 
 void TutorialGuideHand::Show(bool is3D, Ref<Object> target, Vec3 offset, Vec2 inverse, float waitTime) {
+    _fade.kill(); // or the end of its last going would hide it
     object().show();
     _target = target;
     _isLive = true;

@@ -194,6 +194,44 @@ TEST_F(SpotsTest, AGateTurnsBackWhoFindsNoRoomButNoSpecialGuest) {
     EXPECT_TRUE(within(15, [&] { return gate.spots[0]->Expects(*queue[2]); })) << "the queue moves up";
 }
 
+TEST_F(SpotsTest, ATravelerIsPutOntoTheIslandAtItsGateAndSentBack) {
+    land("<wander-area group='99' area='1' range='3' position='11 0 0'/>"
+         "<island-gate group='99' to='99' position='11 0 4'/>");
+    BaseActor& fox = wandering(1);
+    world.UpdateActivateNavGroup({1, 99});
+    world.ForceRecall(1, 99);
+    ASSERT_TRUE(beginsTo(fox, LookingOut) && wandersAgain(fox));
+    EXPECT_EQ(world.GetNavGroupActors(99), std::vector{Ref(&fox)});
+    EXPECT_TRUE(world.IsReservedWanderingPoint(fox, 99));
+    world.ForceCallback(1);
+    EXPECT_EQ(world.GetNavGroupActors(1), std::vector{Ref(&fox)});
+    EXPECT_LT(fox.transform().position().x, 6.5f);
+}
+
+TEST_F(SpotsTest, AHunterFollowsWhatMovesUntilItsActionEnds) {
+    land("<object name='prey' position='4 0 0'/><spot-slot name='hide' does='Hunting 20'>"
+         "<PathMovementBehavior targetAction='Hunting' destinationTransform='prey'/></spot-slot>");
+    BaseActor& fox = wandering(1);
+    the<ActionSpot>("hide").RequestMovement(fox);
+    ASSERT_TRUE(beginsTo(fox, Hunting));
+    for (Vec3 place : {Vec3{4, 0, 0}, Vec3{4, 0, 3}}) {
+        scene.find("prey")->transform().setPosition(place);
+        EXPECT_TRUE(within(9, [&] { return BaseActor::CalcDistance(fox.transform().position(), place) < 0.2f; }));
+    }
+    EXPECT_TRUE(wandersAgain(fox));
+}
+
+TEST_F(SpotsTest, AQueueCallsItsOwnAndEveryoneGetsToItsFront) {
+    land("<object name='queue'><TravelSpot spots='' destinations='front' interactionRange='20'/>"
+         "<object name='front'><spot-slot does='Eating 8'/></object>"
+         "<spot-slot position='0 0 -1' does='Waiting 1'/></object>");
+    BaseActor &fox = wandering(1, {3, 0, 0}), &other = wandering(2, {-3, 0, 0});
+    the<TravelSpot>("queue").CallActors();
+    ASSERT_TRUE(within(30, [&] { return does(fox, Eating) || does(other, Eating); }));
+    BaseActor& second = does(fox, Eating) ? other : fox;
+    EXPECT_TRUE(beginsTo(second, Waiting) && beginsTo(second, Eating) && wandersAgain(second));
+}
+
 TEST_F(SpotsTest, ALureBringsTravelersOverInTheCarrier) {
     land("<part position='0 2 40'><WalkableGround/><plane size='12 12'/><wander-area group='11' range='4'/></part>"
          "<carrier start='0 2 35' startTurn='180' end='0 0 7' seconds='5'/><lure from='11'/>");
