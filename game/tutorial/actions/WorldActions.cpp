@@ -65,7 +65,8 @@ private:
             startAll(spotTutorialEndActions);
             return GiveUp(spotTag);
         }
-        spot->AddSpotAnotherAction({this, [this] {
+        spot->AddSpotAnotherAction({this,
+                                    [this] {
                                         if (IsStarted()) startAll(spotTutorialStartActions);
                                     }},
                                    {this, [this] {

@@ -139,8 +139,8 @@ TEST_F(TutorialBookTest, AForcedPageTakesThePlaceOfOneThatBeginsAgainAfterIt) {
 }
 
 TEST_F(TutorialBookTest, OnlyWhatTheHandPointsAtAnswersUntilTheOverlayHides) {
-    teach(page("id='2'", "<lesson-tap at='Tag_Missing' on='OptionUI'/><lesson-tap at='Tag_Left' on='OptionUI'/>" +
-                             deed("a")));
+    teach(page("id='2'",
+               "<lesson-tap at='Tag_Missing' on='OptionUI'/><lesson-tap at='Tag_Left' on='OptionUI'/>" + deed("a")));
     for (const char* name : {"right", "left", "left", "right"}) tap(name);
     EXPECT_EQ(heard, "left");
     screens->ShowAllUI({});
