@@ -1,12 +1,43 @@
 #pragma once
 
+#include "game/data/Enumerations.h"
+#include "game/framework/MessageListeners.h"
 #include "game/framework/Singleton.h"
 
-/// The mini games that can be played, and how often today.
+#include <set>
+
+namespace CSVData {
+struct MiniGameData;
+}
+namespace Message {
+struct TravelObjectAppear;
+struct TravelerInvite;
+} // namespace Message
+
+/// The mini games that can be played, and how often today. None is open before the server has told of the day.
 class MiniGameController : public Pebblestone::SingletonMB<MiniGameController> {
 public:
     FIELDS(MiniGameController)
 
-    void Init() {}                                      // unbuilt
-    bool IsAnyMiniGameCanPlay() const { return false; } // unbuilt
+    void Init();
+    void ReInit();
+    /// Fills the plays for good, if the server has said that they are due. True when it did.
+    bool BeginNewDay();
+
+    bool IsMiniGameOpen(MiniGame_Type gameType) const { return _openGames.contains(gameType); }
+    int GetMiniGameRemainPlayCount(MiniGame_Type gameType) const; ///< -1 while it is locked
+    bool IsAnyMiniGameCanPlay() const;
+    /// Counts a play, also for the quests, and answers how many are left.
+    static int SpendPlay(MiniGame_Type gameType);
+
+protected:
+    void onStart() override;
+
+private:
+    void _SetMiniGame(const CSVData::MiniGameData& gameData);
+    void _OnTravelObjectAppear(const Message::TravelObjectAppear& area);
+    void _OnTravelerInvite(const Message::TravelerInvite& traveler);
+
+    std::set<MiniGame_Type> _openGames;
+    MessageListeners _messages;
 };

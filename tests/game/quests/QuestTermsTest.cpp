@@ -4,6 +4,7 @@
 #include "game/data/tables/QuestData.h"
 #include "game/data/tables/QuestDataInfo.h"
 #include "game/data/tables/TravelAreaData.h"
+#include "game/minigames/MiniGameController.h"
 #include "game/quests/EventQuestElement.h"
 #include "game/quests/QuestHandler.h"
 #include "game/quests/beginner/BeginnerQuestController.h"
@@ -119,9 +120,9 @@ std::vector<Deed> QuestTermsTest::deeds() {
                  deco.DecoMaking.makingTotalCount++;
                  quests.UpdateQuest(GetDecoMakingCount, 0);
              }},
-            {MiniGamePlayCount, -1, [this] { // unbuilt
-                 player.MiniGame.playCount++;
-                 quests.UpdateQuest(MiniGamePlayCount, 0);
+            {MiniGamePlayCount, -1, [this] {
+                 player.GetMiniGameData(1).playLimit = 1;
+                 MiniGameController::SpendPlay(MiniGame_Type::Fish);
              }}};
 }
 
@@ -131,11 +132,11 @@ TEST_F(QuestTermsTest, EveryTermMovesItsQuest) {
     using enum DefsQuest::E_QuestTermType;
     // Their deeds need a world, a server or a screen: here the report stands for them.
     const Term onlyReported[]{AcquisitionOfHearts, CameraMission, OpenGoldBox, OpenGoldBoxAD, CraftSuccess, GetMaterial,
-                              SellAccessory, DailyAttendance, UsingAdPoint, GetHealingPointReward,
+                              SellAccessory, DailyAttendance, UsingAdPoint, GetHealingPointReward, PlayMiniFishingGame,
                               // unbuilt: nothing reports these yet
                               UseTimeTicket, OpenMaterialBox, UsingGoldTicket, UsingHeartTicket, GetFreeRuby,
                               DecoMaking, ApplyNewTheme, AssignDecoObject, SharePicture, HelpHealingPoint,
-                              HarvestHealingPoint, VisitFriendIsland, PlayMiniFishingGame};
+                              HarvestHealingPoint, VisitFriendIsland};
     const Term unreadable[]{DecoPlacement, DecoPlaceExpand, RegisterInterestFriend}; // unbuilt: their state is always 0
 
     camp.Init();

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "game/data/RewardInfo.h"
+#include "game/data/tables/MiniGamePassRewardData.h"
+
+/// The coins of a period open one reward after the other. They are counted, never spent.
+namespace CoinPass {
+
+using Step = CSVData::MiniGamePassRewardData;
+
+int total();
+/// Begins a period when there is none or its time is up. True when it did.
+bool renew();
+
+DefsValue::RewardInfo rewardOf(Step& step);
+bool isClaimed(const Step& step);
+bool canClaim(const Step& step);
+int claimableCount();
+/// False when nothing was given; the step then stays as it is.
+bool claim(Step& step);
+void showAlarm();
+
+} // namespace CoinPass

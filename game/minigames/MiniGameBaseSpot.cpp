@@ -1,0 +1,48 @@
+#include "game/minigames/MiniGameBaseSpot.h"
+
+#include "game/actors/BaseActor.h"
+#include "game/camera/CameraManager.h"
+#include "game/travelers/TravelerController.h"
+
+COMPONENT(MiniGameBaseSpot)
+COMPONENT(MiniGameFishSpot)
+COMPONENT(MiniGamePuddingSpot)
+
+static std::vector<Ref<Pebblestone::Actor::BaseActor>> sendAway(Vec3 place, int hostId) {
+    constexpr float reach = 4.5f;
+    std::vector<Ref<Pebblestone::Actor::BaseActor>> away;
+    for (auto [id, actor] : TravelerController::Instance()->travelerDic)
+        if (actor->object().shown() && (id == hostId || length(actor->transform().position() - place) < reach))
+            away.push_back(actor);
+    for (auto& actor : away) actor->DoHideActor(false);
+    return away;
+}
+
+Hold MiniGameBaseSpot::Occupy(int hostId) {
+    CameraManager& camera = *CameraManager::Instance();
+    camera.AllStopCameraMove();
+    CameraMoveData before = camera.CurrentCamera()->GetCurrentOriginalCameraData();
+    auto away = sendAway(transform().position(), hostId);
+    StopOriginSpots();
+    LookFrom(*viewTr);
+    return Holders().take(Callback<void()>(this, [this, before, away] {
+        ResumeOriginSpots();
+        for (auto& actor : away)
+            if (actor) actor->DoShowActor(false);
+        if (CameraManager::CheckInstance()) CameraManager::Instance()->ChangeCamera(CameraStateType::Normal, before);
+    }));
+}
+
+void MiniGameBaseSpot::LookFrom(const Object& view) const {
+    CameraManager::Instance()->ChangeCamera(CameraStateType::OnlyShow,
+                                            {view.transform().position(), view.transform().angles(), fov});
+}
+
+void MiniGameBaseSpot::StopOriginSpots() {
+    for (auto& spot : originSpots) spot->hide();
+}
+
+void MiniGameBaseSpot::ResumeOriginSpots() {
+    for (auto& spot : originSpots)
+        if (spot) spot->show();
+}

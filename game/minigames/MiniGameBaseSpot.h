@@ -1,0 +1,38 @@
+#pragma once
+
+#include "engine/object/Hold.h"
+#include "game/Engine.h"
+
+/// Where a game is played in the world. The screens find it by its tag.
+class MiniGameBaseSpot : public Component {
+public:
+    FIELDS(MiniGameBaseSpot, originSpots, viewTr, fov)
+
+    /// The place and the camera are the game's while this is held. Travelers who stand there, and the host, are away.
+    Hold Occupy(int hostId = 0);
+    void LookFrom(const Object& view) const;
+    void StopOriginSpots();
+    void ResumeOriginSpots();
+
+    Ref<Object> viewTr;
+
+private:
+    std::vector<Ref<Object>> originSpots; ///< what makes way for the game
+    float fov = 40;
+};
+
+class MiniGameFishSpot : public MiniGameBaseSpot {
+public:
+    FIELDS(MiniGameFishSpot, fishTr, biteTr)
+
+    Ref<Object> fishTr; ///< where the angler stands
+    Ref<Object> biteTr; ///< where fish leap
+};
+
+class MiniGamePuddingSpot : public MiniGameBaseSpot {
+public:
+    FIELDS(MiniGamePuddingSpot, sitPosTr, waitPosTr, outPosTr, puddingEndPosTr, endViewTr)
+
+    std::vector<Ref<Object>> sitPosTr, waitPosTr, outPosTr; ///< one of each for either seat
+    Ref<Object> puddingEndPosTr, endViewTr;
+};

@@ -1,0 +1,73 @@
+#pragma once
+
+#include "game/data/RewardInfo.h"
+#include "game/data/tables/MiniGameConstantData.h"
+#include "game/ui/UIBase.h"
+
+class LocalFont;
+class RewardRow;
+namespace CSVData {
+struct MiniGameData;
+struct TravelerData;
+} // namespace CSVData
+
+/// What all five games share, around the template `mini-game`: ready, play and result, the rewards and the way back.
+class MiniGameBaseUI : public UIBase {
+public:
+    enum class MiniGameState { Ready, Game, Pause, Result };
+    enum class Grade { Miss, Good, Great, Perfect };
+
+    FIELDS(MiniGameBaseUI, gameType, readyPanel, gamePanel, resultPanel, rewardInfos, oneMorePlayBtnObj,
+           oneMorePlayCntTxt, adBtnObj, adBtnText, resultText, resultScoreTxt, resultRateBtn, failReward)
+    OPERATIONS(MiniGameBaseUI, OnClickGameStart, OnClickGameReStart, OnClickGuidePopUpUI, OnClickGetReward,
+               OnClickGetRewardAfterAds, OnClickRateInfo)
+
+    void OnOpenStart(const UI::UIParam& param) override;
+    void OnCloseStart(bool bForceHide) override;
+    void Close() override;
+    bool BackKey() override;
+
+    void OnClickGameStart();
+    Routine OnClickGameReStart();
+    void OnClickGuidePopUpUI(int guideId);
+    Routine OnClickGetReward();
+    Routine OnClickGetRewardAfterAds();
+    void OnClickRateInfo();
+
+    bool IsBlock() const { return _blockClose; }
+    MiniGameState State() const { return _gameState; }
+    const std::vector<DefsValue::RewardInfo>& Rewards() const { return rewardList; }
+
+protected:
+    /// Sets the table for a play: at the opening, and before each replay.
+    virtual void _InfoInit() = 0;
+    /// The play has been counted, and its panel is shown.
+    virtual void _StartPlay() = 0;
+    /// Ends the play and all its routines. No coins are the consolation. The panel comes after that many seconds.
+    void _ShowResultPanel(int score, int coins, Grade grade, float delay);
+    static Grade _GradeOf(int coins, int great, int perfect);
+    static void _ShowGrade(LocalFont& label, Grade grade);
+
+    static const CSVData::MiniGameConstantData& _Rules();
+    const CSVData::MiniGameData& _GameData() const;
+    static std::vector<const CSVData::TravelerData*> _ShuffledTravelers();
+
+    MiniGameState _gameState = MiniGameState::Ready;
+    Ref<Object> gamePanel;
+
+private:
+    void _ShowOnly(Ref<Object> panel);
+    void _ShowGamePanel();
+    Routine _RevealResult(float delay);
+    void _SetResultPanel(bool adBtnOn);
+    void _GetReward();
+    Routine _AskToLeave();
+
+    MiniGame_Type gameType{};
+    Ref<Object> readyPanel, resultPanel, oneMorePlayBtnObj, adBtnObj, resultRateBtn;
+    Ref<RewardRow> rewardInfos, failReward;
+    Ref<LocalFont> oneMorePlayCntTxt, adBtnText, resultText, resultScoreTxt;
+
+    std::vector<DefsValue::RewardInfo> rewardList; ///< won, and not yet given
+    int _resultScore = 0;
+};

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "engine/ui/Image.h"
+#include "game/minigames/screens/MiniGameBaseUI.h"
+
+class CommonDragPanel;
+class GameClock;
+
+/// A field of travelers in the dark is dragged under a lens; four of them are to be found, and one counts twice.
+class MiniGameDarkUI : public MiniGameBaseUI {
+public:
+    FIELDS(MiniGameDarkUI, oneBlockSize, charAniTime, wrongAnswerTime, dragPanel, field, originCharacterImgObj,
+           originAnswerSlot, enterCheckerOn, wrongMark, arrowTr, inGameInfoObj, inGameInfoTxt, clock)
+
+    void Init() override;
+    void OnOpenStart(const UI::UIParam& param) override;
+    void Execute(float dt) override;
+    void OnClickBtnHit();
+
+private:
+    /// Pixels of the screen.
+    void OnDragStartChecker(Vec2 pixel);
+    void OnDragChecker(Vec2 pixel);
+    void OnDragEndChecker(Vec2 pixel);
+    Vec2 _InUnits(Vec2 pixel) const;
+
+    void _InfoInit() override;
+    void _StartPlay() override { _DoBlockClose(0.5f); }
+    void _LoadCharacter();
+    void _CheckEnterAnswerCharacter();
+    void _Find(size_t answerIdx);
+    void _ShowHint(bool isShown);
+    void _Finish();
+
+    Vec2 oneBlockSize{110, 150};
+    float charAniTime = 0.3f, wrongAnswerTime = 1;
+    Ref<CommonDragPanel> dragPanel;
+    Ref<Object> field, originCharacterImgObj, originAnswerSlot, enterCheckerOn, wrongMark, arrowTr, inGameInfoObj;
+    Ref<LocalFont> inGameInfoTxt;
+    Ref<GameClock> clock;
+
+    std::vector<Ref<Object>> _characterList, _answerList; ///< decoys; answers by their slots, none once found
+    Ref<Object> _underLens, _prevCheckMoveImgObj;
+    int _specialIdx = 0, _answerIdx = -1, _score = 0;
+    bool _foundSpecialQev = false, _checkWrongOn = false, _startHitCheck = false, _isFirstHitGuide = false;
+    float _answerCheckTime = 0, _waitPassedTime = 0, _lockedTime = 0;
+    Vec2 _startDragPos, _lastDragPos;
+};

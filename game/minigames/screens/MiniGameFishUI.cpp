@@ -1,0 +1,108 @@
+#include "game/minigames/screens/MiniGameFishUI.h"
+
+#include "game/actors/models/MiniGameActor.h"
+#include "game/minigames/MiniGameBaseSpot.h"
+#include "game/minigames/Sounds.h"
+#include "game/minigames/widgets/CoinTrack.h"
+#include "game/quests/QuestController.h"
+#include "game/travelers/TravelerController.h"
+#include "game/ui/Words.h"
+
+COMPONENT(MiniGameFishUI)
+
+void MiniGameFishUI::OnOpenStart(const UI::UIParam& param) {
+    MiniGameBaseUI::OnOpenStart(param);
+    _fishSpot = scenes().findTag("Tag_MiniGameFish")->get<MiniGameFishSpot>();
+    keep(_fishSpot->Occupy());
+    _miniGamePlayer = TravelerController::Instance()->MakeMiniGameActor(*_ShuffledTravelers().front());
+    _miniGamePlayer->object().setParent(_fishSpot->fishTr, Object::Pose::KeepLocal);
+    _fishLodObj = &Object::make("rod", _miniGamePlayer->attachRightHand);
+    fishLodObj->make(_fishLodObj);
+    _InfoInit();
+    QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::PlayMiniFishingGame, 0);
+    MiniGameSounds::play("splash-sound");
+}
+
+void MiniGameFishUI::OnCloseStart(bool bForceHide) {
+    if (_miniGamePlayer) _miniGamePlayer->object().destroy();
+    MiniGameBaseUI::OnCloseStart(bForceHide);
+}
+
+void MiniGameFishUI::_InfoInit() {
+    _touchCount = _fishScore = 0;
+    track->Init(CoinTiers::ofFishing(_Rules()));
+    for (auto& cast : casts) cast->setSprite("minigames/hook");
+    touchResultTxt->object().hide();
+    _fishLodObj->show();
+    _miniGamePlayer->SetTrigger("Fishing");
+    _Cast();
+}
+
+void MiniGameFishUI::_Cast() {
+    _gauge = FishingGauge::forCast(_touchCount, _Rules());
+    float width = fishGaugeBarRectTr->transform().size().x;
+    for (size_t i = 0; i < gaugeBarAreaRectTr.size(); i++) {
+        Transform& zone = gaugeBarAreaRectTr[i]->transform();
+        zone.setAnchoredPosition({_gauge.bounds[i] * width, 0});
+        zone.setWidth((_gauge.bounds[i + 1] - _gauge.bounds[i]) * width);
+    }
+    _ShowMarker();
+}
+
+void MiniGameFishUI::_ShowMarker() {
+    fishGaugeTriRectTr->transform().setAnchoredPosition(
+        {_gauge.marker() * fishGaugeBarRectTr->transform().size().x, 0});
+}
+
+void MiniGameFishUI::Execute(float dt) {
+    if (_gameState != MiniGameState::Game) return;
+    _gauge.sweep(dt);
+    _ShowMarker();
+}
+
+Routine MiniGameFishUI::OnClickBtnHit() {
+    if (_gameState != MiniGameState::Game || _blockClose) co_return;
+    _gameState = MiniGameState::Pause;
+    const auto& rules = _Rules();
+    const struct {
+        int points;
+        Grade grade;
+        const char *sound, *catchIcon;
+    } outcomes[] = {{rules.fishing_grade_good_score, Grade::Miss, "error-sound", "minigames/boot"},
+                    {rules.fishing_grade_great_score, Grade::Good, "mini-good-sound", "minigames/fish"},
+                    {rules.fishing_grade_perfect_score, Grade::Perfect, "mini-perfect-sound", "minigames/goldfish"}};
+    int grade = _gauge.gradeAt(_gauge.marker());
+    const auto& outcome = outcomes[grade - 1];
+    _fishScore += outcome.points;
+    track->Show(_fishScore, float(_fishScore) / float(rules.fishing_gauge_total_score));
+    casts[size_t(_touchCount++)]->setSprite(outcome.catchIcon);
+    touchResultTxt->object().show();
+    _ShowGrade(*touchResultTxt, outcome.grade);
+    play("Hit");
+    MiniGameSounds::play(outcome.sound);
+    if (grade > 1) _Leap(grade);
+
+    co_await gameSeconds(2 * gaugeBarMoveTime);
+    touchResultTxt->object().hide();
+    if (_touchCount == int(casts.size())) co_return _Finish();
+    _Cast();
+    _gameState = MiniGameState::Game;
+}
+
+void MiniGameFishUI::_Leap(int grade) {
+    constexpr float seconds = 0.7f;
+    Ref<Object> fish = &Object::make("leap", _fishSpot->biteTr);
+    fishObj->make(fish);
+    fish->transform().setLocalScale(grade == 3 ? 1.4f : 0.9f);
+    fish->transform().setLocalAngles({0, 0, 60});
+    spin(fish, {0, 0, -80}, seconds).ease(Ease::Linear);
+    jump(fish, {1, -0.2f, 0}, 1.1f, seconds).ease(Ease::Linear).then([fish] { fish->destroy(); });
+    MiniGameSounds::play("splash-sound");
+}
+
+void MiniGameFishUI::_Finish() {
+    int coins = track->CoinsOf(_fishScore);
+    _fishLodObj->hide();
+    _miniGamePlayer->SetTrigger(coins > 0 ? "Cheering" : "Surprise");
+    _ShowResultPanel(_fishScore, coins, _GradeOf(coins, 3, 5), 1.5f);
+}

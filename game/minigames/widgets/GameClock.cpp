@@ -1,0 +1,36 @@
+#include "game/minigames/widgets/GameClock.h"
+
+#include "game/minigames/Sounds.h"
+#include "game/ui/Words.h"
+
+#include <cmath>
+
+COMPONENT(GameClock)
+
+void GameClock::Start(float seconds) {
+    _maxTime = seconds;
+    _passedTime = 0;
+    _Show();
+}
+
+void GameClock::Add(float seconds) {
+    _maxTime += seconds;
+    _Show();
+}
+
+bool GameClock::Run(float dt) {
+    _passedTime = std::min(_passedTime + dt, _maxTime);
+    _Show();
+    return _passedTime < _maxTime;
+}
+
+void GameClock::_Show() {
+    float left = _maxTime - _passedTime;
+    timeBar->setValue(left / _maxTime);
+    int seconds = int(std::ceil(left));
+    if (std::exchange(_shownSeconds, seconds) == seconds) return;
+    timeTxt->showPlain("{0:00}:{1:00}", seconds / 60, seconds % 60);
+    if (left > limitTimeCheckForSound) return;
+    play(*timeIconTr, "Hurry");
+    MiniGameSounds::play("mini-tick-sound");
+}

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "engine/ui/Slider.h"
+#include "game/Engine.h"
+
+class LocalFont;
+
+/// The time that is left of a play; it rings and shakes when that is short: `mini-clock`.
+class GameClock : public Component {
+public:
+    FIELDS(GameClock, timeTxt, timeIconTr, timeBar, limitTimeCheckForSound)
+
+    void Start(float seconds);
+    void Add(float seconds);
+    /// False once the time is up.
+    bool Run(float dt);
+    float Passed() const { return _passedTime; }
+
+private:
+    void _Show();
+
+    Ref<LocalFont> timeTxt;
+    Ref<Object> timeIconTr;
+    Ref<Slider> timeBar;
+    float limitTimeCheckForSound = 10;
+
+    float _maxTime = 1, _passedTime = 0;
+    int _shownSeconds = -1;
+};

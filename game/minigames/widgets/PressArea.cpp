@@ -1,0 +1,3 @@
+#include "game/minigames/widgets/PressArea.h"
+
+COMPONENT(PressArea)
