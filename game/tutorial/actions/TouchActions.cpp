@@ -124,7 +124,9 @@ private:
         co_await until(
             [] { return CameraManager::Instance()->CurrentCamera()->cameraStateType() == CameraStateType::Normal; });
         co_await nextFrame();
-        if (_guideHand && _target) bringIntoView(is3D ? seenAt(_target->transform().position()) : middleOf(*_target));
+        if (!_guideHand || !_target) co_return;
+        bringIntoView(is3D ? _target->transform().position()
+                           : _target->findAbove<WorldPositionFollow>()->TargetPosition());
     }
 
     Vec3 handOffset;

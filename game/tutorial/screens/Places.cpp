@@ -9,15 +9,14 @@ Vec2 middleOf(const Object& element) { return element.transform().screenArea().c
 
 Vec2 seenAt(Vec3 pointOfWorld) { return CameraManager::Instance()->mainCamera()->toScreen(pointOfWorld).xy(); }
 
-void bringIntoView(Vec2 pixel) {
+void bringIntoView(Vec3 pointOfWorld) {
     const Vec2 screen = window().size();
-    if (Area{screen * Vec2{0.15f, 0.3f}, screen * Vec2{0.7f, 0.5f}}.contains(pixel)) return;
+    if (Area{screen * Vec2{0.15f, 0.3f}, screen * Vec2{0.7f, 0.5f}}.contains(seenAt(pointOfWorld))) return;
     CameraManager& cameras = *CameraManager::Instance();
     const Camera& camera = *cameras.mainCamera();
-    const Ray wanted = camera.rayAt(pixel), middle = camera.rayAt(screen * 0.5f);
-    if (wanted.direction.y >= 0) return; // the sky
-    auto ground = [](const Ray& ray) { return ray.at(-ray.origin.y / ray.direction.y); };
-    cameras.cameraMoveController->NormalCameraMove(camera.transform().position() + ground(wanted) - ground(middle));
+    const Ray middle = camera.rayAt(screen * 0.5f);
+    const Vec3 seenNow = middle.at((pointOfWorld.y - middle.origin.y) / middle.direction.y);
+    cameras.cameraMoveController->NormalCameraMove(camera.transform().position() + pointOfWorld - seenNow);
 }
 
 void scrollIntoView(const Object& element) {

@@ -13,6 +13,7 @@ public:
     Vec3 _positionOffset; ///< for whoever sets the target, to add to it
 
     void SetTargetPosition(Vec3 position) { _targetPosition = position, _bPlay = true; }
+    Vec3 TargetPosition() const { return _targetPosition; }
     void RemoveTarget() { _bPlay = false; } ///< it stays where it is
 
     void Execute(float fElapsed) override;
