@@ -1,0 +1,81 @@
+#include "engine/app/App.h"
+#include "engine/device/Folders.h"
+#include "engine/store/Store.h"
+#include "engine/template/Template.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/DecoObjectData.h"
+#include "game/deco/DecoModeController.h"
+#include "game/deco/DecoObjectController.h"
+#include "game/desktop/HouseAds.h"
+#include "game/net/ServerInfo.h"
+#include "game/shell/Shortcuts.h"
+#include "server/WebServer.h"
+#include "tests/benchmarks/BenchmarkWindow.h"
+
+#include <benchmark/benchmark.h>
+#include <chrono>
+
+// These start the whole game, which then stays: their file comes after all others.
+
+namespace {
+
+constexpr float aFrame = 1 / 60.f;
+
+/// That of a player of a month, with as much on it as it may have.
+DecoObjectController& fullIsland() {
+    if (auto island = DecoObjectController::Instance()) return *island;
+    benchmarkWindow();
+    const auto folder = std::filesystem::temp_directory_path() / "fernhollow-benchmark";
+    std::filesystem::remove_all(folder);
+    keepFilesIn(folder);
+    clocks().play(clocks().device());
+    store().set("term_agree", true);
+    Asset<Template>::find("start")->make();
+    static server::WebServer server(dataFolder() / "server.db");
+    ServerInfo::Instance().webServer = server.address();
+    HouseAds::answerInAdvance();
+    Shortcuts::begin(HeadStart::Stage::Month);
+
+    DecoObjectController& island = *DecoObjectController::Instance();
+    const auto& rows = CSVDataManager::Instance().DecoObjectData();
+    for (size_t i = 0; !island.IsMaxBuild(); i++)
+        island.AddDecoObject(rows[i % rows.size()]->id, 0, {-38 + float(i % 7) * 2, 9.68f, 4 + float(i / 7)}, 0);
+    return island;
+}
+
+/// The seconds of work in the frames that it takes.
+double changeMode(bool isEntering) {
+    const auto start = std::chrono::steady_clock::now();
+    DecoModeController& mode = *DecoModeController::Instance();
+    isEntering ? mode.EnterDecoMode({}, {}) : mode.ExitDecoMode();
+    for (int frame = 0; frame < 45; frame++) runFrame(aFrame, Drawing::Off);
+    if ((mode.SelectedAreaId() == 0) != isEntering) throw Error("the mode has not changed");
+    return std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
+}
+
+void ChangeToAndFromDecorating(benchmark::State& state, bool timesEntering) {
+    fullIsland();
+    for (auto _ : state) {
+        const double there = changeMode(true), back = changeMode(false);
+        state.SetIterationTime(timesEntering ? there : back);
+    }
+}
+
+void DragADecorationForAFrame(benchmark::State& state) {
+    DecoObjectController& island = fullIsland();
+    changeMode(true);
+    island.SelectDecoObject(*island.DecoObjectInventory().Built().back());
+    float angle = 0;
+    for (auto _ : state) {
+        angle += 0.02f;
+        island.CheckDecoRaycast({{-33 + 4 * std::sin(angle), 20, 8 + 4 * std::cos(angle)}, {0, -1, 0}}, false);
+        runFrame(aFrame, Drawing::Off);
+    }
+    changeMode(false);
+}
+
+} // namespace
+
+BENCHMARK_CAPTURE(ChangeToAndFromDecorating, enter, true)->UseManualTime()->Iterations(5)->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(ChangeToAndFromDecorating, leave, false)->UseManualTime()->Iterations(5)->Unit(benchmark::kMillisecond);
+BENCHMARK(DragADecorationForAFrame)->Iterations(600)->Unit(benchmark::kMillisecond);

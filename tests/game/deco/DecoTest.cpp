@@ -1,0 +1,183 @@
+#include "engine/fields/Json.h"
+#include "engine/nav/Navigation.h"
+#include "engine/template/Template.h"
+#include "game/camera/CameraManager.h"
+#include "game/data/tables/DecoObjectData.h"
+#include "game/deco/DecoMakingDataController.h"
+#include "game/deco/DecoModeController.h"
+#include "game/deco/DecoObject.h"
+#include "game/deco/DecoObjectController.h"
+#include "game/social/HealingPointController.h"
+#include "game/state/DecoDataInfo.h"
+#include "game/travelers/TravelerInviteController.h"
+#include "tests/game/items/ItemsTest.h"
+
+namespace {
+
+constexpr int bench = 12, fence = 53, teaTable = 16, candle = 65, rug = 63, lantern = 5009, itsGuest = 10006;
+constexpr Vec3 middle{-34, 9.67f, 8.6f};
+
+/// A player whose island is open and empty.
+class DecoTest : public ItemsTest {
+protected:
+    DecoTest() {
+        DecoObjectController::Instance()->object().remove(DecoObjectController::Instance());
+        for (const char* name : {"world-camera", "actor-world", "decorations"}) Asset<Template>::find(name)->make(world);
+        Object& more = Object::make("more", world);
+        more.add<DecoModeController>(), more.add<DecoMakingDataController>();
+        more.add<HealingPointController>(), more.add<TravelerInviteController>();
+        CameraManager::Instance()->ChangeCamera(CameraStateType::DecoMode);
+        saved().DecoObjectInventory.level = 1;
+        island().Init();
+        anvil().Init();
+        navigation().finish();
+        island().ReturnDecoObject();
+        island().LoadDecoModeDecoObject();
+    }
+    ~DecoTest() override { navigation().clear(); }
+
+    static DecoObjectController& island() { return *DecoObjectController::Instance(); }
+    static DecoMakingDataController& anvil() { return *DecoMakingDataController::Instance(); }
+    static DecoDataInfo& saved() { return *DecoDataInfo::Instance(); }
+    static DecoObjectElement& selected() { return *island().SelectDecoElement(); }
+    static void moveBy(float x, float z) { island().CheckDecoRaycast({middle + Vec3{x, 10, z}, {0, -1, 0}}, false); }
+    static void takeUp(int id, int copies = 1) {
+        island().AddDecoObject(id, copies, false);
+        island().TakeUp(id);
+    }
+};
+
+} // namespace
+
+TEST_F(DecoTest, CopiesBeyondTheLimitArePaidInGoldOrLeftToTheCaller) {
+    const BigInteger before = money().GetTotalLocalGold();
+    EXPECT_EQ(island().AddDecoObject(bench, 12, false), 2);
+    EXPECT_EQ(money().GetTotalLocalGold(), before);
+    EXPECT_EQ(island().AddDecoObject(bench, 3, true), 3);
+    EXPECT_EQ(money().GetTotalLocalGold(), before + money().GetGoldPerSecond() * 120 * 3);
+    EXPECT_EQ(saved().DecoObjectInventory.listObject.size(), 10u);
+}
+
+TEST_F(DecoTest, CopiesLineUpBesideEachOther) {
+    takeUp(fence, 3);
+    moveBy(-3, 0);
+    for (int i = 0; i < 3; i++) island().UpdateSelectObjectBuild(0);
+    auto built = island().DecoObjectInventory().Built();
+    ASSERT_EQ(built.size(), 3u);
+    for (size_t i = 0; i < 3; i++) EXPECT_NEAR(built[i]->Position().x, middle.x - 3 + 2.01f * float(i), 0.001f);
+    EXPECT_EQ(&selected(), built.back().get()) << "the last one stays selected";
+}
+
+TEST_F(DecoTest, SaysAtOnceWhetherAThingFits) {
+    island().AddDecoObject(teaTable, 0, middle, 0);
+    struct Case {
+        int id;
+        float x, rotation;
+        bool fits;
+        const char* why;
+    };
+    for (Case one : {Case{bench, 1.2f, 0, false, "reaches into the table"}, {bench, 1.2f, 90, true, "is turned away"},
+                     {bench, 5.6f, 0, false, "hangs over the edge"}, {rug, 0, 0, true, "lies below"}, {candle, 0, 0, true, "stands on top"}}) {
+        takeUp(one.id);
+        moveBy(one.x, 0);
+        island().UpdateSelectObjectRotation(one.rotation);
+        EXPECT_EQ(selected().IsBuildAble(), one.fits) << one.why;
+        EXPECT_NEAR(selected().Edited().position.y, middle.y + (one.id == candle ? 0.62f : 0), 0.05f) << one.why;
+        if (!one.fits) island().UpdateSelectObjectBuild(0);
+        island().UnSelectDecoObject(true);
+    }
+    EXPECT_EQ(island().CurrentBuildCount(), 1);
+}
+
+TEST_F(DecoTest, WhatIsNotConfirmedGoesBackToWhereItStood) {
+    island().AddDecoObject(bench, 0, middle, 30);
+    DecoObjectElement& standing = *island().DecoObjectInventory().Built().front();
+    island().SelectDecoObject(standing);
+    moveBy(2, 2);
+    moveBy(40, 0);
+    EXPECT_NEAR(standing.Object()->transform().position().x, middle.x + 2, 0.001f) << "there is no ground out there";
+    island().UnSelectDecoObject(true);
+    EXPECT_EQ(standing.Object()->transform().position(), middle);
+}
+
+TEST_F(DecoTest, ABrokenPresetBuildsWhatItCanAndNothingTwice) {
+    island().AddDecoObject(bench, 1, middle, 0);
+    island().AddDecoObject(fence, 3, false);
+    DataObject::LocalDecoPresetData preset{.theme = 77, .decos = {0, 0, 999, 1, 2, 3}, .areaIds = {0}, .rot = {0, 0, 0, 0, 0}};
+    for (float x : {-34.f, -35.f, -34.f, std::nanf(""), -32.f}) preset.pos.push_back({x, 9.67f, 8});
+    saved().SaveDecoPresetServerData(0, preset);
+    island().ApplyDecoPresetData(0);
+    EXPECT_EQ(island().AreaBuildCount(0), 2);
+    EXPECT_EQ(island().AreaBuildCount(1), 0);
+    EXPECT_EQ(island().object().findAll<DecoObject>(Hidden::Skip).size(), 2u);
+    EXPECT_EQ(island().EquippedTheme(), 1);
+}
+
+TEST_F(DecoTest, APresetThatTheServerMissedIsSentBeforeItsOwnAreFetched) {
+    island().AddDecoObject(bench, 0, middle, 89.9f);
+    store().set("presetNotUploaded0", true);
+    saved().SaveDecoPresetServerData(0, {.name = "Pim", .decos = {0}, .pos = {{}}, .rot = {89}});
+    island().StartDecoMode();
+    wait(120);
+    EXPECT_TRUE(island().IsPresetSaved(0));
+    EXPECT_NE(saved().DecoPresetList.slots[0].preset_idx, 0);
+    EXPECT_EQ(saved().DecoPresetList.slots[0].name, "Pim");
+}
+
+TEST_F(DecoTest, ASpecialGuestLeavesWithWhatItCameFor) {
+    island().AddDecoObject(lantern, 0, middle, 0);
+    saved().SaveDecoInviteTravelerData(itsGuest);
+    island().UnBuildAllAreaObject(1, false);
+    EXPECT_TRUE(saved().IsInviteTraveler(itsGuest));
+    island().UnBuildAllObject(false);
+    EXPECT_FALSE(saved().IsInviteTraveler(itsGuest));
+}
+
+TEST_F(DecoTest, SellsOnlyWhatIsInTheBag) {
+    island().AddDecoObject(bench, 0, middle, 0);
+    island().AddDecoObject(bench, 2, false);
+    for (bool fits : {true, true, false}) EXPECT_EQ(island().AddSellItem(bench), fits);
+    const BigInteger expected = money().GetTotalLocalGold() + island().GetSellPrice();
+    for (int tap = 0; tap < 2; tap++) island().SellDecoItem();
+    EXPECT_EQ(money().GetTotalLocalGold(), expected);
+    EXPECT_EQ(saved().DecoObjectInventory.listObject.size(), 1u);
+    EXPECT_TRUE(island().CheckDecoObjectBuild(bench));
+}
+
+TEST_F(DecoTest, MakesOneThingAtATimeAndCountsTimeAway) {
+    for (int recipe : {40001, 40004}) inventory().AddItem(recipe, 1, false);
+    inventory().AddItem(10003, 8, false);
+    ASSERT_TRUE(anvil().GetMakingData(40004)->Start());
+    EXPECT_STREQ(anvil().GetMakingData(40001)->Refusal(), "local_deco_already_production");
+    EXPECT_EQ(inventory().GetItemCount(10003), 3);
+
+    pass(601);
+    anvil().Init();
+    anvil().Execute(0);
+    DecoMakingHandler& log = *anvil().GetMakingData(40004);
+    EXPECT_FALSE(log.FinishEarly(0));
+    for (int tap = 0; tap < 2; tap++) log.Collect();
+    EXPECT_EQ(island().GetDecoObjectCount(14), 1);
+    EXPECT_EQ(saved().DecoMaking.makingTotalCount, 1);
+    EXPECT_TRUE(anvil().IsPossibleMakingObject(bench));
+}
+
+TEST_F(DecoTest, DamagedDecorationsFollowTheServerThoughItLackedSomething) {
+    island().AddDecoObject(bench, 1, false);
+    const std::string serversCopy = saved().GetLocalStringData();
+    wait();
+    store().set("decorationsNotUploaded", true);
+    store().set(SaveBuckets::keyOf(saved().DECO_OBJECT), R"({"lastIdx":1,"lev)");
+    saved().LoadDecoInfoInit();
+    saved().SetLocalStringData(serversCopy);
+    EXPECT_EQ(saved().DecoObjectInventory.listObject.size(), 1u);
+}
+
+TEST_F(DecoTest, EveryRowHasABodyAndEveryCategorySix) {
+    std::map<DecoObjectType, int> kinds;
+    for (const CSVData::DecoObjectData* row : CSVDataManager::Instance().DecoObjectData()) {
+        EXPECT_TRUE(DecoObjectController::GetDecoObjectOrigin(row->id)->prototype().get<DecoObject>()) << row->prefab;
+        kinds[row->parts]++;
+    }
+    for (int kind = 0; kind < int(DecoObjectType::Max); kind++) EXPECT_GE(kinds[DecoObjectType(kind)], 6) << kind;
+}
