@@ -115,8 +115,10 @@ Routine DecoModeController::_ExitDecoMode(Callback<void()> then) {
     GamePlayManager& game = *GamePlayManager::Instance();
     CameraManager& cameras = *CameraManager::Instance();
     DecoObjectController::Instance()->UnSelectDecoObject(false);
-    const CameraMoveData lastView = cameras.CurrentCamera()->GetCurrentOriginalCameraData();
-    const bool wasOnIsland = std::exchange(_currentSelectedAreaId, -1) == 0;
+    // The player stays with what was decorated last.
+    const int lastArea = std::exchange(_currentSelectedAreaId, -1);
+    const Vec3 viewpoint = lastArea > 0 ? _areaDic[lastArea]->travelPlace()->placeCameraData->cameraBaseData.cameraPos
+                                        : cameras.CurrentCamera()->GetCurrentOriginalCameraData().cameraPos;
     game.SetPlayMode(GamePlayMode::Empty);
     co_await _ReturnResource();
     _LoadHome();
@@ -130,7 +132,7 @@ Routine DecoModeController::_ExitDecoMode(Callback<void()> then) {
     HappyObjectController::Instance()->InitHappyProductObjects();
     game.SetPlayMode(GamePlayMode::Normal);
     CameraMoveData view = cameras.GetOriginDataByDefaultCamera();
-    if (wasOnIsland) view.cameraPos = lastView.cameraPos;
+    view.cameraPos = viewpoint;
     view = cameras.GetDefaultCameraMoveBase().GetCameraDataConversionByThis(view);
     cameras.ChangeCamera(CameraStateType::Normal, view);
     cameras.CurrentCamera()->Show(view);

@@ -96,6 +96,7 @@ static void returnToLobby(const CameraMoveData& view) {
     UIManager::Instance().ShowUI(E_UIType::MenuUI);
     MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllShow);
     UIManager::Instance().ShowTopUI(true);
+    MessageSender::Instance().MenuAlarmNoticeShowInfo();
 }
 
 void DecoObjectController::DecoPlaceLevelUp(int level) {

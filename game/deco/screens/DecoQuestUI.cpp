@@ -14,6 +14,7 @@
 #include "game/quests/screens/ClaimButton.h"
 #include "game/quests/screens/QuestGauge.h"
 #include "game/rewards/Rewards.h"
+#include "game/tutorial/TutorialUI.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/CommonParams.h"
@@ -120,6 +121,8 @@ bool DecoQuestUI::BackKey() {
 }
 
 void DecoQuestUI::OnClickQuestHelp() {
-    constexpr int questGuide = 20;
+    constexpr int questGuide = 20, lessonWithoutHelp = 13;
+    const UIManager& screens = UIManager::Instance();
+    if (screens.IsTutorialOn && screens.tutorialUI->GetCurrrentTutorialId() == lessonWithoutHelp) return;
     UIManager::Instance().Show(E_UIType::GuidePopUpUI, UI::UIParamGuideData{.guideId = questGuide});
 }
