@@ -76,6 +76,12 @@ void DragADecorationForAFrame(benchmark::State& state) {
 
 } // namespace
 
-BENCHMARK_CAPTURE(ChangeToAndFromDecorating, enter, true)->UseManualTime()->Iterations(5)->Unit(benchmark::kMillisecond);
-BENCHMARK_CAPTURE(ChangeToAndFromDecorating, leave, false)->UseManualTime()->Iterations(5)->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(ChangeToAndFromDecorating, enter, true)
+    ->UseManualTime()
+    ->Iterations(5)
+    ->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(ChangeToAndFromDecorating, leave, false)
+    ->UseManualTime()
+    ->Iterations(5)
+    ->Unit(benchmark::kMillisecond);
 BENCHMARK(DragADecorationForAFrame)->Iterations(600)->Unit(benchmark::kMillisecond);

@@ -93,7 +93,8 @@ void DecoHudUI::_Refresh() {
         _shown.push_back(slot.get<WorldPositionFollow>());
         _shown.back()->SetTargetPosition(element.Position() + Vec3{0, look.height, 0});
     });
-    GamePlayManager::Instance()->GameAlarmController().UpdateAlarm(E_AlarmType::HealingPoint, isRipe, E_AlarmActiveInfo::Red);
+    GamePlayManager::Instance()->GameAlarmController().UpdateAlarm(E_AlarmType::HealingPoint, isRipe,
+                                                                   E_AlarmActiveInfo::Red);
     _ShowNextPlace();
 }
 

@@ -3,6 +3,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/LogToken.h"
 #include "game/data/tables/ConstantData.h"
+#include "game/deco/DecoModeController.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/economy/screens/Online.h"
 #include "game/economy/screens/PackageOffer.h"
@@ -30,8 +31,8 @@ void MoneyRewardUI_GiftGold::OnOpenStart(const UI::UIParam& param) {
 
 bool MoneyRewardUI_GiftGold::_Claim(const BigInteger& amount) {
     Close();
-    GamePlayManager& game = *GamePlayManager::Instance();
-    if (game.PlayMode() == GamePlayMode::DecoObject) game.SetPlayMode(GamePlayMode::Normal);
+    if (GamePlayManager::Instance()->PlayMode() == GamePlayMode::DecoObject)
+        DecoModeController::Instance()->ExitDecoMode();
     return MoneyDataController::Instance()->giftGold.GetGiftGold(amount);
 }
 

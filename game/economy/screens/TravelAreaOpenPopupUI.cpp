@@ -3,6 +3,7 @@
 #include "game/camera/CameraManager.h"
 #include "game/camera/CameraMoveBase.h"
 #include "game/camera/CameraMoveController.h"
+#include "game/deco/DecoModeController.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/framework/MessageSender.h"
 #include "game/lobby/MenuUI.h"
@@ -54,14 +55,15 @@ void TravelAreaOpenPopupUI::_LookAtArea() {
 
 void TravelAreaOpenPopupUI::OnClickOpenArea(bool withRubies) {
     if (!_element) return;
+    if (GamePlayManager::Instance()->PlayMode() == GamePlayMode::DecoObject)
+        return DecoModeController::Instance()->ExitDecoMode(
+            {this, [this, withRubies] { OnClickOpenArea(withRubies); }});
     int rubies = withRubies ? _element->NeedRuby() : 0;
     Price price = withRubies ? Price{DefsValue::E_MoneyType::Ruby, rubies} : _element->UpgradePrice();
     if (!canPayOrOffer(price, UI_Type())) return;
 
     TravelElement& area = *std::exchange(_element, nullptr);
     Close();
-    GamePlayManager& game = *GamePlayManager::Instance();
-    if (game.PlayMode() == GamePlayMode::DecoObject) game.SetPlayMode(GamePlayMode::Normal);
     TravelAreaController::Instance()->DeactiveTravelAreaPreview();
     if (!area.OpenTravel(rubies)) return _ReturnToLobby();
     UIManager::Instance().menuUI->OnClickCloseMainMenu(false);

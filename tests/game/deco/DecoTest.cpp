@@ -22,7 +22,8 @@ class DecoTest : public ItemsTest {
 protected:
     DecoTest() {
         DecoObjectController::Instance()->object().remove(DecoObjectController::Instance());
-        for (const char* name : {"world-camera", "actor-world", "decorations"}) Asset<Template>::find(name)->make(world);
+        for (const char* name : {"world-camera", "actor-world", "decorations"})
+            Asset<Template>::find(name)->make(world);
         Object& more = Object::make("more", world);
         more.add<DecoModeController>(), more.add<DecoMakingDataController>();
         more.add<HealingPointController>(), more.add<TravelerInviteController>();
@@ -76,8 +77,11 @@ TEST_F(DecoTest, SaysAtOnceWhetherAThingFits) {
         bool fits;
         const char* why;
     };
-    for (Case one : {Case{bench, 1.2f, 0, false, "reaches into the table"}, {bench, 1.2f, 90, true, "is turned away"},
-                     {bench, 5.6f, 0, false, "hangs over the edge"}, {rug, 0, 0, true, "lies below"}, {candle, 0, 0, true, "stands on top"}}) {
+    for (Case one : {Case{bench, 1.2f, 0, false, "reaches into the table"},
+                     {bench, 1.2f, 90, true, "is turned away"},
+                     {bench, 5.6f, 0, false, "hangs over the edge"},
+                     {rug, 0, 0, true, "lies below"},
+                     {candle, 0, 0, true, "stands on top"}}) {
         takeUp(one.id);
         moveBy(one.x, 0);
         island().UpdateSelectObjectRotation(one.rotation);
@@ -103,7 +107,8 @@ TEST_F(DecoTest, WhatIsNotConfirmedGoesBackToWhereItStood) {
 TEST_F(DecoTest, ABrokenPresetBuildsWhatItCanAndNothingTwice) {
     island().AddDecoObject(bench, 1, middle, 0);
     island().AddDecoObject(fence, 3, false);
-    DataObject::LocalDecoPresetData preset{.theme = 77, .decos = {0, 0, 999, 1, 2, 3}, .areaIds = {0}, .rot = {0, 0, 0, 0, 0}};
+    DataObject::LocalDecoPresetData preset{
+        .theme = 77, .decos = {0, 0, 999, 1, 2, 3}, .areaIds = {0}, .rot = {0, 0, 0, 0, 0}};
     for (float x : {-34.f, -35.f, -34.f, std::nanf(""), -32.f}) preset.pos.push_back({x, 9.67f, 8});
     saved().SaveDecoPresetServerData(0, preset);
     island().ApplyDecoPresetData(0);

@@ -133,11 +133,11 @@ TEST_F(QuestTermsTest, EveryTermMovesItsQuest) {
     // Their deeds need a world, a server or a screen: here the report stands for them.
     const Term onlyReported[]{AcquisitionOfHearts, CameraMission, OpenGoldBox, OpenGoldBoxAD, CraftSuccess, GetMaterial,
                               SellAccessory, DailyAttendance, UsingAdPoint, GetHealingPointReward, PlayMiniFishingGame,
+                              DecoMaking, ApplyNewTheme, AssignDecoObject,
                               // unbuilt: nothing reports these yet
                               UseTimeTicket, OpenMaterialBox, UsingGoldTicket, UsingHeartTicket, GetFreeRuby,
-                              DecoMaking, ApplyNewTheme, AssignDecoObject, SharePicture, HelpHealingPoint,
-                              HarvestHealingPoint, VisitFriendIsland};
-    const Term unreadable[]{DecoPlacement, DecoPlaceExpand, RegisterInterestFriend}; // unbuilt: their state is always 0
+                              SharePicture, HelpHealingPoint, HarvestHealingPoint, VisitFriendIsland};
+    const Term unreadable[]{DecoPlacement, DecoPlaceExpand, RegisterInterestFriend}; // they need an island or friends
 
     camp.Init();
     area(1, 50);
