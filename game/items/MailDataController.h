@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/fields/Found.h"
 #include "game/framework/loop/GameController.h"
 #include "game/net/records/ServerMailInfo.h"
 

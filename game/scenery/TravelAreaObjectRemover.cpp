@@ -1,5 +1,7 @@
 #include "game/scenery/TravelAreaObjectRemover.h"
 
+#include "game/framework/loop/GamePlayMode.h"
+
 COMPONENT(TravelAreaObjectRemover)
 
 void TravelAreaObjectRemover::onStart() { _messages.Listen(this, &TravelAreaObjectRemover::_OnGameModeChange); }

@@ -1,6 +1,7 @@
 #include "game/items/models/DecoObjectViewer.h"
 
 #include "engine/render/MeshRenderer.h"
+#include "game/items/models/ModelViewChangeCurtain.h"
 
 COMPONENT(DecoObjectViewer)
 

@@ -5,6 +5,7 @@
 #include "game/data/tables/CostumeData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/framework/ResourceManager.h"
+#include "game/items/models/ModelViewChangeCurtain.h"
 
 COMPONENT(TravelerModelView)
 

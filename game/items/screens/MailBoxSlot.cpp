@@ -3,6 +3,7 @@
 #include "game/framework/time/GameTimer.h"
 #include "game/items/MailDataController.h"
 #include "game/items/screens/MailBoxUI.h"
+#include "game/ui/widgets/DecoGradeUI.h"
 
 #include <cmath>
 

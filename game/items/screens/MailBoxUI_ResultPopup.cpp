@@ -3,6 +3,7 @@
 #include "game/items/MailDataController.h"
 #include "game/items/screens/MailBoxUI.h"
 #include "game/ui/Words.h"
+#include "game/ui/widgets/DecoGradeUI.h"
 
 COMPONENT(MailBoxUI_ResultPopup)
 

@@ -2,6 +2,7 @@
 
 #include "engine/device/Device.h"
 #include "engine/time/Date.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/TextField.h"
 #include "engine/ui/Toggle.h"
 #include "game/Version.h"

@@ -1,5 +1,6 @@
 #include "game/lobby/quickmenu/QuickMenu_TravelerBook.h"
 
+#include "game/actors/BaseActor.h"
 #include "game/data/definitions/TutorialValue.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/framework/alarm/AlarmController.h"

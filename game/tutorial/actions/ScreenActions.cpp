@@ -1,5 +1,6 @@
 // Actions that open, close and wait for other screens.
 
+#include "game/actors/BaseActor.h"
 #include "game/deco/screens/DecoModeUI.h"
 #include "game/items/screens/CraftUI.h"
 #include "game/lobby/MenuUI.h"

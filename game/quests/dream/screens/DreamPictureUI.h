@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
 #include "engine/ui/Toggle.h"
 #include "game/quests/dream/Dreams.h"
 #include "game/ui/UIBase.h"
