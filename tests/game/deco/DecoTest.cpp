@@ -1,5 +1,6 @@
 #include "engine/fields/Json.h"
 #include "engine/nav/Navigation.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/template/Template.h"
 #include "game/camera/CameraManager.h"
 #include "game/data/tables/DecoObjectData.h"
@@ -185,4 +186,14 @@ TEST_F(DecoTest, EveryRowHasABodyAndEveryCategorySix) {
         kinds[row->parts]++;
     }
     for (int kind = 0; kind < int(DecoObjectType::Max); kind++) EXPECT_GE(kinds[DecoObjectType(kind)], 6) << kind;
+}
+
+TEST_F(DecoTest, NoModelReachesFarBeyondItsFootprint) {
+    constexpr float overhang = 0.75f; // of crowns, roofs and ropes
+    for (const CSVData::DecoObjectData* row : CSVDataManager::Instance().DecoObjectData()) {
+        const DecoObject& body = DecoObjectController::GetDecoObjectOrigin(row->id)->make<DecoObject>(world);
+        const Vec3 size = body.object().find<MeshRenderer>()->bounds().size();
+        EXPECT_LT(size.x, body.size.x + 2 * overhang) << row->prefab;
+        EXPECT_LT(size.z, body.size.y + 2 * overhang) << row->prefab;
+    }
 }
