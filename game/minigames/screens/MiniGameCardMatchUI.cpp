@@ -13,6 +13,7 @@ COMPONENT(MiniGameCardMatchUI)
 
 using SpecialCard = Event_MatchCard_SpecialType;
 static constexpr int boardSide = 5, pairsOnBoard = boardSide * boardSide / 2;
+static constexpr struct { const char *title, *desc; } specialTexts[] = {{"local_matchcard3_type1_title", "local_matchcard3_type1_desc"}, {"local_matchcard3_type2_title", "local_matchcard3_type2_desc"}, {"local_matchcard3_type3_title", "local_matchcard3_type3_desc"}, {"local_matchcard3_type4_title", "local_matchcard3_type4_desc"}};
 
 void MiniGameCardMatchUI::Init() {
     for (int i = 0; i < boardSide * boardSide; i++) {
@@ -167,9 +168,8 @@ Routine MiniGameCardMatchUI::_ShowSpecialCardPop(Card card) {
     co_await gameSeconds(0.6);
     card->object().hide();
 
-    std::string key = "local_matchcard3_type" + std::to_string(int(card->type));
-    specialCardNameTxt->show(key + "_title");
-    specialCardDescTxt->show(key + "_desc");
+    specialCardNameTxt->show(specialTexts[int(card->type) - 1].title);
+    specialCardDescTxt->show(specialTexts[int(card->type) - 1].desc);
     specialDialougeCharImg->setSprite(specialCardIcon[size_t(card->type) - 1]);
     specialCardDialogueBox->show();
     co_await play("SpecialCardShow");

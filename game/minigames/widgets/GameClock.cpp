@@ -1,5 +1,6 @@
 #include "game/minigames/widgets/GameClock.h"
 
+#include "game/framework/time/TimeManager.h"
 #include "game/minigames/Sounds.h"
 #include "game/ui/Words.h"
 
@@ -29,7 +30,7 @@ void GameClock::_Show() {
     timeBar->setValue(left / _maxTime);
     int seconds = int(std::ceil(left));
     if (std::exchange(_shownSeconds, seconds) == seconds) return;
-    timeTxt->showPlain("{0:00}:{1:00}", seconds / 60, seconds % 60);
+    timeTxt->showPlain(TimeManager::Instance().GetTimeStringCombineOnlyNumberByMinuteSecond(seconds));
     if (left > limitTimeCheckForSound) return;
     play(*timeIconTr, "Hurry");
     MiniGameSounds::play("mini-tick-sound");

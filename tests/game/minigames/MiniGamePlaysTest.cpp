@@ -1,0 +1,191 @@
+#include "engine/math/Random.h"
+#include "engine/ui/Image.h"
+#include "game/minigames/MiniGameController.h"
+#include "game/minigames/screens/MiniGameBaseUI.h"
+#include "game/minigames/screens/MiniGamePudding_FoodRail.h"
+#include "game/minigames/widgets/EventMatchCard.h"
+#include "game/minigames/widgets/EventShootingStar.h"
+#include "game/minigames/widgets/EventShootingStarPlayer.h"
+#include "game/minigames/widgets/PressArea.h"
+#include "game/ui/widgets/drag/CommonDragPanel.h"
+#include "tests/game/travelers/RosterTest.h"
+
+namespace {
+
+/// Players who see what the screen shows, and press it.
+class MiniGamePlaysTest : public RosterTest {
+protected:
+    MiniGamePlaysTest() {
+        if (!GamePlayManager::CheckInstance()) world.add<GamePlayManager>();
+        start();
+        world.add<MiniGameController>().Init();
+        testTemplate("mini-game-spots", R"(
+            <object>
+                <object tag="Tag_MiniGameFish">
+                    <MiniGameFishSpot/> <object name="originSpots"/> <object name="fishTr"/> <object name="biteTr"/> <object name="viewTr"/>
+                </object>
+                <object tag="Tag_MiniGamePudding">
+                    <MiniGamePuddingSpot/> <object name="originSpots"/>
+                    <object name="sitPosTr"><object count="2"/></object>
+                    <object name="waitPosTr"><object count="2"/></object>
+                    <object name="outPosTr"><object count="2"/></object>
+                    <object name="puddingEndPosTr"/> <object name="viewTr"/> <object name="endViewTr"/>
+                </object>
+            </object>)")
+            ->make(&world);
+        dice().reseed(7);
+    }
+
+    void begin(E_UIType type) {
+        UIManager::Instance().Show(type);
+        game = UIManager::Instance().GetUI(type)->get<MiniGameBaseUI>();
+        wait(0.5f);
+        game->OnClickGameStart();
+    }
+    bool isOver() const { return game->State() == MiniGameBaseUI::MiniGameState::Result; }
+    /// Until the result can be taken.
+    void playWith(const std::function<void()>& turn) {
+        for (int turns = 0; turns < 6000 && !isOver(); turns++) {
+            turn();
+            wait(0.02f);
+        }
+        ASSERT_TRUE(isOver());
+        wait(2.5f);
+    }
+    int coinsWon() const { return game->Rewards().at(0).RewardId == coin ? game->Rewards()[0].RewardCount : 0; }
+    Object& part(std::string_view name) const { return *game->object().find(name); }
+    static void press(Object& object) { object.get<PressArea>()->onPointerDown({}); }
+
+    void fishWell() {
+        playWith([&] {
+            Transform& gold = part("gaugeBarAreaRectTr").children()[1]->transform();
+            if (gold.covers(part("fishGaugeTriRectTr").transform().position().xy())) press(part("hitBtn"));
+        });
+    }
+
+    /// Taps a wanted dish that it has seen for so long.
+    void serve(float reaction) {
+        playWith([&] {
+            for (auto& rail : game->object().findAll<MiniGamePudding_FoodRail>())
+                for (auto& dish : rail->object().findAll<PressArea>()) {
+                    auto food = dish->object().find<Image>();
+                    auto isWanted = [&] {
+                        return !game->IsBlock() && !rail->isDelivered && food->object().active() &&
+                               food->sprite() == rail->foods[size_t(rail->orderedFood)] &&
+                               rail->transform().covers(food->transform().position().xy());
+                    };
+                    if (!isWanted()) continue;
+                    wait(reaction);
+                    if (isWanted()) press(dish->object());
+                }
+        });
+    }
+
+    static constexpr int coin = 10019;
+    Ref<MiniGameBaseUI> game;
+};
+
+} // namespace
+
+TEST_F(MiniGamePlaysTest, APlayIsCountedOnceAndItsRewardGivenOnce) {
+    begin(E_UIType::MiniGameFishUI);
+    game->OnClickGameStart();
+    EXPECT_EQ(player.MiniGame.playCount, 1);
+    fishWell();
+    EXPECT_EQ(coinsWon(), 5);
+    EXPECT_EQ(items.GetItemCount(coin), 0);
+
+    game->OnClickGameReStart();
+    game->OnClickGameReStart();
+    game->OnClickGetReward();
+    wait(1.5f);
+    EXPECT_EQ(items.GetItemCount(coin), 5);
+    EXPECT_EQ(player.MiniGame.playCount, 2);
+
+    fishWell();
+    UIManager::Instance().Close(E_UIType::MiniGameFishUI);
+    EXPECT_EQ(player.MiniGame.GetTotalPoint(), "10") << "closed from outside, it still gives what was won";
+}
+
+TEST_F(MiniGamePlaysTest, QuickHandsServeAllAndSlowOnesSome) {
+    begin(E_UIType::MiniGamePuddingUI);
+    serve(0.4f);
+    EXPECT_EQ(coinsWon(), 6);
+    game->OnClickGameReStart();
+    wait(1.5f);
+    serve(1.2f);
+    EXPECT_GE(coinsWon(), 2);
+    EXPECT_LT(coinsWon(), 6);
+}
+
+TEST_F(MiniGamePlaysTest, AWrongDishBlocksTheRails) {
+    begin(E_UIType::MiniGamePuddingUI);
+    auto rail = game->object().find<MiniGamePudding_FoodRail>();
+    for (auto& dish : rail->object().findAll<PressArea>())
+        if (dish->object().find<Image>()->sprite() != rail->foods[size_t(rail->orderedFood)]) press(dish->object());
+    EXPECT_TRUE(game->IsBlock());
+    EXPECT_FALSE(rail->isDelivered);
+    wait(1.1f);
+    EXPECT_FALSE(game->IsBlock());
+}
+
+TEST_F(MiniGamePlaysTest, TheBoardIsClearedWhateverItsSpecialCard) {
+    using enum Event_MatchCard_SpecialType;
+    player.GetMiniGameData(4).playLimit = 9;
+    begin(E_UIType::MiniGameCardMatchUI);
+    for (auto special : {Joker, Insight, AddTime, Shuffle}) {
+        auto cards = game->object().findAll<EventMatchCard>();
+        std::ranges::sort(cards, {}, [](auto& card) { return card->characterId; });
+        cards[0]->type = special;
+        std::swap(cards[0], cards[1]); // it is turned while another lies open
+        playWith([&] {
+            auto next = std::ranges::find_if(cards, [](auto& card) { return !card->isMatched && !card->IsFaceUp(); });
+            if (next != cards.end()) (*next)->onPointerDown({});
+        });
+        EXPECT_EQ(coinsWon(), 8) << enumName(special);
+        game->OnClickGameReStart();
+        wait(1.5f);
+    }
+}
+
+TEST_F(MiniGamePlaysTest, FourFindsInTheDarkArePerfect) {
+    begin(E_UIType::MiniGameDarkUI);
+    wait(0.6f);
+    auto finger = game->object().find<CommonDragPanel>();
+    Vec2 lens = part("enterCheckerOn").transform().position().xy();
+    auto stroke = [&](Vec2 from) {
+        finger->onPointerDown({.position = from});
+        finger->onDrag({.position = lens});
+        finger->onPointerUp({.position = lens});
+    };
+    for (size_t i = 0; i < 4; i++) {
+        stroke(part("field").children()[i]->transform().position().xy());
+        wait(0.1f);
+        stroke(lens);
+        EXPECT_FALSE(isOver()) << "the lens has to rest first";
+        wait(0.4f);
+        stroke(lens);
+    }
+    ASSERT_TRUE(isOver());
+    EXPECT_EQ(coinsWon(), 7);
+}
+
+TEST_F(MiniGamePlaysTest, WhoHeadsForTheLowestStarReachesTheMiddleTiers) {
+    begin(E_UIType::MiniGameShootingStarUI);
+    playWith([&] {
+        float basket = part("basketRectTr").transform().position().y, x = part("gamePlayer").transform().place().x;
+        Ref<EventShootingStar> lowest;
+        for (auto& star : game->object().findAll<EventShootingStar>(Hidden::Skip))
+            if (float y = star->transform().position().y; y > basket && (!lowest || y < lowest->transform().position().y))
+                lowest = star;
+        if (!lowest) return;
+        bool goesLeft = lowest->transform().place().x < x;
+        if (lowest->GetStarType() == Event_ShootingStarType::Trash)
+            goesLeft = std::abs(lowest->transform().place().x) > 150 ? lowest->transform().place().x > 0 : !goesLeft;
+        if (goesLeft == part("leftMarkAniObj").shown()) return;
+        press(part("turnBtn"));
+        wait(0.4f);
+    });
+    EXPECT_GE(coinsWon(), 6);
+    EXPECT_LE(coinsWon(), 15);
+}
