@@ -9,7 +9,7 @@ COMPONENT(MiniGameFishSpot)
 COMPONENT(MiniGamePuddingSpot)
 
 static std::vector<Ref<Pebblestone::Actor::BaseActor>> sendAway(Vec3 place, int hostId) {
-    constexpr float reach = 4.5f;
+    constexpr float reach = 16; // or they would stroll into the picture
     std::vector<Ref<Pebblestone::Actor::BaseActor>> away;
     for (auto [id, actor] : TravelerController::Instance()->travelerDic)
         if (actor->object().shown() && (id == hostId || length(actor->transform().position() - place) < reach))

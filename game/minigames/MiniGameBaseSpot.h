@@ -8,7 +8,7 @@ class MiniGameBaseSpot : public Component {
 public:
     FIELDS(MiniGameBaseSpot, originSpots, viewTr, fov)
 
-    /// The place and the camera are the game's while this is held. Travelers who stand there, and the host, are away.
+    /// The place and the camera are the game's while this is held. Travelers who are near, and the host, are away.
     Hold Occupy(int hostId = 0);
     void LookFrom(const Object& view) const;
     void StopOriginSpots();

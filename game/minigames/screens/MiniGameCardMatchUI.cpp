@@ -13,7 +13,12 @@ COMPONENT(MiniGameCardMatchUI)
 
 using SpecialCard = Event_MatchCard_SpecialType;
 static constexpr int boardSide = 5, pairsOnBoard = boardSide * boardSide / 2;
-static constexpr struct { const char *title, *desc; } specialTexts[] = {{"local_matchcard3_type1_title", "local_matchcard3_type1_desc"}, {"local_matchcard3_type2_title", "local_matchcard3_type2_desc"}, {"local_matchcard3_type3_title", "local_matchcard3_type3_desc"}, {"local_matchcard3_type4_title", "local_matchcard3_type4_desc"}};
+static constexpr struct {
+    const char *title, *desc;
+} specialTexts[] = {{"local_matchcard3_type1_title", "local_matchcard3_type1_desc"},
+                    {"local_matchcard3_type2_title", "local_matchcard3_type2_desc"},
+                    {"local_matchcard3_type3_title", "local_matchcard3_type3_desc"},
+                    {"local_matchcard3_type4_title", "local_matchcard3_type4_desc"}};
 
 void MiniGameCardMatchUI::Init() {
     for (int i = 0; i < boardSide * boardSide; i++) {

@@ -176,7 +176,8 @@ TEST_F(MiniGamePlaysTest, WhoHeadsForTheLowestStarReachesTheMiddleTiers) {
         float basket = part("basketRectTr").transform().position().y, x = part("gamePlayer").transform().place().x;
         Ref<EventShootingStar> lowest;
         for (auto& star : game->object().findAll<EventShootingStar>(Hidden::Skip))
-            if (float y = star->transform().position().y; y > basket && (!lowest || y < lowest->transform().position().y))
+            if (float y = star->transform().position().y;
+                y > basket && (!lowest || y < lowest->transform().position().y))
                 lowest = star;
         if (!lowest) return;
         bool goesLeft = lowest->transform().place().x < x;

@@ -44,7 +44,9 @@ TEST_F(MiniGameRulesTest, GamesOpenByTheirConditionAndPlaysReturnWithTheDay) {
 TEST_F(MiniGameRulesTest, AStepOfThePassIsGivenOnceInAPeriod) {
     GivenRows<CoinPass::Step> rows("id,slot_idx,need_point,reward_type,reward_id,reward_amount\n"
                                    "1,0,10,Item,10016,2\n2,1,30,Item,99999,1\n3,2,50,Ruby,0,5\n");
-    auto step = [](int slot) -> CoinPass::Step& { return *CSVDataManager::Instance().GetMiniGamePassRewardDataBySlotIdx(slot); };
+    auto step = [](int slot) -> CoinPass::Step& {
+        return *CSVDataManager::Instance().GetMiniGamePassRewardDataBySlotIdx(slot);
+    };
     items.AddItem(10019, 35, true);
     EXPECT_EQ(CoinPass::total(), 35);
     EXPECT_TRUE(CoinPass::renew());
