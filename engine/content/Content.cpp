@@ -4,7 +4,6 @@
 #include "engine/fields/Text.h"
 
 #include <fstream>
-#include <sstream>
 
 namespace engine {
 
@@ -48,11 +47,11 @@ bool Content::has(std::string_view path) const { return files_.contains(lowerCas
 std::optional<std::string> Content::read(std::string_view path) const {
     auto found = file(path);
     if (!found) return std::nullopt;
-    std::ifstream stream(*found, std::ios::binary);
+    std::ifstream stream(*found, std::ios::binary | std::ios::ate);
     if (!stream) return std::nullopt;
-    std::ostringstream text;
-    text << stream.rdbuf();
-    return std::move(text).str();
+    std::string bytes(size_t(stream.tellg()), '\0');
+    if (!stream.seekg(0).read(bytes.data(), std::ssize(bytes))) return std::nullopt;
+    return bytes;
 }
 
 std::vector<std::string> Content::list(std::string_view folder) const {

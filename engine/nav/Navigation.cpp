@@ -57,10 +57,13 @@ void Navigation::refresh(const Bounds& bounds) {
 
 void Navigation::addGround(const std::vector<Vec3>& triangles, const Bounds& bounds) {
     constexpr float finest = 0.16f; // most triangles are smaller, and round off what has larger ones too
+    const float waterLevel = renderer().surroundings.waterLevel;
     for (size_t i = 0; i < triangles.size(); i += 3) {
-        Bounds around;
-        for (size_t k = 0; k < 3; k++) around.add(triangles[i + k]);
-        if (around.max.y < renderer().surroundings.waterLevel) continue; // nobody walks on the seabed
+        auto [left, right] = std::minmax({triangles[i].x, triangles[i + 1].x, triangles[i + 2].x});
+        auto [low, high] = std::minmax({triangles[i].y, triangles[i + 1].y, triangles[i + 2].y});
+        auto [front, back] = std::minmax({triangles[i].z, triangles[i + 1].z, triangles[i + 2].z});
+        const Bounds around{{left, low, front}, {right, high, back}};
+        if (high < waterLevel) continue; // nobody walks on the seabed
         if (dot(around.size(), around.size()) < finest * finest) continue;
         eachTile(around, [&](TilePlace place) {
             if (!overlap(boundsOf(place), bounds)) return;

@@ -35,11 +35,13 @@ static Picture decodePng(std::string_view file) {
 static Picture decodeWebp(std::string_view file) {
     int width = 0, height = 0;
     if (!WebPGetInfo(bytesOf(file), file.size(), &width, &height)) throw Error("neither a PNG nor a WebP picture");
-    Picture picture(width, height), flipped(width, height);
-    size_t stride = size_t(width) * 4;
-    if (!WebPDecodeRGBAInto(bytesOf(file), file.size(), flipped.row(0), stride * size_t(height), int(stride)))
-        throw Error("broken WebP");
-    for (int y = 0; y < height; y++) std::copy_n(flipped.row(height - 1 - y), stride, picture.row(y));
+    Picture picture(width, height);
+    WebPDecoderConfig config;
+    WebPInitDecoderConfig(&config);
+    config.options.flip = config.options.use_threads = config.output.is_external_memory = true;
+    config.output.colorspace = MODE_RGBA;
+    config.output.u.RGBA = {picture.row(0), width * 4, size_t(width) * size_t(height) * 4};
+    if (WebPDecode(bytesOf(file), file.size(), &config) != VP8_STATUS_OK) throw Error("broken WebP");
     return picture;
 }
 

@@ -66,7 +66,8 @@ void Texture::upload() const {
     glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
     auto [kind, channels, number, bytes] = layoutOf(format_);
     std::vector<uint8_t> zeros;
-    if (waiting_.empty()) zeros.resize(size_t(width_) * size_t(height_) * bytes);
+    const bool isClearedBeforeUse = format_ == Format::Depth || format_ == Format::Shadow;
+    if (waiting_.empty() && !isClearedBeforeUse) zeros.resize(size_t(width_) * size_t(height_) * bytes);
     glTexImage2D(GL_TEXTURE_2D, 0, kind, width_, height_, 0, channels, number,
                  waiting_.empty() ? zeros.data() : waiting_.row(0));
     waiting_ = {};

@@ -1,7 +1,17 @@
 #include "engine/math/Quat.h"
 #include "engine/shape/Shape.h"
 
+#include <map>
+
 namespace engine {
+
+/// There are thousands of balls, of only a few kinds.
+static const Solid& unitBall(int steps) {
+    static std::map<int, Solid> balls;
+    auto [ball, isNew] = balls.try_emplace(steps);
+    if (isNew) ball->second = roundedBox({2, 2, 2}, 1, steps);
+    return ball->second;
+}
 
 /// A ball around its place; scaled, an egg, a bean or a button. With `patch` it is a round piece of skin that lies on
 /// a ball of the same place, scale and taper: a white belly, a mask around the eyes.
@@ -16,7 +26,7 @@ public:
 
 private:
     Solid build() const override {
-        Solid solid = patch ? skin() : roundedBox({2, 2, 2}, 1, steps(radius));
+        Solid solid = patch ? skin() : unitBall(steps(radius));
         for (Vec3& p : solid.points) {
             float width = 1 - taper * p.y;
             p = p * Vec3{width, 1, width} * radius;

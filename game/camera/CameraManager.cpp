@@ -28,8 +28,7 @@ void CameraManager::SyncData() {
 }
 
 void CameraManager::LoadEnd() {
-    mainCamera()->setEnabled(
-        false); // until it knows where to stand: it would draw all islands behind the loading screen
+    mainCamera()->setEnabled(false); // it would draw all islands behind the loading screen
     ToggleOutline(false);
     ToggleBokeh(false, 10);
     ToggleBlur(false);

@@ -31,13 +31,6 @@ static Landmark findLandmark(const std::vector<Landmark>& landmarks, int id) {
     return found == landmarks.end() ? nullptr : *found;
 }
 
-/// Travelers find their ways around it from now on.
-static void refreshGround(const LandmarkObject& landmark, const CSVData::LandmarkData& row) {
-    if (!landmark.isWalkable) return;
-    auto area = TravelAreaController::Instance()->GetOpenedTravelArea(row.unlock_condition_area_id);
-    if (area) area->travelPlace()->UpdateGraphData();
-}
-
 /// The result brings all of it back when it closes.
 static void clearTheView(bool keepsMenuPage) {
     UIManager& screens = UIManager::Instance();
@@ -59,7 +52,7 @@ void LandmarkController::Init() {
         auto row = tables.GetLandmarkData(saved.link);
         if (!row || saved.lv == 0 || IsAcquireLandmark(saved.link)) continue;
         _acquired.push_back(make(*row, saved.lv, saved.time));
-        refreshGround(_ShowObject(*row, saved.lv), *row);
+        _ShowObject(*row, saved.lv);
     }
     for (const auto* row : tables.LandmarkDatas())
         if (!IsAcquireLandmark(row->id)) _unacquired.push_back(make(*row, 0, 0));
@@ -128,7 +121,6 @@ void LandmarkController::_Acquire(int id, int objectLevel) {
 
     LandmarkObject& model = _ShowObject(landmark->TableData(), objectLevel);
     auto whenItStands = [&model, landmark] {
-        refreshGround(model, landmark->TableData());
         ShowResult(landmark, model.targetViewPivot, false);
     };
     model.Appear({&model, whenItStands});
@@ -214,11 +206,7 @@ void LandmarkController::ReturnLandmark() {
 
 void LandmarkController::LoadFriendLandmark(const DataObject::LocalLandmark& record) {
     for (const auto& saved : record.LandmarkInventory) {
-        auto row = CSVDataManager::Instance().GetLandmarkData(saved.link);
-        if (!row) continue;
-        bool isNew = !_dicLandmarkObject.contains(saved.link);
-        LandmarkObject& model = _ShowObject(*row, saved.lv);
-        if (isNew) refreshGround(model, *row);
+        if (auto row = CSVDataManager::Instance().GetLandmarkData(saved.link)) _ShowObject(*row, saved.lv);
     }
 }
 

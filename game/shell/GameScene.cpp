@@ -1,5 +1,6 @@
 #include "game/shell/GameScene.h"
 
+#include "engine/render/Camera.h"
 #include "game/actors/InteractiveObjectManager.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/GraphicManager.h"
@@ -50,6 +51,8 @@ Routine GameScene::_CoGameSceneInit() {
     co_await nextFrame();
     co_await nextFrame();
     game.SyncGameData();
+    Ref<Camera> camera = CameraManager::Instance()->mainCamera();
+    camera->setEnabled(false); // it has its place now, but the loading screen still covers it
     co_await nextFrame();
     co_await nextFrame();
     GraphicManager::Instance().InfoInit();
@@ -57,6 +60,7 @@ Routine GameScene::_CoGameSceneInit() {
     MessageSender::Instance().UpdateVisitingInfo();
     InteractiveObjectManager::Instance().PostInitialized();
     co_await nextFrame();
+    camera->setEnabled(true);
     _DoShowStartUI();
 }
 

@@ -10,12 +10,11 @@ class BaseSpot;
 /// The model of a landmark in the world. Its spots open as its level rises.
 class LandmarkObject : public FHLandObject {
 public:
-    FIELDS(LandmarkObject, targetViewPivot, landmarkCenter, isWalkable, spots, defaultSpotController,
+    FIELDS(LandmarkObject, targetViewPivot, landmarkCenter, spots, defaultSpotController,
            wanderingExceptionObject)
 
     Ref<Object> targetViewPivot; ///< what its result looks at
     Ref<Object> landmarkCenter;  ///< where the camera flies to, and its skill is seen
-    bool isWalkable = false;     ///< it changes where travelers can walk
 
     void Init(int id) override;
     E_LandObjectType LandObjectType() const override { return E_LandObjectType::LandMark; }

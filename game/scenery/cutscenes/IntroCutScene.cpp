@@ -6,6 +6,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/economy/BaseCampController.h"
+#include "game/economy/MoneyDataController.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/framework/loop/Main.h"
 #include "game/state/LocalUserInfo.h"
@@ -60,7 +61,10 @@ void IntroCutScene::OnClickAllSkip() {
     _End();
     LocalUserInfo& player = *LocalUserInfo::Instance();
     for (int tutorial = 1; tutorial <= 28; tutorial++) player.ClearTutorial(tutorial);
-    if (BaseCampController::Instance()->EnvLevel() < 1) BaseCampController::Instance()->LevelUpEnvLevel();
+    if (BaseCampController& camp = *BaseCampController::Instance(); camp.EnvLevel() < 1) {
+        MoneyDataController::Instance()->AddHeart(camp.NeedHeart(), true);
+        camp.LevelUpEnvLevel();
+    }
     const auto& travelers = CSVDataManager::Instance().TravelerData();
     const CSVData::TravelerData& guest = *travelers.at(size_t(dice().range(1, std::min(93, int(travelers.size())))));
     player.SaveLocalTravelerData(guest.id, guest);
