@@ -120,9 +120,7 @@ void LandmarkController::_Acquire(int id, int objectLevel) {
     if (auto active = std::dynamic_pointer_cast<SkillElement_Active>(landmark->Skill())) active->UpdateQuickButton();
 
     LandmarkObject& model = _ShowObject(landmark->TableData(), objectLevel);
-    auto whenItStands = [&model, landmark] {
-        ShowResult(landmark, model.targetViewPivot, false);
-    };
+    auto whenItStands = [&model, landmark] { ShowResult(landmark, model.targetViewPivot, false); };
     model.Appear({&model, whenItStands});
     MessageSender::Instance().LandMarkOpen(id, landmark->SkillEffectType());
 }

@@ -10,8 +10,7 @@ class BaseSpot;
 /// The model of a landmark in the world. Its spots open as its level rises.
 class LandmarkObject : public FHLandObject {
 public:
-    FIELDS(LandmarkObject, targetViewPivot, landmarkCenter, spots, defaultSpotController,
-           wanderingExceptionObject)
+    FIELDS(LandmarkObject, targetViewPivot, landmarkCenter, spots, defaultSpotController, wanderingExceptionObject)
 
     Ref<Object> targetViewPivot; ///< what its result looks at
     Ref<Object> landmarkCenter;  ///< where the camera flies to, and its skill is seen

@@ -7,6 +7,8 @@
 #include "game/actors/spots/AttractiveSpot.h"
 #include "game/actors/spots/GateSpotController.h"
 #include "game/actors/wandering/WanderingArea.h"
+#include "game/framework/MessageSender.h"
+#include "game/framework/loop/GamePlayMode.h"
 #include "game/scenery/ClearView.h"
 #include "game/scenery/TravelArea.h"
 #include "game/state/records/WorldRecords.h"
@@ -85,6 +87,29 @@ TEST_F(TravelWorldTest, ThePreviewIsThatOfTheNextAreaWhileThereIsOne) {
         Ref<Object> preview = world.find("lily-pond_Preview", Hidden::Skip);
         EXPECT_EQ(preview && preview->children().size() > 5, open == 1);
     }
+}
+
+TEST_F(TravelWorldTest, DecoratingLowersThePreviewsAndLeavesTheWorldAsItWas) {
+    open(3);
+    Object& inTheWay = testTemplate("remover-test", "<object><TravelAreaObjectRemover/></object>")->make();
+    wait(0.1f);
+    const auto home = describe();
+
+    places.ReturnTravelArea();
+    EXPECT_EQ(places.LoadDecoModeTravelArea(saveWith(3)).size(), 3);
+    places.SetForDecoMode();
+    MessageSender::Instance().GameModeChange(GamePlayMode::DecoObject);
+    wait(0.3f);
+    Ref<Object> preview = world.find("lily-pond_Preview", Hidden::Skip);
+    ASSERT_TRUE(preview);
+    EXPECT_NEAR(preview->transform().position().y, places.GetTravelPlace(2)->startPosition.y - 1, 0.1f);
+    EXPECT_FALSE(inTheWay.shown() || places.GetTravelPlace(1)->object().shown());
+
+    places.ReturnFromDecoMode();
+    visit(3);
+    MessageSender::Instance().GameModeChange(GamePlayMode::Normal);
+    EXPECT_TRUE(inTheWay.shown() && !preview->shown());
+    EXPECT_EQ(describe(), home);
 }
 
 TEST_F(TravelWorldTest, GuestsAndTheCameraGetToEachPlaceAsItOpens) {
