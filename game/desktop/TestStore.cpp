@@ -7,6 +7,7 @@
 #include "game/data/tables/ShopData.h"
 #include "game/desktop/Answers.h"
 #include "game/desktop/DeviceQuestion.h"
+#include "game/framework/time/GameTimer.h"
 #include "game/framework/NumericalFormatter.h"
 #include "game/framework/localization/Localization.h"
 
@@ -47,11 +48,30 @@ void TestStore::findUnconfirmed(Callback<void(const std::vector<Order>&)> answer
     });
 }
 
+static std::string subscribedUntilKey(const std::string& productId) { return "subscribedUntil_" + productId; }
+
+void TestStore::findSubscriptions(Callback<void(const std::optional<std::vector<std::string>>&)> answered) {
+    answers().give(ServiceCall::products, [answered](bool good) {
+        if (!good) return answered(std::nullopt);
+        std::vector<std::string> running;
+        for (auto* row : CSVDataManager::Instance().GetShopData(ShopCategoryType::Subscribe))
+            if (double(settings().integer(subscribedUntilKey(row->price_id()))) > GameTimer::Instance().CurrentTime())
+                running.push_back(row->price_id());
+        answered(running);
+    });
+}
+
+static void subscribe(const std::string& productId, int days) {
+    if (CSVDataManager::Instance().GetShopDataByPriceId(productId)->category == ShopCategoryType::Subscribe)
+        settings().set(subscribedUntilKey(productId), int64_t(GameTimer::Instance().CurrentTime() + days * GameTimer::ONE_DAY));
+}
+
 static PurchaseStore::Order pay(const std::string& productId) {
     PurchaseStore::Order order{hexDigits(secureBytes(8)), productId};
     Json orders = savedOrders();
     orders.set(order.id, productId);
     settings().set(unconfirmed, orders.write());
+    subscribe(productId, 30);
     return order;
 }
 
@@ -70,7 +90,10 @@ void TestStore::buy(const std::string& productId, Callback<void(Result, const Or
         if (!wantsIt) return answered(Result::Failed, {});
         Order order = pay(productId); // so that it is found at the next start, when the answer gets lost
         answers().give(ServiceCall::purchase, [order, answered](bool good) {
-            if (!good) forget(order);
+            if (!good) {
+forget(order);
+subscribe(order.productId, 0);
+}
             answered(good ? Result::Paid : Result::Failed, order);
         });
     };

@@ -13,7 +13,7 @@
 #include "game/lobby/E_MainMenuType.h"
 #include "game/lobby/MenuUI.h"
 #include "game/quests/attendance/AttendanceController.h"
-#include "game/shop/ShopBase_HeartBoosting.h"
+#include "game/shop/rows/ShopBase_HeartBoosting.h"
 #include "game/shop/ShopManager.h"
 #include "game/social/HealingPointController.h"
 #include "game/social/HealingPointElement.h"

@@ -13,7 +13,12 @@
 #include "game/platform/LogManager.h"
 #include "game/platform/NativeManager.h"
 #include "game/platform/services/DeviceServices.h"
+#include "game/shop/PurchaseLog.h"
 #include "game/shop/ShopManager.h"
+#include "game/travelers/TravelerController.h"
+#include "game/actors/BaseActor.h"
+#include "game/framework/MessageSender.h"
+#include "game/data/tables/TravelerData.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 
@@ -30,7 +35,7 @@ static void showLoading(bool shown) { UIManager::Instance().ShowShopLoadingIndic
 // What is sold
 
 void InAppManager::InitStore() {
-    if (IsInitialized()) return;
+    if (IsInitialized()) return FetchPurchases();
     std::vector<std::string> ids;
     for (const CSVData::ShopData* row : CSVDataManager::Instance().ShopData())
         if (row->price_type == DefsValue::E_MoneyType::InApp && !std::ranges::count(ids, row->price_id()))
@@ -40,10 +45,48 @@ void InAppManager::InitStore() {
 
 void InAppManager::OnProductsFetched(const std::vector<Product>& products) {
     _products = products;
+    FetchPurchases();
+}
+
+/// The store is first asked before there is a world. What it says then is taken up when it is asked again.
+static Ref<ShopManager> readyShop() {
+    Ref<ShopManager> rows = ShopManager::Instance();
+    return rows && rows->IsReady() ? rows : nullptr;
+}
+
+void InAppManager::FetchPurchases() {
+    if (auto rows = readyShop()) rows->CheckNewDay();
+    if (!IsInitialized()) return;
     auto found = [this](const std::vector<Order>& orders) {
         for (const Order& order : orders) ProcessPurchasePending(order, true);
+        shop().findSubscriptions({this, &InAppManager::OnSubscriptionsFetched});
     };
     shop().findUnconfirmed({this, found});
+}
+
+void InAppManager::OnSubscriptionsFetched(const std::optional<std::vector<std::string>>& productIds) {
+    auto rows = readyShop();
+    if (!rows || !productIds) return;
+    auto isOurs = [](const std::string& id) {
+        auto row = CSVDataManager::Instance().GetShopDataByPriceId(id);
+        return row ? row->category == ShopCategoryType::Subscribe : id == CSVData::ShopData::price_old_subscribe_id;
+    };
+    std::ranges::any_of(*productIds, isOurs) ? ApplySubscribeLocalBenefit() : rows->SetSubscribed(false);
+}
+
+void InAppManager::ApplySubscribeLocalBenefit() {
+    constexpr int captain = 10004;
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    auto row = CSVDataManager::Instance().GetTravelerData(captain);
+    if (row && !player.IsHaveTraveler(captain)) {
+        TravelerController& travelers = *TravelerController::Instance();
+        auto actor = travelers.AddTraveler(player.SaveLocalTravelerData(captain, *row), *row, false);
+        travelers.UpdateTravelerData();
+        if (actor) MessageSender::Instance().CreateUseSkill(actor->SkillElement());
+        MessageSender::Instance().TravelerInvite(captain, true);
+        if (actor) actor->Resume();
+    }
+    ShopManager::Instance()->SetSubscribed(true);
 }
 
 Found<const Product> InAppManager::GetProductInfoByProductName(const std::string& productId) const {
@@ -102,7 +145,7 @@ void InAppManager::EndPurchase() {
 // Handing over
 
 /// Those of an earlier run of the game, or of a world that is gone, have nobody waiting for them.
-static bool grant(const std::string& productId, const Callback<void()>& completeAction) {
+static bool handOver(const std::string& productId, const Callback<void()>& completeAction) {
     auto rows = ShopManager::Instance();
     if (!completeAction.alive()) return rows && rows->ProvideRestoreInApp(productId);
     completeAction();
@@ -121,12 +164,16 @@ void InAppManager::ProcessPurchasePending(const Order& order, bool isRestore) {
     if (!purchase.shopId) purchase.shopId = row->id;
 
     std::string granted = "GrantedOrder_" + order.id;
-    if (!store().flag(granted) && !grant(order.productId, purchase.completeAction)) return;
+    const bool isNew = !store().flag(granted);
+    if (isNew && !handOver(order.productId, purchase.completeAction)) return;
     store().set(granted, true);
     ConfirmPendingOrder(order);
     _GetApplyInappItem(order, purchase);
+    if (isNew) SendPurchaseItemLog(*row);
     if (isRestore) return;
-    LogManager::AppsFlyerRevenueEvent("", std::to_string(row->price_krw()), order.productId, order.id);
+    const std::string token = GetInAppLogToken(*row);
+    LogManager::SimpleEvent(token);
+    LogManager::AppsFlyerRevenueEvent(token, std::to_string(row->price_krw()), order.productId, order.id);
     UIManager::Instance().DoOpenGoogleLoginPopUp();
 }
 

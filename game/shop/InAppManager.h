@@ -11,7 +11,8 @@ class InAppManager : public Pebblestone::Singleton<InAppManager> {
 public:
     FIELDS(InAppManager)
 
-    /// Asks what is sold and for how much, and takes up orders that were left open. Nothing once that has succeeded.
+    /// Asks what is sold and for how much, and takes up orders that were left open. Once it is known what is
+    /// sold, only the latter. The store's list of purchases also settles the subscription.
     void InitStore();
     bool IsInitialized() const { return !_products.empty(); }
     /// None while the store is not ready, or does not sell it.
@@ -31,6 +32,9 @@ private:
     };
 
     void OnProductsFetched(const std::vector<PurchaseStore::Product>& products);
+    void FetchPurchases();
+    void OnSubscriptionsFetched(const std::optional<std::vector<std::string>>& productIds);
+    static void ApplySubscribeLocalBenefit();
     void BuyPlatform(const PurchaseStore::Product& product);
     void _OnStoreAnswer(PurchaseStore::Result result, const PurchaseStore::Order& order);
     void ProcessPurchasePending(const PurchaseStore::Order& order, bool isRestore);

@@ -1,49 +1,63 @@
 #pragma once
 
-#include "engine/fields/Found.h"
-#include "game/data/Enumerations.h"
 #include "game/data/tables/Rows.h"
+#include "game/framework/MessageListeners.h"
 #include "game/framework/loop/GameController.h"
+#include "game/framework/loop/IGameRoutineUpdate.h"
+#include "game/shop/PackageUnlocks.h"
+#include "game/shop/ShopProducts.h"
 #include "game/ui/params/ShopParams.h"
 
 #include <map>
-#include <memory>
 
+class ShopAdsItem;
 class ShopBase;
 class ShopBase_HeartBoosting;
-enum class PackageSubscribePathInType : int;
-namespace CSVData {
-struct ShopData;
-}
 
 ENUM(ItemShopTabType, Special, Traveler, Growth, Ruby, Item, Gacha)
 
 /// All that is sold for money of any kind.
-class ShopManager : public GameController<ShopManager> {
+class ShopManager : public GameController<ShopManager>, public IGameRoutineUpdate, public PackageUnlocks, public ShopProducts {
 public:
     FIELDS(ShopManager)
+    using ShopList = std::vector<std::shared_ptr<ShopBase>>;
 
+    void Init() override;
+    void Release() override;
+    void Execute(float) override;
+    /// Whether there is a world of the player's own, into which goods can be put.
+    bool IsReady() const { return _isReady; }
+
+    const ShopList& GetShopCategoryList(ShopCategoryType category) const;
     /// None when the shop has no such thing.
-    std::shared_ptr<ShopBase> GetShopBase(ShopCategoryType category, int shopId);
-    bool PackageUnlockCheck(int, int) const { return false; } // unbuilt
-    std::shared_ptr<ShopBase_HeartBoosting> GetHeartBoostingAdsItem();
-    std::vector<std::shared_ptr<ShopBase>> GetShopPackageList() const { return {}; } // unbuilt
-    bool IsNewPackage(int) const { return false; }                                   // unbuilt
-    double GetServerPackageRemainTime(int) const { return -1; }                      // unbuilt
-    bool IsStoreInitialized() const { return false; }                                // unbuilt
-    void OpenPackagePopupUI(PackageSubscribePathInType, Found<CSVData::ShopData>) {} // unbuilt
-    /// False for one who came with a subscription that has ended.
-    bool IsShopTravelerAble(int) const { return true; }                        // unbuilt
-    void BuyShopProductList(const CSVData::Rows<CSVData::ShopProductData>&) {} // unbuilt
+    std::shared_ptr<ShopBase> GetShopBase(ShopCategoryType category, int shopId) const;
+    std::shared_ptr<ShopBase_HeartBoosting> GetHeartBoostingAdsItem() const;
+    ShopList GetShopPackageList() const;
+    /// It is unlocked, its time is not over, and the player can still have it.
+    bool IsOnSale(const CSVData::ShopData& package) const;
+    /// Nobody is sent away, not even who came with a subscription that has ended.
+    bool IsShopTravelerAble(int) const { return true; }
+
+    bool IsStoreInitialized() const;
     /// Whether the shop could open.
-    bool OpenShopUI(ItemShopTabType, ShopCategoryType, E_UIType); // unbuilt
-    /// Hands over what was paid for while nobody waited for it; whether there is such a row.
-    bool ProvideRestoreInApp(const std::string&) { return false; } // unbuilt
-    double GetRubyEventRemainTime() const { return -1; }           // unbuilt
+    bool OpenShopUI(ItemShopTabType tab, ShopCategoryType category, E_UIType fromUI);
+    /// The offer of a package, or of the subscription.
+    void OpenPackagePopupUI(PackageSubscribePathInType path, Found<CSVData::ShopData> row, Callback<void()> buyAction = {});
+
+    /// Hands over what was paid for while nobody waited for it; false when that can't be done now.
+    bool ProvideRestoreInApp(const std::string& productId);
+    /// Gives or takes what lasts of the subscription.
+    void SetSubscribed(bool isSubscribed);
+    void CheckNewDay();
 
 private:
-    void onFrame() override;
+    void onCreate() override;
+    void _ApplyOwnedPackages();
+    void _ListenForUnlocks();
+    void _UpdateAlarm();
 
-    bool _isHeartBoostOffered = false;
-    std::map<int, std::shared_ptr<ShopBase>> _items; ///< by shop id
+    std::map<ShopCategoryType, ShopList> _dicShopCatetory;
+    std::vector<std::shared_ptr<ShopAdsItem>> _adsItems;
+    bool _isReady = false;
+    MessageListeners _messages;
 };

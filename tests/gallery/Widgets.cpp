@@ -27,7 +27,7 @@ using Pebblestone::Util;
 
 namespace {
 
-constexpr int package = 100, subscription = 20;
+constexpr int package = 100, subscription = 22;
 
 /// Keeps a finger on the button beside it, so that a picture can show that.
 struct HeldDown : Component {

@@ -11,7 +11,7 @@
 #include "game/rewards/Ads.h"
 #include "game/rewards/Rewards.h"
 #include "game/rewards/screens/PayButton.h"
-#include "game/shop/ShopBase_HeartBoosting.h"
+#include "game/shop/rows/ShopBase_HeartBoosting.h"
 #include "game/shop/ShopManager.h"
 #include "game/shop/screens/ConnectPackageButton.h"
 #include "game/state/LocalUserInfo.h"

@@ -2,7 +2,7 @@
 
 #include "game/economy/BaseCampController.h"
 #include "game/economy/world/BaseCampObject.h"
-#include "game/shop/ShopBase_HeartBoosting.h"
+#include "game/shop/rows/ShopBase_HeartBoosting.h"
 #include "game/shop/ShopManager.h"
 
 COMPONENT(BaseCampAdsBoostingUI)

@@ -19,7 +19,7 @@
 #include "game/framework/time/GameTimer.h"
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/OpenFeature.h"
-#include "game/shop/ShopBase_HeartBoosting.h"
+#include "game/shop/rows/ShopBase_HeartBoosting.h"
 #include "game/shop/ShopManager.h"
 #include "game/social/HealingPointController.h"
 #include "game/social/HealingPointElement.h"

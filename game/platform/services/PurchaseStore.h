@@ -2,6 +2,7 @@
 
 #include "engine/object/Callback.h"
 
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -25,6 +26,8 @@ public:
     virtual void findProducts(const std::vector<std::string>& ids,
                               engine::Callback<void(const std::vector<Product>&)> answered) = 0;
     virtual void findUnconfirmed(engine::Callback<void(const std::vector<Order>&)> answered) = 0;
+    /// The products to which the player subscribes now; no list when the store can't be reached.
+    virtual void findSubscriptions(engine::Callback<void(const std::optional<std::vector<std::string>>&)> answered) = 0;
     virtual void buy(const std::string& productId, engine::Callback<void(Result, const Order&)> answered) = 0;
     /// The player has what was paid for.
     virtual void confirm(const Order& order) = 0;

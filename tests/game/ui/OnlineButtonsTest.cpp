@@ -12,7 +12,7 @@
 
 namespace {
 
-constexpr int rubies = 2, subscription = 20, package = 100;
+constexpr int rubies = 2, subscription = 22, package = 100;
 
 /// Writes down what it is opened with.
 struct Offer : UIBase {

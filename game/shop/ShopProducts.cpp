@@ -1,0 +1,136 @@
+#include "game/shop/ShopProducts.h"
+
+#include "game/data/CSVDataManager.h"
+#include "game/data/definitions/ConstantValue.h"
+#include "game/data/tables/EventData.h"
+#include "game/data/tables/ShopProductData.h"
+#include "game/data/tables/SkillLevelData.h"
+#include "game/data/tables/TravelerData.h"
+#include "game/deco/DecoObjectController.h"
+#include "game/economy/BaseCampController.h"
+#include "game/economy/EnvironmentObjectController.h"
+#include "game/economy/LandmarkController.h"
+#include "game/economy/MoneyDataController.h"
+#include "game/economy/SkillController.h"
+#include "game/economy/SkillElement.h"
+#include "game/events/EventController.h"
+#include "game/items/InventoryController.h"
+#include "game/platform/LogManager.h"
+#include "game/rewards/Rewards.h"
+#include "game/shop/rows/ShopPackage.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/E_MenuComponent.h"
+#include "game/ui/UIManager.h"
+
+using CSVData::ShopProductData;
+
+static Found<CSVData::TravelerData> guestOfTicket(int ticket) {
+    return CSVDataManager::Instance().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, ticket);
+}
+
+/// A traveler whom an event has only lent stays for good, and needs no ticket for that.
+static void provideTravelerTicket(int ticket) {
+    CSVDataManager& tables = CSVDataManager::Instance();
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    auto package = tables.GetShopData(tables.GetTravelerTicketPackageId(ticket));
+    auto event = package ? tables.GetEventData(package->etc_value) : nullptr;
+    auto guest = guestOfTicket(ticket);
+    if (event && event->reward_id1 == ticket && guest && player.IsTempInvitedTraveler(guest->id, event->id))
+        return player.RemoveTempTravelerInfo(guest->id, event->id);
+    MoneyDataController::Instance()->AddVipTicket(ticket);
+}
+
+static void keepTraveler(Found<CSVData::TravelerData> row) {
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    if (row && !player.IsHaveTraveler(row->id)) player.SaveLocalTravelerData(row->id, *row);
+}
+
+static void dressWhale(int look) {
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    if (player.Shop.whale >= look) return;
+    player.Shop.whale = look;
+    player.SaveShopData();
+}
+
+void ShopProducts::BuyShopProductList(const CSVData::Rows<ShopProductData>& products) {
+    for (const ShopProductData* product : products)
+        if (!product->only_show) ProvideShopProductData(*product);
+}
+
+void ShopProducts::ProvideShopProductData(const ShopProductData& product) {
+    MoneyDataController& money = *MoneyDataController::Instance();
+    const int id = product.product_id, amount = product.amount;
+    switch (product.product_type) {
+    case E_ShopProductType::Talent:
+    case E_ShopProductType::Skill:
+    case E_ShopProductType::WhaleSkin:
+    case E_ShopProductType::BGM: return ApplyShopPackageData(product);
+    case E_ShopProductType::Ruby:
+        LogManager::OnAnalyticsLogEvent("Ruby_Get", "ShopPackage", amount);
+        return money.AddInappRuby(amount, true);
+    case E_ShopProductType::Ticket: return money.AddTicket(amount, true);
+    case E_ShopProductType::RainbowCoin: return money.AddRainbowCoin(amount, true);
+    case E_ShopProductType::Token: return money.AddToken(amount, true);
+    case E_ShopProductType::Dia: return money.AddInappDia(amount, true);
+    case E_ShopProductType::Traveler: return keepTraveler(CSVDataManager::Instance().GetTravelerData(id));
+    case E_ShopProductType::TravelerTicket: return provideTravelerTicket(id);
+    case E_ShopProductType::LandMark: return LocalUserInfo::Instance()->OpenLandMark(id, amount);
+    case E_ShopProductType::Item: return InventoryController::Instance()->AddItem(id, amount, true);
+    case E_ShopProductType::Deco: DecoObjectController::Instance()->AddDecoObject(id, 1, true); return;
+    default:
+        bool isEventMaterial = DefsFunc::ChangeRewardType(product.product_type) == DefsValue::E_RewardType::EventMaterial;
+        if (isEventMaterial && EventController::Instance()->IsSpecificEventOn(id))
+            InventoryController::Instance()->AddItem(CSVDataManager::Instance().GetEventMainMaterialId(id), amount, false);
+    }
+}
+
+void ShopProducts::ApplyShopPackageData(const ShopProductData& product) {
+    const int id = product.product_id;
+    switch (product.product_type) {
+    case E_ShopProductType::Talent: return BaseCampController::Instance()->TalentLevelUp(id, product.amount);
+    case E_ShopProductType::Skill: return _ApplyShopPackageSkill(product);
+    case E_ShopProductType::WhaleSkin: return dressWhale(id);
+    case E_ShopProductType::TravelerTicket:
+        if (!InventoryController::Instance()->IsHaveItem(id)) keepTraveler(guestOfTicket(id));
+        return;
+    case E_ShopProductType::BGM:
+        LocalUserInfo::Instance()->BGMDataCheck();
+        return LocalUserInfo::Instance()->OpenBGM(id);
+    default: return;
+    }
+}
+
+void ShopProducts::ProductionBuyCompleteProductData(const ShopProductData& product) {
+    UIManager& screens = UIManager::Instance();
+    const int id = product.product_id;
+    if (product.product_type == E_ShopProductType::WhaleSkin) {
+        screens.Close(E_UIType::ShopUI, true);
+        EnvironmentObjectController::Instance()->AppearBigWhale(0);
+    } else if (product.product_type == E_ShopProductType::LandMark && !LandmarkController::Instance()->IsAcquireLandmark(id)) {
+        LandmarkController::Instance()->AddLandmark(id, product.amount);
+        screens.ShowLobbyParts(int(E_MenuComponent::AllHide));
+        if (screens.menuUI) screens.menuUI->OnClickCloseMainMenu(false);
+    } else if (product.product_type == E_ShopProductType::Traveler && id > DefsValue::ConstantValue::CHECK_VIP_ID) {
+        DefsFunc::GetReward(DefsValue::E_RewardType::InviteTraveler, id, 1, true);
+    }
+}
+
+void ShopProducts::_ApplyShopPackageSkill(const ShopProductData& product) {
+    if (_skills.contains(product.id)) return;
+    auto skill = SkillController::MakeSkillElement(product.product_id);
+    if (!skill) return;
+    skill->SetOwner(DefsValue::E_SkillOwner::ShopPackage, product.group_id);
+    if (auto level = CSVDataManager::Instance().GetSkillLevelData(product.amount, 1)) {
+        skill->effectValue = level->effect_value;
+        skill->changeCoolTime = level->change_cooltime;
+    }
+    SkillController::Instance()->AddSkillEffect(_skills[product.id] = skill);
+}
+
+void ShopProducts::_RemoveShopPackageSkill(int productLineId) {
+    if (auto skill = _skills.extract(productLineId)) SkillController::Instance()->RemoveSkillElement(skill.mapped());
+}
+
+void ShopProducts::_RemoveShopPackageSkills() {
+    while (!_skills.empty()) _RemoveShopPackageSkill(_skills.begin()->first);
+}

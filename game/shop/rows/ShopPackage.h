@@ -1,0 +1,17 @@
+#pragma once
+
+#include "game/data/tables/Rows.h"
+#include "game/shop/ShopBase.h"
+
+/// Several things together, for real money alone.
+class ShopPackage : public ShopBase {
+public:
+    bool CanBeBought() const; ///< the player has not had all that there are
+    CSVData::Rows<CSVData::ShopProductData> ShopProductList() const;
+    void BuyItem() override;
+    void BuyComplete() override;
+
+protected:
+    /// When the player has read that, what was bought turns up in the world.
+    void _TellBought() const;
+};

@@ -1,0 +1,68 @@
+#include "game/shop/rows/Shop_Randombox.h"
+
+#include "game/data/definitions/LogToken.h"
+#include "game/data/tables/ShopData.h"
+#include "game/deco/DecoObjectController.h"
+#include "game/events/EventController.h"
+#include "game/framework/Util.h"
+#include "game/items/InventoryController.h"
+#include "game/items/MaterialElement.h"
+#include "game/quests/QuestController.h"
+#include "game/rewards/Rewards.h"
+#include "game/shop/BoxPool.h"
+#include "game/shop/ShopBase.h"
+#include "game/shop/rows/Shop_Item.h"
+#include "game/state/DecoDataInfo.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/params/ShopParams.h"
+
+using DefsValue::E_RewardType;
+
+int Shop_Randombox::FullPriceOf(int count) const {
+    return Shop_Item::FullPriceOf(BoxPool::Of(*shopData).isSpecial() ? 1 : count);
+}
+
+std::optional<ShopBase::PriceList> Shop_Randombox::_PayFor(int boxTypeId) {
+    using namespace DefsValue::LogToken;
+    switch (shopData->product_item_type) {
+    case ShopProductItemType::RandomAccBox: return _Pay("RandomeAccBox", SHOP_RANDOMBOX_ACC_RUBY);
+    case ShopProductItemType::RandomDecoBox: return _Pay("RandomeDecoBox", SHOP_RANDOMBOX_DECO_RUBY);
+    case ShopProductItemType::RandomRecipeBox: return _Pay("RandomeRecipeBox", SHOP_RANDOMBOX_RECIPE_RUBY);
+    default: return _Pay("RandomeBox", boxTypeId == BoxPool::Material ? SHOP_RANDOMBOX_RUBY : SHOP_RANDOMBOX_RARE_MAT_RUBY);
+    }
+}
+
+/// Whether it was new; what is one too many of a decoration or a recipe is paid in gold.
+static bool handOverDrawn(const UI::RandomItemData& drawn) {
+    if (drawn.rewardType == E_RewardType::Deco)
+        return DecoObjectController::Instance()->AddDecoObject(drawn.id, drawn.count, true) == 0;
+    if (drawn.rewardType == E_RewardType::Recipe)
+        return InventoryController::Instance()->AddRecipeItem(drawn.id, drawn.count, true, false);
+    DefsFunc::GetReward(drawn.rewardType, drawn.id, drawn.count, true);
+    return false;
+}
+
+void Shop_Randombox::BuyComplete() {
+    const BoxPool pool = BoxPool::Of(*shopData);
+    if (pool.candidates.empty()) return;
+    auto paid = _PayFor(pool.boxTypeId);
+    if (!paid) return;
+
+    std::vector<UI::RandomItemData> rewards = pool.Draw(shopData->product_item_amount * MultiCount);
+    if (pool.boxTypeId == BoxPool::Material) {
+        for (const MaterialElement& extra : EventController::Instance()->GetEventPlayRewardMaterial(Event_Play_Reward_Type::ShopMaterialNormalBox))
+            rewards.push_back({extra.Id(), extra.Count(), E_RewardType::Item});
+    } else if (paid->size() == 1 && paid->front().priceType == E_GetItemPrice::Item) {
+        paid->front().priceCount = 1; // as the server's books count the keys of these
+    }
+    const std::string seqKey = Pebblestone::Util::GetRandomStringKey(5);
+    for (UI::RandomItemData& reward : rewards) {
+        if (reward.count == 0) continue;
+        reward.isNew = handOverDrawn(reward);
+        _Log(DefsFunc::CreateRewardInfo(reward.rewardType, reward.id, reward.count), *paid, seqKey);
+    }
+    if (shopData->product_item_type == ShopProductItemType::RandomDecoBox) DecoDataInfo::Instance()->UpdateDecoInfo();
+    QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::OpenMaterialBox, MultiCount, 0);
+    _Completed();
+    UIManager::Instance().Show(E_UIType::GachaOpenUI, UI::UIParamGachaOpenData{.rewardItemList = rewards, .shopBoxTypeId = pool.boxTypeId, .shopBase = shared_from_this(), .multiCount = MultiCount});
+}
