@@ -2,6 +2,8 @@
 
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ConstantData.h"
+#include "game/data/tables/DecoObjectData.h"
+#include "game/data/tables/DecoRecipeData.h"
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/ShopProductData.h"
 #include "game/items/InventoryController.h"
@@ -50,6 +52,13 @@ int GetDecoGradePrice(int grade) {
     case 5: return constants.deco_grade_recipe_ss_price;
     default: return -1;
     }
+}
+
+int GradeOf(DefsValue::E_RewardType type, int id) {
+    CSVDataManager& tables = CSVDataManager::Instance();
+    if (auto deco = type == DefsValue::E_RewardType::Deco ? tables.GetDecoObjectData(id) : nullptr) return deco->grade;
+    auto recipe = tables.GetDecoRecipeData(id);
+    return recipe ? recipe->GetDecoGrade() : 0;
 }
 
 } // namespace DefsFunc

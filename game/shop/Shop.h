@@ -10,5 +10,7 @@ bool IsPackage(ShopCategoryType category);
 CostumeShortcutType CheckGetTravelerRoute(int travelerId);
 /// Of a recipe; -1 when there is no such grade.
 int GetDecoGradePrice(int grade);
+/// Of a decoration or a recipe; 0 for all else.
+int GradeOf(DefsValue::E_RewardType type, int id);
 
 } // namespace DefsFunc

@@ -170,7 +170,6 @@ bool ShopManager::OpenShopUI(ItemShopTabType tab, ShopCategoryType category, E_U
     constexpr int lastFirstLesson = 8;
     UIManager& screens = UIManager::Instance();
     if (screens.IsTutorialOn && !LocalUserInfo::Instance()->IsClearedTutorial(lastFirstLesson)) return false;
-    if (!screens.HasScreen(E_UIType::ShopUI)) return false; // unbuilt
     if (!InAppManager::Instance().IsInitialized()) InAppManager::Instance().InitStore(); // for the next try
     if (!IsStoreInitialized()) {
         tell("local_shop_open_error_title", "local_shop_open_error_init_store_aos");

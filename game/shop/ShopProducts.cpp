@@ -19,7 +19,6 @@
 #include "game/rewards/Rewards.h"
 #include "game/shop/rows/ShopPackage.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
 
 using CSVData::ShopProductData;
@@ -108,8 +107,6 @@ void ShopProducts::ProductionBuyCompleteProductData(const ShopProductData& produ
         EnvironmentObjectController::Instance()->AppearBigWhale(0);
     } else if (product.product_type == E_ShopProductType::LandMark && !LandmarkController::Instance()->IsAcquireLandmark(id)) {
         LandmarkController::Instance()->AddLandmark(id, product.amount);
-        screens.ShowLobbyParts(int(E_MenuComponent::AllHide));
-        if (screens.menuUI) screens.menuUI->OnClickCloseMainMenu(false);
     } else if (product.product_type == E_ShopProductType::Traveler && id > DefsValue::ConstantValue::CHECK_VIP_ID) {
         DefsFunc::GetReward(DefsValue::E_RewardType::InviteTraveler, id, 1, true);
     }

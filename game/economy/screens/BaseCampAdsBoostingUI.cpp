@@ -30,7 +30,5 @@ void BaseCampAdsBoostingUI::Execute(float fElapsed) {
 void BaseCampAdsBoostingUI::OnClick() {
     _UpdateOffer();
     if (!_isOffered) return;
-    ShopManager& shop = *ShopManager::Instance();
-    if (!shop.OpenShopUI(ItemShopTabType::Item, ShopCategoryType::HeartBoosting, E_UIType::MenuUI))
-        shop.GetHeartBoostingAdsItem()->BuyItem(); // unbuilt: only until there is a shop to open
+    ShopManager::Instance()->OpenShopUI(ItemShopTabType::Item, ShopCategoryType::HeartBoosting, E_UIType::MenuUI);
 }

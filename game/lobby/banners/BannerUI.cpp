@@ -37,13 +37,7 @@ void BannerUI::OnOpenStart(const UI::UIParam& param) {
     oneDayCheckToggle->setOn(LocalUserInfo::Instance()->User.isBannerOneDayCheckToggleOn);
 }
 
-void BannerUI::Execute(float elapsed) {
-    costmeDisPlay->Execute(elapsed);
-    for (const Ref<ShopItemBase>& package : _newShopItemBases) package->Execute(elapsed);
-}
-
 void BannerUI::OnCloseEnd() {
-    costmeDisPlay->Close();
     UIManager& screens = UIManager::Instance();
     screens.menuUI->SetBannerBtnOpen();
     UIBase::OnCloseEnd();

@@ -20,7 +20,6 @@ public:
                OnClickReadNotice)
 
     void OnOpenStart(const UI::UIParam& param) override;
-    void Execute(float elapsed) override;
     void OnCloseEnd() override;
 
     void SetCrossPromotionBar();

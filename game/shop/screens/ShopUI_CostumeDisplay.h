@@ -2,12 +2,15 @@
 
 #include "game/Engine.h"
 
-/// The costumes that are on sale now.
+class LocalFont;
+
+/// The costumes that are on sale now, among the news. It hides while there are none.
 class ShopUI_CostumeDisplay : public Component {
 public:
-    FIELDS(ShopUI_CostumeDisplay)
+    FIELDS(ShopUI_CostumeDisplay, remainSaleTimeTxt, buySlot)
+    void Init();
 
-    void Init() {}         // unbuilt
-    void Execute(float) {} // unbuilt
-    void Close() {}        // unbuilt
+private:
+    Ref<LocalFont> remainSaleTimeTxt;
+    Ref<Object> buySlot;
 };

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "engine/ui/Image.h"
+#include "engine/ui/ScrollView.h"
+#include "game/Engine.h"
+#include "game/shop/boxes/GachaRewardSlot.h"
+
+class GachaFlySlot;
+
+/// A box that shakes and bursts, and the list that fills with what leaps out of it: `box-opening`. It only shows.
+class BoxOpening : public Component {
+public:
+    FIELDS(BoxOpening, boxImg, flySlot, rewardSlot, scrollRect, flyDelay, intervalDelay, burstSound, popSound)
+    void Play(Asset<Sprite> box, const std::vector<GachaRewardSlot::Prize>& prizes);
+
+private:
+    void onFrame() override;
+
+    struct Leap {
+        Ref<GachaFlySlot> fly;
+        Ref<Object> slot;
+    };
+    Ref<Image> boxImg;
+    Ref<Object> flySlot, rewardSlot; ///< the first of each
+    Ref<ScrollView> scrollRect;
+    float flyDelay = 2.5f, intervalDelay = 0.1f; ///< seconds to the first leap, and between two
+    Asset<Template> burstSound, popSound;
+    std::vector<Leap> _leaps;
+    float _time = 0;
+};

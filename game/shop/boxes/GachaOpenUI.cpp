@@ -1,0 +1,54 @@
+#include "game/shop/boxes/GachaOpenUI.h"
+
+#include "game/net/WASServerClient.h"
+#include "game/rewards/Price.h"
+#include "game/shop/ShopBase.h"
+#include "game/shop/boxes/BoxOpening.h"
+#include "game/shop/boxes/GachaRewardSlot.h"
+#include "game/shop/screens/ShopPriceButton.h"
+#include "game/ui/UIBase.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/UIParam.h"
+#include "game/ui/Words.h"
+#include "game/ui/params/ShopParams.h"
+
+COMPONENT(GachaOpenUI)
+
+static std::vector<GachaRewardSlot::Prize> prizesOf(const UI::UIParamGachaOpenData& opened) {
+    std::vector<GachaRewardSlot::Prize> prizes;
+    for (const auto& reward : opened.eventRewardInfoList) prizes.push_back(GachaRewardSlot::PrizeOf(opened.eventId, reward));
+    for (const UI::RandomItemData& drawn : opened.rewardItemList)
+        if (drawn.count != 0) prizes.push_back(GachaRewardSlot::PrizeOf(drawn.rewardType, drawn.id, drawn.count, drawn.isNew));
+    if (const auto& single = opened.rewardInfo; single.RewardType != DefsValue::E_RewardType::None)
+        prizes.push_back(GachaRewardSlot::PrizeOf(single.RewardType, single.RewardId, single.RewardCount, false));
+    return prizes;
+}
+
+void GachaOpenUI::OnOpenStart(const UI::UIParam& param) {
+    UIBase::OnOpenStart(param);
+    const auto& opened = _gachaOpenData = *param.as<UI::UIParamGachaOpenData>();
+    if (opened.isFromMainEvent) UIManager::Instance().HideUI(E_UIType::EventUI, true);
+    if (opened.isFromPersonalEvent) UIManager::Instance().HideUI(E_UIType::PersonalPuzzleEventUI, true);
+    auto box = Asset<Sprite>::find("shop/box_" + std::to_string(opened.shopBoxTypeId));
+    opening->Play(box ? box : Asset<Sprite>::find("shop/box_1"), prizesOf(opened));
+
+    const Price again = opened.shopBase ? ShopPriceButton::PriceOf(*opened.shopBase, opened.multiCount) : Price();
+    regachaBtnObj->setShown(again.takesMoney() || again.takesItems());
+    if (regachaBtnObj->shown()) regachaBtn->show(*opened.shopBase, opened.multiCount);
+}
+
+void GachaOpenUI::OnCloseStart(bool bForceHide) {
+    UIBase::OnCloseStart(bForceHide);
+    if (_gachaOpenData.isFromMainEvent) UIManager::Instance().ShowUI(E_UIType::EventUI);
+    if (_gachaOpenData.isFromPersonalEvent) UIManager::Instance().ShowUI(E_UIType::PersonalPuzzleEventUI);
+}
+
+/// The shop behind it carries the purchase out, which opens this anew.
+Routine GachaOpenUI::OnClickBuyItem() {
+    const std::shared_ptr<ShopBase> box = _gachaOpenData.shopBase;
+    if (!box || !WASServerClient::Instance().IsCanCheckPing()) co_return;
+    if (!canPayOrOffer(ShopPriceButton::PriceOf(*box, _gachaOpenData.multiCount), UI_Type())) co_return;
+    if (!co_await serverAnswers()) co_return;
+    box->MultiCount = _gachaOpenData.multiCount;
+    box->BuyItem();
+}

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "game/ui/UIBase.h"
+#include "game/ui/UIParam.h"
+#include "game/ui/params/ShopParams.h"
+
+class BoxOpening;
+class ShopPriceButton;
+
+/// Shows what a box gave, which the player has already. A box of the shop can be bought again from here.
+class GachaOpenUI : public UIBase {
+public:
+    FIELDS(GachaOpenUI, opening, regachaBtnObj, regachaBtn)
+    OPERATIONS(GachaOpenUI, OnClickBuyItem)
+
+    void OnOpenStart(const UI::UIParam& param) override;
+    void OnCloseStart(bool bForceHide) override;
+    Routine OnClickBuyItem();
+
+private:
+    Ref<BoxOpening> opening;
+    Ref<Object> regachaBtnObj;
+    Ref<ShopPriceButton> regachaBtn;
+    UI::UIParamGachaOpenData _gachaOpenData;
+};

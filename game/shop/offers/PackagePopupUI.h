@@ -1,0 +1,36 @@
+#pragma once
+
+#include "game/data/tables/Rows.h"
+#include "game/ui/UIBase.h"
+#include "game/ui/UIParam.h"
+#include "game/ui/params/ShopParams.h"
+
+class LimitPackageTimer;
+class LocalFont;
+class OfferStage;
+class PackageSaleTag;
+class ProductList;
+
+/// The offer of one package. Music that it sells plays while it is open.
+class PackagePopupUI : public UIBase {
+public:
+    FIELDS(PackagePopupUI, titleText, descText, stage, products, timer, packageSale, diaBonus, diaBonusAmount, priceText)
+    OPERATIONS(PackagePopupUI, OnClickBtnBuy)
+
+    void OnOpenStart(const UI::UIParam& param) override;
+    void OnCloseStart(bool bForceHide) override;
+    void OnClickBtnBuy();
+
+private:
+    void _BgmInit(const CSVData::Rows<CSVData::ShopProductData>& contents);
+    void _RestoreBgm();
+
+    Ref<LocalFont> titleText, descText, diaBonusAmount, priceText;
+    Ref<OfferStage> stage;
+    Ref<ProductList> products;
+    Ref<LimitPackageTimer> timer;
+    Ref<PackageSaleTag> packageSale;
+    Ref<Object> diaBonus;
+    UI::UIParamShopPackageData _packageData;
+    int _currentBgmId = -1; ///< of the track that it has interrupted
+};

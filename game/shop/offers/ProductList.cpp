@@ -1,0 +1,19 @@
+#include "game/shop/offers/ProductList.h"
+
+#include "game/data/tables/ShopProductData.h"
+#include "game/framework/localization/LocalFont.h"
+#include "game/shop/screens/PackageRewardSlot.h"
+#include "game/ui/widgets/Slots.h"
+
+COMPONENT(ProductList)
+
+void ProductList::show(const CSVData::Rows<CSVData::ShopProductData>& products) {
+    showSlots(*line, int(products.size()), [&](Object& shown, int i) {
+        const CSVData::ShopProductData& product = *products[size_t(i)];
+        shown.find("slot")->get<PackageRewardSlot>()->Init(product);
+        shown.find("rewardTitleText")->get<LocalFont>()->showPlain(product.GetName());
+        Object& desc = *shown.find("rewardDescText");
+        desc.setShown(!product.local_desc.empty());
+        if (desc.shown()) desc.get<LocalFont>()->show(product.local_desc);
+    });
+}

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "engine/ui/Image.h"
+#include "game/ui/UIBase.h"
+#include "game/ui/UIParam.h"
+
+class LocalFont;
+
+/// Asks once more before the store asks for real money.
+class ShopUI_PurchasePopup : public UIBase {
+public:
+    FIELDS(ShopUI_PurchasePopup, inappTitleTxt, inappIconImg, priceText, withdrawalObj)
+    OPERATIONS(ShopUI_PurchasePopup, OnClickBtnPurchase)
+
+    void OnOpenStart(const UI::UIParam& param) override;
+    Routine OnClickBtnPurchase();
+
+private:
+    Ref<LocalFont> inappTitleTxt, priceText;
+    Ref<Image> inappIconImg;
+    Ref<Object> withdrawalObj;
+    Callback<void()> _buttonAction;
+};

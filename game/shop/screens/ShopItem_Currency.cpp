@@ -1,0 +1,20 @@
+#include "game/shop/screens/ShopItem_Currency.h"
+
+#include "game/data/tables/ShopData.h"
+#include "game/framework/NumericalFormatter.h"
+#include "game/framework/localization/LocalFont.h"
+#include "game/framework/localization/Phrase.h"
+#include "game/shop/rows/ShopCurrency.h"
+#include "game/shop/screens/ShopPriceButton.h"
+
+COMPONENT(ShopItem_Currency)
+
+void ShopItem_Currency::InfoUpdate() {
+    const int bonus = static_cast<const ShopCurrency&>(*_shopBase).Bonus();
+    buyButton->show(*_shopBase);
+    amountText->showPlain(Pebblestone::NumericalFormatter::Grouped(std::to_string(_shopBase->shopData->product_item_amount + bonus)));
+    nameText->object().setShown(bonus == 0);
+    nameText->show("local_currency");
+    bonusObj->setShown(bonus > 0);
+    bonusInfoTxt->showPlain("{0} +{1}", Phrase("local_bonus"), bonus);
+}

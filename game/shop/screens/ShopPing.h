@@ -1,0 +1,6 @@
+#pragma once
+
+#include "game/Engine.h"
+
+/// Goes on when the server has answered. A tap while it is being asked is dropped; without an answer the shop closes.
+void afterShopPing(Callback<void()> goOn);

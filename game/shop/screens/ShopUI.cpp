@@ -1,0 +1,138 @@
+#include "game/shop/screens/ShopUI.h"
+
+#include "engine/store/Store.h"
+#include "engine/ui/Layout.h"
+#include "engine/ui/ScrollView.h"
+#include "engine/ui/Toggle.h"
+#include "game/framework/localization/LocalFont.h"
+#include "game/framework/messages/ShopMessages.h"
+#include "game/net/DailyResetDataController.h"
+#include "game/shop/ShopManager.h"
+#include "game/shop/rows/ShopAdsItem.h"
+#include "game/shop/rows/Shop_Item.h"
+#include "game/shop/screens/LimitPackageTimer.h"
+#include "game/shop/screens/ShopCategoryBase.h"
+#include "game/shop/screens/ShopItem_OneDayPackage.h"
+#include "game/shop/screens/ShopPing.h"
+#include "game/shop/screens/ShopUI_ResetPopup.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/UIBase.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/UIParam.h"
+#include "game/ui/Words.h"
+#include "game/ui/params/ShopParams.h"
+
+#include <algorithm>
+
+COMPONENT(ShopUI)
+
+static std::string seenTabKey(int tab) { return std::to_string(tab) + "ShopNewMarkObj2"; }
+
+void ShopUI::Init() {
+    for (int tab = 0; tab < int(tabs.size()); tab++)
+        tabs[size_t(tab)]->changed.add({this, [this, tab](bool isOn) {
+            if (isOn) OnClickBtnTabMenu(tab);
+        }});
+}
+
+void ShopUI::OnOpenStart(const UI::UIParam& param) {
+    UIBase::OnOpenStart(param);
+    keep(hideLobby());
+    Listen(&ShopUI::_OnPurchase);
+    Listen(&ShopUI::_OnReset);
+    for (auto code : {eMESSAGE_CODE::ShopPriceUpdate, eMESSAGE_CODE::ShopNotificationUpdate, eMESSAGE_CODE::FirstPurchaseUpdate,
+                      eMESSAGE_CODE::ChangeRuby, eMESSAGE_CODE::ChangeDia, eMESSAGE_CODE::AdPointUpdate})
+        Listen(code, &ShopUI::_MarkStale);
+    _resetRandomBoxPopup->object().hide();
+    if (!UIManager::Instance().IsActivated(E_UIType::TopUI)) UIManager::Instance().ShowTopUI(false);
+
+    auto given = param.as<UI::UIParamShopData>();
+    const auto wanted = given ? *given : UI::UIParamShopData{ItemShopTabType::Ruby, ShopCategoryType::None};
+    auto isOfPackages = [](int tab) { return tab < int(ItemShopTabType::Ruby); };
+    for (int tab = 0; tab < int(tabs.size()); tab++) {
+        Object& button = tabs[size_t(tab)]->object();
+        button.setShown(isOfPackages(tab) == isOfPackages(int(wanted.tapType)));
+        button.find("newMark")->setShown(settings().integer(seenTabKey(tab)) != 1);
+    }
+    _currentTab = -1;
+    OnClickBtnTabMenu(int(wanted.tapType));
+    _ScrollTo(wanted.categoryType);
+}
+
+void ShopUI::OnClickBtnTabMenu(int tab) {
+    if (std::exchange(_currentTab, tab) == tab) return;
+    tabs.at(size_t(tab))->setOn(true);
+    for (int other = 0; other < int(tabs.size()); other++)
+        if (other != tab) tabs[size_t(other)]->setOn(false);
+    tabs[size_t(tab)]->object().find("newMark")->hide();
+    settings().set(seenTabKey(tab), 1);
+    _Refresh();
+    scrollRect->setOffset({});
+}
+
+/// The boxes begin their day when the player looks at them.
+static void stockBoxes() {
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    player.CheckAllRandomBoxAdLimit();
+    if (DailyResetDataController::Instance()->IsDue(DailyResetDataType::GachaBox)) {
+        player.ResetAllRandomBoxData();
+        player.SaveShopRandomBoxData();
+    }
+    ShopManager::Instance()->Execute(0);
+}
+
+void ShopUI::_Refresh() {
+    const auto tab = ItemShopTabType(_currentTab);
+    if (tab == ItemShopTabType::Gacha) stockBoxes();
+    oneDayPackage->object().setShown(tab == ItemShopTabType::Special);
+    if (tab == ItemShopTabType::Special) oneDayPackage->InfoInit();
+    for (const Ref<ShopCategoryBase>& section : categoryBases)
+        section->itemShopTabType == tab ? section->InfoUpdate() : section->object().hide();
+    commingSoonObj->setShown(std::ranges::none_of(categoryBases, [](auto& section) { return section->object().shown(); }));
+
+    const LocalUserInfo& player = *LocalUserInfo::Instance();
+    _saleBannerObj->setShown(player.IsShopRubySaleOn() && tab >= ItemShopTabType::Ruby);
+    if (_saleBannerObj->shown()) {
+        _saleDescTxt->show("local_shop_ruby_sale_desc", player.GetShopRubySalePercent());
+        _saleTimer->show(player.GetShopSaleRemainTime());
+    }
+    _refreshIn = 1;
+}
+
+/// No further than it takes to show the whole section.
+void ShopUI::_ScrollTo(ShopCategoryType category) {
+    Layout::arrangeChanged();
+    for (const Ref<ShopCategoryBase>& section : categoryBases) {
+        if (section->shopCategoryType != category || !section->object().shown()) continue;
+        const Transform& place = section->transform();
+        const float top = -scrollRect->contentObject().transform().toLocal(place.position()).y - place.size().y * (1 - place.pivot().y);
+        const bool isSeen = top + place.size().y / 2 < scrollRect->transform().size().y * 0.75f;
+        if (!isSeen) scrollRect->setOffset({0, std::min(top, scrollRect->reach().y)});
+    }
+}
+
+void ShopUI::Execute(float elapsed) {
+    if (!IsActivated()) return _MarkStale();
+    if ((_refreshIn -= elapsed) <= 0) _Refresh();
+    for (const Ref<ShopCategoryBase>& section : categoryBases)
+        if (section->object().shown()) section->Execute(elapsed);
+}
+
+void ShopUI::Close() {
+    if (_resetRandomBoxPopup->object().active())
+        _resetRandomBoxPopup->OnClickCancel();
+    else
+        UIBase::Close();
+}
+
+void ShopUI::_OnPurchase(const Message::ShopItemOpenPurchasePopup& message) {
+    afterShopPing([item = message.shopBase] {
+        auto withTicket = dynamic_cast<const Shop_Item*>(item.get());
+        if (!item->adsItem || (withTicket && withTicket->ItemCount() > 0)) return item->BuyComplete();
+        item->adsItem->BuyItem([item](bool isWatched) {
+            if (isWatched) item->BuyComplete();
+        });
+    });
+}
+
+void ShopUI::_OnReset(const Message::ShopResetRandomBoxPopup& message) { _resetRandomBoxPopup->Init(message.shopCategory); }

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "game/Engine.h"
+#include "game/data/Enumerations.h"
+#include "game/rewards/Price.h"
+
+class LocalFont;
+class PayButton;
+
+/// Asks inside the shop whether the boxes of one kind should be filled anew, and does it.
+class ShopUI_ResetPopup : public Component {
+public:
+    FIELDS(ShopUI_ResetPopup, _detailTxt, confirmBtn)
+    OPERATIONS(ShopUI_ResetPopup, OnClickConfirm, OnClickCancel)
+
+    /// Of accessories, decorations or recipes.
+    static Price PriceOf(ShopCategoryType category);
+    void Init(ShopCategoryType category);
+    void OnClickConfirm();
+    Routine OnClickCancel();
+
+private:
+    void onDisable() override;
+
+    Ref<LocalFont> _detailTxt;
+    Ref<PayButton> confirmBtn;
+    ShopCategoryType _shopCategoryType{};
+    bool _closeAniOn = false;
+};
