@@ -13,6 +13,9 @@ namespace DataObject {
 struct LocalEventData;
 }
 class EventQuestElement;
+namespace DataObject {
+struct LocalEventData;
+}
 
 /// The events that the server has running.
 class EventController : public Pebblestone::SingletonMB<EventController> {
@@ -38,6 +41,10 @@ public:
     /// In seconds.
     double GetRemainEventTime(int) const { return 0; } // unbuilt
     /// None while the server can't be reached.
+    double GetEventPackageRemainTime(int, int) const { return 0; } // unbuilt
+    int GetEventRewardDuplicateCheckCount(int, int) const { return 0; } // unbuilt
+    Found<DataObject::LocalEventData> GetEventLocalData(int) const { return nullptr; } // unbuilt
+    Found<CSVData::EventLotteryBoxData> GetEventLotteryBoxData(int) const { return nullptr; } // unbuilt
     std::optional<std::vector<int>> GetAllEventIds() const { return std::nullopt; }             // unbuilt
     std::optional<std::vector<int>> GetOpenedEventIdList() const { return std::nullopt; }       // unbuilt
     std::optional<std::vector<int>> GetEventPackageIdList() const { return std::nullopt; }      // unbuilt

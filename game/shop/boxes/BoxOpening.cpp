@@ -28,7 +28,7 @@ void BoxOpening::Play(Asset<Sprite> box, const std::vector<GachaRewardSlot::Priz
 }
 
 void BoxOpening::onFrame() {
-    _time += FRAMESECONDS;
+    _time += Instance().deltaTime();
     for (const Leap& leap : _leaps) {
         leap.fly->Execute(_time);
         if (leap.slot->shown() || !leap.fly->HasLeft(_time)) continue;

@@ -1,5 +1,6 @@
 #include "game/shop/offers/SubscribePopupUI.h"
 
+#include "engine/device/Device.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/ShopProductData.h"
@@ -48,5 +49,5 @@ Routine SubscribePopupUI::OnClickBtnSubscribe() {
 void SubscribePopupUI::OnClickLink(int link) {
     static constexpr std::array addresses{"local_shop_subscribe_store_guide_aos_url", "local_shop_subscribe_terms_of_service_aos_url",
         "local_shop_subscribe_terms_of_use_aos_url", "local_shop_subscribe_privacy_policy_aos_url", "local_shop_subscribe_manage_url"};
-    OPENURL(localText(addresses.at(size_t(link))));
+    device().open(localText(addresses.at(size_t(link))));
 }
