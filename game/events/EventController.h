@@ -1,5 +1,7 @@
 #pragma once
 
+#include "game/data/tables/Rows.h"
+
 #include "engine/content/Asset.h"
 #include "engine/render/Sprite.h"
 #include "game/data/Enumerations.h"

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/math/BigInteger.h"
 #include "engine/fields/Found.h"
 #include "engine/object/Event.h"
 #include "game/Engine.h"

@@ -1,3 +1,4 @@
+#include "engine/time/Clocks.h"
 #include "game/shop/boxes/BoxOpening.h"
 
 #include "engine/ui/Image.h"
@@ -28,7 +29,7 @@ void BoxOpening::Play(Asset<Sprite> box, const std::vector<GachaRewardSlot::Priz
 }
 
 void BoxOpening::onFrame() {
-    _time += Instance().deltaTime();
+    _time += clocks().delta();
     for (const Leap& leap : _leaps) {
         leap.fly->Execute(_time);
         if (leap.slot->shown() || !leap.fly->HasLeft(_time)) continue;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/template/Template.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/ScrollView.h"
 #include "game/Engine.h"

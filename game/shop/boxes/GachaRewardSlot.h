@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/math/BigInteger.h"
 #include "engine/ui/Image.h"
 #include "game/Engine.h"
 #include "game/data/EventRewardInfo.h"

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/template/Template.h"
 #include "game/Engine.h"
 #include "game/shop/ShopBase.h"
 #include "game/shop/ShopManager.h"
