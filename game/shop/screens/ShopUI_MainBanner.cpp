@@ -25,6 +25,7 @@ void ShopUI_MainBanner::InfoUpdate() {
     std::ranges::stable_sort(banners, {}, &CSVData::ShopBannerData::priority);
     object().setShown(!banners.empty());
     if (std::exchange(_banners, banners) == banners || banners.empty()) return;
+    naviDotSystem->InitNaviDat(int(banners.size()));
     carousel->InitSlot(int(banners.size()), *banner, naviDotSystem, {this, &ShopUI_MainBanner::_FillBanner});
 }
 

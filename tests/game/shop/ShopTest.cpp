@@ -1,3 +1,4 @@
+#include "game/shop/rows/ShopAdsItem.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/LogToken.h"
 #include "game/data/tables/ShopData.h"
