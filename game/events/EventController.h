@@ -45,7 +45,6 @@ public:
     /// None while the server can't be reached.
     double GetEventPackageRemainTime(int, int) const { return 0; } // unbuilt
     int GetEventRewardDuplicateCheckCount(int, int) const { return 0; } // unbuilt
-    Found<DataObject::LocalEventData> GetEventLocalData(int) const { return nullptr; } // unbuilt
     Found<CSVData::EventLotteryBoxData> GetEventLotteryBoxData(int) const { return nullptr; } // unbuilt
     std::optional<std::vector<int>> GetAllEventIds() const { return std::nullopt; }             // unbuilt
     std::optional<std::vector<int>> GetOpenedEventIdList() const { return std::nullopt; }       // unbuilt

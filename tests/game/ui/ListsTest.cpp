@@ -156,6 +156,6 @@ TEST_F(ListsTest, ASingleBannerStandsStill) {
         EXPECT_EQ(banner.transform().position().x, middle.x);
         up(middle);
         EXPECT_EQ(screen.findAll<TokenEventItem_PackageBanner>().size(), 1u);
-        EXPECT_EQ(screen.find<Image>()->sprite().toText(), shopId ? "lobby/Icn_Package" : "lobby/star");
+        EXPECT_EQ(screen.find<Image>()->sprite().toText(), shopId ? "CharacterIcon/raccoon-figaro" : "lobby/star");
     }
 }
