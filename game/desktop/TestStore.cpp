@@ -7,9 +7,9 @@
 #include "game/data/tables/ShopData.h"
 #include "game/desktop/Answers.h"
 #include "game/desktop/DeviceQuestion.h"
-#include "game/framework/time/GameTimer.h"
 #include "game/framework/NumericalFormatter.h"
 #include "game/framework/localization/Localization.h"
+#include "game/framework/time/GameTimer.h"
 
 static constexpr const char* unconfirmed = "unconfirmedOrders"; ///< products by order
 
@@ -63,7 +63,8 @@ void TestStore::findSubscriptions(Callback<void(const std::optional<std::vector<
 
 static void subscribe(const std::string& productId, int days) {
     if (CSVDataManager::Instance().GetShopDataByPriceId(productId)->category == ShopCategoryType::Subscribe)
-        settings().set(subscribedUntilKey(productId), int64_t(GameTimer::Instance().CurrentTime() + days * GameTimer::ONE_DAY));
+        settings().set(subscribedUntilKey(productId),
+                       int64_t(GameTimer::Instance().CurrentTime() + days * GameTimer::ONE_DAY));
 }
 
 static PurchaseStore::Order pay(const std::string& productId) {
@@ -91,9 +92,9 @@ void TestStore::buy(const std::string& productId, Callback<void(Result, const Or
         Order order = pay(productId); // so that it is found at the next start, when the answer gets lost
         answers().give(ServiceCall::purchase, [order, answered](bool good) {
             if (!good) {
-forget(order);
-subscribe(order.productId, 0);
-}
+                forget(order);
+                subscribe(order.productId, 0);
+            }
             answered(good ? Result::Paid : Result::Failed, order);
         });
     };

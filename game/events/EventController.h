@@ -1,10 +1,9 @@
 #pragma once
 
-#include "game/data/tables/Rows.h"
-
 #include "engine/content/Asset.h"
 #include "engine/render/Sprite.h"
 #include "game/data/Enumerations.h"
+#include "game/data/tables/Rows.h"
 #include "game/framework/Singleton.h"
 #include "game/items/MaterialElement.h"
 
@@ -43,9 +42,9 @@ public:
     /// In seconds.
     double GetRemainEventTime(int) const { return 0; } // unbuilt
     /// None while the server can't be reached.
-    double GetEventPackageRemainTime(int, int) const { return 0; } // unbuilt
-    int GetEventRewardDuplicateCheckCount(int, int) const { return 0; } // unbuilt
-    Found<CSVData::EventLotteryBoxData> GetEventLotteryBoxData(int) const { return nullptr; } // unbuilt
+    double GetEventPackageRemainTime(int, int) const { return 0; }                              // unbuilt
+    int GetEventRewardDuplicateCheckCount(int, int) const { return 0; }                         // unbuilt
+    Found<CSVData::EventLotteryBoxData> GetEventLotteryBoxData(int) const { return nullptr; }   // unbuilt
     std::optional<std::vector<int>> GetAllEventIds() const { return std::nullopt; }             // unbuilt
     std::optional<std::vector<int>> GetOpenedEventIdList() const { return std::nullopt; }       // unbuilt
     std::optional<std::vector<int>> GetEventPackageIdList() const { return std::nullopt; }      // unbuilt

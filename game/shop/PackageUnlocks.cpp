@@ -24,11 +24,14 @@ bool PackageUnlocks::_IsMet(const CSVData::PackageUnlockData& rule) const {
     auto isOpen = [](int areaId) { return TravelAreaController::Instance()->IsOpenedTravelArea(areaId); };
     const int value = rule.condition_value;
     switch (rule.condition_type) {
-    case PackageUnlockType::AreaOpen: return isOpen(value) && (rule.condition_value2 < 1 || !isOpen(rule.condition_value2));
+    case PackageUnlockType::AreaOpen:
+        return isOpen(value) && (rule.condition_value2 < 1 || !isOpen(rule.condition_value2));
     case PackageUnlockType::TutorialClear: return LocalUserInfo::Instance()->IsClearedTutorial(value);
     case PackageUnlockType::EventOn: return EventController::Instance()->IsSpecificEventOn(value);
-    case PackageUnlockType::EventPackageOn: return EventController::Instance()->GetEventPackageRemainTime(value, rule.package_id) > 0;
-    case PackageUnlockType::PersonalEventOpen: return settings().integer(enumName(E_UIType::PersonalPuzzleEventUI)) == 1;
+    case PackageUnlockType::EventPackageOn:
+        return EventController::Instance()->GetEventPackageRemainTime(value, rule.package_id) > 0;
+    case PackageUnlockType::PersonalEventOpen:
+        return settings().integer(enumName(E_UIType::PersonalPuzzleEventUI)) == 1;
     case PackageUnlockType::InviteTraveler: return TravelerController::Instance()->IsHaveTraveler(value);
     case PackageUnlockType::ServerPackage: return CheckServerPackageOn(rule.package_id);
     }
@@ -48,7 +51,8 @@ bool PackageUnlocks::PackageUnlockCheck(int packageId, int eventId) const {
 std::optional<double> PackageUnlocks::GetOfferRemainTime(const CSVData::ShopData& package) const {
     switch (package.product_item_type) {
     case ShopProductItemType::Server_Package: return GetServerPackageRemainTime(package.id);
-    case ShopProductItemType::Event_Package: return EventController::Instance()->GetEventPackageRemainTime(package.etc_value, package.id);
+    case ShopProductItemType::Event_Package:
+        return EventController::Instance()->GetEventPackageRemainTime(package.etc_value, package.id);
     case ShopProductItemType::Limited_Package: {
         auto window = LocalUserInfo::Instance()->GetLimitedItem(package.id, 0);
         return window ? secondsUntil(window->expiredTime) : 0;
@@ -96,7 +100,8 @@ void PackageUnlocks::SetServerPackageListInfo(const Schedule& entries) {
         auto rule = unlockRuleOf(packageId, 0);
         if (!rule) continue;
         LocalUserInfo::Instance()->SetLimitedItem(packageId);
-        if (rule->condition_value == withPopup) LocalUserInfo::Instance()->AddPackageAlarmData(packageId, true, rule->banner_order);
+        if (rule->condition_value == withPopup)
+            LocalUserInfo::Instance()->AddPackageAlarmData(packageId, true, rule->banner_order);
     }
 }
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "engine/math/BigInteger.h"
 #include "engine/fields/Found.h"
+#include "engine/math/BigInteger.h"
 #include "engine/object/Event.h"
 #include "game/Engine.h"
 #include "game/data/Enumerations.h"

@@ -103,10 +103,14 @@ void ShopManager::_ListenForUnlocks() {
     auto on = [this](eMESSAGE_CODE code, PackageUnlockType type, int (*valueOf)(const IMessage&)) {
         _messages.Listen(code, [=](const IMessage& told) { _SetPackageUnlockData(type, valueOf(told)); });
     };
-    on(eMESSAGE_CODE::TravelOpen, PackageUnlockType::AreaOpen, [](const IMessage& told) { return told.as<Message::TravelOpen>().id; });
-    on(eMESSAGE_CODE::TutorialClear, PackageUnlockType::TutorialClear, [](const IMessage& told) { return told.as<Message::TutorialClear>().clearedTutorialId; });
-    on(eMESSAGE_CODE::MainEventOpen, PackageUnlockType::EventOn, [](const IMessage& told) { return told.as<Message::MainEventOpen>().eventId; });
-    on(eMESSAGE_CODE::TravelerInvite, PackageUnlockType::InviteTraveler, [](const IMessage& told) { return told.as<Message::TravelerInvite>().travelerId; });
+    on(eMESSAGE_CODE::TravelOpen, PackageUnlockType::AreaOpen,
+       [](const IMessage& told) { return told.as<Message::TravelOpen>().id; });
+    on(eMESSAGE_CODE::TutorialClear, PackageUnlockType::TutorialClear,
+       [](const IMessage& told) { return told.as<Message::TutorialClear>().clearedTutorialId; });
+    on(eMESSAGE_CODE::MainEventOpen, PackageUnlockType::EventOn,
+       [](const IMessage& told) { return told.as<Message::MainEventOpen>().eventId; });
+    on(eMESSAGE_CODE::TravelerInvite, PackageUnlockType::InviteTraveler,
+       [](const IMessage& told) { return told.as<Message::TravelerInvite>().travelerId; });
     on(eMESSAGE_CODE::PersonalEventOpen, PackageUnlockType::PersonalEventOpen, [](const IMessage&) { return 0; });
     _messages.Listen(eMESSAGE_CODE::MainEventPackageOpen, [](const IMessage& told) {
         const auto& opened = told.as<Message::MainEventPackageOpen>();
@@ -116,7 +120,8 @@ void ShopManager::_ListenForUnlocks() {
 
 void ShopManager::_UpdateAlarm() {
     AlarmController& alarms = GamePlayManager::Instance()->GameAlarmController();
-    if (LocalUserInfo::Instance()->IsPackageNewMark()) return alarms.UpdateAlarm(E_AlarmType::Shop, 1, E_AlarmActiveInfo::Blue);
+    if (LocalUserInfo::Instance()->IsPackageNewMark())
+        return alarms.UpdateAlarm(E_AlarmType::Shop, 1, E_AlarmActiveInfo::Blue);
     for (const auto& [category, items] : _dicShopCatetory)
         for (const auto& item : items) {
             auto withTicket = dynamic_cast<const Shop_Item*>(item.get());
@@ -147,8 +152,9 @@ std::shared_ptr<ShopBase_HeartBoosting> ShopManager::GetHeartBoostingAdsItem() c
 
 ShopManager::ShopList ShopManager::GetShopPackageList() const {
     ShopList packages;
-    for (auto category : {ShopCategoryType::EventPackage, ShopCategoryType::TravelerPackage, ShopCategoryType::GrowthPackage,
-                          ShopCategoryType::SpecialPackage, ShopCategoryType::RecommendPackage})
+    for (auto category :
+         {ShopCategoryType::EventPackage, ShopCategoryType::TravelerPackage, ShopCategoryType::GrowthPackage,
+          ShopCategoryType::SpecialPackage, ShopCategoryType::RecommendPackage})
         std::ranges::copy(GetShopCategoryList(category), std::back_inserter(packages));
     return packages;
 }
@@ -179,7 +185,8 @@ bool ShopManager::OpenShopUI(ItemShopTabType tab, ShopCategoryType category, E_U
     return true;
 }
 
-void ShopManager::OpenPackagePopupUI(PackageSubscribePathInType path, Found<CSVData::ShopData> row, Callback<void()> buyAction) {
+void ShopManager::OpenPackagePopupUI(PackageSubscribePathInType path, Found<CSVData::ShopData> row,
+                                     Callback<void()> buyAction) {
     std::shared_ptr<ShopBase> item = row ? GetShopBase(row->category, row->id) : nullptr;
     if (!item) return;
     Callback<void()> buy = [item, buyAction] {
@@ -187,9 +194,11 @@ void ShopManager::OpenPackagePopupUI(PackageSubscribePathInType path, Found<CSVD
         buyAction();
     };
     if (row->category == ShopCategoryType::Subscribe)
-        UIManager::Instance().Show(E_UIType::SubscribePopupUI, UI::UIParamShopSubscribeData{row, item->StorePriceText(), buy, path});
+        UIManager::Instance().Show(E_UIType::SubscribePopupUI,
+                                   UI::UIParamShopSubscribeData{row, item->StorePriceText(), buy, path});
     else
-        UIManager::Instance().Show(E_UIType::PackagePopupUI, UI::UIParamShopPackageData{row, row->GetIcon(), item->StorePriceText(), buy, path});
+        UIManager::Instance().Show(E_UIType::PackagePopupUI,
+                                   UI::UIParamShopPackageData{row, row->GetIcon(), item->StorePriceText(), buy, path});
 }
 
 // What the store tells
@@ -214,5 +223,6 @@ void ShopManager::CheckNewDay() {
     LocalUserInfo::Instance()->InitPackageBuyItem();
     LocalUserInfo::Instance()->SaveShopData();
     auto resets = DailyResetDataController::Instance();
-    if (resets && resets->IsDue(DailyResetDataType::CheckShop)) resets->ChangeDailyResetData(DailyResetDataType::CheckShop);
+    if (resets && resets->IsDue(DailyResetDataType::CheckShop))
+        resets->ChangeDailyResetData(DailyResetDataType::CheckShop);
 }

@@ -17,7 +17,10 @@ class ShopBase_HeartBoosting;
 ENUM(ItemShopTabType, Special, Traveler, Growth, Ruby, Item, Gacha)
 
 /// All that is sold for money of any kind.
-class ShopManager : public GameController<ShopManager>, public IGameRoutineUpdate, public PackageUnlocks, public ShopProducts {
+class ShopManager : public GameController<ShopManager>,
+                    public IGameRoutineUpdate,
+                    public PackageUnlocks,
+                    public ShopProducts {
 public:
     FIELDS(ShopManager)
     using ShopList = std::vector<std::shared_ptr<ShopBase>>;
@@ -42,7 +45,8 @@ public:
     /// Whether the shop could open.
     bool OpenShopUI(ItemShopTabType tab, ShopCategoryType category, E_UIType fromUI);
     /// The offer of a package, or of the subscription.
-    void OpenPackagePopupUI(PackageSubscribePathInType path, Found<CSVData::ShopData> row, Callback<void()> buyAction = {});
+    void OpenPackagePopupUI(PackageSubscribePathInType path, Found<CSVData::ShopData> row,
+                            Callback<void()> buyAction = {});
 
     /// Hands over what was paid for while nobody waited for it; false when that can't be done now.
     bool ProvideRestoreInApp(const std::string& productId);

@@ -77,9 +77,11 @@ void ShopProducts::ProvideShopProductData(const ShopProductData& product) {
     case E_ShopProductType::Item: return InventoryController::Instance()->AddItem(id, amount, true);
     case E_ShopProductType::Deco: DecoObjectController::Instance()->AddDecoObject(id, 1, true); return;
     default:
-        bool isEventMaterial = DefsFunc::ChangeRewardType(product.product_type) == DefsValue::E_RewardType::EventMaterial;
+        bool isEventMaterial =
+            DefsFunc::ChangeRewardType(product.product_type) == DefsValue::E_RewardType::EventMaterial;
         if (isEventMaterial && EventController::Instance()->IsSpecificEventOn(id))
-            InventoryController::Instance()->AddItem(CSVDataManager::Instance().GetEventMainMaterialId(id), amount, false);
+            InventoryController::Instance()->AddItem(CSVDataManager::Instance().GetEventMainMaterialId(id), amount,
+                                                     false);
     }
 }
 
@@ -105,7 +107,8 @@ void ShopProducts::ProductionBuyCompleteProductData(const ShopProductData& produ
     if (product.product_type == E_ShopProductType::WhaleSkin) {
         screens.Close(E_UIType::ShopUI, true);
         EnvironmentObjectController::Instance()->AppearBigWhale(0);
-    } else if (product.product_type == E_ShopProductType::LandMark && !LandmarkController::Instance()->IsAcquireLandmark(id)) {
+    } else if (product.product_type == E_ShopProductType::LandMark &&
+               !LandmarkController::Instance()->IsAcquireLandmark(id)) {
         LandmarkController::Instance()->AddLandmark(id, product.amount);
     } else if (product.product_type == E_ShopProductType::Traveler && id > DefsValue::ConstantValue::CHECK_VIP_ID) {
         DefsFunc::GetReward(DefsValue::E_RewardType::InviteTraveler, id, 1, true);

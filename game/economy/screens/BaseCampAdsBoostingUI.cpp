@@ -2,8 +2,8 @@
 
 #include "game/economy/BaseCampController.h"
 #include "game/economy/world/BaseCampObject.h"
-#include "game/shop/rows/ShopBase_HeartBoosting.h"
 #include "game/shop/ShopManager.h"
+#include "game/shop/rows/ShopBase_HeartBoosting.h"
 
 COMPONENT(BaseCampAdsBoostingUI)
 

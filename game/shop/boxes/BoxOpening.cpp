@@ -1,6 +1,6 @@
-#include "engine/time/Clocks.h"
 #include "game/shop/boxes/BoxOpening.h"
 
+#include "engine/time/Clocks.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/ScrollView.h"
 #include "game/framework/sound/SoundManager.h"

@@ -12,10 +12,12 @@ COMPONENT(GachaDropProbabilityUI)
 
 void GachaDropProbabilityUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
-    if (auto draw = param.as<UI::UIParamGachaDropProbabilityData>()) _List(draw->title, draw->desc, draw->itemIcon, dropRatesOf(*draw));
+    if (auto draw = param.as<UI::UIParamGachaDropProbabilityData>())
+        _List(draw->title, draw->desc, draw->itemIcon, dropRatesOf(*draw));
 }
 
-void GachaDropProbabilityUI::_List(const std::string& title, const std::string& desc, Asset<Sprite> icon, std::vector<DropRate> rates) {
+void GachaDropProbabilityUI::_List(const std::string& title, const std::string& desc, Asset<Sprite> icon,
+                                   std::vector<DropRate> rates) {
     titleText->showPlain(title);
     descText->showPlain(desc);
     descText->object().setShown(!desc.empty());

@@ -16,9 +16,11 @@ COMPONENT(GachaOpenUI)
 
 static std::vector<GachaRewardSlot::Prize> prizesOf(const UI::UIParamGachaOpenData& opened) {
     std::vector<GachaRewardSlot::Prize> prizes;
-    for (const auto& reward : opened.eventRewardInfoList) prizes.push_back(GachaRewardSlot::PrizeOf(opened.eventId, reward));
+    for (const auto& reward : opened.eventRewardInfoList)
+        prizes.push_back(GachaRewardSlot::PrizeOf(opened.eventId, reward));
     for (const UI::RandomItemData& drawn : opened.rewardItemList)
-        if (drawn.count != 0) prizes.push_back(GachaRewardSlot::PrizeOf(drawn.rewardType, drawn.id, drawn.count, drawn.isNew));
+        if (drawn.count != 0)
+            prizes.push_back(GachaRewardSlot::PrizeOf(drawn.rewardType, drawn.id, drawn.count, drawn.isNew));
     if (const auto& single = opened.rewardInfo; single.RewardType != DefsValue::E_RewardType::None)
         prizes.push_back(GachaRewardSlot::PrizeOf(single.RewardType, single.RewardId, single.RewardCount, false));
     return prizes;

@@ -21,20 +21,23 @@ using DefsValue::E_RewardType;
 static BigInteger refundOf(E_RewardType type, int id, int count) {
     const BigInteger& goldPerSecond = MoneyDataController::Instance()->GetGoldPerSecond();
     CSVDataManager& tables = CSVDataManager::Instance();
-    if (auto deco = type == E_RewardType::Deco ? tables.GetDecoObjectData(id) : nullptr) return goldPerSecond * deco->duplicate_gold_scale * count;
+    if (auto deco = type == E_RewardType::Deco ? tables.GetDecoObjectData(id) : nullptr)
+        return goldPerSecond * deco->duplicate_gold_scale * count;
     if (auto recipe = tables.GetDecoRecipeData(id)) return goldPerSecond * recipe->duplicate_gold_scale * count;
     return 0;
 }
 
 GachaRewardSlot::Prize GachaRewardSlot::PrizeOf(E_RewardType type, int id, int count, bool isNew) {
     auto material = type == E_RewardType::Item ? InventoryController::Instance()->GetMaterialItem(id) : nullptr;
-    return {DefsFunc::GetRewardInfo(type == E_RewardType::Recipe ? E_RewardType::Item : type, id), count, DefsFunc::GradeOf(type, id),
-            material ? material->GetGainHappyPoint() : 0, refundOf(type, id, isNew ? 0 : count)};
+    return {DefsFunc::GetRewardInfo(type == E_RewardType::Recipe ? E_RewardType::Item : type, id), count,
+            DefsFunc::GradeOf(type, id), material ? material->GetGainHappyPoint() : 0,
+            refundOf(type, id, isNew ? 0 : count)};
 }
 
 GachaRewardSlot::Prize GachaRewardSlot::PrizeOf(int eventId, const DefsValue::EventRewardInfo& reward) {
     if (reward.beforeChangeId > 0)
-        return {DefsFunc::GetEventRewardInfo(Event_Reward_Type::PuzzlePiece, reward.beforeChangeId, eventId), reward.rewardAmount};
+        return {DefsFunc::GetEventRewardInfo(Event_Reward_Type::PuzzlePiece, reward.beforeChangeId, eventId),
+                reward.rewardAmount};
     const E_RewardType type = DefsFunc::ChangeRewardType(reward.rewardType);
     if (type != E_RewardType::Item && type != E_RewardType::Deco)
         return {DefsFunc::GetEventRewardInfo(reward.rewardType, reward.rewardId, eventId), reward.rewardAmount};
@@ -51,6 +54,7 @@ void GachaRewardSlot::Init(const Prize& prize) {
     if (prize.grade > 0) decoGradeUI->SetGrade(prize.grade);
     const bool isRefunded = prize.refundGold > 0;
     infoObj->setShown(isRefunded || prize.happyPoints > 0);
-    infoIcon->setSprite(isRefunded ? DefsFunc::GetMoneyIcon(DefsValue::E_MoneyType::Gold) : Asset<Sprite>::find("lobby/Icn_Short_happy"));
+    infoIcon->setSprite(isRefunded ? DefsFunc::GetMoneyIcon(DefsValue::E_MoneyType::Gold)
+                                   : Asset<Sprite>::find("lobby/Icn_Short_happy"));
     isRefunded ? infoText->showPlain("{0}", prize.refundGold) : infoText->showPlain("{0}", prize.happyPoints);
 }

@@ -16,7 +16,8 @@ void ItemInfoListUI::OnOpenStart(const UI::UIParam& param) {
     const auto& list = *param.as<UI::UIParamItemInfoListData>();
     std::vector<DropRate> things;
     for (const auto& [id, type] : list.itemList)
-        things.push_back({id, DefsFunc::GetEventRewardInfo(type, id, 0), DefsFunc::GradeOf(DefsFunc::ChangeRewardType(type), id)});
+        things.push_back(
+            {id, DefsFunc::GetEventRewardInfo(type, id, 0), DefsFunc::GradeOf(DefsFunc::ChangeRewardType(type), id)});
     std::ranges::stable_sort(things, {}, &DropRate::sortId);
     _List(list.title, "", list.itemIcon, things);
 }

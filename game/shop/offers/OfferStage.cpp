@@ -52,8 +52,8 @@ void OfferStage::_ShowTraveler(const CSVData::TravelerData& traveler) {
     auto skill = CSVDataManager::Instance().GetSkillData(traveler.skill_effect_type_id);
     auto level = CSVDataManager::Instance().GetSkillLevelData(traveler.skill_group_id, 1);
     if (!skill || !level) return;
-    std::string text = DefsFunc::GetSkillEffectDesc(skill->skill_effect_type, skill->skill_effect_local, level->effect_value,
-                                                    skill->skill_cooltime, skill->acquire_id);
+    std::string text = DefsFunc::GetSkillEffectDesc(skill->skill_effect_type, skill->skill_effect_local,
+                                                    level->effect_value, skill->skill_cooltime, skill->acquire_id);
     std::ranges::replace(text, '\n', ' ');
     vipSkillObj->show();
     vipSkillText->showPlain(text);

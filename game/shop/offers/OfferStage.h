@@ -8,7 +8,8 @@ class DecoObjectViewer;
 class LocalFont;
 class TravelerModelView;
 
-/// Shows the best of an offer: its decoration, traveler or costume as a model, or else its picture. It is `offer-stage`.
+/// Shows the best of an offer: its decoration, traveler or costume as a model, or else its picture. It is
+/// `offer-stage`.
 class OfferStage : public Component {
 public:
     FIELDS(OfferStage, modelView, decoView, picture, pictureImg, vipSkillObj, vipSkillText)

@@ -13,10 +13,10 @@
 #include "game/shop/screens/LimitPackageTimer.h"
 #include "game/shop/screens/PackageRewardSlot.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/ui/Words.h"
 #include "game/ui/UIBase.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIParam.h"
+#include "game/ui/Words.h"
 #include "game/ui/params/ShopParams.h"
 
 #include <algorithm>
@@ -43,7 +43,8 @@ void PackageAlarmUI::OnOpenStart(const UI::UIParam& param) {
 
 void PackageAlarmUI::_FlyToShop(Callback<void()> then) {
     UIBase::Close();
-    MessageSender::Instance().ItemAcquireIconEffect(DefsValue::E_UnlockNoticeType::Package, _shopData->id, {}, 1, true, 0, then);
+    MessageSender::Instance().ItemAcquireIconEffect(DefsValue::E_UnlockNoticeType::Package, _shopData->id, {}, 1, true,
+                                                    0, then);
 }
 
 void PackageAlarmUI::Close() {
@@ -54,7 +55,8 @@ void PackageAlarmUI::Close() {
 
 void PackageAlarmUI::OnClickBtnOpenPackage() {
     if (!ShopManager::Instance()->IsStoreInitialized() || !WASServerClient::Instance().IsConnectNetwork()) return;
-    _FlyToShop([row = _shopData] { ShopManager::Instance()->OpenPackagePopupUI(PackageSubscribePathInType::Direct, row); });
+    _FlyToShop(
+        [row = _shopData] { ShopManager::Instance()->OpenPackagePopupUI(PackageSubscribePathInType::Direct, row); });
 }
 
 void PackageAlarmUI::_OnDoNotSee(bool isOn) {

@@ -32,7 +32,8 @@ void PackagePopupUI::OnOpenStart(const UI::UIParam& param) {
 
     titleText->showPlain(row.GetLocalName());
     descText->object().setShown(row.limit_count > 0);
-    descText->show("local_shop_package_buy_limit", row.limit_count - player.GetPackageBuyItemCount(row.id, row.etc_value));
+    descText->show("local_shop_package_buy_limit",
+                   row.limit_count - player.GetPackageBuyItemCount(row.id, row.etc_value));
     timer->show(ShopManager::Instance()->GetOfferRemainTime(row));
     packageSale->show(row.id);
     diaBonus->setShown(row.bonus_mileage > 0);

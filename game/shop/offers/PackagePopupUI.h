@@ -14,7 +14,8 @@ class ProductList;
 /// The offer of one package. Music that it sells plays while it is open.
 class PackagePopupUI : public UIBase {
 public:
-    FIELDS(PackagePopupUI, titleText, descText, stage, products, timer, packageSale, diaBonus, diaBonusAmount, priceText)
+    FIELDS(PackagePopupUI, titleText, descText, stage, products, timer, packageSale, diaBonus, diaBonusAmount,
+           priceText)
     OPERATIONS(PackagePopupUI, OnClickBtnBuy)
 
     void OnOpenStart(const UI::UIParam& param) override;

@@ -47,7 +47,9 @@ Routine SubscribePopupUI::OnClickBtnSubscribe() {
 }
 
 void SubscribePopupUI::OnClickLink(int link) {
-    static constexpr std::array addresses{"local_shop_subscribe_store_guide_aos_url", "local_shop_subscribe_terms_of_service_aos_url",
-        "local_shop_subscribe_terms_of_use_aos_url", "local_shop_subscribe_privacy_policy_aos_url", "local_shop_subscribe_manage_url"};
+    static constexpr std::array addresses{
+        "local_shop_subscribe_store_guide_aos_url", "local_shop_subscribe_terms_of_service_aos_url",
+        "local_shop_subscribe_terms_of_use_aos_url", "local_shop_subscribe_privacy_policy_aos_url",
+        "local_shop_subscribe_manage_url"};
     device().open(localText(addresses.at(size_t(link))));
 }

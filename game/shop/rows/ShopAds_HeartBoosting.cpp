@@ -11,5 +11,6 @@ bool ShopAds_HeartBoosting::IsUnlocked() {
 
 void ShopAds_HeartBoosting::_Tell() const {
     ShopAdsItem::_Tell();
-    IsActive() ? MessageSender::Instance().HeartBoostingAdsActive() : MessageSender::Instance().HeartBoostingAdsDeactive();
+    IsActive() ? MessageSender::Instance().HeartBoostingAdsActive()
+               : MessageSender::Instance().HeartBoostingAdsDeactive();
 }

@@ -16,14 +16,14 @@ std::shared_ptr<ShopAdsItem> ShopBase_HeartBoosting::_CreateShopAdsItem() const 
 
 void ShopBase_HeartBoosting::BuyItem() {
     if (!IsActive()) return;
-    UIManager::Instance().Show(E_UIType::AdBoostingUI,
-                               UI::UIParamShopHeartBoostingPopupData{
-                                   .isFromShop = true,
-                                   .priceType = shopData->price_type,
-                                   .boostingTime = shopData->product_item_amount,
-                                   .price = shopData->Price(),
-                                   .itemId = shopData->product_item_id,
-                                   .buyCompleteAction = {this, &ShopBase_HeartBoosting::BuyComplete}});
+    UIManager::Instance().Show(
+        E_UIType::AdBoostingUI,
+        UI::UIParamShopHeartBoostingPopupData{.isFromShop = true,
+                                              .priceType = shopData->price_type,
+                                              .boostingTime = shopData->product_item_amount,
+                                              .price = shopData->Price(),
+                                              .itemId = shopData->product_item_id,
+                                              .buyCompleteAction = {this, &ShopBase_HeartBoosting::BuyComplete}});
 }
 
 void ShopBase_HeartBoosting::BuyComplete() {
@@ -31,6 +31,7 @@ void ShopBase_HeartBoosting::BuyComplete() {
     auto paid = _Pay("HeartBoosting", DefsValue::LogToken::SHOP_HAPPYTIME_RUBY);
     if (!paid) return;
     _Log(DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::HeartBoosting, 0, loggedAmount), *paid);
-    MoneyDataController::Instance()->HeartBoosting.StartBoosting(float(boostingSeconds.value_or(shopData->product_item_amount)));
+    MoneyDataController::Instance()->HeartBoosting.StartBoosting(
+        float(boostingSeconds.value_or(shopData->product_item_amount)));
     _Completed();
 }

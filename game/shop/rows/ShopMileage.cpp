@@ -24,10 +24,12 @@ void ShopMileage::BuyComplete() {
 
     const int amount = shopData->product_item_amount;
     if (isMarks)
-        InventoryController::Instance()->AddMaterialItem(CSVDataManager::Instance().constantData().happy_mark_material_id, amount, true);
+        InventoryController::Instance()->AddMaterialItem(
+            CSVDataManager::Instance().constantData().happy_mark_material_id, amount, true);
     else
         MoneyDataController::Instance()->AddRainbowCoin(amount, true);
-    _Log(DefsFunc::CreateRewardInfo(isMarks ? E_RewardType::HappyMark : E_RewardType::RainbowCoin, 0, amount), price.logged());
+    _Log(DefsFunc::CreateRewardInfo(isMarks ? E_RewardType::HappyMark : E_RewardType::RainbowCoin, 0, amount),
+         price.logged());
     _Completed();
     toast("local_shop_buy_complete");
 }

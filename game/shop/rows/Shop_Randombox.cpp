@@ -28,7 +28,8 @@ std::optional<ShopBase::PriceList> Shop_Randombox::_PayFor(int boxTypeId) {
     case ShopProductItemType::RandomAccBox: return _Pay("RandomeAccBox", SHOP_RANDOMBOX_ACC_RUBY);
     case ShopProductItemType::RandomDecoBox: return _Pay("RandomeDecoBox", SHOP_RANDOMBOX_DECO_RUBY);
     case ShopProductItemType::RandomRecipeBox: return _Pay("RandomeRecipeBox", SHOP_RANDOMBOX_RECIPE_RUBY);
-    default: return _Pay("RandomeBox", boxTypeId == BoxPool::Material ? SHOP_RANDOMBOX_RUBY : SHOP_RANDOMBOX_RARE_MAT_RUBY);
+    default:
+        return _Pay("RandomeBox", boxTypeId == BoxPool::Material ? SHOP_RANDOMBOX_RUBY : SHOP_RANDOMBOX_RARE_MAT_RUBY);
     }
 }
 
@@ -50,7 +51,8 @@ void Shop_Randombox::BuyComplete() {
 
     std::vector<UI::RandomItemData> rewards = pool.Draw(shopData->product_item_amount * MultiCount);
     if (pool.boxTypeId == BoxPool::Material) {
-        for (const MaterialElement& extra : EventController::Instance()->GetEventPlayRewardMaterial(Event_Play_Reward_Type::ShopMaterialNormalBox))
+        for (const MaterialElement& extra :
+             EventController::Instance()->GetEventPlayRewardMaterial(Event_Play_Reward_Type::ShopMaterialNormalBox))
             rewards.push_back({extra.Id(), extra.Count(), E_RewardType::Item});
     } else if (paid->size() == 1 && paid->front().priceType == E_GetItemPrice::Item) {
         paid->front().priceCount = 1; // as the server's books count the keys of these
@@ -64,5 +66,8 @@ void Shop_Randombox::BuyComplete() {
     if (shopData->product_item_type == ShopProductItemType::RandomDecoBox) DecoDataInfo::Instance()->UpdateDecoInfo();
     QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::OpenMaterialBox, MultiCount, 0);
     _Completed();
-    UIManager::Instance().Show(E_UIType::GachaOpenUI, UI::UIParamGachaOpenData{.rewardItemList = rewards, .shopBoxTypeId = pool.boxTypeId, .shopBase = shared_from_this(), .multiCount = MultiCount});
+    UIManager::Instance().Show(E_UIType::GachaOpenUI, UI::UIParamGachaOpenData{.rewardItemList = rewards,
+                                                                               .shopBoxTypeId = pool.boxTypeId,
+                                                                               .shopBase = shared_from_this(),
+                                                                               .multiCount = MultiCount});
 }

@@ -20,8 +20,9 @@ void Shop_Ticket::BuyComplete() {
         if (pay(Price::ofItem(shopData->product_item_id, 1))) _Completed();
         return;
     }
-    auto paid = isGold ? _Pay("GoldTicket", ticketToken(LogToken::SHOP_GOLD_TICKET_RUBY, shopData->id - firstGoldRow))
-                       : _Pay("HeartTicket", ticketToken(LogToken::SHOP_HEART_TICKET_RUBY, shopData->id - firstHeartRow));
+    auto paid = isGold
+                    ? _Pay("GoldTicket", ticketToken(LogToken::SHOP_GOLD_TICKET_RUBY, shopData->id - firstGoldRow))
+                    : _Pay("HeartTicket", ticketToken(LogToken::SHOP_HEART_TICKET_RUBY, shopData->id - firstHeartRow));
     if (!paid) return;
 
     MoneyDataController& money = *MoneyDataController::Instance();

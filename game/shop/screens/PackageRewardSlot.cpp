@@ -44,13 +44,15 @@ void PackageRewardSlot::_Show(Asset<Sprite> icon, const Phrase& amount, int grad
 }
 
 void PackageRewardSlot::Init(const ShopProductData& product) {
-    _Show(product.Icon(), amountInPackage(product), DefsFunc::GradeOf(DefsFunc::ChangeRewardType(product.product_type), product.product_id));
+    _Show(product.Icon(), amountInPackage(product),
+          DefsFunc::GradeOf(DefsFunc::ChangeRewardType(product.product_type), product.product_id));
 }
 
 void PackageRewardSlot::Init(const CSVData::Rows<ShopProductData>& packList) {
     auto pack = CSVDataManager::Instance().GeShopProductPackData(packList.front()->item_pack_id);
     _Show(pack ? pack->Icon() : packList.front()->Icon(), Phrase::plain("x{0}", packList.size()), 0, true);
-    showSlots(*packIcon, int(packList.size()), [&](Object& icon, int i) { icon.get<Image>()->setSprite(packList[size_t(i)]->Icon()); });
+    showSlots(*packIcon, int(packList.size()),
+              [&](Object& icon, int i) { icon.get<Image>()->setSprite(packList[size_t(i)]->Icon()); });
 }
 
 void PackageRewardSlot::Init(const CSVData::ShopOneDayPackageData& gift) {
@@ -63,6 +65,7 @@ void PackageRewardSlot::ShowAll(Object& first, const CSVData::Rows<ShopProductDa
     CSVData::Rows<ShopProductData> loose, packed;
     for (ShopProductData* product : products) (product->item_pack_id > 0 ? packed : loose).push_back(product);
     showSlots(first, int(loose.size()) + !packed.empty(), [&](Object& slot, int i) {
-        size_t(i) < loose.size() ? slot.get<PackageRewardSlot>()->Init(*loose[size_t(i)]) : slot.get<PackageRewardSlot>()->Init(packed);
+        size_t(i) < loose.size() ? slot.get<PackageRewardSlot>()->Init(*loose[size_t(i)])
+                                 : slot.get<PackageRewardSlot>()->Init(packed);
     });
 }

@@ -7,7 +7,9 @@
 
 COMPONENT(ShopCategoryBase)
 
-ShopManager::ShopList ShopCategoryBase::_Rows() const { return ShopManager::Instance()->GetShopCategoryList(shopCategoryType); }
+ShopManager::ShopList ShopCategoryBase::_Rows() const {
+    return ShopManager::Instance()->GetShopCategoryList(shopCategoryType);
+}
 
 Ref<Object> ShopCategoryBase::_MakeWidget(const ShopBase&) const { return &widget->make(); }
 

@@ -7,7 +7,8 @@ class LocalFont;
 class ShopBase;
 class ShopPriceButton;
 
-/// Shows one thing that the shop sells, and lets the player buy it. As it stands it is a `shop-tile` that says how many.
+/// Shows one thing that the shop sells, and lets the player buy it. As it stands it is a `shop-tile` that says how
+/// many.
 class ShopItemBase : public Component {
 public:
     FIELDS(ShopItemBase, buyButton, nameText, amountText, productIcon, diaBonus, diaBonusAmount)

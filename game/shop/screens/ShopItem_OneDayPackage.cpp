@@ -29,12 +29,14 @@ static bool isDailyGiftThere() {
 
 void ShopItem_OneDayPackage::InfoInit() {
     const auto& gifts = CSVDataManager::Instance().ShopOneDayPackageData();
-    showSlots(*rewardSlot, int(gifts.size()), [&](Object& slot, int i) { slot.get<PackageRewardSlot>()->Init(*gifts[size_t(i)]); });
+    showSlots(*rewardSlot, int(gifts.size()),
+              [&](Object& slot, int i) { slot.get<PackageRewardSlot>()->Init(*gifts[size_t(i)]); });
     const bool isThere = isDailyGiftThere();
     takeBtn->setShown(isThere);
     remainTimeText->object().setShown(!isThere);
     const GameTimer& clock = GameTimer::Instance();
-    remainTimeText->countDownTo(clock.CurrentTime() + clock.RemainNextDay(), {.style = TimeStyle::Clock, .key = "local_common_resettime"});
+    remainTimeText->countDownTo(clock.CurrentTime() + clock.RemainNextDay(),
+                                {.style = TimeStyle::Clock, .key = "local_common_resettime"});
 }
 
 void ShopItem_OneDayPackage::OnClickBuyItem() { afterShopPing({this, &ShopItem_OneDayPackage::_Take}); }

@@ -35,7 +35,8 @@ void ShopItem_RandomBox::OnClickBuyMany() {
 
 void ShopItem_RandomBox::OnClickBtnTooltip() {
     const CSVData::ShopData& row = *_shopBase->shopData;
-    UIManager::Instance().Show(E_UIType::GachaDropProbabilityUI,
-                               UI::UIParamGachaDropProbabilityData{GachaDropProbabilityDataType::Shop, row.GetLocalName(),
-                                                                   localText(row.local_desc, row.product_item_amount), row.GetIcon(), row.id});
+    UIManager::Instance().Show(
+        E_UIType::GachaDropProbabilityUI,
+        UI::UIParamGachaDropProbabilityData{GachaDropProbabilityDataType::Shop, row.GetLocalName(),
+                                            localText(row.local_desc, row.product_item_amount), row.GetIcon(), row.id});
 }

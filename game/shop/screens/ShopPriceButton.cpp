@@ -41,7 +41,8 @@ void ShopPriceButton::show(const ShopBase& item, std::optional<int> count) {
         return priceText->showPlain(item.StorePriceText());
     }
     auto withTicket = dynamic_cast<const Shop_Item*>(&item);
-    _ShowPrice(price, withTicket ? withTicket->FullPriceOf(count.value_or(1)) : item.shopData->Price(), count.has_value());
+    _ShowPrice(price, withTicket ? withTicket->FullPriceOf(count.value_or(1)) : item.shopData->Price(),
+               count.has_value());
 }
 
 void ShopPriceButton::_ShowAd(const ShopAdsItem& ad) {

@@ -13,7 +13,8 @@ class LocalFont;
 /// Shows what pays for a row as things stand: tickets, an ad, the store or the game's money. It is `shop-price`.
 class ShopPriceButton : public Component {
 public:
-    FIELDS(ShopPriceButton, countTxt, adObj, priceIcon, priceText, fullPriceObj, basicPriceTxt, rubySaleObj, rubySalePerTxt, notificationObj)
+    FIELDS(ShopPriceButton, countTxt, adObj, priceIcon, priceText, fullPriceObj, basicPriceTxt, rubySaleObj,
+           rubySalePerTxt, notificationObj)
 
     /// `count` is told where boxes are bought by the number.
     void show(const ShopBase& item, std::optional<int> count = std::nullopt);

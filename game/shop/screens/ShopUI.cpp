@@ -31,8 +31,8 @@ static std::string seenTabKey(int tab) { return std::to_string(tab) + "ShopNewMa
 void ShopUI::Init() {
     for (int tab = 0; tab < int(tabs.size()); tab++)
         tabs[size_t(tab)]->changed.add({this, [this, tab](bool isOn) {
-            if (isOn) OnClickBtnTabMenu(tab);
-        }});
+                                            if (isOn) OnClickBtnTabMenu(tab);
+                                        }});
 }
 
 void ShopUI::OnOpenStart(const UI::UIParam& param) {
@@ -40,8 +40,9 @@ void ShopUI::OnOpenStart(const UI::UIParam& param) {
     keep(hideLobby());
     Listen(&ShopUI::_OnPurchase);
     Listen(&ShopUI::_OnReset);
-    for (auto code : {eMESSAGE_CODE::ShopPriceUpdate, eMESSAGE_CODE::ShopNotificationUpdate, eMESSAGE_CODE::FirstPurchaseUpdate,
-                      eMESSAGE_CODE::ChangeRuby, eMESSAGE_CODE::ChangeDia, eMESSAGE_CODE::AdPointUpdate})
+    for (auto code :
+         {eMESSAGE_CODE::ShopPriceUpdate, eMESSAGE_CODE::ShopNotificationUpdate, eMESSAGE_CODE::FirstPurchaseUpdate,
+          eMESSAGE_CODE::ChangeRuby, eMESSAGE_CODE::ChangeDia, eMESSAGE_CODE::AdPointUpdate})
         Listen(code, &ShopUI::_MarkStale);
     _resetRandomBoxPopup->object().hide();
     if (!UIManager::Instance().IsActivated(E_UIType::TopUI)) UIManager::Instance().ShowTopUI(false);
@@ -88,7 +89,8 @@ void ShopUI::_Refresh() {
     if (tab == ItemShopTabType::Special) oneDayPackage->InfoInit();
     for (const Ref<ShopCategoryBase>& section : categoryBases)
         section->itemShopTabType == tab ? section->InfoUpdate() : section->object().hide();
-    commingSoonObj->setShown(std::ranges::none_of(categoryBases, [](auto& section) { return section->object().shown(); }));
+    commingSoonObj->setShown(
+        std::ranges::none_of(categoryBases, [](auto& section) { return section->object().shown(); }));
 
     const LocalUserInfo& player = *LocalUserInfo::Instance();
     _saleBannerObj->setShown(player.IsShopRubySaleOn() && tab >= ItemShopTabType::Ruby);
@@ -105,7 +107,8 @@ void ShopUI::_ScrollTo(ShopCategoryType category) {
     for (const Ref<ShopCategoryBase>& section : categoryBases) {
         if (section->shopCategoryType != category || !section->object().shown()) continue;
         const Transform& place = section->transform();
-        const float top = -scrollRect->contentObject().transform().toLocal(place.position()).y - place.size().y * (1 - place.pivot().y);
+        const float top = -scrollRect->contentObject().transform().toLocal(place.position()).y -
+                          place.size().y * (1 - place.pivot().y);
         const bool isSeen = top + place.size().y / 2 < scrollRect->transform().size().y * 0.75f;
         if (!isSeen) scrollRect->setOffset({0, std::min(top, scrollRect->reach().y)});
     }
@@ -135,4 +138,6 @@ void ShopUI::_OnPurchase(const Message::ShopItemOpenPurchasePopup& message) {
     });
 }
 
-void ShopUI::_OnReset(const Message::ShopResetRandomBoxPopup& message) { _resetRandomBoxPopup->Init(message.shopCategory); }
+void ShopUI::_OnReset(const Message::ShopResetRandomBoxPopup& message) {
+    _resetRandomBoxPopup->Init(message.shopCategory);
+}

@@ -20,7 +20,8 @@ struct ShopResetRandomBoxPopup;
 /// the game's own money, even while the opening of a box hides it.
 class ShopUI : public UIBase {
 public:
-    FIELDS(ShopUI, tabs, categoryBases, scrollRect, oneDayPackage, commingSoonObj, _saleBannerObj, _saleDescTxt, _saleTimer, _resetRandomBoxPopup)
+    FIELDS(ShopUI, tabs, categoryBases, scrollRect, oneDayPackage, commingSoonObj, _saleBannerObj, _saleDescTxt,
+           _saleTimer, _resetRandomBoxPopup)
 
     void Init() override;
     void OnOpenStart(const UI::UIParam& param) override;

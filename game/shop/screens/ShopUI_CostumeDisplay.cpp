@@ -17,7 +17,10 @@ void ShopUI_CostumeDisplay::Init() {
         if (auto costume = CSVDataManager::Instance().GetCostumeData(id)) costumes.push_back(costume);
     object().setShown(!costumes.empty());
     if (costumes.empty()) return;
-    showSlots(*buySlot, int(costumes.size()), [&](Object& slot, int i) { slot.get<CostumeBuySlot>()->Init(*costumes[size_t(i)]); });
+    showSlots(*buySlot, int(costumes.size()),
+              [&](Object& slot, int i) { slot.get<CostumeBuySlot>()->Init(*costumes[size_t(i)]); });
     remainSaleTimeTxt->countDownTo(GameTimer::Instance().CurrentTime() + sale.RemainCostumeSaleTime(),
-                                   {.style = TimeStyle::OneUnit, .key = "costumeshop_remain_sale_time", .ended = {this, [this] { object().hide(); }}});
+                                   {.style = TimeStyle::OneUnit,
+                                    .key = "costumeshop_remain_sale_time",
+                                    .ended = {this, [this] { object().hide(); }}});
 }

@@ -3,8 +3,8 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Slider.h"
 #include "game/data/CSVDataManager.h"
-#include "game/data/tables/ConstantData.h"
 #include "game/data/rules/TimeTexts.h"
+#include "game/data/tables/ConstantData.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/localization/Phrase.h"
@@ -28,7 +28,8 @@ void ShopUI_Currency::InfoUpdate() {
 
     const ShopManager& shop = *ShopManager::Instance();
     if (shop.IsRubyEventOn())
-        noteTxt->showPlain("{0} {1}\n{2}", Phrase("local_shop_package_diapkg_normal"), Phrase("local_event_28_offline_event_ad_reward"),
+        noteTxt->showPlain("{0} {1}\n{2}", Phrase("local_shop_package_diapkg_normal"),
+                           Phrase("local_event_28_offline_event_ad_reward"),
                            DefsFunc::SetRemainTwoTimeTxt("local_event_remain_time", shop.GetRubyEventRemainTime()));
     else
         noteTxt->showPlain("");
@@ -42,6 +43,8 @@ void ShopUI_Currency::OnClickAdPointReward() {
     player.UseAdPoint(needed);
     LogManager::OnAnalyticsLogEvent("Ruby_Get", "AdPoint", rubies);
     grant(DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Ruby, 0, rubies),
-          {.route = E_GetItemRoute::ShopAdPoint, .paid = {{.priceType = E_GetItemPrice::AdPoint, .priceCount = needed}}, .from = &rubyBtn->object()});
+          {.route = E_GetItemRoute::ShopAdPoint,
+           .paid = {{.priceType = E_GetItemPrice::AdPoint, .priceCount = needed}},
+           .from = &rubyBtn->object()});
     MessageSender::Instance().ShopPriceUpdate();
 }

@@ -18,7 +18,8 @@ ShopManager::ShopList ShopUI_Package::_Rows() const {
         ShopManager::ShopList rows = shop.GetShopPackageList();
         std::erase_if(rows, [&](const auto& row) {
             const int id = row->shopData->id;
-            return !(isNew ? shop.IsNewPackage(id) : shop.IsRecommendPackage(id)) || !static_cast<const ShopPackage&>(*row).CanBeBought();
+            return !(isNew ? shop.IsNewPackage(id) : shop.IsRecommendPackage(id)) ||
+                   !static_cast<const ShopPackage&>(*row).CanBeBought();
         });
         return rows;
     }

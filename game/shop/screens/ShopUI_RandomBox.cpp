@@ -16,7 +16,8 @@ void ShopUI_RandomBox::InfoUpdate() {
     if (resetBtn) resetBtn->show(ShopUI_ResetPopup::PriceOf(shopCategoryType));
     if (shopCategoryType != ShopCategoryType::RandomItemBox) return;
     const GameTimer& clock = GameTimer::Instance();
-    noteTxt->countDownTo(clock.CurrentTime() + clock.RemainNextDay(), {.style = TimeStyle::Clock, .key = "local_shop_randombox_reset_remain_time"});
+    noteTxt->countDownTo(clock.CurrentTime() + clock.RemainNextDay(),
+                         {.style = TimeStyle::Clock, .key = "local_shop_randombox_reset_remain_time"});
 }
 
 void ShopUI_RandomBox::OnClickResetRandomBoxPool() {

@@ -26,9 +26,15 @@ static const Restocking& restockingOf(ShopCategoryType category) {
     using namespace DefsValue::LogToken;
     using Constants = CSVData::ConstantData;
     static const std::map<ShopCategoryType, Restocking> all{
-        {ShopCategoryType::RandomAccBox, {"local_shop_randombox_acc_desc", SHOP_RANDOMBOX_ACC_RUBY_RESET, &Constants::reset_random_acc_ruby_price, &SavedRandomBoxes::ResetShopRandomBoxAccPool}},
-        {ShopCategoryType::RandomDecoBox, {"local_shop_randombox_deco_desc", SHOP_RANDOMBOX_DECO_RUBY_RESET, &Constants::reset_random_deco_ruby_price, &SavedRandomBoxes::ResetShopRandomBoxDecoPool}},
-        {ShopCategoryType::RandomRecipeBox, {"local_shop_randombox_recipe_desc", SHOP_RANDOMBOX_RECIPE_RUBY_RESET, &Constants::reset_random_recipe_ruby_price, &SavedRandomBoxes::ResetShopRandomBoxRecipePool}}};
+        {ShopCategoryType::RandomAccBox,
+         {"local_shop_randombox_acc_desc", SHOP_RANDOMBOX_ACC_RUBY_RESET, &Constants::reset_random_acc_ruby_price,
+          &SavedRandomBoxes::ResetShopRandomBoxAccPool}},
+        {ShopCategoryType::RandomDecoBox,
+         {"local_shop_randombox_deco_desc", SHOP_RANDOMBOX_DECO_RUBY_RESET, &Constants::reset_random_deco_ruby_price,
+          &SavedRandomBoxes::ResetShopRandomBoxDecoPool}},
+        {ShopCategoryType::RandomRecipeBox,
+         {"local_shop_randombox_recipe_desc", SHOP_RANDOMBOX_RECIPE_RUBY_RESET,
+          &Constants::reset_random_recipe_ruby_price, &SavedRandomBoxes::ResetShopRandomBoxRecipePool}}};
     return all.at(category);
 }
 
@@ -50,7 +56,8 @@ void ShopUI_ResetPopup::OnClickConfirm() {
     const Restocking& restocking = restockingOf(_shopCategoryType);
     LogManager::SimpleEvent(restocking.token);
     SavedRandomBoxes& boxes = *LocalUserInfo::Instance();
-    for (auto* row : CSVDataManager::Instance().GetShopData(_shopCategoryType)) (boxes.*restocking.refill)(row->ProductGroupId(), false);
+    for (auto* row : CSVDataManager::Instance().GetShopData(_shopCategoryType))
+        (boxes.*restocking.refill)(row->ProductGroupId(), false);
     boxes.SaveShopRandomBoxData();
     OnClickCancel();
 }

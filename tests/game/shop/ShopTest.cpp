@@ -1,4 +1,3 @@
-#include "game/shop/rows/ShopAdsItem.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/LogToken.h"
 #include "game/data/tables/ShopData.h"
@@ -12,6 +11,7 @@
 #include "game/shop/ShopBase.h"
 #include "game/shop/ShopManager.h"
 #include "game/shop/boxes/DropRates.h"
+#include "game/shop/rows/ShopAdsItem.h"
 #include "game/shop/rows/Shop_Item.h"
 #include "game/ui/params/ShopParams.h"
 #include "tests/game/items/ItemsTest.h"
@@ -25,7 +25,9 @@ protected:
     ShopTest() { shop().Init(); }
 
     static ShopManager& shop() { return *ShopManager::Instance(); }
-    static ShopBase& row(int id) { return *shop().GetShopBase(CSVDataManager::Instance().GetShopData(id)->category, id); }
+    static ShopBase& row(int id) {
+        return *shop().GetShopBase(CSVDataManager::Instance().GetShopData(id)->category, id);
+    }
     static WAS::Object::ServerEventInfo window(int id, double begin, double end) {
         return {.event_id = id, .begin_date = dateText(now() + begin), .end_date = dateText(now() + end)};
     }
@@ -40,7 +42,8 @@ TEST_F(ShopTest, TheOddsThatAreShownAreTheOddsThatAreDrawn) {
         BoxPool pool = BoxPool::Of(*row(id).shopData);
         std::map<int, int> drawn;
         for (const UI::RandomItemData& prize : pool.Draw(boxes)) drawn[prize.id]++;
-        const std::vector<DropRate> rates = dropRatesOf({.dataType = GachaDropProbabilityDataType::Shop, .itemGroupId = id});
+        const std::vector<DropRate> rates =
+            dropRatesOf({.dataType = GachaDropProbabilityDataType::Shop, .itemGroupId = id});
         std::ranges::stable_sort(pool.candidates, {}, &BoxPool::Candidate::sortId);
         ASSERT_GT(rates.size(), 2u) << id;
         ASSERT_EQ(rates.size(), drawn.size()) << id;
@@ -65,7 +68,8 @@ TEST_F(ShopTest, TooLittleBuysNothing) {
 }
 
 TEST_F(ShopTest, ATicketPaysBeforeRubiesAndASaleRoundsDown) {
-    WAS::Object::Sale_Respone sale{.start_date = dateText(now() - 10), .end_date = dateText(now() + 100), .ruby_sale_per = 50};
+    WAS::Object::Sale_Respone sale{
+        .start_date = dateText(now() - 10), .end_date = dateText(now() + 100), .ruby_sale_per = 50};
     player->SetShopSaleInfo(sale);
     auto& jar = static_cast<Shop_Item&>(row(10));
     EXPECT_EQ(jar.PriceOf(1).amount, 7);
