@@ -22,6 +22,7 @@
 #include "game/travelers/TravelerController.h"
 #include "game/tutorial/TutorialUI.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/params/DecoParams.h"
 #include "game/ui/params/ShopParams.h"
 #include "game/ui/params/TravelerParams.h"
 #include "game/ui/params/ValueParams.h"
@@ -163,7 +164,7 @@ void ShorcutQuest(E_QuestTermType questType, int conditionId) {
     case GetFreeRuby: return openShop(ItemShopTabType::Ruby, ShopCategoryType::MainBanner);
     case DecoInviteTraveler: return screens().Show(E_UIType::TravelerInviteUI);
     case DecoMaking:
-    case GetDecoMakingCount:
+    case GetDecoMakingCount: return DecoModeController::Instance()->EnterDecoMode({}, UI::DecoMakingUIData{});
     case ApplyNewTheme: return DecoModeController::Instance()->EnterDecoMode({}, {});
     case DecoPlacement:
     case AssignDecoObject: return placeDecorations();

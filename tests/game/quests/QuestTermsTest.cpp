@@ -116,7 +116,7 @@ std::vector<Deed> QuestTermsTest::deeds() {
                  Dreams::collect(0);
              }},
             {GetDecoMakingCount, -1,
-             [this] { // unbuilt
+             [this] { // making needs an island
                  deco.DecoMaking.makingTotalCount++;
                  quests.UpdateQuest(GetDecoMakingCount, 0);
              }},
@@ -133,10 +133,10 @@ TEST_F(QuestTermsTest, EveryTermMovesItsQuest) {
     // Their deeds need a world, a server or a screen: here the report stands for them.
     const Term onlyReported[]{AcquisitionOfHearts, CameraMission, OpenGoldBox, OpenGoldBoxAD, CraftSuccess, GetMaterial,
                               SellAccessory, DailyAttendance, UsingAdPoint, GetHealingPointReward, PlayMiniFishingGame,
-                              DecoMaking, ApplyNewTheme, AssignDecoObject,
+                              DecoMaking, ApplyNewTheme, AssignDecoObject, SharePicture,
                               // unbuilt: nothing reports these yet
                               UseTimeTicket, OpenMaterialBox, UsingGoldTicket, UsingHeartTicket, GetFreeRuby,
-                              SharePicture, HelpHealingPoint, HarvestHealingPoint, VisitFriendIsland};
+                              HelpHealingPoint, HarvestHealingPoint, VisitFriendIsland};
     const Term unreadable[]{DecoPlacement, DecoPlaceExpand, RegisterInterestFriend}; // they need an island or friends
 
     camp.Init();
