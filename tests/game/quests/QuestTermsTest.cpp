@@ -133,9 +133,9 @@ TEST_F(QuestTermsTest, EveryTermMovesItsQuest) {
     // Their deeds need a world, a server or a screen: here the report stands for them.
     const Term onlyReported[]{AcquisitionOfHearts, CameraMission, OpenGoldBox, OpenGoldBoxAD, CraftSuccess, GetMaterial,
                               SellAccessory, DailyAttendance, UsingAdPoint, GetHealingPointReward, PlayMiniFishingGame,
-                              DecoMaking, ApplyNewTheme, AssignDecoObject, SharePicture,
+                              DecoMaking, ApplyNewTheme, AssignDecoObject, SharePicture, UseTimeTicket, OpenMaterialBox,
+                              UsingGoldTicket, UsingHeartTicket, GetFreeRuby,
                               // unbuilt: nothing reports these yet
-                              UseTimeTicket, OpenMaterialBox, UsingGoldTicket, UsingHeartTicket, GetFreeRuby,
                               HelpHealingPoint, HarvestHealingPoint, VisitFriendIsland};
     const Term unreadable[]{DecoPlacement, DecoPlaceExpand, RegisterInterestFriend}; // they need an island or friends
 
