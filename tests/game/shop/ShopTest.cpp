@@ -52,6 +52,21 @@ TEST_F(ShopTest, TheOddsThatAreShownAreTheOddsThatAreDrawn) {
     }
 }
 
+TEST_F(ShopTest, TheOddsOfOtherDrawsAddUp) {
+    using Type = GachaDropProbabilityDataType;
+    const UI::UIParamGachaDropProbabilityData draws[]{
+        {.dataType = Type::Event, .eventId = 23},
+        {.dataType = Type::Event, .eventId = 2},
+        {.dataType = Type::Event, .itemGroupId = int(Event_Grade_Type::Legend), .eventId = 25},
+        {.dataType = Type::CostumeRandomBox, .itemGroupId = 2},
+        {.dataType = Type::MiniGame, .eventId = int(MiniGame_Type::Fish)}};
+    for (const auto& draw : draws) {
+        double sum = 0;
+        for (const DropRate& line : dropRatesOf(draw)) sum += std::stod(line.dropRate.substr(line.dropRate.find('\n') + 1));
+        EXPECT_NEAR(sum, 100, 0.01) << enumName(draw.dataType) << " " << draw.eventId;
+    }
+}
+
 TEST_F(ShopTest, TooLittleBuysNothing) {
     player->FillEmptyRandomBoxes();
     money().UseRuby(money().GetTotalRuby(), true);
