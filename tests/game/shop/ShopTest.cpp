@@ -62,13 +62,15 @@ TEST_F(ShopTest, TheOddsOfOtherDrawsAddUp) {
         {.dataType = Type::MiniGame, .eventId = int(MiniGame_Type::Fish)}};
     for (const auto& draw : draws) {
         double sum = 0;
-        for (const DropRate& line : dropRatesOf(draw)) sum += std::stod(line.dropRate.substr(line.dropRate.find('\n') + 1));
+        for (const DropRate& line : dropRatesOf(draw))
+            sum += std::stod(line.dropRate.substr(line.dropRate.find('\n') + 1));
         EXPECT_NEAR(sum, 100, 0.01) << enumName(draw.dataType) << " " << draw.eventId;
     }
 }
 
 TEST_F(ShopTest, TooLittleBuysNothing) {
     player->FillEmptyRandomBoxes();
+    player->SetShopSaleInfo({}); // whatever the calendar has today
     money().UseRuby(money().GetTotalRuby(), true);
     money().AddFreeRuby(9, true);
     money().AddFreeDia(9, true);
