@@ -129,11 +129,12 @@ void MiniGameBaseUI::OnClickGameStart() {
     if (!_blockClose) _ShowGamePanel();
 }
 
-void MiniGameBaseUI::_ShowGamePanel() {
-    if (_gameState != MiniGameState::Ready) return;
+Routine MiniGameBaseUI::_ShowGamePanel() {
+    if (_gameState != MiniGameState::Ready) co_return;
     _gameState = MiniGameState::Game;
     _ShowOnly(gamePanel);
     play("GameShow");
+    co_await _CountDown();
     int playsLeft = MiniGameController::SpendPlay(gameType);
     oneMorePlayBtnObj->setShown(playsLeft > 0);
     oneMorePlayCntTxt->show("local_event_need_craft_count", playsLeft);

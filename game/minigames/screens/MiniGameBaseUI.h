@@ -41,6 +41,8 @@ public:
 protected:
     /// Sets the table for a play: at the opening, and before each replay.
     virtual void _InfoInit() = 0;
+    /// On its panel, before the play is counted.
+    virtual Routine _CountDown() { co_return; }
     /// The play has been counted, and its panel is shown.
     virtual void _StartPlay() = 0;
     /// Ends the play and all its routines. No coins are the consolation. The panel comes after that many seconds.
@@ -57,7 +59,7 @@ protected:
 
 private:
     void _ShowOnly(Ref<Object> panel);
-    void _ShowGamePanel();
+    Routine _ShowGamePanel();
     Routine _RevealResult(float delay);
     void _SetResultPanel(bool adBtnOn);
     void _GetReward();

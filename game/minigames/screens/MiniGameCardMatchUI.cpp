@@ -67,7 +67,7 @@ void MiniGameCardMatchUI::_SetCardBoard() {
     }
 }
 
-Routine MiniGameCardMatchUI::_DealAndPreview() {
+Routine MiniGameCardMatchUI::_CountDown() {
     _blockClose = true;
     newRoundTxt->object().show();
     for (int count = 3; count >= 0; count--) {
@@ -77,6 +77,9 @@ Routine MiniGameCardMatchUI::_DealAndPreview() {
         co_await gameSeconds(count > 0 ? 1 : 0.5);
     }
     newRoundTxt->object().hide();
+}
+
+Routine MiniGameCardMatchUI::_DealAndPreview() {
     for (auto& card : _currentMatchCardList) card->DoShowCard();
     co_await gameSeconds(0.5);
     co_await _ShowAllCards(cardShowTime);

@@ -23,6 +23,7 @@ private:
     using Card = Ref<EventMatchCard>;
 
     void _InfoInit() override;
+    Routine _CountDown() override;
     void _StartPlay() override { _DealAndPreview(); }
     void _SetCardBoard();
     Routine _DealAndPreview();

@@ -129,6 +129,15 @@ TEST_F(MiniGamePlaysTest, AWrongDishBlocksTheRails) {
     EXPECT_FALSE(game->IsBlock());
 }
 
+TEST_F(MiniGamePlaysTest, CardsCostAPlayOnlyAfterTheCountdown) {
+    begin(E_UIType::MiniGameCardMatchUI);
+    wait(3);
+    game->OnClickGameStart();
+    EXPECT_EQ(player.MiniGame.playCount, 0);
+    wait(1);
+    EXPECT_EQ(player.MiniGame.playCount, 1);
+}
+
 TEST_F(MiniGamePlaysTest, TheBoardIsClearedWhateverItsSpecialCard) {
     using enum Event_MatchCard_SpecialType;
     player.GetMiniGameData(4).playLimit = 9;
