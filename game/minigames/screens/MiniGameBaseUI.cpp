@@ -106,7 +106,7 @@ void MiniGameBaseUI::OnCloseStart(bool bForceHide) {
 }
 
 bool MiniGameBaseUI::BackKey() {
-    if (readyPanel->shown()) return UIBase::BackKey();
+    if (_gameState == MiniGameState::Ready) return UIBase::BackKey();
     _gameState == MiniGameState::Result ? OnClickGetReward() : _AskToLeave();
     return true;
 }

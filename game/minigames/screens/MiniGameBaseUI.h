@@ -55,7 +55,7 @@ protected:
     static std::vector<const CSVData::TravelerData*> _ShuffledTravelers();
 
     MiniGameState _gameState = MiniGameState::Ready;
-    Ref<Object> gamePanel;
+    Ref<Object> readyPanel, gamePanel;
 
 private:
     void _ShowOnly(Ref<Object> panel);
@@ -66,7 +66,7 @@ private:
     Routine _AskToLeave();
 
     MiniGame_Type gameType{};
-    Ref<Object> readyPanel, resultPanel, oneMorePlayBtnObj, adBtnObj, resultRateBtn;
+    Ref<Object> resultPanel, oneMorePlayBtnObj, adBtnObj, resultRateBtn;
     Ref<RewardRow> rewardInfos, failReward;
     Ref<LocalFont> oneMorePlayCntTxt, adBtnText, resultText, resultScoreTxt;
 

@@ -3,7 +3,9 @@
 #include "engine/store/Store.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/framework/Util.h"
+#include "game/minigames/BorrowCamera.h"
 #include "game/minigames/CoinTiers.h"
+#include "game/minigames/MiniGameDarkSpot.h"
 #include "game/minigames/Sounds.h"
 #include "game/minigames/screens/MiniGameDarkAnswerSlot.h"
 #include "game/minigames/widgets/GameClock.h"
@@ -29,6 +31,22 @@ void MiniGameDarkUI::OnOpenStart(const UI::UIParam& param) {
     MiniGameBaseUI::OnOpenStart(param);
     _isFirstHitGuide = settings().integer(neverFoundKey, 1) == 1;
     _InfoInit();
+    keep(MiniGameDarkSpot::HoldNight());
+    keep(borrowCamera());
+    _ArriveAt(scenes().findTag("Tag_MiniGameDark")->get<MiniGameDarkSpot>());
+}
+
+Routine MiniGameDarkUI::_ArriveAt(Ref<MiniGameDarkSpot> spot) {
+    _blockClose = true;
+    readyPanel->hide();
+    spot->LetPropsTurn(false);
+    co_await gameSeconds(0.5);
+    spot->FlyHere();
+    co_await gameSeconds(1.5);
+    spot->LetPropsTurn(true);
+    readyPanel->show();
+    co_await play("ReadyShow");
+    _blockClose = false;
 }
 
 void MiniGameDarkUI::_InfoInit() {

@@ -5,6 +5,7 @@
 
 class CommonDragPanel;
 class GameClock;
+class MiniGameDarkSpot;
 
 /// A field of travelers in the dark is dragged under a lens; four of them are to be found, and one counts twice.
 class MiniGameDarkUI : public MiniGameBaseUI {
@@ -24,6 +25,7 @@ private:
     void OnDragEndChecker(Vec2 pixel);
     Vec2 _InUnits(Vec2 pixel) const;
 
+    Routine _ArriveAt(Ref<MiniGameDarkSpot> spot);
     void _InfoInit() override;
     void _StartPlay() override { _DoBlockClose(0.5f); }
     void _LoadCharacter();

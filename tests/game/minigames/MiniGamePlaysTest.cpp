@@ -24,6 +24,7 @@ protected:
                 <object tag="Tag_MiniGameFish">
                     <MiniGameFishSpot/> <object name="originSpots"/> <object name="fishTr"/> <object name="biteTr"/> <object name="viewTr"/>
                 </object>
+                <mini-star-hut/>
                 <object tag="Tag_MiniGamePudding">
                     <MiniGamePuddingSpot/> <object name="originSpots"/>
                     <object name="sitPosTr"><object count="2"/></object>
@@ -39,7 +40,8 @@ protected:
     void begin(E_UIType type) {
         UIManager::Instance().Show(type);
         game = UIManager::Instance().GetUI(type)->get<MiniGameBaseUI>();
-        wait(0.5f);
+        do wait(0.5f);
+        while (game->IsBlock());
         game->OnClickGameStart();
     }
     bool isOver() const { return game->State() == MiniGameBaseUI::MiniGameState::Result; }

@@ -1,0 +1,17 @@
+#include "game/minigames/BorrowCamera.h"
+
+#include "game/camera/CameraManager.h"
+
+Hold borrowCamera() {
+    Ref<CameraManager> camera = CameraManager::Instance();
+    camera->AllStopCameraMove();
+    CameraMoveData before = camera->CurrentCamera()->GetCurrentOriginalCameraData();
+    camera->ToggleBokeh(false);
+    camera->ChangeCamera(CameraStateType::OnlyShow);
+    return Holders().take(Callback<void()>([camera, before] {
+        if (!camera) return;
+        camera->AllStopCameraMove();
+        camera->ToggleBokeh(false);
+        camera->ChangeCamera(CameraStateType::Normal, before);
+    }));
+}
