@@ -19,21 +19,16 @@ static std::vector<Ref<Pebblestone::Actor::BaseActor>> sendAway(Vec3 place, int 
 }
 
 Hold MiniGameBaseSpot::Occupy(int hostId) {
-    CameraManager& camera = *CameraManager::Instance();
-    camera.AllStopCameraMove();
-    CameraMoveData before = camera.CurrentCamera()->GetCurrentOriginalCameraData();
     auto away = sendAway(transform().position(), hostId);
     StopOriginSpots();
-    LookFrom(*viewTr);
-    return Holders().take(Callback<void()>(this, [this, before, away] {
+    return Holders().take(Callback<void()>(this, [this, away] {
         ResumeOriginSpots();
         for (auto& actor : away)
             if (actor) actor->DoShowActor(false);
-        if (CameraManager::CheckInstance()) CameraManager::Instance()->ChangeCamera(CameraStateType::Normal, before);
     }));
 }
 
-void MiniGameBaseSpot::LookFrom(const Object& view) const {
+void MiniGamePuddingSpot::LookFrom(const Object& view) const {
     CameraManager::Instance()->ChangeCamera(CameraStateType::OnlyShow,
                                             {view.transform().position(), view.transform().angles(), fov});
 }

@@ -6,19 +6,15 @@
 /// Where a game is played in the world. The screens find it by its tag.
 class MiniGameBaseSpot : public Component {
 public:
-    FIELDS(MiniGameBaseSpot, originSpots, viewTr, fov)
+    FIELDS(MiniGameBaseSpot, originSpots)
 
-    /// The place and the camera are the game's while this is held. Travelers who are near, and the host, are away.
+    /// The place is the game's while this is held. Travelers who are near, and the host, are away.
     Hold Occupy(int hostId = 0);
-    void LookFrom(const Object& view) const;
     void StopOriginSpots();
     void ResumeOriginSpots();
 
-    Ref<Object> viewTr;
-
 private:
     std::vector<Ref<Object>> originSpots; ///< what makes way for the game
-    float fov = 40;
 };
 
 class MiniGameFishSpot : public MiniGameBaseSpot {
@@ -31,8 +27,11 @@ public:
 
 class MiniGamePuddingSpot : public MiniGameBaseSpot {
 public:
-    FIELDS(MiniGamePuddingSpot, sitPosTr, waitPosTr, outPosTr, puddingEndPosTr, endViewTr)
+    FIELDS(MiniGamePuddingSpot, sitPosTr, waitPosTr, outPosTr, puddingEndPosTr, viewTr, endViewTr, fov)
+
+    void LookFrom(const Object& view) const;
 
     std::vector<Ref<Object>> sitPosTr, waitPosTr, outPosTr; ///< one of each for either seat
-    Ref<Object> puddingEndPosTr, endViewTr;
+    Ref<Object> puddingEndPosTr, viewTr, endViewTr;
+    float fov = 40;
 };

@@ -177,6 +177,7 @@ Routine MiniGameBaseUI::_RevealResult(float delay) {
     _blockClose = true;
     co_await gameSeconds(delay);
     _ShowOnly(resultPanel);
+    _OnResultShown();
     MiniGameSounds::play("mini-result-sound");
     co_await play("RewardShow");
     _blockClose = false;

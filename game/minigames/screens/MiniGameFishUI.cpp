@@ -1,6 +1,9 @@
 #include "game/minigames/screens/MiniGameFishUI.h"
 
 #include "game/actors/models/MiniGameActor.h"
+#include "game/camera/CameraManager.h"
+#include "game/camera/TargetViewCamera.h"
+#include "game/minigames/BorrowCamera.h"
 #include "game/minigames/MiniGameBaseSpot.h"
 #include "game/minigames/Sounds.h"
 #include "game/minigames/widgets/CoinTrack.h"
@@ -13,6 +16,7 @@ COMPONENT(MiniGameFishUI)
 void MiniGameFishUI::OnOpenStart(const UI::UIParam& param) {
     MiniGameBaseUI::OnOpenStart(param);
     _fishSpot = scenes().findTag("Tag_MiniGameFish")->get<MiniGameFishSpot>();
+    keep(borrowCamera());
     keep(_fishSpot->Occupy());
     _miniGamePlayer = TravelerController::Instance()->MakeMiniGameActor(*_ShuffledTravelers().front());
     _miniGamePlayer->object().setParent(_fishSpot->fishTr, Object::Pose::KeepLocal);
@@ -24,8 +28,8 @@ void MiniGameFishUI::OnOpenStart(const UI::UIParam& param) {
 }
 
 void MiniGameFishUI::OnCloseStart(bool bForceHide) {
-    if (_miniGamePlayer) _miniGamePlayer->object().destroy();
     MiniGameBaseUI::OnCloseStart(bForceHide);
+    if (_miniGamePlayer) _miniGamePlayer->object().destroy();
 }
 
 void MiniGameFishUI::_InfoInit() {
@@ -36,6 +40,14 @@ void MiniGameFishUI::_InfoInit() {
     _fishLodObj->show();
     _miniGamePlayer->SetTrigger("Fishing");
     _Cast();
+    TargetViewController& view = *CameraManager::Instance()->targetViewController;
+    view.StartOffsetTargetView(TargetViewTargetType::Traveler, _miniGamePlayer->object(), {0, 0.7f, 0});
+    view.CurrentTargetViewCamera().FocusOnTarget();
+}
+
+void MiniGameFishUI::_OnResultShown() {
+    CameraManager::Instance()->ToggleBokeh(false);
+    CameraManager::Instance()->targetViewController->StopTargetView();
 }
 
 void MiniGameFishUI::_Cast() {

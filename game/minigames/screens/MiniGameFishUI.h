@@ -23,6 +23,7 @@ public:
 private:
     void _InfoInit() override;
     void _StartPlay() override {}
+    void _OnResultShown() override;
     void _Cast();
     void _ShowMarker();
     void _Leap(int grade);

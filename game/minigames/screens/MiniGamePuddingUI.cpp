@@ -5,6 +5,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/MiniGameData.h"
 #include "game/framework/Util.h"
+#include "game/minigames/BorrowCamera.h"
 #include "game/minigames/MiniGameBaseSpot.h"
 #include "game/minigames/Sounds.h"
 #include "game/minigames/screens/MiniGamePudding_FoodRail.h"
@@ -32,6 +33,7 @@ void walkTo(MiniGameActor& guest, Ref<Object> place, float seconds, GuestPosture
 void MiniGamePuddingUI::OnOpenStart(const UI::UIParam& param) {
     MiniGameBaseUI::OnOpenStart(param);
     _puddingSpot = scenes().findTag("Tag_MiniGamePudding")->get<MiniGamePuddingSpot>();
+    keep(borrowCamera());
     keep(_puddingSpot->Occupy(_GameData().open_condition_value));
     _stall = &Object::make("stall", &_puddingSpot->object());
     stallObj->make(_stall);

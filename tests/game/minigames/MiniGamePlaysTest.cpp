@@ -22,7 +22,7 @@ protected:
         testTemplate("mini-game-spots", R"(
             <object>
                 <object tag="Tag_MiniGameFish">
-                    <MiniGameFishSpot/> <object name="originSpots"/> <object name="fishTr"/> <object name="biteTr"/> <object name="viewTr"/>
+                    <MiniGameFishSpot/> <object name="originSpots"/> <object name="fishTr"/> <object name="biteTr"/>
                 </object>
                 <mini-star-hut/>
                 <object tag="Tag_MiniGamePudding">
