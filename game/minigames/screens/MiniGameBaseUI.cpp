@@ -202,6 +202,7 @@ Routine MiniGameBaseUI::OnClickGetReward() {
     if (_blockClose || rewardList.empty()) co_return;
     _blockClose = true;
     _GetReward();
+    _OnLeaving();
     co_await gameSeconds(0.8);
     UIBase::Close();
 }

@@ -46,6 +46,8 @@ protected:
     /// The play has been counted, and its panel is shown.
     virtual void _StartPlay() = 0;
     virtual void _OnResultShown() {}
+    /// The rewards fly, and then it closes.
+    virtual void _OnLeaving() {}
     /// Ends the play and all its routines. No coins are the consolation. The panel comes after that many seconds.
     void _ShowResultPanel(int score, int coins, Grade grade, float delay);
     static Grade _GradeOf(int coins, int great, int perfect);

@@ -41,6 +41,7 @@ void MiniGameFishUI::_InfoInit() {
     _miniGamePlayer->SetTrigger("Fishing");
     _Cast();
     TargetViewController& view = *CameraManager::Instance()->targetViewController;
+    view.targetActor = nullptr; // the angler is only a model
     view.StartOffsetTargetView(TargetViewTargetType::Traveler, _miniGamePlayer->object(), {0, 0.7f, 0});
     view.CurrentTargetViewCamera().FocusOnTarget();
 }

@@ -37,6 +37,7 @@ void MiniGamePuddingUI::OnOpenStart(const UI::UIParam& param) {
     keep(_puddingSpot->Occupy(_GameData().open_condition_value));
     _stall = &Object::make("stall", &_puddingSpot->object());
     stallObj->make(_stall);
+    for (auto& curtain : {curtainL, curtainR}) curtain->transform().setAnchoredPosition({0, 0});
     _InfoInit();
 }
 
@@ -78,6 +79,13 @@ void MiniGamePuddingUI::_StartPlay() {
     clock->Start(float(_Rules().pudding_game_play_time));
     for (auto& rail : foodRail) rail->Init(*this);
     _ChangeWaitFoodPop();
+    _DrawCurtains(true);
+}
+
+void MiniGamePuddingUI::_DrawCurtains(bool open) {
+    float aside = open ? 1.1f * curtainL->transform().size().x : 0;
+    move(curtainL, {-aside, 0, 0}, 0.5f);
+    move(curtainR, {aside, 0, 0}, 0.5f);
     MiniGameSounds::play("page-sound");
 }
 

@@ -11,7 +11,7 @@ class MiniGamePuddingSpot;
 class MiniGamePuddingUI : public MiniGameBaseUI {
 public:
     FIELDS(MiniGamePuddingUI, stallObj, aniFoodObj, foodRail, waitFoodPop, waitFoods, waitFoodPopX, missCoverImg,
-           scoreImgObj, clock, bgmId)
+           scoreImgObj, clock, bgmId, curtainL, curtainR)
 
     void OnOpenStart(const UI::UIParam& param) override;
     void OnCloseStart(bool bForceHide) override;
@@ -24,6 +24,8 @@ public:
 private:
     void _InfoInit() override;
     void _StartPlay() override;
+    void _OnLeaving() override { _DrawCurtains(false); }
+    void _DrawCurtains(bool open);
     void _RemoveActors();
     MiniGameActor& _AddActor(const CSVData::TravelerData& traveler, Ref<Object> place);
     void _ChangeWaitFoodPop();
@@ -33,7 +35,7 @@ private:
 
     Asset<Template> stallObj, aniFoodObj;
     std::vector<Ref<MiniGamePudding_FoodRail>> foodRail;
-    Ref<Object> waitFoodPop, missCoverImg;
+    Ref<Object> waitFoodPop, missCoverImg, curtainL, curtainR;
     std::vector<Ref<Object>> waitFoods, scoreImgObj; ///< one for each rail; as many as can be scored
     float waitFoodPopX = 130;                        ///< to either side
     Ref<GameClock> clock;
