@@ -129,12 +129,15 @@ void MiniGameBaseUI::OnClickGameStart() {
     if (!_blockClose) _ShowGamePanel();
 }
 
-Routine MiniGameBaseUI::_ShowGamePanel() {
-    if (_gameState != MiniGameState::Ready) co_return;
+void MiniGameBaseUI::_ShowGamePanel() {
+    if (_gameState != MiniGameState::Ready) return;
     _gameState = MiniGameState::Game;
     _ShowOnly(gamePanel);
     play("GameShow");
-    co_await _CountDown();
+    _LeadIn();
+}
+
+void MiniGameBaseUI::_CountPlay() {
     int playsLeft = MiniGameController::SpendPlay(gameType);
     oneMorePlayBtnObj->setShown(playsLeft > 0);
     oneMorePlayCntTxt->show("local_event_need_craft_count", playsLeft);

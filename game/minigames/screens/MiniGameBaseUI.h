@@ -41,9 +41,10 @@ public:
 protected:
     /// Sets the table for a play: at the opening, and before each replay.
     virtual void _InfoInit() = 0;
-    /// On its panel, before the play is counted.
-    virtual Routine _CountDown() { co_return; }
-    /// The play has been counted, and its panel is shown.
+    /// Its panel is shown. A game that counts down first counts the play afterwards.
+    virtual void _LeadIn() { _CountPlay(); }
+    void _CountPlay();
+    /// The play has been counted.
     virtual void _StartPlay() = 0;
     virtual void _OnResultShown() {}
     /// The rewards fly, and then it closes.
@@ -62,7 +63,7 @@ protected:
 
 private:
     void _ShowOnly(Ref<Object> panel);
-    Routine _ShowGamePanel();
+    void _ShowGamePanel();
     Routine _RevealResult(float delay);
     void _SetResultPanel(bool adBtnOn);
     void _GetReward();

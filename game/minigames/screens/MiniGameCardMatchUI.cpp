@@ -77,6 +77,7 @@ Routine MiniGameCardMatchUI::_CountDown() {
         co_await gameSeconds(count > 0 ? 1 : 0.5);
     }
     newRoundTxt->object().hide();
+    _CountPlay();
 }
 
 Routine MiniGameCardMatchUI::_DealAndPreview() {

@@ -23,7 +23,8 @@ private:
     using Card = Ref<EventMatchCard>;
 
     void _InfoInit() override;
-    Routine _CountDown() override;
+    void _LeadIn() override { _CountDown(); }
+    Routine _CountDown();
     void _StartPlay() override { _DealAndPreview(); }
     void _SetCardBoard();
     Routine _DealAndPreview();
