@@ -83,6 +83,38 @@ protected:
         });
     }
 
+    /// Heads for the lowest star, and needs so long after each turn.
+    void catchStars(float reaction) {
+    playWith([&] {
+        float basket = part("basketRectTr").transform().position().y, x = part("gamePlayer").transform().place().x;
+        Ref<EventShootingStar> lowest;
+        for (auto& star : game->object().findAll<EventShootingStar>(Hidden::Skip))
+            if (float y = star->transform().position().y;
+                y > basket && (!lowest || y < lowest->transform().position().y))
+                lowest = star;
+        if (!lowest) return;
+        bool goesLeft = lowest->transform().place().x < x;
+        if (lowest->GetStarType() == Event_ShootingStarType::Trash)
+            goesLeft = std::abs(lowest->transform().place().x) > 150 ? lowest->transform().place().x > 0 : !goesLeft;
+        if (goesLeft == part("leftMarkAniObj").shown()) return;
+        press(part("turnBtn"));
+        wait(reaction);
+    });
+    }
+
+    /// Their coins, the fewest first.
+    std::vector<int> sixRounds(const std::function<void()>& round) {
+        std::vector<int> coins;
+        while (coins.size() < 6) {
+            round();
+            coins.push_back(coinsWon());
+            game->OnClickGameReStart();
+            wait(1.3f);
+        }
+        std::ranges::sort(coins);
+        return coins;
+    }
+
     static constexpr int coin = 10019;
     Ref<MiniGameBaseUI> game;
 };
@@ -109,15 +141,25 @@ TEST_F(MiniGamePlaysTest, APlayIsCountedOnceAndItsRewardGivenOnce) {
     EXPECT_EQ(player.MiniGame.GetTotalPoint(), "10") << "closed from outside, it still gives what was won";
 }
 
-TEST_F(MiniGamePlaysTest, QuickHandsServeAllAndSlowOnesSome) {
+TEST_F(MiniGamePlaysTest, WhoOnlyReactsToTheZonesCatchesTheMiddleReward) {
+    begin(E_UIType::MiniGameFishUI);
+    playWith([&] {
+        Transform& green = part("gaugeBarAreaRectTr").children()[0]->transform();
+        if (!green.covers(part("fishGaugeTriRectTr").transform().position().xy())) return;
+        wait(0.4f);
+        press(part("hitBtn"));
+    });
+    EXPECT_EQ(coinsWon(), 3);
+}
+
+TEST_F(MiniGamePlaysTest, OnlyTheQuickestHandsServeAll) {
+    player.GetMiniGameData(2).playLimit = 99;
     begin(E_UIType::MiniGamePuddingUI);
-    serve(0.4f);
-    EXPECT_EQ(coinsWon(), 6);
-    game->OnClickGameReStart();
-    wait(1.5f);
-    serve(1.2f);
-    EXPECT_GE(coinsWon(), 2);
-    EXPECT_LT(coinsWon(), 6);
+    std::vector<int> usual = sixRounds([&] { serve(0.4f); });
+    std::vector<int> quick = sixRounds([&] { serve(0.15f); });
+    EXPECT_GE(usual[3], 3);
+    EXPECT_LT(usual[3], 6);
+    EXPECT_EQ(quick.back(), 6);
 }
 
 TEST_F(MiniGamePlaysTest, AWrongDishBlocksTheRails) {
@@ -181,23 +223,12 @@ TEST_F(MiniGamePlaysTest, FourFindsInTheDarkArePerfect) {
     EXPECT_EQ(coinsWon(), 7);
 }
 
-TEST_F(MiniGamePlaysTest, WhoHeadsForTheLowestStarReachesTheMiddleTiers) {
+TEST_F(MiniGamePlaysTest, OnlyTheQuickestWalkerReachesTheTopTier) {
+    player.GetMiniGameData(5).playLimit = 99;
     begin(E_UIType::MiniGameShootingStarUI);
-    playWith([&] {
-        float basket = part("basketRectTr").transform().position().y, x = part("gamePlayer").transform().place().x;
-        Ref<EventShootingStar> lowest;
-        for (auto& star : game->object().findAll<EventShootingStar>(Hidden::Skip))
-            if (float y = star->transform().position().y;
-                y > basket && (!lowest || y < lowest->transform().position().y))
-                lowest = star;
-        if (!lowest) return;
-        bool goesLeft = lowest->transform().place().x < x;
-        if (lowest->GetStarType() == Event_ShootingStarType::Trash)
-            goesLeft = std::abs(lowest->transform().place().x) > 150 ? lowest->transform().place().x > 0 : !goesLeft;
-        if (goesLeft == part("leftMarkAniObj").shown()) return;
-        press(part("turnBtn"));
-        wait(0.4f);
-    });
-    EXPECT_GE(coinsWon(), 6);
-    EXPECT_LE(coinsWon(), 15);
+    std::vector<int> usual = sixRounds([&] { catchStars(0.4f); });
+    std::vector<int> quick = sixRounds([&] { catchStars(0.1f); });
+    EXPECT_GE(usual[3], 9);
+    EXPECT_LT(usual.back(), 18);
+    EXPECT_EQ(quick.back(), 18);
 }
