@@ -42,7 +42,8 @@ void MiniGameFishUI::_InfoInit() {
     _Cast();
     TargetViewController& view = *CameraManager::Instance()->targetViewController;
     view.targetActor = nullptr; // the angler is only a model
-    view.StartOffsetTargetView(TargetViewTargetType::Traveler, _miniGamePlayer->object(), {0, 1.6f, 0}); // below the title
+    view.StartOffsetTargetView(TargetViewTargetType::Traveler, _miniGamePlayer->object(),
+                               {0, 1.6f, 0}); // below the title
     view.CurrentTargetViewCamera().FocusOnTarget();
 }
 

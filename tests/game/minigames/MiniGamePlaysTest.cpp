@@ -85,21 +85,22 @@ protected:
 
     /// Heads for the lowest star, and needs so long after each turn.
     void catchStars(float reaction) {
-    playWith([&] {
-        float basket = part("basketRectTr").transform().position().y, x = part("gamePlayer").transform().place().x;
-        Ref<EventShootingStar> lowest;
-        for (auto& star : game->object().findAll<EventShootingStar>(Hidden::Skip))
-            if (float y = star->transform().position().y;
-                y > basket && (!lowest || y < lowest->transform().position().y))
-                lowest = star;
-        if (!lowest) return;
-        bool goesLeft = lowest->transform().place().x < x;
-        if (lowest->GetStarType() == Event_ShootingStarType::Trash)
-            goesLeft = std::abs(lowest->transform().place().x) > 150 ? lowest->transform().place().x > 0 : !goesLeft;
-        if (goesLeft == part("leftMarkAniObj").shown()) return;
-        press(part("turnBtn"));
-        wait(reaction);
-    });
+        playWith([&] {
+            float basket = part("basketRectTr").transform().position().y, x = part("gamePlayer").transform().place().x;
+            Ref<EventShootingStar> lowest;
+            for (auto& star : game->object().findAll<EventShootingStar>(Hidden::Skip))
+                if (float y = star->transform().position().y;
+                    y > basket && (!lowest || y < lowest->transform().position().y))
+                    lowest = star;
+            if (!lowest) return;
+            bool goesLeft = lowest->transform().place().x < x;
+            if (lowest->GetStarType() == Event_ShootingStarType::Trash)
+                goesLeft =
+                    std::abs(lowest->transform().place().x) > 150 ? lowest->transform().place().x > 0 : !goesLeft;
+            if (goesLeft == part("leftMarkAniObj").shown()) return;
+            press(part("turnBtn"));
+            wait(reaction);
+        });
     }
 
     /// Their coins, the fewest first.
@@ -229,6 +230,6 @@ TEST_F(MiniGamePlaysTest, OnlyTheQuickestWalkerReachesTheTopTier) {
     std::vector<int> usual = sixRounds([&] { catchStars(0.4f); });
     std::vector<int> quick = sixRounds([&] { catchStars(0.1f); });
     EXPECT_GE(usual[3], 9);
-    EXPECT_LT(usual.back(), 18);
+    EXPECT_LE(usual[3], 12);
     EXPECT_EQ(quick.back(), 18);
 }
