@@ -23,6 +23,8 @@
 #include "game/platform/ServiceLog.h"
 #include "game/shell/Shortcuts.h"
 #include "game/state/SaveBuckets.h"
+#include "game/framework/time/GameTimer.h"
+#include "server/Plans.h"
 #include "server/WebServer.h"
 
 #include <fstream>
@@ -120,6 +122,9 @@ static std::optional<size_t> play(Scenario& scenario, const Options& options, se
     scenario.saved = savedValue;
     addWorldCommands(scenario);
     addLobbyCommands(scenario);
+    scenario.commands["event"] = [](const std::vector<std::string>& words) {
+        playEventsFrom(server::Plans::read().nextStartOf(parsed<int>(words.at(0)), GameTimer::Instance().CurrentTime()));
+    };
     scenario.commands["server"] = [&](const std::vector<std::string>& words) {
         if (!server || words.size() < 2) throw Error("expected an API of the game's own server, and what it answers");
         for (size_t i = 1; i < words.size(); i++) server->mishaps.add(words[0], words[i]);

@@ -42,6 +42,18 @@ template <class Row> static std::vector<Row> readTable() {
     return readRows<Row>([](auto& type, auto newRow) { TableFile::readPacked(type.name, type, newRow); });
 }
 
+double Plans::nextStartOf(int eventId, double now) const {
+    auto next = [&](const std::string& first, int days) {
+        double start = parseDate(first).value(), every = days * 86400.;
+        return start + std::ceil((now - start) / every) * every;
+    };
+    for (const PlannedEvent& event : events)
+        if (event.type == 0 && event.event_id == eventId) return next(event.begin, event.every);
+    for (const CSVData::EventSeasonData& season : seasons)
+        if (season.event_id == eventId) return next(season.event_start_time, season.repeat_days);
+    throw Error("the calendar has no such event");
+}
+
 Plans Plans::read() {
     return {.events = readPlan<PlannedEvent>("events"),
             .sales = readPlan<PlannedSale>("sales"),

@@ -92,6 +92,9 @@ struct Plans {
     std::vector<CSVData::PersonalEventData> puzzles;
     CSVData::ConstantData constants;
 
+    /// Of an event or a season that comes again and again.
+    double nextStartOf(int eventId, double now) const;
+
     /// Throws an Error that names file and line.
     static Plans read();
 };

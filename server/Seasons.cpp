@@ -9,39 +9,57 @@ using namespace engine;
 using CSVData::EventRankingRewardData;
 using CSVData::EventSeasonData;
 
-static double moment(const std::string& date) { return parseDate(date).value_or(0); }
+namespace {
+/// One of the times that a season takes place.
+struct SeasonRun {
+    static constexpr int64_t ids = 100'000;
+    const EventSeasonData* season;
+    int64_t number; ///< from 0
+
+    double moment(const std::string& date) const {
+        return parseDate(date).value_or(0) + double(number) * season->repeat_days * 86400;
+    }
+    double start() const { return moment(season->event_start_time); }
+    double end() const { return moment(season->event_end_time); }
+    double shopEnd() const { return moment(season->shop_end_time); }
+    /// Under which its points are kept.
+    int64_t key() const { return number * ids + season->event_id; }
+};
+} // namespace
+
+/// The last that has begun, or else the first.
+static SeasonRun lastRun(const Call& call, const EventSeasonData& season) {
+    double days = (call.now - SeasonRun{&season, 0}.start()) / 86400;
+    return {&season, season.repeat_days > 0 && days > 0 ? int64_t(days / season.repeat_days) : 0};
+}
 
 /// The last one that has begun, if any has.
-static const EventSeasonData* lastSeason(const Call& call) {
-    const EventSeasonData* last = nullptr;
+static std::optional<SeasonRun> lastSeason(const Call& call) {
+    std::optional<SeasonRun> last;
     for (const EventSeasonData& season : call.plans.seasons) {
-        double start = moment(season.event_start_time);
-        if (start <= call.now && (!last || start > moment(last->event_start_time))) last = &season;
+        SeasonRun run = lastRun(call, season);
+        if (run.start() <= call.now && (!last || run.start() > last->start())) last = run;
     }
     return last;
 }
 
-static bool isOver(const Call& call, const EventSeasonData& season) {
-    return moment(season.event_end_time) <= call.now;
-}
-
-static Json describe(const EventSeasonData& season) {
+static Json describe(const SeasonRun& run) {
     std::string packages;
-    for (int package : season.package_id) packages += (packages.empty() ? "" : ";") + std::to_string(package);
-    return object({{"event_id", season.event_id},
-                   {"event_start_time", dateText(moment(season.event_start_time))},
-                   {"event_end_time", dateText(moment(season.event_end_time))},
-                   {"shop_end_time", dateText(moment(season.shop_end_time))},
+    for (int package : run.season->package_id) packages += (packages.empty() ? "" : ";") + std::to_string(package);
+    return object({{"event_id", run.season->event_id},
+                   {"event_start_time", dateText(run.start())},
+                   {"event_end_time", dateText(run.end())},
+                   {"shop_end_time", dateText(run.shopEnd())},
                    {"package_id", packages}});
 }
 
-/// The shop of a season is open for a while after it.
+/// The shop of a season is open for a while after it. Ranks that are settled are paid on the way.
 Json getSeasons(const Call& call) {
+    sendRankRewards(call);
     Json all = Json::list();
-    for (const EventSeasonData& season : call.plans.seasons) all.add(describe(season));
+    for (const EventSeasonData& season : call.plans.seasons) all.add(describe(lastRun(call, season)));
     Json reply = object({{"season_infos", all}});
-    if (auto* season = lastSeason(call); season && call.now < moment(season->shop_end_time))
-        reply.set("now_season_info", describe(*season));
+    if (auto run = lastSeason(call); run && call.now < run->shopEnd()) reply.set("now_season_info", describe(*run));
     return reply;
 }
 
@@ -49,12 +67,12 @@ Json getSeasons(const Call& call) {
 Json addSeasonTokens(const Call& call) {
     constexpr int most = 100'000; // of one journey
     int64_t tokens = call.number("token_count", 0, most);
-    auto* season = lastSeason(call);
-    require(season);
-    if (tokens && !isOver(call, *season))
+    auto run = lastSeason(call);
+    require(run.has_value());
+    if (tokens && call.now < run->end())
         call.run("INSERT INTO season_tokens (event_id, user_idx, point) VALUES (?, ?, ?) "
                  "ON CONFLICT DO UPDATE SET point = min(point + excluded.point, ?)",
-                 {int64_t(season->event_id), call.player, tokens, Call::mostOfAnything});
+                 {run->key(), call.player, tokens, Call::mostOfAnything});
     return {};
 }
 
@@ -71,9 +89,9 @@ static int64_t ownRank(const Call& call, int64_t season) {
 
 /// Players who have no name yet are ranked too, with the tag "-1".
 Json getSeasonRanking(const Call& call) {
-    auto* season = lastSeason(call);
-    require(season);
-    int64_t id = season->event_id;
+    auto run = lastSeason(call);
+    require(run.has_value());
+    int64_t id = run->key();
     Json best = call.rows("tag_idx, user_idx, login_date, tag, name, img_id, local, ver, "
                           "season_tokens.point AS point, season, ranking_point, last_rnds",
                           "FROM season_tokens LEFT JOIN tags USING (user_idx) WHERE event_id = ? "
@@ -101,12 +119,15 @@ static std::vector<EventRankingRewardData> rewardsOf(const Call& call, int seaso
 }
 
 Json sendRankRewards(const Call& call) {
-    for (const EventSeasonData& season : call.plans.seasons) {
-        if (!isOver(call, season) || !ownPoints(call, season.event_id)) continue;
+    Json played = call.rows("event_id", "FROM season_tokens WHERE user_idx = ?", {call.player});
+    for (const Json& row : played.items()) {
+        int64_t key = row["event_id"].integer();
+        auto season = std::ranges::find(call.plans.seasons, key % SeasonRun::ids, &EventSeasonData::event_id);
+        if (season == call.plans.seasons.end() || call.now < SeasonRun{&*season, key / SeasonRun::ids}.end()) continue;
         if (!call.integer("INSERT OR IGNORE INTO season_rewards (event_id, user_idx) VALUES (?, ?) RETURNING 1",
-                          {int64_t(season.event_id), call.player}))
+                          {key, call.player}))
             continue;
-        for (const EventRankingRewardData& reward : rewardsOf(call, season.event_id, ownRank(call, season.event_id)))
+        for (const EventRankingRewardData& reward : rewardsOf(call, season->event_id, ownRank(call, key)))
             sendReward(call, MailOccasion::Rank, reward.reward_type, reward.reward_subtype, reward.reward_value);
     }
     return {};

@@ -7,6 +7,22 @@
 #include "game/lobby/MenuUI.h"
 #include "game/quests/DefsShortcut.h"
 #include "game/ui/UIManager.h"
+#include "engine/store/Store.h"
+#include "engine/time/Clocks.h"
+#include "game/events/EventController.h"
+#include "game/framework/loop/Main.h"
+#include "game/framework/time/GameTimer.h"
+#include "game/shell/Shortcuts.h"
+
+static constexpr const char* playsEvents = "ScriptPlaysEvents";
+
+void playEventsFrom(double time) {
+    clocks().skip(time - GameTimer::Instance().CurrentTime() + 5);
+    settings().set(playsEvents, true);
+    EventController::admission = EventController::Admission::All;
+    Main::Instance().RestartGame(true);
+    Shortcuts::reachLobby();
+}
 
 void addLobbyCommands(Scenario& scenario) {
     using Words = std::vector<std::string>;
@@ -22,6 +38,9 @@ void addLobbyCommands(Scenario& scenario) {
         if (!DefsShortcut::IsShortCutQuest(term, conditionId)) throw Error("such a quest has no shortcut now");
         DefsShortcut::ShorcutQuest(term, conditionId);
     };
+    // Scripts that say nothing of events are spared them: they would find others on each day that they are played.
+    using enum EventController::Admission;
+    EventController::admission = settings().flag(playsEvents) ? All : None;
     scenario.commands["open"] = [](const Words& words) {
         auto type = enumType(E_UIType{}).find(words.at(0));
         if (!type) throw Error("there is no such screen");

@@ -7,7 +7,7 @@
 #include "game/economy/production/HeartProductFactory.h"
 #include "game/economy/production/TokenBoostingHandler.h"
 #include "game/economy/production/TokenProductFactory.h"
-#include "game/events/ExplorationFactory.h"
+#include "game/events/seasons/ExplorationFactory.h"
 #include "game/framework/loop/GameController.h"
 #include "game/framework/loop/IGameRoutineUpdate.h"
 

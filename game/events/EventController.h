@@ -1,52 +1,173 @@
 #pragma once
 
 #include "engine/content/Asset.h"
+#include "engine/fields/Json.h"
 #include "engine/render/Sprite.h"
 #include "game/data/Enumerations.h"
-#include "game/data/tables/Rows.h"
+#include "game/events/games/BingoRules.h"
+#include "game/events/games/BoardRules.h"
+#include "game/events/games/FactoryRules.h"
+#include "game/events/games/GachaPongRules.h"
+#include "game/events/games/LotteryBoxRules.h"
+#include "game/events/games/MagicPotRules.h"
+#include "game/events/games/MatchCardRules.h"
+#include "game/events/games/ShootingStarRules.h"
+#include "game/events/games/ZodiacStarRules.h"
+#include "game/framework/MessageListeners.h"
 #include "game/framework/Singleton.h"
+#include "game/framework/loop/GameRoutine.h"
 #include "game/items/MaterialElement.h"
+#include "game/state/records/ItemRecords.h"
 
+#include <memory>
 #include <optional>
 
 class EventBaseUI;
-namespace DataObject {
-struct LocalEventData;
-}
 class EventQuestElement;
 namespace DataObject {
 struct LocalEventData;
 }
+namespace WAS::Object {
+struct ServerEventInfo;
+}
 
-/// The events that the server has running.
-class EventController : public Pebblestone::SingletonMB<EventController> {
+/// The events that the server has running. While it can't be reached none runs: questions about one are answered with
+/// nothing, and changes are not made.
+///
+/// It is no GameController, whose Init comes with the world: events begin when the tutorial has come far enough.
+class EventController : public GameRoutine<Pebblestone::SingletonMB<EventController>>,
+                        public BoardRules,
+                        public MatchCardRules,
+                        public ShootingStarRules,
+                        public ZodiacStarRules,
+                        public LotteryBoxRules,
+                        public GachaPongRules,
+                        public MagicPotRules,
+                        public BingoRules,
+                        public FactoryRules {
 public:
     FIELDS(EventController)
+    using EventRewardInfo = DefsValue::EventRewardInfo;
 
-    Ref<EventBaseUI> _connectedEventUI; ///< none while no screen of an event is open
+    /// Which of the server's events and seasons take place. Players get those that have a screen.
+    enum class Admission { WithScreen, None, All };
+    static inline Admission admission = Admission::WithScreen;
 
-    void Init() {}                                                                      // unbuilt
-    std::vector<Ref<EventQuestElement>> GetCurrentAllEventQuests() const { return {}; } // unbuilt
-    void UpdateEventQuest(EventQuestElement&) {}                                        // unbuilt
-    /// Sends the player's progress in all running events to the server. Says whether all of it has arrived.
-    void UpdateAllEventInfo(Callback<void(bool)> onSent = {}) { onSent(true); } // unbuilt
-    bool IsAnyEventOn() const { return false; }                                 // unbuilt
-    bool IsSpecificEventOn(int) const { return false; }                         // unbuilt
-    void UpdateEventRewardDuplicateCheck(int, int, int) {}                      // unbuilt
-    /// What the running events drop for that kind of play; the caller grants it.
-    std::vector<MaterialElement> GetEventPlayRewardMaterial(Event_Play_Reward_Type) { return {}; } // unbuilt
-    /// One that has two whole days left, or less; -1 for none.
-    int GetEndSoonEventId() const { return -1; }                                 // unbuilt
-    DataObject::LocalEventData* GetEventLocalData(int) const { return nullptr; } // unbuilt
-    void UpdateEventInfo(int) {}                                                 // unbuilt
-    /// In seconds.
-    double GetRemainEventTime(int) const { return 0; } // unbuilt
+    // The schedule
+    /// Forgets the events, and asks the server for them.
+    void Init();
+    void Execute(float fElapsed) override;
+    bool IsLoading() const { return _isServerDataSetting; }
+
+    Found<CurrentEventInfo> GetRunningEvent(int eventId) const;
+    bool IsAnyEventOn() const;
+    bool IsSpecificEventOn(int eventId) const { return bool(GetRunningEvent(eventId)); }
+    bool IsSpecificEventOn(int eventId, Event_Game_Type checkType) const;
+    Found<CSVData::EventData> GetEventData(int eventId) const;
+    Found<CSVData::EventConstantData> GetEventConstantData(int eventId) const;
+    /// Who changes it calls UpdateEventInfo.
+    Found<DataObject::LocalEventData> GetEventLocalData(int eventId) const;
+    double GetRemainEventTime(int eventId) const; ///< in seconds
+    double GetEventEndTime(int eventId) const;
     /// None while the server can't be reached.
-    double GetEventPackageRemainTime(int, int) const { return 0; }                              // unbuilt
-    int GetEventRewardDuplicateCheckCount(int, int) const { return 0; }                         // unbuilt
-    Found<CSVData::EventLotteryBoxData> GetEventLotteryBoxData(int) const { return nullptr; }   // unbuilt
-    std::optional<std::vector<int>> GetAllEventIds() const { return std::nullopt; }             // unbuilt
-    std::optional<std::vector<int>> GetOpenedEventIdList() const { return std::nullopt; }       // unbuilt
-    std::optional<std::vector<int>> GetEventPackageIdList() const { return std::nullopt; }      // unbuilt
-    Asset<Sprite> GetCurrentGameBoardBoxImage(int, bool, Event_Grade_Type) const { return {}; } // unbuilt
+    std::optional<std::vector<int>> GetOpenedEventIdList() const;
+    std::optional<std::vector<int>> GetAllEventIds() const { return GetOpenedEventIdList(); }
+    /// One that has two whole days left, or less; -1 for none.
+    int GetEndSoonEventId() const;
+    int GetEventMainMaterialId(int eventId) const;
+
+    // Saving
+    /// Writes the record, which goes to the server within a few frames.
+    void UpdateEventInfo(int eventId);
+    /// Sends the player's progress in all running events to the server. Says whether all of it has arrived.
+    void UpdateAllEventInfo(Callback<void(bool)> onSent = {});
+    /// Has the player's own save sent, after something was given or spent.
+    void UpdateUdataInfo();
+
+    // Quests
+    void SetNewEventQuest(int eventId, int slotCnt, bool isFree, bool doUpdate);
+    std::vector<Ref<EventQuestElement>> GetCurrentEventQuests(int eventId) const;
+    std::vector<Ref<EventQuestElement>> GetCurrentAllEventQuests() const;
+    void UpdateEventQuest(EventQuestElement& questElement);
+    void GetEventQuestReward(EventQuestElement& questElement, bool isBingo);
+    static EventRewardInfo QuestRewardOf(int questId, bool isBingo);
+    double GetEventQuestRefreshRemainTime(int eventId) const;
+    double GetEventRefreshRemainTime(int eventId) const; ///< of the capsules
+    /// The quests are others now. With `reset` the wait for the next free ones begins.
+    void _SetEventQuestRefreshCoolTime(int eventId, bool reset);
+
+    // Rewards
+    void GetEventReward(int eventId, const EventRewardInfo& rewardInfo, E_GetItemPrice getItemType, int priceId,
+                        bool clearRewardInfo, bool doSave);
+    void GetEventReward(int eventId, const EventRewardInfo& rewardInfo, bool doSave); ///< without a line in the log
+    void GetEventEndReward(int eventId, int rewardId);
+    bool IsEventRewardInfoExist(int eventId) const;
+    void UpdateEventRewardDuplicateCheck(int eventId, int rewardItemId, int rewardItemAmount);
+    int GetEventRewardDuplicateCheckCount(int eventId, int rewardItemId) const;
+    static Asset<Sprite> GetEventRewardItemIcon(Event_Reward_Type type, int id);
+    static std::string GetEventRewardItemName(Event_Reward_Type type, int id);
+    static EventRewardInfo SelectEventRandomReward(int groupId);
+    /// What the running events drop for that kind of play; the caller grants it.
+    std::vector<MaterialElement> GetEventPlayRewardMaterial(Event_Play_Reward_Type categoryType);
+
+    // Packages
+    bool IsSpecificEventPackageExist(int eventId, int packageId) const;
+    bool IsEventPackageExist(int eventId, int idx) const { return GetEventPackageId(eventId, idx) != -1; }
+    int GetEventPackageId(int eventId, int idx) const; ///< -1 unless it can still be bought
+    double GetEventPackageEndTime(int eventId, int packageId) const;
+    double GetEventPackageRemainTime(int eventId, int packageId) const;
+    bool CheckIsEventPackageMarkOn() const;
+    std::optional<std::vector<int>> GetEventPackageIdList() const; ///< none without events
+
+    // The screen
+    Ref<EventBaseUI> _connectedEventUI; ///< none while no screen of an event is open
+    void ConnectEventUI(EventBaseUI& eventUI);
+    void CutConnectEventUI();
+    /// The screen closes on the way to something else, which brings the lobby back in its time.
+    void SetMenuAllShowClose(bool isClose) { _noMenuAllShow = isClose; }
+    Ref<EventBaseUI> GetConnectedEventUI() const { return _connectedEventUI; }
+    int GetCurrentEventUIId() const; ///< -1 for none
+    Found<CSVData::EventData> GetCurrentEventUIEventData() const { return GetEventData(GetCurrentEventUIId()); }
+    /// Whether something waits for the player there.
+    bool _CheckIsEventMarkOn(const CurrentEventInfo& info) const;
+
+private:
+    using Info = std::shared_ptr<CurrentEventInfo>;
+    using Scheduled = WAS::Object::ServerEventInfo;
+
+    void onCreate() override;
+    void onPause(bool bPause) override;
+    void _onServerStateChange();
+    void _FollowConnection();
+    void _EndEvent(CurrentEventInfo& info);
+
+    template <class Request> void _Ask(const char* api, Request request, std::function<void(const Json&)> take);
+    void _TakeSchedule(const Json& reply);
+    void _TakeSeason(const Json& reply);
+    void _TakeProgress(const Scheduled& run, const Json& reply);
+    void _EndLoading();
+    void _CheckShowRefundEventMaterialUI(const std::vector<int>& runningIds, bool haveEventsEnded);
+
+    void _SetEventByTypeAndId(CurrentEventInfo& info, bool isNewDay);
+    void _SetEventQuestInfo(CurrentEventInfo& info);
+    static void _SetDuplicateCheckDic(CurrentEventInfo& info, const std::string& checkStr);
+    static void _SetPackages(CurrentEventInfo& info);
+
+    static std::string _UnsentKey(int eventIdx);
+    void _SaveWhenDue(const Info& info);
+    void _SaveDataToServer(const Info& info, Callback<void(bool)> onSent = {});
+
+    void _ShowButton(const CurrentEventInfo& info) const;
+    void _ShowButtons() const;
+    void _OnChangeEventCraftMaterial(int itemId);
+
+    std::vector<Info> _currentEventsDic; ///< in the order of the schedule
+    Found<CSVData::EventSeasonData> _season;
+    bool _hasBegun = false;
+    bool _isServerDataSetting = false;
+    int _load = 0;            ///< counts them, so that what an older one asked for is not taken
+    int _userInfoChecker = 0; ///< requests of this load that are under way
+    bool _isWhole = false;    ///< none of them has failed
+    bool _isFirstOpen = false, _noMenuAllShow = false;
+    MessageListeners _messages;
 };

@@ -5,9 +5,9 @@
 #include "game/data/tables/EventData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/economy/MoneyDataController.h"
-#include "game/events/EventBaseUI.h"
+#include "game/events/kit/EventBaseUI.h"
 #include "game/events/EventController.h"
-#include "game/events/PersonalEventController.h"
+#include "game/events/puzzles/PersonalEventController.h"
 #include "game/framework/MessageSender.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/state/SavedShop.h"
@@ -17,7 +17,10 @@
 
 // Where icons, rows and the saved state ask the events.
 
-DefsFunc::Icon DefsFunc::GetTokenIcon() { return MoneyDataController::Instance()->GetTokenIcon(); }
+DefsFunc::Icon DefsFunc::GetTokenIcon() {
+    auto money = MoneyDataController::Instance();
+    return money->GetTokenIcon() ? money->GetTokenIcon() : money->ExplorationFactory.tokenImg;
+}
 
 DefsFunc::IconAndName DefsFunc::GetPuzzlePieceInfo(int id) {
     auto puzzles = PersonalEventController::Instance();
@@ -75,5 +78,6 @@ void UIManager::_CheckFirstOpen(E_UIType uiType) {
 void UIManager::AddEventUIPath(int eventId, const std::string& templateName) {
     if (auto screen = GetUI<EventBaseUI>(E_UIType::EventUI); screen && screen->uiEventId == eventId) return;
     CloseDestory(E_UIType::EventUI);
-    UseTemplate(E_UIType::EventUI, templateName);
+    EventBaseUI::wantedEventId = eventId;
+    UseTemplate(E_UIType::EventUI, Asset<Template>::find(templateName) ? templateName : "plain-event");
 }

@@ -7,7 +7,7 @@
 #include "game/data/tables/TravelerData.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/economy/MoneyDataController.h"
-#include "game/events/PersonalEventController.h"
+#include "game/events/puzzles/PersonalEventController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/lobby/MenuUI.h"
@@ -46,6 +46,7 @@ void MenuUI::SetOpenEventBtn(Found<CSVData::EventData> eventData, bool isNew, bo
     eventBtnObj.at(size_t(eventData->btnIdx))
         ->get<TopButtonMainEventInfo>()
         ->Show(*eventData, alarm, {this, [this, eventData] { _OnClickOpenEventUI(eventData); }});
+    if (alarm == E_AlarmType::PersonalEvent) return; // a season has no dot of its own
     if (!isNew && !isAlarm) return eventAlarms().RemoveAlarm(alarm);
     eventAlarms().UpdateAlarm(alarm, eventData->id, isNew ? E_AlarmActiveInfo::Blue : E_AlarmActiveInfo::Red);
 }

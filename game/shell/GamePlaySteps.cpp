@@ -2,7 +2,7 @@
 #include "game/camera/CameraManager.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/events/EventController.h"
-#include "game/events/PersonalEventController.h"
+#include "game/events/puzzles/PersonalEventController.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/loop/Main.h"
 #include "game/framework/time/GameTimer.h"

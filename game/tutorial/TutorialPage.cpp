@@ -2,7 +2,7 @@
 
 #include "game/data/definitions/TutorialValue.h"
 #include "game/events/EventController.h"
-#include "game/events/PersonalEventController.h"
+#include "game/events/puzzles/PersonalEventController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/lobby/MenuUI.h"

@@ -5,7 +5,7 @@
 #include "engine/store/Store.h"
 #include "game/data/CSVDataManager.h"
 #include "game/economy/MoneyDataController.h"
-#include "game/events/TokenEventItem_PackageBanner.h"
+#include "game/events/seasons/screens/TokenEventItem_PackageBanner.h"
 #include "game/framework/Util.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/rewards/Rewards.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/events/screens/InifinityScrollRect.h"
+#include "game/events/seasons/screens/InifinityScrollRect.h"
 #include "game/rewards/screens/BaseUpgradeButton.h"
 #include "game/ui/widgets/HashTagController.h"
 #include "game/ui/widgets/ResetTweenBox.h"

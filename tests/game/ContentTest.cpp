@@ -48,8 +48,9 @@ TEST_F(ContentTest, TemplatesLoadAndHaveTheirTexts) {
     for (const std::string& path : paths) all += *content().read(path);
     for (const std::string& path : paths) {
         std::string name = std::filesystem::path(path).stem();
-        bool partOfOthers =
-            all.find("<" + name + " ") != std::string::npos || all.find("<" + name + "/>") != std::string::npos;
+        bool partOfOthers = std::ranges::any_of(std::array{" ", "/>", ">"}, [&](const char* after) {
+            return all.find("<" + name + after) != std::string::npos;
+        });
         if (partOfOthers) continue; // it may not stand without what they tell it
         SCOPED_TRACE(path);
         std::shared_ptr<const Template> made;

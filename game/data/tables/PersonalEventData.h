@@ -12,7 +12,7 @@ struct PersonalEventData {
     std::string unlock_date;  ///< month/day/year from which it may be played
     int unlock_target_id = 0; ///< traveler the player must have for the event to be offered
     int group_id = 0;         ///< decoration group of the completion reward (PersonalEventDecoData)
-    std::string puzzle_atlas; ///< atlas holding the puzzle piece sprites
+    std::string puzzle_atlas; ///< template of the scene that the puzzle shows
     int puzzleInfoListCount = 0;
     uint8_t showing = 0; ///< 1 = the row is served
 

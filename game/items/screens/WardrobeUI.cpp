@@ -5,7 +5,7 @@
 #include "game/data/rules/Icons.h"
 #include "game/data/tables/PersonalEventData.h"
 #include "game/data/tables/TravelerData.h"
-#include "game/events/PersonalEventController.h"
+#include "game/events/puzzles/PersonalEventController.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/items/CostumeShopDisplayController.h"
 #include "game/items/Costumes.h"

@@ -1,6 +1,6 @@
 #include "game/rewards/flights/MoneyAcquireIconEffectUI.h"
 
-#include "game/events/EventBaseUI.h"
+#include "game/events/kit/EventBaseUI.h"
 #include "game/events/EventController.h"
 #include "game/lobby/MenuUI.h"
 #include "game/rewards/flights/MoneyAcquireIconSlot.h"

@@ -6,7 +6,7 @@
 #include "game/data/tables/PersonalEventData.h"
 #include "game/data/tables/ShopProductData.h"
 #include "game/data/tables/TravelerData.h"
-#include "game/events/PersonalEventController.h"
+#include "game/events/puzzles/PersonalEventController.h"
 #include "game/shop/Shop.h"
 #include "game/shop/ShopManager.h"
 #include "game/state/LocalUserInfo.h"

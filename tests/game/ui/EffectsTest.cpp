@@ -1,5 +1,5 @@
 #include "engine/ui/Text.h"
-#include "game/events/EventBaseUI.h"
+#include "game/events/kit/EventBaseUI.h"
 #include "game/events/EventController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/alarm/AlarmController.h"

@@ -3,7 +3,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/TravelerData.h"
-#include "game/events/PersonalEventController.h"
+#include "game/events/puzzles/PersonalEventController.h"
 #include "game/framework/MessageSender.h"
 #include "game/lobby/OpenFeature.h"
 #include "game/quests/attendance/AttendanceController.h"

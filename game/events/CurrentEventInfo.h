@@ -1,0 +1,52 @@
+#pragma once
+
+#include "engine/fields/Found.h"
+#include "game/data/tables/EventConstantData.h"
+#include "game/data/tables/EventData.h"
+#include "game/data/tables/Rows.h"
+#include "game/quests/EventQuestElement.h"
+#include "game/state/records/EventRecords.h"
+
+#include <map>
+#include <memory>
+
+/// An event that runs. Times are those of GameTimer, so that none needs to be put right after a pause.
+struct CurrentEventInfo {
+    struct EventPackageInfo {
+        int event_id, package_id;
+        double end_date;
+    };
+
+    Found<DataObject::LocalEventData> localEventData;
+    Found<CSVData::EventData> eventData;
+    Found<CSVData::EventConstantData> constantData;
+    CSVData::Rows<CSVData::EventMagicPotCraftData> eventCraftData;
+    std::vector<EventPackageInfo> eventPackageInfoList;
+    double eventEndTime = 0;
+
+    // What the record keeps as texts
+    std::vector<std::unique_ptr<EventQuestElement>> eventQuestList;
+    std::vector<std::vector<int>> bingoLineChecker;
+    std::map<int, int> bingoRewardCheckDic, duplicateCheckDic;
+    std::vector<std::string> rewardGetInfoList;
+
+    // The way to the server
+    double eventInfoUpdateTimeChecker = 0; ///< when the record was last written
+    bool isQuestSaveDue = false;
+    int updateToServerChecker = 0; ///< frames until it is sent
+    bool isEventServerUpdating = false;
+    bool isUnsent = false; ///< changed since the last request was built
+    double retryTime = 0;  ///< after a request that failed
+
+    int id() const { return eventData->id; }
+    Event_Game_Type type() const { return eventData->type; }
+    bool isBoard() const { return type() == Event_Game_Type::GameBoard || type() == Event_Game_Type::Monopoly; }
+    bool hasQuests() const;
+    /// Only as the record that its type has.
+    template <class Record> Record& record() const { return static_cast<Record&>(*localEventData); }
+
+    EventQuestElement& addQuest(const CSVData::EventQuestData& row, int conditionId, int count, bool isRewarded);
+    /// Brings the texts of the record up to date.
+    void writeRecord();
+    std::string recordJson() const;
+};

@@ -1,3 +1,0 @@
-#include "game/events/EventBaseUI.h"
-
-COMPONENT(EventBaseUI)

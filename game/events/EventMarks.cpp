@@ -1,0 +1,93 @@
+#include "game/data/tables/EventCapsuleStepData.h"
+#include "game/data/tables/EventSeasonData.h"
+#include "game/data/tables/TravelerData.h"
+#include "game/deco/DecoObjectController.h"
+#include "game/economy/MoneyDataController.h"
+#include "game/events/kit/EventBaseUI.h"
+#include "game/events/EventWords.h"
+#include "game/lobby/MenuUI.h"
+#include "game/travelers/TravelerController.h"
+#include "game/ui/E_MenuComponent.h"
+#include "game/ui/UIManager.h"
+
+// The buttons of events in the lobby, their dots, and the screen that they open.
+
+static bool isDecoEarned(const CurrentEventInfo& event) {
+    float needed = event.constantData->max_deco_point;
+    return needed > 0 && float(Events::numberOf(event.localEventData->eventDecoPoint)) >= needed &&
+           DecoObjectController::Instance()->GetDecoObjectCount(event.constantData->event_deco_id) == 0;
+}
+
+static bool _IsClearQuestExist(const CurrentEventInfo& event) {
+    return std::ranges::any_of(event.eventQuestList, [](auto& quest) { return quest->IsRewardWaiting(); });
+}
+
+static bool _IsCanRefreshQuest(const CurrentEventInfo& event) {
+    return event.hasQuests() && Events::controller().GetEventQuestRefreshRemainTime(event.id()) <= 0;
+}
+
+static bool _IsCanUseEventMaterialPoint(const CurrentEventInfo& event) {
+    int need = event.constantData->base_fee;
+    if (event.type() == Event_Game_Type::MatchCard) need = event.constantData->matchcard_need_point_for_openbox;
+    if (auto step = GachaPongRules::GetCurrentCapsuleStepData(event.id())) need = step->try_fee_material;
+    return need > 0 && Events::materialOf(event.id()) >= need;
+}
+
+static bool _IsCanInviteEventFriend(const CurrentEventInfo& event) {
+    auto traveler = Events::tables().GetTravelerData(event.eventData->preview_id1);
+    return traveler && !TravelerController::Instance()->IsHaveTraveler(traveler->id) &&
+           MoneyDataController::Instance()->GetVipTicketCount(traveler->invite_fee_value) > 0;
+}
+
+bool EventController::_CheckIsEventMarkOn(const CurrentEventInfo& info) const {
+    if (isDecoEarned(info) || _IsClearQuestExist(info) || _IsCanRefreshQuest(info)) return true;
+    switch (info.type()) {
+        using enum Event_Game_Type;
+    case MagicPot: return _IsCanUseEventMaterialPoint(info) || _IsCanEventCraftExist(info);
+    case GameBoard:
+    case Monopoly: return _IsCanGetEventZodiacStarReward(info) || _IsCanUseEventMaterialPoint(info);
+    case MatchCard:
+        return _IsCanFreeMatchCardGame(info) || _IsCanUseEventMaterialPoint(info) || _IsCanInviteEventFriend(info);
+    case GachaPong: return _IsCanUseEventMaterialPoint(info) || _IsCanInviteEventFriend(info);
+    case Bingo: return _IsCanGetBingoReward(info);
+    case ShootingStar: return _IsCanFreeShootingStarGame(info) || _IsCanGetEventZodiacStarReward(info);
+    case LotteryBox: return _IsCanUseEventMaterialPoint(info) || CheckCanGetLotteryBoxReward(info.id());
+    case ExchangeReward: return _IsCanGetEventZodiacStarReward(info);
+    case Factory: return IsCanGetEventPassReward(info.id());
+    default: return false;
+    }
+}
+
+void EventController::_ShowButton(const CurrentEventInfo& info) const {
+    auto lobby = UIManager::Instance().menuUI;
+    if (!IsSpecificEventOn(info.id())) return;
+    _IsCanEventCraftExist(info);
+    if (lobby) lobby->SetOpenEventBtn(info.eventData, _isFirstOpen, _CheckIsEventMarkOn(info));
+}
+
+void EventController::_ShowButtons() const {
+    for (const Info& event : _currentEventsDic) _ShowButton(*event);
+    auto lobby = UIManager::Instance().menuUI;
+    if (lobby && _season) lobby->SetOpenEventBtn(Events::tables().GetEventData(_season->event_id), false, false);
+}
+
+void EventController::_OnChangeEventCraftMaterial(int itemId) {
+    if (_isServerDataSetting) return;
+    for (const Info& event : _currentEventsDic) _ShowButton(*event);
+    if (_connectedEventUI) _connectedEventUI->UpdateEventCraft(itemId);
+}
+
+void EventController::ConnectEventUI(EventBaseUI& eventUI) {
+    _connectedEventUI = &eventUI;
+    _isFirstOpen = _noMenuAllShow = false;
+    UIManager::Instance().ShowLobbyParts(int(E_MenuComponent::AllHide));
+    if (auto event = GetRunningEvent(eventUI.uiEventId)) _ShowButton(*event);
+}
+
+void EventController::CutConnectEventUI() {
+    if (auto event = GetRunningEvent(GetCurrentEventUIId()); event && !_isServerDataSetting) _ShowButton(*event);
+    _connectedEventUI = nullptr;
+    if (!_noMenuAllShow) UIManager::Instance().ShowLobbyParts(int(E_MenuComponent::AllShow));
+}
+
+int EventController::GetCurrentEventUIId() const { return _connectedEventUI ? _connectedEventUI->uiEventId : -1; }

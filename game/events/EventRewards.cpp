@@ -1,0 +1,80 @@
+#include "game/data/rules/Icons.h"
+#include "game/data/tables/EventPlayGetMaterialData.h"
+#include "game/data/tables/EventRandomRewardData.h"
+#include "game/events/EventWords.h"
+#include "game/items/InventoryController.h"
+#include "game/rewards/Grant.h"
+#include "game/rewards/Rewards.h"
+
+using DefsValue::EventRewardInfo;
+
+/// Pieces, goals and boxes become other things first, and are nothing here.
+static DefsValue::RewardInfo asReward(const EventRewardInfo& reward) {
+    return DefsFunc::CreateRewardInfo(DefsFunc::ChangeRewardType(reward.rewardType), reward.rewardId,
+                                      reward.rewardAmount);
+}
+
+void EventController::GetEventReward(int eventId, const EventRewardInfo& rewardInfo, bool doSave) {
+    if (!IsSpecificEventOn(eventId)) return;
+    grant(asReward(rewardInfo), {});
+    if (doSave) UpdateEventInfo(eventId);
+}
+
+void EventController::GetEventReward(int eventId, const EventRewardInfo& rewardInfo, E_GetItemPrice getItemType,
+                                     int priceId, bool clearRewardInfo, bool doSave) {
+    auto event = GetRunningEvent(eventId);
+    if (!event) return;
+    if (clearRewardInfo && event->type() == Event_Game_Type::MagicPot) {
+        event->localEventData->rewardGetInfo.clear();
+        event->rewardGetInfoList.clear();
+    }
+    GetEventReward(eventId, rewardInfo, doSave);
+    DefsValue::RewardInfo logged = asReward(rewardInfo);
+    if (logged.RewardType == DefsValue::E_RewardType::None) logged.RewardType = DefsValue::E_RewardType::Item;
+    InventoryController::Instance()->SendGetItemLog(
+        E_GetItemRoute::Event, logged, {{.priceType = getItemType, .priceId = priceId, .priceCount = eventId}}, "0");
+}
+
+void EventController::GetEventEndReward(int eventId, int rewardId) {
+    if (auto record = GetEventLocalData(eventId)) record->eventEndRewardGetList.push_back(rewardId);
+}
+
+bool EventController::IsEventRewardInfoExist(int eventId) const {
+    auto event = GetRunningEvent(eventId);
+    return event && !event->rewardGetInfoList.empty();
+}
+
+void EventController::UpdateEventRewardDuplicateCheck(int eventId, int rewardItemId, int rewardItemAmount) {
+    using enum Event_Game_Type;
+    auto event = GetRunningEvent(eventId);
+    if (!event) return;
+    if (event->isBoard() || event->type() == MatchCard || event->type() == GachaPong || event->type() == LotteryBox)
+        event->duplicateCheckDic[rewardItemId] += rewardItemAmount;
+}
+
+int EventController::GetEventRewardDuplicateCheckCount(int eventId, int rewardItemId) const {
+    auto event = GetRunningEvent(eventId);
+    return event && event->duplicateCheckDic.contains(rewardItemId) ? event->duplicateCheckDic[rewardItemId] : 0;
+}
+
+static DefsFunc::IconAndName lookOf(Event_Reward_Type type, int id) {
+    return type == Event_Reward_Type::PuzzlePiece ? DefsFunc::GetPuzzlePieceInfo(id)
+                                                  : DefsFunc::GetRewardInfo(DefsFunc::ChangeRewardType(type), id);
+}
+Asset<Sprite> EventController::GetEventRewardItemIcon(Event_Reward_Type type, int id) { return lookOf(type, id).icon; }
+std::string EventController::GetEventRewardItemName(Event_Reward_Type type, int id) { return lookOf(type, id).name; }
+
+EventRewardInfo EventController::SelectEventRandomReward(int groupId) {
+    auto* row = Events::draw(Events::withinLimits(Events::tables().GetEventRandomRewardDatas(groupId), groupId,
+                                                  &CSVData::EventRandomRewardData::select_rate));
+    return Events::rewardOf(row, int(Event_Grade_Type::Legend), row ? row->id : -1);
+}
+
+std::vector<MaterialElement> EventController::GetEventPlayRewardMaterial(Event_Play_Reward_Type categoryType) {
+    std::vector<MaterialElement> drops;
+    for (const Info& event : _currentEventsDic)
+        if (auto drop = Events::tables().GetEventPlayGetMaterialData(event->id(), categoryType))
+            drops.emplace_back().Init(GetEventMainMaterialId(event->id()),
+                                      dice().range(drop->amount_min, drop->amount_max + 1));
+    return drops;
+}

@@ -1,0 +1,205 @@
+#include "engine/store/Store.h"
+#include "game/data/tables/EventMaterialData.h"
+#include "game/data/tables/EventSeasonData.h"
+#include "game/economy/MoneyDataController.h"
+#include "game/events/kit/EventBaseUI.h"
+#include "game/events/EventWords.h"
+#include "game/framework/MessageSender.h"
+#include "game/items/CostumeShopDisplayController.h"
+#include "game/items/InventoryController.h"
+#include "game/lobby/MenuUI.h"
+#include "game/net/DailyResetDataController.h"
+#include "game/net/ServerAPI.h"
+#include "game/net/WASServerClient.h"
+#include "game/net/records/EventGetRequest.h"
+#include "game/net/records/SeasonTokenRequest.h"
+#include "game/net/records/ServerEventInfo.h"
+#include "game/shop/ShopManager.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/state/records/IdList.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/params/EventParams.h"
+
+#include <fmt/ranges.h>
+
+// How the events come from the server. A reply that is not whole changes nothing: it would look like their end.
+
+using WAS::Object::ServerEventInfo;
+
+void EventController::Init() {
+    if (_isServerDataSetting) return;
+    _hasBegun = true;
+    if (_connectedEventUI) _connectedEventUI->Close();
+    if (auto lobby = UIManager::Instance().menuUI) lobby->SetAllEventBtnActiveFalse();
+    UpdateAllEventInfo();
+    _currentEventsDic.clear();
+    _season = nullptr;
+    _userInfoChecker = 0;
+    _isWhole = _isServerDataSetting = WASServerClient::Instance().IsConnectServerAble();
+    if (!_isServerDataSetting) return;
+    _load++;
+    _Ask(WAS::ServerAPI::Event_GET_INFO, WAS::Object::BaseRequest(), [this](auto& reply) { _TakeSchedule(reply); });
+    _Ask(WAS::ServerAPI::EVENT_TOKEN_INFO, WAS::Object::SeasonTokenRequest(),
+         [this](auto& reply) { _TakeSeason(reply); });
+}
+
+template <class Request>
+void EventController::_Ask(const char* api, Request request, std::function<void(const Json&)> take) {
+    auto end = [this, load = _load, take](const Json* reply) {
+        if (load != _load) return;
+        if (reply)
+            take(*reply);
+        else
+            _isWhole = false;
+        if (--_userInfoChecker == 0) _EndLoading();
+    };
+    auto fail = [end](const Json*) { return end(nullptr), false; };
+    _userInfoChecker++;
+    WASServerClient::Instance().SendWasPacket(api, request, {this, [end](const Json& reply) { end(&reply); }},
+                                              {this, fail});
+}
+
+static bool isWholeRun(const Json& run) {
+    return run["event_idx"].integer(-1) >= 0 && run["event_id"].integer(-1) >= 0 && run["type"].integer(-1) >= 0 &&
+           parseDate(run["begin_date"].text()) && parseDate(run["end_date"].text());
+}
+
+static bool isAdmitted(const CSVData::EventData& event) {
+    using enum EventController::Admission;
+    if (event.type == Event_Game_Type::Token || event.type == Event_Game_Type::Exploration) return false;
+    return EventController::admission == All ||
+           (EventController::admission == WithScreen && Asset<Template>::find(event.event_prefab));
+}
+
+void EventController::_TakeSchedule(const Json& reply) {
+    const Json& schedule = reply["event_info"];
+    if (schedule.type() != Json::Type::List || !std::ranges::all_of(schedule.items(), isWholeRun)) {
+        _isWhole = false;
+        return;
+    }
+    std::map<int, std::vector<ServerEventInfo>> byType;
+    for (const Json& run : schedule.items()) byType[int(run["type"].integer())].push_back(fromJson<ServerEventInfo>(run));
+    CostumeShopDisplayController::Instance()->SetCostumeShopDisplayListInfo(byType[2]);
+    ShopManager& shop = *ShopManager::Instance();
+    shop.SetServerPackageListInfo(byType[3]);
+    shop.SetNewPackageListInfo(byType[4]);
+    shop.SetRecommendPackageListInfo(byType[5]);
+    shop.SetRubyEventOnInfo(byType[99]);
+
+    std::vector<int> runningIds, playedIds;
+    for (const ServerEventInfo& run : byType[0]) {
+        auto event = Events::tables().GetEventData(run.event_id);
+        if (!event || Events::now() < *parseDate(run.begin_date) || Events::now() >= *parseDate(run.end_date)) continue;
+        runningIds.push_back(event->id);
+        if (!isAdmitted(*event)) continue;
+        playedIds.push_back(event->id);
+        WAS::Object::EventGetRequest request;
+        request.event_idx = run.event_idx;
+        _Ask(WAS::ServerAPI::Event_GET_USER, request, [this, run](auto& progress) { _TakeProgress(run, progress); });
+    }
+    constexpr const char* played = "PrevPlayedEvent";
+    bool haveEventsEnded = playedIds.empty() && !settings().text(played).empty();
+    if (!playedIds.empty()) settings().set(played, fmt::format("{}", fmt::join(playedIds, ";")));
+    if (admission != Admission::None) _CheckShowRefundEventMaterialUI(runningIds, haveEventsEnded);
+}
+
+void EventController::_TakeProgress(const Scheduled& run, const Json& reply) {
+    const Json& stored = reply["user_event"];
+    std::string progress = stored.isNone() ? "" : stored["event_data"].text();
+    if (!stored.isNone() && Json::parseOrNone(progress).type() != Json::Type::Object) {
+        _isWhole = false;
+        return;
+    }
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    player.AddServerEventData(run.event_idx, run.event_id, store().text(_UnsentKey(run.event_idx), progress));
+
+    auto event = std::make_shared<CurrentEventInfo>();
+    event->localEventData = player.StartEvent(run.event_idx, run.event_id);
+    event->eventData = Events::tables().GetEventData(run.event_id);
+    event->constantData = Events::tables().GetEventConstantData(run.event_id);
+    event->eventCraftData = Events::tables().GetEventCraftDatas(run.event_id);
+    event->eventEndTime = *parseDate(run.end_date);
+    std::erase_if(_currentEventsDic, [&](const Info& other) { return other->id() == run.event_id; });
+    _currentEventsDic.push_back(event);
+    MessageSender::Instance().OpenMainEvent(run.event_id);
+}
+
+void EventController::_EndLoading() {
+    _isServerDataSetting = false;
+    if (!WASServerClient::Instance().IsConnectServerAble()) {
+        _isWhole = false;
+        return _currentEventsDic.clear();
+    }
+    if (!_currentEventsDic.empty()) {
+        auto resets = DailyResetDataController::Instance();
+        bool isNewDay = resets->IsDue(DailyResetDataType::LimitedMainEvent);
+        _isFirstOpen = _isServerDataSetting = true;
+        for (const Info& event : _currentEventsDic) _SetEventByTypeAndId(*event, isNewDay);
+        _isServerDataSetting = false;
+        if (isNewDay && _isWhole) resets->ChangeDailyResetData(DailyResetDataType::LimitedMainEvent);
+    }
+    _ShowButtons();
+    // An event that could not be loaded would take back the traveler that it has lent.
+    if (_isWhole) LocalUserInfo::Instance()->CheckTempTravelerInfo();
+}
+
+/// Seasons come again under the same id, so one is also known by its start.
+static void forgetFormerSeason(int eventId, double start) {
+    constexpr const char* key = "SeasonStart";
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    std::string known = store().text(key), current = std::to_string(int64_t(start));
+    store().set(key, current);
+    if (player.User.tokenEventID == 0) return;
+    if (player.User.tokenEventID == eventId && (known.empty() || known == current)) return;
+    player.ResetEventTokenDatas();
+    for (auto& place : player.ExplorationDatas.ExplorationDatas) place.clearCnt = 0;
+    player.SaveExplorationData();
+}
+
+void EventController::_TakeSeason(const Json& reply) {
+    const Json& told = reply["now_season_info"];
+    if (told.isNone() || admission == Admission::None) return;
+    int id = int(told["event_id"].integer(-1));
+    auto start = parseDate(told["event_start_time"].text()), end = parseDate(told["event_end_time"].text()),
+         shopEnd = parseDate(told["shop_end_time"].text());
+    auto event = Events::tables().GetEventData(id);
+    auto season = Events::tables().GetEventSeasonData(id);
+    if (!event || !season || !start || !end || !shopEnd || *shopEnd <= Events::now()) {
+        _isWhole = false;
+        return;
+    }
+    forgetFormerSeason(id, *start);
+    season->event_start_dateTime = *start;
+    season->event_end_dateTime = *end;
+    season->shop_end_dateTime = *shopEnd;
+    _season = season;
+
+    MoneyDataController& money = *MoneyDataController::Instance();
+    if (event->type == Event_Game_Type::Exploration) {
+        money.TokenFactory.ResetEventDatas();
+        money.ExplorationFactory.InitEventSetting(id, id);
+    } else {
+        money.TokenFactory.InitEventSetting(id, id);
+    }
+}
+
+void EventController::_CheckShowRefundEventMaterialUI(const std::vector<int>& runningIds, bool haveEventsEnded) {
+    InventoryController& inventory = *InventoryController::Instance();
+    UI::UIParamRefundMaterial leftovers;
+    for (auto* material : Events::tables().EventMaterialDatas()) {
+        if (contains(runningIds, material->linked_event_id)) continue;
+        auto held = inventory.GetItem(material->id);
+        bool isHeld = held && (held->Count() > 0 || held->BigCount() > 0);
+        if (isHeld && material->refund_gold_scale > 0) {
+            leftovers.refundEventMaterialDic[held.get()] = material->refund_gold_scale;
+        } else if (isHeld) {
+            inventory.RemoveMaterialItemAll(material->id);
+            LocalUserInfo::Instance()->RemoveInventoryItem(material->id);
+        }
+        std::string reminder = fmt::format("Event_Noti_{}", material->linked_event_id);
+        if (settings().integer(reminder) == 1) settings().remove(reminder);
+    }
+    UIManager& screens = UIManager::Instance();
+    if ((haveEventsEnded || !leftovers.refundEventMaterialDic.empty()) && !screens.IsTutorialOn)
+        screens.Show(E_UIType::RefundEventMaterialUI, leftovers);
+}

@@ -1,3 +1,0 @@
-#include "game/events/PersonalEventController.h"
-
-COMPONENT(PersonalEventController)

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "engine/fields/Found.h"
+#include "game/data/EventRewardInfo.h"
+#include "game/data/tables/Rows.h"
+
+struct CurrentEventInfo;
+
+/// A square of quests. Each whole line pays a point, and points open boxes. Cells count from 0, row by row.
+class BingoRules {
+public:
+    static constexpr int clearedCell = -1;
+
+    static void SetNewEventBingoQuest(int eventId, int slotCnt, bool isFree, bool doUpdate);
+    /// Gives one cell another quest. False, and nothing is to be charged, when there is no other.
+    static bool SetRefreshEventBingoQuest(int eventId, int slotNum);
+    static void UpdateEventBingoPieceState(int eventId, int slotNum, int state);
+    /// Notes a line as paid, and says whether that is new. With `isReset` the next board begins instead.
+    static bool UpdateEventBingoLineOpenInfo(int eventId, bool isReset, int lineNum);
+    static int GetMaxBingoLine(int eventId);
+
+    static bool IsEventBingoRewardGet(int eventId, int slotIdx);
+    static void UpdateEventBingoRewardInfo(int eventId, int slotIdx, const DefsValue::EventRewardInfo& rewardInfo,
+                                           bool getReward);
+    static bool _IsCanGetBingoReward(const CurrentEventInfo& eventInfo);
+
+protected:
+    /// Reads boxes and board from the record, or deals one.
+    static void _SetEventBingoInfo(CurrentEventInfo& info);
+};

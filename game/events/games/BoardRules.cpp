@@ -1,0 +1,137 @@
+#include "game/events/games/BoardRules.h"
+
+#include "game/data/tables/EventGameBoardBaseRewardData.h"
+#include "game/data/tables/EventGameBoardGoalRewardData.h"
+#include "game/data/tables/EventGameBoardRandomEventData.h"
+#include "game/data/tables/EventGameBoardRandomRewardData.h"
+#include "game/data/tables/EventGameBoardStageData.h"
+#include "game/data/tables/EventMonopolyStageData.h"
+#include "game/events/EventWords.h"
+#include "game/framework/ResourceManager.h"
+#include "game/framework/Util.h"
+#include "game/state/records/IdList.h"
+
+using DefsValue::EventRewardInfo;
+using Board = DataObject::EventTypeAdvantureData;
+
+static void changeBoard(int eventId, bool doSave, const std::function<void(Board&)>& change) {
+    auto event = Events::running(eventId);
+    if (!event || !event->isBoard()) return;
+    change(event->record<Board>());
+    if (doSave) Events::save(eventId);
+}
+
+/// Answers its number.
+static int beginStage(Board& board) {
+    Events::addTo(board.currentBoardStageStep, 1);
+    board.currentBoardPosition = "1";
+    board.startNewStage = true;
+    board.currentBoardStageRewardShow = false;
+    board.currentRandomSpaceInfo = board.currentEventSpaceInfo = board.currentBoardSpriteInfo = "";
+    board.clearBoardRewardList.clear();
+    board.currentSpecialDiceInfoList = {"1", "2", "3", "4", "5", "6"};
+    Pebblestone::Util::Shuffle(board.currentSpecialDiceInfoList);
+    board.currentSpecialDiceInfoList.resize(3);
+    return Events::numberOf(board.currentBoardStageStep);
+}
+
+void BoardRules::SetGameBoardDataInit(int eventId, bool doUpate) {
+    changeBoard(eventId, doUpate, [&](Board& board) {
+        auto stage = Events::tables().GetEventBoardStageData(eventId, beginStage(board));
+        board.currentGrade = stage->stage_pool_grade;
+        board.currentBoardId = std::to_string(dice().range(stage->stage_id_start, stage->stage_id_end + 1));
+    });
+}
+
+void BoardRules::SetMonopolyDataInit(int eventId, bool doUpate) {
+    changeBoard(eventId, doUpate, [&](Board& board) {
+        auto stage = Events::tables().GetEventMonopolyStageData(eventId, beginStage(board));
+        board.currentGrade = stage->stage_pool_grade;
+        board.currentBoardId = std::to_string(stage->stage_id);
+    });
+}
+
+void BoardRules::SetGameBoardRandomSpaceInfo(int eventId, const std::string& info) {
+    changeBoard(eventId, true, [&](Board& board) { board.currentRandomSpaceInfo = info; });
+}
+void BoardRules::SetGameBoardEventSpaceInfo(int eventId, const std::string& info) {
+    changeBoard(eventId, true, [&](Board& board) { board.currentEventSpaceInfo = info; });
+}
+void BoardRules::SetGameBoardSpriteInfo(int eventId, const std::string& info) {
+    changeBoard(eventId, true, [&](Board& board) { board.currentBoardSpriteInfo = info; });
+}
+void BoardRules::UpdateEventGameBoardPosition(int eventId, int newOrder) {
+    changeBoard(eventId, true, [&](Board& board) { board.currentBoardPosition = std::to_string(newOrder); });
+}
+void BoardRules::UpdateEventGameBoardGetRewardInfo(int eventId, int posOrder) {
+    changeBoard(eventId, true, [&](Board& board) { addOnce(board.clearBoardRewardList, std::to_string(posOrder)); });
+}
+
+// Draws
+
+Found<CSVData::EventGameBoardRandomEventData>
+BoardRules::SelectGameBoardEventCardData(int eventId, Event_Grade_Type grade,
+                                         const std::vector<Event_Board_EventCard_Type>& exceptTypeList) {
+    auto cards = Events::tables().GetEventPoolRandomEventDatas(eventId, grade);
+    std::erase_if(cards, [&](auto* card) { return contains(exceptTypeList, card->event_type); });
+    return Events::draw(cards);
+}
+
+Found<CSVData::EventGameBoardRandomEventData> BoardRules::SelectGameBoardEventCardData(int id) {
+    return Events::tables().GetEventPoolRandomEventData(id);
+}
+
+int BoardRules::SelectGameBoardSpaceRewardId(bool isRandom, int eventId, Event_Grade_Type grade) {
+    if (grade == Event_Grade_Type::Legend) return -1;
+    auto* row = isRandom ? Events::draw(Events::tables().GetEventPoolRandomRewardDatas(eventId, grade))
+                         : Events::draw(Events::tables().GetEventPoolBaseRewardDatas(eventId, grade));
+    return row ? row->id : -1;
+}
+
+EventRewardInfo BoardRules::SelectGameBoardSpaceRewardInfo(bool isRandom, int id) {
+    auto* row = isRandom ? Events::tables().GetEventPoolRandomRewardData(id).get()
+                         : Events::tables().GetEventPoolBaseRewardData(id).get();
+    return Events::rewardOf(row, row ? int(row->pool_grade) : 0, id);
+}
+
+EventRewardInfo BoardRules::SelectGameBoardSpaceRewardInfo(bool isRandom, int eventId, Event_Grade_Type grade) {
+    if (grade == Event_Grade_Type::Legend) return Events::reward(Event_Reward_Type::GoalReward, -1, 1, int(grade));
+    return SelectGameBoardSpaceRewardInfo(isRandom, SelectGameBoardSpaceRewardId(isRandom, eventId, grade));
+}
+
+EventRewardInfo BoardRules::SelectGameBoardEndRewardInfo(int eventId) {
+    auto* row = Events::draw(Events::withinLimits(Events::tables().GetEventPoolGoalRewardDatas(eventId), eventId,
+                                                  &CSVData::EventGameBoardGoalRewardData::select_max));
+    return Events::rewardOf(row, int(Event_Grade_Type::Legend), row ? row->id : -1);
+}
+
+// Boxes
+
+/// The grade, or 4 for the golden one.
+static size_t boxOf(bool isEnd, Event_Grade_Type grade) { return isEnd ? 4 : std::min(size_t(grade), size_t(4)); }
+
+static Asset<Sprite> boxImage(const char* atlas, int eventId, size_t box, bool isOpen) {
+    constexpr const char* closed[] = {"gift_green", "gift_yellow", "gift_blue", "gift_red", "gift_gold"};
+    constexpr const char* open[] = {"Gift_Green_Open", "Gift_Yellow_Open", "Gift_Blue_Open", "Gift_Red_Open",
+                                    "Gift_Gold_Open"};
+    if (!Events::running(eventId)) return {};
+    return ResourceManager::LoadSpriteFromAtlas(atlas, (isOpen ? open : closed)[box]);
+}
+
+Asset<Sprite> BoardRules::GetCurrentGameBoardBoxImage(int eventId, bool isEnd, Event_Grade_Type boxGrade) {
+    return boxImage("Event_GameBoard", eventId, boxOf(isEnd, boxGrade), false);
+}
+Asset<Sprite> BoardRules::GetCurrentGameBoardBoxOpenImage(int eventId, bool isEnd, Event_Grade_Type boxGrade) {
+    return boxImage("Event_GameBoard", eventId, boxOf(isEnd, boxGrade), true);
+}
+Asset<Sprite> BoardRules::GetCurrentMonopolyBoxImage(int eventId, bool isEnd, Event_Grade_Type boxGrade) {
+    return boxImage("Event_Monopoly", eventId, boxOf(isEnd || boxGrade == Event_Grade_Type::Epic, boxGrade), false);
+}
+Asset<Sprite> BoardRules::GetCurrentMonopolyBoxOpenImage(int eventId, bool isEnd, Event_Grade_Type boxGrade) {
+    return boxImage("Event_Monopoly", eventId, boxOf(isEnd || boxGrade == Event_Grade_Type::Epic, boxGrade), true);
+}
+
+std::string BoardRules::GetStageBoxNameKey(int eventId, bool isEnd, Event_Grade_Type boxGrade) {
+    constexpr const char* names[] = {"common", "uncommon", "rare", "epic", "end"};
+    return Events::running(eventId) ? fmt::format("local_teaparty_{}_reward_11", names[boxOf(isEnd, boxGrade)]) : "";
+}

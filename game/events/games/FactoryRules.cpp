@@ -1,0 +1,213 @@
+#include "game/events/games/FactoryRules.h"
+
+#include "game/data/definitions/LogToken.h"
+#include "game/data/tables/EventFactoryConstantData.h"
+#include "game/data/tables/EventPassRewardData.h"
+#include "game/events/EventWords.h"
+#include "game/items/InventoryController.h"
+#include "game/platform/LogManager.h"
+#include "game/state/records/Amount.h"
+
+#include <cmath>
+
+using FactoryRecord = DataObject::EventTypeFactoryData;
+using FactoryRow = CSVData::EventFactoryConstantData;
+
+static Found<FactoryRecord> factory(int eventId) {
+    return Events::recordOf<FactoryRecord>(eventId, Event_Game_Type::Factory);
+}
+static const FactoryRow& factoryRow(int eventId) { return *Events::tables().GetEventFactoryConstantData(eventId); }
+static bool isFactorySlot(int slotIdx) { return slotIdx >= 0 && slotIdx < FactoryRules::factorySlots; }
+
+static void changeFactory(int eventId, const std::function<void(FactoryRecord&, const FactoryRow&)>& change) {
+    if (!factory(eventId)) return;
+    change(*factory(eventId), factoryRow(eventId));
+    Events::save(eventId);
+}
+
+void FactoryRules::_SetEventFactoryInfo(CurrentEventInfo& info) {
+    auto& record = info.record<FactoryRecord>();
+    const FactoryRow& row = factoryRow(info.id());
+    for (auto* flags : {&record.cheerEventSlotIdxList, &record.offlineCheerEventSlotIdxList}) flags->resize(factorySlots);
+    for (auto* ends : {&record.cheerEventEndTimeList, &record.offlineCheerEventEndTimeList}) ends->resize(factorySlots);
+    if (record.cheerEventRemainStartTime < 0) record.cheerEventRemainStartTime = Events::now() + row.cheer_cool_time;
+    if (record.luckyEventRemainStartTime < 0) record.luckyEventRemainStartTime = Events::now() + row.lucky_cool_time;
+    if (record.feverEventRemainStartTime < 0) record.feverEventRemainStartTime = Events::now() + row.fever_cool_time;
+    record.notGetOfflineTimePassed = std::max(record.notGetOfflineTimePassed, 0.);
+    if (record.currentSlotLevelList.empty()) record.currentSlotLevelList = {"0"};
+    record.currentSlotLevelList.resize(factorySlots, "-1");
+    info.rewardGetInfoList = Events::entriesOf(record.rewardGetInfo);
+    info.rewardGetInfoList.resize(Events::tables().GetEventPassRewardDatas(info.id()).size(), "0");
+}
+
+// The lines
+
+std::string FactoryRules::GetFactorySlotName(int eventId, int slotIdx) {
+    constexpr int firstProduct = 90352;
+    if (!factory(eventId) || !isFactorySlot(slotIdx)) return "";
+    return EventController::GetEventRewardItemName(Event_Reward_Type::Material, firstProduct + slotIdx);
+}
+
+int FactoryRules::GetFactorySlotLevel(int eventId, int slotIdx) {
+    auto record = factory(eventId);
+    return record && isFactorySlot(slotIdx) ? Events::numberOf(record->currentSlotLevelList[size_t(slotIdx)]) : 0;
+}
+
+void FactoryRules::UpdateFactorySlot(int eventId, int slotIdx, bool isUpdate) {
+    if (!factory(eventId) || !isFactorySlot(slotIdx)) return;
+    Events::addTo(factory(eventId)->currentSlotLevelList[size_t(slotIdx)], 1);
+    if (isUpdate) Events::save(eventId);
+}
+
+BigInteger FactoryRules::GetSlotUpgradeNeedPoint(int eventId, int slotIdx, int currentSlotLevel) {
+    if (!factory(eventId) || !isFactorySlot(slotIdx)) return 0;
+    const FactoryRow& row = factoryRow(eventId);
+    double fee = std::array{row.slot1_level_up_fee, row.slot2_level_up_fee, row.slot3_level_up_fee,
+                            row.slot4_level_up_fee}[size_t(slotIdx)];
+    BigInteger price;
+    for (int level = 0; level <= currentSlotLevel; level++)
+        price += BigInteger(fee + std::nearbyint(std::pow(fee, std::nearbyint(std::log(level + 1.)))));
+    return price;
+}
+
+bool FactoryRules::_IsCanUpgradeFactorySlot(const CurrentEventInfo& eventInfo) {
+    int id = eventInfo.id();
+    auto money = InventoryController::Instance()->GetItem(Events::controller().GetEventMainMaterialId(id));
+    bool canUpgrade = false;
+    for (int slot = 0; slot < factorySlots; slot++)
+        if (int level = GetFactorySlotLevel(id, slot); level >= 0)
+            canUpgrade |= GetSlotUpgradeNeedPoint(id, slot, level) <= money->BigCount();
+    Events::setAlarm(E_AlarmType::EventFactorySlotLevelUp, canUpgrade);
+    return canUpgrade;
+}
+
+// Boosts
+
+int FactoryRules::SetFactoryCheerEvent(int eventId) {
+    int asking = -1;
+    changeFactory(eventId, [&](FactoryRecord& record, const FactoryRow& row) {
+        std::vector<int> working;
+        for (int slot = 0; slot < factorySlots; slot++)
+            if (record.cheerEventSlotIdxList[size_t(slot)] == 0 && GetFactorySlotLevel(eventId, slot) >= 0)
+                working.push_back(slot);
+        if (working.empty()) return;
+        asking = working[size_t(dice().below(int(working.size())))];
+        record.cheerEventSlotIdxList[size_t(asking)] = record.offlineCheerEventSlotIdxList[size_t(asking)] = 1;
+        record.cheerEventRemainStartTime = Events::now() + row.cheer_cool_time;
+    });
+    return asking;
+}
+
+void FactoryRules::StartFactoryCheerEvent(int eventId, int slotIdx) {
+    if (!isFactorySlot(slotIdx)) return;
+    changeFactory(eventId, [slot = size_t(slotIdx)](FactoryRecord& record, const FactoryRow& row) {
+        record.cheerEventEndTimeList[slot] = record.offlineCheerEventEndTimeList[slot] = Events::now() + row.cheer_on_time;
+    });
+}
+
+void FactoryRules::EndFactoryCheerEvent(int eventId, int slotIdx) {
+    if (!isFactorySlot(slotIdx)) return;
+    changeFactory(eventId, [slot = size_t(slotIdx)](FactoryRecord& record, const FactoryRow& row) {
+        record.cheerEventSlotIdxList[slot] = 0;
+        record.cheerEventEndTimeList[slot] = 0;
+        record.cheerEventRemainStartTime = Events::now() + row.cheer_cool_time;
+    });
+}
+
+void FactoryRules::EndFactoryLuckyEvent(int eventId) {
+    changeFactory(eventId, [](FactoryRecord& record, const FactoryRow& row) {
+        record.luckyEventRemainStartTime = Events::now() + row.lucky_cool_time;
+    });
+}
+
+void FactoryRules::StartFactoryFeverEvent(int eventId, int addTime) {
+    changeFactory(eventId, [&](FactoryRecord& record, const FactoryRow& row) {
+        record.feverEventEndTime = record.offlineCheckFeverEventEndTime = Events::now() + row.fever_on_time + addTime;
+        record.feverEventTimeOn = record.offlineCheckFeverTimeOn = true;
+        record.feverEventRemainStartTime = record.feverEventEndTime + row.fever_cool_time;
+    });
+}
+
+void FactoryRules::EndFactoryFeverEvent(int eventId) {
+    changeFactory(eventId, [](FactoryRecord& record, auto&) { record.feverEventTimeOn = false; });
+}
+
+// While nobody looks
+
+void FactoryRules::CheckFactoryOfflineRewardTime(int eventId) {
+    changeFactory(eventId, [](FactoryRecord& record, auto&) { record.offlineCheckStartTime = Events::now(); });
+}
+
+bool FactoryRules::_IsEndFactoryOfflineRewardTime(const CurrentEventInfo& eventInfo) {
+    auto record = factory(eventInfo.id());
+    return record && Events::now() - record->offlineCheckStartTime >= factoryRow(eventInfo.id()).offline_reward_max_time;
+}
+
+void FactoryRules::SetFactoryOfflineProductPrice(int eventId, const BigInteger& notGetOfflinePrice) {
+    changeFactory(eventId, [&](FactoryRecord& record, auto&) { record.notGetOfflinePrice = notGetOfflinePrice.toText(); });
+}
+
+BigInteger FactoryRules::GetFactoryOfflineProductPrice(int eventId) {
+    return factory(eventId) ? DataObject::amountOf(factory(eventId)->notGetOfflinePrice) : 0;
+}
+
+double FactoryRules::SetFactoryOfflinePassedTime(int eventId, double passedTime) {
+    changeFactory(eventId, [&](FactoryRecord& record, const FactoryRow& row) {
+        record.notGetOfflineTimePassed =
+            std::min(record.notGetOfflineTimePassed + passedTime, double(row.offline_reward_max_time));
+    });
+    return factory(eventId) ? factory(eventId)->notGetOfflineTimePassed : 0;
+}
+
+void FactoryRules::EndGetOfflineProductPrice(int eventId) {
+    changeFactory(eventId, [](FactoryRecord& record, auto&) {
+        record.notGetOfflinePrice = "0";
+        record.notGetOfflineTimePassed = 0;
+        record.offlineCheckFeverTimeOn = false;
+        record.offlineCheerEventSlotIdxList.assign(factorySlots, 0);
+        record.offlineCheerEventEndTimeList.assign(factorySlots, 0);
+    });
+}
+
+// The pass
+
+void FactoryRules::AddFactoryTotalProductSellPrice(int eventId, const BigInteger& addPrice) {
+    if (addPrice <= 0) return;
+    changeFactory(eventId, [&](FactoryRecord& record, auto&) {
+        record.totalSellProductValue = (GetFactoryTotalProductSellPrice(eventId) + addPrice).toText();
+    });
+}
+
+BigInteger FactoryRules::GetFactoryTotalProductSellPrice(int eventId) {
+    return factory(eventId) ? DataObject::amountOf(factory(eventId)->totalSellProductValue) : 0;
+}
+
+static Found<std::string> passClaim(int eventId, int rewardSlotIdx) {
+    auto event = Events::running(eventId, Event_Game_Type::Factory);
+    auto slot = size_t(rewardSlotIdx);
+    return event && slot < event->rewardGetInfoList.size() ? &event->rewardGetInfoList[slot] : nullptr;
+}
+
+bool FactoryRules::IsGetFactoryPassReward(int eventId, int rewardSlotIdx) {
+    auto claim = passClaim(eventId, rewardSlotIdx);
+    return claim && *claim == "1";
+}
+
+void FactoryRules::GetFactoryPassReward(int eventId, int rewardSlotIdx) {
+    constexpr int eventOfTheHouse = 28, slotOfTheHouse = 64;
+    auto claim = passClaim(eventId, rewardSlotIdx);
+    if (!claim) return;
+    *claim = "1";
+    Events::save(eventId);
+    if (eventId == eventOfTheHouse && rewardSlotIdx == slotOfTheHouse)
+        LogManager::SimpleEvent(DefsValue::LogToken::EVENT_FACTORY_END_REWARD);
+}
+
+bool FactoryRules::IsCanGetEventPassReward(int eventId) {
+    BigInteger sold = GetFactoryTotalProductSellPrice(eventId);
+    bool waits = std::ranges::any_of(Events::tables().GetEventPassRewardDatas(eventId), [&](auto* step) {
+        return BigInteger(step->need_point) <= sold && !IsGetFactoryPassReward(eventId, step->slot_idx);
+    });
+    Events::setAlarm(E_AlarmType::EventPassReward, waits);
+    return waits;
+}

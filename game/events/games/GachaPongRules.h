@@ -1,0 +1,27 @@
+#pragma once
+
+#include "engine/fields/Found.h"
+#include "game/data/EventRewardInfo.h"
+#include "game/data/tables/Rows.h"
+#include "engine/content/Asset.h"
+#include "engine/render/Sprite.h"
+
+#include <optional>
+
+struct CurrentEventInfo;
+
+/// A machine of capsules, whose rewards are fixed when they are dealt. The screen charges, grants and saves.
+class GachaPongRules {
+public:
+    static constexpr const char* capsulePositions = "Capsule_Position"; ///< the setting in which screens keep them
+
+    /// With `isReset` the wait for the next free filling begins.
+    static void SetGachaPongCapsule(int eventId, bool isReset);
+    static DefsValue::EventRewardInfo GetGachaPongCapsuleReward(int eventId, int capsuleIdx);
+    static engine::Found<CSVData::EventCapsuleStepData> GetCurrentCapsuleStepData(int eventId);
+    static engine::Asset<engine::Sprite> GetGachaCapsuleSprite(Event_Capsule_Type capsule_Type, int eventId);
+
+protected:
+    /// The pieces of a ticket, to a player who has that traveler. They count as given, though they never were.
+    static std::optional<int> BlockedCapsuleReward(const CurrentEventInfo& event);
+};

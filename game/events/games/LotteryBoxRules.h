@@ -1,0 +1,24 @@
+#pragma once
+
+#include "engine/fields/Found.h"
+#include "game/data/EventRewardInfo.h"
+#include "game/data/tables/Rows.h"
+
+/// A lever gives tickets of six grades, of which the first four run out; a ticket opens a box of its grade. Draws are
+/// counted and saved, and the screen grants them.
+class LotteryBoxRules {
+public:
+    static constexpr int catchRewardEvent = 27; ///< whose third grade gives nothing twice
+
+    static void SetEventLotteryBoxInfo(int eventId);
+    static int GetRemainRewardTicket(int eventId); ///< capsules to show
+    static engine::Found<CSVData::EventLotteryBoxData> GetEventLotteryBoxData(int eventId);
+
+    static DefsValue::EventRewardInfo GetEventLotteryTicket(int eventId);
+    static DefsValue::EventRewardInfo GetLotteryBoxReward(int eventId, int grade);
+    static void UpdateEventLotteryReward(int eventId, int ticketRank, int get, int use);
+
+    static std::vector<int> GetLotteryBoxCharacterList(int eventId); ///< the travelers of the first grade
+    /// Whether a ticket can be used, which its dot shows.
+    static bool CheckCanGetLotteryBoxReward(int eventId);
+};

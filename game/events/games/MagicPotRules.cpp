@@ -1,0 +1,106 @@
+#include "game/events/games/MagicPotRules.h"
+
+#include "game/data/tables/EventMagicPotCraftData.h"
+#include "game/data/tables/EventMagicPotRewardPoolData.h"
+#include "game/events/EventWords.h"
+#include "game/framework/Util.h"
+#include "game/items/InventoryController.h"
+#include "game/travelers/TravelerController.h"
+
+using DataObject::LocalEventCraftCount;
+using PotCard = CSVData::EventMagicPotRewardPoolData;
+
+static DefsValue::EventRewardInfo _GetGachaReward(const PotCard& data, bool isReal) {
+    auto card = Events::reward(data.item_type, data.item_id,
+                               dice().range(data.item_amount_min, data.item_amount_max + 1), data.reward_grade);
+    card.isReal = isReal;
+    return card;
+}
+
+/// Empty when none wait, or one of them can't be read.
+static std::vector<DefsValue::EventRewardInfo> waitingCards(const CurrentEventInfo& event) {
+    std::vector<DefsValue::EventRewardInfo> cards;
+    for (const std::string& entry : event.rewardGetInfoList) {
+        auto saved = Events::numbersOf(entry, 2);
+        auto row = saved.empty() ? nullptr : Events::tables().GetEventMagicPotRewardPoolData(saved[1]);
+        if (!row) return {};
+        cards.push_back(_GetGachaReward(*row, saved[0] == 1));
+    }
+    return cards;
+}
+
+std::vector<DefsValue::EventRewardInfo> MagicPotRules::SelectMagicPotEventReward(int eventId, int realCnt, int fakeCnt) {
+    auto event = Events::running(eventId, Event_Game_Type::MagicPot);
+    if (!event) return {};
+    auto cards = waitingCards(*event);
+    if (cards.empty()) {
+        event->rewardGetInfoList.clear();
+        auto pool = Events::tables().GetEventMagicPotRewardPoolDatas(eventId);
+        for (int index = 0; index < realCnt + fakeCnt; index++) {
+            bool isReal = index < realCnt;
+            if (auto* row = drawByShare(pool, isReal ? &PotCard::select_rate : &PotCard::fake_rate))
+                event->rewardGetInfoList.push_back(fmt::format("{}_{}", int(isReal), row->id));
+        }
+        cards = waitingCards(*event);
+    }
+    Events::save(eventId);
+    Pebblestone::Util::Shuffle(cards);
+    return cards;
+}
+
+// Recipes
+
+void MagicPotRules::DoEventCraft(int eventId, int craftDataId) {
+    auto record = Events::controller().GetEventLocalData(eventId);
+    if (!record) return;
+    record->eventCraftCount = std::to_string(GetEventCraftCount(eventId) + 1);
+    record->eventCraftInfoList.findOrAdd(&LocalEventCraftCount::craftId, craftDataId).craftCount++;
+    Events::save(eventId);
+}
+
+int MagicPotRules::GetEventCraftCount(int eventId) {
+    auto record = Events::controller().GetEventLocalData(eventId);
+    return record ? std::max(Events::numberOf(record->eventCraftCount), 0) : 0;
+}
+
+int MagicPotRules::GetEventCraftCount(int eventId, int craftDataId) {
+    auto record = Events::controller().GetEventLocalData(eventId);
+    auto made = record ? record->eventCraftInfoList.find(&LocalEventCraftCount::craftId, craftDataId) : nullptr;
+    return made ? made->craftCount : 0;
+}
+
+bool MagicPotRules::CanCraft(const Recipe& craftData) {
+    int made = GetEventCraftCount(craftData.event_id, craftData.id);
+    return Events::running(craftData.event_id) && (made == 0 || made < craftData.craft_max_count);
+}
+
+std::vector<MagicPotRules::Ingredient> MagicPotRules::IngredientsOf(const Recipe& recipe) {
+    std::vector<Ingredient> needs{{recipe.need_item_id_1, recipe.need_item_amount_1},
+                                  {recipe.need_item_id_2, recipe.need_item_amount_2},
+                                  {recipe.need_item_id_3, recipe.need_item_amount_3}};
+    std::erase_if(needs, [](const Ingredient& need) { return need.amount < 1; });
+    return needs;
+}
+
+bool MagicPotRules::HasIngredients(const Recipe& recipe) {
+    return std::ranges::all_of(IngredientsOf(recipe), [](const Ingredient& need) {
+        return InventoryController::Instance()->GetItemCount(need.itemId) >= need.amount;
+    });
+}
+
+static bool isOwned(const MagicPotRules::Recipe& recipe) {
+    if (recipe.craft_type == CraftType::Type_Traveler)
+        return TravelerController::Instance()->IsHaveTraveler(recipe.result_item_id);
+    return recipe.craft_type == CraftType::Type_Costume &&
+           InventoryController::Instance()->IsHaveItem(recipe.result_item_id);
+}
+
+bool MagicPotRules::_IsCanEventCraftExist(const CurrentEventInfo& info) {
+    if (info.eventCraftData.empty()) return false;
+    auto count = std::ranges::count_if(info.eventCraftData, [&](const Recipe* recipe) {
+        return !isOwned(*recipe) && (recipe->craft_max_count <= 0 || CanCraft(*recipe)) && HasIngredients(*recipe) &&
+               GetEventCraftCount(info.id()) >= recipe->unlock_craft_count;
+    });
+    Events::setAlarm(E_AlarmType::EventCraft, int(count));
+    return count > 0;
+}

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "engine/fields/Found.h"
+#include "game/data/EventRewardInfo.h"
+#include "game/data/tables/Rows.h"
+
+struct CurrentEventInfo;
+
+/// The cards of the pot, and the recipes that any event may have.
+class MagicPotRules {
+public:
+    using Recipe = CSVData::EventMagicPotCraftData;
+
+    /// Real cards and decoys, shuffled. They stay the same until one of them is granted.
+    static std::vector<DefsValue::EventRewardInfo> SelectMagicPotEventReward(int eventId, int realCnt, int fakeCnt);
+
+    /// Only counts it.
+    static void DoEventCraft(int eventId, int craftDataId);
+    static int GetEventCraftCount(int eventId);
+    static int GetEventCraftCount(int eventId, int craftDataId);
+    static bool CanCraft(const Recipe& craftData); ///< as far as its limit goes
+
+    struct Ingredient {
+        int itemId, amount;
+    };
+    static std::vector<Ingredient> IngredientsOf(const Recipe& recipe);
+    static bool HasIngredients(const Recipe& recipe);
+    /// Whether one can be made now. Their dot shows how many.
+    static bool _IsCanEventCraftExist(const CurrentEventInfo& info);
+};

@@ -1,0 +1,86 @@
+#include "game/events/games/ShootingStarRules.h"
+
+#include "game/data/tables/EventShootingStarGameRewardData.h"
+#include "game/events/EventWords.h"
+
+static Found<DataObject::EventTypeShootingStarData> starGame(int eventId) {
+    return Events::recordOf<DataObject::EventTypeShootingStarData>(eventId, Event_Game_Type::ShootingStar);
+}
+
+int ShootingStarRules::GetCanRestartShootingStarGameCount(int eventId) {
+    auto game = starGame(eventId);
+    return game ? Events::numberOf(game->oneDayLimit) : -1;
+}
+
+bool ShootingStarRules::_IsCanFreeShootingStarGame(const CurrentEventInfo& eventInfo) {
+    return GetCanRestartShootingStarGameCount(eventInfo.id()) > 0 &&
+           eventInfo.constantData->limited_free_play_count > 0;
+}
+
+void ShootingStarRules::DoStartShootingStarGame(int eventId, bool adStart) {
+    auto game = starGame(eventId);
+    if (!game) return;
+    game->currentGameState = Event_GameState::Playing;
+    game->getAdHeart = adStart;
+    game->gamePlayInfo = adStart ? "0_0_3" : "0_0_2";
+    game->gamePassedTime = 0;
+    Events::addTo(game->gamePlayCount, 1);
+    if (Events::numberOf(game->oneDayLimit) > 0) Events::addTo(game->oneDayLimit, -1);
+}
+
+void ShootingStarRules::DoEndShootingStarGame(int eventId) {
+    auto game = starGame(eventId);
+    if (!game) return;
+    game->currentGameState = Event_GameState::End;
+    game->gamePlayInfo = "0_0_2";
+    game->gamePassedTime = 0;
+}
+
+void ShootingStarRules::UpdateShootingStarGameState(int eventId, Event_GameState gameState) {
+    if (auto game = starGame(eventId)) game->currentGameState = gameState;
+}
+
+bool ShootingStarRules::IsGetAdHeart(int eventId) { return starGame(eventId) && starGame(eventId)->getAdHeart; }
+
+void ShootingStarRules::UpdateShootingStarGamePoint(int eventId, int materialCount) {
+    if (Events::running(eventId))
+        Events::changeItem(Events::controller().GetEventMainMaterialId(eventId), materialCount);
+}
+
+int ShootingStarRules::change(int eventId, Tally tally, int by) {
+    auto game = starGame(eventId);
+    if (!game) return 0;
+    auto tallies = Events::numbersOf(game->gamePlayInfo, 3);
+    tallies.resize(3);
+    tallies[tally] += by;
+    game->gamePlayInfo = fmt::format("{}_{}_{}", tallies[Score], tallies[Items], tallies[Lives]);
+    return tallies[tally];
+}
+
+void ShootingStarRules::UpdateShootingStarPassedTime(int eventId, float dt) {
+    if (auto game = starGame(eventId)) game->gamePassedTime += dt;
+}
+
+float ShootingStarRules::GetShootingStarPassedTime(int eventId) {
+    auto game = starGame(eventId);
+    return game ? game->gamePassedTime : 0;
+}
+
+std::vector<DefsValue::EventRewardInfo> ShootingStarRules::SelectShootingStarEventReward(int eventId) {
+    auto pool = Events::tables().GetEventShootingStarGameRewardDatas(eventId);
+    if (!starGame(eventId) || pool.empty()) return {};
+    std::vector<DefsValue::EventRewardInfo> rewards;
+    for (int left = GetShootingStarItemCount(eventId); left > 0; left--) {
+        auto drawn = Events::rewardOf(Events::draw(pool));
+        Events::controller().GetEventReward(eventId, drawn, E_GetItemPrice::Event, eventId, false, false);
+        auto same = std::ranges::find_if(rewards, [&](auto& reward) {
+            return reward.rewardType == drawn.rewardType && reward.rewardId == drawn.rewardId;
+        });
+        if (same == rewards.end())
+            rewards.push_back(drawn);
+        else
+            same->rewardAmount += drawn.rewardAmount;
+    }
+    Events::controller().UpdateUdataInfo();
+    return rewards;
+}

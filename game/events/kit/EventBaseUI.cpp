@@ -1,0 +1,265 @@
+#include "game/events/kit/EventBaseUI.h"
+
+#include "engine/ui/Button.h"
+#include "game/data/tables/EventMagicPotCraftData.h"
+#include "game/data/tables/EventShootingStarZodiacRewardData.h"
+#include "game/data/tables/TravelerData.h"
+#include "game/deco/DecoObjectController.h"
+#include "game/events/EventWords.h"
+#include "game/events/kit/EventCraftSlot.h"
+#include "game/events/kit/EventGuide.h"
+#include "game/events/kit/EventQuestSlot.h"
+#include "game/events/kit/EventRewardPanel.h"
+#include "game/events/kit/EventZodiacStar.h"
+#include "game/framework/sound/BGMController.h"
+#include "game/framework/sound/SoundManager.h"
+#include "game/items/InventoryController.h"
+#include "game/lobby/OpenFeature.h"
+#include "game/net/WASServerClient.h"
+#include "game/rewards/screens/PayButton.h"
+#include "game/shop/ShopManager.h"
+#include "game/travelers/TravelerController.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
+#include "game/ui/params/DecoParams.h"
+#include "game/ui/params/EventParams.h"
+#include "game/ui/params/ShopParams.h"
+#include "game/ui/params/CommonParams.h"
+#include "game/ui/widgets/Slots.h"
+
+COMPONENT(EventBaseUI)
+
+using DefsValue::EventRewardInfo;
+
+void EventBaseUI::Init() {
+    if (uiEventId == 0) uiEventId = wantedEventId;
+    _eventData = Events::tables().GetEventData(uiEventId);
+    _eventConstantData = Events::tables().GetEventConstantData(uiEventId);
+    _eventMainMaterialId = Events::tables().GetEventMainMaterialId(uiEventId);
+}
+
+void EventBaseUI::OnOpenStart(const UI::UIParam& param) {
+    UIBase::OnOpenStart(param);
+    if (!EventController::Instance() || !Events::running(uiEventId)) return;
+    Events::controller().ConnectEventUI(*this);
+    keep(hideTopBar());
+    Listen(eMESSAGE_CODE::MaterialChange, &EventBaseUI::_UpdateEventMaterialInfo);
+    if (eventBgmId > 0) {
+        auto playing = SoundManager::Instance()->bgmController->GetCurrentBGMPlayInfo();
+        _currentBgmId = playing ? playing->data->id : -1;
+        SoundManager::Instance()->bgmController->OnPlay(eventBgmId, false);
+    }
+    if (titleTxt) titleTxt->show(_eventData->local_event_name);
+    if (endDateTxt)
+        endDateTxt->countDownTo(Events::controller().GetEventEndTime(uiEventId),
+                                {.style = TimeStyle::OneUnit, .key = "local_event_remain_time"});
+    if (eventMoneyIcon)
+        eventMoneyIcon->setSprite(
+            EventController::GetEventRewardItemIcon(Event_Reward_Type::Material, _eventMainMaterialId));
+    if (rewardPanel) rewardPanel->object().hide();
+    _UpdateEventMaterialInfo();
+    SetQuestSlot();
+    UpdateZodiacStar();
+    UpdateEventCraft(0);
+    SetEventSpecialDecoInfo();
+    _CheckEventPackageBtns();
+}
+
+void EventBaseUI::Execute(float elapsed) {
+    constexpr float pause = 0.5f;
+    if ((_sinceCheck += elapsed) < pause || !Events::running(uiEventId)) return;
+    _sinceCheck = 0;
+    _CheckEventPackageBtns();
+    _SetRefreshButton();
+}
+
+void EventBaseUI::OnCloseStart(bool bForceHide) {
+    UIBase::OnCloseStart(bForceHide);
+    if (_currentBgmId != -1) SoundManager::Instance()->bgmController->OnPlay(std::exchange(_currentBgmId, -1), true);
+    if (auto travelers = TravelerController::Instance()) travelers->UpdateTravelerData();
+}
+
+void EventBaseUI::OnCloseEnd() {
+    UIBase::OnCloseEnd();
+    auto events = EventController::Instance();
+    if (!events || events->GetConnectedEventUI() != Ref<EventBaseUI>(this)) return;
+    if (std::exchange(_saveToServer, true)) events->UpdateEventInfo(uiEventId);
+    events->CutConnectEventUI();
+    if (!events->IsSpecificEventOn(uiEventId)) UIManager::Instance().CloseDestory(*this);
+}
+
+bool EventBaseUI::BackKey() { return (rewardPanel && rewardPanel->Close()) || UIBase::BackKey(); }
+
+bool EventBaseUI::_CheckCanButtonAction() {
+    if (Events::running(uiEventId)) return !_blockClose && WASServerClient::Instance().IsCanCheckPing();
+    Close();
+    return false;
+}
+
+// Its parts
+
+void EventBaseUI::_UpdateEventMaterialInfo() {
+    if (eventMoneyTxt) eventMoneyTxt->setText(InventoryController::Instance()->GetItem(_eventMainMaterialId)->GetCount());
+}
+
+void EventBaseUI::SetQuestSlot() {
+    auto quests = Events::controller().GetCurrentEventQuests(uiEventId);
+    bool isBingo = _eventData->type == Event_Game_Type::Bingo;
+    if (questSlot)
+        showSlots(*questSlot, int(quests.size()),
+                  [&](Object& slot, int index) { slot.get<EventQuestSlot>()->Init(*quests[size_t(index)], isBingo); });
+    _SetRefreshButton();
+}
+
+void EventBaseUI::UpdateEventQuest(EventQuestElement&) {
+    for (auto& slot : object().findAll<EventQuestSlot>()) slot->UpdateInfo();
+}
+
+void EventBaseUI::UpdateEventCraft(int) {
+    auto recipes = Events::tables().GetEventCraftDatas(uiEventId);
+    std::ranges::stable_sort(recipes, {}, &CSVData::EventMagicPotCraftData::slot_order);
+    if (craftSlot)
+        showSlots(*craftSlot, int(recipes.size()),
+                  [&](Object& slot, int index) { slot.get<EventCraftSlot>()->SetData(*recipes[size_t(index)]); });
+    for (auto& star : object().findAll<EventZodiacStar>()) star->Show();
+}
+
+void EventBaseUI::UpdateZodiacStar() {
+    auto stars = Events::tables().GetShootingStarZodiacRewardDatas(uiEventId);
+    if (!starSlot || !Events::running(uiEventId)) return;
+    showSlots(*starSlot, int(stars.size()),
+              [&](Object& slot, int index) { slot.get<EventZodiacStar>()->Init(*stars[size_t(index)]); });
+    if (!stars.empty())
+        Events::setAlarm(E_AlarmType::EventFixedReward,
+                         ZodiacStarRules::_IsCanGetEventZodiacStarReward(*Events::running(uiEventId)));
+}
+
+void EventBaseUI::SetEventSpecialDecoInfo() {
+    constexpr float notYet = 0.6f;
+    auto record = Events::controller().GetEventLocalData(uiEventId);
+    if (!eventDecoBtn || !record) return;
+    int decoId = _eventConstantData->event_deco_id;
+    bool isOwned = DecoObjectController::Instance()->GetDecoObjectCount(decoId) > 0;
+    float needed = std::max(_eventConstantData->max_deco_point, 1.f);
+    float ratio = std::min(float(Events::numberOf(record->eventDecoPoint)) / needed, 1.f);
+    bool isWaiting = !isOwned && ratio >= 1;
+
+    eventDecoBtn->get<Button>()->setInteractable(!isOwned);
+    eventDecoRewardImg->setSprite(EventController::GetEventRewardItemIcon(Event_Reward_Type::Deco, decoId));
+    eventDecoRewardImg->setAlpha(isOwned || isWaiting ? 1 : notYet);
+    eventDecoBar->object().setShown(!isOwned);
+    eventDecoBar->setValue(ratio);
+    eventDecoText->object().setShown(!isOwned);
+    eventDecoText->showPlain(fmt::format("{:.2f}%", ratio * 100));
+    eventDecoCanGetObj->setShown(isWaiting);
+    eventDecoEndGetObj->setShown(isOwned);
+    Events::setAlarm(E_AlarmType::EventDecoReward, isWaiting);
+}
+
+void EventBaseUI::AddMainEventDecoPoint(int getPoint) {
+    auto record = Events::controller().GetEventLocalData(uiEventId);
+    if (!record) return;
+    Events::addTo(record->eventDecoPoint, getPoint);
+    Events::save(uiEventId);
+    SetEventSpecialDecoInfo();
+}
+
+void EventBaseUI::_CheckEventPackageBtns() {
+    if (!packageBtn) return;
+    showSlots(*packageBtn, int(_eventData->connected_package.size()), [this](Object& button, int index) {
+        button.setShown(Events::controller().IsEventPackageExist(uiEventId, index));
+        button.get<Button>()->click.set({this, [this, index] { OnClickEventPackage(index); }});
+    });
+}
+
+// New quests
+
+Price EventBaseUI::_RefreshPrice() const {
+    if (Events::controller().GetEventQuestRefreshRemainTime(uiEventId) <= 0) return {};
+    return {DefsValue::E_MoneyType::Ruby, _eventConstantData->cooltime_skip_ruby};
+}
+
+void EventBaseUI::_SetRefreshButton() {
+    auto event = Events::running(uiEventId);
+    if (!refreshBtn || !event) return;
+    refreshBtn->object().setShown(event->hasQuests());
+    refreshBtn->show(_RefreshPrice());
+    double wait = Events::controller().GetEventQuestRefreshRemainTime(uiEventId);
+    refreshRemainTimeTxt->object().setShown(wait > 0);
+    refreshRemainTimeTxt->countDownTo(Events::now() + wait, {.style = TimeStyle::Clock});
+}
+
+Routine EventBaseUI::OnClickRefreshQuests() {
+    if (!_CheckCanButtonAction()) co_return;
+    Hold busy = blockInput();
+    if (!co_await ask("local_event_refresh", "local_event_refresh_desc") || !co_await serverAnswers()) co_return;
+    Price price = _RefreshPrice();
+    if (!Events::running(uiEventId) || !payOrOffer(price, UI_Type())) co_return;
+    EventController& events = Events::controller();
+    if (_eventData->type == Event_Game_Type::Bingo)
+        events.SetNewEventBingoQuest(uiEventId, _eventData->quest_count, !price.takesMoney(), true);
+    else
+        events.SetNewEventQuest(uiEventId, _eventData->quest_count, !price.takesMoney(), true);
+    events.UpdateUdataInfo();
+}
+
+// Rewards
+
+EventRewardInfo EventBaseUI::GiveReward(EventRewardInfo reward, int priceId) {
+    constexpr int mostBoxes = 8;
+    for (int box = 0; box < mostBoxes && reward.rewardType == Event_Reward_Type::RandomRewardBox; box++)
+        reward = EventController::SelectEventRandomReward(reward.rewardId);
+    Events::controller().GetEventReward(uiEventId, reward, E_GetItemPrice::Event, priceId, false, true);
+    Events::controller().UpdateUdataInfo();
+    return reward;
+}
+
+void EventBaseUI::ShowRewards(const std::vector<EventRewardInfo>& rewards) {
+    if (rewardPanel) rewardPanel->Show(rewards);
+}
+
+void EventBaseUI::ShowCompleteCraftPop(const CSVData::EventMagicPotCraftData& craftData) {
+    ShowRewards({GiveReward(EventCraftSlot::ResultOf(craftData), craftData.id)});
+}
+
+// Ways to other screens
+
+Routine EventBaseUI::OnClickEventPackage(int packageIdx) {
+    if (!_CheckCanButtonAction()) co_return;
+    int packageId = Events::controller().GetEventPackageId(uiEventId, packageIdx);
+    _CheckEventPackageBtns();
+    if (packageId == -1 || !co_await serverAnswers()) co_return;
+    ShopManager::Instance()->OpenPackagePopupUI(PackageSubscribePathInType::Event,
+                                                Events::tables().GetEventPackageData(packageId));
+}
+
+void EventBaseUI::OnClickGuidePopUpUI(int guideId) {
+    if (_CheckCanButtonAction()) showEventGuide(guideId);
+}
+
+void EventBaseUI::OnClickDecoPreview() {
+    if (!_CheckCanButtonAction() || isEventTutorialOn()) return;
+    openFeature(E_UIType::DecoObjectPreviewerUI,
+                UI::DecoPreviewerParam{uiEventId, _eventConstantData->event_deco_id, true});
+}
+
+void EventBaseUI::OnClickTravelerPreview() { OnClickPreview(_eventData->preview_id1, CraftType::Type_Traveler); }
+
+void EventBaseUI::OnClickPreview(int previewId, CraftType previewType) {
+    if (!_CheckCanButtonAction()) return;
+    if (previewType == CraftType::Type_Traveler)
+        openFeature(E_UIType::EventPreviewPopupUI, UI::UIParamEventData{uiEventId, {std::to_string(previewId)}});
+    else if (previewType == CraftType::Type_Costume)
+        openFeature(E_UIType::CostumeShopPreviewUI, UI::UIParamCostumePreviewData{true, previewId});
+    else if (previewType == CraftType::Type_Deco || previewType == CraftType::Type_DecoSpecial)
+        openFeature(E_UIType::DecoObjectPreviewerUI, UI::DecoPreviewerParam{uiEventId, previewId, false});
+}
+
+void EventBaseUI::OnClickPreview(int previewId, int dataId, Callback<void()> startAction, Callback<void()> endAction) {
+    if (!_CheckCanButtonAction()) return;
+    UI::UIData popup{.uiType = E_UIType::EventPreviewPopupUI};
+    popup.uiDataParamObject = UI::UIParamEventData{uiEventId, {std::to_string(previewId), std::to_string(dataId)}};
+    popup.callBackCloseStart = {this, [endAction](UIBase&) { endAction(); }};
+    startAction();
+    UIManager::Instance().Show(popup);
+}

@@ -1,0 +1,85 @@
+#pragma once
+
+#include "engine/ui/Image.h"
+#include "engine/ui/Slider.h"
+#include "game/data/EventRewardInfo.h"
+#include "game/data/tables/Rows.h"
+#include "game/framework/localization/LocalFont.h"
+#include "game/rewards/Price.h"
+#include "game/ui/UIBase.h"
+
+class EventQuestElement;
+class EventRewardPanel;
+class PayButton;
+namespace Message {
+struct MaterialChange;
+}
+
+/// The base of the screen of each event. It keeps up to date whichever of its parts the template has, which may also
+/// have any `event-quest`, `event-star` and `event-recipe`: the first is copied for those that the event has.
+class EventBaseUI : public UIBase {
+public:
+    FIELDS(EventBaseUI, uiEventId, eventBgmId, eventMoneyTxt, eventMoneyIcon, titleTxt, endDateTxt, questSlot, starSlot,
+           craftSlot, packageBtn, refreshBtn, refreshRemainTimeTxt, eventDecoBtn, eventDecoRewardImg, eventDecoBar,
+           eventDecoText, eventDecoCanGetObj, eventDecoEndGetObj, rewardPanel)
+    OPERATIONS(EventBaseUI, OnClickRefreshQuests, OnClickGuidePopUpUI, OnClickDecoPreview, OnClickTravelerPreview)
+
+    static inline int wantedEventId = 0; ///< for a template that names none
+    int uiEventId = 0;
+    OptionalRef<Text> eventMoneyTxt; ///< how much the player has of the event's material
+
+    void Init() override;
+    void OnOpenStart(const UI::UIParam& param) override;
+    void Execute(float elapsed) override;
+    void OnCloseStart(bool bForceHide) override;
+    void OnCloseEnd() override;
+    bool BackKey() override;
+
+    int GetEventId() const { return _eventData ? uiEventId : -1; }
+    /// Every button asks first. The screen of an event that is over closes.
+    bool _CheckCanButtonAction();
+
+    // What the controller and the parts tell it
+    virtual void SetQuestSlot();
+    virtual void UpdateEventQuest(EventQuestElement& questElement);
+    virtual void UpdateEventCraft(int itemId);
+    virtual void UpdateZodiacStar();
+    virtual void SetEventSpecialDecoInfo();
+    virtual void AddMainEventDecoPoint(int getPoint);
+    virtual void ShowCompleteCraftPop(const CSVData::EventMagicPotCraftData& craftData);
+
+    /// Grants, logs and saves, and answers what was given: a box of chance is opened first.
+    DefsValue::EventRewardInfo GiveReward(DefsValue::EventRewardInfo reward, int priceId);
+    /// Only tells of them.
+    virtual void ShowRewards(const std::vector<DefsValue::EventRewardInfo>& rewards);
+
+    Routine OnClickRefreshQuests();
+    Routine OnClickEventPackage(int packageIdx);
+    void OnClickGuidePopUpUI(int guideId);
+    void OnClickDecoPreview();
+    void OnClickTravelerPreview();
+    void OnClickPreview(int previewId, CraftType previewType);
+    void OnClickPreview(int previewId, int dataId, Callback<void()> startAction, Callback<void()> endAction);
+
+protected:
+    virtual void _UpdateEventMaterialInfo();
+    virtual void _CheckEventPackageBtns();
+    virtual void _SetRefreshButton();
+    Price _RefreshPrice() const;
+
+    Found<CSVData::EventData> _eventData;
+    Found<CSVData::EventConstantData> _eventConstantData;
+    int _eventMainMaterialId = 0;
+    bool _saveToServer = true; ///< when it closes
+
+private:
+    int eventBgmId = -1, _currentBgmId = -1;
+    float _sinceCheck = 0;
+    OptionalRef<Image> eventMoneyIcon, eventDecoRewardImg;
+    OptionalRef<LocalFont> titleTxt, endDateTxt, refreshRemainTimeTxt, eventDecoText;
+    OptionalRef<Object> questSlot, starSlot, craftSlot, packageBtn;
+    OptionalRef<Object> eventDecoBtn, eventDecoCanGetObj, eventDecoEndGetObj;
+    OptionalRef<Slider> eventDecoBar;
+    OptionalRef<PayButton> refreshBtn;
+    OptionalRef<EventRewardPanel> rewardPanel;
+};

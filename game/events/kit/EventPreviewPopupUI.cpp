@@ -1,0 +1,82 @@
+#include "game/events/kit/EventPreviewPopupUI.h"
+
+#include "game/data/tables/EventProgressRewardData.h"
+#include "game/data/tables/PersonalEventData.h"
+#include "game/data/tables/SkillData.h"
+#include "game/data/tables/SkillLevelData.h"
+#include "game/data/tables/TravelerData.h"
+#include "game/economy/SkillTexts.h"
+#include "game/events/EventWords.h"
+#include "game/events/kit/EventInvitation.h"
+#include "game/items/InventoryController.h"
+#include "game/items/models/TravelerModelView.h"
+#include "game/ui/Words.h"
+#include "game/ui/params/ValueParams.h"
+#include "game/ui/params/EventParams.h"
+
+COMPONENT(EventPreviewPopupUI)
+
+void EventPreviewPopupUI::OnOpenStart(const UI::UIParam& param) {
+    UIBase::OnOpenStart(param);
+    keep(hideLobby());
+    keep(hideTopBar());
+    getButton->object().hide();
+    getNotText->object().hide();
+    if (auto asked = param.as<UI::UIParamEventData>(); asked && Events::running(asked->eventId)) {
+        _ShowTravelerPreview(Events::numberOf(asked->paramList.at(0)));
+        _SetGetButton(*asked);
+    } else if (auto puzzle = param.as<UI::UIParamPersonalEventData>()) {
+        _ShowTravelerPreview(Events::tables().GetPersonalEventData(puzzle->personalEventId)->target_id);
+    } else if (auto traveler = param.as<UI::UIParamInt>()) {
+        _ShowTravelerPreview(traveler->value);
+    } else {
+        Close();
+    }
+}
+
+void EventPreviewPopupUI::OnCloseStart(bool bForceHide) {
+    UIBase::OnCloseStart(bForceHide);
+    modelView->Close();
+}
+
+void EventPreviewPopupUI::_ShowTravelerPreview(int actorId) {
+    _traveler = Events::tables().GetTravelerDataInAll(actorId);
+    modelView->ShowTraveler(actorId, 0);
+    nameTxt->show(_traveler->local_name);
+    descTxt->show(_traveler->local_desc);
+    auto skill = Events::tables().GetSkillData(_traveler->skill_effect_type_id);
+    auto level = Events::tables().GetSkillLevelData(_traveler->skill_group_id, 1);
+    vipSkillObj->setShown(_traveler->grade == DefsValue::E_TravelerGrade::Vip && skill && level);
+    if (!vipSkillObj->shown()) return;
+    std::string effect = DefsFunc::GetSkillEffectDesc(skill->skill_effect_type, skill->skill_effect_local,
+                                                      double(level->effect_value), skill->skill_cooltime, skill->acquire_id);
+    std::ranges::replace(effect, '\n', ' ');
+    vipSkillText->showPlain("{0}", effect);
+}
+
+void EventPreviewPopupUI::_SetGetButton(const UI::UIParamEventData& asked) {
+    using enum Event_Game_Type;
+    auto event = Events::running(_eventId = asked.eventId);
+    bool hasPieces = event->isBoard() || event->type() == MatchCard || event->type() == GachaPong;
+    _pieces = hasPieces && asked.paramList.size() > 1
+                  ? Events::tables().GetEventProgressRewardData(Events::numberOf(asked.paramList[1]))
+                  : nullptr;
+    if (!_pieces && event->type() != Bingo) return;
+
+    InventoryController& inventory = *InventoryController::Instance();
+    int itemId = _pieces ? _pieces->need_reward_id : _traveler->invite_fee_value, held = inventory.GetItemCount(itemId);
+    if (event->isBoard()) held = std::max(held, Events::controller().GetEventRewardDuplicateCheckCount(_eventId, itemId));
+    bool hasTicket = inventory.IsHaveItem(_traveler->invite_fee_value);
+    getButton->object().show();
+    getButton->setInteractable(hasTicket);
+    getIconImage->setSprite(EventController::GetEventRewardItemIcon(Event_Reward_Type::Item, itemId));
+    getNotText->object().setShown(!hasTicket);
+    getNotText->showPlain("{0} {1}/{2}", EventController::GetEventRewardItemName(Event_Reward_Type::Item, itemId), held,
+                          _pieces ? _pieces->need_reward_amount : 1);
+}
+
+void EventPreviewPopupUI::OnClickGet() {
+    if (_pieces) Events::controller().GetEventEndReward(_eventId, _pieces->result_reward_id);
+    Events::save(_eventId);
+    inviteFromEvent(*_traveler);
+}

@@ -1,0 +1,56 @@
+#include "game/events/kit/EventRewardPanel.h"
+
+#include "engine/motion/Motion.h"
+#include "engine/ui/Image.h"
+#include "game/data/rules/Icons.h"
+#include "game/events/EventController.h"
+#include "game/framework/localization/LocalFont.h"
+#include "game/ui/Words.h"
+#include "game/ui/widgets/Slots.h"
+
+COMPONENT(EventRewardPanel)
+
+struct EventRewardPanel::Card {
+    DefsFunc::IconAndName look;
+    int count;
+};
+
+void EventRewardPanel::Show(const std::vector<DefsValue::EventRewardInfo>& rewards, Callback<void()> closed) {
+    std::vector<Card> cards;
+    for (auto& reward : rewards)
+        cards.push_back({{EventController::GetEventRewardItemIcon(reward.rewardType, reward.rewardId),
+                          EventController::GetEventRewardItemName(reward.rewardType, reward.rewardId)},
+                         reward.rewardAmount});
+    showCards(cards);
+    _closed = std::move(closed);
+}
+
+void EventRewardPanel::Show(const std::vector<DefsValue::RewardInfo>& rewards) {
+    std::vector<Card> cards;
+    for (auto& reward : rewards)
+        cards.push_back({DefsFunc::GetRewardInfo(reward.RewardType, reward.RewardId), reward.RewardCount});
+    showCards(cards);
+    _closed = nullptr;
+}
+
+void EventRewardPanel::showCards(const std::vector<Card>& cards) {
+    object().show();
+    object().moveToFront();
+    play(object(), "Open");
+    showSlots(*rewardCard, int(cards.size()), [&](Object& slot, int index) {
+        const Card& card = cards[size_t(index)];
+        slot.find("icon")->get<Image>()->setSprite(card.look.icon);
+        slot.find("countTxt")->get<Text>()->setText(fmt::format("x{}", card.count));
+        slot.find("nameTxt")->get<LocalFont>()->showPlain("{0}", card.look.name);
+        killMotions(&slot);
+        slot.transform().setLocalScale({0, 0, 0});
+        scale(&slot, 1, 0.25f).delay(0.15f + 0.07f * float(index)).ease(Ease::OutBack);
+    });
+}
+
+bool EventRewardPanel::Close() {
+    if (!object().shown()) return false;
+    object().hide();
+    std::exchange(_closed, nullptr)();
+    return true;
+}

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "game/Engine.h"
+#include "game/data/EventRewardInfo.h"
+#include "game/data/RewardInfo.h"
+
+/// Tells what the player has just been given, above the rest of its screen: `event-rewards`.
+class EventRewardPanel : public Component {
+public:
+    FIELDS(EventRewardPanel, rewardCard)
+    OPERATIONS(EventRewardPanel, OnClickClose)
+
+    void Show(const std::vector<DefsValue::EventRewardInfo>& rewards, Callback<void()> closed = {});
+    void Show(const std::vector<DefsValue::RewardInfo>& rewards);
+    /// False when it was not open.
+    bool Close();
+
+private:
+    struct Card;
+    void showCards(const std::vector<Card>& cards);
+    void OnClickClose() { Close(); }
+
+    Ref<Object> rewardCard; ///< the first
+    Callback<void()> _closed;
+};

@@ -1,0 +1,71 @@
+#include "game/events/kit/EventZodiacStar.h"
+
+#include "game/data/rules/Icons.h"
+#include "game/data/tables/EventGameBoardStageData.h"
+#include "game/data/tables/EventShootingStarZodiacRewardData.h"
+#include "game/data/tables/TravelerData.h"
+#include "game/events/EventWords.h"
+#include "game/events/kit/EventBaseUI.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/travelers/TravelerController.h"
+#include "game/ui/Words.h"
+
+COMPONENT(EventZodiacStar)
+
+bool EventZodiacStar::_IsTravelerOwned() const {
+    const auto& star = *_zodiacStarData;
+    if (star.reward_type != Event_Reward_Type::TravelerTicket) return false;
+    auto traveler = Events::tables().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, star.reward_id);
+    return traveler && TravelerController::Instance()->IsHaveTravelerAndTicket(traveler->id) &&
+           !LocalUserInfo::Instance()->IsTempInvitedTraveler(traveler->id, star.event_id);
+}
+
+void EventZodiacStar::Init(const CSVData::EventShootingStarZodiacRewardData& star) {
+    _zodiacStarData = &star;
+    if (_IsTravelerOwned() && ZodiacStarRules::GetZodiacStarRewardCount(star.event_id, star.star_idx) == 0) _NoteClaim();
+    rewardIcon->setSprite(DefsFunc::GetEventRewardInfo(star.reward_type, star.reward_id, star.event_id).icon);
+    amountTxt->showPlain("x{0}", star.reward_count);
+    if (auto stage = Events::tables().GetEventBoardStageData(star.event_id, star.condition_value))
+        needPointTxt->showPlain("{0}-{1}", stage->stage_idx, star.condition_value - stage->step_min + 1);
+    else
+        needPointTxt->showPlain("{0}", star.condition_value);
+    Show();
+}
+
+void EventZodiacStar::Show() {
+    if (!_zodiacStarData) return;
+    const auto& star = *_zodiacStarData;
+    auto state = ZodiacStarRules::GetZodiacStarState(star.event_id, star.star_idx, star.can_get_count);
+    notOpenStar->setShown(state == Event_Zodiac_Star_State::NotOpen);
+    openedStar->setShown(ZodiacStarRules::CanClaimZodiacStar(star));
+    endOpenStar->setShown(state == Event_Zodiac_Star_State::EndOpen);
+    getCountTxt->object().setShown(star.can_get_count != 1);
+    getCountTxt->showPlain(star.can_get_count > 1 ? "{0}/{1}" : "∞",
+                           ZodiacStarRules::GetZodiacStarRewardCount(star.event_id, star.star_idx), star.can_get_count);
+}
+
+/// The first claims of all stars together earn the decoration.
+void EventZodiacStar::_NoteClaim() {
+    const auto& star = *_zodiacStarData;
+    auto event = Events::running(star.event_id);
+    ZodiacStarRules::GetZodiacStarReward(star.event_id, star.star_idx);
+    Events::save(star.event_id);
+    if (event->type() == Event_Game_Type::ExchangeReward ||
+        ZodiacStarRules::GetZodiacStarRewardCount(star.event_id, star.star_idx) != 1)
+        return;
+    auto stars = float(Events::tables().GetShootingStarZodiacRewardDatas(star.event_id).size());
+    object().findAbove<EventBaseUI>()->AddMainEventDecoPoint(int(std::ceil(event->constantData->max_deco_point / stars)));
+}
+
+Routine EventZodiacStar::_OnClickGetReward() {
+    auto screen = object().findAbove<EventBaseUI>();
+    const auto& star = *_zodiacStarData;
+    if (!screen->_CheckCanButtonAction() || !ZodiacStarRules::CanClaimZodiacStar(star)) co_return;
+    Hold busy = screen->blockInput();
+    if (!co_await serverAnswers() || !ZodiacStarRules::CanClaimZodiacStar(star)) co_return;
+    if (!Events::running(star.event_id)->isBoard())
+        ShootingStarRules::UpdateShootingStarGamePoint(star.event_id, -star.condition_value);
+    _NoteClaim();
+    screen->ShowRewards({screen->GiveReward(Events::rewardOf(&star), star.star_idx)});
+    screen->UpdateZodiacStar();
+}

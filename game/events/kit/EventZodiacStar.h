@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/ui/Image.h"
+#include "game/data/tables/Rows.h"
+#include "game/framework/localization/LocalFont.h"
+
+/// One of the fixed rewards of an event: `event-star`.
+class EventZodiacStar : public Component {
+public:
+    FIELDS(EventZodiacStar, rewardIcon, amountTxt, notOpenStar, openedStar, endOpenStar, needPointTxt, getCountTxt)
+    OPERATIONS(EventZodiacStar, _OnClickGetReward)
+
+    /// One whose traveler the player has is done with at once.
+    void Init(const CSVData::EventShootingStarZodiacRewardData& star);
+    void Show();
+
+private:
+    Routine _OnClickGetReward();
+    void _NoteClaim();
+    bool _IsTravelerOwned() const;
+
+    Ref<Image> rewardIcon;
+    Ref<Object> notOpenStar, openedStar, endOpenStar; ///< the second while it can be claimed
+    Ref<LocalFont> amountTxt, needPointTxt, getCountTxt;
+    Found<const CSVData::EventShootingStarZodiacRewardData> _zodiacStarData;
+};

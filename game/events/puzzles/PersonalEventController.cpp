@@ -1,0 +1,158 @@
+#include "game/events/puzzles/PersonalEventController.h"
+
+#include "engine/store/Store.h"
+#include "game/data/tables/ConstantData.h"
+#include "game/data/tables/PersonalEventBoxData.h"
+#include "game/data/tables/PersonalEventData.h"
+#include "game/events/EventWords.h"
+#include "game/framework/loop/GamePlayManager.h"
+#include "game/lobby/MenuUI.h"
+#include "game/net/ServerAPI.h"
+#include "game/net/WASServerClient.h"
+#include "game/net/records/PersonalEventOpenRequest.h"
+#include "game/net/records/PersonalEventUpdateRequest.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
+
+// Puzzles and the server. A record stays on the device from its change until the server has it, and counts meanwhile:
+// its pieces were paid for.
+
+COMPONENT(PersonalEventController)
+
+static std::string unsentPuzzleKey(int id) {
+    return fmt::format("Puzzle_Unsent_{}_{}", LocalUserInfo::Instance()->User.user_idx, id);
+}
+
+static void showPuzzleButton(bool isShown) {
+    if (auto lobby = UIManager::Instance().menuUI) lobby->SetPersonalEventBtnOpen(isShown);
+}
+
+void PersonalEventController::onCreate() {
+    SingletonMB::onCreate();
+    _messages.Listen(eMESSAGE_CODE::ChangeRainbowCoin, this, &PersonalEventController::_RefreshButton);
+    _messages.Listen(eMESSAGE_CODE::ServerStateChange, {this, [this](const IMessage&) {
+                         if (_hasBegun)
+                             GamePlayManager::Instance()->CallAfterFrame({this, &PersonalEventController::_FollowConnection});
+                     }});
+}
+
+void PersonalEventController::_RefreshButton() {
+    if (_puzzle) showPuzzleButton(true);
+}
+
+void PersonalEventController::_FollowConnection() {
+    if (!WASServerClient::Instance().IsConnectNetwork()) {
+        _isServerDataSetting = false;
+        return showPuzzleButton(false);
+    }
+    if (!_puzzle) return Init();
+    if (store().has(unsentPuzzleKey(_puzzle->id))) UpdatePersonalEventInfo();
+    _RefreshButton();
+}
+
+void PersonalEventController::Init() {
+    _hasBegun = true;
+    if (_isServerDataSetting || _puzzle || !WASServerClient::Instance().IsConnectNetwork()) return;
+    _isServerDataSetting = true;
+    GamePlayManager::Instance()->IsOneDayAdLimitAll.clear();
+    auto fail = [this](const Json*) {
+        _isServerDataSetting = false;
+        showPuzzleButton(false);
+        return false;
+    };
+    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::PersonalEvent_GET_ALL_INFO, WAS::Object::BaseRequest(),
+                                              {this, &PersonalEventController::_TakeRecords}, {this, fail});
+}
+
+void PersonalEventController::_TakeRecords(const Json& reply) {
+    _isServerDataSetting = false;
+    // Without the records a puzzle would begin anew, and overwrite the one that the server has.
+    if (reply["personal_events"].type() != Json::Type::List) return showPuzzleButton(false);
+    _isLoaded = true;
+    for (auto* puzzle : Events::tables().PersonalEventData()) RecordOf(*puzzle);
+    for (const Json& told : reply["personal_events"].items()) {
+        int index = int(told["p_idx"].integer()), id = int(told["pe_id"].integer());
+        if (!Events::tables().GetPersonalEventData(id)) continue;
+        std::string unsent = store().text(unsentPuzzleKey(id));
+        Record& record = LocalUserInfo::Instance()->AddLocalPersonalEventData(
+            index, id, unsent.empty() ? told["pe_data"].text() : unsent);
+        if (told["pe_data"]["oneDayAdLimit"].text() == "-1") record.oneDayAdLimit = "-1"; // a new day
+        if (!unsent.empty()) _SaveDataToServer(record, WAS::ServerAPI::PersonalEvent_UPDATE_EVENT);
+        if (record.isOpen) SetPersonalEventInfo(index, id, int(told["try_count"].integer()));
+    }
+    showPuzzleButton(true);
+}
+
+void PersonalEventController::SetPersonalEventInfo(int serverIdx, int id, int tryCount) {
+    _puzzle = Events::tables().GetPersonalEventData(id);
+    Record& record = RecordOf(*_puzzle);
+    record.serverIdx = serverIdx;
+    record.tryCount = tryCount;
+
+    std::string& adsLeft = GamePlayManager::Instance()->IsOneDayAdLimitAll; // all puzzles share them
+    if (!adsLeft.empty()) {
+        record.oneDayAdLimit = adsLeft;
+    } else if (record.oneDayAdLimit.empty() || record.oneDayAdLimit == "-1") {
+        record.canOpenFreeBox = true;
+        adsLeft = record.oneDayAdLimit = std::to_string(GetBoxData(Event_Box_Open_Type::Ads)->oneday_limit);
+        UpdatePersonalEventInfo();
+    } else {
+        adsLeft = record.oneDayAdLimit;
+    }
+}
+
+Routine PersonalEventController::DoOpenPuzzleEvent(Record& record) {
+    if (_isOpening || _isServerDataSetting || !_isLoaded) co_return;
+    int id = record.id;
+    _isOpening = true;
+    Reply reply;
+    if (co_await serverAnswers()) {
+        Record opened = *LocalUserInfo::Instance()->GetLocalPersonalEventData(id);
+        opened.isOpen = true;
+        WAS::Object::PersonalEventOpenRequest request;
+        request.pe_id = id;
+        request.pe_data = toJson(opened);
+        request.period = Events::tables().constantData().puzzle_gacha_event_period_min;
+        reply = co_await askServer(WAS::ServerAPI::PersonalEvent_NEW_OPEN_EVENT, request);
+    }
+    _isOpening = false;
+    const Json& told = reply["new_peronal_event"];
+    if (!reply || told["pe_id"].integer() != id) co_return;
+    RecordOf(*Events::tables().GetPersonalEventData(id)).isOpen = true;
+    SetPersonalEventInfo(int(told["p_idx"].integer()), id, int(told["try_count"].integer()));
+    UpdatePersonalEventInfo();
+    UIManager::Instance().Show(E_UIType::PersonalPuzzleEventUI);
+}
+
+void PersonalEventController::UpdatePersonalEventInfo() {
+    if (_puzzle) _SaveDataToServer(RecordOf(*_puzzle), WAS::ServerAPI::PersonalEvent_UPDATE_EVENT);
+}
+
+void PersonalEventController::_SaveDataToServer(const Record& record, const char* api) {
+    WAS::Object::PersonalEventUpdateRequest request;
+    request.p_idx = record.serverIdx;
+    request.pe_data = toJson(record);
+    std::string key = unsentPuzzleKey(record.id);
+    store().set(key, request.pe_data);
+    if (!WASServerClient::Instance().IsConnectNetwork()) return showPuzzleButton(false);
+    auto arrived = [key, sent = request.pe_data](const Json&) {
+        if (store().text(key) == sent) store().remove(key);
+        showPuzzleButton(true);
+    };
+    WASServerClient::Instance().SendWasPacket(api, request, {this, arrived});
+}
+
+void PersonalEventController::UpdateRewardInfo(bool getReward) {
+    if (!_puzzle) return;
+    RecordOf(*_puzzle).canGetReward = !getReward;
+    RecordOf(*_puzzle).endGetReward = getReward;
+    UpdatePersonalEventInfo();
+}
+
+void PersonalEventController::EndPersonalEvent() {
+    if (!_puzzle || !WASServerClient::Instance().IsConnectNetwork()) return;
+    Record& record = RecordOf(*std::exchange(_puzzle, nullptr));
+    record.isOpen = false;
+    _SaveDataToServer(record, WAS::ServerAPI::PersonalEvent_END_EVENT);
+}

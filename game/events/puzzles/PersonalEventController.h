@@ -1,0 +1,81 @@
+#pragma once
+
+#include "engine/content/Asset.h"
+#include "engine/fields/Json.h"
+#include "engine/fields/Found.h"
+#include "engine/render/Sprite.h"
+#include "game/data/EventRewardInfo.h"
+#include "game/data/tables/Rows.h"
+#include "game/framework/MessageListeners.h"
+#include "game/framework/Singleton.h"
+#include "game/rewards/Price.h"
+
+namespace DataObject {
+struct LocalPersonalEventData;
+}
+
+/// Puzzles that each player has for himself, one at a time. Boxes hold their pieces, and a whole one brings a traveler
+/// or decorations. The server keeps them.
+///
+/// It is no GameController, whose Init comes with the world: puzzles begin when the tutorial has come far enough.
+class PersonalEventController : public Pebblestone::SingletonMB<PersonalEventController> {
+public:
+    FIELDS(PersonalEventController)
+    using Puzzle = CSVData::PersonalEventData;
+    using Record = DataObject::LocalPersonalEventData;
+    using Rewards = std::vector<DefsValue::EventRewardInfo>;
+    enum Kind { TravelerPuzzle = 1, VipPuzzle, DecoPuzzle };
+
+    // Of any puzzle
+    static int PiecesOf(const Puzzle& puzzle);
+    static bool HasPiece(const Puzzle& puzzle, int piece);
+    static bool IsTargetOwned(const Puzzle& puzzle);
+    static std::string TargetName(const Puzzle& puzzle);
+    static Asset<Sprite> PictureOf(const Puzzle& puzzle);
+    static Record& RecordOf(const Puzzle& puzzle); ///< a new one for a puzzle never played
+    enum class State { InProgress, Open, WaitsForDate, WaitsForTraveler, Owned, Ready }; ///< in the order of the list
+    static State StateOf(const Puzzle& puzzle);
+    /// Of a whole one. The decorations are answered; a traveler arrives, for whom all screens close.
+    Rewards TakeTarget(const Puzzle& puzzle);
+
+    /// Loads them, unless one is being played.
+    void Init();
+    /// Makes it the one that is played, and shows it.
+    Routine DoOpenPuzzleEvent(Record& record);
+    void SetPersonalEventInfo(int serverIdx, int id, int tryCount);
+    /// A box can be opened, or a puzzle waits.
+    bool IsNewMarkOn() const;
+
+    // Of the one that is being played
+    Found<Puzzle> GetPersonalEventData() const { return _puzzle; }
+    Found<CSVData::PersonalEventBoxData> GetBoxData(Event_Box_Open_Type openType) const;
+    Price PriceOf(Event_Box_Open_Type openType, int count) const;
+    bool IsCanFreeAdBoxOn() const;
+    int GetCanEventAdCount() const;
+    bool CanEventAdBoxOn() const { return IsCanFreeAdBoxOn() || GetCanEventAdCount() > 0; }
+    /// Grants, counts the points and saves; the caller has paid. A piece that the player has comes as an accessory.
+    Rewards OpenEventBox(Event_Box_Open_Type openType, int count);
+    Rewards GetPuzzlePieces(int count); ///< different ones of the first five
+    /// For points. False for one that is not missing, or without enough of them.
+    bool ChoosePiece(int piece);
+    static int PieceChoices();
+
+    void UpdatePersonalEventInfo();
+    void UpdateRewardInfo(bool getReward);
+    void EndPersonalEvent();
+    Asset<Sprite> GetPuzzleSprite(int puzzleId) const;
+    std::string GetPuzzlePieceName(int puzzleId) const;
+
+private:
+    void onCreate() override;
+    void _FollowConnection();
+    void _RefreshButton();
+    void _TakeRecords(const Json& reply);
+    void _SaveDataToServer(const Record& record, const char* api);
+    Event_Grade_Type _SelectBoxGrade(const CSVData::PersonalEventBoxData& box);
+    DefsValue::EventRewardInfo _Give(DefsValue::EventRewardInfo reward);
+
+    Found<Puzzle> _puzzle;
+    bool _hasBegun = false, _isServerDataSetting = false, _isLoaded = false, _isOpening = false;
+    MessageListeners _messages;
+};

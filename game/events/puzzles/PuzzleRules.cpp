@@ -1,0 +1,222 @@
+#include "game/data/rules/Icons.h"
+#include "game/data/tables/AccessoryData.h"
+#include "game/data/tables/ConstantData.h"
+#include "game/data/tables/PersonalEventBoxData.h"
+#include "game/data/tables/PersonalEventBoxPoolData.h"
+#include "game/data/tables/PersonalEventData.h"
+#include "game/data/tables/PersonalEventDecoData.h"
+#include "game/data/tables/RandomBoxGradeSelectData.h"
+#include "game/data/tables/TravelerData.h"
+#include "game/deco/DecoObjectController.h"
+#include "game/economy/MoneyDataController.h"
+#include "game/events/EventWords.h"
+#include "game/events/kit/EventInvitation.h"
+#include "game/events/puzzles/PersonalEventController.h"
+#include "game/framework/Util.h"
+#include "game/framework/loop/GamePlayManager.h"
+#include "game/items/InventoryController.h"
+#include "game/rewards/Grant.h"
+#include "game/rewards/Rewards.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/state/records/IdList.h"
+#include "game/travelers/TravelerController.h"
+#include "game/ui/Words.h"
+
+// Pieces, boxes, and what a whole puzzle brings.
+
+using DefsValue::EventRewardInfo;
+using Puzzles = PersonalEventController;
+
+int Puzzles::PiecesOf(const Puzzle& puzzle) { return puzzle.linked_data_id == VipPuzzle ? 10 : 5; }
+
+bool Puzzles::HasPiece(const Puzzle& puzzle, int piece) {
+    return contains(RecordOf(puzzle).puzzleInfoList, std::to_string(piece));
+}
+
+static bool isWholePuzzle(const Puzzles::Puzzle& puzzle) {
+    for (int piece = 1; piece <= Puzzles::PiecesOf(puzzle); piece++)
+        if (!Puzzles::HasPiece(puzzle, piece)) return false;
+    return true;
+}
+
+bool Puzzles::IsTargetOwned(const Puzzle& puzzle) {
+    return puzzle.linked_data_id == DecoPuzzle ? DecoObjectController::Instance()->GetDecoObjectCount(puzzle.target_id) > 0
+                                               : TravelerController::Instance()->IsHaveTraveler(puzzle.target_id);
+}
+
+std::string Puzzles::TargetName(const Puzzle& puzzle) {
+    if (puzzle.linked_data_id == DecoPuzzle) return DefsFunc::GetRewardName(DefsValue::E_RewardType::Deco, puzzle.target_id);
+    return Events::tables().GetTravelerDataInAll(puzzle.target_id)->GetLocalName();
+}
+
+Asset<Sprite> Puzzles::PictureOf(const Puzzle& puzzle) { return Asset<Sprite>::find("dream/" + puzzle.puzzle_atlas); }
+
+Puzzles::Record& Puzzles::RecordOf(const Puzzle& puzzle) {
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    auto known = player.GetLocalPersonalEventData(puzzle.id);
+    return known ? *known : player.AddLocalPersonalEventData(0, puzzle.id, "");
+}
+
+Puzzles::State Puzzles::StateOf(const Puzzle& puzzle) {
+    const Record& record = RecordOf(puzzle);
+    if (IsTargetOwned(puzzle)) return State::Owned;
+    if (isWholePuzzle(puzzle)) return State::Ready;
+    if (!record.puzzleInfoList.empty()) return State::InProgress;
+    if (puzzle.GetUnlockDate() > Events::now()) return State::WaitsForDate;
+    bool waits = puzzle.linked_data_id == DecoPuzzle && puzzle.unlock_target_id > 0 &&
+                 !TravelerController::Instance()->IsHaveTraveler(puzzle.unlock_target_id);
+    return waits ? State::WaitsForTraveler : State::Open;
+}
+
+bool Puzzles::IsNewMarkOn() const {
+    if (_puzzle)
+        return CanEventAdBoxOn() || canPay(PriceOf(Event_Box_Open_Type::Ruby, 1)) ||
+               canPay(PriceOf(Event_Box_Open_Type::RainbowCoin, 1));
+    return std::ranges::any_of(Events::tables().PersonalEventData(), [](const Puzzle* puzzle) {
+        State state = StateOf(*puzzle);
+        return state == State::InProgress || state == State::Open || state == State::Ready;
+    });
+}
+
+Asset<Sprite> Puzzles::GetPuzzleSprite(int) const {
+    return _puzzle ? Asset<Sprite>::find("lobby/Icn_Puzzle") : Asset<Sprite>();
+}
+
+std::string Puzzles::GetPuzzlePieceName(int puzzleId) const {
+    return _puzzle ? localText("local_puzzle_piece", TargetName(*_puzzle), puzzleId) : "";
+}
+
+// Boxes
+
+Found<CSVData::PersonalEventBoxData> Puzzles::GetBoxData(Event_Box_Open_Type openType) const {
+    if (_puzzle)
+        for (auto* box : Events::tables().GetPersonalEventBoxDatas(_puzzle->linked_data_id))
+            if (box->open_type == openType) return box;
+    return nullptr;
+}
+
+Price Puzzles::PriceOf(Event_Box_Open_Type openType, int count) const {
+    using DefsValue::E_MoneyType;
+    return {openType == Event_Box_Open_Type::Ruby ? E_MoneyType::Ruby : E_MoneyType::RainbowCoin,
+            GetBoxData(openType)->open_fee_count * count};
+}
+
+bool Puzzles::IsCanFreeAdBoxOn() const { return _puzzle && RecordOf(*_puzzle).canOpenFreeBox; }
+int Puzzles::GetCanEventAdCount() const { return _puzzle ? Events::numberOf(RecordOf(*_puzzle).oneDayAdLimit) : 0; }
+
+/// After so many others an Epic is certain, and the first box for coins is one.
+Event_Grade_Type Puzzles::_SelectBoxGrade(const CSVData::PersonalEventBoxData& box) {
+    if (box.epic_fixed_count >= 1) {
+        Record& record = RecordOf(*_puzzle);
+        auto counter = record.fixedEpicCounts.find(&DataObject::LocalEventEpicCount::eventBoxDataId, box.id);
+        int left = counter ? counter->epicCount : box.open_type == Event_Box_Open_Type::RainbowCoin ? 0 : box.epic_fixed_count;
+        LocalUserInfo::Instance()->UpdateFixedEpicCount(record, box.id, left > 0 ? left - 1 : box.epic_fixed_count);
+        if (left <= 0) return Event_Grade_Type::Epic;
+    }
+    return Events::drawGrade(box.common_box_rate, box.uncommon_box_rate, box.rare_box_rate, box.epic_box_rate);
+}
+
+static EventRewardInfo accessoryForPiece(int piece) {
+    constexpr int boxGrade = 2;
+    CSVData::Rows<CSVData::AccessoryData> pool;
+    for (auto* grade : Events::tables().GetRandomBoxGradeSelectDataList(boxGrade))
+        if (grade->reward_type == E_RandomBoxRewardType::Accessory)
+            std::ranges::copy(Events::tables().GetAccessoryRandomBoxDataList(grade->grade), std::back_inserter(pool));
+    auto* drawn = drawByShare(pool, &CSVData::AccessoryData::boxdrop_rate);
+    EventRewardInfo reward = drawn ? Events::reward(Event_Reward_Type::Accessory, drawn->id, 1) : Events::noReward();
+    reward.beforeChangeType = Event_Reward_Type::PuzzlePiece;
+    reward.beforeChangeId = piece;
+    return reward;
+}
+
+/// The ticket comes with the last piece, and not when a screen has shown that: the game may end between the two.
+EventRewardInfo Puzzles::_Give(EventRewardInfo reward) {
+    Record& record = RecordOf(*_puzzle);
+    if (reward.rewardType == Event_Reward_Type::PuzzlePiece && !addOnce(record.puzzleInfoList, std::to_string(reward.rewardId)))
+        reward = accessoryForPiece(reward.rewardId);
+    grant(DefsFunc::CreateRewardInfo(DefsFunc::ChangeRewardType(reward.rewardType), reward.rewardId, reward.rewardAmount),
+          {.flies = false});
+    if (record.canGetReward || record.endGetReward || !isWholePuzzle(*_puzzle)) return reward;
+    record.canGetReward = true;
+    auto traveler = _puzzle->linked_data_id == DecoPuzzle ? nullptr : Events::tables().GetTravelerDataInAll(_puzzle->target_id);
+    if (traveler && traveler->invite_fee_type == DefsValue::E_TravelerInviteFeeType::Ticket)
+        MoneyDataController::Instance()->AddVipTicket(traveler->invite_fee_value);
+    return reward;
+}
+
+static int pointsOf(Event_Box_Open_Type openType) {
+    const auto& constants = Events::tables().constantData();
+    return openType == Event_Box_Open_Type::Ads    ? constants.personal_event_ad_openboxpoint
+           : openType == Event_Box_Open_Type::Ruby ? constants.personal_event_ruby_openboxpoint
+                                                   : constants.personal_event_rainbowcoin_openboxpoint;
+}
+
+Puzzles::Rewards Puzzles::OpenEventBox(Event_Box_Open_Type openType, int count) {
+    auto box = GetBoxData(openType);
+    bool isAd = openType == Event_Box_Open_Type::Ads;
+    if (!box || (isAd && !CanEventAdBoxOn())) return {};
+    Record& record = RecordOf(*_puzzle);
+    bool isFree = isAd && std::exchange(record.canOpenFreeBox, false);
+    if (isAd && !isFree) {
+        Events::addTo(record.oneDayAdLimit, -1);
+        GamePlayManager::Instance()->IsOneDayAdLimitAll = record.oneDayAdLimit;
+    }
+    Rewards rewards;
+    for (int opened = 0; opened < count; opened++)
+        if (auto* row = Events::draw(Events::tables().GetPersonalEventBoxPoolDatas(box->data_id, _SelectBoxGrade(*box))))
+            rewards.push_back(_Give(Events::reward(row->reward_type, row->reward_id, row->reward_amount)));
+    if (!isFree) LocalUserInfo::Instance()->AddLocalPersonalOpenBoxPoint(count * pointsOf(openType));
+    UpdatePersonalEventInfo();
+    LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
+    return rewards;
+}
+
+Puzzles::Rewards Puzzles::GetPuzzlePieces(int count) {
+    if (!_puzzle) return {};
+    std::vector<int> pieces{1, 2, 3, 4, 5};
+    Pebblestone::Util::Shuffle(pieces);
+    pieces.resize(size_t(std::clamp(count, 0, 5)));
+    Rewards rewards;
+    for (int piece : pieces) rewards.push_back(_Give(Events::reward(Event_Reward_Type::PuzzlePiece, piece, 1)));
+    UpdatePersonalEventInfo();
+    return rewards;
+}
+
+int Puzzles::PieceChoices() {
+    return LocalUserInfo::Instance()->GetLocalPersonalOpenBoxPoint() /
+           Events::tables().constantData().personal_event_max_openboxpoint;
+}
+
+bool Puzzles::ChoosePiece(int piece) {
+    if (!_puzzle || piece < 1 || piece > PiecesOf(*_puzzle) || HasPiece(*_puzzle, piece) || PieceChoices() < 1) return false;
+    LocalUserInfo::Instance()->UseLocalPersonalOpenBoxPoint();
+    _Give(Events::reward(Event_Reward_Type::PuzzlePiece, piece, 1));
+    InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::PersonalEvent,
+                                                    DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Item, piece, 1),
+                                                    {{E_GetItemPrice::PersonalPuzzlePoint}}, "0");
+    UpdatePersonalEventInfo();
+    LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
+    return true;
+}
+
+Puzzles::Rewards Puzzles::TakeTarget(const Puzzle& puzzle) {
+    if (StateOf(puzzle) != State::Ready) return {};
+    if (_puzzle.get() == &puzzle) {
+        UpdateRewardInfo(true);
+        EndPersonalEvent();
+    }
+    if (puzzle.linked_data_id != DecoPuzzle) {
+        const auto& traveler = *Events::tables().GetTravelerDataInAll(puzzle.target_id);
+        // One who comes for rubies has been paid for with the pieces.
+        inviteFromEvent(traveler, traveler.invite_fee_type != DefsValue::E_TravelerInviteFeeType::Ticket);
+        return {};
+    }
+    Rewards decorations;
+    RewardOrigin origin{E_GetItemRoute::PersonalEvent, {{.priceId = puzzle.id}}, Pebblestone::Util::GetRandomStringKey(5)};
+    for (auto* row : Events::tables().GetPersonalEventDecoDatas(puzzle.group_id)) {
+        grant(DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Deco, row->deco_id, 1), origin);
+        decorations.push_back(Events::reward(Event_Reward_Type::Deco, row->deco_id, 1));
+    }
+    LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
+    return decorations;
+}

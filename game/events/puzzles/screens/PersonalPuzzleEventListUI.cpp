@@ -1,0 +1,102 @@
+#include "game/events/puzzles/screens/PersonalPuzzleEventListUI.h"
+
+#include "engine/store/Store.h"
+#include "engine/ui/Button.h"
+#include "game/data/tables/PersonalEventData.h"
+#include "game/data/tables/TravelerData.h"
+#include "game/events/EventWords.h"
+#include "game/events/kit/EventGuide.h"
+#include "game/events/kit/EventRewardPanel.h"
+#include "game/events/puzzles/PersonalEventController.h"
+#include "game/events/puzzles/screens/PersonalPuzzleBox.h"
+#include "game/events/puzzles/screens/PuzzlePoints.h"
+#include "game/framework/localization/LocalFont.h"
+#include "game/shop/ShopManager.h"
+#include "game/ui/Words.h"
+
+COMPONENT(PersonalPuzzleEventListUI)
+
+using PuzzleState = PersonalEventController::State;
+
+static constexpr const char* hidesDonePuzzles = "PersonalEventSort";
+static std::string puzzleSeenKey(int id) { return fmt::format("{}PersonalPuzzleEventListNewObj", id); }
+
+void PersonalPuzzleEventListUI::OnOpenStart(const UI::UIParam& param) {
+    UIBase::OnOpenStart(param);
+    keep(hideLobby());
+    keep(hideTopBar());
+    rewardPanel->object().hide();
+    sortToggle->setOn(settings().integer(hidesDonePuzzles) == 1);
+    tabs[0]->setOn(true);
+    refresh();
+}
+
+void PersonalPuzzleEventListUI::Show() {
+    UIBase::Show();
+    refresh();
+}
+
+bool PersonalPuzzleEventListUI::BackKey() { return rewardPanel->Close() || UIBase::BackKey(); }
+
+void PersonalPuzzleEventListUI::OnChoiceChanged(bool) {
+    if (!IsOpen()) return;
+    settings().set(hidesDonePuzzles, int(sortToggle->isOn()));
+    refresh();
+    puzzles->goTo(0, true);
+}
+
+void PersonalPuzzleEventListUI::refresh() {
+    using enum PersonalEventController::Kind;
+    _shown = Events::tables().GetPersonalEventDatas(tabs[1]->isOn() ? TravelerPuzzle : tabs[2]->isOn() ? DecoPuzzle : VipPuzzle);
+    if (sortToggle->isOn()) std::erase_if(_shown, [](auto* puzzle) { return PersonalEventController::IsTargetOwned(*puzzle); });
+    std::ranges::stable_sort(_shown, {}, [](auto* puzzle) {
+        int pieces = int(PersonalEventController::RecordOf(*puzzle).puzzleInfoList.size());
+        return std::tuple(PersonalEventController::StateOf(*puzzle), -pieces, puzzle->GetUnlockDate());
+    });
+    puzzles->show(int(_shown.size()), {this, &PersonalPuzzleEventListUI::fillRow});
+    points->refresh();
+}
+
+void PersonalPuzzleEventListUI::fillRow(Object& row, int index) {
+    const auto* puzzle = _shown[size_t(index)];
+    PuzzleState state = PersonalEventController::StateOf(*puzzle);
+    row.find<PersonalPuzzleBox>()->Init(*puzzle);
+    row.find("nameTxt")->get<LocalFont>()->showPlain("{0}", PersonalEventController::TargetName(*puzzle));
+
+    LocalFont& progress = *row.find("progressTxt")->get<LocalFont>();
+    if (state == PuzzleState::Owned)
+        progress.show("local_personalevent_clear");
+    else if (state == PuzzleState::WaitsForDate)
+        progress.countDownTo(puzzle->GetUnlockDate(),
+                             {.key = "local_event_remain_time", .ended = {this, &PersonalPuzzleEventListUI::refresh}});
+    else if (state == PuzzleState::WaitsForTraveler)
+        progress.show("local_key_personal_event_unlock",
+                      Phrase(Events::tables().GetTravelerDataInAll(puzzle->unlock_target_id)->local_name));
+    else
+        progress.show("local_puzzle_progress",
+                      fmt::format("{}/{} ", PersonalEventController::RecordOf(*puzzle).puzzleInfoList.size(),
+                                  PersonalEventController::PiecesOf(*puzzle)));
+
+    row.find("completeObj")->setShown(state == PuzzleState::Owned);
+    row.find("lockObj")->setShown(state == PuzzleState::WaitsForDate || state == PuzzleState::WaitsForTraveler);
+    row.find("openBtn")->setShown(state == PuzzleState::Open || state == PuzzleState::InProgress);
+    row.find("inviteBtn")->setShown(state == PuzzleState::Ready);
+    row.find("newMarkObj")->setShown(state == PuzzleState::Open && !settings().has(puzzleSeenKey(puzzle->id)));
+    for (const char* button : {"openBtn", "inviteBtn"})
+        row.find(button)->get<Button>()->click.set({this, [this, puzzle] { OnClickPuzzle(*puzzle); }});
+}
+
+void PersonalPuzzleEventListUI::OnClickPuzzle(const CSVData::PersonalEventData& puzzle) {
+    PersonalEventController& events = *PersonalEventController::Instance();
+    settings().set(puzzleSeenKey(puzzle.id), 1);
+    if (events.StateOf(puzzle) != PuzzleState::Ready)
+        events.DoOpenPuzzleEvent(events.RecordOf(puzzle));
+    else if (auto decorations = events.TakeTarget(puzzle); !decorations.empty())
+        rewardPanel->Show(decorations, {this, &PersonalPuzzleEventListUI::refresh});
+}
+
+void PersonalPuzzleEventListUI::OnClickGuide() { showEventGuide(puzzleGuide); }
+
+void PersonalPuzzleEventListUI::OnClickGoSpecialShop() {
+    ShopManager::Instance()->OpenShopUI(ItemShopTabType::Item, ShopCategoryType::RainbowCoin, E_UIType::MenuUI);
+}

@@ -1,0 +1,183 @@
+#include "game/events/puzzles/screens/PersonalPuzzleEventUI.h"
+
+#include "engine/ui/Image.h"
+#include "game/data/tables/ConstantData.h"
+#include "game/data/tables/PersonalEventBoxData.h"
+#include "game/data/tables/PersonalEventData.h"
+#include "game/events/EventWords.h"
+#include "game/events/kit/EventGuide.h"
+#include "game/events/kit/EventRewardPanel.h"
+#include "game/events/puzzles/PersonalEventController.h"
+#include "game/events/puzzles/screens/PersonalPuzzleBox.h"
+#include "game/events/puzzles/screens/PuzzlePoints.h"
+#include "game/framework/ResourceManager.h"
+#include "game/lobby/OpenFeature.h"
+#include "game/platform/LogManager.h"
+#include "game/rewards/Ads.h"
+#include "game/rewards/screens/PayButton.h"
+#include "game/shop/ShopManager.h"
+#include "game/ui/Words.h"
+#include "game/ui/params/DecoParams.h"
+#include "game/ui/params/EventParams.h"
+#include "game/ui/params/ShopParams.h"
+
+COMPONENT(PersonalPuzzleEventUI)
+
+static PersonalEventController& puzzleRules() { return *PersonalEventController::Instance(); }
+static bool isDecoPuzzle(const CSVData::PersonalEventData& puzzle) {
+    return puzzle.linked_data_id == PersonalEventController::DecoPuzzle;
+}
+
+void PersonalPuzzleEventUI::OnOpenStart(const UI::UIParam& param) {
+    UIBase::OnOpenStart(param);
+    keep(hideLobby());
+    keep(hideTopBar());
+    _puzzle = puzzleRules().GetPersonalEventData();
+    selectPuzzlePanel->hide();
+    rewardPanel->object().hide();
+    refresh();
+}
+
+void PersonalPuzzleEventUI::Show() {
+    UIBase::Show();
+    if (!rewardPanel->object().shown()) refresh();
+}
+
+bool PersonalPuzzleEventUI::BackKey() {
+    if (!selectPuzzlePanel->shown()) return rewardPanel->Close() || UIBase::BackKey();
+    selectPuzzlePanel->hide();
+    return true;
+}
+
+void PersonalPuzzleEventUI::refresh() {
+    if (!_puzzle || _puzzle != puzzleRules().GetPersonalEventData()) return;
+    std::string target = puzzleRules().TargetName(*_puzzle);
+    bool isWhole = puzzleRules().StateOf(*_puzzle) == PersonalEventController::State::Ready;
+    titleTxt->showPlain("{0}", target);
+    detailTxt->show(isDecoPuzzle(*_puzzle) ? "personal_event_deco_collect" : "local_event_1_detail3", target);
+    takeBtn->find<LocalFont>()->show(isDecoPuzzle(*_puzzle) ? "local_mailbox_receive" : "local_traveler_invite");
+    basicPuzzleBox->Init(*_puzzle);
+    basicPanel->setShown(!isWhole);
+    wholePanel->setShown(isWhole);
+    refreshBoxes();
+}
+
+void PersonalPuzzleEventUI::refreshBoxes() {
+    using enum Event_Box_Open_Type;
+    const PersonalEventController& rules = puzzleRules();
+    points->refresh();
+    selectPuzzleBtn->setInteractable(rules.PieceChoices() > 0);
+    freeBtn->setShown(rules.IsCanFreeAdBoxOn());
+    adBtn->object().setShown(!rules.IsCanFreeAdBoxOn());
+    adBtn->setInteractable(rules.CanEventAdBoxOn());
+    adLimitCountText->showPlain("{0} / {1}", rules.GetCanEventAdCount(), rules.GetBoxData(Ads)->oneday_limit);
+
+    for (auto type : {Ads, Ruby, RainbowCoin}) {
+        Object& card = *boxes[size_t(type)];
+        auto box = rules.GetBoxData(type);
+        card.find("boxImg")->get<Image>()->setSprite(ResourceManager::LoadSpriteFromAtlas(box->atlas, box->box_icon));
+        int count = 1;
+        for (auto& button : card.findAll<PayButton>()) {
+            button->show(rules.PriceOf(type, count));
+            button->object().find("buttonTxt")->get<LocalFont>()->show("local_event_common_count", count);
+            button->get<Button>()->click.set({this, [=, this] { OnClickPaidBox(type, count); }});
+            count = Events::tables().constantData().multi_gacha_count;
+        }
+    }
+}
+
+// Boxes
+
+Routine PersonalPuzzleEventUI::OnClickNormalBox() {
+    Hold busy = blockInput();
+    if (!puzzleRules().CanEventAdBoxOn() || !co_await serverAnswers()) co_return;
+    if (!puzzleRules().IsCanFreeAdBoxOn()) {
+        LogManager::SimpleEvent("Ads_Try_PuzzleBox");
+        if (!co_await watchAd()) co_return;
+        LogManager::SimpleEvent("Ads_Success_PuzzleBox");
+    }
+    showRewards(puzzleRules().OpenEventBox(Event_Box_Open_Type::Ads, 1));
+}
+
+Routine PersonalPuzzleEventUI::OnClickPaidBox(Event_Box_Open_Type type, int count) {
+    Hold busy = blockInput();
+    if (!co_await serverAnswers() || !payOrOffer(puzzleRules().PriceOf(type, count), UI_Type())) co_return;
+    showRewards(puzzleRules().OpenEventBox(type, count));
+}
+
+void PersonalPuzzleEventUI::showRewards(const Rewards& rewards) {
+    if (rewards.empty()) return;
+    refreshBoxes();
+    rewardPanel->Show(rewards, {this, [this, rewards] { DoPuzzleGetAni(rewards); }});
+}
+
+Routine PersonalPuzzleEventUI::DoPuzzleGetAni(Rewards rewards) {
+    Hold busy = blockInput();
+    for (const auto& reward : rewards) {
+        bool isNew = reward.rewardType == Event_Reward_Type::PuzzlePiece;
+        int number = isNew ? reward.rewardId : reward.beforeChangeId;
+        if (number < 1 || number > puzzleRules().PiecesOf(*_puzzle)) continue;
+        basicPuzzleBox->Unveil(number);
+        Playing arrival = play(basicPuzzleBox->Piece(number), isNew ? "Arrive" : "Again");
+        if (isNew) co_await arrival;
+    }
+    refresh();
+    if (wholePanel->shown()) play("Whole");
+}
+
+// A piece of the player's choice
+
+void PersonalPuzzleEventUI::OnClickShowSelectPuzzlePop() {
+    selectPuzzlePanel->show();
+    selectPuzzlePanel->moveToFront();
+    play(*selectPuzzlePanel, "Open");
+    selectPuzzleBox->Init(*_puzzle);
+    for (int number = puzzleRules().PiecesOf(*_puzzle); number >= 1; number--) {
+        selectPuzzleBox->Piece(number).get<Button>()->click.set({this, [=, this] { OnClickSelectPuzzle(number); }});
+        OnClickSelectPuzzle(number);
+    }
+}
+
+void PersonalPuzzleEventUI::OnClickSelectPuzzle(int puzzleIdx) {
+    if (puzzleRules().HasPiece(*_puzzle, puzzleIdx)) return;
+    _selectPuzzleIdx = puzzleIdx;
+    for (int number = 1; number <= puzzleRules().PiecesOf(*_puzzle); number++)
+        selectPuzzleBox->Piece(number).find("selectPuzzleMark")->setShown(number == puzzleIdx);
+}
+
+void PersonalPuzzleEventUI::OnClickTakePiece() {
+    selectPuzzlePanel->hide();
+    if (puzzleRules().ChoosePiece(_selectPuzzleIdx))
+        DoPuzzleGetAni({Events::reward(Event_Reward_Type::PuzzlePiece, _selectPuzzleIdx, 1)});
+}
+
+// Ways out
+
+Routine PersonalPuzzleEventUI::OnClickGetReward() {
+    Hold busy = blockInput();
+    if (!co_await serverAnswers()) co_return;
+    if (auto decorations = puzzleRules().TakeTarget(*_puzzle); !decorations.empty())
+        rewardPanel->Show(decorations, {this, &PersonalPuzzleEventUI::Close});
+}
+
+void PersonalPuzzleEventUI::OnClickBoxRateInfo(int boxType) {
+    constexpr const char* names[] = {"local_event_normalbox", "local_event_silverbox", "local_event_goldbox"};
+    auto box = puzzleRules().GetBoxData(Event_Box_Open_Type(boxType));
+    if (!box) return;
+    openFeature(E_UIType::GachaDropProbabilityUI,
+                UI::UIParamGachaDropProbabilityData{
+                    GachaDropProbabilityDataType::PersonalEvent, localText("local_event_box_rate_title", Phrase(names[boxType])),
+                    localText("local_event_box_rate_desc"), ResourceManager::LoadSpriteFromAtlas(box->atlas, box->box_icon),
+                    box->id, _puzzle->id});
+}
+
+void PersonalPuzzleEventUI::OnClickPreview() {
+    isDecoPuzzle(*_puzzle) ? openFeature(E_UIType::DecoObjectPreviewerUI, UI::DecoPreviewerParam{.decoId = _puzzle->target_id})
+                           : openFeature(E_UIType::EventPreviewPopupUI, UI::UIParamPersonalEventData{_puzzle->id});
+}
+
+void PersonalPuzzleEventUI::OnClickGuide() { showEventGuide(puzzleGuide); }
+
+void PersonalPuzzleEventUI::OnClickGoSpecialShop() {
+    ShopManager::Instance()->OpenShopUI(ItemShopTabType::Item, ShopCategoryType::RainbowCoin, E_UIType::MenuUI);
+}

@@ -1,0 +1,56 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "game/data/EventRewardInfo.h"
+#include "game/data/tables/Rows.h"
+#include "game/framework/localization/LocalFont.h"
+#include "game/ui/UIBase.h"
+
+class EventRewardPanel;
+class PersonalPuzzleBox;
+class PuzzlePoints;
+
+/// The puzzle that is being played, and its three boxes. They count from 0, as Event_Box_Open_Type does.
+class PersonalPuzzleEventUI : public UIBase {
+public:
+    FIELDS(PersonalPuzzleEventUI, titleTxt, basicPuzzleBox, points, basicPanel, wholePanel, detailTxt, boxes, freeBtn,
+           adBtn, adLimitCountText, selectPuzzleBtn, selectPuzzlePanel, selectPuzzleBox, takeBtn, rewardPanel)
+    OPERATIONS(PersonalPuzzleEventUI, OnClickNormalBox, OnClickBoxRateInfo, OnClickShowSelectPuzzlePop,
+               OnClickHideSelectPuzzlePop, OnClickTakePiece, OnClickGetReward, OnClickPreview, OnClickGuide,
+               OnClickGoSpecialShop)
+
+    void OnOpenStart(const UI::UIParam& param) override;
+    void Show() override;
+    bool BackKey() override;
+
+private:
+    using Rewards = std::vector<DefsValue::EventRewardInfo>;
+
+    void refresh();
+    void refreshBoxes();
+    Routine OnClickNormalBox();
+    Routine OnClickPaidBox(Event_Box_Open_Type type, int count);
+    void showRewards(const Rewards& rewards);
+    Routine DoPuzzleGetAni(Rewards rewards);
+
+    void OnClickShowSelectPuzzlePop();
+    void OnClickSelectPuzzle(int puzzleIdx);
+    void OnClickHideSelectPuzzlePop() { selectPuzzlePanel->hide(); }
+    void OnClickTakePiece();
+
+    Routine OnClickGetReward();
+    void OnClickBoxRateInfo(int boxType);
+    void OnClickPreview();
+    void OnClickGuide();
+    void OnClickGoSpecialShop();
+
+    Ref<LocalFont> titleTxt, detailTxt, adLimitCountText;
+    Ref<PersonalPuzzleBox> basicPuzzleBox, selectPuzzleBox;
+    Ref<PuzzlePoints> points;
+    Ref<Object> basicPanel, wholePanel, freeBtn, selectPuzzlePanel, takeBtn;
+    std::vector<Ref<Object>> boxes;
+    Ref<Button> adBtn, selectPuzzleBtn;
+    Ref<EventRewardPanel> rewardPanel;
+    Found<CSVData::PersonalEventData> _puzzle;
+    int _selectPuzzleIdx = -1;
+};

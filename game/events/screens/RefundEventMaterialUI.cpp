@@ -1,0 +1,47 @@
+#include "game/events/screens/RefundEventMaterialUI.h"
+
+#include "engine/store/Store.h"
+#include "game/economy/MoneyDataController.h"
+#include "game/items/InventoryController.h"
+#include "game/rewards/Grant.h"
+#include "game/rewards/Rewards.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/Words.h"
+#include "game/ui/params/EventParams.h"
+#include "game/ui/widgets/RewardRow.h"
+
+COMPONENT(RefundEventMaterialUI)
+
+void RefundEventMaterialUI::OnOpenStart(const UI::UIParam& param) {
+    using DefsValue::E_RewardType;
+    UIBase::OnOpenStart(param);
+    std::vector<DefsValue::RewardInfo> leftovers;
+    _materialIds.clear();
+    _refundValue = 0;
+    if (auto refund = param.as<UI::UIParamRefundMaterial>())
+        for (auto [material, seconds] : refund->refundEventMaterialDic) {
+            bool isBig = InventoryController::CheckBigIntegerMaterial(material->Id());
+            BigInteger amount = isBig ? material->BigCount() : material->Count();
+            _refundValue += MoneyDataController::Instance()->GetGoldPerSecond() * amount * seconds;
+            _materialIds.push_back(material->Id());
+            leftovers.push_back(isBig ? DefsFunc::CreateRewardInfo(E_RewardType::Item, material->Id(), amount)
+                                      : DefsFunc::CreateRewardInfo(E_RewardType::Item, material->Id(), material->Count()));
+        }
+    std::ranges::sort(leftovers, {}, &DefsValue::RewardInfo::RewardId);
+    noMaterialPanelObj->setShown(leftovers.empty());
+    materialPanelObj->setShown(!leftovers.empty());
+    materials->show(leftovers);
+    refundTxt->showPlain("{0} {1}", Phrase("local_gold"), _refundValue);
+}
+
+void RefundEventMaterialUI::Close() {
+    if (IsOpening()) return;
+    for (int id : std::exchange(_materialIds, {})) {
+        InventoryController::Instance()->RemoveMaterialItemAll(id);
+        LocalUserInfo::Instance()->RemoveInventoryItem(id);
+    }
+    if (BigInteger gold = std::exchange(_refundValue, 0); gold > 0)
+        grant(DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Gold, 0, gold), {});
+    settings().set("PrevPlayedEvent", "");
+    UIBase::Close();
+}

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "game/events/seasons/screens/TokenUI.h"
+
+class EventRewardPanel;
+class ExploringPanel;
+
+/// The places of the exploration season, its shop and its ranking.
+class ExplorationUI : public TokenUI {
+public:
+    FIELDS(ExplorationUI, rankScroll, exploringPanel, rewardPanel)
+
+    void OnOpenStart(const UI::UIParam& param) override;
+    bool BackKey() override;
+    void SetTapItem() override;
+
+private:
+    using Place = CSVData::EventExplorationPlaceData;
+
+    Found<CSVData::EventData> _Event() const override;
+    void InitMissionSlot() override;
+    void InitRankSlot();
+    void OnClickGuide() override;
+    void fillPlace(Object& row, int index);
+    void fillRank(Object& row, int index);
+    void OnClickPlace(Place& place);
+    void ShowExploringPanel(const Place& place);
+
+    Ref<ListView> rankScroll;
+    Ref<ExploringPanel> exploringPanel;
+    Ref<EventRewardPanel> rewardPanel;
+};

@@ -1,0 +1,105 @@
+#include "game/events/seasons/screens/TokenEventUI.h"
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Slider.h"
+#include "game/data/tables/EventData.h"
+#include "game/economy/MoneyDataController.h"
+#include "game/events/seasons/TokenShop.h"
+#include "game/framework/loop/GamePlayManager.h"
+#include "game/lobby/OpenFeature.h"
+#include "game/net/WASServerClient.h"
+#include "game/quests/DefsShortcut.h"
+#include "game/quests/QuestController.h"
+#include "game/quests/QuestHandler.h"
+#include "game/quests/TokenEventtHandler.h"
+#include "game/quests/screens/ClaimButton.h"
+#include "game/rewards/Grant.h"
+#include "game/rewards/Rewards.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
+
+COMPONENT(TokenEventUI)
+
+static TokenEventtHandler& tokenMissions() { return *QuestController::Instance()->TokenEventtHandler(); }
+
+static DefsValue::RewardInfo missionReward(const TokenEventElement& mission) {
+    const auto& row = mission.TokenMissionData();
+    bool isToken = row.reward_type == DefsValue::E_RewardType::Token; // whose picture is found by the event
+    return DefsFunc::CreateRewardInfo(row.reward_type, isToken ? row.event_id : row.reward_id, row.reward_value);
+}
+
+Found<CSVData::EventData> TokenEventUI::_Event() const { return MoneyDataController::Instance()->TokenFactory.eventData; }
+
+void TokenEventUI::InitMissionSlot() {
+    std::vector<Ref<TokenEventElement>> missions;
+    for (auto& mission : tokenMissions().GetTokenEventElements()) {
+        if (mission.eventID != _Event()->id) continue;
+        missions.emplace_back(&mission);
+        mission.onUpdate.remove({this, &TokenEventUI::SetTapItem});
+        mission.onUpdate.add({this, &TokenEventUI::SetTapItem});
+    }
+    std::ranges::stable_sort(missions, {}, [](auto& mission) {
+        return std::pair(mission->IsRewardComplete(), mission->TokenMissionData().order);
+    });
+    missionScroll->show(int(missions.size()), {this, [this, missions](Object& row, int index) {
+                                                   if (auto mission = missions[size_t(index)]) fillMission(row, *mission);
+                                               }});
+    missionScroll->goTo(0, true);
+}
+
+void TokenEventUI::SetTapItem() {
+    if (!IsOpen()) return;
+    TokenUI::SetTapItem();
+    tapDescript->show("local_event_missions_done", TokenShop::missionsDone(_Event()->id), missionScroll->count());
+}
+
+void TokenEventUI::fillMission(Object& row, TokenEventElement& mission) {
+    row.find("missionTxt")->get<LocalFont>()->showPlain("{0}", mission.QuestDesc());
+    row.find("countText")->get<LocalFont>()->showPlain("{0}/{1}", mission.Count(), mission.MaxCount());
+    row.find<Slider>()->setValue(float(mission.Count()) / float(mission.MaxCount()));
+    row.find("compeleteObj")->setShown(mission.IsRewardComplete());
+
+    Ref<TokenEventElement> known = &mission;
+    auto claimBtn = row.find<ClaimButton>();
+    claimBtn->show(missionReward(mission));
+    claimBtn->setReady(mission.IsRewardWaiting());
+    claimBtn->object().setShown(!mission.IsRewardComplete());
+    claimBtn->get<Button>()->click.set({this, [=, this] { claim(*known, claimBtn->transform().position()); }});
+    auto shortcut = row.find("shortcutMark");
+    shortcut->setShown(!mission.IsClearQuest() &&
+                       DefsShortcut::IsShortCutQuest(mission.QuestType(), mission.QuestConditionId()));
+    shortcut->get<Button>()->click.set({this, [=, this] { goTo(*known); }});
+}
+
+void TokenEventUI::claim(TokenEventElement& mission, Vec3 position) {
+    if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
+    if (!mission.IsRewardWaiting() || !tokenMissions().GetRewardMission(mission)) return;
+    grant(missionReward(mission), {.route = E_GetItemRoute::EventTokenMission,
+                                   .paid = {{E_GetItemPrice::Token, mission.idx}},
+                                   .flies = false});
+    MoneyDataController::Instance()->TokenFactory.SendLog(DefsValue::E_TokenLogType::Mission,
+                                                          mission.TokenMissionData().order, 1);
+    LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
+    ClaimButton::celebrate(missionReward(mission), position);
+    SetTapItem();
+}
+
+void TokenEventUI::goTo(const TokenEventElement& mission) {
+    auto mainQuest = QuestController::Instance()->QuestHandler()->GetQuest();
+    if (mainQuest && mainQuest->QuestId() < mission.TokenMissionData().navi_unlock_quest)
+        return toast("local_event_not_yet");
+    auto game = GamePlayManager::Instance();
+    game->IsPrevUiToken = true;
+    game->CallAfterDelay(0.3f, {&*game, [term = mission.QuestType(), id = mission.QuestConditionId()] {
+                                    DefsShortcut::ShorcutQuest(term, id);
+                                }});
+    Close();
+}
+
+void TokenEventUI::OnClickGuide() { openFeature(E_UIType::TokenGuideUI); }
+
+void TokenEventUI::OnClickBoosting() {
+    if (!MoneyDataController::Instance()->TokenFactory.IsEventPlaying()) return toast("local_event_end_popup_ui_title");
+    openFeature(E_UIType::TokenBoostingUI);
+}

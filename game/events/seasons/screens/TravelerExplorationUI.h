@@ -1,0 +1,42 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "game/data/tables/Rows.h"
+#include "game/framework/localization/LocalFont.h"
+#include "game/ui/UIBase.h"
+
+class ExploringPanel;
+namespace DataObject {
+struct LocalTravelerData;
+}
+
+/// Who goes to a place. The party is as large as the template has room for.
+class TravelerExplorationUI : public UIBase {
+public:
+    FIELDS(TravelerExplorationUI, titleTxt, fatigueText, timeText, explorationSlots, originSlot, startBtn, charSlotPanel,
+           explorationEffect, walker, goalImg)
+    OPERATIONS(TravelerExplorationUI, OnClickStartExploration)
+
+    void OnOpenStart(const UI::UIParam& param) override;
+    bool BackKey() override;
+
+private:
+    using Traveler = Found<DataObject::LocalTravelerData>;
+
+    void refresh();
+    void fillSlot(Object& slot, Traveler traveler, bool isInRoster);
+    bool isTired(Traveler traveler) const;
+    void OnClickSlot(Traveler traveler, bool isInRoster);
+    void ShowFatiguePanel(Traveler traveler);
+    Routine OnClickStartExploration();
+
+    Ref<LocalFont> titleTxt, fatigueText, timeText;
+    std::vector<Ref<Object>> explorationSlots;
+    Ref<Object> originSlot, explorationEffect, walker;
+    Ref<Image> goalImg;
+    Ref<Button> startBtn;
+    Ref<ExploringPanel> charSlotPanel;
+    Found<CSVData::EventExplorationPlaceData> _place;
+    std::vector<Traveler> _party; ///< by slot; none for an empty one
+};

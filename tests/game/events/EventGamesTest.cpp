@@ -1,0 +1,182 @@
+#include "game/data/tables/EventBingoQuestData.h"
+#include "game/data/tables/EventCapsuleStepData.h"
+#include "game/data/tables/EventLotteryBoxData.h"
+#include "game/data/tables/EventShootingStarZodiacRewardData.h"
+#include "game/data/tables/PersonalEventData.h"
+#include "game/framework/Util.h"
+#include "tests/game/events/EventsTest.h"
+
+#include <numeric>
+#include <set>
+
+/// Each game is played to its end from many seeds. EVENT_SEEDS asks for more.
+class EventGamesTest : public EventsTest {
+protected:
+    void fromEachSeed(int eventId, const std::function<void(CurrentEventInfo&)>& play) {
+        start(eventId);
+        int seeds = std::getenv("EVENT_SEEDS") ? std::atoi(std::getenv("EVENT_SEEDS")) : 20;
+        for (int seed = 1; seed <= seeds && !HasFailure(); seed++) {
+            SCOPED_TRACE(seed);
+            dice().reseed(uint64_t(seed));
+            Events::running(eventId)->duplicateCheckDic.clear();
+            Events::running(eventId)->rewardGetInfoList.clear();
+            play(*Events::running(eventId));
+        }
+    }
+    static bool isReward(const DefsValue::EventRewardInfo& reward) {
+        return reward.rewardType != Event_Reward_Type::None && reward.rewardAmount > 0;
+    }
+};
+
+TEST_F(EventGamesTest, BoardsHaveRewardsOnEveryStageAndTheirPrizeOnce) {
+    for (int id : {26, 25})
+        fromEachSeed(id, [&](CurrentEventInfo& event) {
+            auto& board = event.record<DataObject::EventTypeAdvantureData>();
+            board.currentBoardStageStep = "0";
+            int prizes = 0;
+            for (int stage = 1; stage <= 40; stage++) {
+                id == 26 ? events().SetGameBoardDataInit(id, false) : events().SetMonopolyDataInit(id, false);
+                auto& faces = board.currentSpecialDiceInfoList;
+                EXPECT_EQ(std::set(faces.begin(), faces.end()).size(), 3u);
+                EXPECT_TRUE(isReward(events().SelectGameBoardSpaceRewardInfo(true, id, board.currentGrade)));
+                EXPECT_TRUE(events().SelectGameBoardEventCardData(id, board.currentGrade));
+                auto goal = events().SelectGameBoardEndRewardInfo(id);
+                EXPECT_TRUE(isReward(goal));
+                if (goal.rewardType != Event_Reward_Type::Deco) continue;
+                prizes++;
+                events().UpdateEventRewardDuplicateCheck(id, goal.rewardId, 1);
+            }
+            EXPECT_LE(prizes, 1);
+        });
+}
+
+TEST_F(EventGamesTest, ABingoBoardPaysItsTenLinesInAnyOrder) {
+    fromEachSeed(8, [&](CurrentEventInfo&) {
+        events().SetNewEventBingoQuest(8, 16, true, true);
+        std::set<std::pair<int, int>> tasks;
+        for (auto& quest : events().GetCurrentEventQuests(8))
+            tasks.emplace(int(quest->QuestType()), quest->QuestConditionId());
+        EXPECT_EQ(tasks.size(), 16u);
+        std::vector<int> cells(16);
+        std::iota(cells.begin(), cells.end(), 0);
+        Pebblestone::Util::Shuffle(cells);
+        int before = Events::materialOf(8);
+        for (int cell : cells) events().UpdateEventBingoPieceState(8, cell, BingoRules::clearedCell);
+        events().UpdateEventBingoPieceState(8, cells[0], BingoRules::clearedCell);
+        EXPECT_EQ(Events::materialOf(8) - before, 10);
+    });
+}
+
+TEST_F(EventGamesTest, TheMachineIsFullAndHoldsItsPrizeOnce) {
+    fromEachSeed(10, [&](CurrentEventInfo& event) {
+        int prizes = 0;
+        for (int filling = 0; filling < 8; filling++) {
+            events().SetGachaPongCapsule(10, false);
+            auto& capsules = event.record<DataObject::EventTypeGachaPongData>().currentGachaCapsuleList;
+            ASSERT_EQ(capsules.size(), 16u);
+            for (int place = 0; auto& capsule : capsules) {
+                auto reward = events().GetGachaPongCapsuleReward(10, capsule.numIdx = place++);
+                EXPECT_TRUE(isReward(reward));
+                prizes += reward.rewardType == Event_Reward_Type::Deco;
+            }
+            EXPECT_EQ(events().GetCurrentCapsuleStepData(10)->step, 16);
+        }
+        EXPECT_LE(prizes, 1);
+    });
+}
+
+TEST_F(EventGamesTest, TheLotteryRunsOutOfItsBestTickets) {
+    fromEachSeed(27, [&](CurrentEventInfo&) {
+        events().SetEventLotteryBoxInfo(27);
+        auto step = events().GetEventLotteryBoxData(27);
+        std::vector<int> stock{step->grade1, step->grade2, step->grade3, step->grade4};
+        for (int pull = 0; stock != std::vector<int>(4); pull++) {
+            ASSERT_LT(pull, 5000);
+            int grade = events().GetEventLotteryTicket(27).grade;
+            if (grade <= 4) ASSERT_GE(--stock.at(size_t(grade - 1)), 0);
+            if (grade <= 4) EXPECT_TRUE(isReward(events().GetLotteryBoxReward(27, grade))) << grade;
+        }
+        EXPECT_GE(events().GetEventLotteryTicket(27).grade, 5);
+    });
+}
+
+TEST_F(EventGamesTest, ThePotShowsTheSameCardsUntilOneIsTaken) {
+    fromEachSeed(23, [&](CurrentEventInfo& event) {
+        auto cards = events().SelectMagicPotEventReward(23, 1, 2);
+        auto drawn = event.rewardGetInfoList;
+        ASSERT_EQ(cards.size(), 3u);
+        EXPECT_EQ(std::ranges::count(cards, true, &DefsValue::EventRewardInfo::isReal), 1);
+        events().SelectMagicPotEventReward(23, 1, 2);
+        EXPECT_EQ(event.rewardGetInfoList, drawn);
+        events().GetEventReward(23, cards[0], E_GetItemPrice::Event, 23, true, true);
+        EXPECT_EQ(event.localEventData->rewardGetInfo, "");
+    });
+}
+
+TEST_F(EventGamesTest, CardsAndStarsUseUpTheFreePlaysAndPay) {
+    fromEachSeed(2, [&](CurrentEventInfo&) {
+        events().DoStartMatchCardGame(2);
+        events().DoNextRountMatchCardGame(2);
+        EXPECT_EQ(events().GetCurrentMatchCardGameRound(2), 2);
+        events().DoEndMatchCardGame(2);
+        EXPECT_EQ(events().SelectMatchCardEventReward(2).size(), 3u);
+    });
+    EXPECT_EQ(events().GetCanRestartMatchCardGameCount(2), 0);
+    fromEachSeed(18, [&](CurrentEventInfo&) {
+        events().DoStartShootingStarGame(18, true);
+        events().UpdateShootingStarItemCount(18, 9);
+        EXPECT_EQ(events().UpdateShootingStarLife(18, -1), 2);
+        std::set<std::pair<int, int>> kinds;
+        for (auto& reward : events().SelectShootingStarEventReward(18))
+            EXPECT_TRUE(kinds.emplace(int(reward.rewardType), reward.rewardId).second);
+        EXPECT_FALSE(kinds.empty());
+        events().DoEndShootingStarGame(18);
+    });
+    EXPECT_EQ(events().GetCanRestartShootingStarGameCount(18), 0);
+}
+
+TEST_F(EventGamesTest, StarsOpenOneAfterAnotherAndBoxesComeToAnEnd) {
+    using enum Event_Zodiac_Star_State;
+    fromEachSeed(20, [&](CurrentEventInfo&) {
+        EXPECT_EQ(events().GetZodiacStarState(20, 2, 3), NotOpen);
+        for (int claim = 0; claim < 3; claim++) {
+            EXPECT_EQ(events().GetZodiacStarState(20, 1, 3), Opened);
+            events().GetZodiacStarReward(20, 1);
+        }
+        EXPECT_EQ(events().GetZodiacStarState(20, 1, 3), EndOpen);
+        EXPECT_EQ(events().GetZodiacStarState(20, 2, 3), Opened);
+        EXPECT_TRUE(isReward(events().SelectEventRandomReward(1)));
+    });
+    EXPECT_FALSE(isReward(events().SelectEventRandomReward(999)));
+}
+
+TEST_F(EventGamesTest, TheFactoryPricesItsLevelsAndFillsItsPass) {
+    start(28);
+    for (auto [level, price] : {std::pair(-1, 0), {0, 11}, {1, 31}, {3, 71}, {4, 181}})
+        EXPECT_EQ(events().GetSlotUpgradeNeedPoint(28, 0, level), price);
+    EXPECT_FALSE(events().IsCanGetEventPassReward(28));
+    events().AddFactoryTotalProductSellPrice(28, 100);
+    EXPECT_TRUE(events().IsCanGetEventPassReward(28));
+    events().GetFactoryPassReward(28, 0);
+    EXPECT_FALSE(events().IsCanGetEventPassReward(28));
+    EXPECT_EQ(events().SetFactoryOfflinePassedTime(28, 1e6), 28800);
+}
+
+TEST_F(EventGamesTest, APuzzleBecomesWholeWithOneTicket) {
+    PersonalEventController& puzzles = *PersonalEventController::Instance();
+    puzzles.SetPersonalEventInfo(1, 1, 1);
+    const auto& puzzle = *puzzles.GetPersonalEventData();
+    EXPECT_FALSE(puzzles.ChoosePiece(1));
+    auto first = puzzles.OpenEventBox(Event_Box_Open_Type::RainbowCoin, 1).at(0);
+    ASSERT_EQ(first.rewardType, Event_Reward_Type::PuzzlePiece);
+    player->AddLocalPersonalOpenBoxPoint(100);
+    for (int piece : {first.rewardId, -1, 11}) EXPECT_FALSE(puzzles.ChoosePiece(piece)) << piece;
+
+    puzzles.OpenEventBox(Event_Box_Open_Type::Ruby, 1000);
+    EXPECT_EQ(puzzles.RecordOf(puzzle).puzzleInfoList.size(), 10u);
+    EXPECT_EQ(puzzles.StateOf(puzzle), PersonalEventController::State::Ready);
+    EXPECT_EQ(inventory().GetItemCount(30035), 1);
+
+    for (int box = 0; box < 4; box++) EXPECT_EQ(puzzles.OpenEventBox(Event_Box_Open_Type::Ads, 1).size(), 1u);
+    EXPECT_TRUE(puzzles.OpenEventBox(Event_Box_Open_Type::Ads, 1).empty());
+}

@@ -1,0 +1,83 @@
+#include "game/data/tables/EventSeasonData.h"
+#include "server/Plans.h"
+#include "tests/game/events/EventsTest.h"
+
+#include <set>
+
+TEST(EventCalendarTest, HasTwoEventsAndASeasonOnEachDayOfTenYears) {
+    constexpr double day = 86400;
+    server::Plans plans = server::Plans::read();
+    for (double time = *parseDate("2026-12-01"); time < *parseDate("2037-01-01"); time += day / 2) {
+        std::set<int> buttons;
+        for (auto& event : plans.events)
+            if (event.type == 0 && event.current(time))
+                ASSERT_TRUE(buttons.insert(Events::tables().GetEventData(event.event_id)->btnIdx).second);
+        for (auto& season : plans.seasons) {
+            double start = *parseDate(season.event_start_time);
+            if (std::fmod(time - start, season.repeat_days * day) < *parseDate(season.shop_end_time) - start)
+                ASSERT_TRUE(buttons.insert(Events::tables().GetEventData(season.event_id)->btnIdx).second);
+        }
+        ASSERT_EQ(buttons.size(), 3u) << server::dateText(time);
+    }
+}
+
+TEST_F(EventsTest, RepliesThatAreNotWholeTakeNothing) {
+    inventory().AddItem(90252, 7, false); // it would go without a refund
+    money().AddToken(40, true);
+    player->SetEventTokenID(12);
+    std::pair<const char*, const char*> replies[] = {
+        {R"({"event_info":null})", R"({"now_season_info":{}})"},
+        {R"({"event_info":"none"})", R"({"now_season_info":{"event_id":"next"}})"},
+        {R"({"event_info":[7]})", R"({"now_season_info":[]})"},
+        {R"({"event_info":[{"event_idx":1,"event_id":25,"type":0}]})", R"({"now_season_info":{"event_id":30}})"},
+        {"broken", "broken"},
+    };
+    for (auto [schedule, season] : replies) {
+        spoil("get_event", schedule);
+        spoil("token/get_season_token", season);
+        events().Init();
+        wait();
+        EXPECT_FALSE(events().IsLoading()) << schedule;
+        EXPECT_EQ(inventory().GetItemCount(90252), 7) << schedule;
+        EXPECT_EQ(money().GetToken(), 40) << season;
+    }
+}
+
+TEST_F(EventsTest, AFailedLoadIsNoNewBeginning) {
+    for (const char* answer : {"broken", R"({"user_event":{"event_data":7}})"}) {
+        spoil("get_event", fmt::format(R"({{"event_info":[{{"event_idx":1,"event_id":26,"type":0,)"
+                                       R"("begin_date":"2020-01-01","end_date":"{}"}}]}})",
+                                       dateText(now() + 600)));
+        spoil("token/get_season_token", R"({"now_season_info":null})");
+        spoil("user_event/get_user_event", answer);
+        events().Init();
+        wait();
+        EXPECT_FALSE(events().IsLoading());
+        EXPECT_FALSE(events().IsSpecificEventOn(26));
+        EXPECT_EQ(Events::materialOf(26), 0);
+    }
+}
+
+TEST_F(EventsTest, ProgressThatTheServerHasMissedCountsAtTheNextLoad) {
+    start(26); // the server knows no such run, and refuses all that is sent of it
+    events().GetZodiacStarReward(26, 1);
+    events().UpdateEventInfo(26);
+    restart();
+    start(26);
+    EXPECT_EQ(events().GetZodiacStarRewardCount(26, 1), 1);
+    EXPECT_EQ(Events::materialOf(26), 50);
+}
+
+TEST_F(EventsTest, RecordsThatMakeNoSenseAreSetUpAnew) {
+    spoil("user_event/get_user_event", R"({"user_event":{"event_data":{"bingoQuestInfoList":["9999_0_0","x"],)"
+                                       R"("bingoLineCheckList":["7_-3_-1"],"bingoRewardGetInfoList":["_"]}}})");
+    start(8);
+    EXPECT_EQ(events().GetCurrentEventQuests(8).size(), 16u);
+    spoil("user_event/get_user_event",
+          R"({"user_event":{"event_data":{"currentSlotLevelList":["3"],"cheerEventSlotIdxList":[1],"rewardGetInfo":"1"}}})");
+    start(28);
+    EXPECT_EQ(events().GetFactorySlotLevel(28, 3), -1);
+    EXPECT_EQ(events().SetFactoryCheerEvent(28), -1);
+    EXPECT_TRUE(events().IsGetFactoryPassReward(28, 0));
+    EXPECT_FALSE(events().IsGetFactoryPassReward(28, 99));
+}

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "game/events/EventWords.h"
+#include "game/events/puzzles/PersonalEventController.h"
+#include "game/net/DailyResetDataController.h"
+#include "tests/game/items/ItemsTest.h"
+
+/// A player with whom any event can be started, whatever the calendar says.
+class EventsTest : public ItemsTest {
+protected:
+    EventsTest() {
+        EventController::admission = EventController::Admission::All;
+        world->add<DailyResetDataController>();
+        world->add<PersonalEventController>();
+    }
+    ~EventsTest() override { EventController::admission = EventController::Admission::WithScreen; }
+
+    static EventController& events() { return *EventController::Instance(); }
+    void spoil(const char* api, const std::string& answer) { server->mishaps.add(api, answer); }
+
+    /// The only one, and no season.
+    void start(int eventId, double seconds = 86400) {
+        spoil("get_event", fmt::format(R"({{"event_info":[{{"event_idx":{0},"event_id":{0},"type":0,)"
+                                       R"("begin_date":"{1}","end_date":"{2}"}}]}})",
+                                       eventId, dateText(now() - 60), dateText(now() + seconds)));
+        spoil("token/get_season_token", R"({"now_season_info":null})");
+        events().Init();
+        for (int frame = 0; frame < 100000 && events().IsLoading(); frame++) wait(1);
+        ASSERT_TRUE(events().IsSpecificEventOn(eventId));
+    }
+};
