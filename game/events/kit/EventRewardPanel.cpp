@@ -37,7 +37,7 @@ void EventRewardPanel::showCards(const std::vector<Card>& cards) {
     object().show();
     object().moveToFront();
     play(object(), "Open");
-    showSlots(*rewardCard, int(cards.size()), [&](Object& slot, int index) {
+    auto fill = [&](Object& slot, int index) {
         const Card& card = cards[size_t(index)];
         slot.find("icon")->get<Image>()->setSprite(card.look.icon);
         slot.find("countTxt")->get<Text>()->setText(fmt::format("x{}", card.count));
@@ -45,6 +45,13 @@ void EventRewardPanel::showCards(const std::vector<Card>& cards) {
         killMotions(&slot);
         slot.transform().setLocalScale({0, 0, 0});
         scale(&slot, 1, 0.25f).delay(0.15f + 0.07f * float(index)).ease(Ease::OutBack);
+    };
+    constexpr int perLine = 4;
+    int count = int(cards.size());
+    showSlots(*rewardLine, (count + perLine - 1) / perLine, [&](Object& line, int number) {
+        int first = number * perLine;
+        showSlots(*line.children().front(), std::min(count - first, perLine),
+                  [&](Object& slot, int index) { fill(slot, first + index); });
     });
 }
 

@@ -7,7 +7,7 @@
 /// Tells what the player has just been given, above the rest of its screen: `event-rewards`.
 class EventRewardPanel : public Component {
 public:
-    FIELDS(EventRewardPanel, rewardCard)
+    FIELDS(EventRewardPanel, rewardLine)
     OPERATIONS(EventRewardPanel, OnClickClose)
 
     void Show(const std::vector<DefsValue::EventRewardInfo>& rewards, Callback<void()> closed = {});
@@ -20,6 +20,6 @@ private:
     void showCards(const std::vector<Card>& cards);
     void OnClickClose() { Close(); }
 
-    Ref<Object> rewardCard; ///< the first
+    Ref<Object> rewardLine; ///< the first
     Callback<void()> _closed;
 };

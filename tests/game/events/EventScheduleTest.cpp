@@ -26,10 +26,10 @@ TEST_F(EventsTest, RepliesThatAreNotWholeTakeNothing) {
     money().AddToken(40, true);
     player->SetEventTokenID(12);
     std::pair<const char*, const char*> replies[] = {
-        {R"({"event_info":null})", R"({"now_season_info":{}})"},
+        {R"({"event_info":null})", R"({"now_season_info":{"event_id":null}})"},
         {R"({"event_info":"none"})", R"({"now_season_info":{"event_id":"next"}})"},
         {R"({"event_info":[7]})", R"({"now_season_info":[]})"},
-        {R"({"event_info":[{"event_idx":1,"event_id":25,"type":0}]})", R"({"now_season_info":{"event_id":30}})"},
+        {R"({"event_info":[{"event_idx":1,"event_id":25,"type":0}]})", R"({"now_season_info":{"shop_end_time":"soon"}})"},
         {"broken", "broken"},
     };
     for (auto [schedule, season] : replies) {
