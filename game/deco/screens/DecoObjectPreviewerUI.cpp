@@ -14,7 +14,7 @@
 #include "game/deco/DecoMakingDataController.h"
 #include "game/deco/DecoObject.h"
 #include "game/deco/DecoObjectController.h"
-#include "game/events/EventBaseUI.h"
+#include "game/events/kit/EventBaseUI.h"
 #include "game/events/EventController.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/items/InventoryController.h"
