@@ -18,12 +18,12 @@
 #include "game/desktop/HouseAds.h"
 #include "game/desktop/LobbyCommands.h"
 #include "game/desktop/WorldCommands.h"
+#include "game/framework/time/GameTimer.h"
 #include "game/net/DeviceKey.h"
 #include "game/net/ServerInfo.h"
 #include "game/platform/ServiceLog.h"
 #include "game/shell/Shortcuts.h"
 #include "game/state/SaveBuckets.h"
-#include "game/framework/time/GameTimer.h"
 #include "server/Plans.h"
 #include "server/WebServer.h"
 
@@ -123,7 +123,8 @@ static std::optional<size_t> play(Scenario& scenario, const Options& options, se
     addWorldCommands(scenario);
     addLobbyCommands(scenario);
     scenario.commands["event"] = [](const std::vector<std::string>& words) {
-        playEventsFrom(server::Plans::read().nextStartOf(parsed<int>(words.at(0)), GameTimer::Instance().CurrentTime()));
+        playEventsFrom(
+            server::Plans::read().nextStartOf(parsed<int>(words.at(0)), GameTimer::Instance().CurrentTime()));
     };
     scenario.commands["server"] = [&](const std::vector<std::string>& words) {
         if (!server || words.size() < 2) throw Error("expected an API of the game's own server, and what it answers");

@@ -1,18 +1,18 @@
 #include "game/desktop/LobbyCommands.h"
 
 #include "engine/app/Scenario.h"
-#include "game/data/CSVDataManager.h"
-#include "game/data/tables/EventData.h"
-#include "game/framework/MessageSender.h"
-#include "game/lobby/MenuUI.h"
-#include "game/quests/DefsShortcut.h"
-#include "game/ui/UIManager.h"
 #include "engine/store/Store.h"
 #include "engine/time/Clocks.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/EventData.h"
 #include "game/events/EventController.h"
+#include "game/framework/MessageSender.h"
 #include "game/framework/loop/Main.h"
 #include "game/framework/time/GameTimer.h"
+#include "game/lobby/MenuUI.h"
+#include "game/quests/DefsShortcut.h"
 #include "game/shell/Shortcuts.h"
+#include "game/ui/UIManager.h"
 
 static constexpr const char* playsEvents = "ScriptPlaysEvents";
 

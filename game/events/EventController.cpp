@@ -1,8 +1,8 @@
 #include "game/events/EventController.h"
 
 #include "game/data/tables/EventSeasonData.h"
-#include "game/events/kit/EventBaseUI.h"
 #include "game/events/EventWords.h"
+#include "game/events/kit/EventBaseUI.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
@@ -16,12 +16,13 @@ COMPONENT(EventController)
 void EventController::onCreate() {
     GameRoutine::onCreate();
     _messages.Listen(eMESSAGE_CODE::ServerStateChange, this, &EventController::_onServerStateChange);
-    _messages.Listen(eMESSAGE_CODE::MaterialChange, {this, [this](const IMessage& told) {
-                                                         _OnChangeEventCraftMaterial(told.as<Message::MaterialChange>().mId);
-                                                     }});
-    _messages.Listen(eMESSAGE_CODE::AccessoryChange, {this, [this](const IMessage& told) {
-                                                          _OnChangeEventCraftMaterial(told.as<Message::AccessoryChange>().accId);
-                                                      }});
+    _messages.Listen(
+        eMESSAGE_CODE::MaterialChange,
+        {this, [this](const IMessage& told) { _OnChangeEventCraftMaterial(told.as<Message::MaterialChange>().mId); }});
+    _messages.Listen(eMESSAGE_CODE::AccessoryChange,
+                     {this, [this](const IMessage& told) {
+                          _OnChangeEventCraftMaterial(told.as<Message::AccessoryChange>().accId);
+                      }});
 }
 
 // Questions

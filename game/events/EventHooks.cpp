@@ -5,8 +5,8 @@
 #include "game/data/tables/EventData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/economy/MoneyDataController.h"
-#include "game/events/kit/EventBaseUI.h"
 #include "game/events/EventController.h"
+#include "game/events/kit/EventBaseUI.h"
 #include "game/events/puzzles/PersonalEventController.h"
 #include "game/framework/MessageSender.h"
 #include "game/state/LocalUserInfo.h"
@@ -79,5 +79,7 @@ void UIManager::AddEventUIPath(int eventId, const std::string& templateName) {
     if (auto screen = GetUI<EventBaseUI>(E_UIType::EventUI); screen && screen->uiEventId == eventId) return;
     CloseDestory(E_UIType::EventUI);
     EventBaseUI::wantedEventId = eventId;
-    UseTemplate(E_UIType::EventUI, Asset<Template>::find(templateName) ? templateName : "plain-event");
+    bool standsIn =
+        EventController::admission == EventController::Admission::All && !Asset<Template>::find(templateName);
+    UseTemplate(E_UIType::EventUI, standsIn ? "plain-event" : templateName);
 }

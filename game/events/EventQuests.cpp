@@ -1,7 +1,7 @@
 #include "game/data/tables/EventBingoQuestData.h"
 #include "game/data/tables/EventQuestData.h"
-#include "game/events/kit/EventBaseUI.h"
 #include "game/events/EventWords.h"
+#include "game/events/kit/EventBaseUI.h"
 #include "game/quests/EventQuestHandler.h"
 #include "game/quests/QuestController.h"
 
@@ -10,8 +10,7 @@ static constexpr int eventOfOneQuestAtATime = 6;
 static void switchQuestsOn(CurrentEventInfo& event) {
     if (event.id() != eventOfOneQuestAtATime) return;
     bool isFirst = true;
-    for (auto& quest : event.eventQuestList)
-        quest->isOn = !quest->IsRewardComplete() && std::exchange(isFirst, false);
+    for (auto& quest : event.eventQuestList) quest->isOn = !quest->IsRewardComplete() && std::exchange(isFirst, false);
 }
 
 /// False when there are none, or one that can't be read.

@@ -2,8 +2,8 @@
 #include "game/data/tables/EventMaterialData.h"
 #include "game/data/tables/EventSeasonData.h"
 #include "game/economy/MoneyDataController.h"
-#include "game/events/kit/EventBaseUI.h"
 #include "game/events/EventWords.h"
+#include "game/events/kit/EventBaseUI.h"
 #include "game/framework/MessageSender.h"
 #include "game/items/CostumeShopDisplayController.h"
 #include "game/items/InventoryController.h"
@@ -78,7 +78,8 @@ void EventController::_TakeSchedule(const Json& reply) {
         return;
     }
     std::map<int, std::vector<ServerEventInfo>> byType;
-    for (const Json& run : schedule.items()) byType[int(run["type"].integer())].push_back(fromJson<ServerEventInfo>(run));
+    for (const Json& run : schedule.items())
+        byType[int(run["type"].integer())].push_back(fromJson<ServerEventInfo>(run));
     CostumeShopDisplayController::Instance()->SetCostumeShopDisplayListInfo(byType[2]);
     ShopManager& shop = *ShopManager::Instance();
     shop.SetServerPackageListInfo(byType[3]);

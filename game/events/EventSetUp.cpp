@@ -33,7 +33,8 @@ void EventController::_SetEventByTypeAndId(CurrentEventInfo& info, bool isNewDay
         if (isUnset(board.currentBoardStageId)) {
             Events::changeItem(GetEventMainMaterialId(id), firstMaterial);
             board.currentBoardStageId = board.currentBoardStageStep = "0";
-            info.type() == Event_Game_Type::GameBoard ? SetGameBoardDataInit(id, false) : SetMonopolyDataInit(id, false);
+            info.type() == Event_Game_Type::GameBoard ? SetGameBoardDataInit(id, false)
+                                                      : SetMonopolyDataInit(id, false);
         }
         refillAds();
         break;

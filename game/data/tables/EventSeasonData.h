@@ -11,7 +11,7 @@ struct EventSeasonData {
     std::string event_start_time;    ///< start of the season, a date-and-time text
     std::string event_end_time;      ///< end of the season
     std::string shop_end_time;       ///< end of the season's token shop
-    int repeat_days = 0; ///< after which it comes again, as the server tells; 0 for never
+    int repeat_days = 0;             ///< after which it comes again, as the server tells; 0 for never
     std::vector<int> package_id;     ///< shop packages offered in the season screen's banner slots
     int boosting_ticket = 0;         ///< item id of the token boosting ticket of the season
     std::string banner_atlas;        ///< atlas name of the season banner
@@ -22,8 +22,8 @@ struct EventSeasonData {
 
     static void prepare(Rows<EventSeasonData>& served);
 
-    FIELDS(EventSeasonData, event_id, event_start_time, event_end_time, shop_end_time, repeat_days, package_id, boosting_ticket,
-           banner_atlas, banner_name)
+    FIELDS(EventSeasonData, event_id, event_start_time, event_end_time, shop_end_time, repeat_days, package_id,
+           boosting_ticket, banner_atlas, banner_name)
 };
 
 } // namespace CSVData

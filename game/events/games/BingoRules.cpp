@@ -4,8 +4,8 @@
 #include "game/data/tables/EventBingoProgressRewardData.h"
 #include "game/data/tables/EventBingoQuestData.h"
 #include "game/data/tables/EventBingoSlotData.h"
-#include "game/events/kit/EventBaseUI.h"
 #include "game/events/EventWords.h"
+#include "game/events/kit/EventBaseUI.h"
 #include "game/state/records/Amount.h"
 #include "game/state/records/IdList.h"
 
@@ -28,7 +28,8 @@ static Found<int> cellOf(CurrentEventInfo& event, int slotNum) {
 
 static CSVData::Rows<BingoQuest> questsFor(int eventId, int slotNum) {
     auto slot = Events::tables().GetEventBingoSlotData(eventId, slotNum + 1);
-    return slot ? Events::tables().GetAllPossibleEventBingoQuestDatas(eventId, slot->grade) : CSVData::Rows<BingoQuest>();
+    return slot ? Events::tables().GetAllPossibleEventBingoQuestDatas(eventId, slot->grade)
+                : CSVData::Rows<BingoQuest>();
 }
 
 /// False when there is none, or one that can't be read.
@@ -174,7 +175,8 @@ void BingoRules::UpdateEventBingoRewardInfo(int eventId, int slotIdx, const Defs
                                             bool getReward) {
     if (!bingo(eventId) || IsEventBingoRewardGet(eventId, slotIdx)) return;
     bingo(eventId)->bingoRewardCheckDic[slotIdx] = 1;
-    if (getReward) Events::controller().GetEventReward(eventId, rewardInfo, E_GetItemPrice::Event, eventId, false, false);
+    if (getReward)
+        Events::controller().GetEventReward(eventId, rewardInfo, E_GetItemPrice::Event, eventId, false, false);
     Events::controller().UpdateUdataInfo();
     Events::save(eventId);
 }

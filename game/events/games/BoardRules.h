@@ -1,10 +1,10 @@
 #pragma once
 
+#include "engine/content/Asset.h"
 #include "engine/fields/Found.h"
+#include "engine/render/Sprite.h"
 #include "game/data/EventRewardInfo.h"
 #include "game/data/tables/Rows.h"
-#include "engine/content/Asset.h"
-#include "engine/render/Sprite.h"
 
 /// The two games of dice: stages, what lies on the spaces, and what waits at the goal. Draws change nothing.
 class BoardRules {
@@ -25,7 +25,8 @@ public:
                                  const std::vector<Event_Board_EventCard_Type>& exceptTypeList = {});
     static engine::Found<CSVData::EventGameBoardRandomEventData> SelectGameBoardEventCardData(int id);
     /// A space of the grade Legend stands for the reward of the goal.
-    static DefsValue::EventRewardInfo SelectGameBoardSpaceRewardInfo(bool isRandom, int eventId, Event_Grade_Type grade);
+    static DefsValue::EventRewardInfo SelectGameBoardSpaceRewardInfo(bool isRandom, int eventId,
+                                                                     Event_Grade_Type grade);
     static DefsValue::EventRewardInfo SelectGameBoardSpaceRewardInfo(bool isRandom, int id);
     static int SelectGameBoardSpaceRewardId(bool isRandom, int eventId, Event_Grade_Type grade); ///< -1 for none
     static DefsValue::EventRewardInfo SelectGameBoardEndRewardInfo(int eventId);

@@ -28,7 +28,8 @@ static void changeFactory(int eventId, const std::function<void(FactoryRecord&, 
 void FactoryRules::_SetEventFactoryInfo(CurrentEventInfo& info) {
     auto& record = info.record<FactoryRecord>();
     const FactoryRow& row = factoryRow(info.id());
-    for (auto* flags : {&record.cheerEventSlotIdxList, &record.offlineCheerEventSlotIdxList}) flags->resize(factorySlots);
+    for (auto* flags : {&record.cheerEventSlotIdxList, &record.offlineCheerEventSlotIdxList})
+        flags->resize(factorySlots);
     for (auto* ends : {&record.cheerEventEndTimeList, &record.offlineCheerEventEndTimeList}) ends->resize(factorySlots);
     if (record.cheerEventRemainStartTime < 0) record.cheerEventRemainStartTime = Events::now() + row.cheer_cool_time;
     if (record.luckyEventRemainStartTime < 0) record.luckyEventRemainStartTime = Events::now() + row.lucky_cool_time;
@@ -101,7 +102,8 @@ int FactoryRules::SetFactoryCheerEvent(int eventId) {
 void FactoryRules::StartFactoryCheerEvent(int eventId, int slotIdx) {
     if (!isFactorySlot(slotIdx)) return;
     changeFactory(eventId, [slot = size_t(slotIdx)](FactoryRecord& record, const FactoryRow& row) {
-        record.cheerEventEndTimeList[slot] = record.offlineCheerEventEndTimeList[slot] = Events::now() + row.cheer_on_time;
+        record.cheerEventEndTimeList[slot] = record.offlineCheerEventEndTimeList[slot] =
+            Events::now() + row.cheer_on_time;
     });
 }
 
@@ -140,11 +142,13 @@ void FactoryRules::CheckFactoryOfflineRewardTime(int eventId) {
 
 bool FactoryRules::_IsEndFactoryOfflineRewardTime(const CurrentEventInfo& eventInfo) {
     auto record = factory(eventInfo.id());
-    return record && Events::now() - record->offlineCheckStartTime >= factoryRow(eventInfo.id()).offline_reward_max_time;
+    return record &&
+           Events::now() - record->offlineCheckStartTime >= factoryRow(eventInfo.id()).offline_reward_max_time;
 }
 
 void FactoryRules::SetFactoryOfflineProductPrice(int eventId, const BigInteger& notGetOfflinePrice) {
-    changeFactory(eventId, [&](FactoryRecord& record, auto&) { record.notGetOfflinePrice = notGetOfflinePrice.toText(); });
+    changeFactory(eventId,
+                  [&](FactoryRecord& record, auto&) { record.notGetOfflinePrice = notGetOfflinePrice.toText(); });
 }
 
 BigInteger FactoryRules::GetFactoryOfflineProductPrice(int eventId) {

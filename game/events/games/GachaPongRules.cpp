@@ -31,7 +31,8 @@ void GachaPongRules::SetGachaPongCapsule(int eventId, bool isReset) {
         auto pool = Events::tables().GetEventCapsuleRewardPoolDatas(
             eventId, Events::drawGrade(step->reward_pool_common, step->reward_pool_uncommon, step->reward_pool_rare,
                                        step->reward_pool_epic));
-        std::erase_if(pool, [&](auto* row) { return row->select_max >= 1 && given[row->reward_id] >= row->select_max; });
+        std::erase_if(pool,
+                      [&](auto* row) { return row->select_max >= 1 && given[row->reward_id] >= row->select_max; });
         auto* row = Events::draw(pool);
         if (!row) return;
         if (given.contains(row->reward_id)) given[row->reward_id]++;

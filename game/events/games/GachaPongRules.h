@@ -1,10 +1,10 @@
 #pragma once
 
+#include "engine/content/Asset.h"
 #include "engine/fields/Found.h"
+#include "engine/render/Sprite.h"
 #include "game/data/EventRewardInfo.h"
 #include "game/data/tables/Rows.h"
-#include "engine/content/Asset.h"
-#include "engine/render/Sprite.h"
 
 #include <optional>
 

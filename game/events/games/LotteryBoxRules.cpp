@@ -75,7 +75,8 @@ DefsValue::EventRewardInfo LotteryBoxRules::GetLotteryBoxReward(int eventId, int
     bool isOnceOnly = eventId == catchRewardEvent && grade == 3;
     auto pool = Events::tables().GetEventLotteryBoxPoolDatas(eventId, grade);
     if (isOnceOnly)
-        std::erase_if(pool, [&](auto* row) { return events.GetEventRewardDuplicateCheckCount(eventId, row->reward_id); });
+        std::erase_if(pool,
+                      [&](auto* row) { return events.GetEventRewardDuplicateCheckCount(eventId, row->reward_id); });
     auto* row = lottery(eventId) ? Events::draw(pool) : nullptr;
     if (!row) return Events::noReward();
     if (isOnceOnly) events.UpdateEventRewardDuplicateCheck(eventId, row->reward_id, 1);
@@ -117,10 +118,11 @@ bool LotteryBoxRules::CheckCanGetLotteryBoxReward(int eventId) {
         auto ticket = Events::tables().GetEventLotteryBoxTicketData(eventId, grade);
         return ticket && InventoryController::Instance()->IsHaveItem(ticket->reward_id);
     };
-    bool canUse = isHeld(limitedTicketGrades + 1) || std::ranges::any_of(ticketsOf(eventId), [&](const Tickets& tickets) {
-                      return tickets.grade <= limitedTicketGrades && isHeld(tickets.grade) &&
-                             tickets.used < stockOf(*step, tickets.grade);
-                  });
+    bool canUse =
+        isHeld(limitedTicketGrades + 1) || std::ranges::any_of(ticketsOf(eventId), [&](const Tickets& tickets) {
+            return tickets.grade <= limitedTicketGrades && isHeld(tickets.grade) &&
+                   tickets.used < stockOf(*step, tickets.grade);
+        });
     Events::setAlarm(E_AlarmType::EventFixedReward, canUse);
     return canUse;
 }

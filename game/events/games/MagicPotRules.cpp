@@ -29,7 +29,8 @@ static std::vector<DefsValue::EventRewardInfo> waitingCards(const CurrentEventIn
     return cards;
 }
 
-std::vector<DefsValue::EventRewardInfo> MagicPotRules::SelectMagicPotEventReward(int eventId, int realCnt, int fakeCnt) {
+std::vector<DefsValue::EventRewardInfo> MagicPotRules::SelectMagicPotEventReward(int eventId, int realCnt,
+                                                                                 int fakeCnt) {
     auto event = Events::running(eventId, Event_Game_Type::MagicPot);
     if (!event) return {};
     auto cards = waitingCards(*event);

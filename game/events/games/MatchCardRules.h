@@ -10,7 +10,8 @@ namespace DataObject {
 struct LocalEventMatchCardInfo;
 }
 
-/// What is kept of the game of pairs, so that it can be taken up again, and its boxes. The screen saves after its steps.
+/// What is kept of the game of pairs, so that it can be taken up again, and its boxes. The screen saves after its
+/// steps.
 class MatchCardRules {
 public:
     using Card = DataObject::LocalEventMatchCardInfo;

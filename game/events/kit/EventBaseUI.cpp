@@ -21,10 +21,10 @@
 #include "game/travelers/TravelerController.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
+#include "game/ui/params/CommonParams.h"
 #include "game/ui/params/DecoParams.h"
 #include "game/ui/params/EventParams.h"
 #include "game/ui/params/ShopParams.h"
-#include "game/ui/params/CommonParams.h"
 #include "game/ui/widgets/Slots.h"
 
 COMPONENT(EventBaseUI)
@@ -99,7 +99,8 @@ bool EventBaseUI::_CheckCanButtonAction() {
 // Its parts
 
 void EventBaseUI::_UpdateEventMaterialInfo() {
-    if (eventMoneyTxt) eventMoneyTxt->setText(InventoryController::Instance()->GetItem(_eventMainMaterialId)->GetCount());
+    if (eventMoneyTxt)
+        eventMoneyTxt->setText(InventoryController::Instance()->GetItem(_eventMainMaterialId)->GetCount());
 }
 
 void EventBaseUI::SetQuestSlot() {

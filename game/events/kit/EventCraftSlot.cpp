@@ -36,8 +36,9 @@ void EventCraftSlot::SetData(const CSVData::EventMagicPotCraftData& data) {
     _craftData = &data;
     bool isEnded = _IsEnded(), isLocked = !isEnded && _CraftsToUnlock() > 0;
     auto result = ResultOf(data);
-    auto traveler =
-        data.craft_type == CraftType::Type_Traveler ? Events::tables().GetTravelerDataInAll(data.result_item_id) : nullptr;
+    auto traveler = data.craft_type == CraftType::Type_Traveler
+                        ? Events::tables().GetTravelerDataInAll(data.result_item_id)
+                        : nullptr;
     itemImg->setSprite(traveler ? traveler->UiIcon()
                                 : EventController::GetEventRewardItemIcon(result.rewardType, result.rewardId));
     itemImg->setAlpha(isEnded || isLocked ? 0.6f : 1);

@@ -11,8 +11,8 @@
 #include "game/items/InventoryController.h"
 #include "game/items/models/TravelerModelView.h"
 #include "game/ui/Words.h"
-#include "game/ui/params/ValueParams.h"
 #include "game/ui/params/EventParams.h"
+#include "game/ui/params/ValueParams.h"
 
 COMPONENT(EventPreviewPopupUI)
 
@@ -48,8 +48,9 @@ void EventPreviewPopupUI::_ShowTravelerPreview(int actorId) {
     auto level = Events::tables().GetSkillLevelData(_traveler->skill_group_id, 1);
     vipSkillObj->setShown(_traveler->grade == DefsValue::E_TravelerGrade::Vip && skill && level);
     if (!vipSkillObj->shown()) return;
-    std::string effect = DefsFunc::GetSkillEffectDesc(skill->skill_effect_type, skill->skill_effect_local,
-                                                      double(level->effect_value), skill->skill_cooltime, skill->acquire_id);
+    std::string effect =
+        DefsFunc::GetSkillEffectDesc(skill->skill_effect_type, skill->skill_effect_local, double(level->effect_value),
+                                     skill->skill_cooltime, skill->acquire_id);
     std::ranges::replace(effect, '\n', ' ');
     vipSkillText->showPlain("{0}", effect);
 }
@@ -65,7 +66,8 @@ void EventPreviewPopupUI::_SetGetButton(const UI::UIParamEventData& asked) {
 
     InventoryController& inventory = *InventoryController::Instance();
     int itemId = _pieces ? _pieces->need_reward_id : _traveler->invite_fee_value, held = inventory.GetItemCount(itemId);
-    if (event->isBoard()) held = std::max(held, Events::controller().GetEventRewardDuplicateCheckCount(_eventId, itemId));
+    if (event->isBoard())
+        held = std::max(held, Events::controller().GetEventRewardDuplicateCheckCount(_eventId, itemId));
     bool hasTicket = inventory.IsHaveItem(_traveler->invite_fee_value);
     getButton->object().show();
     getButton->setInteractable(hasTicket);

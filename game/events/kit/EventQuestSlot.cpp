@@ -13,7 +13,8 @@ void EventQuestSlot::Init(EventQuestElement& questElement, bool isBingo) {
     _isBingo = isBingo;
     descText->showPlain("{0}", questElement.QuestDesc());
     auto reward = EventController::QuestRewardOf(questElement.QuestId(), isBingo);
-    getRewardBtn->show(EventController::GetEventRewardItemIcon(reward.rewardType, reward.rewardId), reward.rewardAmount);
+    getRewardBtn->show(EventController::GetEventRewardItemIcon(reward.rewardType, reward.rewardId),
+                       reward.rewardAmount);
     UpdateInfo();
 }
 

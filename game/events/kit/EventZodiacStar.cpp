@@ -22,7 +22,8 @@ bool EventZodiacStar::_IsTravelerOwned() const {
 
 void EventZodiacStar::Init(const CSVData::EventShootingStarZodiacRewardData& star) {
     _zodiacStarData = &star;
-    if (_IsTravelerOwned() && ZodiacStarRules::GetZodiacStarRewardCount(star.event_id, star.star_idx) == 0) _NoteClaim();
+    if (_IsTravelerOwned() && ZodiacStarRules::GetZodiacStarRewardCount(star.event_id, star.star_idx) == 0)
+        _NoteClaim();
     rewardIcon->setSprite(DefsFunc::GetEventRewardInfo(star.reward_type, star.reward_id, star.event_id).icon);
     amountTxt->showPlain("x{0}", star.reward_count);
     if (auto stage = Events::tables().GetEventBoardStageData(star.event_id, star.condition_value))
@@ -54,7 +55,8 @@ void EventZodiacStar::_NoteClaim() {
         ZodiacStarRules::GetZodiacStarRewardCount(star.event_id, star.star_idx) != 1)
         return;
     auto stars = float(Events::tables().GetShootingStarZodiacRewardDatas(star.event_id).size());
-    object().findAbove<EventBaseUI>()->AddMainEventDecoPoint(int(std::ceil(event->constantData->max_deco_point / stars)));
+    object().findAbove<EventBaseUI>()->AddMainEventDecoPoint(
+        int(std::ceil(event->constantData->max_deco_point / stars)));
 }
 
 Routine EventZodiacStar::_OnClickGetReward() {

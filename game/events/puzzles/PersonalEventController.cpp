@@ -31,10 +31,12 @@ static void showPuzzleButton(bool isShown) {
 void PersonalEventController::onCreate() {
     SingletonMB::onCreate();
     _messages.Listen(eMESSAGE_CODE::ChangeRainbowCoin, this, &PersonalEventController::_RefreshButton);
-    _messages.Listen(eMESSAGE_CODE::ServerStateChange, {this, [this](const IMessage&) {
-                         if (_hasBegun)
-                             GamePlayManager::Instance()->CallAfterFrame({this, &PersonalEventController::_FollowConnection});
-                     }});
+    _messages.Listen(
+        eMESSAGE_CODE::ServerStateChange,
+        {this, [this](const IMessage&) {
+             if (_hasBegun)
+                 GamePlayManager::Instance()->CallAfterFrame({this, &PersonalEventController::_FollowConnection});
+         }});
 }
 
 void PersonalEventController::_RefreshButton() {

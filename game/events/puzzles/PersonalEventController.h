@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/content/Asset.h"
-#include "engine/fields/Json.h"
 #include "engine/fields/Found.h"
+#include "engine/fields/Json.h"
 #include "engine/render/Sprite.h"
 #include "game/data/EventRewardInfo.h"
 #include "game/data/tables/Rows.h"

@@ -40,12 +40,14 @@ static bool isWholePuzzle(const Puzzles::Puzzle& puzzle) {
 }
 
 bool Puzzles::IsTargetOwned(const Puzzle& puzzle) {
-    return puzzle.linked_data_id == DecoPuzzle ? DecoObjectController::Instance()->GetDecoObjectCount(puzzle.target_id) > 0
-                                               : TravelerController::Instance()->IsHaveTraveler(puzzle.target_id);
+    return puzzle.linked_data_id == DecoPuzzle
+               ? DecoObjectController::Instance()->GetDecoObjectCount(puzzle.target_id) > 0
+               : TravelerController::Instance()->IsHaveTraveler(puzzle.target_id);
 }
 
 std::string Puzzles::TargetName(const Puzzle& puzzle) {
-    if (puzzle.linked_data_id == DecoPuzzle) return DefsFunc::GetRewardName(DefsValue::E_RewardType::Deco, puzzle.target_id);
+    if (puzzle.linked_data_id == DecoPuzzle)
+        return DefsFunc::GetRewardName(DefsValue::E_RewardType::Deco, puzzle.target_id);
     return Events::tables().GetTravelerDataInAll(puzzle.target_id)->GetLocalName();
 }
 
@@ -109,7 +111,9 @@ Event_Grade_Type Puzzles::_SelectBoxGrade(const CSVData::PersonalEventBoxData& b
     if (box.epic_fixed_count >= 1) {
         Record& record = RecordOf(*_puzzle);
         auto counter = record.fixedEpicCounts.find(&DataObject::LocalEventEpicCount::eventBoxDataId, box.id);
-        int left = counter ? counter->epicCount : box.open_type == Event_Box_Open_Type::RainbowCoin ? 0 : box.epic_fixed_count;
+        int left = counter                                             ? counter->epicCount
+                   : box.open_type == Event_Box_Open_Type::RainbowCoin ? 0
+                                                                       : box.epic_fixed_count;
         LocalUserInfo::Instance()->UpdateFixedEpicCount(record, box.id, left > 0 ? left - 1 : box.epic_fixed_count);
         if (left <= 0) return Event_Grade_Type::Epic;
     }
@@ -132,13 +136,16 @@ static EventRewardInfo accessoryForPiece(int piece) {
 /// The ticket comes with the last piece, and not when a screen has shown that: the game may end between the two.
 EventRewardInfo Puzzles::_Give(EventRewardInfo reward) {
     Record& record = RecordOf(*_puzzle);
-    if (reward.rewardType == Event_Reward_Type::PuzzlePiece && !addOnce(record.puzzleInfoList, std::to_string(reward.rewardId)))
+    if (reward.rewardType == Event_Reward_Type::PuzzlePiece &&
+        !addOnce(record.puzzleInfoList, std::to_string(reward.rewardId)))
         reward = accessoryForPiece(reward.rewardId);
-    grant(DefsFunc::CreateRewardInfo(DefsFunc::ChangeRewardType(reward.rewardType), reward.rewardId, reward.rewardAmount),
-          {.flies = false});
+    grant(
+        DefsFunc::CreateRewardInfo(DefsFunc::ChangeRewardType(reward.rewardType), reward.rewardId, reward.rewardAmount),
+        {.flies = false});
     if (record.canGetReward || record.endGetReward || !isWholePuzzle(*_puzzle)) return reward;
     record.canGetReward = true;
-    auto traveler = _puzzle->linked_data_id == DecoPuzzle ? nullptr : Events::tables().GetTravelerDataInAll(_puzzle->target_id);
+    auto traveler =
+        _puzzle->linked_data_id == DecoPuzzle ? nullptr : Events::tables().GetTravelerDataInAll(_puzzle->target_id);
     if (traveler && traveler->invite_fee_type == DefsValue::E_TravelerInviteFeeType::Ticket)
         MoneyDataController::Instance()->AddVipTicket(traveler->invite_fee_value);
     return reward;
@@ -163,7 +170,8 @@ Puzzles::Rewards Puzzles::OpenEventBox(Event_Box_Open_Type openType, int count) 
     }
     Rewards rewards;
     for (int opened = 0; opened < count; opened++)
-        if (auto* row = Events::draw(Events::tables().GetPersonalEventBoxPoolDatas(box->data_id, _SelectBoxGrade(*box))))
+        if (auto* row =
+                Events::draw(Events::tables().GetPersonalEventBoxPoolDatas(box->data_id, _SelectBoxGrade(*box))))
             rewards.push_back(_Give(Events::reward(row->reward_type, row->reward_id, row->reward_amount)));
     if (!isFree) LocalUserInfo::Instance()->AddLocalPersonalOpenBoxPoint(count * pointsOf(openType));
     UpdatePersonalEventInfo();
@@ -188,7 +196,8 @@ int Puzzles::PieceChoices() {
 }
 
 bool Puzzles::ChoosePiece(int piece) {
-    if (!_puzzle || piece < 1 || piece > PiecesOf(*_puzzle) || HasPiece(*_puzzle, piece) || PieceChoices() < 1) return false;
+    if (!_puzzle || piece < 1 || piece > PiecesOf(*_puzzle) || HasPiece(*_puzzle, piece) || PieceChoices() < 1)
+        return false;
     LocalUserInfo::Instance()->UseLocalPersonalOpenBoxPoint();
     _Give(Events::reward(Event_Reward_Type::PuzzlePiece, piece, 1));
     InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::PersonalEvent,
@@ -212,7 +221,8 @@ Puzzles::Rewards Puzzles::TakeTarget(const Puzzle& puzzle) {
         return {};
     }
     Rewards decorations;
-    RewardOrigin origin{E_GetItemRoute::PersonalEvent, {{.priceId = puzzle.id}}, Pebblestone::Util::GetRandomStringKey(5)};
+    RewardOrigin origin{
+        E_GetItemRoute::PersonalEvent, {{.priceId = puzzle.id}}, Pebblestone::Util::GetRandomStringKey(5)};
     for (auto* row : Events::tables().GetPersonalEventDecoDatas(puzzle.group_id)) {
         grant(DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Deco, row->deco_id, 1), origin);
         decorations.push_back(Events::reward(Event_Reward_Type::Deco, row->deco_id, 1));

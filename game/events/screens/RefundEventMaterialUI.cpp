@@ -24,8 +24,9 @@ void RefundEventMaterialUI::OnOpenStart(const UI::UIParam& param) {
             BigInteger amount = isBig ? material->BigCount() : material->Count();
             _refundValue += MoneyDataController::Instance()->GetGoldPerSecond() * amount * seconds;
             _materialIds.push_back(material->Id());
-            leftovers.push_back(isBig ? DefsFunc::CreateRewardInfo(E_RewardType::Item, material->Id(), amount)
-                                      : DefsFunc::CreateRewardInfo(E_RewardType::Item, material->Id(), material->Count()));
+            leftovers.push_back(
+                isBig ? DefsFunc::CreateRewardInfo(E_RewardType::Item, material->Id(), amount)
+                      : DefsFunc::CreateRewardInfo(E_RewardType::Item, material->Id(), material->Count()));
         }
     std::ranges::sort(leftovers, {}, &DefsValue::RewardInfo::RewardId);
     noMaterialPanelObj->setShown(leftovers.empty());

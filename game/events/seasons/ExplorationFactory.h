@@ -29,7 +29,8 @@ public:
     // Runs
     static bool IsOpen(const Place& place);
     static bool IsTravelerExploration(int travelerID);
-    void StartExploration(const std::vector<engine::Found<DataObject::LocalTravelerData>>& travelers, const Place& place);
+    void StartExploration(const std::vector<engine::Found<DataObject::LocalTravelerData>>& travelers,
+                          const Place& place);
     static int RubiesToFinish(int placeID);
     /// Settles a run that is over, and answers what it has brought, the tokens last. Empty for any other.
     std::vector<DefsValue::RewardInfo> GetReward(int placeID);

@@ -9,7 +9,9 @@
 
 namespace TokenShop {
 
-static int tradesOf(const Offer& offer) { return LocalUserInfo::Instance()->GetTokenRewardCnt(offer.event_id, offer.id); }
+static int tradesOf(const Offer& offer) {
+    return LocalUserInfo::Instance()->GetTokenRewardCnt(offer.event_id, offer.id);
+}
 int tradesLeft(const Offer& offer) { return std::max(offer.trade_limit - tradesOf(offer), 0); }
 
 CSVData::Rows<Offer> offersOf(int eventId) {
@@ -23,9 +25,11 @@ DefsValue::RewardInfo rewardOf(const Offer& offer) {
 }
 
 int missionsDone(int eventId, int missionId) {
-    return int(std::ranges::count_if(LocalUserInfo::Instance()->TokenEventMissions.TokenMissionDatas, [&](auto& mission) {
-        return mission.isRewardComplete && mission.currEventIdx == eventId && (!missionId || mission.questId == missionId);
-    }));
+    return int(
+        std::ranges::count_if(LocalUserInfo::Instance()->TokenEventMissions.TokenMissionDatas, [&](auto& mission) {
+            return mission.isRewardComplete && mission.currEventIdx == eventId &&
+                   (!missionId || mission.questId == missionId);
+        }));
 }
 
 bool isUnlocked(const Offer& offer) {

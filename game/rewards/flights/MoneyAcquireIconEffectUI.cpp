@@ -1,7 +1,7 @@
 #include "game/rewards/flights/MoneyAcquireIconEffectUI.h"
 
-#include "game/events/kit/EventBaseUI.h"
 #include "game/events/EventController.h"
+#include "game/events/kit/EventBaseUI.h"
 #include "game/lobby/MenuUI.h"
 #include "game/rewards/flights/MoneyAcquireIconSlot.h"
 #include "game/rewards/flights/MoneyAcquireTextSlot.h"

@@ -20,7 +20,7 @@
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/events/EventController.h"
-#include "game/events/PersonalEventController.h"
+#include "game/events/puzzles/PersonalEventController.h"
 #include "game/items/InventoryController.h"
 #include "game/rewards/Rewards.h"
 #include "game/shop/BoxPool.h"

@@ -4,7 +4,7 @@
 #include "game/data/RewardInfo.h"
 #include "game/data/rules/Icons.h"
 #include "game/economy/MoneyDataController.h"
-#include "game/events/ExplorationFactory.h"
+#include "game/events/seasons/ExplorationFactory.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/shop/boxes/BoxOpening.h"
 #include "game/shop/boxes/GachaRewardSlot.h"

@@ -29,7 +29,8 @@ TEST_F(EventsTest, RepliesThatAreNotWholeTakeNothing) {
         {R"({"event_info":null})", R"({"now_season_info":{"event_id":null}})"},
         {R"({"event_info":"none"})", R"({"now_season_info":{"event_id":"next"}})"},
         {R"({"event_info":[7]})", R"({"now_season_info":[]})"},
-        {R"({"event_info":[{"event_idx":1,"event_id":25,"type":0}]})", R"({"now_season_info":{"shop_end_time":"soon"}})"},
+        {R"({"event_info":[{"event_idx":1,"event_id":25,"type":0}]})",
+         R"({"now_season_info":{"shop_end_time":"soon"}})"},
         {"broken", "broken"},
     };
     for (auto [schedule, season] : replies) {
@@ -73,8 +74,9 @@ TEST_F(EventsTest, RecordsThatMakeNoSenseAreSetUpAnew) {
                                        R"("bingoLineCheckList":["7_-3_-1"],"bingoRewardGetInfoList":["_"]}}})");
     start(8);
     EXPECT_EQ(events().GetCurrentEventQuests(8).size(), 16u);
-    spoil("user_event/get_user_event",
-          R"({"user_event":{"event_data":{"currentSlotLevelList":["3"],"cheerEventSlotIdxList":[1],"rewardGetInfo":"1"}}})");
+    spoil(
+        "user_event/get_user_event",
+        R"({"user_event":{"event_data":{"currentSlotLevelList":["3"],"cheerEventSlotIdxList":[1],"rewardGetInfo":"1"}}})");
     start(28);
     EXPECT_EQ(events().GetFactorySlotLevel(28, 3), -1);
     EXPECT_EQ(events().SetFactoryCheerEvent(28), -1);

@@ -1,6 +1,6 @@
 #include "engine/ui/Text.h"
-#include "game/events/kit/EventBaseUI.h"
 #include "game/events/EventController.h"
+#include "game/events/kit/EventBaseUI.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/framework/alarm/AlarmDataChild.h"

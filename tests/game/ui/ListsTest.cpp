@@ -1,6 +1,6 @@
 #include "game/data/CSVDataManager.h"
-#include "game/events/seasons/screens/TokenEventItem_PackageBanner.h"
 #include "game/events/seasons/screens/InifinityScrollRect.h"
+#include "game/events/seasons/screens/TokenEventItem_PackageBanner.h"
 #include "game/shop/ShopManager.h"
 #include "game/ui/widgets/lists/CustomScrollRect.h"
 #include "game/ui/widgets/lists/InfiniteScrollBase.h"

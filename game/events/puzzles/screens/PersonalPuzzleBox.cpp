@@ -29,7 +29,8 @@ void PersonalPuzzleBox::Init(const CSVData::PersonalEventData& puzzle) {
         slot.transform().setAnchors(low, high);
         auto picture = slot.find<Image>();
         picture->setSprite(PersonalEventController::PictureOf(puzzle));
-        picture->transform().setAnchors({-low.x / size.x, -low.y / size.y}, {(1 - low.x) / size.x, (1 - low.y) / size.y});
+        picture->transform().setAnchors({-low.x / size.x, -low.y / size.y},
+                                        {(1 - low.x) / size.x, (1 - low.y) / size.y});
         slot.find("veil")->setShown(!isDone && !PersonalEventController::HasPiece(puzzle, index + 1));
         _pieces.emplace_back(&slot);
     });

@@ -3,7 +3,8 @@
 #include "game/Engine.h"
 #include "game/data/tables/Rows.h"
 
-/// The picture of a puzzle, cut into its pieces, of which the missing ones are veiled: `puzzle-box`. Pieces count from 1.
+/// The picture of a puzzle, cut into its pieces, of which the missing ones are veiled: `puzzle-box`. Pieces count
+/// from 1.
 class PersonalPuzzleBox : public Component {
 public:
     FIELDS(PersonalPuzzleBox, piece)

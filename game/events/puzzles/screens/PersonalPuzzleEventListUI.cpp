@@ -47,8 +47,11 @@ void PersonalPuzzleEventListUI::OnChoiceChanged(bool) {
 
 void PersonalPuzzleEventListUI::refresh() {
     using enum PersonalEventController::Kind;
-    _shown = Events::tables().GetPersonalEventDatas(tabs[1]->isOn() ? TravelerPuzzle : tabs[2]->isOn() ? DecoPuzzle : VipPuzzle);
-    if (sortToggle->isOn()) std::erase_if(_shown, [](auto* puzzle) { return PersonalEventController::IsTargetOwned(*puzzle); });
+    _shown = Events::tables().GetPersonalEventDatas(tabs[1]->isOn()   ? TravelerPuzzle
+                                                    : tabs[2]->isOn() ? DecoPuzzle
+                                                                      : VipPuzzle);
+    if (sortToggle->isOn())
+        std::erase_if(_shown, [](auto* puzzle) { return PersonalEventController::IsTargetOwned(*puzzle); });
     std::ranges::stable_sort(_shown, {}, [](auto* puzzle) {
         int pieces = int(PersonalEventController::RecordOf(*puzzle).puzzleInfoList.size());
         return std::tuple(PersonalEventController::StateOf(*puzzle), -pieces, puzzle->GetUnlockDate());

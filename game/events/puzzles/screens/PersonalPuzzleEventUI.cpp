@@ -165,15 +165,17 @@ void PersonalPuzzleEventUI::OnClickBoxRateInfo(int boxType) {
     auto box = puzzleRules().GetBoxData(Event_Box_Open_Type(boxType));
     if (!box) return;
     openFeature(E_UIType::GachaDropProbabilityUI,
-                UI::UIParamGachaDropProbabilityData{
-                    GachaDropProbabilityDataType::PersonalEvent, localText("local_event_box_rate_title", Phrase(names[boxType])),
-                    localText("local_event_box_rate_desc"), ResourceManager::LoadSpriteFromAtlas(box->atlas, box->box_icon),
-                    box->id, _puzzle->id});
+                UI::UIParamGachaDropProbabilityData{GachaDropProbabilityDataType::PersonalEvent,
+                                                    localText("local_event_box_rate_title", Phrase(names[boxType])),
+                                                    localText("local_event_box_rate_desc"),
+                                                    ResourceManager::LoadSpriteFromAtlas(box->atlas, box->box_icon),
+                                                    box->id, _puzzle->id});
 }
 
 void PersonalPuzzleEventUI::OnClickPreview() {
-    isDecoPuzzle(*_puzzle) ? openFeature(E_UIType::DecoObjectPreviewerUI, UI::DecoPreviewerParam{.decoId = _puzzle->target_id})
-                           : openFeature(E_UIType::EventPreviewPopupUI, UI::UIParamPersonalEventData{_puzzle->id});
+    isDecoPuzzle(*_puzzle)
+        ? openFeature(E_UIType::DecoObjectPreviewerUI, UI::DecoPreviewerParam{.decoId = _puzzle->target_id})
+        : openFeature(E_UIType::EventPreviewPopupUI, UI::UIParamPersonalEventData{_puzzle->id});
 }
 
 void PersonalPuzzleEventUI::OnClickGuide() { showEventGuide(puzzleGuide); }

@@ -10,8 +10,8 @@ COMPONENT(ExplorationRankGuideUI)
 
 static Phrase rankText(const ExplorationFactory::ExplorationRankGuideData& line) {
     if (line.rankType != 0) return Phrase("local_event_rank_num_03", line.rankEnd);
-    return Phrase(line.rankStart == line.rankEnd ? "local_event_rank_num_01" : "local_event_rank_num_02", line.rankStart,
-                  line.rankEnd);
+    return Phrase(line.rankStart == line.rankEnd ? "local_event_rank_num_01" : "local_event_rank_num_02",
+                  line.rankStart, line.rankEnd);
 }
 
 void ExplorationRankGuideUI::OnOpenStart(const UI::UIParam& param) {

@@ -58,10 +58,14 @@ void ExplorationUI::fillPlace(Object& row, int index) {
     Place* place = explorations().GetExplorationPlaceDatas()[size_t(index)];
     bool isOpen = ExplorationFactory::IsOpen(*place), isAway = player.IsExploration(place->id);
     bool isBack = isAway && player.ExplorationTimeOver(place->id);
-    row.find("placeImg")->get<Image>()->setSprite(ResourceManager::LoadSpriteFromAtlas(place->place_atlas, place->place_img));
+    row.find("placeImg")
+        ->get<Image>()
+        ->setSprite(ResourceManager::LoadSpriteFromAtlas(place->place_atlas, place->place_img));
     labelIn(row, "placeTxt").show(place->place_name);
     isOpen ? labelIn(row, "energyTxt").show("local_event_exploration_fatigue", place->place_fatigue)
-           : labelIn(row, "energyTxt").show(place->unlock_local, Phrase(Events::tables().GetTravelerDataInAll(place->unlock_cond_subtype)->local_name));
+           : labelIn(row, "energyTxt")
+                 .show(place->unlock_local,
+                       Phrase(Events::tables().GetTravelerDataInAll(place->unlock_cond_subtype)->local_name));
 
     row.find("timer")->setShown(!isBack);
     if (isAway && !isBack)
@@ -124,8 +128,9 @@ void ExplorationUI::fillRank(Object& row, int index) {
     row.find("ownMark")->setShown(user && user->isMe);
     row.find("points")->setShown(bool(user));
     if (!user) return labelIn(row, "playerTxt").showPlain("-");
-    user->name.empty() ? labelIn(row, "playerTxt").show(user->isMe ? "local_event_rank_me" : "local_event_rank_nameless")
-                       : labelIn(row, "playerTxt").showPlain("{0}", user->name);
+    user->name.empty()
+        ? labelIn(row, "playerTxt").show(user->isMe ? "local_event_rank_me" : "local_event_rank_nameless")
+        : labelIn(row, "playerTxt").showPlain("{0}", user->name);
     labelIn(row, "pointTxt").showPlain("{0}", user->point);
     row.find("pointImg")->get<Image>()->setSprite(currTokenSprite);
 }

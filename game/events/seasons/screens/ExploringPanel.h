@@ -6,7 +6,8 @@
 
 class PayButton;
 
-/// Something takes time, a run or a rest: an ad shortens it, rubies end it. `hurry-panel`, which closes when it is over.
+/// Something takes time, a run or a rest: an ad shortens it, rubies end it. `hurry-panel`, which closes when it is
+/// over.
 class ExploringPanel : public Component {
 public:
     FIELDS(ExploringPanel, pictureImg, nameTxt, stateTxt, adsDescript, adBtn, adPause, adsRemainTime, payBtn)

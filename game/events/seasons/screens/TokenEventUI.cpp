@@ -29,7 +29,9 @@ static DefsValue::RewardInfo missionReward(const TokenEventElement& mission) {
     return DefsFunc::CreateRewardInfo(row.reward_type, isToken ? row.event_id : row.reward_id, row.reward_value);
 }
 
-Found<CSVData::EventData> TokenEventUI::_Event() const { return MoneyDataController::Instance()->TokenFactory.eventData; }
+Found<CSVData::EventData> TokenEventUI::_Event() const {
+    return MoneyDataController::Instance()->TokenFactory.eventData;
+}
 
 void TokenEventUI::InitMissionSlot() {
     std::vector<Ref<TokenEventElement>> missions;
@@ -43,7 +45,8 @@ void TokenEventUI::InitMissionSlot() {
         return std::pair(mission->IsRewardComplete(), mission->TokenMissionData().order);
     });
     missionScroll->show(int(missions.size()), {this, [this, missions](Object& row, int index) {
-                                                   if (auto mission = missions[size_t(index)]) fillMission(row, *mission);
+                                                   if (auto mission = missions[size_t(index)])
+                                                       fillMission(row, *mission);
                                                }});
     missionScroll->goTo(0, true);
 }
@@ -75,9 +78,8 @@ void TokenEventUI::fillMission(Object& row, TokenEventElement& mission) {
 void TokenEventUI::claim(TokenEventElement& mission, Vec3 position) {
     if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
     if (!mission.IsRewardWaiting() || !tokenMissions().GetRewardMission(mission)) return;
-    grant(missionReward(mission), {.route = E_GetItemRoute::EventTokenMission,
-                                   .paid = {{E_GetItemPrice::Token, mission.idx}},
-                                   .flies = false});
+    grant(missionReward(mission),
+          {.route = E_GetItemRoute::EventTokenMission, .paid = {{E_GetItemPrice::Token, mission.idx}}, .flies = false});
     MoneyDataController::Instance()->TokenFactory.SendLog(DefsValue::E_TokenLogType::Mission,
                                                           mission.TokenMissionData().order, 1);
     LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();

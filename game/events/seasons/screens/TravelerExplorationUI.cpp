@@ -40,7 +40,8 @@ bool TravelerExplorationUI::BackKey() { return charSlotPanel->Close() || UIBase:
 
 void TravelerExplorationUI::refresh() {
     auto& roster = LocalUserInfo::Instance()->Traveler.Travelers;
-    showSlots(*originSlot, int(roster.size()), [&](Object& slot, int index) { fillSlot(slot, &roster[size_t(index)], true); });
+    showSlots(*originSlot, int(roster.size()),
+              [&](Object& slot, int index) { fillSlot(slot, &roster[size_t(index)], true); });
     for (size_t index = 0; index < _party.size(); index++) fillSlot(*explorationSlots[index], _party[index], false);
     startBtn->setInteractable(std::ranges::any_of(_party, [](Traveler member) { return bool(member); }));
 }
@@ -59,14 +60,16 @@ void TravelerExplorationUI::fillSlot(Object& slot, Traveler traveler, bool isInR
     slot.find("travelerImg")->get<Image>()->setSprite(row.UiIcon());
     slot.find("travelerMark")->get<Image>()->setSprite(DefsFunc::GetHappyLevelIcon(traveler->hlv));
     slot.find("travelerTxt")->get<LocalFont>()->show(row.local_name);
-    slot.find<Slider>()->setValue(1 - float(ExplorationFactory::FatigueOf(*traveler).currFatigue) / float(row.fatigue_max));
+    slot.find<Slider>()->setValue(1 -
+                                  float(ExplorationFactory::FatigueOf(*traveler).currFatigue) / float(row.fatigue_max));
 
     int skillId = row.skill_effect_type_id;
     bool explores = skillId >= ExplorationFactory::timeSkill && skillId <= ExplorationFactory::tokenSkill;
     auto skill = explores ? Events::tables().GetSkillData(skillId) : nullptr;
     auto skillImg = slot.find("travelerSkill");
     skillImg->setShown(bool(skill));
-    if (skill) skillImg->get<Image>()->setSprite(ResourceManager::LoadSpriteFromAtlas(skill->icon_path, skill->icon_name));
+    if (skill)
+        skillImg->get<Image>()->setSprite(ResourceManager::LoadSpriteFromAtlas(skill->icon_path, skill->icon_name));
 
     bool isAway = ExplorationFactory::IsTravelerExploration(traveler->id);
     slot.find("selectObj")->setShown(isInRoster && contains(_party, traveler));
@@ -112,8 +115,9 @@ Routine TravelerExplorationUI::OnClickStartExploration() {
     MoneyDataController::Instance()->ExplorationFactory.StartExploration(members, *_place);
 
     goalImg->setSprite(ResourceManager::LoadSpriteFromAtlas(_place->place_atlas, _place->place_img));
-    showSlots(*walker, int(members.size()),
-              [&](Object& slot, int index) { slot.find<Image>()->setSprite(explorerRow(*members[size_t(index)]).UiIcon()); });
+    showSlots(*walker, int(members.size()), [&](Object& slot, int index) {
+        slot.find<Image>()->setSprite(explorerRow(*members[size_t(index)]).UiIcon());
+    });
     explorationEffect->show();
     explorationEffect->moveToFront();
     co_await play("Depart");

@@ -14,8 +14,8 @@ struct LocalTravelerData;
 /// Who goes to a place. The party is as large as the template has room for.
 class TravelerExplorationUI : public UIBase {
 public:
-    FIELDS(TravelerExplorationUI, titleTxt, fatigueText, timeText, explorationSlots, originSlot, startBtn, charSlotPanel,
-           explorationEffect, walker, goalImg)
+    FIELDS(TravelerExplorationUI, titleTxt, fatigueText, timeText, explorationSlots, originSlot, startBtn,
+           charSlotPanel, explorationEffect, walker, goalImg)
     OPERATIONS(TravelerExplorationUI, OnClickStartExploration)
 
     void OnOpenStart(const UI::UIParam& param) override;
