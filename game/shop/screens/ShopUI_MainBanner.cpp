@@ -5,7 +5,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ShopBannerData.h"
 #include "game/data/tables/ShopData.h"
-#include "game/events/screens/InifinityScrollRect.h"
+#include "game/events/seasons/screens/InifinityScrollRect.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/shop/ShopManager.h"
 #include "game/shop/screens/ShopPing.h"
