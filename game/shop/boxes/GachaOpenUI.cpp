@@ -5,6 +5,7 @@
 #include "game/shop/ShopBase.h"
 #include "game/shop/boxes/BoxOpening.h"
 #include "game/shop/boxes/GachaRewardSlot.h"
+#include "game/shop/rows/Shop_Item.h"
 #include "game/shop/screens/ShopPriceButton.h"
 #include "game/ui/UIBase.h"
 #include "game/ui/UIManager.h"
@@ -34,6 +35,9 @@ void GachaOpenUI::OnOpenStart(const UI::UIParam& param) {
     auto box = Asset<Sprite>::find("shop/box_" + std::to_string(opened.shopBoxTypeId));
     opening->Play(box ? box : Asset<Sprite>::find("shop/box_1"), prizesOf(opened));
 
+    // The last keys may have gone into this heap.
+    if (auto row = dynamic_cast<const Shop_Item*>(opened.shopBase.get()); row && !row->IsSoldByTheHeap())
+        _gachaOpenData.multiCount = 1;
     const Price again = opened.shopBase ? ShopPriceButton::PriceOf(*opened.shopBase, opened.multiCount) : Price();
     regachaBtnObj->setShown(again.takesMoney() || again.takesItems());
     if (regachaBtnObj->shown()) regachaBtn->show(*opened.shopBase, opened.multiCount);

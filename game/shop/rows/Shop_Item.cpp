@@ -20,6 +20,8 @@ int Shop_Item::ItemScale() const {
 
 int Shop_Item::FullPriceOf(int count) const { return shopData->Price() * count; }
 
+bool Shop_Item::IsSoldByTheHeap() const { return ItemCount() > 0 || (!adsItem && FullPriceOf(2) > FullPriceOf(1)); }
+
 Price Shop_Item::PriceOf(int count) const {
     if (ItemCount() > 0) return Price::ofItem(shopData->product_item_id, count);
     if (adsItem) return {};

@@ -13,6 +13,8 @@ public:
     /// Of that many, as things stand: tickets, nothing where an ad pays, or rubies less a sale.
     Price PriceOf(int count) const;
     virtual int FullPriceOf(int count) const;
+    /// Tickets buy several at once. An ad does not, nor do rubies where the price does not grow with the number.
+    bool IsSoldByTheHeap() const;
 
     bool IsActive() const override;
     void BuyItem() override;

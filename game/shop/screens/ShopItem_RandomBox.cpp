@@ -22,9 +22,8 @@ void ShopItem_RandomBox::InfoUpdate() {
     nameText->showPlain(box.shopData->GetLocalName());
     buyButton->show(box, 1);
     multiButton->show(box, manyBoxes());
-    // Rubies buy no heap of a box whose price does not grow with the number.
-    const bool hasKeys = box.ItemCount() > 0, isForAd = box.adsItem && !hasKeys;
-    multiButton->object().setShown(hasKeys || (!isForAd && box.FullPriceOf(2) > box.FullPriceOf(1)));
+    multiButton->object().setShown(box.IsSoldByTheHeap());
+    const bool isForAd = box.adsItem && box.ItemCount() == 0;
     canAdOpenCountTxt->object().setShown(isForAd);
     if (isForAd) canAdOpenCountTxt->showPlain("{0} / {1}", box.adsItem->AdRemainCount(), box.shopData->ad_cooltime);
 }
