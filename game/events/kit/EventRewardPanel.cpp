@@ -25,14 +25,6 @@ void EventRewardPanel::Show(const std::vector<DefsValue::EventRewardInfo>& rewar
     _closed = std::move(closed);
 }
 
-void EventRewardPanel::Show(const std::vector<DefsValue::RewardInfo>& rewards) {
-    std::vector<Card> cards;
-    for (auto& reward : rewards)
-        cards.push_back({DefsFunc::GetRewardInfo(reward.RewardType, reward.RewardId), reward.RewardCount});
-    showCards(cards);
-    _closed = nullptr;
-}
-
 void EventRewardPanel::showCards(const std::vector<Card>& cards) {
     object().show();
     object().moveToFront();

@@ -2,7 +2,6 @@
 
 #include "game/Engine.h"
 #include "game/data/EventRewardInfo.h"
-#include "game/data/RewardInfo.h"
 
 /// Tells what the player has just been given, above the rest of its screen: `event-rewards`.
 class EventRewardPanel : public Component {
@@ -11,7 +10,6 @@ public:
     OPERATIONS(EventRewardPanel, OnClickClose)
 
     void Show(const std::vector<DefsValue::EventRewardInfo>& rewards, Callback<void()> closed = {});
-    void Show(const std::vector<DefsValue::RewardInfo>& rewards);
     /// False when it was not open.
     bool Close();
 

@@ -6,9 +6,9 @@
 #include "game/data/tables/TravelerData.h"
 #include "game/events/EventWords.h"
 #include "game/events/kit/EventGuide.h"
-#include "game/events/kit/EventRewardPanel.h"
 #include "game/events/puzzles/PersonalEventController.h"
 #include "game/events/puzzles/screens/PersonalPuzzleBox.h"
+#include "game/events/puzzles/screens/PuzzleOpening.h"
 #include "game/events/puzzles/screens/PuzzlePoints.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/shop/ShopManager.h"
@@ -25,7 +25,6 @@ void PersonalPuzzleEventListUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
     keep(hideLobby());
     keep(hideTopBar());
-    rewardPanel->object().hide();
     sortToggle->setOn(settings().integer(hidesDonePuzzles) == 1);
     tabs[0]->setOn(true);
     refresh();
@@ -35,8 +34,6 @@ void PersonalPuzzleEventListUI::Show() {
     UIBase::Show();
     refresh();
 }
-
-bool PersonalPuzzleEventListUI::BackKey() { return rewardPanel->Close() || UIBase::BackKey(); }
 
 void PersonalPuzzleEventListUI::OnChoiceChanged(bool) {
     if (!IsOpen()) return;
@@ -95,7 +92,8 @@ void PersonalPuzzleEventListUI::OnClickPuzzle(const CSVData::PersonalEventData& 
     if (events.StateOf(puzzle) != PuzzleState::Ready)
         events.DoOpenPuzzleEvent(events.RecordOf(puzzle));
     else if (auto decorations = events.TakeTarget(puzzle); !decorations.empty())
-        rewardPanel->Show(decorations, {this, &PersonalPuzzleEventListUI::refresh});
+        showPuzzleOpening(puzzle.id, PuzzleBoxPicture::Decorations, decorations,
+                          {this, &PersonalPuzzleEventListUI::refresh});
 }
 
 void PersonalPuzzleEventListUI::OnClickGuide() { showEventGuide(puzzleGuide); }

@@ -5,18 +5,16 @@
 #include "game/data/tables/Rows.h"
 #include "game/ui/UIBase.h"
 
-class EventRewardPanel;
 class PuzzlePoints;
 
 /// All puzzles, by their kinds.
 class PersonalPuzzleEventListUI : public UIBase {
 public:
-    FIELDS(PersonalPuzzleEventListUI, tabs, puzzles, points, sortToggle, rewardPanel)
+    FIELDS(PersonalPuzzleEventListUI, tabs, puzzles, points, sortToggle)
     OPERATIONS(PersonalPuzzleEventListUI, OnChoiceChanged, OnClickGuide, OnClickGoSpecialShop)
 
     void OnOpenStart(const UI::UIParam& param) override;
     void Show() override;
-    bool BackKey() override;
 
 private:
     void OnChoiceChanged(bool);
@@ -30,6 +28,5 @@ private:
     Ref<ListView> puzzles;
     Ref<PuzzlePoints> points;
     Ref<Toggle> sortToggle; ///< hides those that are done
-    Ref<EventRewardPanel> rewardPanel;
     CSVData::Rows<CSVData::PersonalEventData> _shown;
 };

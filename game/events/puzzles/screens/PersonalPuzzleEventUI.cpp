@@ -6,9 +6,9 @@
 #include "game/data/tables/PersonalEventData.h"
 #include "game/events/EventWords.h"
 #include "game/events/kit/EventGuide.h"
-#include "game/events/kit/EventRewardPanel.h"
 #include "game/events/puzzles/PersonalEventController.h"
 #include "game/events/puzzles/screens/PersonalPuzzleBox.h"
+#include "game/events/puzzles/screens/PuzzleOpening.h"
 #include "game/events/puzzles/screens/PuzzlePoints.h"
 #include "game/framework/ResourceManager.h"
 #include "game/lobby/OpenFeature.h"
@@ -34,17 +34,17 @@ void PersonalPuzzleEventUI::OnOpenStart(const UI::UIParam& param) {
     keep(hideTopBar());
     _puzzle = puzzleRules().GetPersonalEventData();
     selectPuzzlePanel->hide();
-    rewardPanel->object().hide();
+    _arePiecesComing = false;
     refresh();
 }
 
 void PersonalPuzzleEventUI::Show() {
     UIBase::Show();
-    if (!rewardPanel->object().shown()) refresh();
+    if (!_arePiecesComing) refresh();
 }
 
 bool PersonalPuzzleEventUI::BackKey() {
-    if (!selectPuzzlePanel->shown()) return rewardPanel->Close() || UIBase::BackKey();
+    if (!selectPuzzlePanel->shown()) return UIBase::BackKey();
     selectPuzzlePanel->hide();
     return true;
 }
@@ -96,19 +96,23 @@ Routine PersonalPuzzleEventUI::OnClickNormalBox() {
         if (!co_await watchAd()) co_return;
         LogManager::SimpleEvent("Ads_Success_PuzzleBox");
     }
-    showRewards(puzzleRules().OpenEventBox(Event_Box_Open_Type::Ads, 1));
+    openBoxes(Event_Box_Open_Type::Ads, 1);
 }
 
 Routine PersonalPuzzleEventUI::OnClickPaidBox(Event_Box_Open_Type type, int count) {
     Hold busy = blockInput();
     if (!co_await serverAnswers() || !payOrOffer(puzzleRules().PriceOf(type, count), UI_Type())) co_return;
-    showRewards(puzzleRules().OpenEventBox(type, count));
+    openBoxes(type, count);
 }
 
-void PersonalPuzzleEventUI::showRewards(const Rewards& rewards) {
+void PersonalPuzzleEventUI::openBoxes(Event_Box_Open_Type type, int count) {
+    using enum PuzzleBoxPicture;
+    Rewards rewards = puzzleRules().OpenEventBox(type, count);
     if (rewards.empty()) return;
     refreshBoxes();
-    rewardPanel->Show(rewards, {this, [this, rewards] { DoPuzzleGetAni(rewards); }});
+    _arePiecesComing = true;
+    showPuzzleOpening(_puzzle->id, std::array{Normal, Silver, Gold}[size_t(type)], rewards,
+                      {this, [this, rewards] { DoPuzzleGetAni(rewards); }});
 }
 
 Routine PersonalPuzzleEventUI::DoPuzzleGetAni(Rewards rewards) {
@@ -121,6 +125,7 @@ Routine PersonalPuzzleEventUI::DoPuzzleGetAni(Rewards rewards) {
         Playing arrival = play(basicPuzzleBox->Piece(number), isNew ? "Arrive" : "Again");
         if (isNew) co_await arrival;
     }
+    _arePiecesComing = false;
     refresh();
     if (wholePanel->shown()) play("Whole");
 }
@@ -157,7 +162,8 @@ Routine PersonalPuzzleEventUI::OnClickGetReward() {
     Hold busy = blockInput();
     if (!co_await serverAnswers()) co_return;
     if (auto decorations = puzzleRules().TakeTarget(*_puzzle); !decorations.empty())
-        rewardPanel->Show(decorations, {this, &PersonalPuzzleEventUI::Close});
+        showPuzzleOpening(_puzzle->id, PuzzleBoxPicture::Decorations, decorations,
+                          {this, &PersonalPuzzleEventUI::Close});
 }
 
 void PersonalPuzzleEventUI::OnClickBoxRateInfo(int boxType) {

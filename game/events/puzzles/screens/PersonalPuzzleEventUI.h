@@ -6,7 +6,6 @@
 #include "game/framework/localization/LocalFont.h"
 #include "game/ui/UIBase.h"
 
-class EventRewardPanel;
 class PersonalPuzzleBox;
 class PuzzlePoints;
 
@@ -14,7 +13,7 @@ class PuzzlePoints;
 class PersonalPuzzleEventUI : public UIBase {
 public:
     FIELDS(PersonalPuzzleEventUI, titleTxt, basicPuzzleBox, points, basicPanel, wholePanel, detailTxt, boxes, freeBtn,
-           adBtn, adLimitCountText, selectPuzzleBtn, selectPuzzlePanel, selectPuzzleBox, takeBtn, rewardPanel)
+           adBtn, adLimitCountText, selectPuzzleBtn, selectPuzzlePanel, selectPuzzleBox, takeBtn)
     OPERATIONS(PersonalPuzzleEventUI, OnClickNormalBox, OnClickBoxRateInfo, OnClickShowSelectPuzzlePop,
                OnClickHideSelectPuzzlePop, OnClickTakePiece, OnClickGetReward, OnClickPreview, OnClickGuide,
                OnClickGoSpecialShop)
@@ -30,7 +29,7 @@ private:
     void refreshBoxes();
     Routine OnClickNormalBox();
     Routine OnClickPaidBox(Event_Box_Open_Type type, int count);
-    void showRewards(const Rewards& rewards);
+    void openBoxes(Event_Box_Open_Type type, int count);
     Routine DoPuzzleGetAni(Rewards rewards);
 
     void OnClickShowSelectPuzzlePop();
@@ -50,7 +49,7 @@ private:
     Ref<Object> basicPanel, wholePanel, freeBtn, selectPuzzlePanel, takeBtn;
     std::vector<Ref<Object>> boxes;
     Ref<Button> adBtn, selectPuzzleBtn;
-    Ref<EventRewardPanel> rewardPanel;
     Found<CSVData::PersonalEventData> _puzzle;
     int _selectPuzzleIdx = -1;
+    bool _arePiecesComing = false; ///< the player has them, and is yet to see them arrive
 };

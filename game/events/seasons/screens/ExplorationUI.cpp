@@ -6,7 +6,6 @@
 #include "game/data/tables/TravelerData.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/events/EventWords.h"
-#include "game/events/kit/EventRewardPanel.h"
 #include "game/events/seasons/screens/ExploringPanel.h"
 #include "game/events/seasons/screens/InifinityScrollRect.h"
 #include "game/framework/ResourceManager.h"
@@ -24,12 +23,11 @@ Found<CSVData::EventData> ExplorationUI::_Event() const { return explorations().
 
 void ExplorationUI::OnOpenStart(const UI::UIParam& param) {
     exploringPanel->object().hide();
-    rewardPanel->object().hide();
     TokenUI::OnOpenStart(param);
     Listen(eMESSAGE_CODE::TokenRankReflesh, &ExplorationUI::InitRankSlot);
 }
 
-bool ExplorationUI::BackKey() { return exploringPanel->Close() || rewardPanel->Close() || TokenUI::BackKey(); }
+bool ExplorationUI::BackKey() { return exploringPanel->Close() || TokenUI::BackKey(); }
 
 void ExplorationUI::SetTapItem() {
     TokenUI::SetTapItem();
@@ -89,8 +87,10 @@ void ExplorationUI::OnClickPlace(Place& place) {
     if (!player.IsExploration(place.id))
         return openFeature(E_UIType::TravelerExplorationUI, UI::UIParamTravelerExplorationData{_Event()->id, &place});
     if (!player.ExplorationTimeOver(place.id)) return ShowExploringPanel(place);
-    rewardPanel->Show(explorations().GetReward(place.id));
-    SetTapItem();
+    auto finds = explorations().GetReward(place.id);
+    int tokens = finds.back().RewardCount;
+    finds.pop_back();
+    openFeature(E_UIType::ExplorationResultUI, UI::UIParamExplorationResultData{finds, _Event()->id, tokens});
 }
 
 void ExplorationUI::ShowExploringPanel(const Place& place) {

@@ -2,13 +2,12 @@
 
 #include "game/events/seasons/screens/TokenUI.h"
 
-class EventRewardPanel;
 class ExploringPanel;
 
 /// The places of the exploration season, its shop and its ranking.
 class ExplorationUI : public TokenUI {
 public:
-    FIELDS(ExplorationUI, rankScroll, exploringPanel, rewardPanel)
+    FIELDS(ExplorationUI, rankScroll, exploringPanel)
 
     void OnOpenStart(const UI::UIParam& param) override;
     bool BackKey() override;
@@ -28,5 +27,4 @@ private:
 
     Ref<ListView> rankScroll;
     Ref<ExploringPanel> exploringPanel;
-    Ref<EventRewardPanel> rewardPanel;
 };
