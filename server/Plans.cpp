@@ -59,6 +59,7 @@ Plans Plans::read() {
             .sales = readPlan<PlannedSale>("sales"),
             .mails = readPlan<PlannedMail>("mails"),
             .presents = readPlan<PlannedPresent>("presents"),
+            .neighbours = readPlan<PlannedNeighbour>("neighbours"),
             .versions = readPlan<PlannedVersions>("versions").at(0),
             .seasons = readTable<CSVData::EventSeasonData>(),
             .rankRewards = readTable<CSVData::EventRankingRewardData>(),

@@ -70,6 +70,20 @@ struct PlannedPresent {
     FIELDS(PlannedPresent, reason, reward_type, most, once)
 };
 
+/// An island of the game's own, for everybody to visit.
+struct PlannedNeighbour {
+    int id = 0;      ///< stays, as players bookmark it
+    std::string tag; ///< with a 0, which no player's has
+    std::string name;
+    int img_id = 0, points = 0;               ///< healing points in a week
+    int areas = 0;                            ///< so many are open
+    std::string landmarks, guests, travelers; ///< ids; the guests are on the island
+    int level = 1, theme = 1;
+    std::string decorations; ///< "id x z rotation; …"
+
+    FIELDS(PlannedNeighbour, id, tag, name, img_id, points, areas, landmarks, guests, travelers, level, theme, decorations)
+};
+
 /// Which versions of the game may be played.
 struct PlannedVersions {
     std::string oldest, newest; ///< "" for any
@@ -84,6 +98,7 @@ struct Plans {
     std::vector<PlannedSale> sales;
     std::vector<PlannedMail> mails;
     std::vector<PlannedPresent> presents;
+    std::vector<PlannedNeighbour> neighbours;
     PlannedVersions versions;
 
     // From the tables of the game

@@ -3,6 +3,7 @@
 #include "engine/fields/Text.h"
 #include "engine/text/Characters.h"
 #include "server/Mailbox.h"
+#include "server/Neighbours.h"
 #include "server/Plans.h"
 
 #include <algorithm>
@@ -95,6 +96,7 @@ static Json helpers(const Call& call) {
 }
 
 Json getSocialInfo(const Call& call) {
+    settleNeighbours(call);
     Json helpedToday = tags(call, "user_idx IN (SELECT other FROM helps WHERE user_idx = ? AND day = ?)",
                             {call.player, dayOf(call.now)});
     return object({{"user_tag", tagOf(call, call.player)},
@@ -154,6 +156,9 @@ Json helpFriend(const Call& call) {
     require(!most || call.integer("SELECT count(*) FROM helps WHERE other = ? AND rnds = ?", {other, round}) < most,
             {WAS_ERROR_CODE::SOCIAL_HELP_FRIEND_HELP_MAX});
     call.run("INSERT INTO helps (user_idx, other, rnds, day) VALUES (?, ?, ?, ?)", {call.player, other, round, today});
+    if (isNeighbour(other)) // returns the favour
+        call.run("INSERT OR IGNORE INTO helps (user_idx, other, rnds, day) VALUES (?, ?, ?, ?)",
+                 {other, call.player, tagOf(call, call.player)["last_rnds"].integer() + 1, today});
     sendMails(call, MailOccasion::Help);
     return {};
 }
@@ -167,6 +172,7 @@ Json getHelpersOfRound(const Call& call) {
 }
 
 Json getHallOfFame(const Call& call) {
+    settleNeighbours(call);
     return object(
         {{"hallfame", tags(call, "tag_idx > 0 AND ranking_point > 0 ORDER BY ranking_point DESC LIMIT 100", {})}});
 }
@@ -183,6 +189,7 @@ static Json visible(const Json& save) {
 }
 
 static Json islandOf(const Call& call, const Json& tag) {
+    if (isNeighbour(tag["user_idx"].integer())) return neighboursIsland(call, tag["user_idx"].integer());
     Json other = call.row("udata, deco_data", "FROM players WHERE user_idx = ?", {tag["user_idx"].integer()});
     if (other.isNone()) return {};
     return object({{"user", object({{"udata", visible(other["udata"])}})},

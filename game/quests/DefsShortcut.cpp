@@ -44,7 +44,7 @@ bool isIslandOpen() {
 }
 bool isBuilt(int decoId) { return DecoObjectController::Instance()->CheckDecoObjectBuild(decoId); }
 bool canHarvestHealingPoint() {
-    auto point = HealingPointController::Instance()->GetHealingPointElementData(0);
+    auto point = HealingPointController::Instance()->GetHealingPointElementData(HealingPointController::Instance()->FirstPlantId());
     return point && point->localObjectData.currentState != HealingPointState::InProduction;
 }
 
@@ -175,7 +175,7 @@ void ShorcutQuest(E_QuestTermType questType, int conditionId) {
     case VisitFriendIsland:
     case RegisterInterestFriend:
     case GetHealingPointReward: return openSocial();
-    case HarvestHealingPoint: return HealingPointController::Instance()->OpenHealingPointRecoveryUI(0);
+    case HarvestHealingPoint: return HealingPointController::Instance()->OpenHealingPointRecoveryUI(HealingPointController::Instance()->FirstPlantId());
     case DailyAttendance: return AttendanceController::Instance()->OpenAttendanceUI();
     case AchieveMainQuest: return screens().Show(E_UIType::QuestUI);
     case UsingRainbowCoin:

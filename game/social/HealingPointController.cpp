@@ -1,3 +1,204 @@
 #include "game/social/HealingPointController.h"
 
+#include "game/camera/CameraManager.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/definitions/TutorialValue.h"
+#include "game/data/rules/Calendar.h"
+#include "game/data/tables/ConstantData.h"
+#include "game/data/tables/DecoObjectData.h"
+#include "game/data/tables/HealingPointAchievementRewardData.h"
+#include "game/deco/DecoObjectController.h"
+#include "game/framework/MessageSender.h"
+#include "game/framework/time/GameTimer.h"
+#include "game/framework/time/TimeManager.h"
+#include "game/items/MailDataController.h"
+#include "game/lobby/OpenFeature.h"
+#include "game/net/ServerAPI.h"
+#include "game/net/records/Social_AddPoint.h"
+#include "game/net/records/Social_HelpFriend.h"
+#include "game/net/records/Social_UserTag.h"
+#include "game/quests/QuestController.h"
+#include "game/rewards/Rewards.h"
+#include "game/social/HealingPointElement.h"
+#include "game/social/SocialController.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
+#include "game/ui/params/CommonParams.h"
+#include "game/ui/params/TravelerParams.h"
+
+#include <algorithm>
+
 COMPONENT(HealingPointController)
+
+/// The end of the season is saved in seconds since the year 1.
+static constexpr double secondsBefore1970 = 62'135'596'800;
+
+static bool knowsPlants() {
+    return LocalUserInfo::Instance()->IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_DECO_END);
+}
+
+void HealingPointController::Init() {
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    _resetDate = DefsFunc::GetNextResetTime();
+    if (player.User.healingPointResetTime - secondsBefore1970 <= GameTimer::Instance().CurrentTime())
+        ResetCumulativeReward();
+    player.SetHealingPointData();
+    LoadHomeHealingPoint();
+    _messages.Listen(this, &HealingPointController::_OnUpdateHealingPointState);
+    if (!knowsPlants()) _messages.Listen(eMESSAGE_CODE::TutorialClear, this, &HealingPointController::_OnTutorialClear);
+}
+
+void HealingPointController::Release() {
+    _messages.StopListening();
+    healingPointElementDic.clear();
+}
+
+void HealingPointController::Execute(float) {
+    for (size_t index = 0; index < healingPointElementDic.size(); index++) healingPointElementDic[index]->Execute();
+}
+
+// The plants
+
+void HealingPointController::_OnTutorialClear() {
+    if (healingPointElementDic.empty()) LoadHomeHealingPoint();
+}
+
+void HealingPointController::LoadHomeHealingPoint() {
+    healingPointElementDic.clear();
+    if (!DecoObjectController::Instance()->IsCustomOpen() || !knowsPlants()) return;
+    for (const auto& record : LocalUserInfo::Instance()->HealingPoint.objectList) {
+        if (GetHealingPointElementData(record.objectId)) continue;
+        healingPointElementDic.emplace_back(std::make_shared<HealingPointElement>(record))->Init();
+    }
+}
+
+void HealingPointController::LoadFriendHealingPoint(const DataObject::LocalHealingPointData& healingPointData) {
+    healingPointElementDic.clear();
+    _friendsRound = healingPointData.rewardRound;
+    for (const auto& record : healingPointData.objectList) {
+        auto row = CSVDataManager::Instance().GetDecoObjectData(record.objectId);
+        if (!row || row->func_type != DecoObjectFuncType::Healing_Product) continue;
+        if (GetHealingPointElementData(record.objectId)) continue;
+        healingPointElementDic.emplace_back(std::make_shared<HealingPointElement_Friend>(record))->Init();
+    }
+}
+
+int HealingPointController::FirstPlantId() const {
+    return healingPointElementDic.empty() ? 0 : healingPointElementDic.front()->Id();
+}
+
+HealingPointController::Plant HealingPointController::GetHealingPointElementData(int objectId) const {
+    auto found = std::ranges::find(healingPointElementDic, objectId, &HealingPointElement::Id);
+    return found == healingPointElementDic.end() ? nullptr : *found;
+}
+
+HealingPointController::Plant HealingPointController::GetHealingPointElementDataByComplete() const {
+    auto found = std::ranges::find_if(healingPointElementDic, &HealingPointElement::IsRipe);
+    return found == healingPointElementDic.end() ? nullptr : *found;
+}
+
+void HealingPointController::_OnUpdateHealingPointState(const Message::UpdateHealingPointState& update) {
+    if (update.isFriend) return;
+    if (update.healingPointElement->IsRipe())
+        MessageSender::Instance().HealingPointRecoveryActive(update.healingPointElement);
+    else
+        MessageSender::Instance().HealingPointRecoveryDeactive();
+}
+
+void HealingPointController::OpenHealingPointRecoveryUI(int objectId) {
+    if (!GetHealingPointElementData(objectId)) return;
+    SocialController::Instance()->CheckSocialInfos([objectId] {
+        SocialController& social = *SocialController::Instance();
+        if (!social.IsRegistSocialData()) return openFeature(E_UIType::NickNameUI);
+        social.LoadHelpMeListByCurrentRound([objectId] {
+            openFeature(E_UIType::HealingPointRecoveryUI, UI::UIParamHealingPointRecoveryData{objectId});
+        });
+    });
+}
+
+Routine HealingPointController::GetHealingPointReward(Plant plant, Callback<void()> completeAction) {
+    if (!plant->IsRipe() || std::exchange(_isHarvesting, true)) co_return;
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    DataObject::LocalHealingPointData& saved = player.HealingPoint;
+    WAS::Object::Social_AddPoint request;
+    request.rnds = saved.rewardRound;
+    if (saved.lastRound < saved.rewardRound) request.point = plant->NormalProductionPoint() + plant->HelpProducePoint();
+    Reply reply = co_await askServer(WAS::ServerAPI::SOCIAL_ADD_POINT, request);
+    _isHarvesting = false;
+    if (!reply) co_return;
+    if (reply["user_tag"].type() != Json::Type::Object) co_return UIManager::Instance().ShowNetworkUnstablePop();
+
+    auto mine = fromJson<WAS::Object::Social_UserTag>(reply["user_tag"]);
+    saved.rewardRound++;
+    saved.lastRound = mine.last_rnds;
+    saved.cumulativeHealingPoint = mine.point;
+    plant->UpdateHealingPointState(HealingPointState::InProduction);
+    MessageSender::Instance().UpdateSocialAlarm();
+    completeAction();
+
+    Callback<void()> celebrate{this, [this, id = plant->Id()] { _CelebrateHarvest(id); }};
+    if (std::exchange(saved.isFirstComplete, true))
+        celebrate();
+    else
+        UIManager::Instance().Show(E_UIType::GuidePopUpUI, UI::UIParamGuideData{.guideId = 33, .endCallBack = celebrate});
+    player.SaveHealingPointData();
+    QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::HarvestHealingPoint, 0);
+    player.DoImmediatelyUpdateUserData();
+}
+
+void HealingPointController::_CelebrateHarvest(int objectId) {
+    const auto& copies =
+        DecoObjectController::Instance()->DecoObjectInventory().GetDecoObjectInventoryWithID(objectId).GetElementList();
+    Vec3 start = copies.empty() ? Vec3() : CameraManager::Instance()->mainCamera()->toScreen(copies.front()->Position());
+    MessageSender::Instance().ItemAcquireIconEffect(DefsValue::E_UnlockNoticeType::HealingPoint, 0, start, 12, false,
+                                                    0.4f, {});
+}
+
+Routine HealingPointController::Help(int userIdx, Plant plant) {
+    if (!plant->IsGrowing()) co_return toast("local_social_error_help_friend_help_not_required");
+    WAS::Object::Social_HelpFriend request;
+    request.behelped_user_idx = userIdx;
+    request.rnds = _friendsRound;
+    if (!co_await askServer(WAS::ServerAPI::SOCIAL_HELP_FRIEND, request)) co_return;
+    SocialController& social = *SocialController::Instance();
+    social.AddHelpUser(userIdx);
+    MailDataController::Instance()->RequestMailInfo(true);
+    toastPhrase(Phrase::plain("{0} ({1}/{2})", localText("local_social_reward_confirm_mailbox"), social.HelpCount(),
+                              CSVDataManager::Instance().constantData().social_daily_help_count));
+    QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::HelpHealingPoint, 0);
+}
+
+// The season
+
+void HealingPointController::CumulativeReward(Callback<void()> startAction, Callback<void()> completeAction) {
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    if (player.IsCumulativeRewardEnd() || !player.IsCumulativeRewardCurrentStep()) return;
+    startAction();
+    int step = player.HealingPoint.isCumulativeRewardCurrentStep;
+    auto row = CSVDataManager::Instance().GetHealingPointCumulativeRewardDataByCurrentStep(step);
+    DefsFunc::GetSocialReward(row->reward_type, row->reward_id, row->reward_amount);
+    player.UpdateCumulativeReward(step + 1);
+    completeAction();
+}
+
+std::string HealingPointController::GetSeasonRemainTime() const {
+    constexpr int day = 86400;
+    int left = std::max(0, int(_resetDate - GameTimer::Instance().CurrentTime()));
+    return left > day ? localText("local_social_healing_point_reset_desc", left / day)
+                      : TimeManager::Instance().GetTimeStringCombineOnlyNumber(left);
+}
+
+void HealingPointController::CheckNextDay() {
+    if (_resetDate == 0 || _resetDate > GameTimer::Instance().CurrentTime()) return;
+    ResetCumulativeReward();
+    MessageSender::Instance().SocialReset();
+}
+
+void HealingPointController::ResetCumulativeReward() {
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    player.ResetCumulativeReward();
+    _resetDate = DefsFunc::GetNextResetTime();
+    player.User.healingPointResetTime = _resetDate + secondsBefore1970;
+    player.SaveLocalUserData();
+}

@@ -1,18 +1,57 @@
 #pragma once
 
+#include "game/framework/MessageListeners.h"
 #include "game/framework/loop/GameController.h"
+#include "game/framework/loop/IGameRoutineUpdate.h"
 
 class HealingPointElement;
+namespace DataObject {
+struct LocalHealingPointData;
+}
+namespace Message {
+struct UpdateHealingPointState;
+}
 
-/// Healing points, which friends help to grow.
-class HealingPointController : public GameController<HealingPointController> {
+/// The healing plants of the island that is shown, and the season in which their points add up to rewards.
+class HealingPointController : public GameController<HealingPointController>, public IGameRoutineUpdate {
 public:
     FIELDS(HealingPointController)
 
-    void LoadHomeHealingPoint() {}                                                                 // unbuilt
-    void CheckNextDay() {}                                                                         // unbuilt
-    std::shared_ptr<HealingPointElement> GetHealingPointElementData(int) const { return nullptr; } // unbuilt
+    using Plant = std::shared_ptr<HealingPointElement>;
+
+    void Init() override;
+    void Release() override;
+    void Execute(float) override;
+
+    // The plants
+    void LoadHomeHealingPoint();
+    void LoadFriendHealingPoint(const DataObject::LocalHealingPointData& healingPointData);
+    const std::vector<Plant>& Plants() const { return healingPointElementDic; }
+    int FirstPlantId() const; ///< 0 while there is none
+    Plant GetHealingPointElementData(int objectId) const;
     /// The first whose harvest is ready.
-    std::shared_ptr<HealingPointElement> GetHealingPointElementDataByComplete() const { return nullptr; } // unbuilt
-    void OpenHealingPointRecoveryUI(int) {}                                                               // unbuilt
+    Plant GetHealingPointElementDataByComplete() const;
+    void OpenHealingPointRecoveryUI(int objectId);
+    /// Harvests a ripe one. It stays ripe unless the server has counted the points.
+    Routine GetHealingPointReward(Plant plant, Callback<void()> completeAction);
+    /// Waters a friend's growing one.
+    Routine Help(int userIdx, Plant plant);
+
+    // The season
+    /// Pays the next step, if the points have reached it.
+    void CumulativeReward(Callback<void()> startAction, Callback<void()> completeAction);
+    std::string GetSeasonRemainTime() const;
+    void CheckNextDay();
+    void ResetCumulativeReward();
+
+private:
+    void _OnUpdateHealingPointState(const Message::UpdateHealingPointState& update);
+    void _OnTutorialClear();
+    void _CelebrateHarvest(int objectId);
+
+    std::vector<Plant> healingPointElementDic;
+    int _friendsRound = 0;
+    double _resetDate = 0;
+    bool _isHarvesting = false;
+    MessageListeners _messages;
 };

@@ -2,8 +2,40 @@
 
 #include "game/state/records/PlayRecords.h"
 
-/// One healing point of the player or of a friend.
-class HealingPointElement {
+#include <memory>
+
+ENUM(HealingPointCooltimeState, Tall, Grande, Venti)
+
+/// A plant on the player's island, which grows healing points.
+class HealingPointElement : public std::enable_shared_from_this<HealingPointElement> {
 public:
-    DataObject::LocalHealingPointObjectData localObjectData;
+    explicit HealingPointElement(const DataObject::LocalHealingPointObjectData& record)
+        : localObjectData(record) {}
+    virtual ~HealingPointElement() = default;
+
+    DataObject::LocalHealingPointObjectData localObjectData; ///< as it was last saved
+
+    /// Plants it, unless it stands already.
+    virtual void Init();
+    void Execute();
+    virtual void UpdateHealingPointState(HealingPointState state);
+
+    int Id() const { return localObjectData.objectId; }
+    bool IsGrowing() const { return localObjectData.currentState == HealingPointState::InProduction; }
+    bool IsRipe() const { return localObjectData.currentState == HealingPointState::Complete; }
+    double GetRemainTime() const;
+    HealingPointCooltimeState GetHealingPointCooltimeState() const;
+
+    // What a harvest brings
+    static int NormalProductionPoint();
+    static int HelpProducePoint();
+};
+
+/// A copy of a friend's plant: it ripens, but nothing of it is saved.
+class HealingPointElement_Friend : public HealingPointElement {
+public:
+    using HealingPointElement::HealingPointElement;
+
+    void Init() override;
+    void UpdateHealingPointState(HealingPointState state) override;
 };

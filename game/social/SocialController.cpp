@@ -41,6 +41,7 @@ static bool isUserRow(const Json& row) { return row.type() == Json::Type::Object
 void SocialController::Init() {
     CheckOpenContent();
     _messages.Listen(this, &SocialController::_onTravelerVisit);
+    _messages.Listen(this, &SocialController::_OnSocialManageMessage);
     _messages.Listen(eMESSAGE_CODE::UpdateSocialAlarm, this, &SocialController::_UpdateSocialAlarm);
     _messages.Listen(eMESSAGE_CODE::SocialReset, this, &SocialController::_OnSocialReset);
 }
@@ -76,6 +77,10 @@ void SocialController::_UpdateSocialAlarm() {
         GamePlayManager::Instance()->GameAlarmController().UpdateAlarm(E_AlarmType::Social, 1, E_AlarmActiveInfo::Red);
     else
         GamePlayManager::Instance()->GameAlarmController().RemoveAlarm(E_AlarmType::Social);
+}
+
+void SocialController::_OnSocialManageMessage(const Message::SocialManageMessage& line) {
+    toastPhrase(Phrase::plain("{0}", line.Message));
 }
 
 // The way in
@@ -262,7 +267,9 @@ Routine SocialController::_SendBookmark(int user_idx, bool isBookMark) {
     WAS::Object::Social_Bookmark request;
     request.bookmark_user_idx = user_idx;
     const char* api = isBookMark ? WAS::ServerAPI::SOCIAL_NEW_BOOKMARK : WAS::ServerAPI::SOCIAL_DELETE_BOOKMARK;
-    if (co_await askServer(api, request)) ChangeBookMark(user_idx, isBookMark);
+    if (!co_await askServer(api, request)) co_return;
+    ChangeBookMark(user_idx, isBookMark);
+    toast(isBookMark ? "local_social_add_bookmark" : "local_social_remove_bookmark");
 }
 
 void SocialController::ChangeBookMark(int user_idx, bool isBookMark) {

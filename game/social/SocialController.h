@@ -10,6 +10,7 @@ namespace engine {
 class Json;
 }
 namespace Message {
+struct SocialManageMessage;
 struct TravelerInvite;
 }
 enum class Refusal;
@@ -94,6 +95,8 @@ private:
     SocialUsers _Users(const Json& rows); ///< each of them once
     void _SortProfileImgs();
     void _onTravelerVisit(const Message::TravelerInvite& invite);
+    /// Whichever screen is open.
+    void _OnSocialManageMessage(const Message::SocialManageMessage& line);
     void _OnSocialReset() { LoadRanking({}); }
     void _UpdateSocialAlarm();
 

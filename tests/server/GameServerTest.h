@@ -19,6 +19,7 @@ protected:
     static constexpr double day = 86400;
 
     GameServerTest() {
+        plans.neighbours.clear();
         auto inDays = [](double days) { return server::dateText(clocks().device() + days * day); };
         plans.seasons = {{.event_id = 31,
                           .event_start_time = inDays(-1),

@@ -4,6 +4,9 @@
 
 namespace WAS::Object {
 
+/// From this number on they are no players, but the game's own neighbours.
+inline constexpr int firstNeighbour = 1'000'000'000;
+
 /// A player, as others know him. Below 0, `tag_idx` tells that he has left.
 struct Social_UserTag {
     int tag_idx = 0, user_idx = 0;

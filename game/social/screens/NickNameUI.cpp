@@ -1,0 +1,43 @@
+#include "game/social/screens/NickNameUI.h"
+
+#include "engine/text/Characters.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/ConstantData.h"
+#include "game/rewards/Price.h"
+#include "game/social/SocialController.h"
+
+COMPONENT(NickNameUI)
+
+static int renamingFee() { return CSVDataManager::Instance().constantData().nickname_change_fee; }
+
+void NickNameUI::OnOpenStart(const UI::UIParam& param) {
+    UIBase::OnOpenStart(param);
+    const SocialController& social = *SocialController::Instance();
+    bool hasName = social.IsRegistSocialData();
+    nickNameInput->setText(hasName ? social.MySocialData()->UserName() : "");
+    hasName ? buttonTxt->showPlain("-{0}", renamingFee()) : buttonTxt->show("local_common_confirm");
+    icon->setShown(hasName);
+    OnChangeNickname();
+}
+
+void NickNameUI::OnChangeNickname() {
+    constexpr size_t longest = 12;
+    constexpr const char *plain = "note", *good = "quest", *bad = "warning";
+    const SocialController& social = *SocialController::Instance();
+    const std::string& name = nickNameInput->text();
+    bool hasName = social.IsRegistSocialData();
+    if (name.empty() || (hasName && name == social.MySocialData()->UserName()))
+        _ShowState(hasName ? "local_nickname_state04" : "local_nickname_state01", plain, false);
+    else if (utf16Length(name) > longest)
+        _ShowState("local_nickname_state02", bad, false);
+    else
+        _ShowState("local_nickname_state03", good, !hasName || canPay({DefsValue::E_MoneyType::Ruby, renamingFee()}));
+}
+
+void NickNameUI::_ShowState(const char* key, const char* style, bool canConfirm) {
+    stateTxt->show(key);
+    stateTxt->font()->setStyle(style);
+    confirmBtn->setInteractable(canConfirm);
+}
+
+void NickNameUI::OnClickConfirm() { SocialController::Instance()->ChangeNickName(nickNameInput->text()); }

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/ui/Image.h"
+#include "game/ui/effects/WorldPositionFollow.h"
+
+class HealingPointElement;
+
+/// The button over a friend's plant, with which the player helps it grow.
+class SocialModeUI_FuncSlot : public WorldPositionFollow {
+public:
+    FIELDS(SocialModeUI_FuncSlot, _icon)
+    OPERATIONS(SocialModeUI_FuncSlot, OnClickSlot)
+
+    void SetElement(std::shared_ptr<HealingPointElement> element);
+    /// As its plant is now.
+    void Refresh();
+    void OnClickSlot();
+
+private:
+    Ref<Image> _icon;
+    std::shared_ptr<HealingPointElement> _element;
+};

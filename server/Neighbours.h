@@ -1,0 +1,15 @@
+#pragma once
+
+#include "server/Call.h"
+
+// The game's own neighbours, so that there is always somebody to visit. They have a tag like players, but no account.
+
+namespace server {
+
+bool isNeighbour(int64_t player);
+/// Gives each of them a tag, with the points of this week and the last.
+void settleNeighbours(const Call& call);
+/// What a visitor gets to see, as of a player.
+engine::Json neighboursIsland(const Call& call, int64_t neighbour);
+
+} // namespace server
