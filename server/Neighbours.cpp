@@ -61,7 +61,9 @@ Json neighboursIsland(const Call& call, int64_t player) {
     Json areas = Json::list();
     for (int id = 1; id <= neighbour->areas; id++) areas.add(object({{"isOpen", true}, {"id", id}, {"level", 100}}));
     Json landmarks = listOf(neighbour->landmarks, [](int id) { return object({{"id", id}, {"link", id}, {"lv", 1}}); });
-    Json travelers = listOf(neighbour->guests + " " + neighbour->travelers, [](int id) { return object({{"id", id}}); });
+    Json travelers = listOf(neighbour->guests + " " + neighbour->travelers, [](int id) {
+        return object({{"id", id}});
+    });
     Json guests = listOf(neighbour->guests, [](int id) { return object({{"travelerId", id}}); });
     Json save = object({{"Travel", object({{"TravelAreaList", areas}})},
                         {"Landmark", object({{"LandmarkInventory", landmarks}})},

@@ -81,7 +81,8 @@ struct PlannedNeighbour {
     int level = 1, theme = 1;
     std::string decorations; ///< "id x z rotation; …"
 
-    FIELDS(PlannedNeighbour, id, tag, name, img_id, points, areas, landmarks, guests, travelers, level, theme, decorations)
+    FIELDS(PlannedNeighbour, id, tag, name, img_id, points, areas, landmarks, guests, travelers, level, theme,
+           decorations)
 };
 
 /// Which versions of the game may be played.

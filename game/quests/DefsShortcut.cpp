@@ -44,7 +44,8 @@ bool isIslandOpen() {
 }
 bool isBuilt(int decoId) { return DecoObjectController::Instance()->CheckDecoObjectBuild(decoId); }
 bool canHarvestHealingPoint() {
-    auto point = HealingPointController::Instance()->GetHealingPointElementData(HealingPointController::Instance()->FirstPlantId());
+    auto point = HealingPointController::Instance()->GetHealingPointElementData(
+        HealingPointController::Instance()->FirstPlantId());
     return point && point->localObjectData.currentState != HealingPointState::InProduction;
 }
 
@@ -175,7 +176,9 @@ void ShorcutQuest(E_QuestTermType questType, int conditionId) {
     case VisitFriendIsland:
     case RegisterInterestFriend:
     case GetHealingPointReward: return openSocial();
-    case HarvestHealingPoint: return HealingPointController::Instance()->OpenHealingPointRecoveryUI(HealingPointController::Instance()->FirstPlantId());
+    case HarvestHealingPoint:
+        return HealingPointController::Instance()->OpenHealingPointRecoveryUI(
+            HealingPointController::Instance()->FirstPlantId());
     case DailyAttendance: return AttendanceController::Instance()->OpenAttendanceUI();
     case AchieveMainQuest: return screens().Show(E_UIType::QuestUI);
     case UsingRainbowCoin:

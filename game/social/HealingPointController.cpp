@@ -141,7 +141,8 @@ Routine HealingPointController::GetHealingPointReward(Plant plant, Callback<void
     if (std::exchange(saved.isFirstComplete, true))
         celebrate();
     else
-        UIManager::Instance().Show(E_UIType::GuidePopUpUI, UI::UIParamGuideData{.guideId = 33, .endCallBack = celebrate});
+        UIManager::Instance().Show(E_UIType::GuidePopUpUI,
+                                   UI::UIParamGuideData{.guideId = 33, .endCallBack = celebrate});
     player.SaveHealingPointData();
     QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::HarvestHealingPoint, 0);
     player.DoImmediatelyUpdateUserData();
@@ -150,7 +151,8 @@ Routine HealingPointController::GetHealingPointReward(Plant plant, Callback<void
 void HealingPointController::_CelebrateHarvest(int objectId) {
     const auto& copies =
         DecoObjectController::Instance()->DecoObjectInventory().GetDecoObjectInventoryWithID(objectId).GetElementList();
-    Vec3 start = copies.empty() ? Vec3() : CameraManager::Instance()->mainCamera()->toScreen(copies.front()->Position());
+    Vec3 start =
+        copies.empty() ? Vec3() : CameraManager::Instance()->mainCamera()->toScreen(copies.front()->Position());
     MessageSender::Instance().ItemAcquireIconEffect(DefsValue::E_UnlockNoticeType::HealingPoint, 0, start, 12, false,
                                                     0.4f, {});
 }

@@ -16,14 +16,14 @@
 
 static double growingSeconds() { return CSVDataManager::Instance().constantData().social_healing_product_cooltime; }
 
-/// 0 0 0, where nobody could stand, leaves the choice to the island.
 static Vec3 freePlaceOnIsland() {
     constexpr int islandGroup = 99;
+    constexpr Vec3 nook{-33.2f, 9.68f, 5.4f}; // out of the way of what is newly set down
     std::vector<Vec3> places;
     for (const auto& area : InteractiveObjectManager::Instance().GetWanderingAreaList(islandGroup))
         for (const auto& point : area->wanderingPoints)
             if (!point->Reserved()) places.push_back(point->GetWorldPosition());
-    return places.empty() ? Vec3() : places[size_t(dice().below(int(places.size())))];
+    return places.empty() ? nook : places[size_t(dice().below(int(places.size())))];
 }
 
 void HealingPointElement::Init() {

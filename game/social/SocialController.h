@@ -12,7 +12,7 @@ class Json;
 namespace Message {
 struct SocialManageMessage;
 struct TravelerInvite;
-}
+} // namespace Message
 enum class Refusal;
 
 /// The player's name and picture, and all others whom the game has met since it started. Screens ask the server through

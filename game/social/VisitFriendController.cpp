@@ -171,7 +171,8 @@ VisitFriendController::Steps VisitFriendController::_FriendSteps() const {
             [&] { TravelAreaController::Instance()->LoadFriendTravelArea(island.Travel, true); },
             [&] {
                 if (!island.isDecorated()) return;
-                DecoObjectController::Instance()->ChangeCameraPosForDecoIsland(island.DecoObjectInventory.level, islandFov);
+                DecoObjectController::Instance()->ChangeCameraPosForDecoIsland(island.DecoObjectInventory.level,
+                                                                               islandFov);
             },
             [&] { LandmarkController::Instance()->LoadFriendLandmark(island.Landmark); },
             [&] { DecoObjectController::Instance()->LoadFriendDecoObject(false, island.DecoObjectInventory, true); },

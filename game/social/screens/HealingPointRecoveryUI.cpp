@@ -15,7 +15,8 @@ COMPONENT(HealingPointRecoveryUI)
 void HealingPointRecoveryUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
     auto plant = param.as<UI::UIParamHealingPointRecoveryData>();
-    _healingPointElement = plant ? HealingPointController::Instance()->GetHealingPointElementData(plant->objectId) : nullptr;
+    _healingPointElement =
+        plant ? HealingPointController::Instance()->GetHealingPointElementData(plant->objectId) : nullptr;
     if (!_healingPointElement) return Close();
     keep(hideLobby());
     _Init();
@@ -28,7 +29,8 @@ void HealingPointRecoveryUI::_Init() {
     completeObj->setShown(!isGrowing);
     harvestBtn->setShown(!isGrowing);
     if (isGrowing)
-        inProductionRemainTimeText->countDownTo(_healingPointElement->localObjectData.startTime, {.style = TimeStyle::Clock});
+        inProductionRemainTimeText->countDownTo(_healingPointElement->localObjectData.startTime,
+                                                {.style = TimeStyle::Clock});
     int grown = HealingPointElement::NormalProductionPoint(), helped = HealingPointElement::HelpProducePoint();
     completeProductionText->show("local_healing_point_recovery_total_production_count", grown + helped);
     completeProductionDetailText1->show("local_healing_point_recovery_normal_production_count", grown);

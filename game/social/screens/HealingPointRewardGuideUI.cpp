@@ -12,7 +12,9 @@ COMPONENT(HealingPointRewardGuideUI)
 static void fillSeasonStep(Object& row, int index) {
     const auto& step = *CSVDataManager::Instance().HealingPointAchievementRewardData()[size_t(index)];
     row.find("icon")->get<Image>()->setSprite(DefsFunc::GetSocialRewardIcon(step.reward_type, step.reward_id));
-    row.find("titleTxt")->get<LocalFont>()->show("local_healing_point_reward_guide_slot_desc", step.step, step.need_point);
+    row.find("titleTxt")
+        ->get<LocalFont>()
+        ->show("local_healing_point_reward_guide_slot_desc", step.step, step.need_point);
     row.find("amountTxt")->get<LocalFont>()->showPlain("×{0}", step.reward_amount);
     row.find("paidObj")->setShown(step.step < LocalUserInfo::Instance()->HealingPoint.isCumulativeRewardCurrentStep);
 }

@@ -8,7 +8,7 @@ COMPONENT(SocialLoadingUI)
 void SocialLoadingUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
     auto host = param.as<UI::UIParamSocialLoading>();
-    if (!host || host->userIdx == LocalUserInfo::Instance()->User.user_idx)
+    if (!host || host->userIdx == int(LocalUserInfo::Instance()->User.user_idx))
         loadingText->show("local_social_loading_home");
     else
         loadingText->show("local_social_loading_friend", host->userName);

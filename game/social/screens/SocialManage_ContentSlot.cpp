@@ -51,11 +51,12 @@ void SocialManage_ContentSlot::OnClickBookmark() {
     } else if (!rankObj->shown()) {
         social.AddBookmark(_userData->UserIdx());
     } else { // who stands in a ranking may have left since
-        social.SearchUser(_userData->UserTag(), {this, [this](SocialUsers found) {
-                              if (found.empty()) return toast("local_withdrawal_social_user_notice");
-                              found.front()->onUpdate = {this, &SocialManage_ContentSlot::_Refresh};
-                              SocialController::Instance()->AddBookmark(found.front()->UserIdx());
-                          }});
+        social.SearchUser(_userData->UserTag(),
+                          {this, [this](SocialUsers found) {
+                               if (found.empty()) return toast("local_withdrawal_social_user_notice");
+                               found.front()->onUpdate = {this, &SocialManage_ContentSlot::_Refresh};
+                               SocialController::Instance()->AddBookmark(found.front()->UserIdx());
+                           }});
     }
 }
 
@@ -65,7 +66,8 @@ void SocialManage_ContentSlot::OnClickMoveVisit() {
     if (_userData->IsDeletedUser()) return toast("local_withdrawal_social_user_notice");
     if (!SocialController::Instance()->IsOpenContent()) return toast("local_social_locked");
     SocialController::Instance()->CheckSocialInfos([host = _userData] {
-        if (!SocialController::Instance()->IsRegistSocialData()) return UIManager::Instance().Show(E_UIType::NickNameUI);
+        if (!SocialController::Instance()->IsRegistSocialData())
+            return UIManager::Instance().Show(E_UIType::NickNameUI);
         VisitFriendController::Instance()->LoadFriend(host->UserIdx(), host->UserTag(), host->UserName());
     });
 }

@@ -10,8 +10,8 @@ class RewardIcon;
 /// The season's healing points on their way to the next reward.
 class SocialManage_HealingPoint : public Component {
 public:
-    FIELDS(SocialManage_HealingPoint, resetText, pointText, pointBar, itemIcon, alarmIconObj, rewardCompleteObj, rewardUI,
-           rewardSlot, rewardName)
+    FIELDS(SocialManage_HealingPoint, resetText, pointText, pointBar, itemIcon, alarmIconObj, rewardCompleteObj,
+           rewardUI, rewardSlot, rewardName)
     OPERATIONS(SocialManage_HealingPoint, OnClickBtnGuide, OnClickBtnReward)
 
     Ref<Object> rewardUI; ///< presents an item or a decoration

@@ -131,12 +131,12 @@ std::vector<Deed> QuestTermsTest::deeds() {
 TEST_F(QuestTermsTest, EveryTermMovesItsQuest) {
     using enum DefsQuest::E_QuestTermType;
     // Their deeds need a world, a server or a screen: here the report stands for them.
-    const Term onlyReported[]{AcquisitionOfHearts, CameraMission, OpenGoldBox, OpenGoldBoxAD, CraftSuccess, GetMaterial,
-                              SellAccessory, DailyAttendance, UsingAdPoint, GetHealingPointReward, PlayMiniFishingGame,
-                              DecoMaking, ApplyNewTheme, AssignDecoObject, SharePicture, UseTimeTicket, OpenMaterialBox,
-                              UsingGoldTicket, UsingHeartTicket, GetFreeRuby,
-                              // unbuilt: nothing reports these yet
-                              HelpHealingPoint, HarvestHealingPoint, VisitFriendIsland};
+    const Term onlyReported[]{AcquisitionOfHearts, CameraMission,         OpenGoldBox,         OpenGoldBoxAD,
+                              CraftSuccess,        GetMaterial,           SellAccessory,       DailyAttendance,
+                              UsingAdPoint,        GetHealingPointReward, PlayMiniFishingGame, DecoMaking,
+                              ApplyNewTheme,       AssignDecoObject,      SharePicture,        UseTimeTicket,
+                              OpenMaterialBox,     UsingGoldTicket,       UsingHeartTicket,    GetFreeRuby,
+                              HelpHealingPoint,    HarvestHealingPoint,   VisitFriendIsland};
     const Term unreadable[]{DecoPlacement, DecoPlaceExpand, RegisterInterestFriend}; // they need an island or friends
 
     camp.Init();
