@@ -18,6 +18,7 @@
 #include "game/quests/screens/OpenGuide.h"
 #include "game/rewards/Ads.h"
 #include "game/rewards/Grant.h"
+#include "game/rewards/flights/MoneyAcquireUI.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/ShopParams.h"
@@ -87,6 +88,7 @@ void MiniGameBaseUI::OnOpenStart(const UI::UIParam& param) {
     keep(hideLobby());
     keep(hideTopBar());
     keep(blockWorld());
+    keep(MoneyAcquireUI::HideGains());
     _gameState = MiniGameState::Ready;
     failReward->show({consolationOf(gameType)});
     _ShowOnly(readyPanel);

@@ -34,6 +34,10 @@ void MiniGameCardMatchUI::OnOpenStart(const UI::UIParam& param) {
     _InfoInit();
 }
 
+void MiniGameCardMatchUI::Close() {
+    if (_movingPairs == 0) MiniGameBaseUI::Close();
+}
+
 void MiniGameCardMatchUI::_InfoInit() {
     _cardGameOn = _isJokerWaiting = false;
     _firstCard = _secondCard = nullptr;

@@ -16,6 +16,7 @@ public:
 
     void Init() override;
     void OnOpenStart(const UI::UIParam& param) override;
+    void Close() override;
     void Execute(float dt) override;
     void OnClickMatchCard(EventMatchCard& card);
 

@@ -4,6 +4,10 @@
 
 COMPONENT(MoneyAcquireUI)
 
+static Holders gainHiders;
+
+Hold MoneyAcquireUI::HideGains() { return gainHiders.take(); }
+
 void MoneyAcquireUI::onStart() {
     _JoinGameLoop();
     _messages.Listen(this, &MoneyAcquireUI::OnMoneyAcquireEffect);
@@ -16,6 +20,7 @@ void MoneyAcquireUI::Execute(float fElapsed) {
 }
 
 void MoneyAcquireUI::OnMoneyAcquireEffect(const Message::MoneyAcquireEffect& earned) {
+    if (gainHiders.any()) return;
     _objectPool->GetObject<MoneyAcquireSlot>(_container)
         .Init(earned.moneyType, earned.value, earned.vPosition, earned.color);
 }
