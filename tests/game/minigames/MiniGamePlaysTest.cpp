@@ -10,6 +10,9 @@
 #include "game/ui/widgets/drag/CommonDragPanel.h"
 #include "tests/game/travelers/RosterTest.h"
 
+#include <deque>
+#include <set>
+
 namespace {
 
 /// Players who see what the screen shows, and press it.
@@ -100,6 +103,66 @@ protected:
             if (goesLeft == part("leftMarkAniObj").shown()) return;
             press(part("turnBtn"));
             wait(reaction);
+        });
+    }
+
+    /// Keeps the last so many cards in mind, and needs 0.4 s for a tap.
+    void matchCards(size_t memory) {
+        std::deque<Ref<EventMatchCard>> known;
+        auto turn = [&](Ref<EventMatchCard> card) {
+            wait(0.4f);
+            card->onPointerDown({});
+            if (!card->IsFaceUp()) return false;
+            std::erase(known, card);
+            known.push_back(card);
+            if (known.size() > memory) known.pop_front();
+            return true;
+        };
+        auto partnerOf = [&](Ref<EventMatchCard> card) -> Ref<EventMatchCard> {
+            for (auto& other : known)
+                if (other != card && other->characterId == card->characterId) return other;
+            return nullptr;
+        };
+        auto unknown = [&]() -> Ref<EventMatchCard> {
+            auto cards = game->object().findAll<EventMatchCard>();
+            std::erase_if(cards, [&](auto& card) { return card->isMatched || std::ranges::count(known, card); });
+            return cards.empty() ? nullptr : cards[size_t(dice().below(int(cards.size())))];
+        };
+        playWith([&] {
+            std::erase_if(known, [](auto& card) { return card->isMatched; });
+            auto paired = std::ranges::find_if(known, [&](auto& card) { return bool(partnerOf(card)); });
+            Ref<EventMatchCard> first = paired != known.end() ? *paired : unknown();
+            if (!first || !turn(first) || first->isMatched) return;
+            if (auto second = partnerOf(first) ? partnerOf(first) : unknown()) turn(second);
+            wait(0.55f);
+        });
+    }
+
+    /// Sweeps the field lane by lane, and needs so long to tell who has come into the lens.
+    void search(float reaction) {
+        constexpr float unitsPerSecond = 600, sight = 150;
+        auto finger = game->object().find<CommonDragPanel>();
+        Transform& field = part("field").transform();
+        auto lookAt = [&](Vec2 place) {
+            wait(length(place + field.anchoredPosition()) / unitsPerSecond);
+            field.setAnchoredPosition(place * -1.0f);
+        };
+        std::set<size_t> seen;
+        int step = 0;
+        playWith([&] {
+            int lane = step / 15 % 4, along = step++ % 15;
+            Vec2 place{float(lane) * 275 - 412, float(along - 7) * (lane % 2 ? -95.0f : 95.0f)};
+            lookAt(place);
+            for (size_t i = 0; i < part("field").children().size(); i++) {
+                Vec2 character = part("field").children()[i]->transform().anchoredPosition();
+                if (length(character - place) > sight || !seen.insert(i).second) continue;
+                wait(reaction);
+                if (i >= 4) continue;
+                lookAt(character);
+                wait(std::max(reaction, 0.35f));
+                finger->onPointerDown({});
+                finger->onPointerUp({});
+            }
         });
     }
 
@@ -232,4 +295,22 @@ TEST_F(MiniGamePlaysTest, OnlyTheQuickestWalkerReachesTheTopTier) {
     EXPECT_GE(usual[3], 9);
     EXPECT_LE(usual[3], 12);
     EXPECT_EQ(quick.back(), 18);
+}
+
+TEST_F(MiniGamePlaysTest, OnlyAGoodMemoryClearsTheBoard) {
+    player.GetMiniGameData(4).playLimit = 99;
+    begin(E_UIType::MiniGameCardMatchUI);
+    int usual = sixRounds([&] { matchCards(3); })[3];
+    EXPECT_GE(usual, 4);
+    EXPECT_LT(usual, 8);
+    EXPECT_EQ(sixRounds([&] { matchCards(25); })[3], 8);
+}
+
+TEST_F(MiniGamePlaysTest, OnlyQuickEyesFindAllInTheDark) {
+    player.GetMiniGameData(3).playLimit = 99;
+    begin(E_UIType::MiniGameDarkUI);
+    int usual = sixRounds([&] { search(0.4f); })[2];
+    EXPECT_GE(usual, 3);
+    EXPECT_LT(usual, 7);
+    EXPECT_EQ(sixRounds([&] { search(0.15f); })[3], 7);
 }

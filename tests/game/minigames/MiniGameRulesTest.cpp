@@ -1,4 +1,5 @@
 #include "game/data/tables/MiniGameData.h"
+#include "game/framework/MessageSender.h"
 #include "game/framework/messages/TravelMessages.h"
 #include "game/minigames/CoinPass.h"
 #include "game/minigames/CoinTiers.h"
@@ -39,6 +40,21 @@ TEST_F(MiniGameRulesTest, GamesOpenByTheirConditionAndPlaysReturnWithTheDay) {
     world.add<DailyResetDataController>().dailyResetData.emplace();
     games.Init();
     EXPECT_EQ(games.GetMiniGameRemainPlayCount(Fish), 1);
+}
+
+TEST_F(MiniGameRulesTest, ANewPlaceOrGuestOpensItsGameAtOnce) {
+    using enum MiniGame_Type;
+    GivenRows<CSVData::MiniGameData> rows("id,gametype,open_condition,open_condition_value,oneday_play_limit\n"
+                                          "1,Fish,Area_Open,9,2\n2,Pudding,Traveler,10002,3\n");
+    wait(0.1f);
+    MessageSender::Instance().TravelObjectAppear(9, false);
+    wait(0.1f);
+    EXPECT_FALSE(games.IsMiniGameOpen(Fish));
+    MessageSender::Instance().TravelObjectAppear(9, true);
+    MessageSender::Instance().TravelerInvite(10002, true);
+    wait(0.1f);
+    EXPECT_EQ(games.GetMiniGameRemainPlayCount(Fish), 2);
+    EXPECT_EQ(games.GetMiniGameRemainPlayCount(Pudding), 3);
 }
 
 TEST_F(MiniGameRulesTest, AStepOfThePassIsGivenOnceInAPeriod) {
