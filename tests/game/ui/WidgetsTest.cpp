@@ -17,8 +17,8 @@ TEST_F(WidgetsTest, ASlotShowsAnyRewardAfterAnyOther) {
         const char* seen;
     };
     for (const Case& c :
-         std::initializer_list<Case>{{E_RewardType::Deco, 4, 2, "deco/festoon x2 A Fairy lights"},
-                                     {E_RewardType::Item, 12345, 9, "deco/festoon x2 A Fairy lights"},
+         std::initializer_list<Case>{{E_RewardType::Deco, 4, 2, "deco/deco-fairy-lights x2 A Fairy lights"},
+                                     {E_RewardType::Item, 12345, 9, "deco/deco-fairy-lights x2 A Fairy lights"},
                                      {E_RewardType::Dia, 0, 5, "lobby/Money_Dia 5 Diamonds"},
                                      {E_RewardType::Gold, 0, 1234567, "lobby/Money_gold 1,234,567 Diamonds"},
                                      {E_RewardType::Item, 10004, 25, "item/shell x25 Shell"},
