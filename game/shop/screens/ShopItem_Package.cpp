@@ -14,6 +14,7 @@
 COMPONENT(ShopItem_Package)
 
 void ShopItem_Package::InfoInit(const std::shared_ptr<ShopBase>& shopBase, Callback<void()> buyCompleteAction) {
+    amountText = nullptr; // the only label of that name on a card is its first reward's
     ShopItemBase::InfoInit(shopBase, buyCompleteAction);
     const CSVData::ShopData& row = *shopBase->shopData;
     packageValueObj->setShown(!row.package_value.empty() && row.package_value != "0");
