@@ -29,8 +29,10 @@ static LocalDecoPresetData& presetIn(int slot) { return DecoDataInfo::Instance()
 static std::string unsentMark(int slot) { return "presetNotUploaded" + std::to_string(slot); }
 
 bool DecoObjectController::IsPresetSaved(int id) const {
-    return id >= 0 && id < DECO_PRESET_COUNT &&
-           DecoDataInfo::Instance()->DecoObjectInventory.savePreset[size_t(id)] != 0;
+    if (id < 0 || id >= DECO_PRESET_COUNT) return false;
+    // The mark comes with the decorations, the arrangement does not: on a new device the slot is blank until it is fetched.
+    const bool isBlank = presetIn(id).IsEmpty() && presetIn(id).theme == 0 && presetIn(id).decos.empty();
+    return !isBlank && DecoDataInfo::Instance()->DecoObjectInventory.savePreset[size_t(id)] != 0;
 }
 
 void DecoObjectController::_InitDecoPresetData() {

@@ -100,7 +100,7 @@ void DecoModeUI::_OnSelection() {
     Ref<DecoObjectElement> selected = DecoObjectController::Instance()->SelectDecoElement();
     if (selected) {
         customizeThemeUI->Close();
-        decoRecipeUI->decoMakingSlot->Close();
+        decoRecipeUI->UnSelectRecipe();
         _decoSellUI->hide();
         _decoObjectUI->SetChangeMode(false);
     }

@@ -48,6 +48,12 @@ void DecoRecipeUI::Close() {
     decoMakingSlot->Close();
 }
 
+void DecoRecipeUI::UnSelectRecipe() {
+    if (!decoMakingSlot->Handler()) return;
+    decoMakingSlot->Close();
+    SetDecoList();
+}
+
 void DecoRecipeUI::SetDecoList() {
     recipes->show(_order, [this](DecoTile& tile, const CSVData::DecoObjectData& row) { _FillSlot(tile, row); });
 }

@@ -29,6 +29,7 @@ public:
     /// On the recipe or decoration of that id, unless something is being made.
     void Open(int itemId);
     void Close();
+    void UnSelectRecipe();
     bool IsCompletePopupShown() const { return completePopup->shown(); }
 
     void OnClickBtnClose() { completePopup->hide(); }

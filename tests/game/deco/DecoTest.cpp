@@ -130,6 +130,13 @@ TEST_F(DecoTest, APresetThatTheServerMissedIsSentBeforeItsOwnAreFetched) {
     EXPECT_EQ(saved().DecoPresetList.slots[0].name, "Pim");
 }
 
+TEST_F(DecoTest, APresetThatTheDeviceLacksDoesNotClearTheIsland) {
+    island().AddDecoObject(bench, 0, middle, 0);
+    saved().DecoObjectInventory.savePreset[0] = 1;
+    island().ApplyDecoPresetData(0);
+    EXPECT_EQ(island().CurrentBuildCount(), 1);
+}
+
 TEST_F(DecoTest, ASpecialGuestLeavesWithWhatItCameFor) {
     island().AddDecoObject(lantern, 0, middle, 0);
     saved().SaveDecoInviteTravelerData(itsGuest);
