@@ -30,7 +30,8 @@ static std::string unsentMark(int slot) { return "presetNotUploaded" + std::to_s
 
 bool DecoObjectController::IsPresetSaved(int id) const {
     if (id < 0 || id >= DECO_PRESET_COUNT) return false;
-    // The mark comes with the decorations, the arrangement does not: on a new device the slot is blank until it is fetched.
+    // The mark comes with the decorations, the arrangement does not: on a new device the slot is blank until it is
+    // fetched.
     const bool isBlank = presetIn(id).IsEmpty() && presetIn(id).theme == 0 && presetIn(id).decos.empty();
     return !isBlank && DecoDataInfo::Instance()->DecoObjectInventory.savePreset[size_t(id)] != 0;
 }

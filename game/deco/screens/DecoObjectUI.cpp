@@ -2,6 +2,8 @@
 
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/DecoObjectData.h"
+#include "game/data/tables/DecoRecipeData.h"
+#include "game/deco/DecoMakingDataController.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/deco/screens/DecoShelves.h"
 #include "game/deco/screens/DecoTile.h"
@@ -12,6 +14,7 @@ COMPONENT(DecoObjectUI)
 void DecoObjectUI::Open() {
     object().show();
     _new.clear();
+    _askedId = 0;
     _messages.StopListening();
     using enum eMESSAGE_CODE;
     for (auto code :
@@ -34,6 +37,7 @@ void DecoObjectUI::SetChangeMode(bool isSelling) {
 void DecoObjectUI::SetDecoList() {
     const DecoObjectController& decorations = *DecoObjectController::Instance();
     LocalUserInfo& player = *LocalUserInfo::Instance();
+    if (_isSelling || decorations.SelectDecoElement() || decorations.GetDecoObjectCount(_askedId) > 0) _askedId = 0;
     std::vector<DecoShelves::Row> rows;
     for (const CSVData::DecoObjectData* row : CSVDataManager::Instance().DecoObjectData()) {
         const bool isOwned = decorations.GetDecoObjectCount(row->id) > 0;
@@ -48,6 +52,8 @@ void DecoObjectUI::SetDecoList() {
     });
     get<DecoShelves>()->show(rows,
                              [this](DecoTile& tile, const CSVData::DecoObjectData& row) { _FillSlot(tile, row); });
+    if (auto recipe = DecoMakingDataController::Instance()->GetMakingDataByObjectId(_askedId))
+        get<DecoShelves>()->showRecipeBar(&recipe->decoObjectData, recipe->decoRecipeData.id);
 }
 
 void DecoObjectUI::_FillSlot(DecoTile& tile, const CSVData::DecoObjectData& row) {
@@ -60,7 +66,7 @@ void DecoObjectUI::_FillSlot(DecoTile& tile, const CSVData::DecoObjectData& row)
     tile.show(row,
               {.count = owned == 0 ? "" : left + "/" + std::to_string(_isSelling ? free : owned),
                .isFaded = owned == 0,
-               .isSelected = inBasket > 0 || (selected && selected->Id() == id),
+               .isSelected = inBasket > 0 || id == _askedId || (selected && selected->Id() == id),
                .isNew = _new.contains(id)},
               {this, [this, id] { OnClickSelectDeco(id); }});
     tile.object().setTag(id == 1 ? "Tag_DecoMakeSlotBtn" : id == 12 ? "Tag_DecoTutorialBuildBtn" : "");
@@ -68,8 +74,13 @@ void DecoObjectUI::_FillSlot(DecoTile& tile, const CSVData::DecoObjectData& row)
 
 void DecoObjectUI::OnClickSelectDeco(int id) {
     _new.erase(id);
-    if (_isSelling)
+    const bool isSoldOut = DecoObjectController::Instance()->GetDecoObjectCount(id) == 0;
+    _askedId = isSoldOut && id != _askedId ? id : 0;
+    if (isSoldOut)
+        DecoObjectController::Instance()->UnSelectDecoObject(false);
+    else if (_isSelling)
         DecoObjectController::Instance()->AddSellItem(id);
     else
         DecoObjectController::Instance()->TakeUp(id);
+    SetDecoList();
 }

@@ -26,6 +26,7 @@ private:
     void OnClickSelectDeco(int id);
 
     bool _isSelling = false;
+    int _askedId = 0;      ///< sold out, and tapped to see its recipe
     std::set<int> _listed; ///< what was sold out stays
     std::set<int> _new;    ///< until the page is next opened
     MessageListeners _messages;

@@ -1,13 +1,20 @@
 #include "game/deco/screens/DecoQuestUI.h"
 
 #include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
 #include "engine/ui/Layout.h"
 #include "engine/ui/Panel.h"
 #include "engine/ui/ScrollView.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/rules/Icons.h"
+#include "game/data/tables/DecoRecipeData.h"
+#include "game/data/tables/MaterialData.h"
 #include "game/data/tables/QuestData.h"
 #include "game/deco/DecoModeController.h"
 #include "game/deco/screens/DecoObjectPreviewerButton.h"
+#include "game/economy/MoneyDataController.h"
 #include "game/framework/localization/LocalFont.h"
+#include "game/items/InventoryController.h"
 #include "game/quests/CustomizeQuestHandler.h"
 #include "game/quests/DefsShortcut.h"
 #include "game/quests/QuestController.h"
@@ -19,7 +26,6 @@
 #include "game/ui/Words.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/widgets/RewardIcon.h"
-#include "game/ui/widgets/RewardRow.h"
 #include "game/ui/widgets/Slots.h"
 
 COMPONENT(DecoQuestUI)
@@ -31,10 +37,43 @@ static DefsValue::RewardInfo rewardOfQuest(const DecoQuestElement& quest) {
     return DefsFunc::CreateRewardInfo(row.reward_type, row.reward_id, row.reward_count);
 }
 
+static void fillRewardSlot(Object& slot, const DefsValue::RewardInfo& reward) {
+    slot.get<RewardIcon>()->show(reward);
+    slot.find<DecoObjectPreviewerButton>()->SetReward(reward);
+}
+
+/// With its name, and with how happy a material makes or what a recipe that is known already pays.
+static void fillTakenSlot(Object& slot, const DefsValue::RewardInfo& reward) {
+    using enum DefsValue::E_RewardType;
+    fillRewardSlot(slot.find<RewardIcon>()->object(), reward);
+    const bool isItem = reward.RewardType == Item;
+    const int id = reward.RewardId;
+    slot.find("_nameText")
+        ->get<LocalFont>()
+        ->showPlain(isItem || reward.RewardType == Deco ? DefsFunc::GetRewardName(reward.RewardType, id) : "");
+
+    auto material = isItem ? CSVDataManager::Instance().GetMaterialData(id) : nullptr;
+    auto recipe = isItem ? CSVDataManager::Instance().GetDecoRecipeData(id) : nullptr;
+    const bool isKnown = recipe && InventoryController::Instance()->IsHaveItem(id);
+    slot.find("worth")->setShown(material || isKnown);
+    slot.find("worthIcon")
+        ->get<Image>()
+        ->setSprite(Asset<Sprite>::find(material ? "lobby/Icn_Short_happy" : "lobby/Money_gold"));
+    LocalFont& worth = *slot.find("worthText")->get<LocalFont>();
+    if (material) worth.showPlain("{0}", material->gain_happy_point);
+    if (isKnown)
+        worth.showPlain("{0}", MoneyDataController::Instance()->GetGoldPerSecond() * recipe->duplicate_gold_scale);
+}
+
+static void showChainRewards(Object& first, void (&fill)(Object&, const DefsValue::RewardInfo&)) {
+    const auto& rewards = islandQuests().GetRewardInfoList();
+    showSlots(first, int(rewards.size()), [&](Object& slot, int index) { fill(slot, rewards[size_t(index)]); });
+}
+
 void DecoQuestUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
     _rewardUI->hide();
-    _listReward->show(islandQuests().GetRewardInfoList());
+    showChainRewards(*_listReward, fillRewardSlot);
     using enum eMESSAGE_CODE;
     for (auto code : {DecoQuestClear, DecoQuestRewardComplete, DecoQuestAllClear, DecoQuestAllClearRewardComplete})
         Listen(code, &DecoQuestUI::_Refresh);
@@ -78,8 +117,7 @@ void DecoQuestUI::_FillSlot(Object& slot, const DecoQuestElement& quest) {
     claim.get<ClaimButton>()->setReady(true);
     claim.get<Button>()->click.set({this, [this, &claim] { OnClickGetReward(claim); }});
     promised.setShown(!isDone && !isEarned);
-    promised.get<RewardIcon>()->show(rewardOfQuest(quest));
-    promised.find<DecoObjectPreviewerButton>()->SetReward(rewardOfQuest(quest));
+    fillRewardSlot(promised, rewardOfQuest(quest));
     shortcut.setShown(isCurrent && !isEarned &&
                       DefsShortcut::IsShortCutQuest(quest.QuestType(), quest.QuestConditionId()));
     shortcut.get<Button>()->click.set({this, &DecoQuestUI::OnClickShorucut});
@@ -108,9 +146,9 @@ void DecoQuestUI::OnClickShorucut() {
 
 void DecoQuestUI::OnClickGetAllReward() {
     if (!islandQuests().IsAllClear() || islandQuests().IsGetAllCompleteReward()) return;
+    showChainRewards(*takenRewards, fillTakenSlot); // before a new recipe counts as one that is known
     islandQuests().GetAllCompleteReward();
     _rewardUI->show();
-    takenRewards->show(islandQuests().GetRewardInfoList());
     play(*_rewardUI, "CompleteShow");
 }
 

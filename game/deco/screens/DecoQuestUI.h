@@ -4,7 +4,6 @@
 
 class DecoQuestElement;
 class QuestGauge;
-class RewardRow;
 namespace engine {
 class Button;
 class ScrollView;
@@ -32,6 +31,6 @@ private:
     Ref<Object> _originSlot, _rewardUI;
     Ref<ScrollView> quests;
     Ref<QuestGauge> totalGauge;
-    Ref<RewardRow> _listReward, takenRewards;
+    Ref<Object> _listReward, takenRewards; ///< the first slot of each
     Ref<Button> allRewardBtn;
 };

@@ -54,10 +54,6 @@ void DecoRecipeUI::UnSelectRecipe() {
     SetDecoList();
 }
 
-void DecoRecipeUI::SetDecoList() {
-    recipes->show(_order, [this](DecoTile& tile, const CSVData::DecoObjectData& row) { _FillSlot(tile, row); });
-}
-
 static DecoTile::Look lookOf(const DecoMakingHandler& recipe) {
     switch (recipe.State()) {
     case DecoMakingSlotState::NotOpen: {
@@ -68,6 +64,12 @@ static DecoTile::Look lookOf(const DecoMakingHandler& recipe) {
     case DecoMakingSlotState::Complete: return {.style = "field-on", .mark = "lobby/check"};
     default: return {.style = recipe.IsPossibleMaking() ? "slot-worn" : "slot"};
     }
+}
+
+void DecoRecipeUI::SetDecoList() {
+    recipes->show(_order, [this](DecoTile& tile, const CSVData::DecoObjectData& row) { _FillSlot(tile, row); });
+    if (auto atWork = DecoMakingDataController::Instance()->CurrentMakingHandler())
+        recipes->markHeading(&atWork->decoObjectData, lookOf(*atWork).mark);
 }
 
 void DecoRecipeUI::_FillSlot(DecoTile& tile, const CSVData::DecoObjectData& row) {

@@ -5,6 +5,7 @@
 #include "engine/ui/ScrollView.h"
 #include "game/data/rules/Icons.h"
 #include "game/data/tables/DecoObjectData.h"
+#include "game/deco/screens/DecoObjectPreviewerButton.h"
 #include "game/deco/screens/DecoTile.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/ui/widgets/Slots.h"
@@ -19,6 +20,9 @@ void DecoShelves::show(const std::vector<Row>& rows,
         std::vector<Row> own;
         std::ranges::copy_if(rows, std::back_inserter(own), [&](Row row) { return row->parts == category; });
         if (own.empty()) return block.hide();
+        for (Row row : own) _shelfOf[row] = &block;
+        block.find("workMark")->hide();
+        block.find("recipeInfoBar")->hide();
 
         Object &tiles = *block.find("slotContainer"), &arrow = *block.find("arrow");
         block.find("categoryIconImg")->get<Image>()->setSprite(DefsFunc::GetDecoTypeSprite(category));
@@ -34,3 +38,18 @@ void DecoShelves::show(const std::vector<Row>& rows,
 }
 
 void DecoShelves::toTop() { get<ScrollView>()->setOffset({}); }
+
+void DecoShelves::markHeading(Row row, const char* sprite) {
+    Object& mark = *_shelfOf.at(row)->find("workMark");
+    mark.show();
+    mark.get<Image>()->setSprite(Asset<Sprite>::find(sprite));
+}
+
+void DecoShelves::showRecipeBar(Row row, int recipeId) {
+    constexpr auto item = DefsValue::E_RewardType::Item;
+    Object& bar = *_shelfOf.at(row)->find("recipeInfoBar");
+    bar.show();
+    bar.find("recipeIconImg")->get<Image>()->setSprite(DefsFunc::GetRewardIcon(item, recipeId));
+    bar.find("recipeNameTxt")->get<LocalFont>()->showPlain(DefsFunc::GetRewardName(item, recipeId));
+    bar.find<DecoObjectPreviewerButton>()->SetDecoId(row->id);
+}
