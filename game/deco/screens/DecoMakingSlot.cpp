@@ -93,7 +93,7 @@ void DecoMakingSlot::OnClickBuyRecipe() {
 }
 
 static void openBoxes(ShopCategoryType kind) {
-    if (!ShopManager::Instance()->OpenShopUI(ItemShopTabType::Gacha, kind, E_UIType::MenuUI)) tellComingSoon();
+    ShopManager::Instance()->OpenShopUI(ItemShopTabType::Gacha, kind, E_UIType::MenuUI);
 }
 
 void DecoMakingSlot::OnClickBtnGoShop() { openBoxes(ShopCategoryType::RandomRecipeBox); }
