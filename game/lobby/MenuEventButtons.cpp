@@ -11,7 +11,6 @@
 #include "game/framework/MessageSender.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/lobby/MenuUI.h"
-#include "game/lobby/OpenFeature.h"
 #include "game/lobby/hud/TopButtonMainEventInfo.h"
 #include "game/net/WASServerClient.h"
 #include "game/state/LocalUserInfo.h"
@@ -75,11 +74,11 @@ static void _ShowEventUI(Found<CSVData::EventData> event) {
     if (event->type == Event_Game_Type::Exploration)
         MoneyDataController::Instance()->ExplorationFactory.ShowExplorationUI();
     else if (event->type == Event_Game_Type::Token)
-        openFeature(E_UIType::TokenEventUI,
-                    UI::UIParamTokenEventData{event->id, event, tables.GetEventSeasonData(event->id),
-                                              tables.GetEventTokenShopRewardDatas(event->id)});
+        UIManager::Instance().Show(E_UIType::TokenEventUI,
+                                   UI::UIParamTokenEventData{event->id, event, tables.GetEventSeasonData(event->id),
+                                                             tables.GetEventTokenShopRewardDatas(event->id)});
     else if (!lendTraveler(*event))
-        openFeature(E_UIType::EventUI);
+        UIManager::Instance().Show(E_UIType::EventUI);
 }
 
 static void showGuideThen(int guideId, Callback<void()> then) {
@@ -120,7 +119,7 @@ void MenuUI::OnClickPersonalEventListShow() {
         events.UpdateRewardInfo(true);
         events.EndPersonalEvent();
     }
-    Callback<void()> showList(this, [] { openFeature(E_UIType::PersonalPuzzleEventListUI); });
+    Callback<void()> showList(this, [] { UIManager::Instance().Show(E_UIType::PersonalPuzzleEventListUI); });
     bool wasSeen = settings().integer(enumName(E_UIType::PersonalPuzzleEventListUI)) != 0;
     wasSeen ? showList() : showGuideThen(puzzleGuide, showList);
 }

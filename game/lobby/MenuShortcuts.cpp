@@ -3,8 +3,8 @@
 #include "game/camera/NormalCamera.h"
 #include "game/data/definitions/TutorialValue.h"
 #include "game/deco/DecoModeController.h"
+#include "game/lobby/CrossPromotion.h"
 #include "game/lobby/MenuUI.h"
-#include "game/lobby/OpenFeature.h"
 #include "game/lobby/TopUI.h"
 #include "game/lobby/banners/BannerManager.h"
 #include "game/net/WASServerClient.h"
@@ -43,27 +43,27 @@ void MenuUI::OnClickTravelerUI() {
     bool knowsInviting = LocalUserInfo::Instance()->IsClearedTutorial(TUTORIAL_BASECAMP_ID) ||
                          isTutorialRunning(TUTORIAL_INVITE_FIRIEND_ID);
     if (UIManager::Instance().IsTutorialOn && (!knowsInviting || isTutorialRunning(TUTORIAL_HAPPY_LEVEL_UP_ID))) return;
-    openFeature(E_UIType::TravelerUI);
+    UIManager::Instance().Show(E_UIType::TravelerUI);
 }
 
 void MenuUI::OnClickTravelerBookUI() {
     if (isTutorialRunning(TUTORIAL_HAPPY_LEVEL_UP_ID)) return;
-    openFeature(E_UIType::TravelerBookUI, UI::UIParamTravelerBook{TravelerBookPathInType::Direct});
+    UIManager::Instance().Show(E_UIType::TravelerBookUI, UI::UIParamTravelerBook{TravelerBookPathInType::Direct});
 }
 
 void MenuUI::OnClickOpenQuest() {
-    openFeature(E_UIType::QuestUI);
+    UIManager::Instance().Show(E_UIType::QuestUI);
     if (IsOpenMainMenu()) OnClickCloseMainMenu(false);
 }
 
 void MenuUI::OnClickOpenOption() {
     OnClickHideHamburgerPop();
-    openFeature(E_UIType::OptionUI);
+    UIManager::Instance().Show(E_UIType::OptionUI);
 }
 
 void MenuUI::OnClickOpenMail() {
     OnClickHideHamburgerPop();
-    openFeature(E_UIType::MailBoxUI);
+    UIManager::Instance().Show(E_UIType::MailBoxUI);
 }
 
 void MenuUI::OnClickOpenCurrencyShop() {
@@ -83,18 +83,18 @@ void MenuUI::OnClickOpenWardrobeUI() {
     if (isTutorialRunning(TUTORIAL_EQUIP_ACCESSORY_ID)) return;
     OnClickHideHamburgerPop();
     OnClickCloseMainMenu(false);
-    openFeature(E_UIType::WardrobeUI, UI::UIParamWardrobeData{});
+    UIManager::Instance().Show(E_UIType::WardrobeUI, UI::UIParamWardrobeData{});
 }
 
 void MenuUI::OnClickOpenInventory() {
     if (isTutorialRunning(TUTORIAL_EQUIP_ACCESSORY_ID)) return;
     OnClickHideHamburgerPop();
-    openFeature(E_UIType::InventoryUI, UI::UIParamPreMenuType{E_UIType::MenuUI});
+    UIManager::Instance().Show(E_UIType::InventoryUI, UI::UIParamPreMenuType{E_UIType::MenuUI});
 }
 
 void MenuUI::OnClickOpenPicture() {
     OnClickHideHamburgerPop();
-    openFeature(E_UIType::PictureUI, UI::UIParamPictureData{PicturePathInType::Direct});
+    UIManager::Instance().Show(E_UIType::PictureUI, UI::UIParamPictureData{PicturePathInType::Direct});
 }
 
 void MenuUI::OnClickDailyRequest() { DailyRequestQuestController::Instance()->OpenDailyRequestUI(); }
@@ -115,7 +115,7 @@ void MenuUI::OnClickOpenAttendanceUI() {
 void MenuUI::OnClickOpenDreamPicture() {
     if (!requireOnline()) return;
     OnClickHideHamburgerPop();
-    openFeature(E_UIType::DreamPictureUI);
+    UIManager::Instance().Show(E_UIType::DreamPictureUI);
 }
 
 void MenuUI::OnClickOpenBGMPlayer() {
@@ -124,24 +124,24 @@ void MenuUI::OnClickOpenBGMPlayer() {
 }
 
 void MenuUI::OnClickBeginnerQuest() {
-    if (requireOnline()) openFeature(E_UIType::BeginnerQuestUI);
+    if (requireOnline()) UIManager::Instance().Show(E_UIType::BeginnerQuestUI);
 }
 
 void MenuUI::OnClickMiniGameManagerUIShow() {
-    if (requireOnline()) openFeature(E_UIType::MiniGameManagerUI);
+    if (requireOnline()) UIManager::Instance().Show(E_UIType::MiniGameManagerUI);
 }
 
 void MenuUI::OnClickCrossPromotionBar(int) {
-    if (isCrossPromotionOffered()) openFeature(E_UIType::CrossPromotionPopupUI);
+    if (isCrossPromotionOffered()) UIManager::Instance().Show(E_UIType::CrossPromotionPopupUI);
 }
 
 void MenuUI::OnClickDecoQuest() {
     if (requireOnline() && !QuestController::Instance()->CustomizeQuestHandler()->IsGetAllCompleteReward())
-        openFeature(E_UIType::DecoQuestUI);
+        UIManager::Instance().Show(E_UIType::DecoQuestUI);
 }
 
 void MenuUI::OnClickBannerShow(bool showOneDayCheck) {
     if (!BannerManager::Instance().IsBannerInfoExist()) return SetBannerBtnOpen();
     OnClickHideHamburgerPop();
-    openFeature(E_UIType::BannerUI, UI::UIParamInt{showOneDayCheck ? 0 : 1});
+    UIManager::Instance().Show(E_UIType::BannerUI, UI::UIParamInt{showOneDayCheck ? 0 : 1});
 }

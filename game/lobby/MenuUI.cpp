@@ -16,8 +16,8 @@
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/items/screens/TreasureFlyIcon.h"
+#include "game/lobby/CrossPromotion.h"
 #include "game/lobby/DataPatches.h"
-#include "game/lobby/OpenFeature.h"
 #include "game/lobby/banners/BannerManager.h"
 #include "game/lobby/hud/MenuComponentElement.h"
 #include "game/lobby/hud/MenuSkillInfoUI.h"
@@ -138,8 +138,8 @@ bool MenuUI::BackKey() {
     if (_mainMenu->IsOpen()) {
         _LeaveMainMenu();
         GamePlayManager& game = *GamePlayManager::Instance();
-        if (game.IsPrevUiQuest) openFeature(E_UIType::QuestUI);
-        if (game.IsPrevUiToken) openFeature(E_UIType::TokenEventUI);
+        if (game.IsPrevUiQuest) UIManager::Instance().Show(E_UIType::QuestUI);
+        if (game.IsPrevUiToken) UIManager::Instance().Show(E_UIType::TokenEventUI);
         return false;
     }
     if (!hamburgerPopUpObj->shown()) return true;

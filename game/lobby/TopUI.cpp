@@ -6,7 +6,6 @@
 #include "game/framework/MessageSender.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/lobby/MenuUI.h"
-#include "game/lobby/OpenFeature.h"
 #include "game/lobby/music/BGMPlayerUI.h"
 #include "game/quests/QuestController.h"
 #include "game/quests/QuestHandler.h"
@@ -79,7 +78,7 @@ void TopUI::_MoveQuestNoti(bool show) {
     }
 }
 
-void TopUI::OnClickShorcutMenu() { openFeature(E_UIType::QuestUI); }
+void TopUI::OnClickShorcutMenu() { UIManager::Instance().Show(E_UIType::QuestUI); }
 
 void TopUI::OnClickQuestDone() {
     QuestController::Instance()->QuestHandler()->GetQuestReward(false);

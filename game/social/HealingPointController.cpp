@@ -12,7 +12,6 @@
 #include "game/framework/time/GameTimer.h"
 #include "game/framework/time/TimeManager.h"
 #include "game/items/MailDataController.h"
-#include "game/lobby/OpenFeature.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/records/Social_AddPoint.h"
 #include "game/net/records/Social_HelpFriend.h"
@@ -110,9 +109,9 @@ void HealingPointController::OpenHealingPointRecoveryUI(int objectId) {
     if (!GetHealingPointElementData(objectId)) return;
     SocialController::Instance()->CheckSocialInfos([objectId] {
         SocialController& social = *SocialController::Instance();
-        if (!social.IsRegistSocialData()) return openFeature(E_UIType::NickNameUI);
+        if (!social.IsRegistSocialData()) return UIManager::Instance().Show(E_UIType::NickNameUI);
         social.LoadHelpMeListByCurrentRound([objectId] {
-            openFeature(E_UIType::HealingPointRecoveryUI, UI::UIParamHealingPointRecoveryData{objectId});
+            UIManager::Instance().Show(E_UIType::HealingPointRecoveryUI, UI::UIParamHealingPointRecoveryData{objectId});
         });
     });
 }

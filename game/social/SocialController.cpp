@@ -8,7 +8,6 @@
 #include "game/framework/alarm/AlarmController.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"
-#include "game/lobby/OpenFeature.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/records/Social_Bookmark.h"
 #include "game/net/records/Social_ChangeImg.h"
@@ -100,7 +99,7 @@ void SocialController::OpenSocialContent() {
 }
 
 void SocialController::_OpenFriendsOrAskName() {
-    openFeature(IsRegistSocialData() ? E_UIType::SocialManageUI : E_UIType::NickNameUI);
+    UIManager::Instance().Show(IsRegistSocialData() ? E_UIType::SocialManageUI : E_UIType::NickNameUI);
 }
 
 void SocialController::CheckSocialInfos(Callback<void()> onReturnComplete, Refusal refusal) {
@@ -141,7 +140,7 @@ Routine SocialController::_Register(std::string nick_name) {
     if (!reply) co_return;
     UIManager::Instance().Close(E_UIType::NickNameUI);
     _TakeMySocialData(reply["user_tag"]);
-    if (IsRegistSocialData()) openFeature(E_UIType::SocialManageUI);
+    if (IsRegistSocialData()) UIManager::Instance().Show(E_UIType::SocialManageUI);
 }
 
 Routine SocialController::_Rename(std::string nick_name) {

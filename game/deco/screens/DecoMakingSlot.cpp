@@ -17,7 +17,6 @@
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/time/TimeManager.h"
 #include "game/items/InventoryController.h"
-#include "game/lobby/OpenFeature.h"
 #include "game/platform/LogManager.h"
 #include "game/rewards/Ads.h"
 #include "game/rewards/screens/PayButton.h"

@@ -14,7 +14,6 @@
 #include "game/framework/sound/BGMController.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/items/InventoryController.h"
-#include "game/lobby/OpenFeature.h"
 #include "game/net/WASServerClient.h"
 #include "game/rewards/screens/PayButton.h"
 #include "game/shop/ShopManager.h"
@@ -240,8 +239,8 @@ void EventBaseUI::OnClickGuidePopUpUI(int guideId) {
 
 void EventBaseUI::OnClickDecoPreview() {
     if (!_CheckCanButtonAction() || isEventTutorialOn()) return;
-    openFeature(E_UIType::DecoObjectPreviewerUI,
-                UI::DecoPreviewerParam{uiEventId, _eventConstantData->event_deco_id, true});
+    UIManager::Instance().Show(E_UIType::DecoObjectPreviewerUI,
+                               UI::DecoPreviewerParam{uiEventId, _eventConstantData->event_deco_id, true});
 }
 
 void EventBaseUI::OnClickTravelerPreview() { OnClickPreview(_eventData->preview_id1, CraftType::Type_Traveler); }
@@ -249,11 +248,13 @@ void EventBaseUI::OnClickTravelerPreview() { OnClickPreview(_eventData->preview_
 void EventBaseUI::OnClickPreview(int previewId, CraftType previewType) {
     if (!_CheckCanButtonAction()) return;
     if (previewType == CraftType::Type_Traveler)
-        openFeature(E_UIType::EventPreviewPopupUI, UI::UIParamEventData{uiEventId, {std::to_string(previewId)}});
+        UIManager::Instance().Show(E_UIType::EventPreviewPopupUI,
+                                   UI::UIParamEventData{uiEventId, {std::to_string(previewId)}});
     else if (previewType == CraftType::Type_Costume)
-        openFeature(E_UIType::CostumeShopPreviewUI, UI::UIParamCostumePreviewData{true, previewId});
+        UIManager::Instance().Show(E_UIType::CostumeShopPreviewUI, UI::UIParamCostumePreviewData{true, previewId});
     else if (previewType == CraftType::Type_Deco || previewType == CraftType::Type_DecoSpecial)
-        openFeature(E_UIType::DecoObjectPreviewerUI, UI::DecoPreviewerParam{uiEventId, previewId, false});
+        UIManager::Instance().Show(E_UIType::DecoObjectPreviewerUI,
+                                   UI::DecoPreviewerParam{uiEventId, previewId, false});
 }
 
 void EventBaseUI::OnClickPreview(int previewId, int dataId, Callback<void()> startAction, Callback<void()> endAction) {

@@ -3,7 +3,6 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ShopData.h"
 #include "game/framework/messages/ShopMessages.h"
-#include "game/lobby/OpenFeature.h"
 #include "game/lobby/notices/AlarmNoticeInfo.h"
 #include "game/lobby/notices/MenuPackageNoticeButton.h"
 #include "game/shop/ShopBase.h"
@@ -98,7 +97,7 @@ bool MenuPackageNotice::_Offer(int shopId) {
         object().findAbove<AlarmNoticeInfo>()->ShowFirstOpenUI();
         return false;
     }
-    openFeature(E_UIType::PackageAlarmUI, UI::UIParamShopPackageAlarmData{shopId});
+    UIManager::Instance().Show(E_UIType::PackageAlarmUI, UI::UIParamShopPackageAlarmData{shopId});
     return true;
 }
 

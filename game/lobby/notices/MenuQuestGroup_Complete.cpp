@@ -2,9 +2,9 @@
 
 #include "engine/motion/Sequence.h"
 #include "game/framework/localization/LocalFont.h"
-#include "game/lobby/OpenFeature.h"
 #include "game/lobby/notices/MainQuest.h"
 #include "game/quests/QuestElement.h"
+#include "game/ui/UIManager.h"
 
 COMPONENT(MenuQuestGroup_Complete)
 
@@ -36,4 +36,4 @@ void MenuQuestGroup_Complete::HideInfo() {
                     .call(&*_textTrans, &Object::hide);
 }
 
-void MenuQuestGroup_Complete::OnClickOpenQuestUI() { openFeature(E_UIType::QuestUI); }
+void MenuQuestGroup_Complete::OnClickOpenQuestUI() { UIManager::Instance().Show(E_UIType::QuestUI); }

@@ -5,11 +5,11 @@
 #include "game/data/tables/TravelerData.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/messages/DailyRequestMessages.h"
-#include "game/lobby/OpenFeature.h"
 #include "game/lobby/notices/MainQuest.h"
 #include "game/quests/AchievementHandler.h"
 #include "game/quests/QuestController.h"
 #include "game/quests/daily/DailyRequestQuestController.h"
+#include "game/ui/UIManager.h"
 
 COMPONENT(NoticeClearInfo)
 
@@ -88,4 +88,4 @@ void NoticeClearInfo::ShowInfo(Object& banner, bool animated) {
     animated ? opening.restart() : opening.finish();
 }
 
-void NoticeClearInfo::OnClickBtnQuest() { openFeature(E_UIType::QuestUI); }
+void NoticeClearInfo::OnClickBtnQuest() { UIManager::Instance().Show(E_UIType::QuestUI); }

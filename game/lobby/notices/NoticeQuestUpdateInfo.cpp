@@ -1,9 +1,9 @@
 #include "game/lobby/notices/NoticeQuestUpdateInfo.h"
 
-#include "game/lobby/OpenFeature.h"
 #include "game/lobby/notices/MainQuest.h"
 #include "game/lobby/notices/MenuQuestGroup_Progress.h"
 #include "game/quests/QuestElement.h"
+#include "game/ui/UIManager.h"
 
 COMPONENT(NoticeQuestUpdateInfo)
 
@@ -20,4 +20,4 @@ void NoticeQuestUpdateInfo::_Refresh() {
     _questProgress->SetData();
 }
 
-void NoticeQuestUpdateInfo::OnClickQuestUI() { openFeature(E_UIType::QuestUI); }
+void NoticeQuestUpdateInfo::OnClickQuestUI() { UIManager::Instance().Show(E_UIType::QuestUI); }

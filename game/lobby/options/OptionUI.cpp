@@ -12,7 +12,6 @@
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/loop/Main.h"
 #include "game/framework/messages/OptionMessages.h"
-#include "game/lobby/OpenFeature.h"
 #include "game/lobby/banners/BannerManager.h"
 #include "game/lobby/options/OptionLangueageButton.h"
 #include "game/lobby/options/OptionSwitch.h"
@@ -141,14 +140,16 @@ void OptionUI::OnClickInstargram() { device().open(ServerInfo::Instance().instag
 void OptionUI::OnClickTwitter() { device().open(ServerInfo::Instance().twitter); }
 void OptionUI::OnClickBtnMailInquiry() { DefsFunc::SendToEmailCS(localText("local_counsume")); }
 void OptionUI::OnClickGDPR() { AdManager::Instance().RequestGDPRByOption(); }
-void OptionUI::OnClickShowGuideBook() { openFeature(E_UIType::GuidePopUpUI, UI::UIParamGuideData{.isList = true}); }
+void OptionUI::OnClickShowGuideBook() {
+    UIManager::Instance().Show(E_UIType::GuidePopUpUI, UI::UIParamGuideData{.isList = true});
+}
 
 // For developers
 
 void OptionUI::OnClickBtnGraphicTest() {
     if (!isForDevelopers()) return;
     UIBase::Close();
-    openFeature(E_UIType::GraphicTestUI);
+    UIManager::Instance().Show(E_UIType::GraphicTestUI);
 }
 
 void OptionUI::OnClickBtnDelete() {

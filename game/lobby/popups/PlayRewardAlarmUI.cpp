@@ -4,8 +4,8 @@
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/framework/localization/LocalFont.h"
-#include "game/lobby/OpenFeature.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 
 COMPONENT(PlayRewardAlarmUI)
@@ -29,5 +29,5 @@ void PlayRewardAlarmUI::OnClickInviteFriend() {
 
 void PlayRewardAlarmUI::OnCloseEnd() {
     UIBase::OnCloseEnd();
-    if (std::exchange(_invites, false)) openFeature(E_UIType::TravelerUI);
+    if (std::exchange(_invites, false)) UIManager::Instance().Show(E_UIType::TravelerUI);
 }

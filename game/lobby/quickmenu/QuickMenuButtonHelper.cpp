@@ -18,7 +18,6 @@
 #include "game/framework/alarm/AlarmController.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/lobby/MenuUI.h"
-#include "game/lobby/OpenFeature.h"
 #include "game/shop/ShopManager.h"
 #include "game/shop/rows/ShopBase_HeartBoosting.h"
 #include "game/social/HealingPointController.h"
@@ -61,11 +60,12 @@ void QuickMenuButtonHelper::_InitEvent() {
 
 static void offerHeartBoost() {
     constexpr int boostTicket = 30007;
-    openFeature(E_UIType::AdBoostingUI,
-                UI::UIParamShopHeartBoostingPopupData{
-                    .priceType = DefsValue::E_MoneyType::Ads,
-                    .boostingTime = int(CSVDataManager::Instance().constantData().heart_boosting_duration_sec_by_ads),
-                    .itemId = boostTicket});
+    UIManager::Instance().Show(
+        E_UIType::AdBoostingUI,
+        UI::UIParamShopHeartBoostingPopupData{
+            .priceType = DefsValue::E_MoneyType::Ads,
+            .boostingTime = int(CSVDataManager::Instance().constantData().heart_boosting_duration_sec_by_ads),
+            .itemId = boostTicket});
 }
 
 void QuickMenuButtonHelper::_OnHeartBoostingAds(bool isOffered) {
@@ -93,7 +93,8 @@ void QuickMenuButtonHelper::_OnHappyLevelAlarmActive(const Message::HappyLevelAl
 void QuickMenuButtonHelper::_OnHappyLevelAlarm(Ref<Pebblestone::Actor::BaseActor> actor) {
     if (!actor) return MessageSender::Instance().QuickMenuRemove(E_QuickMenuType::HappyLevelAlarm, 0);
     auto visit = [actor] {
-        openFeature(E_UIType::TargetViewDetailUI, UI::UIParamTargetView{TargetViewPathInType::HappyLevelAlarm, actor});
+        UIManager::Instance().Show(E_UIType::TargetViewDetailUI,
+                                   UI::UIParamTargetView{TargetViewPathInType::HappyLevelAlarm, actor});
     };
     const CSVData::TravelerData& row = *CSVDataManager::Instance().GetTravelerDataInAll(actor->actorId);
     MessageSender::Instance().QuickMenuAdd(E_QuickMenuType::HappyLevelAlarm, 0, row.ui_icon_path, row.ui_icon_name,

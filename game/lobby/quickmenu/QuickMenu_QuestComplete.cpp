@@ -2,9 +2,9 @@
 
 #include "game/framework/Util.h"
 #include "game/framework/sound/SoundManager.h"
-#include "game/lobby/OpenFeature.h"
 #include "game/lobby/notices/MainQuest.h"
 #include "game/quests/QuestElement.h"
+#include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 
 COMPONENT(QuickMenu_QuestComplete)
@@ -25,4 +25,4 @@ void QuickMenu_QuestComplete::SetData() {
     showQuestReward(*_imgRewardIcon, *quest);
 }
 
-void QuickMenu_QuestComplete::OnClickOpenQuestUI() { openFeature(E_UIType::QuestUI); }
+void QuickMenu_QuestComplete::OnClickOpenQuestUI() { UIManager::Instance().Show(E_UIType::QuestUI); }

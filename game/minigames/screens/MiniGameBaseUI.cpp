@@ -10,7 +10,6 @@
 #include "game/events/EventController.h"
 #include "game/framework/Util.h"
 #include "game/items/MaterialElement.h"
-#include "game/lobby/OpenFeature.h"
 #include "game/minigames/MiniGameController.h"
 #include "game/minigames/Sounds.h"
 #include "game/platform/LogManager.h"
@@ -236,7 +235,7 @@ Routine MiniGameBaseUI::OnClickGameReStart() {
 void MiniGameBaseUI::OnClickRateInfo() {
     if (_blockClose) return;
     const GameTraits& game = traitsOf(gameType);
-    openFeature(
+    UIManager::Instance().Show(
         E_UIType::GachaDropProbabilityUI,
         UI::UIParamGachaDropProbabilityData{.dataType = GachaDropProbabilityDataType::MiniGame,
                                             .title = localText("local_event_box_rate_title", Phrase(game.title)),

@@ -9,7 +9,6 @@
 #include "game/economy/LandmarkElement.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/framework/MessageSender.h"
-#include "game/lobby/OpenFeature.h"
 #include "game/platform/LogManager.h"
 #include "game/rewards/Rewards.h"
 #include "game/rewards/screens/CommonResultUI_Base.h"
@@ -159,7 +158,8 @@ void CommonResultUI::_FlyRewards() const {
 void CommonResultUI::OnClickBtnPicture() {
     if (_blockClose) return;
     Close();
-    openFeature(E_UIType::PictureUI, UI::UIParamPictureData{.picturePathInType = PicturePathInType::CommonResult});
+    UIManager::Instance().Show(E_UIType::PictureUI,
+                               UI::UIParamPictureData{.picturePathInType = PicturePathInType::CommonResult});
 }
 
 bool CommonResultUI::BackKey() {

@@ -16,7 +16,6 @@
 #include "game/framework/messages/TravelMessages.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"
-#include "game/lobby/OpenFeature.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
 #include "game/travelers/TravelerTexts.h"
@@ -225,7 +224,7 @@ void TargetViewDetailUI::OnClickBtnTargetChange(bool isPrevious) {
 
 void TargetViewDetailUI::_Open(E_UIType screen, UI::UIParam param) {
     tooltipObj->hide();
-    openFeature(screen, std::move(param));
+    UIManager::Instance().Show(screen, std::move(param));
 }
 
 void TargetViewDetailUI::OnClickBtnPicture() {

@@ -11,11 +11,11 @@
 #include "game/events/puzzles/screens/PuzzleOpening.h"
 #include "game/events/puzzles/screens/PuzzlePoints.h"
 #include "game/framework/ResourceManager.h"
-#include "game/lobby/OpenFeature.h"
 #include "game/platform/LogManager.h"
 #include "game/rewards/Ads.h"
 #include "game/rewards/screens/PayButton.h"
 #include "game/shop/ShopManager.h"
+#include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/DecoParams.h"
 #include "game/ui/params/EventParams.h"
@@ -170,18 +170,19 @@ void PersonalPuzzleEventUI::OnClickBoxRateInfo(int boxType) {
     constexpr const char* names[] = {"local_event_normalbox", "local_event_silverbox", "local_event_goldbox"};
     auto box = puzzleRules().GetBoxData(Event_Box_Open_Type(boxType));
     if (!box) return;
-    openFeature(E_UIType::GachaDropProbabilityUI,
-                UI::UIParamGachaDropProbabilityData{GachaDropProbabilityDataType::PersonalEvent,
-                                                    localText("local_event_box_rate_title", Phrase(names[boxType])),
-                                                    localText("local_event_box_rate_desc"),
-                                                    ResourceManager::LoadSpriteFromAtlas(box->atlas, box->box_icon),
-                                                    box->id, _puzzle->id});
+    UIManager::Instance().Show(
+        E_UIType::GachaDropProbabilityUI,
+        UI::UIParamGachaDropProbabilityData{
+            GachaDropProbabilityDataType::PersonalEvent,
+            localText("local_event_box_rate_title", Phrase(names[boxType])), localText("local_event_box_rate_desc"),
+            ResourceManager::LoadSpriteFromAtlas(box->atlas, box->box_icon), box->id, _puzzle->id});
 }
 
 void PersonalPuzzleEventUI::OnClickPreview() {
     isDecoPuzzle(*_puzzle)
-        ? openFeature(E_UIType::DecoObjectPreviewerUI, UI::DecoPreviewerParam{.decoId = _puzzle->target_id})
-        : openFeature(E_UIType::EventPreviewPopupUI, UI::UIParamPersonalEventData{_puzzle->id});
+        ? UIManager::Instance().Show(E_UIType::DecoObjectPreviewerUI,
+                                     UI::DecoPreviewerParam{.decoId = _puzzle->target_id})
+        : UIManager::Instance().Show(E_UIType::EventPreviewPopupUI, UI::UIParamPersonalEventData{_puzzle->id});
 }
 
 void PersonalPuzzleEventUI::OnClickGuide() { showEventGuide(puzzleGuide); }

@@ -9,8 +9,8 @@
 #include "game/events/seasons/screens/ExploringPanel.h"
 #include "game/events/seasons/screens/InifinityScrollRect.h"
 #include "game/framework/ResourceManager.h"
-#include "game/lobby/OpenFeature.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/EventParams.h"
 
@@ -41,7 +41,8 @@ void ExplorationUI::SetTapItem() {
 }
 
 void ExplorationUI::OnClickGuide() {
-    openFeature(tapCategory == Ranking ? E_UIType::ExplorationRankGuideUI : E_UIType::ExplorationGuideUI);
+    UIManager::Instance().Show(tapCategory == Ranking ? E_UIType::ExplorationRankGuideUI
+                                                      : E_UIType::ExplorationGuideUI);
 }
 
 // Places
@@ -85,12 +86,14 @@ void ExplorationUI::fillPlace(Object& row, int index) {
 void ExplorationUI::OnClickPlace(Place& place) {
     const LocalUserInfo& player = *LocalUserInfo::Instance();
     if (!player.IsExploration(place.id))
-        return openFeature(E_UIType::TravelerExplorationUI, UI::UIParamTravelerExplorationData{_Event()->id, &place});
+        return UIManager::Instance().Show(E_UIType::TravelerExplorationUI,
+                                          UI::UIParamTravelerExplorationData{_Event()->id, &place});
     if (!player.ExplorationTimeOver(place.id)) return ShowExploringPanel(place);
     auto finds = explorations().GetReward(place.id);
     int tokens = finds.back().RewardCount;
     finds.pop_back();
-    openFeature(E_UIType::ExplorationResultUI, UI::UIParamExplorationResultData{finds, _Event()->id, tokens});
+    UIManager::Instance().Show(E_UIType::ExplorationResultUI,
+                               UI::UIParamExplorationResultData{finds, _Event()->id, tokens});
 }
 
 void ExplorationUI::ShowExploringPanel(const Place& place) {

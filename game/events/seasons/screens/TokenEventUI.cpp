@@ -6,7 +6,6 @@
 #include "game/economy/MoneyDataController.h"
 #include "game/events/seasons/TokenShop.h"
 #include "game/framework/loop/GamePlayManager.h"
-#include "game/lobby/OpenFeature.h"
 #include "game/net/WASServerClient.h"
 #include "game/quests/DefsShortcut.h"
 #include "game/quests/QuestController.h"
@@ -99,9 +98,9 @@ void TokenEventUI::goTo(const TokenEventElement& mission) {
     Close();
 }
 
-void TokenEventUI::OnClickGuide() { openFeature(E_UIType::TokenGuideUI); }
+void TokenEventUI::OnClickGuide() { UIManager::Instance().Show(E_UIType::TokenGuideUI); }
 
 void TokenEventUI::OnClickBoosting() {
     if (!MoneyDataController::Instance()->TokenFactory.IsEventPlaying()) return toast("local_event_end_popup_ui_title");
-    openFeature(E_UIType::TokenBoostingUI);
+    UIManager::Instance().Show(E_UIType::TokenBoostingUI);
 }

@@ -5,7 +5,6 @@
 #include "game/data/tables/TravelerData.h"
 #include "game/events/puzzles/PersonalEventController.h"
 #include "game/framework/MessageSender.h"
-#include "game/lobby/OpenFeature.h"
 #include "game/quests/attendance/AttendanceController.h"
 #include "game/quests/attendance/screens/AttendanceDailyRewardSlot.h"
 #include "game/state/LocalUserInfo.h"
@@ -71,7 +70,7 @@ bool AttendanceUI::BackKey() {
 
 void AttendanceUI::OnClickPreview() {
     if (WASServerClient::Instance().IsConnectNetwork())
-        openFeature(E_UIType::EventPreviewPopupUI, UI::UIParamInt{faithfulTravelerId()});
+        UIManager::Instance().Show(E_UIType::EventPreviewPopupUI, UI::UIParamInt{faithfulTravelerId()});
 }
 
 void AttendanceUI::OnCloseStart(bool bForceHide) {
