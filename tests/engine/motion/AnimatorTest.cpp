@@ -2,6 +2,7 @@
 
 #include "engine/app/App.h"
 #include "engine/content/Content.h"
+#include "tests/TestFolder.h"
 
 #include <fstream>
 #include <gtest/gtest.h>
@@ -39,7 +40,7 @@ protected:
             <state name="Wave" clip="test-wave" enter="when Greeting" next="Idle at 1 fade 0"><Diary mark="v"/></state>
             <state name="Nod" clip="test-wave" enter="when Nodding" next="Idle at 1 when not Nodding"><Diary mark="n"/></state>
         </states>)x";
-    std::filesystem::path folder = std::filesystem::temp_directory_path() / "fernhollow-animator-test";
+    std::filesystem::path folder = testFolder() / "animator";
     std::vector<Ref<Object>> made;
 
     AnimatorTest() {

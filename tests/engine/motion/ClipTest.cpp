@@ -1,5 +1,6 @@
 #include "engine/motion/ClipPlayer.h"
 #include "engine/ui/CanvasGroup.h"
+#include "tests/TestFolder.h"
 #include "tests/engine/ui/ScreenTest.h"
 
 using namespace engine;
@@ -23,7 +24,7 @@ protected:
 
     /// Each test needs names of its own, as clips are read once.
     static Asset<Clip> clip(const std::string& name, const std::string& text) {
-        auto folder = std::filesystem::temp_directory_path() / "fernhollow-clip-test";
+        auto folder = testFolder() / "clips";
         std::filesystem::create_directories(folder / "clips");
         std::ofstream(folder / ("clips/" + name + ".xml")) << text;
         content().addFolder(folder);
