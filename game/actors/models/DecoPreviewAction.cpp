@@ -3,7 +3,6 @@
 #include "game/actors/models/MiniGameActor.h"
 #include "game/actors/parts/AttachObject.h"
 #include "game/data/CSVDataManager.h"
-#include "game/data/DefsLayer.h"
 #include "game/data/definitions/DefsAnimation.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/framework/PluginUtil.h"
@@ -23,7 +22,7 @@ void DecoPreviewAction::ShowDecoAction() {
     _decoActor = &MiniGameActor::Make(ResourceManager::LoadAsset<Template>(row.assets_bundle, row.prefab), "performer");
     PluginUtil::AttachTransform(_decoActor->object(), *startPosTr);
     if (attachObj) attachObj->make(_decoActor->attachRightHand).transform().reset();
-    _decoActor->object().setLayerOfAll(layerNamed(DefsLayer::ModelView));
+    _decoActor->object().setLayerOfAll(object().layer());
     _DoStartAni();
     _passedEffectTime = _passedLoopTime = _passedPathTime = 0;
     if (auto game = GamePlayManager::Instance()) game->AddRegistRoutine(this);
@@ -31,6 +30,10 @@ void DecoPreviewAction::ShowDecoAction() {
 
 void DecoPreviewAction::EndDecoAction() {
     if (_decoActor) _decoActor->object().destroyNow();
+    if (auto game = GamePlayManager::Instance()) game->RemoveRegistRoutine(this);
+}
+
+void DecoPreviewAction::onDestroy() {
     if (auto game = GamePlayManager::Instance()) game->RemoveRegistRoutine(this);
 }
 
@@ -47,7 +50,7 @@ void DecoPreviewAction::_SpawnEffect() {
     if (!effect) return;
     effect->Despawn(effectDuration);
     effect->Attach(attachPivot);
-    effect->object().setLayerOfAll(layerNamed(DefsLayer::ModelView));
+    effect->object().setLayerOfAll(object().layer());
 }
 
 /// Whether it has passed its limit, and so begins again.

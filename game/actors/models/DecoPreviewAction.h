@@ -35,6 +35,7 @@ public:
     void Execute(float fElapsed) override;
 
 private:
+    void onDestroy() override;
     void _DoStartAni();
     void _SpawnEffect();
 

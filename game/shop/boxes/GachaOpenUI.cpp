@@ -1,5 +1,6 @@
 #include "game/shop/boxes/GachaOpenUI.h"
 
+#include "game/framework/localization/LocalFont.h"
 #include "game/net/WASServerClient.h"
 #include "game/rewards/Price.h"
 #include "game/shop/ShopBase.h"
@@ -12,6 +13,8 @@
 #include "game/ui/UIParam.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/ShopParams.h"
+
+#include <array>
 
 COMPONENT(GachaOpenUI)
 
@@ -27,6 +30,14 @@ static std::vector<GachaRewardSlot::Prize> prizesOf(const UI::UIParamGachaOpenDa
     return prizes;
 }
 
+/// The boxes of the shop come in pairs of a kind, but for the last. What is drawn elsewhere has the first tag.
+static const char* categoryOf(const UI::UIParamGachaOpenData& opened) {
+    constexpr std::array pairs{"local_shop_box_finds", "local_accessory", "local_menu_decorate", "local_deco_recipe"};
+    if (opened.rewardItemList.empty()) return pairs.front();
+    const size_t pair = size_t(opened.shopBoxTypeId / 2);
+    return pair < pairs.size() ? pairs[pair] : "local_shop_recommend";
+}
+
 void GachaOpenUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
     const auto& opened = _gachaOpenData = *param.as<UI::UIParamGachaOpenData>();
@@ -34,6 +45,7 @@ void GachaOpenUI::OnOpenStart(const UI::UIParam& param) {
     if (opened.isFromPersonalEvent) UIManager::Instance().HideUI(E_UIType::PersonalPuzzleEventUI, true);
     auto box = Asset<Sprite>::find("shop/box_" + std::to_string(opened.shopBoxTypeId));
     opening->Play(box ? box : Asset<Sprite>::find("shop/box_1"), prizesOf(opened));
+    categoryTagTxt->show(categoryOf(opened));
 
     // The last keys may have gone into this heap.
     if (auto row = dynamic_cast<const Shop_Item*>(opened.shopBase.get()); row && !row->IsSoldByTheHeap())

@@ -5,12 +5,13 @@
 #include "game/ui/params/ShopParams.h"
 
 class BoxOpening;
+class LocalFont;
 class ShopPriceButton;
 
 /// Shows what a box gave, which the player has already. A box of the shop can be bought again from here.
 class GachaOpenUI : public UIBase {
 public:
-    FIELDS(GachaOpenUI, opening, regachaBtnObj, regachaBtn)
+    FIELDS(GachaOpenUI, categoryTagTxt, opening, regachaBtnObj, regachaBtn)
     OPERATIONS(GachaOpenUI, OnClickBuyItem)
 
     void OnOpenStart(const UI::UIParam& param) override;
@@ -21,5 +22,6 @@ private:
     Ref<BoxOpening> opening;
     Ref<Object> regachaBtnObj;
     Ref<ShopPriceButton> regachaBtn;
+    Ref<LocalFont> categoryTagTxt;
     UI::UIParamGachaOpenData _gachaOpenData;
 };

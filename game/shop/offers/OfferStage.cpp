@@ -1,6 +1,7 @@
 #include "game/shop/offers/OfferStage.h"
 
 #include "engine/ui/Image.h"
+#include "game/actors/models/DecoPreviewAction.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/CostumeData.h"
 #include "game/data/tables/DecoObjectData.h"
@@ -37,14 +38,20 @@ void OfferStage::show(const CSVData::ShopData& offer) {
     modelView->object().setShown(!deco && (traveler || costume));
     picture->setShown(!deco && !traveler && !costume);
     vipSkillObj->hide();
+    _guest = {};
     if (deco)
-        decoView->Open(deco->id, ResourceManager::LoadAsset<Template>(deco->assets_bundle, deco->prefab));
+        decoView->Open(deco->id, ResourceManager::LoadAsset<Template>(deco->assets_bundle, deco->prefab),
+                       {this, &OfferStage::_ShowDecoAction});
     else if (traveler)
-        _ShowTraveler(*traveler);
+        _ShowTraveler(*(_guest = traveler));
     else if (costume)
         modelView->ShowTraveler(costume->traveler_id, costume->id);
     else
         pictureImg->setSprite(offer.GetIcon());
+}
+
+void OfferStage::_ShowDecoAction() {
+    if (auto action = decoView->CurrentModel()->find<DecoPreviewAction>()) action->ShowDecoAction();
 }
 
 void OfferStage::_ShowTraveler(const CSVData::TravelerData& traveler) {

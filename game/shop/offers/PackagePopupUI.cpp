@@ -8,6 +8,7 @@
 #include "game/framework/sound/BGMController.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/shop/ShopManager.h"
+#include "game/shop/offers/OfferLetters.h"
 #include "game/shop/offers/OfferStage.h"
 #include "game/shop/offers/ProductList.h"
 #include "game/shop/screens/LimitPackageTimer.h"
@@ -40,6 +41,7 @@ void PackagePopupUI::OnOpenStart(const UI::UIParam& param) {
     diaBonusAmount->showPlain("+{0}", row.bonus_mileage);
     priceText->showPlain(_packageData.priceText);
     stage->show(row);
+    letters->show(stage->guest());
     const auto contents = CSVDataManager::Instance().GetShopProductList(row.ProductGroupId());
     products->show(contents);
     _BgmInit(contents);

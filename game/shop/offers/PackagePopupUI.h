@@ -7,6 +7,7 @@
 
 class LimitPackageTimer;
 class LocalFont;
+class OfferLetters;
 class OfferStage;
 class PackageSaleTag;
 class ProductList;
@@ -14,7 +15,7 @@ class ProductList;
 /// The offer of one package. Music that it sells plays while it is open.
 class PackagePopupUI : public UIBase {
 public:
-    FIELDS(PackagePopupUI, titleText, descText, stage, products, timer, packageSale, diaBonus, diaBonusAmount,
+    FIELDS(PackagePopupUI, titleText, descText, stage, letters, products, timer, packageSale, diaBonus, diaBonusAmount,
            priceText)
     OPERATIONS(PackagePopupUI, OnClickBtnBuy)
 
@@ -28,6 +29,7 @@ private:
 
     Ref<LocalFont> titleText, descText, diaBonusAmount, priceText;
     Ref<OfferStage> stage;
+    Ref<OfferLetters> letters;
     Ref<ProductList> products;
     Ref<LimitPackageTimer> timer;
     Ref<PackageSaleTag> packageSale;

@@ -147,3 +147,21 @@ TEST_F(MailTest, AMailLeavesTheOpenMailboxWhenItExpires) {
     EXPECT_EQ(mails->count(), listed - 1);
     EXPECT_TRUE(mailbox().IsGetMaillInfo());
 }
+
+TEST_F(MailTest, APackagePaysOnceThoughItsReplyIsLostAndItComesAgain) {
+    constexpr int sweetWind = 17, itsItem = 30008;
+    const BigInteger rubies = money().GetTotalRuby();
+    const int items = inventory().GetItemCount(itsItem);
+    const int first = post(MailReward::Package, sweetWind, 1), second = post(MailReward::Package, sweetWind, 1);
+    loseReplies(WAS::ServerAPI::MailBox_Get_Item);
+    for (int mail : {first, first, second}) {
+        mailbox().RequestMailGetReward(mail);
+        wait(60);
+        fetch();
+        restart();
+        fetch();
+        EXPECT_EQ(money().GetTotalRuby(), rubies + 200);
+        EXPECT_EQ(inventory().GetItemCount(itsItem), items + 5);
+        EXPECT_FALSE(player->IsCanPackageBuy(sweetWind, 0));
+    }
+}
