@@ -7,7 +7,6 @@
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
-#include "game/travelers/TravelerInviteController.h"
 
 using DefsQuest::E_QuestTermType;
 
@@ -24,7 +23,7 @@ std::optional<int> QuestTerms::stateOf(E_QuestTermType term, int conditionId) {
     case TalentLevelCount: return player.BaseCamp.TalentAccumulationLevel;
 
     case TravelerInvitation: return travelers->NormalTravelerCount();
-    case InviteEpicTraveler: return travelers->IsHaveTraveler(conditionId);
+    case InviteEpicTraveler: return travelers->Owns(conditionId);
     case MoreHappyLevel1: return travelers->GetAchieveSpecificHappyLevelTravelerCount(1);
     case MoreHappyLevel2: return travelers->GetAchieveSpecificHappyLevelTravelerCount(2);
     case MoreHappyLevel3: return travelers->GetAchieveSpecificHappyLevelTravelerCount(3);
@@ -36,7 +35,7 @@ std::optional<int> QuestTerms::stateOf(E_QuestTermType term, int conditionId) {
     case CollectCostumesCount: return InventoryController::Instance()->GetCostumeItemCount();
     case GetNewDecoRecipe: return InventoryController::Instance()->GetRecipeAllCount();
 
-    case DecoInviteTraveler: return int(TravelerInviteController::Instance()->travelerDic.size());
+    case DecoInviteTraveler: return int(DecoDataInfo::Instance()->DecoInviteTraveler.Travelers.size());
     case DecoPlacement: return DecoObjectController::Instance()->CurrentBuildCount();
     case DecoPlaceExpand: return DecoObjectController::Instance()->CustomPlaceLevel();
     case GetDecoMakingCount: return DecoDataInfo::Instance()->DecoMaking.makingTotalCount;

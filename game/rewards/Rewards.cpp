@@ -26,7 +26,7 @@ namespace {
 /// The lobby makes way for the new one.
 void welcome(int travelerId) {
     auto travelers = TravelerController::Instance();
-    if (travelers->IsHaveTraveler(travelerId)) return;
+    if (travelers->Owns(travelerId)) return;
     UIManager& screens = UIManager::Instance();
     for (E_UIType open : {E_UIType::MailBoxUI, E_UIType::ShopUI})
         if (screens.IsOpen(open)) screens.Close(open);

@@ -32,7 +32,7 @@ bool PackageUnlocks::_IsMet(const CSVData::PackageUnlockData& rule) const {
         return EventController::Instance()->GetEventPackageRemainTime(value, rule.package_id) > 0;
     case PackageUnlockType::PersonalEventOpen:
         return settings().integer(enumName(E_UIType::PersonalPuzzleEventUI)) == 1;
-    case PackageUnlockType::InviteTraveler: return TravelerController::Instance()->IsHaveTraveler(value);
+    case PackageUnlockType::InviteTraveler: return TravelerController::Instance()->Owns(value);
     case PackageUnlockType::ServerPackage: return CheckServerPackageOn(rule.package_id);
     }
     return true;

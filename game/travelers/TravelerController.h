@@ -51,6 +51,7 @@ public:
     bool IsCanNotCallActor(int actorId) const;
 
     // The player's own, also during a visit. The one who was there from the start does not count.
+    bool Owns(int id) const { return _ownIds.contains(id); }
     int NormalTravelerCount() const { return _normalTravelerInviteCount - 1; }
     int OnlyNormalTravelerCount() const { return NormalTravelerCount() - _epicTravelerInviteCount; }
     int VipTravelerCount() const { return _vipTravelerInviteCount; }
