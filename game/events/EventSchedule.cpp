@@ -1,4 +1,5 @@
 #include "engine/store/Store.h"
+#include "engine/time/Date.h"
 #include "game/data/tables/EventMaterialData.h"
 #include "game/data/tables/EventSeasonData.h"
 #include "game/economy/MoneyDataController.h"

@@ -7,6 +7,8 @@
 #include "game/framework/loop/GameController.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/loop/Main.h"
+#include "game/framework/messages/TravelMessages.h"
+#include "game/framework/messages/TutorialMessages.h"
 #include "game/net/DailyResetDataController.h"
 #include "game/shop/InAppManager.h"
 #include "game/shop/ShopBase.h"

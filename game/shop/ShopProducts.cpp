@@ -3,6 +3,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/tables/EventData.h"
+#include "game/data/tables/ShopData.h"
 #include "game/data/tables/ShopProductData.h"
 #include "game/data/tables/SkillLevelData.h"
 #include "game/data/tables/TravelerData.h"

@@ -61,7 +61,6 @@ public:
 
     // Questions
 
-    bool HasScreen(E_UIType uiType) const { return bool(Asset<Template>::find(_TemplateName(uiType))); }
     bool IsOpen(E_UIType uiType) const;
     bool IsActivated(E_UIType uiType) const; ///< open and not hidden
     bool IsOpenPopup();

@@ -8,6 +8,8 @@
 #include "game/ui/Words.h"
 #include "game/ui/widgets/Slots.h"
 
+#include <fmt/format.h>
+
 COMPONENT(EventRewardPanel)
 
 struct EventRewardPanel::Card {

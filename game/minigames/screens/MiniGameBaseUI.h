@@ -3,9 +3,9 @@
 #include "game/data/RewardInfo.h"
 #include "game/data/tables/MiniGameConstantData.h"
 #include "game/ui/UIBase.h"
+#include "game/ui/widgets/RewardRow.h"
 
 class LocalFont;
-class RewardRow;
 namespace CSVData {
 struct MiniGameData;
 struct TravelerData;

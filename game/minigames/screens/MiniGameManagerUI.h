@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/ui/ScrollView.h"
+#include "engine/ui/Text.h"
 #include "engine/ui/Toggle.h"
 #include "game/ui/UIBase.h"
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/content/Asset.h"
 #include "engine/render/Sprite.h"
 #include "game/Engine.h"
 

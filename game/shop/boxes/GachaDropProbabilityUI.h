@@ -2,11 +2,10 @@
 
 #include "engine/ui/Image.h"
 #include "engine/ui/ListView.h"
+#include "game/framework/localization/LocalFont.h"
 #include "game/shop/boxes/DropRates.h"
 #include "game/ui/UIBase.h"
 #include "game/ui/UIParam.h"
-
-class LocalFont;
 
 /// What a draw can give, and how likely each thing is.
 class GachaDropProbabilityUI : public UIBase {

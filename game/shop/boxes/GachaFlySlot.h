@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/content/Asset.h"
+#include "engine/render/Sprite.h"
 #include "game/Engine.h"
 
 /// The picture of a prize on its leap out of the box.

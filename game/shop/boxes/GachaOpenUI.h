@@ -1,12 +1,12 @@
 #pragma once
 
+#include "game/shop/screens/ShopPriceButton.h"
 #include "game/ui/UIBase.h"
 #include "game/ui/UIParam.h"
 #include "game/ui/params/ShopParams.h"
 
 class BoxOpening;
 class LocalFont;
-class ShopPriceButton;
 
 /// Shows what a box gave, which the player has already. A box of the shop can be bought again from here.
 class GachaOpenUI : public UIBase {

@@ -1,10 +1,9 @@
 #pragma once
 
 #include "engine/ui/Image.h"
+#include "game/framework/localization/LocalFont.h"
 #include "game/ui/UIBase.h"
 #include "game/ui/UIParam.h"
-
-class LocalFont;
 
 /// Asks once more before the store asks for real money.
 class ShopUI_PurchasePopup : public UIBase {

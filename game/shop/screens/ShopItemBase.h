@@ -2,10 +2,10 @@
 
 #include "engine/ui/Image.h"
 #include "game/Engine.h"
+#include "game/shop/screens/ShopPriceButton.h"
 
 class LocalFont;
 class ShopBase;
-class ShopPriceButton;
 
 /// Shows one thing that the shop sells, and lets the player buy it. As it stands it is a `shop-tile` that says how
 /// many.

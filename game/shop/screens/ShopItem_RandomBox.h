@@ -1,9 +1,9 @@
 #pragma once
 
 #include "game/shop/screens/ShopItemBase.h"
+#include "game/shop/screens/ShopPriceButton.h"
 
 class LocalFont;
-class ShopPriceButton;
 
 /// A box, one at a time or many, with the way to its odds.
 class ShopItem_RandomBox : public ShopItemBase {

@@ -1,8 +1,7 @@
 #pragma once
 
 #include "game/Engine.h"
-
-class LocalFont;
+#include "game/framework/localization/LocalFont.h"
 
 /// The costumes that are on sale now, among the news. It hides while there are none.
 class ShopUI_CostumeDisplay : public Component {

@@ -2,9 +2,8 @@
 
 #include "engine/ui/Button.h"
 #include "engine/ui/Slider.h"
+#include "game/framework/localization/LocalFont.h"
 #include "game/shop/screens/ShopCategoryBase.h"
-
-class LocalFont;
 
 /// Rubies, and below them those that the points of ads are traded for.
 class ShopUI_Currency : public ShopCategoryBase {

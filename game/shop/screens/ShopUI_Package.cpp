@@ -2,6 +2,7 @@
 
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ShopData.h"
+#include "game/framework/localization/LocalFont.h"
 #include "game/shop/ShopBase.h"
 #include "game/shop/ShopManager.h"
 #include "game/shop/rows/ShopPackage.h"

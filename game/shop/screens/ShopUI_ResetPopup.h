@@ -2,9 +2,9 @@
 
 #include "game/Engine.h"
 #include "game/data/Enumerations.h"
+#include "game/framework/localization/LocalFont.h"
 #include "game/rewards/Price.h"
 
-class LocalFont;
 class PayButton;
 
 /// Asks inside the shop whether the boxes of one kind should be filled anew, and does it.

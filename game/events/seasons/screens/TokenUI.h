@@ -4,12 +4,12 @@
 #include "engine/ui/ListView.h"
 #include "engine/ui/Toggle.h"
 #include "game/data/tables/Rows.h"
+#include "game/events/seasons/screens/InifinityScrollRect.h"
+#include "game/events/seasons/screens/TokenEventItem_PackageBanner.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/ui/UIBase.h"
 
-class InifinityScrollRect;
 class NaviDotSystem;
-class TokenEventItem_PackageBanner;
 
 /// What the screens of both seasons have, as `season-page`: packages, time, a tab for earning tokens and one for
 /// spending them.
