@@ -7,6 +7,7 @@
 #include "game/framework/loop/GameController.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/loop/Main.h"
+#include "game/framework/messages/EventMessages.h"
 #include "game/framework/messages/TravelMessages.h"
 #include "game/framework/messages/TutorialMessages.h"
 #include "game/net/DailyResetDataController.h"
