@@ -10,6 +10,7 @@
 #include "game/events/kit/EventGuide.h"
 #include "game/events/kit/EventQuestSlot.h"
 #include "game/events/kit/EventRewardPanel.h"
+#include "game/events/kit/EventSheet.h"
 #include "game/events/kit/EventZodiacStar.h"
 #include "game/framework/sound/BGMController.h"
 #include "game/framework/sound/SoundManager.h"
@@ -87,7 +88,12 @@ void EventBaseUI::OnCloseEnd() {
     if (!events->IsSpecificEventOn(uiEventId)) UIManager::Instance().CloseDestory(*this);
 }
 
-bool EventBaseUI::BackKey() { return (rewardPanel && rewardPanel->Close()) || UIBase::BackKey(); }
+bool EventBaseUI::BackKey() {
+    if (rewardPanel && rewardPanel->Close()) return true;
+    for (auto& sheet : object().findAll<EventSheet>())
+        if (sheet->Close()) return true;
+    return UIBase::BackKey();
+}
 
 bool EventBaseUI::_CheckCanButtonAction() {
     if (Events::running(uiEventId)) return !_blockClose && WASServerClient::Instance().IsCanCheckPing();

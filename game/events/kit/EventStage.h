@@ -1,0 +1,24 @@
+#pragma once
+
+#include "engine/template/Template.h"
+#include "game/Engine.h"
+
+/// The small place in which an event's game stands, behind its buttons: a scene far from the world, with a camera that
+/// only sees that. It is there as long as the screen is shown.
+class EventStage : public Component {
+public:
+    FIELDS(EventStage, scene)
+
+    /// What stands on it. None while the screen is hidden.
+    Ref<Object> stage() const { return _stage; }
+    /// Where a point of the stage is seen, in units of this element and from its middle.
+    Vec2 Seen(Vec3 place) const;
+
+protected:
+    void onEnable() override;
+    void onDisable() override;
+
+private:
+    Asset<Template> scene;
+    Ref<Object> _stage;
+};
