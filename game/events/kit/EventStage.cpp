@@ -1,7 +1,10 @@
 #include "game/events/kit/EventStage.h"
 
+#include "engine/math/Numbers.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/CameraView.h"
+
+#include <cmath>
 
 COMPONENT(EventStage)
 
@@ -10,6 +13,15 @@ void EventStage::onEnable() {
     _stage = &scene->make();
     _stage->transform().setPosition({0, -400, 0});
     get<CameraView>()->camera = _stage->find<Camera>();
+    _view = get<CameraView>()->camera->fieldOfView;
+}
+
+/// A taller display shows more above and below, not less at the sides.
+void EventStage::onLateFrame() {
+    constexpr float usual = 1280.0f / 720;
+    Vec2 size = transform().size();
+    float tallness = std::max(size.y / size.x / usual, 1.0f);
+    get<CameraView>()->camera->fieldOfView = 2 * std::atan(tallness * std::tan(_view / 2 * degrees)) / degrees;
 }
 
 void EventStage::onDisable() {

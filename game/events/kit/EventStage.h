@@ -17,8 +17,10 @@ public:
 protected:
     void onEnable() override;
     void onDisable() override;
+    void onLateFrame() override;
 
 private:
     Asset<Template> scene;
     Ref<Object> _stage;
+    float _view = 0; ///< upwards, of the usual display
 };
