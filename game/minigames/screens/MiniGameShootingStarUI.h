@@ -3,34 +3,27 @@
 #include "game/minigames/screens/MiniGameBaseUI.h"
 
 class CoinTrack;
-class EventShootingStar;
-class EventShootingStarPlayer;
 class GameClock;
+class StarField;
+enum class Event_ShootingStarType : int;
 
 /// A walker catches stars in a basket, and loses a heart for each rock. A tap turns it around.
 class MiniGameShootingStarUI : public MiniGameBaseUI {
 public:
-    FIELDS(MiniGameShootingStarUI, startRoundPanel, playGamePanel, originShootingStar, maxStarX, leftMarkAniObj,
-           rightMarkAniObj, gamePlayer, playerHeartImg, maxPlayerMoveX, currentScoreTxt, track, clock, bgmId)
-    OPERATIONS(MiniGameShootingStarUI, OnClickChangePlayerDir)
+    FIELDS(MiniGameShootingStarUI, startRoundPanel, starField, playerHeartImg, currentScoreTxt, track, clock, bgmId)
 
+    void Init() override;
     void OnOpenStart(const UI::UIParam& param) override;
     void Execute(float dt) override;
-    void OnClickChangePlayerDir();
 
 private:
     void _InfoInit() override;
     void _StartPlay() override { _AnnounceRound(); }
     Routine _AnnounceRound();
-    void _Step(float dt);
-    void _MakeWave();
-    void _Catch(const EventShootingStar& star);
-    void _ShowDirection(bool isLeft);
+    void _Catch(Event_ShootingStarType type);
 
-    Ref<Object> startRoundPanel, playGamePanel, leftMarkAniObj, rightMarkAniObj, playerHeartImg;
-    Asset<Template> originShootingStar;
-    float maxStarX = 270, maxPlayerMoveX = 264; ///< to either side
-    Ref<EventShootingStarPlayer> gamePlayer;
+    Ref<Object> startRoundPanel, playerHeartImg;
+    Ref<StarField> starField;
     Ref<LocalFont> currentScoreTxt;
     Ref<CoinTrack> track;
     Ref<GameClock> clock;
@@ -38,6 +31,4 @@ private:
 
     bool _gamePlayOn = false;
     int _score = 0, _playerLife = 0;
-    float _unsteppedTime = 0, _untilWave = 0;
-    std::vector<Ref<EventShootingStar>> _currentShootingStarList, _shootingStarPool;
 };

@@ -15,6 +15,7 @@ public:
     int characterId = -1;
     Event_MatchCard_SpecialType type{};
     bool isMatched = false;
+    int column = 0, row = 0; ///< on its table
     float rotateTime = 0.5f;
     Callback<void(EventMatchCard&)> tapped; ///< only while it lies face down
 

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "engine/template/Template.h"
+#include "game/Engine.h"
+#include "game/minigames/StarWave.h"
+#include "game/minigames/widgets/EventShootingStar.h"
+
+class EventShootingStarPlayer;
+
+/// Where stars fall and a walker catches them, turned by a tap: `star-field`. What a catch means is its owner's.
+class StarField : public Component {
+public:
+    FIELDS(StarField, gamePlayer, playGamePanel, originShootingStar, maxStarX, maxPlayerMoveX, playerY, leftMarkAniObj,
+           rightMarkAniObj)
+    OPERATIONS(StarField, OnClickChangePlayerDir)
+
+    Callback<void(Event_ShootingStarType)> caught;
+    Callback<void(StarWave&)> nextWave; ///< is asked to fill it in
+
+    Ref<EventShootingStarPlayer> gamePlayer;
+
+    void Reset(); ///< without stars, and about to begin
+    /// In steps of a sixtieth of a second, so that no display makes it faster.
+    void Run(float dt);
+    void End(); ///< the walker stops for good; the stars stay where they are
+    void OnClickChangePlayerDir();
+
+private:
+    void _Step(float dt);
+    void _MakeWave();
+    void _Remove(Ref<EventShootingStar> star);
+    void _ShowDirection(bool isLeft);
+
+    Ref<Object> playGamePanel, leftMarkAniObj, rightMarkAniObj;
+    Asset<Template> originShootingStar;
+    float maxStarX = 270, maxPlayerMoveX = 264; ///< to either side
+    float playerY = 190;
+
+    bool _isOver = false;
+    float _unsteppedTime = 0, _untilWave = 0;
+    std::vector<Ref<EventShootingStar>> _currentShootingStarList, _shootingStarPool;
+};
