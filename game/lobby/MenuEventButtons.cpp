@@ -7,6 +7,7 @@
 #include "game/data/tables/TravelerData.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/economy/MoneyDataController.h"
+#include "game/events/EventController.h"
 #include "game/events/puzzles/PersonalEventController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/alarm/AlarmController.h"
@@ -77,7 +78,8 @@ static void _ShowEventUI(Found<CSVData::EventData> event) {
         UIManager::Instance().Show(E_UIType::TokenEventUI,
                                    UI::UIParamTokenEventData{event->id, event, tables.GetEventSeasonData(event->id),
                                                              tables.GetEventTokenShopRewardDatas(event->id)});
-    else if (!lendTraveler(*event))
+    else if (EventController::Instance()->IsSpecificEventOn(event->id) &&
+             !lendTraveler(*event)) // it may just have ended
         UIManager::Instance().Show(E_UIType::EventUI);
 }
 

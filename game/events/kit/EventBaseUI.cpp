@@ -2,7 +2,9 @@
 
 #include "engine/ui/Button.h"
 #include "game/data/tables/EventMagicPotCraftData.h"
+#include "game/data/tables/EventProgressRewardData.h"
 #include "game/data/tables/EventShootingStarZodiacRewardData.h"
+#include "game/data/tables/ShopData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/events/EventWords.h"
@@ -18,6 +20,7 @@
 #include "game/net/WASServerClient.h"
 #include "game/rewards/screens/PayButton.h"
 #include "game/shop/ShopManager.h"
+#include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
@@ -57,6 +60,7 @@ void EventBaseUI::OnOpenStart(const UI::UIParam& param) {
         eventMoneyIcon->setSprite(
             EventController::GetEventRewardItemIcon(Event_Reward_Type::Material, _eventMainMaterialId));
     if (rewardPanel) rewardPanel->object().hide();
+    for (auto& sheet : object().findAll<EventSheet>()) sheet->Close();
     _UpdateEventMaterialInfo();
     SetQuestSlot();
     UpdateZodiacStar();
@@ -173,7 +177,11 @@ void EventBaseUI::AddMainEventDecoPoint(int getPoint) {
 void EventBaseUI::_CheckEventPackageBtns() {
     if (!packageBtn) return;
     showSlots(*packageBtn, int(_eventData->connected_package.size()), [this](Object& button, int index) {
-        button.setShown(Events::controller().IsEventPackageExist(uiEventId, index));
+        int packageId = Events::controller().GetEventPackageId(uiEventId, index);
+        button.setShown(packageId != -1);
+        if (packageId == -1) return;
+        button.find("icon")->get<Image>()->setSprite(Events::tables().GetEventPackageData(packageId)->GetIcon());
+        button.find("newObj")->setShown(LocalUserInfo::Instance()->IsPackageNewMark(packageId));
         button.get<Button>()->click.set({this, [this, index] { OnClickEventPackage(index); }});
     });
 }
@@ -249,7 +257,13 @@ void EventBaseUI::OnClickDecoPreview() {
                                UI::DecoPreviewerParam{uiEventId, _eventConstantData->event_deco_id, true});
 }
 
-void EventBaseUI::OnClickTravelerPreview() { OnClickPreview(_eventData->preview_id1, CraftType::Type_Traveler); }
+/// With the pieces that make its ticket, where some do.
+void EventBaseUI::OnClickTravelerPreview() {
+    int traveler = _eventData->preview_id1;
+    for (auto* pieces : Events::tables().GetEventProgressRewardDataByEventId(uiEventId))
+        if (pieces->result_reward_id == _eventData->reward_id1) return OnClickPreview(traveler, pieces->id, {}, {});
+    OnClickPreview(traveler, CraftType::Type_Traveler);
+}
 
 void EventBaseUI::OnClickPreview(int previewId, CraftType previewType) {
     if (!_CheckCanButtonAction()) return;

@@ -1,10 +1,12 @@
 #include "game/events/kit/EventCraftSlot.h"
 
+#include "game/data/tables/DecoObjectData.h"
 #include "game/data/tables/EventMagicPotCraftData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/events/EventWords.h"
 #include "game/events/kit/EventBaseUI.h"
 #include "game/items/InventoryController.h"
+#include "game/items/RecipeElement.h"
 #include "game/travelers/TravelerController.h"
 #include "game/ui/widgets/Slots.h"
 
@@ -71,6 +73,13 @@ void EventCraftSlot::_CompleteCraft() {
     screen->UpdateEventCraft(recipe.result_item_id);
 }
 
+/// Of a recipe, what it makes.
 void EventCraftSlot::OnClickPreview() {
-    object().findAbove<EventBaseUI>()->OnClickPreview(_craftData->result_item_id, _craftData->craft_type);
+    int id = _craftData->result_item_id;
+    CraftType type = _craftData->craft_type;
+    if (Events::tables().IsDecoRecipe(id)) {
+        id = InventoryController::Instance()->GetRecipeItem(id)->ObjectTableData()->id;
+        type = CraftType::Type_Deco;
+    }
+    object().findAbove<EventBaseUI>()->OnClickPreview(id, type);
 }

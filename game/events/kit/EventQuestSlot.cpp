@@ -5,6 +5,7 @@
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/quests/DefsShortcut.h"
 #include "game/quests/screens/ClaimButton.h"
+#include "game/rewards/Rewards.h"
 
 COMPONENT(EventQuestSlot)
 
@@ -40,7 +41,12 @@ void EventQuestSlot::UpdateInfo() {
 
 void EventQuestSlot::OnClickGetReward() {
     if (!object().findAbove<EventBaseUI>()->_CheckCanButtonAction() || !_questElement) return;
+    if (!_questElement->IsRewardWaiting()) return;
+    auto reward = EventController::QuestRewardOf(_questElement->QuestId(), _isBingo);
     Events::controller().GetEventQuestReward(*_questElement, _isBingo);
+    ClaimButton::celebrate(
+        DefsFunc::CreateRewardInfo(DefsFunc::ChangeRewardType(reward.rewardType), reward.rewardId, reward.rewardAmount),
+        getRewardBtn->transform().position());
     UpdateInfo();
 }
 
