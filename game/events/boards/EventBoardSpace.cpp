@@ -1,0 +1,28 @@
+#include "game/events/boards/EventBoardSpace.h"
+
+#include "engine/motion/TweenGroup.h"
+#include "engine/render/MeshRenderer.h"
+
+COMPONENT(EventBoardSpace)
+
+static void paint(MeshRenderer& mesh, Color color) {
+    Material material = mesh.material();
+    material.color = color;
+    mesh.setMaterial(material);
+}
+
+void EventBoardSpace::SetSpaceColor(Color color) { paint(*floor, color); }
+
+void EventBoardSpace::SetBoxColor(Color color) {
+    if (!paper) return;
+    paint(*paper, color);
+    paint(*lidPaper, color);
+}
+
+void EventBoardSpace::ShowGetRewardInfo(bool isNow) {
+    TweenGroup lid(object(), "Open");
+    lid.restart();
+    if (!isNow) lid.finish();
+}
+
+void EventBoardSpace::DoDownSpaceAction() { TweenGroup(object(), "Down").restart(); }

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "engine/math/Color.h"
+#include "game/Engine.h"
+
+namespace engine {
+class MeshRenderer;
+}
+
+/// A space as it stands on the stage: `board-space`.
+class EventBoardSpace : public Component {
+public:
+    FIELDS(EventBoardSpace, floor, paper, lidPaper)
+
+    void SetSpaceColor(Color color);
+    void SetBoxColor(Color color);
+    /// Its box stands open, if it has one. Or it opens now.
+    void ShowGetRewardInfo(bool isNow);
+    void DoDownSpaceAction(); ///< under the foot of the piece
+
+private:
+    Ref<MeshRenderer> floor;
+    OptionalRef<MeshRenderer> paper, lidPaper;
+};

@@ -1,0 +1,149 @@
+#include "game/events/boards/EventBoardStage.h"
+
+#include "engine/motion/Motion.h"
+#include "engine/render/Camera.h"
+#include "game/actors/models/PreviewActor.h"
+#include "game/events/boards/EventBoardSpace.h"
+
+#include <cmath>
+#include <set>
+
+COMPONENT(EventBoardStage)
+
+Vec3 EventBoardStage::_PlaceOf(Cell cell) const {
+    return {(float(cell.column) - float(_columns - 1) / 2) * spacing.x, 0, float(cell.row) * spacing.y};
+}
+Vec3 EventBoardStage::PlaceOf(int order) const { return _PlaceOf(_cells.at(size_t(order - 1))); }
+
+void EventBoardStage::_Put(const Asset<Template>& thing, Vec3 place, float turn) {
+    Object& made = thing->make(&object());
+    made.transform().setLocalPosition(place);
+    made.transform().setLocalAngles(made.transform().localAngles() + Vec3{0, turn, 0});
+}
+
+void EventBoardStage::Build(const DiceBoard& board) {
+    object().destroyChildren();
+    _spaces.clear();
+    _cells.clear();
+    _columns = board.Columns();
+    _rows = board.Rows();
+    for (auto& space : board.Spaces()) _cells.push_back({space.column, space.row});
+    if (!strips.empty()) _PutLand(board);
+    if (pool) _PutPools(board);
+    for (auto& space : board.Spaces()) _PutSpace(board, space);
+
+    _character = &boardCharacter->make(&object()).add<PreviewActor>();
+    _character->startRot = {0, 180, 0};
+    _character->startScale = {0.78f, 0.78f, 0.78f};
+    _character->Init();
+    PlaceCharacter(board.Position());
+    object().setLayerOfAll(uiLayer);
+    ScrollTo(board.Position(), 0);
+}
+
+void EventBoardStage::_PutSpace(const DiceBoard& board, const DiceBoard::Space& space) {
+    const Asset<Template>* kinds[] = {&startSpace, &normalSpace, &randomSpace, &eventSpace, &endBoardSpace};
+    auto& made = (*kinds[int(space.type) - 1])->make<EventBoardSpace>(&object());
+    made.transform().setLocalPosition(PlaceOf(space.order));
+    made.SetSpaceColor(looks[size_t(space.look) % looks.size()]);
+    made.SetBoxColor(boxes[std::min(size_t(space.reward.grade), boxes.size() - 1)]);
+    if (board.IsTaken(space.order)) made.ShowGetRewardInfo(false);
+    _spaces.emplace_back(&made);
+}
+
+/// Each row is an island that reaches one cell beyond the way, where things stand.
+void EventBoardStage::_PutLand(const DiceBoard& board) {
+    size_t thing = size_t(board.Step());
+    auto next = [&](auto& things) -> auto& { return things[thing++ % things.size()]; };
+    for (int row = 0; row < _rows; row++) {
+        std::set<int> columns;
+        for (Cell cell : _cells)
+            if (cell.row == row) columns.insert(cell.column);
+        if (columns.empty()) continue;
+        int first = std::max(*columns.begin() - 1, 0), last = std::min(*columns.rbegin() + 1, _columns - 1);
+        Vec3 middle = (_PlaceOf({first, row}) + _PlaceOf({last, row})) / 2;
+        _Put(strips[std::min(size_t(last - first), strips.size() - 1)], middle, row % 2 ? 180 : 0);
+        for (int column = 0; column < _columns; column++)
+            if (!columns.contains(column)) {
+                bool isLand = column >= first && column <= last;
+                _Put(next(isLand ? onLand : onWater), _PlaceOf({column, row}), float(thing * 70 % 360));
+            }
+    }
+    for (size_t i = 1; i < _cells.size(); i++)
+        if (_cells[i].row != _cells[i - 1].row)
+            _Put(bridge, (_PlaceOf(_cells[i]) + _PlaceOf(_cells[i - 1])) / 2);
+}
+
+/// Water lies on each cell from which no way leads out of the board.
+void EventBoardStage::_PutPools(const DiceBoard&) {
+    std::set<std::pair<int, int>> closed, outside;
+    for (Cell cell : _cells) closed.emplace(cell.column, cell.row);
+    std::vector<std::pair<int, int>> open{{-1, -1}};
+    while (!open.empty()) {
+        auto [column, row] = open.back();
+        open.pop_back();
+        if (column < -1 || row < -1 || column > _columns || row > _rows || closed.contains({column, row}) ||
+            !outside.emplace(column, row).second)
+            continue;
+        for (auto [x, y] : {std::pair(1, 0), std::pair(-1, 0), std::pair(0, 1), std::pair(0, -1)})
+            open.emplace_back(column + x, row + y);
+    }
+    for (int column = 0; column < _columns; column++)
+        for (int row = 0; row < _rows; row++)
+            if (!closed.contains({column, row}) && !outside.contains({column, row}))
+                _Put(pool, _PlaceOf({column, row}));
+}
+
+// The piece
+
+void EventBoardStage::PlaceCharacter(int order) {
+    _character->transform().setLocalPosition(PlaceOf(order) + Vec3{0, 0.08f, -0.12f});
+}
+
+float EventBoardStage::MoveCharacter(int order, bool isFlight) {
+    constexpr float oneMoveTime = 0.5f, oneMoveJumpH = 0.7f;
+    Vec3 from = _character->transform().localPosition(), to = PlaceOf(order) + Vec3{0, 0.08f, -0.12f}, way = to - from;
+    float cells = std::fabs(way.x) / spacing.x + std::fabs(way.z) / spacing.y;
+    float size = isFlight ? std::max(std::floor((std::round(cells) + 2) / 2), 1.f) : 1;
+    if (length(way) > 0.5f)
+        rotate(_character, {0, std::atan2(way.x, way.z) / degrees, 0}, 0.12f);
+    jump(_character, to, oneMoveJumpH * size, oneMoveTime * size).ease(Ease::Linear).then([space = _spaces.at(size_t(order - 1))] {
+        if (space) space->DoDownSpaceAction();
+    });
+    PlayCharacter("Hop");
+    return oneMoveTime * size;
+}
+
+void EventBoardStage::PlayCharacter(Name animation) { _character->PlayAnimation(animation); }
+
+// The view
+
+float EventBoardStage::_Limited(float row) const {
+    float low = ahead + 0.4f, high = float(_rows) - 1 - ahead;
+    return low < high ? std::clamp(row, low, high) : float(_rows - 1) / 2;
+}
+
+void EventBoardStage::Scroll(float rows) {
+    _scrolling.kill();
+    _row = _Limited(_row + rows);
+}
+
+void EventBoardStage::ScrollTo(int order, float seconds) {
+    _scrolling.kill();
+    float row = _Limited(float(_cells.at(size_t(order - 1)).row) + ahead);
+    if (seconds <= 0)
+        _row = row;
+    else
+        _scrolling = animate(_row, row, seconds, this, [this](float now) { _row = now; }).ease(Ease::OutCubic);
+}
+
+/// As near as the width of the board allows.
+void EventBoardStage::onFrame() {
+    if (_cells.empty()) return;
+    Ref<Camera> camera = object().parent()->find<Camera>();
+    Vec2 pixels = camera->pixels();
+    float width = float(_columns) / 2 * spacing.x + margin;
+    float side = std::tan(camera->fieldOfView / 2 * degrees) * std::min(pixels.x / pixels.y, 0.7f);
+    camera->object().transform().setLocalPosition({0, 0, -width / side});
+    camera->object().parent()->transform().setLocalPosition({0, 0, _row * spacing.y});
+}

@@ -1,0 +1,64 @@
+#pragma once
+
+#include "engine/content/Palette.h"
+#include "engine/template/Template.h"
+#include "game/Engine.h"
+#include "game/events/boards/DiceBoard.h"
+
+namespace engine {
+class Camera;
+}
+class EventBoardSpace;
+class PreviewActor;
+
+/// A board of dice in 3D: its land, its spaces and the piece. Camera and light are those of the stage around it.
+class EventBoardStage : public Component {
+public:
+    FIELDS(EventBoardStage, startSpace, normalSpace, randomSpace, eventSpace, endBoardSpace, strips, bridge, pool, onLand,
+           onWater, looks, boxes, spacing, margin, ahead, boardCharacter)
+
+    /// Also once more, for another board.
+    void Build(const DiceBoard& board);
+    EventBoardSpace& Space(int order) const { return *_spaces.at(size_t(order - 1)); }
+    Vec3 PlaceOf(int order) const; ///< on the stage
+
+    void PlaceCharacter(int order);
+    /// Over to a space. A flight is the higher the further it leads. The seconds it takes.
+    float MoveCharacter(int order, bool isFlight);
+    void PlayCharacter(Name animation);
+
+    // The view follows the piece, and a finger.
+    void Scroll(float rows);
+    void ScrollTo(int order, float seconds);
+
+protected:
+    void onFrame() override;
+
+private:
+    struct Cell {
+        int column, row;
+    };
+    Vec3 _PlaceOf(Cell cell) const;
+    void _Put(const Asset<Template>& thing, Vec3 place, float turn = 0);
+    void _PutSpace(const DiceBoard& board, const DiceBoard::Space& space);
+    void _PutLand(const DiceBoard& board);
+    void _PutPools(const DiceBoard& board);
+    float _Limited(float row) const;
+
+    Asset<Template> startSpace, normalSpace, randomSpace, eventSpace, endBoardSpace;
+    std::vector<Asset<Template>> strips; ///< land for a row of one space, of two …
+    Asset<Template> bridge, pool;        ///< between two rows; on cells that the way runs around
+    std::vector<Asset<Template>> onLand, onWater; ///< what stands beside the way
+    std::vector<PaletteColor> looks, boxes;       ///< of floors; of gifts by their grade
+    Vec2 spacing{1.6f, 2.5f};
+    float margin = 0.6f; ///< seen on either side
+    float ahead = 1;     ///< how many rows above the piece the view has its middle
+    Asset<Template> boardCharacter;
+
+    std::vector<Ref<EventBoardSpace>> _spaces;
+    std::vector<Cell> _cells;
+    int _columns = 0, _rows = 0;
+    Ref<PreviewActor> _character;
+    float _row = 0; ///< in the middle of the view
+    Motion _scrolling;
+};
