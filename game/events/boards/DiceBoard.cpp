@@ -116,9 +116,8 @@ void DiceBoard::_MakeGameBoard() {
 
 /// -1 stands for a box like that at the goal.
 EventRewardInfo DiceBoard::_RandomReward(int rewardId) const {
-    return rewardId == -1
-               ? EventController::SelectGameBoardSpaceRewardInfo(true, _eventId, Event_Grade_Type::Legend)
-               : EventController::SelectGameBoardSpaceRewardInfo(true, rewardId);
+    return rewardId == -1 ? EventController::SelectGameBoardSpaceRewardInfo(true, _eventId, Event_Grade_Type::Legend)
+                          : EventController::SelectGameBoardSpaceRewardInfo(true, rewardId);
 }
 
 // Cards wait in a queue, whichever of their spaces the piece comes to.
@@ -176,8 +175,7 @@ void DiceBoard::_UpgradeRewards() {
     for (Space& space : _spaces) {
         if (space.type != SpaceType::Random) continue;
         if (!IsTaken(space.order))
-            space.reward =
-                EventController::SelectGameBoardSpaceRewardInfo(true, _eventId, record->currentGrade);
+            space.reward = EventController::SelectGameBoardSpaceRewardInfo(true, _eventId, record->currentGrade);
         rewards.emplace_back(space.order, space.reward.dataId);
     }
     EventController::SetGameBoardRandomSpaceInfo(_eventId, writeEntries(rewards));
@@ -223,13 +221,13 @@ DiceBoard::Move DiceBoard::_MoveBy(int value) {
     int from = Position(), to = std::min(from + value, Length());
     _Carry(from + value - to);
     EventController::UpdateEventGameBoardPosition(_eventId, to);
-    return {from, to};
+    return {from, to, value};
 }
 
 DiceBoard::Move DiceBoard::_FlyTo(int order) {
     int from = Position();
     EventController::UpdateEventGameBoardPosition(_eventId, order);
-    return {from, order, true};
+    return {from, order};
 }
 
 // Spaces

@@ -28,7 +28,7 @@ public:
     };
     struct Move {
         int from = 0, to = 0;
-        bool isFlight = false; ///< straight there, by a card
+        int value = 0; ///< that was rolled; 0 for a flight, straight to where a card leads
     };
     struct Landing {
         Event_Board_Space_Type type = Event_Board_Space_Type::Start;

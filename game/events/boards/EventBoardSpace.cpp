@@ -5,7 +5,8 @@
 
 COMPONENT(EventBoardSpace)
 
-static void paint(MeshRenderer& mesh, Color color) {
+static void paint(const Object& part, Color color) {
+    auto& mesh = *part.get<MeshRenderer>();
     Material material = mesh.material();
     material.color = color;
     mesh.setMaterial(material);

@@ -3,10 +3,6 @@
 #include "engine/math/Color.h"
 #include "game/Engine.h"
 
-namespace engine {
-class MeshRenderer;
-}
-
 /// A space as it stands on the stage: `board-space`.
 class EventBoardSpace : public Component {
 public:
@@ -19,6 +15,6 @@ public:
     void DoDownSpaceAction(); ///< under the foot of the piece
 
 private:
-    Ref<MeshRenderer> floor;
-    OptionalRef<MeshRenderer> paper, lidPaper;
+    Ref<Object> floor;
+    OptionalRef<Object> paper, lidPaper;
 };

@@ -3,6 +3,7 @@
 #include "engine/motion/Motion.h"
 #include "engine/render/Camera.h"
 #include "game/actors/models/PreviewActor.h"
+#include "game/events/boards/EventBoardDie.h"
 #include "game/events/boards/EventBoardSpace.h"
 
 #include <cmath>
@@ -38,6 +39,12 @@ void EventBoardStage::Build(const DiceBoard& board) {
     _character->Init();
     PlaceCharacter(board.Position());
     object().setLayerOfAll(uiLayer);
+    if (!_die) {
+        _die = &die->make<EventBoardDie>(object().parent()->find<Camera>()->object().parent());
+        _die->object().setLayerOfAll(uiLayer);
+        _die->transform().setLocalPosition({0, 0.5f, -10});
+        _die->object().hide();
+    }
     ScrollTo(board.Position(), 0);
 }
 
@@ -70,8 +77,7 @@ void EventBoardStage::_PutLand(const DiceBoard& board) {
             }
     }
     for (size_t i = 1; i < _cells.size(); i++)
-        if (_cells[i].row != _cells[i - 1].row)
-            _Put(bridge, (_PlaceOf(_cells[i]) + _PlaceOf(_cells[i - 1])) / 2);
+        if (_cells[i].row != _cells[i - 1].row) _Put(bridge, (_PlaceOf(_cells[i]) + _PlaceOf(_cells[i - 1])) / 2);
 }
 
 /// Water lies on each cell from which no way leads out of the board.
@@ -96,6 +102,8 @@ void EventBoardStage::_PutPools(const DiceBoard&) {
 
 // The piece
 
+Vec3 EventBoardStage::CharacterPlace() const { return _character->transform().localPosition(); }
+
 void EventBoardStage::PlaceCharacter(int order) {
     _character->transform().setLocalPosition(PlaceOf(order) + Vec3{0, 0.08f, -0.12f});
 }
@@ -105,11 +113,12 @@ float EventBoardStage::MoveCharacter(int order, bool isFlight) {
     Vec3 from = _character->transform().localPosition(), to = PlaceOf(order) + Vec3{0, 0.08f, -0.12f}, way = to - from;
     float cells = std::fabs(way.x) / spacing.x + std::fabs(way.z) / spacing.y;
     float size = isFlight ? std::max(std::floor((std::round(cells) + 2) / 2), 1.f) : 1;
-    if (length(way) > 0.5f)
-        rotate(_character, {0, std::atan2(way.x, way.z) / degrees, 0}, 0.12f);
-    jump(_character, to, oneMoveJumpH * size, oneMoveTime * size).ease(Ease::Linear).then([space = _spaces.at(size_t(order - 1))] {
-        if (space) space->DoDownSpaceAction();
-    });
+    if (length(way) > 0.5f) rotate(_character, {0, std::atan2(way.x, way.z) / degrees, 0}, 0.12f);
+    jump(_character, to, oneMoveJumpH * size, oneMoveTime * size)
+        .ease(Ease::Linear)
+        .then([space = _spaces.at(size_t(order - 1))] {
+            if (space) space->DoDownSpaceAction();
+        });
     PlayCharacter("Hop");
     return oneMoveTime * size;
 }

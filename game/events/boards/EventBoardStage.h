@@ -1,6 +1,8 @@
 #pragma once
 
 #include "engine/content/Palette.h"
+#include "engine/fields/Name.h"
+#include "engine/motion/Motion.h"
 #include "engine/template/Template.h"
 #include "game/Engine.h"
 #include "game/events/boards/DiceBoard.h"
@@ -8,24 +10,27 @@
 namespace engine {
 class Camera;
 }
+class EventBoardDie;
 class EventBoardSpace;
 class PreviewActor;
 
 /// A board of dice in 3D: its land, its spaces and the piece. Camera and light are those of the stage around it.
 class EventBoardStage : public Component {
 public:
-    FIELDS(EventBoardStage, startSpace, normalSpace, randomSpace, eventSpace, endBoardSpace, strips, bridge, pool, onLand,
-           onWater, looks, boxes, spacing, margin, ahead, boardCharacter)
+    FIELDS(EventBoardStage, startSpace, normalSpace, randomSpace, eventSpace, endBoardSpace, strips, bridge, pool,
+           onLand, onWater, looks, boxes, spacing, margin, ahead, boardCharacter, die)
 
     /// Also once more, for another board.
     void Build(const DiceBoard& board);
     EventBoardSpace& Space(int order) const { return *_spaces.at(size_t(order - 1)); }
     Vec3 PlaceOf(int order) const; ///< on the stage
 
+    Vec3 CharacterPlace() const;
     void PlaceCharacter(int order);
     /// Over to a space. A flight is the higher the further it leads. The seconds it takes.
     float MoveCharacter(int order, bool isFlight);
     void PlayCharacter(Name animation);
+    EventBoardDie& Die() const { return *_die; }
 
     // The view follows the piece, and a finger.
     void Scroll(float rows);
@@ -46,19 +51,20 @@ private:
     float _Limited(float row) const;
 
     Asset<Template> startSpace, normalSpace, randomSpace, eventSpace, endBoardSpace;
-    std::vector<Asset<Template>> strips; ///< land for a row of one space, of two …
-    Asset<Template> bridge, pool;        ///< between two rows; on cells that the way runs around
+    std::vector<Asset<Template>> strips;          ///< land for a row of one space, of two …
+    Asset<Template> bridge, pool;                 ///< between two rows; on cells that the way runs around
     std::vector<Asset<Template>> onLand, onWater; ///< what stands beside the way
     std::vector<PaletteColor> looks, boxes;       ///< of floors; of gifts by their grade
     Vec2 spacing{1.6f, 2.5f};
     float margin = 0.6f; ///< seen on either side
     float ahead = 1;     ///< how many rows above the piece the view has its middle
-    Asset<Template> boardCharacter;
+    Asset<Template> boardCharacter, die;
 
     std::vector<Ref<EventBoardSpace>> _spaces;
     std::vector<Cell> _cells;
     int _columns = 0, _rows = 0;
     Ref<PreviewActor> _character;
-    float _row = 0; ///< in the middle of the view
+    Ref<EventBoardDie> _die; ///< before the camera
+    float _row = 0;          ///< in the middle of the view
     Motion _scrolling;
 };

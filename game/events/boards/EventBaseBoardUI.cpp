@@ -1,0 +1,258 @@
+#include "game/events/boards/EventBaseBoardUI.h"
+
+#include "engine/ui/Canvas.h"
+#include "game/events/EventWords.h"
+#include "game/events/boards/EventBoardDie.h"
+#include "game/events/boards/EventBoardMark.h"
+#include "game/events/boards/EventBoardSpace.h"
+#include "game/events/boards/EventBoardStage.h"
+#include "game/events/kit/EventRewardPanel.h"
+#include "game/framework/sound/SoundManager.h"
+#include "game/items/InventoryController.h"
+#include "game/rewards/Ads.h"
+#include "game/rewards/screens/PayButton.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
+#include "game/ui/params/ShopParams.h"
+#include "game/ui/widgets/Slots.h"
+
+using DefsValue::EventRewardInfo;
+using SpaceType = Event_Board_Space_Type;
+using CardType = Event_Board_EventCard_Type;
+
+static void playSound(std::string_view name) {
+    if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(Asset<Template>::find(name));
+}
+
+void EventBaseBoardUI::OnOpenStart(const UI::UIParam& param) {
+    _board = nullptr;
+    EventBaseUI::OnOpenStart(param);
+    _board = DiceBoard::of(uiEventId);
+    if (!_board) return Close();
+    Listen(eMESSAGE_CODE::ChangeRuby, &EventBaseBoardUI::_OnReceiveChangeRuby);
+    _SetGameBoard();
+    _Play({});
+}
+
+void EventBaseBoardUI::OnCloseStart(bool bForceHide) {
+    EventBaseUI::OnCloseStart(bForceHide);
+    _cardRead = nullptr;
+    _board = nullptr;
+}
+
+/// It was hidden, and its stage with it: whatever was under way has ended.
+void EventBaseBoardUI::Show() {
+    EventBaseUI::Show();
+    if (!_board || (_stage && _stage->running())) return;
+    _SetGameBoard();
+    _Play({});
+}
+
+// The board
+
+void EventBaseBoardUI::_SetGameBoard() {
+    _stage = stageView->stage()->find<EventBoardStage>();
+    _stage->Build(*_board);
+    _marks.clear();
+    gameBoardEventPanel->hide();
+    showSlots(*spaceMark, _board->Length(), [this](Object& slot, int index) {
+        const Space& space = _board->Spaces()[size_t(index)];
+        auto& mark = *slot.get<EventBoardMark>();
+        mark.Init(space.order, space.reward);
+        _marks.emplace_back(&mark);
+    });
+    if (_board->AreRewardsShown()) _ShowAllRewards();
+    _SetBoardTitleText();
+    _SetDiceData();
+}
+
+void EventBaseBoardUI::_ShowAllRewards() {
+    for (const Space& space : _board->Spaces())
+        if (space.type != SpaceType::Start && space.type != SpaceType::Event && !_board->IsTaken(space.order))
+            _marks[size_t(space.order - 1)]->ShowRewardInfo();
+}
+
+void EventBaseBoardUI::Execute(float elapsed) {
+    EventBaseUI::Execute(elapsed);
+    if (!_board || !_stage || !_stage->running()) return;
+    for (size_t i = 0; i < _marks.size(); i++)
+        _marks[i]->transform().setAnchoredPosition(stageView->Seen(_stage->PlaceOf(int(i) + 1)));
+}
+
+void EventBaseBoardUI::onDrag(const Pointer& pointer) {
+    constexpr float unitsOfARow = 150;
+    if (_stage) _stage->Scroll(-pointer.moved.y / object().findAbove<Canvas>()->scale() / unitsOfARow);
+}
+
+void EventBaseBoardUI::OnClickSpace(int order) {
+    if (!_CheckCanButtonAction()) return;
+    const Space& space = _board->SpaceAt(order);
+    if (space.type == SpaceType::Event) tell("local_board_card", "local_board_card_desc");
+    if (_board->IsTaken(order)) return;
+    if (space.type == SpaceType::Random || space.type == SpaceType::End) _OnClickRateInfo(space);
+}
+
+void EventBaseBoardUI::_OnClickRateInfo(const Space& space) {
+    auto grade = Event_Grade_Type(space.reward.grade);
+    bool isEnd = space.type == SpaceType::End;
+    UI::UIParamGachaDropProbabilityData rates{
+        .dataType = GachaDropProbabilityDataType::Event,
+        .title = localText(EventController::GetStageBoxNameKey(uiEventId, isEnd, grade)),
+        .desc = localText("local_event_box_rate_desc"),
+        .itemIcon = EventController::GetCurrentGameBoardBoxImage(uiEventId, isEnd, grade),
+        .itemGroupId = int(isEnd ? SpaceType::End : SpaceType::Random),
+        .eventId = uiEventId,
+    };
+    UIManager::Instance().Show(E_UIType::GachaDropProbabilityUI, rates);
+}
+
+// The dice
+
+void EventBaseBoardUI::_UpdateEventMaterialInfo() {
+    EventBaseUI::_UpdateEventMaterialInfo();
+    _SetDiceData();
+}
+
+void EventBaseBoardUI::_SetDiceData() {
+    if (!_board) return;
+    Price price = _board->PriceOf(DiceBoard::PlainDie);
+    Events::setAlarm(E_AlarmType::EventMaterial, canPay(price));
+    plainDieBtn->show(price);
+    firstRubyBtn->show(_board->PriceOf(DiceBoard::FirstRubyDie));
+    secondRubyBtn->show(_board->PriceOf(DiceBoard::SecondRubyDie));
+    videoDieBtn->setInteractable(_board->VideosLeft() > 0);
+    videosTxt->showPlain("{0}", _board->VideosLeft());
+    videoDieBtn->object().find<DieFace>()->show(_board->FaceOf(DiceBoard::VideoDie));
+    firstRubyBtn->object().find<DieFace>()->show(_board->FaceOf(DiceBoard::FirstRubyDie));
+    secondRubyBtn->object().find<DieFace>()->show(_board->FaceOf(DiceBoard::SecondRubyDie));
+}
+
+Routine EventBaseBoardUI::OnClickDie(int number) {
+    auto die = DiceBoard::Die(number);
+    if (!_CheckCanButtonAction() || !_board) co_return;
+    Hold busy = blockInput();
+    Price price = _board->PriceOf(die);
+    if (die == DiceBoard::VideoDie) {
+        if (_board->VideosLeft() < 1 || !co_await watchAd() || !Events::running(uiEventId)) co_return;
+    } else if (!payOrOffer(price, UI_Type())) {
+        co_return;
+    }
+    int face = _board->FaceOf(die);
+    DiceBoard::Move move = _board->Roll(die);
+    _thrown = number;
+    if (price.takesMoney()) {
+        Events::controller().UpdateUdataInfo();
+        InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::Event, DefsValue::E_RewardType::None, face,
+                                                        "UseDiceRuby", price.logged(), "0");
+    }
+    _SetDiceData();
+    _Play(move);
+}
+
+// A turn
+
+Routine EventBaseBoardUI::_Play(std::optional<DiceBoard::Move> move) {
+    Hold busy = blockInput();
+    bool isNew = move.has_value();
+    if (!isNew && _board->IsOver()) {
+        move = _board->NextBoard();
+        _SetGameBoard();
+        _ShowNewStagePanel();
+    }
+    while (true) {
+        if (move && move->value > 0) co_await _ShowDiceRollPanel(move->value, _thrown);
+        if (move) co_await _MoveCharacter(*move);
+        Landing landing = isNew ? _board->Land() : _board->LandAgain();
+        isNew = true;
+        bool isOver = landing.type == SpaceType::End && _board->IsOver();
+        move.reset();
+        if (isOver && _GoesOnAtOnce()) move = _board->NextBoard();
+        busy.release();
+        co_await _ShowLanding(landing);
+        busy = blockInput();
+        if (landing.card != CardType::None) move = _board->PlayCard();
+        if (landing.card == CardType::View_All_Reward || landing.card == CardType::Reward_Upgrade) _SetGameBoard();
+        if (isOver) {
+            if (!_GoesOnAtOnce()) move = _board->NextBoard();
+            _SetGameBoard();
+            _ShowNewStagePanel();
+        }
+        if (!move) co_return;
+    }
+}
+
+Routine EventBaseBoardUI::_ShowDiceRollPanel(int value, int) {
+    EventBoardDie* die = &_stage->Die();
+    playSound("dice-sound");
+    float seconds = die->Roll(value);
+    co_await gameSeconds(seconds + 0.45f);
+    die->Vanish();
+}
+
+Routine EventBaseBoardUI::_MoveCharacter(DiceBoard::Move move) {
+    constexpr float oneMoveWaitTime = 0.12f;
+    bool isFlight = move.value == 0;
+    int step = move.to > move.from ? 1 : -1;
+    if (isFlight) playSound("flight-sound");
+    _stage->ScrollTo(move.to, 0.6f * float(isFlight ? 2 : std::abs(move.to - move.from)));
+    for (int order = isFlight ? move.to : move.from + step; order != move.to + step; order += step) {
+        float seconds = _stage->MoveCharacter(order, isFlight);
+        co_await gameSeconds(seconds);
+        playSound("step-wood-sound");
+        co_await gameSeconds(oneMoveWaitTime);
+    }
+}
+
+Routine EventBaseBoardUI::_ShowLanding(Landing landing) {
+    if (landing.card != CardType::None) co_await _ShowBoardEventPop(landing.card);
+    if (landing.rewards.empty()) co_return;
+    int order = landing.type == SpaceType::End ? int(_marks.size()) : _board->Position();
+    _stage->Space(order).ShowGetRewardInfo(true);
+    if (landing.type == SpaceType::Normal || (landing.type == SpaceType::End && _GoesOnAtOnce())) {
+        playSound("gift-sound");
+        _ShowGains(landing.rewards);
+        co_return;
+    }
+    _stage->PlayCharacter("Cheering");
+    co_await gameSeconds(0.5);
+    Answer<bool> read;
+    object().find<EventRewardPanel>()->Show(landing.rewards, read.giver(true));
+    co_await read;
+}
+
+/// They rise from the piece.
+void EventBaseBoardUI::_ShowGains(const std::vector<EventRewardInfo>& rewards) {
+    showSlots(*gainSlot, int(rewards.size()), [&](Object& slot, int index) {
+        const EventRewardInfo& reward = rewards[size_t(index)];
+        slot.find<Image>()->setSprite(EventController::GetEventRewardItemIcon(reward.rewardType, reward.rewardId));
+        slot.find<LocalFont>()->showPlain("+{0}", reward.rewardAmount);
+    });
+    Object& gains = *gainSlot->parent();
+    gains.transform().setAnchoredPosition(stageView->Seen(_stage->CharacterPlace()));
+    play(gains, "Gain");
+}
+
+Routine EventBaseBoardUI::_ShowBoardEventPop(CardType card) {
+    playSound(card == CardType::Go_Start_Space ? "bad-card-sound" : "card-sound");
+    eventCardNameTxt->show(fmt::format("local_board_card_{}", int(card)));
+    eventCardDescTxt->show(fmt::format("local_board_card_desc_{}", int(card)));
+    eventCardImg->setSprite(Asset<Sprite>::find(fmt::format("Event_GameBoard/card_{}", int(card))));
+    gameBoardEventPanel->show();
+    gameBoardEventPanel->moveToFront();
+    play(*gameBoardEventPanel, "EventCardShow");
+    Answer<bool> read;
+    _cardRead = read.giver();
+    co_await read;
+    gameBoardEventPanel->hide();
+}
+
+void EventBaseBoardUI::OnClickCloseEventCardPanel() {
+    if (Events::running(uiEventId)) return std::exchange(_cardRead, nullptr)(true);
+    Close();
+}
+
+bool EventBaseBoardUI::BackKey() {
+    if (!gameBoardEventPanel->shown()) return EventBaseUI::BackKey();
+    OnClickCloseEventCardPanel();
+    return true;
+}

@@ -1,0 +1,75 @@
+#pragma once
+
+#include "engine/object/Answer.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Pointer.h"
+#include "game/events/boards/DiceBoard.h"
+#include "game/events/boards/DieFace.h"
+#include "game/events/kit/EventBaseUI.h"
+#include "game/events/kit/EventStage.h"
+
+class EventBoardDie;
+class EventBoardMark;
+class EventBoardStage;
+class EventRewardPanel;
+
+/// What the screens of both dice games share. A DiceBoard says what happens, and has it in its record before anything
+/// is shown. A screen that was cut off goes on from there.
+class EventBaseBoardUI : public EventBaseUI, public DragHandler {
+public:
+    FIELDS(EventBaseBoardUI, stageView, spaceMark, plainDieBtn, videoDieBtn, videosTxt, firstRubyBtn, secondRubyBtn,
+           boardTitleTxt, gameBoardEventPanel, eventCardImg, eventCardNameTxt, eventCardDescTxt, gainSlot)
+    OPERATIONS(EventBaseBoardUI, OnClickDie, OnClickCloseEventCardPanel)
+
+    void OnOpenStart(const UI::UIParam& param) override;
+    void OnCloseStart(bool bForceHide) override;
+    void Show() override;
+    void Execute(float elapsed) override;
+    bool BackKey() override;
+    void onDrag(const Pointer& pointer) override;
+
+    Routine OnClickDie(int number);
+    void OnClickSpace(int order);
+    void OnClickCloseEventCardPanel();
+
+protected:
+    using Space = DiceBoard::Space;
+    using Landing = DiceBoard::Landing;
+
+    /// The next board does not wait for the player to have read what the goal gave.
+    virtual bool _GoesOnAtOnce() const { return false; }
+    virtual void _SetBoardTitleText() = 0;
+    virtual void _ShowNewStagePanel() {}
+    void _OnReceiveChangeRuby() { _SetDiceData(); }
+    void _UpdateEventMaterialInfo() override;
+    void _OnClickRateInfo(const Space& space);
+
+    std::unique_ptr<DiceBoard> _board;
+    Ref<LocalFont> boardTitleTxt;
+
+private:
+    void _SetGameBoard();
+    void _PlaceMarks();
+    void _SetDiceData();
+    void _ShowAllRewards();
+
+    // A turn of the piece: until it stands, and all that comes of it is over
+    Routine _Play(std::optional<DiceBoard::Move> move);
+    Routine _ShowDiceRollPanel(int value, int die);
+    Routine _MoveCharacter(DiceBoard::Move move);
+    Routine _ShowLanding(Landing landing);
+    Routine _ShowBoardEventPop(Event_Board_EventCard_Type card);
+    void _ShowGains(const std::vector<DefsValue::EventRewardInfo>& rewards);
+
+    Ref<EventStage> stageView;
+    Ref<Object> spaceMark, gainSlot, gameBoardEventPanel;
+    Ref<PayButton> plainDieBtn, firstRubyBtn, secondRubyBtn;
+    Ref<Button> videoDieBtn;
+    Ref<LocalFont> videosTxt, eventCardNameTxt, eventCardDescTxt;
+    Ref<Image> eventCardImg;
+
+    Ref<EventBoardStage> _stage; ///< of the board that is shown
+    std::vector<Ref<EventBoardMark>> _marks;
+    Callback<void(bool)> _cardRead;
+    int _thrown = 0; ///< the die of this turn
+};
