@@ -1,10 +1,12 @@
 #include "game/data/rules/Icons.h"
 #include "game/data/tables/EventPlayGetMaterialData.h"
 #include "game/data/tables/EventRandomRewardData.h"
+#include "game/data/tables/TravelerData.h"
 #include "game/events/EventWords.h"
 #include "game/items/InventoryController.h"
 #include "game/rewards/Grant.h"
 #include "game/rewards/Rewards.h"
+#include "game/state/LocalUserInfo.h"
 
 using DefsValue::EventRewardInfo;
 
@@ -14,9 +16,18 @@ static DefsValue::RewardInfo asReward(const EventRewardInfo& reward) {
                                       reward.rewardAmount);
 }
 
+/// A traveler whom the event has lent stays for good, and needs no ticket for that.
+static bool keepsGuest(int eventId, const EventRewardInfo& reward) {
+    if (reward.rewardType != Event_Reward_Type::TravelerTicket) return false;
+    auto guest = Events::tables().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, reward.rewardId);
+    if (!guest || !LocalUserInfo::Instance()->IsTempInvitedTraveler(guest->id, eventId)) return false;
+    LocalUserInfo::Instance()->RemoveTempTravelerInfo(guest->id, eventId);
+    return true;
+}
+
 void EventController::GetEventReward(int eventId, const EventRewardInfo& rewardInfo, bool doSave) {
     if (!IsSpecificEventOn(eventId)) return;
-    grant(asReward(rewardInfo), {});
+    if (!keepsGuest(eventId, rewardInfo)) grant(asReward(rewardInfo), {});
     if (doSave) UpdateEventInfo(eventId);
 }
 
