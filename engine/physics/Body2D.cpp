@@ -11,4 +11,8 @@ void Body2D::tellCollider() {
     if (Ref<Collider2D> collider = get<Collider2D>()) collider->rejoin();
 }
 
+void Body2D::push(Vec2 velocity) {
+    if (Ref<Collider2D> collider = get<Collider2D>()) collider->push(velocity);
+}
+
 } // namespace engine

@@ -10,6 +10,8 @@ class Body2D : public Component {
 public:
     FIELDS(Body2D, fixed_)
     bool fixed() const { return fixed_; }
+    /// Adds to its velocity, in units a second.
+    void push(Vec2 velocity);
 
 protected:
     void onEnable() override { tellCollider(); }

@@ -26,6 +26,7 @@ private:
     friend class Physics2D;
     /// Takes part anew, with the place and size that the rect has now, or no longer.
     void rejoin();
+    void push(Vec2 velocity);
 
     bool round_ = false;   ///< a circle as wide as the rect, instead of a box
     bool trigger_ = false; ///< only notices what others would bump into

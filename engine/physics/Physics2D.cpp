@@ -60,6 +60,10 @@ b2Body* Physics2D::makeBody(Collider2D& collider) {
     return body;
 }
 
+void Collider2D::push(Vec2 velocity) {
+    if (body_) body_->ApplyLinearImpulseToCenter(body_->GetMass() * metres(velocity), true);
+}
+
 void Physics2D::onFixedStep() {
     followRects();
     world_->SetGravity({0, -gravity_ / metre});

@@ -101,6 +101,15 @@ void LotteryBoxRules::UpdateEventLotteryReward(int eventId, int ticketRank, int 
     Events::save(eventId);
 }
 
+std::optional<LotteryBoxRules::Boxes> LotteryBoxRules::GetBoxesLeft(int eventId, int grade) {
+    auto step = GetEventLotteryBoxData(eventId);
+    if (!step || grade > limitedTicketGrades) return std::nullopt;
+    int most = stockOf(*step, grade);
+    for (const Tickets& tickets : ticketsOf(eventId))
+        if (tickets.grade == grade) return Boxes{std::max(most - tickets.used, 0), most};
+    return Boxes{0, most};
+}
+
 std::vector<int> LotteryBoxRules::GetLotteryBoxCharacterList(int eventId) {
     std::vector<int> travelers;
     if (!lottery(eventId)) return travelers;
@@ -118,11 +127,9 @@ bool LotteryBoxRules::CheckCanGetLotteryBoxReward(int eventId) {
         auto ticket = Events::tables().GetEventLotteryBoxTicketData(eventId, grade);
         return ticket && InventoryController::Instance()->IsHaveItem(ticket->reward_id);
     };
-    bool canUse =
-        isHeld(limitedTicketGrades + 1) || std::ranges::any_of(ticketsOf(eventId), [&](const Tickets& tickets) {
-            return tickets.grade <= limitedTicketGrades && isHeld(tickets.grade) &&
-                   tickets.used < stockOf(*step, tickets.grade);
-        });
+    bool canUse = isHeld(limitedTicketGrades + 1);
+    for (int grade = 1; grade <= limitedTicketGrades; grade++)
+        canUse |= isHeld(grade) && GetBoxesLeft(eventId, grade)->left > 0;
     Events::setAlarm(E_AlarmType::EventFixedReward, canUse);
     return canUse;
 }

@@ -4,6 +4,8 @@
 #include "game/data/EventRewardInfo.h"
 #include "game/data/tables/Rows.h"
 
+#include <optional>
+
 /// A lever gives tickets of six grades, of which the first four run out; a ticket opens a box of its grade. Draws are
 /// counted and saved, and the screen grants them.
 class LotteryBoxRules {
@@ -17,6 +19,11 @@ public:
     static DefsValue::EventRewardInfo GetEventLotteryTicket(int eventId);
     static DefsValue::EventRewardInfo GetLotteryBoxReward(int eventId, int grade);
     static void UpdateEventLotteryReward(int eventId, int ticketRank, int get, int use);
+
+    struct Boxes {
+        int left, most;
+    };
+    static std::optional<Boxes> GetBoxesLeft(int eventId, int grade); ///< none for a grade that never runs out
 
     static std::vector<int> GetLotteryBoxCharacterList(int eventId); ///< the travelers of the first grade
     /// Whether a ticket can be used, which its dot shows.

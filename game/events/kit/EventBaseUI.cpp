@@ -228,6 +228,14 @@ EventRewardInfo EventBaseUI::GiveReward(EventRewardInfo reward, int priceId) {
     return reward;
 }
 
+void EventBaseUI::GiveDrawn(const EventRewardInfo& reward, E_GetItemPrice priceType, int priceCount) {
+    Events::controller().GetEventReward(uiEventId, reward, false);
+    ItemLog::PriceList paid{{.priceType = priceType, .priceId = uiEventId, .priceCount = priceCount}};
+    InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::Event, reward.rewardType, reward.rewardId,
+                                                    reward.rewardAmount, paid, "0");
+    Events::controller().UpdateUdataInfo();
+}
+
 void EventBaseUI::ShowRewards(const std::vector<EventRewardInfo>& rewards) {
     if (rewardPanel) rewardPanel->Show(rewards);
 }

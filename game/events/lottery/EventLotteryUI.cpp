@@ -1,0 +1,144 @@
+#include "game/events/lottery/EventLotteryUI.h"
+
+#include "game/data/definitions/LogToken.h"
+#include "game/data/tables/EventLotteryBoxPoolData.h"
+#include "game/data/tables/EventLotteryBoxTicketData.h"
+#include "game/events/EventWords.h"
+#include "game/events/kit/EventSheet.h"
+#include "game/events/lottery/EventLotteryRows.h"
+#include "game/framework/ResourceManager.h"
+#include "game/items/InventoryController.h"
+#include "game/platform/LogManager.h"
+#include "game/rewards/Ads.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
+#include "game/ui/params/ShopParams.h"
+#include "game/ui/widgets/Slots.h"
+
+void EventLotteryUI::OnOpenStart(const UI::UIParam& param) {
+    EventBaseUI::OnOpenStart(param);
+    if (!Events::running(uiEventId)) return Close();
+    rewardListPanel->Close();
+    selectCharacterPanel->Close();
+    LotteryBoxRules::CheckCanGetLotteryBoxReward(uiEventId);
+    _SetStartButtons();
+}
+
+// Tickets
+
+void EventLotteryUI::_UpdateEventMaterialInfo() {
+    EventBaseUI::_UpdateEventMaterialInfo();
+    _SetStartButtons();
+}
+
+void EventLotteryUI::_SetStartButtons() {
+    auto event = Events::running(uiEventId);
+    if (!event) return;
+    Price price = Price::ofItem(_eventMainMaterialId, _eventConstantData->base_fee);
+    int adsLeft = event->localEventData->adRemainCount;
+    gachaBtn->show(price);
+    gachaAdBtn->setInteractable(adsLeft > 0);
+    canAdOpenCountTxt->showPlain("{0}/{1}", adsLeft, _eventConstantData->special_fee1);
+    Events::setAlarm(E_AlarmType::EventMaterial, canPay(price));
+}
+
+Routine EventLotteryUI::OnClickDoGacha(bool useMaterial) {
+    if (!_CheckCanButtonAction()) co_return;
+    Hold busy = blockInput();
+    Price price = Price::ofItem(_eventMainMaterialId, _eventConstantData->base_fee);
+    if (useMaterial && !canPayOrOffer(price)) co_return;
+    if (!co_await serverAnswers()) co_return;
+    if (!useMaterial && !co_await watchAd()) co_return;
+    auto record = Events::controller().GetEventLocalData(uiEventId);
+    if (!record || (useMaterial ? !canPay(price) : record->adRemainCount < 1)) co_return;
+    EventRewardInfo ticket = LotteryBoxRules::GetEventLotteryTicket(uiEventId);
+    if (ticket.rewardType == Event_Reward_Type::None) co_return;
+    if (useMaterial) {
+        GiveDrawn(ticket, E_GetItemPrice::Event, pay(price) ? price.itemCount : 0);
+    } else {
+        record->adRemainCount--;
+        Events::save(uiEventId);
+        LogManager::SimpleEvent(DefsValue::LogToken::EVENT_COMMON_AD_USE);
+        GiveDrawn(ticket, E_GetItemPrice::Ad, 0);
+    }
+    _SetStartButtons();
+    Asset<Sprite> coin = EventController::GetEventRewardItemIcon(Event_Reward_Type::Material, _eventMainMaterialId);
+    co_await _ShowPull(ticket, coin);
+    LotteryBoxRules::CheckCanGetLotteryBoxReward(uiEventId);
+    _SetRewardList();
+}
+
+// What they open
+
+void EventLotteryUI::OnClickShowRewardList() {
+    if (!_CheckCanButtonAction()) return;
+    _SetRewardList();
+    rewardListPanel->Open();
+}
+
+void EventLotteryUI::_SetRewardList() {
+    constexpr int grades = 6;
+    showSlots(*lotteryReward, grades,
+              [this](Object& row, int index) { row.get<EventLotteryReward>()->Show(uiEventId, index + 1); });
+}
+
+void EventLotteryUI::_OpenBox(int grade, EventRewardInfo reward) {
+    auto ticket = Events::tables().GetEventLotteryBoxTicketData(uiEventId, grade);
+    Events::changeItem(ticket->reward_id, -1);
+    Events::controller().GetEventEndReward(uiEventId, reward.rewardId);
+    GiveDrawn(reward, E_GetItemPrice::Event, grade);
+    LotteryBoxRules::CheckCanGetLotteryBoxReward(uiEventId);
+    _SetRewardList();
+    ShowRewards({reward});
+}
+
+static bool canOpen(int eventId, int grade) {
+    auto ticket = Events::tables().GetEventLotteryBoxTicketData(eventId, grade);
+    auto left = LotteryBoxRules::GetBoxesLeft(eventId, grade);
+    return Events::running(eventId) && InventoryController::Instance()->GetItemCount(ticket->reward_id) > 0 &&
+           (!left || left->left > 0);
+}
+
+Routine EventLotteryUI::OnClickGetReward(int grade) {
+    if (!_CheckCanButtonAction() || !canOpen(uiEventId, grade)) co_return;
+    Hold busy = blockInput();
+    if (!co_await serverAnswers() || !canOpen(uiEventId, grade)) co_return;
+    if (grade == 1) {
+        auto rewards = Events::tables().GetEventLotteryBoxPoolDatas(uiEventId, grade);
+        showSlots(*lotteryCharacter, int(rewards.size()),
+                  [&](Object& card, int index) { card.get<EventLotteryCharacter>()->Show(*rewards[size_t(index)]); });
+        selectCharacterPanel->Open();
+        co_return;
+    }
+    EventRewardInfo reward = LotteryBoxRules::GetLotteryBoxReward(uiEventId, grade);
+    if (reward.rewardType != Event_Reward_Type::None) _OpenBox(grade, reward);
+}
+
+Routine EventLotteryUI::OnClickSelectCharacter(int poolId) {
+    constexpr int grade = 1;
+    if (!_CheckCanButtonAction() || !canOpen(uiEventId, grade)) co_return;
+    Hold busy = blockInput();
+    if (!co_await serverAnswers() || !canOpen(uiEventId, grade)) co_return;
+    auto row = Events::tables().GetEventLotteryBoxPoolData(uiEventId, poolId);
+    LotteryBoxRules::UpdateEventLotteryReward(uiEventId, grade, 0, 1);
+    _OpenBox(grade, Events::rewardOf(row.get(), 0, poolId));
+    selectCharacterPanel->Close();
+}
+
+void EventLotteryUI::ShowRates(int grade) {
+    if (!_CheckCanButtonAction()) return;
+    UI::UIParamGachaDropProbabilityData rates{
+        .dataType = GachaDropProbabilityDataType::Event,
+        .title = localText(rateTitle),
+        .desc = localText("local_event_box_rate_desc"),
+        .itemIcon = ResourceManager::LoadSpriteFromAtlas(_eventData->icon_path, _eventData->icon_name),
+        .itemGroupId = grade,
+        .eventId = uiEventId};
+    if (auto ticket = Events::tables().GetEventLotteryBoxTicketData(uiEventId, grade)) {
+        std::string name = EventController::GetEventRewardItemName(ticket->reward_type, ticket->reward_id);
+        rates.title = grade == 1 ? localText("local_lottery_select_character_title")
+                                 : localText("local_event_box_rate_title", name);
+        rates.itemIcon = EventController::GetEventRewardItemIcon(ticket->reward_type, ticket->reward_id);
+    }
+    UIManager::Instance().Show(E_UIType::GachaDropProbabilityUI, rates);
+}
