@@ -10,6 +10,7 @@
 #include "game/events/EventWords.h"
 #include "game/events/kit/EventCraftSlot.h"
 #include "game/events/kit/EventGuide.h"
+#include "game/events/kit/EventInvitation.h"
 #include "game/events/kit/EventQuestSlot.h"
 #include "game/events/kit/EventRewardPanel.h"
 #include "game/events/kit/EventSheet.h"
@@ -241,7 +242,9 @@ void EventBaseUI::ShowRewards(const std::vector<EventRewardInfo>& rewards) {
 }
 
 void EventBaseUI::ShowCompleteCraftPop(const CSVData::EventMagicPotCraftData& craftData) {
-    ShowRewards({GiveReward(EventCraftSlot::ResultOf(craftData), craftData.id)});
+    auto result = GiveReward(EventCraftSlot::ResultOf(craftData), craftData.id);
+    if (craftData.craft_type != CraftType::Type_Traveler) return ShowRewards({result});
+    inviteFromEvent(*Events::tables().GetTravelerData(craftData.result_item_id));
 }
 
 // Ways to other screens

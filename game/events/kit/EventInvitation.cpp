@@ -8,6 +8,7 @@
 
 void inviteFromEvent(const CSVData::TravelerData& traveler, bool isFree) {
     UIManager& screens = UIManager::Instance();
+    if (auto events = EventController::Instance()) events->SetMenuAllShowClose(true);
     screens.CloseAllPopUp();
     for (E_UIType type : {E_UIType::EventUI, E_UIType::WardrobeUI, E_UIType::TravelerBookUI})
         if (screens.IsOpen(type)) screens.Close(type, true);

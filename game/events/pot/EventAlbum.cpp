@@ -1,5 +1,6 @@
 #include "game/events/pot/EventAlbum.h"
 
+#include "engine/ui/Button.h"
 #include "game/data/tables/EventStoryBookData.h"
 #include "game/events/EventWords.h"
 #include "game/state/LocalUserInfo.h"
@@ -17,7 +18,7 @@ void EventAlbum::Check(int eventId) {
         if (points >= page->condition_value && LocalUserInfo::Instance()->OpenEventStoryBook(std::to_string(page->id)))
             _readyToShow.push_back(page);
     _ShowPages(points);
-    _ShowAlbumStory();
+    _ShowNextNew();
 }
 
 void EventAlbum::_ShowPages(int points) {
@@ -25,27 +26,36 @@ void EventAlbum::_ShowPages(int points) {
         const auto& page = *_albumDatas[size_t(index)];
         bool isOpen = LocalUserInfo::Instance()->IsOpenedEventStoryBook(std::to_string(page.id));
         slot.find("pageImg")->setShown(isOpen);
-        if (isOpen) slot.find("pageImg")->get<Image>()->setSprite(page.GetAlbumImg());
         slot.find("lockObj")->setShown(!isOpen);
-        slot.find("lockTxt")->get<LocalFont>()->showPlain("{0}/{1}", std::min(points, page.condition_value),
-                                                          page.condition_value);
         auto title = slot.find("pageTitleTxt")->get<LocalFont>();
-        isOpen ? title->show(page.local_title) : title->showPlain("?");
+        if (isOpen) {
+            slot.find("photo")->get<Image>()->setSprite(page.GetAlbumImg());
+            title->show(page.local_title);
+        } else {
+            slot.find("lockTxt")->get<LocalFont>()->showPlain("{0}/{1}", points, page.condition_value);
+            title->showPlain("?");
+        }
+        slot.get<Button>()->setInteractable(isOpen);
+        slot.get<Button>()->click.set({this, [this, &page] { _ShowAlbumStory(page); }});
     });
 }
 
-void EventAlbum::_ShowAlbumStory() {
-    storyPanel->setShown(!_readyToShow.empty());
-    if (_readyToShow.empty()) return;
-    const auto& page = *_readyToShow.front();
-    _readyToShow.erase(_readyToShow.begin());
+void EventAlbum::_ShowAlbumStory(const CSVData::EventStoryBookData& page) {
     storyTitleTxt->show(page.local_title);
     storyImg->setSprite(page.GetAlbumImg());
+    storyPanel->show();
     play(*storyPanel, "AlbumStoryShow");
+}
+
+void EventAlbum::_ShowNextNew() {
+    if (_readyToShow.empty()) return;
+    _ShowAlbumStory(*_readyToShow.front());
+    _readyToShow.erase(_readyToShow.begin());
 }
 
 bool EventAlbum::HideStory() {
     if (!storyPanel->shown()) return false;
-    _ShowAlbumStory();
+    storyPanel->hide();
+    _ShowNextNew();
     return true;
 }

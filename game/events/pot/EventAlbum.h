@@ -17,7 +17,8 @@ public:
 
 private:
     void _ShowPages(int points);
-    void _ShowAlbumStory();
+    void _ShowAlbumStory(const CSVData::EventStoryBookData& page);
+    void _ShowNextNew();
     void OnClickHideAlbumStory() { HideStory(); }
 
     Ref<Object> albumPage, storyPanel; ///< the first page
