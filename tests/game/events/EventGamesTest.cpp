@@ -138,13 +138,13 @@ TEST_F(EventGamesTest, CardsAndStarsUseUpTheFreePlaysAndPay) {
 TEST_F(EventGamesTest, StarsOpenOneAfterAnotherAndBoxesComeToAnEnd) {
     using enum Event_Zodiac_Star_State;
     fromEachSeed(20, [&](CurrentEventInfo&) {
-        EXPECT_EQ(events().GetZodiacStarState(20, 2, 3), NotOpen);
+        EXPECT_EQ(events().GetZodiacStarState(20, 3, 2), NotOpen);
         for (int claim = 0; claim < 3; claim++) {
             EXPECT_EQ(events().GetZodiacStarState(20, 1, 3), Opened);
             events().GetZodiacStarReward(20, 1);
         }
         EXPECT_EQ(events().GetZodiacStarState(20, 1, 3), EndOpen);
-        EXPECT_EQ(events().GetZodiacStarState(20, 2, 3), Opened);
+        EXPECT_EQ(events().GetZodiacStarState(20, 3, 2), Opened);
         EXPECT_TRUE(isReward(events().SelectEventRandomReward(1)));
     });
     EXPECT_FALSE(isReward(events().SelectEventRandomReward(999)));

@@ -1,0 +1,76 @@
+#include "game/data/tables/EventBingoProgressRewardData.h"
+#include "game/data/tables/EventBingoSlotData.h"
+#include "game/data/tables/EventShootingStarZodiacRewardData.h"
+#include "tests/game/events/EventsTest.h"
+
+/// Players who come twice a day and have a little luck. The last reward is to come late in the fortnight, but to come.
+class FortnightTest : public EventsTest {
+protected:
+    static constexpr int visits = 28, players = 15;
+
+    /// The visits after which half of the players have what `play` goes for; it is told the number of each visit.
+    int usualVisits(int eventId, const std::function<bool(int visit)>& play) {
+        start(eventId, 14 * 86400);
+        std::vector<int> needed;
+        for (int seed = 1; seed <= players; seed++) {
+            dice().reseed(uint64_t(seed));
+            Events::changeItem(events().GetEventMainMaterialId(eventId), -Events::materialOf(eventId));
+            Events::running(eventId)->rewardGetInfoList.clear();
+            int visit = 1;
+            while (visit <= 2 * visits && !play(visit)) visit++;
+            needed.push_back(visit);
+        }
+        std::ranges::sort(needed);
+        return needed[players / 2];
+    }
+    static bool happens(float chance) { return dice().range(0.f, 1.f) < chance; }
+};
+
+TEST_F(FortnightTest, TheSailIsDoneInItsLastDays) {
+    auto boxes = Events::tables().GetEventBingoProgressRewardDatas(8);
+    auto visitsFor = [&](int points) {
+        int deals = 0;
+        return usualVisits(8, [&](int visit) {
+            auto& grid = Events::running(8)->bingoLineChecker;
+            int open = 0;
+            for (auto& row : grid) open += int(std::ranges::count(row, 0));
+            if (visit == 1 || open <= 3 || ++deals == 3) {
+                events().SetNewEventBingoQuest(8, 16, true, true);
+                deals = 0;
+            }
+            for (int cell = 0; cell < 16; cell++) {
+                auto slot = Events::tables().GetEventBingoSlotData(8, cell + 1);
+                if (happens(slot->grade == Event_Grade_Type::Common ? 0.55f : 0.3f))
+                    events().UpdateEventBingoPieceState(8, cell, BingoRules::clearedCell);
+            }
+            return Events::materialOf(8) >= points;
+        });
+    };
+    EXPECT_LE(visitsFor(boxes.front()->need_point), 6);
+    int last = visitsFor(boxes.back()->need_point);
+    EXPECT_GE(last, 18);
+    EXPECT_LE(last, visits);
+}
+
+TEST_F(FortnightTest, TheFairSellsOutForThoseWhoWatchAds) {
+    auto goods = Events::tables().GetShootingStarZodiacRewardDatas(20);
+    int all = 0, guest = 0;
+    for (auto* star : goods) {
+        all += star->condition_value * std::max(star->can_get_count, 0);
+        if (star->reward_type == Event_Reward_Type::TravelerTicket) guest = star->condition_value;
+    }
+    auto visitsFor = [&](int stamps, int ads) {
+        return usualVisits(20, [&](int visit) {
+            using enum Event_Play_Reward_Type;
+            for (auto play : {TreasureSpotBox, TreasureSpotBox, TreasureSpotBox, OfflineReward, MinigameReward,
+                              MinigameReward, HappyLevelUp})
+                for (auto& drop : events().GetEventPlayRewardMaterial(play))
+                    Events::changeItem(drop.Id(), drop.Count());
+            if (visit % 2) Events::changeItem(90201, ads * Events::running(20)->constantData->add_value_by_ad1);
+            return Events::materialOf(20) >= stamps;
+        });
+    };
+    EXPECT_LE(visitsFor(guest, 0), visits - 4);
+    EXPECT_GE(visitsFor(all, 3), 18);
+    EXPECT_LE(visitsFor(all, 3), visits);
+}
