@@ -15,6 +15,8 @@
 #include "game/ui/Words.h"
 #include "game/ui/widgets/Slots.h"
 
+#include <fmt/format.h>
+
 COMPONENT(EventBaseBingoUI)
 
 static constexpr int clothId = 10024;
@@ -104,6 +106,7 @@ void EventBaseBingoUI::OnClickShowEventQuestInfo(EventBingoPiece& piece) {
     if (!_CheckCanButtonAction()) return;
     _openPiece = &piece;
     EventQuestElement& quest = *piece.GetEventQuestElement();
+    questTypeIconImg->setSprite(quest.GetQuestIcon());
     questTitleTxt->showPlain("{0}", quest.QuestName());
     cellQuest->Init(quest, true);
     refreshBingoQuestBtn->show(_CellPrice());
@@ -193,6 +196,7 @@ void EventBaseBingoUI::UpdateBingoRewardBoxInfo() {
 void EventBaseBingoUI::_UpdateEventMaterialInfo() {
     constexpr float shortest = 0.2f;
     EventBaseUI::_UpdateEventMaterialInfo();
+    eventMoneyTxt->setText(fmt::format("{} / {:.0f}", Events::materialOf(uiEventId), _endBingoPoint));
     normalClothValueTxt->setText(InventoryController::Instance()->GetItem(clothId)->GetCount());
     float rate = std::min(float(Events::materialOf(uiEventId)) / _endBingoPoint, 1.f), shown = bingoRateLine->value();
     if (rate != shown)

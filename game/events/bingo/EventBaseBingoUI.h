@@ -11,8 +11,8 @@ class EventStage;
 class EventBaseBingoUI : public EventBaseUI {
 public:
     FIELDS(EventBaseBingoUI, stageView, basicBingoPieceObj, basicBingoRewardBoxObj, bingoLineObjs, bingoRateLine,
-           normalClothValueTxt, dealBtn, dealTxt, refreshEventAlarmMark, questInfoBox, questTitleTxt, cellQuest,
-           refreshBingoQuestBtn)
+           normalClothValueTxt, dealBtn, dealTxt, refreshEventAlarmMark, questInfoBox, questTypeIconImg, questTitleTxt,
+           cellQuest, refreshBingoQuestBtn)
     OPERATIONS(EventBaseBingoUI, OnClickShowRefreshPanel, OnClickBingoQuestRefresh)
 
     void OnOpenStart(const UI::UIParam& param) override;
@@ -49,6 +49,7 @@ private:
     Ref<LocalFont> dealTxt, questTitleTxt;
     Ref<Object> refreshEventAlarmMark;
     Ref<EventSheet> questInfoBox;
+    Ref<Image> questTypeIconImg;
     Ref<EventQuestSlot> cellQuest;
     Ref<PayButton> refreshBingoQuestBtn;
 
