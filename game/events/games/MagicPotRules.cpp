@@ -17,7 +17,7 @@ static DefsValue::EventRewardInfo _GetGachaReward(const PotCard& data, bool isRe
     return card;
 }
 
-/// Empty when none wait, or one of them can't be read.
+/// Empty when none wait, one of them can't be read, or none could be taken.
 static std::vector<DefsValue::EventRewardInfo> waitingCards(const CurrentEventInfo& event) {
     std::vector<DefsValue::EventRewardInfo> cards;
     for (const std::string& entry : event.rewardGetInfoList) {
@@ -26,7 +26,8 @@ static std::vector<DefsValue::EventRewardInfo> waitingCards(const CurrentEventIn
         if (!row) return {};
         cards.push_back(_GetGachaReward(*row, saved[0] == 1));
     }
-    return cards;
+    bool canBeTaken = std::ranges::count(cards, true, &DefsValue::EventRewardInfo::isReal) > 0;
+    return canBeTaken ? cards : std::vector<DefsValue::EventRewardInfo>();
 }
 
 std::vector<DefsValue::EventRewardInfo> MagicPotRules::SelectMagicPotEventReward(int eventId, int realCnt,

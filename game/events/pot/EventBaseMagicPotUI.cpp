@@ -13,6 +13,8 @@
 #include "game/framework/Util.h"
 #include "game/net/WASServerClient.h"
 #include "game/rewards/Ads.h"
+#include "game/rewards/Grant.h"
+#include "game/rewards/Rewards.h"
 #include "game/rewards/screens/PayButton.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
@@ -86,16 +88,13 @@ void EventBaseMagicPotUI::OnClickDoMagic() {
 }
 
 Routine EventBaseMagicPotUI::_ShowEventRewardPanel(Hand hand) {
-    constexpr float timeToRead = 1.5f;
     Hold busy = blockInput();
     magicPotPanel->hide();
     eventRewardPanel->hide();
-    _StartCloseDialoge();
     _SetEggIdx();
     co_await _Kitchen().Knock(_selectedEggIdx);
-    _StartShowDialoge(1);
-    co_await engineSeconds(timeToRead);
-    _StartCloseDialoge();
+    _Say(1);
+    co_await _speech;
     _Kitchen().Open(_selectedEggIdx);
     _ShowRewardCard(hand);
     co_await engineSeconds(EventRewardCard::dealSeconds + 0.1f * float(hand.size()));
@@ -110,6 +109,7 @@ void EventBaseMagicPotUI::_ShowRewardCard(const Hand& hand) {
         part->hide();
     _currentRewardCardList.clear();
     _realRewardCardList.clear();
+    basicRewardCard->setSiblingIndex(0); // those that were taken lie in front
     showSlots(*basicRewardCard, int(std::min(hand.size(), cardEndPos.size())), [&](Object& slot, int index) {
         Ref<EventRewardCard> card = slot.get<EventRewardCard>();
         card->SetData(hand[size_t(index)]);
@@ -122,13 +122,20 @@ void EventBaseMagicPotUI::_ShowRewardCard(const Hand& hand) {
 
 // What the egg says
 
-void EventBaseMagicPotUI::_StartShowDialoge(int number) {
+void EventBaseMagicPotUI::_Say(int number) {
+    _speech.stop();
+    _speech = _Speak(number);
+}
+
+Routine EventBaseMagicPotUI::_Speak(int number) {
+    constexpr float timeToRead = 1.6f;
     magicPotDialogueTxt->show(fmt::format("local_event_23_reward_dialogue{}_{}", number, _selectedEggIdx + 1));
     magicPotDialogueObj->show();
     play(*magicPotDialogueObj, "Speak");
+    _Kitchen().Speak(_selectedEggIdx);
+    co_await engineSeconds(timeToRead);
+    magicPotDialogueObj->hide();
 }
-
-void EventBaseMagicPotUI::_StartCloseDialoge() { magicPotDialogueObj->hide(); }
 
 // The cards that are taken
 
@@ -141,32 +148,39 @@ bool EventBaseMagicPotUI::_CanTakeCard() {
     return _CheckCanButtonAction() && !_realRewardCardList.empty();
 }
 
-Routine EventBaseMagicPotUI::OnClickNormalSlot() {
-    constexpr float timeToRead = 1.5f;
-    if (!_CanTakeCard()) co_return;
+void EventBaseMagicPotUI::OnClickNormalSlot() {
+    if (!_CanTakeCard()) return;
     normalSlotBtn->object().hide();
     _GetRewardCardAndDoAni(Slot::Normal);
     for (Object* part : {&adSlotBtn->object(), &rubySlotBtn->object(), &againBtn->object()}) part->show();
     adSlotBtn->setInteractable(true);
     play(*eventRewardPanel, "RewardBottomShow");
-    _StartShowDialoge(2);
-    co_await engineSeconds(timeToRead);
-    _StartCloseDialoge();
+    _Say(2);
 }
 
-Routine EventBaseMagicPotUI::OnClickAdSlot() {
-    if (!_CanTakeCard()) co_return;
-    _StartCloseDialoge();
+void EventBaseMagicPotUI::OnClickAdSlot() {
+    if (!_CanTakeCard()) return;
     adSlotBtn->setInteractable(false);
-    Hold busy = blockInput();
-    if (!co_await watchAd() || !_CanTakeCard()) co_return;
-    adSlotBtn->object().hide();
-    _GetRewardCardAndDoAni(Slot::Ad);
+    _TakeCardForAd(Events::controller(), this);
+}
+
+/// It belongs to the controller: who has watched an ad gets the card, even if the screen had to close meanwhile.
+Routine EventBaseMagicPotUI::_TakeCardForAd(EventController&, Ref<EventBaseMagicPotUI> screen) {
+    int eventId = screen->uiEventId;
+    auto card = screen->_realRewardCardList.front()->GetRewardInfo();
+    Hold busy = screen->blockInput();
+    if (!co_await watchAd()) co_return;
+    if (!screen || !Events::running(eventId)) {
+        auto type = DefsFunc::ChangeRewardType(card.rewardType);
+        grant(DefsFunc::CreateRewardInfo(type, card.rewardId, card.rewardAmount), {E_GetItemRoute::Event});
+        co_return;
+    }
+    screen->adSlotBtn->object().hide();
+    screen->_GetRewardCardAndDoAni(Slot::Ad);
 }
 
 void EventBaseMagicPotUI::OnClickRubySlot() {
     if (!_CanTakeCard() || !payOrOffer(_RubySlotPrice(), UI_Type())) return;
-    _StartCloseDialoge();
     rubySlotBtn->object().hide();
     _GetRewardCardAndDoAni(Slot::Ruby);
 }
@@ -195,10 +209,13 @@ void EventBaseMagicPotUI::Close() {
         OnClickNormalSlot();
         return;
     }
-    _StartCloseDialoge();
+    _speech.stop();
+    magicPotDialogueObj->hide();
     _Kitchen().PutAway(_selectedEggIdx);
     _ShowMagicPotPanel();
 }
+
+bool EventBaseMagicPotUI::BackKey() { return album->HideStory() || EventBaseUI::BackKey(); }
 
 void EventBaseMagicPotUI::OnClickMagicPotRateInfo() {
     if (!_CheckCanButtonAction()) return;

@@ -3,6 +3,7 @@
 #include "game/events/kit/EventBaseUI.h"
 
 class EventAlbum;
+class EventController;
 class EventRewardCard;
 class EventStage;
 class PotKitchen;
@@ -23,6 +24,7 @@ public:
     void OnOpenStart(const UI::UIParam& param) override;
     void Execute(float elapsed) override;
     void Close() override;
+    bool BackKey() override;
 
 private:
     using Hand = std::vector<DefsValue::EventRewardInfo>;
@@ -36,12 +38,13 @@ private:
     void OnClickDoMagic();
     Routine _ShowEventRewardPanel(Hand hand);
     void _ShowRewardCard(const Hand& hand);
-    void _StartShowDialoge(int number);
-    void _StartCloseDialoge();
+    void _Say(int number);
+    Routine _Speak(int number);
 
     bool _CanTakeCard();
-    Routine OnClickNormalSlot();
-    Routine OnClickAdSlot();
+    void OnClickNormalSlot();
+    void OnClickAdSlot();
+    static Routine _TakeCardForAd(EventController& owner, Ref<EventBaseMagicPotUI> screen);
     void OnClickRubySlot();
     void _GetRewardCardAndDoAni(Slot slot);
 
@@ -62,4 +65,5 @@ private:
         _realRewardCardList;      ///< the second shuffled, not yet taken
     std::vector<int> _eggIdxList; ///< the next ones
     int _selectedEggIdx = -1;
+    Routine _speech;
 };

@@ -40,6 +40,11 @@ Routine PotKitchen::Knock(int egg) {
     play(shell, "Land");
 }
 
+void PotKitchen::Speak(int egg) {
+    play(*eggs[size_t(egg)], "Speak");
+    playSound(voices.at(size_t(egg)));
+}
+
 void PotKitchen::Open(int egg) {
     play(*eggs[size_t(egg)], "Open");
     shine->show();
