@@ -88,6 +88,7 @@ void EventBaseBingoUI::UpdateEventBingoPieceState(int slotNum) {
 Routine EventBaseBingoUI::_DoShowLines(std::vector<int> lines) {
     constexpr float untilSewn = 0.6f, pause = 0.3f, appearing = 0.35f, larger = 1.2f;
     co_await gameSeconds(untilSewn);
+    stageView->Act("cheer");
     for (int line : lines) {
         Object& thread = *bingoLineObjs.at(size_t(line));
         thread.show();

@@ -43,6 +43,11 @@ void EventBaseExchangeRewardUI::UpdateZodiacStar() {
                                   {.style = TimeStyle::OneUnit, .key = "local_event_limit_character_time"});
 }
 
+void EventBaseExchangeRewardUI::ShowRewards(const std::vector<DefsValue::EventRewardInfo>& rewards) {
+    EventBaseUI::ShowRewards(rewards);
+    stageView->Act("cheer");
+}
+
 // Stamps for an ad
 
 void EventBaseExchangeRewardUI::_SetAdRewardButton() {

@@ -16,6 +16,7 @@ public:
     void OnOpenStart(const UI::UIParam& param) override;
     void Execute(float elapsed) override;
     void UpdateZodiacStar() override;
+    void ShowRewards(const std::vector<DefsValue::EventRewardInfo>& rewards) override;
 
 protected:
     void _UpdateEventMaterialInfo() override;

@@ -1,6 +1,8 @@
 #include "game/events/kit/EventStage.h"
 
 #include "engine/math/Numbers.h"
+#include "engine/motion/Clip.h"
+#include "engine/motion/ClipPlayer.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/CameraView.h"
 
@@ -32,4 +34,8 @@ Vec2 EventStage::Seen(Vec3 place) const {
     const Camera& camera = *get<CameraView>()->camera;
     Vec3 pixel = camera.toScreen(_stage->transform().toWorld(place));
     return (Vec2(pixel.x, pixel.y) / camera.pixels() - Vec2(0.5f, 0.5f)) * transform().size();
+}
+
+void EventStage::Act(std::string_view clip) const {
+    if (_stage) _stage->find("host")->get<ClipPlayer>()->play(Asset<Clip>::find(clip));
 }

@@ -13,6 +13,8 @@ public:
     Ref<Object> stage() const { return _stage; }
     /// Where a point of the stage is seen, in units of this element and from its middle.
     Vec2 Seen(Vec3 place) const;
+    /// The one called `host` there plays a clip, such as "cheer".
+    void Act(std::string_view clip) const;
 
 protected:
     void onEnable() override;
