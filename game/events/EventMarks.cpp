@@ -14,7 +14,7 @@
 
 static bool isDecoEarned(const CurrentEventInfo& event) {
     float needed = event.constantData->max_deco_point;
-    return needed > 0 && float(Events::numberOf(event.localEventData->eventDecoPoint)) >= needed &&
+    return needed > 0 && Events::decoPointsOf(event) >= needed &&
            DecoObjectController::Instance()->GetDecoObjectCount(event.constantData->event_deco_id) == 0;
 }
 

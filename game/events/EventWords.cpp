@@ -1,6 +1,7 @@
 #include "game/events/EventWords.h"
 
 #include "engine/fields/Text.h"
+#include "game/data/tables/EventMonopolyData.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"
@@ -17,6 +18,12 @@ void setAlarm(E_AlarmType type, int count) {
 
 int materialOf(int eventId) {
     return InventoryController::Instance()->GetItemCount(controller().GetEventMainMaterialId(eventId));
+}
+
+float decoPointsOf(const CurrentEventInfo& event) {
+    auto board = tables().GetEventMonopolyData(event.id());
+    return float(board ? InventoryController::Instance()->GetItemCount(board->deco_need_material_id)
+                       : numberOf(event.localEventData->eventDecoPoint));
 }
 
 void changeItem(int itemId, int change) {

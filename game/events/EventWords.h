@@ -21,6 +21,8 @@ void save(int eventId);
 void setAlarm(E_AlarmType type, int count);
 /// How much the player has of the event's main material.
 int materialOf(int eventId);
+/// Towards the decoration of the event. In a monopoly they are a material.
+float decoPointsOf(const CurrentEventInfo& event);
 /// Gives it, or takes it when it is below 0.
 void changeItem(int itemId, int change);
 

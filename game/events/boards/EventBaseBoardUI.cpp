@@ -100,7 +100,7 @@ void EventBaseBoardUI::_OnClickRateInfo(const Space& space) {
         .title = localText(EventController::GetStageBoxNameKey(uiEventId, isEnd, grade)),
         .desc = localText("local_event_box_rate_desc"),
         .itemIcon = EventController::GetCurrentGameBoardBoxImage(uiEventId, isEnd, grade),
-        .itemGroupId = int(isEnd ? SpaceType::End : SpaceType::Random),
+        .itemGroupId = _RateGroup(space),
         .eventId = uiEventId,
     };
     UIManager::Instance().Show(E_UIType::GachaDropProbabilityUI, rates);

@@ -38,6 +38,8 @@ protected:
 
     /// The next board does not wait for the player to have read what the goal gave.
     virtual bool _GoesOnAtOnce() const { return false; }
+    /// What the rates of its box are listed under.
+    virtual int _RateGroup(const Space& space) const { return int(space.type); }
     virtual void _SetBoardTitleText() = 0;
     virtual void _ShowNewStagePanel() {}
     void _OnReceiveChangeRuby() { _SetDiceData(); }

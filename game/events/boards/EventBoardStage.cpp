@@ -11,8 +11,13 @@
 
 COMPONENT(EventBoardStage)
 
+/// A round board has its corners drawn in, until its edge is an ellipse.
 Vec3 EventBoardStage::_PlaceOf(Cell cell) const {
-    return {(float(cell.column) - float(_columns - 1) / 2) * spacing.x, 0, float(cell.row) * spacing.y};
+    Vec2 half{float(_columns - 1) / 2, float(_rows - 1) / 2};
+    Vec2 place = (Vec2{float(cell.column), float(cell.row)} - half) / half;
+    Vec2 round{place.x * std::sqrt(1 - place.y * place.y / 2), place.y * std::sqrt(1 - place.x * place.x / 2)};
+    if (isRound) place = round;
+    return {place.x * half.x * spacing.x, 0, (place.y + 1) * half.y * spacing.y};
 }
 Vec3 EventBoardStage::PlaceOf(int order) const { return _PlaceOf(_cells.at(size_t(order - 1))); }
 
@@ -30,7 +35,6 @@ void EventBoardStage::Build(const DiceBoard& board) {
     _rows = board.Rows();
     for (auto& space : board.Spaces()) _cells.push_back({space.column, space.row});
     if (!strips.empty()) _PutLand(board);
-    if (pool) _PutPools(board);
     for (auto& space : board.Spaces()) _PutSpace(board, space);
 
     _character = &boardCharacter->make(&object()).add<PreviewActor>();
@@ -78,26 +82,6 @@ void EventBoardStage::_PutLand(const DiceBoard& board) {
     }
     for (size_t i = 1; i < _cells.size(); i++)
         if (_cells[i].row != _cells[i - 1].row) _Put(bridge, (_PlaceOf(_cells[i]) + _PlaceOf(_cells[i - 1])) / 2);
-}
-
-/// Water lies on each cell from which no way leads out of the board.
-void EventBoardStage::_PutPools(const DiceBoard&) {
-    std::set<std::pair<int, int>> closed, outside;
-    for (Cell cell : _cells) closed.emplace(cell.column, cell.row);
-    std::vector<std::pair<int, int>> open{{-1, -1}};
-    while (!open.empty()) {
-        auto [column, row] = open.back();
-        open.pop_back();
-        if (column < -1 || row < -1 || column > _columns || row > _rows || closed.contains({column, row}) ||
-            !outside.emplace(column, row).second)
-            continue;
-        for (auto [x, y] : {std::pair(1, 0), std::pair(-1, 0), std::pair(0, 1), std::pair(0, -1)})
-            open.emplace_back(column + x, row + y);
-    }
-    for (int column = 0; column < _columns; column++)
-        for (int row = 0; row < _rows; row++)
-            if (!closed.contains({column, row}) && !outside.contains({column, row}))
-                _Put(pool, _PlaceOf({column, row}));
 }
 
 // The piece

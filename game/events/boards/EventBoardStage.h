@@ -17,8 +17,8 @@ class PreviewActor;
 /// A board of dice in 3D: its land, its spaces and the piece. Camera and light are those of the stage around it.
 class EventBoardStage : public Component {
 public:
-    FIELDS(EventBoardStage, startSpace, normalSpace, randomSpace, eventSpace, endBoardSpace, strips, bridge, pool,
-           onLand, onWater, looks, boxes, spacing, margin, ahead, boardCharacter, die)
+    FIELDS(EventBoardStage, startSpace, normalSpace, randomSpace, eventSpace, endBoardSpace, strips, bridge,
+           onLand, onWater, looks, boxes, spacing, isRound, margin, ahead, boardCharacter, die)
 
     /// Also once more, for another board.
     void Build(const DiceBoard& board);
@@ -47,15 +47,15 @@ private:
     void _Put(const Asset<Template>& thing, Vec3 place, float turn = 0);
     void _PutSpace(const DiceBoard& board, const DiceBoard::Space& space);
     void _PutLand(const DiceBoard& board);
-    void _PutPools(const DiceBoard& board);
     float _Limited(float row) const;
 
     Asset<Template> startSpace, normalSpace, randomSpace, eventSpace, endBoardSpace;
     std::vector<Asset<Template>> strips;          ///< land for a row of one space, of two …
-    Asset<Template> bridge, pool;                 ///< between two rows; on cells that the way runs around
+    Asset<Template> bridge;              ///< between two rows
     std::vector<Asset<Template>> onLand, onWater; ///< what stands beside the way
     std::vector<PaletteColor> looks, boxes;       ///< of floors; of gifts by their grade
     Vec2 spacing{1.6f, 2.5f};
+    bool isRound = false;
     float margin = 0.6f; ///< seen on either side
     float ahead = 1;     ///< how many rows above the piece the view has its middle
     Asset<Template> boardCharacter, die;

@@ -147,12 +147,12 @@ void EventBaseUI::UpdateZodiacStar() {
 
 void EventBaseUI::SetEventSpecialDecoInfo() {
     constexpr float notYet = 0.6f;
-    auto record = Events::controller().GetEventLocalData(uiEventId);
-    if (!eventDecoBtn || !record) return;
+    auto event = Events::running(uiEventId);
+    if (!eventDecoBtn || !event) return;
     int decoId = _eventConstantData->event_deco_id;
     bool isOwned = DecoObjectController::Instance()->GetDecoObjectCount(decoId) > 0;
     float needed = std::max(_eventConstantData->max_deco_point, 1.f);
-    float ratio = std::min(float(Events::numberOf(record->eventDecoPoint)) / needed, 1.f);
+    float ratio = std::min(Events::decoPointsOf(*event) / needed, 1.f);
     bool isWaiting = !isOwned && ratio >= 1;
 
     eventDecoBtn->get<Button>()->setInteractable(!isOwned);

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "game/events/boards/EventBaseBoardUI.h"
+
+/// Once around the lake, again and again. What its spaces pay fills a box in the middle of it.
+class EventBaseMonopolyUI : public EventBaseBoardUI {
+public:
+    FIELDS(EventBaseMonopolyUI, eventEndBoxBtn, eventEndBoxRewardImg, eventEndBoxText, eventEndBoxBar)
+    OPERATIONS(EventBaseMonopolyUI, OnClickGetEndBoxReward)
+
+    void SetEventSpecialDecoInfo() override;
+    void OnClickGetEndBoxReward();
+
+private:
+    class MonopolyBoard& _Lake() const;
+    bool _GoesOnAtOnce() const override { return true; }
+    int _RateGroup(const Space& space) const override { return space.reward.grade; }
+    void _SetBoardTitleText() override;
+    void _UpdateEventMaterialInfo() override;
+
+    Ref<Object> eventEndBoxBtn;
+    Ref<Image> eventEndBoxRewardImg;
+    Ref<LocalFont> eventEndBoxText;
+    Ref<Slider> eventEndBoxBar;
+};

@@ -1,0 +1,163 @@
+#include "game/data/tables/EventShootingStarZodiacRewardData.h"
+#include "game/events/boards/DiceBoard.h"
+#include "game/events/boards/MonopolyBoard.h"
+#include "tests/game/events/EventsTest.h"
+
+using SpaceType = Event_Board_Space_Type;
+
+class DiceBoardTest : public EventsTest {
+protected:
+    static DataObject::EventTypeAdvantureData& record(int eventId) {
+        return Events::running(eventId)->record<DataObject::EventTypeAdvantureData>();
+    }
+    /// The piece stands there, and nothing has been taken.
+    static std::unique_ptr<DiceBoard> boardWithPieceAt(int eventId, int order) {
+        record(eventId).clearBoardRewardList.clear();
+        record(eventId).currentBoardPosition = std::to_string(order);
+        return DiceBoard::of(eventId);
+    }
+    static int firstOf(const DiceBoard& board, SpaceType type) {
+        return std::ranges::find(board.Spaces(), type, &DiceBoard::Space::type)->order;
+    }
+    /// Until the piece rests.
+    static void play(DiceBoard& board, std::optional<DiceBoard::Move> move) {
+        while (move) {
+            auto landing = board.Land();
+            move.reset();
+            if (landing.type == SpaceType::Event) move = board.PlayCard();
+            if (landing.type == SpaceType::End) move = board.NextBoard();
+        }
+    }
+    /// What a player earns and rolls who comes twice that day and does most of what is asked.
+    static void spendDay(int eventId) {
+        constexpr int visits = 2, fromPlaying = 14;
+        record(eventId).adRemainCount = Events::running(eventId)->constantData->special_fee1;
+        auto board = DiceBoard::of(eventId);
+        for (int visit = 0; visit < visits; visit++) {
+            events().SetNewEventQuest(eventId, 3, true, false);
+            Events::changeItem(events().GetEventMainMaterialId(eventId), fromPlaying);
+            for (auto& quest : events().GetCurrentEventQuests(eventId))
+                if (dice().below(4) > 0) grantQuest(*quest);
+            while (board->VideosLeft() > 0) play(*board, board->Roll(DiceBoard::VideoDie));
+            while (pay(board->PriceOf(DiceBoard::PlainDie))) play(*board, board->Roll(DiceBoard::PlainDie));
+        }
+    }
+    static void grantQuest(EventQuestElement& quest) {
+        auto reward = EventController::QuestRewardOf(quest.QuestId(), false);
+        Events::changeItem(reward.rewardId, reward.rewardAmount);
+    }
+};
+
+TEST_F(DiceBoardTest, AFortnightLeadsToTheGrandPrize) {
+    for (int eventId : {26, 25}) {
+        start(eventId, 30 * 86400);
+        int needed = 0;
+        for (auto* star : Events::tables().GetShootingStarZodiacRewardDatas(eventId))
+            needed = std::max(needed, star->condition_value);
+        int days = 0;
+        constexpr int players = 20;
+        for (int player = 1; player <= players; player++) {
+            dice().reseed(uint64_t(player));
+            record(eventId).currentBoardStageStep = "0";
+            eventId == 26 ? events().SetGameBoardDataInit(eventId, true) : events().SetMonopolyDataInit(eventId, true);
+            while (Events::numberOf(record(eventId).currentBoardStageStep) <= needed) {
+                spendDay(eventId);
+                days++;
+            }
+        }
+        EXPECT_GE(days, 9 * players) << eventId;
+        EXPECT_LE(days, 13 * players) << eventId;
+    }
+}
+
+TEST_F(DiceBoardTest, ASpacePaysOnceHoweverOftenTheGameIsClosed) {
+    for (int eventId : {26, 25}) {
+        start(eventId);
+        for (SpaceType type : {SpaceType::Normal, SpaceType::Random, SpaceType::End}) {
+            int order = firstOf(*DiceBoard::of(eventId), type);
+            // Killed on the way: the piece stands there at the next opening, and then again.
+            auto landing = boardWithPieceAt(eventId, order)->LandAgain();
+            EXPECT_FALSE(landing.rewards.empty());
+            auto board = DiceBoard::of(eventId);
+            EXPECT_TRUE(board->LandAgain().rewards.empty());
+            EXPECT_TRUE(board->Land().rewards.empty());
+            EXPECT_EQ(board->IsOver(), type == SpaceType::End);
+        }
+        int step = DiceBoard::of(eventId)->Step();
+        auto board = DiceBoard::of(eventId);
+        EXPECT_EQ(board->NextBoard(), std::nullopt);
+        EXPECT_EQ(board->Step(), step + 1);
+        EXPECT_EQ(board->Position(), 1);
+        EXPECT_FALSE(board->IsOver());
+    }
+}
+
+TEST_F(DiceBoardTest, WithoutTheServerNothingIsPaidOrLost) {
+    start(26);
+    int order = firstOf(*DiceBoard::of(26), SpaceType::Random);
+    auto board = boardWithPieceAt(26, order);
+    setOnline(false);
+    client->IsConnectNetworkCheckPing({});
+    wait();
+    ASSERT_FALSE(events().IsSpecificEventOn(26));
+    EXPECT_TRUE(board->Land().rewards.empty());
+    EXPECT_EQ(board->PlayCard(), std::nullopt);
+    EXPECT_EQ(board->NextBoard(), std::nullopt);
+}
+
+TEST_F(DiceBoardTest, ARollEndsAtTheGoalOrGoesOnBehindIt) {
+    for (int eventId : {26, 25}) {
+        start(eventId);
+        int length = DiceBoard::of(eventId)->Length();
+        auto board = boardWithPieceAt(eventId, length - 2);
+        record(eventId).currentSpecialDiceInfoList = {"5", "1", "3"};
+        auto move = board->Roll(DiceBoard::VideoDie);
+        EXPECT_EQ(move.to, length);
+        EXPECT_EQ(record(eventId).currentBoardPosition, std::to_string(length));
+        auto& faces = record(eventId).currentSpecialDiceInfoList;
+        EXPECT_TRUE(faces[0] == "2" || faces[0] == "4" || faces[0] == "6") << faces[0];
+        board->Land();
+        auto carried = board->NextBoard();
+        EXPECT_EQ(carried.has_value(), eventId == 25);
+        EXPECT_EQ(board->Position(), eventId == 25 ? 4 : 1);
+    }
+}
+
+TEST_F(DiceBoardTest, TheCardsOfABoardStayAsManyAndAllDifferent) {
+    start(26);
+    record(26).currentBoardStageStep = "20";
+    for (int seed = 1; seed <= 30; seed++) {
+        dice().reseed(uint64_t(seed));
+        events().SetGameBoardDataInit(26, true);
+        auto board = DiceBoard::of(26);
+        auto count = [&] { return std::ranges::count(board->Spaces(), SpaceType::Event, &DiceBoard::Space::type); };
+        auto before = count();
+        for (int turn = 0; turn < 8; turn++) {
+            int last = 0; // the queue gives its first card there, too
+            for (auto& space : board->Spaces())
+                if (space.type == SpaceType::Event) last = space.order;
+            record(26).currentBoardPosition = std::to_string(last);
+            auto card = board->Land().card;
+            EXPECT_NE(card, Event_Board_EventCard_Type::None);
+            auto move = board->PlayCard();
+            EXPECT_EQ(move.has_value(), card != Event_Board_EventCard_Type::View_All_Reward &&
+                                            card != Event_Board_EventCard_Type::Reward_Upgrade);
+            board = DiceBoard::of(26);
+            EXPECT_EQ(count(), before);
+        }
+    }
+}
+
+TEST_F(DiceBoardTest, TheBoxOfTheLakeOpensOnceItIsFull) {
+    start(25);
+    auto opened = DiceBoard::of(25);
+    auto& board = static_cast<MonopolyBoard&>(*opened);
+    Events::changeItem(board.BoxMaterial(), 1000);
+    EXPECT_EQ(board.OpenBox(), std::nullopt); // the decoration comes first
+    DecoObjectController::Instance()->AddDecoObject(Events::tables().GetEventConstantData(25)->event_deco_id, 1, true);
+    Events::changeItem(board.BoxMaterial(), 130 - board.BoxPoints());
+    EXPECT_TRUE(board.OpenBox());
+    EXPECT_TRUE(board.OpenBox());
+    EXPECT_FALSE(board.OpenBox());
+    EXPECT_EQ(board.BoxPoints(), 130 - 2 * board.BoxNeeds());
+}
