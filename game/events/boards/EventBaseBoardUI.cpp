@@ -30,6 +30,7 @@ void EventBaseBoardUI::OnOpenStart(const UI::UIParam& param) {
     _board = DiceBoard::of(uiEventId);
     if (!_board) return Close();
     Listen(eMESSAGE_CODE::ChangeRuby, &EventBaseBoardUI::_OnReceiveChangeRuby);
+    SetEventSpecialDecoInfo();
     _SetGameBoard();
     _Play({});
 }
@@ -55,21 +56,30 @@ void EventBaseBoardUI::_SetGameBoard() {
     _stage->Build(*_board);
     _marks.clear();
     gameBoardEventPanel->hide();
-    showSlots(*spaceMark, _board->Length(), [this](Object& slot, int index) {
-        const Space& space = _board->Spaces()[size_t(index)];
-        auto& mark = *slot.get<EventBoardMark>();
-        mark.Init(space.order, space.reward);
-        _marks.emplace_back(&mark);
-    });
-    if (_board->AreRewardsShown()) _ShowAllRewards();
+    showSlots(*spaceMark, _board->Length(),
+              [this](Object& slot, int index) { _marks.emplace_back(slot.get<EventBoardMark>())->Init(index + 1); });
+    _ShowRewards();
     _SetBoardTitleText();
     _SetDiceData();
 }
 
-void EventBaseBoardUI::_ShowAllRewards() {
-    for (const Space& space : _board->Spaces())
-        if (space.type != SpaceType::Start && space.type != SpaceType::Event && !_board->IsTaken(space.order))
-            _marks[size_t(space.order - 1)]->ShowRewardInfo();
+/// A card may have shown or changed them.
+void EventBaseBoardUI::_ShowRewards() {
+    for (const Space& space : _board->Spaces()) {
+        _stage->ShowBox(space);
+        if (_board->AreRewardsShown() && space.type != SpaceType::Start && space.type != SpaceType::Event &&
+            !_board->IsTaken(space.order))
+            _marks[size_t(space.order - 1)]->ShowRewardInfo(space.reward);
+    }
+}
+
+/// The next one is laid out behind a mist.
+Routine EventBaseBoardUI::_TurnBoard() {
+    play(*boardCurtain, "Turn");
+    co_await gameSeconds(0.35);
+    _SetGameBoard();
+    _ShowNewStagePanel();
+    co_await gameSeconds(0.35);
 }
 
 void EventBaseBoardUI::Execute(float elapsed) {
@@ -156,8 +166,7 @@ Routine EventBaseBoardUI::_Play(std::optional<DiceBoard::Move> move) {
     bool isNew = move.has_value();
     if (!isNew && _board->IsOver()) {
         move = _board->NextBoard();
-        _SetGameBoard();
-        _ShowNewStagePanel();
+        co_await _TurnBoard();
     }
     while (true) {
         if (move && move->value > 0) co_await _ShowDiceRollPanel(move->value, _thrown);
@@ -171,11 +180,13 @@ Routine EventBaseBoardUI::_Play(std::optional<DiceBoard::Move> move) {
         co_await _ShowLanding(landing);
         busy = blockInput();
         if (landing.card != CardType::None) move = _board->PlayCard();
-        if (landing.card == CardType::View_All_Reward || landing.card == CardType::Reward_Upgrade) _SetGameBoard();
+        if (landing.card == CardType::View_All_Reward || landing.card == CardType::Reward_Upgrade) {
+            playSound("reveal-sound");
+            _ShowRewards();
+        }
         if (isOver) {
             if (!_GoesOnAtOnce()) move = _board->NextBoard();
-            _SetGameBoard();
-            _ShowNewStagePanel();
+            co_await _TurnBoard();
         }
         if (!move) co_return;
     }
@@ -208,6 +219,7 @@ Routine EventBaseBoardUI::_ShowLanding(Landing landing) {
     if (landing.rewards.empty()) co_return;
     int order = landing.type == SpaceType::End ? int(_marks.size()) : _board->Position();
     _stage->Space(order).ShowGetRewardInfo(true);
+    _marks[size_t(order - 1)]->HideRewardInfo();
     if (landing.type == SpaceType::Normal || (landing.type == SpaceType::End && _GoesOnAtOnce())) {
         playSound("gift-sound");
         _ShowGains(landing.rewards);

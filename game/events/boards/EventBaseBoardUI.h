@@ -18,7 +18,7 @@ class EventRewardPanel;
 class EventBaseBoardUI : public EventBaseUI, public DragHandler {
 public:
     FIELDS(EventBaseBoardUI, stageView, spaceMark, plainDieBtn, videoDieBtn, videosTxt, firstRubyBtn, secondRubyBtn,
-           boardTitleTxt, gameBoardEventPanel, eventCardImg, eventCardNameTxt, eventCardDescTxt, gainSlot)
+           boardTitleTxt, gameBoardEventPanel, boardCurtain, eventCardImg, eventCardNameTxt, eventCardDescTxt, gainSlot)
     OPERATIONS(EventBaseBoardUI, OnClickDie, OnClickCloseEventCardPanel)
 
     void OnOpenStart(const UI::UIParam& param) override;
@@ -51,9 +51,9 @@ protected:
 
 private:
     void _SetGameBoard();
-    void _PlaceMarks();
     void _SetDiceData();
-    void _ShowAllRewards();
+    void _ShowRewards();
+    Routine _TurnBoard();
 
     // A turn of the piece: until it stands, and all that comes of it is over
     Routine _Play(std::optional<DiceBoard::Move> move);
@@ -64,7 +64,7 @@ private:
     void _ShowGains(const std::vector<DefsValue::EventRewardInfo>& rewards);
 
     Ref<EventStage> stageView;
-    Ref<Object> spaceMark, gainSlot, gameBoardEventPanel;
+    Ref<Object> spaceMark, gainSlot, gameBoardEventPanel, boardCurtain;
     Ref<PayButton> plainDieBtn, firstRubyBtn, secondRubyBtn;
     Ref<Button> videoDieBtn;
     Ref<LocalFont> videosTxt, eventCardNameTxt, eventCardDescTxt;

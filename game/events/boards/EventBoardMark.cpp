@@ -1,19 +1,22 @@
 #include "game/events/boards/EventBoardMark.h"
 
-#include "game/events/EventController.h"
+#include "game/data/rules/Icons.h"
+#include "game/events/EventWords.h"
 #include "game/events/boards/EventBaseBoardUI.h"
 #include "game/ui/Words.h"
 
 COMPONENT(EventBoardMark)
 
-void EventBoardMark::Init(int order, const DefsValue::EventRewardInfo& reward) {
+void EventBoardMark::Init(int order) {
     _order = order;
     bubble->hide();
-    rewardIconImg->setSprite(EventController::GetEventRewardItemIcon(reward.rewardType, reward.rewardId));
-    rewardAmountTxt->showPlain("x{0}", reward.rewardAmount);
 }
 
-void EventBoardMark::ShowRewardInfo() {
+void EventBoardMark::ShowRewardInfo(const DefsValue::EventRewardInfo& reward) {
+    rewardIconImg->setSprite(
+        DefsFunc::GetEventRewardInfo(reward.rewardType, reward.rewardId, Events::controller().GetCurrentEventUIId())
+            .icon);
+    rewardAmountTxt->showPlain("x{0}", reward.rewardAmount);
     if (bubble->shown()) return;
     bubble->show();
     play(*bubble, "Reveal");

@@ -10,8 +10,9 @@ public:
     FIELDS(EventBoardMark, bubble, rewardIconImg, rewardAmountTxt)
     OPERATIONS(EventBoardMark, OnClickSpace)
 
-    void Init(int order, const DefsValue::EventRewardInfo& reward);
-    void ShowRewardInfo();
+    void Init(int order);
+    void ShowRewardInfo(const DefsValue::EventRewardInfo& reward);
+    void HideRewardInfo() { bubble->hide(); }
 
 private:
     void OnClickSpace();

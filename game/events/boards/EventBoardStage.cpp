@@ -57,9 +57,13 @@ void EventBoardStage::_PutSpace(const DiceBoard& board, const DiceBoard::Space& 
     auto& made = (*kinds[int(space.type) - 1])->make<EventBoardSpace>(&object());
     made.transform().setLocalPosition(PlaceOf(space.order));
     made.SetSpaceColor(looks[size_t(space.look) % looks.size()]);
-    made.SetBoxColor(boxes[std::min(size_t(space.reward.grade), boxes.size() - 1)]);
     if (board.IsTaken(space.order)) made.ShowGetRewardInfo(false);
     _spaces.emplace_back(&made);
+    ShowBox(space);
+}
+
+void EventBoardStage::ShowBox(const DiceBoard::Space& space) {
+    Space(space.order).SetBoxColor(boxes[std::min(size_t(space.reward.grade), boxes.size() - 1)]);
 }
 
 /// Each row is an island that reaches one cell beyond the way, where things stand.
@@ -112,7 +116,7 @@ void EventBoardStage::PlayCharacter(Name animation) { _character->PlayAnimation(
 // The view
 
 float EventBoardStage::_Limited(float row) const {
-    float low = ahead + 0.4f, high = float(_rows) - 1 - ahead;
+    float low = ahead + 0.8f, high = float(_rows) - 1 - ahead;
     return low < high ? std::clamp(row, low, high) : float(_rows - 1) / 2;
 }
 

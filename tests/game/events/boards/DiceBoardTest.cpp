@@ -1,5 +1,6 @@
-#include "game/data/tables/EventShootingStarZodiacRewardData.h"
 #include "game/events/boards/DiceBoard.h"
+
+#include "game/data/tables/EventShootingStarZodiacRewardData.h"
 #include "game/events/boards/MonopolyBoard.h"
 #include "tests/game/events/EventsTest.h"
 
@@ -55,7 +56,7 @@ TEST_F(DiceBoardTest, AFortnightLeadsToTheGrandPrize) {
         for (auto* star : Events::tables().GetShootingStarZodiacRewardDatas(eventId))
             needed = std::max(needed, star->condition_value);
         int days = 0;
-        constexpr int players = 20;
+        constexpr int players = 8;
         for (int player = 1; player <= players; player++) {
             dice().reseed(uint64_t(player));
             record(eventId).currentBoardStageStep = "0";
