@@ -5,6 +5,7 @@
 #include "game/data/Draw.h"
 #include "game/events/kit/EventBaseUI.h"
 #include "game/events/kit/EventStage.h"
+#include "game/framework/sound/SoundManager.h"
 
 COMPONENT(EventCapsule)
 COMPONENT(CapsuleBox)
@@ -79,6 +80,7 @@ bool CapsuleBox::IsInside(Vec2 place) const {
 void CapsuleBox::SetPhysics(bool isOn) { get<Physics2D>()->setEnabled(isOn); }
 
 void CapsuleBox::Shake() {
+    if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(shakeSound);
     for (auto& capsule : _capsules)
         capsule->get<Body2D>()->push({dice().range(-500.f, 500.f), dice().range(500.f, 1100.f)});
 }
@@ -86,6 +88,9 @@ void CapsuleBox::Shake() {
 void CapsuleBox::_FollowScene(Object& glass) {
     Vec3 middle = _stage->stage()->transform().toLocal(glass.transform().position());
     Vec2 seen = _stage->Seen(middle), beside = _stage->Seen(middle + Vec3{1, 0, 0});
+    if (seen == _seen && beside == _seenBeside) return;
+    _seen = seen;
+    _seenBeside = beside;
     transform().setAnchoredPosition(seen);
     transform().setLocalScale((beside.x - seen.x) * unit);
 }
@@ -93,8 +98,7 @@ void CapsuleBox::_FollowScene(Object& glass) {
 void CapsuleBox::onLateFrame() {
     if (!_stage->stage()) return;
     if (!_glass) _glass = _stage->stage()->find("capsules");
-    if (_seenSize != _stage->transform().size()) _FollowScene(*_glass);
-    _seenSize = _stage->transform().size();
+    _FollowScene(*_glass);
     for (auto& capsule : _capsules) {
         Ref<Object>& model = capsule->model;
         if (!model) {

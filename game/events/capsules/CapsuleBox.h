@@ -28,7 +28,7 @@ private:
 /// `capsules`, and a hundred of its units are one of the scene.
 class CapsuleBox : public Component {
 public:
-    FIELDS(CapsuleBox, capsule, exits, first, apart, added, room, round)
+    FIELDS(CapsuleBox, capsule, exits, first, apart, added, room, round, shakeSound)
 
     struct Content {
         int numIdx;
@@ -71,8 +71,10 @@ private:
     Vec2 room;                ///< how far from the middle a capsule can lie
     bool round = false;       ///< as in a ball, and not in a box
 
+    Asset<Template> shakeSound;
+
     std::vector<Ref<EventCapsule>> _capsules;
     Ref<EventStage> _stage;
     Ref<Object> _glass;
-    Vec2 _seenSize;
+    Vec2 _seen, _seenBeside; ///< where the scene's glass was seen last
 };

@@ -16,31 +16,42 @@ std::optional<int> GachaPongRules::BlockedCapsuleReward(const CurrentEventInfo& 
     return event.id() == 10 ? 90172 : event.id() == 6 ? 90132 : 0;
 }
 
-void GachaPongRules::SetGachaPongCapsule(int eventId, bool isReset) {
+/// Of the grade that was drawn, or of the first that has any reward left.
+static CSVData::EventCapsuleRewardPoolData* drawReward(int eventId, Event_Grade_Type grade, std::map<int, int>& given) {
+    using enum Event_Grade_Type;
+    for (Event_Grade_Type each : {grade, Common, Uncommon, Rare, Epic}) {
+        auto pool = Events::tables().GetEventCapsuleRewardPoolDatas(eventId, each);
+        std::erase_if(pool,
+                      [&](auto* row) { return row->select_max >= 1 && given[row->reward_id] >= row->select_max; });
+        if (auto* row = Events::draw(pool)) return row;
+    }
+    return nullptr;
+}
+
+bool GachaPongRules::SetGachaPongCapsule(int eventId, bool isReset) {
     constexpr int allPieces = 10;
     auto event = Events::running(eventId, Event_Game_Type::GachaPong);
     auto steps = Events::tables().GetEventCapsuleStepDatas(eventId);
-    if (!event || steps.empty()) return;
-    auto& machine = event->record<Machine>();
-    machine.currentGachaStep = "1";
-    machine.currentGachaCapsuleList.clear();
+    if (!event || steps.empty()) return false;
     if (auto blocked = BlockedCapsuleReward(*event)) event->duplicateCheckDic[*blocked] = allPieces;
 
     std::map<int, int> given = event->duplicateCheckDic; // or dealt
+    std::vector<DataObject::LocalEventGachaCapsuleInfo> deal;
     for (auto* step : steps) {
-        auto pool = Events::tables().GetEventCapsuleRewardPoolDatas(
-            eventId, Events::drawGrade(step->reward_pool_common, step->reward_pool_uncommon, step->reward_pool_rare,
-                                       step->reward_pool_epic));
-        std::erase_if(pool,
-                      [&](auto* row) { return row->select_max >= 1 && given[row->reward_id] >= row->select_max; });
-        auto* row = Events::draw(pool);
-        if (!row) return;
+        auto* row = drawReward(eventId,
+                               Events::drawGrade(step->reward_pool_common, step->reward_pool_uncommon,
+                                                 step->reward_pool_rare, step->reward_pool_epic),
+                               given);
+        if (!row) return false;
         if (given.contains(row->reward_id)) given[row->reward_id]++;
-        machine.currentGachaCapsuleList.push_back({.rewardId = row->id});
+        deal.push_back({.rewardId = row->id});
     }
-    if (!isReset) return;
-    machine.refreshEventLastUpdate = Events::now();
+    auto& machine = event->record<Machine>();
+    machine.currentGachaStep = "1";
+    machine.currentGachaCapsuleList = std::move(deal);
     settings().set(capsulePositions, "");
+    if (isReset) machine.refreshEventLastUpdate = Events::now();
+    return true;
 }
 
 DefsValue::EventRewardInfo GachaPongRules::GetGachaPongCapsuleReward(int eventId, int capsuleIdx) {
@@ -64,10 +75,14 @@ Found<CSVData::EventCapsuleStepData> GachaPongRules::GetCurrentCapsuleStepData(i
                                                     std::min(Events::numberOf(machine->currentGachaStep), last));
 }
 
-Asset<Sprite> GachaPongRules::GetGachaCapsuleSprite(Event_Capsule_Type capsule_Type, int eventId) {
+std::string GachaPongRules::CapsuleLook(Event_Capsule_Type type) {
     constexpr const char* names[] = {"capsule_material", "capsule_accessory", "capsule_item", "capsule_deco",
                                      "capsule_special"};
-    if (size_t(capsule_Type) >= std::size(names)) return {};
-    return ResourceManager::LoadSpriteFromAtlas(Events::tables().GetEventMaterialDataAtlas(eventId),
-                                                names[size_t(capsule_Type)]);
+    return size_t(type) < std::size(names) ? names[size_t(type)] : "";
+}
+
+Asset<Sprite> GachaPongRules::GetGachaCapsuleSprite(Event_Capsule_Type capsule_Type, int eventId) {
+    std::string look = CapsuleLook(capsule_Type);
+    if (look.empty()) return {};
+    return ResourceManager::LoadSpriteFromAtlas(Events::tables().GetEventMaterialDataAtlas(eventId), look);
 }

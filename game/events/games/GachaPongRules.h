@@ -15,10 +15,11 @@ class GachaPongRules {
 public:
     static constexpr const char* capsulePositions = "Capsule_Position"; ///< the setting in which screens keep them
 
-    /// With `isReset` the wait for the next free filling begins.
-    static void SetGachaPongCapsule(int eventId, bool isReset);
+    /// With `isReset` the wait for the next free filling begins. False when the old capsules had to stay.
+    static bool SetGachaPongCapsule(int eventId, bool isReset);
     static DefsValue::EventRewardInfo GetGachaPongCapsuleReward(int eventId, int capsuleIdx);
     static engine::Found<CSVData::EventCapsuleStepData> GetCurrentCapsuleStepData(int eventId);
+    static std::string CapsuleLook(Event_Capsule_Type type); ///< the name of its sprite, and of its model
     static engine::Asset<engine::Sprite> GetGachaCapsuleSprite(Event_Capsule_Type capsule_Type, int eventId);
 
 protected:

@@ -1,0 +1,219 @@
+#include "game/events/capsules/EventBaseGachaPongUI.h"
+
+#include "engine/store/Store.h"
+#include "game/data/definitions/LogToken.h"
+#include "game/data/tables/EventCapsuleRewardPoolData.h"
+#include "game/data/tables/EventCapsuleStepData.h"
+#include "game/data/tables/EventProgressRewardData.h"
+#include "game/data/tables/TravelerData.h"
+#include "game/events/EventWords.h"
+#include "game/events/capsules/CapsuleBox.h"
+#include "game/events/capsules/CapsuleMachine.h"
+#include "game/events/kit/EventRewardPanel.h"
+#include "game/framework/Util.h"
+#include "game/items/InventoryController.h"
+#include "game/platform/LogManager.h"
+#include "game/travelers/TravelerController.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
+#include "game/ui/params/ShopParams.h"
+
+COMPONENT(EventBaseGachaPongUI)
+
+using Machine = DataObject::EventTypeGachaPongData;
+using DefsValue::E_MoneyType;
+
+static Found<Machine> machineOf(int eventId) { return Events::recordOf<Machine>(eventId, Event_Game_Type::GachaPong); }
+
+void EventBaseGachaPongUI::OnOpenStart(const UI::UIParam& param) {
+    EventBaseUI::OnOpenStart(param);
+    if (!machineOf(uiEventId)) return Close();
+    capsuleBox->clicked = {this, &EventBaseGachaPongUI::OnClickGachaRateInfo};
+    _SetGachaCapsulePanel();
+    _SetStartButtons();
+    _SetShuffleButton();
+    if (auto letter = _SetEventCharacterProgressRing(); !letter.empty()) ShowRewards(letter);
+}
+
+void EventBaseGachaPongUI::OnCloseStart(bool bForceHide) {
+    _SaveLocalCapsulePos();
+    EventBaseUI::OnCloseStart(bForceHide);
+}
+
+void EventBaseGachaPongUI::Execute(float elapsed) {
+    EventBaseUI::Execute(elapsed);
+    constexpr float pause = 0.5f;
+    if ((_sinceTimeCheck += elapsed) < pause) return;
+    _sinceTimeCheck = 0;
+    _SetShuffleButton();
+}
+
+// The capsules
+
+/// Numbers the cells of the columns so that each column fills from below, and the columns in turns.
+static std::vector<int> fillOrder() {
+    constexpr size_t height = CapsuleBox::columnHeight, cells = CapsuleBox::most;
+    std::vector<int> order(cells, -1), filled(cells / height, 0), turns;
+    for (size_t cell = 0; cell < cells; cell++) turns.push_back(int(cell / height));
+    Pebblestone::Util::Shuffle(turns);
+    for (int number = 1; int column : turns)
+        order[size_t(column) * height + size_t(filled[size_t(column)]++)] = number++;
+    return order;
+}
+
+void EventBaseGachaPongUI::_SetGachaCapsulePanel() {
+    auto& deal = machineOf(uiEventId)->currentGachaCapsuleList;
+    std::vector<int> order = fillOrder();
+    std::vector<CapsuleBox::Content> contents;
+    for (size_t i = 0; i < std::min(deal.size(), order.size()); i++) {
+        if (deal[i].numIdx == -1) deal[i].numIdx = order[i];
+        auto row = Events::tables().GetEventCapsuleRewardPoolData(deal[i].rewardId);
+        auto type = row ? row->capsule_type : Event_Capsule_Type::Material;
+        contents.push_back({deal[i].numIdx, Asset<Template>::find(GachaPongRules::CapsuleLook(type))});
+    }
+    capsuleBox->Lay(contents);
+    auto capsules = capsuleBox->All();
+    for (size_t i = 0; i < capsules.size(); i++)
+        if (deal[i].gotReward) capsuleBox->TakeOut(*capsules[i]);
+    _LoadLocalCapsulePos();
+    Events::save(uiEventId);
+}
+
+void EventBaseGachaPongUI::_SaveLocalCapsulePos() const {
+    std::vector<std::string> entries;
+    for (auto& capsule : capsuleBox->All())
+        entries.push_back(fmt::format("{}_{}_{}", capsule->numIdx, int(capsule->Place().x), int(capsule->Place().y)));
+    settings().set(GachaPongRules::capsulePositions, fmt::format("{}", fmt::join(entries, ";")));
+}
+
+void EventBaseGachaPongUI::_LoadLocalCapsulePos() {
+    auto entries = Events::entriesOf(settings().text(GachaPongRules::capsulePositions));
+    settings().set(GachaPongRules::capsulePositions, "");
+    std::map<int, Vec2> places;
+    for (const std::string& entry : entries)
+        if (auto saved = Events::numbersOf(entry, 3); !saved.empty())
+            places[saved[0]] = {float(saved[1]), float(saved[2])};
+    const auto& capsules = capsuleBox->All();
+    auto isKnown = [&](auto& capsule) {
+        return places.contains(capsule->numIdx) && capsuleBox->IsInside(places[capsule->numIdx]);
+    };
+    if (places.size() != capsules.size() || !std::ranges::all_of(capsules, isKnown)) return;
+    for (auto& capsule : capsules) capsule->transform().setAnchoredPosition(places[capsule->numIdx]);
+}
+
+void EventBaseGachaPongUI::OnClickGachaRateInfo(EventCapsule& capsule) {
+    if (!_CheckCanButtonAction()) return;
+    for (auto& dealt : machineOf(uiEventId)->currentGachaCapsuleList) {
+        if (dealt.numIdx != capsule.numIdx) continue;
+        auto row = Events::tables().GetEventCapsuleRewardPoolData(dealt.rewardId);
+        UI::UIParamGachaDropProbabilityData rates{
+            .dataType = GachaDropProbabilityDataType::Event,
+            .title = localText("local_event_capsule_rate_title"),
+            .desc = localText("local_event_box_rate_desc"),
+            .itemIcon = GachaPongRules::GetGachaCapsuleSprite(row->capsule_type, uiEventId),
+            .itemGroupId = dealt.rewardId,
+            .eventId = uiEventId};
+        return void(UIManager::Instance().Show(E_UIType::GachaDropProbabilityUI, rates));
+    }
+}
+
+// A try
+
+void EventBaseGachaPongUI::_UpdateEventMaterialInfo() {
+    EventBaseUI::_UpdateEventMaterialInfo();
+    _SetStartButtons();
+}
+
+/// Rubies stand in where the step asks for no material, or the player has too little of it.
+Price EventBaseGachaPongUI::_Fee() const {
+    auto step = GachaPongRules::GetCurrentCapsuleStepData(uiEventId);
+    int held = Events::materialOf(uiEventId);
+    if (step->try_fee_material >= 1 && (held >= step->try_fee_material || step->try_fee_ruby <= 0))
+        return Price::ofItem(_eventMainMaterialId, step->try_fee_material);
+    return {step->try_fee_ruby > 0 ? E_MoneyType::Ruby : E_MoneyType::Free, step->try_fee_ruby};
+}
+
+void EventBaseGachaPongUI::_SetStartButtons() {
+    if (!machineOf(uiEventId)) return;
+    capsuleBox->All().empty() ? capsuleBtn->showClosed("local_event_10_empty") : capsuleBtn->show(_Fee());
+}
+
+Routine EventBaseGachaPongUI::_OnClickDoGacha() {
+    if (!_CheckCanButtonAction()) co_return;
+    Ref<EventCapsule> capsule = capsuleBox->Next();
+    Price fee = _Fee();
+    if (!capsule || !canPayOrOffer(fee, UI_Type())) co_return;
+    DefsValue::EventRewardInfo reward = GachaPongRules::GetGachaPongCapsuleReward(uiEventId, capsule->numIdx);
+    if (reward.rewardType == Event_Reward_Type::None || !pay(fee)) co_return;
+    bool isMaterial = fee.takesItems();
+    GiveDrawn(reward, isMaterial ? E_GetItemPrice::Event : E_GetItemPrice::Ruby,
+              isMaterial ? fee.itemCount : fee.amount.toInt());
+    Events::save(uiEventId);
+
+    Hold busy = blockInput();
+    Ref<CapsuleMachine> machine = capsuleBox->get<CapsuleMachine>();
+    Asset<Sprite> coin = EventController::GetEventRewardItemIcon(
+        isMaterial ? Event_Reward_Type::Material : Event_Reward_Type::Ruby, isMaterial ? _eventMainMaterialId : 0);
+    Asset<Sprite> content = EventController::GetEventRewardItemIcon(reward.rewardType, reward.rewardId);
+    co_await machine->TakeCoin(coin);
+    co_await machine->SelectExit(capsule->exitSlotIdx);
+    co_await machine->LetOut(capsule, content);
+    machine->PutAway();
+    std::vector<DefsValue::EventRewardInfo> rewards = _SetEventCharacterProgressRing();
+    rewards.insert(rewards.begin(), reward);
+    ShowRewards(rewards);
+    _SetStartButtons();
+}
+
+// Other capsules
+
+Price EventBaseGachaPongUI::_ShufflePrice() const {
+    if (Events::controller().GetEventRefreshRemainTime(uiEventId) <= 0) return {};
+    return {E_MoneyType::Ruby, _eventConstantData->cooltime_skip_ruby};
+}
+
+void EventBaseGachaPongUI::_SetShuffleButton() {
+    if (!machineOf(uiEventId)) return;
+    shuffleBtn->show(_ShufflePrice());
+    double wait = Events::controller().GetEventRefreshRemainTime(uiEventId);
+    shuffleTimeTxt->object().setShown(wait > 0);
+    shuffleTimeTxt->countDownTo(Events::now() + wait, {.style = TimeStyle::Clock});
+}
+
+Routine EventBaseGachaPongUI::OnClickShowRefreshPanel() {
+    if (!_CheckCanButtonAction()) co_return;
+    Hold busy = blockInput();
+    if (!canPayOrOffer(_ShufflePrice(), UI_Type())) co_return;
+    if (!co_await ask("local_event_10_shuffle", "local_event_10_shuffle_desc")) co_return;
+    Price price = _ShufflePrice();
+    if (!machineOf(uiEventId) || !canPayOrOffer(price, UI_Type()) ||
+        !GachaPongRules::SetGachaPongCapsule(uiEventId, !price.takesMoney()) || !pay(price))
+        co_return;
+    if (price.takesMoney()) LogManager::SimpleEvent(DefsValue::LogToken::EVENT_PLAY_RESET);
+    Events::controller().UpdateUdataInfo();
+    _SetGachaCapsulePanel();
+    _SetStartButtons();
+    _SetShuffleButton();
+}
+
+// The traveler
+
+std::vector<DefsValue::EventRewardInfo> EventBaseGachaPongUI::_SetEventCharacterProgressRing() {
+    auto traveler = Events::tables().GetTravelerData(_eventData->preview_id1);
+    auto rows = Events::tables().GetEventProgressRewardDataByEventId(uiEventId);
+    bool isWanted = traveler && !rows.empty() && !TravelerController::Instance()->IsHaveTraveler(traveler->id);
+    eventCharacterBtn->setShown(isWanted);
+    if (!isWanted) return {};
+    const auto& letter = *rows.front();
+    InventoryController& inventory = *InventoryController::Instance();
+    bool hadLetter = inventory.IsHaveItem(letter.result_reward_id);
+    int needed = letter.need_reward_amount, held = hadLetter ? needed : inventory.GetItemCount(letter.need_reward_id);
+    eventCharacterImg->setSprite(traveler->UiIcon());
+    eventCharacterMaterialCountTxt->showPlain("{0}/{1}", std::min(held, needed), needed);
+    eventCharacterBar->setValue(float(held) / float(needed));
+    if (hadLetter || held < needed) return {};
+    auto whole = Events::reward(letter.result_reward_type, letter.result_reward_id, letter.result_reward_amount);
+    Events::changeItem(letter.need_reward_id, -held);
+    GiveDrawn(whole, E_GetItemPrice::Item, held);
+    return {whole};
+}

@@ -1,0 +1,52 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Slider.h"
+#include "game/events/kit/EventBaseUI.h"
+#include "game/framework/localization/LocalFont.h"
+#include "game/rewards/screens/PayButton.h"
+
+class CapsuleBox;
+class EventCapsule;
+
+/// A machine of sixteen capsules, each with a reward of its own. It is emptied one by one, or filled anew.
+class EventBaseGachaPongUI : public EventBaseUI {
+public:
+    FIELDS(EventBaseGachaPongUI, capsuleBox, capsuleBtn, shuffleBtn, shuffleTimeTxt, eventCharacterBtn,
+           eventCharacterImg, eventCharacterMaterialCountTxt, eventCharacterBar)
+    OPERATIONS(EventBaseGachaPongUI, _OnClickDoGacha, OnClickShowRefreshPanel)
+
+    void OnOpenStart(const UI::UIParam& param) override;
+    void OnCloseStart(bool bForceHide) override;
+    void Execute(float elapsed) override;
+
+protected:
+    void _UpdateEventMaterialInfo() override;
+
+private:
+    Routine _OnClickDoGacha();
+    Routine OnClickShowRefreshPanel();
+    void OnClickGachaRateInfo(EventCapsule& capsule);
+
+    Price _Fee() const;
+    Price _ShufflePrice() const;
+    void _SetStartButtons();
+    void _SetShuffleButton();
+
+    // The capsules
+    void _SetGachaCapsulePanel();
+    void _LoadLocalCapsulePos();
+    void _SaveLocalCapsulePos() const;
+
+    /// Some capsules hold a piece of a traveler's letter. All of them together become the letter, which is the answer.
+    std::vector<DefsValue::EventRewardInfo> _SetEventCharacterProgressRing();
+
+    Ref<CapsuleBox> capsuleBox;
+    Ref<PayButton> capsuleBtn, shuffleBtn;
+    Ref<LocalFont> shuffleTimeTxt, eventCharacterMaterialCountTxt;
+    Ref<Object> eventCharacterBtn;
+    Ref<Image> eventCharacterImg;
+    Ref<Slider> eventCharacterBar;
+    float _sinceTimeCheck = 0;
+};
