@@ -1,15 +1,14 @@
 #include "game/events/bingo/EventBaseBingoUI.h"
 
 #include "engine/motion/Motion.h"
-#include "engine/ui/CanvasGroup.h"
 #include "game/data/tables/EventBingoProgressRewardData.h"
 #include "game/events/EventWords.h"
+#include "game/events/bingo/EventBingoLine.h"
 #include "game/events/bingo/EventBingoRewardBox.h"
 #include "game/events/kit/EventQuestSlot.h"
 #include "game/events/kit/EventRewardPanel.h"
 #include "game/events/kit/EventSheet.h"
 #include "game/events/kit/EventStage.h"
-#include "game/framework/sound/SoundManager.h"
 #include "game/items/InventoryController.h"
 #include "game/rewards/screens/PayButton.h"
 #include "game/ui/Words.h"
@@ -74,7 +73,7 @@ void EventBaseBingoUI::_ShowPatches(bool atOnce) {
 void EventBaseBingoUI::_ShowLines() {
     auto& whole = wholeLines(uiEventId);
     for (size_t line = 0; line < bingoLineObjs.size(); line++)
-        bingoLineObjs[line]->setShown(std::ranges::count(whole, int(line)) > 0);
+        bingoLineObjs[line]->object().setShown(std::ranges::count(whole, int(line)) > 0);
 }
 
 void EventBaseBingoUI::UpdateEventBingoPieceState(int slotNum) {
@@ -86,17 +85,11 @@ void EventBaseBingoUI::UpdateEventBingoPieceState(int slotNum) {
 }
 
 Routine EventBaseBingoUI::_DoShowLines(std::vector<int> lines) {
-    constexpr float untilSewn = 0.6f, pause = 0.3f, appearing = 0.35f, larger = 1.2f;
+    constexpr float untilSewn = 0.6f, pause = 0.3f;
     co_await gameSeconds(untilSewn);
     stageView->Act("cheer");
     for (int line : lines) {
-        Object& thread = *bingoLineObjs.at(size_t(line));
-        thread.show();
-        thread.transform().setLocalScale({larger, larger, 1});
-        thread.get<CanvasGroup>()->setAlpha(0);
-        scale(&thread, 1, appearing);
-        fade(thread.get<CanvasGroup>(), 1, appearing);
-        SoundManager::Instance()->PlayEvent(Asset<Template>::find("bingo-line-sound"));
+        bingoLineObjs.at(size_t(line))->DoShowLine();
         co_await gameSeconds(pause);
     }
 }
@@ -131,7 +124,7 @@ Price EventBaseBingoUI::_CellPrice() const {
 }
 
 /// Pays only for a quest that was found.
-Routine EventBaseBingoUI::OnClickBingoQuestRefresh() {
+Routine EventBaseBingoUI::_OnClickBingoQuestRefresh() {
     if (!_CheckCanButtonAction() || !_openPiece) co_return;
     Hold busy = blockInput();
     Price price = _CellPrice();

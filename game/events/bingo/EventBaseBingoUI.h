@@ -3,6 +3,7 @@
 #include "game/events/bingo/EventBingoPiece.h"
 #include "game/events/kit/EventBaseUI.h"
 
+class EventBingoLine;
 class EventQuestSlot;
 class EventSheet;
 class EventStage;
@@ -13,7 +14,7 @@ public:
     FIELDS(EventBaseBingoUI, stageView, basicBingoPieceObj, basicBingoRewardBoxObj, bingoLineObjs, bingoRateLine,
            normalClothValueTxt, dealBtn, dealTxt, refreshEventAlarmMark, questInfoBox, questTypeIconImg, questTitleTxt,
            cellQuest, refreshBingoQuestBtn)
-    OPERATIONS(EventBaseBingoUI, OnClickShowRefreshPanel, OnClickBingoQuestRefresh)
+    OPERATIONS(EventBaseBingoUI, OnClickShowRefreshPanel, _OnClickBingoQuestRefresh)
 
     void OnOpenStart(const UI::UIParam& param) override;
     void Execute(float elapsed) override;
@@ -38,11 +39,11 @@ private:
     void _OnQuestRow();
     Routine _DoShowLines(std::vector<int> lines);
     Routine OnClickShowRefreshPanel();
-    Routine OnClickBingoQuestRefresh();
+    Routine _OnClickBingoQuestRefresh();
 
     Ref<EventStage> stageView;
     Ref<Object> basicBingoPieceObj, basicBingoRewardBoxObj;
-    std::vector<Ref<Object>> bingoLineObjs; ///< by the numbers of the lines
+    std::vector<Ref<EventBingoLine>> bingoLineObjs; ///< by the numbers of the lines
     Ref<Slider> bingoRateLine;
     Ref<Text> normalClothValueTxt;
     Ref<Button> dealBtn;

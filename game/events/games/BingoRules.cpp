@@ -103,13 +103,14 @@ bool BingoRules::SetRefreshEventBingoQuest(int eventId, int slotNum) {
     auto event = bingo(eventId);
     if (!event || size_t(slotNum) >= event->eventQuestList.size()) return false;
     auto& quests = event->eventQuestList;
-    auto candidates = questsFor(eventId, slotNum);
-    for (auto& other : quests)
-        std::erase_if(candidates, [&](auto* row) {
-            return row->id == other->QuestId() ||
-                   (row->quest_condition_value == -1 && row->quest_type == other->QuestType());
+    auto others = questsFor(eventId, slotNum);
+    for (auto& quest : quests) std::erase_if(others, [&](auto* row) { return row->id == quest->QuestId(); });
+    auto unlike = others;
+    for (auto& quest : quests)
+        std::erase_if(unlike, [&](auto* row) {
+            return row->quest_condition_value == -1 && row->quest_type == quest->QuestType();
         });
-    auto* row = Events::draw(candidates);
+    auto* row = Events::draw(unlike.empty() ? others : unlike);
     if (!row) return false;
     *cellOf(*event, slotNum) = 0;
     event->addQuest(*row, row->quest_condition_value, 0, false);
@@ -120,9 +121,9 @@ bool BingoRules::SetRefreshEventBingoQuest(int eventId, int slotNum) {
     return true;
 }
 
-/// Rows count from 0, then come the columns, then the two diagonals.
+/// Rows count from 0, then come the columns. The diagonals are 8 and 9, unless a larger board needs those for columns.
 static std::vector<int> wholeLines(const std::vector<std::vector<int>>& grid) {
-    size_t side = grid.size();
+    size_t side = grid.size(), diagonals = std::max<size_t>(8, 2 * side);
     std::vector<int> lines;
     auto check = [&](size_t line, auto cell) {
         for (size_t k = 0; k < side; k++)
@@ -133,8 +134,8 @@ static std::vector<int> wholeLines(const std::vector<std::vector<int>>& grid) {
         check(i, [&](size_t k) { return grid[i][k]; });
         check(side + i, [&](size_t k) { return grid[k][i]; });
     }
-    check(2 * side, [&](size_t k) { return grid[k][k]; });
-    check(2 * side + 1, [&](size_t k) { return grid[k][side - 1 - k]; });
+    check(diagonals, [&](size_t k) { return grid[k][k]; });
+    check(diagonals + 1, [&](size_t k) { return grid[k][side - 1 - k]; });
     return lines;
 }
 

@@ -67,6 +67,29 @@ TEST_F(EventGamesTest, ABingoBoardPaysItsTenLinesInAnyOrder) {
     });
 }
 
+TEST_F(EventGamesTest, ABingoLineKeepsItsNumberOnEachBoard) {
+    struct {
+        size_t side;
+        std::vector<int> cells, lines;
+    } cases[] = {
+        {3, {0, 4, 8, 2, 6}, {8, 9}},
+        {3, {3, 4, 5, 1, 7}, {1, 4}},
+        {4, {4, 5, 7, 2, 10, 14, 6}, {1, 6}}, // the last one completes both
+        {5, {0, 6, 12, 18, 24}, {10}},
+    };
+    start(8);
+    for (auto& it : cases) {
+        events().SetNewEventBingoQuest(8, 16, true, true);
+        auto& event = *Events::running(8);
+        event.bingoLineChecker.assign(it.side, std::vector<int>(it.side));
+        EXPECT_EQ(events().GetMaxBingoLine(8), int(2 * it.side + 2));
+        int before = Events::materialOf(8);
+        for (int cell : it.cells) events().UpdateEventBingoPieceState(8, cell, BingoRules::clearedCell);
+        EXPECT_EQ(event.record<DataObject::EventTypeBingoData>().bingoLineOpenList, it.lines);
+        EXPECT_EQ(Events::materialOf(8) - before, int(it.lines.size()));
+    }
+}
+
 TEST_F(EventGamesTest, TheMachineIsFullAndHoldsItsPrizeOnce) {
     fromEachSeed(10, [&](CurrentEventInfo& event) {
         int prizes = 0;
