@@ -84,7 +84,7 @@ std::vector<DefsValue::EventRewardInfo> MatchCardRules::SelectMatchCardEventRewa
                    events.GetEventRewardDuplicateCheckCount(eventId, row->reward_id) >= row->select_max;
         });
         auto* row = Events::draw(pool);
-        if (!row) return {};
+        if (!row) break;
         if (row->select_max >= 1) events.UpdateEventRewardDuplicateCheck(eventId, row->reward_id, 1);
         rewards.push_back(Events::rewardOf(row));
         events.GetEventReward(eventId, rewards.back(), E_GetItemPrice::Event, eventId, false, true);

@@ -33,6 +33,6 @@ public:
     static void UpdateMatchCardGameMaxPlayTime(int eventId, float maxTime);
     static void UpdateMatchCardGameRemainTime(int eventId, float remainTime);
 
-    /// Opens a box, and grants what it holds. Empty when the pool has run dry; what came before that stays granted.
+    /// Opens a box, and grants what it holds: less when the pool runs dry.
     static std::vector<DefsValue::EventRewardInfo> SelectMatchCardEventReward(int eventId);
 };

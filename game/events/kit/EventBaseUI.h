@@ -4,13 +4,12 @@
 #include "engine/ui/Slider.h"
 #include "game/data/EventRewardInfo.h"
 #include "game/data/tables/Rows.h"
+#include "game/events/kit/EventRewardPanel.h"
 #include "game/framework/localization/LocalFont.h"
-#include "game/rewards/Price.h"
+#include "game/rewards/screens/PayButton.h"
 #include "game/ui/UIBase.h"
 
 class EventQuestElement;
-class EventRewardPanel;
-class PayButton;
 namespace Message {
 struct MaterialChange;
 }
@@ -73,12 +72,13 @@ protected:
     Found<CSVData::EventConstantData> _eventConstantData;
     int _eventMainMaterialId = 0;
     bool _saveToServer = true; ///< when it closes
+    OptionalRef<LocalFont> eventDecoText;
 
 private:
     int eventBgmId = -1, _currentBgmId = -1;
     float _sinceCheck = 0;
     OptionalRef<Image> eventMoneyIcon, eventDecoRewardImg;
-    OptionalRef<LocalFont> titleTxt, endDateTxt, refreshRemainTimeTxt, eventDecoText;
+    OptionalRef<LocalFont> titleTxt, endDateTxt, refreshRemainTimeTxt;
     OptionalRef<Object> questSlot, starSlot, craftSlot, packageBtn;
     OptionalRef<Object> eventDecoBtn, eventDecoCanGetObj, eventDecoEndGetObj;
     OptionalRef<Slider> eventDecoBar;

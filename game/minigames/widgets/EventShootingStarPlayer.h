@@ -11,6 +11,7 @@ public:
 
     void Init(float x, float y, float minX, float maxX);
     float ChangeDir(); ///< above 0 when it now walks to the left
+    bool IsGoingLeft() const { return _moveDir > 0; }
     void DoMove(float dt);
     bool CheckBasketOverlap(const Transform& star) const;
     /// It blinks for a second, and neither walks nor catches.

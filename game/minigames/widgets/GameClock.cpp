@@ -8,9 +8,9 @@
 
 COMPONENT(GameClock)
 
-void GameClock::Start(float seconds) {
+void GameClock::Start(float seconds, float passed) {
     _maxTime = seconds;
-    _passedTime = 0;
+    _passedTime = passed;
     _Show();
 }
 

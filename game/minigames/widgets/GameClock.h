@@ -10,11 +10,13 @@ class GameClock : public Component {
 public:
     FIELDS(GameClock, timeTxt, timeIconTr, timeBar, limitTimeCheckForSound)
 
-    void Start(float seconds);
+    void Start(float seconds, float passed = 0);
     void Add(float seconds);
     /// False once the time is up.
     bool Run(float dt);
     float Passed() const { return _passedTime; }
+    float Left() const { return _maxTime - _passedTime; }
+    float Whole() const { return _maxTime; }
 
 private:
     void _Show();

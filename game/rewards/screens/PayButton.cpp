@@ -51,6 +51,15 @@ void PayButton::show(const Price& price) {
     refresh();
 }
 
+void PayButton::showTries(int left) {
+    show({});
+    amountTxt->object().hide();
+    itemIcon->object().show();
+    itemIcon->setSprite(Asset<Sprite>::find("shop/tickets"));
+    itemTxt->object().show();
+    itemTxt->showPlain("{0}/{1}", left, 1);
+}
+
 void PayButton::showClosed(const Phrase& why) {
     show({});
     _price.reset();

@@ -13,6 +13,8 @@ public:
     FIELDS(PayButton, moneyIcon, amountTxt, itemIcon, itemTxt, style, textStyle, _isLit)
 
     void show(const Price& price);
+    /// One of so many tries that cost nothing.
+    void showTries(int left);
     /// Says why there is nothing to buy, and takes no taps.
     void showClosed(const Phrase& why);
     bool isLit() const { return _isLit; }

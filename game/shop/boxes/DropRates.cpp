@@ -12,6 +12,7 @@
 #include "game/data/tables/EventMagicPotRewardPoolData.h"
 #include "game/data/tables/EventMatchCardRewardData.h"
 #include "game/data/tables/EventRandomRewardData.h"
+#include "game/data/tables/EventShootingStarGameRewardData.h"
 #include "game/data/tables/MiniGameConstantData.h"
 #include "game/data/tables/PersonalEventBoxData.h"
 #include "game/data/tables/PersonalEventBoxPoolData.h"
@@ -232,6 +233,8 @@ Rates eventRates(int eventId, int groupId) {
                                       selectMax)
                        : Rates();
     }
+    case Event_Game_Type::ShootingStar:
+        return weightedRates(eventId, tables.GetEventShootingStarGameRewardDatas(eventId));
     case Event_Game_Type::LotteryBox: return lotteryRates(eventId, groupId);
     case Event_Game_Type::ExchangeReward: return weightedRates(eventId, tables.GetEventRandomRewardDatas(groupId));
     case Event_Game_Type::Monopoly:

@@ -1,0 +1,246 @@
+#include "game/events/cards/EventBaseMatchCardUI.h"
+
+#include "game/data/tables/EventConstantData.h"
+#include "game/data/tables/EventMatchCardSpecialData.h"
+#include "game/events/EventWords.h"
+#include "game/minigames/widgets/CardTable.h"
+#include "game/minigames/widgets/EventMatchCard.h"
+#include "game/minigames/widgets/GameClock.h"
+#include "game/rewards/Ads.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
+#include "game/ui/params/ShopParams.h"
+
+#include <cmath>
+
+COMPONENT(EventBaseMatchCardUI)
+
+using Game = DataObject::EventTypeMatchCardData;
+static Game& gameOf(int eventId) { return Events::running(eventId)->record<Game>(); }
+
+void EventBaseMatchCardUI::Init() {
+    EventPlayUI::Init();
+    table->shufflePairs = _eventConstantData->matchcard_shuffle_pair_count;
+    table->pairGoal = &currentScoreTxt->object();
+    table->tapped = {this, &EventBaseMatchCardUI::_KeepTime};
+    table->paired = {this, &EventBaseMatchCardUI::_OnPair};
+    table->collected = {this, &EventBaseMatchCardUI::_OnPairCollected};
+    table->specialTurned = {this, &EventBaseMatchCardUI::_OnSpecialTurned};
+    table->specialUsed = {this, &EventBaseMatchCardUI::_OnSpecialUsed};
+}
+
+void EventBaseMatchCardUI::OnOpenStart(const UI::UIParam& param) {
+    _prevEventMaterialCount = -1;
+    EventPlayUI::OnOpenStart(param);
+    continueAdTitleTxt->show("local_matchcard_continue_by_ad", _eventConstantData->add_value_by_ad1);
+    addPointAdTitleTxt->show("local_matchcard_addpoint_by_ad", _eventConstantData->add_value_by_ad2);
+}
+
+/// Whoever leaves a result in a hurry gets the points of the pairs alone.
+void EventBaseMatchCardUI::Close() {
+    if (!Events::running(uiEventId) || IsBusy()) return EventPlayUI::Close();
+    if (pausePanel->shown()) {
+        OnClickPauseEnd();
+    } else if (endPanel->shown()) {
+        _SaveEndPoint(_Score());
+        UIBase::Close();
+    } else {
+        EventPlayUI::Close();
+    }
+}
+
+// What is kept
+
+int EventBaseMatchCardUI::_FreePlays() const { return MatchCardRules::GetCanRestartMatchCardGameCount(uiEventId); }
+bool EventBaseMatchCardUI::_IsPlaying() const {
+    return Events::running(uiEventId) && gameOf(uiEventId).currentGameState == Event_GameState::Playing;
+}
+void EventBaseMatchCardUI::_SetGameState(Event_GameState state) {
+    MatchCardRules::UpdateMatchCardGameState(uiEventId, state);
+}
+int EventBaseMatchCardUI::_Score() const { return Events::numberOf(gameOf(uiEventId).cardGameCurrentScore); }
+
+void EventBaseMatchCardUI::_KeepTime() {
+    MatchCardRules::UpdateMatchCardGameMaxPlayTime(uiEventId, clock->Whole());
+    MatchCardRules::UpdateMatchCardGameRemainTime(uiEventId, clock->Left());
+}
+
+void EventBaseMatchCardUI::_KeepCards() {
+    MatchCardRules::ResetMatchCardInfo(uiEventId);
+    for (const auto& card : table->Cards()) {
+        MatchCardRules::AddOpenedMatchCard(uiEventId, card);
+        if (card.isMatched) MatchCardRules::AddDeletedMatchCard(uiEventId, card);
+    }
+    Events::save(uiEventId);
+}
+
+// A play
+
+void EventBaseMatchCardUI::_BeginPlay(bool) {
+    _SaveEndPoint(_currentGameAddPoint);
+    _isTakenUp = false;
+    auto* special = Events::draw(Events::tables().GetEventMatchCardSpecialData(uiEventId));
+    table->Deal(special->type);
+    clock->Start(float(_eventConstantData->matchcard_play_time_sec));
+    currentScoreTxt->showPlain("{0}", 0);
+    MatchCardRules::DoStartMatchCardGame(uiEventId);
+    MatchCardRules::UpdateMatchCardCurrentGameScore(uiEventId, "0");
+    _KeepTime();
+    _KeepCards();
+}
+
+Routine EventBaseMatchCardUI::_LeadIn() {
+    Hold busy = blockInput();
+    co_await _CountDown();
+    co_await _ShowCards();
+}
+
+void EventBaseMatchCardUI::_TakeUpPlay() {
+    const Game& game = gameOf(uiEventId);
+    auto layout = game.currentRoundCardSetList;
+    for (auto& card : layout)
+        card.isMatched = std::ranges::any_of(game.currentRoundCardDeleteList, [&](auto& taken) {
+            return taken.posX == card.posX && taken.posY == card.posY;
+        });
+    table->Lay(layout);
+    _isTakenUp = true;
+    clock->Start(std::max(game.cardGameMaxTime, 1.0f), game.cardGameMaxTime - game.cardGameRemainTime);
+    currentScoreTxt->showPlain("{0}", _Score());
+}
+
+/// Who was interrupted before the first card sees them again.
+void EventBaseMatchCardUI::_GoOn() {
+    if (!std::exchange(_isTakenUp, false)) return;
+    if (table->IsCleared() || clock->Passed() > 0)
+        table->Begin();
+    else
+        _ShowCards();
+}
+
+Routine EventBaseMatchCardUI::_ShowCards() {
+    Hold busy = blockInput();
+    co_await table->ShowAndBegin();
+}
+
+void EventBaseMatchCardUI::_RunPlay(float elapsed) {
+    if (!table->IsOn() || (!table->IsCleared() && clock->Run(elapsed))) return;
+    table->Stop();
+    if (!table->IsMoving()) _ShowResult();
+}
+
+void EventBaseMatchCardUI::_OnPair(const EventMatchCard& first, const EventMatchCard& second) {
+    int score = _Score() + _eventConstantData->matchcard_get_point_by_pair;
+    MatchCardRules::UpdateMatchCardCurrentGameScore(uiEventId, std::to_string(score));
+    for (auto* card : {&first, &second}) MatchCardRules::AddDeletedMatchCard(uiEventId, CardTable::InfoOf(*card));
+    Events::save(uiEventId);
+}
+
+void EventBaseMatchCardUI::_OnPairCollected() {
+    currentScoreTxt->showPlain("{0}", _Score());
+    addScoreTxt->setText(fmt::format("+{}", _eventConstantData->matchcard_get_point_by_pair));
+    play(*playPanel, "UpdateScore");
+}
+
+void EventBaseMatchCardUI::_OnSpecialTurned(const EventMatchCard& card) {
+    MatchCardRules::AddDeletedMatchCard(uiEventId, CardTable::InfoOf(card));
+    Events::save(uiEventId);
+}
+
+void EventBaseMatchCardUI::_OnSpecialUsed(const EventMatchCard& card) {
+    if (card.type == Event_MatchCard_SpecialType::AddTime) clock->Add(float(_eventConstantData->add_value_by_ad1));
+    _KeepTime();
+    _KeepCards();
+}
+
+// Its end
+
+void EventBaseMatchCardUI::_ShowResult() {
+    bool isCleared = table->IsCleared();
+    int seconds = isCleared ? int(clock->Left()) : 0, score = _Score();
+    table->End(false);
+    _currentGameAddPoint = score + seconds * _eventConstantData->matchcard_get_point_by_sec;
+    endTitleTxt->show(isCleared ? "local_matchcard_end_success" : "local_matchcard_end_fail");
+    endMatchPointTxt->showPlain("{0}", score);
+    endTimePointTxt->showPlain("{0}", _currentGameAddPoint - score);
+    endTotalPointTxt->showPlain("{0}", _currentGameAddPoint);
+    addPointAdBox->setShown(isCleared);
+    continueAdBox->setShown(!isCleared);
+    _ShowEndGamePanel();
+}
+
+/// A play pays once: then it is over in the record, too.
+void EventBaseMatchCardUI::_SaveEndPoint(int points) {
+    _currentGameAddPoint = 0;
+    if (!_IsPlaying()) return;
+    MatchCardRules::DoEndMatchCardGame(uiEventId);
+    MatchCardRules::UpdateMatchCardGamePoint(uiEventId, _eventMainMaterialId, points);
+    AddMainEventDecoPoint(points);
+}
+
+void EventBaseMatchCardUI::OnClickReturnToReadyGame() {
+    if (!_CheckCanButtonAction()) return;
+    _SaveEndPoint(_currentGameAddPoint);
+    EventPlayUI::OnClickReturnToReadyGame();
+}
+
+Routine EventBaseMatchCardUI::OnClickAddExtraPointByAd() {
+    if (!_CheckCanButtonAction()) co_return;
+    Hold busy = blockInput();
+    bool isWatched = co_await watchAd();
+    busy.release();
+    if (!isWatched || !_IsPlaying()) co_return OnClickReturnToReadyGame();
+    int points = int(std::lrint(float(_currentGameAddPoint) * (float(_eventConstantData->add_value_by_ad2) * 0.01f)));
+    endTotalPointTxt->showPlain("{0}", points);
+    play(*endPanel, "Extra");
+    addPointAdBox->hide();
+    _SaveEndPoint(points);
+}
+
+Routine EventBaseMatchCardUI::OnClickContinueGameByAd() {
+    if (!_CheckCanButtonAction()) co_return;
+    Hold busy = blockInput();
+    if (!co_await watchAd() || !_IsPlaying()) {
+        busy.release();
+        co_return OnClickReturnToReadyGame();
+    }
+    clock->Add(float(_eventConstantData->add_value_by_ad1));
+    _KeepTime();
+    Events::save(uiEventId);
+    _ShowPlayGamePanel();
+    co_await _ShowCards();
+}
+
+// Cases of remedies
+
+void EventBaseMatchCardUI::_UpdateEventMaterialInfo() {
+    EventPlayUI::_UpdateEventMaterialInfo();
+    int count = Events::materialOf(uiEventId), need = std::max(_eventConstantData->matchcard_need_point_for_openbox, 1);
+    eventPointTxt->showPlain("{0}/{1}", count, need);
+    eventBoxOpenMark->setShown(count >= need);
+    eventBoxOpenCountTxt->showPlain("{0}", count / need);
+    int before = std::exchange(_prevEventMaterialCount, count);
+    if (before < 0 || before == count) return;
+    pointChangeTxt->showPlain(count > before ? "+{0}" : "{0}", count - before);
+    play(pointChangeTxt->object(), count > before ? "Gain" : "Use");
+}
+
+void EventBaseMatchCardUI::OnClickOpenBox() {
+    int need = _eventConstantData->matchcard_need_point_for_openbox;
+    if (!_CheckCanButtonAction() || Events::materialOf(uiEventId) < need) return;
+    MatchCardRules::UpdateMatchCardGamePoint(uiEventId, _eventMainMaterialId, -need);
+    auto rewards = MatchCardRules::SelectMatchCardEventReward(uiEventId);
+    if (rewards.empty())
+        MatchCardRules::UpdateMatchCardGamePoint(uiEventId, _eventMainMaterialId, need);
+    else
+        UIManager::Instance().Show(
+            E_UIType::GachaOpenUI,
+            UI::UIParamGachaOpenData{.isFromMainEvent = true, .eventId = uiEventId, .eventRewardInfoList = rewards});
+}
+
+void EventBaseMatchCardUI::SetEventSpecialDecoInfo() {
+    EventPlayUI::SetEventSpecialDecoInfo();
+    auto record = Events::controller().GetEventLocalData(uiEventId);
+    if (record && eventDecoText)
+        eventDecoText->showPlain("{0}/{1}", Events::numberOf(record->eventDecoPoint),
+                                 int(_eventConstantData->max_deco_point));
+}

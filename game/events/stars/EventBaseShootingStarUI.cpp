@@ -1,0 +1,184 @@
+#include "game/events/stars/EventBaseShootingStarUI.h"
+
+#include "engine/math/Numbers.h"
+#include "engine/motion/Animator.h"
+#include "engine/ui/CanvasGroup.h"
+#include "game/data/definitions/LogToken.h"
+#include "game/data/tables/EventShootingStarBalanceData.h"
+#include "game/events/EventWords.h"
+#include "game/events/kit/EventStage.h"
+#include "game/minigames/Sounds.h"
+#include "game/minigames/widgets/EventShootingStarPlayer.h"
+#include "game/minigames/widgets/StarField.h"
+#include "game/platform/LogManager.h"
+#include "game/rewards/Ads.h"
+#include "game/rewards/Rewards.h"
+#include "game/ui/Words.h"
+#include "game/ui/widgets/Slots.h"
+
+#include <cmath>
+
+COMPONENT(EventBaseShootingStarUI)
+
+void EventBaseShootingStarUI::Init() {
+    EventPlayUI::Init();
+    starField->caught = {this, &EventBaseShootingStarUI::_Catch};
+    starField->nextWave = {this, [this](StarWave& wave) {
+                               wave = StarWave::at(ShootingStarRules::GetShootingStarPassedTime(uiEventId),
+                                                   Events::tables().EventShootingStarBalanceData());
+                           }};
+}
+
+void EventBaseShootingStarUI::Execute(float elapsed) {
+    EventPlayUI::Execute(elapsed);
+    _MoveWalker();
+}
+
+/// The rewards are a constellation, each joined to the next.
+void EventBaseShootingStarUI::UpdateZodiacStar() {
+    EventPlayUI::UpdateZodiacStar();
+    const auto& stars = zodiac->children();
+    auto placeOf = [&](size_t star) { return starPlaces[star % starPlaces.size()]; };
+    for (size_t i = 0; i < stars.size(); i++) stars[i]->transform().setAnchoredPosition(placeOf(i));
+    showSlots(*skyLine, int(stars.size()) - 1, [&](Object& line, int index) {
+        Vec2 from = placeOf(size_t(index)), way = placeOf(size_t(index) + 1) - from;
+        line.transform().setAnchoredPosition(from + way * 0.5f);
+        line.transform().setSize({length(way), line.transform().size().y});
+        line.transform().setLocalAngles({0, 0, std::atan2(way.y, way.x) / degrees});
+    });
+}
+
+// What is kept
+
+int EventBaseShootingStarUI::_FreePlays() const {
+    return ShootingStarRules::GetCanRestartShootingStarGameCount(uiEventId);
+}
+bool EventBaseShootingStarUI::_IsPlaying() const {
+    auto event = Events::running(uiEventId);
+    return event && event->record<DataObject::EventTypeShootingStarData>().currentGameState == Event_GameState::Playing;
+}
+void EventBaseShootingStarUI::_SetGameState(Event_GameState state) {
+    ShootingStarRules::UpdateShootingStarGameState(uiEventId, state);
+}
+int EventBaseShootingStarUI::_Score() const { return ShootingStarRules::GetShootingStarGameScore(uiEventId); }
+
+// A play
+
+Routine EventBaseShootingStarUI::OnClickStartByAd() {
+    if (!_CheckCanButtonAction() || !_CanAfford()) co_return;
+    Hold busy = blockInput();
+    if (!co_await watchAd()) co_return;
+    busy.release();
+    LogManager::SimpleEvent(DefsValue::LogToken::EVENT_COMMON_AD_USE);
+    _StartGame(true);
+}
+
+void EventBaseShootingStarUI::_BeginPlay(bool hasAd) {
+    ShootingStarRules::DoStartShootingStarGame(uiEventId, hasAd);
+    _TakeUpPlay();
+}
+
+Routine EventBaseShootingStarUI::_LeadIn() {
+    Hold busy = blockInput();
+    startRoundPanel->show();
+    MiniGameSounds::play("mini-good-sound");
+    co_await play(*startRoundPanel, "RoundShow");
+    co_await gameSeconds(0.5);
+    startRoundPanel->hide();
+}
+
+void EventBaseShootingStarUI::_TakeUpPlay() {
+    _saveGameTime = 0;
+    startRoundPanel->hide();
+    starField->Reset();
+    int lives = ShootingStarRules::GetShootingStarLife(uiEventId);
+    showSlots(*playerHeartImg, lives, [](Object& heart, int) {
+        heart.get<Graphic>()->setAlpha(1);
+        heart.transform().setLocalScale(1);
+    });
+    _ShowTallies();
+}
+
+void EventBaseShootingStarUI::_ShowTallies() {
+    currentScoreTxt->showPlain("{0}", _Score());
+    currentItemTxt->showPlain("{0}", ShootingStarRules::GetShootingStarItemCount(uiEventId));
+}
+
+void EventBaseShootingStarUI::_RunPlay(float elapsed) {
+    _saveGameTime += elapsed;
+    ShootingStarRules::UpdateShootingStarPassedTime(uiEventId, elapsed);
+    if (ShootingStarRules::GetShootingStarLife(uiEventId) > 0) starField->Run(elapsed);
+    if (ShootingStarRules::GetShootingStarLife(uiEventId) < 1) _EndPlay();
+}
+
+/// Points are many, and kept every ten seconds; what else is caught at once.
+void EventBaseShootingStarUI::_Catch(Event_ShootingStarType type) {
+    constexpr float savePause = 10;
+    if (type == Event_ShootingStarType::Trash) {
+        int left = ShootingStarRules::UpdateShootingStarLife(uiEventId, -1);
+        Object& heart = *playerHeartImg->parent()->children()[size_t(std::max(left, 0))];
+        fade(heart.get<Graphic>(), 0, 0.5f);
+        scale(&heart, 1.5f, 0.5f);
+        if (left < 1) starField->End();
+        MiniGameSounds::play("error-sound");
+    } else if (type == Event_ShootingStarType::Item) {
+        ShootingStarRules::UpdateShootingStarItemCount(uiEventId, 1);
+        play(*playPanel, "UpdateItem");
+        MiniGameSounds::play("mini-perfect-sound");
+    } else {
+        ShootingStarRules::UpdateShootingStarGameScore(uiEventId, 1);
+        play(*playPanel, "UpdateScore");
+        MiniGameSounds::play("mini-good-sound");
+    }
+    _ShowTallies();
+    if (type == Event_ShootingStarType::Normal && _saveGameTime <= savePause) return;
+    _saveGameTime = 0;
+    Events::save(uiEventId);
+}
+
+/// Who was hit shines through for a moment.
+void EventBaseShootingStarUI::_MoveWalker() {
+    constexpr float size = 1.1f, turnedAway = 52;
+    if (!stageView->stage()) return;
+    starField->object().setShown(playPanel->shown());
+    Object& figure = *stageView->stage()->find("walker");
+    Transform& walker = figure.transform();
+    const EventShootingStarPlayer& player = *starField->gamePlayer;
+    Vec3 place = walker.localPosition();
+    float unit = stageView->Seen({1, place.y, place.z}).x - stageView->Seen({0, place.y, place.z}).x;
+    float x = player.transform().anchoredPosition().x / unit;
+    bool walks = std::abs(x - place.x) > 0.0001f;
+    walker.setLocalPosition({x, place.y, place.z});
+    walker.setLocalScale(player.get<CanvasGroup>()->alpha() > 0 ? size : 0.0f);
+    walker.setLocalAngles({0,
+                           !playPanel->shown()    ? 180
+                           : player.IsGoingLeft() ? 180 + turnedAway
+                                                  : 180 - turnedAway,
+                           0});
+    auto animator = figure.get<Animator>();
+    animator->set("State", walks ? 3 : 0);
+    animator->set("Speed", walks ? 1.6f : 0);
+}
+
+// Its end
+
+void EventBaseShootingStarUI::OnClickForceGameEnd() {
+    if (_CheckCanButtonAction() && _IsPlaying()) _EndPlay();
+}
+
+void EventBaseShootingStarUI::_EndPlay() {
+    starField->End();
+    pausePanel->hide();
+    int points = _Score();
+    endGetPointTxt->showPlain("{0}", points);
+    endGetItemTxt->showPlain("{0}", ShootingStarRules::GetShootingStarItemCount(uiEventId));
+    std::vector<DefsValue::RewardInfo> rewards;
+    for (auto& reward : ShootingStarRules::SelectShootingStarEventReward(uiEventId))
+        rewards.push_back(DefsFunc::CreateRewardInfo(DefsFunc::ChangeRewardType(reward.rewardType), reward.rewardId,
+                                                     reward.rewardAmount));
+    endRewards->show(rewards);
+    ShootingStarRules::UpdateShootingStarGamePoint(uiEventId, points);
+    ShootingStarRules::DoEndShootingStarGame(uiEventId);
+    Events::save(uiEventId);
+    _ShowEndGamePanel();
+}
