@@ -15,7 +15,7 @@ static constexpr float unit = 0.01f; ///< of the scene, for one of the screen
 void EventCapsule::OnClick() { object().findAbove<CapsuleBox>()->clicked(*this); }
 
 void CapsuleBox::onCreate() {
-    _stage = object().findAbove<EventBaseUI>()->object().find<EventStage>();
+    if (auto screen = object().findAbove<EventBaseUI>()) _stage = screen->object().find<EventStage>();
     capsule->hide();
     for (int slot = 0; slot < int(exits.size()); slot++)
         exits[size_t(slot)]->inside.add(
@@ -96,7 +96,7 @@ void CapsuleBox::_FollowScene(Object& glass) {
 }
 
 void CapsuleBox::onLateFrame() {
-    if (!_stage->stage()) return;
+    if (!_stage || !_stage->stage()) return;
     if (!_glass) _glass = _stage->stage()->find("capsules");
     _FollowScene(*_glass);
     for (auto& capsule : _capsules) {

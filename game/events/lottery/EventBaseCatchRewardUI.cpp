@@ -12,6 +12,8 @@
 
 COMPONENT(EventBaseCatchRewardUI)
 
+static constexpr float underWater = 6, above = 2.3f; ///< how deep the net hangs
+
 Ref<Object> EventBaseCatchRewardUI::_Thing(std::string_view name) const {
     return object().find<EventStage>()->stage()->find(name);
 }
@@ -20,18 +22,25 @@ void EventBaseCatchRewardUI::_SetCatchCatAni(std::string_view action) {
     _Thing("host")->find<Animator>()->fire(Name(action));
 }
 
+void EventBaseCatchRewardUI::_HangNet(float depth) {
+    constexpr float netHeight = 0.95f;
+    Transform& rope = _Thing("rope")->transform();
+    rope.setLocalScale({1, depth - netHeight, 1});
+    _Thing("net")->transform().setLocalPosition(rope.localPosition() - Vec3{0, depth, 0});
+}
+
 void EventBaseCatchRewardUI::OnOpenEnd() {
     EventLotteryUI::OnOpenEnd();
+    _HangNet(underWater);
     _SetCatchCatAni("LookingOut");
 }
 
 Routine EventBaseCatchRewardUI::_ShowPull(EventRewardInfo ticket, Asset<Sprite>) {
-    constexpr float turn = 1.1f, rise = 1.3f, show = 0.5f, look = 0.6f, height = 3.6f, turns = 720;
+    constexpr float turn = 1.1f, rise = 1.3f, show = 0.5f, look = 0.6f, turns = 720;
     auto play = [](const Asset<Template>& sound) {
         if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(sound);
     };
     Ref<Object> net = _Thing("net");
-    Vec3 home = net->transform().localPosition();
     Object& caught = Asset<Template>::find(Events::tables().GetEventMaterialData(ticket.rewardId)->icon)->make(net);
     caught.setLayerOfAll(uiLayer);
 
@@ -40,7 +49,7 @@ Routine EventBaseCatchRewardUI::_ShowPull(EventRewardInfo ticket, Asset<Sprite>)
     spin(_Thing("lever"), {0, 0, -turns}, turn + rise).ease(Ease::InOutSine);
     co_await gameSeconds(turn / 2);
     play(catchSound);
-    moveLocal(net, home + Vec3{0, height, 0}, rise).ease(Ease::OutBack);
+    animate(underWater, above, rise, this, &EventBaseCatchRewardUI::_HangNet).ease(Ease::OutBack);
     co_await gameSeconds(rise);
 
     _SetCatchCatAni("Surprise");
@@ -56,6 +65,6 @@ Routine EventBaseCatchRewardUI::_ShowPull(EventRewardInfo ticket, Asset<Sprite>)
     std::vector<EventRewardInfo> rewards{ticket};
     ShowRewards(rewards);
     caught.destroyNow();
-    moveLocal(net, home, show);
+    animate(above, underWater, show, this, &EventBaseCatchRewardUI::_HangNet);
     _SetCatchCatAni("LookingOut");
 }

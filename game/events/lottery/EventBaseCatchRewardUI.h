@@ -15,6 +15,7 @@ protected:
 
 private:
     Ref<Object> _Thing(std::string_view name) const;
+    void _HangNet(float depth); ///< below the pulley
     void _SetCatchCatAni(std::string_view action);
 
     Asset<Template> fishRodLiftingSound, catchSound;

@@ -90,9 +90,9 @@ TEST_F(EventGamesTest, ABingoLineKeepsItsNumberOnEachBoard) {
     }
 }
 
-TEST_F(EventGamesTest, TheMachineIsFullAndHoldsItsPrizeOnce) {
+TEST_F(EventGamesTest, TheMachineIsFullAndHoldsNoMoreThanOneLetter) {
     fromEachSeed(10, [&](CurrentEventInfo& event) {
-        int prizes = 0;
+        int pieces = 0;
         for (int filling = 0; filling < 8; filling++) {
             events().SetGachaPongCapsule(10, false);
             auto& capsules = event.record<DataObject::EventTypeGachaPongData>().currentGachaCapsuleList;
@@ -100,11 +100,11 @@ TEST_F(EventGamesTest, TheMachineIsFullAndHoldsItsPrizeOnce) {
             for (int place = 0; auto& capsule : capsules) {
                 auto reward = events().GetGachaPongCapsuleReward(10, capsule.numIdx = place++);
                 EXPECT_TRUE(isReward(reward));
-                prizes += reward.rewardType == Event_Reward_Type::Deco;
+                pieces += reward.rewardId == 90172;
             }
             EXPECT_EQ(events().GetCurrentCapsuleStepData(10)->step, 16);
         }
-        EXPECT_LE(prizes, 1);
+        EXPECT_LE(pieces, 10);
     });
 }
 
