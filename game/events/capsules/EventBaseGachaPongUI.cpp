@@ -135,7 +135,9 @@ Price EventBaseGachaPongUI::_Fee() const {
 
 void EventBaseGachaPongUI::_SetStartButtons() {
     if (!machineOf(uiEventId)) return;
-    capsuleBox->All().empty() ? capsuleBtn->showClosed("local_event_10_empty") : capsuleBtn->show(_Fee());
+    bool isEmpty = capsuleBox->All().empty();
+    capsuleBtn->object().find("buttonTxt")->setShown(!isEmpty);
+    isEmpty ? capsuleBtn->showClosed("local_event_10_empty") : capsuleBtn->show(_Fee());
 }
 
 Routine EventBaseGachaPongUI::_OnClickDoGacha() {
