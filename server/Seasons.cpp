@@ -1,7 +1,9 @@
 #include "server/Seasons.h"
 
 #include "engine/time/Date.h"
+#include "game/net/records/Social_UserTag.h"
 #include "server/Mailbox.h"
+#include "server/Neighbours.h"
 
 namespace server {
 
@@ -63,6 +65,16 @@ Json getSeasons(const Call& call) {
     return reply;
 }
 
+/// They play a little every day, so that there is somebody to overtake from the first to the last.
+static void rankNeighbours(const Call& call, const SeasonRun& run) {
+    int64_t days = dayOf(run.end()) - dayOf(run.start());
+    int64_t played = std::clamp<int64_t>(dayOf(call.now) - dayOf(run.start()) + 1, 0, days);
+    for (const PlannedNeighbour& neighbour : call.plans.neighbours)
+        call.run("INSERT INTO season_tokens (event_id, user_idx, point) VALUES (?, ?, ?) "
+                 "ON CONFLICT DO UPDATE SET point = excluded.point",
+                 {run.key(), WAS::Object::firstNeighbour + neighbour.id, neighbour.tokens * played / days});
+}
+
 /// Travelers may come home late. Their tokens are still good in the shop, but the ranks are settled.
 Json addSeasonTokens(const Call& call) {
     constexpr int most = 100'000; // of one journey
@@ -91,12 +103,15 @@ static int64_t ownRank(const Call& call, int64_t season) {
 Json getSeasonRanking(const Call& call) {
     auto run = lastSeason(call);
     require(run.has_value());
+    settleNeighbours(call);
+    rankNeighbours(call, *run);
     int64_t id = run->key();
-    Json best = call.rows("tag_idx, user_idx, login_date, tag, name, img_id, local, ver, "
-                          "season_tokens.point AS point, season, ranking_point, last_rnds",
-                          "FROM season_tokens LEFT JOIN tags USING (user_idx) WHERE event_id = ? "
-                          "ORDER BY season_tokens.point DESC LIMIT 50",
-                          {id});
+    Json best =
+        call.rows("tag_idx, user_idx, login_date, tag, name, img_id, local, ver, "
+                  "season_tokens.point AS point, season, ranking_point, last_rnds",
+                  "FROM season_tokens LEFT JOIN tags USING (user_idx) WHERE event_id = ? AND season_tokens.point > 0 "
+                  "ORDER BY season_tokens.point DESC LIMIT 50",
+                  {id});
     Json result = Json::list();
     for (Json player : best.items()) {
         if (player["tag"].isNone()) player.set("tag", "-1");
@@ -123,10 +138,13 @@ Json sendRankRewards(const Call& call) {
     for (const Json& row : played.items()) {
         int64_t key = row["event_id"].integer();
         auto season = std::ranges::find(call.plans.seasons, key % SeasonRun::ids, &EventSeasonData::event_id);
-        if (season == call.plans.seasons.end() || call.now < SeasonRun{&*season, key / SeasonRun::ids}.end()) continue;
+        if (season == call.plans.seasons.end()) continue;
+        SeasonRun run{&*season, key / SeasonRun::ids};
+        if (call.now < run.end()) continue;
         if (!call.integer("INSERT OR IGNORE INTO season_rewards (event_id, user_idx) VALUES (?, ?) RETURNING 1",
                           {key, call.player}))
             continue;
+        rankNeighbours(call, run);
         for (const EventRankingRewardData& reward : rewardsOf(call, season->event_id, ownRank(call, key)))
             sendReward(call, MailOccasion::Rank, reward.reward_type, reward.reward_subtype, reward.reward_value);
     }

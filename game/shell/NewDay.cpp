@@ -1,3 +1,4 @@
+#include "game/events/puzzles/PersonalEventController.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/net/DailyResetDataController.h"
 #include "game/platform/LogManager.h"
@@ -62,5 +63,6 @@ void GameTimer::BeginNextDay() {
     if (auto requests = DailyRequestQuestController::Instance()) requests->CheckNextDay();
     if (auto social = SocialController::Instance()) social->CheckNextDay();
     if (auto healing = HealingPointController::Instance()) healing->CheckNextDay();
+    if (auto puzzles = PersonalEventController::Instance()) puzzles->CheckNextDay();
     readDailyResets();
 }

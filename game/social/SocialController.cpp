@@ -197,6 +197,10 @@ void SocialController::_onTravelerVisit(const Message::TravelerInvite& invite) {
 
 // Others
 
+bool SocialController::IsMe(const SocialUserData& user) {
+    return uint32_t(user.UserIdx()) == LocalUserInfo::Instance()->User.user_idx;
+}
+
 SocialUser SocialController::GetSocialUserData(int user_idx) const {
     auto found = _dicAllUserData.find(user_idx);
     return found == _dicAllUserData.end() ? nullptr : found->second;
@@ -353,7 +357,7 @@ Routine SocialController::LoadRanking(Callback<void()> onReturnComplete) {
 }
 
 int SocialController::GetMyRankingByIndex() const {
-    auto mine = std::ranges::find_if(_dicRankingData, [this](const SocialUser& user) { return IsMe(*user); });
+    auto mine = std::ranges::find_if(_dicRankingData, [](const SocialUser& user) { return IsMe(*user); });
     return mine == _dicRankingData.end() ? -1 : int(mine - _dicRankingData.begin());
 }
 

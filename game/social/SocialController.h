@@ -40,7 +40,7 @@ public:
     // The player
     const SocialUser& MySocialData() const { return _mySocialData; } ///< none until it is loaded
     bool IsRegistSocialData() const { return _mySocialData && !_mySocialData->UserTag().empty(); }
-    bool IsMe(const SocialUserData& user) const { return _mySocialData && _mySocialData->UserTag() == user.UserTag(); }
+    static bool IsMe(const SocialUserData& user);
     /// The first name is free.
     Routine ChangeNickName(std::string nick_name);
     Routine ChangeProfileImg(int img_id);

@@ -4,6 +4,7 @@
 #include "game/framework/localization/Localization.h"
 #include "game/net/records/Social_UserTag.h"
 #include "game/social/SocialController.h"
+#include "game/ui/Words.h"
 
 /// What another player wrote is one short line, and can't turn around what stands beside it.
 static std::string oneLine(const std::string& written) {
@@ -34,7 +35,9 @@ SocialUserData::SocialUserData(const WAS::Object::Social_UserTag& row, bool book
 SocialUser SocialUserData::SetTokenEventRankUser(const WAS::Object::Social_UserTag& row, bool bookMark) {
     auto user = std::make_shared<SocialUserData>(row, bookMark);
     if (row.tag != "-1") return user;
-    user->_userTag = user->_nickName = "알수없는유저_" + std::to_string(row.user_idx);
+    user->_userTag.clear();
+    user->_nickName =
+        localText(SocialController::Instance()->IsMe(*user) ? "local_event_rank_me" : "local_event_rank_nameless");
     user->_profileImg = SocialController::DefualtProfileImg().Id;
     user->_localLang = Localization::Instance().currentLanguage;
     return user;

@@ -48,15 +48,16 @@ void PersonalEventController::_FollowConnection() {
         _isServerDataSetting = false;
         return showPuzzleButton(false);
     }
-    if (!_puzzle) return Init();
+    if (!_puzzle || _isNewDay) return Init();
     if (store().has(unsentPuzzleKey(_puzzle->id))) UpdatePersonalEventInfo();
     _RefreshButton();
 }
 
 void PersonalEventController::Init() {
     _hasBegun = true;
-    if (_isServerDataSetting || _puzzle || !WASServerClient::Instance().IsConnectNetwork()) return;
+    if (_isServerDataSetting || (_puzzle && !_isNewDay) || !WASServerClient::Instance().IsConnectNetwork()) return;
     _isServerDataSetting = true;
+    _isNewDay = false;
     GamePlayManager::Instance()->IsOneDayAdLimitAll.clear();
     auto fail = [this](const Json*) {
         _isServerDataSetting = false;
@@ -65,6 +66,11 @@ void PersonalEventController::Init() {
     };
     WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::PersonalEvent_GET_ALL_INFO, WAS::Object::BaseRequest(),
                                               {this, &PersonalEventController::_TakeRecords}, {this, fail});
+}
+
+void PersonalEventController::CheckNextDay() {
+    _isNewDay = true;
+    if (_hasBegun) _FollowConnection();
 }
 
 void PersonalEventController::_TakeRecords(const Json& reply) {

@@ -40,6 +40,8 @@ public:
 
     /// Loads them, unless one is being played.
     void Init();
+    /// The server counts the boxes anew.
+    void CheckNextDay();
     /// Makes it the one that is played, and shows it.
     Routine DoOpenPuzzleEvent(Record& record);
     void SetPersonalEventInfo(int serverIdx, int id, int tryCount);
@@ -76,6 +78,6 @@ private:
     DefsValue::EventRewardInfo _Give(DefsValue::EventRewardInfo reward);
 
     Found<Puzzle> _puzzle;
-    bool _hasBegun = false, _isServerDataSetting = false, _isLoaded = false, _isOpening = false;
+    bool _hasBegun = false, _isServerDataSetting = false, _isLoaded = false, _isOpening = false, _isNewDay = false;
     MessageListeners _messages;
 };

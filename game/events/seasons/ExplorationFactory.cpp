@@ -5,6 +5,7 @@
 #include "game/data/tables/EventExplorationPlaceData.h"
 #include "game/data/tables/EventExplorationRewardData.h"
 #include "game/data/tables/EventRankingRewardData.h"
+#include "game/data/tables/EventSeasonData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/economy/SkillController.h"
@@ -16,6 +17,7 @@
 #include "game/net/records/SaveTokenRequest.h"
 #include "game/net/records/Social_TokenRank.h"
 #include "game/rewards/Rewards.h"
+#include "game/social/SocialController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
 #include "game/ui/UIManager.h"
@@ -53,6 +55,11 @@ void ExplorationFactory::ShowExplorationUI() {
 
 // Runs
 
+bool ExplorationFactory::IsEventPlaying() const {
+    auto season = eventData ? Events::tables().GetEventSeasonData(eventData->id) : nullptr;
+    return season && season->event_end_dateTime > Events::now();
+}
+
 bool ExplorationFactory::IsOpen(const Place& place) {
     return place.unlock_cond_type != DefsValue::E_ExplorationCondType::TravelerInvitation ||
            TravelerController::Instance()->IsHaveTraveler(place.unlock_cond_subtype);
@@ -68,7 +75,7 @@ static int skillOf(int travelerId) { return Events::tables().GetTravelerDataInAl
 void ExplorationFactory::StartExploration(const std::vector<Found<DataObject::LocalTravelerData>>& travelers,
                                           const Place& place) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
-    if (travelers.empty() || player.IsExploration(place.id)) return;
+    if (travelers.empty() || player.IsExploration(place.id) || !IsEventPlaying()) return;
     auto duration = float(place.place_time);
     if (std::ranges::any_of(travelers, [](auto& traveler) { return skillOf(traveler->id) == timeSkill; }))
         duration -= SkillController::ValueOf(E_SkillEffectType::ReduceExplorationTime) * duration;
@@ -175,19 +182,20 @@ void ExplorationFactory::_TakeRanking(const Json& reply) {
     _rankUser.clear();
     for (const Json& told : reply["result"].items()) {
         if (told.isNone()) continue;
-        auto user = fromJson<WAS::Object::Social_TokenRank>(told);
-        bool hasName = user.tag_idx >= 0 && user.tag != "-1";
-        _rankUser.push_back({hasName ? user.name : "", user.img_id, user.point,
-                             uint32_t(user.user_idx) == LocalUserInfo::Instance()->User.user_idx});
+        auto row = fromJson<WAS::Object::Social_TokenRank>(told);
+        bool isBookmarked = SocialController::Instance()->IsBookmarkUser(row.user_idx);
+        _rankUser.push_back(SocialUserData::SetTokenEventRankUser(row, isBookmarked));
     }
-    std::ranges::stable_sort(_rankUser, std::greater(), &RankUser::point);
+    std::ranges::stable_sort(_rankUser, std::greater(), [](auto& user) { return user->Point(); });
+    for (size_t index = 0; index < _rankUser.size(); index++)
+        _rankUser[index]->SetRanking(int(index) + 1, _rankUser[index]->Point());
     my_Rank = BigInteger::parse(reply["my_point"].text()) ? int(reply["my_rank"].integer(-1)) : -1;
     currRefleshTime = 0;
     MessageSender::Instance().RefleshEventTokenRank();
 }
 
-Found<const ExplorationFactory::RankUser> ExplorationFactory::GetEventRankItem(int idx) const {
-    return size_t(idx) < _rankUser.size() ? &_rankUser[size_t(idx)] : nullptr;
+SocialUser ExplorationFactory::GetEventRankItem(int idx) const {
+    return size_t(idx) < _rankUser.size() ? _rankUser[size_t(idx)] : nullptr;
 }
 
 std::vector<ExplorationFactory::ExplorationRankGuideData> ExplorationFactory::GetExplorationRankGuideDatas() const {

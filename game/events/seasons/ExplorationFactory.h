@@ -5,6 +5,7 @@
 #include "engine/render/Sprite.h"
 #include "game/data/RewardInfo.h"
 #include "game/data/tables/Rows.h"
+#include "game/social/SocialUserData.h"
 
 namespace engine {
 class Json;
@@ -27,6 +28,7 @@ public:
     const CSVData::Rows<Place>& GetExplorationPlaceDatas() const { return explorationPlaceDatas; }
 
     // Runs
+    bool IsEventPlaying() const; ///< after that travelers only come home
     static bool IsOpen(const Place& place);
     static bool IsTravelerExploration(int travelerID);
     void StartExploration(const std::vector<engine::Found<DataObject::LocalTravelerData>>& travelers,
@@ -51,14 +53,9 @@ public:
     static void SaveFatigueData(const FatigueData& data);
 
     // The ranking
-    struct RankUser {
-        std::string name; ///< empty for one who has none, or has left
-        int imageId = 0, point = 0;
-        bool isMe = false;
-    };
     /// TokenRankReflesh tells when it is there.
     void RequetExplorationRank();
-    engine::Found<const RankUser> GetEventRankItem(int idx) const;
+    SocialUser GetEventRankItem(int idx) const; ///< none for a place that nobody has reached
     int GetEventRankItemCnt() const { return std::max(int(_rankUser.size()), 4); }
     int MyRank() const { return my_Rank; } ///< -1 for none
 
@@ -79,6 +76,6 @@ private:
 
     CSVData::Rows<Place> explorationPlaceDatas;
     CSVData::Rows<CSVData::EventExplorationRewardData> currSeasonRewards;
-    std::vector<RankUser> _rankUser; ///< the best first
+    SocialUsers _rankUser; ///< the best first
     int my_Rank = -1;
 };

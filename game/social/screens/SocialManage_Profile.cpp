@@ -13,7 +13,7 @@ void SocialManage_Profile::SetData(const SocialUserData& user) {
         _userTag->show("local_withdrawal_social_user_notice");
     else if (user.UserIdx() >= WAS::Object::firstNeighbour)
         _userTag->show("local_social_neighbour");
-    else if (SocialController::Instance()->IsMe(user))
+    else if (SocialController::Instance()->IsMe(user) && !user.UserTag().empty())
         _userTag->show("local_social_profile_user_tag", user.UserTag());
     else
         _userTag->showPlain("{0}", user.UserTag());

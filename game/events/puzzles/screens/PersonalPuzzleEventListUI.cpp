@@ -101,3 +101,7 @@ void PersonalPuzzleEventListUI::OnClickGuide() { showEventGuide(puzzleGuide); }
 void PersonalPuzzleEventListUI::OnClickGoSpecialShop() {
     ShopManager::Instance()->OpenShopUI(ItemShopTabType::Item, ShopCategoryType::RainbowCoin, E_UIType::MenuUI);
 }
+
+void PersonalPuzzleEventListUI::OnClickGoRubyShop() {
+    ShopManager::Instance()->OpenShopUI(ItemShopTabType::Ruby, ShopCategoryType::Currency, E_UIType::MenuUI);
+}

@@ -11,7 +11,7 @@ class PuzzlePoints;
 class PersonalPuzzleEventListUI : public UIBase {
 public:
     FIELDS(PersonalPuzzleEventListUI, tabs, puzzles, points, sortToggle)
-    OPERATIONS(PersonalPuzzleEventListUI, OnChoiceChanged, OnClickGuide, OnClickGoSpecialShop)
+    OPERATIONS(PersonalPuzzleEventListUI, OnChoiceChanged, OnClickGuide, OnClickGoSpecialShop, OnClickGoRubyShop)
 
     void OnOpenStart(const UI::UIParam& param) override;
     void Show() override;
@@ -23,6 +23,7 @@ private:
     void OnClickPuzzle(const CSVData::PersonalEventData& puzzle);
     void OnClickGuide();
     void OnClickGoSpecialShop();
+    void OnClickGoRubyShop();
 
     std::vector<Ref<Toggle>> tabs;
     Ref<ListView> puzzles;

@@ -4,6 +4,7 @@
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/PersonalEventBoxData.h"
 #include "game/data/tables/PersonalEventData.h"
+#include "game/economy/screens/PackageOffer.h"
 #include "game/events/EventWords.h"
 #include "game/events/kit/EventGuide.h"
 #include "game/events/puzzles/PersonalEventController.h"
@@ -15,6 +16,7 @@
 #include "game/rewards/Ads.h"
 #include "game/rewards/screens/PayButton.h"
 #include "game/shop/ShopManager.h"
+#include "game/shop/screens/ConnectPackageButton.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/DecoParams.h"
@@ -22,6 +24,8 @@
 #include "game/ui/params/ShopParams.h"
 
 COMPONENT(PersonalPuzzleEventUI)
+
+static constexpr int coinPackageId = 39;
 
 static PersonalEventController& puzzleRules() { return *PersonalEventController::Instance(); }
 static bool isDecoPuzzle(const CSVData::PersonalEventData& puzzle) {
@@ -59,6 +63,7 @@ void PersonalPuzzleEventUI::refresh() {
     basicPuzzleBox->Init(*_puzzle);
     basicPanel->setShown(!isWhole);
     wholePanel->setShown(isWhole);
+    offerPackage(*packageBtn, coinPackageId);
     refreshBoxes();
 }
 
@@ -189,4 +194,8 @@ void PersonalPuzzleEventUI::OnClickGuide() { showEventGuide(puzzleGuide); }
 
 void PersonalPuzzleEventUI::OnClickGoSpecialShop() {
     ShopManager::Instance()->OpenShopUI(ItemShopTabType::Item, ShopCategoryType::RainbowCoin, E_UIType::MenuUI);
+}
+
+void PersonalPuzzleEventUI::OnClickGoRubyShop() {
+    ShopManager::Instance()->OpenShopUI(ItemShopTabType::Ruby, ShopCategoryType::Currency, E_UIType::MenuUI);
 }

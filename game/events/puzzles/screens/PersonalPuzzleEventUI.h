@@ -6,6 +6,7 @@
 #include "game/framework/localization/LocalFont.h"
 #include "game/ui/UIBase.h"
 
+class ConnectPackageButton;
 class PersonalPuzzleBox;
 class PuzzlePoints;
 
@@ -13,10 +14,10 @@ class PuzzlePoints;
 class PersonalPuzzleEventUI : public UIBase {
 public:
     FIELDS(PersonalPuzzleEventUI, titleTxt, basicPuzzleBox, points, basicPanel, wholePanel, detailTxt, boxes, freeBtn,
-           adBtn, adLimitCountText, selectPuzzleBtn, selectPuzzlePanel, selectPuzzleBox, takeBtn)
+           adBtn, adLimitCountText, selectPuzzleBtn, selectPuzzlePanel, selectPuzzleBox, takeBtn, packageBtn)
     OPERATIONS(PersonalPuzzleEventUI, OnClickNormalBox, OnClickBoxRateInfo, OnClickShowSelectPuzzlePop,
                OnClickHideSelectPuzzlePop, OnClickTakePiece, OnClickGetReward, OnClickPreview, OnClickGuide,
-               OnClickGoSpecialShop)
+               OnClickGoSpecialShop, OnClickGoRubyShop)
 
     void OnOpenStart(const UI::UIParam& param) override;
     void Show() override;
@@ -42,6 +43,7 @@ private:
     void OnClickPreview();
     void OnClickGuide();
     void OnClickGoSpecialShop();
+    void OnClickGoRubyShop();
 
     Ref<LocalFont> titleTxt, detailTxt, adLimitCountText;
     Ref<PersonalPuzzleBox> basicPuzzleBox, selectPuzzleBox;
@@ -49,6 +51,7 @@ private:
     Ref<Object> basicPanel, wholePanel, freeBtn, selectPuzzlePanel, takeBtn;
     std::vector<Ref<Object>> boxes;
     Ref<Button> adBtn, selectPuzzleBtn;
+    Ref<ConnectPackageButton> packageBtn;
     Found<CSVData::PersonalEventData> _puzzle;
     int _selectPuzzleIdx = -1;
     bool _arePiecesComing = false; ///< the player has them, and is yet to see them arrive

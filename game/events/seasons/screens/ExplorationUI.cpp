@@ -9,6 +9,7 @@
 #include "game/events/seasons/screens/ExploringPanel.h"
 #include "game/events/seasons/screens/InifinityScrollRect.h"
 #include "game/framework/ResourceManager.h"
+#include "game/social/screens/SocialManage_ContentSlot.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
@@ -30,12 +31,13 @@ void ExplorationUI::OnOpenStart(const UI::UIParam& param) {
 bool ExplorationUI::BackKey() { return exploringPanel->Close() || TokenUI::BackKey(); }
 
 void ExplorationUI::SetTapItem() {
+    if (TokenUI::_IsOver()) InitMissionSlot();
     TokenUI::SetTapItem();
     bool wasRanking = rankScroll->object().shown();
     rankScroll->object().setShown(tapCategory == Ranking);
-    if (tapCategory != Ranking)
-        return tapDescript->show(tapCategory == Shop ? "local_event_exploration_shop_title"
-                                                     : "local_event_exploration_desc_01");
+    if (tapCategory == Shop) return tapDescript->show("local_event_exploration_shop_title");
+    if (tapCategory == Missions)
+        return TokenUI::_IsOver() ? tapDescript->showPlain("") : tapDescript->show("local_event_exploration_desc_01");
     InitRankSlot();
     if (!wasRanking) explorations().RequetExplorationRank();
 }
@@ -47,14 +49,18 @@ void ExplorationUI::OnClickGuide() {
 
 // Places
 
+/// After the season only those from where travelers are still to come home.
 void ExplorationUI::InitMissionSlot() {
-    missionScroll->show(int(explorations().GetExplorationPlaceDatas().size()), {this, &ExplorationUI::fillPlace});
+    _places = explorations().GetExplorationPlaceDatas();
+    if (TokenUI::_IsOver())
+        std::erase_if(_places, [](Place* place) { return !LocalUserInfo::Instance()->IsExploration(place->id); });
+    missionScroll->show(int(_places.size()), {this, &ExplorationUI::fillPlace});
     missionScroll->goTo(0, true);
 }
 
 void ExplorationUI::fillPlace(Object& row, int index) {
     const LocalUserInfo& player = *LocalUserInfo::Instance();
-    Place* place = explorations().GetExplorationPlaceDatas()[size_t(index)];
+    Place* place = _places[size_t(index)];
     bool isOpen = ExplorationFactory::IsOpen(*place), isAway = player.IsExploration(place->id);
     bool isBack = isAway && player.ExplorationTimeOver(place->id);
     row.find("placeImg")
@@ -122,18 +128,12 @@ void ExplorationUI::InitRankSlot() {
 }
 
 void ExplorationUI::fillRank(Object& row, int index) {
-    constexpr const char* medals[] = {"season/gold", "season/silver", "season/bronze"};
-    auto user = explorations().GetEventRankItem(index);
-    bool hasMedal = size_t(index) < std::size(medals);
-    row.find("medalImg")->setShown(hasMedal);
-    if (hasMedal) row.find("medalImg")->get<Image>()->setSprite(medals[index]);
-    labelIn(row, "rankTxt").showPlain(hasMedal ? "" : "{0}", index + 1);
-    row.find("ownMark")->setShown(user && user->isMe);
-    row.find("points")->setShown(bool(user));
-    if (!user) return labelIn(row, "playerTxt").showPlain("-");
-    user->name.empty()
-        ? labelIn(row, "playerTxt").show(user->isMe ? "local_event_rank_me" : "local_event_rank_nameless")
-        : labelIn(row, "playerTxt").showPlain("{0}", user->name);
-    labelIn(row, "pointTxt").showPlain("{0}", user->point);
-    row.find("pointImg")->get<Image>()->setSprite(currTokenSprite);
+    SocialUser user = explorations().GetEventRankItem(index);
+    row.find("vacant")->setShown(!user);
+    labelIn(row, "vacantTxt").showPlain("{0}", index + 1);
+    auto& slot = *row.find<SocialManage_ContentSlot>();
+    slot.object().setShown(bool(user));
+    if (!user) return;
+    slot.SetUserData(user);
+    slot.ShowRanking(user->RankingPoint(), currTokenSprite);
 }

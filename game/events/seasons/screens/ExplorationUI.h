@@ -18,6 +18,7 @@ private:
 
     Found<CSVData::EventData> _Event() const override;
     void InitMissionSlot() override;
+    bool _IsOver() const override { return TokenUI::_IsOver() && _places.empty(); }
     void InitRankSlot();
     void OnClickGuide() override;
     void fillPlace(Object& row, int index);
@@ -25,6 +26,7 @@ private:
     void OnClickPlace(Place& place);
     void ShowExploringPanel(const Place& place);
 
+    CSVData::Rows<Place> _places; ///< that are shown
     Ref<ListView> rankScroll;
     Ref<ExploringPanel> exploringPanel;
 };

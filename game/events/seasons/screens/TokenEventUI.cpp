@@ -7,6 +7,7 @@
 #include "game/events/seasons/TokenShop.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/net/WASServerClient.h"
+#include "game/platform/LogManager.h"
 #include "game/quests/DefsShortcut.h"
 #include "game/quests/QuestController.h"
 #include "game/quests/QuestHandler.h"
@@ -77,12 +78,15 @@ void TokenEventUI::fillMission(Object& row, TokenEventElement& mission) {
 void TokenEventUI::claim(TokenEventElement& mission, Vec3 position) {
     if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
     if (!mission.IsRewardWaiting() || !tokenMissions().GetRewardMission(mission)) return;
-    grant(missionReward(mission),
+    DefsValue::RewardInfo reward = missionReward(mission);
+    if (reward.RewardType == DefsValue::E_RewardType::Ruby)
+        LogManager::OnAnalyticsLogEvent("Ruby_Get", "AchievementClear", reward.RewardCount);
+    grant(reward,
           {.route = E_GetItemRoute::EventTokenMission, .paid = {{E_GetItemPrice::Token, mission.idx}}, .flies = false});
     MoneyDataController::Instance()->TokenFactory.SendLog(DefsValue::E_TokenLogType::Mission,
                                                           mission.TokenMissionData().order, 1);
     LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
-    ClaimButton::celebrate(missionReward(mission), position);
+    ClaimButton::celebrate(reward, position);
     SetTapItem();
 }
 

@@ -25,7 +25,6 @@ void TokenUI::OnOpenStart(const UI::UIParam& param) {
     currTokenSprite = ResourceManager::LoadSpriteFromAtlas(event->icon_path, event->icon_name);
     tokenItemImg->setSprite(currTokenSprite);
     titleTxt->show(event->local_event_name);
-    InitBannerSlot();
     InitMissionSlot();
     InitShopSlot();
     tabs[Missions]->setOn(true);
@@ -34,7 +33,9 @@ void TokenUI::OnOpenStart(const UI::UIParam& param) {
 
 void TokenUI::Show() {
     UIBase::Show();
-    if (_season) SetTapItem();
+    if (!_season) return;
+    InitBannerSlot(); // one may have been bought
+    SetTapItem();
 }
 
 void TokenUI::Execute(float elapsed) {
@@ -50,19 +51,20 @@ void TokenUI::OnTabChanged(bool isOn) {
 
 void TokenUI::SetTapItem() {
     tapCategory = int(std::ranges::find_if(tabs, [](auto& tab) { return tab->isOn(); }) - tabs.begin());
-    bool isEventEnd = _season->event_end_dateTime <= Events::now();
-    missionScroll->object().setShown(tapCategory == Missions && !isEventEnd);
-    missionEndObj->setShown(tapCategory == Missions && isEventEnd);
+    missionScroll->object().setShown(tapCategory == Missions && !_IsOver());
+    missionEndObj->setShown(tapCategory == Missions && _IsOver());
     shopScroll->object().setShown(tapCategory == Shop);
     missionScroll->refresh();
     _OnTokenChange();
 
     LocalFont::Countdown countdown{.style = TimeStyle::ThreeUnits, .key = "local_event_remain_time"};
     if (tapCategory == Shop) return remainTimeText->countDownTo(_season->shop_end_dateTime, countdown);
-    if (isEventEnd) return remainTimeText->show("local_event_end_popup_ui_title");
+    if (_season->event_end_dateTime <= Events::now()) return remainTimeText->show("local_event_end_popup_ui_title");
     countdown.ended = {this, &TokenUI::SetTapItem};
     remainTimeText->countDownTo(_season->event_end_dateTime, countdown);
 }
+
+bool TokenUI::_IsOver() const { return _season->event_end_dateTime <= Events::now(); }
 
 void TokenUI::_OnTokenChange() {
     tokenTxt->showPlain("{0}", MoneyDataController::Instance()->GetToken().toText());

@@ -112,7 +112,12 @@ Routine TravelerExplorationUI::OnClickStartExploration() {
     Hold busy = blockInput();
     std::vector<Traveler> members = _party;
     std::erase(members, Traveler());
-    MoneyDataController::Instance()->ExplorationFactory.StartExploration(members, *_place);
+    ExplorationFactory& explorations = MoneyDataController::Instance()->ExplorationFactory;
+    if (!explorations.IsEventPlaying()) {
+        toast("local_event_end_popup_ui_title");
+        co_return Close();
+    }
+    explorations.StartExploration(members, *_place);
 
     goalImg->setSprite(ResourceManager::LoadSpriteFromAtlas(_place->place_atlas, _place->place_img));
     showSlots(*walker, int(members.size()), [&](Object& slot, int index) {
