@@ -155,6 +155,7 @@ void EventBaseUI::SetEventSpecialDecoInfo() {
 
     eventDecoBtn->get<Button>()->setInteractable(!isOwned);
     eventDecoRewardImg->setSprite(EventController::GetEventRewardItemIcon(Event_Reward_Type::Deco, decoId));
+    eventDecoName->showPlain("{0}", EventController::GetEventRewardItemName(Event_Reward_Type::Deco, decoId));
     eventDecoRewardImg->setAlpha(isOwned || isWaiting ? 1 : notYet);
     eventDecoBar->object().setShown(!isOwned);
     eventDecoBar->setValue(ratio);

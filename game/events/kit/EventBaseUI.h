@@ -19,8 +19,8 @@ struct MaterialChange;
 class EventBaseUI : public UIBase {
 public:
     FIELDS(EventBaseUI, uiEventId, eventBgmId, eventMoneyTxt, eventMoneyIcon, titleTxt, endDateTxt, questSlot, starSlot,
-           craftSlot, packageBtn, refreshBtn, refreshRemainTimeTxt, eventDecoBtn, eventDecoRewardImg, eventDecoBar,
-           eventDecoText, eventDecoCanGetObj, eventDecoEndGetObj, rewardPanel)
+           craftSlot, packageBtn, refreshBtn, refreshRemainTimeTxt, eventDecoBtn, eventDecoRewardImg, eventDecoName,
+           eventDecoBar, eventDecoText, eventDecoCanGetObj, eventDecoEndGetObj, rewardPanel)
     OPERATIONS(EventBaseUI, OnClickRefreshQuests, OnClickGuidePopUpUI, OnClickDecoPreview, OnClickTravelerPreview)
 
     static inline int wantedEventId = 0; ///< for a template that names none
@@ -78,7 +78,7 @@ private:
     int eventBgmId = -1, _currentBgmId = -1;
     float _sinceCheck = 0;
     OptionalRef<Image> eventMoneyIcon, eventDecoRewardImg;
-    OptionalRef<LocalFont> titleTxt, endDateTxt, refreshRemainTimeTxt;
+    OptionalRef<LocalFont> titleTxt, endDateTxt, refreshRemainTimeTxt, eventDecoName;
     OptionalRef<Object> questSlot, starSlot, craftSlot, packageBtn;
     OptionalRef<Object> eventDecoBtn, eventDecoCanGetObj, eventDecoEndGetObj;
     OptionalRef<Slider> eventDecoBar;
