@@ -212,6 +212,7 @@ Routine EventBaseBoardUI::_MoveCharacter(DiceBoard::Move move) {
         playSound("step-wood-sound");
         co_await gameSeconds(oneMoveWaitTime);
     }
+    _stage->Rest();
 }
 
 Routine EventBaseBoardUI::_ShowLanding(Landing landing) {

@@ -111,13 +111,15 @@ float EventBoardStage::MoveCharacter(int order, bool isFlight) {
     return oneMoveTime * size;
 }
 
+void EventBoardStage::Rest() { rotate(_character, {0, 180, 0}, 0.3f); }
+
 void EventBoardStage::PlayCharacter(Name animation) { _character->PlayAnimation(animation); }
 
 // The view
 
 float EventBoardStage::_Limited(float row) const {
-    float low = ahead + 0.8f, high = float(_rows) - 1 - ahead;
-    return low < high ? std::clamp(row, low, high) : float(_rows - 1) / 2;
+    float low = ahead + 0.8f, high = float(_rows) - 2.4f - ahead;
+    return low < high ? std::clamp(row, low, high) : float(_rows - 1) / 2 + 0.4f;
 }
 
 void EventBoardStage::Scroll(float rows) {
@@ -140,7 +142,7 @@ void EventBoardStage::onFrame() {
     Ref<Camera> camera = object().parent()->find<Camera>();
     Vec2 pixels = camera->pixels();
     float width = float(_columns) / 2 * spacing.x + margin;
-    float side = std::tan(camera->fieldOfView / 2 * degrees) * std::min(pixels.x / pixels.y, 0.7f);
+    float side = std::tan(camera->fieldOfView / 2 * degrees) * std::min(pixels.x / pixels.y, 0.6f);
     camera->object().transform().setLocalPosition({0, 0, -width / side});
     camera->object().parent()->transform().setLocalPosition({0, 0, _row * spacing.y});
 }

@@ -30,6 +30,7 @@ public:
     void PlaceCharacter(int order);
     /// Over to a space. A flight is the higher the further it leads. The seconds it takes.
     float MoveCharacter(int order, bool isFlight);
+    void Rest(); ///< it turns to the player
     void PlayCharacter(Name animation);
     EventBoardDie& Die() const { return *_die; }
 
