@@ -138,7 +138,7 @@ bool DiceBoard::_AddCard(Entries& cards, int order) const {
     return bool(drawn);
 }
 
-std::optional<DiceBoard::Move> DiceBoard::PlayCard() {
+std::optional<DiceBoard::Move> DiceBoard::_DoEventCardAction() {
     auto record = _Record();
     if (!record || SpaceAt(Position()).type != SpaceType::Event) return {};
     Entries cards = _Cards();
@@ -154,21 +154,22 @@ std::optional<DiceBoard::Move> DiceBoard::PlayCard() {
     switch (typeOf(played.second)) {
     case CardType::Move_To_Next_Special_Space:
         for (const Space& space : _spaces)
-            if (space.order > Position() && space.type != SpaceType::Normal) return _FlyTo(space.order);
+            if (space.order > Position() && space.type != SpaceType::Normal)
+                return _MoveCharacterByEventCard(space.order);
         return {};
-    case CardType::Move_To_Goal_Reward_Space: return _FlyTo(Length());
-    case CardType::Go_Start_Space: return _FlyTo(1);
-    case CardType::Go_Once_More: return _MoveBy(_LastRoll());
+    case CardType::Move_To_Goal_Reward_Space: return _MoveCharacterByEventCard(Length());
+    case CardType::Go_Start_Space: return _MoveCharacterByEventCard(1);
+    case CardType::Go_Once_More: return _MoveBy(_prevDiceResult());
     case CardType::View_All_Reward:
         record->currentBoardStageRewardShow = true;
         Events::save(_eventId);
         return {};
-    case CardType::Reward_Upgrade: _UpgradeRewards(); return {};
+    case CardType::Reward_Upgrade: _DoEventCardRewardUpgrade(); return {};
     default: return {};
     }
 }
 
-void DiceBoard::_UpgradeRewards() {
+void DiceBoard::_DoEventCardRewardUpgrade() {
     auto record = _Record();
     record->currentGrade = std::min(Event_Grade_Type(int(record->currentGrade) + 1), Event_Grade_Type::Legend);
     Entries rewards;
@@ -213,21 +214,23 @@ DiceBoard::Move DiceBoard::Roll(Die die) {
     return _MoveBy(face);
 }
 
-std::string DiceBoard::_LastRollKey() const { return fmt::format("PrevDiceSaveE{}", _eventId); }
-int DiceBoard::_LastRoll() const { return std::clamp(Events::numberOf(settings().text(_LastRollKey(), "1")), 1, 6); }
+std::string DiceBoard::_prevDiceSave() const { return fmt::format("PrevDiceSaveE{}", _eventId); }
+int DiceBoard::_prevDiceResult() const {
+    return std::clamp(Events::numberOf(settings().text(_prevDiceSave(), "1")), 1, 6);
+}
 
 DiceBoard::Move DiceBoard::_MoveBy(int value) {
-    settings().set(_LastRollKey(), std::to_string(value));
+    settings().set(_prevDiceSave(), std::to_string(value));
     int from = Position(), to = std::min(from + value, Length());
     _Carry(from + value - to);
     EventController::UpdateEventGameBoardPosition(_eventId, to);
     return {from, to, value};
 }
 
-DiceBoard::Move DiceBoard::_FlyTo(int order) {
+DiceBoard::Move DiceBoard::_MoveCharacterByEventCard(int order) {
     int from = Position();
     EventController::UpdateEventGameBoardPosition(_eventId, order);
-    return {from, order};
+    return {from, order, 0, true};
 }
 
 // Spaces
@@ -240,14 +243,14 @@ DiceBoard::Landing DiceBoard::Land() {
         Entries cards = _Cards();
         if (!cards.empty()) landing.card = typeOf(cards.front().second);
     } else if (space.type != SpaceType::Start && !IsTaken(space.order)) {
-        landing.rewards = _Pay(space);
+        landing.rewards = _SetGameBoardRewardInfo(space);
     }
     return landing;
 }
 
 DiceBoard::Landing DiceBoard::LandAgain() { return IsOver() || IsTaken(Position()) ? Landing() : Land(); }
 
-std::vector<EventRewardInfo> DiceBoard::_Pay(const Space& space) {
+std::vector<EventRewardInfo> DiceBoard::_SetGameBoardRewardInfo(const Space& space) {
     EventRewardInfo reward = space.reward;
     if (reward.rewardType == Event_Reward_Type::GoalReward) {
         reward = EventController::SelectGameBoardEndRewardInfo(_eventId);
@@ -263,7 +266,7 @@ std::vector<EventRewardInfo> DiceBoard::_Pay(const Space& space) {
     return rewards;
 }
 
-std::optional<DiceBoard::Move> DiceBoard::NextBoard() {
+std::optional<DiceBoard::Move> DiceBoard::_ResetBoard() {
     if (!_Record()) return {};
     int carried = _TakeCarried();
     _BeginStage();

@@ -28,7 +28,8 @@ public:
     };
     struct Move {
         int from = 0, to = 0;
-        int value = 0; ///< that was rolled; 0 for a flight, straight to where a card leads
+        int rolled = 0;        ///< 0 when no die was
+        bool isFlight = false; ///< straight to where a card leads
     };
     struct Landing {
         Event_Board_Space_Type type = Event_Board_Space_Type::Start;
@@ -68,9 +69,9 @@ public:
     /// The same for a piece that stood there already. Nothing is paid twice.
     Landing LandAgain();
     /// The first in the queue, on any space of cards.
-    std::optional<Move> PlayCard();
+    std::optional<Move> _DoEventCardAction();
     /// May begin with what was left of the roll.
-    std::optional<Move> NextBoard();
+    std::optional<Move> _ResetBoard();
 
 protected:
     using Entries = std::vector<std::pair<int, int>>; ///< orders, and what lies there
@@ -94,13 +95,13 @@ protected:
 private:
     void _MakeGameBoard();
     Entries _Cards() const;
-    void _UpgradeRewards();
+    void _DoEventCardRewardUpgrade();
     EventRewardInfo _RandomReward(int rewardId) const;
-    std::vector<EventRewardInfo> _Pay(const Space& space);
-    std::string _LastRollKey() const;
-    int _LastRoll() const;
+    std::vector<EventRewardInfo> _SetGameBoardRewardInfo(const Space& space);
+    std::string _prevDiceSave() const;
+    int _prevDiceResult() const;
     Move _MoveBy(int value);
-    Move _FlyTo(int order);
+    Move _MoveCharacterByEventCard(int order);
 
     std::vector<Space> _spaces; ///< by their order
     int _columns = 0, _rows = 0;

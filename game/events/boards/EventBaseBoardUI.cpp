@@ -1,6 +1,8 @@
 #include "game/events/boards/EventBaseBoardUI.h"
 
+#include "engine/store/Store.h"
 #include "engine/ui/Canvas.h"
+#include "game/data/definitions/LogToken.h"
 #include "game/events/EventWords.h"
 #include "game/events/boards/EventBoardDie.h"
 #include "game/events/boards/EventBoardMark.h"
@@ -9,6 +11,7 @@
 #include "game/events/kit/EventRewardPanel.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/items/InventoryController.h"
+#include "game/platform/LogManager.h"
 #include "game/rewards/Ads.h"
 #include "game/rewards/screens/PayButton.h"
 #include "game/ui/UIManager.h"
@@ -32,12 +35,14 @@ void EventBaseBoardUI::OnOpenStart(const UI::UIParam& param) {
     Listen(eMESSAGE_CODE::ChangeRuby, &EventBaseBoardUI::_OnReceiveChangeRuby);
     SetEventSpecialDecoInfo();
     _SetGameBoard();
-    _Play({});
+    _ShowQuestMark();
+    _turn = _Play({});
 }
 
 void EventBaseBoardUI::OnCloseStart(bool bForceHide) {
     EventBaseUI::OnCloseStart(bForceHide);
     _cardRead = nullptr;
+    _busy.release();
     _board = nullptr;
 }
 
@@ -46,7 +51,14 @@ void EventBaseBoardUI::Show() {
     EventBaseUI::Show();
     if (!_board || (_stage && _stage->running())) return;
     _SetGameBoard();
-    _Play({});
+    _turn = _Play({});
+}
+
+/// Points at the quests until the player has looked at them, the first time alone.
+void EventBaseBoardUI::_ShowQuestMark() {
+    std::string firstOpen = fmt::format("FirstOpenE{}", uiEventId);
+    onlyOneShowQuestMark->setShown(settings().integer(firstOpen) == 0);
+    settings().set(firstOpen, 1);
 }
 
 // The board
@@ -78,12 +90,14 @@ Routine EventBaseBoardUI::_TurnBoard() {
     play(*boardCurtain, "Turn");
     co_await gameSeconds(0.35);
     _SetGameBoard();
+    _stage->PlaceCharacter(1);
     _ShowNewStagePanel();
     co_await gameSeconds(0.35);
 }
 
 void EventBaseBoardUI::Execute(float elapsed) {
     EventBaseUI::Execute(elapsed);
+    if (questSheet->object().shown()) onlyOneShowQuestMark->hide();
     if (!_board || !_stage || !_stage->running()) return;
     for (size_t i = 0; i < _marks.size(); i++)
         _marks[i]->transform().setAnchoredPosition(stageView->Seen(_stage->PlaceOf(int(i) + 1)));
@@ -97,10 +111,12 @@ void EventBaseBoardUI::onDrag(const Pointer& pointer) {
 void EventBaseBoardUI::OnClickSpace(int order) {
     if (!_CheckCanButtonAction()) return;
     const Space& space = _board->SpaceAt(order);
-    if (space.type == SpaceType::Event) tell("local_board_card", "local_board_card_desc");
+    if (space.type == SpaceType::Event) _ShowEventCardInfoPanel();
     if (_board->IsTaken(order)) return;
     if (space.type == SpaceType::Random || space.type == SpaceType::End) _OnClickRateInfo(space);
 }
+
+void EventBaseBoardUI::_ShowEventCardInfoPanel() { tell("local_board_card", "local_board_card_desc"); }
 
 void EventBaseBoardUI::_OnClickRateInfo(const Space& space) {
     auto grade = Event_Grade_Type(space.reward.grade);
@@ -137,13 +153,14 @@ void EventBaseBoardUI::_SetDiceData() {
     secondRubyBtn->object().find<DieFace>()->show(_board->FaceOf(DiceBoard::SecondRubyDie));
 }
 
-Routine EventBaseBoardUI::OnClickDie(int number) {
+Routine EventBaseBoardUI::_DoDiceAction(int number) {
     auto die = DiceBoard::Die(number);
-    if (!_CheckCanButtonAction() || !_board) co_return;
+    if (!_CheckCanButtonAction() || !_board || _turn.running()) co_return;
     Hold busy = blockInput();
     Price price = _board->PriceOf(die);
     if (die == DiceBoard::VideoDie) {
         if (_board->VideosLeft() < 1 || !co_await watchAd() || !Events::running(uiEventId)) co_return;
+        LogManager::SimpleEvent(DefsValue::LogToken::EVENT_COMMON_AD_USE);
     } else if (!payOrOffer(price, UI_Type())) {
         co_return;
     }
@@ -156,53 +173,56 @@ Routine EventBaseBoardUI::OnClickDie(int number) {
                                                         "UseDiceRuby", price.logged(), "0");
     }
     _SetDiceData();
-    _Play(move);
+    _turn = _Play(move);
 }
 
 // A turn
 
 Routine EventBaseBoardUI::_Play(std::optional<DiceBoard::Move> move) {
-    Hold busy = blockInput();
+    _busy = blockInput();
     bool isNew = move.has_value();
     if (!isNew && _board->IsOver()) {
-        move = _board->NextBoard();
+        move = _board->_ResetBoard();
         co_await _TurnBoard();
     }
+
     while (true) {
-        if (move && move->value > 0) co_await _ShowDiceRollPanel(move->value, _thrown);
+        if (move && move->rolled > 0) co_await _ShowDiceRollPanel(move->rolled);
         if (move) co_await _MoveCharacter(*move);
         Landing landing = isNew ? _board->Land() : _board->LandAgain();
         isNew = true;
         bool isOver = landing.type == SpaceType::End && _board->IsOver();
         move.reset();
-        if (isOver && _GoesOnAtOnce()) move = _board->NextBoard();
-        busy.release();
-        co_await _ShowLanding(landing);
-        busy = blockInput();
-        if (landing.card != CardType::None) move = _board->PlayCard();
+        if (isOver && _GoesOnAtOnce()) move = _board->_ResetBoard();
+        co_await _ShowBoardRewardPop(landing);
+
+        if (landing.card != CardType::None) move = _board->_DoEventCardAction();
         if (landing.card == CardType::View_All_Reward || landing.card == CardType::Reward_Upgrade) {
             playSound("reveal-sound");
             _ShowRewards();
         }
         if (isOver) {
-            if (!_GoesOnAtOnce()) move = _board->NextBoard();
+            if (!_GoesOnAtOnce()) move = _board->_ResetBoard();
             co_await _TurnBoard();
         }
-        if (!move) co_return;
+        if (!move) break;
     }
+    _busy.release();
 }
 
-Routine EventBaseBoardUI::_ShowDiceRollPanel(int value, int) {
+Routine EventBaseBoardUI::_ShowDiceRollPanel(int value) {
     EventBoardDie* die = &_stage->Die();
     playSound("dice-sound");
-    float seconds = die->Roll(value);
+    constexpr const char* colors[] = {"#ffffff", "#b9dcff", "#ffb9c4", "#ffb9c4"};
+    float seconds = die->Roll(value, Color::fromText(colors[_thrown]));
     co_await gameSeconds(seconds + 0.45f);
     die->Vanish();
 }
 
 Routine EventBaseBoardUI::_MoveCharacter(DiceBoard::Move move) {
     constexpr float oneMoveWaitTime = 0.12f;
-    bool isFlight = move.value == 0;
+    bool isFlight = move.isFlight;
+
     int step = move.to > move.from ? 1 : -1;
     if (isFlight) playSound("flight-sound");
     _stage->ScrollTo(move.to, 0.6f * float(isFlight ? 2 : std::abs(move.to - move.from)));
@@ -215,7 +235,7 @@ Routine EventBaseBoardUI::_MoveCharacter(DiceBoard::Move move) {
     _stage->Rest();
 }
 
-Routine EventBaseBoardUI::_ShowLanding(Landing landing) {
+Routine EventBaseBoardUI::_ShowBoardRewardPop(Landing landing) {
     if (landing.card != CardType::None) co_await _ShowBoardEventPop(landing.card);
     if (landing.rewards.empty()) co_return;
     int order = landing.type == SpaceType::End ? int(_marks.size()) : _board->Position();
@@ -224,13 +244,16 @@ Routine EventBaseBoardUI::_ShowLanding(Landing landing) {
     if (landing.type == SpaceType::Normal || (landing.type == SpaceType::End && _GoesOnAtOnce())) {
         playSound("gift-sound");
         _ShowGains(landing.rewards);
+        if (landing.type == SpaceType::End) co_await gameSeconds(1.2);
         co_return;
     }
     _stage->PlayCharacter("Cheering");
     co_await gameSeconds(0.5);
     Answer<bool> read;
     object().find<EventRewardPanel>()->Show(landing.rewards, read.giver(true));
+    _busy.release(); // while the player reads, the back key works
     co_await read;
+    _busy = blockInput();
 }
 
 /// They rise from the piece.
@@ -246,6 +269,7 @@ void EventBaseBoardUI::_ShowGains(const std::vector<EventRewardInfo>& rewards) {
 }
 
 Routine EventBaseBoardUI::_ShowBoardEventPop(CardType card) {
+    constexpr float waitToCanCloseEventPanel = 1;
     playSound(card == CardType::Go_Start_Space ? "bad-card-sound" : "card-sound");
     eventCardNameTxt->show(fmt::format("local_board_card_{}", int(card)));
     eventCardDescTxt->show(fmt::format("local_board_card_desc_{}", int(card)));
@@ -253,9 +277,12 @@ Routine EventBaseBoardUI::_ShowBoardEventPop(CardType card) {
     gameBoardEventPanel->show();
     gameBoardEventPanel->moveToFront();
     play(*gameBoardEventPanel, "EventCardShow");
+    co_await gameSeconds(waitToCanCloseEventPanel);
     Answer<bool> read;
     _cardRead = read.giver();
+    _busy.release();
     co_await read;
+    _busy = blockInput();
     gameBoardEventPanel->hide();
 }
 

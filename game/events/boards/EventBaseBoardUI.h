@@ -6,6 +6,7 @@
 #include "game/events/boards/DiceBoard.h"
 #include "game/events/boards/DieFace.h"
 #include "game/events/kit/EventBaseUI.h"
+#include "game/events/kit/EventSheet.h"
 #include "game/events/kit/EventStage.h"
 
 class EventBoardDie;
@@ -18,8 +19,9 @@ class EventRewardPanel;
 class EventBaseBoardUI : public EventBaseUI, public DragHandler {
 public:
     FIELDS(EventBaseBoardUI, stageView, spaceMark, plainDieBtn, videoDieBtn, videosTxt, firstRubyBtn, secondRubyBtn,
-           boardTitleTxt, gameBoardEventPanel, boardCurtain, eventCardImg, eventCardNameTxt, eventCardDescTxt, gainSlot)
-    OPERATIONS(EventBaseBoardUI, OnClickDie, OnClickCloseEventCardPanel)
+           boardTitleTxt, gameBoardEventPanel, boardCurtain, onlyOneShowQuestMark, questSheet, eventCardImg,
+           eventCardNameTxt, eventCardDescTxt, gainSlot)
+    OPERATIONS(EventBaseBoardUI, _DoDiceAction, OnClickCloseEventCardPanel)
 
     void OnOpenStart(const UI::UIParam& param) override;
     void OnCloseStart(bool bForceHide) override;
@@ -28,7 +30,7 @@ public:
     bool BackKey() override;
     void onDrag(const Pointer& pointer) override;
 
-    Routine OnClickDie(int number);
+    Routine _DoDiceAction(int number);
     void OnClickSpace(int order);
     void OnClickCloseEventCardPanel();
 
@@ -44,12 +46,14 @@ protected:
     virtual void _ShowNewStagePanel() {}
     void _OnReceiveChangeRuby() { _SetDiceData(); }
     void _UpdateEventMaterialInfo() override;
+    void _ShowEventCardInfoPanel();
     void _OnClickRateInfo(const Space& space);
 
     std::unique_ptr<DiceBoard> _board;
     Ref<LocalFont> boardTitleTxt;
 
 private:
+    void _ShowQuestMark();
     void _SetGameBoard();
     void _SetDiceData();
     void _ShowRewards();
@@ -57,14 +61,15 @@ private:
 
     // A turn of the piece: until it stands, and all that comes of it is over
     Routine _Play(std::optional<DiceBoard::Move> move);
-    Routine _ShowDiceRollPanel(int value, int die);
+    Routine _ShowDiceRollPanel(int value);
     Routine _MoveCharacter(DiceBoard::Move move);
-    Routine _ShowLanding(Landing landing);
+    Routine _ShowBoardRewardPop(Landing landing);
     Routine _ShowBoardEventPop(Event_Board_EventCard_Type card);
     void _ShowGains(const std::vector<DefsValue::EventRewardInfo>& rewards);
 
     Ref<EventStage> stageView;
-    Ref<Object> spaceMark, gainSlot, gameBoardEventPanel, boardCurtain;
+    Ref<Object> spaceMark, gainSlot, gameBoardEventPanel, boardCurtain, onlyOneShowQuestMark;
+    Ref<EventSheet> questSheet;
     Ref<PayButton> plainDieBtn, firstRubyBtn, secondRubyBtn;
     Ref<Button> videoDieBtn;
     Ref<LocalFont> videosTxt, eventCardNameTxt, eventCardDescTxt;
@@ -74,4 +79,6 @@ private:
     std::vector<Ref<EventBoardMark>> _marks;
     Callback<void(bool)> _cardRead;
     int _thrown = 0; ///< the die of this turn
+    Routine _turn;
+    Hold _busy;
 };

@@ -2,17 +2,22 @@
 
 #include "engine/math/Random.h"
 #include "engine/motion/Motion.h"
+#include "engine/render/MeshRenderer.h"
 
 #include <cmath>
 
 COMPONENT(EventBoardDie)
 
-float EventBoardDie::Roll(int value) {
+float EventBoardDie::Roll(int value, Color color) {
     constexpr Vec3 sides[] = {{0, 1, 0}, {0, 0, 1}, {1, 0, 0}, {-1, 0, 0}, {0, 0, -1}, {0, -1, 0}};
     constexpr float diceRollingTime = 1.15f;
     if (!_place.z) _place = transform().localPosition();
     Quat slant = Quat::euler(-16, 20, dice().range(-14.f, 14.f));
     _end = slant * Quat::fromTo(sides[value - 1], {0, 0, -1});
+    auto& mesh = *get<MeshRenderer>();
+    Material material = mesh.material();
+    material.color = color;
+    mesh.setMaterial(material);
     killMotions(this);
     transform().setLocalScale(1);
     object().show();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/math/Color.h"
 #include "game/Engine.h"
 
 /// Tumbles through the air before the camera, and comes to rest with a side towards it. Its 1 looks up, its 2 ahead and
@@ -9,7 +10,7 @@ public:
     FIELDS(EventBoardDie)
 
     /// The seconds until the side can be read.
-    float Roll(int value);
+    float Roll(int value, Color color);
     void Vanish();
 
 private:

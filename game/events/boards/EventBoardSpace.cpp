@@ -12,7 +12,7 @@ static void paint(const Object& part, Color color) {
     mesh.setMaterial(material);
 }
 
-void EventBoardSpace::SetSpaceColor(Color color) { paint(*floor, color); }
+void EventBoardSpace::SetSpaceSprite(Color color) { paint(*floor, color); }
 
 void EventBoardSpace::SetBoxColor(Color color) {
     if (!paper) return;

@@ -8,7 +8,7 @@ class EventBoardSpace : public Component {
 public:
     FIELDS(EventBoardSpace, floor, paper, lidPaper)
 
-    void SetSpaceColor(Color color);
+    void SetSpaceSprite(Color color);
     void SetBoxColor(Color color);
     /// Its box stands open, if it has one. Or it opens now.
     void ShowGetRewardInfo(bool isNow);

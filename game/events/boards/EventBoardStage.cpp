@@ -56,7 +56,7 @@ void EventBoardStage::_PutSpace(const DiceBoard& board, const DiceBoard::Space& 
     const Asset<Template>* kinds[] = {&startSpace, &normalSpace, &randomSpace, &eventSpace, &endBoardSpace};
     auto& made = (*kinds[int(space.type) - 1])->make<EventBoardSpace>(&object());
     made.transform().setLocalPosition(PlaceOf(space.order));
-    made.SetSpaceColor(looks[size_t(space.look) % looks.size()]);
+    made.SetSpaceSprite(looks[size_t(space.look) % looks.size()]);
     if (board.IsTaken(space.order)) made.ShowGetRewardInfo(false);
     _spaces.emplace_back(&made);
     ShowBox(space);

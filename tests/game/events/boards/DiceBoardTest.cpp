@@ -25,8 +25,8 @@ protected:
         while (move) {
             auto landing = board.Land();
             move.reset();
-            if (landing.type == SpaceType::Event) move = board.PlayCard();
-            if (landing.type == SpaceType::End) move = board.NextBoard();
+            if (landing.type == SpaceType::Event) move = board._DoEventCardAction();
+            if (landing.type == SpaceType::End) move = board._ResetBoard();
         }
     }
     /// What a player earns and rolls who comes twice that day and does most of what is asked.
@@ -86,7 +86,7 @@ TEST_F(DiceBoardTest, ASpacePaysOnceHoweverOftenTheGameIsClosed) {
         }
         int step = DiceBoard::of(eventId)->Step();
         auto board = DiceBoard::of(eventId);
-        EXPECT_EQ(board->NextBoard(), std::nullopt);
+        EXPECT_EQ(board->_ResetBoard(), std::nullopt);
         EXPECT_EQ(board->Step(), step + 1);
         EXPECT_EQ(board->Position(), 1);
         EXPECT_FALSE(board->IsOver());
@@ -102,8 +102,8 @@ TEST_F(DiceBoardTest, WithoutTheServerNothingIsPaidOrLost) {
     wait();
     ASSERT_FALSE(events().IsSpecificEventOn(26));
     EXPECT_TRUE(board->Land().rewards.empty());
-    EXPECT_EQ(board->PlayCard(), std::nullopt);
-    EXPECT_EQ(board->NextBoard(), std::nullopt);
+    EXPECT_EQ(board->_DoEventCardAction(), std::nullopt);
+    EXPECT_EQ(board->_ResetBoard(), std::nullopt);
 }
 
 TEST_F(DiceBoardTest, ARollEndsAtTheGoalOrGoesOnBehindIt) {
@@ -118,7 +118,7 @@ TEST_F(DiceBoardTest, ARollEndsAtTheGoalOrGoesOnBehindIt) {
         auto& faces = record(eventId).currentSpecialDiceInfoList;
         EXPECT_TRUE(faces[0] == "2" || faces[0] == "4" || faces[0] == "6") << faces[0];
         board->Land();
-        auto carried = board->NextBoard();
+        auto carried = board->_ResetBoard();
         EXPECT_EQ(carried.has_value(), eventId == 25);
         EXPECT_EQ(board->Position(), eventId == 25 ? 4 : 1);
     }
@@ -140,7 +140,7 @@ TEST_F(DiceBoardTest, TheCardsOfABoardStayAsManyAndAllDifferent) {
             record(26).currentBoardPosition = std::to_string(last);
             auto card = board->Land().card;
             EXPECT_NE(card, Event_Board_EventCard_Type::None);
-            auto move = board->PlayCard();
+            auto move = board->_DoEventCardAction();
             EXPECT_EQ(move.has_value(), card != Event_Board_EventCard_Type::View_All_Reward &&
                                             card != Event_Board_EventCard_Type::Reward_Upgrade);
             board = DiceBoard::of(26);
