@@ -59,10 +59,24 @@ void EventZodiacStar::_NoteClaim() {
         int(std::ceil(event->constantData->max_deco_point / stars)));
 }
 
+void EventZodiacStar::_TellWhatItNeeds() const {
+    const auto& star = *_zodiacStarData;
+    auto state = ZodiacStarRules::GetZodiacStarState(star.event_id, star.star_idx, star.can_get_count);
+    if (Events::running(star.event_id)->isBoard() || state == Event_Zodiac_Star_State::EndOpen) return;
+    if (state == Event_Zodiac_Star_State::Opened)
+        return toast("local_event_star_more", star.condition_value - Events::materialOf(star.event_id));
+    auto before = Events::tables().GetShootingStarZodiacRewardData(star.event_id, star.needPrevStarIdxList().at(0));
+    toast("local_event_star_before", EventController::GetEventRewardItemName(before->reward_type, before->reward_id));
+}
+
 Routine EventZodiacStar::_OnClickGetReward() {
     auto screen = object().findAbove<EventBaseUI>();
     const auto& star = *_zodiacStarData;
-    if (!screen->_CheckCanButtonAction() || !ZodiacStarRules::CanClaimZodiacStar(star)) co_return;
+    if (!screen->_CheckCanButtonAction()) co_return;
+    if (!ZodiacStarRules::CanClaimZodiacStar(star)) {
+        _TellWhatItNeeds();
+        co_return;
+    }
     Hold busy = screen->blockInput();
     if (!co_await serverAnswers() || !ZodiacStarRules::CanClaimZodiacStar(star)) co_return;
     if (!Events::running(star.event_id)->isBoard())

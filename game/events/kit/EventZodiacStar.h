@@ -16,6 +16,7 @@ public:
 
 private:
     Routine _OnClickGetReward();
+    void _TellWhatItNeeds() const;
     void _NoteClaim();
     bool _IsTravelerOwned() const;
 
