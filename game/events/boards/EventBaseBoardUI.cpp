@@ -50,7 +50,9 @@ void EventBaseBoardUI::OnCloseStart(bool bForceHide) {
 void EventBaseBoardUI::Show() {
     EventBaseUI::Show();
     if (!_board || (_stage && _stage->running())) return;
+    _turn.stop();
     _SetGameBoard();
+
     _turn = _Play({});
 }
 
@@ -99,6 +101,7 @@ void EventBaseBoardUI::Execute(float elapsed) {
     EventBaseUI::Execute(elapsed);
     if (questSheet->object().shown()) onlyOneShowQuestMark->hide();
     if (!_board || !_stage || !_stage->running()) return;
+    if (stageView->Seen(_stage->PlaceOf(1)) == _marks.front()->transform().anchoredPosition()) return;
     for (size_t i = 0; i < _marks.size(); i++)
         _marks[i]->transform().setAnchoredPosition(stageView->Seen(_stage->PlaceOf(int(i) + 1)));
 }
@@ -125,7 +128,7 @@ void EventBaseBoardUI::_OnClickRateInfo(const Space& space) {
         .dataType = GachaDropProbabilityDataType::Event,
         .title = localText(EventController::GetStageBoxNameKey(uiEventId, isEnd, grade)),
         .desc = localText("local_event_box_rate_desc"),
-        .itemIcon = EventController::GetCurrentGameBoardBoxImage(uiEventId, isEnd, grade),
+        .itemIcon = _BoxImage(isEnd, grade),
         .itemGroupId = _RateGroup(space),
         .eventId = uiEventId,
     };

@@ -3,6 +3,7 @@
 #include "engine/object/Answer.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Pointer.h"
+#include "game/events/EventController.h"
 #include "game/events/boards/DiceBoard.h"
 #include "game/events/boards/DieFace.h"
 #include "game/events/kit/EventBaseUI.h"
@@ -40,6 +41,9 @@ protected:
 
     /// The next board does not wait for the player to have read what the goal gave.
     virtual bool _GoesOnAtOnce() const { return false; }
+    virtual BoardRules::BoxImage _BoxImage(bool isEnd, Event_Grade_Type grade) const {
+        return EventController::GetCurrentGameBoardBoxImage(uiEventId, isEnd, grade);
+    }
     /// What the rates of its box are listed under.
     virtual int _RateGroup(const Space& space) const { return int(space.type); }
     virtual void _SetBoardTitleText() = 0;

@@ -14,6 +14,9 @@ public:
 private:
     class MonopolyBoard& _Lake() const;
     bool _GoesOnAtOnce() const override { return true; }
+    BoardRules::BoxImage _BoxImage(bool isEnd, Event_Grade_Type grade) const override {
+        return EventController::GetCurrentMonopolyBoxImage(uiEventId, isEnd, grade);
+    }
     int _RateGroup(const Space& space) const override { return space.reward.grade; }
     void _SetBoardTitleText() override;
     void _UpdateEventMaterialInfo() override;
