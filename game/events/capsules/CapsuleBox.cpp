@@ -1,7 +1,6 @@
 #include "game/events/capsules/CapsuleBox.h"
 
 #include "engine/physics/Body2D.h"
-#include "engine/physics/Physics2D.h"
 #include "game/data/Draw.h"
 #include "game/events/kit/EventBaseUI.h"
 #include "game/events/kit/EventStage.h"
@@ -34,6 +33,7 @@ void CapsuleBox::_Make(const Content& content, Vec2 place) {
 
 void CapsuleBox::Lay(const std::vector<Content>& contents) {
     Empty();
+    floor->setEnabled(true);
     for (size_t i = 0; i < std::min(contents.size(), most); i++) {
         Vec2 cell{float(i / columnHeight), float(i % columnHeight)};
         Vec2 stray{float(dice().range(-5, 5)), float(dice().range(0, 10))};
@@ -77,13 +77,13 @@ bool CapsuleBox::IsInside(Vec2 place) const {
     return round ? length(place) <= room.x : std::fabs(place.x) <= room.x && std::fabs(place.y) <= room.y;
 }
 
-void CapsuleBox::SetPhysics(bool isOn) { get<Physics2D>()->setEnabled(isOn); }
-
 void CapsuleBox::Shake() {
     if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(shakeSound);
     for (auto& capsule : _capsules)
         capsule->get<Body2D>()->push({dice().range(-500.f, 500.f), dice().range(500.f, 1100.f)});
 }
+
+void CapsuleBox::Drain() { floor->setEnabled(false); }
 
 void CapsuleBox::_FollowScene(Object& glass) {
     Vec3 middle = _stage->stage()->transform().toLocal(glass.transform().position());

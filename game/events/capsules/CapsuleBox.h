@@ -28,7 +28,7 @@ private:
 /// `capsules`, and a hundred of its units are one of the scene.
 class CapsuleBox : public Component {
 public:
-    FIELDS(CapsuleBox, capsule, exits, first, apart, added, room, round, shakeSound)
+    FIELDS(CapsuleBox, capsule, exits, floor, first, apart, added, room, round, shakeSound)
 
     struct Content {
         int numIdx;
@@ -52,8 +52,9 @@ public:
 
     /// Whether one can lie there.
     bool IsInside(Vec2 place) const;
-    void SetPhysics(bool isOn);
     void Shake(); ///< they jump up and fall anew
+    void Drain(); ///< they fall out below, until others are laid
+    static constexpr float drainSeconds = 0.6f;
 
 protected:
     void onCreate() override;
@@ -67,6 +68,7 @@ private:
 
     Ref<Object> capsule; ///< the first, which is copied
     std::vector<Ref<Collider2D>> exits;
+    Ref<Collider2D> floor;
     Vec2 first, apart, added; ///< places: the first of a filled box, from there to the next ones, and a new one's
     Vec2 room;                ///< how far from the middle a capsule can lie
     bool round = false;       ///< as in a ball, and not in a box

@@ -19,6 +19,16 @@ static Ref<EventStage> stageAround(const Object& object) {
     return object.findAbove<EventBaseUI>()->object().find<EventStage>();
 }
 
+void CapsuleMachine::onCreate() { _coinHome = coin->transform().place(); }
+
+/// The screen may have closed in the middle of it all.
+void CapsuleMachine::onEnable() {
+    killMotions(coin);
+    coin->transform().setPlace(_coinHome);
+    coin->hide();
+    prize->hide();
+}
+
 Ref<Object> CapsuleMachine::_Thing(std::string_view name) const { return stageAround(object())->stage()->find(name); }
 
 Vec3 CapsuleMachine::_PlaceOnScreen(std::string_view name) const {
@@ -29,7 +39,7 @@ Vec3 CapsuleMachine::_PlaceOnScreen(std::string_view name) const {
 
 Routine CapsuleMachine::TakeCoin(Asset<Sprite> look) {
     constexpr float flight = 0.7f, turn = 0.3f, most = 0.3f;
-    Vec3 home = coin->transform().place(), start = coin->transform().position(), end = _PlaceOnScreen("coinSlot");
+    Vec3 start = coin->transform().position(), end = _PlaceOnScreen("coinSlot");
     Vec2 reach{std::fabs(start.x - end.x) * most, std::fabs(start.y - end.y) * most};
     float height = end.y + dice().range(0.f, reach.y);
     std::vector<Vec3> path{{start.x + dice().range(0.f, reach.x), height, 0},
@@ -42,7 +52,7 @@ Routine CapsuleMachine::TakeCoin(Asset<Sprite> look) {
     co_await until([&flying] { return !flying.playing(); });
     sound(capsuleCoinInSound);
     coin->hide();
-    coin->transform().setPlace(home);
+    coin->transform().setPlace(_coinHome);
 
     sound(capsuleLeverSound);
     Ref<Object> lever = _Thing("lever");

@@ -25,6 +25,10 @@ public:
     /// The player has what was in it.
     void PutAway();
 
+protected:
+    void onCreate() override;
+    void onEnable() override;
+
 private:
     Ref<Object> _Thing(std::string_view name) const;
     Vec3 _PlaceOnScreen(std::string_view name) const;
@@ -36,4 +40,5 @@ private:
         capsuleExitSound;
     float capsuleLeverRotateValue = -100;
     Ref<Object> _given;
+    Vec3 _coinHome;
 };

@@ -148,7 +148,7 @@ Routine EventBaseGachaPongUI::_OnClickDoGacha() {
     DefsValue::EventRewardInfo reward = GachaPongRules::GetGachaPongCapsuleReward(uiEventId, capsule->numIdx);
     if (reward.rewardType == Event_Reward_Type::None || !pay(fee)) co_return;
     bool isMaterial = fee.takesItems();
-    GiveDrawn(reward, isMaterial ? E_GetItemPrice::Event : E_GetItemPrice::Ruby,
+    GiveDrawn(uiEventId, reward, isMaterial ? E_GetItemPrice::Event : E_GetItemPrice::Ruby,
               isMaterial ? fee.itemCount : fee.amount.toInt());
     Events::save(uiEventId);
 
@@ -193,7 +193,10 @@ Routine EventBaseGachaPongUI::OnClickShowRefreshPanel() {
         co_return;
     if (price.takesMoney()) LogManager::SimpleEvent(DefsValue::LogToken::EVENT_PLAY_RESET);
     Events::controller().UpdateUdataInfo();
+    capsuleBox->Drain();
+    co_await gameSeconds(CapsuleBox::drainSeconds);
     _SetGachaCapsulePanel();
+    capsuleBox->Shake();
     _SetStartButtons();
     _SetShuffleButton();
 }
@@ -216,6 +219,6 @@ std::vector<DefsValue::EventRewardInfo> EventBaseGachaPongUI::_SetEventCharacter
     if (hadLetter || held < needed) return {};
     auto whole = Events::reward(letter.result_reward_type, letter.result_reward_id, letter.result_reward_amount);
     Events::changeItem(letter.need_reward_id, -held);
-    GiveDrawn(whole, E_GetItemPrice::Item, held);
+    GiveDrawn(uiEventId, whole, E_GetItemPrice::Item, held);
     return {whole};
 }

@@ -228,9 +228,9 @@ EventRewardInfo EventBaseUI::GiveReward(EventRewardInfo reward, int priceId) {
     return reward;
 }
 
-void EventBaseUI::GiveDrawn(const EventRewardInfo& reward, E_GetItemPrice priceType, int priceCount) {
-    Events::controller().GetEventReward(uiEventId, reward, false);
-    ItemLog::PriceList paid{{.priceType = priceType, .priceId = uiEventId, .priceCount = priceCount}};
+void EventBaseUI::GiveDrawn(int eventId, const EventRewardInfo& reward, E_GetItemPrice priceType, int priceCount) {
+    Events::controller().GetEventReward(eventId, reward, false);
+    ItemLog::PriceList paid{{.priceType = priceType, .priceId = eventId, .priceCount = priceCount}};
     InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::Event, reward.rewardType, reward.rewardId,
                                                     reward.rewardAmount, paid, "0");
     Events::controller().UpdateUdataInfo();

@@ -50,7 +50,8 @@ public:
     /// Grants, logs and saves, and answers what was given: a box of chance is opened first.
     DefsValue::EventRewardInfo GiveReward(DefsValue::EventRewardInfo reward, int priceId);
     /// What a draw gave, which was paid with so much of that.
-    void GiveDrawn(const DefsValue::EventRewardInfo& reward, E_GetItemPrice priceType, int priceCount);
+    static void GiveDrawn(int eventId, const DefsValue::EventRewardInfo& reward, E_GetItemPrice priceType,
+                          int priceCount);
     /// Only tells of them.
     virtual void ShowRewards(const std::vector<DefsValue::EventRewardInfo>& rewards);
 

@@ -24,6 +24,7 @@ void EventBaseCatchRewardUI::_SetCatchCatAni(std::string_view action) {
 
 void EventBaseCatchRewardUI::_HangNet(float depth) {
     constexpr float netHeight = 0.95f;
+    if (!object().find<EventStage>()->stage()) return; // the screen has closed meanwhile
     Transform& rope = _Thing("rope")->transform();
     rope.setLocalScale({1, depth - netHeight, 1});
     _Thing("net")->transform().setLocalPosition(rope.localPosition() - Vec3{0, depth, 0});

@@ -42,26 +42,46 @@ void EventLotteryUI::_SetStartButtons() {
     Events::setAlarm(E_AlarmType::EventMaterial, canPay(price));
 }
 
-Routine EventLotteryUI::OnClickDoGacha(bool useMaterial) {
-    if (!_CheckCanButtonAction()) co_return;
+void EventLotteryUI::OnClickDoGacha(bool useMaterial) {
+    if (!_CheckCanButtonAction()) return;
+    if (useMaterial)
+        _PullForMaterial();
+    else
+        _PullForAd(Events::controller(), this);
+}
+
+Routine EventLotteryUI::_PullForMaterial() {
     Hold busy = blockInput();
     Price price = Price::ofItem(_eventMainMaterialId, _eventConstantData->base_fee);
-    if (useMaterial && !canPayOrOffer(price)) co_return;
-    if (!co_await serverAnswers()) co_return;
-    if (!useMaterial && !co_await watchAd()) co_return;
-    auto record = Events::controller().GetEventLocalData(uiEventId);
-    if (!record || (useMaterial ? !canPay(price) : record->adRemainCount < 1)) co_return;
+    if (!canPayOrOffer(price) || !co_await serverAnswers() || !canPay(price)) co_return;
     EventRewardInfo ticket = LotteryBoxRules::GetEventLotteryTicket(uiEventId);
+    if (ticket.rewardType == Event_Reward_Type::None || !pay(price)) co_return;
+    GiveDrawn(uiEventId, ticket, E_GetItemPrice::Event, price.itemCount);
+    co_await _Show(ticket);
+}
+
+/// It belongs to the controller: who has watched an ad gets the ticket, even if the connection was lost and the screen
+/// had to close meanwhile.
+Routine EventLotteryUI::_PullForAd(EventController&, Ref<EventLotteryUI> screen) {
+    int eventId = screen->uiEventId;
+    double end = Events::controller().GetEventEndTime(eventId);
+    Hold busy = screen->blockInput();
+    if (!co_await serverAnswers() || !co_await watchAd()) co_return;
+    co_await until([&eventId, &end] { return Events::running(eventId) || Events::now() >= end; });
+    auto record = Events::controller().GetEventLocalData(eventId);
+    if (!record || record->adRemainCount < 1) co_return;
+    EventRewardInfo ticket = LotteryBoxRules::GetEventLotteryTicket(eventId);
     if (ticket.rewardType == Event_Reward_Type::None) co_return;
-    if (useMaterial) {
-        GiveDrawn(ticket, E_GetItemPrice::Event, pay(price) ? price.itemCount : 0);
-    } else {
-        record->adRemainCount--;
-        Events::save(uiEventId);
-        LogManager::SimpleEvent(DefsValue::LogToken::EVENT_COMMON_AD_USE);
-        GiveDrawn(ticket, E_GetItemPrice::Ad, 0);
-    }
+    record->adRemainCount--;
+    Events::save(eventId);
+    LogManager::SimpleEvent(DefsValue::LogToken::EVENT_COMMON_AD_USE);
+    GiveDrawn(eventId, ticket, E_GetItemPrice::Ad, 0);
+    if (screen && screen->IsOpen()) co_await screen->_Show(ticket);
+}
+
+Routine EventLotteryUI::_Show(EventRewardInfo ticket) {
     _SetStartButtons();
+    Hold busy = blockInput();
     Asset<Sprite> coin = EventController::GetEventRewardItemIcon(Event_Reward_Type::Material, _eventMainMaterialId);
     co_await _ShowPull(ticket, coin);
     LotteryBoxRules::CheckCanGetLotteryBoxReward(uiEventId);
@@ -86,7 +106,7 @@ void EventLotteryUI::_OpenBox(int grade, EventRewardInfo reward) {
     auto ticket = Events::tables().GetEventLotteryBoxTicketData(uiEventId, grade);
     Events::changeItem(ticket->reward_id, -1);
     Events::controller().GetEventEndReward(uiEventId, reward.rewardId);
-    GiveDrawn(reward, E_GetItemPrice::Event, grade);
+    GiveDrawn(uiEventId, reward, E_GetItemPrice::Event, grade);
     LotteryBoxRules::CheckCanGetLotteryBoxReward(uiEventId);
     _SetRewardList();
     ShowRewards({reward});

@@ -5,6 +5,7 @@
 #include "game/framework/localization/LocalFont.h"
 #include "game/rewards/screens/PayButton.h"
 
+class EventController;
 class EventSheet;
 
 /// A lottery: each pull gives a ticket, and tickets are opened on a sheet of their own. Its screens differ only in how
@@ -29,7 +30,10 @@ protected:
     void _UpdateEventMaterialInfo() override;
 
 private:
-    Routine OnClickDoGacha(bool useMaterial);
+    void OnClickDoGacha(bool useMaterial);
+    Routine _PullForMaterial();
+    static Routine _PullForAd(EventController& owner, Ref<EventLotteryUI> screen);
+    Routine _Show(EventRewardInfo ticket);
     void OnClickGachaRateInfo() { ShowRates(0); }
     void OnClickShowRewardList();
     void _SetStartButtons();

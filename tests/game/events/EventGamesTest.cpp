@@ -1,9 +1,11 @@
 #include "game/data/tables/EventBingoQuestData.h"
+#include "game/data/tables/EventCapsuleRewardPoolData.h"
 #include "game/data/tables/EventCapsuleStepData.h"
 #include "game/data/tables/EventLotteryBoxData.h"
 #include "game/data/tables/EventShootingStarZodiacRewardData.h"
 #include "game/data/tables/PersonalEventData.h"
 #include "game/framework/Util.h"
+#include "tests/game/data/GivenRows.h"
 #include "tests/game/events/EventsTest.h"
 
 #include <numeric>
@@ -106,6 +108,24 @@ TEST_F(EventGamesTest, TheMachineIsFullAndHoldsNoMoreThanOneLetter) {
         }
         EXPECT_LE(pieces, 10);
     });
+}
+
+TEST_F(EventGamesTest, AMachineIsFilledWhollyOrNotAtAll) {
+    start(10);
+    auto& capsules = Events::running(10)->record<DataObject::EventTypeGachaPongData>().currentGachaCapsuleList;
+    std::string columns = "id,event_id,pool_grade,select_rate,select_max,reward_type,reward_id,reward_count\n";
+    {
+        GivenRows<CSVData::EventCapsuleRewardPoolData> rows(columns + "1,10,Common,1,1,Ruby,0,1\n"
+                                                                      "2,10,Epic,1,0,Material,10001,1\n");
+        ASSERT_TRUE(events().SetGachaPongCapsule(10, false));
+        EXPECT_EQ(capsules.size(), 16u);
+        EXPECT_EQ(std::ranges::count(capsules, 1, &DataObject::LocalEventGachaCapsuleInfo::rewardId), 1)
+            << "what is used up gives way to another grade";
+    }
+    GivenRows<CSVData::EventCapsuleRewardPoolData> rows(columns + "1,10,Common,1,1,Ruby,0,1\n");
+    auto former = capsules;
+    EXPECT_FALSE(events().SetGachaPongCapsule(10, true));
+    EXPECT_EQ(capsules.size(), former.size());
 }
 
 TEST_F(EventGamesTest, TheLotteryRunsOutOfItsBestTickets) {

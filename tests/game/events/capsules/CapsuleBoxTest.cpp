@@ -24,7 +24,8 @@ TEST_F(CapsuleBoxTest, TheTreeGivesOneAfterAnotherUntilItIsEmpty) {
         SCOPED_TRACE(board);
         dice().reseed(uint64_t(board));
         box.Lay(full());
-        frame(150);
+        if (board % 2) box.Shake();
+        frame(180);
         while (!box.All().empty()) {
             ASSERT_NO_FATAL_FAILURE(expectAllInside(box));
             ASSERT_NE(box.Next()->exitSlotIdx, -1) << box.All().size() << " are left, and none at an exit";
