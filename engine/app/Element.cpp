@@ -5,6 +5,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"
+#include "engine/ui/Image.h"
 #include "engine/ui/ScreenEvents.h"
 
 #include <algorithm>
@@ -68,6 +69,19 @@ Vec2 touchPoint(const Object& element) {
     // A label passes its touches to the button around it.
     if (!touched->isBelow(element) && !element.isBelow(*touched)) throw Error(touched->path() + " covers it");
     return middle;
+}
+
+std::optional<Vec2> alikePoint(const Object& element, const Object& among) {
+    const Asset<Sprite>& wanted = element.find<Image>(Hidden::Skip)->sprite();
+    for (const Ref<Image>& image : among.findAll<Image>()) {
+        if (image->sprite() != wanted || image->object().isBelow(element)) continue;
+        const Object* shown = &image->object();
+        while (!shown->active() && shown != &among) shown = shown->parent().get();
+        Vec2 middle = shown->transform().screenArea().center();
+        Ref<Object> touched = shown == &among ? nullptr : screenEvents().hit(middle);
+        if (touched && (touched->isBelow(*shown) || shown->isBelow(*touched))) return middle;
+    }
+    return std::nullopt;
 }
 
 } // namespace engine

@@ -81,10 +81,40 @@ static void leaveFor(float seconds) {
     person::frame();
 }
 
+static Vec2 centerOf(const Object& element) { return element.transform().screenArea().center(); }
+
 static void await(std::istream& words) {
-    std::string state = takeWord(words, "open or closed"), name = takeWord(words, "a name");
+    std::string state = takeWord(words, "open, closed or over"), name = takeWord(words, "a name");
+    if (state == "over") {
+        const Object &moving = findElement(name), &goal = findElement(takeWord(words, "what it comes over"));
+        return person::waitUntil([&] { return goal.transform().screenArea().contains(centerOf(moving)); },
+                                 name + " to come there");
+    }
     if (state != "open" && state != "closed") throw Error("expected open or closed");
     person::waitUntil([&] { return isShown(name) == (state == "open"); }, name + " to be " + state);
+}
+
+/// As with things that pass by, or lie hidden: there may be none in time.
+static void tapAlike(std::istream& words) {
+    constexpr int patience = 5 * person::framesPerSecond;
+    const Object& shown = findElement(takeWord(words, "an element"));
+    const Object& among = findElement(takeWord(words, "where to look"));
+    for (int frame = 0; frame < patience; frame++, person::frame())
+        if (auto place = alikePoint(shown, among)) return person::touch(*place, *place, 0);
+}
+
+/// Drags what lies beneath the middle of the screen, in as many strokes as it takes.
+static void bring(std::istream& words) {
+    constexpr int mostStrokes = 12;
+    const Object &moving = findElement(takeWord(words, "an element")), &goal = findElement(takeWord(words, "its goal"));
+    Vec2 middle = Vec2(window().size()) / 2.0f;
+    for (int stroke = 0; stroke < mostStrokes; stroke++) {
+        Vec2 way = centerOf(goal) - centerOf(moving);
+        if (length(way) < middle.x / 20) return;
+        Vec2 reach = way * std::min(1.0f, middle.x / length(way));
+        person::touch(middle - reach / 2.0f, middle + reach / 2.0f, 0.2f);
+    }
+    throw Error("it does not get there");
 }
 
 // The script
@@ -153,6 +183,10 @@ void Scenario::perform(const std::string& line) {
     } else if (command == "drag") {
         Vec2 start = takePlace(words), end = takePlace(words);
         person::touch(start, end, takeNumber(words, "seconds"));
+    } else if (command == "tapAlike") {
+        tapAlike(words);
+    } else if (command == "bring") {
+        bring(words);
     } else if (command == "pinch") {
         Vec2 place = takePlace(words);
         float factor = takeNumber(words, "a factor");

@@ -146,6 +146,10 @@ void MiniGameBaseUI::_CountPlay() {
     _StartPlay();
 }
 
+bool MiniGameBaseUI::_IsPlaying() const {
+    return _gameState == MiniGameState::Game && !UIManager::Instance().IsOpenPopup();
+}
+
 // Its result
 
 MiniGameBaseUI::Grade MiniGameBaseUI::_GradeOf(int coins, int great, int perfect) {

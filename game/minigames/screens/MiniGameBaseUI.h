@@ -51,6 +51,8 @@ protected:
     virtual void _OnLeaving() {}
     /// Ends the play and all its routines. No coins are the consolation. The panel comes after that many seconds.
     void _ShowResultPanel(int score, int coins, Grade grade, float delay);
+    /// Not while something else wants the player's attention, such as finds after a while away.
+    bool _IsPlaying() const;
     static Grade _GradeOf(int coins, int great, int perfect);
     static void _ShowGrade(LocalFont& label, Grade grade);
 

@@ -20,6 +20,24 @@ void MiniGameCardMatchUI::Init() {
 void MiniGameCardMatchUI::OnOpenStart(const UI::UIParam& param) {
     MiniGameBaseUI::OnOpenStart(param);
     _InfoInit();
+    _DrawBacks();
+    _TurnReadyPictures();
+}
+
+void MiniGameCardMatchUI::_DrawBacks() {
+    constexpr std::pair<const char*, const char*> backs[] = {
+        {"card-rose", "minigames/clover"}, {"card-sea", "minigames/fish"}, {"card-plum", "minigames/sparkle"}};
+    auto [style, mark] = backs[dice().below(int(std::size(backs)))];
+    table->SetBacks(style, Asset<Sprite>::find(mark));
+}
+
+Routine MiniGameCardMatchUI::_TurnReadyPictures() {
+    const auto& pictures = readyPictures->children();
+    for (size_t turn = 0; _gameState == MiniGameState::Ready; turn++) {
+        for (size_t i = 0; i < pictures.size(); i++) pictures[i]->setShown(i == turn % pictures.size());
+        play("ReadyPicture");
+        co_await gameSeconds(3);
+    }
 }
 
 void MiniGameCardMatchUI::Close() {
@@ -56,7 +74,7 @@ Routine MiniGameCardMatchUI::_DealAndPreview() {
 }
 
 void MiniGameCardMatchUI::Execute(float dt) {
-    if (_gameState != MiniGameState::Game || !table->IsOn()) return;
+    if (!_IsPlaying() || !table->IsOn()) return;
     if (!table->IsCleared() && clock->Run(dt)) return;
     table->Stop();
     if (!table->IsMoving()) _ShowEndGamePanel();

@@ -10,7 +10,7 @@ class GameClock;
 /// Twelve pairs of travelers and one special card, face down, against the clock.
 class MiniGameCardMatchUI : public MiniGameBaseUI {
 public:
-    FIELDS(MiniGameCardMatchUI, table, currentScoreTxt, newRoundTxt, track, clock)
+    FIELDS(MiniGameCardMatchUI, table, currentScoreTxt, newRoundTxt, readyPictures, track, clock)
 
     void Init() override;
     void OnOpenStart(const UI::UIParam& param) override;
@@ -19,6 +19,8 @@ public:
 
 private:
     void _InfoInit() override;
+    void _DrawBacks();
+    Routine _TurnReadyPictures();
     void _LeadIn() override { _CountDown(); }
     Routine _CountDown();
     void _StartPlay() override { _DealAndPreview(); }
@@ -29,6 +31,7 @@ private:
 
     Ref<CardTable> table;
     Ref<LocalFont> currentScoreTxt, newRoundTxt;
+    Ref<Object> readyPictures; ///< follow each other until the play begins
     Ref<CoinTrack> track;
     Ref<GameClock> clock;
 

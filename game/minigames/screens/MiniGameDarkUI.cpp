@@ -55,7 +55,8 @@ void MiniGameDarkUI::_InfoInit() {
     _underLens = _prevCheckMoveImgObj = nullptr;
     _foundSpecialQev = _checkWrongOn = _startHitCheck = false;
     _answerCheckTime = _waitPassedTime = _lockedTime = 0;
-    for (auto& mark : {enterCheckerOn, wrongMark, arrowTr}) mark->hide();
+    for (auto& mark : {enterCheckerOn, wrongMark}) mark->hide();
+    _LightArrow(-1);
     _ShowHint(_isFirstHitGuide);
     clock->Start(float(_Rules().dark_game_play_time));
     _LoadCharacter();
@@ -92,7 +93,7 @@ void MiniGameDarkUI::_LoadCharacter() {
 }
 
 void MiniGameDarkUI::Execute(float dt) {
-    if (_gameState != MiniGameState::Game || _blockClose) return;
+    if (!_IsPlaying() || _blockClose) return;
     if (_answerIdx >= 0) _answerCheckTime += dt;
     _CheckEnterAnswerCharacter();
     _lockedTime -= dt;
@@ -142,16 +143,20 @@ void MiniGameDarkUI::OnDragChecker(Vec2 pixel) {
 
     if (length(finger - _startDragPos) < shortestDrag) return;
     float angle = Pebblestone::Util::GetAngle({_startDragPos.x, _startDragPos.y, 0}, {finger.x, finger.y, 0});
-    arrowTr->transform().setLocalAngles({0, 0, std::round(angle / 45) * 45});
-    arrowTr->show();
+    _LightArrow((int(std::lround(angle / 45)) + 8) % 8);
     _startDragPos = finger;
     _waitPassedTime = 0;
     _ShowHint(_isFirstHitGuide);
 }
 
 void MiniGameDarkUI::OnDragEndChecker(Vec2 pixel) {
-    arrowTr->hide();
+    _LightArrow(-1);
     if (std::exchange(_startHitCheck, false) && length(_InUnits(pixel) - _startDragPos) < shortestDrag) OnClickBtnHit();
+}
+
+void MiniGameDarkUI::_LightArrow(int lit) {
+    for (int i = 0; i < int(arrows->children().size()); i++)
+        arrows->children()[size_t(i)]->find<Graphic>()->setAlpha(i == lit ? 1 : 0.3f);
 }
 
 void MiniGameDarkUI::OnClickBtnHit() {
@@ -179,6 +184,14 @@ void MiniGameDarkUI::_Find(size_t answerIdx) {
     _waitPassedTime = 0;
     _ShowHint(false);
     if (++_score == int(_answerList.size())) _Finish();
+}
+
+/// The one that counts twice stands last.
+void MiniGameDarkUI::_OnResultShown() {
+    showSlots(*resultScoreImg, int(_answerList.size()), [this](Object& slot, int index) {
+        slot.find("found")->setShown(index < _score);
+        slot.find("special")->setShown(_foundSpecialQev && index == _score - 1);
+    });
 }
 
 void MiniGameDarkUI::_Finish() {

@@ -11,7 +11,7 @@ class MiniGameDarkSpot;
 class MiniGameDarkUI : public MiniGameBaseUI {
 public:
     FIELDS(MiniGameDarkUI, oneBlockSize, charAniTime, wrongAnswerTime, dragPanel, field, originCharacterImgObj,
-           originAnswerSlot, enterCheckerOn, wrongMark, arrowTr, inGameInfoObj, inGameInfoTxt, clock)
+           originAnswerSlot, enterCheckerOn, wrongMark, arrows, inGameInfoObj, inGameInfoTxt, resultScoreImg, clock)
 
     void Init() override;
     void OnOpenStart(const UI::UIParam& param) override;
@@ -32,12 +32,16 @@ private:
     void _CheckEnterAnswerCharacter();
     void _Find(size_t answerIdx);
     void _ShowHint(bool isShown);
+    void _LightArrow(int lit); ///< -1 for none
+    void _OnResultShown() override;
     void _Finish();
 
     Vec2 oneBlockSize{110, 150};
     float charAniTime = 0.3f, wrongAnswerTime = 1;
     Ref<CommonDragPanel> dragPanel;
-    Ref<Object> field, originCharacterImgObj, originAnswerSlot, enterCheckerOn, wrongMark, arrowTr, inGameInfoObj;
+    Ref<Object> field, originCharacterImgObj, originAnswerSlot, enterCheckerOn, wrongMark, inGameInfoObj;
+    Ref<Object> arrows;         ///< eight, from the right on against the clock
+    Ref<Object> resultScoreImg; ///< the first, one for each to be found
     Ref<LocalFont> inGameInfoTxt;
     Ref<GameClock> clock;
 

@@ -38,6 +38,7 @@ void MiniGameFishUI::_InfoInit() {
     for (auto& cast : casts) cast->setSprite("minigames/hook");
     touchResultTxt->object().hide();
     _fishLodObj->show();
+    _SwingRod({-70, 0, 0}, {0, 0, 0});
     _miniGamePlayer->SetTrigger("Fishing");
     _Cast();
     TargetViewController& view = *CameraManager::Instance()->targetViewController;
@@ -69,7 +70,7 @@ void MiniGameFishUI::_ShowMarker() {
 }
 
 void MiniGameFishUI::Execute(float dt) {
-    if (_gameState != MiniGameState::Game) return;
+    if (!_IsPlaying()) return;
     _gauge.sweep(dt);
     _ShowMarker();
 }
@@ -94,13 +95,21 @@ Routine MiniGameFishUI::OnClickBtnHit() {
     _ShowGrade(*touchResultTxt, outcome.grade);
     play("Hit");
     MiniGameSounds::play(outcome.sound);
-    if (grade > 1) _Leap(grade);
+    if (grade > 1) {
+        _Leap(grade);
+        _SwingRod({-35, 0, 0}, {0, 0, 0});
+    }
 
     co_await gameSeconds(2 * gaugeBarMoveTime);
     touchResultTxt->object().hide();
     if (_touchCount == int(casts.size())) co_return _Finish();
     _Cast();
     _gameState = MiniGameState::Game;
+}
+
+void MiniGameFishUI::_SwingRod(Vec3 from, Vec3 to) {
+    _fishLodObj->transform().setLocalAngles(from);
+    spin(_fishLodObj, to, 0.6f).ease(Ease::OutBack);
 }
 
 void MiniGameFishUI::_Leap(int grade) {

@@ -27,6 +27,7 @@ private:
     void _Cast();
     void _ShowMarker();
     void _Leap(int grade);
+    void _SwingRod(Vec3 from, Vec3 to);
     void _Finish();
 
     Asset<Template> fishLodObj, fishObj;

@@ -90,7 +90,7 @@ void MiniGamePuddingUI::_DrawCurtains(bool open) {
 }
 
 void MiniGamePuddingUI::Execute(float dt) {
-    if (_gameState != MiniGameState::Game) return;
+    if (!_IsPlaying()) return;
     const auto& rules = _Rules();
     float speed = std::lerp(float(rules.pudding_game_first_speed), float(rules.pudding_game_max_speed),
                             clock->Passed() / float(rules.pudding_game_play_time));

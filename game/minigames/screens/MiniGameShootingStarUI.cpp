@@ -43,7 +43,7 @@ Routine MiniGameShootingStarUI::_AnnounceRound() {
 }
 
 void MiniGameShootingStarUI::Execute(float dt) {
-    if (_gameState != MiniGameState::Game || !_gamePlayOn) return;
+    if (!_IsPlaying() || !_gamePlayOn) return;
     starField->Run(dt);
     if (clock->Run(dt) && _playerLife > 0) return;
 

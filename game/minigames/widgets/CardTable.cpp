@@ -29,6 +29,10 @@ void CardTable::onCreate() {
 
 // The board
 
+void CardTable::SetBacks(const std::string& style, const Asset<Sprite>& mark) {
+    for (auto& card : _currentMatchCardList) card->SetBack(style, mark);
+}
+
 void CardTable::Deal(SpecialCard special) {
     const auto& rows = CSVDataManager::Instance().GetTravelers(DefsValue::E_TravelerGrade::Normal);
     std::vector<const CSVData::TravelerData*> travelers(rows.begin(), rows.end());

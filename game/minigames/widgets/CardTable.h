@@ -27,6 +27,7 @@ public:
     Callback<void()> collected;                                          ///< they have flown to `pairGoal`
     Callback<void(const EventMatchCard&)> specialTurned, specialUsed;
 
+    void SetBacks(const std::string& style, const Asset<Sprite>& mark);
     /// Nothing is seen of the cards until they are shown.
     void Deal(Event_MatchCard_SpecialType special);
     void Lay(const Layout& layout); ///< as `Cards` once told

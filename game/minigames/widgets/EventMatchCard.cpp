@@ -1,5 +1,7 @@
 #include "game/minigames/widgets/EventMatchCard.h"
 
+#include "engine/ui/Panel.h"
+
 #include <cmath>
 
 COMPONENT(EventMatchCard)
@@ -16,6 +18,11 @@ void EventMatchCard::Init(int travelerId, Event_MatchCard_SpecialType specialTyp
     picture->setSprite(icon);
     specialMark->setShown(type != Event_MatchCard_SpecialType::None);
     _ShowTurn(0);
+}
+
+void EventMatchCard::SetBack(const std::string& style, Asset<Sprite> mark) {
+    back->get<Panel>()->setStyle(style);
+    back->find<Image>()->setSprite(std::move(mark));
 }
 
 void EventMatchCard::DoShowCard() {
