@@ -130,7 +130,7 @@ void MessageSender::MoneyArrived(DefsValue::E_MoneyType moneyType, const BigInte
     default: break;
     }
 }
-void MessageSender::EventMaterialAcquireIconEffect(int materialId, int value, Vec3 vStartPosition) {
+void MessageSender::EventMaterialAcquireIconEffect(int materialId, const BigInteger& value, Vec3 vStartPosition) {
     post(Message::MoneyAcquireIconEffect{.vStartPosition = vStartPosition,
                                          .moneyType = DefsValue::E_MoneyType::EventMaterial,
                                          .effectCount = 5,

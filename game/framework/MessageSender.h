@@ -216,7 +216,7 @@ public:
     void SocialReset();
     void InitVisitingInfo();
     void UpdateVisitingInfo();
-    void EventMaterialAcquireIconEffect(int materialId, int value, Vec3 vStartPosition);
+    void EventMaterialAcquireIconEffect(int materialId, const BigInteger& value, Vec3 vStartPosition);
     void MaterialBigIntChange(int mId, const BigInteger& bcount);
 
 private:

@@ -1,0 +1,61 @@
+#include "game/events/factory/FactoryPass.h"
+
+#include "game/data/tables/EventConstantData.h"
+#include "game/data/tables/EventPassRewardData.h"
+#include "game/events/EventWords.h"
+#include "game/events/factory/EventBaseFactoryUI.h"
+#include "game/quests/screens/ClaimButton.h"
+
+COMPONENT(EventPassRewardSlot)
+COMPONENT(FactoryPass)
+
+using CSVData::EventPassRewardData;
+
+static bool isReached(const EventPassRewardData& step) {
+    return FactoryRules::GetFactoryTotalProductSellPrice(step.event_id) >= BigInteger(step.need_point);
+}
+static bool isClaimed(const EventPassRewardData& step) {
+    return FactoryRules::IsGetFactoryPassReward(step.event_id, step.slot_idx);
+}
+
+void EventPassRewardSlot::Init(const EventPassRewardData& step) {
+    _step = &step;
+    const bool isDone = isClaimed(step);
+    stepTxt->showPlain("{0}", step.slot_idx + 1);
+    needPointTxt->showPlain("{0}", BigInteger(step.need_point));
+    rewardItemNameTxt->showPlain("{0}", EventController::GetEventRewardItemName(step.reward_type, step.reward_id));
+    getRewardBtn->show(EventController::GetEventRewardItemIcon(step.reward_type, step.reward_id), step.reward_amount);
+    getRewardBtn->setReady(isReached(step) && !isDone);
+    getRewardBtn->object().setShown(!isDone);
+    rewardEndGetMarkObj->setShown(isDone);
+    auto constants = Events::tables().GetEventConstantData(step.event_id);
+    endRewardPreviewBtn->setShown(step.reward_type == Event_Reward_Type::Deco &&
+                                  step.reward_id == constants->event_deco_id);
+}
+
+/// First it is noted, then given: so it comes once, whatever happens in between.
+void EventPassRewardSlot::OnClickGetPassReward() {
+    auto ui = object().findAbove<EventBaseFactoryUI>();
+    if (!ui->_CheckCanButtonAction() || isClaimed(*_step) || !isReached(*_step)) return;
+    Events::controller().GetEventEndReward(_step->event_id, _step->reward_id);
+    FactoryRules::GetFactoryPassReward(_step->event_id, _step->slot_idx);
+    auto reward = Events::reward(_step->reward_type, _step->reward_id, _step->reward_amount, 0, _step->id);
+    ui->ShowRewards({ui->GiveReward(reward, _step->id)});
+    FactoryRules::IsCanGetEventPassReward(_step->event_id);
+    Init(*_step);
+}
+
+void EventPassRewardSlot::OnClickPreview() { object().findAbove<EventBaseFactoryUI>()->OnClickDecoPreview(); }
+
+void FactoryPass::onEnable() {
+    const int eventId = object().findAbove<EventBaseFactoryUI>()->uiEventId;
+    auto rows = Events::tables().GetEventPassRewardDatas(eventId);
+    steps->show(int(rows.size()), {this, [rows](Object& row, int index) {
+                                       row.get<EventPassRewardSlot>()->Init(*rows[size_t(index)]);
+                                   }});
+    auto next = std::ranges::find_if_not(rows, [](auto* step) { return isClaimed(*step); });
+    steps->goTo(std::max(int(next - rows.begin()) - 1, 0), true);
+    passBar->setValue(float(std::ranges::count_if(rows, [](auto* step) { return isReached(*step); })) /
+                      float(std::max<size_t>(rows.size(), 1)));
+    totalSaleInfoTxt->show("local_event_28_event_pass_achieve", FactoryRules::GetFactoryTotalProductSellPrice(eventId));
+}
