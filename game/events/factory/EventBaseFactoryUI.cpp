@@ -7,6 +7,7 @@
 #include "game/events/factory/FactoryBoosts.h"
 #include "game/events/factory/FactoryCards.h"
 #include "game/events/kit/EventRewardPanel.h"
+#include "game/events/kit/EventSheet.h"
 #include "game/events/kit/EventStage.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/NumericalFormatter.h"

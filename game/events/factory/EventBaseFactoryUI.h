@@ -7,6 +7,7 @@
 
 class EventFactoryRail;
 class EventFactoryTutorialPanel;
+class EventSheet;
 class EventStage;
 class FactoryBoosts;
 class FactoryCard;
@@ -19,8 +20,11 @@ ENUM(Event_Factory_PopUp_Type, DetailSlotPop, CheerUpPop, LuckyEventPop, FeverTi
 class EventBaseFactoryUI : public EventBaseUI {
 public:
     FIELDS(EventBaseFactoryUI, stageView, factorySlotPanel, factorySlots, factoryRail, boosts, popUpCardPanel,
-           subPopObjs, tutorialPanel)
+           subPopObjs, tutorialPanel, passPanelBtn, passSheet)
     OPERATIONS(EventBaseFactoryUI, OnClickHidePopUpCardPanel)
+
+    Ref<Object> passPanelBtn;
+    Ref<EventSheet> passSheet; ///< all prizes
 
     void Init() override;
     void OnOpenStart(const UI::UIParam& param) override;

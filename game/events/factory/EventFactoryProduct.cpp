@@ -26,6 +26,7 @@ void EventFactoryProduct::Init(EventBaseFactoryUI& ui, int slotIdx, const BigInt
 Object& EventFactoryProduct::_Tray() {
     if (_tray) return *_tray;
     _tray = &Asset<Template>::find("shop-tray")->make(_ui->Stage().trays);
+    _tray->setLayerOfAll(uiLayer);
     int line = 0;
     for (Object* goods : _tray->find("goods")->children()) {
         int step = 0;

@@ -27,7 +27,8 @@ void EventFactorySlot::Init(int slotIdx, bool isFirst) {
         currentLevelTxt->showPlain("Lv.{0}", level + 1);
         levelUpBtn->Show(*_ui, slotIdx);
     } else {
-        lockTxt->show("local_event_28_rail_slot_unlock_info", FactoryRules::GetFactorySlotName(_ui->uiEventId, slotIdx - 1),
+        lockTxt->show("local_event_28_rail_slot_unlock_info",
+                      FactoryRules::GetFactorySlotName(_ui->uiEventId, slotIdx - 1),
                       production.GetOpenConditionLevel(slotIdx) + 1);
     }
 
@@ -55,8 +56,7 @@ float EventFactorySlot::_Pace() {
     const float fever = _ui->IsFeverOn() ? 1 / constants.fever_on_product_rate : 1;
     if (_currentState == Help) return fever * (1 + constants.cheer_debuff_rate);
     if (_currentState == Normal) return fever;
-    if (Events::now() < _ui->Record()->cheerEventEndTimeList[size_t(_slotIdx)])
-        return fever / constants.cheer_on_rate;
+    if (Events::now() < _ui->Record()->cheerEventEndTimeList[size_t(_slotIdx)]) return fever / constants.cheer_on_rate;
     FactoryRules::EndFactoryCheerEvent(_ui->uiEventId, _slotIdx);
     SetState(Normal);
     return fever;
@@ -73,5 +73,6 @@ void EventFactorySlot::Execute(float dt) {
 
 void EventFactorySlot::OnClickDoDetailPop() {
     using enum Event_Factory_PopUp_Type;
-    if (_ui->_CheckCanButtonAction()) _ui->ShowPopUpCardPanel(_currentState == Help ? CheerUpPop : DetailSlotPop, _slotIdx);
+    if (_ui->_CheckCanButtonAction())
+        _ui->ShowPopUpCardPanel(_currentState == Help ? CheerUpPop : DetailSlotPop, _slotIdx);
 }

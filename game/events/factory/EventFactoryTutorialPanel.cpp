@@ -88,8 +88,8 @@ Routine EventFactoryTutorialPanel::_Teach() {
         co_return; // DoEndTutorial goes on
     default:
         co_await _Tell(16);
-        co_await _PointAt(passPanelBtn, 17);
-        passSheet->Open();
+        co_await _PointAt(_ui->passPanelBtn, 17);
+        _ui->passSheet->Open();
         co_await _Tell(18);
         _SetStage(finished);
         _ui->Boosts().Show();

@@ -5,7 +5,6 @@
 #include "game/Engine.h"
 
 class EventBaseFactoryUI;
-class EventSheet;
 class TutorialGuideHand;
 class TutorialTipText;
 
@@ -13,8 +12,7 @@ class TutorialTipText;
 /// anew; until the last one is over the factory stands still.
 class EventFactoryTutorialPanel : public Component {
 public:
-    FIELDS(EventFactoryTutorialPanel, touchPanel, blockBox, guideHand, tipText, tipTextIcon, passPanelBtn,
-           passSheet)
+    FIELDS(EventFactoryTutorialPanel, touchPanel, blockBox, guideHand, tipText, tipTextIcon)
     OPERATIONS(EventFactoryTutorialPanel, OnClickDoTouchTutorial)
 
     static constexpr int lastStage = 6;
@@ -34,8 +32,7 @@ private:
     void _Clear();
     void OnClickDoTouchTutorial();
 
-    Ref<Object> touchPanel, blockBox, passPanelBtn;
-    Ref<EventSheet> passSheet;
+    Ref<Object> touchPanel, blockBox;
     Ref<TutorialGuideHand> guideHand;
     Ref<TutorialTipText> tipText;
     Asset<Sprite> tipTextIcon;

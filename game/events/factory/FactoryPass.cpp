@@ -50,9 +50,8 @@ void EventPassRewardSlot::OnClickPreview() { object().findAbove<EventBaseFactory
 void FactoryPass::onEnable() {
     const int eventId = object().findAbove<EventBaseFactoryUI>()->uiEventId;
     auto rows = Events::tables().GetEventPassRewardDatas(eventId);
-    steps->show(int(rows.size()), {this, [rows](Object& row, int index) {
-                                       row.get<EventPassRewardSlot>()->Init(*rows[size_t(index)]);
-                                   }});
+    steps->show(int(rows.size()),
+                {this, [rows](Object& row, int index) { row.get<EventPassRewardSlot>()->Init(*rows[size_t(index)]); }});
     auto next = std::ranges::find_if_not(rows, [](auto* step) { return isClaimed(*step); });
     steps->goTo(std::max(int(next - rows.begin()) - 1, 0), true);
     passBar->setValue(float(std::ranges::count_if(rows, [](auto* step) { return isReached(*step); })) /

@@ -10,7 +10,8 @@ class ClaimButton;
 /// One step of the pass, and what it brings once that much was sold.
 class EventPassRewardSlot : public Component {
 public:
-    FIELDS(EventPassRewardSlot, stepTxt, needPointTxt, rewardItemNameTxt, getRewardBtn, rewardEndGetMarkObj, endRewardPreviewBtn)
+    FIELDS(EventPassRewardSlot, stepTxt, needPointTxt, rewardItemNameTxt, getRewardBtn, rewardEndGetMarkObj,
+           endRewardPreviewBtn)
     OPERATIONS(EventPassRewardSlot, OnClickGetPassReward, OnClickPreview)
 
     void Init(const CSVData::EventPassRewardData& step);

@@ -42,7 +42,8 @@ void FactoryStage::SetHeight(float height) {
 }
 
 void FactoryStage::LookAt(Ref<Object> thing) {
-    if (thing) _near = transform().toLocal(thing->transform().position());
+    const Vec3 toItsMiddle{0, 1.1f, 0};
+    if (thing) _near = transform().toLocal(thing->transform().position()) + toItsMiddle;
     _flight.kill();
     _flight = animate(_nearness, thing ? 1 : 0, 0.45f, [this](float nearness) {
                   _nearness = nearness;
