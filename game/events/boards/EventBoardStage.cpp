@@ -78,10 +78,13 @@ void EventBoardStage::_PutLand(const DiceBoard& board) {
         int first = std::max(*columns.begin() - 1, 0), last = std::min(*columns.rbegin() + 1, _columns - 1);
         Vec3 middle = (_PlaceOf({first, row}) + _PlaceOf({last, row})) / 2;
         _Put(strips[std::min(size_t(last - first), strips.size() - 1)], middle, row % 2 ? 180 : 0);
+        for (int column = first; column < last; column++)
+            _Put(tuft,
+                 (_PlaceOf({column, row}) + _PlaceOf({column + 1, row})) / 2 + Vec3{0, 0, column % 2 ? 0.56f : -0.56f});
         for (int column = 0; column < _columns; column++)
             if (!columns.contains(column)) {
                 bool isLand = column >= first && column <= last;
-                _Put(next(isLand ? onLand : onWater), _PlaceOf({column, row}), float(thing * 70 % 360));
+                _Put(next(isLand ? onLand : onWater), _PlaceOf({column, row}), float(thing * 37 % 60) - 30);
             }
     }
     for (size_t i = 1; i < _cells.size(); i++)
