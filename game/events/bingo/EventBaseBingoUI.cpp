@@ -25,9 +25,10 @@ static const std::vector<int>& wholeLines(int eventId) {
 }
 
 void EventBaseBingoUI::OnOpenStart(const UI::UIParam& param) {
-    if (Events::running(uiEventId)) _SetBingoRewardBox();
+    bool isOn = bool(Events::running(uiEventId));
+    if (isOn) _SetBingoRewardBox();
     EventBaseUI::OnOpenStart(param);
-    questInfoBox->Close();
+    if (!isOn) return Close(); // it has just ended
     cellQuest->onUpdate = {this, &EventBaseBingoUI::_OnQuestRow};
 }
 

@@ -19,7 +19,7 @@ COMPONENT(EventBaseExchangeRewardUI)
 
 void EventBaseExchangeRewardUI::OnOpenStart(const UI::UIParam& param) {
     EventBaseUI::OnOpenStart(param);
-    if (!Events::running(uiEventId)) return;
+    if (!Events::running(uiEventId)) return Close(); // it has just ended
     _SetAdRewardButton();
     ratateRewardPanel->Init();
 }

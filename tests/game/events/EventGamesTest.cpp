@@ -193,6 +193,19 @@ TEST_F(EventGamesTest, StarsOpenOneAfterAnotherAndBoxesComeToAnEnd) {
     EXPECT_FALSE(isReward(events().SelectEventRandomReward(999)));
 }
 
+TEST_F(EventGamesTest, ALentGuestStaysWithoutATicket) {
+    constexpr int juniper = 10006, ticket = 30036, fair = 20, star = 7;
+    start(fair);
+    EXPECT_EQ(events().GetZodiacStarState(fair, star, 1), Event_Zodiac_Star_State::NotOpen);
+    player->AddTempTravelerInfo(juniper, fair);
+    EXPECT_EQ(events().GetZodiacStarState(fair, star, 1), Event_Zodiac_Star_State::Opened);
+    events().GetEventReward(fair, Events::reward(Event_Reward_Type::TravelerTicket, ticket, 1), true);
+    EXPECT_FALSE(player->IsTempInvitedTraveler(juniper, fair));
+    EXPECT_EQ(money().GetVipTicketCount(ticket), 0);
+    events().GetEventReward(fair, Events::reward(Event_Reward_Type::TravelerTicket, ticket, 1), true);
+    EXPECT_EQ(money().GetVipTicketCount(ticket), 1);
+}
+
 TEST_F(EventGamesTest, TheFactoryPricesItsLevelsAndFillsItsPass) {
     start(28);
     for (auto [level, price] : {std::pair(-1, 0), {0, 11}, {1, 31}, {3, 71}, {4, 181}})
