@@ -38,7 +38,7 @@ Vec3 CapsuleMachine::_PlaceOnScreen(std::string_view name) const {
 }
 
 Routine CapsuleMachine::TakeCoin(Asset<Sprite> look) {
-    constexpr float flight = 0.7f, turn = 0.3f, most = 0.3f;
+    constexpr float flight = 0.6f, turn = 0.25f, most = 0.3f;
     Vec3 start = coin->transform().position(), end = _PlaceOnScreen("coinSlot");
     Vec2 reach{std::fabs(start.x - end.x) * most, std::fabs(start.y - end.y) * most};
     float height = end.y + dice().range(0.f, reach.y);
@@ -67,7 +67,7 @@ void CapsuleMachine::_Light(int lamp) {
 }
 
 Routine CapsuleMachine::SelectExit(int exitSlotIdx) {
-    constexpr float first = 0.08f, slower = 0.03f;
+    constexpr float first = 0.05f, slower = 0.025f;
     int last = std::max(exitSlotIdx, 0) + lights;
     for (int step = 0; step <= last; step++) {
         _Light(step % lights);
@@ -77,7 +77,7 @@ Routine CapsuleMachine::SelectExit(int exitSlotIdx) {
 }
 
 Routine CapsuleMachine::LetOut(Ref<EventCapsule> capsule, Asset<Sprite> content) {
-    constexpr float drop = 0.4f, out = 0.5f, pause = 0.25f, open = 0.45f, look = 0.5f;
+    constexpr float drop = 0.3f, out = 0.4f, pause = 0.12f, open = 0.4f, look = 0.45f;
     sound(capsuleOutSound);
     _given = get<CapsuleBox>()->TakeOut(*capsule);
     Transform& ball = _given->transform();

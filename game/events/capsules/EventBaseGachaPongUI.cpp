@@ -72,11 +72,21 @@ void EventBaseGachaPongUI::_SetGachaCapsulePanel() {
         contents.push_back({deal[i].numIdx, Asset<Template>::find(GachaPongRules::CapsuleLook(type))});
     }
     capsuleBox->Lay(contents);
-    auto capsules = capsuleBox->All();
-    for (size_t i = 0; i < capsules.size(); i++)
-        if (deal[i].gotReward) capsuleBox->TakeOut(*capsules[i]);
+    _TakeOutOpened();
     _LoadLocalCapsulePos();
     Events::save(uiEventId);
+}
+
+void EventBaseGachaPongUI::_TakeOutOpened() {
+    const auto& deal = machineOf(uiEventId)->currentGachaCapsuleList;
+    auto isOpened = [&](const Ref<EventCapsule>& capsule) {
+        auto dealt = std::ranges::find(deal, capsule->numIdx, &DataObject::LocalEventGachaCapsuleInfo::numIdx);
+        return dealt == deal.end() || dealt->gotReward;
+    };
+    auto capsules = capsuleBox->All(); // a copy, as they leave it
+    for (auto& capsule : capsules)
+        if (isOpened(capsule))
+            if (Ref<Object> model = capsuleBox->TakeOut(*capsule)) model->destroyNow();
 }
 
 void EventBaseGachaPongUI::_SaveLocalCapsulePos() const {
@@ -142,6 +152,7 @@ void EventBaseGachaPongUI::_SetStartButtons() {
 
 Routine EventBaseGachaPongUI::_OnClickDoGacha() {
     if (!_CheckCanButtonAction()) co_return;
+    _TakeOutOpened(); // one may still lie there when the screen was hidden while it came out
     Ref<EventCapsule> capsule = capsuleBox->Next();
     Price fee = _Fee();
     if (!capsule || !canPayOrOffer(fee, UI_Type())) co_return;

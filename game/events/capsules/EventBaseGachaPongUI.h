@@ -36,6 +36,7 @@ private:
 
     // The capsules
     void _SetGachaCapsulePanel();
+    void _TakeOutOpened();
     void _LoadLocalCapsulePos();
     void _SaveLocalCapsulePos() const;
 

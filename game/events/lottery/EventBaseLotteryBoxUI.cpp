@@ -58,14 +58,15 @@ void EventBaseLotteryBoxUI::_AddNewCapsule() {
 }
 
 Routine EventBaseLotteryBoxUI::_ShowPull(EventRewardInfo ticket, Asset<Sprite> coin) {
-    constexpr float fall = 0.9f;
+    constexpr float fall = 0.6f;
     Ref<CapsuleMachine> machine = capsuleBox->get<CapsuleMachine>();
     co_await machine->TakeCoin(coin);
     capsuleBox->Shake();
     co_await gameSeconds(fall);
     Asset<Sprite> content = EventController::GetEventRewardItemIcon(ticket.rewardType, ticket.rewardId);
-    co_await machine->LetOut(capsuleBox->Lowest(), content);
+    Ref<EventCapsule> lowest = capsuleBox->Lowest();
     _AddNewCapsule();
+    co_await machine->LetOut(lowest, content);
     machine->PutAway();
     std::vector<EventRewardInfo> rewards{ticket};
     ShowRewards(rewards);

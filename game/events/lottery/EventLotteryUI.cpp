@@ -36,14 +36,15 @@ void EventLotteryUI::_SetStartButtons() {
     if (!event) return;
     Price price = Price::ofItem(_eventMainMaterialId, _eventConstantData->base_fee);
     int adsLeft = event->localEventData->adRemainCount;
-    gachaBtn->show(price);
-    gachaAdBtn->setInteractable(adsLeft > 0);
+    bool isOpen = LotteryBoxRules::GetRemainRewardTicket(uiEventId) >= 1;
+    isOpen ? gachaBtn->show(price) : gachaBtn->showClosed("local_event_10_empty");
+    gachaAdBtn->setInteractable(isOpen && adsLeft > 0);
     canAdOpenCountTxt->showPlain("{0}/{1}", adsLeft, _eventConstantData->special_fee1);
-    Events::setAlarm(E_AlarmType::EventMaterial, canPay(price));
+    Events::setAlarm(E_AlarmType::EventMaterial, isOpen && canPay(price));
 }
 
 void EventLotteryUI::OnClickDoGacha(bool useMaterial) {
-    if (!_CheckCanButtonAction()) return;
+    if (!_CheckCanButtonAction() || LotteryBoxRules::GetRemainRewardTicket(uiEventId) < 1) return;
     if (useMaterial)
         _PullForMaterial();
     else
@@ -57,7 +58,8 @@ Routine EventLotteryUI::_PullForMaterial() {
     EventRewardInfo ticket = LotteryBoxRules::GetEventLotteryTicket(uiEventId);
     if (ticket.rewardType == Event_Reward_Type::None || !pay(price)) co_return;
     GiveDrawn(uiEventId, ticket, E_GetItemPrice::Event, price.itemCount);
-    co_await _Show(ticket);
+    Asset<Sprite> coin = EventController::GetEventRewardItemIcon(Event_Reward_Type::Material, _eventMainMaterialId);
+    co_await _Show(ticket, coin);
 }
 
 /// It belongs to the controller: who has watched an ad gets the ticket, even if the connection was lost and the screen
@@ -76,13 +78,13 @@ Routine EventLotteryUI::_PullForAd(EventController&, Ref<EventLotteryUI> screen)
     Events::save(eventId);
     LogManager::SimpleEvent(DefsValue::LogToken::EVENT_COMMON_AD_USE);
     GiveDrawn(eventId, ticket, E_GetItemPrice::Ad, 0);
-    if (screen && screen->IsOpen()) co_await screen->_Show(ticket);
+    Asset<Sprite> film = ResourceManager::LoadSpriteFromAtlas("lobby", "video");
+    if (screen && screen->IsOpen()) co_await screen->_Show(ticket, film);
 }
 
-Routine EventLotteryUI::_Show(EventRewardInfo ticket) {
+Routine EventLotteryUI::_Show(EventRewardInfo ticket, Asset<Sprite> coin) {
     _SetStartButtons();
     Hold busy = blockInput();
-    Asset<Sprite> coin = EventController::GetEventRewardItemIcon(Event_Reward_Type::Material, _eventMainMaterialId);
     co_await _ShowPull(ticket, coin);
     LotteryBoxRules::CheckCanGetLotteryBoxReward(uiEventId);
     _SetRewardList();

@@ -33,7 +33,7 @@ private:
     void OnClickDoGacha(bool useMaterial);
     Routine _PullForMaterial();
     static Routine _PullForAd(EventController& owner, Ref<EventLotteryUI> screen);
-    Routine _Show(EventRewardInfo ticket);
+    Routine _Show(EventRewardInfo ticket, Asset<Sprite> coin);
     void OnClickGachaRateInfo() { ShowRates(0); }
     void OnClickShowRewardList();
     void _SetStartButtons();

@@ -83,6 +83,10 @@ TEST_F(Physics2DTest, BallsStandStillWhileSwitchedOffAndStartWhereTheyArePut) {
     EXPECT_NEAR(place().x, 250, 0.1f);
     EXPECT_NEAR(place().y, 300, 3) << "put somewhere while it falls";
 
+    ball.get<Body2D>()->push({0, 1500});
+    frame(20);
+    EXPECT_GT(place().y, 400) << "pushed up";
+
     set("floor", false, false);
     ball.transform().setAnchoredPosition({0, 0});
     frame(120);

@@ -143,6 +143,18 @@ TEST_F(EventGamesTest, TheLotteryRunsOutOfItsBestTickets) {
     });
 }
 
+TEST_F(EventGamesTest, CratesFromTheSeaNeverHoldTheSameTwiceNotEvenAfterARestart) {
+    constexpr int pier = 27, crate = 3;
+    start(pier);
+    int crates = events().GetEventLotteryBoxData(pier)->grade3;
+    std::set<int> found;
+    for (int opened = 0; opened < crates; opened++) {
+        if (opened == crates / 2) start(pier);
+        EXPECT_TRUE(found.insert(events().GetLotteryBoxReward(pier, crate).rewardId).second);
+    }
+    EXPECT_EQ(events().GetBoxesLeft(pier, crate)->left, 0);
+}
+
 TEST_F(EventGamesTest, ThePotShowsTheSameCardsUntilOneIsTaken) {
     fromEachSeed(23, [&](CurrentEventInfo& event) {
         auto cards = events().SelectMagicPotEventReward(23, 1, 2);
