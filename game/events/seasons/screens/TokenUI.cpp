@@ -24,7 +24,9 @@ void TokenUI::OnOpenStart(const UI::UIParam& param) {
     Listen(eMESSAGE_CODE::UpdateToken, &TokenUI::_OnTokenChange);
     currTokenSprite = ResourceManager::LoadSpriteFromAtlas(event->icon_path, event->icon_name);
     tokenItemImg->setSprite(currTokenSprite);
+    tokenEventImg->setSprite(ResourceManager::LoadSpriteFromAtlas(_season->banner_atlas, _season->banner_name));
     titleTxt->show(event->local_event_name);
+    InitBannerSlot();
     InitMissionSlot();
     InitShopSlot();
     tabs[Missions]->setOn(true);

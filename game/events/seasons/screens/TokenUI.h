@@ -15,8 +15,8 @@ class NaviDotSystem;
 /// spending them.
 class TokenUI : public UIBase {
 public:
-    FIELDS(TokenUI, tabs, titleTxt, tokenItemImg, tokenTxt, remainTimeText, tapDescript, bannerScroll, bannerOrigin,
-           naviDotSystem, missionScroll, missionEndObj, shopScroll)
+    FIELDS(TokenUI, tabs, titleTxt, tokenItemImg, tokenEventImg, tokenTxt, remainTimeText, tapDescript, bannerScroll,
+           bannerOrigin, naviDotSystem, missionScroll, missionEndObj, shopScroll)
     OPERATIONS(TokenUI, OnTabChanged, OnClickGuide)
 
     void OnOpenStart(const UI::UIParam& param) override;
@@ -48,7 +48,7 @@ private:
 
     std::vector<Ref<Toggle>> tabs;
     Ref<LocalFont> titleTxt, tokenTxt, remainTimeText;
-    Ref<Image> tokenItemImg;
+    Ref<Image> tokenItemImg, tokenEventImg;
     Ref<TokenEventItem_PackageBanner> bannerOrigin;
     Ref<NaviDotSystem> naviDotSystem;
     Ref<Object> missionEndObj;
