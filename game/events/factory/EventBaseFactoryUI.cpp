@@ -32,8 +32,10 @@ void EventBaseFactoryUI::OnOpenStart(const UI::UIParam& param) {
     EventBaseUI::OnOpenStart(param);
     if (!Record()) return Close();
     popUpCardPanel->hide();
+    menu->show();
     _openCard = nullptr;
     factorySlotPanel->setAlpha(1);
+    factorySlotPanel->setTouchable(true);
     _shownStage = nullptr;
     _ShowStage(true);
     boosts->Show();
@@ -187,6 +189,7 @@ void EventBaseFactoryUI::ShowPopUpCardPanel(Event_Factory_PopUp_Type type, int s
     _openCard = subPopObjs.at(size_t(type));
     for (auto& card : subPopObjs) card->object().setShown(card == _openCard);
     popUpCardPanel->show();
+    menu->hide();
     _openCard->Open(*this, slotIdx);
     Stage().LookAt(_openCard->Subject());
     factorySlotPanel->setTouchable(false);
@@ -197,6 +200,7 @@ void EventBaseFactoryUI::ShowPopUpCardPanel(Event_Factory_PopUp_Type type, int s
 void EventBaseFactoryUI::HidePopUpCardPanel() {
     if (!std::exchange(_openCard, nullptr)) return;
     popUpCardPanel->hide();
+    menu->show();
     factorySlotPanel->setTouchable(true);
     fade(factorySlotPanel, 1, 0.3f);
     if (stageView->stage()) Stage().LookAt(nullptr);

@@ -20,7 +20,7 @@ ENUM(Event_Factory_PopUp_Type, DetailSlotPop, CheerUpPop, LuckyEventPop, FeverTi
 class EventBaseFactoryUI : public EventBaseUI {
 public:
     FIELDS(EventBaseFactoryUI, stageView, factorySlotPanel, factorySlots, factoryRail, boosts, popUpCardPanel,
-           subPopObjs, tutorialPanel, passPanelBtn, passSheet)
+           subPopObjs, tutorialPanel, passPanelBtn, passSheet, menu)
     OPERATIONS(EventBaseFactoryUI, OnClickHidePopUpCardPanel)
 
     Ref<Object> passPanelBtn;
@@ -74,7 +74,7 @@ private:
     std::vector<Ref<EventFactorySlot>> factorySlots;
     Ref<EventFactoryRail> factoryRail;
     Ref<FactoryBoosts> boosts;
-    Ref<Object> popUpCardPanel;
+    Ref<Object> popUpCardPanel, menu;
     std::vector<Ref<FactoryCard>> subPopObjs;
     Ref<EventFactoryTutorialPanel> tutorialPanel;
 
