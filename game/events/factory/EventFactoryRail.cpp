@@ -3,8 +3,6 @@
 #include "game/data/tables/EventFactoryConstantData.h"
 #include "game/events/factory/EventBaseFactoryUI.h"
 #include "game/events/factory/EventFactoryProduct.h"
-#include "game/framework/NumericalFormatter.h"
-#include "game/ui/Words.h"
 
 #include <cmath>
 
@@ -13,7 +11,6 @@ COMPONENT(EventFactoryRail)
 void EventFactoryRail::Init(EventBaseFactoryUI& ui) {
     _ui = &ui;
     originProductObj->object().hide();
-    autoSellTxt->object().hide();
 }
 
 void EventFactoryRail::SetSpeed(float factor) {
@@ -38,7 +35,7 @@ void EventFactoryRail::MoveProduct(float dt) {
     while (!_products.empty() && _products.front()->X() >= 0) {
         Ref<EventFactoryProduct> arrived = _products.front();
         _products.erase(_products.begin());
-        _Sell(*arrived);
+        arrived->DoSell(true);
         arrived->object().hide();
         _free.push_back(arrived);
     }
@@ -48,14 +45,6 @@ void EventFactoryRail::_MoveSlats(float way) {
     constexpr float apart = 30, unitsOfScreen = 100;
     _slatsMoved = std::fmod(_slatsMoved + way, apart);
     _ui->Stage().slats->transform().setLocalPosition({_slatsMoved / unitsOfScreen, 0, 0});
-}
-
-void EventFactoryRail::_Sell(EventFactoryProduct& product) {
-    BigInteger paid = product.DoSell(true);
-    if (paid <= 0) return;
-    autoSellTxt->setText("+" + Pebblestone::NumericalFormatter::Format(paid));
-    autoSellTxt->object().show();
-    play(autoSellTxt->object(), "Sold");
 }
 
 void EventFactoryRail::ForceMoveProductRail(int steps) {

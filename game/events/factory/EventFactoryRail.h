@@ -1,7 +1,6 @@
 #pragma once
 
 #include "engine/math/BigInteger.h"
-#include "engine/ui/Text.h"
 #include "game/Engine.h"
 
 class EventBaseFactoryUI;
@@ -10,7 +9,7 @@ class EventFactoryProduct;
 /// The belt, from the chute on its left to the counter on its right, where all that nobody has tapped is sold.
 class EventFactoryRail : public Component {
 public:
-    FIELDS(EventFactoryRail, originProductObj, autoSellTxt, basicSpeedValue, spacing)
+    FIELDS(EventFactoryRail, originProductObj, basicSpeedValue, spacing)
 
     void Init(EventBaseFactoryUI& ui);
     void SetSpeed(float factor);
@@ -21,11 +20,9 @@ public:
     Ref<EventFactoryProduct> GetFirstProductOnRail() const;
 
 private:
-    void _Sell(EventFactoryProduct& product);
     void _MoveSlats(float way);
 
     Ref<EventFactoryProduct> originProductObj;
-    Ref<Text> autoSellTxt;
     float basicSpeedValue = 10, spacing = 120;
 
     Ref<EventBaseFactoryUI> _ui;
