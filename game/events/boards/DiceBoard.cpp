@@ -73,7 +73,10 @@ static std::optional<int> valueAt(const Entries& entries, int order) {
 
 void DiceBoard::_MakeGameBoard() {
     auto record = _Record();
-    EventBoardPath path(*Events::tables().GetEventGameBoard(Events::numberOf(record->currentBoardId)));
+    auto row = [&] { return Events::tables().GetEventGameBoard(Events::numberOf(record->currentBoardId)); };
+    if (!row() || record->currentSpecialDiceInfoList.size() != 3) _BeginStage(); // the tables no longer have that board
+    EventBoardPath path(*row());
+
     Entries rewards = readEntries(record->currentRandomSpaceInfo), cards = _Cards();
     Entries looks = readEntries(record->currentBoardSpriteInfo);
     if (rewards.empty() || cards.empty()) {
@@ -186,7 +189,9 @@ void DiceBoard::_DoEventCardRewardUpgrade() {
 
 int DiceBoard::FaceOf(Die die) const {
     auto record = _Record();
-    return record && die != PlainDie ? Events::numberOf(record->currentSpecialDiceInfoList.at(size_t(die - 1))) : 0;
+    return record && die != PlainDie
+               ? std::clamp(Events::numberOf(record->currentSpecialDiceInfoList[size_t(die - 1)]), 1, 6)
+               : 0;
 }
 
 Price DiceBoard::PriceOf(Die die) const {

@@ -37,7 +37,7 @@ public:
         Event_Board_EventCard_Type card{};    ///< to be played
     };
     /// The first rolls anything. The others show what they will.
-    enum Die { PlainDie, VideoDie, FirstRubyDie, SecondRubyDie, dieCount };
+    enum Die { PlainDie, VideoDie, FirstRubyDie, SecondRubyDie };
 
     /// As the record of the event tells. None unless it runs.
     static std::unique_ptr<DiceBoard> of(int eventId);

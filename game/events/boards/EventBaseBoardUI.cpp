@@ -99,7 +99,9 @@ Routine EventBaseBoardUI::_TurnBoard() {
 
 void EventBaseBoardUI::Execute(float elapsed) {
     EventBaseUI::Execute(elapsed);
+    if (!_turn.running()) _busy.release(); // however it has ended
     if (questSheet->object().shown()) onlyOneShowQuestMark->hide();
+
     if (!_board || !_stage || !_stage->running()) return;
     if (stageView->Seen(_stage->PlaceOf(1)) == _marks.front()->transform().anchoredPosition()) return;
     for (size_t i = 0; i < _marks.size(); i++)
@@ -208,9 +210,8 @@ Routine EventBaseBoardUI::_Play(std::optional<DiceBoard::Move> move) {
             if (!_GoesOnAtOnce()) move = _board->_ResetBoard();
             co_await _TurnBoard();
         }
-        if (!move) break;
+        if (!move) co_return;
     }
-    _busy.release();
 }
 
 Routine EventBaseBoardUI::_ShowDiceRollPanel(int value) {
@@ -224,13 +225,12 @@ Routine EventBaseBoardUI::_ShowDiceRollPanel(int value) {
 
 Routine EventBaseBoardUI::_MoveCharacter(DiceBoard::Move move) {
     constexpr float oneMoveWaitTime = 0.12f;
-    bool isFlight = move.isFlight;
+    if (move.isFlight) playSound("flight-sound");
+    int first = move.isFlight ? move.to : move.from + 1;
+    _stage->ScrollTo(move.to, move.isFlight ? 1.2f : 0.6f * float(move.to - move.from));
+    for (int order = first; order <= move.to; order++) {
+        float seconds = _stage->MoveCharacter(order, move.isFlight);
 
-    int step = move.to > move.from ? 1 : -1;
-    if (isFlight) playSound("flight-sound");
-    _stage->ScrollTo(move.to, 0.6f * float(isFlight ? 2 : std::abs(move.to - move.from)));
-    for (int order = isFlight ? move.to : move.from + step; order != move.to + step; order += step) {
-        float seconds = _stage->MoveCharacter(order, isFlight);
         co_await gameSeconds(seconds);
         playSound("step-wood-sound");
         co_await gameSeconds(oneMoveWaitTime);

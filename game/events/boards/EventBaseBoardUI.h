@@ -84,5 +84,5 @@ private:
     Callback<void(bool)> _cardRead;
     int _thrown = 0; ///< the die of this turn
     Routine _turn;
-    Hold _busy;
+    Hold _busy; ///< during a turn, but while the player reads something
 };

@@ -124,6 +124,18 @@ TEST_F(DiceBoardTest, ARollEndsAtTheGoalOrGoesOnBehindIt) {
     }
 }
 
+TEST_F(DiceBoardTest, ARecordThatNoLongerFitsLeadsToAnotherBoard) {
+    start(26);
+    record(26).currentBoardId = "999";
+    record(26).currentSpecialDiceInfoList = {"x"};
+    record(26).currentBoardPosition = "80";
+    record(26).currentRandomSpaceInfo = "3_99999;x;4";
+    auto board = DiceBoard::of(26);
+    EXPECT_EQ(board->Position(), 1);
+    EXPECT_GE(board->Roll(DiceBoard::VideoDie).to, 2);
+    board->Land();
+}
+
 TEST_F(DiceBoardTest, TheCardsOfABoardStayAsManyAndAllDifferent) {
     start(26);
     record(26).currentBoardStageStep = "20";
