@@ -145,7 +145,8 @@ Routine VisitFriendController::_Rebuild(Steps steps) {
                                      LandmarkController::Instance()->ReturnLandmark();
                                      DecoObjectController::Instance()->ReturnDecoObject(false);
                                      InstancePoolManager::Instance().DespawnAll();
-                                 }});
+                                 },
+                                 engine::releaseUnusedAssets});
     _isBuilt = false;
     GamePlayManager::Instance()->SetPlayMode(GamePlayMode::Empty);
     for (size_t step = 0; step < steps.size(); step++) {
