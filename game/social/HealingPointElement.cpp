@@ -36,18 +36,21 @@ void HealingPointElement::Init() {
     else if (localObjectData.currentState == HealingPointState::None)
         UpdateHealingPointState(HealingPointState::InProduction);
     else
-        MessageSender::Instance().UpdateHealingPointState(shared_from_this(), false);
+        Tell();
 }
 
 void HealingPointElement::Execute() {
-    if (IsGrowing() && GetRemainTime() <= 0) UpdateHealingPointState(HealingPointState::Complete);
+    if (!IsGrowing()) return;
+    if (GetRemainTime() <= 0) return UpdateHealingPointState(HealingPointState::Complete);
+    auto stage = GetHealingPointCooltimeState();
+    if (std::exchange(_toldStage, stage) != stage) Tell();
 }
 
 void HealingPointElement::UpdateHealingPointState(HealingPointState state) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     player.UpdateHealingPointData(Id(), state);
     if (auto saved = player.GetHealingPointData(Id())) localObjectData = *saved;
-    MessageSender::Instance().UpdateHealingPointState(shared_from_this(), false);
+    Tell();
     if (auto sounds = SoundManager::Instance())
         sounds->PlayEvent(Asset<Template>::find(IsRipe() ? "social_plantgrowth1" : "social_plantgrowth2"));
 }
@@ -72,10 +75,11 @@ int HealingPointElement::HelpProducePoint() {
            CSVDataManager::Instance().constantData().social_heal_point_help_bonus;
 }
 
-void HealingPointElement_Friend::Init() { MessageSender::Instance().UpdateHealingPointState(shared_from_this(), true); }
+void HealingPointElement::Tell() { MessageSender::Instance().UpdateHealingPointState(shared_from_this(), false); }
+void HealingPointElement_Friend::Tell() { MessageSender::Instance().UpdateHealingPointState(shared_from_this(), true); }
 
 void HealingPointElement_Friend::UpdateHealingPointState(HealingPointState state) {
     localObjectData.currentState = state;
     localObjectData.startTime = IsGrowing() ? GameTimer::Instance().CurrentTime() + growingSeconds() : 0;
-    Init();
+    Tell();
 }

@@ -24,11 +24,18 @@ public:
     bool IsGrowing() const { return localObjectData.currentState == HealingPointState::InProduction; }
     bool IsRipe() const { return localObjectData.currentState == HealingPointState::Complete; }
     double GetRemainTime() const;
-    HealingPointCooltimeState GetHealingPointCooltimeState() const;
+    HealingPointCooltimeState GetHealingPointCooltimeState() const; ///< how tall it stands while it grows
 
     // What a harvest brings
     static int NormalProductionPoint();
     static int HelpProducePoint();
+
+protected:
+    /// All who show it look anew.
+    virtual void Tell();
+
+private:
+    HealingPointCooltimeState _toldStage{};
 };
 
 /// A copy of a friend's plant: it ripens, but nothing of it is saved.
@@ -36,6 +43,9 @@ class HealingPointElement_Friend : public HealingPointElement {
 public:
     using HealingPointElement::HealingPointElement;
 
-    void Init() override;
+    void Init() override { Tell(); }
     void UpdateHealingPointState(HealingPointState state) override;
+
+protected:
+    void Tell() override;
 };

@@ -5,6 +5,8 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/TravelerData.h"
 
+#include <cmath>
+
 namespace DataObject {
 
 template <class Copy> static std::optional<Copy> read(const std::string& text) {
@@ -30,7 +32,8 @@ static void distrust(LocalTravelerDataList& list) {
 static void distrust(LocalDecoObjectInventory& inventory) {
     constexpr float farthest = 1000;
     inventory.listObject.removeIf([](LocalDecoObjectData& object) {
-        return !tables().GetDecoObjectData(object.id) || length(object.pos.GetPosition()) > farthest;
+        bool isInWorld = length(object.pos.GetPosition()) <= farthest && std::isfinite(object.rot);
+        return !isInWorld || !tables().GetDecoObjectData(object.id);
     });
 }
 
