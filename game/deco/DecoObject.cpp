@@ -45,7 +45,8 @@ void DecoObject::Remove() {
 void DecoObject::_ShowWork() {
     if (_decoObjectElement->IsHealingProduct()) {
         auto plant = HealingPointController::Instance()->GetHealingPointElementData(_decoObjectElement->Id());
-        return SetDecoAniTrigger(plant && plant->IsGrowing() ? enumName(plant->GetHealingPointCooltimeState()) : "Ripe");
+        return SetDecoAniTrigger(plant && plant->IsGrowing() ? enumName(plant->GetHealingPointCooltimeState())
+                                                             : "Ripe");
     }
     const DecoDataInfo& saved = *DecoDataInfo::Instance();
     SetDecoAniTrigger(saved.IsCompleteMaking() ? "Giving" : saved.IsInProductionMaking() ? "Working" : "EndLoop");
