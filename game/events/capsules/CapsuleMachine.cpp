@@ -1,5 +1,6 @@
 #include "game/events/capsules/CapsuleMachine.h"
 
+#include "engine/motion/Animator.h"
 #include "engine/motion/Sequence.h"
 #include "engine/particles/Emitter.h"
 #include "engine/ui/Image.h"
@@ -101,6 +102,7 @@ Routine CapsuleMachine::LetOut(Ref<EventCapsule> capsule, Asset<Sprite> content)
     Ref<Object> lid = _given->find("lid");
     _Thing("confetti")->transform().setPosition(place);
     _Thing("confetti")->get<Emitter>()->play();
+    _Thing("host")->find<Animator>()->fire("Cheering");
     moveLocal(lid, {0.25f, 0.8f, 0}, open).ease(Ease::OutQuad);
     spin(lid, {0, 0, -70}, open);
     prize->get<Image>()->setSprite(content);

@@ -9,8 +9,8 @@ class CapsuleBox;
 class EventCapsule;
 class EventStage;
 
-/// Shows how a machine gives a capsule away. It moves what the scene calls `lever`, `coinSlot`, `tray`, `shown` and
-/// `confetti`.
+/// Shows how a machine gives a capsule away. It moves what the scene calls `lever`, `coinSlot`, `tray`, `shown`,
+/// `confetti` and `host`.
 class CapsuleMachine : public Component {
 public:
     FIELDS(CapsuleMachine, coin, prize, lights, capsuleCoinFlySound, capsuleCoinInSound, capsuleLeverSound,

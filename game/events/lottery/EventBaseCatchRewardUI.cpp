@@ -1,5 +1,6 @@
 #include "game/events/lottery/EventBaseCatchRewardUI.h"
 
+#include "engine/math/Random.h"
 #include "engine/motion/Animator.h"
 #include "engine/motion/Motion.h"
 #include "engine/particles/Emitter.h"
@@ -22,6 +23,8 @@ void EventBaseCatchRewardUI::_SetCatchCatAni(std::string_view action) {
     _Thing("host")->find<Animator>()->fire(Name(action));
 }
 
+void EventBaseCatchRewardUI::_SetCatchCatIdle() { _SetCatchCatAni(_CanPull() ? "LookingOut" : "NidNod"); }
+
 void EventBaseCatchRewardUI::_HangNet(float depth) {
     constexpr float netHeight = 0.95f;
     if (!object().find<EventStage>()->stage()) return; // the screen has closed meanwhile
@@ -33,7 +36,9 @@ void EventBaseCatchRewardUI::_HangNet(float depth) {
 void EventBaseCatchRewardUI::OnOpenEnd() {
     EventLotteryUI::OnOpenEnd();
     _HangNet(underWater);
-    _SetCatchCatAni("LookingOut");
+    auto& company = _Thing("idlePenguins")->children();
+    company[size_t(dice().below(int(company.size())))]->show();
+    _SetCatchCatIdle();
 }
 
 Routine EventBaseCatchRewardUI::_ShowPull(EventRewardInfo ticket, Asset<Sprite>) {
@@ -67,5 +72,5 @@ Routine EventBaseCatchRewardUI::_ShowPull(EventRewardInfo ticket, Asset<Sprite>)
     ShowRewards(rewards);
     caught.destroyNow();
     animate(above, underWater, show, this, &EventBaseCatchRewardUI::_HangNet);
-    _SetCatchCatAni("LookingOut");
+    _SetCatchCatIdle();
 }

@@ -17,6 +17,7 @@ private:
     Ref<Object> _Thing(std::string_view name) const;
     void _HangNet(float depth); ///< below the pulley
     void _SetCatchCatAni(std::string_view action);
+    void _SetCatchCatIdle(); ///< looks out for what may come, or nods off without bait
 
     Asset<Template> fishRodLiftingSound, catchSound;
 };

@@ -31,6 +31,11 @@ void EventLotteryUI::_UpdateEventMaterialInfo() {
     _SetStartButtons();
 }
 
+bool EventLotteryUI::_CanPull() const {
+    auto record = Events::controller().GetEventLocalData(uiEventId);
+    return record && (record->adRemainCount > 0 || Events::materialOf(uiEventId) >= _eventConstantData->base_fee);
+}
+
 void EventLotteryUI::_SetStartButtons() {
     auto event = Events::running(uiEventId);
     if (!event) return;

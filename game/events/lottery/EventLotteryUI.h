@@ -28,6 +28,7 @@ protected:
     /// Tells how the ticket came, which the player has by then.
     virtual Routine _ShowPull(EventRewardInfo ticket, Asset<Sprite> coin) = 0;
     void _UpdateEventMaterialInfo() override;
+    bool _CanPull() const; ///< for material or for an ad
 
 private:
     void OnClickDoGacha(bool useMaterial);
