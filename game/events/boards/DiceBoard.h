@@ -50,6 +50,7 @@ public:
     int Columns() const { return _columns; }
     int Rows() const { return _rows; }
     int Length() const { return int(_spaces.size()); }
+    virtual const std::string& Background() const = 0; ///< the template of what surrounds it
     int Position() const;
     int Step() const; ///< the boards so far, with this one
     bool IsTaken(int order) const;

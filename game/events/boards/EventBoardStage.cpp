@@ -3,6 +3,7 @@
 #include "engine/motion/Motion.h"
 #include "engine/render/Camera.h"
 #include "game/actors/models/PreviewActor.h"
+#include "game/events/boards/EventBoardBackground.h"
 #include "game/events/boards/EventBoardDie.h"
 #include "game/events/boards/EventBoardSpace.h"
 
@@ -34,6 +35,7 @@ void EventBoardStage::Build(const DiceBoard& board) {
     _columns = board.Columns();
     _rows = board.Rows();
     for (auto& space : board.Spaces()) _cells.push_back({space.column, space.row});
+    _PutBackground(board.Background());
     if (!strips.empty()) _PutLand(board);
     for (auto& space : board.Spaces()) _PutSpace(board, space);
 
@@ -64,6 +66,16 @@ void EventBoardStage::_PutSpace(const DiceBoard& board, const DiceBoard::Space& 
 
 void EventBoardStage::ShowBox(const DiceBoard::Space& space) {
     Space(space.order).SetBoxColor(boxes[std::min(size_t(space.reward.grade), boxes.size() - 1)]);
+}
+
+void EventBoardStage::_PutBackground(const std::string& name) {
+    if (_background) _background->destroyNow();
+    auto& background = Asset<Template>::find(name)->make<EventBoardBackground>(object().parent());
+    _background = &background.object();
+    _background->setLayerOfAll(uiLayer);
+    Ref<Camera> camera = object().parent()->find<Camera>();
+    camera->ambient = background.ambient;
+    camera->background = background.far;
 }
 
 /// Each row is an island that reaches one cell beyond the way, where things stand.

@@ -49,6 +49,7 @@ private:
     void _Put(const Asset<Template>& thing, Vec3 place, float turn = 0);
     void _PutSpace(const DiceBoard& board, const DiceBoard::Space& space);
     void _PutLand(const DiceBoard& board);
+    void _PutBackground(const std::string& name);
     float _Limited(float row) const;
 
     Asset<Template> startSpace, normalSpace, randomSpace, eventSpace, endBoardSpace;
@@ -65,6 +66,7 @@ private:
     std::vector<Ref<EventBoardSpace>> _spaces;
     std::vector<Cell> _cells;
     int _columns = 0, _rows = 0;
+    Ref<Object> _background;
     Ref<PreviewActor> _character;
     Ref<EventBoardDie> _die; ///< before the camera
     float _row = 0;          ///< in the middle of the view

@@ -7,6 +7,8 @@ const CSVData::EventGameBoardStageData& GameBoard::Stage() const {
     return *Events::tables().GetEventBoardStageData(_eventId, Step());
 }
 
+const std::string& GameBoard::Background() const { return Stage().stage_bg_path; }
+
 void GameBoard::_BeginStage() const { EventController::SetGameBoardDataInit(_eventId, true); }
 Event_Grade_Type GameBoard::_PoolGrade() const { return Stage().stage_pool_grade; }
 

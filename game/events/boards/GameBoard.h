@@ -9,6 +9,7 @@ public:
     static constexpr int stages = 4, looksPerStage = 4;
 
     const CSVData::EventGameBoardStageData& Stage() const;
+    const std::string& Background() const override;
 
 private:
     void _BeginStage() const override;

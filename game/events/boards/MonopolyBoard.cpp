@@ -17,6 +17,8 @@ const CSVData::EventMonopolyData& MonopolyBoard::_Rules() const {
     return *Events::tables().GetEventMonopolyData(_eventId);
 }
 
+const std::string& MonopolyBoard::Background() const { return Stage().stage_bg_path; }
+
 void MonopolyBoard::_BeginStage() const { EventController::SetMonopolyDataInit(_eventId, true); }
 Event_Grade_Type MonopolyBoard::_PoolGrade() const { return Stage().stage_pool_grade; }
 

@@ -9,6 +9,7 @@ public:
     static constexpr int looks = 4;
 
     const CSVData::EventMonopolyStageData& Stage() const;
+    const std::string& Background() const override;
 
     // The box is there once the player has the decoration, which the same material pays.
     bool HasDecoration() const;

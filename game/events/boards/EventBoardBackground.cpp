@@ -1,0 +1,3 @@
+#include "game/events/boards/EventBoardBackground.h"
+
+COMPONENT(EventBoardBackground)
