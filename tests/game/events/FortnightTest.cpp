@@ -1,5 +1,7 @@
 #include "game/data/tables/EventBingoProgressRewardData.h"
 #include "game/data/tables/EventBingoSlotData.h"
+#include "game/data/tables/EventMagicPotCraftData.h"
+#include "game/data/tables/EventQuestData.h"
 #include "game/data/tables/EventShootingStarZodiacRewardData.h"
 #include "tests/game/events/EventsTest.h"
 
@@ -73,4 +75,41 @@ TEST_F(FortnightTest, TheFairSellsOutForThoseWhoWatchAds) {
     EXPECT_LE(visitsFor(guest, 0), visits - 4);
     EXPECT_GE(visitsFor(all, 3), 18);
     EXPECT_LE(visitsFor(all, 3), visits);
+}
+
+TEST_F(FortnightTest, TheSoupIsReadyForItsGuestInTheSecondWeek) {
+    auto recipes = Events::tables().GetEventCraftDatas(23);
+    auto& guest = **std::ranges::find(recipes, CraftType::Type_Traveler, &CSVData::EventMagicPotCraftData::craft_type);
+    auto forget = [&] {
+        Events::controller().GetEventLocalData(23)->eventCraftInfoList = {};
+        for (auto* recipe : recipes)
+            for (auto need : MagicPotRules::IngredientsOf(*recipe))
+                Events::changeItem(need.itemId, -InventoryController::Instance()->GetItemCount(need.itemId));
+    };
+    auto craft = [&](const CSVData::EventMagicPotCraftData& recipe) {
+        if (recipe.craft_type != CraftType::Type_Accessory_Target) return;
+        if (!MagicPotRules::CanCraft(recipe) || !MagicPotRules::HasIngredients(recipe)) return;
+        for (auto need : MagicPotRules::IngredientsOf(recipe)) Events::changeItem(need.itemId, -need.amount);
+        events().DoEventCraft(23, recipe.id);
+        Events::changeItem(recipe.result_item_id, recipe.result_item_amount);
+    };
+    int needed = usualVisits(23, [&](int visit) {
+        using enum Event_Play_Reward_Type;
+        constexpr int spoonsOfQuests = 35;
+        if (visit == 1) forget();
+        for (auto play : {TreasureSpotBox, TreasureSpotBox, TreasureSpotBox, OfflineReward, MinigameReward,
+                          MinigameReward, HappyLevelUp})
+            for (auto& drop : events().GetEventPlayRewardMaterial(play)) Events::changeItem(drop.Id(), drop.Count());
+        Events::changeItem(90231, spoonsOfQuests);
+        while (Events::materialOf(23) >= Events::running(23)->constantData->base_fee) {
+            Events::changeItem(90231, -int(Events::running(23)->constantData->base_fee));
+            auto hand = events().SelectMagicPotEventReward(23, 3, 2);
+            auto card = std::ranges::find(hand, true, &DefsValue::EventRewardInfo::isReal);
+            events().GetEventReward(23, *card, E_GetItemPrice::Event, 23, true, true);
+        }
+        for (auto* recipe : recipes) craft(*recipe);
+        return MagicPotRules::HasIngredients(guest);
+    });
+    EXPECT_GE(needed, 14);
+    EXPECT_LE(needed, visits - 4);
 }
