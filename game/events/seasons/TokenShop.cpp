@@ -2,17 +2,33 @@
 
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/EventTokenShopRewardData.h"
+#include "game/data/tables/TravelerData.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/rewards/Grant.h"
 #include "game/rewards/Rewards.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/travelers/TravelerController.h"
 
 namespace TokenShop {
 
 static int tradesOf(const Offer& offer) {
     return LocalUserInfo::Instance()->GetTokenRewardCnt(offer.event_id, offer.id);
 }
-int tradesLeft(const Offer& offer) { return std::max(offer.trade_limit - tradesOf(offer), 0); }
+
+/// A letter that invites a guest who has moved in already, perhaps out of a puzzle.
+static bool isForNothing(const Offer& offer) {
+    using namespace DefsValue;
+    return offer.reward_type == E_RewardType::Item &&
+           std::ranges::any_of(CSVDataManager::Instance().GetTravelers(E_TravelerGrade::Vip), [&](auto* traveler) {
+               return traveler->invite_fee_type == E_TravelerInviteFeeType::Ticket &&
+                      traveler->invite_fee_value == offer.reward_id &&
+                      TravelerController::Instance()->IsHaveTraveler(traveler->id);
+           });
+}
+
+int tradesLeft(const Offer& offer) {
+    return isForNothing(offer) ? 0 : std::max(offer.trade_limit - tradesOf(offer), 0);
+}
 
 CSVData::Rows<Offer> offersOf(int eventId) {
     auto offers = CSVDataManager::Instance().GetEventTokenShopRewardDatas(eventId);
