@@ -19,7 +19,7 @@ static constexpr const char* playsEvents = "ScriptPlaysEvents";
 void playEventsFrom(double time) {
     clocks().skip(time - GameTimer::Instance().CurrentTime() + 5);
     settings().set(playsEvents, true);
-    EventController::admission = EventController::Admission::All;
+    EventController::takePlace = true;
     Main::Instance().RestartGame(true);
     Shortcuts::reachLobby();
 }
@@ -39,8 +39,7 @@ void addLobbyCommands(Scenario& scenario) {
         DefsShortcut::ShorcutQuest(term, conditionId);
     };
     // Scripts that say nothing of events are spared them: they would find others on each day that they are played.
-    using enum EventController::Admission;
-    EventController::admission = settings().flag(playsEvents) ? All : None;
+    EventController::takePlace = settings().flag(playsEvents);
     scenario.commands["open"] = [](const Words& words) {
         auto type = enumType(E_UIType{}).find(words.at(0));
         if (!type) throw Error("there is no such screen");

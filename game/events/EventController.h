@@ -49,9 +49,7 @@ public:
     FIELDS(EventController)
     using EventRewardInfo = DefsValue::EventRewardInfo;
 
-    /// Which of the server's events and seasons take place. Players get those that have a screen.
-    enum class Admission { WithScreen, None, All };
-    static inline Admission admission = Admission::WithScreen;
+    static inline bool takePlace = true; ///< scripts can do without events and seasons
 
     // The schedule
     /// Forgets the events, and asks the server for them.

@@ -78,8 +78,5 @@ void UIManager::_CheckFirstOpen(E_UIType uiType) {
 void UIManager::AddEventUIPath(int eventId, const std::string& templateName) {
     if (auto screen = GetUI<EventBaseUI>(E_UIType::EventUI); screen && screen->uiEventId == eventId) return;
     CloseDestory(E_UIType::EventUI);
-    EventBaseUI::wantedEventId = eventId;
-    bool standsIn =
-        EventController::admission == EventController::Admission::All && !Asset<Template>::find(templateName);
-    UseTemplate(E_UIType::EventUI, standsIn ? "plain-event" : templateName);
+    UseTemplate(E_UIType::EventUI, templateName);
 }

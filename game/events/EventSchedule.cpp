@@ -65,11 +65,9 @@ static bool isWholeRun(const Json& run) {
            parseDate(run["begin_date"].text()) && parseDate(run["end_date"].text());
 }
 
-static bool isAdmitted(const CSVData::EventData& event) {
-    using enum EventController::Admission;
-    if (event.type == Event_Game_Type::Token || event.type == Event_Game_Type::Exploration) return false;
-    return EventController::admission == All ||
-           (EventController::admission == WithScreen && Asset<Template>::find(event.event_prefab));
+/// The server tells of seasons by themselves.
+static bool isSeason(const CSVData::EventData& event) {
+    return event.type == Event_Game_Type::Token || event.type == Event_Game_Type::Exploration;
 }
 
 void EventController::_TakeSchedule(const Json& reply) {
@@ -93,7 +91,7 @@ void EventController::_TakeSchedule(const Json& reply) {
         auto event = Events::tables().GetEventData(run.event_id);
         if (!event || Events::now() < *parseDate(run.begin_date) || Events::now() >= *parseDate(run.end_date)) continue;
         runningIds.push_back(event->id);
-        if (!isAdmitted(*event)) continue;
+        if (!takePlace || isSeason(*event)) continue;
         playedIds.push_back(event->id);
         WAS::Object::EventGetRequest request;
         request.event_idx = run.event_idx;
@@ -102,7 +100,7 @@ void EventController::_TakeSchedule(const Json& reply) {
     constexpr const char* played = "PrevPlayedEvent";
     bool haveEventsEnded = playedIds.empty() && !settings().text(played).empty();
     if (!playedIds.empty()) settings().set(played, fmt::format("{}", fmt::join(playedIds, ";")));
-    if (admission != Admission::None) _CheckShowRefundEventMaterialUI(runningIds, haveEventsEnded);
+    if (takePlace) _CheckShowRefundEventMaterialUI(runningIds, haveEventsEnded);
 }
 
 void EventController::_TakeProgress(const Scheduled& run, const Json& reply) {
@@ -160,7 +158,7 @@ static void forgetFormerSeason(int eventId, double start) {
 
 void EventController::_TakeSeason(const Json& reply) {
     const Json& told = reply["now_season_info"];
-    if (told.isNone() || admission == Admission::None) return;
+    if (told.isNone() || !takePlace) return;
     int id = int(told["event_id"].integer(-1));
     auto start = parseDate(told["event_start_time"].text()), end = parseDate(told["event_end_time"].text()),
          shopEnd = parseDate(told["shop_end_time"].text());

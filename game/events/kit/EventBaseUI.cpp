@@ -34,7 +34,6 @@ COMPONENT(EventBaseUI)
 using DefsValue::EventRewardInfo;
 
 void EventBaseUI::Init() {
-    if (uiEventId == 0) uiEventId = wantedEventId;
     _eventData = Events::tables().GetEventData(uiEventId);
     _eventConstantData = Events::tables().GetEventConstantData(uiEventId);
     _eventMainMaterialId = Events::tables().GetEventMainMaterialId(uiEventId);

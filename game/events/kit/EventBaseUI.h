@@ -23,7 +23,6 @@ public:
            eventDecoBar, eventDecoText, eventDecoCanGetObj, eventDecoEndGetObj, rewardPanel)
     OPERATIONS(EventBaseUI, OnClickRefreshQuests, OnClickGuidePopUpUI, OnClickDecoPreview, OnClickTravelerPreview)
 
-    static inline int wantedEventId = 0; ///< for a template that names none
     int uiEventId = 0;
     OptionalRef<Text> eventMoneyTxt; ///< how much the player has of the event's material
 

@@ -9,11 +9,9 @@
 class EventsTest : public ItemsTest {
 protected:
     EventsTest() {
-        EventController::admission = EventController::Admission::All;
         world->add<DailyResetDataController>();
         world->add<PersonalEventController>();
     }
-    ~EventsTest() override { EventController::admission = EventController::Admission::WithScreen; }
 
     static EventController& events() { return *EventController::Instance(); }
     void spoil(const char* api, const std::string& answer) { server->mishaps.add(api, answer); }
