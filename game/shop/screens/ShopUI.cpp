@@ -35,6 +35,15 @@ void ShopUI::Init() {
                                         }});
 }
 
+/// The screen that led here may have none of its own.
+static Hold showMoney() {
+    UIManager& screens = UIManager::Instance();
+    screens.ShowTopUI(false);
+    return Holders().take({&screens, [&screens] {
+                               if (screens.topBarHolders.any()) screens.HideTopUI();
+                           }});
+}
+
 void ShopUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
     keep(hideLobby());
@@ -45,7 +54,7 @@ void ShopUI::OnOpenStart(const UI::UIParam& param) {
           eMESSAGE_CODE::ChangeRuby, eMESSAGE_CODE::ChangeDia, eMESSAGE_CODE::AdPointUpdate})
         Listen(code, &ShopUI::_MarkStale);
     _resetRandomBoxPopup->object().hide();
-    if (!UIManager::Instance().IsActivated(E_UIType::TopUI)) UIManager::Instance().ShowTopUI(false);
+    if (!UIManager::Instance().IsActivated(E_UIType::TopUI)) keep(showMoney());
 
     auto given = param.as<UI::UIParamShopData>();
     const auto wanted = given ? *given : UI::UIParamShopData{ItemShopTabType::Ruby, ShopCategoryType::None};
