@@ -81,6 +81,7 @@ void EventBaseFactoryUI::_ShowStage(bool isFirst) {
     if (std::exchange(_shownStage, stageView->stage()) == stageView->stage()) return;
     _SetFactorySlots(isFirst);
     boosts->ShowOnStage();
+    if (_openCard) Stage().LookAt(_openCard->Subject());
 }
 
 // What its parts ask
@@ -149,20 +150,28 @@ BigInteger EventBaseFactoryUI::SellFactoryProduct(bool isAuto, BigInteger value,
     if (!Record()) return 0;
     bool isFever = !isAuto && Events::now() < Record()->feverEventEndTime;
     value = FactoryProduction::AtRate(value, (isFever ? Constants().fever_on_gold_scale : 1) + bonus);
-    if (value > 0) _Pay(value, startPosition);
+    if (value <= 0) return 0;
+    _Pay(value);
+    bool isCovered = _openCard || passSheet->object().shown() || IsBusy() || !IsActivated();
+    if (!isCovered) _FlyMoney(value, startPosition);
     return value;
 }
 
 void EventBaseFactoryUI::GetPopEventPrice(const BigInteger& value) {
-    if (Record() && value > 0) _Pay(value, popUpCardPanel->transform().position());
+    if (!Record() || value <= 0) return;
+    _Pay(value);
+    _FlyMoney(value, popUpCardPanel->transform().position());
 }
 
 /// The time until now is paid with it: who loses the game right after it has been away since then, not since the last
 /// visit.
-void EventBaseFactoryUI::_Pay(const BigInteger& value, Vec3 startPosition) {
+void EventBaseFactoryUI::_Pay(const BigInteger& value) {
     Record()->offlineCheckStartTime = Events::now();
     FactoryRules::AddFactoryTotalProductSellPrice(uiEventId, value);
     InventoryController::Instance()->AddBigIntItem(_eventMainMaterialId, value);
+}
+
+void EventBaseFactoryUI::_FlyMoney(const BigInteger& value, Vec3 startPosition) const {
     MessageSender::Instance().EventMaterialAcquireIconEffect(_eventMainMaterialId, value, startPosition);
 }
 

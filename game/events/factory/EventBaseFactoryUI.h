@@ -66,7 +66,8 @@ private:
     void _ShowStage(bool isFirst);
     void _SetFactorySlots(bool isFirst);
     void _CheckOfflineReward();
-    void _Pay(const BigInteger& value, Vec3 startPosition);
+    void _Pay(const BigInteger& value);
+    void _FlyMoney(const BigInteger& value, Vec3 startPosition) const;
     void OnClickHidePopUpCardPanel();
 
     Ref<EventStage> stageView;

@@ -73,6 +73,6 @@ void EventFactorySlot::Execute(float dt) {
 
 void EventFactorySlot::OnClickDoDetailPop() {
     using enum Event_Factory_PopUp_Type;
-    if (_ui->_CheckCanButtonAction())
+    if (IsOpenSlot() && _ui->_CheckCanButtonAction())
         _ui->ShowPopUpCardPanel(_currentState == Help ? CheerUpPop : DetailSlotPop, _slotIdx);
 }

@@ -82,6 +82,8 @@ void FactoryBoosts::StartFeverEvent() {
     _ShowFever();
     ShowOnStage();
     MiniGameSounds::play("factory-bell-sound");
+    feverOnMark->show();
+    play(*feverOnMark, "Fever");
 }
 
 void FactoryBoosts::_EndFeverEvent() {

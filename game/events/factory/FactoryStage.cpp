@@ -45,7 +45,7 @@ void FactoryStage::LookAt(Ref<Object> thing) {
     const Vec3 toItsMiddle{0, 1.1f, 0};
     if (thing) _near = transform().toLocal(thing->transform().position()) + toItsMiddle;
     _flight.kill();
-    _flight = animate(_nearness, thing ? 1 : 0, 0.45f, [this](float nearness) {
+    _flight = animate(_nearness, thing ? 1 : 0, 0.45f, this, [this](float nearness) {
                   _nearness = nearness;
                   _Place();
               }).ease(Ease::InOutSine);
