@@ -9,6 +9,7 @@
 #include "game/events/boards/EventBoardSpace.h"
 #include "game/events/boards/EventBoardStage.h"
 #include "game/events/kit/EventRewardPanel.h"
+#include "game/framework/ResourceManager.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/items/InventoryController.h"
 #include "game/platform/LogManager.h"
@@ -273,10 +274,11 @@ void EventBaseBoardUI::_ShowGains(const std::vector<EventRewardInfo>& rewards) {
 
 Routine EventBaseBoardUI::_ShowBoardEventPop(CardType card) {
     constexpr float waitToCanCloseEventPanel = 1;
+    constexpr const char* pictures[] = {"signpost", "deco-telescope", "paper-boat", "lucky-die", "luggage", "gift_red"};
     playSound(card == CardType::Go_Start_Space ? "bad-card-sound" : "card-sound");
     eventCardNameTxt->show(fmt::format("local_board_card_{}", int(card)));
     eventCardDescTxt->show(fmt::format("local_board_card_desc_{}", int(card)));
-    eventCardImg->setSprite(Asset<Sprite>::find(fmt::format("Event_GameBoard/card_{}", int(card))));
+    eventCardImg->setSprite(ResourceManager::LoadSpriteFromAtlas("Event_GameBoard", pictures[int(card) - 1]));
     gameBoardEventPanel->show();
     gameBoardEventPanel->moveToFront();
     play(*gameBoardEventPanel, "EventCardShow");
