@@ -54,6 +54,7 @@ void TokenEventUI::InitMissionSlot() {
 void TokenEventUI::SetTapItem() {
     if (!IsOpen()) return;
     TokenUI::SetTapItem();
+    boostingBtn->setShown(!_IsOver());
     tapDescript->show("local_event_missions_done", TokenShop::missionsDone(_Event()->id), missionScroll->count());
 }
 

@@ -7,7 +7,7 @@ class TokenEventElement;
 /// The season in which tokens appear over travelers, and missions bring more.
 class TokenEventUI : public TokenUI {
 public:
-    FIELDS(TokenEventUI)
+    FIELDS(TokenEventUI, boostingBtn)
     OPERATIONS(TokenEventUI, OnClickBoosting)
 
     void SetTapItem() override;
@@ -20,4 +20,6 @@ private:
     void fillMission(Object& row, TokenEventElement& mission);
     void claim(TokenEventElement& mission, Vec3 position);
     void goTo(const TokenEventElement& mission);
+
+    Ref<Object> boostingBtn;
 };
