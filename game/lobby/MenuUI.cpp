@@ -196,7 +196,12 @@ void MenuUI::_OnTipTextShow(const Message::TipTextShow& message) {
 
 // The main menu
 
-void MenuUI::OnClickOpenMainMenu(int category) { _mainMenu->Open(category); }
+/// By hand, and so it leads back to nowhere.
+void MenuUI::OnClickOpenMainMenu(int category) {
+    GamePlayManager& game = *GamePlayManager::Instance();
+    game.IsPrevUiQuest = game.IsPrevUiToken = false;
+    _mainMenu->Open(category);
+}
 void MenuUI::OnClickCloseMainMenu(bool bKeepState) { _mainMenu->Close(bKeepState); }
 void MenuUI::SetActiveMainMenuSlide(bool bActive) { _mainMenu->SetActiveMainMenuSlide(bActive); }
 bool MenuUI::IsOpenMainMenu() const { return _mainMenu->IsOpen(); }
