@@ -10,6 +10,7 @@
 #include "game/events/kit/EventInvitation.h"
 #include "game/items/InventoryController.h"
 #include "game/items/models/TravelerModelView.h"
+#include "game/travelers/TravelerController.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/EventParams.h"
 #include "game/ui/params/ValueParams.h"
@@ -62,7 +63,7 @@ void EventPreviewPopupUI::_SetGetButton(const UI::UIParamEventData& asked) {
     _pieces = hasPieces && asked.paramList.size() > 1
                   ? Events::tables().GetEventProgressRewardData(Events::numberOf(asked.paramList[1]))
                   : nullptr;
-    if (!_pieces && event->type() != Bingo) return;
+    if ((!_pieces && event->type() != Bingo) || TravelerController::Instance()->IsHaveTraveler(_traveler->id)) return;
 
     InventoryController& inventory = *InventoryController::Instance();
     int itemId = _pieces ? _pieces->need_reward_id : _traveler->invite_fee_value, held = inventory.GetItemCount(itemId);
