@@ -88,8 +88,12 @@ void EventBoardStage::_PutLand(const DiceBoard& board) {
             if (cell.row == row) columns.insert(cell.column);
         if (columns.empty()) continue;
         int first = std::max(*columns.begin() - 1, 0), last = std::min(*columns.rbegin() + 1, _columns - 1);
-        Vec3 middle = (_PlaceOf({first, row}) + _PlaceOf({last, row})) / 2;
-        _Put(strips[std::min(size_t(last - first), strips.size() - 1)], middle, row % 2 ? 180 : 0);
+        int to = first;
+        do { // a long row is made of several strips, which overlap
+            int from = to;
+            to = std::min(from + int(strips.size()) - 1, last);
+            _Put(strips[size_t(to - from)], (_PlaceOf({from, row}) + _PlaceOf({to, row})) / 2, row % 2 ? 180 : 0);
+        } while (to < last);
         for (int column = first; column < last; column++)
             _Put(tuft,
                  (_PlaceOf({column, row}) + _PlaceOf({column + 1, row})) / 2 + Vec3{0, 0, column % 2 ? 0.56f : -0.56f});
