@@ -57,7 +57,6 @@ void PersonalEventController::Init() {
     _hasBegun = true;
     if (_isServerDataSetting || (_puzzle && !_isNewDay) || !WASServerClient::Instance().IsConnectNetwork()) return;
     _isServerDataSetting = true;
-    _isNewDay = false;
     GamePlayManager::Instance()->IsOneDayAdLimitAll.clear();
     auto fail = [this](const Json*) {
         _isServerDataSetting = false;
@@ -78,6 +77,7 @@ void PersonalEventController::_TakeRecords(const Json& reply) {
     // Without the records a puzzle would begin anew, and overwrite the one that the server has.
     if (reply["personal_events"].type() != Json::Type::List) return showPuzzleButton(false);
     _isLoaded = true;
+    _isNewDay = false;
     for (auto* puzzle : Events::tables().PersonalEventData()) RecordOf(*puzzle);
     for (const Json& told : reply["personal_events"].items()) {
         int index = int(told["p_idx"].integer()), id = int(told["pe_id"].integer());
