@@ -2,7 +2,6 @@
 
 #include "engine/motion/Sequence.h"
 #include "game/events/EventWords.h"
-#include "game/framework/Util.h"
 #include "game/items/InventoryController.h"
 #include "game/ui/widgets/DecoGradeUI.h"
 
@@ -10,11 +9,9 @@ COMPONENT(EventRewardCard)
 
 void EventRewardCard::SetData(const DefsValue::EventRewardInfo& rewardInfo) {
     constexpr int good = 1, best = 2;
-    constexpr size_t longestName = 5;
     _rewardInfo = rewardInfo;
     iconImg->setSprite(EventController::GetEventRewardItemIcon(rewardInfo.rewardType, rewardInfo.rewardId));
-    std::string name = EventController::GetEventRewardItemName(rewardInfo.rewardType, rewardInfo.rewardId);
-    nameTxt->showPlain("{0}", Pebblestone::Util::SetAddreviationStr(name, longestName));
+    nameTxt->showPlain("{0}", EventController::GetEventRewardItemName(rewardInfo.rewardType, rewardInfo.rewardId));
     countTxt->showPlain("{0}", rewardInfo.rewardAmount);
     Color color = gradeColor.at(size_t(std::clamp(rewardInfo.grade, 0, best)));
     nameTxt->font()->setColor(color);
