@@ -65,9 +65,13 @@ BigInteger FactoryRules::GetSlotUpgradeNeedPoint(int eventId, int slotIdx, int c
     const FactoryRow& row = factoryRow(eventId);
     double fee = std::array{row.slot1_level_up_fee, row.slot2_level_up_fee, row.slot3_level_up_fee,
                             row.slot4_level_up_fee}[size_t(slotIdx)];
+    // All levels with the same rounded logarithm cost the same.
     BigInteger price;
-    for (int level = 0; level <= currentSlotLevel; level++)
-        price += BigInteger(fee + std::nearbyint(std::pow(fee, std::nearbyint(std::log(level + 1.)))));
+    for (int level = 1, next; level <= currentSlotLevel + 1; level = next) {
+        double exponent = std::nearbyint(std::log(level));
+        next = std::min(int(std::exp(exponent + 0.5)), currentSlotLevel + 1) + 1;
+        price += BigInteger(fee + std::nearbyint(std::pow(fee, exponent))) * (next - level);
+    }
     return price;
 }
 

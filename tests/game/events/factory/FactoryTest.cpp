@@ -27,6 +27,14 @@ TEST_F(FactoryTest, ProductsAreWorthAShareOfAllLevelsBeforeThem) {
         EXPECT_EQ(FactoryProduction(id).GetSlotProductSalePrice(0, level++), price) << level;
 }
 
+TEST_F(FactoryTest, ALevelCostsAllLevelsUpToIt) {
+    BigInteger sum;
+    for (int level = 1; level <= 2000; level++) {
+        sum += BigInteger(10 + std::nearbyint(std::pow(10., std::nearbyint(std::log(level)))));
+        ASSERT_EQ(FactoryRules::GetSlotUpgradeNeedPoint(id, 0, level - 1), sum) << level;
+    }
+}
+
 TEST_F(FactoryTest, RatesAreWholePercentsInSinglePrecision) {
     EXPECT_EQ(FactoryProduction::AtRate(100, 2 + 0.1f), 210);
     EXPECT_EQ(FactoryProduction::AtRate(99, 0.5f), 49);
