@@ -82,6 +82,7 @@ void EventBaseFactoryUI::_ShowStage(bool isFirst) {
     _SetFactorySlots(isFirst);
     boosts->ShowOnStage();
     if (_openCard) Stage().LookAt(_openCard->Subject());
+    if (!isFirst) _CheckOfflineReward(); // nobody has worked behind what covered the screen
 }
 
 // What its parts ask

@@ -45,7 +45,9 @@ void EventPassRewardSlot::OnClickGetPassReward() {
     Init(*_step);
 }
 
-void EventPassRewardSlot::OnClickPreview() { object().findAbove<EventBaseFactoryUI>()->OnClickDecoPreview(); }
+void EventPassRewardSlot::OnClickPreview() {
+    object().findAbove<EventBaseFactoryUI>()->OnClickPreview(_step->reward_id, CraftType::Type_Deco);
+}
 
 void FactoryPass::onEnable() {
     const int eventId = object().findAbove<EventBaseFactoryUI>()->uiEventId;
