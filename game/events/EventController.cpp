@@ -87,21 +87,23 @@ int EventController::GetEventMainMaterialId(int eventId) const {
 
 // Time and the connection
 
-static void refillCardGames(CurrentEventInfo& event) {
+/// Midnight comes while they are open, too.
+void EventController::_BeginDay() {
     auto resets = DailyResetDataController::Instance();
-    if (!resets->IsDue(DailyResetDataType::LimitedMainEvent) || !Events::running(event.id())) return;
+    if (!IsAnyEventOn() || !resets->IsDue(DailyResetDataType::LimitedMainEvent)) return;
     resets->ChangeDailyResetData(DailyResetDataType::LimitedMainEvent);
-    event.record<DataObject::EventTypeMatchCardData>().oneDayLimit =
-        std::to_string(event.constantData->limited_free_play_count);
-    Events::save(event.id());
+    for (const Info& event : _currentEventsDic) {
+        RefillDay(*event);
+        UpdateEventInfo(event->id());
+    }
 }
 
 void EventController::Execute(float) {
     if (_isServerDataSetting) return;
     if (_season && _season->shop_end_dateTime < Events::now()) return Init();
+    _BeginDay();
     for (const Info& event : _currentEventsDic) {
         if (event->eventEndTime < Events::now()) return _EndEvent(*event);
-        if (event->type() == Event_Game_Type::MatchCard) refillCardGames(*event);
         _SaveWhenDue(event);
     }
 }

@@ -73,6 +73,8 @@ public:
     /// One that has two whole days left, or less; -1 for none.
     int GetEndSoonEventId() const;
     int GetEventMainMaterialId(int eventId) const;
+    /// What a new day brings back: free plays, and ads.
+    static void RefillDay(CurrentEventInfo& info);
 
     // Saving
     /// Writes the record, which goes to the server within a few frames.
@@ -146,6 +148,7 @@ private:
     void _EndLoading();
     void _CheckShowRefundEventMaterialUI(const std::vector<int>& runningIds, bool haveEventsEnded);
 
+    void _BeginDay();
     void _SetEventByTypeAndId(CurrentEventInfo& info, bool isNewDay);
     void _SetEventQuestInfo(CurrentEventInfo& info);
     static void _SetDuplicateCheckDic(CurrentEventInfo& info, const std::string& checkStr);

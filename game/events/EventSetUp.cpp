@@ -6,13 +6,24 @@
 
 static bool isUnset(const std::string& field) { return field == "-1"; }
 
+void EventController::RefillDay(CurrentEventInfo& info) {
+    using enum Event_Game_Type;
+    const CSVData::EventConstantData& rules = *info.constantData;
+    std::string freePlays = std::to_string(rules.limited_free_play_count);
+    if (info.type() == MatchCard)
+        info.record<DataObject::EventTypeMatchCardData>().oneDayLimit = freePlays;
+    else if (info.type() == ShootingStar)
+        info.record<DataObject::EventTypeShootingStarData>().oneDayLimit = freePlays;
+    else if (info.isBoard() || info.type() == LotteryBox || info.type() == ExchangeReward)
+        info.localEventData->adRemainCount = rules.special_fee1;
+}
+
 void EventController::_SetEventByTypeAndId(CurrentEventInfo& info, bool isNewDay) {
     using namespace DataObject;
     int id = info.id();
     LocalEventData& record = *info.localEventData;
-    std::string freePlays = std::to_string(info.constantData->limited_free_play_count);
     auto refillAds = [&] {
-        if (record.adRemainCount < 0 || isNewDay) record.adRemainCount = info.constantData->special_fee1;
+        if (record.adRemainCount < 0 || isNewDay) RefillDay(info);
     };
     if ((info.isBoard() || info.type() == Event_Game_Type::MagicPot) && isUnset(record.eventCraftCount))
         record.eventCraftCount = "0";
@@ -41,7 +52,7 @@ void EventController::_SetEventByTypeAndId(CurrentEventInfo& info, bool isNewDay
     }
     case Event_Game_Type::MatchCard: {
         auto& cards = info.record<EventTypeMatchCardData>();
-        if (isUnset(cards.cardGameCount) || isNewDay) cards.oneDayLimit = freePlays;
+        if (isUnset(cards.cardGameCount) || isNewDay) RefillDay(info);
         if (isUnset(cards.cardGameCount)) {
             cards.cardGameCurrentScore = cards.boxOpenCount = cards.cardGameCount = "0";
             cards.currentGameState = Event_GameState::Ready;
@@ -57,7 +68,7 @@ void EventController::_SetEventByTypeAndId(CurrentEventInfo& info, bool isNewDay
     case Event_Game_Type::Bingo: _SetEventBingoInfo(info); break;
     case Event_Game_Type::ShootingStar: {
         auto& stars = info.record<EventTypeShootingStarData>();
-        if (isUnset(stars.gamePlayCount) || isNewDay) stars.oneDayLimit = freePlays;
+        if (isUnset(stars.gamePlayCount) || isNewDay) RefillDay(info);
         if (isUnset(stars.gamePlayCount)) {
             stars.currentGameState = Event_GameState::Ready;
             stars.gamePlayCount = "0";

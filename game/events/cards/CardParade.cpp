@@ -7,17 +7,22 @@
 
 COMPONENT(CardParade)
 
+void CardParade::_Draw(EventMatchCard& card) {
+    auto* traveler = drawEvenly(CSVDataManager::Instance().GetTravelers(DefsValue::E_TravelerGrade::Normal));
+    card.Init(traveler->id, Event_MatchCard_SpecialType::None, traveler->UiIcon());
+}
+
 Routine CardParade::_Turn() {
-    const auto& travelers = CSVDataManager::Instance().GetTravelers(DefsValue::E_TravelerGrade::Normal);
+    for (auto& card : cards) {
+        _Draw(*card);
+        card->DoShowRotate();
+    }
     for (size_t next = 0;; next = (next + 1) % cards.size()) {
         EventMatchCard& card = *cards[next];
-        if (card.IsFaceUp()) {
-            card.DoHideRotate();
-            co_await gameSeconds(card.rotateTime);
-        }
-        auto* traveler = drawEvenly(travelers);
-        card.Init(traveler->id, Event_MatchCard_SpecialType::None, traveler->UiIcon());
-        card.DoShowRotate();
         co_await gameSeconds(1.1);
+        card.DoHideRotate();
+        co_await gameSeconds(card.rotateTime);
+        _Draw(card);
+        card.DoShowRotate();
     }
 }

@@ -14,6 +14,7 @@ protected:
 
 private:
     Routine _Turn();
+    static void _Draw(EventMatchCard& card);
 
     std::vector<Ref<EventMatchCard>> cards;
 };

@@ -190,10 +190,10 @@ Routine EventBaseMatchCardUI::OnClickAddExtraPointByAd() {
     busy.release();
     if (!isWatched || !_IsPlaying()) co_return OnClickReturnToReadyGame();
     int points = int(std::lrint(float(_currentGameAddPoint) * (float(_eventConstantData->add_value_by_ad2) * 0.01f)));
-    endTotalPointTxt->showPlain("{0}", points);
-    play(*endPanel, "Extra");
-    addPointAdBox->hide();
     _SaveEndPoint(points);
+    addPointAdBox->hide();
+    endTotalPointTxt->showPlain("{0}", points);
+    play(endTotalPointTxt->object(), "Extra");
 }
 
 Routine EventBaseMatchCardUI::OnClickContinueGameByAd() {

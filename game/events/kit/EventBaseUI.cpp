@@ -45,10 +45,10 @@ void EventBaseUI::OnOpenStart(const UI::UIParam& param) {
     Events::controller().ConnectEventUI(*this);
     keep(hideTopBar());
     Listen(eMESSAGE_CODE::MaterialChange, &EventBaseUI::_UpdateEventMaterialInfo);
-    if (eventBgmId > 0) {
-        auto playing = SoundManager::Instance()->bgmController->GetCurrentBGMPlayInfo();
+    if (auto sounds = SoundManager::Instance(); sounds && eventBgmId > 0) {
+        auto playing = sounds->bgmController->GetCurrentBGMPlayInfo();
         _currentBgmId = playing ? playing->data->id : -1;
-        SoundManager::Instance()->bgmController->OnPlay(eventBgmId, false);
+        sounds->bgmController->OnPlay(eventBgmId, false);
     }
     if (titleTxt) titleTxt->show(_eventData->local_event_name);
     if (endDateTxt)

@@ -1,16 +1,11 @@
-#include "engine/math/Random.h"
 #include "engine/ui/Image.h"
 #include "game/minigames/MiniGameController.h"
 #include "game/minigames/screens/MiniGameBaseUI.h"
 #include "game/minigames/screens/MiniGamePudding_FoodRail.h"
-#include "game/minigames/widgets/EventMatchCard.h"
-#include "game/minigames/widgets/EventShootingStar.h"
-#include "game/minigames/widgets/EventShootingStarPlayer.h"
-#include "game/minigames/widgets/PressArea.h"
 #include "game/ui/widgets/drag/CommonDragPanel.h"
+#include "tests/game/minigames/Players.h"
 #include "tests/game/travelers/RosterTest.h"
 
-#include <deque>
 #include <set>
 
 namespace {
@@ -59,7 +54,6 @@ protected:
     }
     int coinsWon() const { return game->Rewards().at(0).RewardId == coin ? game->Rewards()[0].RewardCount : 0; }
     Object& part(std::string_view name) const { return *game->object().find(name); }
-    static void press(Object& object) { object.get<PressArea>()->onPointerDown({}); }
 
     void fishWell() {
         playWith([&] {
@@ -86,56 +80,13 @@ protected:
         });
     }
 
-    /// Heads for the lowest star, and needs so long after each turn.
     void catchStars(float reaction) {
-        playWith([&] {
-            float basket = part("basketRectTr").transform().position().y, x = part("gamePlayer").transform().place().x;
-            Ref<EventShootingStar> lowest;
-            for (auto& star : game->object().findAll<EventShootingStar>(Hidden::Skip))
-                if (float y = star->transform().position().y;
-                    y > basket && (!lowest || y < lowest->transform().position().y))
-                    lowest = star;
-            if (!lowest) return;
-            bool goesLeft = lowest->transform().place().x < x;
-            if (lowest->GetStarType() == Event_ShootingStarType::Trash)
-                goesLeft =
-                    std::abs(lowest->transform().place().x) > 150 ? lowest->transform().place().x > 0 : !goesLeft;
-            if (goesLeft == part("leftMarkAniObj").shown()) return;
-            press(part("turnBtn"));
-            wait(reaction);
-        });
+        StarCatcher catcher{game->object(), wait, reaction};
+        playWith([&] { catcher.turn(); });
     }
-
-    /// Keeps the last so many cards in mind, and needs 0.4 s for a tap.
     void matchCards(size_t memory) {
-        std::deque<Ref<EventMatchCard>> known;
-        auto turn = [&](Ref<EventMatchCard> card) {
-            wait(0.4f);
-            card->onPointerDown({});
-            if (!card->IsFaceUp()) return false;
-            std::erase(known, card);
-            known.push_back(card);
-            if (known.size() > memory) known.pop_front();
-            return true;
-        };
-        auto partnerOf = [&](Ref<EventMatchCard> card) -> Ref<EventMatchCard> {
-            for (auto& other : known)
-                if (other != card && other->characterId == card->characterId) return other;
-            return nullptr;
-        };
-        auto unknown = [&]() -> Ref<EventMatchCard> {
-            auto cards = game->object().findAll<EventMatchCard>();
-            std::erase_if(cards, [&](auto& card) { return card->isMatched || std::ranges::count(known, card); });
-            return cards.empty() ? nullptr : cards[size_t(dice().below(int(cards.size())))];
-        };
-        playWith([&] {
-            std::erase_if(known, [](auto& card) { return card->isMatched; });
-            auto paired = std::ranges::find_if(known, [&](auto& card) { return bool(partnerOf(card)); });
-            Ref<EventMatchCard> first = paired != known.end() ? *paired : unknown();
-            if (!first || !turn(first) || first->isMatched) return;
-            if (auto second = partnerOf(first) ? partnerOf(first) : unknown()) turn(second);
-            wait(0.55f);
-        });
+        CardMatcher matcher{game->object(), wait, memory};
+        playWith([&] { matcher.turn(); });
     }
 
     /// Sweeps the field lane by lane, and needs so long to tell who has come into the lens.

@@ -1,0 +1,153 @@
+#include "game/data/tables/EventShootingStarZodiacRewardData.h"
+#include "game/economy/LandmarkController.h"
+#include "game/events/cards/EventBaseMatchCardUI.h"
+#include "game/events/stars/EventBaseShootingStarUI.h"
+#include "game/minigames/widgets/CardTable.h"
+#include "tests/game/events/EventsTest.h"
+#include "tests/game/minigames/Players.h"
+
+namespace {
+
+/// The events' games of skill, through their screens.
+class EventPlaysTest : public EventsTest {
+protected:
+    static constexpr int cards = 2, stars = 18;
+    EventPlaysTest() {
+        world->add<LandmarkController>();
+        dice().reseed(5);
+    }
+    ~EventPlaysTest() override { UIManager::Instance().CloseDestory(E_UIType::EventUI); }
+
+    void open(int eventId) {
+        if (!Events::running(eventId)) start(eventId, 14 * 86400);
+        UIManager::Instance().AddEventUIPath(eventId, Events::tables().GetEventData(eventId)->event_prefab);
+        UIManager::Instance().Show(E_UIType::EventUI);
+        wait(0.5f);
+        screen = UIManager::Instance().GetUI(E_UIType::EventUI)->get<EventPlayUI>();
+    }
+    static void wait(float seconds) {
+        for (int frames = int(seconds * 60); frames > 0; frames--) runFrame(1 / 60.f, Drawing::Off);
+    }
+    Object& part(std::string_view name) const { return *screen->object().find(name); }
+    static int points() { return Events::materialOf(cards); }
+
+    /// Until its result is shown.
+    void playWith(auto player) {
+        EventController::RefillDay(*Events::running(screen->uiEventId));
+        screen->OnClickStartGame();
+        for (int turns = 0; turns < 20000 && !part("endPanel").shown(); turns++) {
+            player.turn();
+            wait(0.02f);
+        }
+        wait(0.5f);
+    }
+    void matchCards(size_t memory) { playWith(CardMatcher{part("table"), wait, memory}); }
+    void catchStars(float reaction) { playWith(StarCatcher{part("starField"), wait, reaction}); }
+
+    /// What most plays bring.
+    int usualGain(const std::function<void()>& play) {
+        std::vector<int> gains;
+        while (gains.size() < 21) {
+            int before = Events::materialOf(screen->uiEventId);
+            play();
+            screen->OnClickReturnToReadyGame();
+            gains.push_back(Events::materialOf(screen->uiEventId) - before);
+        }
+        std::ranges::sort(gains);
+        return gains[gains.size() / 2];
+    }
+    /// How many visits it takes to have that much, with three plays a day and what else a visit brings.
+    static float visitsFor(float amount, float gain) {
+        constexpr float besides = 24;
+        return amount / (1.5f * gain + besides);
+    }
+
+    Ref<EventPlayUI> screen;
+};
+
+} // namespace
+
+TEST_F(EventPlaysTest, OnlyAGoodMemorySortsAllCardsAndTheFaceBoardTakesTheFortnight) {
+    open(cards);
+    int usual = usualGain([&] { matchCards(3); }), best = usualGain([&] { matchCards(25); });
+    EXPECT_GE(usual, 60);
+    EXPECT_LE(usual, 130);
+    EXPECT_GE(best, 160);
+    float needed = Events::running(cards)->constantData->max_deco_point / 1.5f;
+    EXPECT_LE(needed / float(usual), 28);
+    EXPECT_GE(needed / float(best), 10);
+}
+
+TEST_F(EventPlaysTest, AQuickWalkerCatchesMoreAndTheSkyTakesTheFortnight) {
+    open(stars);
+    int usual = usualGain([&] { catchStars(0.4f); }), best = usualGain([&] { catchStars(0.1f); });
+    EXPECT_GE(usual, 14);
+    EXPECT_GE(best, usual * 4 / 3);
+    int sky = 0;
+    for (auto* star : Events::tables().GetShootingStarZodiacRewardDatas(stars)) sky += star->condition_value;
+    EXPECT_LE(visitsFor(float(sky), float(usual)), 27);
+    EXPECT_GE(visitsFor(float(sky), float(best)), 14);
+}
+
+TEST_F(EventPlaysTest, APlayPaysOnce) {
+    open(cards);
+    matchCards(25);
+    int before = points(), pairs = 12 * Events::running(cards)->constantData->matchcard_get_point_by_pair;
+    screen->Close(); // in a hurry, without the points for the time
+    wait(1);
+    EXPECT_EQ(points(), before + pairs);
+    open(cards);
+    EXPECT_TRUE(part("readyPanel").shown());
+    EXPECT_EQ(points(), before + pairs);
+
+    matchCards(25);
+    int shown = std::stoi(part("endTotalPointTxt").get<Text>()->text());
+    before = points();
+    inventory().AddItem(30011, 1, false);
+    screen->get<EventBaseMatchCardUI>()->OnClickAddExtraPointByAd();
+    wait(0.5f);
+    EXPECT_EQ(points(), before + int(std::lrint(float(shown) * 1.5f)));
+    screen->Close();
+    EXPECT_EQ(points(), before + int(std::lrint(float(shown) * 1.5f)));
+}
+
+TEST_F(EventPlaysTest, AnInterruptedPlayLiesAsItLay) {
+    open(cards);
+    auto layout = [&] {
+        std::vector<std::string> cards;
+        for (auto& card : part("table").get<CardTable>()->Cards()) cards.push_back(toJson(card));
+        return cards;
+    };
+    screen->OnClickStartGame();
+    wait(9);
+    CardMatcher matcher{part("table"), wait, 25};
+    for (int i = 0; i < 14; i++) matcher.turn();
+    wait(3);
+    auto before = layout();
+    EXPECT_GT(std::stoi(part("currentScoreTxt").get<Text>()->text()), 0);
+
+    UIManager::Instance().CloseDestory(E_UIType::EventUI);
+    wait(0.5f);
+    int left = MatchCardRules::GetCanRestartMatchCardGameCount(cards);
+    open(cards);
+    EXPECT_EQ(layout(), before);
+    EXPECT_TRUE(part("pausePanel").shown());
+    EXPECT_EQ(MatchCardRules::GetCanRestartMatchCardGameCount(cards), left);
+}
+
+TEST_F(EventPlaysTest, ANewDayBringsPlaysBackWhileTheEventIsOpen) {
+    for (int eventId : {cards, stars}) {
+        start(eventId, 14 * 86400);
+        auto left = [&] {
+            return eventId == cards ? MatchCardRules::GetCanRestartMatchCardGameCount(eventId)
+                                    : ShootingStarRules::GetCanRestartShootingStarGameCount(eventId);
+        };
+        int all = left();
+        eventId == cards ? MatchCardRules::DoStartMatchCardGame(eventId)
+                         : ShootingStarRules::DoStartShootingStarGame(eventId, false);
+        EXPECT_EQ(left(), all - 1);
+        DailyResetDataController::Instance()->dailyResetData.emplace().LimitedMainEvent = true;
+        events().Execute(0);
+        EXPECT_EQ(left(), all) << eventId;
+    }
+}
