@@ -240,8 +240,17 @@ void EventBaseUI::ShowRewards(const std::vector<EventRewardInfo>& rewards) {
 }
 
 void EventBaseUI::ShowCompleteCraftPop(const CSVData::EventMagicPotCraftData& craftData) {
-    auto result = GiveReward(EventCraftSlot::ResultOf(craftData), craftData.id);
-    if (craftData.craft_type != CraftType::Type_Traveler) return ShowRewards({result});
+    auto result = EventCraftSlot::ResultOf(craftData);
+    if (craftData.craft_type != CraftType::Type_Traveler) {
+        GiveDrawn(uiEventId, result, E_GetItemPrice::Event, craftData.slot_order);
+        return ShowRewards({result});
+    }
+    Events::controller().GetEventReward(uiEventId, result, false);
+    ItemLog::PriceList paid{
+        {.priceType = E_GetItemPrice::Event, .priceId = uiEventId, .priceCount = craftData.slot_order}};
+    InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::Event, DefsValue::E_RewardType::InviteTraveler,
+                                                    craftData.result_item_id, result.rewardAmount, paid, "0");
+    Events::controller().UpdateUdataInfo();
     inviteFromEvent(*Events::tables().GetTravelerData(craftData.result_item_id));
 }
 

@@ -48,7 +48,7 @@ public:
 
     /// Grants, logs and saves, and answers what was given: a box of chance is opened first.
     DefsValue::EventRewardInfo GiveReward(DefsValue::EventRewardInfo reward, int priceId);
-    /// What a draw gave, which was paid with so much of that.
+    /// What a draw gave, which was paid with so much of that. For a recipe its place in the list counts.
     static void GiveDrawn(int eventId, const DefsValue::EventRewardInfo& reward, E_GetItemPrice priceType,
                           int priceCount);
     /// Only tells of them.
