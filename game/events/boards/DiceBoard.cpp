@@ -50,6 +50,10 @@ bool DiceBoard::AreRewardsShown() const {
     auto record = _Record();
     return record && record->currentBoardStageRewardShow;
 }
+bool DiceBoard::TakeIsNew() {
+    auto record = _Record();
+    return record && std::exchange(record->startNewStage, false);
+}
 
 static Entries readEntries(const std::string& text) {
     Entries entries;

@@ -55,6 +55,7 @@ public:
     int Step() const; ///< the boards so far, with this one
     bool IsTaken(int order) const;
     bool AreRewardsShown() const;
+    bool TakeIsNew(); ///< true for the first to ask about each board
     /// The goal has paid.
     bool IsOver() const { return IsTaken(Length()); }
 

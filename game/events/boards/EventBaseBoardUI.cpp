@@ -76,6 +76,8 @@ void EventBaseBoardUI::_SetGameBoard() {
     _ShowRewards();
     _SetBoardTitleText();
     _SetDiceData();
+    UpdateZodiacStar();
+    if (_board->TakeIsNew()) _ShowNewStagePanel();
 }
 
 /// A card may have shown or changed them.
@@ -94,7 +96,6 @@ Routine EventBaseBoardUI::_TurnBoard() {
     co_await gameSeconds(0.35);
     _SetGameBoard();
     _stage->PlaceCharacter(1);
-    _ShowNewStagePanel();
     co_await gameSeconds(0.35);
 }
 
@@ -153,7 +154,7 @@ void EventBaseBoardUI::_SetDiceData() {
     firstRubyBtn->show(_board->PriceOf(DiceBoard::FirstRubyDie));
     secondRubyBtn->show(_board->PriceOf(DiceBoard::SecondRubyDie));
     videoDieBtn->setInteractable(_board->VideosLeft() > 0);
-    videosTxt->showPlain("{0}", _board->VideosLeft());
+    videosTxt->showPlain("{0}/{1}", _board->VideosLeft(), _eventConstantData->special_fee1);
     videoDieBtn->object().find<DieFace>()->show(_board->FaceOf(DiceBoard::VideoDie));
     firstRubyBtn->object().find<DieFace>()->show(_board->FaceOf(DiceBoard::FirstRubyDie));
     secondRubyBtn->object().find<DieFace>()->show(_board->FaceOf(DiceBoard::SecondRubyDie));
@@ -202,7 +203,10 @@ Routine EventBaseBoardUI::_Play(std::optional<DiceBoard::Move> move) {
         if (isOver && _GoesOnAtOnce()) move = _board->_ResetBoard();
         co_await _ShowBoardRewardPop(landing);
 
-        if (landing.card != CardType::None) move = _board->_DoEventCardAction();
+        if (landing.card != CardType::None) {
+            move = _board->_DoEventCardAction();
+            _thrown = DiceBoard::FirstRubyDie;
+        }
         if (landing.card == CardType::View_All_Reward || landing.card == CardType::Reward_Upgrade) {
             playSound("reveal-sound");
             _ShowRewards();

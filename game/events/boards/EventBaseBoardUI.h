@@ -82,7 +82,7 @@ private:
     Ref<EventBoardStage> _stage; ///< of the board that is shown
     std::vector<Ref<EventBoardMark>> _marks;
     Callback<void(bool)> _cardRead;
-    int _thrown = 0; ///< the die of this turn
+    int _thrown = 0; ///< the die of this turn; one for rubies after a card
     Routine _turn;
     Hold _busy; ///< during a turn, but while the player reads something
 };

@@ -27,7 +27,7 @@ void EventBaseMonopolyUI::SetEventSpecialDecoInfo() {
             ? EventController::GetCurrentMonopolyBoxImage(uiEventId, true, Event_Grade_Type::Epic)
             : EventController::GetEventRewardItemIcon(Event_Reward_Type::Deco, _eventConstantData->event_deco_id));
     eventEndBoxBar->setValue(ratio);
-    eventEndBoxText->showPlain("{0}", fmt::format("{:.0f}%", std::floor(ratio * 100)));
+    eventEndBoxText->showPlain(fmt::format("{:.2f}%", ratio * 100));
     Events::setAlarm(E_AlarmType::EventDecoReward, ratio >= 1);
 }
 
@@ -35,7 +35,7 @@ void EventBaseMonopolyUI::OnClickGetEndBoxReward() {
     if (!_CheckCanButtonAction() || !_board) return;
     if (!_Lake().HasDecoration()) return OnClickDecoPreview();
     if (auto reward = _Lake().OpenBox()) return ShowRewards({*reward});
-    Space box{.type = Event_Board_Space_Type::Random};
+    Space box{.type = Event_Board_Space_Type::End};
     box.reward.grade = int(Event_Grade_Type::Epic);
     _OnClickRateInfo(box);
 }
