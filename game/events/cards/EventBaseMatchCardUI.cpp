@@ -30,10 +30,18 @@ void EventBaseMatchCardUI::Init() {
 }
 
 void EventBaseMatchCardUI::OnOpenStart(const UI::UIParam& param) {
+    if (!_IsPlaying()) _DrawBacks();
     _prevEventMaterialCount = -1;
     EventPlayUI::OnOpenStart(param);
     continueAdTitleTxt->show("local_matchcard_continue_by_ad", _eventConstantData->add_value_by_ad1);
     addPointAdTitleTxt->show("local_matchcard_addpoint_by_ad", _eventConstantData->add_value_by_ad2);
+}
+
+void EventBaseMatchCardUI::_DrawBacks() {
+    constexpr std::pair<const char*, const char*> backs[] = {
+        {"card-mint", "Event_MatchCard/plum"}, {"card-honey", "lobby/menu_bag"}, {"card-sea", "lobby/search"}};
+    auto [style, mark] = backs[dice().below(int(std::size(backs)))];
+    table->SetBacks(style, Asset<Sprite>::find(mark));
 }
 
 /// Whoever leaves a result in a hurry gets the points of the pairs alone.

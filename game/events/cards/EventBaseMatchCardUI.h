@@ -39,6 +39,7 @@ private:
     Routine _ShowCards();
     void _KeepTime();
     void _KeepCards();
+    void _DrawBacks();
     void _OnPair(const EventMatchCard& first, const EventMatchCard& second);
     void _OnPairCollected();
     void _OnSpecialTurned(const EventMatchCard& card);

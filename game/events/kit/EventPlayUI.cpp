@@ -24,7 +24,7 @@ void EventPlayUI::OnOpenStart(const UI::UIParam& param) {
 void EventPlayUI::Execute(float elapsed) {
     EventBaseUI::Execute(elapsed);
     if (!Events::running(uiEventId)) return UIBase::Close();
-    if (!playPanel->shown() || pausePanel->shown() || IsBusy()) return;
+    if (!playPanel->shown() || pausePanel->shown() || IsBusy() || UIManager::Instance().IsOpenPopup()) return;
     std::exchange(_isPauseDue, false) ? _ShowPauseGamePanel() : _RunPlay(elapsed);
 }
 

@@ -70,9 +70,10 @@ protected:
 TEST_F(EventPlaysTest, OnlyAGoodMemorySortsAllCardsAndTheFaceBoardTakesTheFortnight) {
     open(cards);
     int usual = usualGain([&] { matchCards(3); }), best = usualGain([&] { matchCards(25); });
-    EXPECT_GE(usual, 60);
-    EXPECT_LE(usual, 130);
-    EXPECT_GE(best, 160);
+    int allPairs = 12 * Events::running(cards)->constantData->matchcard_get_point_by_pair;
+    EXPECT_GE(usual, allPairs / 2);
+    EXPECT_LT(usual, allPairs);
+    EXPECT_GT(best, allPairs + allPairs / 5) << "with time to spare";
     float needed = Events::running(cards)->constantData->max_deco_point / 1.5f;
     EXPECT_LE(needed / float(usual), 28);
     EXPECT_GE(needed / float(best), 10);
