@@ -5,15 +5,12 @@
 #include "engine/ui/Pointer.h"
 #include "game/events/EventController.h"
 #include "game/events/boards/DiceBoard.h"
-#include "game/events/boards/DieFace.h"
 #include "game/events/kit/EventBaseUI.h"
 #include "game/events/kit/EventSheet.h"
 #include "game/events/kit/EventStage.h"
 
-class EventBoardDie;
 class EventBoardMark;
 class EventBoardStage;
-class EventRewardPanel;
 
 /// What the screens of both dice games share. A DiceBoard says what happens, and has it in its record before anything
 /// is shown. A screen that was cut off goes on from there.

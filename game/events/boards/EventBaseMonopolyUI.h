@@ -5,7 +5,7 @@
 /// Once around the lake, again and again. What its spaces pay fills a box in the middle of it.
 class EventBaseMonopolyUI : public EventBaseBoardUI {
 public:
-    FIELDS(EventBaseMonopolyUI, eventEndBoxBtn, eventEndBoxRewardImg, eventEndBoxText, eventEndBoxBar)
+    FIELDS(EventBaseMonopolyUI, eventEndBoxRewardImg, eventEndBoxText, eventEndBoxBar)
     OPERATIONS(EventBaseMonopolyUI, OnClickGetEndBoxReward)
 
     void SetEventSpecialDecoInfo() override;
@@ -21,7 +21,6 @@ private:
     void _SetBoardTitleText() override;
     void _UpdateEventMaterialInfo() override;
 
-    Ref<Object> eventEndBoxBtn;
     Ref<Image> eventEndBoxRewardImg;
     Ref<LocalFont> eventEndBoxText;
     Ref<Slider> eventEndBoxBar;

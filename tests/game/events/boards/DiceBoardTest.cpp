@@ -161,6 +161,38 @@ TEST_F(DiceBoardTest, TheCardsOfABoardStayAsManyAndAllDifferent) {
     }
 }
 
+TEST_F(DiceBoardTest, CardsDoWhatTheySay) {
+    start(26);
+    auto& board = record(26);
+    board.currentBoardId = "1"; // 20 spaces
+    auto playCard = [&](Event_Board_EventCard_Type card) {
+        board.currentRandomSpaceInfo = "3_1;12_1";
+        board.currentEventSpaceInfo = fmt::format("9_{}", int(card)); // the first rows are those of the first stage
+        auto opened = boardWithPieceAt(26, 9);
+        EventController::UpdateEventGameBoardGetRewardInfo(26, 3);
+        settings().set("PrevDiceSaveE26", "4");
+        auto move = opened->_DoEventCardAction();
+        EXPECT_EQ(Events::numberOf(board.currentBoardPosition), move ? move->to : 9);
+        return move ? move->to : 0;
+    };
+    using enum Event_Board_EventCard_Type;
+    EXPECT_EQ(playCard(Move_To_Next_Special_Space), 12);
+    EXPECT_EQ(playCard(Move_To_Goal_Reward_Space), 20);
+    EXPECT_EQ(playCard(Go_Once_More), 13);
+    EXPECT_EQ(playCard(Go_Start_Space), 1);
+    EXPECT_EQ(playCard(View_All_Reward), 0);
+    EXPECT_TRUE(DiceBoard::of(26)->AreRewardsShown());
+
+    // What has been taken stays as it was. In the end all boxes are like that at the goal.
+    for (int grade : {1, 2, 3, 4, 4}) {
+        EXPECT_EQ(playCard(Reward_Upgrade), 0);
+        auto reopened = DiceBoard::of(26);
+        EXPECT_EQ(reopened->SpaceAt(12).reward.grade, grade);
+        EXPECT_EQ(reopened->SpaceAt(12).reward.rewardType == Event_Reward_Type::GoalReward, grade == 4);
+        EXPECT_EQ(reopened->SpaceAt(3).reward.dataId, 1);
+    }
+}
+
 TEST_F(DiceBoardTest, TheBoxOfTheLakeOpensOnceItIsFull) {
     start(25);
     auto opened = DiceBoard::of(25);
