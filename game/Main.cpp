@@ -15,6 +15,7 @@
 #include "engine/time/Clocks.h"
 #include "game/Options.h"
 #include "game/desktop/Answers.h"
+#include "game/desktop/ContactSheet.h"
 #include "game/desktop/HouseAds.h"
 #include "game/desktop/LobbyCommands.h"
 #include "game/desktop/WorldCommands.h"
@@ -109,6 +110,7 @@ static void setDeviceClock(double ahead, server::GameServer& server) {
 static std::optional<size_t> play(Scenario& scenario, const Options& options, server::WebServer* server) {
     if (options.from == 0) store().set("term_agree", true); // whoever writes a script has agreed to the terms
     scenario.missingTexts = {"key Not Found", "LocalKey Empty"};
+    if (!options.sheets.empty()) scenario.look = [&] { return contactSheet(scenario.missingTexts); };
     scenario.commands["begin"] = [](const std::vector<std::string>& words) {
         HouseAds::answerInAdvance(); // a player who has come so far was asked long ago
         Shortcuts::begin(stageNamed(words));
@@ -179,6 +181,7 @@ static std::optional<size_t> run(const Options& options, Scenario* scenario = nu
     saved.failing.add(Callback<void(std::string)>(tellFault));
     keepSpareKeyIn(dataFolder() / "spare.key");
     Window window({.width = options.width, .height = options.height, .offscreen = options.offscreen});
+    window.setInsets({0, 0, 0, float(options.notch)});
     if (auto scene = Asset<Template>::find(scenario && !scenario->scene().empty() ? scenario->scene() : options.scene))
         scene->make();
     else
@@ -199,7 +202,7 @@ static std::optional<size_t> runScript(const Options& options) {
     // With threads a software driver holds on to old pictures by chance, which would look like growth.
     setenv("LP_NUM_THREADS", "0", false);
     clocks().play(options.now);
-    Scenario scenario(options.script, "build/pictures");
+    Scenario scenario(options.script, options.sheets.empty() ? "build/pictures" : options.sheets);
     std::optional<size_t> restart = run(options, &scenario);
     if (!restart) std::filesystem::remove_all(folder);
     return restart;

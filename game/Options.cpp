@@ -40,12 +40,16 @@ void setServe(Options& options, const std::string& text) {
 
 const Option all[] = {
     {"--script", "FILE", "plays a script without a display, from a fresh save", setScript},
+    {"--sheets", "FOLDER", "where the pictures of the script go, each in four languages",
+     [](auto& options, auto& text) { options.sheets = text; }},
     {"--language", "CODE", "that the device speaks: de, pt_BR …",
      [](auto& options, auto& text) { options.language = text; }},
     {"--scene", "NAME", "the template to start with", [](auto& options, auto& text) { options.scene = text; }},
     {"--seed", "NUMBER", "what all chance in the game follows from",
      [](auto& options, auto& text) { options.seed = uint64_t(parseInteger(text)); }},
     {"--size", "WxH", "of the window, in pixels, if the display has room", setSize},
+    {"--notch", "PIXELS", "that the display lacks at its top",
+     [](auto& options, auto& text) { options.notch = int(parseInteger(text)); }},
     {"--server", "ADDRESS", "of the server to play on, like http://192.168.1.5:8420",
      [](auto& options, auto& text) { options.server = text; }},
     {"--serve", "[HOST:]PORT", "is a server for the games of others, and no game", setServe},

@@ -8,6 +8,7 @@
 struct Options {
     std::string scene = "start"; ///< the template that the game starts with
     int width = 720, height = 1280;
+    int notch = 0; ///< what it takes of the height
     bool offscreen = false, help = false;
     uint64_t seed = 1;
     std::string language; ///< of the device, as it says itself when ""
@@ -21,6 +22,7 @@ struct Options {
     std::optional<Place> serve;
 
     std::string script; ///< to be played; "" for a person
+    std::string sheets; ///< where its pictures go, to show each screen in many languages; "" for plain pictures
     size_t from = 0;    ///< its line, after a restart
     double now = 1767603600;
 };

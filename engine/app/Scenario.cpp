@@ -282,7 +282,7 @@ void Scenario::shoot(const std::string& name) const {
 void Scenario::takePicture(const std::string& name) const {
     std::filesystem::create_directories(pictures_);
     drawFrame();
-    readWindow().save(pictures_ / name);
+    (look ? look() : readWindow()).save(pictures_ / name);
     log(Level::Info, "took " + (pictures_ / name).string());
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/app/Holding.h"
+#include "engine/render/Picture.h"
 
 #include <filesystem>
 #include <functional>
@@ -24,6 +25,9 @@ public:
     std::map<std::string, std::function<void(const std::vector<std::string>& words)>> commands;
     /// What else a script can `expect`. They get the word that follows, and throw when it does not hold.
     std::map<std::string, std::function<void(const std::string& word)>> expectations;
+
+    /// What its pictures show; the window, unless the game says otherwise.
+    std::function<Picture()> look;
 
     /// What the game shows in place of a text that it lacks; no picture may hold one.
     std::vector<std::string> missingTexts;

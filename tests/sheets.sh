@@ -1,0 +1,18 @@
+#!/usr/bin/env bash
+# Pictures every screen that the plays reach, in four languages on a wide and a tall display: build/pictures/sheets/page-*.png.
+#   tests/sheets.sh [PART]    only of plays with this in their names, like events/bingo
+set -euo pipefail
+cd "$(dirname "$0")/.."
+source tools/setup.sh
+setUp fernhollow gallery content
+rm -rf build/pictures/sheets
+mkdir -p build/pictures/sheets/{wide,tall}
+
+pictureOn() { # NAME SIZE NOTCH PLAY
+    build/fernhollow --sheets build/pictures/sheets/"$1" --size "$2" --notch "$3" --script "$4" 2>&1 |
+        grep -E '\.play:|^(en|de|th|ja): |^  ' | sed "s|^|$1 $(basename "$4"): |" || true
+}
+export -f pictureOn
+grep -rl '^shot' tests/plays --include='*.play' | xargs grep -L '^scene' | { grep -- "${1:-}" || true; } |
+    xargs -P "$(nproc)" -I '{}' bash -c 'pictureOn wide 960x1280 0 {}; pictureOn tall 720x1680 60 {}'
+build/gallery --scene sheet-pages --offscreen --size 2160x2048
