@@ -10,7 +10,7 @@ mkdir -p build/pictures/sheets/{wide,tall}
 
 pictureOn() { # NAME SIZE NOTCH PLAY
     build/fernhollow --sheets build/pictures/sheets/"$1" --size "$2" --notch "$3" --script "$4" 2>&1 |
-        grep -E '\.play:|^(en|de|th|ja): |^  ' | sed "s|^|$1 $(basename "$4"): |" || true
+        grep -E '\.play:|^warning: (en|de|th|ja): |^  ' | sed "s|^|$1 $(basename "$4"): |" || true
 }
 export -f pictureOn
 grep -rl '^shot' tests/plays --include='*.play' | xargs grep -L '^scene' | { grep -- "${1:-}" || true; } |
