@@ -51,7 +51,7 @@ Ref<Object> ItemAcquireIconEffectUI::_TargetOf(DefsValue::E_UnlockNoticeType not
 }
 
 Ref<Object> ItemAcquireIconEffectUI::_EventButton(int eventId) const {
-    for (const auto& button : {mainEvent1, mainEvent2})
+    for (const auto& button : {mainEvent1, mainEvent2, mainEvent3, seasonEvent})
         if (button && button->eventID == eventId) return &button->object();
     return nullptr;
 }

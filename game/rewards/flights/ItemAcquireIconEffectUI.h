@@ -11,7 +11,7 @@
 class ItemAcquireIconEffectUI : public EffectLayer {
 public:
     FIELDS(ItemAcquireIconEffectUI, objectPool, healingPointTr, shopTr, invenTr, playRewardTr, mainEvent1, mainEvent2,
-           miniGameTr, dreamPictureTr, rewardSoundPrefab)
+           mainEvent3, seasonEvent, miniGameTr, dreamPictureTr, rewardSoundPrefab)
 
     void Init();
     void Execute(float fElapsed) override { objectPool->Execute(fElapsed); }
@@ -24,6 +24,6 @@ private:
 
     Ref<UIObjectPool> objectPool;
     OptionalRef<Object> healingPointTr, shopTr, invenTr, playRewardTr, miniGameTr, dreamPictureTr;
-    OptionalRef<TopButtonMainEventInfo> mainEvent1, mainEvent2;
+    OptionalRef<TopButtonMainEventInfo> mainEvent1, mainEvent2, mainEvent3, seasonEvent;
     std::vector<Asset<Template>> rewardSoundPrefab;
 };
