@@ -203,6 +203,7 @@ Routine EventBaseGachaPongUI::OnClickShowRefreshPanel() {
         !GachaPongRules::SetGachaPongCapsule(uiEventId, !price.takesMoney()) || !pay(price))
         co_return;
     if (price.takesMoney()) LogManager::SimpleEvent(DefsValue::LogToken::EVENT_PLAY_RESET);
+    Events::save(uiEventId);
     Events::controller().UpdateUdataInfo();
     capsuleBox->Drain();
     co_await gameSeconds(CapsuleBox::drainSeconds);
