@@ -61,7 +61,7 @@ DefsValue::EventRewardInfo LotteryBoxRules::GetEventLotteryTicket(int eventId) {
     std::vector<Tickets> all = ticketsOf(eventId);
     std::vector<Tickets*> left;
     for (Tickets& tickets : all)
-        if (weightOf(tickets) > 0) left.push_back(&tickets);
+        if (tickets.grade > limitedTicketGrades || weightOf(tickets) > 0) left.push_back(&tickets);
     auto* drawn = drawByShare(left, weightOf);
     auto ticket = drawn ? Events::tables().GetEventLotteryBoxTicketData(eventId, drawn->grade) : nullptr;
     if (!ticket) return Events::noReward();

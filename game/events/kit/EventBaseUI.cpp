@@ -213,6 +213,9 @@ Routine EventBaseUI::OnClickRefreshQuests() {
         events.SetNewEventBingoQuest(uiEventId, _eventData->quest_count, !price.takesMoney(), true);
     else
         events.SetNewEventQuest(uiEventId, _eventData->quest_count, !price.takesMoney(), true);
+    ItemLog::PriceList paid{{.priceType = E_GetItemPrice::Ruby, .priceId = 0, .priceCount = price.amount.toInt()}};
+    InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::Event, DefsValue::E_RewardType::None, 0,
+                                                    std::string("EventQuestReset"), paid, "0");
     events.UpdateUdataInfo();
 }
 
