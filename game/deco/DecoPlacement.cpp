@@ -150,7 +150,7 @@ void DecoObjectController::_Commit(int areaId) {
     _buildEffect->transform().setPosition(element.Position());
     _buildEffect->transform().setLocalScale(std::max({element.Object()->size.x, element.Object()->size.y, 1.f}));
     _buildEffect->play();
-    if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(_buildSound);
+    playSound(_buildSound);
 }
 
 void DecoObjectController::UpdateSelectObjectBuild(int areaId) {

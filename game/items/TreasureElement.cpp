@@ -54,7 +54,7 @@ void TreasureElement::GetTreasure() {
         collectMaterial(*material, start);
     else
         InventoryController::Instance()->AddRecipeItem(std::get<RecipeElement>(*drop).Id(), 1, start, true, true);
-    if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(openSound);
+    playSound(openSound);
     QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::GetMaterial, 0);
     MessageSender::Instance().OpenTreasureBox();
     Despawn();

@@ -5,10 +5,6 @@
 
 namespace MiniGameSounds {
 
-void play(std::string_view sound) {
-    if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(Asset<Template>::find(sound));
-}
-
 Hold music(int bgmId) {
     auto sounds = SoundManager::Instance();
     Ref<BGMController> player = sounds ? Ref<BGMController>(sounds->bgmController) : nullptr;

@@ -44,7 +44,7 @@ void TitleUI::OnClickStartGame() {
 }
 
 Routine TitleUI::_CoCloseAnimationComplete() {
-    if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(endSound);
+    playSound(endSound);
     co_await until([this] { return !_closeAnim.playing(); });
     Scene::SceneManager::Instance().CurrentContentScene().as<GameScene>()->StartGame();
     LogManager::SimpleEvent(DefsValue::LogToken::TITLE);

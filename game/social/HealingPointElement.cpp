@@ -51,8 +51,7 @@ void HealingPointElement::UpdateHealingPointState(HealingPointState state) {
     player.UpdateHealingPointData(Id(), state);
     if (auto saved = player.GetHealingPointData(Id())) localObjectData = *saved;
     Tell();
-    if (auto sounds = SoundManager::Instance())
-        sounds->PlayEvent(Asset<Template>::find(IsRipe() ? "social_plantgrowth1" : "social_plantgrowth2"));
+    playSound(IsRipe() ? "social_plantgrowth1" : "social_plantgrowth2");
 }
 
 double HealingPointElement::GetRemainTime() const {

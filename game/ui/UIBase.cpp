@@ -15,10 +15,6 @@
 
 COMPONENT(UIBase)
 
-static void playScreenSound(const Asset<Template>& sound) {
-    if (auto sounds = SoundManager::Instance(); sounds && sound) sounds->PlayEvent(sound);
-}
-
 void UIBase::InitUI(UI::UIData data) {
     _messages.StopListening();
     _holds.clear();
@@ -52,7 +48,7 @@ void UIBase::OnOpenStart(const UI::UIParam&) {
     Show();
     if (!_nowOpening) return;
     _openEnd = _OpenEnd(_showAniTime);
-    playScreenSound(openSoundPrefab);
+    playSound(openSoundPrefab);
     _shield = _ShieldTravelers();
     _blur = _BlurWorld();
     _ForceTutorialCheck();
@@ -144,7 +140,7 @@ void UIBase::OnCloseStart(bool bForceHide) {
     _SetCameraClip(false);
     _uiBaseData.callBackCloseStart(*this);
     if (!_nowClosing) return;
-    playScreenSound(closeSoundPrefab);
+    playSound(closeSoundPrefab);
     if (!object().active()) {
         None();
         return OnCloseEnd();

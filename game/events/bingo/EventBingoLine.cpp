@@ -13,5 +13,5 @@ void EventBingoLine::DoShowLine() {
     get<CanvasGroup>()->setAlpha(0);
     scale(&object(), 1, seconds);
     fade(get<CanvasGroup>(), 1, seconds);
-    if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(Asset<Template>::find("bingo-line-sound"));
+    playSound("bingo-line-sound");
 }

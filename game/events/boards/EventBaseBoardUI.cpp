@@ -11,8 +11,8 @@
 #include "game/events/boards/EventBoardStage.h"
 #include "game/events/kit/EventRewardPanel.h"
 #include "game/framework/ResourceManager.h"
+#include "game/framework/sound/SoundManager.h"
 #include "game/items/InventoryController.h"
-#include "game/minigames/Sounds.h"
 #include "game/platform/LogManager.h"
 #include "game/rewards/Ads.h"
 #include "game/rewards/screens/PayButton.h"
@@ -205,7 +205,7 @@ Routine EventBaseBoardUI::_Play(std::optional<DiceBoard::Move> move) {
             _thrown = DiceBoard::FirstRubyDie;
         }
         if (landing.card == CardType::View_All_Reward || landing.card == CardType::Reward_Upgrade) {
-            MiniGameSounds::play("reveal-sound");
+            playSound("reveal-sound");
             _ShowRewards();
         }
         if (isOver) {
@@ -218,7 +218,7 @@ Routine EventBaseBoardUI::_Play(std::optional<DiceBoard::Move> move) {
 
 Routine EventBaseBoardUI::_ShowDiceRollPanel(int value) {
     EventBoardDie* die = &_stage->Die();
-    MiniGameSounds::play("dice-sound");
+    playSound("dice-sound");
     constexpr const char* colors[] = {"#ffffff", "#b9dcff", "#ffb9c4", "#ffb9c4"};
     float seconds = die->Roll(value, Color::fromText(colors[_thrown]));
     co_await gameSeconds(seconds + 0.45f);
@@ -227,14 +227,14 @@ Routine EventBaseBoardUI::_ShowDiceRollPanel(int value) {
 
 Routine EventBaseBoardUI::_MoveCharacter(DiceBoard::Move move) {
     constexpr float oneMoveWaitTime = 0.12f;
-    if (move.isFlight) MiniGameSounds::play("flight-sound");
+    if (move.isFlight) playSound("flight-sound");
     int first = move.isFlight ? move.to : move.from + 1;
     _stage->ScrollTo(move.to, move.isFlight ? 1.2f : 0.6f * float(move.to - move.from));
     for (int order = first; order <= move.to; order++) {
         float seconds = _stage->MoveCharacter(order, move.isFlight);
 
         co_await gameSeconds(seconds);
-        MiniGameSounds::play("step-wood-sound");
+        playSound("step-wood-sound");
         co_await gameSeconds(oneMoveWaitTime);
     }
     _stage->Rest();
@@ -247,7 +247,7 @@ Routine EventBaseBoardUI::_ShowBoardRewardPop(Landing landing) {
     _stage->Space(order).ShowGetRewardInfo(true);
     _marks[size_t(order - 1)]->HideRewardInfo();
     if (landing.type == SpaceType::Normal || (landing.type == SpaceType::End && _GoesOnAtOnce())) {
-        MiniGameSounds::play("gift-sound");
+        playSound("gift-sound");
         _ShowGains(landing.rewards);
         if (landing.type == SpaceType::End) co_await gameSeconds(1.2);
         co_return;
@@ -276,7 +276,7 @@ void EventBaseBoardUI::_ShowGains(const std::vector<EventRewardInfo>& rewards) {
 Routine EventBaseBoardUI::_ShowBoardEventPop(CardType card) {
     constexpr float waitToCanCloseEventPanel = 1;
     constexpr const char* pictures[] = {"signpost", "deco-telescope", "paper-boat", "lucky-die", "luggage", "gift_red"};
-    MiniGameSounds::play(card == CardType::Go_Start_Space ? "bad-card-sound" : "card-sound");
+    playSound(card == CardType::Go_Start_Space ? "bad-card-sound" : "card-sound");
     eventCardNameTxt->show(fmt::format("local_board_card_{}", int(card)));
     eventCardDescTxt->show(fmt::format("local_board_card_desc_{}", int(card)));
     eventCardImg->setSprite(ResourceManager::LoadSpriteFromAtlas("Event_GameBoard", pictures[int(card) - 1]));

@@ -78,7 +78,7 @@ bool CapsuleBox::IsInside(Vec2 place) const {
 }
 
 void CapsuleBox::Shake() {
-    if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(shakeSound);
+    playSound(shakeSound);
     for (auto& capsule : _capsules)
         capsule->get<Body2D>()->push({dice().range(-500.f, 500.f), dice().range(500.f, 1100.f)});
 }

@@ -12,10 +12,6 @@
 
 COMPONENT(CapsuleMachine)
 
-static void sound(const Asset<Template>& prefab) {
-    if (auto sounds = SoundManager::Instance(); sounds && prefab) sounds->PlayEvent(prefab);
-}
-
 static Ref<EventStage> stageAround(const Object& object) {
     return object.findAbove<EventBaseUI>()->object().find<EventStage>();
 }
@@ -48,14 +44,14 @@ Routine CapsuleMachine::TakeCoin(Asset<Sprite> look) {
                            {end.x, end.y, 0}};
     coin->get<Image>()->setSprite(look);
     coin->show();
-    sound(capsuleCoinFlySound);
+    playSound(capsuleCoinFlySound);
     Motion flying = follow(coin, path, flight).ease(Ease::InOutSine);
     co_await until([&flying] { return !flying.playing(); });
-    sound(capsuleCoinInSound);
+    playSound(capsuleCoinInSound);
     coin->hide();
     coin->transform().setPlace(_coinHome);
 
-    sound(capsuleLeverSound);
+    playSound(capsuleLeverSound);
     Ref<Object> lever = _Thing("lever");
     Motion turning = spin(lever, {0, 0, capsuleLeverRotateValue}, turn).ease(Ease::InSine);
     co_await until([&turning] { return !turning.playing(); });
@@ -72,21 +68,21 @@ Routine CapsuleMachine::SelectExit(int exitSlotIdx) {
     int last = std::max(exitSlotIdx, 0) + lights;
     for (int step = 0; step <= last; step++) {
         _Light(step % lights);
-        sound(capsuleSelectSound);
+        playSound(capsuleSelectSound);
         co_await gameSeconds(first + slower * float(step));
     }
 }
 
 Routine CapsuleMachine::LetOut(Ref<EventCapsule> capsule, Asset<Sprite> content) {
     constexpr float drop = 0.3f, out = 0.4f, pause = 0.12f, open = 0.4f, look = 0.45f;
-    sound(capsuleOutSound);
+    playSound(capsuleOutSound);
     _given = get<CapsuleBox>()->TakeOut(*capsule);
     Transform& ball = _given->transform();
     float size = ball.localScale().x;
     Motion moving = moveLocal(_given, ball.localPosition() - Vec3{0, size * 1.5f, 0}, drop).ease(Ease::InQuad);
     co_await until([&moving] { return !moving.playing(); });
 
-    sound(capsuleExitSound);
+    playSound(capsuleExitSound);
     _given->setParent(_Thing("tray"), Object::Pose::KeepLocal);
     ball.reset();
     ball.setLocalScale(0);

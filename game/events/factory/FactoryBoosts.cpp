@@ -4,7 +4,7 @@
 #include "game/events/EventWords.h"
 #include "game/events/factory/EventBaseFactoryUI.h"
 #include "game/events/factory/EventFactoryRail.h"
-#include "game/minigames/Sounds.h"
+#include "game/framework/sound/SoundManager.h"
 #include "game/ui/Words.h"
 
 COMPONENT(FactoryBoosts)
@@ -81,7 +81,7 @@ void FactoryBoosts::StartFeverEvent() {
     FactoryRules::StartFactoryFeverEvent(_ui->uiEventId, extra);
     _ShowFever();
     ShowOnStage();
-    MiniGameSounds::play("factory-bell-sound");
+    playSound("factory-bell-sound");
     feverOnMark->show();
     play(*feverOnMark, "Fever");
 }

@@ -9,7 +9,7 @@
 #include "game/events/factory/EventFactorySlot_UpgradeButton.h"
 #include "game/events/factory/EventFactoryTutorialPanel.h"
 #include "game/events/factory/FactoryBoosts.h"
-#include "game/minigames/Sounds.h"
+#include "game/framework/sound/SoundManager.h"
 #include "game/platform/LogManager.h"
 #include "game/rewards/Ads.h"
 #include "game/rewards/screens/PayButton.h"
@@ -89,7 +89,7 @@ Routine FactoryCheerCard::_StartCheerUpEvent() {
     _isDone = true;
     FactoryRules::StartFactoryCheerEvent(_ui->uiEventId, _slotIdx);
     _ui->Slot(_slotIdx).SetState(Event_Factory_Slot_State::CheerUp);
-    MiniGameSounds::play("mini-perfect-sound");
+    playSound("mini-perfect-sound");
     readyObj->hide();
     endObj->show();
     play(*endObj, "Cheered");
@@ -140,7 +140,7 @@ void FactoryLuckyCard::_Tell() {
 
 void FactoryLuckyCard::_Give() {
     _ui->GetPopEventPrice(_ui->Production().CalculateLuckyEventGetPrice() * (_ui->IsVip() ? 2 : 1));
-    MiniGameSounds::play("gift-sound");
+    playSound("gift-sound");
     _ui->Boosts().HideLuckyEventBtn();
 }
 

@@ -2,7 +2,7 @@
 
 #include "game/data/tables/EventConstantData.h"
 #include "game/events/EventWords.h"
-#include "game/minigames/Sounds.h"
+#include "game/framework/sound/SoundManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/ShopParams.h"
@@ -86,7 +86,7 @@ Routine EventPlayUI::_CountDown() {
     for (int left = 3; left >= 0; left--) {
         countDownTxt->showPlain("{0}", left);
         play(countDownTxt->object(), "Count");
-        MiniGameSounds::play(left > 0 ? "mini-tick-sound" : "mini-good-sound");
+        playSound(left > 0 ? "mini-tick-sound" : "mini-good-sound");
         co_await gameSeconds(left > 0 ? 1 : 0.4);
     }
     countDownTxt->object().hide();
@@ -119,7 +119,7 @@ void EventPlayUI::_ShowEndGamePanel() {
     _ShowOnly(endPanel);
     _SetStartButtons();
     play(*endPanel, "EndShow");
-    MiniGameSounds::play("mini-result-sound");
+    playSound("mini-result-sound");
 }
 
 void EventPlayUI::OnClickReturnToReadyGame() {

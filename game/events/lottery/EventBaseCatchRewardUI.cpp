@@ -43,18 +43,15 @@ void EventBaseCatchRewardUI::OnOpenEnd() {
 
 Routine EventBaseCatchRewardUI::_ShowPull(EventRewardInfo ticket, Asset<Sprite>) {
     constexpr float turn = 1.1f, rise = 1.3f, show = 0.5f, look = 0.6f, turns = 720;
-    auto play = [](const Asset<Template>& sound) {
-        if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(sound);
-    };
     Ref<Object> net = _Thing("net");
     Object& caught = Asset<Template>::find(Events::tables().GetEventMaterialData(ticket.rewardId)->icon)->make(net);
     caught.setLayerOfAll(uiLayer);
 
-    play(fishRodLiftingSound);
+    playSound(fishRodLiftingSound);
     _SetCatchCatAni("Cat_WaterPumping");
     spin(_Thing("lever"), {0, 0, -turns}, turn + rise).ease(Ease::InOutSine);
     co_await gameSeconds(turn / 2);
-    play(catchSound);
+    playSound(catchSound);
     animate(underWater, above, rise, this, &EventBaseCatchRewardUI::_HangNet).ease(Ease::OutBack);
     co_await gameSeconds(rise);
 

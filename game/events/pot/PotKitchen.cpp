@@ -6,10 +6,6 @@
 
 COMPONENT(PotKitchen)
 
-static void playSound(const Asset<Template>& sound) {
-    if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(sound);
-}
-
 Routine PotKitchen::Knock(int egg) {
     constexpr int knocks = 3;
     constexpr float pause = 0.3f, flight = 0.6f;

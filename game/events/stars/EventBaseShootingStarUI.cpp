@@ -7,7 +7,7 @@
 #include "game/data/tables/EventShootingStarBalanceData.h"
 #include "game/events/EventWords.h"
 #include "game/events/kit/EventStage.h"
-#include "game/minigames/Sounds.h"
+#include "game/framework/sound/SoundManager.h"
 #include "game/minigames/widgets/EventShootingStarPlayer.h"
 #include "game/minigames/widgets/StarField.h"
 #include "game/platform/LogManager.h"
@@ -81,7 +81,7 @@ void EventBaseShootingStarUI::_BeginPlay(bool hasAd) {
 Routine EventBaseShootingStarUI::_LeadIn() {
     Hold busy = blockInput();
     startRoundPanel->show();
-    MiniGameSounds::play("mini-good-sound");
+    playSound("mini-good-sound");
     co_await play(*startRoundPanel, "RoundShow");
     co_await gameSeconds(0.5);
     startRoundPanel->hide();
@@ -120,15 +120,15 @@ void EventBaseShootingStarUI::_Catch(Event_ShootingStarType type) {
         fade(heart.get<Graphic>(), 0, 0.5f);
         scale(&heart, 1.5f, 0.5f);
         if (left < 1) starField->End();
-        MiniGameSounds::play("error-sound");
+        playSound("error-sound");
     } else if (type == Event_ShootingStarType::Item) {
         ShootingStarRules::UpdateShootingStarItemCount(uiEventId, 1);
         play(*playPanel, "UpdateItem");
-        MiniGameSounds::play("mini-perfect-sound");
+        playSound("mini-perfect-sound");
     } else {
         ShootingStarRules::UpdateShootingStarGameScore(uiEventId, 1);
         play(*playPanel, "UpdateScore");
-        MiniGameSounds::play("mini-good-sound");
+        playSound("mini-good-sound");
     }
     _ShowTallies();
     if (type == Event_ShootingStarType::Normal && _saveGameTime <= savePause) return;

@@ -50,6 +50,11 @@ void SoundManager::ReleaseAudioEvents() {
 
 void SoundManager::MuteAllSamples(bool mute) { volumeController->SetMasterVolume(mute ? 0 : 1); }
 
+void playSound(const Asset<Template>& prefab) {
+    if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(prefab);
+}
+void playSound(std::string_view name) { playSound(Asset<Template>::find(name)); }
+
 // Players
 
 SoundManager::AudioSample& SoundManager::_MakeSample() {

@@ -72,3 +72,7 @@ private:
     Samples _playingClipSamples;
     int _sampleIndex = 0; ///< of the next new one
 };
+
+/// A sound that nobody has to look after. Silence in a scene without a SoundManager.
+void playSound(const Asset<Template>& prefab);
+void playSound(std::string_view name);

@@ -82,7 +82,7 @@ Routine CraftUI::ShowCompleteCraftPop(const CSVData::AccessoryData& accessory) {
         actor->ResetActionCommand();
         actor->PushActionCommand({UpperBodyAction::Giving});
     }
-    if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(madeSound);
+    playSound(madeSound);
 
     Hold busy = blockInput();
     completeCraftPop->show();

@@ -9,9 +9,9 @@
 #include "game/data/tables/TravelerData.h"
 #include "game/events/EventController.h"
 #include "game/framework/Util.h"
+#include "game/framework/sound/SoundManager.h"
 #include "game/items/MaterialElement.h"
 #include "game/minigames/MiniGameController.h"
-#include "game/minigames/Sounds.h"
 #include "game/platform/LogManager.h"
 #include "game/quests/screens/ClaimButton.h"
 #include "game/quests/screens/OpenGuide.h"
@@ -186,7 +186,7 @@ Routine MiniGameBaseUI::_RevealResult(float delay) {
     co_await gameSeconds(delay);
     _ShowOnly(resultPanel);
     _OnResultShown();
-    MiniGameSounds::play("mini-result-sound");
+    playSound("mini-result-sound");
     co_await play("RewardShow");
     _blockClose = false;
 }

@@ -1,6 +1,6 @@
 #include "game/minigames/screens/MiniGameCardMatchUI.h"
 
-#include "game/minigames/Sounds.h"
+#include "game/framework/sound/SoundManager.h"
 #include "game/minigames/WeightedDraw.h"
 #include "game/minigames/widgets/CardTable.h"
 #include "game/minigames/widgets/CoinTrack.h"
@@ -61,7 +61,7 @@ Routine MiniGameCardMatchUI::_CountDown() {
     for (int count = 3; count >= 0; count--) {
         count > 0 ? newRoundTxt->showPlain("{0}", count) : newRoundTxt->show("local_matchcard_start_round");
         play("RoundShow");
-        MiniGameSounds::play(count > 0 ? "mini-tick-sound" : "mini-good-sound");
+        playSound(count > 0 ? "mini-tick-sound" : "mini-good-sound");
         co_await gameSeconds(count > 0 ? 1 : 0.5);
     }
     newRoundTxt->object().hide();

@@ -3,10 +3,10 @@
 #include "engine/store/Store.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/framework/Util.h"
+#include "game/framework/sound/SoundManager.h"
 #include "game/minigames/BorrowCamera.h"
 #include "game/minigames/CoinTiers.h"
 #include "game/minigames/MiniGameDarkSpot.h"
-#include "game/minigames/Sounds.h"
 #include "game/minigames/screens/MiniGameDarkAnswerSlot.h"
 #include "game/minigames/widgets/GameClock.h"
 #include "game/ui/Words.h"
@@ -166,7 +166,7 @@ void MiniGameDarkUI::OnClickBtnHit() {
     } else if (_underLens && std::exchange(_checkWrongOn, false)) {
         _lockedTime = wrongAnswerTime;
         play("Wrong");
-        MiniGameSounds::play("error-sound");
+        playSound("error-sound");
     }
 }
 
@@ -179,7 +179,7 @@ void MiniGameDarkUI::_Find(size_t answerIdx) {
     scale(found, 2.0f, charAniTime).ease(Ease::InBack);
     fade(found->get<Graphic>(), 0, charAniTime);
     originAnswerSlot->parent()->children()[answerIdx]->get<MiniGameDarkAnswerSlot>()->EndFindAnswer();
-    MiniGameSounds::play(isSpecial ? "mini-perfect-sound" : "mini-good-sound");
+    playSound(isSpecial ? "mini-perfect-sound" : "mini-good-sound");
     if (std::exchange(_isFirstHitGuide, false)) settings().set(neverFoundKey, 0);
     _waitPassedTime = 0;
     _ShowHint(false);

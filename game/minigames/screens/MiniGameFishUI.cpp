@@ -3,9 +3,9 @@
 #include "game/actors/models/MiniGameActor.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/TargetViewCamera.h"
+#include "game/framework/sound/SoundManager.h"
 #include "game/minigames/BorrowCamera.h"
 #include "game/minigames/MiniGameBaseSpot.h"
-#include "game/minigames/Sounds.h"
 #include "game/minigames/widgets/CoinTrack.h"
 #include "game/quests/QuestController.h"
 #include "game/travelers/TravelerController.h"
@@ -24,7 +24,7 @@ void MiniGameFishUI::OnOpenStart(const UI::UIParam& param) {
     fishLodObj->make(_fishLodObj);
     _InfoInit();
     QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::PlayMiniFishingGame, 0);
-    MiniGameSounds::play("splash-sound");
+    playSound("splash-sound");
 }
 
 void MiniGameFishUI::OnCloseStart(bool bForceHide) {
@@ -94,7 +94,7 @@ Routine MiniGameFishUI::OnClickBtnHit() {
     touchResultTxt->object().show();
     _ShowGrade(*touchResultTxt, outcome.grade);
     play("Hit");
-    MiniGameSounds::play(outcome.sound);
+    playSound(outcome.sound);
     if (grade > 1) {
         _Leap(grade);
         _SwingRod({-35, 0, 0}, {0, 0, 0});
@@ -120,7 +120,7 @@ void MiniGameFishUI::_Leap(int grade) {
     fish->transform().setLocalAngles({0, 0, 60});
     spin(fish, {0, 0, -80}, seconds).ease(Ease::Linear);
     jump(fish, {1, -0.2f, 0}, 1.1f, seconds).ease(Ease::Linear).then([fish] { fish->destroy(); });
-    MiniGameSounds::play("splash-sound");
+    playSound("splash-sound");
 }
 
 void MiniGameFishUI::_Finish() {

@@ -5,6 +5,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/MiniGameData.h"
 #include "game/framework/Util.h"
+#include "game/framework/sound/SoundManager.h"
 #include "game/minigames/BorrowCamera.h"
 #include "game/minigames/MiniGameBaseSpot.h"
 #include "game/minigames/Sounds.h"
@@ -86,7 +87,7 @@ void MiniGamePuddingUI::_DrawCurtains(bool open) {
     float aside = open ? 1.1f * curtainL->transform().size().x : 0;
     move(curtainL, {-aside, 0, 0}, 0.5f);
     move(curtainR, {aside, 0, 0}, 0.5f);
-    MiniGameSounds::play("page-sound");
+    playSound("page-sound");
 }
 
 void MiniGamePuddingUI::Execute(float dt) {
@@ -118,13 +119,13 @@ void MiniGamePuddingUI::DoGetFood() {
             mark->show();
             play(*mark, "Delivered");
         }
-    MiniGameSounds::play("mini-good-sound");
+    playSound("mini-good-sound");
     if (std::ranges::all_of(foodRail, [](const auto& rail) { return rail->isDelivered; })) _Serve();
 }
 
 Routine MiniGamePuddingUI::_Serve() {
     _blockClose = true;
-    MiniGameSounds::play("mini-perfect-sound");
+    playSound("mini-perfect-sound");
     if (_actorIdx < scoreImgObj.size()) scoreImgObj[_actorIdx]->get<Graphic>()->setAlpha(1);
     MiniGameActor& guest = *_tempActors[_actorIdx];
     aniFoodObj->make(guest.attachRightHand);
@@ -151,7 +152,7 @@ Routine MiniGamePuddingUI::_MoveUp(size_t served) {
 Routine MiniGamePuddingUI::ShowMissMark() {
     _blockClose = true;
     missCoverImg->show();
-    MiniGameSounds::play("error-sound");
+    playSound("error-sound");
     _tempActors[_actorIdx]->SetTrigger("Surprise");
     co_await gameSeconds(_Rules().pudding_game_miss_time);
     missCoverImg->hide();

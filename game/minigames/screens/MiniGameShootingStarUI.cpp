@@ -1,6 +1,7 @@
 #include "game/minigames/screens/MiniGameShootingStarUI.h"
 
 #include "engine/ui/Graphic.h"
+#include "game/framework/sound/SoundManager.h"
 #include "game/minigames/Sounds.h"
 #include "game/minigames/widgets/CoinTrack.h"
 #include "game/minigames/widgets/GameClock.h"
@@ -57,10 +58,10 @@ void MiniGameShootingStarUI::_Catch(Event_ShootingStarType type) {
     if (type == Event_ShootingStarType::Trash) {
         if (_playerLife > 0)
             fade(playerHeartImg->parent()->children()[size_t(--_playerLife)]->get<Graphic>(), 0.2f, 0.5f);
-        return MiniGameSounds::play("error-sound");
+        return playSound("error-sound");
     }
     currentScoreTxt->showPlain("{0}", ++_score);
     track->Show(_score);
     play("UpdateScore");
-    MiniGameSounds::play("mini-good-sound");
+    playSound("mini-good-sound");
 }

@@ -4,7 +4,7 @@
 #include "game/data/tables/TravelerData.h"
 #include "game/framework/Util.h"
 #include "game/framework/localization/LocalFont.h"
-#include "game/minigames/Sounds.h"
+#include "game/framework/sound/SoundManager.h"
 #include "game/minigames/widgets/EventMatchCard.h"
 #include "game/ui/Words.h"
 
@@ -100,7 +100,7 @@ Routine CardTable::ShowAndBegin() {
 
 Routine CardTable::_ShowAllCards(float seconds) {
     _firstCard = nullptr;
-    MiniGameSounds::play("mini-card-sound");
+    playSound("mini-card-sound");
     for (auto& card : _currentMatchCardList) card->DoShowRotate();
     co_await gameSeconds(seconds);
     for (auto& card : _currentMatchCardList)
@@ -129,7 +129,7 @@ void CardTable::OnClickMatchCard(EventMatchCard& card) {
     }
     if (_secondCard) return;
     card.DoShowRotate();
-    MiniGameSounds::play("mini-card-sound");
+    playSound("mini-card-sound");
     if (_firstCard) {
         _secondCard = &card;
         _Compare(_firstCard, _secondCard);
@@ -159,7 +159,7 @@ Routine CardTable::_Compare(Card first, Card second) {
 
 Routine CardTable::_CollectPair(Card first, Card second) {
     constexpr float pop = 0.2f, flight = 0.6f;
-    MiniGameSounds::play("mini-good-sound");
+    playSound("mini-good-sound");
     for (const Card& card : {first, second}) {
         card->get<CanvasGroup>()->setTouchable(false);
         card->object().moveToFront();
@@ -182,7 +182,7 @@ Routine CardTable::_ShowSpecialCardPop(Card card) {
     card->object().moveToFront();
     card->DoShowRotate();
     co_await gameSeconds(card->rotateTime);
-    MiniGameSounds::play(card->type == SpecialCard::Shuffle ? "error-sound" : "mini-perfect-sound");
+    playSound(card->type == SpecialCard::Shuffle ? "error-sound" : "mini-perfect-sound");
     moveWorld(card, specialDialougeCharImg->transform().position(), 0.6f).ease(Ease::InCirc);
     co_await gameSeconds(0.6);
     card->object().hide();

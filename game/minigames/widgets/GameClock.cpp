@@ -1,7 +1,7 @@
 #include "game/minigames/widgets/GameClock.h"
 
+#include "game/framework/sound/SoundManager.h"
 #include "game/framework/time/TimeManager.h"
-#include "game/minigames/Sounds.h"
 #include "game/ui/Words.h"
 
 #include <cmath>
@@ -33,5 +33,5 @@ void GameClock::_Show() {
     timeTxt->showPlain(TimeManager::Instance().GetTimeStringCombineOnlyNumberByMinuteSecond(seconds));
     if (left > limitTimeCheckForSound) return;
     play(*timeIconTr, "Hurry");
-    MiniGameSounds::play("mini-tick-sound");
+    playSound("mini-tick-sound");
 }

@@ -6,10 +6,6 @@
 
 COMPONENT(AppearTrack)
 
-static void letHear(const Asset<Template>& sound) {
-    if (auto sounds = SoundManager::Instance(); sounds && sound) sounds->PlayEvent(sound);
-}
-
 void AppearTrack::_Begin() {
     _hasBegun = true;
     _rises = false;
@@ -28,14 +24,14 @@ void AppearTrack::show(double time) {
 
 void AppearTrack::_ShowLand(float time) {
     constexpr float depth = 3.5f;
-    if (time > riseAt && !std::exchange(_rises, true)) letHear(riseSound);
+    if (time > riseAt && !std::exchange(_rises, true)) playSound(riseSound);
     const float share = (time - riseAt) / riseSeconds;
     land->transform().setLocalPosition({0, depth * (eased(Ease::OutCubic, share) - 1), 0});
 }
 
 void AppearTrack::_ShowThing(const Thing& thing, float share) {
     if (share > 0 && !thing.object->shown()) {
-        letHear(popSound);
+        playSound(popSound);
         if (dust) dust->transform().setPosition(thing.object->transform().position());
         if (dust) dust->play();
     }

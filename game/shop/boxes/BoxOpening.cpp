@@ -35,6 +35,6 @@ void BoxOpening::onFrame() {
         if (leap.slot->shown() || !leap.fly->HasLeft(_time)) continue;
         leap.slot->show();
         play(*leap.slot, "Pop");
-        if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(&leap == &_leaps.front() ? burstSound : popSound);
+        playSound(&leap == &_leaps.front() ? burstSound : popSound);
     }
 }

@@ -84,7 +84,7 @@ void PictureUI_Save::Open(int frame) {
 }
 
 Routine PictureUI_Save::_StartCapture() {
-    if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(cameraSound);
+    playSound(cameraSound);
     blink->show();
     co_await play(object(), "Shot");
     blink->hide();

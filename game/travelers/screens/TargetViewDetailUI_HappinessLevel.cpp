@@ -74,7 +74,7 @@ void TargetViewDetailUI_HappinessLevel::_EndAddPoint() {
 }
 
 void TargetViewDetailUI_HappinessLevel::OpenLetterOfMindIcon() {
-    if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(Asset<Template>::find("level-up-sound"));
+    playSound("level-up-sound");
     play(object(), "LevelUp");
     object().findAbove<TargetViewDetailUI>()->FlyItemByLetter(happinessIcon->transform().position(),
                                                               {this, &TargetViewDetailUI_HappinessLevel::_OfferLetter});

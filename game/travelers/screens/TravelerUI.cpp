@@ -99,7 +99,7 @@ Routine TravelerUI::DoTearTicketAni(Ref<TravelerUI_Ticket> torn) {
     Hold busy = blockInput();
     _invitedId = torn->TravelerId();
     _lobbyStaysAway = coverLobby();
-    if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(Asset<Template>::find("ticket-sound"));
+    playSound("ticket-sound");
     co_await play(torn->object(), "TearTicket");
     AdManager::Instance().HideBannerAD();
     TweenGroup(torn->object(), "FlyApart").restart();

@@ -83,7 +83,7 @@ void BeginnerQuestUI::UpdateBeginnerQuest() {
 Routine BeginnerQuestUI::_MoveCharacter() {
     Hold busy = blockInput();
     _Step(_reached).get<BeginnerQuestRewardStep>()->ShowGetRewardAni();
-    if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(boardCharacterMoveSound);
+    playSound(boardCharacterMoveSound);
     Vec2 from = rewardCharacter->transform().anchoredPosition();
     jump(rewardCharacter, {from.x + step->transform().size().x, from.y, 0}, oneMoveJumpH, oneMoveTime);
     way->glideTo(_OffsetOf(_reached));

@@ -9,9 +9,7 @@ void CustomButtonSound::onCreate() {
     if (auto sounds = SoundManager::Instance()) sounds->LoadEvent(soundPrefab);
 }
 
-void CustomButtonSound::PlaySound() {
-    if (auto sounds = SoundManager::Instance()) sounds->PlayEvent(soundPrefab);
-}
+void CustomButtonSound::PlaySound() { playSound(soundPrefab); }
 
 void CustomButtonSound::onPointerClick(const Pointer& pointer) {
     auto control = get<Control>();
