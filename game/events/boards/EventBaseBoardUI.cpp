@@ -268,9 +268,8 @@ void EventBaseBoardUI::_ShowGains(const std::vector<EventRewardInfo>& rewards) {
         slot.find<Image>()->setSprite(EventController::GetEventRewardItemIcon(reward.rewardType, reward.rewardId));
         slot.find<LocalFont>()->showPlain("+{0}", reward.rewardAmount);
     });
-    Object& gains = *gainSlot->parent();
-    gains.transform().setAnchoredPosition(stageView->Seen(_stage->CharacterPlace()));
-    play(gains, "Gain");
+    gains->transform().setAnchoredPosition(stageView->Seen(_stage->CharacterPlace()));
+    play(*gains, "Gain");
 }
 
 Routine EventBaseBoardUI::_ShowBoardEventPop(CardType card) {

@@ -18,7 +18,7 @@ class EventBaseBoardUI : public EventBaseUI, public DragHandler {
 public:
     FIELDS(EventBaseBoardUI, stageView, spaceMark, plainDieBtn, videoDieBtn, videosTxt, firstRubyBtn, secondRubyBtn,
            boardTitleTxt, gameBoardEventPanel, boardCurtain, onlyOneShowQuestMark, questSheet, eventCardImg,
-           eventCardNameTxt, eventCardDescTxt, gainSlot)
+           eventCardNameTxt, eventCardDescTxt, gains, gainSlot)
     OPERATIONS(EventBaseBoardUI, _DoDiceAction, OnClickCloseEventCardPanel)
 
     void OnOpenStart(const UI::UIParam& param) override;
@@ -69,7 +69,7 @@ private:
     void _ShowGains(const std::vector<DefsValue::EventRewardInfo>& rewards);
 
     Ref<EventStage> stageView;
-    Ref<Object> spaceMark, gainSlot, gameBoardEventPanel, boardCurtain, onlyOneShowQuestMark;
+    Ref<Object> spaceMark, gains, gainSlot, gameBoardEventPanel, boardCurtain, onlyOneShowQuestMark;
     Ref<EventSheet> questSheet;
     Ref<PayButton> plainDieBtn, firstRubyBtn, secondRubyBtn;
     Ref<Button> videoDieBtn;
