@@ -11,6 +11,7 @@ namespace engine {
 
 static bool isThai(char32_t c) { return c >= 0x0e00 && c < 0x0e80; }
 static bool isHangul(char32_t c) { return c >= 0xac00 && c < 0xd7a4; }
+static bool isKatakana(char32_t c) { return c > 0x30a0 && c < 0x30fd && c != U'・'; }
 static bool isBlank(char32_t c) { return c <= ' ' || c == 0x3000 || c == 0x200b; }
 
 /// The halves of flags, and one code point that is none, would end the program in the library that finds line breaks.
@@ -37,8 +38,9 @@ static std::vector<char> lineBreaks(const std::vector<CodePoint>& points) {
     set_linebreaks_utf32(reinterpret_cast<const utf32_t*>(text.data()), text.size(), language.c_str(),
                          breaks.data() + 1);
 
-    for (size_t i = 1; i < text.size(); i++) // Korean readers expect whole words
-        if (isHangul(text[i - 1]) && isHangul(text[i])) breaks[i] = LINEBREAK_NOBREAK;
+    for (size_t i = 1; i < text.size(); i++) // Korean readers expect whole words, Japanese ones whole names
+        if ((isHangul(text[i - 1]) && isHangul(text[i])) || (isKatakana(text[i - 1]) && isKatakana(text[i])))
+            breaks[i] = LINEBREAK_NOBREAK;
 
     for (size_t i = 0; i < text.size(); i++) { // Thai writes its words without blanks
         if (!isThai(text[i])) continue;
