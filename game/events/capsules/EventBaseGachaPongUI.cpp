@@ -31,21 +31,12 @@ void EventBaseGachaPongUI::OnOpenStart(const UI::UIParam& param) {
     capsuleBox->clicked = {this, &EventBaseGachaPongUI::OnClickGachaRateInfo};
     _SetGachaCapsulePanel();
     _SetStartButtons();
-    _SetShuffleButton();
     if (auto letter = _SetEventCharacterProgressRing(); !letter.empty()) ShowRewards(letter);
 }
 
 void EventBaseGachaPongUI::OnCloseStart(bool bForceHide) {
     _SaveLocalCapsulePos();
     EventBaseUI::OnCloseStart(bForceHide);
-}
-
-void EventBaseGachaPongUI::Execute(float elapsed) {
-    EventBaseUI::Execute(elapsed);
-    constexpr float pause = 0.5f;
-    if ((_sinceTimeCheck += elapsed) < pause) return;
-    _sinceTimeCheck = 0;
-    _SetShuffleButton();
 }
 
 // The capsules
@@ -185,7 +176,8 @@ Price EventBaseGachaPongUI::_ShufflePrice() const {
     return {E_MoneyType::Ruby, _eventConstantData->cooltime_skip_ruby};
 }
 
-void EventBaseGachaPongUI::_SetShuffleButton() {
+void EventBaseGachaPongUI::_SetRefreshButton() {
+    EventBaseUI::_SetRefreshButton();
     if (!machineOf(uiEventId)) return;
     shuffleBtn->show(_ShufflePrice());
     double wait = Events::controller().GetEventRefreshRemainTime(uiEventId);
@@ -210,7 +202,7 @@ Routine EventBaseGachaPongUI::OnClickShowRefreshPanel() {
     _SetGachaCapsulePanel();
     capsuleBox->Shake();
     _SetStartButtons();
-    _SetShuffleButton();
+    _SetRefreshButton();
 }
 
 // The traveler

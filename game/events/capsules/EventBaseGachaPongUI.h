@@ -19,10 +19,10 @@ public:
 
     void OnOpenStart(const UI::UIParam& param) override;
     void OnCloseStart(bool bForceHide) override;
-    void Execute(float elapsed) override;
 
 protected:
     void _UpdateEventMaterialInfo() override;
+    void _SetRefreshButton() override;
 
 private:
     Routine _OnClickDoGacha();
@@ -32,7 +32,6 @@ private:
     Price _Fee() const;
     Price _ShufflePrice() const;
     void _SetStartButtons();
-    void _SetShuffleButton();
 
     // The capsules
     void _SetGachaCapsulePanel();
@@ -49,5 +48,4 @@ private:
     Ref<Object> eventCharacterBtn;
     Ref<Image> eventCharacterImg;
     Ref<Slider> eventCharacterBar;
-    float _sinceTimeCheck = 0;
 };
