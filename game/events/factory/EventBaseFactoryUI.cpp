@@ -6,6 +6,7 @@
 #include "game/events/factory/EventFactoryTutorialPanel.h"
 #include "game/events/factory/FactoryBoosts.h"
 #include "game/events/factory/FactoryCards.h"
+#include "game/events/factory/FactoryPass.h"
 #include "game/events/kit/EventRewardPanel.h"
 #include "game/events/kit/EventSheet.h"
 #include "game/events/kit/EventStage.h"
@@ -126,7 +127,6 @@ void EventBaseFactoryUI::DoSlotLevelUp(int slotIdx) {
     FactoryRules::UpdateFactorySlot(uiEventId, slotIdx, true);
     InventoryController::Instance()->RemoveBigIntItem(_eventMainMaterialId, price);
     _SetFactorySlots(false);
-    if (_openCard) _openCard->Refresh();
     Stage().workshops.at(size_t(slotIdx))->Make();
     play(Slot(slotIdx).object(), "LevelUp");
 }
@@ -143,6 +143,7 @@ void EventBaseFactoryUI::_UpdateEventMaterialInfo() {
     if (!Record()) return;
     for (auto& slot : factorySlots) slot->CheckUpgrade();
     if (_openCard) _openCard->Refresh();
+    if (passSheet->object().shown()) passSheet->get<FactoryPass>()->Refresh();
     FactoryRules::_IsCanUpgradeFactorySlot(*Events::running(uiEventId));
     FactoryRules::IsCanGetEventPassReward(uiEventId);
 }
@@ -193,10 +194,12 @@ Ref<EventFactorySlot> EventBaseFactoryUI::SetCheerUpSlot() {
     return &Slot(asking);
 }
 
-/// A card that is there already stays.
+/// A card that is there already stays, and is told anew what it shows.
 void EventBaseFactoryUI::ShowPopUpCardPanel(Event_Factory_PopUp_Type type, int slotIdx) {
-    if (_openCard) return;
-    _openCard = subPopObjs.at(size_t(type));
+    Ref<FactoryCard> asked = subPopObjs.at(size_t(type));
+    if (_openCard && _openCard != asked) return;
+    _openCard = asked;
+    passSheet->Close();
     for (auto& card : subPopObjs) card->object().setShown(card == _openCard);
     popUpCardPanel->show();
     menu->hide();

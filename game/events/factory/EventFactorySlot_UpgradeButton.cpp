@@ -8,8 +8,7 @@ COMPONENT(EventFactorySlot_UpgradeButton)
 void EventFactorySlot_UpgradeButton::Show(EventBaseFactoryUI& ui, int slotIdx) {
     _ui = &ui;
     _slotIdx = slotIdx;
-    GetButtonEvent().removeAll();
-    GetButtonEvent().add({this, [this] { _ui->DoSlotLevelUp(_slotIdx); }});
+    GetButtonEvent().set({this, [this] { _ui->DoSlotLevelUp(_slotIdx); }});
     CheckUpgrade();
 }
 

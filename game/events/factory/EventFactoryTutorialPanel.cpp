@@ -43,7 +43,6 @@ void EventFactoryTutorialPanel::_Begin() {
 Routine EventFactoryTutorialPanel::_Teach() {
     constexpr int finished = 666;
     Ref<Object> line = &_ui->Slot(0).object(), product;
-    _ui->Rail().SetSpeed(0);
     co_await nextFrame();
     switch (_ui->Record()->currentTutorialStep) {
     case 0:

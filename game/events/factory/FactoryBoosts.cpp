@@ -73,7 +73,9 @@ void FactoryBoosts::_CheckFever(float dt) {
                              ? (record.feverEventEndTime - Events::now()) / length
                              : 1 - (record.feverEventRemainStartTime - Events::now()) / constants.fever_cool_time;
     feverGauge->setValue(std::lerp(feverGauge->value(), clamp01(float(level)), clamp01(4 * dt)));
-    if (feverReadyObj->shown() != _IsFeverReady()) _ShowFever();
+    if (feverReadyObj->shown() == _IsFeverReady()) return;
+    _ShowFever();
+    if (_IsFeverReady()) playSound("factory-bell-sound");
 }
 
 void FactoryBoosts::StartFeverEvent() {
@@ -95,7 +97,8 @@ void FactoryBoosts::_EndFeverEvent() {
 void FactoryBoosts::_ShowFever() {
     const bool isOn = _ui->IsFeverOn();
     const auto& constants = _ui->Constants();
-    _ui->Rail().SetSpeed(isOn ? constants.fever_on_rail_rate : constants.rail_speed_rate);
+    const float pace = isOn ? constants.fever_on_rail_rate : constants.rail_speed_rate;
+    _ui->Rail().SetSpeed(_ui->IsTutorialOn() ? 0 : pace);
     feverReadyObj->setShown(_IsFeverReady());
     feverIngTimeTxt->object().setShown(isOn);
     if (isOn) feverIngTimeTxt->countDownTo(_ui->Record()->feverEventEndTime, {.style = TimeStyle::Minutes});

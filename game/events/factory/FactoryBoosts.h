@@ -8,7 +8,7 @@ class EventBaseFactoryUI;
 /// What happens now and then: somebody gets tired, a lucky bag lies about, and the bell can be rung for a fever.
 class FactoryBoosts : public Component {
 public:
-    FIELDS(FactoryBoosts, luckyEventBtn, feverBtn, feverReadyObj, feverGauge, feverIngTimeTxt, feverOnMark)
+    FIELDS(FactoryBoosts, luckyEventBtn, feverReadyObj, feverGauge, feverIngTimeTxt, feverOnMark)
     OPERATIONS(FactoryBoosts, OnClickShowLuckEventPop, OnClickShowFeverEventPop)
 
     void Init(EventBaseFactoryUI& ui) { _ui = &ui; }
@@ -29,7 +29,7 @@ private:
     void OnClickShowLuckEventPop();
     void OnClickShowFeverEventPop();
 
-    Ref<Object> luckyEventBtn, feverBtn, feverReadyObj, feverOnMark;
+    Ref<Object> luckyEventBtn, feverReadyObj, feverOnMark;
     Ref<Slider> feverGauge;
     Ref<LocalFont> feverIngTimeTxt;
 

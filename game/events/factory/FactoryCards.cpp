@@ -102,8 +102,13 @@ Routine FactoryCheerCard::_StartCheerUpEvent() {
 
 void FactoryOfferCard::_Fill() {
     rubyBtn->show({DefsValue::E_MoneyType::Ruby, _Offer().rubies});
-    vipTxt->object().parent()->setShown(_ui->IsVip());
     _Tell();
+}
+
+/// Who buys the package meanwhile has the bonus at once.
+void FactoryOfferCard::Execute(float) {
+    vipOfferBtn->setShown(!_ui->IsVip());
+    vipTxt->get<Text>()->setAlpha(_ui->IsVip() ? 1 : 0.6f);
 }
 
 Routine FactoryOfferCard::OnClickDoEvent(bool isAd) {

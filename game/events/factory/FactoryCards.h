@@ -70,8 +70,10 @@ private:
 /// Something for rubies or for an ad.
 class FactoryOfferCard : public FactoryCard {
 public:
-    FIELDS(FactoryOfferCard, offerTxt, vipTxt, rubyBtn)
+    FIELDS(FactoryOfferCard, offerTxt, vipTxt, rubyBtn, vipOfferBtn)
     OPERATIONS(FactoryOfferCard, OnClickDoEvent)
+
+    void Execute(float) override;
 
 protected:
     struct Offer {
@@ -90,6 +92,7 @@ private:
     Routine OnClickDoEvent(bool isAd);
 
     Ref<PayButton> rubyBtn;
+    Ref<Object> vipOfferBtn;
 };
 
 /// As much as all lines make in a while.

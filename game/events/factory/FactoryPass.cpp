@@ -50,13 +50,24 @@ void EventPassRewardSlot::OnClickPreview() {
 }
 
 void FactoryPass::onEnable() {
-    const int eventId = object().findAbove<EventBaseFactoryUI>()->uiEventId;
-    auto rows = Events::tables().GetEventPassRewardDatas(eventId);
+    _eventId = object().findAbove<EventBaseFactoryUI>()->uiEventId;
+    auto rows = Events::tables().GetEventPassRewardDatas(_eventId);
     steps->show(int(rows.size()),
                 {this, [rows](Object& row, int index) { row.get<EventPassRewardSlot>()->Init(*rows[size_t(index)]); }});
     auto next = std::ranges::find_if_not(rows, [](auto* step) { return isClaimed(*step); });
     steps->goTo(std::max(int(next - rows.begin()) - 1, 0), true);
+    _ShowSales();
+}
+
+void FactoryPass::Refresh() {
+    steps->refresh();
+    _ShowSales();
+}
+
+void FactoryPass::_ShowSales() {
+    auto rows = Events::tables().GetEventPassRewardDatas(_eventId);
     passBar->setValue(float(std::ranges::count_if(rows, [](auto* step) { return isReached(*step); })) /
                       float(std::max<size_t>(rows.size(), 1)));
-    totalSaleInfoTxt->show("local_event_28_event_pass_achieve", FactoryRules::GetFactoryTotalProductSellPrice(eventId));
+    totalSaleInfoTxt->show("local_event_28_event_pass_achieve",
+                           FactoryRules::GetFactoryTotalProductSellPrice(_eventId));
 }

@@ -31,11 +31,16 @@ class FactoryPass : public Component {
 public:
     FIELDS(FactoryPass, totalSaleInfoTxt, passBar, steps)
 
+    void Refresh(); ///< the shop has sold more
+
 protected:
     void onEnable() override;
 
 private:
+    void _ShowSales();
+
     Ref<LocalFont> totalSaleInfoTxt;
     Ref<Slider> passBar;
     Ref<ListView> steps;
+    int _eventId = 0;
 };

@@ -21,7 +21,8 @@ public:
     FIELDS(EventBaseUI, uiEventId, eventBgmId, eventMoneyTxt, eventMoneyIcon, titleTxt, endDateTxt, questSlot, starSlot,
            craftSlot, packageBtn, refreshBtn, refreshRemainTimeTxt, eventDecoBtn, eventDecoRewardImg, eventDecoName,
            eventDecoBar, eventDecoText, eventDecoCanGetObj, eventDecoEndGetObj, rewardPanel)
-    OPERATIONS(EventBaseUI, OnClickRefreshQuests, OnClickGuidePopUpUI, OnClickDecoPreview, OnClickTravelerPreview)
+    OPERATIONS(EventBaseUI, OnClickRefreshQuests, OnClickEventPackage, OnClickGuidePopUpUI, OnClickDecoPreview,
+               OnClickTravelerPreview)
 
     int uiEventId = 0;
     OptionalRef<Text> eventMoneyTxt; ///< how much the player has of the event's material
