@@ -1,10 +1,13 @@
 #include "engine/app/Element.h"
 
+#include "engine/device/Window.h"
 #include "engine/fields/Text.h"
 #include "engine/object/Scenes.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Control.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/ScreenEvents.h"
 
@@ -51,6 +54,26 @@ Object& findElement(std::string_view path) {
     if (found.size() > 1 && found[1]->active())
         throw Error("it could be " + found[0]->path() + " or " + found[1]->path());
     return *found[0];
+}
+
+Elements withinReach(const Elements& elements) {
+    const Area screen{{}, window().size()};
+    Elements reached;
+    for (const Ref<Object>& element : elements) {
+        Vec2 middle = element->transform().screenArea().center();
+        if (!screen.contains(middle)) continue;
+        Ref<Object> touched = screenEvents().hit(middle);
+        if (touched && touched->isBelow(*element)) reached.push_back(element);
+    }
+    return reached;
+}
+
+Elements controlsWithinReach() {
+    Elements usable;
+    for (const Ref<Canvas>& canvas : Canvas::tops())
+        for (const Ref<Control>& control : canvas->object().findAll<Control>(Hidden::Skip))
+            if (control->usable()) usable.push_back(&control->object());
+    return withinReach(usable);
 }
 
 static Vec2 touchPointInWorld(const Object& thing) {

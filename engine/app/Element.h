@@ -3,6 +3,8 @@
 #include "engine/object/Object.h"
 
 #include <optional>
+#include <string_view>
+#include <vector>
 
 namespace engine {
 
@@ -10,6 +12,12 @@ namespace engine {
 /// MenuUI, `rows/2` the third child of `rows`. Throws an Error unless just one such object is shown.
 Object& findElement(std::string_view path);
 bool isShown(std::string_view path);
+
+using Elements = std::vector<Ref<Object>>;
+/// Those of these that a finger on their middle would reach, in the order of their drawing.
+Elements withinReach(const Elements& elements);
+/// All controls that can be used now.
+Elements controlsWithinReach();
 
 /// The pixel where a finger touches it. Throws an Error when something covers it.
 Vec2 touchPoint(const Object& element);

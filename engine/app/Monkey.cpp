@@ -5,9 +5,6 @@
 #include "engine/device/Window.h"
 #include "engine/object/Guard.h"
 #include "engine/time/Clocks.h"
-#include "engine/ui/Canvas.h"
-#include "engine/ui/Control.h"
-#include "engine/ui/ScreenEvents.h"
 
 #include <fmt/format.h>
 
@@ -20,8 +17,8 @@ void Monkey::play(float seconds) {
     const int faults = faultCount();
     const double end = clocks().engine() + double(seconds);
     double lastAnswer = clocks().engine();
-    for (Controls before; clocks().engine() < end;) {
-        Controls controls = withinReach();
+    for (Elements before; clocks().engine() < end;) {
+        Elements controls = controlsWithinReach();
         if (controls != before) lastAnswer = clocks().engine();
         if (clocks().engine() - lastAnswer > patience) fail("nothing has answered for a minute");
         act(controls);
@@ -31,20 +28,7 @@ void Monkey::play(float seconds) {
     }
 }
 
-Monkey::Controls Monkey::withinReach() {
-    const Area screen{{}, window().size()};
-    Controls controls;
-    for (const Ref<Canvas>& canvas : Canvas::tops())
-        for (const Ref<Control>& control : canvas->object().findAll<Control>(Hidden::Skip)) {
-            Vec2 middle = middleOf(control->object());
-            if (!control->usable() || !screen.contains(middle)) continue;
-            Ref<Object> touched = screenEvents().hit(middle);
-            if (touched && touched->isBelow(control->object())) controls.push_back(&control->object());
-        }
-    return controls;
-}
-
-void Monkey::act(const Controls& controls) {
+void Monkey::act(const Elements& controls) {
     Ref<Object> control =
         chance_.below(4) == 0 || controls.empty() ? nullptr : controls[size_t(chance_.below(int(controls.size())))];
     const Vec2 place = control ? middleOf(*control) : anywhere();

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "engine/app/Element.h"
 #include "engine/math/Random.h"
-#include "engine/object/Object.h"
 
 #include <deque>
 
@@ -18,9 +18,7 @@ public:
     void play(float seconds);
 
 private:
-    using Controls = std::vector<Ref<Object>>;
-    static Controls withinReach();
-    void act(const Controls& controls);
+    void act(const Elements& controls);
     Vec2 anywhere();
     void remember(std::string deed);
     [[noreturn]] void fail(const std::string& why) const;

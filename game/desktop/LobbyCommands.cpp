@@ -1,10 +1,12 @@
 #include "game/desktop/LobbyCommands.h"
 
 #include "engine/app/Scenario.h"
+#include "engine/math/Random.h"
 #include "engine/store/Store.h"
 #include "engine/time/Clocks.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/EventData.h"
+#include "game/desktop/Newcomer.h"
 #include "game/events/EventController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/loop/Main.h"
@@ -37,6 +39,10 @@ void addLobbyCommands(Scenario& scenario) {
         int conditionId = words.size() > 1 ? parsed<int>(words[1]) : -1;
         if (!DefsShortcut::IsShortCutQuest(term, conditionId)) throw Error("such a quest has no shortcut now");
         DefsShortcut::ShorcutQuest(term, conditionId);
+    };
+    scenario.commands["newcomer"] = [](const Words& words) {
+        static Newcomer newcomer(dice().bits());
+        newcomer.play(parsed<double>(words.at(0)));
     };
     // Scripts that say nothing of events are spared them: they would find others on each day that they are played.
     EventController::takePlace = settings().flag(playsEvents);

@@ -35,6 +35,11 @@ int runningPage() {
 
 } // namespace
 
+std::optional<Vec2> Pupil::pointedAt() {
+    std::optional<Hint> hint = findHint();
+    return hint ? std::optional(hint->pixel) : std::nullopt;
+}
+
 void Pupil::follow(const Plan& plan) {
     constexpr float glance = 0.5f, patience = 180;
     Ref<Object> lastThing;

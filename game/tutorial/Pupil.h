@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/math/Vector.h"
+
 #include <functional>
 #include <optional>
 
@@ -12,6 +14,9 @@ struct Plan {
     std::optional<int> taps;           ///< or after so many
     std::function<void()> seesNewStep; ///< before the first tap on each thing
 };
+
+/// The pixel that the tutorial wants touched now.
+std::optional<engine::Vec2> pointedAt();
 
 /// Lets the frames run that it takes. Throws an Error when three minutes pass on one page.
 void follow(const Plan& plan);

@@ -32,6 +32,8 @@ public:
     void SetMaxLevel(bool bMaxLevel);
 
     bool IsUpgradeAble() const { return _upgradeAble; }
+    DefsValue::E_MoneyType MoneyType() const { return _moneyType; }
+    const BigInteger& Price() const { return _biValue; }
     void UpdateState();
 
 private:

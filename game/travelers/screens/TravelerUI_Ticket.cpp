@@ -44,7 +44,7 @@ void TravelerUI_Ticket::Init(const Offer& offer) {
     UpdateInfo();
 }
 
-bool TravelerUI_Ticket::_CanInvite() const {
+bool TravelerUI_Ticket::CanInvite() const {
     const TravelerController& travelers = *TravelerController::Instance();
     return _Row() ? travelers.CanInvite(_travelerId) : travelers.CanInviteRandomNormalTraveler();
 }
@@ -56,7 +56,7 @@ bool TravelerUI_Ticket::_IsNoMore() const {
 }
 
 void TravelerUI_Ticket::UpdateInfo() {
-    const bool isOn = _CanInvite();
+    const bool isOn = CanInvite();
     const Color paper = typeColor.at(size_t(_Row() ? _Row()->grade : E_TravelerGrade::Normal));
     leftTicket->setColor(isOn ? paper : lerp(paper, disabledColor, 0.75f));
     rightTicket->setColor(isOn ? paper : disabledColor);
@@ -90,14 +90,14 @@ void TravelerUI_Ticket::_ShowCondition() {
     getConditionTxt->object().setShown(hasCondition);
     if (!hasCondition) return;
     const bool isMet = travelers.IsInviteConditionMet(*row);
-    const bool lacksFee = isMet && !_CanInvite() && !_IsNoMore() && canPay(travelers.InvitePrice(row));
+    const bool lacksFee = isMet && !CanInvite() && !_IsNoMore() && canPay(travelers.InvitePrice(row));
     getConditionTxt->showPhrase(lacksFee ? Phrase("local_invite_needs_gold", travelers.InviteFee())
                                          : TravelerTexts::inviteCondition(*row));
     getConditionTxt->font()->setColor(conditionColor.at(!isMet || lacksFee));
 }
 
 void TravelerUI_Ticket::DoTearTicket() {
-    if (_CanInvite()) {
+    if (CanInvite()) {
         object().findAbove<TravelerUI>()->DoTearTicketAni(this);
         return;
     }

@@ -27,12 +27,13 @@ public:
     void Init(const Offer& offer);
     /// The player's money has changed.
     void UpdateInfo();
+    bool CanInvite() const;
     void DoTearTicket();
     int TravelerId() const { return _travelerId; }
 
 private:
     Found<const CSVData::TravelerData> _Row() const;
-    bool _CanInvite() const;
+
     bool _IsNoMore() const;
     void _ShowPrice(const Price& price);
     void _ShowCondition();
