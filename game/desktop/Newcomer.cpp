@@ -8,6 +8,7 @@
 #include "engine/object/Scenes.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/ScreenEvents.h"
 #include "engine/ui/TextField.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/Tappable.h"
@@ -86,9 +87,14 @@ void Newcomer::act() {
                                                                           : person::touch(*hinted, *hinted, 0);
     std::vector<Choice> all = choices();
     auto best = std::ranges::max_element(all, {}, &Choice::appeal);
-    const double boring = isHeldUp_ && chance_.below(2) == 0 ? 0 : 0.4; // some popups have no way back but a button
+    const bool isInWorld = !screenEvents().hit(window().size() * 0.5f);
+    constexpr double boring = 0.4;
     if (best != all.end() && best->appeal > boring) return touch(*best);
-    UIManager::Instance().IsOpenPopup() ? leave() : lookAround();
+    // Some popups have no way back but a button, and a game wants its taps anywhere.
+    const int attempt = isHeldUp_ ? chance_.below(4) : 3;
+    if (attempt == 0) return touchAnything();
+    if (attempt == 1 && best != all.end()) return touch(*best);
+    isInWorld&& attempt == 3 ? lookAround() : leave();
 }
 
 std::vector<Newcomer::Choice> Newcomer::choices() {
@@ -130,6 +136,12 @@ void Newcomer::leave() {
     deeds_.push_back("key back");
     input().feedKey(Key::Back);
     person::frame();
+}
+
+void Newcomer::touchAnything() {
+    Vec2 place = Vec2(chance_.range(0.1f, 0.9f), chance_.range(0.1f, 0.7f)) * window().size();
+    deeds_.push_back(fmt::format("tap {:.0f} {:.0f}", place.x, place.y));
+    person::touch(place, place, 0);
 }
 
 /// Touches something in the world, if it sees anything there, and else moves on.
