@@ -8,7 +8,7 @@
 #include "engine/object/Scenes.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/Canvas.h"
-#include "engine/ui/ScreenEvents.h"
+#include "engine/ui/Panel.h"
 #include "engine/ui/TextField.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/Tappable.h"
@@ -41,12 +41,13 @@ template <class T> static std::vector<Ref<T>> allOnScreens() {
     return found;
 }
 
-/// Gold is saved for places and guests, unless a level costs no more than a minute earns.
+/// Gold is saved for places and guests, unless a level costs next to nothing.
 static bool isCheap(const BaseUpgradeButton& upgrade) {
     auto price = upgrade.GetButtonState();
     if (!upgrade.IsUpgradeAble() || !price || price->MoneyType() != DefsValue::E_MoneyType::Gold)
         return upgrade.IsUpgradeAble();
-    return price->Price() <= MoneyDataController::Instance()->GetGoldPerSecond() * 60;
+    const MoneyDataController& money = *MoneyDataController::Instance();
+    return price->Price() <= std::max(money.GetGoldPerSecond() * 15, money.GetTotal(price->MoneyType()) / 20);
 }
 
 static bool isInGame() {
@@ -87,9 +88,13 @@ void Newcomer::act() {
                                                                           : person::touch(*hinted, *hinted, 0);
     std::vector<Choice> all = choices();
     auto best = std::ranges::max_element(all, {}, &Choice::appeal);
-    const bool isInWorld = !screenEvents().hit(window().size() * 0.5f);
+    const bool isInWorld = std::ranges::all_of(all, [](const Choice& choice) {
+        return choice.name.starts_with("MenuUI/") ? choice.control->name() != "closeMenuBtn"
+                                                  : choice.name.starts_with("TopUI/");
+    });
     constexpr double boring = 0.4;
     if (best != all.end() && best->appeal > boring) return touch(*best);
+    if (!isInWorld && chance_.below(4) == 0) return scroll();
     // Some popups have no way back but a button, and a game wants its taps anywhere.
     const int attempt = isHeldUp_ ? chance_.below(4) : 3;
     if (attempt == 0) return touchAnything();
@@ -105,7 +110,8 @@ std::vector<Newcomer::Choice> Newcomer::choices() {
     std::vector<Choice> all;
     for (const Ref<Object>& control : reached) {
         auto screen = control->findAbove<UIBase>();
-        std::string name = (screen ? screen->object().name() : "") + "/" + control->name();
+        std::string name =
+            (screen ? screen->object().name() : "") + "/" + control->parent()->name() + "/" + control->name();
         double appeal = appealOf(*control), boredom = boredom_[name];
         if (appeal <= 1 && screen) boredom += boredom_[screen->object().name()];
         all.push_back({control, name, appeal * chance_.range(0.7f, 1.f) / (1 + boredom)});
@@ -120,11 +126,13 @@ double Newcomer::appealOf(const Object& control) const {
     if (auto ticket = control.findAbove<TravelerUI_Ticket>()) return ticket->CanInvite() ? 8 : 0;
     if (control.get<ClaimButton>() || control.get<WorldIconSlot>()) return 10;
     if (control.find<AlarmComponent>(Hidden::Skip)) return 4;
+    if (auto panel = control.get<Panel>(); panel && panel->style() == "button") return 4; // green, so it goes on
     return control.name() == "_naviBtn" || control.name() == "_doneBtn" ? 5 : 1;
 }
 
 void Newcomer::touch(const Choice& choice) {
-    boredom_[choice.name] += choice.appeal > 4 ? 0.2 : 1;
+    const double base = appealOf(*choice.control);
+    boredom_[choice.name] += base > 5 ? 0.1 : base > 1 ? 1 : 12;
     hasBought_ = bool(choice.control->get<BaseUpgradeButton>());
     if (auto screen = choice.control->findAbove<UIBase>()) boredom_[screen->object().name()] += 0.1;
     deeds_.push_back("tap " + choice.control->path());
@@ -136,6 +144,11 @@ void Newcomer::leave() {
     deeds_.push_back("key back");
     input().feedKey(Key::Back);
     person::frame();
+}
+
+void Newcomer::scroll() {
+    deeds_.push_back("scroll");
+    person::touch(Vec2(0.3f, 0.4f) * window().size(), Vec2(0.3f, chance_.range(0.1f, 0.6f)) * window().size(), 0.3f);
 }
 
 void Newcomer::touchAnything() {

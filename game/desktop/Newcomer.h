@@ -27,6 +27,7 @@ private:
     void touch(const Choice& choice);
     void leave();
     void lookAround();
+    void scroll();
     void touchAnything();
     std::vector<Choice> choices();
     double appealOf(const engine::Object& control) const;

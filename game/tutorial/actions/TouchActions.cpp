@@ -55,12 +55,20 @@ private:
 COMPONENT(TutorialBlockTouchAction)
 
 /// Lets one control be touched, once. It gives up on one that stays hidden for `patience` seconds.
+/// A popup that was opened before the lesson came so far would cover the control, and be deaf.
+static void closeWhatCovers(E_UIType uiType) {
+    UIManager& screens = UIManager::Instance();
+    auto screen = screens.GetUI(uiType);
+    if (screen && screen->uiOpenType != UI::UIOpenType::Popup && screens.IsOpenPopup()) screens.CloseAllPopUp();
+}
+
 class TutorialTouchAction : public TutorialBasicAction {
 public:
     FIELDS(TutorialTouchAction, touchObjTag, uiType, touchActions, patience)
 
 private:
     void Perform() override {
+        closeWhatCovers(uiType);
         Overlay().BlockTouchObj(uiType, touchObjTag);
         Overlay().TouchOn(touchObjTag);
         if (!_checker.SetInTutorial(touchObjTag, true, uiType, {this, &TutorialTouchAction::OnTouch}))
