@@ -41,7 +41,7 @@ private:
     std::map<std::string, int> reached_;
     std::set<std::string> screensSeen_;
     std::vector<std::string> deeds_;
-    bool isHeldUp_ = false; ///< the last deed has changed nothing
+    bool isHeldUp_ = false;  ///< the last deed has changed nothing
     bool hasBought_ = false; ///< which may leave all as it looked
     double lastNews_ = 0, longestWait_ = 0;
 };
