@@ -9,21 +9,24 @@
 
 COMPONENT(EventAlbum)
 
-void EventAlbum::Check(int eventId) {
+static int pointsOf(int eventId) {
     auto record = Events::controller().GetEventLocalData(eventId);
-    if (!record) return;
-    int points = Events::numberOf(record->eventDecoPoint);
-    _albumDatas = Events::tables().GetEventStoryBookDatas(eventId);
-    for (auto* page : _albumDatas)
-        if (points >= page->condition_value && LocalUserInfo::Instance()->OpenEventStoryBook(std::to_string(page->id)))
+    return record ? Events::numberOf(record->eventDecoPoint) : 0;
+}
+
+void EventAlbum::Check(int eventId) {
+    for (auto* page : Events::tables().GetEventStoryBookDatas(eventId))
+        if (pointsOf(eventId) >= page->condition_value &&
+            LocalUserInfo::Instance()->OpenEventStoryBook(std::to_string(page->id)))
             _readyToShow.push_back(page);
-    _ShowPages(points);
+    ShowPages(eventId);
     _ShowNextNew();
 }
 
-void EventAlbum::_ShowPages(int points) {
-    showSlots(*albumPage, int(_albumDatas.size()), [&](Object& slot, int index) {
-        const auto& page = *_albumDatas[size_t(index)];
+void EventAlbum::ShowPages(int eventId) {
+    auto pages = Events::tables().GetEventStoryBookDatas(eventId);
+    showSlots(*albumPage, int(pages.size()), [&](Object& slot, int index) {
+        const auto& page = *pages[size_t(index)];
         bool isOpen = LocalUserInfo::Instance()->IsOpenedEventStoryBook(std::to_string(page.id));
         slot.find("pageImg")->setShown(isOpen);
         slot.find("lockObj")->setShown(!isOpen);
@@ -32,7 +35,7 @@ void EventAlbum::_ShowPages(int points) {
             slot.find("photo")->get<Image>()->setSprite(page.GetAlbumImg());
             title->show(page.local_title);
         } else {
-            slot.find("lockTxt")->get<LocalFont>()->showPlain("{0}/{1}", points, page.condition_value);
+            slot.find("lockTxt")->get<LocalFont>()->showPlain("{0}/{1}", pointsOf(eventId), page.condition_value);
             title->showPlain("?");
         }
         slot.get<Button>()->setInteractable(isOpen);

@@ -11,12 +11,13 @@ public:
     FIELDS(EventAlbum, albumPage, storyPanel, storyTitleTxt, storyImg)
     OPERATIONS(EventAlbum, OnClickHideAlbumStory)
 
+    /// The pages, as far as they have been earned.
+    void ShowPages(int eventId);
     /// Opens what has been earned, and shows what is new.
     void Check(int eventId);
     bool HideStory(); ///< false when none was shown
 
 private:
-    void _ShowPages(int points);
     void _ShowAlbumStory(const CSVData::EventStoryBookData& page);
     void _ShowNextNew();
     void OnClickHideAlbumStory() { HideStory(); }
@@ -24,5 +25,5 @@ private:
     Ref<Object> albumPage, storyPanel; ///< the first page
     Ref<LocalFont> storyTitleTxt;
     Ref<Image> storyImg;
-    CSVData::Rows<CSVData::EventStoryBookData> _albumDatas, _readyToShow;
+    CSVData::Rows<CSVData::EventStoryBookData> _readyToShow;
 };

@@ -39,8 +39,9 @@ void EventBaseMagicPotUI::OnOpenStart(const UI::UIParam& param) {
         if (egg != _selectedEggIdx) _eggIdxList.push_back(egg);
     Pebblestone::Util::Shuffle(_eggIdxList);
 
-    _ShowMagicPotPanel();
-    if (Events::controller().IsEventRewardInfoExist(uiEventId)) _ShowEventRewardPanel(_DrawHand());
+    if (!Events::controller().IsEventRewardInfoExist(uiEventId)) return _ShowMagicPotPanel();
+    album->ShowPages(uiEventId);
+    _ShowEventRewardPanel(_DrawHand());
 }
 
 void EventBaseMagicPotUI::Execute(float elapsed) {
@@ -192,6 +193,7 @@ void EventBaseMagicPotUI::_GetRewardCardAndDoAni(Slot slot) {
     EventRewardCard& card = *_realRewardCardList.front();
     _realRewardCardList.erase(_realRewardCardList.begin());
     AddMainEventDecoPoint(1);
+    album->ShowPages(uiEventId);
     Events::controller().GetEventReward(uiEventId, card.GetRewardInfo(), E_GetItemPrice::Event, uiEventId, true, true);
     Events::controller().UpdateUdataInfo();
     card.DoLoopAni(false);
