@@ -33,7 +33,7 @@ void EventBaseFactoryUI::OnOpenStart(const UI::UIParam& param) {
     EventBaseUI::OnOpenStart(param);
     if (!Record()) return Close();
     popUpCardPanel->hide();
-    menu->show();
+    _ShowMenu(true);
     _openCard = nullptr;
     factorySlotPanel->setAlpha(1);
     factorySlotPanel->setTouchable(true);
@@ -202,7 +202,7 @@ void EventBaseFactoryUI::ShowPopUpCardPanel(Event_Factory_PopUp_Type type, int s
     passSheet->Close();
     for (auto& card : subPopObjs) card->object().setShown(card == _openCard);
     popUpCardPanel->show();
-    menu->hide();
+    _ShowMenu(false);
     _openCard->Open(*this, slotIdx);
     Stage().LookAt(_openCard->Subject());
     factorySlotPanel->setTouchable(false);
@@ -210,10 +210,15 @@ void EventBaseFactoryUI::ShowPopUpCardPanel(Event_Factory_PopUp_Type type, int s
     play(*popUpCardPanel, "PopUpCardShow");
 }
 
+void EventBaseFactoryUI::_ShowMenu(bool isShown) {
+    menu->setShown(isShown);
+    backBtn->setShown(isShown);
+}
+
 void EventBaseFactoryUI::HidePopUpCardPanel() {
     if (!std::exchange(_openCard, nullptr)) return;
     popUpCardPanel->hide();
-    menu->show();
+    _ShowMenu(true);
     factorySlotPanel->setTouchable(true);
     fade(factorySlotPanel, 1, 0.3f);
     if (stageView->stage()) Stage().LookAt(nullptr);

@@ -20,7 +20,7 @@ ENUM(Event_Factory_PopUp_Type, DetailSlotPop, CheerUpPop, LuckyEventPop, FeverTi
 class EventBaseFactoryUI : public EventBaseUI {
 public:
     FIELDS(EventBaseFactoryUI, stageView, factorySlotPanel, factorySlots, factoryRail, boosts, popUpCardPanel,
-           subPopObjs, tutorialPanel, passPanelBtn, passSheet, menu)
+           subPopObjs, tutorialPanel, passPanelBtn, passSheet, menu, backBtn)
     OPERATIONS(EventBaseFactoryUI, OnClickHidePopUpCardPanel)
 
     Ref<Object> passPanelBtn;
@@ -66,6 +66,7 @@ private:
     void _ShowStage(bool isFirst);
     void _SetFactorySlots(bool isFirst);
     void _CheckOfflineReward();
+    void _ShowMenu(bool isShown);
     void _Pay(const BigInteger& value);
     void _FlyMoney(const BigInteger& value, Vec3 startPosition) const;
     void OnClickHidePopUpCardPanel();
@@ -75,7 +76,7 @@ private:
     std::vector<Ref<EventFactorySlot>> factorySlots;
     Ref<EventFactoryRail> factoryRail;
     Ref<FactoryBoosts> boosts;
-    Ref<Object> popUpCardPanel, menu;
+    Ref<Object> popUpCardPanel, menu, backBtn;
     std::vector<Ref<FactoryCard>> subPopObjs;
     Ref<EventFactoryTutorialPanel> tutorialPanel;
 
