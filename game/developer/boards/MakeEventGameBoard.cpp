@@ -8,22 +8,22 @@
 
 COMPONENT(MakeEventGameBoard)
 
-void MakeEventGameBoard::onStart() { _LoadBoardInfo(); }
+void MakeEventGameBoard::onStart() { _LoadBoardInfo(1); }
 
 void MakeEventGameBoard::onCreate() { Localization::Instance().Init(); }
 
 // The table
 
-void MakeEventGameBoard::_LoadBoardInfo() {
+void MakeEventGameBoard::_LoadBoardInfo(int shownId) {
     _infoList = readBoards(file);
     _ShowList();
-    _SetGameBoard(1);
+    _SetGameBoard(shownId);
 }
 
-void MakeEventGameBoard::_Write() {
-    bool isWritten = writeBoards(file, _infoList);
-    _LoadBoardInfo();
-    noteTxt->setText(isWritten ? "Saved" : "Can't write " + file);
+void MakeEventGameBoard::_Write(const std::vector<GameBoardInfo>& boards, int shownId) {
+    if (!writeBoards(file, boards)) return noteTxt->setText("Can't write " + file);
+    _LoadBoardInfo(shownId);
+    noteTxt->setText("Saved");
 }
 
 void MakeEventGameBoard::OnClickSave() {
@@ -32,13 +32,15 @@ void MakeEventGameBoard::OnClickSave() {
     for (auto& board : _infoList)
         if (!board.path.empty() && !BoardPath(board).isWhole())
             return noteTxt->setText(fmt::format("The path of board {} isn't whole", board.id));
-    _Write();
+    auto isBefore = [this](auto& board) { return board.id < _currentId && !board.path.empty(); };
+    _Write(_infoList, int(std::ranges::count_if(_infoList, isBefore)) + 1);
 }
 
 void MakeEventGameBoard::OnClickRemove() {
     if (!_CurrentInfo()) return;
-    std::erase_if(_infoList, [this](auto& board) { return board.id == _currentId; });
-    _Write();
+    auto others = _infoList;
+    std::erase_if(others, [this](auto& board) { return board.id == _currentId; });
+    _Write(others, 1);
     _OnClickConfirmAutoBoard();
 }
 
@@ -110,7 +112,7 @@ void MakeEventGameBoard::OnClickChangeBoard(int step) {
 void MakeEventGameBoard::_AddBoard(const std::string& path) {
     int sizeX = Events::numberOf(inputX->text()), sizeY = Events::numberOf(inputY->text());
     if (sizeX <= 0 || sizeY <= 0) return;
-    int id = int(_infoList.size()) + 1;
+    int id = _infoList.empty() ? 1 : _infoList.back().id + 1;
     _infoList.push_back({id, Events::numberOf(inputSpace->text()), sizeX, sizeY, path});
     _SetGameBoard(id);
 }

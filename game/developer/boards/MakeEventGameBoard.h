@@ -38,12 +38,13 @@ protected:
     std::optional<BoardPath> _path;
 
 private:
-    void _LoadBoardInfo();
+    void _LoadBoardInfo(int shownId);
     void _SetGameBoard(int id);
     void _ShowList();
     void _AddBoard(const std::string& path);
     void _OnClickConfirmAutoBoard();
-    void _Write();
+    /// That numbers them anew, and drops those without a path. When it fails nothing that was drawn is lost.
+    void _Write(const std::vector<GameBoardInfo>& boards, int shownId);
     Found<GameBoardInfo> _CurrentInfo();
 
     std::string file; ///< the table, from the folder in which the game was started
