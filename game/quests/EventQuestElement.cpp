@@ -37,6 +37,11 @@ bool EventQuestElement::IsClearQuest() const {
     return IsBig() ? _bigIntCount >= BigIntMaxCount() : QuestElement::IsClearQuest();
 }
 
+float EventQuestElement::GetQuestRate() const {
+    if (!IsBig()) return QuestElement::GetQuestRate();
+    return 1 - float(BigIntCount().toDouble() / std::max(BigIntMaxCount().toDouble(), 1.));
+}
+
 bool EventQuestElement::UpdateQuest(int nAddCount, int id, bool notiOn) {
     if (!IsBig()) return QuestElement::UpdateQuest(nAddCount, id, notiOn);
     if (IsClearQuest() && IsRewardComplete()) return false;

@@ -15,6 +15,7 @@ public:
     using QuestElement::UpdateQuest;
     bool UpdateQuest(int nAddCount, int id, bool notiOn) override;
     bool IsClearQuest() const override;
+    float GetQuestRate() const override;
     void GetRewardQuest() override;
     Asset<Sprite> GetQuestIcon() const override;
 

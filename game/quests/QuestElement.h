@@ -37,7 +37,7 @@ public:
     int QuestConditionId() const { return _conditionId; }
     int Count() const { return std::min(_count, _maxCount); }
     int MaxCount() const { return _maxCount; }
-    float GetQuestRate() const; ///< the part that is still missing
+    virtual float GetQuestRate() const; ///< the part that is still missing
     virtual bool IsClearQuest() const { return _count >= _maxCount; }
     bool IsRewardComplete() const { return _isRewardComplete; }
     bool IsRewardWaiting() const { return IsClearQuest() && !_isRewardComplete; }

@@ -24,13 +24,12 @@ void EventQuestSlot::UpdateInfo() {
     const EventQuestElement& quest = *_questElement;
     if (quest.IsBig()) {
         countText->showPlain("{0}/{1}", quest.BigIntCount(), quest.BigIntMaxCount());
-        questSlider->setValue(float(quest.BigIntCount().toDouble() / std::max(quest.BigIntMaxCount().toDouble(), 1.)));
     } else {
         std::string count = fmt::format("{}/{}", quest.Count(), quest.MaxCount());
         quest.QuestType() == DefsQuest::E_QuestTermType::OnGamePlay ? countText->show("local_time_min", count + " ")
                                                                     : countText->showPlain(count);
-        questSlider->setValue(float(quest.Count()) / float(quest.MaxCount()));
     }
+    questSlider->setValue(1 - quest.GetQuestRate());
     getRewardBtn->setReady(quest.IsRewardWaiting());
     getRewardBtn->object().setShown(!quest.IsRewardComplete());
     compeleteObj->setShown(quest.IsRewardComplete());

@@ -126,6 +126,7 @@ TEST_F(QuestsTest, AnEventQuestKeepsItsTargetAndTakesWhatItAskedFor) {
     money().AddGold(target + 7, true);
     gold.UpdateQuest(1, 0, false);
     EXPECT_EQ(gold.BigIntCount(), target);
+    EXPECT_EQ(gold.GetQuestRate(), 0);
     gold.GetRewardQuest();
     EXPECT_EQ(money().GetTotalGold(), 7);
 

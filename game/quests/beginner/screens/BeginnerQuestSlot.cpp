@@ -30,8 +30,7 @@ void BeginnerQuestSlot::_ShowProgress() {
     bool isClear = quest.IsClearQuest() || quest.IsRewardComplete();
     if (quest.IsBig()) { // one that is done has spent what it counted
         BigInteger target = quest.BigIntMaxCount(), count = isClear ? target : quest.BigIntCount();
-        gauge->show(Phrase::plain("{0}/{1}", count, target), isClear ? 1 : float(count.toDouble() / target.toDouble()),
-                    isClear);
+        gauge->show(Phrase::plain("{0}/{1}", count, target), isClear ? 1 : 1 - quest.GetQuestRate(), isClear);
     } else if (quest.QuestType() == DefsQuest::E_QuestTermType::OnGamePlay) {
         gauge->show(Phrase("local_time_min", Phrase::plain("{0}/{1} ", quest.Count(), quest.MaxCount())),
                     1 - quest.GetQuestRate(), isClear);
