@@ -112,10 +112,9 @@ void EventBaseUI::_UpdateEventMaterialInfo() {
 
 void EventBaseUI::SetQuestSlot() {
     auto quests = Events::controller().GetCurrentEventQuests(uiEventId);
-    bool isBingo = _eventData->type == Event_Game_Type::Bingo;
     if (questSlot)
         showSlots(*questSlot, int(quests.size()),
-                  [&](Object& slot, int index) { slot.get<EventQuestSlot>()->Init(*quests[size_t(index)], isBingo); });
+                  [&](Object& slot, int index) { slot.get<EventQuestSlot>()->Init(*quests[size_t(index)], false); });
     _SetRefreshButton();
 }
 
@@ -209,10 +208,7 @@ Routine EventBaseUI::OnClickRefreshQuests() {
     Price price = _RefreshPrice();
     if (!Events::running(uiEventId) || !payOrOffer(price, UI_Type())) co_return;
     EventController& events = Events::controller();
-    if (_eventData->type == Event_Game_Type::Bingo)
-        events.SetNewEventBingoQuest(uiEventId, _eventData->quest_count, !price.takesMoney(), true);
-    else
-        events.SetNewEventQuest(uiEventId, _eventData->quest_count, !price.takesMoney(), true);
+    events.SetNewEventQuest(uiEventId, _eventData->quest_count, !price.takesMoney(), true);
     ItemLog::PriceList paid{{.priceType = E_GetItemPrice::Ruby, .priceId = 0, .priceCount = price.amount.toInt()}};
     InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::Event, DefsValue::E_RewardType::None, 0,
                                                     std::string("EventQuestReset"), paid, "0");
@@ -221,21 +217,24 @@ Routine EventBaseUI::OnClickRefreshQuests() {
 
 // Rewards
 
-EventRewardInfo EventBaseUI::GiveReward(EventRewardInfo reward, int priceId) {
-    constexpr int mostBoxes = 8;
-    for (int box = 0; box < mostBoxes && reward.rewardType == Event_Reward_Type::RandomRewardBox; box++)
-        reward = EventController::SelectEventRandomReward(reward.rewardId);
+EventRewardInfo EventBaseUI::GiveReward(const EventRewardInfo& reward, int priceId) {
     Events::controller().GetEventReward(uiEventId, reward, E_GetItemPrice::Event, priceId, false, true);
     Events::controller().UpdateUdataInfo();
     return reward;
 }
 
-void EventBaseUI::GiveDrawn(int eventId, const EventRewardInfo& reward, E_GetItemPrice priceType, int priceCount) {
-    Events::controller().GetEventReward(eventId, reward, false);
+EventRewardInfo EventBaseUI::GiveDrawn(int eventId, const EventRewardInfo& reward, E_GetItemPrice priceType,
+                                       int priceCount) {
+    constexpr int mostBoxes = 8;
+    EventRewardInfo given = reward;
+    for (int box = 0; box < mostBoxes && given.rewardType == Event_Reward_Type::RandomRewardBox; box++)
+        given = EventController::SelectEventRandomReward(given.rewardId);
+    Events::controller().GetEventReward(eventId, given, false);
     ItemLog::PriceList paid{{.priceType = priceType, .priceId = eventId, .priceCount = priceCount}};
     InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::Event, reward.rewardType, reward.rewardId,
                                                     reward.rewardAmount, paid, "0");
     Events::controller().UpdateUdataInfo();
+    return given;
 }
 
 void EventBaseUI::ShowRewards(const std::vector<EventRewardInfo>& rewards) {

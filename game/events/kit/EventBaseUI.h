@@ -47,11 +47,12 @@ public:
     virtual void AddMainEventDecoPoint(int getPoint);
     virtual void ShowCompleteCraftPop(const CSVData::EventMagicPotCraftData& craftData);
 
-    /// Grants, logs and saves, and answers what was given: a box of chance is opened first.
-    DefsValue::EventRewardInfo GiveReward(DefsValue::EventRewardInfo reward, int priceId);
-    /// What a draw gave, which was paid with so much of that. For a recipe its place in the list counts.
-    static void GiveDrawn(int eventId, const DefsValue::EventRewardInfo& reward, E_GetItemPrice priceType,
-                          int priceCount);
+    /// Grants, logs and saves, and answers what was given.
+    DefsValue::EventRewardInfo GiveReward(const DefsValue::EventRewardInfo& reward, int priceId);
+    /// The same for what was drawn or bought with so much of that; for a recipe its place in the list counts. A box of
+    /// chance is opened, but logged as a box.
+    static DefsValue::EventRewardInfo GiveDrawn(int eventId, const DefsValue::EventRewardInfo& reward,
+                                                E_GetItemPrice priceType, int priceCount);
     /// Only tells of them.
     virtual void ShowRewards(const std::vector<DefsValue::EventRewardInfo>& rewards);
 

@@ -82,6 +82,7 @@ Routine EventZodiacStar::_OnClickGetReward() {
     if (!Events::running(star.event_id)->isBoard())
         ShootingStarRules::UpdateShootingStarGamePoint(star.event_id, -star.condition_value);
     _NoteClaim();
-    screen->ShowRewards({screen->GiveReward(Events::rewardOf(&star), star.star_idx)});
+    screen->ShowRewards(
+        {EventBaseUI::GiveDrawn(star.event_id, Events::rewardOf(&star), E_GetItemPrice::Event, star.condition_value)});
     screen->UpdateZodiacStar();
 }

@@ -4,6 +4,7 @@
 #include "game/data/tables/EventLotteryBoxData.h"
 #include "game/data/tables/EventShootingStarZodiacRewardData.h"
 #include "game/data/tables/PersonalEventData.h"
+#include "game/events/kit/EventBaseUI.h"
 #include "game/framework/Util.h"
 #include "tests/game/data/GivenRows.h"
 #include "tests/game/events/EventsTest.h"
@@ -203,6 +204,20 @@ TEST_F(EventGamesTest, StarsOpenOneAfterAnotherAndBoxesComeToAnEnd) {
         EXPECT_TRUE(isReward(events().SelectEventRandomReward(1)));
     });
     EXPECT_FALSE(isReward(events().SelectEventRandomReward(999)));
+}
+
+TEST_F(EventGamesTest, ABoxIsOpenedButLoggedAsWhatWasBought) {
+    constexpr int fair = 20, group = 20, price = 25;
+    start(fair);
+    itemLog();
+    auto given = EventBaseUI::GiveDrawn(fair, Events::reward(Event_Reward_Type::RandomRewardBox, group, 1),
+                                        E_GetItemPrice::Event, price);
+    EXPECT_TRUE(isReward(given));
+    EXPECT_NE(given.rewardType, Event_Reward_Type::RandomRewardBox);
+    auto log = itemLog();
+    ASSERT_EQ(log.size(), 1u);
+    EXPECT_EQ(log[0]["item_id"].integer(), group);
+    EXPECT_NE(log[0]["use_items"].text().find("25"), std::string::npos);
 }
 
 TEST_F(EventGamesTest, ALentGuestStaysWithoutATicket) {
