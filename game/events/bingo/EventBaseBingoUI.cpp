@@ -90,6 +90,7 @@ Routine EventBaseBingoUI::_DoShowLines(std::vector<int> lines) {
     co_await gameSeconds(untilSewn);
     stageView->Act("cheer");
     for (int line : lines) {
+        if (!Events::running(uiEventId) || !std::ranges::count(wholeLines(uiEventId), line)) co_return; // a new board
         bingoLineObjs.at(size_t(line))->DoShowLine();
         co_await gameSeconds(pause);
     }
