@@ -120,15 +120,17 @@ Routine EventFactoryTutorialPanel::_Tell(int line) {
 }
 
 Routine EventFactoryTutorialPanel::_PointAt(Ref<Object> target, int line) {
-    constexpr float margin = 1.05f, aside = 260;
+    constexpr float margin = 1.05f, aside = 260, handWidth = 120, screenWidth = 720;
     Answer<bool> touch;
     _touched = touch.giver(true);
     const Area area = target->transform().screenArea();
     blockBox->transform().setSize(target->transform().size() * margin);
     placeAt(*blockBox, area.center());
     blockBox->show();
-    guideHand->Show(false, target, {}, {}, 0);
-    _Say(line, blockBox->transform().anchoredPosition().y > 0 ? -aside : aside, 0);
+    const Vec2 place = blockBox->transform().anchoredPosition();
+    const bool isAtEdge = place.x > screenWidth / 2 - handWidth; // where the hand comes from the other side
+    guideHand->Show(false, target, {}, {isAtEdge ? 1.f : 0.f, 0}, 0);
+    _Say(line, place.y > 0 ? -aside : aside, 0);
     co_await touch;
     _Clear();
 }
