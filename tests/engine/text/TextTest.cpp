@@ -35,6 +35,7 @@ TEST_F(TextTest, BreaksLinesWhereReadersExpectIt) {
              {"de", "Donaudampfschiff", 6, "Donaudamp|fschiff"}, // too long for any line
              {"th", "ยินดีต้อนรับสู่หมู่บ้าน", 6, "ยินดีต้อนรับ|สู่หมู่บ้าน"},
              {"ja", "「きのこ」。", 5, "「きの|こ」。"}, // no line begins with 。 or 」
+             {"ja", "きのうのカタツムリ", 6, "きのうの|カタツムリ"},
              {"ko", "환영합니다 여러분", 5, "환영합니다 |여러분"},
          }) {
         fonts().setLanguage(c.language);
