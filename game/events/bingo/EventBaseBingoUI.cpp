@@ -6,7 +6,6 @@
 #include "game/events/bingo/EventBingoLine.h"
 #include "game/events/bingo/EventBingoRewardBox.h"
 #include "game/events/kit/EventQuestSlot.h"
-#include "game/events/kit/EventRewardPanel.h"
 #include "game/events/kit/EventSheet.h"
 #include "game/events/kit/EventStage.h"
 #include "game/items/InventoryController.h"
