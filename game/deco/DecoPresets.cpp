@@ -11,7 +11,7 @@
 #include "game/net/records/DecoInsertPreset.h"
 #include "game/net/records/DecoUpdatePreset.h"
 #include "game/quests/QuestController.h"
-#include "game/rewards/Price.h"
+#include "game/rewards/AskPrice.h"
 #include "game/social/HealingPointController.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
@@ -45,14 +45,8 @@ Routine DecoObjectController::OpenDecoPreset(int id) {
     auto fee = CSVDataManager::Instance().GetDecoPresetData(id + 1);
     if (!fee || !DecoDataInfo::Instance()->IsDecoOpenCheck(id)) co_return;
     const Price price{fee->fee_type, fee->fee_amount};
-    const UI::UIParamCommonData question{.titleStr = localText("local_deco_preset_open_title"),
-                                         .descStr = localText("local_deco_preset_open_desc"),
-                                         .buttonType = CommonPopupButtonType::TwoButtonType1,
-                                         .confirmStr = std::to_string(fee->fee_amount),
-                                         .cancelStr = localText("local_common_cancel"),
-                                         .commonPopupType = CommonPopupType::Money,
-                                         .moneyType = fee->fee_type};
-    if (!canPayOrOffer(price) || !co_await ask(question)) co_return;
+    if (!canPayOrOffer(price) || !co_await ask("local_deco_preset_open_title", "local_deco_preset_open_desc", price))
+        co_return;
     if (!DecoDataInfo::Instance()->IsDecoOpenCheck(id) || !pay(price)) co_return;
     DecoDataInfo::Instance()->OpenDecoPreset(id);
     MessageSender::Instance().DecoInfoPresetUpdate();

@@ -9,6 +9,7 @@
 #include "game/events/kit/EventSheet.h"
 #include "game/events/kit/EventStage.h"
 #include "game/items/InventoryController.h"
+#include "game/rewards/AskPrice.h"
 #include "game/rewards/screens/PayButton.h"
 #include "game/ui/Words.h"
 #include "game/ui/widgets/Slots.h"
@@ -130,7 +131,7 @@ Routine EventBaseBingoUI::_OnClickBingoQuestRefresh() {
     Hold busy = blockInput();
     Price price = _CellPrice();
     if (!canPayOrOffer(price, UI_Type())) co_return;
-    if (!co_await ask("local_bingo_redraw", "local_bingo_redraw_desc") || !co_await serverAnswers()) co_return;
+    if (!co_await ask("local_bingo_redraw", "local_bingo_redraw_desc", price) || !co_await serverAnswers()) co_return;
     if (!Events::running(uiEventId) || !_openPiece || !canPay(price)) co_return;
     if (!Events::controller().SetRefreshEventBingoQuest(uiEventId, _openPiece->SlotNum())) {
         toast("local_bingo_redraw_none");

@@ -13,6 +13,7 @@
 #include "game/framework/Util.h"
 #include "game/items/InventoryController.h"
 #include "game/platform/LogManager.h"
+#include "game/rewards/AskPrice.h"
 #include "game/travelers/TravelerController.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
@@ -189,7 +190,7 @@ Routine EventBaseGachaPongUI::OnClickShowRefreshPanel() {
     if (!_CheckCanButtonAction()) co_return;
     Hold busy = blockInput();
     if (!canPayOrOffer(_ShufflePrice(), UI_Type())) co_return;
-    if (!co_await ask("local_event_10_shuffle", "local_event_10_shuffle_desc")) co_return;
+    if (!co_await ask("local_event_10_shuffle", "local_event_10_shuffle_desc", _ShufflePrice())) co_return;
     Price price = _ShufflePrice();
     if (!machineOf(uiEventId) || !canPayOrOffer(price, UI_Type()) ||
         !GachaPongRules::SetGachaPongCapsule(uiEventId, !price.takesMoney()) || !pay(price))

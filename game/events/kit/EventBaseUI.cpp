@@ -18,6 +18,7 @@
 #include "game/framework/sound/SoundManager.h"
 #include "game/items/InventoryController.h"
 #include "game/net/WASServerClient.h"
+#include "game/rewards/AskPrice.h"
 #include "game/shop/ShopManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
@@ -202,9 +203,10 @@ void EventBaseUI::_SetRefreshButton() {
 }
 
 Routine EventBaseUI::OnClickRefreshQuests() {
-    if (!_CheckCanButtonAction()) co_return;
+    if (!_CheckCanButtonAction() || !canPayOrOffer(_RefreshPrice(), UI_Type())) co_return;
     Hold busy = blockInput();
-    if (!co_await ask("local_event_refresh", "local_event_refresh_desc") || !co_await serverAnswers()) co_return;
+    if (!co_await ask("local_event_refresh", "local_event_refresh_desc", _RefreshPrice()) || !co_await serverAnswers())
+        co_return;
     Price price = _RefreshPrice();
     if (!Events::running(uiEventId) || !payOrOffer(price, UI_Type())) co_return;
     EventController& events = Events::controller();

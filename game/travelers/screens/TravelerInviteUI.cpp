@@ -6,6 +6,7 @@
 #include "game/data/tables/DecoInviteSlotConditionData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/deco/DecoObjectController.h"
+#include "game/rewards/AskPrice.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
@@ -92,14 +93,9 @@ Routine TravelerInviteUI::_BuySeat(int seatId) {
     if (island.IsInviteOpenSlot(seatId) || (seatId > 1 && !island.IsInviteOpenSlot(seatId - 1)) ||
         !price.takesMoney() || !canPay(price))
         co_return;
-    const UI::UIParamCommonData question{.titleStr = localText("local_deco_invite_slot_buy_title"),
-                                         .descStr = localText("local_deco_invite_slot_buy_desc"),
-                                         .buttonType = CommonPopupButtonType::TwoButtonType1,
-                                         .confirmStr = std::to_string(row->fee_amount),
-                                         .cancelStr = localText("local_common_cancel"),
-                                         .commonPopupType = CommonPopupType::Money,
-                                         .moneyType = row->fee_type};
-    if (!co_await ask(question) || island.IsInviteOpenSlot(seatId) || !pay(price)) co_return;
+    if (!co_await ask("local_deco_invite_slot_buy_title", "local_deco_invite_slot_buy_desc", price) ||
+        island.IsInviteOpenSlot(seatId) || !pay(price))
+        co_return;
     island.OpenDecoInviteSlotData(seatId, true);
     LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
     _SetSlots();

@@ -1,0 +1,13 @@
+#include "game/rewards/AskPrice.h"
+
+#include "game/ui/params/CommonParams.h"
+
+Answer<bool> ask(const Phrase& title, const Phrase& text, const Price& price) {
+    if (!price.takesMoney()) return ask(title, text, "local_free");
+    return ask({.titleStr = title.text(),
+                .descStr = text.text(),
+                .buttonType = CommonPopupButtonType::TwoButtonType1,
+                .confirmStr = price.amount.toText(),
+                .commonPopupType = CommonPopupType::Money,
+                .moneyType = price.moneyType});
+}
