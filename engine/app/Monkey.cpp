@@ -13,14 +13,14 @@ namespace engine {
 static Vec2 middleOf(const Object& element) { return element.transform().screenArea().center(); }
 
 void Monkey::play(float seconds) {
-    constexpr double patience = 60;
+    constexpr double patience = 180; // a swipe here and there may take so long to wake a penguin
     const int faults = faultCount();
     const double end = clocks().engine() + double(seconds);
     double lastAnswer = clocks().engine();
     for (Elements before; clocks().engine() < end;) {
         Elements controls = controlsWithinReach();
         if (controls != before) lastAnswer = clocks().engine();
-        if (clocks().engine() - lastAnswer > patience) fail("nothing has answered for a minute");
+        if (clocks().engine() - lastAnswer > patience) fail("nothing has answered for three minutes");
         act(controls);
         person::wait(chance_.below(4) == 0 ? chance_.range(0.f, 0.1f) : chance_.range(0.2f, 0.9f));
         if (faultCount() > faults) fail("something failed, as told above");

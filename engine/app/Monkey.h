@@ -14,7 +14,7 @@ public:
         : chance_(seed) {}
 
     /// Throws an Error, which tells what it did last, at the first fault, and when the same controls have been within
-    /// reach for a minute whatever it did.
+    /// reach for three minutes whatever it did.
     void play(float seconds);
 
 private:

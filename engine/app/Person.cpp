@@ -9,14 +9,14 @@
 
 namespace engine::person {
 
-void frame() { runFrame(1.f / framesPerSecond, Drawing::Off); }
+void frame() { runFrame(1.f / float(framesPerSecond), Drawing::Off); }
 
 void wait(float seconds) {
-    for (int frames = int(std::lround(seconds * framesPerSecond)); frames > 0; frames--) frame();
+    for (int frames = int(std::lround(seconds * float(framesPerSecond))); frames > 0; frames--) frame();
 }
 
 void waitUntil(const std::function<bool()>& holds, const std::string& what) {
-    constexpr int patience = 30 * framesPerSecond;
+    const int patience = 30 * framesPerSecond;
     for (int frames = 0; !holds(); frames++) {
         if (frames == patience) throw Error("waited half a minute for " + what);
         frame();
@@ -27,7 +27,7 @@ void touch(Vec2 from, Vec2 to, float seconds) {
     constexpr int finger = 0;
     input().feedTouch(finger, Touch::Phase::Began, from);
     frame();
-    int steps = int(std::lround(seconds * framesPerSecond));
+    int steps = int(std::lround(seconds * float(framesPerSecond)));
     for (int i = 1; i <= steps; i++) {
         if (from != to) input().feedTouch(finger, Touch::Phase::Moved, lerp(from, to, float(i) / float(steps)));
         frame();
@@ -39,7 +39,7 @@ void touch(Vec2 from, Vec2 to, float seconds) {
 void pinch(Vec2 middle, float factor, float seconds) {
     constexpr float near = 60; // pixels from the middle
     float from = factor > 1 ? near : near / factor;
-    int steps = int(std::lround(seconds * framesPerSecond));
+    int steps = int(std::lround(seconds * float(framesPerSecond)));
     for (int i = 0; i <= steps; i++) {
         Vec2 away{from * lerp(1, factor, float(i) / float(std::max(steps, 1))), 0};
         for (int finger : {0, 1})

@@ -9,7 +9,7 @@
 /// pixels.
 namespace engine::person {
 
-inline constexpr int framesPerSecond = 60;
+inline int framesPerSecond = 60; ///< how fast the device is; at 10 or less each frame is as long as one can be
 
 void frame();
 void wait(float seconds);

@@ -96,7 +96,7 @@ static void await(std::istream& words) {
 
 /// As with things that pass by, or lie hidden: there may be none in time.
 static void tapAlike(std::istream& words) {
-    constexpr int patience = 5 * person::framesPerSecond;
+    const int patience = 5 * person::framesPerSecond;
     const Object& shown = findElement(takeWord(words, "an element"));
     const Object& among = findElement(takeWord(words, "where to look"));
     for (int frame = 0; frame < patience; frame++, person::frame())
@@ -212,6 +212,8 @@ void Scenario::perform(const std::string& line) {
         setOnline(takeSwitch(words));
     } else if (command == "locale") {
         setenv("SDL_PREFERRED_LOCALES", takeWord(words, "a language").c_str(), true);
+    } else if (command == "frames") {
+        person::framesPerSecond = std::max(10, int(takeNumber(words, "how many a second")));
     } else if (command == "forget") {
         const std::string key(takeWord(words, "a key"));
         store().remove(key);
