@@ -43,7 +43,7 @@ write() {
         echo "frames $(pick 10 10 10 10 60)"
         [ $arrive = tutorial ] || case $((RANDOM % 3)) in
         0) openEvent ;;
-        1) echo "tap $(pick MenuUI/shopBtn questBtn baseCampBtn decoBtn openBtnTr _quickMenu/inviteBtn _quickMenu/bookBtn)" ;;
+        1) echo "open $(pick ShopUI QuestUI MiniGameManagerUI InventoryUI TravelerUI TravelerBookUI WardrobeUI MailBoxUI SocialManageUI DreamPictureUI CraftUI)" ;;
         esac
         echo "monkey 300"
         for _ in {1..3}; do mischief && echo "monkey 300"; done

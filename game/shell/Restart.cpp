@@ -1,3 +1,4 @@
+#include "engine/object/Scenes.h"
 #include "engine/store/Store.h"
 #include "game/camera/TouchManager.h"
 #include "game/framework/MessageManager.h"
@@ -10,6 +11,7 @@
 #include "game/net/WASServerClient.h"
 #include "game/platform/AppsFlyerManager.h"
 #include "game/scenery/weather/WeatherController.h"
+#include "game/shell/Bootstrap.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
@@ -32,6 +34,7 @@ void Main::RestartGame(bool bLastUpdateSave) {
 
 void Main::LeaveWorld() {
     if (auto game = GamePlayManager::Instance()) game->EndGame();
+    if (auto boot = scenes().findFirst<Bootstrap>()) boot->object().hide(); // or its steps would go on without a screen
     if (auto weather = WeatherController::Instance()) weather->Reset();
     if (auto touches = TouchManager::Instance()) touches->SetTouchOnOff(true);
     SoundManager::Instance()->ReleaseAudioEvents();
