@@ -9,10 +9,12 @@ rm -rf build/pictures/sheets
 mkdir -p build/pictures/sheets/{wide,tall}
 
 pictureOn() { # NAME SIZE NOTCH PLAY
-    build/fernhollow --sheets build/pictures/sheets/"$1" --size "$2" --notch "$3" --script "$4" 2>&1 |
+    local game=fernhollow
+    grep -q '^scene ' "$4" && game=gallery
+    build/$game --sheets build/pictures/sheets/"$1" --size "$2" --notch "$3" --script "$4" 2>&1 |
         grep -E '\.play:|^warning: (en|de|th|ja): |^  ' | sed "s|^|$1 $(basename "$4"): |" || true
 }
 export -f pictureOn
-grep -rl '^shot' tests/plays --include='*.play' | xargs grep -L '^scene' | { grep -- "${1:-}" || true; } |
+grep -rl '^shot' tests/plays --include='*.play' | { grep -- "${1:-}" || true; } |
     xargs -P "$(nproc)" -I '{}' bash -c 'pictureOn wide 960x1280 0 {}; pictureOn tall 720x1680 60 {}'
 build/gallery --scene sheet-pages --offscreen --size 2160x2048
