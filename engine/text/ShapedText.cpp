@@ -12,6 +12,11 @@ namespace engine {
 static bool isThai(char32_t c) { return c >= 0x0e00 && c < 0x0e80; }
 static bool isHangul(char32_t c) { return c >= 0xac00 && c < 0xd7a4; }
 static bool isKatakana(char32_t c) { return c > 0x30a0 && c < 0x30fd && c != U'・'; }
+static bool isHiragana(char32_t c) { return c > 0x3040 && c < 0x30a0; }
+static bool isKanji(char32_t c) { return c >= 0x4e00 && c < 0xa000; }
+
+/// Besides those of libunibreak: a line may end there, though most likely within a Japanese word.
+constexpr char breaksWord = 16;
 static bool isBlank(char32_t c) { return c <= ' ' || c == 0x3000 || c == 0x200b; }
 
 /// The halves of flags, and one code point that is none, would end the program in the library that finds line breaks.
@@ -41,6 +46,9 @@ static std::vector<char> lineBreaks(const std::vector<CodePoint>& points) {
     for (size_t i = 1; i < text.size(); i++) // Korean readers expect whole words, Japanese ones whole names
         if ((isHangul(text[i - 1]) && isHangul(text[i])) || (isKatakana(text[i - 1]) && isKatakana(text[i])))
             breaks[i] = LINEBREAK_NOBREAK;
+        else if (language == "ja" && breaks[i] == LINEBREAK_ALLOWBREAK && isHiragana(text[i]) &&
+                 (isHiragana(text[i - 1]) || isKanji(text[i - 1])))
+            breaks[i] = breaksWord;
 
     for (size_t i = 0; i < text.size(); i++) { // Thai writes its words without blanks
         if (!isThai(text[i])) continue;
@@ -127,6 +135,17 @@ std::vector<TextLine> ShapedText::lines(float width) const {
         if (fits) lines = std::move(narrower);
         (fits ? high : low) = middle;
     }
+    // Somewhat longer ones may end where words do.
+    auto brokenWords = [&](const std::vector<TextLine>& some) {
+        return std::count_if(some.begin(), some.end() - 1, [&](const TextLine& line) {
+            return line.endGlyph < breaks_.size() && breaks_[line.endGlyph] == breaksWord;
+        });
+    };
+    constexpr int steps = 8;
+    for (int i = 1; i <= steps && brokenWords(lines) > 0; i++) {
+        auto wider = breakLines(high + (width - high) * float(i) / steps);
+        if (wider.size() == lines.size() && brokenWords(wider) < brokenWords(lines)) lines = std::move(wider);
+    }
     return lines;
 }
 
@@ -145,7 +164,7 @@ std::vector<TextLine> ShapedText::breakLines(float width) const {
     for (uint32_t i = 0; i < count; i++) {
         if (i > start && breaks_[i] == LINEBREAK_MUSTBREAK) {
             endLine(i, pen);
-        } else if (i > start && breaks_[i] == LINEBREAK_ALLOWBREAK) {
+        } else if (i > start && (breaks_[i] == LINEBREAK_ALLOWBREAK || breaks_[i] == breaksWord)) {
             mayEnd = i;
             widthAtMayEnd = inked;
         }
