@@ -24,6 +24,9 @@ public:
         return [give = giver(), answer] { give(answer); };
     }
 
+    /// Expires when nobody waits any more, as after the screen that asked was closed.
+    std::weak_ptr<void> asker() const { return asker_; }
+
     Answer() = default;
     Answer(Answer&&) = default;
 
@@ -34,6 +37,7 @@ public:
 
 private:
     std::shared_ptr<std::optional<T>> value_ = std::make_shared<std::optional<T>>(); ///< shared with the givers alone
+    std::shared_ptr<void> asker_ = std::make_shared<char>();
 };
 
 } // namespace engine

@@ -24,7 +24,8 @@ void EventPlayUI::OnOpenStart(const UI::UIParam& param) {
 void EventPlayUI::Execute(float elapsed) {
     EventBaseUI::Execute(elapsed);
     if (!Events::running(uiEventId)) return UIBase::Close();
-    if (!playPanel->shown() || pausePanel->shown() || IsBusy() || UIManager::Instance().IsOpenPopup()) return;
+    if (!playPanel->shown() || pausePanel->shown() || IsBusy() || !_CanPause()) return;
+    if (UIManager::Instance().IsOpenPopup()) return;
     std::exchange(_isPauseDue, false) ? _ShowPauseGamePanel() : _RunPlay(elapsed);
 }
 
@@ -32,7 +33,8 @@ void EventPlayUI::Execute(float elapsed) {
 void EventPlayUI::Close() {
     if (!Events::running(uiEventId)) return UIBase::Close();
     if (IsBusy() || pausePanel->shown() || endPanel->shown()) return;
-    playPanel->shown() ? _ShowPauseGamePanel() : UIBase::Close();
+    if (!playPanel->shown()) return UIBase::Close();
+    if (_CanPause()) _ShowPauseGamePanel();
 }
 
 void EventPlayUI::_ShowOnly(Ref<Object> panel) {
@@ -65,8 +67,11 @@ Price EventPlayUI::_PlayPrice() const {
 
 bool EventPlayUI::_CanAfford() const { return canPayOrOffer(_PlayPrice(), UI_Type()); }
 
+void EventPlayUI::OnClickStartGame() {
+    if (_CheckCanButtonAction()) _StartGame(false);
+}
+
 void EventPlayUI::_StartGame(bool hasAd) {
-    if (!_CheckCanButtonAction()) return;
     Price price = _PlayPrice();
     if (!payOrOffer(price, UI_Type())) return;
     _BeginPlay(hasAd);

@@ -16,7 +16,7 @@ public:
     void Execute(float elapsed) override;
     void Close() override;
 
-    void OnClickStartGame() { _StartGame(false); }
+    void OnClickStartGame();
     Routine OnClickPauseEnd();
     /// The play is kept.
     void OnClickLeave() { UIBase::Close(); }
@@ -40,6 +40,7 @@ protected:
     virtual void _TakeUpPlay() = 0;
     virtual void _GoOn() = 0;
     virtual void _RunPlay(float elapsed) = 0;
+    virtual bool _CanPause() const { return true; }
 
     /// Who can't is offered the shop.
     bool _CanAfford() const;

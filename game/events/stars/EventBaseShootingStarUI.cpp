@@ -67,7 +67,7 @@ int EventBaseShootingStarUI::_Score() const { return ShootingStarRules::GetShoot
 Routine EventBaseShootingStarUI::OnClickStartByAd() {
     if (!_CheckCanButtonAction() || !_CanAfford()) co_return;
     Hold busy = blockInput();
-    if (!co_await watchAd()) co_return;
+    if (!co_await watchAd() || !Events::running(uiEventId)) co_return;
     busy.release();
     LogManager::SimpleEvent(DefsValue::LogToken::EVENT_COMMON_AD_USE);
     _StartGame(true);
@@ -136,7 +136,7 @@ void EventBaseShootingStarUI::_Catch(Event_ShootingStarType type) {
     Events::save(uiEventId);
 }
 
-/// Who was hit shines through for a moment.
+/// Who was hit shines through for a moment. Between plays it waits in the middle.
 void EventBaseShootingStarUI::_MoveWalker() {
     constexpr float size = 1.1f, turnedAway = 52;
     if (!stageView->stage()) return;
@@ -146,7 +146,7 @@ void EventBaseShootingStarUI::_MoveWalker() {
     const EventShootingStarPlayer& player = *starField->gamePlayer;
     Vec3 place = walker.localPosition();
     float unit = stageView->Seen({1, place.y, place.z}).x - stageView->Seen({0, place.y, place.z}).x;
-    float x = player.transform().anchoredPosition().x / unit;
+    float x = _IsPlaying() || endPanel->shown() ? player.transform().anchoredPosition().x / unit : 0;
     bool walks = std::abs(x - place.x) > 0.0001f;
     walker.setLocalPosition({x, place.y, place.z});
     walker.setLocalScale(player.get<CanvasGroup>()->alpha() > 0 ? size : 0.0f);
