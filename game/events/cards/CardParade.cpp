@@ -1,28 +1,26 @@
 #include "game/events/cards/CardParade.h"
 
 #include "game/data/CSVDataManager.h"
-#include "game/data/Draw.h"
 #include "game/data/tables/TravelerData.h"
+#include "game/framework/Util.h"
 #include "game/minigames/widgets/EventMatchCard.h"
 
 COMPONENT(CardParade)
 
-void CardParade::_Draw(EventMatchCard& card) {
-    auto* traveler = drawEvenly(CSVDataManager::Instance().GetTravelers(DefsValue::E_TravelerGrade::Normal));
-    card.Init(traveler->id, Event_MatchCard_SpecialType::None, traveler->UiIcon());
-}
-
+/// Nobody comes twice before all have come.
 Routine CardParade::_Turn() {
-    for (auto& card : cards) {
-        _Draw(*card);
-        card->DoShowRotate();
-    }
-    for (size_t next = 0;; next = (next + 1) % cards.size()) {
-        EventMatchCard& card = *cards[next];
-        co_await gameSeconds(1.1);
-        card.DoHideRotate();
-        co_await gameSeconds(card.rotateTime);
-        _Draw(card);
+    const auto& rows = CSVDataManager::Instance().GetTravelers(DefsValue::E_TravelerGrade::Normal);
+    std::vector<const CSVData::TravelerData*> travelers(rows.begin(), rows.end());
+    Pebblestone::Util::Shuffle(travelers);
+    for (size_t turn = 0;; turn++) {
+        EventMatchCard& card = *cards[turn % cards.size()];
+        if (turn >= cards.size()) {
+            co_await gameSeconds(1.1);
+            card.DoHideRotate();
+            co_await gameSeconds(card.rotateTime);
+        }
+        auto* traveler = travelers[turn % travelers.size()];
+        card.Init(traveler->id, Event_MatchCard_SpecialType::None, traveler->UiIcon());
         card.DoShowRotate();
     }
 }

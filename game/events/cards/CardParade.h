@@ -14,7 +14,6 @@ protected:
 
 private:
     Routine _Turn();
-    static void _Draw(EventMatchCard& card);
 
     std::vector<Ref<EventMatchCard>> cards;
 };
