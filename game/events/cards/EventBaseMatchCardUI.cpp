@@ -16,7 +16,7 @@
 COMPONENT(EventBaseMatchCardUI)
 
 using Game = DataObject::EventTypeMatchCardData;
-static Game& gameOf(int eventId) { return Events::running(eventId)->record<Game>(); }
+static Found<Game> gameOf(int eventId) { return Events::recordOf<Game>(eventId, Event_Game_Type::MatchCard); }
 
 void EventBaseMatchCardUI::Init() {
     EventPlayUI::Init();
@@ -61,12 +61,16 @@ void EventBaseMatchCardUI::Close() {
 
 int EventBaseMatchCardUI::_FreePlays() const { return MatchCardRules::GetCanRestartMatchCardGameCount(uiEventId); }
 bool EventBaseMatchCardUI::_IsPlaying() const {
-    return Events::running(uiEventId) && gameOf(uiEventId).currentGameState == Event_GameState::Playing;
+    auto game = gameOf(uiEventId);
+    return game && game->currentGameState == Event_GameState::Playing;
 }
 void EventBaseMatchCardUI::_SetGameState(Event_GameState state) {
     MatchCardRules::UpdateMatchCardGameState(uiEventId, state);
 }
-int EventBaseMatchCardUI::_Score() const { return Events::numberOf(gameOf(uiEventId).cardGameCurrentScore); }
+int EventBaseMatchCardUI::_Score() const {
+    auto game = gameOf(uiEventId);
+    return game ? Events::numberOf(game->cardGameCurrentScore) : 0;
+}
 
 void EventBaseMatchCardUI::_KeepTime() {
     MatchCardRules::UpdateMatchCardGameMaxPlayTime(uiEventId, clock->Whole());
@@ -104,7 +108,7 @@ Routine EventBaseMatchCardUI::_LeadIn() {
 }
 
 void EventBaseMatchCardUI::_TakeUpPlay() {
-    const Game& game = gameOf(uiEventId);
+    const Game& game = *gameOf(uiEventId);
     auto layout = game.currentRoundCardSetList;
     for (auto& card : layout)
         card.isMatched = std::ranges::any_of(game.currentRoundCardDeleteList, [&](auto& taken) {
@@ -135,6 +139,9 @@ void EventBaseMatchCardUI::_RunPlay(float elapsed) {
     table->Stop();
     if (!table->IsMoving()) _ShowResult();
 }
+
+/// What a special card shows can be seen to its end.
+bool EventBaseMatchCardUI::_CanPause() const { return !table->IsSpecialAtWork(); }
 
 void EventBaseMatchCardUI::_OnPair(const EventMatchCard& first, const EventMatchCard& second) {
     int score = _Score() + _eventConstantData->matchcard_get_point_by_pair;

@@ -34,6 +34,7 @@ private:
     void _TakeUpPlay() override;
     void _GoOn() override;
     void _RunPlay(float elapsed) override;
+    bool _CanPause() const override;
 
     void _UpdateEventMaterialInfo() override;
     Routine _ShowCards();

@@ -51,16 +51,17 @@ void CardTable::Deal(SpecialCard special) {
     for (auto& card : _currentMatchCardList) card->object().hide();
 }
 
-/// What is missing in a layout, or shows somebody who has gone, counts as taken.
+/// What is missing in a layout, or is nobody that there is, counts as taken.
 void CardTable::Lay(const Layout& layout) {
     End(false);
     for (size_t i = 0; i < _currentMatchCardList.size(); i++) {
         EventMatchCard& card = *_currentMatchCardList[i];
         const auto& kept = i < layout.size() ? layout[i] : DataObject::LocalEventMatchCardInfo{.isMatched = true};
         auto traveler = CSVDataManager::Instance().GetTravelerData(kept.characterId);
-        bool isSpecial = kept.specialType != SpecialCard::None;
-        card.Init(kept.characterId, kept.specialType,
-                  isSpecial  ? specialCardIcon[size_t(kept.specialType) - 1]
+        size_t special = size_t(kept.specialType) - 1;
+        bool isSpecial = special < specialCardIcon.size();
+        card.Init(kept.characterId, isSpecial ? kept.specialType : SpecialCard::None,
+                  isSpecial  ? specialCardIcon[special]
                   : traveler ? traveler->UiIcon()
                              : Asset<Sprite>());
         card.column = kept.posX;
@@ -101,11 +102,15 @@ Routine CardTable::ShowAndBegin() {
 Routine CardTable::_ShowAllCards(float seconds) {
     _firstCard = nullptr;
     playSound("mini-card-sound");
-    for (auto& card : _currentMatchCardList) card->DoShowRotate();
+    _TurnAllUp();
     co_await gameSeconds(seconds);
     for (auto& card : _currentMatchCardList)
         if (!card->isMatched) card->DoHideRotate();
     co_await gameSeconds(0.5);
+}
+
+void CardTable::_TurnAllUp() {
+    for (auto& card : _currentMatchCardList) card->DoShowRotate();
 }
 
 void CardTable::End(bool reveal) {
@@ -114,8 +119,7 @@ void CardTable::End(bool reveal) {
     _firstCard = _secondCard = nullptr;
     _movingPairs = 0;
     specialCardDialogueBox->hide();
-    if (reveal)
-        for (auto& card : _currentMatchCardList) card->DoShowRotate();
+    if (reveal) _TurnAllUp();
 }
 
 // Pairs
@@ -124,7 +128,7 @@ void CardTable::OnClickMatchCard(EventMatchCard& card) {
     if (!_cardGameOn || _isStopped || card.isMatched || card.IsFaceUp()) return;
     tapped();
     if (card.type != SpecialCard::None) {
-        _ShowSpecialCardPop(&card);
+        _special = _ShowSpecialCardPop(&card);
         return;
     }
     if (_secondCard) return;
@@ -145,6 +149,7 @@ Routine CardTable::_Compare(Card first, Card second) {
     if (isPair) {
         first->isMatched = second->isMatched = true;
         paired(*first, *second);
+        if (IsCleared()) _TurnAllUp();
     }
     co_await gameSeconds(second->rotateTime);
     _firstCard = _secondCard = nullptr;

@@ -41,6 +41,7 @@ public:
 
     bool IsOn() const { return _cardGameOn; } ///< the clock runs
     bool IsMoving() const { return _movingPairs > 0; }
+    bool IsSpecialAtWork() const { return _special.running(); }
     bool IsCleared() const;
 
 protected:
@@ -51,6 +52,7 @@ private:
 
     Vec2 _PlaceOf(const EventMatchCard& card) const;
     void OnClickMatchCard(EventMatchCard& card);
+    void _TurnAllUp();
     Routine _ShowAllCards(float seconds);
     Routine _Compare(Card first, Card second);
     Routine _CollectPair(Card first, Card second);
@@ -69,6 +71,7 @@ private:
 
     std::vector<Card> _currentMatchCardList;
     Card _firstCard, _secondCard;
+    Routine _special;
     bool _cardGameOn = false, _isStopped = false, _isJokerWaiting = false;
     int _movingPairs = 0;
 };

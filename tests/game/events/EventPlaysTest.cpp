@@ -136,6 +136,33 @@ TEST_F(EventPlaysTest, AnInterruptedPlayLiesAsItLay) {
     EXPECT_EQ(MatchCardRules::GetCanRestartMatchCardGameCount(cards), left);
 }
 
+TEST_F(EventPlaysTest, TheConnectionMayGoWhileAPairFlies) {
+    open(cards);
+    screen->OnClickStartGame();
+    wait(9);
+    auto all = part("table").findAll<EventMatchCard>();
+    for (auto& card : all)
+        if (card->characterId == all.front()->characterId) card->onPointerDown({});
+    wait(1.1f);
+    Events::running(cards)->localEventData->isEventOn = false;
+    wait(2);
+    EXPECT_FALSE(UIManager::Instance().IsOpen(E_UIType::EventUI));
+}
+
+TEST_F(EventPlaysTest, APauseWaitsForTheSpecialCard) {
+    open(cards);
+    screen->OnClickStartGame();
+    wait(9);
+    for (auto& card : part("table").findAll<EventMatchCard>())
+        if (card->type != Event_MatchCard_SpecialType::None) card->onPointerDown({});
+    wait(1);
+    screen->Close();
+    EXPECT_FALSE(part("pausePanel").shown());
+    wait(8);
+    screen->Close();
+    EXPECT_TRUE(part("pausePanel").shown());
+}
+
 TEST_F(EventPlaysTest, ANewDayBringsPlaysBackWhileTheEventIsOpen) {
     for (int eventId : {cards, stars}) {
         start(eventId, 14 * 86400);
