@@ -7,10 +7,10 @@ namespace engine {
 static constexpr float longestKept = 6; ///< seconds; more would cost memory, and time when it is loaded
 
 std::shared_ptr<const AudioClip> AudioClip::load(const std::string& path) {
-    auto file = content().read(path + ".ogg");
+    auto file = content().file(path + ".ogg");
     if (!file) return nullptr;
     auto clip = std::make_shared<AudioClip>();
-    clip->path_ = path + ".ogg";
+    clip->file_ = *file;
     try {
         VorbisReader reader(*file);
         clip->rate_ = reader.rate();
@@ -20,9 +20,8 @@ std::shared_ptr<const AudioClip> AudioClip::load(const std::string& path) {
             reader.read(clip->samples_.data(), clip->samples_.size());
         }
     } catch (const Error& error) {
-        throw Error(clip->path_ + ": " + error.what());
+        throw Error(path + ".ogg: " + error.what());
     }
-    if (clip->samples_.empty()) clip->file_ = std::move(*file);
     return clip;
 }
 

@@ -18,7 +18,7 @@ public:
 
 private:
     friend class Voice;
-    std::string path_, file_;                  ///< the file's bytes, of long ones
+    std::filesystem::path file_;
     std::vector<VorbisReader::Frame> samples_; ///< of short ones
     int rate_ = 0;
     float length_ = 0;

@@ -84,7 +84,7 @@ void Voice::feed() try {
     alSourcei(source_, AL_SAMPLE_OFFSET, 1); // from the very first sample it would start at once, with a click
     alSourcePlay(source_);
 } catch (const Error& error) {
-    log(Level::Error, clip_->path_ + ": " + error.what());
+    log(Level::Error, clip_->file_.string() + ": " + error.what());
     reader_.reset();
 }
 

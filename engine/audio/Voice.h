@@ -24,7 +24,7 @@ public:
 
     /// Whether its clip is decoded while it is heard. Then feed() has to be called several times a second, on any one
     /// thread; the first call starts the sound.
-    bool streams() const { return !clip_->file_.empty(); }
+    bool streams() const { return clip_->samples_.empty(); }
     void feed();
 
 private:

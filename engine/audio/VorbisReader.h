@@ -3,18 +3,18 @@
 #include <array>
 #include <cstddef>
 #include <cstdint>
+#include <filesystem>
 #include <memory>
-#include <string>
 
 namespace engine {
 
-/// Decodes an Ogg Vorbis file in stereo that lies in memory. A frame is one sample of each channel.
+/// Decodes an Ogg Vorbis file in stereo, and reads no more of it than it needs. A frame is one sample of each channel.
 class VorbisReader {
 public:
     using Frame = std::array<int16_t, 2>;
 
-    /// Throws an Error when it is no such file. `file` must outlive the reader.
-    explicit VorbisReader(const std::string& file);
+    /// Throws an Error when it is no such file.
+    explicit VorbisReader(const std::filesystem::path& file);
     ~VorbisReader();
 
     int rate() const;       ///< frames a second
