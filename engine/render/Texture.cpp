@@ -4,6 +4,8 @@
 #include "engine/fields/Error.h"
 
 #include <GLES3/gl3.h>
+#include <algorithm>
+#include <bit>
 
 namespace engine {
 
@@ -46,8 +48,7 @@ unsigned Texture::id() const {
 
 /// How the driver calls a format.
 struct Layout {
-    int kind;
-    unsigned channels, number;
+    unsigned kind, channels, number;
     size_t bytes;
 };
 static Layout layoutOf(Texture::Format format) {
@@ -65,11 +66,15 @@ void Texture::upload() const {
     bind(handle_);
     glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
     auto [kind, channels, number, bytes] = layoutOf(format_);
-    std::vector<uint8_t> zeros;
+    // All levels at once, or the driver would make room anew for the smaller ones.
+    int levels = filter_ == Filter::Mipmap ? std::bit_width(unsigned(std::max(width_, height_))) : 1;
+    glTexStorage2D(GL_TEXTURE_2D, levels, kind, width_, height_);
     const bool isClearedBeforeUse = format_ == Format::Depth || format_ == Format::Shadow;
-    if (waiting_.empty() && !isClearedBeforeUse) zeros.resize(size_t(width_) * size_t(height_) * bytes);
-    glTexImage2D(GL_TEXTURE_2D, 0, kind, width_, height_, 0, channels, number,
-                 waiting_.empty() ? zeros.data() : waiting_.row(0));
+    if (!waiting_.empty() || !isClearedBeforeUse) {
+        std::vector<uint8_t> zeros(waiting_.empty() ? size_t(width_) * size_t(height_) * bytes : 0);
+        glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, width_, height_, channels, number,
+                        waiting_.empty() ? zeros.data() : waiting_.row(0));
+    }
     waiting_ = {};
     int filter = filter_ == Filter::Nearest ? GL_NEAREST : GL_LINEAR;
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, filter);
