@@ -18,7 +18,7 @@ void Content::addFolder(const fs::path& folder) {
     std::error_code none;
     for (auto& entry : fs::recursive_directory_iterator(folder, none)) {
         if (!entry.is_regular_file()) continue;
-        std::string path = lowerCase(fs::relative(entry.path(), folder).generic_string());
+        std::string path = lowerCase(entry.path().lexically_relative(folder).generic_string());
         named_[lowerCase(entry.path().filename().string())].insert(path);
         files_[std::move(path)] = entry.path();
     }
