@@ -47,7 +47,7 @@ private:
     Surface build() const;
     void addShore(Surface& surface, int count) const;
     void addFootpaths(Surface& surface) const;
-    std::vector<Vec2> inner(const std::vector<Vec2>& rim) const;
+    std::vector<Vec2> inner(const std::vector<Vec2>& rim, const ClosedLine& border) const;
     void raise(Object& group) const;
 
     float heightOfShore(float inland) const;
@@ -129,11 +129,11 @@ void Land::addFootpaths(Surface& surface) const {
 }
 
 /// Corners lie along the edges of hills and hollows, as the eye sees them.
-std::vector<Vec2> Land::inner(const std::vector<Vec2>& rim) const {
+std::vector<Vec2> Land::inner(const std::vector<Vec2>& rim, const ClosedLine& border) const {
     Scatter scatter(cell);
     for (Vec2 p : rim) scatter.add(p, 0);
     auto add = [&](Vec2 p, float gap) {
-        if (isInside(rim, p) && distanceTo(rim, p, true) > cell * 0.5f) scatter.add(p, gap);
+        if (border.isAround(p) && !border.isWithin(cell * 0.5f, p)) scatter.add(p, gap);
     };
     for (const Hill* hill : hills_)
         for (float ring : {1.f, (1 + hill->flat) / 2, hill->flat}) {
@@ -156,7 +156,9 @@ Land::Surface Land::build() const {
     int count = std::max(int(line_->length() / (cell * 0.7f)), 8), rimStart = int(shore.size() - 1) * count;
     Surface surface;
     addShore(surface, count);
-    std::vector<Vec2> rim = line_->moved(shore.back().at, count), points = inner(rim);
+    std::vector<Vec2> rim = line_->moved(shore.back().at, count);
+    ClosedLine border(rim, cell);
+    std::vector<Vec2> points = inner(rim, border);
     for (size_t i = rim.size(); i < points.size(); i++) {
         Vec2 p = points[i];
         surface.solid.points.push_back({p.x, shore.back().height + rise(p), p.y});
@@ -165,7 +167,7 @@ Land::Surface Land::build() const {
     std::vector<int> triangles = triangulate(points);
     for (size_t i = 0; i < triangles.size(); i += 3) {
         int a = triangles[i], b = triangles[i + 1], c = triangles[i + 2];
-        if (!isInside(rim, (points[a] + points[b] + points[c]) / 3)) continue;
+        if (!border.isAround((points[a] + points[b] + points[c]) / 3)) continue;
         // Seen from above, x and z turn the other way round than x and y.
         surface.solid.add(rimStart + b, rimStart + a, rimStart + c);
     }

@@ -27,15 +27,19 @@ std::vector<Vec2> Shoreline::moved(float inland, int count) const {
     return result;
 }
 
+/// Squared, from a point to the line between two others.
+static float distance2(Vec2 a, Vec2 b, Vec2 point) {
+    Vec2 along = b - a;
+    float t = clamp01(dot(point - a, along) / std::max(dot(along, along), 1e-9f));
+    Vec2 away = point - a - along * t;
+    return dot(away, away);
+}
+
 float distanceTo(const std::vector<Vec2>& line, Vec2 point, bool closed) {
     float nearest = 1e9f;
     size_t count = line.size();
-    for (size_t i = 0; i < (closed ? count : std::max<size_t>(count - 1, 1)); i++) {
-        Vec2 a = line[i], along = line[(i + 1) % count] - a;
-        float t = clamp01(dot(point - a, along) / std::max(dot(along, along), 1e-9f));
-        Vec2 away = point - a - along * t;
-        nearest = std::min(nearest, dot(away, away));
-    }
+    for (size_t i = 0; i < (closed ? count : std::max<size_t>(count - 1, 1)); i++)
+        nearest = std::min(nearest, distance2(line[i], line[(i + 1) % count], point));
     return std::sqrt(nearest);
 }
 
@@ -47,6 +51,35 @@ bool isInside(const std::vector<Vec2>& line, Vec2 point) {
             inside = !inside;
     }
     return inside;
+}
+
+ClosedLine::ClosedLine(const std::vector<Vec2>& points, float reach)
+    : reach_(reach) {
+    float high = -1e9f;
+    for (Vec2 p : points) low_ = std::min(low_, p.y - reach), high = std::max(high, p.y + reach);
+    rows_.resize(size_t((high - low_) / reach) + 1);
+    for (size_t i = 0, before = points.size() - 1; i < points.size(); before = i++) {
+        Edge edge{points[before], points[i]};
+        auto [low, high] = std::minmax(edge.from.y, edge.to.y);
+        for (size_t row = rowOf(low - reach), last = rowOf(high + reach); row <= last; row++)
+            rows_[row].push_back(edge);
+    }
+}
+
+size_t ClosedLine::rowOf(float y) const { return std::min(size_t(std::max(y - low_, 0.f) / reach_), rows_.size() - 1); }
+
+bool ClosedLine::isAround(Vec2 point) const {
+    bool inside = false;
+    for (const auto& [b, a] : rows_[rowOf(point.y)])
+        if ((a.y > point.y) != (b.y > point.y) && point.x < a.x + (b.x - a.x) * (point.y - a.y) / (b.y - a.y))
+            inside = !inside;
+    return inside;
+}
+
+bool ClosedLine::isWithin(float distance, Vec2 point) const {
+    return std::ranges::any_of(rows_[rowOf(point.y)], [&](const Edge& edge) {
+        return distance2(edge.from, edge.to, point) <= distance * distance;
+    });
 }
 
 std::vector<Vec2> evenly(const std::vector<Vec2>& line, float step, bool closed) {

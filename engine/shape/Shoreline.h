@@ -30,6 +30,24 @@ float distanceTo(const std::vector<Vec2>& line, Vec2 point, bool closed);
 /// Whether a closed line of points runs around a point.
 bool isInside(const std::vector<Vec2>& line, Vec2 point);
 
+/// A closed line of points for many questions: each looks only at the edges of its height.
+class ClosedLine {
+public:
+    /// `reach` is the largest distance that will be asked for.
+    ClosedLine(const std::vector<Vec2>& points, float reach);
+    bool isAround(Vec2 point) const;
+    bool isWithin(float distance, Vec2 point) const;
+
+private:
+    struct Edge {
+        Vec2 from, to;
+    };
+    size_t rowOf(float y) const;
+
+    float reach_, low_ = 1e9f;
+    std::vector<std::vector<Edge>> rows_; ///< each as high as it reaches, with all edges that come so near
+};
+
 /// Points at equal steps along a line.
 std::vector<Vec2> evenly(const std::vector<Vec2>& line, float step, bool closed);
 

@@ -47,16 +47,21 @@ std::vector<int> triangulate(const std::vector<Vec2>& points) {
     for (int index : order) {
         Point p = all[index];
         edges.clear();
-        std::erase_if(open, [&](const Candidate& triangle) {
+        for (size_t i = 0; i < open.size();) {
+            const Candidate& triangle = open[i];
             double dx = p.x - triangle.x, dy = p.y - triangle.y;
-            if (dx > 0 && dx * dx > triangle.radius2) {
-                done.push_back(triangle);
-                return true;
+            const bool isDone = dx > 0 && dx * dx > triangle.radius2;
+            if (!isDone && dx * dx + dy * dy >= triangle.radius2) {
+                i++;
+                continue;
             }
-            if (dx * dx + dy * dy >= triangle.radius2) return false;
-            for (int i = 0; i < 3; i++) edges.emplace_back(triangle.corners[i], triangle.corners[(i + 1) % 3]);
-            return true;
-        });
+            if (isDone)
+                done.push_back(triangle);
+            else
+                for (int k = 0; k < 3; k++) edges.emplace_back(triangle.corners[k], triangle.corners[(k + 1) % 3]);
+            open[i] = open.back(); // cheaper than moving all that follow
+            open.pop_back();
+        }
         // Only edges around the hole are left; those inside were seen from both sides.
         for (auto [a, b] : edges)
             if (std::find(edges.begin(), edges.end(), std::pair(b, a)) == edges.end())
