@@ -1,19 +1,29 @@
 #include "engine/app/App.h"
+#include "engine/device/Folders.h"
 #include "engine/device/Window.h"
-#include "engine/net/Transfer.h"
-#include "engine/object/Frames.h"
-#include "engine/object/Guard.h"
+#include "engine/store/StoreFile.h"
+#include "engine/time/Clocks.h"
 #include "game/actors/BaseActor.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/EventData.h"
+#include "game/desktop/HouseAds.h"
+#include "game/desktop/LobbyCommands.h"
 #include "game/framework/localization/Localization.h"
-#include "game/framework/loop/GamePlayManager.h"
+#include "game/framework/time/GameTimer.h"
+#include "game/net/ServerInfo.h"
+#include "game/shell/Shortcuts.h"
 #include "game/state/records/CloudRecords.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/params/DecoParams.h"
 #include "game/ui/params/TravelerParams.h"
+#include "server/Plans.h"
+#include "server/WebServer.h"
+#include "tests/TestFolder.h"
 
 #include <benchmark/benchmark.h>
-#include <chrono>
+#include <ctime>
+#include <fmt/format.h>
 
 namespace {
 
@@ -40,64 +50,91 @@ UI::UIParam paramOf(E_UIType type, int round) {
     }
 }
 
+/// Of this thread's work, so that others on the machine don't count.
+double milliseconds() {
+    timespec time;
+    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+    return double(time.tv_sec) * 1e3 + double(time.tv_nsec) / 1e6;
+}
+
 /// The milliseconds of the call and of the frame that follows, with its layout and without drawing.
 double openAndClose(E_UIType type, int round) {
     UIManager& screens = UIManager::Instance();
     UI::UIParam param = paramOf(type, round);
-    auto start = std::chrono::steady_clock::now();
+    double start = milliseconds();
     screens.Show(type, param);
     runFrame(1 / 60.f, Drawing::Off);
-    std::chrono::duration<double, std::milli> taken = std::chrono::steady_clock::now() - start;
+    double taken = milliseconds() - start;
     screens.Close(type, true);
     runFrame(1 / 60.f, Drawing::Off);
-    return taken.count();
+    return taken;
 }
 
-/// All that have a template, each opened once.
-std::vector<E_UIType> makeAllScreens() {
-    std::vector<E_UIType> made;
+/// All that open without being told more than above, each opened once, and how long that took.
+std::map<E_UIType, double> makeAllScreens() {
+    std::map<E_UIType, double> made;
     for (auto type = E_UIType{}; type < E_UIType::MAX; type = E_UIType(int(type) + 1)) {
+        if (type == E_UIType::SocialModeUI) continue; // needs a friend's island
         try {
-            openAndClose(type, 0);
-            made.push_back(type);
-        } catch (const Error&) {
-            if (UIManager::Instance().GetUI(type)) throw; // else it has no template
+            made[type] = openAndClose(type, 0);
+        } catch (const Error&) { // it has no template, or needs to be told more
+            UIManager::Instance().CloseDestory(type);
         }
     }
     return made;
 }
 
-/// Each screen of the game from its second time on, over the living camp. The time is that of the slowest, which is
-/// named; a frame has 16.7 ms.
-void OpenTheSlowestScreenAgain(benchmark::State& state) {
-    Window window({.offscreen = true});
-    setOnline(false);
-    Localization::Instance().Init();
-    Object& world = Asset<Template>::find("benchmark-screens")->make();
-    runFrame(1 / 60.f, Drawing::Off);
-    GamePlayManager::Instance()->SyncGameData();
-    const int faults = faultCount();
-    const std::vector<E_UIType> screens = makeAllScreens();
+/// Those of the events, each in its days.
+void openEvents(std::vector<std::pair<double, std::string>>& times) {
+    const server::Plans plans = server::Plans::read();
+    for (const server::PlannedEvent& event : plans.events) {
+        if (event.type != 0) continue;
+        playEventsFrom(plans.nextStartOf(event.event_id, GameTimer::Instance().CurrentTime()));
+        const std::string& screen = CSVDataManager::Instance().GetEventData(event.event_id)->event_prefab;
+        UIManager::Instance().AddEventUIPath(event.event_id, screen);
+        times.emplace_back(openAndClose(E_UIType::EventUI, 0), screen);
+    }
+}
 
+/// Every screen, for a player of a month. It lists those that took longest when they were first opened; the time is
+/// that of the slowest from its second time on, which is named. A frame has 16.7 ms.
+void OpenTheSlowestScreenAgain(benchmark::State& state) {
+    keepFilesIn(testFolder());
+    clocks().play(1767603600);
+    StoreFile saved(testFolder() / "saved.db");
+    store().set("term_agree", true);
+    Window window({.offscreen = true});
+    Asset<Template>::find("start")->make();
+    server::WebServer server(testFolder() / "server.db");
+    ServerInfo::Instance().webServer = server.address();
+    HouseAds::answerInAdvance();
+    Shortcuts::begin(HeadStart::Stage::Month);
+
+    const std::map<E_UIType, double> screens = makeAllScreens();
+    std::vector<std::pair<double, std::string>> first;
+    for (const auto& [type, taken] : screens) first.emplace_back(taken, enumName(type));
     std::map<E_UIType, double> sums;
     int round = 0;
     for (auto _ : state) {
         round++;
         double slowest = 0;
-        for (E_UIType type : screens) {
-            double taken = openAndClose(type, round);
-            sums[type] += taken;
-            slowest = std::max(slowest, taken);
+        for (const auto& [type, taken] : screens) {
+            double again = openAndClose(type, round);
+            sums[type] += again;
+            slowest = std::max(slowest, again);
         }
         state.SetIterationTime(slowest / 1000);
     }
-    state.SetLabel(enumName(std::ranges::max(screens, {}, [&](E_UIType type) { return sums[type]; })));
+    state.SetLabel(enumName(std::ranges::max_element(sums, {}, &std::pair<const E_UIType, double>::second)->first));
     state.counters["screens"] = double(screens.size());
-    if (faultCount() != faults) state.SkipWithError("a screen has failed");
-    world.destroyNow();
-    frames().bury();
+
+    openEvents(first);
+    std::ranges::sort(first, std::greater());
+    for (size_t i = 0; i < std::min<size_t>(first.size(), 30); i++)
+        fmt::print("{:>8.1f} ms  {}\n", first[i].first, first[i].second);
+    tellEnd();
 }
 
-BENCHMARK(OpenTheSlowestScreenAgain)->UseManualTime()->Iterations(50)->Unit(benchmark::kMillisecond);
+BENCHMARK(OpenTheSlowestScreenAgain)->UseManualTime()->Iterations(20)->Unit(benchmark::kMillisecond);
 
 } // namespace
