@@ -5,7 +5,8 @@
 set -euo pipefail
 cd "$(dirname "$0")/.."
 hours=$1 first=${2:-1}
-export game=${3:-build/fernhollow} SDL_NO_SIGNAL_HANDLERS=1 # so that they end together
+export game=${3:-build/fernhollow}
+export SDL_NO_SIGNAL_HANDLERS=1 MALLOC_PERTURB_=165 # the games end with this, and what is used after its end is seen
 
 pick() { shift $((RANDOM % $#)) && echo "$1"; }
 
@@ -47,7 +48,6 @@ write() {
         esac
         echo "monkey 300"
         for _ in {1..3}; do mischief && echo "monkey 300"; done
-        pick lobby "wait 0.1"
         pick restart kill
         echo $arrive
     done
