@@ -62,6 +62,7 @@ void SocialManageUI::OnClickOpenProfileImageUI() {
 }
 
 void SocialManageUI::OnClickBtnUserTagCopy() {
+    if (!friends().IsRegistSocialData()) return; // the server has not told it
     Pebblestone::Util::CopyToClipboard(friends().MySocialData()->UserTag());
     toast("local_social_tag_copied");
 }
