@@ -3,6 +3,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ShopData.h"
 #include "game/framework/localization/LocalFont.h"
+#include "game/framework/localization/Phrase.h"
 #include "game/shop/ShopBase.h"
 #include "game/shop/ShopManager.h"
 #include "game/shop/rows/ShopPackage.h"
@@ -11,6 +12,11 @@
 #include <algorithm>
 
 COMPONENT(ShopUI_Package)
+
+void ShopUI_Package::InfoUpdate() {
+    ShopCategoryBase::InfoUpdate();
+    noteTxt->showPlain("{0} {1}", Phrase("local_shop_total"), items->children().size());
+}
 
 ShopManager::ShopList ShopUI_Package::_Rows() const {
     const ShopManager& shop = *ShopManager::Instance();

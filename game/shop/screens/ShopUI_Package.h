@@ -9,6 +9,7 @@
 class ShopUI_Package : public ShopCategoryBase {
 public:
     FIELDS(ShopUI_Package)
+    void InfoUpdate() override;
 
 protected:
     ShopManager::ShopList _Rows() const override;
