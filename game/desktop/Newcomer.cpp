@@ -125,6 +125,7 @@ double Newcomer::appealOf(const Object& control) const {
     if (auto price = control.get<PayButton>()) return price->isLit() ? 6 : 0;
     if (auto ticket = control.findAbove<TravelerUI_Ticket>()) return ticket->CanInvite() ? 8 : 0;
     if (control.get<ClaimButton>() || control.get<WorldIconSlot>()) return 10;
+    if (auto chosen = control.get<Control>(); chosen && chosen->isOn()) return 0;
     if (control.find<AlarmComponent>(Hidden::Skip)) return 4;
     if (auto panel = control.get<Panel>(); panel && panel->style() == "button") return 4; // green, so it goes on
     return control.name() == "_naviBtn" || control.name() == "_doneBtn" ? 5 : 1;
@@ -132,7 +133,7 @@ double Newcomer::appealOf(const Object& control) const {
 
 void Newcomer::touch(const Choice& choice) {
     const double base = appealOf(*choice.control);
-    boredom_[choice.name] += base > 5 ? 0.1 : base > 1 ? 1 : 12;
+    boredom_[choice.name] += base > 5 ? 0.1 : base > 1 ? 2 : 12;
     hasBought_ = bool(choice.control->get<BaseUpgradeButton>());
     if (auto screen = choice.control->findAbove<UIBase>()) boredom_[screen->object().name()] += 0.1;
     deeds_.push_back("tap " + choice.control->path());
