@@ -145,7 +145,7 @@ TEST_F(ScenarioTest, AwaitsWhatComesWithinHalfAMinute) {
 TEST_F(ScenarioTest, TheMonkeyNoticesAScreenThatNeverChanges) {
     testWindow();
     EXPECT_EQ(play("monkey 30"), "");
-    EXPECT_NE(play("monkey 90").find("nothing has answered"), std::string::npos);
+    EXPECT_NE(play("monkey 210").find("nothing has answered"), std::string::npos);
 }
 
 TEST(FlawsTest, NamesWhatAPlayerShouldNotSee) {

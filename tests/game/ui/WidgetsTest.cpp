@@ -22,7 +22,7 @@ TEST_F(WidgetsTest, ASlotShowsAnyRewardAfterAnyOther) {
                                      {E_RewardType::Dia, 0, 5, "lobby/Money_Dia 5 Diamonds"},
                                      {E_RewardType::Gold, 0, 1234567, "lobby/Money_gold 1,234,567 Diamonds"},
                                      {E_RewardType::Item, 10004, 25, "item/shell x25 Shell"},
-                                     {E_RewardType::EventMaterial, 90231, 1500, "lobby/gift 1,500 Spoon"}}) {
+                                     {E_RewardType::EventMaterial, 90231, 1500, "event/stew-spoon 1,500 Spoon"}}) {
         slot.RewardInit(c.type, c.id, c.count);
         std::string seen = screen.find<Image>()->sprite().toText();
         for (const Ref<Text>& text : screen.findAll<Text>(Hidden::Skip)) seen += " " + text->text();
