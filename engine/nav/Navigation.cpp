@@ -110,7 +110,9 @@ void Navigation::buildNext() {
     TilePlace place = changed_.front();
     changed_.erase(changed_.begin());
     version_++;
-    mesh_.set(place, buildTile(place, ground_[place].corners(), allCuts()));
+    TileGround& ground = ground_[place];
+    ground.settle();
+    mesh_.set(place, buildTile(place, ground.corners(), allCuts()));
 }
 
 std::vector<Mat4> Navigation::allCuts() const {
@@ -123,8 +125,11 @@ void Navigation::finish() {
     const std::vector<TilePlace> places = std::exchange(changed_, {});
     const std::vector<Mat4> cuts = allCuts();
     std::vector<std::string> tiles(places.size());
-    onAllCores(places.size(),
-               [&](size_t i) { tiles[i] = buildTile(places[i], ground_.at(places[i]).corners(), cuts); });
+    onAllCores(places.size(), [&](size_t i) {
+        TileGround& ground = ground_.at(places[i]);
+        ground.settle();
+        tiles[i] = buildTile(places[i], ground.corners(), cuts);
+    });
     for (size_t i = 0; i < places.size(); i++) mesh_.set(places[i], tiles[i]);
 }
 

@@ -1,5 +1,7 @@
 #include "engine/nav/TileGround.h"
 
+#include <numeric>
+
 namespace engine {
 
 static constexpr int squares = 16; // to each side of a tile
@@ -12,28 +14,34 @@ static size_t indexOf(int x, int z) {
 
 void TileGround::add(const Vec3* corners, size_t count) {
     corners_.insert(corners_.end(), corners, corners + count);
-    over_.clear();
+    first_.clear();
 }
 
 /// Triangles of the tile's border share squares with those on the other side. That costs little and spares telling
 /// them apart.
 void TileGround::sort() const {
-    over_.resize(squares * squares);
-    for (size_t i = 0; i < corners_.size(); i += 3) {
+    auto eachSquare = [&](size_t triangle, auto visit) {
         Bounds around;
-        for (size_t k = 0; k < 3; k++) around.add(corners_[i + k]);
+        for (size_t k = 0; k < 3; k++) around.add(corners_[triangle + k]);
         int firstX = squareAt(around.min.x), lastX = std::min(squareAt(around.max.x), firstX + squares - 1);
         int firstZ = squareAt(around.min.z), lastZ = std::min(squareAt(around.max.z), firstZ + squares - 1);
         for (int z = firstZ; z <= lastZ; z++)
-            for (int x = firstX; x <= lastX; x++) over_[indexOf(x, z)].push_back(uint32_t(i));
-    }
+            for (int x = firstX; x <= lastX; x++) visit(indexOf(x, z));
+    };
+    first_.assign(squares * squares + 1, 0);
+    for (size_t i = 0; i < corners_.size(); i += 3) eachSquare(i, [&](size_t square) { first_[square]++; });
+    std::partial_sum(first_.begin(), first_.end(), first_.begin());
+    over_ = std::vector<uint32_t>(first_.back());
+    for (size_t i = corners_.size(); i > 0; i -= 3)
+        eachSquare(i - 3, [&](size_t square) { over_[--first_[square]] = uint32_t(i - 3); });
 }
 
 std::optional<float> TileGround::above(Vec3 point, float reach) const {
-    if (over_.empty()) sort();
+    if (first_.empty()) sort();
+    const size_t square = indexOf(squareAt(point.x), squareAt(point.z));
     std::optional<float> nearest;
-    for (uint32_t i : over_[indexOf(squareAt(point.x), squareAt(point.z))]) {
-        const Vec3* corner = &corners_[i];
+    for (uint32_t at = first_[square]; at < first_[square + 1]; at++) {
+        const Vec3* corner = &corners_[over_[at]];
         auto outside = [&](Vec3 a, Vec3 b) { // also true for all that faces down
             return (b.z - a.z) * (point.x - a.x) - (b.x - a.x) * (point.z - a.z) < 0;
         };
