@@ -11,8 +11,8 @@ namespace engine {
 
 namespace {
 
-void uploadIndices(const std::vector<uint32_t>& indices) {
-    glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(indices.size() * 4), indices.data(), GL_STATIC_DRAW);
+template <class Index> void uploadIndices(const std::vector<Index>& indices) {
+    glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(indices.size() * sizeof(Index)), indices.data(), GL_STATIC_DRAW);
 }
 
 /// Once a frame, so that a new island in sight doesn't hold the picture up.
@@ -26,6 +26,13 @@ bool hasTimeToSimplify() {
 Mesh::Mesh(MeshData data)
     : data_(std::move(data))
     , bounds_(data_.bounds()) {}
+
+/// Two bytes do for all but the largest meshes.
+bool Mesh::hasShortIndices() const { return data_.vertices.size() < 0x10000; }
+
+void Mesh::setIndices(const std::vector<uint32_t>& indices) const {
+    hasShortIndices() ? uploadIndices(std::vector<uint16_t>(indices.begin(), indices.end())) : uploadIndices(indices);
+}
 
 /// All levels, one after the other. They share the vertices.
 std::vector<uint32_t> Mesh::makeLevels() const {
@@ -50,7 +57,7 @@ void Mesh::upload() const {
     glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(data_.vertices.size() * sizeof(Vertex)), data_.vertices.data(),
                  GL_STATIC_DRAW);
     glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indices_);
-    uploadIndices(data_.indices);
+    setIndices(data_.indices);
     levels_ = {{0, data_.indices.size(), 0}};
     hasAllLevels_ = length(bounds_.size()) > 11; // islands are few, and would lose their painted paths
 
@@ -75,7 +82,7 @@ int Mesh::levelFor(float error) const {
     if (!hasAllLevels_ && hasTimeToSimplify()) {
         hasAllLevels_ = true;
         bind();
-        uploadIndices(makeLevels());
+        setIndices(makeLevels());
     }
     size_t level = levels_.size();
     while (level-- > 1)
@@ -85,8 +92,9 @@ int Mesh::levelFor(float error) const {
 
 void Mesh::draw(int level, int instances) const {
     auto [first, count, error] = levels_[size_t(level)];
-    glDrawElementsInstanced(GL_TRIANGLES, int(count), GL_UNSIGNED_INT, reinterpret_cast<const void*>(first * 4),
-                            instances);
+    const bool isShort = hasShortIndices();
+    glDrawElementsInstanced(GL_TRIANGLES, int(count), isShort ? GL_UNSIGNED_SHORT : GL_UNSIGNED_INT,
+                            reinterpret_cast<const void*>(first * (isShort ? 2 : 4)), instances);
 }
 
 } // namespace engine

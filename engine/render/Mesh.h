@@ -28,6 +28,8 @@ private:
     };
     void upload() const;
     std::vector<uint32_t> makeLevels() const;
+    bool hasShortIndices() const;
+    void setIndices(const std::vector<uint32_t>& indices) const;
 
     MeshData data_;
     Bounds bounds_;
