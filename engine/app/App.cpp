@@ -11,6 +11,7 @@
 #include "engine/object/Guard.h"
 #include "engine/object/Routines.h"
 #include "engine/physics/Physics.h"
+#include "engine/render/PortraitStudio.h"
 #include "engine/render/Renderer.h"
 #include "engine/store/StoreFile.h"
 #include "engine/time/Clocks.h"
@@ -60,6 +61,7 @@ void drawFrame() {
     Clock::time_point start = Clock::now();
     renderer().draw();
     screenDrawing().frame();
+    PortraitStudio::endFrame();
     drawingSeconds = Seconds(Clock::now() - start).count();
 }
 

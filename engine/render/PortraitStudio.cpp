@@ -54,6 +54,13 @@ static Picture halved(const Picture& large) {
     return small;
 }
 
+/// For all portraits of a frame: a screen may need many at once, and drivers take their time to free one.
+static std::shared_ptr<RenderTarget>& film() {
+    static auto& film = *new std::shared_ptr<RenderTarget>; // outlives the driver
+    return film;
+}
+void PortraitStudio::endFrame() { film() = nullptr; }
+
 Picture PortraitStudio::take(const Object& model, int pixels) const {
     std::vector<Ref<MeshRenderer>> meshes;
     collectShown(model, meshes);
@@ -77,7 +84,8 @@ Picture PortraitStudio::take(const Object& model, int pixels) const {
     camera.layers = allLayers;
     camera.background = transparent;
     camera.smoothing = false;
-    camera.setTarget(std::make_shared<RenderTarget>(2 * pixels, 2 * pixels));
+    if (!film() || film()->width() != 2 * pixels) film() = std::make_shared<RenderTarget>(2 * pixels, 2 * pixels);
+    camera.setTarget(film());
 
     static Renderer& apart = *new Renderer; // knows nothing of the world's weather and lamps
     apart.surroundings = surroundings;

@@ -25,6 +25,8 @@ public:
     static std::shared_ptr<const Sprite> sprite(std::string_view atlas, std::string_view model);
     /// A square that what is shown of the model fills. The model need not be active.
     Picture take(const Object& model, int pixels) const;
+    /// Gives back what taking them needs.
+    static void endFrame();
 };
 
 } // namespace engine
