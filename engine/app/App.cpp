@@ -13,6 +13,7 @@
 #include "engine/physics/Physics.h"
 #include "engine/render/PortraitStudio.h"
 #include "engine/render/Renderer.h"
+#include "engine/render/Texture.h"
 #include "engine/store/StoreFile.h"
 #include "engine/time/Clocks.h"
 #include "engine/ui/Layout.h"
@@ -62,6 +63,7 @@ void drawFrame() {
     renderer().draw();
     screenDrawing().frame();
     PortraitStudio::endFrame();
+    Texture::endFrame();
     drawingSeconds = Seconds(Clock::now() - start).count();
 }
 

@@ -41,9 +41,32 @@ static void bind(unsigned id) {
     glBindTexture(GL_TEXTURE_2D, id);
 }
 
+static int drawnFrames = 0;
+
+/// Those that the driver may forget.
+static std::vector<const Texture*>& loaded() {
+    static auto& loaded = *new std::vector<const Texture*>; // outlives every other static
+    return loaded;
+}
+
+Texture::~Texture() {
+    if (load_) std::erase(loaded(), this);
+}
+
 unsigned Texture::id() const {
+    lastFrame_ = drawnFrames;
     if (!handle_) upload();
     return handle_;
+}
+
+void Texture::endFrame() {
+    constexpr int patience = 10 * 60 * 60; // ten minutes
+    drawnFrames++;
+    std::erase_if(loaded(), [](const Texture* texture) {
+        if (drawnFrames - texture->lastFrame_ < patience) return false;
+        texture->handle_ = {};
+        return true;
+    });
 }
 
 /// How the driver calls a format.
@@ -76,6 +99,7 @@ void Texture::upload() const {
                         waiting_.empty() ? zeros.data() : waiting_.row(0));
     }
     waiting_ = {};
+    if (load_ && std::ranges::find(loaded(), this) == loaded().end()) loaded().push_back(this);
     int filter = filter_ == Filter::Nearest ? GL_NEAREST : GL_LINEAR;
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, filter);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, filter_ == Filter::Mipmap ? GL_LINEAR_MIPMAP_LINEAR : filter);

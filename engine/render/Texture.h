@@ -23,6 +23,7 @@ public:
     /// The same, but not before it is first drawn with. `make` may draw itself.
     Texture(int width, int height, std::function<Picture()> make);
     static std::shared_ptr<const Texture> load(const std::string& path);
+    ~Texture();
 
     int width() const { return width_; }
     int height() const { return height_; }
@@ -36,6 +37,10 @@ public:
     /// The driver's name of it. Made at first use, so that content can be loaded without a window.
     unsigned id() const;
 
+    /// After each drawn one. The driver forgets what was not drawn with for ten minutes and can be loaded once more, as
+    /// the pictures of screens that are closed.
+    static void endFrame();
+
 private:
     friend class RenderTarget;
     void upload() const;
@@ -46,6 +51,7 @@ private:
     mutable Picture waiting_; ///< until the driver has it
     std::function<Picture()> load_;
     mutable GpuHandle handle_;
+    mutable int lastFrame_ = 0; ///< that it was drawn in
 };
 
 } // namespace engine

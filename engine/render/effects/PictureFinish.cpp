@@ -197,7 +197,7 @@ const RenderTarget& PictureFinish::target(int use, int width, int height) {
     auto known = targets_.find({use, width, height});
     if (known == targets_.end()) {
         auto holds = use == World || use == Outlined ? RenderTarget::Holds::ColorAndDepth : RenderTarget::Holds::Color;
-        known = targets_.emplace(std::tuple(use, width, height), Target{{width, height, holds}}).first;
+        known = targets_.try_emplace({use, width, height}, width, height, holds).first;
     }
     known->second.used = true;
     return known->second.target;

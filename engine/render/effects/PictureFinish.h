@@ -33,6 +33,8 @@ public:
 private:
     enum Use { World, Outlined, Glow = 10, Soft = 20 }; ///< the last two and how often they were halved
     struct Target {
+        Target(int width, int height, RenderTarget::Holds holds)
+            : target(width, height, holds) {}
         RenderTarget target;
         bool used = true;
     };

@@ -66,6 +66,20 @@ TEST_F(Gpu, DrawsATextureWhereItBelongs) {
     EXPECT_EQ(seen.at(7, 7), transparent);
 }
 
+TEST_F(Gpu, ForgetsPicturesThatNobodyDrawsAndLoadsThemOnceMore) {
+    int loads = 0;
+    auto load = [&] { return loads++, Picture(4, 4); };
+    Texture closed(4, 4, load), open(4, 4, load), written(4, 4);
+    for (const Texture* texture : {&closed, &open, &written}) texture->id();
+    for (int frames = 0; frames < 40'000; frames++) open.id(), Texture::endFrame();
+    EXPECT_TRUE(closed.forgotten());
+    EXPECT_FALSE(open.forgotten());
+    EXPECT_FALSE(written.forgotten()) << "nobody could write it once more";
+    EXPECT_EQ(loads, 2);
+    EXPECT_NE(closed.id(), 0u);
+    EXPECT_EQ(loads, 3);
+}
+
 TEST_F(Gpu, NamesABrokenShader) {
     try {
         Shader("leaf", "void main() { gl_Position = vec4(0); }", "void main() { nonsense; }");
