@@ -2,6 +2,7 @@
 
 #include "engine/ui/Layout.h"
 #include "game/data/CSVDataManager.h"
+#include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/lobby/MenuUI.h"
 #include "game/minigames/MiniGameController.h"
@@ -67,6 +68,8 @@ Routine MiniGameManagerUI::OpenGame(MiniGame_Type gameType) {
                                     E_UIType::MiniGameCardMatchUI, E_UIType::MiniGameShootingStarUI};
     Hold busy = blockInput();
     if (!co_await serverAnswers()) co_return;
+    // Somebody who is decorating by now has no pond and no pier to play at.
+    if (GamePlayManager::Instance()->PlayMode() != GamePlayMode::Normal) co_return Close();
     Hold lobbyStaysAway = hideLobby(), barStaysAway = hideTopBar();
     Close();
     UIManager::Instance().Show(screens[int(gameType) - int(MiniGame_Type::Fish)]);
