@@ -1,9 +1,7 @@
 #pragma once
 
-#include "engine/app/Element.h"
+#include "engine/app/Witness.h"
 #include "engine/math/Random.h"
-
-#include <deque>
 
 namespace engine {
 
@@ -13,18 +11,15 @@ public:
     explicit Monkey(uint64_t seed)
         : chance_(seed) {}
 
-    /// Throws an Error, which tells what it did last, at the first fault, and when the same controls have been within
-    /// reach for three minutes whatever it did.
+    /// Throws an Error when its Witness does.
     void play(float seconds);
 
 private:
     void act(const Elements& controls);
     Vec2 anywhere();
-    void remember(std::string deed);
-    [[noreturn]] void fail(const std::string& why) const;
 
     Random chance_;
-    std::deque<std::string> deeds_; ///< the last few
+    Witness witness_;
 };
 
 } // namespace engine

@@ -2,11 +2,10 @@
 
 #include "engine/app/Person.h"
 #include "engine/device/Input.h"
-#include "engine/device/Log.h"
 #include "engine/device/Window.h"
-#include "engine/object/Guard.h"
 #include "engine/object/Scenes.h"
 #include "engine/render/Camera.h"
+#include "engine/time/Clocks.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Panel.h"
 #include "engine/ui/TextField.h"
@@ -20,8 +19,6 @@
 #include "game/quests/screens/ClaimButton.h"
 #include "game/rewards/screens/BaseUpgradeButton.h"
 #include "game/rewards/screens/PayButton.h"
-#include "game/shell/GameScene.h"
-#include "game/state/LocalUserInfo.h"
 #include "game/travelers/icons/WorldIconSlot.h"
 #include "game/travelers/screens/TravelerUI_Ticket.h"
 #include "game/tutorial/Pupil.h"
@@ -56,23 +53,16 @@ static bool isInGame() {
 }
 
 void Newcomer::play(double minutes) {
-    constexpr double patience = 60;
     constexpr float memory = 600; ///< seconds after which what was seen before is new again
-    const int faults = faultCount();
     const double end = clocks().engine() + minutes * 60;
-    double lastAnswer = clocks().engine();
     lastNews_ = clocks().engine();
-    for (Elements before; clocks().engine() < end;) {
-        Elements controls = controlsWithinReach();
-        isHeldUp_ = controls == before;
-        if (std::exchange(before, controls) != controls || std::exchange(hasBought_, false))
-            lastAnswer = clocks().engine();
-        if (clocks().engine() - lastAnswer > patience) fail("nothing has answered for a minute");
+    witness_ = Witness();
+    while (clocks().engine() < end) {
         act();
         const float pause = chance_.range(0.4f, 1.2f);
         for (auto& [name, boredom] : boredom_) boredom *= 1 - pause / memory;
         person::wait(pause);
-        if (faultCount() > faults) fail("something failed, as told above");
+        witness_.look(controlsWithinReach());
         if (isInGame()) writeDiary();
     }
     std::string state;
@@ -96,10 +86,11 @@ void Newcomer::act() {
     if (best != all.end() && best->appeal > boring) return touch(*best);
     if (!isInWorld && chance_.below(4) == 0) return scroll();
     // Some popups have no way back but a button, and a game wants its taps anywhere.
-    const int attempt = isHeldUp_ ? chance_.below(4) : 3;
+    const int attempt = witness_.sawNoChange() ? chance_.below(4) : 3;
     if (attempt == 0) return touchAnything();
     if (attempt == 1 && best != all.end()) return touch(*best);
-    isInWorld&& attempt == 3 ? lookAround() : leave();
+    if (isInWorld && attempt == 3) return lookAround();
+    leave();
 }
 
 std::vector<Newcomer::Choice> Newcomer::choices() {
@@ -134,27 +125,27 @@ double Newcomer::appealOf(const Object& control) const {
 void Newcomer::touch(const Choice& choice) {
     const double base = appealOf(*choice.control);
     boredom_[choice.name] += base > 5 ? 0.1 : base > 1 ? 2 : 12;
-    hasBought_ = bool(choice.control->get<BaseUpgradeButton>());
+    if (choice.control->get<BaseUpgradeButton>()) witness_.hasAnswered();
     if (auto screen = choice.control->findAbove<UIBase>()) boredom_[screen->object().name()] += 0.1;
-    deeds_.push_back("tap " + choice.control->path());
+    witness_.note("tap " + choice.control->path());
     Vec2 place = choice.control->transform().screenArea().center();
     person::touch(place, place, 0);
 }
 
 void Newcomer::leave() {
-    deeds_.push_back("key back");
+    witness_.note("key back");
     input().feedKey(Key::Back);
     person::frame();
 }
 
 void Newcomer::scroll() {
-    deeds_.push_back("scroll");
+    witness_.note("scroll");
     person::touch(Vec2(0.3f, 0.4f) * window().size(), Vec2(0.3f, chance_.range(0.1f, 0.6f)) * window().size(), 0.3f);
 }
 
 void Newcomer::touchAnything() {
     Vec2 place = Vec2(chance_.range(0.1f, 0.9f), chance_.range(0.1f, 0.7f)) * window().size();
-    deeds_.push_back(fmt::format("tap {:.0f} {:.0f}", place.x, place.y));
+    witness_.note(fmt::format("tap {:.0f} {:.0f}", place.x, place.y));
     person::touch(place, place, 0);
 }
 
@@ -166,10 +157,10 @@ void Newcomer::lookAround() {
     for (const Tappable* kind : Tappable::all())
         for (int glance = 0; camera && glance < 40; glance++, place = anywhere())
             if (kind->find(camera->mainCamera()->rayAt(place))) {
-                deeds_.push_back(fmt::format("tap {:.0f} {:.0f}", place.x, place.y));
+                witness_.note(fmt::format("tap {:.0f} {:.0f}", place.x, place.y));
                 return person::touch(place, place, 0);
             }
-    deeds_.push_back("drag");
+    witness_.note("drag");
     person::touch(place, anywhere(), 0.4f);
 }
 
@@ -201,12 +192,4 @@ void Newcomer::write(const std::string& news) {
     const double now = clocks().engine();
     longestWait_ = std::max(longestWait_, now - std::exchange(lastNews_, now));
     fmt::print("{:%d %b %H:%M}  {}\n", fmt::gmtime(std::time_t(GameTimer::Instance().CurrentTime())), news);
-}
-
-void Newcomer::fail(const std::string& why) const {
-    constexpr size_t told = 15;
-    std::string story = why + ", after";
-    for (size_t i = deeds_.size() - std::min(told, deeds_.size()); i < deeds_.size(); i++)
-        story += "\n    " + deeds_[i];
-    throw Error(story);
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/app/Element.h"
+#include "engine/app/Witness.h"
 #include "engine/math/Random.h"
 
 #include <map>
@@ -14,7 +14,7 @@ public:
     explicit Newcomer(uint64_t seed)
         : chance_(seed) {}
 
-    /// Throws an Error, which tells what was done last, at the first fault, and when nothing answers for a minute.
+    /// Throws an Error when its Witness does.
     void play(double minutes);
 
 private:
@@ -34,14 +34,11 @@ private:
 
     void writeDiary();
     void write(const std::string& news);
-    [[noreturn]] void fail(const std::string& why) const;
 
     engine::Random chance_;
-    std::map<std::string, double> boredom_; ///< with each control
+    std::map<std::string, double> boredom_; ///< with each control, and each screen
     std::map<std::string, int> reached_;
     std::set<std::string> screensSeen_;
-    std::vector<std::string> deeds_;
-    bool isHeldUp_ = false;  ///< the last deed has changed nothing
-    bool hasBought_ = false; ///< which may leave all as it looked
+    engine::Witness witness_;
     double lastNews_ = 0, longestWait_ = 0;
 };
