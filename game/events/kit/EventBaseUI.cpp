@@ -219,12 +219,6 @@ Routine EventBaseUI::OnClickRefreshQuests() {
 
 // Rewards
 
-EventRewardInfo EventBaseUI::GiveReward(const EventRewardInfo& reward, int priceId) {
-    Events::controller().GetEventReward(uiEventId, reward, E_GetItemPrice::Event, priceId, false, true);
-    Events::controller().UpdateUdataInfo();
-    return reward;
-}
-
 EventRewardInfo EventBaseUI::GiveDrawn(int eventId, const EventRewardInfo& reward, E_GetItemPrice priceType,
                                        int priceCount) {
     constexpr int mostBoxes = 8;

@@ -47,10 +47,8 @@ public:
     virtual void AddMainEventDecoPoint(int getPoint);
     virtual void ShowCompleteCraftPop(const CSVData::EventMagicPotCraftData& craftData);
 
-    /// Grants, logs and saves, and answers what was given.
-    DefsValue::EventRewardInfo GiveReward(const DefsValue::EventRewardInfo& reward, int priceId);
-    /// The same for what was drawn or bought with so much of that; for a recipe its place in the list counts. A box of
-    /// chance is opened, but logged as a box.
+    /// Grants, logs and saves what was drawn or bought with so much of that, and answers what was given; for a recipe
+    /// its place in the list counts. A box of chance is opened, but logged as a box.
     static DefsValue::EventRewardInfo GiveDrawn(int eventId, const DefsValue::EventRewardInfo& reward,
                                                 E_GetItemPrice priceType, int priceCount);
     /// Only tells of them.

@@ -28,7 +28,6 @@ public:
 private:
     void _Step(float dt);
     void _MakeWave();
-    void _Remove(Ref<EventShootingStar> star);
     void _ShowDirection(bool isLeft);
 
     Ref<Object> playGamePanel, leftMarkAniObj, rightMarkAniObj;
