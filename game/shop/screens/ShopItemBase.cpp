@@ -1,6 +1,8 @@
 #include "game/shop/screens/ShopItemBase.h"
 
 #include "engine/ui/Image.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/ConstantData.h"
 #include "game/data/tables/ShopData.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/rewards/Price.h"
@@ -19,6 +21,10 @@ void ShopItemBase::InfoInit(const std::shared_ptr<ShopBase>& shopBase, Callback<
     if (diaBonus) {
         diaBonus->setShown(row.price_type == DefsValue::E_MoneyType::InApp && row.bonus_mileage > 0);
         diaBonusAmount->showPlain("+{0}", row.bonus_mileage);
+    }
+    if (adPointObj) {
+        adPointObj->setShown(bool(shopBase->adsItem));
+        adPointText->showPlain("+{0}", CSVDataManager::Instance().constantData().point_reward_added_point_by_ads);
     }
     InfoUpdate();
 }

@@ -11,7 +11,8 @@ class ShopBase;
 /// many.
 class ShopItemBase : public Component {
 public:
-    FIELDS(ShopItemBase, buyButton, nameText, amountText, productIcon, diaBonus, diaBonusAmount)
+    FIELDS(ShopItemBase, buyButton, nameText, amountText, productIcon, diaBonus, diaBonusAmount, adPointObj,
+           adPointText)
     OPERATIONS(ShopItemBase, OnClickBuy)
 
     virtual void InfoInit(const std::shared_ptr<ShopBase>& shopBase, Callback<void()> buyCompleteAction);
@@ -27,9 +28,9 @@ protected:
 
     Ref<ShopPriceButton> buyButton;
     Ref<LocalFont> nameText;
-    OptionalRef<LocalFont> amountText, diaBonusAmount;
+    OptionalRef<LocalFont> amountText, diaBonusAmount, adPointText;
     Ref<Image> productIcon;
-    OptionalRef<Object> diaBonus;
+    OptionalRef<Object> diaBonus, adPointObj; ///< what comes along with real money, and with an ad
     std::shared_ptr<ShopBase> _shopBase;
     Callback<void()> _buyCompleteAction;
 };

@@ -8,6 +8,7 @@
 #include "game/framework/localization/Phrase.h"
 #include "game/framework/time/TimeManager.h"
 #include "game/items/InventoryController.h"
+#include "game/quests/screens/OpenGuide.h"
 #include "game/shop/screens/ShopCategoryBase.h"
 
 COMPONENT(ShopUI_Goods)
@@ -34,3 +35,5 @@ Phrase ShopUI_Goods::_Held() const {
     default: return Phrase::plain("");
     }
 }
+
+void ShopUI_Goods::OnClickShowGuide(int guideId) { openGuide(guideId); }

@@ -7,7 +7,9 @@
 class ShopUI_Goods : public ShopCategoryBase {
 public:
     FIELDS(ShopUI_Goods)
+    OPERATIONS(ShopUI_Goods, OnClickShowGuide)
     void InfoUpdate() override;
+    void OnClickShowGuide(int guideId);
 
 private:
     Phrase _Held() const;
