@@ -9,6 +9,8 @@
 #include "game/data/DefsLayer.h"
 #include "game/data/tables/DecoObjectData.h"
 #include "game/deco/DecoObjectElement.h"
+#include "game/framework/messages/SystemMessages.h"
+#include "game/scenery/weather/WeatherController.h"
 #include "game/social/HealingPointController.h"
 #include "game/social/HealingPointElement.h"
 #include "game/state/DecoDataInfo.h"
@@ -29,27 +31,52 @@ void DecoObject::onRead() {
 void DecoObject::SetElement(Ref<DecoObjectElement> element) {
     _decoObjectElement = element;
     SelectObject(false);
+    if (element) FollowState(element->Id());
+}
+
+void DecoObject::FollowState(int decoId) {
+    _decoId = decoId;
     _messages.StopListening();
-    if (!element || element->TableData().func_type == DecoObjectFuncType::Deco) return;
+    if (!states) return;
     for (auto code : {eMESSAGE_CODE::UpdateDecoMakingState, eMESSAGE_CODE::UpdateHealingPointState})
-        _messages.Listen(code, this, &DecoObject::_ShowWork);
-    _ShowWork();
+        _messages.Listen(code, this, &DecoObject::_ShowState);
+    _messages.Listen(this, &DecoObject::_OnDayTimeChange);
+    _ShowState();
 }
 
 void DecoObject::Remove() {
     UpdateDynamicComponent(false, false, 0);
     if (_decoObjectElement) _decoObjectElement->RemoveDecoObject();
     SetElement(nullptr);
+    _messages.StopListening();
 }
 
-void DecoObject::_ShowWork() {
-    if (_decoObjectElement->IsHealingProduct()) {
-        auto plant = HealingPointController::Instance()->GetHealingPointElementData(_decoObjectElement->Id());
-        return SetDecoAniTrigger(plant && plant->IsGrowing() ? enumName(plant->GetHealingPointCooltimeState())
-                                                             : "Ripe");
-    }
+static std::string growthOf(int plantId) {
+    auto plant = HealingPointController::Instance()->GetHealingPointElementData(plantId);
+    return plant && plant->IsGrowing() ? enumName(plant->GetHealingPointCooltimeState()) : "Ripe";
+}
+
+static std::string_view workAtTheAnvil() {
     const DecoDataInfo& saved = *DecoDataInfo::Instance();
-    SetDecoAniTrigger(saved.IsCompleteMaking() ? "Giving" : saved.IsInProductionMaking() ? "Working" : "EndLoop");
+    return saved.IsCompleteMaking() ? "Giving" : saved.IsInProductionMaking() ? "Working" : "EndLoop";
+}
+
+static std::string_view timeOfDay() {
+    auto weather = WeatherController::Instance();
+    return weather && weather->CurrentDayState() == DefsValue::DayTimeState::Night ? "Night" : "Day";
+}
+
+void DecoObject::_ShowState() {
+    switch (CSVDataManager::Instance().GetDecoObjectData(_decoId)->func_type) {
+    case DecoObjectFuncType::Healing_Product: return SetDecoAniTrigger(growthOf(_decoId));
+    // What a friend makes isn't known.
+    case DecoObjectFuncType::MakeAnvil: return SetDecoAniTrigger(_decoObjectElement ? workAtTheAnvil() : "EndLoop");
+    default: return SetDecoAniTrigger(timeOfDay());
+    }
+}
+
+void DecoObject::_OnDayTimeChange(const Message::DayTimeChange& change) {
+    if (change.decoId == _decoId) SetDecoAniTrigger(change.isStartNight ? "Night" : "Day");
 }
 
 void DecoObject::SetDecoAniTrigger(std::string_view trigger) {

@@ -7,6 +7,9 @@
 #include <array>
 
 class DecoObjectElement;
+namespace Message {
+struct DayTimeChange;
+}
 
 /// The body of a decoration: `decoration` among the templates. By itself it is only a model; it has spots and takes
 /// ground from walkers once it is told that it stands in a living world.
@@ -21,6 +24,8 @@ public:
 
     Ref<DecoObjectElement> Element() const { return _decoObjectElement; } ///< none on a friend's island
     void SetElement(Ref<DecoObjectElement> element);
+    /// Shows how a decoration of that id is doing, or what time of day it is.
+    void FollowState(int decoId);
     void Remove();
 
     void SetPose(Vec3 position, float rotation);
@@ -43,10 +48,12 @@ public:
 
 private:
     void onRead() override;
-    void _ShowWork();
+    void _ShowState();
+    void _OnDayTimeChange(const Message::DayTimeChange& change);
 
     bool _isPutDownObject = false;
     OptionalRef<Object> _navCut, spots, states;
     Ref<DecoObjectElement> _decoObjectElement;
+    int _decoId = 0;
     MessageListeners _messages;
 };

@@ -223,6 +223,7 @@ void DecoObjectController::LoadFriendDecoObject(bool isMe, const DataObject::Loc
             copy.isBuild && length(position) < 1000 && std::isfinite(copy.rot) ? _GetDecoObject(copy.id) : nullptr;
         if (!body) continue;
         body->SetPose(position, copy.rot);
+        body->FollowState(copy.id);
         body->UpdateDynamicComponent(true, copy.isInt, copy.areaId);
         if (body->isWalkable) _changedLand.push_back(body->Room());
     }

@@ -8,6 +8,7 @@
 #include "game/deco/DecoModeController.h"
 #include "game/deco/DecoObject.h"
 #include "game/deco/DecoObjectController.h"
+#include "game/framework/MessageSender.h"
 #include "game/social/HealingPointController.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/travelers/TravelerInviteController.h"
@@ -184,6 +185,30 @@ TEST_F(DecoTest, DamagedDecorationsFollowTheServerThoughItLackedSomething) {
     saved().LoadDecoInfoInit();
     saved().SetLocalStringData(serversCopy);
     EXPECT_EQ(saved().DecoObjectInventory.listObject.size(), 1u);
+}
+
+TEST_F(DecoTest, AFriendsPlantAndLighthouseShowHowItIsThere) {
+    constexpr int plant = 3, lighthouse = 186;
+    auto shows = [&](int id, const char* state) {
+        return world->find("Deco_" + std::to_string(id))->find("states")->find(state)->shown();
+    };
+    island().ReturnDecoObject();
+    DataObject::LocalDecoObjectInventory friends;
+    friends.level = 1;
+    for (int id : {plant, lighthouse})
+        friends.listObject.push_back({.idx = id, .id = id, .isBuild = true, .pos = {middle.x, middle.y, middle.z}});
+    island().LoadFriendDecoObject(false, friends, false);
+    DataObject::LocalHealingPointData healing;
+    healing.objectList.push_back(
+        {.objectId = plant, .currentState = HealingPointState::InProduction, .startTime = now() + 1e6});
+    HealingPointController::Instance()->LoadFriendHealingPoint(healing);
+    EXPECT_TRUE(shows(plant, "Tall"));
+    EXPECT_FALSE(shows(plant, "Ripe"));
+
+    EXPECT_TRUE(shows(lighthouse, "Day"));
+    MessageSender::Instance().DayTimeChange(true, lighthouse);
+    EXPECT_TRUE(shows(lighthouse, "Night"));
+    EXPECT_FALSE(shows(lighthouse, "Day"));
 }
 
 TEST_F(DecoTest, EveryRowHasABodyAndEveryCategorySix) {
