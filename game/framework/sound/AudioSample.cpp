@@ -29,18 +29,6 @@ void AudioSample::Play(AudioLayer& layer, int priority, Ref<MixerGroup> group, c
     _Play(delay, layer.fadeOutTime);
 }
 
-void AudioSample::Play(const Asset<AudioClip>& clip, float volume, Ref<MixerGroup> group) {
-    AudioSource& source = *audioSource;
-    source.clip = clip;
-    source.group = group;
-    source.loop = false;
-    source.startOffset = source.spatialBlend = 0;
-    source.pitch = 1;
-    ResetVolume();
-    UpdateVolume(volume);
-    _Play(0, 0);
-}
-
 void AudioSample::_Play(float delay, float fadeOutTime) {
     _playStartTime = clocks().engine();
     audioSource->play(delay);

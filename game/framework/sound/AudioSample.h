@@ -14,7 +14,6 @@ public:
     Ref<AudioSource> audioSource;
 
     void Play(AudioLayer& layer, int priority, Ref<MixerGroup> group, const SoundSpot& spot);
-    void Play(const Asset<AudioClip>& clip, float volume, Ref<MixerGroup> group);
     void Pause() { audioSource->pause(); }
     void UnPause() { audioSource->resume(); }
     void Stop(); ///< fades out first
@@ -25,7 +24,7 @@ public:
     void UpdateVolumeRatio(float ratio); ///< a factor set from outside
     void UpdatePanner(float pan);        ///< -1 left to 1 right
 
-    Ref<AudioLayer> curPlayedLayer() const { return _curPlayedLayer; } ///< none for a plain clip
+    Ref<AudioLayer> curPlayedLayer() const { return _curPlayedLayer; }
     double playStartTime() const { return _playStartTime; }
 
 protected:

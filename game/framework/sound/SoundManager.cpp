@@ -77,16 +77,9 @@ void SoundManager::PlaySample(AudioLayer& layer, int priority, MixerGroupType gr
     sample.Play(layer, priority, volumeController->GetAudioMixerGroup(group), spot);
 }
 
-void SoundManager::PlayClip(const Asset<AudioClip>& clip, float volume) {
-    AudioSample& sample = _TakeSample();
-    _playingClipSamples.push_back(&sample);
-    sample.Play(clip, volume, volumeController->GetAudioMixerGroup(MixerGroupType::SFX));
-}
-
 void SoundManager::DespawnSample(AudioSample& sample) {
     sample.object().hide();
     std::erase(_playingSamples, &sample);
-    std::erase(_playingClipSamples, &sample);
     _samples.push_back(&sample);
 }
 
@@ -142,8 +135,7 @@ void SoundManager::StopLowestPrioritySample() {
 }
 
 void SoundManager::StopAllSamples() {
-    for (const Samples& samples : {std::exchange(_playingSamples, {}), std::exchange(_playingClipSamples, {})})
-        for (const Ref<AudioSample>& sample : samples) sample->Stop();
+    for (const Ref<AudioSample>& sample : std::exchange(_playingSamples, {})) sample->Stop();
 }
 
 void SoundManager::PauseAllSamples() {

@@ -37,7 +37,6 @@ public:
     // The players, for the events
 
     void PlaySample(AudioLayer& layer, int priority, MixerGroupType group, const SoundSpot& spot);
-    void PlayClip(const Asset<AudioClip>& clip, float volume);
     void DespawnSample(AudioSample& sample);
     /// The one that has played the layer the longest, or none.
     Ref<AudioSample> GetTargetSample(const AudioLayer& layer) const;
@@ -69,8 +68,7 @@ private:
     std::vector<std::shared_ptr<EventContainer>> _globalEvents;
     std::deque<Ref<AudioSample>> _samples; ///< free ones
     Samples _playingSamples;               ///< of layers, in the order in which they began
-    Samples _playingClipSamples;
-    int _sampleIndex = 0; ///< of the next new one
+    int _sampleIndex = 0;                  ///< of the next new one
 };
 
 /// A sound that nobody has to look after. Silence in a scene without a SoundManager.
