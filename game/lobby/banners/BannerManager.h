@@ -23,7 +23,6 @@ public:
     const std::vector<DataObject::UpdateData>& GetUpdateData() const { return _updateDataList; }
     const DataObject::BannerData* GetBannerUpdateData() const;
     bool IsBannerInfoExist() const;
-    bool _IsBannerInfoAllExist() const { return !_bannerDataList.empty() && !_download.running(); }
     /// Whether there is one that the player has not seen.
     bool IsBannerNewMarkOn() const;
     void MarkAllAsSeen() const;

@@ -14,24 +14,20 @@ COMPONENT(BGMPlaySlot)
 
 static Price priceOf(const CSVData::BGMData& track) { return {DefsValue::E_MoneyType::Ruby, track.buy_ruby}; }
 
-void BGMPlaySlot::Init(Found<CSVData::BGMData> bgmData, Callback<void(int)> bgmPlay) {
+void BGMPlaySlot::Show(Found<CSVData::BGMData> bgmData, bool isPlaying) {
     _bgmData = bgmData;
-    _bgmPlay = std::move(bgmPlay);
     icon->setSprite(ResourceManager::LoadSpriteFromAtlas(bgmData->icon_path, bgmData->icon_name));
     titleText->showPlain(bgmData->name);
     buyRubyObj->show(priceOf(*bgmData));
     needRubyTxt->showPlain("x{0}", bgmData->buy_ruby);
+    buyRubyObj->object().setShown(!_IsOwned());
+    playObj->setShown(_IsOwned() && !isPlaying);
+    stopObj->setShown(_IsOwned() && isPlaying);
 }
 
 bool BGMPlaySlot::_IsOwned() const { return LocalUserInfo::Instance()->GetBgmData(_bgmData->id).open; }
 
-void BGMPlaySlot::UpdateBGMInfo(int currentId) {
-    buyRubyObj->object().setShown(!_IsOwned());
-    playObj->setShown(_IsOwned() && currentId != _bgmData->id);
-    stopObj->setShown(_IsOwned() && currentId == _bgmData->id);
-}
-
-void BGMPlaySlot::OnClickBtnPlay() { _bgmPlay(_bgmData->id); }
+void BGMPlaySlot::OnClickBtnPlay() { object().findAbove<BGMPlayerUI>()->OnPlay(_bgmData->id); }
 
 void BGMPlaySlot::OnClickBtnBuyRuby() {
     if (_bgmData->buy_ruby <= 0 || _IsOwned()) return;

@@ -16,8 +16,7 @@ public:
     FIELDS(BGMPlaySlot, icon, titleText, playObj, stopObj, buyRubyObj, needRubyTxt)
     OPERATIONS(BGMPlaySlot, OnClickBtnPlay, OnClickBtnBuyRuby)
 
-    void Init(Found<CSVData::BGMData> bgmData, Callback<void(int)> bgmPlay);
-    void UpdateBGMInfo(int currentId);
+    void Show(Found<CSVData::BGMData> bgmData, bool isPlaying);
 
     void OnClickBtnPlay();
     void OnClickBtnBuyRuby();
@@ -31,5 +30,4 @@ private:
     Ref<PayButton> buyRubyObj;
 
     Found<CSVData::BGMData> _bgmData;
-    Callback<void(int)> _bgmPlay;
 };

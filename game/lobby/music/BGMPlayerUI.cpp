@@ -8,7 +8,6 @@
 #include "game/framework/time/TimeManager.h"
 #include "game/lobby/music/BGMPlaySlot.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/ui/widgets/Slots.h"
 
 COMPONENT(BGMPlayerUI)
 
@@ -20,23 +19,20 @@ static std::string _TranslateLength(float seconds) {
 
 void BGMPlayerUI::OpenBGMPlayer() {
     object().show();
-    _CreateBGMSlot();
+    _tracks.clear();
+    for (const BGMPlayInfo& track : playlist().BGMInfoList())
+        if (track.isOpen() || LocalUserInfo::Instance()->GetBgmData(track.data->id).can_buy)
+            _tracks.push_back(track.data);
     _listClosing.kill();
     playListObj->hide();
     _ShowListButton(false);
     UpdateBGMInfo();
 }
 
-void BGMPlayerUI::_CreateBGMSlot() {
-    std::vector<BGMPlayInfo> tracks = playlist().BGMInfoList();
-    std::erase_if(tracks, [](const BGMPlayInfo& track) {
-        return !track.isOpen() && !LocalUserInfo::Instance()->GetBgmData(track.data->id).can_buy;
-    });
-    _bgmPlaySlotList.clear();
-    showSlots(*originSlot, int(tracks.size()), [&](Object& slot, int index) {
-        _bgmPlaySlotList.push_back(slot.get<BGMPlaySlot>());
-        _bgmPlaySlotList.back()->Init(tracks[size_t(index)].data, {this, &BGMPlayerUI::OnPlay});
-    });
+void BGMPlayerUI::_FillTrack(Object& row, int index) {
+    auto current = playlist().GetCurrentBGMPlayInfo();
+    Found<CSVData::BGMData> track = _tracks[size_t(index)];
+    row.get<BGMPlaySlot>()->Show(track, current && current->data->id == track->id);
 }
 
 void BGMPlayerUI::UpdateBGMInfo() {
@@ -44,8 +40,7 @@ void BGMPlayerUI::UpdateBGMInfo() {
     _duration = playlist().CurrentBGMDuration();
     duration->setText(_TranslateLength(_duration));
     currentTIme->setText(_TranslateLength(0));
-    auto current = playlist().GetCurrentBGMPlayInfo();
-    for (const Ref<BGMPlaySlot>& slot : _bgmPlaySlotList) slot->UpdateBGMInfo(current ? current->data->id : -1);
+    playList->refresh();
 }
 
 void BGMPlayerUI::onFrame() {
@@ -74,6 +69,7 @@ void BGMPlayerUI::OnClickBtnPlayList() {
     _ShowListButton(opens);
     _listClosing.kill();
     playListObj->show();
+    if (opens) playList->show(int(_tracks.size()), {this, &BGMPlayerUI::_FillTrack});
     TweenGroup(*playListObj, opens ? "Close" : "Open").pause();
     TweenGroup motion(*playListObj, opens ? "Open" : "Close");
     motion.restart();

@@ -1,16 +1,20 @@
 #pragma once
 
+#include "engine/fields/Found.h"
 #include "engine/motion/Motion.h"
+#include "engine/ui/ListView.h"
 #include "engine/ui/Slider.h"
 #include "engine/ui/Text.h"
 #include "game/Engine.h"
 
-class BGMPlaySlot;
+namespace CSVData {
+struct BGMData;
+}
 
 /// The other side of the top bar: tells what is playing, steps through the player's music and sells more of it.
 class BGMPlayerUI : public Component {
 public:
-    FIELDS(BGMPlayerUI, title, playingSlider, currentTIme, duration, playListObj, originSlot, playListButtonOffObj,
+    FIELDS(BGMPlayerUI, title, playingSlider, currentTIme, duration, playListObj, playList, playListButtonOffObj,
            playListButtonOnObj)
     OPERATIONS(BGMPlayerUI, OnNext, OnPrev, OnClickBtnPlayList)
 
@@ -26,14 +30,15 @@ public:
 
 private:
     void onFrame() override;
-    void _CreateBGMSlot();
+    void _FillTrack(Object& row, int index);
     void _ShowListButton(bool isOpen);
 
     Ref<Text> title, currentTIme, duration;
     Ref<Slider> playingSlider;
-    Ref<Object> playListObj, originSlot, playListButtonOffObj, playListButtonOnObj;
+    Ref<ListView> playList;
+    Ref<Object> playListObj, playListButtonOffObj, playListButtonOnObj;
 
-    std::vector<Ref<BGMPlaySlot>> _bgmPlaySlotList;
-    float _duration = 0; ///< seconds
+    std::vector<Found<CSVData::BGMData>> _tracks; ///< owned or on sale
+    float _duration = 0;                          ///< seconds
     Motion _listClosing;
 };

@@ -14,9 +14,13 @@ void MenuGroupQuest::onStart() {
         _messages.Listen(code, this, &MenuGroupQuest::_UpdateQuestState);
 }
 
-void MenuGroupQuest::_OnQuestStep() {
+void MenuGroupQuest::ShowQuest() {
     if (auto quest = currentMainQuest(); quest && !quest->IsMaxLevel)
         TweenGroup(_questGage->object(), "Play").restart();
+}
+
+void MenuGroupQuest::_OnQuestStep() {
+    ShowQuest();
     _UpdateQuestState();
 }
 
@@ -25,7 +29,4 @@ void MenuGroupQuest::_UpdateQuestState() {
     bool isOver =
         !quest || (quest->IsRewardComplete() && !CSVDataManager::Instance().GetQuestData(quest->QuestId() + 1));
     _questGage->setValue(isOver ? 0 : float(quest->Count()) / float(std::max(quest->MaxCount(), 1)));
-    _eQuestState = isOver || quest->IsRewardComplete() ? E_QuestState::None
-                   : quest->IsClearQuest()             ? E_QuestState::Complete
-                                                       : E_QuestState::Progress;
 }

@@ -8,12 +8,9 @@
 class MenuGroupQuest : public Component {
 public:
     FIELDS(MenuGroupQuest, _questGage)
-    enum class E_QuestState { None, Progress, Complete };
 
-    E_QuestState QuestState() const { return _eQuestState; }
-    // The bar is always up to date.
-    void ShowQuest() {}
-    void RestartQuest() {}
+    /// Twitches, unless there is nothing left to do.
+    void ShowQuest();
 
 private:
     void onStart() override;
@@ -21,6 +18,5 @@ private:
     void _UpdateQuestState();
 
     Ref<Slider> _questGage;
-    E_QuestState _eQuestState = E_QuestState::None;
     MessageListeners _messages;
 };

@@ -143,17 +143,3 @@ void OptionUI::OnClickGDPR() { AdManager::Instance().RequestGDPRByOption(); }
 void OptionUI::OnClickShowGuideBook() {
     UIManager::Instance().Show(E_UIType::GuidePopUpUI, UI::UIParamGuideData{.isList = true});
 }
-
-// For developers
-
-void OptionUI::OnClickBtnGraphicTest() {
-    if (!isForDevelopers()) return;
-    UIBase::Close();
-    UIManager::Instance().Show(E_UIType::GraphicTestUI);
-}
-
-void OptionUI::OnClickBtnDelete() {
-    if (!isForDevelopers()) return;
-    LocalUserInfo::Instance()->DeleteAll();
-    DecoDataInfo::Instance()->DeleteAll();
-}

@@ -27,7 +27,7 @@ public:
                OnClickBtnLanguage, OnClickBtnGuidCopy, OnClickBtnEnterCoupon, OnClickSave, OnClickLoad,
                OnClickGetMoveCode, OnClickDoMove, OnClickLoginGPGS, OnClickLogOutGPGS, OnClickWithDrawal, OnClickTerms,
                OnClickInstargram, OnClickFacebook, OnClickTwitter, OnClickBtnMailInquiry, OnClickShowGuideBook,
-               OnClickGDPR, OnClickBtnGraphicTest, OnClickBtnDelete)
+               OnClickGDPR)
 
     void Init() override;
     void OnOpenStart(const UI::UIParam& param) override;
@@ -60,10 +60,6 @@ public:
     void OnClickBtnMailInquiry();
     void OnClickShowGuideBook();
     void OnClickGDPR();
-
-    // For developers; in the players' build they do nothing.
-    void OnClickBtnGraphicTest();
-    void OnClickBtnDelete();
 
 private:
     void _InfoInit();

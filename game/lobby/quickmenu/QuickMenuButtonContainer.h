@@ -1,10 +1,10 @@
 #pragma once
 
-#include "game/lobby/quickmenu/BaseQuickMenu.h"
+#include "game/Engine.h"
 #include "game/lobby/quickmenu/QuickMenuButton.h"
 
 /// The row of shortcuts. Features ask for one with the message QuickMenuAdd, and take it back with QuickMenuRemove.
-class QuickMenuButtonContainer : public BaseQuickMenu {
+class QuickMenuButtonContainer : public Component {
 public:
     FIELDS(QuickMenuButtonContainer, _originQuick, _slotCount)
 

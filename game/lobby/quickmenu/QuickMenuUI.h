@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/lobby/quickmenu/BaseQuickMenu.h"
+#include "game/Engine.h"
 #include "game/lobby/quickmenu/QuickMenuButtonHelper.h"
 
 class QuickMenuButtonContainer;
@@ -12,7 +12,7 @@ struct TravelObjectAppear;
 }
 
 /// What is used most, within reach of a thumb: the next level, invitations, the travelers, and a row of shortcuts.
-class QuickMenuUI : public BaseQuickMenu {
+class QuickMenuUI : public Component {
 public:
     FIELDS(QuickMenuUI, _quickInviteTraveler, _quickAreaLevelUp, _quickMenu, _quickTravelerBook)
 

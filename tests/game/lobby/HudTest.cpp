@@ -8,12 +8,9 @@
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/hud/TopMenuGroup.h"
 #include "game/lobby/hud/TopMenuGroupAlarm.h"
-#include "game/lobby/notices/BaseNoticeUI.h"
 #include "game/lobby/notices/MenuContentUnlockNotice.h"
 #include "game/lobby/notices/MenuContentUnlockNoticeSlot.h"
 #include "game/lobby/notices/MenuPackageNoticeButton.h"
-#include "game/lobby/notices/MenuQuestGroup_Complete.h"
-#include "game/lobby/notices/MenuQuestGroup_Slot.h"
 #include "game/lobby/quickmenu/QuickMenuButtonContainer.h"
 #include "game/social/SocialController.h"
 #include "game/state/LocalUserInfo.h"
@@ -151,59 +148,6 @@ TEST_F(HudTest, APackagesButtonCountsDownAndGoes) {
     ends = GameTimer::Instance().CurrentTime() + 1;
     wait(0.6);
     EXPECT_EQ(button.ShopId(), 0);
-}
-
-class LoudNotice : public BaseNoticeUI {
-public:
-    FIELDS(LoudNotice)
-    std::string played;
-
-private:
-    void PlayNotice(const NoticeParam& param) override {
-        played += param.Desc;
-        BaseNoticeUI::PlayNotice(param);
-    }
-};
-COMPONENT(LoudNotice)
-
-TEST_F(HudTest, NoticesWaitForEachOther) {
-    auto& notices = make<LoudNotice>("<object><LoudNotice/><Tween id='Open' kind='Scale' from='0' duration='0.5'/>"
-                                     "<Tween id='Close' kind='Scale' to='0' duration='0.5'/></object>");
-    for (const char* text : {"a", "b"}) {
-        auto notice = std::make_shared<NoticeParam>();
-        notice->Desc = text;
-        notices.AddNotice(notice);
-    }
-    wait(2.9);
-    EXPECT_EQ(notices.played, "a");
-    wait(0.3);
-    EXPECT_EQ(notices.played, "ab");
-    wait(3.1);
-    EXPECT_FALSE(notices.object().shown());
-}
-
-TEST_F(HudTest, AQuestsPanelStaysForItsTimeAfterTheLastCall) {
-    auto& panel = make<MenuQuestGroup_Slot>("<object><MenuQuestGroup_Slot/></object>");
-    panel.ShowInfo();
-    wait(1.5);
-    panel.ShowInfo();
-    wait(1.9);
-    EXPECT_TRUE(panel.bOpen);
-    wait(0.2);
-    EXPECT_FALSE(panel.bOpen || panel.object().shown());
-}
-
-TEST_F(HudTest, TheStripOfAQuestUnrollsToItsWholeWidthEachTime) {
-    auto& strip = make<MenuQuestGroup_Complete>(
-        "<object><MenuQuestGroup_Complete/><image name='_imgRewardIcon'/>"
-        "<object name='_textTrans' width='300'><label name='_tfQuestDesc'/></object></object>");
-    for (int round = 0; round < 2; round++) {
-        strip.ShowInfo();
-        wait(1);
-        EXPECT_EQ(placeOf("_textTrans").size().x, 300);
-        wait(2);
-        EXPECT_FALSE(screen.find("_textTrans")->shown());
-    }
 }
 
 } // namespace

@@ -3,7 +3,6 @@
 #include "game/camera/CameraManager.h"
 #include "game/camera/TouchManager.h"
 #include "game/lobby/mainmenu/MainMenuInOutSlot.h"
-#include "game/lobby/mainmenu/MainMenuScroll.h"
 #include "game/lobby/mainmenu/MenuTab.h"
 #include "game/platform/AdManager.h"
 #include "tests/game/ui/WidgetsTest.h"
@@ -116,15 +115,6 @@ TEST_F(MainMenuTest, ALockedTabIsOutOfReachAndAKeptPageComesBack) {
     menu->Close(false);
     menu->OpenKeepMenu();
     EXPECT_FALSE(menu->IsOpen());
-}
-
-TEST_F(WidgetsTest, FourPagesInARowSnapIntoPlace) {
-    auto& pages = make<MainMenuScroll>("<graphic stretch='0'><MainMenuScroll horizontal='true' vertical='false'/>"
-                                       "<object name='content' width='2940' height='1280'/></graphic>");
-    pages.Init([this](int index) { heard += std::to_string(index); });
-    for (float way : {-150.f, -60.f, -150.f, 150.f}) drag({way, 0}), wait(1);
-    EXPECT_EQ(heard, "1121");
-    EXPECT_NEAR(pages.offset().x, 740, 1);
 }
 
 } // namespace

@@ -27,10 +27,7 @@ TEST_F(NewsTest, KeepsWhatConcernsThisClientInItsOrder) {
         {R"([{"seq":1},)", ""},
         {"broken", ""},
         {"", "12"}};
-    for (auto [list, kept] : lists) {
-        EXPECT_EQ(fetch(list), kept) << list;
-        EXPECT_EQ(news._IsBannerInfoAllExist(), *kept != 0) << list;
-    }
+    for (auto [list, kept] : lists) EXPECT_EQ(fetch(list), kept) << list;
     EXPECT_EQ(news.GetUpdateData().size(), 4u);
 }
 
