@@ -46,7 +46,7 @@ void TargetViewDetailUI::OnOpenStart(const UI::UIParam& param) {
     tooltipObj->hide();
     Listen(&TargetViewDetailUI::_OnGift);
     Listen(eMESSAGE_CODE::TravelerHappinessLevelUp, &TargetViewDetailUI::_OnLevelUp);
-    Listen(eMESSAGE_CODE::TravelerLetterReward, &TargetViewDetailUI::_TravelerDetailNewIconInit);
+    Listen(eMESSAGE_CODE::TravelerLetterReward, &TargetViewDetailUI::_UpdateDots);
 }
 
 void TargetViewDetailUI::InfoInit(const UI::UIParamTargetView& opened) {
@@ -65,7 +65,7 @@ void TargetViewDetailUI::InfoInit(const UI::UIParamTargetView& opened) {
     targetViewUI_Materials->Init(actor, opened.pathInType);
     targetViewUI_HappinessLevel->Init(actor);
     skillRemainTime->Init(actor);
-    _TravelerDetailNewIconInit();
+    _UpdateDots();
     _ShowButtons();
     objectPool->ReturnAll();
     bubbles->Silence();
@@ -116,7 +116,7 @@ void TargetViewDetailUI::OnUpdateUI(const UI::UIData& data) {
     auto actor = TravelerController::Instance()->GetActor(_actorId);
     if (!actor) return Close();
     if (actor != _baseActor) return InfoInit({.baseActor = actor});
-    _TravelerDetailNewIconInit();
+    _UpdateDots();
     targetViewUI_HappinessLevel->HappinessInfoUpdate(false);
     targetViewUI_Materials->MaterialAmountUpdate();
 }
@@ -147,8 +147,11 @@ void TargetViewDetailUI::OnCloseStart(bool bForceHide) {
 
 // Gifts
 
-void TargetViewDetailUI::_TravelerDetailNewIconInit() {
-    travelerDetailNewIcon->setShown(_baseActor && TravelerController::Instance()->IsTravelerLetterAlarm(*_baseActor));
+/// A letter waits to be read, or something to be put on.
+void TargetViewDetailUI::_UpdateDots() {
+    const TravelerController& travelers = *TravelerController::Instance();
+    travelerDetailNewIcon->setShown(_baseActor && travelers.IsTravelerLetterAlarm(*_baseActor));
+    accessoryDot->setShown(_baseActor && travelers.EquipItem(*_baseActor));
 }
 
 void TargetViewDetailUI::_OnGift(const Message::TravelerHappinessGiftMaterial& gift) {
@@ -159,7 +162,7 @@ void TargetViewDetailUI::_OnGift(const Message::TravelerHappinessGiftMaterial& g
 
 void TargetViewDetailUI::_OnLevelUp() {
     targetViewUI_HappinessLevel->OpenLetterOfMindIcon();
-    _TravelerDetailNewIconInit();
+    _UpdateDots();
 }
 
 Vec3 TargetViewDetailUI::_AmongFlights(Vec3 pixel) const {

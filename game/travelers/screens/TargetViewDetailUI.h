@@ -20,7 +20,8 @@ class TargetViewDetailUI : public UIBase {
 public:
     FIELDS(TargetViewDetailUI, skillRemainTime, targetViewUI_HappinessLevel, targetViewUI_Materials, leftSlotIconImg,
            rightSlotIconImg, travelerDetailNewIcon, travelerDetailButtonTr, skillButtonObj, selectInfoBtnObj,
-           wardrobeBtnObj, inventoryBtnTr, objectPool, tooltipObj, tempTravelerInfoObj, tempTravelerInfoTxt, bubbles)
+           accessoryDot, wardrobeBtnObj, inventoryBtnTr, objectPool, tooltipObj, tempTravelerInfoObj,
+           tempTravelerInfoTxt, bubbles)
     OPERATIONS(TargetViewDetailUI, OnClickBtnPicture, OnClickBtnDetail, OnClickBtnTargetChange,
                OnClickBtnItemAccessoryUI, OnClickBtnWardrobeUI, OnClickBtnSkill, OnClickBtnTooltip)
     using BaseActor = Pebblestone::Actor::BaseActor;
@@ -55,7 +56,7 @@ private:
     void _ShowLoan();
     void _SetCharacterSlot();
     int _Neighbour(int step) const;
-    void _TravelerDetailNewIconInit();
+    void _UpdateDots();
     void _OnGift(const Message::TravelerHappinessGiftMaterial& gift);
     void _OnLevelUp();
     void _Open(E_UIType screen, UI::UIParam param);
@@ -66,8 +67,8 @@ private:
     Ref<TargetViewDetailUI_HappinessLevel> targetViewUI_HappinessLevel;
     Ref<TargetViewDetailUI_Materials> targetViewUI_Materials;
     Ref<Image> leftSlotIconImg, rightSlotIconImg;
-    Ref<Object> travelerDetailNewIcon, travelerDetailButtonTr, skillButtonObj, selectInfoBtnObj, wardrobeBtnObj,
-        inventoryBtnTr, tooltipObj, tempTravelerInfoObj;
+    Ref<Object> travelerDetailNewIcon, accessoryDot, travelerDetailButtonTr, skillButtonObj, selectInfoBtnObj,
+        wardrobeBtnObj, inventoryBtnTr, tooltipObj, tempTravelerInfoObj;
     Ref<LocalFont> tempTravelerInfoTxt;
     Ref<UIObjectPool> objectPool;
     Ref<DialogueUI> bubbles;
