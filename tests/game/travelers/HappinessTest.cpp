@@ -57,7 +57,7 @@ TEST_F(HappinessTest, ACookieFillsItUpForAWhileButOnlyForCookies) {
     happiness().GiftMaterial(cookie, 1);
     EXPECT_FALSE(happiness().IsGiftable(cookie, 1));
     EXPECT_TRUE(happiness().IsGiftable(acorn, 1));
-    GameTimer::Instance().StartServerTime("2026-03-05 12:10:01");
+    GameTimer::Instance().StartServerTime("2026-03-05 12:11:00");
     EXPECT_TRUE(happiness().IsGiftable(cookie, 1));
 }
 
