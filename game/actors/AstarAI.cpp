@@ -42,7 +42,6 @@ void AstarAI::UpdatePathTrackerDestination(Vec3 value, bool isWandering, AstarMo
     if (astarMoveType != AstarMoveType::Dir) return;
     if (_moveCorutione) return _calls.end();
     if (_finder) _finder->cancel();
-    _endPosition = transform().position();
     _endDirection = value;
     _rotationCorutione = _EndDirStartRotation();
 }

@@ -31,7 +31,6 @@ public:
     void Stop();
 
     float CurSpeed() const { return _speed; }
-    Vec3 endPosition() const { return _endPosition; }
 
 protected:
     void onEnable() override;

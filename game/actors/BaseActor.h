@@ -184,7 +184,6 @@ public:
     void AttachActionPart(AttachPart& part);
     void DetachActionPart(AttachPivotType type, bool despawn);
     void DetachActionPartAll();
-    void DespawnActionPart(const AttachPart& part) { _ReleaseOverlapedAccessory(part); }
     Ref<AttachPart> GetActionPart(AttachPivotType type) const;
     void PlayAttachmentAnimation(AttachPivotType type, Name hashId);
 

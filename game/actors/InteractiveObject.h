@@ -24,7 +24,6 @@ public:
     virtual void Pause() {}
 
     void AddBehavior(ActionBehavior& behavior);
-    const std::vector<Ref<ActionBehavior>>& TargetActorBehaviors() const { return _targetActorBehaviors; }
     void OnStartAction(BaseActor& actor, UpperBodyAction action, float duration);
     void OnEndAction(BaseActor& actor, UpperBodyAction action);
 

@@ -24,10 +24,6 @@ public:
     void ApplySpecialEffects(bool isSpecialEffect);
 
     bool HasGraphicOption(GraphicOptionFlag option) const { return (int(GraphicFlag) & int(option)) == int(option); }
-    /// Whether `selected` asks for more than `comparer`, but for the bits of `clearFlag`.
-    static bool CompareFlag(GraphicOptionFlag selected, GraphicOptionFlag comparer, GraphicOptionFlag clearFlag) {
-        return (int(comparer) & ~int(clearFlag)) < (int(selected) & ~int(clearFlag));
-    }
     /// Only the lowest quality saves on that, and not even it with special effects.
     bool SmoothsEdges() const;
 

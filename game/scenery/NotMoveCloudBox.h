@@ -9,9 +9,6 @@ public:
 
     std::vector<Ref<BasicCloud>> cloudsList;
 
-    Ref<BasicCloud> GetCloud(int idx) const {
-        return size_t(idx) < cloudsList.size() ? cloudsList[size_t(idx)] : nullptr;
-    }
     void MakeRoom(int placeCnt, float seconds) const {
         for (const Ref<BasicCloud>& cloud : cloudsList) cloud->MakeRoom(placeCnt, seconds);
     }

@@ -40,7 +40,6 @@ public:
     int _normalTravelerInviteCount = 0; ///< with the epic ones, and the one who was there from the start
 
     Ref<BaseActor> GetActor(int id) const { return travelerDic.find(id); }
-    Ref<BaseActor> GetTraveler(int id) const { return GetActor(id); }
     bool IsHaveTraveler(int id) const { return travelerDic.contains(id); }
     Ref<BaseActor> GetFirstActor() const;
     /// Of several who have come at once, the one whose arrival is being shown.
@@ -113,10 +112,7 @@ public:
         return CanInviteRandomNormalTraveler() || CanInviteFixedNormalTraveler();
     }
     bool CanInviteVipTraveler() const { return !_canInviteVipFriendList.empty() && CanInviteVipTravelerByArea(); }
-    bool IsMaxInviteTraveler() const;
     int PossibleCountRandomInviteTraveler() const { return int(_canInviteRandomNormalTravelerList.size()); }
-    int PossibleCountFixedInviteNormalTraveler() const { return int(_canInviteFixedNormalTravelerList.size()); }
-    int PossibleCountInviteVipTraveler() const { return int(_canInviteVipFriendList.size()); }
     /// All who come on a condition and are not here yet, whether it is met or not.
     const std::vector<int>& GetInviteFixedNormalTravelerList() const { return _fixedNormalTravelerList; }
     /// The traveler, or the ticket that invites it.
@@ -126,7 +122,6 @@ public:
 
     double GetTravelVisitGoldBonus() const { return _travelerVisitGoldBonus; }
     double GetTravelVisitHeartBonus() const { return _travelerVisitHeartBonus; }
-    double NextIncreaseVisitValue() const; ///< what one more would add to the gold bonus
     double GetHappinessBonus() const;
 
     // Happiness, and what waits for the player

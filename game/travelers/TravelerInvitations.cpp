@@ -58,10 +58,6 @@ void TravelerController::_CalcTravelerFormula() {
     MoneyDataController::Instance()->CalcBaseHeartProduct();
 }
 
-double TravelerController::NextIncreaseVisitValue() const {
-    return visitBonus(TotalTravelerCount() + 1) - _travelerVisitGoldBonus;
-}
-
 double TravelerController::GetHappinessBonus() const {
     double scale = CSVDataManager::Instance().constantData().happiness_bonus_scale_by_happiness_level;
     return scale == 0 ? 1 : std::pow(scale, GetAchieveSpecificHappyLevelTravelerTotalLevel());
@@ -87,11 +83,6 @@ int TravelerController::NormalTravelerInviteMaxCount() const {
 
 bool TravelerController::CanInviteVipTravelerByArea() const {
     return VipTravelerCount() < CSVDataManager::Instance().VipTravelerDataCount();
-}
-
-bool TravelerController::IsMaxInviteTraveler() const {
-    CSVDataManager& tables = CSVDataManager::Instance();
-    return TotalTravelerCount() >= tables.NormalTravelerDataCount() + tables.VipTravelerDataCount() - 1;
 }
 
 bool TravelerController::IsAbleNormalInviteCostAll() const { return canPay(InvitePrice(nullptr)); }

@@ -1,5 +1,6 @@
 #include "game/actors/wandering/WanderingArea.h"
 
+#include "engine/math/Bounds.h"
 #include "engine/nav/Navigation.h"
 #include "game/actors/BaseActor.h"
 #include "game/actors/InteractiveObjectManager.h"
@@ -44,24 +45,6 @@ WanderingArea::Point WanderingArea::GetRandPoint() const {
 }
 
 // Points that go
-
-static void movePointsIn(const Bounds& bound, std::vector<WanderingArea::Point>& from,
-                         std::vector<WanderingArea::Point>& to) {
-    auto inside = [&](auto& point) {
-        Vec3 at = point->GetWorldPosition();
-        return at.x >= bound.min.x && at.x <= bound.max.x && at.y >= bound.min.y && at.y <= bound.max.y &&
-               at.z >= bound.min.z && at.z <= bound.max.z;
-    };
-    std::ranges::copy_if(from, std::back_inserter(to), inside);
-    std::erase_if(from, inside);
-}
-
-void WanderingArea::CheckUnavailableWanderingPoint(const Bounds& bound) {
-    movePointsIn(bound, wanderingPoints, unavailablePoints);
-}
-void WanderingArea::ActiveUnabailableWanderingPoint(const Bounds& bound) {
-    movePointsIn(bound, unavailablePoints, wanderingPoints);
-}
 
 bool WanderingArea::_IsUnusable(const WanderingPoint& point) const {
     return LocalUserInfo::CheckInstance() &&
@@ -131,6 +114,6 @@ void WanderingArea::UpdateArea() {
     _Drop([&](const Point& point) { return !isIn(found, point); });
     // In any order, as those who are placed at once get the first ones.
     for (const Point& point : found)
-        if (!isIn(wanderingPoints, point) && !isIn(unavailablePoints, point))
+        if (!isIn(wanderingPoints, point))
             wanderingPoints.insert(wanderingPoints.begin() + worldDice().below(WanderingPointCount() + 1), point);
 }

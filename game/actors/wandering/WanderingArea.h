@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/math/Bounds.h"
 #include "game/actors/wandering/WanderingPoint.h"
 
 /// A disc of land with points to wander between. They lie on a loose grid, the same at every start, wherever the ground
@@ -15,11 +14,9 @@ public:
     float leastDistance = 0.5f; ///< of the grid
     float randomRatio = 0;      ///< how much of that a point may stray
     std::vector<Point> wanderingPoints;
-    std::vector<Point> unavailablePoints; ///< under decorations
 
     int WanderingPointCount() const { return int(wanderingPoints.size()); }
     int CurrentReservedCount() const;
-    int EmptyWanderingPointCount() const { return WanderingPointCount() - CurrentReservedCount(); }
     float CurrentReservedRatio() const;
     bool IsHalfOver() const { return IsCrowded(WanderingPointCount(), CurrentReservedCount()); }
     static bool IsCrowded(int all, int reserved) { return 10 * reserved >= 6 * all; }
@@ -28,9 +25,6 @@ public:
     Point GetNearestWanderingPoint(Vec3 point) const;
     Point GetRandPoint() const;
 
-    /// Sets those in the box aside; the next brings them back.
-    void CheckUnavailableWanderingPoint(const Bounds& bound);
-    void ActiveUnabailableWanderingPoint(const Bounds& bound);
     /// The saved game remembers them.
     void RemovePointsForGood(Vec3 targetPosition, float targetRadius);
     /// Follows the land as it is now. Points that are still on it stay.

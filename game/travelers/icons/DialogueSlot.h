@@ -21,7 +21,6 @@ public:
     FIELDS(DialogueSlot, messageTxt)
 
     void Init(DialogueInfo info);
-    bool IsNone() const { return _state == E_State::None; }
 
     void Execute(float fElapsed) override;
     void _UpdatePosition() override;
