@@ -9,8 +9,7 @@
 void BaseActor::InitAccessoryParts(const std::vector<int>& listAccessory) {
     auto inventory = InventoryController::Instance();
     for (int id : listAccessory)
-        if (auto item = inventory->GetAccessoryItem(id))
-            inventory->AccessoryHandler().InitActorAttachParts(*this, *item);
+        if (auto item = inventory->GetAccessoryItem(id)) inventory->AccessoryHandler().ActorAttachParts(*this, *item);
 }
 
 void BaseActor::AttachAccessoryParts(const std::vector<int>& listAccessory) {

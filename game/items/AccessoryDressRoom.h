@@ -20,10 +20,7 @@ public:
     /// Its model, ready to be hung on somebody.
     static AccessoryPart& MakePart(const AccessoryElement& item);
 
-    // Shows what a traveler wears by its record.
-    void InitActorAttachParts(Pebblestone::Actor::BaseActor& actor, const AccessoryElement& item) {
-        ActorAttachParts(actor, item);
-    }
+    /// Shows what a traveler wears by its record.
     void ActorAttachParts(Pebblestone::Actor::BaseActor& actor, const AccessoryElement& item) {
         AttachAccessory(actor, item, false);
     }

@@ -12,7 +12,6 @@ void AccessoryElement::Init(int id, int count) {
     _tableData = CSVDataManager::Instance().GetAccessoryData(id);
     if (!_tableData) return;
     _bNotiBoxDrop = _tableData->boxdrop_rate != 0;
-    _eventId = _tableData->event_check;
 }
 
 std::string AccessoryElement::GetCount() const { return std::to_string(Count()) + "/" + std::to_string(TotalCount()); }

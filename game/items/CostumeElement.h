@@ -11,8 +11,6 @@ public:
     void Init(int id, int count) override {
         ItemElement::Init(id, count);
         _tableData = CSVDataManager::Instance().GetCostumeData(id);
-        _bNotiCostume = true;
-        _eventId = _tableData ? _tableData->event_check : 0;
     }
     std::string GetName() const override { return _tableData->GetLocalName(); }
     Asset<Sprite> GetIcon() const override { return _tableData->GetIcon(); }

@@ -34,13 +34,8 @@ public:
     int GetItemCount(int id);
     bool IsHaveItem(int id) { return GetItemCount(id) > 0; }
     bool IsHaveItem(int id, int amount) { return GetItem(id) && GetItemCount(id) >= amount; }
-    bool IsHaveShopItem(int id) { return GetShopItem(id) && IsHaveItem(id); }
 
-    // Materials and costumes are all there; the others once they were owned or asked for.
     ItemShelf<MaterialElement>& GetMaterialItemDic() { return _dicMaterialElement; }
-    ItemShelf<ShopItemElement>& GetShopItemDic() { return _dicShopItemElement; }
-    ItemShelf<RecipeElement>& GetRecipeItemDic() { return _dicRecipeElement; }
-    ItemShelf<CostumeElement>& GetCostumeItemDic() { return _dicCostumeElement; }
     class AccessoryHandler& AccessoryHandler() {
         return _accessoryHandler;
     }
@@ -75,9 +70,8 @@ public:
     void RemoveShopItem(int id, int count);
     void RemoveRecipeItem(int id, int count);
     void RemoveCostumeItem(int id, int count);
-    // For what an event leaves behind. The caller removes it from the save.
+    /// For what an event leaves behind. The caller removes it from the save.
     void RemoveMaterialItemAll(int id) { _dicMaterialElement.erase(id); }
-    void RemoveRecipeItemAll(int id) { _dicRecipeElement.erase(id); }
 
 private:
     void _AddMaterialItemByCostumeOverlap(CostumeGradeType gradeType, int count);

@@ -1,6 +1,5 @@
 #include "game/items/ItemElement.h"
 
-#include "game/events/EventController.h"
 #include "game/state/LocalUserInfo.h"
 
 void ItemElement::Init(int id, int count) {
@@ -34,9 +33,4 @@ bool ItemElement::RemoveItem(const BigInteger& bCount) {
     if (bCount > _bigCount) return false;
     AddBigIntItem(-bCount, false);
     return true;
-}
-
-bool ItemElement::IsNotiEventDrop() const {
-    auto events = EventController::Instance();
-    return _eventId != 0 && events && events->IsSpecificEventOn(_eventId);
 }

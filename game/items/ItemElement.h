@@ -38,16 +38,11 @@ public:
     bool IsNotiShopBuy() const { return _bNotiShopBuy; }
     bool IsNotiMakingNpc() const { return _bNotiMakingNpc; }
     bool IsNotiBoxDrop() const { return !_bNotiShopBuy && _bNotiBoxDrop; }
-    bool IsNotiCostume() const { return _bNotiCostume; }
-    bool IsNotiEventDrop() const;
-    int EventId() const { return _eventId; }
-    void SetNotiShopBuy(bool bShopBuy) { _bNotiShopBuy = bShopBuy; }
     void SetNotiMakingNpc(bool bMakingNpc) { _bNotiMakingNpc = bMakingNpc; }
 
     int _id = 0, _count = 0;
     BigInteger _bigCount; ///< in place of the count, for the materials that grow beyond any number
 
 protected:
-    bool _bNotiShopBuy = false, _bNotiMakingNpc = false, _bNotiBoxDrop = false, _bNotiCostume = false;
-    int _eventId = 0;
+    bool _bNotiShopBuy = false, _bNotiMakingNpc = false, _bNotiBoxDrop = false;
 };

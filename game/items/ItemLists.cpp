@@ -6,13 +6,6 @@
 
 namespace DefsFunc {
 
-bool SortMaterial(const ItemElement& a, const ItemElement& b) { return a._id < b._id; }
-
-bool SortCostume(const ItemElement& a, const ItemElement& b) {
-    auto place = [](const ItemElement& costume) { return std::pair(costume._count < 1, costume._id); };
-    return place(a) < place(b);
-}
-
 bool SortAccessoryList(const AccessoryElement& a, const AccessoryElement& b) {
     auto place = [](const AccessoryElement& accessory) {
         bool only = accessory.IsOnlyItem();

@@ -16,7 +16,6 @@ void MaterialElement::Init(int id, int count) {
     if (!_tableData) return;
     _bNotiShopBuy = id == DefsValue::ConstantValue::SPECIAL_MATERIAL_ID;
     _bNotiBoxDrop = _tableData->boxdrop_rate != 0;
-    _eventId = _tableData->event_check;
 }
 
 std::string MaterialElement::GetName() const {

@@ -25,9 +25,8 @@ public:
     void UpdateNewMark() override;
     void RemoveNewMark() override;
 
-    // It has one of the two.
+    /// None for those of an event.
     Found<CSVData::MaterialData> TableData() const { return _tableData; }
-    Found<CSVData::EventMaterialData> EventTableData() const { return _eventTableData; }
 
     bool isDoubleItem = false; ///< a lucky find
 

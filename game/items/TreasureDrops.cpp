@@ -76,7 +76,7 @@ std::optional<RecipeElement> TreasureDrops::GetTreasureRecipeInOnline(int id) {
 
 // While the player is away
 
-bool TreasureDrops::GetTreasureInOffline(bool) {
+bool TreasureDrops::GetTreasureInOffline() {
     bool isFound = RollOfflineTreasure();
     if (isFound) OpenOfflineTreasureUI();
     return isFound;

@@ -18,7 +18,7 @@ public:
     std::optional<RecipeElement> GetTreasureRecipeInOnline(int id);
 
     /// Draws for the time away and shows what was found; whether there was anything.
-    bool GetTreasureInOffline(bool checkGC);
+    bool GetTreasureInOffline();
     void OpenOfflineTreasureUI();
     /// Draws alone. What it finds waits below, in the order in which it was first found.
     bool RollOfflineTreasure();

@@ -42,7 +42,7 @@ static bool open(UIManager& screens, E_UIType popup) {
     switch (popup) {
     case E_UIType::AttendanceUI: return openAttendance(screens);
     case E_UIType::MoneyRewardUI_Offline: return MoneyDataController::Instance()->offlineReward.OpenUI();
-    case E_UIType::TreasureUI: return InventoryController::Instance()->GetTreasureInOffline(false);
+    case E_UIType::TreasureUI: return InventoryController::Instance()->GetTreasureInOffline();
     case E_UIType::BannerUI: return openBanner(screens);
     default: return openCrossPromotion(screens);
     }

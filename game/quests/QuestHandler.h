@@ -17,7 +17,6 @@ public:
     bool IsAllDone() const { return !_row || _currentQuestElement.IsRewardComplete(); }
 
     int NeedDia() const; ///< to skip what is left of it
-    int GetCountNeedDia() const { return NeedDia(); }
     bool IsAbleDiaClear() const { return NeedDia() > 0; }
     void ForceDiaClear();
     /// And goes on to the next quest.

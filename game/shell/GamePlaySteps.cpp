@@ -60,7 +60,7 @@ void GamePlayManager::CheckOfflineReward() {
     if (screens.IsTutorialOn) return;
     auto guide = screens.GetUI<GuidePopUpUI>(E_UIType::GuidePopUpUI);
     if (guide && guide->IsActivated() && guide->IsADGuidePopUpUI()) return;
-    InventoryController::Instance()->GetTreasureInOffline(true);
+    InventoryController::Instance()->GetTreasureInOffline();
     MoneyDataController::Instance()->CheckOfflineReward();
 }
 

@@ -9,5 +9,4 @@ public:
     FIELDS(CostumeGradeUI)
 
     void SetGrade(CostumeGradeType grade);
-    void SetCostume(int costumeId);
 };

@@ -29,9 +29,8 @@ public:
     int ConditionId() const { return _conditionId; }
     Found<CSVData::TravelerQuestConditionData> ConditionTableData() const { return _conditionTableData; }
     std::deque<DailyRequestQuestElement>& ListQuestElement() { return _listQuestElement; }
-    bool IsClearQuest() const;                       ///< accepted, and the player has all that it asks for
-    bool IsGetReward() const { return _bGetReward; } ///< the last one of the day
-    bool IsResetButton() const;                      ///< there is another request to be had
+    bool IsClearQuest() const;  ///< accepted, and the player has all that it asks for
+    bool IsResetButton() const; ///< there is another request to be had
 
     // What the player does
     void ConfirmQuest();

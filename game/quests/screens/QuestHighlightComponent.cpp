@@ -5,12 +5,6 @@
 
 COMPONENT(QuestHighlightComponent)
 
-void QuestHighlightComponent::SetQuestType(DefsQuest::E_QuestTermType term, int conditionId) {
-    _questTermType = term;
-    _conditionId = conditionId;
-    _Refresh();
-}
-
 void QuestHighlightComponent::onEnable() {
     using enum eMESSAGE_CODE;
     for (eMESSAGE_CODE news :

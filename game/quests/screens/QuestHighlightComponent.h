@@ -9,16 +9,13 @@ class QuestHighlightComponent : public Component {
 public:
     FIELDS(QuestHighlightComponent, _questTermType, _conditionId, mark)
 
-    /// A condition of 0 stands for any.
-    void SetQuestType(DefsQuest::E_QuestTermType term, int conditionId);
-
 private:
     void onEnable() override;
     void onDisable() override { _messages.StopListening(); }
     void _Refresh();
 
     DefsQuest::E_QuestTermType _questTermType = DefsQuest::E_QuestTermType::AcquisitionOfHearts;
-    int _conditionId = 0;
+    int _conditionId = 0; ///< 0 for any
     Ref<Object> mark;
     MessageListeners _messages;
 };

@@ -14,7 +14,7 @@
 COMPONENT(QuestUI_Normal)
 
 static QuestHandler& mainQuests() { return *QuestController::Instance()->QuestHandler(); }
-static Price skipPrice() { return {DefsValue::E_MoneyType::Dia, mainQuests().GetCountNeedDia()}; }
+static Price skipPrice() { return {DefsValue::E_MoneyType::Dia, mainQuests().NeedDia()}; }
 
 void QuestUI_Normal::InitQuestInfo() {
     RemoveQuestInfo();

@@ -48,9 +48,9 @@ TEST_F(TreasureTest, EachWholeTermAwayIsOneDrawUpToTheLongestAbsence) {
 
 TEST_F(TreasureTest, TheWindowGrantsAndLogsTheFindsOnce) {
     player->User.offlineTreasureTime = now() - 7200;
-    ASSERT_TRUE(inventory().GetTreasureInOffline(false));
+    ASSERT_TRUE(inventory().GetTreasureInOffline());
     restart();
-    EXPECT_FALSE(inventory().GetTreasureInOffline(false));
+    EXPECT_FALSE(inventory().GetTreasureInOffline());
     EXPECT_EQ(inventory().GetItemCount(10001), 12);
     EXPECT_TRUE(player->IsInventoryNewMark(0, 10001));
     std::vector<Json> log = itemLog();
