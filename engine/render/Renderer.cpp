@@ -169,8 +169,7 @@ void Renderer::setPlaces(const Shader& shader, const Mat4& viewProjection, float
 /// The shader for a material, with all that it must know.
 void Renderer::prepare(const View& view, const Material& material) {
     const Camera& camera = view.camera;
-    const Shader& shader =
-        shaders_.use(material, {view.shadows > 0, !lamps_.empty(), footprint != nullptr, quality.toneMapping});
+    const Shader& shader = shaders_.use(material, {view.shadows > 0, footprint != nullptr, quality.toneMapping});
     setPlaces(shader, view.viewProjection, view.time);
     shader.set("eye", view.eye);
     shader.set("toSun", view.toSun);

@@ -28,16 +28,13 @@ uniform vec4 lampColors[12];
 out vec4 placeAndGlow;
 out vec4 normalAndAlpha;
 out vec3 tinted;
-#ifdef LAMPS
 out vec3 lampLight;
-#endif
 #ifdef UV
 out vec2 uv;
 #endif
 
 vec3 linear(vec3 c) { return c * (c * (c * 0.305306011 + 0.682171111) + 0.012522878); }
 
-#ifdef LAMPS
 vec3 lightOfLamps(vec3 place, vec3 normal) {
     vec3 sum = vec3(0.0);
     float size = dot(normal, normal);
@@ -50,7 +47,6 @@ vec3 lightOfLamps(vec3 place, vec3 normal) {
     }
     return sum;
 }
-#endif
 
 void main() {
     vec4 p = vec4(ownPlace, 1.0);
@@ -62,9 +58,7 @@ void main() {
     placeAndGlow = vec4(place, max(colorAndGlow.a, glow));
     normalAndAlpha = vec4(normal, tint.a);
     tinted = linear(colorAndGlow.rgb * tint.rgb);
-#ifdef LAMPS
     lampLight = lightOfLamps(place, normal) * max(1.0 - placeAndGlow.w, 0.0); // flames keep their colour
-#endif
 #ifdef UV
     uv = ownUv;
 #endif
@@ -76,9 +70,7 @@ static constexpr std::string_view litSource = R"(
 in vec4 placeAndGlow;
 in vec4 normalAndAlpha;
 in vec3 tinted;
-#ifdef LAMPS
 in vec3 lampLight;
-#endif
 #ifdef UV
 in vec2 uv;
 #endif
@@ -174,9 +166,7 @@ void main() {
 #endif
 
     vec3 light = mix(groundLight, skyLight, s.normal.y * 0.5 + 0.5);
-#ifdef LAMPS
     light += lampLight;
-#endif
     float slope = max(dot(s.normal, toSun), 0.0);
     light += sunLight * (slope * sunSeen(s.normal, slope));
     vec3 color = toScreen(s.color * (light + s.glow * glowing));
@@ -204,10 +194,11 @@ static std::string surfaceSource(Name surface) {
 }
 
 const Shader& WorldShaders::use(const Material& material, Needs needs) {
-    const std::pair<bool, const char*> parts[] = {
-        {bool(material.texture), "TEXTURED"}, {material.texture || material.surface, "UV"},
-        {needs.shadows, "SHADOWS"},           {needs.lamps, "LAMPS"},
-        {needs.footprint, "FOOTPRINT"},       {needs.toneMapping, "TONES"}};
+    const std::pair<bool, const char*> parts[] = {{bool(material.texture), "TEXTURED"},
+                                                  {material.texture || material.surface, "UV"},
+                                                  {needs.shadows, "SHADOWS"},
+                                                  {needs.footprint, "FOOTPRINT"},
+                                                  {needs.toneMapping, "TONES"}};
     unsigned key = 0;
     for (auto [needed, name] : parts) key = key << 1 | needed;
     std::optional<Shader>& known = lit_[material.surface][key];

@@ -16,7 +16,7 @@ class Material;
 class WorldShaders {
 public:
     struct Needs {
-        bool shadows, lamps, footprint, toneMapping;
+        bool shadows, footprint, toneMapping;
     };
     /// In use when this returns, with the material's own values set.
     const Shader& use(const Material& material, Needs needs);
@@ -26,7 +26,7 @@ public:
     const Shader& shapes();
 
 private:
-    std::unordered_map<Name, std::array<std::optional<Shader>, 64>> lit_;
+    std::unordered_map<Name, std::array<std::optional<Shader>, 32>> lit_;
     std::optional<Shader> depth_, shapes_;
 };
 
