@@ -2,7 +2,8 @@
 
 #include "engine/math/Vector.h"
 
-#include <map>
+#include <cstdint>
+#include <unordered_map>
 #include <vector>
 
 namespace engine {
@@ -21,7 +22,7 @@ public:
 private:
     float widest_;
     std::vector<Vec2> points_;
-    std::map<std::pair<int, int>, std::vector<Vec2>> cells_;
+    std::unordered_map<int64_t, std::vector<Vec2>> cells_;
 };
 
 } // namespace engine
