@@ -31,7 +31,7 @@ void Emitter::onCreate() {
 
 void Emitter::onEnable() {
     particles_.clear();
-    if (playing_) begin();
+    begins_ = true;
 }
 
 // What it is told
@@ -57,13 +57,17 @@ void Emitter::clear() {
 
 void Emitter::begin() {
     playing_ = true;
+    begins_ = false;
     age_ = due_ = 0;
     for (int i = 0; i < burst; i++) emit(0);
     constexpr float step = 1 / 20.f;
     for (float past = 0; warm && past < life.y; past += step) advance(step);
 }
 
-void Emitter::onFrame() { advance(clocks().gameDelta()); }
+void Emitter::onFrame() {
+    if (begins_ && playing_) begin();
+    advance(clocks().gameDelta());
+}
 
 void Emitter::advance(float delta) {
     fly(delta);

@@ -75,6 +75,7 @@ private:
     std::vector<Particle> particles_;
     Random random_; ///< its own, so that no picture changes what the game draws from its dice
     bool playing_ = true;
+    bool begins_ = false;     ///< with the next frame: what was just shown may still be put elsewhere
     float age_ = 0, due_ = 0; ///< of the round; of the next particle
 };
 

@@ -89,6 +89,17 @@ TEST_F(EmitterTest, LeavesParticlesBehindUnlessTheyFollow) {
     }
 }
 
+TEST_F(EmitterTest, WhatIsShownBeginsWhereItIsPutNext) {
+    emitter.speed = {0, 0};
+    emitter.rate = 0;
+    emitter.burst = 1;
+    emitter.object().hide();
+    emitter.object().show();
+    place.transform().setPosition({9, 0, 0});
+    wait(0.1f);
+    EXPECT_EQ(emitter.particles().at(0).position.x, 9);
+}
+
 TEST_F(EmitterTest, ShapesAreAsLargeAsInTheirTemplate) {
     Object& object = Object::make("petal", &place);
     object.hide();
