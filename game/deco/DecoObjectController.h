@@ -121,8 +121,7 @@ public:
     void UpdateSelectObjectBuild(int areaId);
     void ApplySelectObjectData(int areaId); ///< of one that was built before
     void UpdateSelectObjectUnBuild();
-    // Healing plants go only with `bPreset`.
-    void UnBuildAllObject(bool bPreset) { UnBuildAllAreaObject(DecoObjectInventory::everywhere, bPreset); }
+    /// Or of everywhere. Healing plants go only with `bPreset`.
     void UnBuildAllAreaObject(int areaId, bool bPreset);
     void ChangeStartPosition(Vec3 position) { _currentStartPos = position; }
     void ResetStartPosition() { _currentStartPos = _originStartPos; }

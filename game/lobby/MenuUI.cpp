@@ -171,13 +171,6 @@ void MenuUI::_GuardButtons(float seconds) {
     _guarding = sequence().wait(seconds).call(&*buttonGuard, &Object::hide);
 }
 
-int MenuUI::GetMenuComponent() const {
-    int mask = 0;
-    for (const Ref<MenuComponentElement>& part : _menuComponents)
-        if (part->IsShow()) mask |= int(part->MenuComponentType());
-    return mask;
-}
-
 void MenuUI::_OnMenuComponentUpdate(const Message::MenuComponentUpdate& message) {
     ShowMenuComponent(int(message.MenuComponentType), false);
 }

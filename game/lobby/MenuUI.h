@@ -58,7 +58,6 @@ public:
     /// Shows the parts of an E_MenuComponent mask and hides the others, at once or with their motions. They take no
     /// touch for a second; the main menu and screens above the lobby do.
     void ShowMenuComponent(int showMenu, bool forceHide);
-    int GetMenuComponent() const; ///< the mask of those that are shown
 
     // The main menu
 

@@ -14,15 +14,7 @@ static Event<>* useOf(const Object& object) {
 
 bool TouchChecker::SetInTutorial(const std::string& touchObjTag, bool isUI, E_UIType uiType,
                                  Callback<void()> addAction) {
-    return _Set(UIManager::Instance().tutorialUI->GetTutorialObj(touchObjTag, isUI, uiType), std::move(addAction));
-}
-
-bool TouchChecker::SetInNormal(const std::string& touchObjTag, E_UIType uiType, Callback<void()> addAction) {
-    auto screen = UIManager::Instance().GetUI(uiType);
-    return _Set(screen ? screen->object().findTag(touchObjTag) : nullptr, std::move(addAction));
-}
-
-bool TouchChecker::_Set(Ref<Object> touchObj, Callback<void()> addAction) {
+    Ref<Object> touchObj = UIManager::Instance().tutorialUI->GetTutorialObj(touchObjTag, isUI, uiType);
     Cancel();
     Event<>* use = touchObj ? useOf(*touchObj) : nullptr;
     if (!use) return false;

@@ -9,13 +9,11 @@ public:
     TouchChecker() = default;
     ~TouchChecker() override { Cancel(); }
 
-    /// Both are false when there is no such control.
+    /// False when there is no such control.
     bool SetInTutorial(const std::string& touchObjTag, bool isUI, E_UIType uiType, Callback<void()> addAction);
-    bool SetInNormal(const std::string& touchObjTag, E_UIType uiType, Callback<void()> addAction);
     void Cancel();
 
 private:
-    bool _Set(Ref<Object> touchObj, Callback<void()> addAction);
     void _TouchAction();
 
     Callback<void()> _addTouchAction;

@@ -15,7 +15,6 @@ public:
     void UpdateInfo();
 
     int Priority() const { return _priority; } ///< the smaller comes first
-    bool isOutSize() const { return _bOutSide; }
 
     void Open() override;
     float Close() override { return _bOutSide ? 0 : TopMenuInSideButton::Close(); }

@@ -13,7 +13,6 @@ class MainMenuInOutSlot : public Component {
 public:
     FIELDS(MainMenuInOutSlot, _offset)
 
-    float GetOffset() const { return _offset; }
     void SetOffset(float offset) { _offset = offset; }
 
     /// The finger has moved by that share of the screen's width.

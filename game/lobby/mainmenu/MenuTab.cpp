@@ -8,10 +8,7 @@ void MenuTab::Init(Callback<void(int)> onSelect) {
     _openTween = TweenGroup::ofObjectAlone(object(), "Open");
     _closeTween = TweenGroup::ofObjectAlone(object(), "Close");
     _CallbackBottomMenuTabButton = std::move(onSelect);
-    for (int index = 0; index < int(_menuButtonList.size()); index++) {
-        _Tab(index).Init(index);
-        _Tab(index).SelectTab(false);
-    }
+    for (const Ref<MenuButton>& tab : _menuButtonList) tab->SelectTab(false);
 }
 
 void MenuTab::Open() {
@@ -41,8 +38,4 @@ bool MenuTab::SelectTabUI(int index) {
     _currentMenu = &_Tab(index);
     _currentMenu->SelectTab(true);
     return true;
-}
-
-void MenuTab::SetAlarmAll(bool bAlarm) {
-    for (const Ref<MenuButton>& tab : _menuButtonList) tab->SetAlarm(bAlarm);
 }

@@ -20,14 +20,6 @@ public:
     void Lock(int index) { _Tab(index).Lock(true); }
     void Unlock(int index) { _Tab(index).Lock(false); }
     bool IsLock(int index) const { return _Tab(index).IsLock(); }
-    void Active(int index) { _Tab(index).object().show(); }
-    void Deactive(int index) { _Tab(index).object().hide(); }
-    void SetIcon(int index, const std::string& iconPath, const std::string& iconName, bool bNoneIcon) {
-        _Tab(index).SetIcon(iconPath, iconName, bNoneIcon);
-    }
-    void SetIcon(int index, const Asset<Sprite>& sprite, bool bNoneIcon) { _Tab(index).SetIcon(sprite, bNoneIcon); }
-    void SetAlarm(int index, bool bAlarm) { _Tab(index).SetAlarm(bAlarm); }
-    void SetAlarmAll(bool bAlarm);
 
 private:
     MenuButton& _Tab(int index) const { return *_menuButtonList.at(size_t(index)); }

@@ -4,9 +4,6 @@
 
 class LocalFont;
 class QuestElement;
-namespace engine {
-class Image;
-}
 
 // What the lobby's notices ask about the main quest.
 
@@ -14,4 +11,3 @@ class Image;
 Ref<QuestElement> currentMainQuest();
 /// What it asks for, cut to the length of a notice, in whatever language is chosen.
 void showQuestDesc(LocalFont& label, Ref<QuestElement> quest);
-void showQuestReward(Image& icon, const QuestElement& quest);

@@ -11,7 +11,6 @@ public:
     FIELDS(QuestClearNotiUI_Slot, _fPlayTime, _tfDesc)
 
     void SetText(const Message::MenuNoticeQuestClear& step);
-    bool IsInUse() const { return object().shown(); }
 
 private:
     void onDisable() override { object().hide(); }

@@ -54,7 +54,6 @@ private:
 };
 COMPONENT(TutorialBlockTouchAction)
 
-/// Lets one control be touched, once. It gives up on one that stays hidden for `patience` seconds.
 /// A popup that was opened before the lesson came so far would cover the control, and be deaf.
 static void closeWhatCovers(E_UIType uiType) {
     UIManager& screens = UIManager::Instance();
@@ -62,6 +61,7 @@ static void closeWhatCovers(E_UIType uiType) {
     if (screen && screen->uiOpenType != UI::UIOpenType::Popup && screens.IsOpenPopup()) screens.CloseAllPopUp();
 }
 
+/// Lets one control be touched, once. It gives up on one that stays hidden for `patience` seconds.
 class TutorialTouchAction : public TutorialBasicAction {
 public:
     FIELDS(TutorialTouchAction, touchObjTag, uiType, touchActions, patience)

@@ -143,7 +143,7 @@ TEST_F(DecoTest, ASpecialGuestLeavesWithWhatItCameFor) {
     saved().SaveDecoInviteTravelerData(itsGuest);
     island().UnBuildAllAreaObject(1, false);
     EXPECT_TRUE(saved().IsInviteTraveler(itsGuest));
-    island().UnBuildAllObject(false);
+    island().UnBuildAllAreaObject(DecoObjectInventory::everywhere, false);
     EXPECT_FALSE(saved().IsInviteTraveler(itsGuest));
 }
 
