@@ -9,7 +9,8 @@ COMPONENT(BaseCampAdsBoostingUI)
 
 void BaseCampAdsBoostingUI::onStart() {
     _UpdateOffer();
-    for (auto code : {eMESSAGE_CODE::HeartBoostingAdsActive, eMESSAGE_CODE::HeartBoostingAdsDeactive})
+    for (auto code : {eMESSAGE_CODE::HeartBoostingAdsActive, eMESSAGE_CODE::HeartBoostingAdsDeactive,
+                      eMESSAGE_CODE::ShopItemChange})
         _messages.Listen(code, this, &BaseCampAdsBoostingUI::_UpdateOffer);
 }
 

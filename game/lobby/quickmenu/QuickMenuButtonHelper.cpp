@@ -34,8 +34,7 @@ void QuickMenuButtonHelper::Init() {
         MoneyDataController::Instance()->offlineReward.UpdateQuickButton();
         MoneyDataController::Instance()->giftGold.UpdateQuickButton();
     }
-    auto boost = ShopManager::Instance()->GetHeartBoostingAdsItem();
-    _OnHeartBoostingAds(boost && boost->IsActive());
+    _OnHeartBoostingAds();
     _OnPhotoMission(PhotoMissionController::Instance()->IsActiveMission());
     for (const auto& landmark : LandmarkController::Instance()->GetAcquireLandmark())
         if (auto skill = std::dynamic_pointer_cast<SkillElement_Active>(landmark->Skill())) skill->UpdateQuickButton();
@@ -47,8 +46,9 @@ void QuickMenuButtonHelper::_InitEvent() {
     auto on = [this](eMESSAGE_CODE code, auto act) {
         _messages.Listen(code, {this, [act](const IMessage&) { act(); }});
     };
-    on(eMESSAGE_CODE::HeartBoostingAdsActive, [this] { _OnHeartBoostingAds(true); });
-    on(eMESSAGE_CODE::HeartBoostingAdsDeactive, [this] { _OnHeartBoostingAds(false); });
+    for (auto code : {eMESSAGE_CODE::HeartBoostingAdsActive, eMESSAGE_CODE::HeartBoostingAdsDeactive,
+                      eMESSAGE_CODE::ShopItemChange})
+        on(code, [this] { _OnHeartBoostingAds(); });
     on(eMESSAGE_CODE::PhotoMissionActive, [this] { _OnPhotoMission(true); });
     on(eMESSAGE_CODE::PhotoMissionDeactive, [this] { _OnPhotoMission(false); });
     on(eMESSAGE_CODE::HappyLevelAlarmDeactive, [this] { _OnHappyLevelAlarm(nullptr); });
@@ -68,9 +68,12 @@ static void offerHeartBoost() {
             .itemId = boostTicket});
 }
 
-void QuickMenuButtonHelper::_OnHeartBoostingAds(bool isOffered) {
+/// A ticket in the bag stands in for an ad that rests.
+void QuickMenuButtonHelper::_OnHeartBoostingAds() {
     constexpr QuickButton button{E_QuickMenuType::HeartBoostingAds, 0, DefsIcon::ICON_HEARTBOOSTING_ADS,
                                  DefsColor::QUICK_BUTTON_BG_HEARTBOOSTING_ADS};
+    auto boost = ShopManager::Instance()->GetHeartBoostingAdsItem();
+    const bool isOffered = boost && boost->IsActive();
     if (isOffered && UIManager::Instance().IsActivated(E_UIType::MenuUI))
         UIManager::Instance().menuUI->SetShopBtnOpen();
     button.offer(isOffered, {this, &offerHeartBoost});

@@ -20,7 +20,7 @@ public:
 
 private:
     void _InitEvent();
-    void _OnHeartBoostingAds(bool isOffered);
+    void _OnHeartBoostingAds();
     void _OnPhotoMission(bool isOffered);
     // None takes the shortcut away.
     void _OnHappyLevelAlarm(Ref<Pebblestone::Actor::BaseActor> actor);
