@@ -74,26 +74,21 @@ Ref<UIBase> UIManager::_CreateUI(const UI::UIData& data) {
     return screen;
 }
 
-/// Some screens have a variant that leaves room for the ad along the edge.
-static E_UIType withRoomForBanner(E_UIType uiType) {
-    auto variant = enumType(uiType).find(enumName(uiType) + "_Banner");
-    return variant && LocalUserInfo::Instance() && AdManager::Instance().isBannerOn ? E_UIType(variant->value) : uiType;
-}
-
 std::string UIManager::_TemplateName(E_UIType uiType) const {
-    static const std::map<E_UIType, std::string> otherNames{{E_UIType::MenuUI, "MenuUI_20"},
-                                                            {E_UIType::MenuUI_Banner, "MenuUI_20_banner"},
-                                                            {E_UIType::TopUI_Banner, "TopUI_20_Banner"},
-                                                            {E_UIType::InventoryUI_Banner, "InventoryUI"},
-                                                            {E_UIType::MailBoxUI_Banner, "MailBoxUI"},
-                                                            {E_UIType::TokenGuideUI, "GuideTokenPopUpUI"},
-                                                            {E_UIType::ExplorationGuideUI, "GuideExplorationUpUI"},
-                                                            {E_UIType::TermsPopupUI, "TermsUI"},
-                                                            {E_UIType::InductionIDFAPopupUI, "IDFAPopUpUI"}};
+    using Names = std::map<E_UIType, std::string>;
+    static const Names otherNames{{E_UIType::MenuUI, "MenuUI_20"},
+                                  {E_UIType::TokenGuideUI, "GuideTokenPopUpUI"},
+                                  {E_UIType::ExplorationGuideUI, "GuideExplorationUpUI"},
+                                  {E_UIType::TermsPopupUI, "TermsUI"},
+                                  {E_UIType::InductionIDFAPopupUI, "IDFAPopUpUI"}};
+    static const Names belowBanner{{E_UIType::MenuUI, "MenuUI_20_banner"},
+                                   {E_UIType::TopUI, "TopUI_20_Banner"},
+                                   {E_UIType::TravelerUI, "TravelerUI_Banner"}};
     if (_templates.contains(uiType)) return _templates.at(uiType);
-    E_UIType variant = withRoomForBanner(uiType);
-    auto other = otherNames.find(variant);
-    return other == otherNames.end() ? enumName(variant) : other->second;
+    bool hasBanner = LocalUserInfo::Instance() && AdManager::Instance().isBannerOn;
+    for (const Names* names : {hasBanner ? &belowBanner : &otherNames, &otherNames})
+        if (names->contains(uiType)) return names->at(uiType);
+    return enumName(uiType);
 }
 
 // Popups

@@ -25,9 +25,4 @@ struct DecoPreviewerParam {
     bool needGetButton = false, needInviteDesc = true;
 };
 
-struct DecoRewardUIData {
-    int itemId = 0;
-    bool isRecipe = false, isNew = false;
-};
-
 } // namespace UI

@@ -35,14 +35,6 @@ struct UIParamTokenEventData {
     CSVData::Rows<CSVData::EventTokenShopRewardData> eventTokenShopDatas;
 };
 
-/// ExplorationUI
-struct UIParamExplorationData {
-    int eventID = 0;
-    engine::Found<CSVData::EventData> eventData;
-    engine::Found<CSVData::EventSeasonData> eventSeason;
-    CSVData::Rows<CSVData::EventTokenShopRewardData> eventTokenShopDatas;
-};
-
 /// TravelerExplorationUI
 struct UIParamTravelerExplorationData {
     int eventID = 0;
@@ -54,12 +46,6 @@ struct UIParamExplorationResultData {
     std::vector<DefsValue::RewardInfo> rewardList;
     int tokenId = 0;
     int tokenCnt = 0;
-};
-
-struct AttendanceResultUIData {
-    DefsValue::E_RewardType RewardType{};
-    int Amount = 0;
-    int ItemId = 0;
 };
 
 } // namespace UI

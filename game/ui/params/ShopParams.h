@@ -59,13 +59,6 @@ struct UIParamShopHeartBoostingPopupData {
     Callback<void()> buyCompleteAction;
 };
 
-/// What a package held.
-struct UIParamPackageResultData {
-    std::string title;
-    std::vector<Found<CSVData::ShopProductData>> shopProductList;
-    Callback<void()> endCallBack;
-};
-
 /// PackageAlarmUI
 struct UIParamShopPackageAlarmData {
     int shopId = 0;

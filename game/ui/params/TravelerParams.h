@@ -3,7 +3,6 @@
 #include "game/Engine.h"
 #include "game/data/Enumerations.h"
 
-class LandmarkElement;
 class TravelElement;
 namespace DefsCustomDics {
 struct NarrationDialogueInfo;
@@ -14,7 +13,6 @@ class BaseActor;
 
 ENUM(TargetViewPathInType, Direct, TargetChange, Picture, HappyLevelAlarm)
 ENUM(TravelerBookPathInType, Direct, TravelerDetail)
-ENUM(UITravelerListType, TicketList, TravelerList)
 ENUM(PicturePathInType, TargetViewDetail, Direct, CommonResult)
 
 namespace UI {
@@ -22,18 +20,6 @@ namespace UI {
 /// TravelAreaOpenPopupUI
 struct UIParamTravelOpenPopup {
     Found<TravelElement> element;
-};
-
-struct UIParamLandmarkInfo {
-    std::shared_ptr<LandmarkElement> Element;
-};
-
-struct UIParamTravelerData {
-    UITravelerListType uITravelerListType{};
-};
-
-struct UIParamPlayRewardData {
-    int id = 0; ///< of the traveler
 };
 
 /// TravelerDetailUI

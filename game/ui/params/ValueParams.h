@@ -3,8 +3,6 @@
 #include "game/Engine.h"
 #include "game/data/Enumerations.h"
 
-class UIBase;
-
 // Records with a single value, for several screens.
 namespace UI {
 
@@ -21,15 +19,6 @@ struct UIParamString {
 /// The screen from which another was opened.
 struct UIParamPreMenuType {
     E_UIType uiType{};
-};
-
-struct UIParamUIBase {
-    Ref<UIBase> uibase;
-};
-
-struct UIParamTransform {
-    Ref<Object> baseTr;
-    Callback<void()> callAction;
 };
 
 } // namespace UI
