@@ -58,11 +58,11 @@ void PlatformManager::_AskServer() {
 void PlatformManager::_OfferAccount(bool hasSave) {
     auto goOver = [this] {
         LocalUserInfo::Instance()->User.guid.clear(); // so that the login finds the account's own save
-        _SyncPlatform(true, ID(), LegacyID(), NickName());
+        _SyncPlatform();
     };
     auto takeAlong = [this] {
         changePlatformId = true;
-        _SyncPlatform(true, ID(), LegacyID(), NickName());
+        _SyncPlatform();
     };
     auto leave = [this] { Logout({}); };
     if (hasSave)
@@ -71,13 +71,12 @@ void PlatformManager::_OfferAccount(bool hasSave) {
         ask("local_link_platform", "local_link_platform_desc2", CommonPopupButtonType::OneButton, takeAlong);
 }
 
-void PlatformManager::_SyncPlatform(bool isAOS, const std::string& platformID, const std::string& legacyID,
-                                    const std::string& nick) {
-    if (isAOS) settings().remove(DefsString::guestGPGSKey);
+void PlatformManager::_SyncPlatform() {
+    settings().remove(DefsString::guestGPGSKey);
     DataObject::User& user = LocalUserInfo::Instance()->User;
-    user.platformuserid = platformID;
-    user.legacyid = legacyID;
-    user.nickName = nick;
+    user.platformuserid = ID();
+    user.legacyid = LegacyID();
+    user.nickName = NickName();
     Main::Instance().RestartGame(true);
 }
 

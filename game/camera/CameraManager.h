@@ -52,7 +52,6 @@ public:
     void DoAutoCamMoveNotReturn(Vec3 endPos, Vec3 endAngle, float endFov, float aniTime);
     /// Another camera shows the world, with the same effects.
     void DoOnOffCineMachine(bool cineCamOn, Ref<Camera> cineCam = {});
-    void DoChangeCamPosInfoByCineMachine(const CameraMoveData& camInfo) { _currentCamera->Show(camInfo); }
 
     // What it sees
     /// Whoever has moved the camera calls it, so that the world follows, once in this frame.
@@ -69,9 +68,6 @@ public:
     void AddPlaceCameraData(Ref<PlaceCameraData> data) { _columns.Add(data->paramInfoList); }
     void AddPlaceCameraData(const std::vector<CameraColumnParam>& paramInfoList) { _columns.Add(paramInfoList); }
     void RemovePlaceCameraData(Ref<PlaceCameraData> data) { _columns.Remove(data->paramInfoList); }
-    void AddCameraColumnParam(const CameraColumnParam& paramInfo) { _columns.Add({paramInfo}); }
-    void RemoveCameraColumnParam(const CameraColumnParam& paramInfo) { _columns.Remove({paramInfo}); }
-    bool IsCameraMoveColumExist() const { return !_columns.empty(); }
     std::optional<Vec2> alsoReached; ///< where it gets beyond them, to see the island of the player
     /// With the height and the rotation that the columns give at its place.
     CameraMoveData UpdateCameraParam(const CameraMoveData& pose, Ease easeType) const {
@@ -94,7 +90,6 @@ public:
     void SetBokehDistance(float distance);
     void SetBokehFocalLength(float focalLength);
     float GetBokehDistance() const { return bokehFeature->focusDistance; }
-    float GetBokehFocalLength() const { return bokehFeature->focalLength; }
     bool PossibleBokeh() const { return _possibleBokeh && bokehFeature; }
     void SetPossibleBokeh(bool possible) { _possibleBokeh = possible; }
 

@@ -28,6 +28,12 @@ void CameraMoveBase::EndCamera() {
     touches->TouchZoom.remove(this, &CameraMoveBase::_OnZoom);
 }
 
+void CameraMoveBase::SetRot(Vec3 rot) {
+    CameraMoveData pose = _Aim();
+    pose.cameraRot = rot;
+    SetCameraData(pose);
+}
+
 void CameraMoveBase::SetDefaultCamera() { SetCameraData(_cameraManager().CurrentPlaceCameraData().cameraBaseData); }
 
 void CameraMoveBase::Show(const CameraMoveData& pose) {

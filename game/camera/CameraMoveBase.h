@@ -29,9 +29,7 @@ public:
 
     /// Goes there, and on from there.
     virtual void SetCameraData(const CameraMoveData& data) { Show(data); }
-    void SetPos(Vec3 pos) { _SetPart(&CameraMoveData::cameraPos, pos); }
-    void SetRot(Vec3 rot) { _SetPart(&CameraMoveData::cameraRot, rot); }
-    void SetFov(float fov) { _SetPart(&CameraMoveData::cameraFov, fov); }
+    void SetRot(Vec3 rot);
     /// Goes to where the current place is seen best.
     virtual void SetDefaultCamera();
     /// The camera looks from there, whatever the mode has in mind.
@@ -40,9 +38,6 @@ public:
     CameraMoveData GetCurrentOriginalCameraData() const;
     /// As this mode would look from there.
     virtual CameraMoveData GetCameraDataConversionByThis(const CameraMoveData& data) const { return data; }
-    CameraMoveData GetCurrentConversionCameraData() const {
-        return GetCameraDataConversionByThis(GetCurrentOriginalCameraData());
-    }
 
     /// Whether it follows fingers. Every start switches it on.
     void UpdateTouchMoveOnOff(bool isOn) { _isTouchMoveOn = isOn; }
@@ -67,11 +62,5 @@ protected:
     CameraManager& _cameraManager() const;
 
 private:
-    template <class Part> void _SetPart(Part CameraMoveData::*part, Part value) {
-        CameraMoveData pose = _Aim();
-        pose.*part = value;
-        SetCameraData(pose);
-    }
-
     bool _isTouchMoveOn = false;
 };

@@ -45,8 +45,3 @@ void PostEffectController::UpdateSpecialEffects() const {
     bloom().setEnabled(option.IsSpecialEffect);
     TargetCamera().smoothing = option.SmoothsEdges();
 }
-
-void PostEffectController::RemovePostEffects() const {
-    Object& profile = CameraManager::Instance()->volumeProfile();
-    for (const Ref<PostEffect>& effect : profile.findAll<PostEffect>()) profile.remove(effect);
-}

@@ -27,7 +27,6 @@ public:
     void InfoInit() const;
     void UpdatePostEffectSetting() const;
     void UpdateSpecialEffects() const;
-    void RemovePostEffects() const;
 
 private:
     void onEnable() override;

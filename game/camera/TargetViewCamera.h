@@ -39,7 +39,6 @@ public:
     CameraMoveData PoseAtTarget() const;
     /// Shows the pose; after the target was moved by hand, one on the way there.
     void Approach(CameraMoveData pose, float elapsed);
-    bool IsDecoControll() const { return _isDecoControll; }
     void SetDecoMove(bool bDecoMove) { _isDecoControll = bDecoMove; }
 
     /// Whether a menu covers the lower part of the screen, from now on.

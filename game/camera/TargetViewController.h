@@ -48,8 +48,6 @@ public:
 
     /// Remembers the traveler for the next time, too.
     void SetTargetViewActor(Ref<Pebblestone::Actor::BaseActor> baseActor);
-    /// Who was looked at last, else the first traveler.
-    Ref<Pebblestone::Actor::BaseActor> GetTargetViewButtonActor() const;
     /// Of those whom the player's gifts would make happier, who needs the least for it.
     Ref<Pebblestone::Actor::BaseActor> GetTargetViewLowHappyLevelTraver() const;
 

@@ -126,11 +126,3 @@ void TouchManager::ResetTarget() {
     _taps.Forget();
     HitTr = nullptr;
 }
-
-Vec3 TouchManager::TouchPosToWorldPos(Vec2 touchPos) {
-    const Camera& camera = *CameraManager::Instance()->mainCamera();
-    const Ray ray = camera.rayAt(touchPos);
-    const Vec3 normal = camera.transform().forward();
-    const float way = -dot(ray.origin, normal) / dot(ray.direction, normal);
-    return way > 0 ? ray.at(way) : Vec3{};
-}

@@ -24,8 +24,6 @@ public:
 
     /// A finger that has come this far from where it came down taps nothing.
     bool IsDrag(Vec2 way) const { return length(way) > _tapReach; }
-    /// Where the ray through a pixel meets the plane that faces the camera at the origin; zero when it doesn't.
-    static Vec3 TouchPosToWorldPos(Vec2 touchPos);
 
     /// What the finger came down on, while that can still become a tap.
     Ref<Object> TouchedObj() const { return _taps.pressed(); }

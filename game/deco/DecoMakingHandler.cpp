@@ -88,7 +88,7 @@ bool DecoMakingHandler::FinishEarly(int rubies) {
     if (State() != DecoMakingSlotState::InProduction) return false;
     if (const Price price{DefsValue::E_MoneyType::Ruby, rubies}; rubies > 0) {
         if (!pay(price)) return false;
-        LogManager::OnAnalyticsLogEvent("Ruby_Use", "DecoCraft", rubies, false);
+        LogManager::OnAnalyticsLogEvent("Ruby_Use", "DecoCraft", rubies);
         InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::DecoCraft, DefsValue::E_RewardType::None, 0,
                                                         std::string("ForceCompleteDecoCraft"), price.logged(), "0");
     }

@@ -186,7 +186,7 @@ Routine DecoObjectController::BuyTheme(int id) {
     if (!row || IsHaveTheme(id) || row->purchase_type != CSVData::E_ThemePurchaseType::Ruby) co_return;
     const Price price{DefsValue::E_MoneyType::Ruby, row->purchase_value};
     if (!canPayOrOffer(price) || !co_await serverAnswers() || IsHaveTheme(id) || !pay(price)) co_return;
-    LogManager::OnAnalyticsLogEvent("Ruby_Use", "BuyTheme", row->purchase_value, false);
+    LogManager::OnAnalyticsLogEvent("Ruby_Use", "BuyTheme", row->purchase_value);
     AddThemeData(id);
     LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
     InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::DecoTheme, DefsValue::E_RewardType::None, id, 1,

@@ -44,7 +44,6 @@ class LoggedAttribution : public Attribution {
 public:
     void start(const std::string& inviteTemplate, AttributionListener& listener) override;
     void stop() override;
-    void setDebug(bool) override {}
     void setCustomer(const std::string&) override {}
     void send(const std::string& event, const EventValues& values) override;
     void makeInviteLink(const std::string& customerID) override;

@@ -22,10 +22,6 @@ namespace LogToken = DefsValue::LogToken;
 
 static AdNetwork& network() { return *deviceServices().ads; }
 
-std::string AdResult::ToString() const {
-    return desc.empty() ? enumName(resultType) : "result : " + enumName(resultType) + ", desc : " + desc;
-}
-
 // Consent and start
 
 void AdManager::Init() {
@@ -230,9 +226,4 @@ void AdManager::_BuildBannerAd() {
 void AdManager::LoadBanner() {
     isLoadBanner = false;
     if (bannerView) bannerView->load({this, [this] { isLoadBanner = bannerView != nullptr; }});
-}
-
-void AdManager::ShowBannerAD_Dummy() {
-    bannerView = nullptr;
-    isLoadBanner = false;
 }

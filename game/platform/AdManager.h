@@ -8,9 +8,6 @@
 ENUM(AdResultType, SUCCESS_REWARD, FAIL_LOAD, FAIL_NETWORK, CANCEL)
 struct AdResult {
     AdResultType resultType{};
-    std::string desc;
-
-    std::string ToString() const;
 };
 
 class AdBannerSlot;
@@ -44,7 +41,6 @@ public:
     void ShowBannerAD();
     void HideBannerAD();
     void LoadBanner();
-    void ShowBannerAD_Dummy(); ///< gives up on real ones
     const std::vector<Ref<AdBannerSlot>>& GetPreLoadDummyAd();
     bool isLoadBanner = false;
 

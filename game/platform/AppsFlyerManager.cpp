@@ -24,8 +24,6 @@ void AppsFlyerManager::onDestroy() {
     Singleton::onDestroy();
 }
 
-void AppsFlyerManager::SetDebug(bool enable) { attribution().setDebug(enable); }
-
 void AppsFlyerManager::GenerateAppsFlyerLink() {
     if (std::string id = publicId(); !id.empty()) attribution().makeInviteLink(id);
 }
@@ -45,11 +43,6 @@ void AppsFlyerManager::TrackRevenueEvent(const std::string&, const std::string& 
                           {"af_content_id", contentId},
                           {"af_receipt_id", receiptId},
                           {"af_quantity", "1"}});
-}
-
-void AppsFlyerManager::TrackAdEvent(double amount, const std::string&) {
-    constexpr double wonADollar = 1400;
-    _Send("af_ad_revenue", {{"af_currency", "KRW"}, {"af_revenue", toText(amount * wonADollar)}});
 }
 
 void AppsFlyerManager::_Send(const std::string& event, const EventValues& values) { attribution().send(event, values); }

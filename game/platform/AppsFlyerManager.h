@@ -12,7 +12,6 @@ public:
     std::string invateUserID; ///< the number of the player who has invited this one, "" for nobody
 
     void GenerateAppsFlyerLink();
-    void SetDebug(bool enable);
 
     void SimpleEvent(const std::string& eventToken) { _Send(eventToken); }
     void TrackCompleteRegistrationEvent() { _Send("af_complete_registration"); }
@@ -23,8 +22,6 @@ public:
     /// All purchases are one event, whatever their token.
     void TrackRevenueEvent(const std::string& eventToken, const std::string& amount, const std::string& currency,
                            const std::string& contentId, const std::string& receiptId);
-    /// What an ad has earned. It is taken for dollars and told in won.
-    void TrackAdEvent(double amount, const std::string& currency);
 
     void onConversionDataSuccess(const std::string& conversionData) override;
     void onInviteLinkGenerated(const std::string& link) override;

@@ -22,7 +22,7 @@ void LogManager::SetUserId(const std::string& id) {
 }
 
 void LogManager::OnAnalyticsLogEvent(const std::string& eventName, const std::string& eventParamName,
-                                     const std::string& eventParamValue, bool) {
+                                     const std::string& eventParamValue) {
     if (isCounting()) deviceServices().analytics->send(eventName, {{eventParamName, eventParamValue}});
 }
 

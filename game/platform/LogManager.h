@@ -11,15 +11,14 @@ public:
 
     static void SetUserId(const std::string& id);
 
-    // These are told by every build, and to the analytics service alone, whatever `sendToAppsflyer` says.
+    // These are told by every build, and to the analytics service alone.
     static void OnAnalyticsLogEvent(const std::string& eventName, const std::string& eventParamName,
-                                    const std::string& eventParamValue, bool sendToAppsflyer = false);
+                                    const std::string& eventParamValue);
     template <class Number>
     requires std::is_arithmetic_v<Number>
-    static void OnAnalyticsLogEvent(const std::string& eventName, const std::string& eventParamName, Number value,
-                                    bool sendToAppsflyer = false) {
+    static void OnAnalyticsLogEvent(const std::string& eventName, const std::string& eventParamName, Number value) {
         using Widest = std::conditional_t<std::is_integral_v<Number>, int64_t, Number>;
-        OnAnalyticsLogEvent(eventName, eventParamName, engine::toText(Widest(value)), sendToAppsflyer);
+        OnAnalyticsLogEvent(eventName, eventParamName, engine::toText(Widest(value)));
     }
     static void ArrayEvent(const std::string& eventName, const EventValues& values);
 

@@ -56,15 +56,5 @@ bool NativeManager::CheckGDPRUser() {
     return livesThere && _Is_GDPR_Language(device().language());
 }
 
-bool NativeManager::CheckTermsCountry() {
-    static constexpr std::string_view countries[] = {"KR", "US", "UM", "VI", "JP"};
-    return contains(countries, GetDeviceISO());
-}
-
 bool NativeManager::IsFernhollow2Installed() { return OpenFernhollow2AOS(ServerInfo::Instance().sequelApp); }
 bool NativeManager::OpenFernhollow2AOS(const std::string& bundleID) { return device().startApp(bundleID); }
-
-void NativeManager::OnCompletedBool(const std::string& result) {
-    if (result == "true") std::exchange(_successCall, nullptr)();
-    if (result == "false") std::exchange(_failCall, nullptr)();
-}

@@ -11,19 +11,8 @@ public:
     static int GetMobileCountryCode(); ///< of the telephone network around it; -1 for none
     /// Whether the law of Europe wants the player to be asked before ads are chosen.
     static bool CheckGDPRUser();
-    static bool CheckTermsCountry();            ///< where terms need the player's own consent
-    static bool isChinaUser() { return false; } ///< the game is not sold there
 
     /// Starts the next game of the same makers, if it is there.
     static bool IsFernhollow2Installed();
     static bool OpenFernhollow2AOS(const std::string& bundleID);
-
-    // For the next answer of a phone's own code; each is called once at most.
-    void SetSuccessCall(Callback<void()> action) { _successCall = std::move(action); }
-    void SetFailCall(Callback<void()> action) { _failCall = std::move(action); }
-    void OnCompletedBool(const std::string& result); ///< "true" or "false"
-    void OnCompletedString(const std::string&) {}
-
-private:
-    Callback<void()> _successCall, _failCall;
 };

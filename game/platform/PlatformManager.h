@@ -11,8 +11,6 @@ public:
     /// A phone's own code, and tests, give theirs.
     void SetPlatform(std::unique_ptr<IPlatform> platform) { _currentPlatform = std::move(platform); }
 
-    IPlatform& Platform() const { return *_currentPlatform; }
-
     void Init() { _currentPlatform->Init(); }
     void Login(IPlatform::Done onReturnCallback, bool force) {
         _currentPlatform->Login(std::move(onReturnCallback), force);
@@ -25,9 +23,6 @@ public:
     std::string LegacyID() const { return _currentPlatform->LegacyId(); }
     std::string NickName() const { return _currentPlatform->NickName(); }
     std::string Token() const { return _currentPlatform->Token(); }
-    // The game has neither.
-    void ShowLeaderBoard() {}
-    void ShowAchivement() {}
 
     /// Ties the save to the account, or goes over to the save that the account has already.
     void OnClickLoginGPGS();
@@ -41,7 +36,7 @@ private:
     void _AskServer();
     void _OfferAccount(bool hasSave);
     /// Ties the save to that account, and starts over.
-    void _SyncPlatform(bool isAOS, const std::string& platformID, const std::string& legacyID, const std::string& nick);
+    void _SyncPlatform();
 
     std::unique_ptr<IPlatform> _currentPlatform;
 };

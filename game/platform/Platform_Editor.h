@@ -5,7 +5,6 @@
 /// A device without accounts.
 class Platform_Editor : public IPlatform {
 public:
-    std::string GameId() const { return ""; }
     std::string Id() const override { return ""; }
     std::string LegacyId() const override { return ""; }
     std::string NickName() const override { return ""; }

@@ -130,7 +130,3 @@ void iOSUserManager::AddiOSUserInfoLog(const std::string& str) {
 void iOSUserManager::CallAfterFrame(Callback<void()> callback) {
     GamePlayManager::_FrameRoutine(*this, std::move(callback));
 }
-
-void iOSUserManager::CallAfterDelay(float delay, Callback<void()> callback) {
-    GamePlayManager::_FrameRoutine(*this, delay, std::move(callback));
-}

@@ -21,9 +21,6 @@ public:
     void DoLogInWithApple(Done callEndAction);
     /// Signs in again without asking much, and starts the game over. A player for whom that fails stays signed out.
     void DoRevokeAppleUser(bool withRestart = true);
-    // The player does these in the settings of the device.
-    void DoSignOutApple() {}
-    void DoUserDelete() {}
 
     bool IsSignedIn() const { return _signedIn; }
     const std::string& GetAppleUserId() const { return _user.id; }
@@ -31,9 +28,8 @@ public:
     const std::string& GetAppleUserToken() const { return _user.token; }
 
     void AddiOSUserInfoLog(const std::string& str);
-    // As those of the game loop, but also while there is no world
+    /// As that of the game loop, but also while there is no world.
     void CallAfterFrame(Callback<void()> callback);
-    void CallAfterDelay(float delay, Callback<void()> callback);
 
 private:
     void onCreate() override;

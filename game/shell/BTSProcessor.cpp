@@ -19,7 +19,7 @@ Routine BTSProcessor::Execute() {
 
 void BTSProcessor::Leave(bool isError) {
     if (isError) return UIManager::Instance().ShowNetworkUnstablePop([] { Main::Instance().RestartGame(false); });
-    if (_barWhenDone) _loadingUI->UpdateLoading(*_barWhenDone);
+    _loadingUI->UpdateLoading(_barWhenDone);
     _OnCompleteProcessor();
 }
 

@@ -13,7 +13,7 @@ public:
 
 protected:
     /// `barWhenDone` is where it leaves the bar of the loading screen.
-    explicit BTSProcessor(std::optional<float> barWhenDone)
+    explicit BTSProcessor(float barWhenDone)
         : _barWhenDone(barWhenDone) {}
 
     /// The work of the step, which ends with Leave. Without any it takes a frame.
@@ -28,6 +28,6 @@ protected:
 private:
     void _OnCompleteProcessor() { std::exchange(_onCompleteProcessor, nullptr)(); }
 
-    std::optional<float> _barWhenDone;
+    const float _barWhenDone;
     Callback<void()> _onCompleteProcessor;
 };

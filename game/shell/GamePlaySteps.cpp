@@ -65,6 +65,5 @@ void GamePlayManager::CheckOfflineReward() {
 }
 
 void GamePlayManager::onQuit() {
-    _bApplicationQuit = true;
     if (_bGamePlay) LocalUserInfo::Instance()->SaveLocalData(true, 0);
 }

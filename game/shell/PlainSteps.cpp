@@ -2,4 +2,3 @@
 
 COMPONENT(DeviceSetting)
 COMPONENT(TableDataLoad)
-COMPONENT(NetworkCheck)

@@ -18,10 +18,3 @@ public:
     TableDataLoad()
         : BTSProcessor(0.5f) {}
 };
-
-class NetworkCheck : public BTSProcessor {
-public:
-    FIELDS(NetworkCheck)
-    NetworkCheck()
-        : BTSProcessor(std::nullopt) {}
-};

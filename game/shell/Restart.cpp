@@ -21,7 +21,6 @@
 using Scene::ContentsThemaType;
 
 void Main::RestartGame(bool bLastUpdateSave) {
-    _delayedRestart.stop();
     WASServerClient::Instance().ServerLogout();
     GameTimer::Instance().StopSyncServerTime();
     LeaveWorld();

@@ -9,10 +9,6 @@ public:
     TermsCheck()
         : BTSProcessor(0.3f) {}
 
-    // For a consent screen that is done
-    void _NextStep() { Leave(false); }
-    void _ShowInductionIDFA() { Leave(false); }
-
 private:
     Routine Execute() override;
     void Leave(bool isError) override;

@@ -37,16 +37,6 @@ void TargetViewController::SetTargetViewActor(Ref<BaseActor> baseActor) {
     settings().set(ConstantValue::TARGET_VIEW_ACTOR_ID, baseActor->actorId);
 }
 
-Ref<BaseActor> TargetViewController::GetTargetViewButtonActor() const {
-    const TravelerController& travelers = *TravelerController::Instance();
-    const UIManager& screens = UIManager::Instance();
-    const char* key = ConstantValue::TARGET_VIEW_ACTOR_ID;
-    if (!settings().has(key)) settings().set(key, ConstantValue::FIRST_ACTOR_ID);
-    auto last = travelers.GetActor(int(settings().integer(key, 0)));
-    bool mayBeSeen = last && (!screens.IsTutorialOn || screens.tutorialUI->CanTouchTargetInTutorial(last->actorId));
-    return mayBeSeen ? last : travelers.GetActor(ConstantValue::FIRST_ACTOR_ID);
-}
-
 Ref<BaseActor> TargetViewController::GetTargetViewLowHappyLevelTraver() const {
     if (!LocalUserInfo::Instance()->IsClearedTutorial(12)) return nullptr;
     auto rank = [](BaseActor& actor) {

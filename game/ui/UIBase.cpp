@@ -25,13 +25,6 @@ void UIBase::InitUI(UI::UIData data) {
 
 void UIBase::_UpdateShowHideTween() { _showTweens = object().findAll<UIMotion>(); }
 
-void UIBase::SortOrder(int startOrder) {
-    for (const Ref<Canvas>& canvas : object().findAll<Canvas>()) {
-        canvas->setOrder(canvas->order() + startOrder);
-        MaxOrderInUI = std::max(MaxOrderInUI, canvas->order());
-    }
-}
-
 // A callback may close the screen or open it anew, so what follows one asks whether it still applies.
 
 void UIBase::OnOpenStart(const UI::UIParam&) {

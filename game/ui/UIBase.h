@@ -11,19 +11,16 @@ class UIMotion;
 
 /// The band in which a screen is drawn.
 ENUM(UIDepthType, Low, Middle, High)
-/// What a template was made for: to lie over the world, or to stand before a camera.
-ENUM(UICanvasType, Overlay, Camera)
 
 /// The base of every screen, a component on the top of its template. UIManager opens one and keeps it for the next
 /// time. README.md beside this file shows a whole one.
 class UIBase : public Component {
 public:
-    FIELDS(UIBase, uiCanvasType, uiOpenType, uIDepthType, priority, forceTop, openSoundPrefab, closeSoundPrefab,
-           outFocus, coversWorld, IsTouchCanOff, hideTween, CloseAfterMainMenuQuestInfoOpen,
+    FIELDS(UIBase, uiOpenType, uIDepthType, priority, forceTop, openSoundPrefab, closeSoundPrefab, outFocus,
+           coversWorld, IsTouchCanOff, hideTween, CloseAfterMainMenuQuestInfoOpen,
            CloseAfterMainMenuPackageAlramInfoOpen)
     OPERATIONS(UIBase, Close)
 
-    UICanvasType uiCanvasType = UICanvasType::Overlay;
     UI::UIOpenType uiOpenType = UI::UIOpenType::Menu;
     UIDepthType uIDepthType = UIDepthType::Low;
     float priority = 1;    ///< within the band
@@ -66,18 +63,11 @@ public:
     /// It takes neither touches nor the back key while that is held. What lies above it does.
     Hold blockInput();
     bool IsBusy() const { return _inputHolders.any(); }
-    float GetShowAniTime() const { return _showAniTime; }
-    float GetHideAniTime() const { return _hideAniTime; }
     /// Of a popup: the one that it has covered.
     Ref<UIBase> PrevUI;
 
     /// Hands it what it is opened with, each time. For UIManager.
     void InitUI(UI::UIData data);
-
-    /// Raises all parts of it that have a canvas, and so an order, of their own.
-    void SortOrder(int startOrder);
-    int MaxOrderInUI = 0; ///< the highest that this has given
-    int UISortingLayer = 0;
 
 protected:
     void onDisable() override;

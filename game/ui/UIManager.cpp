@@ -198,11 +198,6 @@ static bool isLobby(E_UIType uiType) {
            uiType == E_UIType::UICameraEffect;
 }
 
-void UIManager::RemoveOpenCacheAll() {
-    if (IsTutorialOn) return;
-    std::erase_if(_uiOpenCache, [](const Ref<UIBase>& screen) { return !screen || !isLobby(screen->UI_Type()); });
-}
-
 // Questions
 
 bool UIManager::IsOpen(E_UIType uiType) const {
@@ -333,13 +328,6 @@ void UIManager::UpdateUIForce(UIBase& screen) {
     _RaiseOverlays();
 }
 
-void UIManager::CurrentForceTopIndex(UIBase& screen) {
-    screen.object().moveToFront();
-    for (const Ref<UIBase>& other : GetAllUI())
-        if (other->forceTop) other->object().moveToFront();
-    _RaiseOverlays();
-}
-
 void UIManager::_RaiseOverlays() {
     powerUpUI->object().moveToFront();
     flightLayer->moveToFront();
@@ -385,7 +373,10 @@ void UIManager::ShowBlackScreen(bool show, Callback<void()> endCallback, bool is
 }
 
 void UIManager::ShowLoadingIndicator(bool bShow, UI::UIParam param) {
-    bShow ? Show(E_UIType::LoadingUI, std::move(param)) : Close(E_UIType::LoadingUI);
+    if (bShow)
+        Show(E_UIType::LoadingUI, std::move(param));
+    else if (!replyHolders.any())
+        Close(E_UIType::LoadingUI);
 }
 
 void UIManager::ShowShopLoadingIndicator(bool bShow, UI::UIParam param) {

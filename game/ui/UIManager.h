@@ -53,7 +53,6 @@ public:
     void RemoveAll();
     /// It stays on the screen, but counts as open no longer.
     void RemoveOpenCache(E_UIType uiType);
-    void RemoveOpenCacheAll(); ///< all but the lobby, unless the tutorial runs
     /// The next one of that type is made from another template than its own.
     void UseTemplate(E_UIType uiType, std::string templateName) { _templates[uiType] = std::move(templateName); }
     /// Which template is the screen of the event; each event has its own.
@@ -81,7 +80,6 @@ public:
     void ShowTopUI(bool isQuestNoti);
     bool HideTopUI(); ///< whether it was shown
     void ShowAllUI(const std::vector<E_UIType>& exceptUIs, bool bPreKeepState = false);
-    void ChangeAllShowUI() { ShowAllUI({}); }
     /// Leaves one screen alone with the world.
     void ChangeAllCloseUI(E_UIType exceptionUIType);
     /// Brings back what that took away, and closes all else.
@@ -93,8 +91,6 @@ public:
 
     /// Puts the screens in their order, the given one above its equals.
     void UpdateUIForce(UIBase& screen);
-    /// Above all but those that are `forceTop`.
-    void CurrentForceTopIndex(UIBase& screen);
 
     // Popups and covers that many features need
 
@@ -127,6 +123,7 @@ public:
     void ShowLobbyParts(int mask);
 
     Holders backKeyHolders, lobbyHolders, topBarHolders; ///< of words/Holds.h
+    Holders replyHolders;                                ///< requests that keep the loading indicator
     Holders blurHolders, shieldHolders;                  ///< screens that keep the world back
     void SetBlockBackButton(bool bBlock) { _blockBackKey = bBlock ? backKeyHolders.take() : Hold(); }
     /// The world is about to be built anew for another shape of the screen. Until it is, the player can only wait.

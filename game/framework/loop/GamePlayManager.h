@@ -35,7 +35,6 @@ public:
 
     bool IsGamePlay() const { return _bGamePlay; }
     bool IsGamePause() const { return _bGamePause; }
-    bool IsApplicationQuit() const { return _bApplicationQuit; }
     GamePlayMode PlayMode() const { return _playMode; }
     AlarmController& GameAlarmController() const { return *_gameAlarmController; }
 
@@ -94,7 +93,7 @@ private:
     Registry<IGameRoutineLateUpdate> _listLateUpdateRoutine;
     Registry<IGameStartPlay> _listGameStartPlayRoutine;
 
-    bool _bGamePlay = false, _bGamePause = false, _bApplicationQuit = false;
+    bool _bGamePlay = false, _bGamePause = false;
     double _pausedTime = 0;
     bool _isClaiming = false;
     GamePlayMode _playMode = GamePlayMode::Normal;

@@ -15,13 +15,3 @@ void Main::onCreate() {
 }
 
 void Main::onStart() { Scene::SceneManager::Instance().ChangeScene(ContentsThemaType::Loading); }
-
-void Main::DelayRestartGame(float delay) {
-    _delayedRestart.stop();
-    _delayedRestart = coDelayRestart(delay);
-}
-
-Routine Main::coDelayRestart(float delay) {
-    co_await realSeconds(delay);
-    RestartGame(true);
-}

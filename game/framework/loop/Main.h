@@ -21,15 +21,10 @@ public:
     void RestartGame(bool bLastUpdateSave);
     /// Ends the world with its sounds, screens and listeners. The way from there leads to the next one.
     void LeaveWorld();
-    /// In real time. Asked again meanwhile, it waits anew.
-    void DelayRestartGame(float delay);
     /// Forgets all that is saved on the device, then boots again, whether or not the account was given up.
     void DoLocalDeleteAndRestart(bool bLastUpdateSave, bool isWithDrawal = false);
 
 private:
     void onCreate() override;
     void onStart() override;
-    Routine coDelayRestart(float delay);
-
-    Routine _delayedRestart;
 };

@@ -21,11 +21,9 @@ public:
 
     // As calendars show it, in UTC unless said
     Date GetCurrentRealDateTime() const { return utcDate(CurrentTime()); }
-    Date TodayDateAllTime() const { return GetCurrentRealDateTime(); }
     Date TodayDateTime() const { return utcDate(StartCurrentDayTime()); }
     Date GetCurrentDateTime() const { return utcDate(_startTime); } ///< when the server last told the time
     static Date ParserDateTime(double time) { return utcDate(time); }
-    static Date GetLocalTime(double time) { return localDate(time); } ///< where the device is
     /// None when the text is no date.
     static std::optional<double> ConvertServerTime(const std::string& server_time) { return parseDate(server_time); }
 

@@ -32,7 +32,6 @@ public:
     /// Events wait until there is a customer. The listener is told until it stops the service.
     virtual void start(const std::string& inviteTemplate, AttributionListener& listener) = 0;
     virtual void stop() = 0;
-    virtual void setDebug(bool on) = 0;
     virtual void setCustomer(const std::string& id) = 0;
     /// Nothing is sent while it is stopped.
     virtual void send(const std::string& event, const EventValues& values) = 0;

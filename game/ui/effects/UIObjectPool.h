@@ -16,7 +16,6 @@ public:
     void Execute(float fElapsed);
 
     /// Copies that were made already stay as they are.
-    void SetOriginObject(Object& origin) { _originObject = &origin; }
     const std::vector<Ref<IPoolObject>>& GetActiveList() const { return _activeList; }
 
 protected:

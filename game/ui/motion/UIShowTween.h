@@ -25,12 +25,8 @@ public:
     TweenGroup& InitShowAnimations() { return GetMotionTween(E_UIMotionType::Show); }
     TweenGroup& InitHideAnimations() { return GetMotionTween(E_UIMotionType::Hide); }
     TweenGroup& InitIdleAnimations() { return GetMotionTween(E_UIMotionType::Idle); }
-    TweenGroup& InitFlipAnimations() { return GetMotionTween(E_UIMotionType::Flip); }
     /// From their start; answers how long they take.
     static float _DoPlayAnimations(TweenGroup& tweens);
-    void StopShowAnis() { InitShowAnimations().pause(); }
-    void StopHideAnis() { InitHideAnimations().pause(); }
-    void StopIdleAnis() { InitIdleAnimations().pause(); }
     void StopCurrentMotion();
 
 protected:

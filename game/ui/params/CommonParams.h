@@ -29,8 +29,6 @@ struct UIParamCommonData {
     bool isOnceOpen = false; ///< blocks, and CommonPopupUI::isOnce tells that it is seen
     bool isBlocking = false; ///< stays until it is answered; no other popup takes its place
     Asset<Sprite> titleIconSprite = Asset<Sprite>::find("lobby/Icn_Tip");
-
-    void SetTitleIconSprite(Asset<Sprite> sprite) { titleIconSprite = std::move(sprite); }
 };
 
 /// SystemMessageUI

@@ -10,9 +10,17 @@ Answer<bool> serverAnswers() {
 
 std::pair<WAS::WASPacket::Rcv_WASPacket, WAS::WASPacket::Rcv_WASErrorPacket>
 WAS::ExpectReply(const Answer<Reply>& reply, Refusal refusal) {
-    UIManager::Instance().ShowLoadingIndicator(true); // any end of the request takes it away
-    auto replied = [give = reply.giver()](const Json& json) { give({json, true}); };
-    auto failed = [give = reply.giver(), refusal](const Json* json) {
+    UIManager& screens = UIManager::Instance();
+    screens.ShowLoadingIndicator(true);
+    // It goes with this request, however that ends, and not with one that was sent before.
+    auto cover = std::make_shared<Hold>(
+        screens.replyHolders.take({&screens, [&screens] { screens.ShowLoadingIndicator(false); }}));
+    auto replied = [cover, give = reply.giver()](const Json& json) {
+        cover->release();
+        give({json, true});
+    };
+    auto failed = [cover, give = reply.giver(), refusal](const Json* json) {
+        cover->release();
         give({json ? *json : Json()});
         if (!json && refusal == Refusal::Told) UIManager::Instance().ShowNetworkPingErrorPop();
         return refusal == Refusal::Untold;

@@ -16,6 +16,16 @@ TEST_F(AskServerTest, WhoWaitsForTheServerIsAlwaysLetGo) {
     wait();
     EXPECT_TRUE(good.await_resume() && isThere.await_resume());
 
+    auto isSaved = std::make_shared<bool>();
+    client->UpdateUserInfo([isSaved](bool saved) { *isSaved = saved; });
+    Answer<Reply> next = request(Refusal::Told);
+    while (!*isSaved) wait(1);
+    EXPECT_TRUE(UIManager::Instance().IsOpen(E_UIType::LoadingUI)) << "or a second tap would ask again";
+    EXPECT_FALSE(next.over());
+    wait();
+    EXPECT_TRUE(next.await_resume());
+    EXPECT_FALSE(UIManager::Instance().IsOpen(E_UIType::LoadingUI));
+
     Answer<Reply> dropped = request(Refusal::Told);
     client->Clear();
     wait();

@@ -81,8 +81,8 @@ TEST_F(ListsTest, AListIsFilledAnewAsLittleAsItIsToldTo) {
     list.VerticalMoveToIndex(490, false);
     frame();
     NumberedRow::filled = 0;
-    list.SelectdataUpdate(3);
-    list.SelectdataUpdate(491);
+    list.refresh(3);
+    list.refresh(491);
     EXPECT_EQ(NumberedRow::filled, 1);
 
     list.VerticalMoveToIndex(0, true);

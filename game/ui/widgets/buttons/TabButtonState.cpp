@@ -19,8 +19,3 @@ void TabButtonState::DoStateTransition(TabButtonStateType state) {
     Target()->setColor(look.color);
     look.ShowSprite(Target(), selectedState);
 }
-
-void TabButtonState::SetSpriteToAllState(const Asset<Sprite>& sprite) {
-    selectedState.sprite = pressedState.sprite = normalState.sprite = sprite;
-    DoStateTransition(_state);
-}

@@ -13,10 +13,6 @@ public:
     enum class TabButtonStateType { Normal, Pressed, Disabled };
 
     void DoStateTransition(TabButtonStateType state);
-    void InitNormalState() { DoStateTransition(TabButtonStateType::Disabled); }
-    /// As it looks now, it will look when it is chosen.
-    void InitSelectedState() { selectedState = TabButtonStateInfo::Of(Target()); }
-    void SetSpriteToAllState(const Asset<Sprite>& sprite);
 
 protected:
     void onCreate() override;

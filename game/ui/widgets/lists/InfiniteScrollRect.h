@@ -13,11 +13,6 @@ public:
     void Init(int count);
     virtual void VerticalMoveToIndex(int dataIndex, bool isSmooth = false);
 
-    // When entries have changed
-    void AlldataUpdate() { refresh(); }
-    void AlldataInfoUpdate() { refresh(); }
-    void SelectdataUpdate(int index) { refresh(index); }
-
     /// A finger stops it on its way to a row.
     void onPotentialDrag(const Pointer&) override { _scrollSequence.kill(); }
     bool takesDrag(const Pointer&) override { return false; }
