@@ -11,7 +11,16 @@ void AmbientSoundController::PlayAmbientSound(const Asset<Template>& prefab, Obj
     auto cameras = CameraManager::Instance();
     if (!cameras || !cameras->IsTargetView()) return sound.UpdateVolumePanner(0, 0);
     const Camera& camera = *cameras->mainCamera();
-    sound.Update(cameras->targetViewController->targetData.pos(), camera.transform().forward(), camera.fieldOfView);
+    _UpdateSources(cameras->targetViewController->targetData.pos(), camera.transform().forward(), camera.fieldOfView);
+}
+
+/// Things with the same sound share its volume: the nearest comes last and counts.
+void AmbientSoundController::_UpdateSources(Vec3 position, Vec3 direction, float halfFov) {
+    std::ranges::sort(_playingAmbients, std::greater(), [&](const AmbientSoundSource& sound) {
+        auto source = sound.SourceTrasnform();
+        return source ? distance(source->transform().position(), position) : INFINITY;
+    });
+    for (AmbientSoundSource& sound : _playingAmbients) sound.Update(position, direction, halfFov);
 }
 
 void AmbientSoundController::UpdateAmbientSoundGroups(const Camera& camera, bool updateVolume, bool isTargetView,
@@ -23,9 +32,9 @@ void AmbientSoundController::UpdateAmbientSoundGroups(const Camera& camera, bool
         Vec3 direction = camera.transform().forward();
         for (const Ref<AmbientSoundArea>& area : _ambientSoundGroups)
             if (area->UpdateTargetCamera(position, direction, halfFov)) area->Play();
-        for (AmbientSoundSource& sound : _playingAmbients) sound.Update(position, direction, halfFov);
-        return;
+        return _UpdateSources(position, direction, halfFov);
     }
+    for (AmbientSoundSource& sound : _playingAmbients) sound.UpdateVolumePanner(0, 0);
     if (updateVolume) {
         float near = 1 - _Far(fov);
         _Volumes().SetBGMVolumeRatio(std::max(_Far(fov), minBGMVolume));

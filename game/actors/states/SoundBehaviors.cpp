@@ -19,7 +19,7 @@ void PlayAudioEventBehavior::onPlay(Animator&, float progress) {
         sounds->ambientController->PlayAmbientSound(audioEventPrefab, object());
 }
 
-void PlayAudioEventBehavior::onExit(Animator&) {
+void PlayAudioEventBehavior::_Stop() {
     if (auto sounds = soundsFor(audioEventPrefab); sounds && exitStop)
         sounds->ambientController->RemoveAmbientSound(audioEventPrefab, object());
 }

@@ -13,9 +13,14 @@ class PlayAudioEventBehavior : public StateBehavior {
 
     void onEnter(Animator&) override;
     void onPlay(Animator&, float progress) override;
-    void onExit(Animator&) override;
+    void onExit(Animator&) override { _Stop(); }
+
+protected:
+    void onDisable() override { _Stop(); }
 
 private:
+    void _Stop();
+
     bool _isPlayed = false;
 };
 

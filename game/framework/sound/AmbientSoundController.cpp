@@ -22,8 +22,9 @@ void AmbientSoundController::RemoveAmbientSound(const Asset<Template>& prefab, c
         return playing.TargetEvent() == prefab && playing.SourceTrasnform() == &source;
     });
     if (sound == _playingAmbients.end()) return;
-    sound->Stop();
+    const AmbientSoundSource stopped = *sound;
     _playingAmbients.erase(sound);
+    if (std::ranges::count(_playingAmbients, prefab, &AmbientSoundSource::TargetEvent) == 0) stopped.Stop();
 }
 
 void AmbientSoundController::UpdateAmbientVolume(float ratio, float maxBgmVolumeRatio, float lowest, float highest) {

@@ -41,6 +41,7 @@ public:
 
 private:
     VolumeController& _Volumes() const;
+    void _UpdateSources(Vec3 position, Vec3 direction, float halfFov);
     float _Far(float fov) const { return inverseLerp(minAmbientFov, maxAmbientFov, fov); }
 
     std::vector<Ref<AmbientSoundArea>> _ambientSoundGroups;

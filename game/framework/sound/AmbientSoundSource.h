@@ -13,7 +13,7 @@ public:
     /// `position` is what the camera looks at, in `direction`.
     void Update(Vec3 position, Vec3 direction, float halfFov);
     void UpdateVolumePanner(float volume, float pan);
-    void Stop() { _audioEventContainer->Stop(); }
+    void Stop() const { _audioEventContainer->Stop(); }
 
 private:
     Ref<Object> _source;

@@ -115,6 +115,19 @@ TEST_F(AmbientSoundTest, ThingsAreHeardFromNearBy) {
         look(30);
         EXPECT_NEAR(heard().volume, c.volume, 0.01f) << c.position.z;
     }
+
+    // Another further off neither drowns it nor ends with it.
+    Object& other = make({0, 0, 30}, "<AmbientAudioController soundPrefab='" + sound + "'/>");
+    other.get<Pebblestone::Sound::AmbientAudioController>()->Play();
+    kettle.transform().setPosition({0, 0, 5});
+    look(30);
+    EXPECT_NEAR(heard().volume, 0.25f, 0.01f);
+    other.hide();
+    pass(0.2f);
+    EXPECT_EQ(playing().size(), 1);
+    target = nullptr;
+    look(30);
+    EXPECT_EQ(heard().volume, 0);
     kettle.hide();
     pass(0.2f);
     EXPECT_TRUE(playing().empty());
