@@ -51,14 +51,15 @@ void SkillElement_Active::UpdateQuickButton() {
     _bUseAble ? sender.ActiveUseSkill(shared_from_this()) : sender.DeactiveUseSkill(shared_from_this());
 }
 
+/// What a skill brings flies to the counters, and would cross a popup on its way.
 static bool areCountersSeen() {
     Ref<TopUI> top = UIManager::Instance().topUI;
-    return top && top->object().active() && top->IsShowMoneyGroup();
+    return top && top->object().active() && top->IsShowMoneyGroup() && !UIManager::Instance().IsOpenPopup();
 }
 
 void SkillElement_Active::Execute(float elapsed) {
     if (_secondsUntilUse) {
-        if ((*_secondsUntilUse -= elapsed) <= 0) UseSkill();
+        if ((*_secondsUntilUse -= elapsed) <= 0 && areCountersSeen()) UseSkill();
         return;
     }
     if (!GameTimer::Instance().IsSyncTimeServer()) return;

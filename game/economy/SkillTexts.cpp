@@ -5,6 +5,7 @@
 #include "game/economy/MoneyDataController.h"
 #include "game/framework/NumericalFormatter.h"
 #include "game/framework/localization/Localization.h"
+#include "game/framework/localization/TimeUnits.h"
 
 #include <cmath>
 
@@ -31,6 +32,14 @@ Shown shown(E_SkillEffectType type) {
 
 /// Minutes within the hour.
 std::string minutes(double seconds) { return shortest(std::fmod(std::floor(seconds), 3600) / 60); }
+
+/// "30m" or "1h 15m": how long the camp takes to earn what a skill gives.
+std::string earningTime(double seconds) {
+    std::string text;
+    for (const TimeUnit& unit : timeUnits(int64_t(seconds)))
+        if (unit.amount > 0) text += (text.empty() ? "" : " ") + unit.text();
+    return text;
+}
 
 } // namespace
 
@@ -70,7 +79,7 @@ std::string GetSkillEffectNextValue(E_SkillEffectType type, double value) {
     case IncreaseOfflineRewardMaxTime: return skillText("local_increase_min_02", {minutes(value)});
     case HeartBoosting:
     case GetGold:
-    case GetHeart: return skillText("local_increase_sec", {shortest(whole)});
+    case GetHeart: return "+" + earningTime(value);
     case GetRuby:
     case GetMaterial:
     case GetDia:
@@ -94,9 +103,9 @@ std::string GetSkillEffectDesc(E_SkillEffectType type, const std::string& descKe
         using enum E_SkillEffectType;
     case IncreaseOfflineRewardMaxTime:
     case ReduceDreamPictureTime: return skillText(descKey, {minutes(value)});
-    case HeartBoosting:
     case GetGold:
-    case GetHeart:
+    case GetHeart: return skillText(descKey, {wait, earningTime(value)});
+    case HeartBoosting:
     case GetRuby:
     case GetHairBall:
     case GetAccessory: return skillText(descKey, {wait, whole});
