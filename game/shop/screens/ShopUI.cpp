@@ -44,6 +44,21 @@ static Hold showMoney() {
                            }});
 }
 
+/// The counters of what is spent here stay bright.
+static void raiseMoney(bool isRaised) {
+    UIManager& screens = UIManager::Instance();
+    Ref<UIBase> bar = screens.GetUI(E_UIType::TopUI);
+    if (!bar) return;
+    bar->uIDepthType = isRaised ? UIDepthType::Middle : UIDepthType::Low;
+    screens.UpdateUIForce(*bar);
+}
+
+void ShopUI::onEnable() { raiseMoney(true); }
+void ShopUI::onDisable() {
+    UIBase::onDisable();
+    raiseMoney(false);
+}
+
 void ShopUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
     keep(hideLobby());

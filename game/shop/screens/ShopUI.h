@@ -29,6 +29,10 @@ public:
     void Close() override;
     void OnClickBtnTabMenu(int tab);
 
+protected:
+    void onEnable() override;
+    void onDisable() override;
+
 private:
     void _MarkStale() { _refreshIn = 0; }
     void _Refresh();
