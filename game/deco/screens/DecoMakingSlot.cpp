@@ -125,6 +125,7 @@ void DecoMakingSlot::_ShowMaterials() {
         slot.get<Button>()->click.set({this, [this, id = material.id] { _matId = id, _ShowMaterials(); }});
     });
     buyBox->setShown(_matId != 0);
+    needTxt->object().setShown(_matId != 0);
     if (_matId != 0) {
         needTxt->show("local_warning_need_item_count", _MissingCount(),
                       DefsFunc::GetRewardName(E_RewardType::Item, _matId));
@@ -147,6 +148,7 @@ void DecoMakingSlot::OnClickGoGachaShop() { openBoxes(ShopCategoryType::RandomIt
 
 void DecoMakingSlot::OnClickBtnInProduction() {
     if (!_HasSettled() || _handler->Start() || !_handler->Refusal()) return;
+    needTxt->object().hide();
     tipText->object().show();
     tipText->show(_handler->Refusal(), _matId ? DefsFunc::GetRewardName(E_RewardType::Item, _matId) : "");
 }

@@ -11,7 +11,7 @@ void AttendanceDailyRewardSlot::SetData(const DataObject::LocalAttendanceRewardD
                                         int rewardIdx) {
     _day = day;
     bool isTaken = day.getReward == 1;
-    notTodayTxt->showPlain("Today {0}", rewardIdx + 1);
+    notTodayTxt->show("local_attendance_day", rewardIdx + 1);
     rewardCompleteMark->setShown(isTaken);
     todayBgObj->setShown(rewardIdx == currentRewardIdx);
     notTodayBgObj->setShown(rewardIdx != currentRewardIdx);

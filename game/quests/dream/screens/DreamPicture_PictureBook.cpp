@@ -21,7 +21,7 @@ void DreamPicture_PictureBook::Init(const CSVData::DreamPictureData& row) {
     wholeImg->object().setShown(isWhole);
     if (isWhole) wholeImg->setSprite(row.GetBackImg());
     titleTxt->show(isWhole ? row.local_title : DreamTexts::progressKey(progress));
-    catNameTxt->showPlain("From.{0}", isWhole ? row.GetLocalCatName() : "???");
+    catNameTxt->show("local_dreampicture_from", isWhole ? row.GetLocalCatName() : "???");
     gauge->object().setShown(progress > 0);
     gauge->show(DreamTexts::percent(progress), progress, isWhole);
 }
