@@ -15,6 +15,6 @@ pictureOn() { # NAME SIZE NOTCH PLAY
         grep -E '\.play:|^warning: (en|de|th|ja): |^  ' | sed "s|^|$1 $(basename "$4"): |" || true
 }
 export -f pictureOn
-grep -rl '^shot' tests/plays --include='*.play' | { grep -- "${1:-}" || true; } |
+grep -rlE '^shot|^follow .* pictures' tests/plays --include='*.play' | { grep -- "${1:-}" || true; } |
     xargs -P "$(nproc)" -I '{}' bash -c 'pictureOn wide 960x1280 0 {}; pictureOn tall 720x1680 60 {}'
 build/gallery --scene sheet-pages --offscreen --size 2160x2048
