@@ -34,8 +34,11 @@ void Grid::place(Axis axis) {
     float cell = isX ? cell_.x : cell_.y, gap = isX ? gap_.x : gap_.y, space = inside(axis);
     if (isX && fill_) cell = (space + gap) / float(columns) - gap;
     float start = before(axis) + (space - length(lines, cell, gap)) * alignment(axis);
+    const int inLastRow = count % columns, firstOfLastRow = count - inLastRow;
+    const float inset = isX && middle_ && inLastRow > 0 ? float(columns - inLastRow) * (cell + gap) / 2 : 0;
     for (int i = 0; i < count; i++)
-        put(*all[size_t(i)], axis, start + float(isX ? i % columns : i / columns) * (cell + gap), cell);
+        put(*all[size_t(i)], axis,
+            start + float(isX ? i % columns : i / columns) * (cell + gap) + (i >= firstOfLastRow ? inset : 0), cell);
 }
 
 } // namespace engine

@@ -7,7 +7,7 @@ namespace engine {
 /// Children in equal cells, row by row from the top left.
 class Grid : public Layout {
 public:
-    FIELDS(Grid, cell_, gap_, columns_, fill_)
+    FIELDS(Grid, cell_, gap_, columns_, fill_, middle_)
 
     int columns() const { return columns_; }
     void setColumns(int columns);
@@ -22,8 +22,9 @@ private:
     int columnCount() const;
 
     Vec2 cell_{100, 100}, gap_;
-    int columns_ = 0;   ///< 0: as many as fit in
-    bool fill_ = false; ///< cells widen until they fill the width
+    int columns_ = 0;     ///< 0: as many as fit in
+    bool fill_ = false;   ///< cells widen until they fill the width
+    bool middle_ = false; ///< a last row that isn't full stands in the middle
 };
 
 } // namespace engine
