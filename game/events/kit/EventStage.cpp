@@ -18,9 +18,7 @@ void EventStage::onEnable() {
     _view = get<CameraView>()->camera->fieldOfView;
 }
 
-/// A taller display shows more above and below, not less at the sides.
 void EventStage::onLateFrame() {
-    constexpr float usual = 1280.0f / 720;
     Vec2 size = transform().size();
     float tallness = std::max(size.y / size.x / usual, 1.0f);
     get<CameraView>()->camera->fieldOfView = 2 * std::atan(tallness * std::tan(_view / 2 * degrees)) / degrees;

@@ -7,7 +7,7 @@
 /// only sees that. It is there as long as the screen is shown.
 class EventStage : public Component {
 public:
-    FIELDS(EventStage, scene)
+    FIELDS(EventStage, scene, usual)
 
     /// What stands on it. None while the screen is hidden.
     Ref<Object> stage() const { return _stage; }
@@ -23,6 +23,8 @@ protected:
 
 private:
     Asset<Template> scene;
+    float usual =
+        1280.0f / 720; ///< how tall the camera takes it to be, for its width; a taller one shows more above and below
     Ref<Object> _stage;
     float _view = 0; ///< upwards, of the usual display
 };

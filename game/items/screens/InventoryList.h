@@ -7,7 +7,7 @@
 /// each.
 class InventoryList : public Component {
 public:
-    FIELDS(InventoryList, _transInPossession, _transNotInPossession, _middleTitle)
+    FIELDS(InventoryList, _transInPossession, _transNotInPossession, _middleTitle, _pockets)
 
     /// Says how many of them the player has. Who sells sees only those.
     int SetList(const std::vector<ItemElement*>& items, E_InventoryMode mode = E_InventoryMode::Normal);
@@ -18,6 +18,6 @@ public:
 private:
     void Fill(Object& grid, const std::vector<int>& ids, E_InventoryMode mode);
 
-    Ref<Object> _transInPossession, _transNotInPossession, _middleTitle;
+    Ref<Object> _transInPossession, _transNotInPossession, _middleTitle, _pockets;
     std::vector<Ref<InventorySlot>> _listActive;
 };

@@ -46,7 +46,9 @@ void MailBoxUI::_UpdateMailSlot() {
     }
     _listed = std::move(left);
     mails->show(int(_listed.size()), {this, &MailBoxUI::_FillSlot});
+    mails->object().setShown(!_listed.empty());
     emptyObj->setShown(_listed.empty());
+    removeMailBtn->object().setShown(!_listed.empty());
     constexpr int keepsake = 1; // a reason for which the server keeps a mail
     removeMailBtn->setInteractable(
         std::ranges::any_of(_listed, [](const ServerMailInfo& mail) { return mail.reason != keepsake; }));
