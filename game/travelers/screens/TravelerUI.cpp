@@ -69,6 +69,7 @@ void TravelerUI::_SetData() {
     const std::vector<Offer> offers = allOffers();
     showSlots(*ticket, int(offers.size()),
               [&](Object& slot, int index) { slot.get<TravelerUI_Ticket>()->Init(offers[size_t(index)]); });
+    allHere->setShown(offers.size() == 1);
     tickets->setEnabled(!isTeachingInvitations()); // its hand points at a ticket
     travelerCntInfo->DoShowInfo();
     fullTxt->setShown(!travelers.CanInviteNormalTravelerByArea() &&

@@ -10,7 +10,7 @@ class TravelerUI_TravelerCountInfo;
 /// A ticket for each traveler who may be invited. The one that is torn comes once the window has gone.
 class TravelerUI : public UIBase {
 public:
-    FIELDS(TravelerUI, tickets, ticket, travelerCntInfo, basicTrainBtnObj, specialTrainBtnObj, fullTxt)
+    FIELDS(TravelerUI, tickets, ticket, travelerCntInfo, basicTrainBtnObj, specialTrainBtnObj, fullTxt, allHere)
     OPERATIONS(TravelerUI, OnClickSelectTrainType)
 
     void OnOpenStart(const UI::UIParam& param) override;
@@ -31,7 +31,7 @@ private:
     Ref<ScrollView> tickets;
     Ref<Object> ticket; ///< the first, of which the others are copies
     Ref<TravelerUI_TravelerCountInfo> travelerCntInfo;
-    Ref<Object> basicTrainBtnObj, specialTrainBtnObj, fullTxt;
+    Ref<Object> basicTrainBtnObj, specialTrainBtnObj, fullTxt, allHere;
 
     std::optional<int> _invitedId;
     Hold _lobbyStaysAway; ///< until the arrival takes over
