@@ -31,17 +31,21 @@ void EventRewardPanel::showCards(const std::vector<Card>& cards) {
     object().show();
     object().moveToFront();
     play(object(), "Open");
+    const int count = int(cards.size());
+    const float size = count < 3 ? 1.6f : count == 3 ? 1.35f : 1; // few of them are all the larger
+    rewardBox->transform().setWidth(count < 3 ? 500 : 640);
     auto fill = [&](Object& slot, int index) {
         const Card& card = cards[size_t(index)];
         slot.find("icon")->get<Image>()->setSprite(card.look.icon);
         slot.find("countTxt")->get<Text>()->setText(fmt::format("x{}", card.count));
         slot.find("nameTxt")->get<LocalFont>()->showPlain("{0}", card.look.name);
-        killMotions(&slot);
-        slot.transform().setLocalScale({0, 0, 0});
-        scale(&slot, 1, 0.25f).delay(0.15f + 0.07f * float(index)).ease(Ease::OutBack);
+        Ref<Object> whole = slot.find("rewardCard");
+        slot.transform().setSize(whole->transform().size() * size);
+        killMotions(whole);
+        whole->transform().setLocalScale({0, 0, 0});
+        scale(whole, size, 0.25f).delay(0.15f + 0.07f * float(index)).ease(Ease::OutBack);
     };
     constexpr int perLine = 4;
-    int count = int(cards.size());
     showSlots(*rewardLine, (count + perLine - 1) / perLine, [&](Object& line, int number) {
         int first = number * perLine;
         showSlots(*line.children().front(), std::min(count - first, perLine),

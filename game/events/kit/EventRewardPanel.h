@@ -6,7 +6,7 @@
 /// Tells what the player has just been given, above the rest of its screen: `event-rewards`.
 class EventRewardPanel : public Component {
 public:
-    FIELDS(EventRewardPanel, rewardLine)
+    FIELDS(EventRewardPanel, rewardLine, rewardBox)
     OPERATIONS(EventRewardPanel, OnClickClose)
 
     void Show(const std::vector<DefsValue::EventRewardInfo>& rewards, Callback<void()> closed = {});
@@ -19,5 +19,6 @@ private:
     void OnClickClose() { Close(); }
 
     Ref<Object> rewardLine; ///< the first
+    Ref<Object> rewardBox;
     Callback<void()> _closed;
 };
