@@ -13,7 +13,7 @@ int InventoryList::SetList(const std::vector<ItemElement*>& items, E_InventoryMo
     Fill(*_transInPossession, owned, mode);
     Fill(*_transNotInPossession, missing, mode);
     _middleTitle->setShown(!missing.empty());
-    _pockets->setShown(mode == E_InventoryMode::Sell);
+    if (_pockets) _pockets->setShown(mode == E_InventoryMode::Sell);
     return int(owned.size());
 }
 

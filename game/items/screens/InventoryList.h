@@ -18,6 +18,7 @@ public:
 private:
     void Fill(Object& grid, const std::vector<int>& ids, E_InventoryMode mode);
 
-    Ref<Object> _transInPossession, _transNotInPossession, _middleTitle, _pockets;
+    Ref<Object> _transInPossession, _transNotInPossession, _middleTitle;
+    OptionalRef<Object> _pockets; ///< what there is room for, while things are sold
     std::vector<Ref<InventorySlot>> _listActive;
 };
