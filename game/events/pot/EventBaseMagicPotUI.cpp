@@ -11,6 +11,7 @@
 #include "game/events/pot/PotKitchen.h"
 #include "game/framework/ResourceManager.h"
 #include "game/framework/Util.h"
+#include "game/framework/sound/SoundManager.h"
 #include "game/net/WASServerClient.h"
 #include "game/rewards/Ads.h"
 #include "game/rewards/Grant.h"
@@ -196,6 +197,7 @@ void EventBaseMagicPotUI::_GetRewardCardAndDoAni(Slot slot) {
     album->ShowPages(uiEventId);
     Events::controller().GetEventReward(uiEventId, card.GetRewardInfo(), E_GetItemPrice::Event, uiEventId, true, true);
     Events::controller().UpdateUdataInfo();
+    playSound("pot-card-sound");
     card.DoLoopAni(false);
     card.object().moveToFront();
     Vec2 place = slotPos.at(size_t(slot));
