@@ -80,7 +80,7 @@ void MiniGameManagerUI::RewardSlotInit() {
     showSlots(*originPassRewardSlot, steps,
               [](Object& slot, int index) { slot.get<MiniGameRewardSlot>()->Init(index); });
     miniGameCoinTxt->setText(std::to_string(total));
-    totalSaleInfoTxt->showPlain("Total : {0}", total);
+    totalSaleInfoTxt->show("local_minigame_total", total);
     remainRewardTimeTxt->countDownTo(LocalUserInfo::Instance()->MiniGame.endTime,
                                      {.key = "local_minigame_pass_remain_time"});
     passLineBarGaugeRectTr->transform().setAnchors({0, 1 - float(CoinPass::claimableCount()) / float(steps)}, {1, 1});
