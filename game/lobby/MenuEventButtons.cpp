@@ -71,13 +71,10 @@ static bool lendTraveler(const CSVData::EventData& event) {
 }
 
 static void _ShowEventUI(Found<CSVData::EventData> event) {
-    CSVDataManager& tables = CSVDataManager::Instance();
     if (event->type == Event_Game_Type::Exploration)
         MoneyDataController::Instance()->ExplorationFactory.ShowExplorationUI();
     else if (event->type == Event_Game_Type::Token)
-        UIManager::Instance().Show(E_UIType::TokenEventUI,
-                                   UI::UIParamTokenEventData{event->id, event, tables.GetEventSeasonData(event->id),
-                                                             tables.GetEventTokenShopRewardDatas(event->id)});
+        UIManager::Instance().Show(E_UIType::TokenEventUI, UI::UIParamTokenEventData{event->id, event});
     else if (EventController::Instance()->IsSpecificEventOn(event->id) &&
              !lendTraveler(*event)) // it may just have ended
         UIManager::Instance().Show(E_UIType::EventUI);

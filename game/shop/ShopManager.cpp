@@ -201,7 +201,7 @@ void ShopManager::OpenPackagePopupUI(PackageSubscribePathInType path, Found<CSVD
                                    UI::UIParamShopSubscribeData{row, item->StorePriceText(), buy, path});
     else
         UIManager::Instance().Show(E_UIType::PackagePopupUI,
-                                   UI::UIParamShopPackageData{row, row->GetIcon(), item->StorePriceText(), buy, path});
+                                   UI::UIParamShopPackageData{row, item->StorePriceText(), buy, path});
 }
 
 // What the store tells

@@ -34,6 +34,7 @@ void DecoRecipeUI::Open(int itemId) {
         chosen = CSVDataManager::Instance().IsDecoRecipe(itemId) ? anvil.GetMakingData(itemId)
                                                                  : anvil.GetMakingDataByObjectId(itemId);
     if (chosen) decoMakingSlot->Open(*chosen);
+    _TakeNewMarks();
     SetDecoList();
     recipes->toTop();
     for (auto code : {eMESSAGE_CODE::UpdateDecoMakingState, eMESSAGE_CODE::MaterialChange})
@@ -46,6 +47,18 @@ void DecoRecipeUI::Close() {
     recipes->object().hide();
     completePopup->hide();
     decoMakingSlot->Close();
+}
+
+/// They are new this once.
+void DecoRecipeUI::_TakeNewMarks() {
+    _new.clear();
+    for (const DecoMakingHandler& recipe : DecoMakingDataController::Instance()->Recipes()) {
+        auto known = InventoryController::Instance()->GetRecipeItem(recipe.decoRecipeData.id);
+        if (!known || !known->isNewRecipe) continue;
+        known->RemoveNewMark();
+        _new.insert(recipe.decoObjectData.id);
+        MessageSender::Instance().UpdateDecoRecipeNewMarkCategory(int(known->GetDecoObjectType()));
+    }
 }
 
 void DecoRecipeUI::UnSelectRecipe() {
@@ -78,7 +91,9 @@ void DecoRecipeUI::_FillSlot(DecoTile& tile, const CSVData::DecoObjectData& row)
     look.count = std::to_string(DecoObjectController::Instance()->GetDecoObjectCount(row.id)) + " / " +
                  std::to_string(row.stack_limit);
     look.isSelected = decoMakingSlot->Handler().get() == &recipe;
+    look.isNew = _new.contains(row.id);
     tile.show(row, look, {this, [this, &recipe, wasSelected = look.isSelected] {
+                              _new.erase(recipe.decoObjectData.id);
                               wasSelected ? decoMakingSlot->Close() : decoMakingSlot->Open(recipe);
                               SetDecoList();
                           }});

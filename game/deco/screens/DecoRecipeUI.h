@@ -3,6 +3,8 @@
 #include "game/Engine.h"
 #include "game/framework/MessageListeners.h"
 
+#include <set>
+
 class DecoGradeUI;
 class DecoMakingSlot;
 class DecoShelves;
@@ -36,6 +38,7 @@ public:
     void OnClickShortcutBuild();
 
 private:
+    void _TakeNewMarks();
     void SetDecoList();
     void _FillSlot(DecoTile& tile, const CSVData::DecoObjectData& row);
     void _OnGetReward(const Message::UpdateDecoMakingGetReward& made);
@@ -46,7 +49,8 @@ private:
     Ref<LocalFont> madeNameText;
     Ref<DecoGradeUI> madeGrade;
     std::vector<const CSVData::DecoObjectData*>
-        _order; ///< as it was at the opening, so that nothing moves under a finger
+        _order;         ///< as it was at the opening, so that nothing moves under a finger
+    std::set<int> _new; ///< decorations whose recipes were new at the opening
     int _madeId = 0;
     MessageListeners _messages;
 };

@@ -48,8 +48,7 @@ void ConnectPackageButton::_OpenOffer() {
     Callback<void()> buy = [item] { item->BuyItem(); };
     UI::UIData offer;
     if (DefsFunc::IsPackage(row->category)) {
-        offer = {E_UIType::PackagePopupUI,
-                 UI::UIParamShopPackageData{row, row->GetIcon(), item->StorePriceText(), buy, _pathInType}};
+        offer = {E_UIType::PackagePopupUI, UI::UIParamShopPackageData{row, item->StorePriceText(), buy, _pathInType}};
     } else if (row->category == ShopCategoryType::Subscribe) {
         offer = {E_UIType::SubscribePopupUI,
                  UI::UIParamShopSubscribeData{item->shopData, item->StorePriceText(), buy, _pathInType}};

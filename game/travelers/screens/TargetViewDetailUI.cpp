@@ -235,7 +235,7 @@ void TargetViewDetailUI::OnClickBtnPicture() {
 }
 void TargetViewDetailUI::OnClickBtnDetail() { _Open(E_UIType::TravelerDetailUI, UI::UIParamBaseActor{_baseActor}); }
 void TargetViewDetailUI::OnClickBtnItemAccessoryUI() {
-    _Open(E_UIType::ItemAccessoryUI, UI::UIParamItemAccessory{_actorId, AttachPivotType::Head});
+    _Open(E_UIType::ItemAccessoryUI, UI::UIParamItemAccessory{_actorId});
 }
 void TargetViewDetailUI::OnClickBtnWardrobeUI() { _Open(E_UIType::WardrobeUI, UI::UIParamWardrobeData::Of(_actorId)); }
 void TargetViewDetailUI::OnClickBtnSkill() { _Open(E_UIType::CraftUI, UI::UIParamCraftData{_baseActor}); }

@@ -9,7 +9,6 @@ struct UIParamDecoLoading {
 
 /// The making panel of DecoModeUI
 struct DecoMakingUIData {
-    bool isRecipe = false;
     int itemId = 0;
 };
 

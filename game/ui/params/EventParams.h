@@ -31,8 +31,6 @@ struct UIParamRefundMaterial {
 struct UIParamTokenEventData {
     int eventID = 0;
     engine::Found<CSVData::EventData> eventData;
-    engine::Found<CSVData::EventSeasonData> eventSeason;
-    CSVData::Rows<CSVData::EventTokenShopRewardData> eventTokenShopDatas;
 };
 
 /// TravelerExplorationUI

@@ -35,7 +35,6 @@ struct UIParamShopData {
 /// PackagePopupUI
 struct UIParamShopPackageData {
     Found<CSVData::ShopData> shopData;
-    Asset<Sprite> productIcon;
     std::string priceText;
     Callback<void()> buyAction;
     PackageSubscribePathInType pathInType{};

@@ -60,7 +60,6 @@ struct UIParamLetterData {
 /// ItemAccessoryUI
 struct UIParamItemAccessory {
     int actorId = 0;
-    AttachPivotType partType{};
 };
 
 /// CraftUI
