@@ -1,6 +1,7 @@
 #include "engine/ui/ScreenDrawing.h"
 
 #include "engine/device/Window.h"
+#include "engine/object/Cast.h"
 #include "engine/object/Guard.h"
 #include "engine/render/RenderTarget.h"
 #include "engine/text/Fonts.h"
@@ -52,16 +53,16 @@ void ScreenDrawing::paint(const Object& object, Around around) {
     const Graphic* graphic = nullptr;
     const Mask* mask = nullptr;
     around.arranged = false;
-    for (const Component* component : object.components()) {
-        if (auto* canvas = dynamic_cast<const Canvas*>(component)) {
+    for (Component* component : object.components()) {
+        if (auto* canvas = castTo<Canvas>(component)) {
             if (!canvas->enabled()) return;
             around.order += canvas->order();
         }
         if (!component->enabled()) continue;
-        if (auto* group = dynamic_cast<const CanvasGroup*>(component)) around.alpha *= group->alpha();
-        if (auto* own = dynamic_cast<const Graphic*>(component)) graphic = own;
-        if (auto* own = dynamic_cast<const Mask*>(component)) mask = own;
-        if (dynamic_cast<const Layout*>(component)) around.arranged = true;
+        if (auto* group = castTo<CanvasGroup>(component)) around.alpha *= group->alpha();
+        if (auto* own = castTo<Graphic>(component)) graphic = own;
+        if (auto* own = castTo<Mask>(component)) mask = own;
+        if (castTo<Layout>(component)) around.arranged = true;
     }
     if (around.alpha <= 0) return;
 

@@ -1,5 +1,6 @@
 #include "engine/ui/ScreenEvents.h"
 
+#include "engine/object/Cast.h"
 #include "engine/object/Guard.h"
 #include "engine/time/Clocks.h"
 #include "engine/ui/Canvas.h"
@@ -25,7 +26,7 @@ ScreenEvents& screenEvents() {
 template <class Handler> static std::vector<Ref<Component>> handlersOf(const Object& object) {
     std::vector<Ref<Component>> found;
     for (Component* component : object.components())
-        if (component->running() && dynamic_cast<Handler*>(component)) found.push_back(component);
+        if (component->running() && castTo<Handler>(component)) found.push_back(component);
     return found;
 }
 
@@ -195,14 +196,14 @@ struct Search {
         if (!object.active()) return;
         const Graphic* graphic = nullptr;
         for (Component* component : object.components()) {
-            if (auto* canvas = dynamic_cast<Canvas*>(component)) {
+            if (auto* canvas = castTo<Canvas>(component)) {
                 if (!canvas->enabled()) return;
                 order += canvas->order();
             }
             if (!component->enabled()) continue;
-            if (auto* group = dynamic_cast<CanvasGroup*>(component); group && !group->touchable()) return;
-            if (dynamic_cast<Mask*>(component) && !object.transform().covers(pixel)) return;
-            if (auto* own = dynamic_cast<Graphic*>(component)) graphic = own;
+            if (auto* group = castTo<CanvasGroup>(component); group && !group->touchable()) return;
+            if (castTo<Mask>(component) && !object.transform().covers(pixel)) return;
+            if (auto* own = castTo<Graphic>(component)) graphic = own;
         }
         if (order >= foundOrder && graphic && graphic->touchable() && graphic->contains(pixel)) {
             found = &object;
