@@ -49,15 +49,28 @@ Picture Picture::decode(std::string_view file) {
     return file.starts_with("\x89PNG") ? decodePng(file) : decodeWebp(file);
 }
 
-Picture Picture::load(const std::string& file) {
+static std::string readFile(const std::string& file) {
     std::ifstream stream(file, std::ios::binary);
     std::ostringstream bytes;
     if (!stream || !(bytes << stream.rdbuf())) throw Error("can't read " + file);
+    return std::move(bytes).str();
+}
+
+Picture Picture::load(const std::string& file) {
+    std::string bytes = readFile(file);
     try {
-        return decode(std::move(bytes).str());
+        return decode(bytes);
     } catch (const Error& error) {
         throw Error(file + ": " + error.what());
     }
+}
+
+std::pair<int, int> Picture::sizeOf(const std::string& file) {
+    std::string bytes = readFile(file);
+    int width = 0, height = 0;
+    if (WebPGetInfo(bytesOf(bytes), bytes.size(), &width, &height)) return {width, height};
+    Picture picture = load(file); // few are PNGs, and small
+    return {picture.width(), picture.height()};
 }
 
 std::string Picture::encodePng() const {
@@ -65,6 +78,7 @@ std::string Picture::encodePng() const {
     image.version = PNG_IMAGE_VERSION;
     image.width = png_uint_32(width_), image.height = png_uint_32(height_);
     image.format = PNG_FORMAT_RGBA;
+    image.flags = PNG_IMAGE_FLAG_FAST; // a player waits for it
     png_alloc_size_t size = PNG_IMAGE_PNG_SIZE_MAX(image);
     std::string file(size, '\0');
     if (!png_image_write_to_memory(&image, file.data(), &size, false, row(0), -width_ * 4, nullptr))

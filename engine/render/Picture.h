@@ -19,6 +19,7 @@ public:
     /// Reads a PNG or WebP file's bytes; throws an Error when they are neither.
     static Picture decode(std::string_view file);
     static Picture load(const std::string& file);
+    static std::pair<int, int> sizeOf(const std::string& file); ///< width and height, without reading its pixels
     std::string encodePng() const;
     std::string encodeWebp(float quality = 90) const; ///< 100 loses nothing
     /// As PNG or WebP, by the name's ending.

@@ -26,16 +26,12 @@ struct Atlas {
 } // namespace
 
 /// Blending and scaling down need colours that fade with their alpha.
-static Picture loadPicture(const std::filesystem::path& file) {
+static Picture loadPicture(const std::string& file) {
     Picture picture = Picture::load(file);
     for (int y = 0; y < picture.height(); y++)
         for (uint8_t* pixel = picture.row(y); pixel < picture.row(y) + picture.width() * 4; pixel += 4)
             for (int part = 0; part < 3; part++) pixel[part] = uint8_t((pixel[part] * pixel[3] + 127) / 255);
     return picture;
-}
-
-static std::shared_ptr<const Texture> loadTexture(const std::filesystem::path& file) {
-    return std::make_shared<Texture>([file] { return loadPicture(file); });
 }
 
 static Atlas* findAtlas(const std::string& name) {
@@ -57,7 +53,7 @@ static Atlas* findAtlas(const std::string& name) {
 
 std::shared_ptr<const Sprite> Sprite::load(const std::string& path) {
     if (auto file = content().file(path)) {
-        auto texture = loadTexture(*file);
+        auto texture = Texture::ofFile(*file, loadPicture);
         return std::make_shared<Sprite>(Sprite{texture, {{0, 0}, {1, 1}}, texture->size() / pixelsPerUnit});
     }
     size_t slash = path.rfind('/');
@@ -66,7 +62,7 @@ std::shared_ptr<const Sprite> Sprite::load(const std::string& path) {
     Atlas* atlas = findAtlas(atlasName);
     if (!atlas || !atlas->places.contains(name)) return PortraitStudio::sprite(atlasName, name);
     auto texture = atlas->texture.lock();
-    if (!texture) atlas->texture = texture = loadTexture(atlas->file);
+    if (!texture) atlas->texture = texture = Texture::ofFile(atlas->file, loadPicture);
     Area place = atlas->places.at(name);
     Vec2 whole = texture->size();
     place.min.y = whole.y - place.max().y; // textures begin at the bottom

@@ -2,6 +2,7 @@
 
 #include "engine/content/Content.h"
 #include "engine/fields/Error.h"
+#include "engine/time/Clocks.h"
 
 #include <GLES3/gl3.h>
 #include <algorithm>
@@ -20,19 +21,19 @@ Texture::Texture(Picture picture, Filter filter)
     waiting_ = std::move(picture);
 }
 
-Texture::Texture(std::function<Picture()> load)
-    : Texture(load()) {
-    load_ = std::move(load);
-}
-
 Texture::Texture(int width, int height, std::function<Picture()> make)
     : Texture(width, height, Format::RGBA8, Filter::Mipmap) {
     load_ = std::move(make);
 }
 
+std::shared_ptr<const Texture> Texture::ofFile(const std::string& file, Picture (*read)(const std::string& file)) {
+    auto [width, height] = Picture::sizeOf(file);
+    return std::make_shared<Texture>(width, height, [file, read] { return read(file); });
+}
+
 std::shared_ptr<const Texture> Texture::load(const std::string& path) {
     auto file = content().file(path);
-    return file ? std::make_shared<Texture>([file = *file] { return Picture::load(file); }) : nullptr;
+    return file ? ofFile(*file, Picture::load) : nullptr;
 }
 
 /// For changing it, at a place that no shader reads: a texture may be made while another is set for drawing.
@@ -40,8 +41,6 @@ static void bind(unsigned id) {
     glActiveTexture(GL_TEXTURE15);
     glBindTexture(GL_TEXTURE_2D, id);
 }
-
-static int drawnFrames = 0;
 
 /// Those that the driver may forget.
 static std::vector<const Texture*>& loaded() {
@@ -54,16 +53,15 @@ Texture::~Texture() {
 }
 
 unsigned Texture::id() const {
-    lastFrame_ = drawnFrames;
+    lastUse_ = clocks().engine();
     if (!handle_) upload();
     return handle_;
 }
 
 void Texture::endFrame() {
-    constexpr int patience = 10 * 60 * 60; // ten minutes
-    drawnFrames++;
+    constexpr double patience = 120;
     std::erase_if(loaded(), [](const Texture* texture) {
-        if (drawnFrames - texture->lastFrame_ < patience) return false;
+        if (clocks().engine() - texture->lastUse_ < patience) return false;
         texture->handle_ = {};
         return true;
     });

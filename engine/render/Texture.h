@@ -18,10 +18,10 @@ public:
     /// Zero everywhere.
     Texture(int width, int height, Format format = Format::RGBA8, Filter filter = Filter::Linear);
     explicit Texture(Picture picture, Filter filter = Filter::Mipmap);
-    /// Loads its picture once more when the driver has forgotten it; the others are zero then.
-    explicit Texture(std::function<Picture()> load);
-    /// The same, but not before it is first drawn with. `make` may draw itself.
+    /// Makes its picture when it is first drawn with, and once more when the driver has forgotten it; the others are
+    /// zero then. `make` may draw itself.
     Texture(int width, int height, std::function<Picture()> make);
+    static std::shared_ptr<const Texture> ofFile(const std::string& file, Picture (*read)(const std::string& file));
     static std::shared_ptr<const Texture> load(const std::string& path);
     ~Texture();
 
@@ -37,7 +37,7 @@ public:
     /// The driver's name of it. Made at first use, so that content can be loaded without a window.
     unsigned id() const;
 
-    /// After each drawn one. The driver forgets what was not drawn with for ten minutes and can be loaded once more, as
+    /// After each drawn one. The driver forgets what was not drawn with for two minutes and can be loaded once more, as
     /// the pictures of screens that are closed.
     static void endFrame();
 
@@ -51,7 +51,7 @@ private:
     mutable Picture waiting_; ///< until the driver has it
     std::function<Picture()> load_;
     mutable GpuHandle handle_;
-    mutable int lastFrame_ = 0; ///< that it was drawn in
+    mutable double lastUse_ = 0; ///< in engine time
 };
 
 } // namespace engine

@@ -3,6 +3,7 @@
 #include "engine/render/RenderTarget.h"
 #include "engine/render/Shader.h"
 #include "engine/render/VertexStream.h"
+#include "engine/time/Clocks.h"
 #include "tests/engine/TestWindow.h"
 
 #include <gtest/gtest.h>
@@ -71,7 +72,7 @@ TEST_F(Gpu, ForgetsPicturesThatNobodyDrawsAndLoadsThemOnceMore) {
     auto load = [&] { return loads++, Picture(4, 4); };
     Texture closed(4, 4, load), open(4, 4, load), written(4, 4);
     for (const Texture* texture : {&closed, &open, &written}) texture->id();
-    for (int frames = 0; frames < 40'000; frames++) open.id(), Texture::endFrame();
+    for (int frames = 0; frames < 6000; frames++) clocks().advance(0.1f), open.id(), Texture::endFrame();
     EXPECT_TRUE(closed.forgotten());
     EXPECT_FALSE(open.forgotten());
     EXPECT_FALSE(written.forgotten()) << "nobody could write it once more";
