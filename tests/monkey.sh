@@ -1,19 +1,25 @@
 #!/usr/bin/env bash
-# An hour of random play with each seed: players of all stages in the lobby, the events and other screens, while the network,
-# the server and the clock play tricks on them and the game ends at any moment. Ends with what failed.
+# Random play, up to four hours with each seed: players of all stages in the lobby, the events and other screens, while the
+# network, the server and the clock play tricks on them and the game ends at any moment. Ends with what failed.
 #   tests/monkey.sh HOURS [FIRST SEED] [GAME]
 set -euo pipefail
 cd "$(dirname "$0")/.."
 hours=$1 first=${2:-1}
-export game=${3:-build/fernhollow}
+export game=${3:-build/fernhollow} each=$((hours < 4 ? hours : 4))
+export GALLIUM_NOOP=1 # nobody looks, so the driver draws nothing
 export SDL_NO_SIGNAL_HANDLERS=1 MALLOC_PERTURB_=165 # the games end with this, and what is used after its end is seen
 
-pick() { shift $((RANDOM % $#)) && echo "$1"; }
+# Writes the command with one of the words. No $(…) may use RANDOM: it would begin anew there, and no seed could be replayed.
+choose() {
+    local command=$1
+    shift $((1 + RANDOM % ($# - 1)))
+    echo "$command $1"
+}
 
 openEvent() {
     local events buttons=(mainEvent1 mainEvent2 seasonEvent mainEvent3) event button item
     mapfile -t events < <(tail -n +2 content/tables/EventData.csv)
-    IFS=, read -r event button _ <<<"$(pick "${events[@]}")"
+    IFS=, read -r event button _ <<<"${events[RANDOM % ${#events[@]}]}"
     echo "event $event"
     for item in $(grep -oE "^90$(printf %02d "$event")." content/tables/EventMaterialData.csv); do echo "give Item $item 100"; done
     echo "tap ${buttons[button]}/eventBtn"
@@ -23,33 +29,42 @@ mischief() {
     local api
     case $((RANDOM % 5)) in
     0) printf '%s\n' "network off" "monkey 60" "network on" ;;
-    1) echo "away $(pick 5 700 4000 100000)" ;;
+    1) choose away 5 700 4000 100000 ;;
     2) echo "clock 86400" ;;
     *)
         for api in $(grep -oP '"\K[\w/]+(?=")' game/net/ServerAPI.h); do
-            ((RANDOM % 2)) || echo "server $api $(pick 1234 empty half garbage broken cut)"
+            ((RANDOM % 2)) || choose "server $api" 1234 empty half garbage broken cut
         done
         ;;
     esac
 }
 
+arrive() {
+    case $((RANDOM % 3)) in
+    0) openEvent ;;
+    1) choose open ShopUI QuestUI MiniGameManagerUI InventoryUI TravelerUI TravelerBookUI WardrobeUI MailBoxUI \
+        SocialManageUI DreamPictureUI CraftUI ;;
+    esac
+}
+
 write() {
     RANDOM=$1
-    local arrive=lobby
-    case $((RANDOM % 5)) in
-    0) arrive=tutorial && echo tutorial ;;
-    *) echo "begin $(pick camp day week month)" && echo "give Ruby 3000" ;;
-    esac
-    for _ in {1..3}; do
-        echo "frames $(pick 10 10 10 10 60)"
-        [ $arrive = tutorial ] || case $((RANDOM % 3)) in
-        0) openEvent ;;
-        1) echo "open $(pick ShopUI QuestUI MiniGameManagerUI InventoryUI TravelerUI TravelerBookUI WardrobeUI MailBoxUI SocialManageUI DreamPictureUI CraftUI)" ;;
-        esac
+    local start=lobby half
+    if ((RANDOM % 5)); then
+        choose begin camp day week month
+        echo "give Ruby 3000"
+    else
+        start=tutorial
+        echo tutorial
+    fi
+    for ((half = 0; half < 2 * each; half++)); do
+        choose frames 10 10 10 10 60
+        [ $start = tutorial ] || arrive
         echo "monkey 300"
-        for _ in {1..3}; do mischief && echo "monkey 300"; done
-        pick restart kill
-        echo $arrive
+        for _ in {1..5}; do mischief && echo "monkey 300"; done
+        echo census
+        ((RANDOM % 2)) && echo restart || echo kill
+        echo $start
     done
 }
 
@@ -57,11 +72,11 @@ play() {
     local file=build/monkey/$1
     write "$1" >"$file.play"
     "$game" --seed "$1" --script "$file.play" &>"$file.log" && return
-    printf '\ntests/monkey.sh 1 %s:\n' "$1"
+    printf '\ntests/monkey.sh %s %s:\n' "$each" "$1"
     grep -aE -A 14 'error: |\.play:[0-9]+: ' "$file.log" || tail "$file.log"
     return 1
 }
 
 mkdir -p build/monkey
-export -f pick openEvent mischief write play
-seq "$first" $((first + hours - 1)) | xargs -P "${JOBS:-$(nproc)}" -I SEED nice bash -c 'play SEED'
+export -f choose openEvent mischief arrive write play
+seq "$first" $((first + (hours + each - 1) / each - 1)) | xargs -P "${JOBS:-$(nproc)}" -I SEED nice bash -c 'play SEED'

@@ -21,9 +21,18 @@ void Monkey::play(float seconds) {
     }
 }
 
+/// Of two the one that it has used less, or it would rarely leave a screen of many buttons.
+Ref<Object> Monkey::choose(const Elements& controls) {
+    if (chance_.below(4) == 0 || controls.empty()) return nullptr;
+    auto any = [&] { return controls[size_t(chance_.below(int(controls.size())))]; };
+    Ref<Object> one = any(), other = any();
+    Ref<Object> chosen = uses_[one->path()] <= uses_[other->path()] ? one : other;
+    uses_[chosen->path()]++;
+    return chosen;
+}
+
 void Monkey::act(const Elements& controls) {
-    Ref<Object> control =
-        chance_.below(4) == 0 || controls.empty() ? nullptr : controls[size_t(chance_.below(int(controls.size())))];
+    Ref<Object> control = choose(controls);
     const Vec2 place = control ? middleOf(*control) : anywhere();
     const std::string there = control ? control->path() : fmt::format("{:.0f} {:.0f}", place.x, place.y);
     const int percent = chance_.below(100);
@@ -38,8 +47,8 @@ void Monkey::act(const Elements& controls) {
         person::touch(place, place, chance_.range(0.3f, 2.f));
     } else if (percent < 88) {
         witness_.note("drag from " + there);
-        const Vec2 end = anywhere();
-        person::touch(place, end, chance_.range(0.1f, 0.6f));
+        const Vec2 start = chance_.below(2) ? place : anywhere(), end = anywhere();
+        person::touch(start, end, chance_.range(0.1f, 0.6f));
     } else if (percent < 90) {
         witness_.note("pinch " + there);
         person::pinch(place, chance_.range(0.4f, 2.5f), 0.3f);

@@ -3,6 +3,8 @@
 #include "engine/app/Witness.h"
 #include "engine/math/Random.h"
 
+#include <map>
+
 namespace engine {
 
 /// Plays without a plan: taps, holds and drags whatever is there, twice at times, and presses the back key.
@@ -15,10 +17,12 @@ public:
     void play(float seconds);
 
 private:
+    Ref<Object> choose(const Elements& controls);
     void act(const Elements& controls);
     Vec2 anywhere();
 
     Random chance_;
+    std::map<std::string, int> uses_; ///< of each control
     Witness witness_;
 };
 

@@ -246,6 +246,11 @@ void Scenario::expectSteady() {
                                 now.objects, holding_->bytes, now.bytes));
 }
 
+static void expectUnder(float megabytes) {
+    const float held = float(Holding::now().bytes) / (1 << 20);
+    if (held > megabytes) throw Error(fmt::format("the game holds {:.0f} MB", held));
+}
+
 /// "3..7" stands for any number from 3 to 7.
 static bool matches(const std::string& seen, const std::string& wanted) {
     size_t dots = wanted.find("..");
@@ -257,6 +262,7 @@ static bool matches(const std::string& seen, const std::string& wanted) {
 void Scenario::expect(std::istream& words) {
     std::string what = takeWord(words, "what to expect");
     if (what == "steady") return expectSteady();
+    if (what == "under") return expectUnder(takeNumber(words, "megabytes"));
     std::string name = takeWord(words, "a name");
     if (auto own = expectations.find(what); own != expectations.end()) return own->second(name);
     if (what == "open" || what == "closed") {

@@ -1,5 +1,6 @@
 #include "game/desktop/LobbyCommands.h"
 
+#include "engine/app/Holding.h"
 #include "engine/app/Scenario.h"
 #include "engine/math/Random.h"
 #include "engine/store/Store.h"
@@ -15,6 +16,8 @@
 #include "game/quests/DefsShortcut.h"
 #include "game/shell/Shortcuts.h"
 #include "game/ui/UIManager.h"
+
+#include <fmt/format.h>
 
 static constexpr const char* playsEvents = "ScriptPlaysEvents";
 
@@ -39,6 +42,12 @@ void addLobbyCommands(Scenario& scenario) {
         int conditionId = words.size() > 1 ? parsed<int>(words[1]) : -1;
         if (!DefsShortcut::IsShortCutQuest(term, conditionId)) throw Error("such a quest has no shortcut now");
         DefsShortcut::ShorcutQuest(term, conditionId);
+    };
+    scenario.commands["census"] = [](const Words&) {
+        auto [objects, bytes] = Holding::now();
+        fmt::print("{} objects, {} MB, and of screens", objects, bytes >> 20);
+        for (const Ref<UIBase>& screen : UIManager::Instance().GetAllUI()) fmt::print(" {}", screen->name());
+        fmt::print("\n");
     };
     scenario.commands["newcomer"] = [](const Words& words) {
         static Newcomer newcomer(dice().bits());
