@@ -20,9 +20,10 @@ void BoxOpening::Play(Asset<Sprite> box, const std::vector<GachaRewardSlot::Priz
         _leaps[size_t(i)].fly->AniStart(prizes[size_t(i)].look.icon, flyDelay + intervalDelay * float(i));
     });
     showSlots(*rewardSlot, int(prizes.size()), [&](Object& slot, int i) {
-        _leaps[size_t(i)].slot = &slot;
-        slot.get<GachaRewardSlot>()->Init(prizes[size_t(i)]);
-        slot.hide();
+        Ref<GachaRewardSlot> reward = slot.find<GachaRewardSlot>();
+        reward->Init(prizes[size_t(i)]);
+        reward->object().hide();
+        _leaps[size_t(i)].reward = &reward->object();
     });
     scrollRect->setOffset({});
     play(object(), "Shake");
@@ -32,9 +33,9 @@ void BoxOpening::onFrame() {
     _time += clocks().delta();
     for (const Leap& leap : _leaps) {
         leap.fly->Execute(_time);
-        if (leap.slot->shown() || !leap.fly->HasLeft(_time)) continue;
-        leap.slot->show();
-        play(*leap.slot, "Pop");
+        if (leap.reward->shown() || !leap.fly->HasLeft(_time)) continue;
+        leap.reward->show();
+        play(*leap.reward, "Pop");
         playSound(&leap == &_leaps.front() ? burstSound : popSound);
     }
 }

@@ -19,10 +19,11 @@ private:
 
     struct Leap {
         Ref<GachaFlySlot> fly;
-        Ref<Object> slot;
+        Ref<Object> reward;
     };
     Ref<Image> boxImg;
-    Ref<Object> flySlot, rewardSlot; ///< the first of each
+    Ref<Object> flySlot;
+    Ref<Object> rewardSlot; ///< a place that waits for what leaps there, so that nothing else moves
     Ref<ScrollView> scrollRect;
     float flyDelay = 2.5f, intervalDelay = 0.1f; ///< seconds to the first leap, and between two
     Asset<Template> burstSound, popSound;
