@@ -49,6 +49,10 @@ void addLobbyCommands(Scenario& scenario) {
         for (const Ref<UIBase>& screen : UIManager::Instance().GetAllUI()) fmt::print(" {}", screen->name());
         fmt::print("\n");
     };
+    scenario.commands["events"] = [](const Words&) {
+        settings().set(playsEvents, true);
+        EventController::takePlace = true;
+    };
     scenario.commands["newcomer"] = [](const Words& words) {
         static Newcomer newcomer(dice().bits());
         newcomer.play(parsed<double>(words.at(0)));

@@ -7,23 +7,31 @@
 #include "engine/render/Camera.h"
 #include "engine/time/Clocks.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Panel.h"
 #include "engine/ui/TextField.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/Tappable.h"
+#include "game/deco/screens/DecoTile.h"
 #include "game/desktop/DeviceQuestion.h"
+#include "game/desktop/HouseAd.h"
 #include "game/economy/MoneyDataController.h"
+#include "game/economy/TravelAreaController.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
+#include "game/lobby/MenuUI.h"
+#include "game/lobby/options/OptionUI.h"
+#include "game/lobby/quickmenu/QuickMenuButton.h"
 #include "game/quests/QuestTerms.h"
 #include "game/quests/screens/ClaimButton.h"
 #include "game/rewards/screens/BaseUpgradeButton.h"
 #include "game/rewards/screens/PayButton.h"
+#include "game/shop/screens/ShopPriceButton.h"
 #include "game/travelers/icons/WorldIconSlot.h"
+#include "game/travelers/screens/MaterialItemSlot.h"
 #include "game/travelers/screens/TravelerUI_Ticket.h"
 #include "game/tutorial/Pupil.h"
 #include "game/ui/UIManager.h"
-#include "game/ui/effects/AlarmComponent.h"
 
 #include <fmt/chrono.h>
 #include <fmt/format.h>
@@ -38,13 +46,32 @@ template <class T> static std::vector<Ref<T>> allOnScreens() {
     return found;
 }
 
-/// Gold is saved for places and guests, unless a level costs next to nothing.
-static bool isCheap(const BaseUpgradeButton& upgrade) {
+static bool hasRedDot(const Object& control) {
+    return std::ranges::any_of(control.findAll<Panel>(Hidden::Skip),
+                               [](const Ref<Panel>& panel) { return panel->style() == "news"; });
+}
+
+static Found<TravelElement> nextPlace() {
+    TravelAreaController& places = *TravelAreaController::Instance();
+    return places.GetTravelElement(places._lastOpenId + 1);
+}
+
+/// Gold is saved for the next place, unless a level costs little beside what that still takes.
+static bool isWorthIt(const BaseUpgradeButton& upgrade) {
     auto price = upgrade.GetButtonState();
     if (!upgrade.IsUpgradeAble() || !price || price->MoneyType() != DefsValue::E_MoneyType::Gold)
         return upgrade.IsUpgradeAble();
-    const MoneyDataController& money = *MoneyDataController::Instance();
-    return price->Price() <= std::max(money.GetGoldPerSecond() * 15, money.GetTotal(price->MoneyType()) / 20);
+    auto next = nextPlace();
+    if (!next) return true;
+    const BigInteger &gold = MoneyDataController::Instance()->GetTotalGold(), &fee = next->UpgradePrice().amount;
+    return price->Price() * 20 < (gold < fee ? fee - gold : gold - fee);
+}
+
+/// A few of everything are kept for places, requests and the workshop, but sweets are only good for gifts.
+static bool isToSpare(const Object& gift) {
+    auto number = [&](const char* label) { return parsed<int>(gift.find(label)->get<Text>()->text()); };
+    constexpr int kept = 10, sweet = 60;
+    return gift.get<CanvasGroup>()->alpha() == 1 && number("amountText") > (number("pointText") < sweet ? kept : 0);
 }
 
 static bool isInGame() {
@@ -52,17 +79,34 @@ static bool isInGame() {
     return game && game->IsGamePlay();
 }
 
+static bool asksForMoney() {
+    using enum E_UIType;
+    return scenes().findFirst<DeviceQuestion>() ||
+           std::ranges::any_of(std::array{PackagePopupUI, PurchasePopup, SubscribePopupUI},
+                               [](E_UIType screen) { return UIManager::Instance().IsActivated(screen); });
+}
+
+/// The pixel of one that can neither be built where it stands nor put away.
+static std::optional<Vec2> blockedDecoration() {
+    for (const char* button : {"buildBtn", "unBuildBtn"})
+        if (!isShown(button) || findElement(button).get<Control>()->usable()) return std::nullopt;
+    return findElement("follower").transform().position().xy();
+}
+
 void Newcomer::play(double minutes) {
-    constexpr float memory = 600; ///< seconds after which what was seen before is new again
+    constexpr float memory = 1200; ///< seconds after which what was seen before is new again
     const double end = clocks().engine() + minutes * 60;
     lastNews_ = clocks().engine();
     witness_ = Witness();
+    usable_ = controlsWithinReach();
     while (clocks().engine() < end) {
         act();
         const float pause = chance_.range(0.4f, 1.2f);
         for (auto& [name, boredom] : boredom_) boredom *= 1 - pause / memory;
+        if (!isInWorld_) boredom_[way_] += pause / 15;
         person::wait(pause);
-        witness_.look(controlsWithinReach());
+        usable_ = controlsWithinReach();
+        witness_.look(usable_);
         if (isInGame()) writeDiary();
     }
     std::string state;
@@ -72,64 +116,88 @@ void Newcomer::play(double minutes) {
 }
 
 void Newcomer::act() {
-    if (scenes().findFirst<DeviceQuestion>()) return leave(); // it is about money
+    if (asksForMoney()) {
+        boredom_[last_] += 20; // never again
+        return leave();
+    }
+    if (auto ad = scenes().findFirst<HouseAd>(); ad && !ad->object().find("doneBtn", Hidden::Skip)) return;
     if (auto hinted = Pupil::pointedAt())
         return UIManager::Instance().IsActivated(E_UIType::CommonPopUpUI) ? leave()
                                                                           : person::touch(*hinted, *hinted, 0);
+    if (auto blocked = blockedDecoration()) return person::touch(*blocked, anywhere(), 0.5f);
     std::vector<Choice> all = choices();
     auto best = std::ranges::max_element(all, {}, &Choice::appeal);
-    const bool isInWorld = std::ranges::all_of(all, [](const Choice& choice) {
+    isInWorld_ = !all.empty() && std::ranges::all_of(all, [](const Choice& choice) {
         return choice.name.starts_with("MenuUI/") ? choice.control->name() != "closeMenuBtn"
                                                   : choice.name.starts_with("TopUI/");
     });
+    if (auto treasure = isInWorld_ ? see(Tappable::Rank::Treasure) : std::nullopt) return touchAt(*treasure);
     constexpr double boring = 0.4;
-    if (best != all.end() && best->appeal > boring) return touch(*best);
-    if (!isInWorld && chance_.below(4) == 0) return scroll();
+    const double appealOfWorld = isInWorld_ ? 3 / (1 + boredom_["world"]) : boring;
+    if (best != all.end() && best->appeal > appealOfWorld) return touch(*best);
+    if (isInWorld_) return lookAround();
+    if (chance_.below(4) == 0) return scroll();
     // Some popups have no way back but a button, and a game wants its taps anywhere.
     const int attempt = witness_.sawNoChange() ? chance_.below(4) : 3;
-    if (attempt == 0) return touchAnything();
+    if (attempt == 0) return touchAt(anywhere());
     if (attempt == 1 && best != all.end()) return touch(*best);
-    if (isInWorld && attempt == 3) return lookAround();
     leave();
 }
 
 std::vector<Newcomer::Choice> Newcomer::choices() {
-    Elements upgrades;
-    for (auto& button : allOnScreens<BaseUpgradeButton>()) upgrades.push_back(&button->object());
-    Elements reached = withinReach(upgrades), controls = controlsWithinReach();
-    reached.insert(reached.end(), controls.begin(), controls.end());
+    Elements held;
+    for (auto& button : allOnScreens<BaseUpgradeButton>()) held.push_back(&button->object());
+    for (auto& gift : allOnScreens<MaterialItemSlot>()) held.push_back(&gift->object());
+    Elements reached = withinReach(held);
+    reached.insert(reached.end(), usable_.begin(), usable_.end());
     std::vector<Choice> all;
     for (const Ref<Object>& control : reached) {
         auto screen = control->findAbove<UIBase>();
         std::string name =
             (screen ? screen->object().name() : "") + "/" + control->parent()->name() + "/" + control->name();
-        double appeal = appealOf(*control), boredom = boredom_[name];
-        if (appeal <= 1 && screen) boredom += boredom_[screen->object().name()];
-        all.push_back({control, name, appeal * chance_.range(0.7f, 1.f) / (1 + boredom)});
+        all.push_back({control, name, appealOf(*control) * chance_.range(0.7f, 1.f) / (1 + boredom_[name])});
     }
     return all;
 }
 
 double Newcomer::appealOf(const Object& control) const {
-    if (control.get<TextField>()) return 0.1;
-    if (auto upgrade = control.get<BaseUpgradeButton>()) return isCheap(*upgrade) ? 8 : 0;
-    if (auto price = control.get<PayButton>()) return price->isLit() ? 6 : 0;
+    static const std::map<std::string, double> known = {
+        {"_doneBtn", 10}, {"completeBtn", 10},    {"buildBtn", 8},       {"shutterBtn", 5},    {"_naviBtn", 5},
+        {"decoBtn", 4},   {"recallAreaBtn", 0.1}, {"recallAllBtn", 0.1}, {"sellModeBtn", 0.1},
+    };
+    if (control.findAbove<OptionUI>()) return 0.1;
+    if (auto found = known.find(control.name()); found != known.end()) return found->second;
+    if (auto field = control.get<TextField>()) return field->text().empty() ? 5 : 0;
+    if (control.get<DecoTile>()) // a red count says that all of these stand already
+        return control.find("_count")->get<Text>()->text() >= "1" ? 4 : 0.2;
+    if (auto upgrade = control.get<BaseUpgradeButton>()) return isWorthIt(*upgrade) ? 8 : 0;
+    if (control.get<MaterialItemSlot>()) return isToSpare(control) ? 7 : 0;
     if (auto ticket = control.findAbove<TravelerUI_Ticket>()) return ticket->CanInvite() ? 8 : 0;
     if (control.get<ClaimButton>() || control.get<WorldIconSlot>()) return 10;
     if (auto chosen = control.get<Control>(); chosen && chosen->isOn()) return 0;
-    if (control.find<AlarmComponent>(Hidden::Skip)) return 4;
-    if (auto panel = control.get<Panel>(); panel && panel->style() == "button") return 4; // green, so it goes on
-    return control.name() == "_naviBtn" || control.name() == "_doneBtn" ? 5 : 1;
+    auto panel = control.get<Panel>();
+    const bool isGreen = panel && panel->style() == "button";
+    const bool isInMenu = bool(control.findAbove<MenuUI>());
+    if (auto price = control.get<PayButton>())
+        return isGreen && (isInMenu || !price->takes(DefsValue::E_MoneyType::Ruby)) ? 6 : 0.2;
+    if (control.find<ShopPriceButton>(Hidden::Skip)) return hasRedDot(control) ? 6 : 0.2;
+    if (control.name() == "areaBtn" && nextPlace() && canPay(nextPlace()->UpgradePrice())) return 7;
+    if (control.findAbove<QuickMenuButton>()) return 5;
+    return isGreen || hasRedDot(control) ? 4 : 1;
 }
 
 void Newcomer::touch(const Choice& choice) {
     const double base = appealOf(*choice.control);
-    boredom_[choice.name] += base > 5 ? 0.1 : base > 1 ? 2 : 12;
-    if (choice.control->get<BaseUpgradeButton>()) witness_.hasAnswered();
-    if (auto screen = choice.control->findAbove<UIBase>()) boredom_[screen->object().name()] += 0.1;
+    boredom_[choice.name] += base > 5 ? 0.1 : base > 1 ? 2 : 6;
+    if (isInWorld_) way_ = choice.name;
+    if (base > 5) boredom_[way_] /= 2; // it has led to something
+    last_ = choice.name;
+    const bool isHeld = !choice.control->get<Control>(), isForText = bool(choice.control->get<TextField>());
+    if (isHeld) witness_.hasAnswered();
     witness_.note("tap " + choice.control->path());
     Vec2 place = choice.control->transform().screenArea().center();
-    person::touch(place, place, 0);
+    person::touch(place, place, isHeld ? 1 : 0);
+    if (isForText) input().feedText("Pim");
 }
 
 void Newcomer::leave() {
@@ -143,25 +211,31 @@ void Newcomer::scroll() {
     person::touch(Vec2(0.3f, 0.4f) * window().size(), Vec2(0.3f, chance_.range(0.1f, 0.6f)) * window().size(), 0.3f);
 }
 
-void Newcomer::touchAnything() {
-    Vec2 place = Vec2(chance_.range(0.1f, 0.9f), chance_.range(0.1f, 0.7f)) * window().size();
+Vec2 Newcomer::anywhere() { return Vec2(chance_.range(0.1f, 0.9f), chance_.range(0.1f, 0.8f)) * window().size(); }
+
+/// The pixel of something in the world that answers a tap, if a few glances find any.
+std::optional<Vec2> Newcomer::see(Tappable::Rank leastRank) {
+    constexpr int glances = 40;
+    auto camera = CameraManager::Instance();
+    for (const Tappable* kind : Tappable::all())
+        for (int glance = 0; camera && kind->rank <= leastRank && glance < glances; glance++)
+            if (Vec2 place = anywhere(); kind->find(camera->mainCamera()->rayAt(place))) return place;
+    return std::nullopt;
+}
+
+void Newcomer::touchAt(Vec2 place) {
     witness_.note(fmt::format("tap {:.0f} {:.0f}", place.x, place.y));
     person::touch(place, place, 0);
 }
 
-/// Touches something in the world, if it sees anything there, and else moves on.
+/// Mostly over the camp, as boxes appear only where one looks.
 void Newcomer::lookAround() {
-    auto anywhere = [&] { return Vec2(chance_.range(0.1f, 0.9f), chance_.range(0.25f, 0.8f)) * window().size(); };
-    Vec2 place = anywhere();
-    auto camera = CameraManager::Instance();
-    for (const Tappable* kind : Tappable::all())
-        for (int glance = 0; camera && glance < 40; glance++, place = anywhere())
-            if (kind->find(camera->mainCamera()->rayAt(place))) {
-                witness_.note(fmt::format("tap {:.0f} {:.0f}", place.x, place.y));
-                return person::touch(place, place, 0);
-            }
+    boredom_["world"] += 0.3;
+    way_ = "world";
+    auto seen = chance_.below(3) == 0 ? see(Tappable::Rank::Decoration) : std::nullopt;
+    if (seen) return touchAt(*seen);
     witness_.note("drag");
-    person::touch(place, anywhere(), 0.4f);
+    person::touch(anywhere(), anywhere(), 0.4f);
 }
 
 void Newcomer::writeDiary() {
@@ -184,8 +258,11 @@ void Newcomer::writeDiary() {
         int count = QuestTerms::stateOf(term, 0).value_or(0);
         if (std::exchange(reached_[name], count) < count) write(fmt::format("{} {}", count, name));
     }
-    for (auto& screen : allOnScreens<UIBase>())
-        if (screensSeen_.insert(screen->object().name()).second) write("sees " + screen->object().name());
+    for (auto& screen : allOnScreens<UIBase>()) {
+        auto title = screen->object().find("titleTxt", Hidden::Skip);
+        std::string seen = screen->object().name() + (title ? " \"" + title->get<Text>()->text() + "\"" : "");
+        if (screensSeen_.insert(seen).second) write("sees " + seen);
+    }
 }
 
 void Newcomer::write(const std::string& news) {

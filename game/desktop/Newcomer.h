@@ -2,13 +2,14 @@
 
 #include "engine/app/Witness.h"
 #include "engine/math/Random.h"
+#include "game/camera/Tappable.h"
 
 #include <map>
 #include <set>
 
-/// Plays as somebody who has just found the game, by touches alone: follows the tutorial's hand, takes what is offered,
-/// buys what gold and hearts can buy, and else goes where a dot, the quest or curiosity leads. Keeps a diary of all
-/// that is new.
+/// Plays as a sensible person who has just found the game, by touches alone: follows the tutorial's hand, takes what is
+/// offered, saves gold for the next place, never pays, and else goes where the quest, a dot or curiosity leads. What
+/// takes long and leads to nothing gets boring. Keeps a diary of all that is new.
 class Newcomer {
 public:
     explicit Newcomer(uint64_t seed)
@@ -26,9 +27,11 @@ private:
     void act();
     void touch(const Choice& choice);
     void leave();
+    engine::Vec2 anywhere();
+    std::optional<engine::Vec2> see(Tappable::Rank leastRank);
+    void touchAt(engine::Vec2 place);
     void lookAround();
     void scroll();
-    void touchAnything();
     std::vector<Choice> choices();
     double appealOf(const engine::Object& control) const;
 
@@ -36,9 +39,13 @@ private:
     void write(const std::string& news);
 
     engine::Random chance_;
-    std::map<std::string, double> boredom_; ///< with each control, and each screen
+    std::map<std::string, double> boredom_; ///< with each control
+    std::string way_;                       ///< out of the lobby, which bores the more the longer it takes
+    std::string last_;                      ///< choice
+    bool isInWorld_ = false;                ///< nothing lies over it but the lobby
     std::map<std::string, int> reached_;
     std::set<std::string> screensSeen_;
+    engine::Elements usable_;
     engine::Witness witness_;
     double lastNews_ = 0, longestWait_ = 0;
 };

@@ -3,12 +3,22 @@
 #include "engine/ui/Layout.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/economy/screens/TravelSlot.h"
+#include "game/rewards/Price.h"
 
 COMPONENT(Menu_TravelArea)
 
 void Menu_TravelArea::onEnable() {
     auto controller = TravelAreaController::Instance();
     areas->show(controller ? int(controller->GetTravelList().size()) : 0, {this, &Menu_TravelArea::_FillRow});
+    if (auto next = controller ? controller->GetTravelElement(controller->_lastOpenId + 1) : nullptr;
+        next && canPay(next->UpgradePrice()))
+        _BringIntoView(next->GetAreaId());
+}
+
+/// As the last of the rows that are seen at once.
+void Menu_TravelArea::_BringIntoView(int areaId) {
+    constexpr int rowsAbove = 3;
+    OpenSellInfoSlotWithPosition(std::max(areaId - rowsAbove, 1));
 }
 
 void Menu_TravelArea::_FillRow(Object& row, int index) {

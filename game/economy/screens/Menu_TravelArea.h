@@ -14,6 +14,7 @@ public:
 
 private:
     void onEnable() override;
+    void _BringIntoView(int areaId);
     void _FillRow(Object& row, int index);
 
     Ref<ListView> areas;

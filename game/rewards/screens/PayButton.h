@@ -18,6 +18,7 @@ public:
     /// Says why there is nothing to buy, and takes no taps.
     void showClosed(const Phrase& why);
     bool isLit() const { return _isLit; }
+    bool takes(DefsValue::E_MoneyType money) const { return _price && _price->moneyType == money; }
 
 private:
     void onEnable() override { refresh(); }

@@ -1,5 +1,6 @@
 // Actions that block touches, point, and wait for the touch that they mean.
 
+#include "engine/device/Window.h"
 #include "engine/math/Random.h"
 #include "game/actors/BaseActor.h"
 #include "game/camera/CameraManager.h"
@@ -119,7 +120,8 @@ protected:
     void PointAt(Object& target, bool is3D, Vec2 inverse = {}) {
         _target = &target;
         _guideHand = &Overlay().ShowGuideHand(is3D, &target, handOffset, inverse, delayToShow);
-        if (is3D || target.findAbove<WorldPositionFollow>()) BringIntoView(is3D);
+        _looking.stop();
+        if (is3D || target.findAbove<WorldPositionFollow>()) _looking = KeepInView(is3D);
     }
     /// One that was closed from outside may be another's by now.
     void CloseHand() {
@@ -127,20 +129,28 @@ protected:
     }
 
 private:
-    /// Once the camera is back from any close view, and what follows the world over a screen has its place.
-    Routine BringIntoView(bool is3D) {
-        co_await until(
-            [] { return CameraManager::Instance()->CurrentCamera()->cameraStateType() == CameraStateType::Normal; });
-        co_await nextFrame();
-        if (!_guideHand || !_target) co_return;
-        bringIntoView(is3D ? _target->transform().position()
-                           : _target->findAbove<WorldPositionFollow>()->TargetPosition());
+    /// Begins once the camera is back from any close view, and what follows the world over a screen has its place.
+    /// Later the guest may walk out of the picture, or the player drag it away.
+    Routine KeepInView(bool is3D) {
+        constexpr float glance = 2;
+        for (bool isSeen = false;; isSeen = true) {
+            co_await until([] {
+                return CameraManager::Instance()->CurrentCamera()->cameraStateType() == CameraStateType::Normal;
+            });
+            co_await nextFrame();
+            if (!_guideHand || !_target) co_return;
+            const Vec3 place =
+                is3D ? _target->transform().position() : _target->findAbove<WorldPositionFollow>()->TargetPosition();
+            if (!isSeen || !Area{{}, window().size()}.contains(seenAt(place))) bringIntoView(place);
+            co_await gameSeconds(glance);
+        }
     }
 
     Vec3 handOffset;
     float delayToShow = 0;
     Ref<TutorialGuideHand> _guideHand;
     Ref<Object> _target;
+    Routine _looking;
 };
 
 /// Points at a control until the connected action has ended, or at `showCnt` hearts one after another.
