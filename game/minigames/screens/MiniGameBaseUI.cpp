@@ -100,7 +100,7 @@ void MiniGameBaseUI::Close() {
 
 void MiniGameBaseUI::OnCloseStart(bool bForceHide) {
     Hold lobbyStaysAway = hideLobby(), barStaysAway = hideTopBar();
-    _GetReward(); // what was won stays won, whoever closes the screen
+    rewardList.clear();
     _gameState = MiniGameState::Ready;
     UIBase::OnCloseStart(bForceHide);
     if (!bForceHide) UIManager::Instance().Show(E_UIType::MiniGameManagerUI);
@@ -168,10 +168,10 @@ void MiniGameBaseUI::_ShowResultPanel(int score, int coins, Grade grade, float d
     if (_gameState == MiniGameState::Result) return;
     _gameState = MiniGameState::Result;
     routines().stopAll(*this);
-    rewardList = {coins > 0 ? itemReward(gameCoin, coins) : consolationOf(gameType)};
+    _Win(coins > 0 ? itemReward(gameCoin, coins) : consolationOf(gameType));
     if (auto events = EventController::Instance(); events && coins > 0)
         for (const auto& material : events->GetEventPlayRewardMaterial(Event_Play_Reward_Type::MinigameReward))
-            rewardList.push_back(itemReward(material.Id(), coins, E_RewardType::EventMaterial));
+            _Win(itemReward(material.Id(), coins, E_RewardType::EventMaterial));
     _resultScore = score;
     resultScoreTxt->showPlain("{0}", score);
     _ShowGrade(*resultText, grade);
@@ -197,19 +197,23 @@ void MiniGameBaseUI::_SetResultPanel(bool adBtnOn) {
     adBtnText->showPlain("+{0} {1}", _GameData().ad_reward_rate, DefsFunc::GetRewardName(E_RewardType::Item, gameCoin));
 }
 
-void MiniGameBaseUI::_GetReward() {
+/// The play is spent by now, so the player has the reward even if the game ends before the tap that collects it.
+void MiniGameBaseUI::_Win(DefsValue::RewardInfo reward) {
+    grant(reward, {});
+    rewardList.push_back(std::move(reward));
+}
+
+void MiniGameBaseUI::_CelebrateRewards() {
     const auto& icons = rewardInfos->object().children();
-    for (size_t i = 0; i < rewardList.size(); i++) {
-        grant(rewardList[i], {});
-        if (resultPanel->active()) ClaimButton::celebrate(rewardList[i], icons[i]->transform().position());
-    }
+    for (size_t i = 0; i < rewardList.size(); i++)
+        ClaimButton::celebrate(rewardList[i], icons[i]->transform().position());
     rewardList.clear();
 }
 
 Routine MiniGameBaseUI::OnClickGetReward() {
     if (_blockClose || rewardList.empty()) co_return;
     _blockClose = true;
-    _GetReward();
+    _CelebrateRewards();
     _OnLeaving();
     co_await gameSeconds(0.8);
     UIBase::Close();
@@ -220,14 +224,14 @@ Routine MiniGameBaseUI::OnClickGetRewardAfterAds() {
     Hold busy = blockInput();
     if (!co_await watchAd()) co_return;
     LogManager::SimpleEvent(traitsOf(gameType).adWatched);
-    rewardList.push_back(itemReward(gameCoin, _GameData().ad_reward_rate));
+    _Win(itemReward(gameCoin, _GameData().ad_reward_rate));
     _SetResultPanel(false);
 }
 
 Routine MiniGameBaseUI::OnClickGameReStart() {
     if (_blockClose || rewardList.empty()) co_return;
     _blockClose = true;
-    _GetReward();
+    _CelebrateRewards();
     _gameState = MiniGameState::Ready;
     _InfoInit();
     co_await play("RewardHide");

@@ -68,7 +68,8 @@ private:
     void _ShowGamePanel();
     Routine _RevealResult(float delay);
     void _SetResultPanel(bool adBtnOn);
-    void _GetReward();
+    void _Win(DefsValue::RewardInfo reward);
+    void _CelebrateRewards();
     Routine _AskToLeave();
 
     MiniGame_Type gameType{};
@@ -76,6 +77,6 @@ private:
     Ref<RewardRow> rewardInfos, failReward;
     Ref<LocalFont> oneMorePlayCntTxt, adBtnText, resultText, resultScoreTxt;
 
-    std::vector<DefsValue::RewardInfo> rewardList; ///< won, and not yet given
+    std::vector<DefsValue::RewardInfo> rewardList; ///< the player has them; they wait for the tap
     int _resultScore = 0;
 };

@@ -142,7 +142,7 @@ TEST_F(MiniGamePlaysTest, APlayIsCountedOnceAndItsRewardGivenOnce) {
     EXPECT_EQ(player.MiniGame.playCount, 1);
     fishWell();
     EXPECT_EQ(coinsWon(), 5);
-    EXPECT_EQ(items.GetItemCount(coin), 0);
+    EXPECT_EQ(items.GetItemCount(coin), 5) << "the game may end before anybody taps";
 
     game->OnClickGameReStart();
     game->OnClickGameReStart();
@@ -153,7 +153,7 @@ TEST_F(MiniGamePlaysTest, APlayIsCountedOnceAndItsRewardGivenOnce) {
 
     fishWell();
     UIManager::Instance().Close(E_UIType::MiniGameFishUI);
-    EXPECT_EQ(player.MiniGame.GetTotalPoint(), "10") << "closed from outside, it still gives what was won";
+    EXPECT_EQ(player.MiniGame.GetTotalPoint(), "10");
 }
 
 TEST_F(MiniGamePlaysTest, WhoOnlyReactsToTheZonesCatchesTheMiddleReward) {
