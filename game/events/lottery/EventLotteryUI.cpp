@@ -53,7 +53,7 @@ void EventLotteryUI::OnClickDoGacha(bool useMaterial) {
     if (useMaterial)
         _PullForMaterial();
     else
-        _PullForAd(Events::controller(), this);
+        _PullForAd();
 }
 
 Routine EventLotteryUI::_PullForMaterial() {
@@ -67,24 +67,18 @@ Routine EventLotteryUI::_PullForMaterial() {
     co_await _Show(ticket, coin);
 }
 
-/// It belongs to the controller: who has watched an ad gets the ticket, even if the connection was lost and the screen
-/// had to close meanwhile.
-Routine EventLotteryUI::_PullForAd(EventController&, Ref<EventLotteryUI> screen) {
-    int eventId = screen->uiEventId;
-    double end = Events::controller().GetEventEndTime(eventId);
-    Hold busy = screen->blockInput();
+Routine EventLotteryUI::_PullForAd() {
+    Hold busy = blockInput();
     if (!co_await serverAnswers() || !co_await watchAd()) co_return;
-    co_await until([&eventId, &end] { return Events::running(eventId) || Events::now() >= end; });
-    auto record = Events::controller().GetEventLocalData(eventId);
+    auto record = Events::controller().GetEventLocalData(uiEventId);
     if (!record || record->adRemainCount < 1) co_return;
-    EventRewardInfo ticket = LotteryBoxRules::GetEventLotteryTicket(eventId);
+    EventRewardInfo ticket = LotteryBoxRules::GetEventLotteryTicket(uiEventId);
     if (ticket.rewardType == Event_Reward_Type::None) co_return;
     record->adRemainCount--;
-    Events::save(eventId);
+    Events::save(uiEventId);
     LogManager::SimpleEvent(DefsValue::LogToken::EVENT_COMMON_AD_USE);
-    GiveDrawn(eventId, ticket, E_GetItemPrice::Ad, 0);
-    Asset<Sprite> film = ResourceManager::LoadSpriteFromAtlas("lobby", "video");
-    if (screen && screen->IsOpen()) co_await screen->_Show(ticket, film);
+    GiveDrawn(uiEventId, ticket, E_GetItemPrice::Ad, 0);
+    co_await _Show(ticket, ResourceManager::LoadSpriteFromAtlas("lobby", "video"));
 }
 
 Routine EventLotteryUI::_Show(EventRewardInfo ticket, Asset<Sprite> coin) {

@@ -5,7 +5,6 @@
 #include "game/framework/localization/LocalFont.h"
 #include "game/rewards/screens/PayButton.h"
 
-class EventController;
 class EventSheet;
 
 /// A lottery: each pull gives a ticket, and tickets are opened on a sheet of their own. Its screens differ only in how
@@ -33,7 +32,7 @@ protected:
 private:
     void OnClickDoGacha(bool useMaterial);
     Routine _PullForMaterial();
-    static Routine _PullForAd(EventController& owner, Ref<EventLotteryUI> screen);
+    Routine _PullForAd();
     Routine _Show(EventRewardInfo ticket, Asset<Sprite> coin);
     void OnClickGachaRateInfo() { ShowRates(0); }
     void OnClickShowRewardList();

@@ -14,8 +14,6 @@
 #include "game/framework/sound/SoundManager.h"
 #include "game/net/WASServerClient.h"
 #include "game/rewards/Ads.h"
-#include "game/rewards/Grant.h"
-#include "game/rewards/Rewards.h"
 #include "game/rewards/screens/PayButton.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
@@ -160,25 +158,13 @@ void EventBaseMagicPotUI::OnClickNormalSlot() {
     _Say(2);
 }
 
-void EventBaseMagicPotUI::OnClickAdSlot() {
-    if (!_CanTakeCard()) return;
+Routine EventBaseMagicPotUI::OnClickAdSlot() {
+    if (!_CanTakeCard()) co_return;
     adSlotBtn->setInteractable(false);
-    _TakeCardForAd(Events::controller(), this);
-}
-
-/// It belongs to the controller: who has watched an ad gets the card, even if the screen had to close meanwhile.
-Routine EventBaseMagicPotUI::_TakeCardForAd(EventController&, Ref<EventBaseMagicPotUI> screen) {
-    int eventId = screen->uiEventId;
-    auto card = screen->_realRewardCardList.front()->GetRewardInfo();
-    Hold busy = screen->blockInput();
+    Hold busy = blockInput();
     if (!co_await watchAd()) co_return;
-    if (!screen || !Events::running(eventId)) {
-        auto type = DefsFunc::ChangeRewardType(card.rewardType);
-        grant(DefsFunc::CreateRewardInfo(type, card.rewardId, card.rewardAmount), {E_GetItemRoute::Event});
-        co_return;
-    }
-    screen->adSlotBtn->object().hide();
-    screen->_GetRewardCardAndDoAni(Slot::Ad);
+    adSlotBtn->object().hide();
+    _GetRewardCardAndDoAni(Slot::Ad);
 }
 
 void EventBaseMagicPotUI::OnClickRubySlot() {

@@ -3,7 +3,6 @@
 #include "game/events/kit/EventBaseUI.h"
 
 class EventAlbum;
-class EventController;
 class EventRewardCard;
 class EventStage;
 class PotKitchen;
@@ -43,8 +42,7 @@ private:
 
     bool _CanTakeCard();
     void OnClickNormalSlot();
-    void OnClickAdSlot();
-    static Routine _TakeCardForAd(EventController& owner, Ref<EventBaseMagicPotUI> screen);
+    Routine OnClickAdSlot();
     void OnClickRubySlot();
     void _GetRewardCardAndDoAni(Slot slot);
 
