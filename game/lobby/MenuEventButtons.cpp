@@ -5,7 +5,6 @@
 #include "game/data/tables/EventGuideData.h"
 #include "game/data/tables/PersonalEventData.h"
 #include "game/data/tables/TravelerData.h"
-#include "game/deco/DecoObjectController.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/events/EventController.h"
 #include "game/events/puzzles/PersonalEventController.h"
@@ -104,17 +103,10 @@ void MenuUI::SetPersonalEventBtnOpen(bool open) {
                                   E_AlarmActiveInfo::Red);
 }
 
-static bool ownsTargetOf(const CSVData::PersonalEventData& event) {
-    constexpr int decoration = 3;
-    return int(event.linked_data_id) == decoration
-               ? DecoObjectController::Instance()->GetDecoObjectCount(event.target_id) >= 1
-               : TravelerController::Instance()->IsHaveTraveler(event.target_id);
-}
-
 void MenuUI::OnClickPersonalEventListShow() {
     constexpr int puzzleGuide = 49;
     PersonalEventController& events = *PersonalEventController::Instance();
-    if (auto event = events.GetPersonalEventData(); event && ownsTargetOf(*event)) {
+    if (auto event = events.GetPersonalEventData(); event && PersonalEventController::IsTargetOwned(*event)) {
         events.UpdateRewardInfo(true);
         events.EndPersonalEvent();
     }

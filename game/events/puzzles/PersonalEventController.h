@@ -57,7 +57,6 @@ public:
     bool CanEventAdBoxOn() const { return IsCanFreeAdBoxOn() || GetCanEventAdCount() > 0; }
     /// Grants, counts the points and saves; the caller has paid. A piece that the player has comes as an accessory.
     Rewards OpenEventBox(Event_Box_Open_Type openType, int count);
-    Rewards GetPuzzlePieces(int count); ///< different ones of the first five
     /// For points. False for one that is not missing, or without enough of them.
     bool ChoosePiece(int piece);
     static int PieceChoices();

@@ -179,17 +179,6 @@ Puzzles::Rewards Puzzles::OpenEventBox(Event_Box_Open_Type openType, int count) 
     return rewards;
 }
 
-Puzzles::Rewards Puzzles::GetPuzzlePieces(int count) {
-    if (!_puzzle) return {};
-    std::vector<int> pieces{1, 2, 3, 4, 5};
-    Pebblestone::Util::Shuffle(pieces);
-    pieces.resize(size_t(std::clamp(count, 0, 5)));
-    Rewards rewards;
-    for (int piece : pieces) rewards.push_back(_Give(Events::reward(Event_Reward_Type::PuzzlePiece, piece, 1)));
-    UpdatePersonalEventInfo();
-    return rewards;
-}
-
 int Puzzles::PieceChoices() {
     return LocalUserInfo::Instance()->GetLocalPersonalOpenBoxPoint() /
            Events::tables().constantData().personal_event_max_openboxpoint;
@@ -200,9 +189,8 @@ bool Puzzles::ChoosePiece(int piece) {
         return false;
     LocalUserInfo::Instance()->UseLocalPersonalOpenBoxPoint();
     _Give(Events::reward(Event_Reward_Type::PuzzlePiece, piece, 1));
-    InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::PersonalEvent,
-                                                    DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Item, piece, 1),
-                                                    {{E_GetItemPrice::PersonalPuzzlePoint}}, "0");
+    InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::PersonalEvent, Event_Reward_Type::PuzzlePiece,
+                                                    piece, 1, {{E_GetItemPrice::PersonalPuzzlePoint}}, "0");
     UpdatePersonalEventInfo();
     LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
     return true;
