@@ -111,12 +111,9 @@ public:
     std::vector<MaterialElement> GetEventPlayRewardMaterial(Event_Play_Reward_Type categoryType);
 
     // Packages
-    bool IsSpecificEventPackageExist(int eventId, int packageId) const;
     bool IsEventPackageExist(int eventId, int idx) const { return GetEventPackageId(eventId, idx) != -1; }
     int GetEventPackageId(int eventId, int idx) const; ///< -1 unless it can still be bought
-    double GetEventPackageEndTime(int eventId, int packageId) const;
     double GetEventPackageRemainTime(int eventId, int packageId) const;
-    bool CheckIsEventPackageMarkOn() const;
     std::optional<std::vector<int>> GetEventPackageIdList() const; ///< none without events
 
     // The screen
@@ -127,7 +124,6 @@ public:
     void SetMenuAllShowClose(bool isClose) { _noMenuAllShow = isClose; }
     Ref<EventBaseUI> GetConnectedEventUI() const { return _connectedEventUI; }
     int GetCurrentEventUIId() const; ///< -1 for none
-    Found<CSVData::EventData> GetCurrentEventUIEventData() const { return GetEventData(GetCurrentEventUIId()); }
     /// Whether something waits for the player there.
     bool _CheckIsEventMarkOn(const CurrentEventInfo& info) const;
 

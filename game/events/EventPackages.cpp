@@ -18,17 +18,6 @@ void EventController::_SetPackages(CurrentEventInfo& info) {
     });
 }
 
-static Found<EventPackageInfo> packageOf(int eventId, int packageId) {
-    if (auto event = Events::running(eventId))
-        for (EventPackageInfo& package : event->eventPackageInfoList)
-            if (package.package_id == packageId) return &package;
-    return nullptr;
-}
-
-bool EventController::IsSpecificEventPackageExist(int eventId, int packageId) const {
-    return packageId > 0 && packageOf(eventId, packageId);
-}
-
 int EventController::GetEventPackageId(int eventId, int idx) const {
     auto event = GetRunningEvent(eventId);
     if (!event || size_t(idx) >= event->eventPackageInfoList.size()) return -1;
@@ -38,19 +27,11 @@ int EventController::GetEventPackageId(int eventId, int idx) const {
     return isOffered ? package.package_id : -1;
 }
 
-double EventController::GetEventPackageEndTime(int eventId, int packageId) const {
-    auto package = packageOf(eventId, packageId);
-    return package ? package->end_date : Events::now();
-}
-
 double EventController::GetEventPackageRemainTime(int eventId, int packageId) const {
-    auto package = packageOf(eventId, packageId);
-    return package ? package->end_date - Events::now() : 0;
-}
-
-bool EventController::CheckIsEventPackageMarkOn() const {
-    return std::ranges::any_of(GetEventPackageIdList().value_or(std::vector<int>()),
-                               [](int id) { return LocalUserInfo::Instance()->IsPackageNewMark(id); });
+    if (auto event = Events::running(eventId))
+        for (EventPackageInfo& package : event->eventPackageInfoList)
+            if (package.package_id == packageId) return package.end_date - Events::now();
+    return 0;
 }
 
 std::optional<std::vector<int>> EventController::GetEventPackageIdList() const {

@@ -50,7 +50,6 @@ void EventBaseBoardUI::Show() {
     if (!_board || (_stage && _stage->running())) return;
     _turn.stop();
     _SetGameBoard();
-
     _turn = _Play({});
 }
 
@@ -232,7 +231,6 @@ Routine EventBaseBoardUI::_MoveCharacter(DiceBoard::Move move) {
     _stage->ScrollTo(move.to, move.isFlight ? 1.2f : 0.6f * float(move.to - move.from));
     for (int order = first; order <= move.to; order++) {
         float seconds = _stage->MoveCharacter(order, move.isFlight);
-
         co_await gameSeconds(seconds);
         playSound("step-wood-sound");
         co_await gameSeconds(oneMoveWaitTime);

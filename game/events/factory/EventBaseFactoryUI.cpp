@@ -144,7 +144,6 @@ void EventBaseFactoryUI::_UpdateEventMaterialInfo() {
     for (auto& slot : factorySlots) slot->CheckUpgrade();
     if (_openCard) _openCard->Refresh();
     if (passSheet->object().shown()) passSheet->get<FactoryPass>()->Refresh();
-    FactoryRules::_IsCanUpgradeFactorySlot(*Events::running(uiEventId));
     FactoryRules::IsCanGetEventPassReward(uiEventId);
 }
 

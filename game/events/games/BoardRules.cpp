@@ -110,25 +110,16 @@ EventRewardInfo BoardRules::SelectGameBoardEndRewardInfo(int eventId) {
 /// The grade, or 4 for the golden one.
 static size_t boxOf(bool isEnd, Event_Grade_Type grade) { return isEnd ? 4 : std::min(size_t(grade), size_t(4)); }
 
-static Asset<Sprite> boxImage(const char* atlas, int eventId, size_t box, bool isOpen) {
-    constexpr const char* closed[] = {"gift_green", "gift_yellow", "gift_blue", "gift_red", "gift_gold"};
-    constexpr const char* open[] = {"Gift_Green_Open", "Gift_Yellow_Open", "Gift_Blue_Open", "Gift_Red_Open",
-                                    "Gift_Gold_Open"};
-    if (!Events::running(eventId)) return {};
-    return ResourceManager::LoadSpriteFromAtlas(atlas, (isOpen ? open : closed)[box]);
+static Asset<Sprite> boxImage(const char* atlas, int eventId, size_t box) {
+    constexpr const char* names[] = {"gift_green", "gift_yellow", "gift_blue", "gift_red", "gift_gold"};
+    return Events::running(eventId) ? ResourceManager::LoadSpriteFromAtlas(atlas, names[box]) : Asset<Sprite>();
 }
 
 Asset<Sprite> BoardRules::GetCurrentGameBoardBoxImage(int eventId, bool isEnd, Event_Grade_Type boxGrade) {
-    return boxImage("Event_GameBoard", eventId, boxOf(isEnd, boxGrade), false);
-}
-Asset<Sprite> BoardRules::GetCurrentGameBoardBoxOpenImage(int eventId, bool isEnd, Event_Grade_Type boxGrade) {
-    return boxImage("Event_GameBoard", eventId, boxOf(isEnd, boxGrade), true);
+    return boxImage("Event_GameBoard", eventId, boxOf(isEnd, boxGrade));
 }
 Asset<Sprite> BoardRules::GetCurrentMonopolyBoxImage(int eventId, bool isEnd, Event_Grade_Type boxGrade) {
-    return boxImage("Event_Monopoly", eventId, boxOf(isEnd || boxGrade == Event_Grade_Type::Epic, boxGrade), false);
-}
-Asset<Sprite> BoardRules::GetCurrentMonopolyBoxOpenImage(int eventId, bool isEnd, Event_Grade_Type boxGrade) {
-    return boxImage("Event_Monopoly", eventId, boxOf(isEnd || boxGrade == Event_Grade_Type::Epic, boxGrade), true);
+    return boxImage("Event_Monopoly", eventId, boxOf(isEnd || boxGrade == Event_Grade_Type::Epic, boxGrade));
 }
 
 std::string BoardRules::GetStageBoxNameKey(int eventId, bool isEnd, Event_Grade_Type boxGrade) {

@@ -33,8 +33,6 @@ public:
 
     using BoxImage = engine::Asset<engine::Sprite>;
     static BoxImage GetCurrentGameBoardBoxImage(int eventId, bool isEnd, Event_Grade_Type boxGrade);
-    static BoxImage GetCurrentGameBoardBoxOpenImage(int eventId, bool isEnd, Event_Grade_Type boxGrade);
     static BoxImage GetCurrentMonopolyBoxImage(int eventId, bool isEnd, Event_Grade_Type boxGrade);
-    static BoxImage GetCurrentMonopolyBoxOpenImage(int eventId, bool isEnd, Event_Grade_Type boxGrade);
     static std::string GetStageBoxNameKey(int eventId, bool isEnd, Event_Grade_Type boxGrade);
 };

@@ -4,7 +4,6 @@
 #include "game/data/tables/EventFactoryConstantData.h"
 #include "game/data/tables/EventPassRewardData.h"
 #include "game/events/EventWords.h"
-#include "game/items/InventoryController.h"
 #include "game/platform/LogManager.h"
 #include "game/state/records/Amount.h"
 
@@ -75,17 +74,6 @@ BigInteger FactoryRules::GetSlotUpgradeNeedPoint(int eventId, int slotIdx, int c
     return price;
 }
 
-bool FactoryRules::_IsCanUpgradeFactorySlot(const CurrentEventInfo& eventInfo) {
-    int id = eventInfo.id();
-    auto money = InventoryController::Instance()->GetItem(Events::controller().GetEventMainMaterialId(id));
-    bool canUpgrade = false;
-    for (int slot = 0; slot < factorySlots; slot++)
-        if (int level = GetFactorySlotLevel(id, slot); level >= 0)
-            canUpgrade |= GetSlotUpgradeNeedPoint(id, slot, level) <= money->BigCount();
-    Events::setAlarm(E_AlarmType::EventFactorySlotLevelUp, canUpgrade);
-    return canUpgrade;
-}
-
 // Boosts
 
 int FactoryRules::SetFactoryCheerEvent(int eventId) {
@@ -142,12 +130,6 @@ void FactoryRules::EndFactoryFeverEvent(int eventId) {
 
 void FactoryRules::CheckFactoryOfflineRewardTime(int eventId) {
     changeFactory(eventId, [](FactoryRecord& record, auto&) { record.offlineCheckStartTime = Events::now(); });
-}
-
-bool FactoryRules::_IsEndFactoryOfflineRewardTime(const CurrentEventInfo& eventInfo) {
-    auto record = factory(eventInfo.id());
-    return record &&
-           Events::now() - record->offlineCheckStartTime >= factoryRow(eventInfo.id()).offline_reward_max_time;
 }
 
 void FactoryRules::SetFactoryOfflineProductPrice(int eventId, const BigInteger& notGetOfflinePrice) {

@@ -16,7 +16,6 @@ public:
     static int GetFactorySlotLevel(int eventId, int slotIdx); ///< -1 while it is locked
     static void UpdateFactorySlot(int eventId, int slotIdx, bool isUpdate);
     static engine::BigInteger GetSlotUpgradeNeedPoint(int eventId, int slotIdx, int currentSlotLevel);
-    static bool _IsCanUpgradeFactorySlot(const CurrentEventInfo& eventInfo); ///< which its dot shows
 
     /// Answers the line that asks for a cheer now, or -1.
     static int SetFactoryCheerEvent(int eventId);
@@ -27,7 +26,6 @@ public:
     static void EndFactoryFeverEvent(int eventId);
 
     static void CheckFactoryOfflineRewardTime(int eventId); ///< the player leaves
-    static bool _IsEndFactoryOfflineRewardTime(const CurrentEventInfo& eventInfo);
     static void SetFactoryOfflineProductPrice(int eventId, const engine::BigInteger& notGetOfflinePrice);
     static engine::BigInteger GetFactoryOfflineProductPrice(int eventId);
     /// Adds to the time that is not yet paid for, and answers it.

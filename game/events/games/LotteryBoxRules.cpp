@@ -4,7 +4,6 @@
 #include "game/data/tables/EventLotteryBoxData.h"
 #include "game/data/tables/EventLotteryBoxPoolData.h"
 #include "game/data/tables/EventLotteryBoxTicketData.h"
-#include "game/data/tables/TravelerData.h"
 #include "game/events/EventWords.h"
 #include "game/events/games/GachaPongRules.h"
 #include "game/items/InventoryController.h"
@@ -108,16 +107,6 @@ std::optional<LotteryBoxRules::Boxes> LotteryBoxRules::GetBoxesLeft(int eventId,
     for (const Tickets& tickets : ticketsOf(eventId))
         if (tickets.grade == grade) return Boxes{std::max(most - tickets.used, 0), most};
     return Boxes{0, most};
-}
-
-std::vector<int> LotteryBoxRules::GetLotteryBoxCharacterList(int eventId) {
-    std::vector<int> travelers;
-    if (!lottery(eventId)) return travelers;
-    for (auto* row : Events::tables().GetEventLotteryBoxPoolDatas(eventId, 1)) {
-        auto traveler = Events::tables().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, row->reward_id);
-        if (traveler && row->reward_type == Event_Reward_Type::TravelerTicket) travelers.push_back(traveler->id);
-    }
-    return travelers;
 }
 
 bool LotteryBoxRules::CheckCanGetLotteryBoxReward(int eventId) {

@@ -25,7 +25,6 @@ public:
     };
     static std::optional<Boxes> GetBoxesLeft(int eventId, int grade); ///< none for a grade that never runs out
 
-    static std::vector<int> GetLotteryBoxCharacterList(int eventId); ///< the travelers of the first grade
     /// Whether a ticket can be used, which its dot shows.
     static bool CheckCanGetLotteryBoxReward(int eventId);
 };

@@ -16,33 +16,21 @@ bool MatchCardRules::_IsCanFreeMatchCardGame(const CurrentEventInfo& eventInfo) 
     return GetCanRestartMatchCardGameCount(eventInfo.id()) > 0 && eventInfo.constantData->limited_free_play_count > 0;
 }
 
-static void beginRound(int eventId, int round, Event_GameState state) {
-    MatchCardRules::ResetMatchCardInfo(eventId);
-    cardGame(eventId)->currentRound = std::to_string(round);
-    cardGame(eventId)->currentGameState = state;
-}
-
 void MatchCardRules::DoStartMatchCardGame(int eventId) {
     auto game = cardGame(eventId);
     if (!game) return;
-    beginRound(eventId, 1, Event_GameState::Playing);
+    ResetMatchCardInfo(eventId);
+    game->currentGameState = Event_GameState::Playing;
     Events::addTo(game->cardGameCount, 1);
     if (Events::numberOf(game->oneDayLimit) > 0) Events::addTo(game->oneDayLimit, -1);
 }
 
-void MatchCardRules::DoNextRountMatchCardGame(int eventId) {
-    if (cardGame(eventId)) beginRound(eventId, GetCurrentMatchCardGameRound(eventId) + 1, Event_GameState::Playing);
-}
-
 void MatchCardRules::DoEndMatchCardGame(int eventId) {
-    if (!cardGame(eventId)) return;
-    beginRound(eventId, 1, Event_GameState::End);
-    UpdateMatchCardCurrentGameScore(eventId, "0");
-}
-
-int MatchCardRules::GetCurrentMatchCardGameRound(int eventId) {
     auto game = cardGame(eventId);
-    return game ? Events::numberOf(game->currentRound) : 1;
+    if (!game) return;
+    ResetMatchCardInfo(eventId);
+    game->currentGameState = Event_GameState::End;
+    game->cardGameCurrentScore = "0";
 }
 
 void MatchCardRules::ResetMatchCardInfo(int eventId) {

@@ -20,9 +20,7 @@ public:
     static bool _IsCanFreeMatchCardGame(const CurrentEventInfo& eventInfo);
 
     static void DoStartMatchCardGame(int eventId);
-    static void DoNextRountMatchCardGame(int eventId);
     static void DoEndMatchCardGame(int eventId);
-    static int GetCurrentMatchCardGameRound(int eventId);
 
     static void ResetMatchCardInfo(int eventId);
     static void AddOpenedMatchCard(int eventId, const Card& cardInfo);

@@ -40,8 +40,6 @@ void ShootingStarRules::UpdateShootingStarGameState(int eventId, Event_GameState
     if (auto game = starGame(eventId)) game->currentGameState = gameState;
 }
 
-bool ShootingStarRules::IsGetAdHeart(int eventId) { return starGame(eventId) && starGame(eventId)->getAdHeart; }
-
 void ShootingStarRules::UpdateShootingStarGamePoint(int eventId, int materialCount) {
     if (Events::running(eventId))
         Events::changeItem(Events::controller().GetEventMainMaterialId(eventId), materialCount);

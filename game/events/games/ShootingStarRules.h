@@ -17,7 +17,6 @@ public:
     static void DoStartShootingStarGame(int eventId, bool adStart);
     static void DoEndShootingStarGame(int eventId);
     static void UpdateShootingStarGameState(int eventId, Event_GameState gameState);
-    static bool IsGetAdHeart(int eventId);
 
     /// Gives or takes the main material, in an event of any game.
     static void UpdateShootingStarGamePoint(int eventId, int materialCount);

@@ -27,11 +27,6 @@ int ZodiacStarRules::GetZodiacStarRewardCount(int eventId, int starIdx) {
     return event ? int(std::ranges::count(event->rewardGetInfoList, std::to_string(starIdx))) : 0;
 }
 
-int ZodiacStarRules::GetZodiacStarRewardEndCount(int eventId) {
-    auto event = Events::running(eventId);
-    return event ? int(event->rewardGetInfoList.size()) : 0;
-}
-
 void ZodiacStarRules::GetZodiacStarReward(int eventId, int starIdx) {
     if (auto event = Events::running(eventId)) event->rewardGetInfoList.push_back(std::to_string(starIdx));
 }

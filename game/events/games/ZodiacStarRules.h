@@ -13,7 +13,6 @@ class ZodiacStarRules {
 public:
     static Event_Zodiac_Star_State GetZodiacStarState(int eventId, int starIdx, int canGetCount);
     static int GetZodiacStarRewardCount(int eventId, int starIdx); ///< how often it was claimed
-    static int GetZodiacStarRewardEndCount(int eventId);           ///< and all of them
     /// Only notes a claim: the caller grants and saves.
     static void GetZodiacStarReward(int eventId, int starIdx);
 

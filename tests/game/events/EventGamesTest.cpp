@@ -172,8 +172,6 @@ TEST_F(EventGamesTest, ThePotShowsTheSameCardsUntilOneIsTaken) {
 TEST_F(EventGamesTest, CardsAndStarsUseUpTheFreePlaysAndPay) {
     fromEachSeed(2, [&](CurrentEventInfo&) {
         events().DoStartMatchCardGame(2);
-        events().DoNextRountMatchCardGame(2);
-        EXPECT_EQ(events().GetCurrentMatchCardGameRound(2), 2);
         events().DoEndMatchCardGame(2);
         EXPECT_EQ(events().SelectMatchCardEventReward(2).size(), 3u);
     });
