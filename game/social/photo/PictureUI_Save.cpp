@@ -216,8 +216,10 @@ void PictureUI_Save::_Share(const std::string& app, const std::string& text) {
 }
 
 std::string PictureUI_Save::_HashTag() {
+    constexpr const char* underWhichPlayersMeet = "#Mosslantern";
     const SocialController& social = *SocialController::Instance();
-    return "#Fernhollow" + (social.IsRegistSocialData() ? " #" + social.MySocialData()->UserTag() : "");
+    return underWhichPlayersMeet +
+           std::string(social.IsRegistSocialData() ? " #" + social.MySocialData()->UserTag() : "");
 }
 
 void PictureUI_Save::OnClickCopyInviteCode() {
