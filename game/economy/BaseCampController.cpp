@@ -26,7 +26,6 @@ template <class Events> static void logLevel(const Events& events, int level) {
 
 void BaseCampController::Init() {
     CSVDataManager& tables = CSVDataManager::Instance();
-    _tier = LocalUserInfo::Instance()->BaseCamp.tier;
     _envLevel = LocalUserInfo::Instance()->BaseCamp.envLevel;
     for (const auto* info : tables.BaseCampTalentInfo())
         if (tables.IsExistTalentData(info->talent_type) && !GetTalentElement(info->talent_type))
@@ -61,7 +60,6 @@ void BaseCampController::_UpdateEnvLevelData() {
     _needHeart = BigInteger(row.need_heart_for_next_level);
     _conditionTravelAreaId = row.area_id;
     _productBonusGold = Formulas::campBonus(_envLevel);
-    _nextProductBonusGold = hasNext ? Formulas::campBonus(_envLevel + 1) : 0;
     if (!hasNext || !tables.GetTravelAreaData(row.area_id)) _bMaxLevel = true;
 }
 
@@ -78,7 +76,7 @@ bool BaseCampController::LevelUpEnvLevel() {
     logLevel(DefsValue::LogToken::ENVIRONMENT_LEVEL_UP, ++_envLevel);
     _UpdateEnvLevelData();
     _UpdateBaseCampAlarm();
-    LocalUserInfo::Instance()->SaveBaseCampData(_tier, _envLevel);
+    LocalUserInfo::Instance()->SaveBaseCampData(LocalUserInfo::Instance()->BaseCamp.tier, _envLevel);
     MessageSender::Instance().BaseCampEnvLevelUp();
     QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::EnvironmentLevel, 0);
     _UpdateTalentAlarm();

@@ -24,10 +24,8 @@ public:
     void Release() override;
 
     int EnvLevel() const { return _envLevel; }
-    int Tier() const { return _tier; }
     bool IsMaxEnvLevel() const { return _bMaxLevel; }
     double ProductBonusGold() const { return _productBonusGold; }
-    double NextProductBonusGold() const { return _nextProductBonusGold; } ///< 0 when there is no next level
 
     // What the next level takes
     const BigInteger& NeedHeart() const { return _needHeart; }
@@ -50,10 +48,10 @@ private:
     void _UpdateTalentAlarm();
     void _OnTalentLevelUp();
 
-    int _tier = 0, _envLevel = 0, _conditionTravelAreaId = 0;
+    int _envLevel = 0, _conditionTravelAreaId = 0;
     bool _bMaxLevel = false;
     BigInteger _needHeart;
-    double _productBonusGold = 1, _nextProductBonusGold = 0;
+    double _productBonusGold = 1;
     std::deque<TalentElement> _talents;
     MessageListeners _messages;
 };

@@ -44,7 +44,6 @@ void MoneyDataController::Init() {
     _inappRuby = withoutDebt(user.inappCash);
     _freeDia = withoutDebt(money.freeDia);
     _inappDia = withoutDebt(money.inappDia);
-    CalcBaseTokenProduct();
 }
 
 /// Money is the player's when it takes off. The counters follow when it arrives.
@@ -229,10 +228,6 @@ void MoneyDataController::ticketChanged(bool bImmediateUpdate) {
 
 void MoneyDataController::AddVipTicket(int id) {
     InventoryController::Instance()->AddItem(id, 1, false);
-    sender().UpdateVipTicket();
-}
-void MoneyDataController::UseVipTicket(int id) {
-    InventoryController::Instance()->RemoveItem(id, 1);
     sender().UpdateVipTicket();
 }
 int MoneyDataController::GetVipTicketCount(int id) const { return InventoryController::Instance()->GetItemCount(id); }

@@ -45,7 +45,6 @@ public:
     int GetVipTicketCount(int id) const;
     /// What the player has of a kind of money, to compare with a price.
     BigInteger GetTotal(DefsValue::E_MoneyType moneyType) const;
-    int GetPrice(DefsValue::E_MoneyType moneyType) const { return GetTotal(moneyType).toInt(); }
 
     // With `bImmediateUpdate` the displays follow at once. What is spent beyond what is there is forgiven.
     void AddGold(const BigInteger& amount, bool bImmediateUpdate);
@@ -69,7 +68,6 @@ public:
     void AddTicket(int amount, bool bImmediateUpdate);
     void UseTicket(int amount, bool bImmediateUpdate);
     void AddVipTicket(int id);
-    void UseVipTicket(int id);
 
     // They follow the messages UpdateGold and UpdateHeart by themselves, and never pass what is really there.
     void SetDisplayGold(const BigInteger& amount);
@@ -81,10 +79,8 @@ public:
 
     const BigInteger& GetGoldPerSecond() const { return _goldPerSecond; }
     const BigInteger& GetBaseHeartProduct() const { return _baseHeartProduct; } ///< of one heart
-    int GetBaseTokenProduct() const { return _baseTokenProduct; }
     void CalcGoldPerSecond();
     void CalcBaseHeartProduct();
-    void CalcBaseTokenProduct();
 
     // Collects what appeared over a target with that scale.
     void AcquireHeart(int productId, Ref<Object> target, int nAcquireScale);
@@ -103,7 +99,7 @@ public:
     TokenBoostingHandler TokenBoosting;
     class ExplorationFactory ExplorationFactory;
 
-    Event<> onUpdateGold, onUpdateHeart, onUpdateToken; ///< production changed
+    Event<> onUpdateGold; ///< production changed
 
 private:
     void onCreate() override;
@@ -119,7 +115,6 @@ private:
     BigInteger _gold, _displayGold, _heart, _displayHeart, _token;
     int _freeRuby = 0, _inappRuby = 0, _ticket = 0, _freeDia = 0, _inappDia = 0, _rainbowCoin = 0;
     BigInteger _goldPerSecond, _baseHeartProduct;
-    int _baseTokenProduct = 0;
     bool _isProducing = false;
     MessageListeners _messages;
 };

@@ -40,7 +40,6 @@ void MoneyDataController::Release() {
     HeartFactory.Remove();
     TokenFactory.Remove();
     onUpdateGold.removeAll();
-    onUpdateHeart.removeAll();
 }
 
 void MoneyDataController::Execute(float elapsed) {
@@ -63,12 +62,6 @@ void MoneyDataController::CalcBaseHeartProduct() {
     _baseHeartProduct =
         Formulas::heartsAtOnce(TravelerController::Instance()->GetTravelVisitHeartBonus(),
                                BaseCampController::TalentFactor(DefsValue::E_BaseCampTalentType::IncreaseProductHeart));
-    onUpdateHeart();
-}
-
-void MoneyDataController::CalcBaseTokenProduct() {
-    _baseTokenProduct = CSVDataManager::Instance().constantData().token_product_basic_value;
-    onUpdateToken();
 }
 
 void MoneyDataController::SetTutorialOn() {
@@ -96,8 +89,9 @@ void MoneyDataController::AcquireToken(int actorKey, Ref<Object> target, int nAc
     bool isBig = nAcquireScale != 1;
     float skill = SkillController::FactorOf(isBig ? E_SkillEffectType::IncreaseBigTokenReward
                                                   : E_SkillEffectType::IncreaseTokenReward);
-    int boost = TokenBoosting.IsBoosting() ? CSVDataManager::Instance().constantData().token_boosting_product_scale : 1;
-    int tokens = int(std::ceil(float(boost * nAcquireScale * _baseTokenProduct) * skill));
+    const CSVData::ConstantData& c = CSVDataManager::Instance().constantData();
+    int boost = TokenBoosting.IsBoosting() ? c.token_boosting_product_scale : 1;
+    int tokens = int(std::ceil(float(boost * nAcquireScale * c.token_product_basic_value) * skill));
     AddToken(tokens, true);
     TokenFactory.ResetTokenUnit(actorKey);
     showCollected(E_MoneyType::Token, tokens, target,

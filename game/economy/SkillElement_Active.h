@@ -15,7 +15,6 @@ public:
 
     bool CanUseSkill() const { return _bUseAble; }
     void SetCanUseSkill(bool canUse);
-    double EndCooltime() const { return _endCooltime; }
     double RemainTime() const;
     /// Tells whoever shows it whether it can be used.
     void UpdateQuickButton();

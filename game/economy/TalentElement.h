@@ -21,7 +21,6 @@ public:
     int Level() const { return _level; }
     int BonusLevel() const { return _bonusLevel; }
     int TotalLevel() const { return _level + _bonusLevel; }
-    int MaxLevel() const { return _maxLevel; }
     double Value() const { return _currentValue; } ///< 0 without any level, also where it is a factor
     double NextValue() const { return CalcValue(TotalLevel() + 1); }
     double CalcValue(int level) const;

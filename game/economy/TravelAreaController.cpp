@@ -2,7 +2,6 @@
 
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ConstantData.h"
-#include "game/economy/Formulas.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/alarm/AlarmController.h"
@@ -65,10 +64,6 @@ std::string TravelAreaController::GetTravelAreaName(int areaId) {
     return row ? row->GetLocalName() : "";
 }
 
-BigInteger TravelAreaController::GetTravelAreaOpenFee(const CSVData::TravelAreaData& row) {
-    return Formulas::areaOpenFee(row);
-}
-
 void TravelAreaController::_OnTravelOpen(const Message::TravelOpen& opened) {
     if (auto next = GetTravelElement(opened.id + 1)) next->UpdateLockState(true);
     _lastOpenId = opened.id;
@@ -96,12 +91,9 @@ void TravelAreaController::UpdateTravelAreaCalcInfo() {
 }
 
 void TravelAreaController::_UpdateTravelAreaGold() {
-    _totalGoldProduct = _perSecondGoldProduct = 0;
-    for (const TravelElement& area : _travelList) {
-        if (!area.IsOpen()) continue;
-        _totalGoldProduct += area.GetTotalGold();
-        _perSecondGoldProduct += area.GetGoldPerSecond();
-    }
+    _perSecondGoldProduct = 0;
+    for (const TravelElement& area : _travelList)
+        if (area.IsOpen()) _perSecondGoldProduct += area.GetGoldPerSecond();
     int percentMore = int(CSVDataManager::Instance().constantData().adj_gold_second_rate * 100);
     _perSecondGoldProduct += _perSecondGoldProduct * percentMore / 100;
     MoneyDataController::Instance()->CalcGoldPerSecond();

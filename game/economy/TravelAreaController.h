@@ -34,9 +34,7 @@ public:
     /// The open one whose next level costs the least.
     Found<TravelElement> GetLeastTravelElement() const { return _leastCostTravel; }
     static std::string GetTravelAreaName(int areaId); ///< 0 is the player's own island
-    static BigInteger GetTravelAreaOpenFee(const CSVData::TravelAreaData& row);
 
-    const BigInteger& GetTotalGoldProduct() const { return _totalGoldProduct; } ///< of one term of each
     const BigInteger& GetPerSecondGoldProduct() const { return _perSecondGoldProduct; }
     /// After a change of anything that products or fees depend on.
     void UpdateTravelAreaCalcInfo();
@@ -51,7 +49,7 @@ private:
     void _UpdateAlarm();
 
     std::deque<TravelElement> _travelList;
-    BigInteger _totalGoldProduct, _perSecondGoldProduct;
+    BigInteger _perSecondGoldProduct;
     Found<TravelElement> _leastCostTravel;
     MessageListeners _messages;
 };

@@ -35,7 +35,7 @@ void TravelElement::SetData(const CSVData::TravelAreaData& row, Found<DataObject
     _openFee = Formulas::areaOpenFee(row);
     if (!saved || !saved->isOpen)
         return UpdateLockState(row.id == 1 || LocalUserInfo::Instance()->IsOpenedArea(row.id - 1));
-    _eState = E_State::Cooltime;
+    _eState = E_State::Open;
     _SetLevel(saved->level);
 }
 
@@ -97,32 +97,19 @@ std::string TravelElement::LocalManagerName() const {
 
 // States
 
-void TravelElement::ChangeState(E_State eState, bool bForce) {
-    if (std::exchange(_eState, eState) != eState || bForce) onChangeState(eState);
-}
-
 void TravelElement::UpdateLockState(bool bPreAreaOpen) {
     CalcUpgradeLevelFee();
-    if (!IsOpen()) ChangeState(bPreAreaOpen ? E_State::OpenAble : E_State::Lock, false);
-}
-
-void TravelElement::ViewTravel() {
-    if (_eState == E_State::Lock) ChangeState(E_State::OpenAble, false);
+    if (IsOpen()) return;
+    _eState = bPreAreaOpen ? E_State::OpenAble : E_State::Lock;
+    onUpdateInfo();
 }
 
 void TravelElement::Update(float elapsed) {
-    if (!IsCooltime() || (_termTimer += elapsed) < float(_Term())) return;
-    ChangeState(E_State::Acquire, false);
+    if (!IsOpen() || (_termTimer += elapsed) < float(_Term())) return;
+    _termTimer -= float(_Term());
     MessageSender::Instance().MoneyAcquireEffect(DefsValue::E_MoneyType::Gold, _totalProduct,
                                                  GetTravelPosition() + Vec3{0, 1.5f, 0},
                                                  DefsColor::TRAVEL_AREA_ACQUIRE_COLOR);
-    GetAcquireStar();
-}
-
-void TravelElement::GetAcquireStar() {
-    if (_eState != E_State::Acquire) return;
-    _termTimer -= float(_Term());
-    _eState = E_State::Cooltime;
     MoneyDataController::Instance()->AddGold(_totalProduct, true);
 }
 
@@ -141,9 +128,9 @@ bool TravelElement::OpenTravel(int needRuby) {
     if (needRuby >= 1) logOpenedByRuby(id);
 
     _termTimer = 0;
-    _eState = E_State::Cooltime;
+    _eState = E_State::Open;
     _SetLevel(1);
-    onChangeState(_eState);
+    onUpdateInfo();
     MessageSender::Instance().TravelOpen(id);
     LocalUserInfo::Instance()->SaveLocalTravelData(id, 1);
     QuestController::Instance()->UpdateQuest(E_QuestTermType::TravelAreaOpen, id);
@@ -193,9 +180,4 @@ Vec3 TravelElement::GetTravelPosition() const {
 Vec3 TravelElement::GetTravelOpenPosition() const {
     auto area = GetTravelObject();
     return area ? area->GetUIOpenPosition() : Vec3{};
-}
-
-Vec3 TravelElement::GetTravelCameraPosition() const {
-    auto area = GetTravelObject();
-    return area ? area->transform().position() : Vec3{};
 }

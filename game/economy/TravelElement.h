@@ -18,9 +18,7 @@ public:
     enum class E_State {
         Lock,     ///< the one before it is not open yet
         OpenAble, ///< it is the next
-        Cooltime, ///< open, and its term runs
-        Acquire,  ///< the term is being paid
-        Wait
+        Open
     };
 
     /// `saved` is none for one that was never opened.
@@ -32,17 +30,12 @@ public:
     /// Whether it could.
     bool UpgradeLevel();
 
-    void ChangeState(E_State eState, bool bForce);
     void UpdateLockState(bool bPreAreaOpen);
-    void ViewTravel();
     /// Works out products and fee anew, and tells of it.
     void CalcTravel();
-    void GetAcquireStar();
 
-    E_State GetState() const { return _eState; }
-    bool IsOpen() const { return _eState > E_State::OpenAble; }
+    bool IsOpen() const { return _eState == E_State::Open; }
     bool IsOpenAble() const { return _eState == E_State::OpenAble; }
-    bool IsCooltime() const { return _eState == E_State::Cooltime; }
     bool IsView() const { return _eState > E_State::Lock; }
     int GetLevel() const { return _areaLevel; }
     bool IsMaxLevel() const;
@@ -59,7 +52,6 @@ public:
     // Until it is open, what it will pay at its first level
     const BigInteger& GetTotalGold() const { return _totalProduct; } ///< each term
     const BigInteger& GetGoldPerSecond() const { return _goldPerSecondProduct; }
-    const BigInteger& GetNextIncreaseProductGold() const { return _nextLevelProduct; }
     BigInteger GetIncreaseProductGoldPerSecond() const { return _nextLevelProduct / _Term(); }
     BigInteger GetLevelUpgradeProduct(int level) const;
 
@@ -72,10 +64,8 @@ public:
     Ref<TravelArea> GetTravelObject() const;
     Vec3 GetTravelPosition() const;
     Vec3 GetTravelOpenPosition() const;
-    Vec3 GetTravelCameraPosition() const;
 
-    Event<E_State> onChangeState;
-    Event<> onUpdateInfo;
+    Event<> onUpdateInfo; ///< its state or its figures changed
 
 private:
     int _Term() const { return std::max(_areaTableData->product_gold_term, 1); }

@@ -49,7 +49,6 @@ Ref<TravelArea> TravelWorld::GetOpenedTravelArea(int id) const {
     return _openedTravelAreaDic.contains(id) ? _openedTravelAreaDic.at(id) : nullptr;
 }
 
-std::vector<Ref<TravelArea>> TravelWorld::GetOpenedTravelAreaList() const { return allOf(_openedTravelAreaDic); }
 std::vector<Ref<TravelPlace>> TravelWorld::GetOpenedTravelPlaceList() const { return allOf(_openedTravelPlaceDic); }
 
 int TravelWorld::GetLastOpenendTravelPlaceId() const {
@@ -118,11 +117,6 @@ void TravelWorld::CurrentPlaceInitData() {
     current->LoadGraphData(true);
     for (const auto& [id, place] : _openedTravelPlaceDic)
         if (id < OpenTravelPlaceCount()) place->AddPlaceCameraData();
-}
-
-void TravelWorld::RemoveTravel(int id) {
-    if (Ref<TravelArea> area = GetOpenedTravelArea(id)) area->object().remove(area);
-    _openedTravelAreaDic.erase(id);
 }
 
 // Another world for a while

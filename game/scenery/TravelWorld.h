@@ -29,9 +29,7 @@ public:
     Ref<TravelPlace> GetTravelPlace(int id);
     Ref<TravelArea> GetTravelArea(int id);
     Ref<TravelPlace> GetCurrentPlace() { return GetTravelPlace(OpenTravelPlaceCount()); } ///< the newest
-    Ref<TravelPlace> GetPreviousPlace() { return GetTravelPlace(OpenTravelPlaceCount() - 1); }
     Ref<TravelArea> GetOpenedTravelArea(int id) const;
-    std::vector<Ref<TravelArea>> GetOpenedTravelAreaList() const;
     std::vector<Ref<TravelPlace>> GetOpenedTravelPlaceList() const;
     int GetLastOpenendTravelPlaceId() const;
 
@@ -44,7 +42,6 @@ public:
     void _OpenTravelArea(int id, bool bAppearMotion);
     /// All that the save has open is there: guests and the camera learn of it.
     void CurrentPlaceInitData();
-    void RemoveTravel(int id);
 
     // Another world for a while. What counts as open stays as it is.
     void ReturnTravelArea(); ///< hides all

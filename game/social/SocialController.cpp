@@ -292,14 +292,6 @@ void SocialController::_TakeBookmarks(const Json& rows) {
     }
 }
 
-Routine SocialController::LoadBookMarkList(Callback<void()> onReturn) {
-    if (!WASServerClient::Instance().IsConnectNetwork()) co_return UIManager::Instance().ShowNetworkErrorPop();
-    Reply reply = co_await askServer(WAS::ServerAPI::SOCIAL_GET_BOOKMARKS, WAS::Object::BaseRequest());
-    if (!reply) co_return;
-    _TakeBookmarks(reply["bookmarks"]);
-    onReturn();
-}
-
 // Help
 
 Routine SocialController::LoadSocialInfos(Callback<void()> onReturnComplete, Refusal refusal) {

@@ -67,7 +67,6 @@ public:
     bool IsBookmarkUser(int user_idx) const;
     int GetBookmarkCount() const { return int(_dicBookmarkUserData.size()); }
     const SocialUsers& GetBookmarkList() const { return _dicBookmarkUserData; }
-    Routine LoadBookMarkList(Callback<void()> onReturn);
 
     // Help
     Routine LoadSocialInfos(Callback<void()> onReturnComplete, Refusal refusal = {});

@@ -8,7 +8,6 @@ enum class GamePlayMode : int;
 class BoostingHandler : public Mortal {
 public:
     bool IsBoosting() const { return _bBoosting; }
-    double BoostingEndTime() const { return _boostingEndTime; }
     double RemainBoostingTime() const;
 
     /// One that runs becomes that much longer.

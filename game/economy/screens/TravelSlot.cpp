@@ -27,19 +27,11 @@ void TravelSlot::SetData(TravelElement& element) {
 void TravelSlot::onDisable() { _Follow(nullptr); }
 
 void TravelSlot::_Follow(Found<TravelElement> element) {
-    if (_element && _elementOwner) {
-        _element->onChangeState.remove(this, &TravelSlot::_OnChangeState);
-        _element->onUpdateInfo.remove(this, &TravelSlot::UpdateInfo);
-    }
+    if (_element && _elementOwner) _element->onUpdateInfo.remove(this, &TravelSlot::UpdateInfo);
     _element = element;
     if (!element) return;
     _elementOwner = TravelAreaController::Instance();
-    element->onChangeState.add(this, &TravelSlot::_OnChangeState);
     element->onUpdateInfo.add(this, &TravelSlot::UpdateInfo);
-}
-
-void TravelSlot::_OnChangeState(TravelElement::E_State state) {
-    if (state != TravelElement::E_State::Acquire) UpdateInfo();
 }
 
 void TravelSlot::UpdateInfo() {

@@ -22,7 +22,6 @@ public:
 private:
     void onDisable() override;
     void _Follow(Found<TravelElement> element);
-    void _OnChangeState(TravelElement::E_State state);
     void UpdateInfo();
     void _ShowOpen();
     void _ShowOpenAble();

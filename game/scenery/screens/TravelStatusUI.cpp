@@ -2,8 +2,8 @@
 
 #include "game/economy/TravelAreaController.h"
 #include "game/framework/messages/TravelMessages.h"
-#include "game/scenery/screens/TravelStatusUI_GraphicSlot.h"
 #include "game/scenery/screens/TravelStatusUI_Open.h"
+#include "game/scenery/screens/TravelStatusUI_Slot.h"
 
 COMPONENT(TravelStatusUI)
 
@@ -23,7 +23,7 @@ void TravelStatusUI::_Mark(int areaId) {
     Found<TravelElement> element = TravelAreaController::Instance()->GetTravelElement(areaId);
     if (!element || !element->IsOpen() || std::ranges::count(_marked, areaId)) return;
     _marked.push_back(areaId);
-    _GetGraphicSlot<TravelStatusUI_GraphicSlot>().Init(*element);
+    _GetGraphicSlot<TravelStatusUI_Slot>().Init(*element);
 }
 
 void TravelStatusUI::_FindNextToOpen() {

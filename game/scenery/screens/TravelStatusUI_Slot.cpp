@@ -1,24 +1,33 @@
 #include "game/scenery/screens/TravelStatusUI_Slot.h"
 
+#include "game/camera/CameraManager.h"
 #include "game/economy/TravelElement.h"
+#include "game/ui/GlobalFactor.h"
 
-void TravelStatusUI_Slot::Init(TravelElement& element) {
-    if (_travelElement) _travelElement->onUpdateInfo.remove(this, &TravelStatusUI_Slot::_OnUpdateInfo);
+COMPONENT(TravelStatusUI_Slot)
+
+void TravelStatusUI_Slot::Init(const TravelElement& element) {
     _travelElement = &element;
-    _uiStatus = E_Status::E_Cooltime;
-    element.onUpdateInfo.add(this, &TravelStatusUI_Slot::_OnUpdateInfo);
     SetTargetPosition(element.GetTravelPosition() + _positionOffset);
-    _InitSlot();
     _UpdatePosition();
-    _OnUpdateInfo();
 }
 
 void TravelStatusUI_Slot::Execute(float fElapsed) {
-    if (!_travelElement) return;
-    const E_Status status = _travelElement->IsCooltime() ? E_Status::E_Cooltime : E_Status::E_Wait;
-    if (std::exchange(_uiStatus, status) != status)
-        status == E_Status::E_Cooltime ? _SetCoolTimeState() : _SetWaitState();
-    else if (status == E_Status::E_Cooltime)
-        _UpdateCooltimeRate();
+    _slider->setValue(_travelElement->GetCooltimeRate());
     WorldPositionFollow::Execute(fElapsed);
+    _FadeByDistance();
+}
+
+void TravelStatusUI_Slot::_UpdateScale() {
+    WorldPositionFollow::_UpdateScale();
+    const float scale = std::min(transform().localScale().x, GlobalFactor::Instance().FollowUIScaleMaxValue * 0.5f);
+    transform().setLocalScale({scale, scale, 1});
+}
+
+void TravelStatusUI_Slot::_FadeByDistance() {
+    const float ahead = _targetPosition.z - CameraManager::Instance()->transform().position().z;
+    const bool isNear = ahead < GlobalFactor::Instance().FollowUIFadeOutValue;
+    if (std::exchange(_fadeActive, isNear) == isNear) return;
+    _fadeSeq.kill();
+    _fadeSeq = fade(_canvasGroup, isNear ? 1 : 0, 0.3f);
 }

@@ -1,27 +1,24 @@
 #pragma once
 
+#include "engine/ui/Slider.h"
 #include "game/ui/effects/WorldPositionFollow.h"
 
 class TravelElement;
 
-/// Stays over an open area, and looks one way while that produces and another while it waits.
+/// The marker of an open area: a bar that fills over each of its terms.
 class TravelStatusUI_Slot : public WorldPositionFollow {
 public:
-    FIELDS(TravelStatusUI_Slot)
+    FIELDS(TravelStatusUI_Slot, _slider)
 
-    void Init(TravelElement& element);
+    void Init(const TravelElement& element);
     void Execute(float fElapsed) override;
 
-protected:
-    virtual void _InitSlot() {}
-    virtual void _SetCoolTimeState() {}
-    virtual void _SetWaitState() {}
-    virtual void _UpdateCooltimeRate() {}
-    virtual void _OnUpdateInfo() {}
-
-    TravelElement* _travelElement = nullptr;
-
 private:
-    enum class E_Status { E_Cooltime, E_Wait };
-    E_Status _uiStatus{};
+    void _UpdateScale() override;
+    void _FadeByDistance();
+
+    const TravelElement* _travelElement = nullptr;
+    Ref<Slider> _slider;
+    bool _fadeActive = true;
+    Motion _fadeSeq;
 };

@@ -54,9 +54,7 @@ TEST_F(TravelAreaTest, PaysOneTermATickAndKeepsTheRest) {
 
 TEST_F(TravelAreaTest, TotalsCountWhatIsOpen) {
     constants.adj_gold_second_rate = 0.25f;
-    TravelElement &first = area(1, 1), &second = area(2, 1);
-    area(3, 0);
-    EXPECT_EQ(areas.GetTotalGoldProduct(), first.GetTotalGold() + second.GetTotalGold());
+    for (auto [id, level] : {std::pair{1, 1}, {2, 1}, {3, 0}}) area(id, level);
     EXPECT_EQ(money.GetGoldPerSecond(), 61); // 20 and 29, and a quarter of both
 }
 
