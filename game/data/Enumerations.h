@@ -55,9 +55,6 @@ ENUM(E_SkillEffectType, DecreaseInviteTravelerFee, DecreaseAllVipSkillCoolTime, 
 /// Weather of the world.
 ENUM(WeatherType, Sunny, Rain, Rainbow)
 
-/// Day or night of the world clock.
-ENUM(DayTimeState, NotSet, Day, Night)
-
 /// Grade of a traveler (traveler table).
 ENUM(E_TravelerGrade, Normal, Vip, Epic)
 

@@ -123,7 +123,6 @@ void DecoObjectController::CheckDecoRaycast(const Ray& ray, bool bStartPosition)
 void DecoObjectController::_UpdateSelectObjectPosition(Vec3 position, bool bChangeData) {
     _selectDecoObject->SetPosition(position, bChangeData);
     _CheckOutBoundPlace();
-    MessageSender::Instance().UpdateDecoCustomUIPosition();
 }
 
 void DecoObjectController::UpdateSelectObjectRotation(float value) {

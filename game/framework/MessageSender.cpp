@@ -18,14 +18,10 @@ template <class Record> void MessageSender::post(const Record& message) {
 void MessageSender::ServerStateChange(bool bServerState) {
     post(Message::ServerStateChange{.bConnectNetwork = bServerState});
 }
-void MessageSender::DayTimeChange(bool isNightStart, int decoId) {
-    post(Message::DayTimeChange{.decoId = decoId, .isStartNight = isNightStart});
-}
 void MessageSender::GameModeChange(GamePlayMode mode) { post(Message::GameModeChange{.nextGamePlayMode = mode}); }
 void MessageSender::MainMenuOpen(E_MainMenuType menuType, int contentId) {
     post(Message::MainMenuOpen{.mainMenuType = menuType, .contentId = contentId});
 }
-void MessageSender::MenuTweenUpdate() { post(Message::MenuTweenUpdate{}); }
 void MessageSender::MenuNoticeQuestClear(DefsQuest::E_QuestTermType QuestType, int ConditionId, int CurCount,
                                          int MaxCount) {
     post(Message::MenuNoticeQuestClear{
@@ -74,7 +70,6 @@ void MessageSender::UpdateQuestNoti(bool isUpdateQuestNoti) {
     post(Message::UpdateQuestNoti{.isUpdateQuestNoti = isUpdateQuestNoti});
 }
 void MessageSender::MenuAlarmNoticeShowInfo() { post(Message::MenuAlarmNoticeShowInfo{}); }
-void MessageSender::UpdatePlayReward() { post(Message::UpdatePlayReward{}); }
 void MessageSender::MenuTipTextShow(const std::string& textKey, float posY) {
     post(Message::TipTextShow{.tipTextStr = Localization::Instance().GetLocalText(textKey), .tipTextObjPosY = posY});
 }
@@ -90,7 +85,6 @@ void MessageSender::ChangeGold() { post(Message::ChangeGold{}); }
 void MessageSender::ChangeHeart() { post(Message::ChangeHeart{}); }
 void MessageSender::ChangeRuby() { post(Message::ChangeRuby{}); }
 void MessageSender::ChangeTicket() { post(Message::ChangeTicket{}); }
-void MessageSender::ChangeCard() { post(Message::ChangeCard{}); }
 void MessageSender::UpdateGold(const BigInteger& value) {
     post(Message::UpdateGold{.value = value});
     reportNeed(E_QuestTermType::NeedGoldScale);
@@ -101,7 +95,6 @@ void MessageSender::UpdateHeart(const BigInteger& value) {
 }
 void MessageSender::UpdateRuby() { post(Message::UpdateRuby{}); }
 void MessageSender::UpdateTicket() { post(Message::UpdateTicket{}); }
-void MessageSender::UpdateCard() { post(Message::UpdateCard{}); }
 void MessageSender::UpdateVipTicket() { post(Message::UpdateVipTicket{}); }
 void MessageSender::MoneyAcquireEffect(DefsValue::E_MoneyType moneyType, const BigInteger& value, Vec3 vPosition,
                                        Color color) {
@@ -182,12 +175,9 @@ void MessageSender::UICameraEffect(CameraEffectColorType colorType, Vec3 vStartP
 }
 void MessageSender::TravelUpgradeLevel(int id) { post(Message::TravelUpgradeLevel{.id = id}); }
 void MessageSender::TravelOpen(int id) { post(Message::TravelOpen{.id = id}); }
-void MessageSender::TravelAutoMining() { post(Message::TravelAutoMining{}); }
 void MessageSender::TravelObjectAppear(int id, bool appearMotion) {
     post(Message::TravelObjectAppear{.id = id, .appearMotion = appearMotion});
 }
-void MessageSender::TravelAreaSellInfoOpen(int id) { post(Message::TravelAreaSellInfoOpen{.travelId = id}); }
-void MessageSender::TravelAreaSellInfoClose(int id) { post(Message::TravelAreaSellInfoClose{.travelId = id}); }
 void MessageSender::TravelUpdateTotalProductGold() { post(Message::TravelUpdateTotalProductGold{}); }
 void MessageSender::TravelAreaLevelUpEffect(Vec3 position) {
     post(Message::TravelAreaLevelUpEffect{.Position = position});
@@ -209,7 +199,6 @@ void MessageSender::TravelHeartAppear(int productId, Ref<Object> target, int sca
 void MessageSender::TravelHeartDisappear(int productId, Ref<Object> traveler) {
     post(Message::TravelHeartDisappear{.productId = productId, .traveler = traveler});
 }
-void MessageSender::TravelerPossibleListUpdate() { post(Message::TravelerPossibleListUpdate{}); }
 void MessageSender::TravelerHappinessLevelUp(int actorId) {
     post(Message::TravelerHappinessLevelUp{.actorId = actorId});
 }
@@ -226,15 +215,8 @@ void MessageSender::TravelTokenDisappear(int actorKey, Ref<Object> traveler) {
     post(Message::TravelTokenDisappear{.actorKey = actorKey, .traveler = traveler});
 }
 void MessageSender::BaseCampEnvLevelUp() { post(Message::BaseCampEnvLevelUp{}); }
-void MessageSender::BaseCampTierUp() { post(Message::BaseCampTierUp{}); }
 void MessageSender::BaseCampTalentLevelUp(DefsValue::E_BaseCampTalentType talentType) {
     post(Message::BaseCampTalentLevelUp{.talentType = talentType});
-}
-void MessageSender::BaseCampTalentSellInfoOpen(DefsValue::E_BaseCampTalentType talentType) {
-    post(Message::BaseCampTalentSellInfoOpen{.talentType = talentType});
-}
-void MessageSender::BaseCampTalentSellInfoClose(DefsValue::E_BaseCampTalentType talentType) {
-    post(Message::BaseCampTalentSellInfoClose{.talentType = talentType});
 }
 void MessageSender::ActorDialogue(Ref<Pebblestone::Actor::BaseActor> target, const std::string& message,
                                   float waitTimer, const Callback<void()>& endAction) {
@@ -242,9 +224,6 @@ void MessageSender::ActorDialogue(Ref<Pebblestone::Actor::BaseActor> target, con
 }
 void MessageSender::LandMarkOpen(int landmark_id, DefsValue::E_SkillEffectType skillEffectType) {
     post(Message::LandMarkOpen{.LandMarkId = landmark_id, .SkillEffectType = skillEffectType});
-}
-void MessageSender::LandMarkObjectAppear(int landmark_id) {
-    post(Message::LandMarkObjectAppear{.LandMarkId = landmark_id});
 }
 void MessageSender::LandMarkLevelUp(int landmark_id, DefsValue::E_SkillEffectType skillEffectType) {
     post(Message::LandMarkLevelUp{.LandMarkId = landmark_id, .SkillEffectType = skillEffectType});
@@ -254,12 +233,6 @@ void MessageSender::ActiveUseSkill(const std::shared_ptr<::SkillElement>& skillE
 }
 void MessageSender::DeactiveUseSkill(const std::shared_ptr<::SkillElement>& skillElement) {
     post(Message::DeactiveUseSkill{.SkillElement = skillElement});
-}
-void MessageSender::LandMarkLevelUpOpen(int landmark_id) {
-    post(Message::LandMarkLevelUpOpen{.LandMarkId = landmark_id});
-}
-void MessageSender::LandMarkLevelUpClose(int landmark_id) {
-    post(Message::LandMarkLevelUpClose{.LandMarkId = landmark_id});
 }
 void MessageSender::SelectLandMarkToolTip(int landmark_id, bool active) {
     post(Message::SelectLandMarkToolTip{.LandMarkId = landmark_id, .Active = active});
@@ -275,8 +248,6 @@ void MessageSender::ShopResetRandomBoxPopup(ShopCategoryType shopCategory) {
 }
 void MessageSender::HeartBoostingAdsActive() { post(Message::HeartBoostingAdsActive{}); }
 void MessageSender::HeartBoostingAdsDeactive() { post(Message::HeartBoostingAdsDeactive{}); }
-void MessageSender::ShopAdsActive(int shop_id) { post(Message::ShopAdsActive{.ShopId = shop_id}); }
-void MessageSender::ShopAdsDeactive(int shop_id) { post(Message::ShopAdsDeactive{.ShopId = shop_id}); }
 void MessageSender::ShopPriceUpdate() { post(Message::ShopPriceUpdate{}); }
 void MessageSender::PackageNewAlarmUpdate(int shopId, bool isOpen, bool isDuplicate) {
     post(Message::PackageNewAlarmUpdate{.shopId = shopId, .isOpen = isOpen, .isDuplicate = isDuplicate});
@@ -307,7 +278,6 @@ void MessageSender::MaterialBigIntChange(int mId, const BigInteger& bcount) {
 void MessageSender::ShopItemChange(int id, int count) { post(Message::ShopItemChange{.Id = id, .Count = count}); }
 void MessageSender::OpenTreasureBox() { post(Message::OpenTreasureBox{}); }
 void MessageSender::AddAccessoryItem(int accId) { post(Message::AddAccessoryItem{.AccId = accId}); }
-void MessageSender::UpdateItemNewMark(int id) { post(Message::UpdateItemNewMark{.ItemId = id}); }
 void MessageSender::UpdateItemNewMarkCategory(int category) {
     post(Message::UpdateItemNewMarkCategory{.Category = category});
 }
@@ -337,7 +307,6 @@ void MessageSender::SelectPictureFilter(FilterType filterType, bool isActive, co
 void MessageSender::UpdatePictureFilterValueControl(FilterType filterType, float value) {
     post(Message::PictureUpdateFilterValueControl{.filterType = filterType, .value = value});
 }
-void MessageSender::ResetGalleryPicture() { post(Message::GalleryPictureReset{}); }
 void MessageSender::ChangeOptionLanguage(int selectLanguage) {
     post(Message::OptionLanguageChange{.selectLanguage = selectLanguage});
 }
@@ -351,7 +320,6 @@ void MessageSender::DecoQuestComplete() { post(Message::DecoQuestComplete{}); }
 void MessageSender::DecoQuestRewardComplete() { post(Message::DecoQuestRewardComplete{}); }
 void MessageSender::DecoQuestAllClear() { post(Message::DecoQuestAllClear{}); }
 void MessageSender::DecoQuestAllClearRewardComplete() { post(Message::DecoQuestAllClearRewardComplete{}); }
-void MessageSender::UpdateDecoCustomUIPosition() { post(Message::UpdateDecoCustomUIPosition{}); }
 void MessageSender::UpdateDecoMakingState(int recipeId, DecoMakingSlotState makingState, int value) {
     post(Message::UpdateDecoMakingState{.recipeId = recipeId, .makingState = makingState, .value = value});
 }
@@ -367,7 +335,6 @@ void MessageSender::DecoObjectNoticeTotalBuild(int decoObjectId) {
 void MessageSender::DecoCustomMenuSelect(int selectMenu) {
     post(Message::DecoCustomMenuSelect{.selectMenu = selectMenu});
 }
-void MessageSender::UpdateDecoCustomUIOriginPosition() { post(Message::UpdateDecoCustomUIOriginPosition{}); }
 void MessageSender::DecoInfoPresetUpdate() { post(Message::DecoInfoPresetUpdate{}); }
 void MessageSender::AddMaxExtendDeco() { post(Message::AddMaxExtendDeco{}); }
 void MessageSender::DecoObjectNoticeAlarm(const std::string& strMessage) {
@@ -388,7 +355,6 @@ void MessageSender::DecoSellComplete() { post(Message::DecoSellComplete{}); }
 void MessageSender::DecoMakingPopOpen(const std::shared_ptr<UI::DecoMakingUIData>& param) {
     post(Message::DecoMakingPopOpen{.uiParam = param});
 }
-void MessageSender::ResetMileageShopItem(bool isRecipe) { post(Message::ResetMileageShopItem{.isRecipe = isRecipe}); }
 void MessageSender::CheckDailyRequestOpenContent() { post(Message::CheckDailyRequestOpenContent{}); }
 void MessageSender::UpdateDailyReuestTravelerData() { post(Message::UpdateDailyRequestTravelerData{}); }
 void MessageSender::UpdateDailyReuestQuestSlot(int slot_id) {
@@ -406,8 +372,6 @@ void MessageSender::NoticeDailyRequestQuestClear(int slot_id) {
 void MessageSender::ChangeDailyRequestCondtion(int slot_id) {
     post(Message::ChangeDailyRequestCondtion{.SlotId = slot_id});
 }
-void MessageSender::UpdateEmptyTraveler(int slot_id) { post(Message::UpdateEmptyTraveler{.SlotId = slot_id}); }
-void MessageSender::UpdateDailyRequestData(int slot_id) { post(Message::UpdateDailyRequestData{.SlotId = slot_id}); }
 void MessageSender::NoticeDailyRequestQuestClearCancel(int slot_id) {
     post(Message::NoticeDailyRequestQuestClearCancel{.SlotId = slot_id});
 }
@@ -417,7 +381,6 @@ void MessageSender::OpenMainEventPackage(int eventId, int packageId) {
     post(Message::MainEventPackageOpen{.eventId = eventId, .packageId = packageId});
 }
 void MessageSender::OpenPersonalEvent() { post(Message::PersonalEventOpen{}); }
-void MessageSender::CompleteEventTokenMission() { post(Message::EventTokenComplete{}); }
 void MessageSender::RefleshEventTokenRank() { post(Message::EventTokenRefleshRank{}); }
 void MessageSender::SetSocialTargetView(Ref<Pebblestone::Actor::BaseActor> actor) {
     post(Message::SetSocialTargetView{.actor = actor});
@@ -427,7 +390,6 @@ void MessageSender::ChangeMyProfileImg() { post(Message::ChangeMyProfileImg{}); 
 void MessageSender::ChangeBookmark(int user_idx, bool bBookmark) {
     post(Message::ChangeBookmark{.UserIdx = user_idx, .IsBookMark = bBookmark});
 }
-void MessageSender::SearchUserTag() { post(Message::SearchUserTag{}); }
 void MessageSender::SocialManageMessage(const std::string& strMessage) {
     post(Message::SocialManageMessage{.Message = strMessage});
 }

@@ -9,7 +9,6 @@
 #include "game/framework/messages/LandMarkMessages.h"
 #include "game/framework/messages/MailBoxMessages.h"
 #include "game/framework/messages/MenuMessages.h"
-#include "game/framework/messages/MileageShopMessages.h"
 #include "game/framework/messages/MoneyMessages.h"
 #include "game/framework/messages/OptionMessages.h"
 #include "game/framework/messages/PictureMessages.h"
@@ -25,10 +24,8 @@ public:
     static MessageSender& Instance();
 
     void ServerStateChange(bool bServerState);
-    void DayTimeChange(bool isNightStart, int decoId);
     void GameModeChange(GamePlayMode mode);
     void MainMenuOpen(E_MainMenuType menuType, int contentId);
-    void MenuTweenUpdate();
     void MenuNoticeQuestClear(DefsQuest::E_QuestTermType QuestType, int ConditionId, int CurCount, int MaxCount);
     void MenuNoticeQuestActive(bool bActive);
     void QuickMenuAdd(DefsValue::E_QuickMenuType QuickMenuType, int QuickId, const std::string& IconPath,
@@ -48,7 +45,6 @@ public:
     void MenuNoticeAchievementComplete();
     void UpdateQuestNoti(bool isUpdateQuestNoti);
     void MenuAlarmNoticeShowInfo();
-    void UpdatePlayReward();
     void MenuTipTextShow(const std::string& textKey, float posY);
     void AddLetterRewardIconSlot(WorldIcon::E_IconType IconType, int travelerId,
                                  const Callback<void(Ref<WorldIconSlot>)>& OnReturnIconUI);
@@ -57,12 +53,10 @@ public:
     void ChangeHeart();
     void ChangeRuby();
     void ChangeTicket();
-    void ChangeCard();
     void UpdateGold(const BigInteger& value);
     void UpdateHeart(const BigInteger& value);
     void UpdateRuby();
     void UpdateTicket();
-    void UpdateCard();
     void UpdateVipTicket();
     void MoneyAcquireEffect(DefsValue::E_MoneyType moneyType, const BigInteger& value, Vec3 vPosition, Color color);
     void MoneyAcquireIconEffect(DefsValue::E_MoneyType moneyType, const BigInteger& value, Vec3 vStartPosition,
@@ -92,10 +86,7 @@ public:
                         float delay);
     void TravelUpgradeLevel(int id);
     void TravelOpen(int id);
-    void TravelAutoMining();
     void TravelObjectAppear(int id, bool appearMotion);
-    void TravelAreaSellInfoOpen(int id);
-    void TravelAreaSellInfoClose(int id);
     void TravelUpdateTotalProductGold();
     void TravelAreaLevelUpEffect(Vec3 position);
     void TravelAreaLevelUpEffectToWorld(Vec3 position);
@@ -104,7 +95,6 @@ public:
     void UpdateTravelerNavGroup(int actorId, int navGroupId);
     void TravelHeartAppear(int productId, Ref<Object> target, int scale, bool bAutoCollect);
     void TravelHeartDisappear(int productId, Ref<Object> traveler);
-    void TravelerPossibleListUpdate();
     void TravelerHappinessLevelUp(int actorId);
     void TravelerHappinessGiftMaterial(int actorId, int giftPoint);
     void TravelerLetterReward();
@@ -112,27 +102,19 @@ public:
     void TravelTokenAppear(int actorKey, int productId, Ref<Object> target, int scale, bool bAutoCollect);
     void TravelTokenDisappear(int actorKey, Ref<Object> traveler);
     void BaseCampEnvLevelUp();
-    void BaseCampTierUp();
     void BaseCampTalentLevelUp(DefsValue::E_BaseCampTalentType talentType);
-    void BaseCampTalentSellInfoOpen(DefsValue::E_BaseCampTalentType talentType);
-    void BaseCampTalentSellInfoClose(DefsValue::E_BaseCampTalentType talentType);
     void ActorDialogue(Ref<Pebblestone::Actor::BaseActor> target, const std::string& message, float waitTimer,
                        const Callback<void()>& endAction);
     void LandMarkOpen(int landmark_id, DefsValue::E_SkillEffectType skillEffectType);
-    void LandMarkObjectAppear(int landmark_id);
     void LandMarkLevelUp(int landmark_id, DefsValue::E_SkillEffectType skillEffectType);
     void ActiveUseSkill(const std::shared_ptr<::SkillElement>& skillElement);
     void DeactiveUseSkill(const std::shared_ptr<::SkillElement>& skillElement);
-    void LandMarkLevelUpOpen(int landmark_id);
-    void LandMarkLevelUpClose(int landmark_id);
     void SelectLandMarkToolTip(int landmark_id, bool active);
     void CreateUseSkill(const std::shared_ptr<::SkillElement>& skillElement);
     void ShopItemOpenPurchasePopup(const std::shared_ptr<::ShopBase>& shopBase);
     void ShopResetRandomBoxPopup(ShopCategoryType shopCategory);
     void HeartBoostingAdsActive();
     void HeartBoostingAdsDeactive();
-    void ShopAdsActive(int shop_id);
-    void ShopAdsDeactive(int shop_id);
     void ShopPriceUpdate();
     void PackageNewAlarmUpdate(int shopId, bool isOpen, bool isDuplicate);
     void ShopNotificationUpdate();
@@ -146,7 +128,6 @@ public:
     void ShopItemChange(int id, int count);
     void OpenTreasureBox();
     void AddAccessoryItem(int accId);
-    void UpdateItemNewMark(int id);
     void UpdateItemNewMarkCategory(int category);
     void AccessoryChange(int accId, int count);
     void RecipeChange(int id, int count);
@@ -159,7 +140,6 @@ public:
     void UpdatePictureState(PictureStateType pictureStateType);
     void SelectPictureFilter(FilterType filterType, bool isActive, const Callback<void()>& completeAction);
     void UpdatePictureFilterValueControl(FilterType filterType, float value);
-    void ResetGalleryPicture();
     void ChangeOptionLanguage(int selectLanguage);
     void SelectDecoObject(int deco_idx);
     void UnSelectDecoObject(int deco_idx);
@@ -171,13 +151,11 @@ public:
     void DecoQuestRewardComplete();
     void DecoQuestAllClear();
     void DecoQuestAllClearRewardComplete();
-    void UpdateDecoCustomUIPosition();
     void UpdateDecoMakingState(int recipeId, DecoMakingSlotState makingState, int value);
     void UpdateDecoMakingGetReward(int objectId);
     void DecoObjectNoticeNotHave(int decoObjectId);
     void DecoObjectNoticeTotalBuild(int decoObjectId);
     void DecoCustomMenuSelect(int selectMenu);
-    void UpdateDecoCustomUIOriginPosition();
     void DecoInfoPresetUpdate();
     void AddMaxExtendDeco();
     void DecoObjectNoticeAlarm(const std::string& strMessage);
@@ -188,7 +166,6 @@ public:
     void DecoRemoveSell(DecoObjectType decoType, int decoId, int count);
     void DecoSellComplete();
     void DecoMakingPopOpen(const std::shared_ptr<UI::DecoMakingUIData>& param);
-    void ResetMileageShopItem(bool isRecipe);
     void CheckDailyRequestOpenContent();
     void UpdateDailyReuestTravelerData();
     void UpdateDailyReuestQuestSlot(int slot_id);
@@ -196,20 +173,16 @@ public:
     void GetRewardDailyRequestQuest(int slot_id, const DefsValue::RewardInfo& rewardInfo);
     void NoticeDailyRequestQuestClear(int slot_id);
     void ChangeDailyRequestCondtion(int slot_id);
-    void UpdateEmptyTraveler(int slot_id);
-    void UpdateDailyRequestData(int slot_id);
     void NoticeDailyRequestQuestClearCancel(int slot_id);
     void ClearTutorial(int tutorialId);
     void OpenMainEvent(int eventId);
     void OpenMainEventPackage(int eventId, int packageId);
     void OpenPersonalEvent();
-    void CompleteEventTokenMission();
     void RefleshEventTokenRank();
     void SetSocialTargetView(Ref<Pebblestone::Actor::BaseActor> actor);
     void CheckSocialOpenContent();
     void ChangeMyProfileImg();
     void ChangeBookmark(int user_idx, bool bBookmark);
-    void SearchUserTag();
     void SocialManageMessage(const std::string& strMessage);
     void UpdateHealingPointState(const std::shared_ptr<::HealingPointElement>& healingPointElement, bool isFriend);
     void UpdateSocialAlarm();

@@ -86,8 +86,7 @@ void MenuUI::_InitEvent() {
     _lobbyMessages.Listen(this, &MenuUI::_OnMenuComponentUpdate);
     _lobbyMessages.Listen(this, &MenuUI::_OnMenuComponenetAlphaUpdate);
     _lobbyMessages.Listen(this, &MenuUI::_OnTipTextShow);
-    for (eMESSAGE_CODE code : {eMESSAGE_CODE::MenuTweenUpdate, eMESSAGE_CODE::MailGetMailList})
-        _lobbyMessages.Listen<MenuUI>(code, this, &MenuUI::_UpdateShowHideTween);
+    _lobbyMessages.Listen<MenuUI>(eMESSAGE_CODE::MailGetMailList, this, &MenuUI::_UpdateShowHideTween);
     _lobbyMessages.Listen(eMESSAGE_CODE::MenuOpenShowInfo, &*_rightSideMenu, &RightSideMenu::ShowUpdateTopMenu);
     _lobbyMessages.Listen(eMESSAGE_CODE::MenuAlarmNoticeShowInfo, &*alarmNoticeInfo, &AlarmNoticeInfo::ShowInfo);
     for (eMESSAGE_CODE code : {eMESSAGE_CODE::ServerStateChange, eMESSAGE_CODE::TutorialClear})

@@ -1,7 +1,6 @@
 #include "game/quests/TokenEventtHandler.h"
 
 #include "game/economy/MoneyDataController.h"
-#include "game/framework/MessageSender.h"
 #include "game/state/LocalUserInfo.h"
 
 void TokenEventtHandler::Init() {
@@ -31,6 +30,5 @@ bool TokenEventtHandler::GetRewardMission(TokenEventElement& mission) {
     mission.GetRewardQuest();
     _Save(mission);
     mission.onUpdate();
-    MessageSender::Instance().CompleteEventTokenMission();
     return true;
 }

@@ -142,7 +142,6 @@ void TravelerController::UpdateInviteAbleList() {
                                   : _canInviteRandomNormalTravelerList;
         if (_CheckCanInvite(*row)) mayCome.push_back(row->id);
     }
-    MessageSender::Instance().TravelerPossibleListUpdate();
 }
 
 void TravelerController::UpdateTravelerData() {

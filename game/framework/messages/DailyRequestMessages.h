@@ -37,16 +37,6 @@ struct ChangeDailyRequestCondtion : Coded<eMESSAGE_CODE::ChangeDailyRequestCondt
     int SlotId = 0;
 };
 
-/// No poster and no listener in the system.
-struct UpdateEmptyTraveler : Coded<eMESSAGE_CODE::UpdateEmptyTraveler> {
-    int SlotId = 0;
-};
-
-/// The item or decoration count a request needs changed while not beyond its goal.
-struct UpdateDailyRequestData : Coded<eMESSAGE_CODE::UpdateDailyRequestData> {
-    int SlotId = 0;
-};
-
 /// A slot's request is no longer fulfilled.
 struct NoticeDailyRequestQuestClearCancel : Coded<eMESSAGE_CODE::NoticeDailyRequestQuestClearCancel> {
     int SlotId = 0;

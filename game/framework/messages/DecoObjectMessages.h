@@ -49,9 +49,6 @@ struct DecoQuestAllClear : Coded<eMESSAGE_CODE::DecoQuestAllClear> {};
 /// The all-clear reward was taken (and saved).
 struct DecoQuestAllClearRewardComplete : Coded<eMESSAGE_CODE::DecoQuestAllClearRewardComplete> {};
 
-/// The selected decoration moved while being placed.
-struct UpdateDecoCustomUIPosition : Coded<eMESSAGE_CODE::UpdateDecoCustomUIPosition> {};
-
 /// A deco-making slot changed state.
 struct UpdateDecoMakingState : Coded<eMESSAGE_CODE::UpdateDecoMakingState> {
     int recipeId = 0;
@@ -78,9 +75,6 @@ struct DecoObjectNoticeTotalBuild : Coded<eMESSAGE_CODE::DecoObjectNoticeTotalBu
 struct DecoCustomMenuSelect : Coded<eMESSAGE_CODE::DecoCustomMenuSelect> {
     int selectMenu = 0;
 };
-
-/// No poster and no listener in the system.
-struct UpdateDecoCustomUIOriginPosition : Coded<eMESSAGE_CODE::UpdateDecoCustomUIOriginPosition> {};
 
 /// A decoration preset was saved or loaded from the server.
 struct DecoInfoPresetUpdate : Coded<eMESSAGE_CODE::DecoInfoPresetUpdate> {};
@@ -116,7 +110,7 @@ struct DecoAddSell : Coded<eMESSAGE_CODE::DecoAddSell> {
     int Count = 0;
 };
 
-/// Taken off the sell list; same poster and listeners.
+/// Taken off the sell list.
 struct DecoRemoveSell : Coded<eMESSAGE_CODE::DecoRemoveSell> {
     DecoObjectType DecoType{};
     int DecoId = 0;

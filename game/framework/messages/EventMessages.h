@@ -18,12 +18,6 @@ struct MainEventPackageOpen : Coded<eMESSAGE_CODE::MainEventPackageOpen> {
 /// The personal puzzle event screen was created.
 struct PersonalEventOpen : Coded<eMESSAGE_CODE::PersonalEventOpen> {};
 
-/// The reward of a token mission was taken (after it was saved).
-struct EventTokenComplete : Coded<eMESSAGE_CODE::TokenEventComplete> {};
-
-/// ; no posting method exists and nothing posts it.
-struct EventTokenReflesh : Coded<eMESSAGE_CODE::TokenEventReflesh> {};
-
 /// The exploration ranking was refreshed (or the refresh interval has not passed yet and the stored ranking
 /// stands).
 struct EventTokenRefleshRank : Coded<eMESSAGE_CODE::TokenRankReflesh> {};

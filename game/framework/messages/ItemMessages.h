@@ -24,7 +24,7 @@ struct AccessoryAddSell : Coded<eMESSAGE_CODE::AccessoryAddSell> {
     int Count = 0;
 };
 
-/// An accessory was taken off the sell list; same poster and listeners.
+/// An accessory was taken off the sell list.
 struct AccessoryRemoveSell : Coded<eMESSAGE_CODE::AccessoryRemoveSell> {
     int AccId = 0;
     int Count = 0;
@@ -53,11 +53,6 @@ struct OpenTreasureBox : Coded<eMESSAGE_CODE::OpenTreasureBox> {};
 /// An accessory was added to the inventory.
 struct AddAccessoryItem : Coded<eMESSAGE_CODE::AddAccessoryItem> {
     int AccId = 0;
-};
-
-/// No poster and no listener in the system.
-struct UpdateItemNewMark : Coded<eMESSAGE_CODE::UpdateItemNewMark> {
-    int ItemId = 0;
 };
 
 /// The set of new marks of an inventory category changed (a mark added, or the category's last mark removed).

@@ -16,11 +16,6 @@ struct LandMarkOpen : Coded<eMESSAGE_CODE::LandMarkOpen> {
     DefsValue::E_SkillEffectType SkillEffectType{};
 };
 
-/// No poster and no listener in the system.
-struct LandMarkObjectAppear : Coded<eMESSAGE_CODE::LandMarkObjectAppear> {
-    int LandMarkId = 0;
-};
-
 /// A landmark gained a level.
 struct LandMarkLevelUp : Coded<eMESSAGE_CODE::LandMarkLevelUp> {
     int LandMarkId = 0;
@@ -35,14 +30,6 @@ struct ActiveUseSkill : Coded<eMESSAGE_CODE::ActiveUseSkill> {
 /// The skill ran out or was switched off.
 struct DeactiveUseSkill : Coded<eMESSAGE_CODE::DeactiveUseSkill> {
     std::shared_ptr<::SkillElement> SkillElement;
-};
-
-struct LandMarkLevelUpOpen : Coded<eMESSAGE_CODE::LandMarkLevelUpOpen> {
-    int LandMarkId = 0;
-};
-
-struct LandMarkLevelUpClose : Coded<eMESSAGE_CODE::LandMarkLevelUpClose> {
-    int LandMarkId = 0;
 };
 
 /// Show or hide the tooltip of a landmark.

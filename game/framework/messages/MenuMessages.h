@@ -27,9 +27,6 @@ struct MainMenuOpen : Coded<eMESSAGE_CODE::MainMenuOpen> {
     int contentId = 0;
 };
 
-/// A quick-menu button gained or rebuilt its show and hide motions; MenuUI refreshes its motion lists.
-struct MenuTweenUpdate : Coded<eMESSAGE_CODE::MenuTweenUpdate> {};
-
 /// A main or event quest advanced while it was not yet beyond its goal (previous count at most MaxCount).
 struct MenuNoticeQuestClear : Coded<eMESSAGE_CODE::MenuNoticeQuestClear> {
     DefsQuest::E_QuestTermType QuestType{};
@@ -121,9 +118,6 @@ struct UpdateQuestNoti : Coded<eMESSAGE_CODE::UpdateQuestNoti> {
 /// place is opened).
 struct MenuAlarmNoticeShowInfo : Coded<eMESSAGE_CODE::MenuAlarmNoticeShowInfo> {};
 
-/// No poster and no listener in the system.
-struct UpdatePlayReward : Coded<eMESSAGE_CODE::UpdatePlayReward> {};
-
 /// Show a tip text at a screen height.
 struct TipTextShow : Coded<eMESSAGE_CODE::TipTextShow> {
     std::string tipTextStr;
@@ -137,7 +131,7 @@ struct AddLetterRewardIconSlot : Coded<eMESSAGE_CODE::AddLetterRewardIconSlot> {
     Callback<void(Ref<WorldIconSlot>)> OnReturnIconUI;
 };
 
-/// Remove that icon; same poster and listener.
+/// Remove that icon.
 struct RemoveLetterRewardIconSlot : Coded<eMESSAGE_CODE::RemoveLetterRewardIconSlot> {
     WorldIcon::E_IconType IconType{};
     int travelerId = 0;

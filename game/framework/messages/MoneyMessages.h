@@ -30,9 +30,6 @@ struct ChangeRuby : Coded<eMESSAGE_CODE::ChangeRuby> {};
 /// Tickets changed.
 struct ChangeTicket : Coded<eMESSAGE_CODE::ChangeTicket> {};
 
-/// No poster and no listener in the system.
-struct ChangeCard : Coded<eMESSAGE_CODE::ChangeCard> {};
-
 /// Move the gold display by value.
 struct UpdateGold : Coded<eMESSAGE_CODE::UpdateGold> {
     BigInteger value;
@@ -48,9 +45,6 @@ struct UpdateRuby : Coded<eMESSAGE_CODE::UpdateRuby> {};
 
 /// Refresh the ticket display.
 struct UpdateTicket : Coded<eMESSAGE_CODE::UpdateTicket> {};
-
-/// No poster and no listener in the system.
-struct UpdateCard : Coded<eMESSAGE_CODE::UpdateCard> {};
 
 /// A VIP invitation ticket was added or used.
 struct UpdateVipTicket : Coded<eMESSAGE_CODE::UpdateVipTicket> {};
@@ -79,24 +73,16 @@ struct MoneyAcquireIconEffect : Coded<eMESSAGE_CODE::MoneyAcquireIconEffect> {
     mutable bool isFlying = false; ///< a layer has taken it on, and will tell the counter when it arrives
 };
 
-/// ; no posting method exists and nothing posts it.
-struct MoneyAcquireTextEffect : Coded<eMESSAGE_CODE::MoneyAcquireTextEffect> {
-    Vec3 vStartPosition;
-    DefsValue::E_MoneyType moneyType{};
-    int effectCount = 0;
-    BigInteger value;
-};
-
 /// Heart boosting began (or is found running when play resumes).
 struct HeartBoostingStart : Coded<eMESSAGE_CODE::HeartBoostingStart> {};
 
-/// Heart boosting ended; same poster and listeners.
+/// Heart boosting ended.
 struct HeartBoostingStop : Coded<eMESSAGE_CODE::HeartBoostingStop> {};
 
 /// Token boosting began.
 struct TokenBoostingStart : Coded<eMESSAGE_CODE::TokenBoostingStart> {};
 
-/// Token boosting ended; same poster and listeners.
+/// Token boosting ended.
 struct TokenBoostingStop : Coded<eMESSAGE_CODE::TokenBoostingStop> {};
 
 /// A photo mission started.
@@ -139,7 +125,7 @@ struct HappyLevelAlarmActive : Coded<eMESSAGE_CODE::HappyLevelAlarmActive> {
     Ref<Pebblestone::Actor::BaseActor> baseActor;
 };
 
-/// No such traveler any more; same poster and listener.
+/// No such traveler any more.
 struct HappyLevelAlarmDeactive : Coded<eMESSAGE_CODE::HappyLevelAlarmDeactive> {};
 
 /// A healing point of the player's own island reached its recovery state (state 2).
@@ -147,7 +133,7 @@ struct HealingPointRecoveryActive : Coded<eMESSAGE_CODE::HealingPointRecoveryAct
     std::shared_ptr<::HealingPointElement> healingPointElement;
 };
 
-/// An own healing point changed to any other state; same poster and listener.
+/// An own healing point changed to any other state.
 struct HealingPointRecoveryDeactive : Coded<eMESSAGE_CODE::HealingPointRecoveryDeactive> {};
 
 /// Fly the icon of an unlocked content or item (healing point, package and the other unlock kinds) from a

@@ -25,7 +25,4 @@ struct PictureUpdateFilterValueControl : Coded<eMESSAGE_CODE::PictureUpdateFilte
     float value = 0;
 };
 
-/// No poster and no listener in the system.
-struct GalleryPictureReset : Coded<eMESSAGE_CODE::GalleryPictureReset> {};
-
 } // namespace Message

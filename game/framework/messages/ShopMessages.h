@@ -20,18 +20,8 @@ struct ShopResetRandomBoxPopup : Coded<eMESSAGE_CODE::ShopResetRandomBoxPopup> {
 /// Heart boosting can be had for watching an ad.
 struct HeartBoostingAdsActive : Coded<eMESSAGE_CODE::HeartBoostingAdsActive> {};
 
-/// It cannot (no ad item, or main quest 9 is cleared); same posters and listeners.
+/// It cannot any more.
 struct HeartBoostingAdsDeactive : Coded<eMESSAGE_CODE::HeartBoostingAdsDeactive> {};
-
-/// An ad-priced shop item became available.
-struct ShopAdsActive : Coded<eMESSAGE_CODE::ShopAdsActive> {
-    int ShopId = 0;
-};
-
-/// That item is no longer available; same poster and listeners.
-struct ShopAdsDeactive : Coded<eMESSAGE_CODE::ShopAdsDeactive> {
-    int ShopId = 0;
-};
 
 /// A shop item's price or state changed after a purchase or an ad.
 struct ShopPriceUpdate : Coded<eMESSAGE_CODE::ShopPriceUpdate> {};

@@ -27,9 +27,6 @@ struct ChangeBookmark : Coded<eMESSAGE_CODE::ChangeBookmark> {
     bool IsBookMark = false;
 };
 
-/// No poster and no listener in the system.
-struct SearchUserTag : Coded<eMESSAGE_CODE::SearchUserTag> {};
-
 /// Show a notice text on the social screen; posters pass localized text (such as
 /// "local_withdrawal_social_user_notice").
 struct SocialManageMessage : Coded<eMESSAGE_CODE::SocialManageMessage> {

@@ -14,24 +14,11 @@ struct TravelOpen : Coded<eMESSAGE_CODE::TravelOpen> {
     int id = 0;
 };
 
-/// No poster and no listener in the system.
-struct TravelAutoMining : Coded<eMESSAGE_CODE::TravelAutoMining> {};
-
 /// An opened travel area's object is now in the world (appearMotion: it appeared with its opening animation,
 /// posted when that ends; false: placed at once, as when loading).
 struct TravelObjectAppear : Coded<eMESSAGE_CODE::TravelObjectAppear> {
     int id = 0;
     bool appearMotion = false;
-};
-
-/// No poster and no listener in the system.
-struct TravelAreaSellInfoOpen : Coded<eMESSAGE_CODE::TravelAreaSellInfoOpen> {
-    int travelId = 0;
-};
-
-/// No poster and no listener in the system.
-struct TravelAreaSellInfoClose : Coded<eMESSAGE_CODE::TravelAreaSellInfoClose> {
-    int travelId = 0;
 };
 
 /// The total gold production per second was recomputed.
@@ -80,9 +67,6 @@ struct TravelHeartDisappear : Coded<eMESSAGE_CODE::TravelHeartDisappear> {
     Ref<Object> traveler;
 };
 
-/// The list of invitable travelers was rebuilt.
-struct TravelerPossibleListUpdate : Coded<eMESSAGE_CODE::TravelerPossibleListUpdate> {};
-
 /// A traveler's happiness level rose.
 struct TravelerHappinessLevelUp : Coded<eMESSAGE_CODE::TravelerHappinessLevelUp> {
     int actorId = 0;
@@ -110,7 +94,7 @@ struct TravelTokenAppear : Coded<eMESSAGE_CODE::TravelTokenAppear> {
     bool autoCollect = false;
 };
 
-/// That token is gone (collected or reset); same poster and listener.
+/// That token is gone (collected or reset).
 struct TravelTokenDisappear : Coded<eMESSAGE_CODE::TravelTokenDisappear> {
     int actorKey = 0;
     Ref<Object> traveler;

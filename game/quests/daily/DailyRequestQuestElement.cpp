@@ -6,7 +6,6 @@
 #include "game/data/tables/TravelerQuestConditionData.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/economy/MoneyDataController.h"
-#include "game/framework/MessageSender.h"
 #include "game/framework/NumericalFormatter.h"
 #include "game/items/InventoryController.h"
 #include "game/state/DecoDataInfo.h"
@@ -70,9 +69,7 @@ void DailyRequestQuestElement::_Listen() {
 }
 
 void DailyRequestQuestElement::_OnCountChange(int id) {
-    if (id != _need_item_id) return;
-    if (CurrentItemCount() <= _need_item_amount) MessageSender::Instance().UpdateDailyRequestData(_slotId);
-    onUpdate();
+    if (id == _need_item_id) onUpdate();
 }
 
 int DailyRequestQuestElement::CurrentItemCount() const {

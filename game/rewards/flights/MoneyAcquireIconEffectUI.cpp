@@ -24,7 +24,6 @@ static Ref<Object> firstEventButton() {
 void MoneyAcquireIconEffectUI::Init() {
     _JoinGameLoop();
     _messages.Listen(this, &MoneyAcquireIconEffectUI::OnMoneyAcquireIconEffect);
-    _messages.Listen(this, &MoneyAcquireIconEffectUI::OnMoneyAcquireTextEffect);
 }
 
 void MoneyAcquireIconEffectUI::Execute(float fElapsed) {
@@ -66,9 +65,4 @@ void MoneyAcquireIconEffectUI::OnMoneyAcquireIconEffect(const Message::MoneyAcqu
                                                                  effect.param);
     if (effect.isEmptyText) return;
     _objectTextPool->GetObject<MoneyAcquireTextSlot>(above).Init(effect.moneyType, effect.value, start, effect.param);
-}
-
-void MoneyAcquireIconEffectUI::OnMoneyAcquireTextEffect(const Message::MoneyAcquireTextEffect& effect) {
-    _objectTextPool->GetObject<MoneyAcquireTextSlot>(UIManager::Instance().flightLayer)
-        .Init(effect.moneyType, effect.value, effect.vStartPosition);
 }

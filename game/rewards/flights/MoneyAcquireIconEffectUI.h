@@ -19,7 +19,6 @@ public:
 
 private:
     void OnMoneyAcquireIconEffect(const Message::MoneyAcquireIconEffect& effect);
-    void OnMoneyAcquireTextEffect(const Message::MoneyAcquireTextEffect& effect);
     Ref<Object> _TargetOf(DefsValue::E_MoneyType moneyType) const;
 
     Ref<UIObjectPool> _objectPool, _objectTextPool;

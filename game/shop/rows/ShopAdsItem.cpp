@@ -48,11 +48,7 @@ void ShopAdsItem::_SetActive(bool isActive) {
     if (std::exchange(_bActive, isActive) != isActive) _Tell();
 }
 
-void ShopAdsItem::_Tell() const {
-    MessageSender& messages = MessageSender::Instance();
-    _bActive ? messages.ShopAdsActive(_shopData->id) : messages.ShopAdsDeactive(_shopData->id);
-    messages.ShopNotificationUpdate();
-}
+void ShopAdsItem::_Tell() const { MessageSender::Instance().ShopNotificationUpdate(); }
 
 void ShopAdsItem::BuyItem(Callback<void(bool)> onResult) {
     if (!_bActive) return;
