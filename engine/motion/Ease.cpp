@@ -23,16 +23,16 @@ static float easedIn(Ease in, float t, float back = overshoot) {
     case Ease::InQuart: return t * t * t * t;
     case Ease::InQuint: return t * t * t * t * t;
     case Ease::InExpo: return std::exp2(10 * (t - 1));
-    case Ease::InCirc: return 1 - std::sqrt(std::max(1 - t * t, 0.f));
+    case Ease::InCirc: return 1 - std::sqrt(1 - t * t);
     case Ease::InBack: return t * t * ((back + 1) * t - back);
-    case Ease::InElastic: return t == 0 ? 0 : -std::exp2(10 * (t - 1)) * std::sin((t - 1.075f) * 2 * pi / 0.3f);
+    case Ease::InElastic: return -std::exp2(10 * (t - 1)) * std::sin((t - 1.075f) * 2 * pi / 0.3f);
     case Ease::InBounce: return 1 - bounceOut(1 - t);
     default: return t;
     }
 }
 
-float easedBeyond(Ease ease, float t) {
-    if (ease == Ease::Linear) return clamp01(t);
+float eased(Ease ease, float t) {
+    if (t <= 0 || t >= 1 || ease == Ease::Linear) return clamp01(t);
     int way = (int(ease) - 1) % 3; // the enumeration counts In, Out, InOut
     Ease in = Ease(int(ease) - way);
     if (way == 0) return easedIn(in, t);
@@ -40,7 +40,5 @@ float easedBeyond(Ease ease, float t) {
     constexpr float wider = overshoot * 1.525f;
     return t < 0.5f ? easedIn(in, 2 * t, wider) / 2 : 1 - easedIn(in, 2 - 2 * t, wider) / 2;
 }
-
-float eased(Ease ease, float t) { return t <= 0 ? 0 : t >= 1 ? 1 : easedBeyond(ease, t); }
 
 } // namespace engine

@@ -12,7 +12,4 @@ ENUM(Ease, Linear, InSine, OutSine, InOutSine, InQuad, OutQuad, InOutQuad, InCub
 /// How much of a change is done after the share `t` of its time: exactly 0 at 0 and before, 1 at 1 and after.
 float eased(Ease ease, float t);
 
-/// The same for what may go on beyond its end. Expo only nearly reaches 0 and 1.
-float easedBeyond(Ease ease, float t);
-
 } // namespace engine

@@ -23,11 +23,11 @@ public:
     /// Where it is after that share of its length, 0 to 1.
     Vec3 at(float share) const { return point(curvesAfter(share * length())); }
 
+private:
     /// The curves that lie behind after a way along it; 1.5 is the middle of the second one.
     float curvesAfter(float way) const;
     Vec3 point(float curves) const;
 
-private:
     static constexpr int measuresPerCurve = 20;
     explicit Spline(std::vector<Vec3> points);
 

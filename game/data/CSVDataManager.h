@@ -24,16 +24,13 @@ public:
 
     // World
     const RowsById<CSVData::TravelPlaceData>& TravelPlaceDataDic();
-    Found<CSVData::TravelPlaceData> GetTravelPlaceData(int id);
     const RowsById<CSVData::TravelAreaData>& TravelAreaDataDic();
     const RowsById<CSVData::TravelAreaData>& TravelAreaAllDataDic(); ///< with those that are switched off
     Found<CSVData::TravelAreaData> GetTravelAreaData(int id);
     Found<CSVData::TravelAreaData> GetTravelAreaDataInAll(int id);
-    const Rows<CSVData::TravelAreaRubyOpenData>& TravelAreaRubyOpenDatas();
     Found<CSVData::TravelAreaRubyOpenData> GetTravelAreaRubyOpenData(int areaId);
     const Rows<CSVData::EnvironmentLevelData>& EnvironmentLevelData();
     Found<CSVData::EnvironmentLevelData> GetEnvironmentLevelData(int nLevel);
-    const Rows<CSVData::EnvironmentLevelFeeData>& EnvironmentLevelFeeData();
     const Rows<CSVData::BaseCampTalentData>& BaseCampTalentData();
     const Rows<CSVData::BaseCampTalentInfo>& BaseCampTalentInfo();
     Rows<CSVData::BaseCampTalentData> GetBaseCampTalentDataList(DefsValue::E_BaseCampTalentType type);
@@ -109,7 +106,6 @@ public:
     Rows<CSVData::AccessoryData> GetAccessoryMustGachaOnRandomBoxDataList();
     int GetRandomAccessoryId(); ///< 0 when there is none
     int GetRandomAccessoryId(int grade);
-    const Rows<CSVData::AccessoryEquipData>& AccessoryEquipDatas();
     Found<const std::vector<int>> GetAccessoryEquipTarget(int id);
     const Rows<CSVData::CraftData>& CraftData();
     Found<CSVData::CraftData> GetCraftDataById(int id);
@@ -125,118 +121,80 @@ public:
     Rows<CSVData::CostumeData> GetCostumeDataByTravelerId(int travelerId);
     const Rows<CSVData::CostumeGradeData>& CostumeGradeData();
     Found<CSVData::CostumeGradeData> GetCostumeGradeData(CostumeGradeType grade);
-    const Rows<CSVData::CostumeCraftRewardPoolData>& CostumeCraftRewardPoolData();
     const Rows<CSVData::CostumeCraftSlotData>& CostumeCraftSlotData();
 
     // Events
     const Rows<CSVData::EventData>& EventData();
     Found<CSVData::EventData> GetEventData(int id);
-    Rows<CSVData::EventData> GetEventDatasByType(Event_Game_Type type);
-    const Rows<CSVData::EventConstantData>& EventConstantDatas();
     Found<CSVData::EventConstantData> GetEventConstantData(int eventId);
-    const Rows<CSVData::EventQuestData>& EventQuestDatas();
     Found<CSVData::EventQuestData> GetEventQuestData(int id);
     Rows<CSVData::EventQuestData> GetAllPossibleEventQuestDatas(int eventId); ///< whose unlock condition holds now
-    const Rows<CSVData::EventGuideData>& EventGuideDatas();
     Found<CSVData::EventGuideData> GetEventGuideData(int eventId);
-    const Rows<CSVData::EventProgressRewardData>& EventProgressRewardDatas();
     Rows<CSVData::EventProgressRewardData> GetEventProgressRewardDataByEventId(int eventId);
     Found<CSVData::EventProgressRewardData> GetEventProgressRewardData(int id);
     const Rows<CSVData::EventMaterialData>& EventMaterialDatas();
     Found<CSVData::EventMaterialData> GetEventMaterialData(int id);
-    Rows<CSVData::EventMaterialData> GetEventMaterialDatas(int eventId);
     int GetEventMainMaterialId(int eventId);            ///< -1 when the event has none
     std::string GetEventMaterialDataAtlas(int eventId); ///< of its main material
-    const Rows<CSVData::EventMagicPotCraftData>& EventCraftDatas();
     Rows<CSVData::EventMagicPotCraftData> GetEventCraftDatas(int eventId);
     /// The recipe of a traveler, a costume or a special decoration that needs the item.
     Found<CSVData::EventMagicPotCraftData> GetEventCraftDataForSpecial(int needId);
     const Rows<CSVData::EventShopData>& EventShopData();
     Found<CSVData::EventShopData> GetEventShopData(int connectValue, int eventId);
-    const Rows<CSVData::EventRandomRewardData>& EventRandomRewardDatas();
     Rows<CSVData::EventRandomRewardData> GetEventRandomRewardDatas(int groupId);
-    const Rows<CSVData::EventPlayGetMaterialData>& EventPlayGetMaterialDatas();
     Found<CSVData::EventPlayGetMaterialData> GetEventPlayGetMaterialData(int eventId,
                                                                          Event_Play_Reward_Type categoryType);
     const Rows<CSVData::EventPassRewardData>& EventPassRewardData();
-    Found<CSVData::EventPassRewardData> GetEventPassRewardData(int id);
     Rows<CSVData::EventPassRewardData> GetEventPassRewardDatas(int eventId);
     const Rows<CSVData::EventSeasonData>& EventSeasonData();
     Found<CSVData::EventSeasonData> GetEventSeasonData(int eventID);
     const Rows<CSVData::EventRankingRewardData>& EventRankingRewardData();
 
     // Board games of events
-    const Rows<CSVData::EventGameBoardData>& EventGameBoards();
     Found<CSVData::EventGameBoardData> GetEventGameBoard(int id);
-    const Rows<CSVData::EventGameBoardStageData>& EventGameBoardStageDatas();
     Rows<CSVData::EventGameBoardStageData> GetEventBoardStageDatas(int eventId);
     /// The stage of the player's board; the last one when no stage is meant for it.
     Found<CSVData::EventGameBoardStageData> GetEventBoardStageData(int eventId, int step);
-    const Rows<CSVData::EventGameBoardRandomEventData>& EventPoolRandomEventDatas();
     Rows<CSVData::EventGameBoardRandomEventData> GetEventPoolRandomEventDatas(int eventId, Event_Grade_Type grade);
     Found<CSVData::EventGameBoardRandomEventData> GetEventPoolRandomEventData(int id);
-    const Rows<CSVData::EventGameBoardBaseRewardData>& EventPoolBaseRewardDatas();
     Rows<CSVData::EventGameBoardBaseRewardData> GetEventPoolBaseRewardDatas(int eventId, Event_Grade_Type grade);
     Found<CSVData::EventGameBoardBaseRewardData> GetEventPoolBaseRewardData(int id);
-    const Rows<CSVData::EventGameBoardRandomRewardData>& EventPoolRandomRewardDatas();
     Rows<CSVData::EventGameBoardRandomRewardData> GetEventPoolRandomRewardDatas(int eventId, Event_Grade_Type grade);
     Found<CSVData::EventGameBoardRandomRewardData> GetEventPoolRandomRewardData(int id);
-    const Rows<CSVData::EventGameBoardGoalRewardData>& EventPoolGoalRewardDatas();
     Rows<CSVData::EventGameBoardGoalRewardData> GetEventPoolGoalRewardDatas(int eventId);
     Rows<CSVData::EventGameBoardGoalRewardData> GetEventPoolGoalRewardDatas(int eventId, int rewardId);
     Found<CSVData::EventGameBoardGoalRewardData> GetEventPoolGoalRewardData(int eventId, int rewardId);
-    const Rows<CSVData::EventMonopolyData>& EventMonopolyDatas();
     Found<CSVData::EventMonopolyData> GetEventMonopolyData(int eventId);
-    const Rows<CSVData::EventMonopolyStageData>& EventMonopolyStageDatas();
     Rows<CSVData::EventMonopolyStageData> GetEventMonopolyStageDatas(int eventId);
     Found<CSVData::EventMonopolyStageData> GetEventMonopolyStageData(int eventId, int step);
 
     // Factory and bingo
     const Rows<CSVData::EventFactoryConstantData>& EventFactoryConstantData();
     Found<CSVData::EventFactoryConstantData> GetEventFactoryConstantData(int eventId);
-    const Rows<CSVData::EventFactoryLevelData>& EventFactoryLevelData();
-    Found<CSVData::EventFactoryLevelData> GetEventFactoryLevelData(int id);
-    Rows<CSVData::EventFactoryLevelData> GetEventFactoryLevelDatas(int eventId);
     const Rows<CSVData::EventFactorySlotStepData>& EventFactorySlotStepData();
-    Found<CSVData::EventFactorySlotStepData> GetEventFactorySlotStepData(int id);
     Rows<CSVData::EventFactorySlotStepData> GetEventFactorySlotStepDatas(int eventId);
-    const Rows<CSVData::EventBingoSlotData>& EventBingoSlotDatas();
     Found<CSVData::EventBingoSlotData> GetEventBingoSlotData(int eventId, int slotId);
-    const Rows<CSVData::EventBingoProgressRewardData>& EventBingoProgressRewardDatas();
-    Found<CSVData::EventBingoProgressRewardData> GetEventBingoProgressRewardData(int id);
     Rows<CSVData::EventBingoProgressRewardData> GetEventBingoProgressRewardDatas(int eventId);
-    const Rows<CSVData::EventBingoQuestData>& EventBingoQuestDatas();
     Found<CSVData::EventBingoQuestData> GetEventBingoQuestData(int id);
     Rows<CSVData::EventBingoQuestData> GetAllPossibleEventBingoQuestDatas(int eventId, Event_Grade_Type grade);
 
     // Cards, capsules, stars, lottery and magic pot
-    const Rows<CSVData::EventMatchCardSpecialData>& EventMatchCardSpecialDatas();
     Rows<CSVData::EventMatchCardSpecialData> GetEventMatchCardSpecialData(int eventId);
-    const Rows<CSVData::EventMatchCardRewardData>& EventMatchCardRewardDatas();
     Rows<CSVData::EventMatchCardRewardData> GetEventMatchCardRewardData(int eventId);
-    const Rows<CSVData::EventCapsuleStepData>& EventCapsuleStepDatas();
     Found<CSVData::EventCapsuleStepData> GetEventCapsuleStepData(int eventId, int step);
     Rows<CSVData::EventCapsuleStepData> GetEventCapsuleStepDatas(int eventId);
-    const Rows<CSVData::EventCapsuleRewardPoolData>& EventCapsuleRewardPoolDatas();
     Found<CSVData::EventCapsuleRewardPoolData> GetEventCapsuleRewardPoolData(int id);
     Rows<CSVData::EventCapsuleRewardPoolData> GetEventCapsuleRewardPoolDatas(int eventId, Event_Grade_Type grade);
-    const Rows<CSVData::EventShootingStarZodiacRewardData>& EventShootingStarZodiacRewardDatas();
     Rows<CSVData::EventShootingStarZodiacRewardData> GetShootingStarZodiacRewardDatas(int eventId);
     Found<CSVData::EventShootingStarZodiacRewardData> GetShootingStarZodiacRewardData(int eventId, int starIdx);
-    const Rows<CSVData::EventShootingStarGameRewardData>& EventShootingStarGameRewardDatas();
     Rows<CSVData::EventShootingStarGameRewardData> GetEventShootingStarGameRewardDatas(int eventId);
     const CSVData::EventShootingStarBalanceData& EventShootingStarBalanceData();
     const Rows<CSVData::EventStoryBookData>& EventStoryBookData();
-    Found<CSVData::EventStoryBookData> GetEventStoryBookData(int id);
     Rows<CSVData::EventStoryBookData> GetEventStoryBookDatas(int eventId);
-    const Rows<CSVData::EventLotteryBoxData>& EventLotteryBoxDatas();
     Found<CSVData::EventLotteryBoxData> GetLotteryBoxData(int eventId, int step);
-    const Rows<CSVData::EventLotteryBoxPoolData>& EventLotteryBoxPoolDatas();
     Found<CSVData::EventLotteryBoxPoolData> GetEventLotteryBoxPoolData(int eventId, int id);
     Rows<CSVData::EventLotteryBoxPoolData> GetEventLotteryBoxPoolDatas(int eventId, int grade);
-    const Rows<CSVData::EventLotteryBoxTicketData>& EventLotteryBoxTicketDatas();
     Found<CSVData::EventLotteryBoxTicketData> GetEventLotteryBoxTicketData(int eventId, int grade);
-    const Rows<CSVData::EventMagicPotRewardPoolData>& EventMagicPotRewardPoolDatas();
     Found<CSVData::EventMagicPotRewardPoolData> GetEventMagicPotRewardPoolData(int id);
     Rows<CSVData::EventMagicPotRewardPoolData> GetEventMagicPotRewardPoolDatas(int eventId);
 
@@ -258,8 +216,6 @@ public:
     Found<CSVData::EventTokenData> GetEventTokenData(int eventID);
     const Rows<CSVData::EventTokenMissionData>& EventTokenMissionData();
     Rows<CSVData::EventTokenMissionData> EventTokenMissionDatas(int eventID);
-    Found<CSVData::EventTokenMissionData> GetEventTokenMission(int idx);
-    const Rows<CSVData::EventTokenShopData>& EventTokenShopData();
     const Rows<CSVData::EventTokenShopRewardData>& EventTokenShopRewardData();
     Rows<CSVData::EventTokenShopRewardData> GetEventTokenShopRewardDatas(int eventID);
     const Rows<CSVData::EventExplorationData>& EventExplorationData();
@@ -275,13 +231,8 @@ public:
     Rows<CSVData::AttendanceNormalRewardData> GetAttendanceNormalRewardDatas(int slot);
     Found<CSVData::AttendanceNormalRewardData> GetAttendanceNormalRewardData(int id);
     int GetAttendanceNormalRewardEndSlotIdx(); ///< days of a cycle
-    const Rows<CSVData::AttendanceSpecialRewardData>& AttendanceSpecialRewardData();
-    Rows<CSVData::AttendanceSpecialRewardData> GetAttendanceSpecialRewardDatas(int slot);
-    Found<CSVData::AttendanceSpecialRewardData> GetAttendanceSpecialRewardData(int id);
     const Rows<CSVData::TravelerQuestSlotData>& TravelerQuestSlotData();
-    Found<CSVData::TravelerQuestSlotData> GetTravelerQuestSlotData(int slotId);
     const Rows<CSVData::TravelerQuestNPCPoolData>& TravelerQuestNPCPoolData();
-    Rows<CSVData::TravelerQuestNPCPoolData> GetTravelerQuestNPCPoolDataList(int id);
     Rows<CSVData::TravelerQuestNPCPoolData> GetTravelerQuestNPCPoolDataListBySlotIdx(int slotId);
     Found<CSVData::TravelerQuestNPCPoolData> GetTravelerQuestNPCPoolDataWithTravelerId(int traveler_id);
     const Rows<CSVData::TravelerQuestConditionData>& TravelerQuestConditionData();
@@ -297,8 +248,6 @@ public:
     const Rows<CSVData::MiniGamePassRewardData>& MiniGamePassRewardDatas();
     Found<CSVData::MiniGamePassRewardData> GetMiniGamePassRewardData(int id);
     Found<CSVData::MiniGamePassRewardData> GetMiniGamePassRewardDataBySlotIdx(int slotIdx);
-    int GetMiniGamePassRewardDataLastSlot();
-    const Rows<CSVData::BeginnerQuestData>& BeginnerQuestDatas();
     Rows<CSVData::BeginnerQuestData> GetBeginnerQuestDatas(int type);
     Found<CSVData::BeginnerQuestData> GetBeginnerQuestData(int questId);
     const Rows<CSVData::BeginnerQuestTipData>& BeginnerQuestTipDatas();
@@ -320,15 +269,12 @@ public:
     /// The package that sells these products.
     Found<CSVData::ShopData> GetShopDataByGroupId(int group);
     Found<CSVData::ShopData> GetEventPackageData(int id);
-    Rows<CSVData::ShopData> GetAllEventPackageData();
     Found<CSVData::ShopData> GetShopDataByPriceId(const std::string& storeProductId);
     const Rows<CSVData::ShopProductData>& ShopProductData();
-    Found<CSVData::ShopProductData> GetShopProduct(int id);
     Rows<CSVData::ShopProductData> GetShopProductList(int group);
     Found<CSVData::ShopProductData> GetShopProductByRewardItem(int itemId);
     /// What gives the traveler, or a ticket for it.
     Found<CSVData::ShopProductData> GetShopProductByRewardTraveler(int travelerId);
-    const Rows<CSVData::ShopProductPackData>& ShopProductPackDatas();
     Found<CSVData::ShopProductPackData> GeShopProductPackData(int packId);
     const Rows<CSVData::ShopBannerData>& ShopBannerData();
     Found<CSVData::ShopBannerData> GetBannerData(int shopId);
@@ -342,13 +288,11 @@ public:
 
     // Random boxes
     const Rows<CSVData::ShopSpecialBoxPoolData>& ShopSpecialBoxPoolData();
-    Found<CSVData::ShopSpecialBoxPoolData> GetShopSpecialBoxPoolData(int id);
     const Rows<CSVData::ShopRandomBoxPoolData>& ShopRandomBoxPoolData();
     Found<CSVData::ShopRandomBoxPoolData> GetShopRandomBoxPoolData(int id);
     const Rows<CSVData::RandomBoxGradeSelectData>& RandomBoxGradeSelectData();
     Rows<CSVData::RandomBoxGradeSelectData> GetRandomBoxGradeSelectDataList(int boxGrade);
     const Rows<CSVData::RandomBoxPoolData>& RandomBoxPoolData();
-    Found<CSVData::RandomBoxPoolData> GetRandomBoxPoolData(int id);
     Rows<CSVData::RandomBoxPoolData> GetRandomBoxPoolDataList(int poolId);
     Found<CSVData::RandomBoxPoolData> GetRandomBoxPoolReward(int poolId);
     Rows<CSVData::RandomBoxPoolData> GetRandomBoxPoolRewards(int poolId, int count);
@@ -366,9 +310,7 @@ public:
     const Rows<CSVData::DecoRecipeData>& DecoRecipeData();
     Found<CSVData::DecoRecipeData> GetDecoRecipeData(int id);
     bool IsDecoRecipe(int id) const { return id > 40000 && id <= 50000; }
-    Found<CSVData::DecoRecipeData> GetDecoRecipeDataByLinkedId(int makingId);
     const Rows<CSVData::DecoRecipeData>& GetDecoRecipeDataList(int grade); ///< that random boxes may hold
-    Rows<CSVData::DecoRecipeData> GetDecoRecipeDataListNotSkillDropRate();
     Rows<CSVData::DecoRecipeData> GetMustGachaOnDecoRecipeDatas();
     int GetRandomDecoRecipeData(); ///< the id of one; 0 when there is none
     int GetRecipeIdInList(bool online, const std::vector<int>& ids);
@@ -380,19 +322,12 @@ public:
     const Rows<CSVData::CustomizeThemeData>& CustomizeThemeData();
     Found<CSVData::CustomizeThemeData> GetCustomizeThemeData(int id);
     const Rows<CSVData::DecoQuestData>& DecoQuestData();
-    Found<CSVData::DecoQuestData> GetDecoQuestData(int id);
     const Rows<CSVData::DecoInviteSlotConditionData>& DecoInviteSlotConditionData();
     Found<CSVData::DecoInviteSlotConditionData> GetDecoInviteSlotConditionData(int id);
     const Rows<CSVData::DecoPresetData>& DecoPresetData();
     Found<CSVData::DecoPresetData> GetDecoPresetData(int id);
     const Rows<CSVData::DecoVIPInviteConditionData>& DecoVIPInviteConditionData();
-    Found<CSVData::DecoVIPInviteConditionData> GetDecoVIPInviteConditionData(int id);
     Found<CSVData::DecoVIPInviteConditionData> GetDecoVIPInviteConditionDataWitDecoID(int decoId);
     Found<CSVData::DecoVIPInviteConditionData> GetDecoVIPInviteConditionDataWithTravelerId(int travelerId);
     bool IsHavePrivateDeco(int travelerId);
-    const Rows<CSVData::DecoGachaData>& DecoGachaData();
-    const Rows<CSVData::DecoGahcaGradeSelectData>& DecoGahcaGradeSelectData();
-    Rows<CSVData::DecoGahcaGradeSelectData> GetDecoGahcaGradeSelectDataWithType(DefsValue::E_DecoGachaType gachaType);
-    const Rows<CSVData::DecoGachaPickUpBannerData>& DecoGachaPickUpBannerData();
-    Found<CSVData::DecoGachaPickUpBannerData> GetDecoGachaPickUpBannerData(int rewardId);
 };

@@ -1,7 +1,6 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/Table.h"
 #include "game/data/tables/AttendanceNormalRewardData.h"
-#include "game/data/tables/AttendanceSpecialRewardData.h"
 #include "game/data/tables/BeginnerQuestData.h"
 #include "game/data/tables/BeginnerQuestTipData.h"
 #include "game/data/tables/DreamPictureConstantData.h"
@@ -37,28 +36,12 @@ int CSVDataManager::GetAttendanceNormalRewardEndSlotIdx() {
     return all.empty() ? 0 : all.back()->slot;
 }
 
-const Rows<AttendanceSpecialRewardData>& CSVDataManager::AttendanceSpecialRewardData() {
-    return table<CSVData::AttendanceSpecialRewardData>().rows();
-}
-Rows<AttendanceSpecialRewardData> CSVDataManager::GetAttendanceSpecialRewardDatas(int slot) {
-    return table<CSVData::AttendanceSpecialRewardData>().where(&CSVData::AttendanceSpecialRewardData::slot, slot);
-}
-Found<AttendanceSpecialRewardData> CSVDataManager::GetAttendanceSpecialRewardData(int id) {
-    return table<CSVData::AttendanceSpecialRewardData>().get(id);
-}
-
 const Rows<TravelerQuestSlotData>& CSVDataManager::TravelerQuestSlotData() {
     return table<CSVData::TravelerQuestSlotData>().rows();
-}
-Found<TravelerQuestSlotData> CSVDataManager::GetTravelerQuestSlotData(int slotId) {
-    return table<CSVData::TravelerQuestSlotData>().get(slotId);
 }
 
 const Rows<TravelerQuestNPCPoolData>& CSVDataManager::TravelerQuestNPCPoolData() {
     return table<CSVData::TravelerQuestNPCPoolData>().rows();
-}
-Rows<TravelerQuestNPCPoolData> CSVDataManager::GetTravelerQuestNPCPoolDataList(int id) {
-    return table<CSVData::TravelerQuestNPCPoolData>().where(&CSVData::TravelerQuestNPCPoolData::id, id);
 }
 Rows<TravelerQuestNPCPoolData> CSVDataManager::GetTravelerQuestNPCPoolDataListBySlotIdx(int slotId) {
     return table<CSVData::TravelerQuestNPCPoolData>().where(&CSVData::TravelerQuestNPCPoolData::slot_id, slotId);
@@ -107,14 +90,7 @@ Found<MiniGamePassRewardData> CSVDataManager::GetMiniGamePassRewardData(int id) 
 Found<MiniGamePassRewardData> CSVDataManager::GetMiniGamePassRewardDataBySlotIdx(int slotIdx) {
     return table<CSVData::MiniGamePassRewardData>().find(&CSVData::MiniGamePassRewardData::slot_idx, slotIdx);
 }
-int CSVDataManager::GetMiniGamePassRewardDataLastSlot() {
-    const auto& all = MiniGamePassRewardDatas();
-    return all.empty() ? 0 : all.back()->slot_idx;
-}
 
-const Rows<BeginnerQuestData>& CSVDataManager::BeginnerQuestDatas() {
-    return table<CSVData::BeginnerQuestData>().rows();
-}
 Rows<BeginnerQuestData> CSVDataManager::GetBeginnerQuestDatas(int type) {
     return table<CSVData::BeginnerQuestData>().where(&CSVData::BeginnerQuestData::type, type);
 }

@@ -3,9 +3,6 @@
 #include "game/data/Table.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/tables/CustomizeThemeData.h"
-#include "game/data/tables/DecoGachaData.h"
-#include "game/data/tables/DecoGachaPickUpBannerData.h"
-#include "game/data/tables/DecoGahcaGradeSelectData.h"
 #include "game/data/tables/DecoInviteSlotConditionData.h"
 #include "game/data/tables/DecoMakingData.h"
 #include "game/data/tables/DecoObjectData.h"
@@ -64,15 +61,9 @@ Found<DecoMakingData> CSVDataManager::GetDecoMakingData(int id) { return table<C
 
 const Rows<DecoRecipeData>& CSVDataManager::DecoRecipeData() { return table<CSVData::DecoRecipeData>().rows(); }
 Found<DecoRecipeData> CSVDataManager::GetDecoRecipeData(int id) { return table<CSVData::DecoRecipeData>().get(id); }
-Found<DecoRecipeData> CSVDataManager::GetDecoRecipeDataByLinkedId(int makingId) {
-    return table<CSVData::DecoRecipeData>().find(&CSVData::DecoRecipeData::linked_making_id, makingId);
-}
 const Rows<DecoRecipeData>& CSVDataManager::GetDecoRecipeDataList(int grade) {
     DecoRecipeData();
     return recipesByGrade[grade];
-}
-Rows<DecoRecipeData> CSVDataManager::GetDecoRecipeDataListNotSkillDropRate() {
-    return table<CSVData::DecoRecipeData>().where([](auto& row) { return row.skilldrop_rate != 0; });
 }
 Rows<DecoRecipeData> CSVDataManager::GetMustGachaOnDecoRecipeDatas() {
     return table<CSVData::DecoRecipeData>().where([](auto& row) { return row.always_on_gacha_box != 0; });
@@ -109,7 +100,6 @@ Found<CustomizeThemeData> CSVDataManager::GetCustomizeThemeData(int id) {
 }
 
 const Rows<DecoQuestData>& CSVDataManager::DecoQuestData() { return table<CSVData::DecoQuestData>().rows(); }
-Found<DecoQuestData> CSVDataManager::GetDecoQuestData(int id) { return table<CSVData::DecoQuestData>().get(id); }
 
 const Rows<DecoInviteSlotConditionData>& CSVDataManager::DecoInviteSlotConditionData() {
     return table<CSVData::DecoInviteSlotConditionData>().rows();
@@ -124,9 +114,6 @@ Found<DecoPresetData> CSVDataManager::GetDecoPresetData(int id) { return table<C
 const Rows<DecoVIPInviteConditionData>& CSVDataManager::DecoVIPInviteConditionData() {
     return table<CSVData::DecoVIPInviteConditionData>().rows();
 }
-Found<DecoVIPInviteConditionData> CSVDataManager::GetDecoVIPInviteConditionData(int id) {
-    return table<CSVData::DecoVIPInviteConditionData>().get(id);
-}
 Found<DecoVIPInviteConditionData> CSVDataManager::GetDecoVIPInviteConditionDataWitDecoID(int decoId) {
     return table<CSVData::DecoVIPInviteConditionData>().find(&CSVData::DecoVIPInviteConditionData::deco_id, decoId);
 }
@@ -136,22 +123,4 @@ Found<DecoVIPInviteConditionData> CSVDataManager::GetDecoVIPInviteConditionDataW
 }
 bool CSVDataManager::IsHavePrivateDeco(int travelerId) {
     return bool(GetDecoVIPInviteConditionDataWithTravelerId(travelerId));
-}
-
-const Rows<DecoGachaData>& CSVDataManager::DecoGachaData() { return table<CSVData::DecoGachaData>().rows(); }
-
-const Rows<DecoGahcaGradeSelectData>& CSVDataManager::DecoGahcaGradeSelectData() {
-    return table<CSVData::DecoGahcaGradeSelectData>().rows();
-}
-Rows<DecoGahcaGradeSelectData>
-CSVDataManager::GetDecoGahcaGradeSelectDataWithType(DefsValue::E_DecoGachaType gachaType) {
-    return table<CSVData::DecoGahcaGradeSelectData>().where(&CSVData::DecoGahcaGradeSelectData::gacha_type, gachaType);
-}
-
-const Rows<DecoGachaPickUpBannerData>& CSVDataManager::DecoGachaPickUpBannerData() {
-    return table<CSVData::DecoGachaPickUpBannerData>().rows();
-}
-Found<DecoGachaPickUpBannerData> CSVDataManager::GetDecoGachaPickUpBannerData(int rewardId) {
-    return table<CSVData::DecoGachaPickUpBannerData>().find(&CSVData::DecoGachaPickUpBannerData::link_reward_id,
-                                                            rewardId);
 }

@@ -35,9 +35,6 @@ ENUM(E_BaseCampTalentType, IncreaseProductGold, IncreaseProductHeart, DiscountAr
 /// What grants a skill.
 ENUM(E_SkillOwner, LandMark, Actor, ShopPackage)
 
-/// The named landmark skills.
-ENUM(E_SkillType, SongOfAffluence, TimeOfMeditation, FlyingWhale)
-
 /// How a skill is activated (skill table).
 ENUM(E_SkillEnableType, None = -1, Passive, Active)
 
@@ -55,6 +52,9 @@ ENUM(E_SkillEffectType, DecreaseInviteTravelerFee, DecreaseAllVipSkillCoolTime, 
 /// Weather of the world.
 ENUM(WeatherType, Sunny, Rain, Rainbow)
 
+/// Day or night of the world clock.
+ENUM(DayTimeState, NotSet, Day, Night)
+
 /// Grade of a traveler (traveler table).
 ENUM(E_TravelerGrade, Normal, Vip, Epic)
 
@@ -64,18 +64,9 @@ ENUM(E_TravelerInviteFeeType, Gold, Ruby, Ticket)
 /// Condition that makes a traveler invitable (traveler table).
 ENUM(E_TravelerInviteConditionType, None, AreaOpen, BaseCampLevel, LandMarkOpen, ClearBeginnerQuest, Attendance)
 
-/// Target of a content shortcut.
-ENUM(E_ShortcutType, BaseCamp, Talent, TravelArea, LandMark, Traveler, CameraMode, TravelTarget)
-
-/// Mode of the main menu.
-ENUM(E_MenuMode, Normal, Camera, ObjectPlace)
-
 /// Kind of a quick-menu button in the lobby.
 ENUM(E_QuickMenuType, BaseCampLevelUp, TalentLevelUp, MoneyRewardGiftGold, HeartBoostingAds, PhotoMission,
      MoneyRewardOffline, LandmarkSkill, HappyLevelAlarm, HealingPointRecovery, TokenEventBuffAds)
-
-/// Kind of a paid product.
-ENUM(E_ProductType, Ruby)
 
 /// Kind of a token event log line.
 ENUM(E_TokenLogType, Mission, Reward)
@@ -104,9 +95,6 @@ ENUM(E_QuestTermType, TravelAreaOpen, TravelAreaUpgrade, EnvironmentLevel, Trave
 
 /// Body point where an accessory is attached (accessory table).
 ENUM(AttachPivotType, None = -1, Head, Neck, Back, Eye, Mouth, LeftHand, RightHand, Custom1, Max)
-
-/// Kind of an attendance sheet (attendance table).
-ENUM(AttendanceType, Basic, Special)
 
 /// Grade of a costume (costume tables).
 ENUM(CostumeGradeType, Common, Uncommon, Rare, Epic, Legendary)

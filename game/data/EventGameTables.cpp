@@ -7,7 +7,6 @@
 #include "game/data/tables/EventCapsuleRewardPoolData.h"
 #include "game/data/tables/EventCapsuleStepData.h"
 #include "game/data/tables/EventFactoryConstantData.h"
-#include "game/data/tables/EventFactoryLevelData.h"
 #include "game/data/tables/EventFactorySlotStepData.h"
 #include "game/data/tables/EventGameBoardBaseRewardData.h"
 #include "game/data/tables/EventGameBoardData.h"
@@ -40,16 +39,10 @@ template <class Stage> static Found<Stage> stageOf(const Rows<Stage>& stages, in
 
 // Board games of events
 
-const Rows<EventGameBoardData>& CSVDataManager::EventGameBoards() {
-    return table<CSVData::EventGameBoardData>().rows();
-}
 Found<EventGameBoardData> CSVDataManager::GetEventGameBoard(int id) {
     return table<CSVData::EventGameBoardData>().get(id);
 }
 
-const Rows<EventGameBoardStageData>& CSVDataManager::EventGameBoardStageDatas() {
-    return table<CSVData::EventGameBoardStageData>().rows();
-}
 Rows<EventGameBoardStageData> CSVDataManager::GetEventBoardStageDatas(int eventId) {
     return table<CSVData::EventGameBoardStageData>().where(&CSVData::EventGameBoardStageData::event_id, eventId);
 }
@@ -57,9 +50,6 @@ Found<EventGameBoardStageData> CSVDataManager::GetEventBoardStageData(int eventI
     return stageOf(GetEventBoardStageDatas(eventId), step);
 }
 
-const Rows<EventGameBoardRandomEventData>& CSVDataManager::EventPoolRandomEventDatas() {
-    return table<CSVData::EventGameBoardRandomEventData>().rows();
-}
 Rows<EventGameBoardRandomEventData> CSVDataManager::GetEventPoolRandomEventDatas(int eventId, Event_Grade_Type grade) {
     return table<CSVData::EventGameBoardRandomEventData>().where(
         [&](auto& row) { return row.event_id == eventId && row.pool_grade == grade; });
@@ -68,9 +58,6 @@ Found<EventGameBoardRandomEventData> CSVDataManager::GetEventPoolRandomEventData
     return table<CSVData::EventGameBoardRandomEventData>().get(id);
 }
 
-const Rows<EventGameBoardBaseRewardData>& CSVDataManager::EventPoolBaseRewardDatas() {
-    return table<CSVData::EventGameBoardBaseRewardData>().rows();
-}
 Rows<EventGameBoardBaseRewardData> CSVDataManager::GetEventPoolBaseRewardDatas(int eventId, Event_Grade_Type grade) {
     return table<CSVData::EventGameBoardBaseRewardData>().where(
         [&](auto& row) { return row.event_id == eventId && row.pool_grade == grade; });
@@ -79,9 +66,6 @@ Found<EventGameBoardBaseRewardData> CSVDataManager::GetEventPoolBaseRewardData(i
     return table<CSVData::EventGameBoardBaseRewardData>().get(id);
 }
 
-const Rows<EventGameBoardRandomRewardData>& CSVDataManager::EventPoolRandomRewardDatas() {
-    return table<CSVData::EventGameBoardRandomRewardData>().rows();
-}
 Rows<EventGameBoardRandomRewardData> CSVDataManager::GetEventPoolRandomRewardDatas(int eventId,
                                                                                    Event_Grade_Type grade) {
     return table<CSVData::EventGameBoardRandomRewardData>().where(
@@ -91,9 +75,6 @@ Found<EventGameBoardRandomRewardData> CSVDataManager::GetEventPoolRandomRewardDa
     return table<CSVData::EventGameBoardRandomRewardData>().get(id);
 }
 
-const Rows<EventGameBoardGoalRewardData>& CSVDataManager::EventPoolGoalRewardDatas() {
-    return table<CSVData::EventGameBoardGoalRewardData>().rows();
-}
 Rows<EventGameBoardGoalRewardData> CSVDataManager::GetEventPoolGoalRewardDatas(int eventId) {
     return table<CSVData::EventGameBoardGoalRewardData>().where(&CSVData::EventGameBoardGoalRewardData::event_id,
                                                                 eventId);
@@ -107,16 +88,10 @@ Found<EventGameBoardGoalRewardData> CSVDataManager::GetEventPoolGoalRewardData(i
         [&](auto& row) { return row.event_id == eventId && row.reward_id == rewardId; });
 }
 
-const Rows<EventMonopolyData>& CSVDataManager::EventMonopolyDatas() {
-    return table<CSVData::EventMonopolyData>().rows();
-}
 Found<EventMonopolyData> CSVDataManager::GetEventMonopolyData(int eventId) {
     return table<CSVData::EventMonopolyData>().find(&CSVData::EventMonopolyData::event_id, eventId);
 }
 
-const Rows<EventMonopolyStageData>& CSVDataManager::EventMonopolyStageDatas() {
-    return table<CSVData::EventMonopolyStageData>().rows();
-}
 Rows<EventMonopolyStageData> CSVDataManager::GetEventMonopolyStageDatas(int eventId) {
     return table<CSVData::EventMonopolyStageData>().where(&CSVData::EventMonopolyStageData::event_id, eventId);
 }
@@ -133,48 +108,23 @@ Found<EventFactoryConstantData> CSVDataManager::GetEventFactoryConstantData(int 
     return table<CSVData::EventFactoryConstantData>().find(&CSVData::EventFactoryConstantData::event_id, eventId);
 }
 
-const Rows<EventFactoryLevelData>& CSVDataManager::EventFactoryLevelData() {
-    return table<CSVData::EventFactoryLevelData>().rows();
-}
-Found<EventFactoryLevelData> CSVDataManager::GetEventFactoryLevelData(int id) {
-    return table<CSVData::EventFactoryLevelData>().get(id);
-}
-Rows<EventFactoryLevelData> CSVDataManager::GetEventFactoryLevelDatas(int eventId) {
-    return table<CSVData::EventFactoryLevelData>().where(&CSVData::EventFactoryLevelData::event_id, eventId);
-}
-
 const Rows<EventFactorySlotStepData>& CSVDataManager::EventFactorySlotStepData() {
     return table<CSVData::EventFactorySlotStepData>().rows();
-}
-Found<EventFactorySlotStepData> CSVDataManager::GetEventFactorySlotStepData(int id) {
-    return table<CSVData::EventFactorySlotStepData>().get(id);
 }
 Rows<EventFactorySlotStepData> CSVDataManager::GetEventFactorySlotStepDatas(int eventId) {
     return table<CSVData::EventFactorySlotStepData>().where(&CSVData::EventFactorySlotStepData::event_id, eventId);
 }
 
-const Rows<EventBingoSlotData>& CSVDataManager::EventBingoSlotDatas() {
-    return table<CSVData::EventBingoSlotData>().rows();
-}
 Found<EventBingoSlotData> CSVDataManager::GetEventBingoSlotData(int eventId, int slotId) {
     return table<CSVData::EventBingoSlotData>().find(
         [&](auto& row) { return row.event_id == eventId && row.slot_id == slotId; });
 }
 
-const Rows<EventBingoProgressRewardData>& CSVDataManager::EventBingoProgressRewardDatas() {
-    return table<CSVData::EventBingoProgressRewardData>().rows();
-}
-Found<EventBingoProgressRewardData> CSVDataManager::GetEventBingoProgressRewardData(int id) {
-    return table<CSVData::EventBingoProgressRewardData>().get(id);
-}
 Rows<EventBingoProgressRewardData> CSVDataManager::GetEventBingoProgressRewardDatas(int eventId) {
     return table<CSVData::EventBingoProgressRewardData>().where(&CSVData::EventBingoProgressRewardData::event_id,
                                                                 eventId);
 }
 
-const Rows<EventBingoQuestData>& CSVDataManager::EventBingoQuestDatas() {
-    return table<CSVData::EventBingoQuestData>().rows();
-}
 Found<EventBingoQuestData> CSVDataManager::GetEventBingoQuestData(int id) {
     return table<CSVData::EventBingoQuestData>().get(id);
 }
@@ -187,23 +137,14 @@ Rows<EventBingoQuestData> CSVDataManager::GetAllPossibleEventBingoQuestDatas(int
 
 // Cards, capsules, stars, lottery and magic pot
 
-const Rows<EventMatchCardSpecialData>& CSVDataManager::EventMatchCardSpecialDatas() {
-    return table<CSVData::EventMatchCardSpecialData>().rows();
-}
 Rows<EventMatchCardSpecialData> CSVDataManager::GetEventMatchCardSpecialData(int eventId) {
     return table<CSVData::EventMatchCardSpecialData>().where(&CSVData::EventMatchCardSpecialData::event_id, eventId);
 }
 
-const Rows<EventMatchCardRewardData>& CSVDataManager::EventMatchCardRewardDatas() {
-    return table<CSVData::EventMatchCardRewardData>().rows();
-}
 Rows<EventMatchCardRewardData> CSVDataManager::GetEventMatchCardRewardData(int eventId) {
     return table<CSVData::EventMatchCardRewardData>().where(&CSVData::EventMatchCardRewardData::event_id, eventId);
 }
 
-const Rows<EventCapsuleStepData>& CSVDataManager::EventCapsuleStepDatas() {
-    return table<CSVData::EventCapsuleStepData>().rows();
-}
 Found<EventCapsuleStepData> CSVDataManager::GetEventCapsuleStepData(int eventId, int step) {
     return table<CSVData::EventCapsuleStepData>().find(
         [&](auto& row) { return row.event_id == eventId && row.step == step; });
@@ -212,9 +153,6 @@ Rows<EventCapsuleStepData> CSVDataManager::GetEventCapsuleStepDatas(int eventId)
     return table<CSVData::EventCapsuleStepData>().where(&CSVData::EventCapsuleStepData::event_id, eventId);
 }
 
-const Rows<EventCapsuleRewardPoolData>& CSVDataManager::EventCapsuleRewardPoolDatas() {
-    return table<CSVData::EventCapsuleRewardPoolData>().rows();
-}
 Found<EventCapsuleRewardPoolData> CSVDataManager::GetEventCapsuleRewardPoolData(int id) {
     return table<CSVData::EventCapsuleRewardPoolData>().get(id);
 }
@@ -223,9 +161,6 @@ Rows<EventCapsuleRewardPoolData> CSVDataManager::GetEventCapsuleRewardPoolDatas(
         [&](auto& row) { return row.event_id == eventId && row.pool_grade == grade; });
 }
 
-const Rows<EventShootingStarZodiacRewardData>& CSVDataManager::EventShootingStarZodiacRewardDatas() {
-    return table<CSVData::EventShootingStarZodiacRewardData>().rows();
-}
 Rows<EventShootingStarZodiacRewardData> CSVDataManager::GetShootingStarZodiacRewardDatas(int eventId) {
     return table<CSVData::EventShootingStarZodiacRewardData>().where(
         &CSVData::EventShootingStarZodiacRewardData::event_id, eventId);
@@ -235,9 +170,6 @@ Found<EventShootingStarZodiacRewardData> CSVDataManager::GetShootingStarZodiacRe
         [&](auto& row) { return row.event_id == eventId && row.star_idx == starIdx; });
 }
 
-const Rows<EventShootingStarGameRewardData>& CSVDataManager::EventShootingStarGameRewardDatas() {
-    return table<CSVData::EventShootingStarGameRewardData>().rows();
-}
 Rows<EventShootingStarGameRewardData> CSVDataManager::GetEventShootingStarGameRewardDatas(int eventId) {
     return table<CSVData::EventShootingStarGameRewardData>().where(&CSVData::EventShootingStarGameRewardData::event_id,
                                                                    eventId);
@@ -250,24 +182,15 @@ const EventShootingStarBalanceData& CSVDataManager::EventShootingStarBalanceData
 const Rows<EventStoryBookData>& CSVDataManager::EventStoryBookData() {
     return table<CSVData::EventStoryBookData>().rows();
 }
-Found<EventStoryBookData> CSVDataManager::GetEventStoryBookData(int id) {
-    return table<CSVData::EventStoryBookData>().get(id);
-}
 Rows<EventStoryBookData> CSVDataManager::GetEventStoryBookDatas(int eventId) {
     return table<CSVData::EventStoryBookData>().where(&CSVData::EventStoryBookData::event_id, eventId);
 }
 
-const Rows<EventLotteryBoxData>& CSVDataManager::EventLotteryBoxDatas() {
-    return table<CSVData::EventLotteryBoxData>().rows();
-}
 Found<EventLotteryBoxData> CSVDataManager::GetLotteryBoxData(int eventId, int step) {
     return table<CSVData::EventLotteryBoxData>().find(
         [&](auto& row) { return row.event_id == eventId && row.step == step; });
 }
 
-const Rows<EventLotteryBoxPoolData>& CSVDataManager::EventLotteryBoxPoolDatas() {
-    return table<CSVData::EventLotteryBoxPoolData>().rows();
-}
 Found<EventLotteryBoxPoolData> CSVDataManager::GetEventLotteryBoxPoolData(int eventId, int id) {
     return table<CSVData::EventLotteryBoxPoolData>().find(
         [&](auto& row) { return row.event_id == eventId && row.id == id; });
@@ -277,17 +200,11 @@ Rows<EventLotteryBoxPoolData> CSVDataManager::GetEventLotteryBoxPoolDatas(int ev
         [&](auto& row) { return row.event_id == eventId && row.grade == grade; });
 }
 
-const Rows<EventLotteryBoxTicketData>& CSVDataManager::EventLotteryBoxTicketDatas() {
-    return table<CSVData::EventLotteryBoxTicketData>().rows();
-}
 Found<EventLotteryBoxTicketData> CSVDataManager::GetEventLotteryBoxTicketData(int eventId, int grade) {
     return table<CSVData::EventLotteryBoxTicketData>().find(
         [&](auto& row) { return row.event_id == eventId && row.grade == grade; });
 }
 
-const Rows<EventMagicPotRewardPoolData>& CSVDataManager::EventMagicPotRewardPoolDatas() {
-    return table<CSVData::EventMagicPotRewardPoolData>().rows();
-}
 Found<EventMagicPotRewardPoolData> CSVDataManager::GetEventMagicPotRewardPoolData(int id) {
     return table<CSVData::EventMagicPotRewardPoolData>().get(id);
 }

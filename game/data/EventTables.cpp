@@ -38,18 +38,11 @@ static Found<EventMaterialData> mainMaterial(int eventId) {
 
 const Rows<EventData>& CSVDataManager::EventData() { return table<CSVData::EventData>().rows(); }
 Found<EventData> CSVDataManager::GetEventData(int id) { return table<CSVData::EventData>().get(id); }
-Rows<EventData> CSVDataManager::GetEventDatasByType(Event_Game_Type type) {
-    return table<CSVData::EventData>().where(&CSVData::EventData::type, type);
-}
 
-const Rows<EventConstantData>& CSVDataManager::EventConstantDatas() {
-    return table<CSVData::EventConstantData>().rows();
-}
 Found<EventConstantData> CSVDataManager::GetEventConstantData(int eventId) {
     return table<CSVData::EventConstantData>().find(&CSVData::EventConstantData::event_id, eventId);
 }
 
-const Rows<EventQuestData>& CSVDataManager::EventQuestDatas() { return table<CSVData::EventQuestData>().rows(); }
 Found<EventQuestData> CSVDataManager::GetEventQuestData(int id) { return table<CSVData::EventQuestData>().get(id); }
 Rows<EventQuestData> CSVDataManager::GetAllPossibleEventQuestDatas(int eventId) {
     return table<CSVData::EventQuestData>().where([&](auto& row) {
@@ -57,14 +50,10 @@ Rows<EventQuestData> CSVDataManager::GetAllPossibleEventQuestDatas(int eventId) 
     });
 }
 
-const Rows<EventGuideData>& CSVDataManager::EventGuideDatas() { return table<CSVData::EventGuideData>().rows(); }
 Found<EventGuideData> CSVDataManager::GetEventGuideData(int eventId) {
     return table<CSVData::EventGuideData>().find(&CSVData::EventGuideData::event_id, eventId);
 }
 
-const Rows<EventProgressRewardData>& CSVDataManager::EventProgressRewardDatas() {
-    return table<CSVData::EventProgressRewardData>().rows();
-}
 Rows<EventProgressRewardData> CSVDataManager::GetEventProgressRewardDataByEventId(int eventId) {
     return table<CSVData::EventProgressRewardData>().where(&CSVData::EventProgressRewardData::event_id, eventId);
 }
@@ -78,9 +67,6 @@ const Rows<EventMaterialData>& CSVDataManager::EventMaterialDatas() {
 Found<EventMaterialData> CSVDataManager::GetEventMaterialData(int id) {
     return table<CSVData::EventMaterialData>().get(id);
 }
-Rows<EventMaterialData> CSVDataManager::GetEventMaterialDatas(int eventId) {
-    return table<CSVData::EventMaterialData>().where(&CSVData::EventMaterialData::linked_event_id, eventId);
-}
 int CSVDataManager::GetEventMainMaterialId(int eventId) {
     auto material = mainMaterial(eventId);
     return material ? material->id : -1;
@@ -90,9 +76,6 @@ std::string CSVDataManager::GetEventMaterialDataAtlas(int eventId) {
     return material ? material->atlas : "";
 }
 
-const Rows<EventMagicPotCraftData>& CSVDataManager::EventCraftDatas() {
-    return table<CSVData::EventMagicPotCraftData>().rows();
-}
 Rows<EventMagicPotCraftData> CSVDataManager::GetEventCraftDatas(int eventId) {
     return table<CSVData::EventMagicPotCraftData>().where(&CSVData::EventMagicPotCraftData::event_id, eventId);
 }
@@ -111,16 +94,10 @@ Found<EventShopData> CSVDataManager::GetEventShopData(int connectValue, int even
         [&](auto& row) { return row.connect_value == connectValue && row.event_id == eventId; });
 }
 
-const Rows<EventRandomRewardData>& CSVDataManager::EventRandomRewardDatas() {
-    return table<CSVData::EventRandomRewardData>().rows();
-}
 Rows<EventRandomRewardData> CSVDataManager::GetEventRandomRewardDatas(int groupId) {
     return table<CSVData::EventRandomRewardData>().where(&CSVData::EventRandomRewardData::group_id, groupId);
 }
 
-const Rows<EventPlayGetMaterialData>& CSVDataManager::EventPlayGetMaterialDatas() {
-    return table<CSVData::EventPlayGetMaterialData>().rows();
-}
 Found<EventPlayGetMaterialData> CSVDataManager::GetEventPlayGetMaterialData(int eventId,
                                                                             Event_Play_Reward_Type categoryType) {
     return table<CSVData::EventPlayGetMaterialData>().find(
@@ -129,9 +106,6 @@ Found<EventPlayGetMaterialData> CSVDataManager::GetEventPlayGetMaterialData(int 
 
 const Rows<EventPassRewardData>& CSVDataManager::EventPassRewardData() {
     return table<CSVData::EventPassRewardData>().rows();
-}
-Found<EventPassRewardData> CSVDataManager::GetEventPassRewardData(int id) {
-    return table<CSVData::EventPassRewardData>().get(id);
 }
 Rows<EventPassRewardData> CSVDataManager::GetEventPassRewardDatas(int eventId) {
     return table<CSVData::EventPassRewardData>().where(&CSVData::EventPassRewardData::event_id, eventId);

@@ -4,7 +4,6 @@
 #include "game/data/UnlockConditions.h"
 #include "game/data/tables/AccessoryData.h"
 #include "game/data/tables/AccessoryEquipData.h"
-#include "game/data/tables/CostumeCraftRewardPoolData.h"
 #include "game/data/tables/CostumeCraftSlotData.h"
 #include "game/data/tables/CostumeData.h"
 #include "game/data/tables/CostumeGradeData.h"
@@ -80,9 +79,6 @@ int CSVDataManager::GetRandomAccessoryId(int grade) {
     return drawn ? drawn->id : 0;
 }
 
-const Rows<AccessoryEquipData>& CSVDataManager::AccessoryEquipDatas() {
-    return table<CSVData::AccessoryEquipData>().rows();
-}
 Found<const std::vector<int>> CSVDataManager::GetAccessoryEquipTarget(int id) {
     auto row = table<CSVData::AccessoryEquipData>().get(id);
     return row ? &row->equip_target : nullptr;
@@ -141,9 +137,6 @@ Rows<CostumeData> CSVDataManager::GetCostumeDataByTravelerId(int travelerId) {
 const Rows<CostumeGradeData>& CSVDataManager::CostumeGradeData() { return table<CSVData::CostumeGradeData>().rows(); }
 Found<CostumeGradeData> CSVDataManager::GetCostumeGradeData(CostumeGradeType grade) {
     return table<CSVData::CostumeGradeData>().find(&CSVData::CostumeGradeData::grade, grade);
-}
-const Rows<CostumeCraftRewardPoolData>& CSVDataManager::CostumeCraftRewardPoolData() {
-    return table<CSVData::CostumeCraftRewardPoolData>().rows();
 }
 const Rows<CostumeCraftSlotData>& CSVDataManager::CostumeCraftSlotData() {
     return table<CSVData::CostumeCraftSlotData>().rows();

@@ -5,7 +5,6 @@
 #include "game/data/tables/EventExplorationRewardData.h"
 #include "game/data/tables/EventTokenData.h"
 #include "game/data/tables/EventTokenMissionData.h"
-#include "game/data/tables/EventTokenShopData.h"
 #include "game/data/tables/EventTokenShopRewardData.h"
 #include "game/data/tables/PersonalEventBoxData.h"
 #include "game/data/tables/PersonalEventBoxPoolData.h"
@@ -72,13 +71,6 @@ const Rows<EventTokenMissionData>& CSVDataManager::EventTokenMissionData() {
 }
 Rows<EventTokenMissionData> CSVDataManager::EventTokenMissionDatas(int eventID) {
     return table<CSVData::EventTokenMissionData>().where(&CSVData::EventTokenMissionData::event_id, eventID);
-}
-Found<EventTokenMissionData> CSVDataManager::GetEventTokenMission(int idx) {
-    return table<CSVData::EventTokenMissionData>().get(idx);
-}
-
-const Rows<EventTokenShopData>& CSVDataManager::EventTokenShopData() {
-    return table<CSVData::EventTokenShopData>().rows();
 }
 
 const Rows<EventTokenShopRewardData>& CSVDataManager::EventTokenShopRewardData() {

@@ -57,15 +57,11 @@ Found<ShopData> CSVDataManager::GetEventPackageData(int id) {
     auto row = GetShopData(id);
     return row && row->product_item_type == ShopProductItemType::Event_Package ? row : nullptr;
 }
-Rows<ShopData> CSVDataManager::GetAllEventPackageData() {
-    return table<CSVData::ShopData>().where(&CSVData::ShopData::product_item_type, ShopProductItemType::Event_Package);
-}
 Found<ShopData> CSVDataManager::GetShopDataByPriceId(const std::string& storeProductId) {
     return lastOf(table<CSVData::ShopData>().where(&CSVData::ShopData::price_id_aos, storeProductId));
 }
 
 const Rows<ShopProductData>& CSVDataManager::ShopProductData() { return table<CSVData::ShopProductData>().rows(); }
-Found<ShopProductData> CSVDataManager::GetShopProduct(int id) { return table<CSVData::ShopProductData>().get(id); }
 Rows<ShopProductData> CSVDataManager::GetShopProductList(int group) {
     return table<CSVData::ShopProductData>().where(&CSVData::ShopProductData::group_id, group);
 }
@@ -83,9 +79,6 @@ Found<ShopProductData> CSVDataManager::GetShopProductByRewardTraveler(int travel
     }));
 }
 
-const Rows<ShopProductPackData>& CSVDataManager::ShopProductPackDatas() {
-    return table<CSVData::ShopProductPackData>().rows();
-}
 Found<ShopProductPackData> CSVDataManager::GeShopProductPackData(int packId) {
     return table<CSVData::ShopProductPackData>().find(&CSVData::ShopProductPackData::pack_id, packId);
 }
@@ -116,9 +109,6 @@ const Rows<ShopOneDayPackageData>& CSVDataManager::ShopOneDayPackageData() {
 const Rows<ShopSpecialBoxPoolData>& CSVDataManager::ShopSpecialBoxPoolData() {
     return table<CSVData::ShopSpecialBoxPoolData>().rows();
 }
-Found<ShopSpecialBoxPoolData> CSVDataManager::GetShopSpecialBoxPoolData(int id) {
-    return table<CSVData::ShopSpecialBoxPoolData>().get(id);
-}
 
 const Rows<ShopRandomBoxPoolData>& CSVDataManager::ShopRandomBoxPoolData() {
     return table<CSVData::ShopRandomBoxPoolData>().rows();
@@ -136,9 +126,6 @@ Rows<RandomBoxGradeSelectData> CSVDataManager::GetRandomBoxGradeSelectDataList(i
 
 const Rows<RandomBoxPoolData>& CSVDataManager::RandomBoxPoolData() {
     return table<CSVData::RandomBoxPoolData>().rows();
-}
-Found<RandomBoxPoolData> CSVDataManager::GetRandomBoxPoolData(int id) {
-    return table<CSVData::RandomBoxPoolData>().get(id);
 }
 Rows<RandomBoxPoolData> CSVDataManager::GetRandomBoxPoolDataList(int poolId) {
     return table<CSVData::RandomBoxPoolData>().where(&CSVData::RandomBoxPoolData::pool_id, poolId);

@@ -1,7 +1,6 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/Table.h"
 #include "game/data/tables/TravelerCanNotCallData.h"
-#include "game/data/tables/TravelerConstantData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/data/tables/TravelerPrivateData.h"
 #include "game/data/tables/TravelerTagData.h"

@@ -4,7 +4,6 @@
 #include "game/data/tables/BaseCampTalentData.h"
 #include "game/data/tables/BaseCampTalentInfo.h"
 #include "game/data/tables/EnvironmentLevelData.h"
-#include "game/data/tables/EnvironmentLevelFeeData.h"
 #include "game/data/tables/HappyLevelData.h"
 #include "game/data/tables/HeartObjectData.h"
 #include "game/data/tables/HeartProductData.h"
@@ -23,7 +22,6 @@ using DefsValue::E_BaseCampTalentType;
 const RowsById<TravelPlaceData>& CSVDataManager::TravelPlaceDataDic() {
     return table<CSVData::TravelPlaceData>().byId();
 }
-Found<TravelPlaceData> CSVDataManager::GetTravelPlaceData(int id) { return table<CSVData::TravelPlaceData>().get(id); }
 
 const RowsById<TravelAreaData>& CSVDataManager::TravelAreaDataDic() { return table<CSVData::TravelAreaData>().byId(); }
 const RowsById<TravelAreaData>& CSVDataManager::TravelAreaAllDataDic() {
@@ -32,9 +30,6 @@ const RowsById<TravelAreaData>& CSVDataManager::TravelAreaAllDataDic() {
 Found<TravelAreaData> CSVDataManager::GetTravelAreaData(int id) { return table<CSVData::TravelAreaData>().get(id); }
 Found<TravelAreaData> CSVDataManager::GetTravelAreaDataInAll(int id) {
     return table<CSVData::TravelAreaData>().getInAll(id);
-}
-const Rows<TravelAreaRubyOpenData>& CSVDataManager::TravelAreaRubyOpenDatas() {
-    return table<CSVData::TravelAreaRubyOpenData>().rows();
 }
 Found<TravelAreaRubyOpenData> CSVDataManager::GetTravelAreaRubyOpenData(int areaId) {
     return table<CSVData::TravelAreaRubyOpenData>().find(&CSVData::TravelAreaRubyOpenData::area_id, areaId);
@@ -45,9 +40,6 @@ const Rows<EnvironmentLevelData>& CSVDataManager::EnvironmentLevelData() {
 }
 Found<EnvironmentLevelData> CSVDataManager::GetEnvironmentLevelData(int nLevel) {
     return table<CSVData::EnvironmentLevelData>().find(&CSVData::EnvironmentLevelData::level, nLevel);
-}
-const Rows<EnvironmentLevelFeeData>& CSVDataManager::EnvironmentLevelFeeData() {
-    return table<CSVData::EnvironmentLevelFeeData>().rows();
 }
 
 const Rows<BaseCampTalentData>& CSVDataManager::BaseCampTalentData() {

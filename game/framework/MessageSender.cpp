@@ -18,6 +18,9 @@ template <class Record> void MessageSender::post(const Record& message) {
 void MessageSender::ServerStateChange(bool bServerState) {
     post(Message::ServerStateChange{.bConnectNetwork = bServerState});
 }
+void MessageSender::DayTimeChange(bool isNightStart, int decoId) {
+    post(Message::DayTimeChange{.decoId = decoId, .isStartNight = isNightStart});
+}
 void MessageSender::GameModeChange(GamePlayMode mode) { post(Message::GameModeChange{.nextGamePlayMode = mode}); }
 void MessageSender::MainMenuOpen(E_MainMenuType menuType, int contentId) {
     post(Message::MainMenuOpen{.mainMenuType = menuType, .contentId = contentId});

@@ -24,6 +24,7 @@ public:
     static MessageSender& Instance();
 
     void ServerStateChange(bool bServerState);
+    void DayTimeChange(bool isNightStart, int decoId);
     void GameModeChange(GamePlayMode mode);
     void MainMenuOpen(E_MainMenuType menuType, int contentId);
     void MenuNoticeQuestClear(DefsQuest::E_QuestTermType QuestType, int ConditionId, int CurCount, int MaxCount);

@@ -4,9 +4,6 @@
 
 namespace Pebblestone {
 
-/// Hangs a top-level object below the object tagged "GameController", when there is one.
-void SetDefaultParent(Transform& transform);
-
 namespace detail {
 template <class T> Ref<T>& foundOrLive(Ref<T>& instance) {
     if (!instance) instance = scenes().findFirst<T>();
@@ -28,8 +25,6 @@ public:
     }
     /// Whether somebody has used it and it is still there. Neither searches nor makes one.
     static bool CheckInstance() { return bool(_instance); }
-    static bool HasInstance() { return CheckInstance(); }
-    static void SetDefaultParent(Transform& transform) { Pebblestone::SetDefaultParent(transform); }
 
 protected:
     void onDestroy() override { _instance = nullptr; }
@@ -49,26 +44,6 @@ protected:
 
 private:
     inline static Ref<T> _instance;
-};
-
-/// One whose owner makes and destroys it.
-template <class T> class Singleton_Manual : public Component {
-public:
-    inline static Ref<T> Instance;
-
-    static T& CreateInstance(Ref<Object> parent) {
-        if (!detail::foundOrLive(Instance)) {
-            Object& object = Object::make("", parent);
-            Instance = &object.add<T>();
-            object.setName(Instance->type().name + "(singleton m)");
-            if (!parent) Pebblestone::SetDefaultParent(object.transform());
-        }
-        return *Instance;
-    }
-    static void DestroyInstance() {
-        if (Instance) Instance->object().destroyNow();
-        Instance = nullptr;
-    }
 };
 
 } // namespace Pebblestone

@@ -44,17 +44,7 @@ Vec2 Util::GetCirclePos(float radius, float angle) {
     return Vec2{std::cos(angle * degrees), std::sin(angle * degrees)} * radius;
 }
 
-float Util::GetNormalizedAngle180(float angle) { return repeat(angle + 180, 360) - 180; }
-
 float Util::GetDecibel(float volume) { return 20 * std::log10(clamp(volume, 0.0001f, 1.f)); }
-
-void Util::FindLayerObjRecursive(std::vector<Ref<Object>>& list, const Object& findRoot, int layer) {
-    findRoot.search(Hidden::Include, [&](Object& object) {
-        bool wanted = &object != &findRoot && object.layer() == layer;
-        if (wanted && std::find(list.begin(), list.end(), &object) == list.end()) list.push_back(&object);
-        return false;
-    });
-}
 
 float Util::GetScreenScale() {
     Vec2 size = window().size();
@@ -68,11 +58,6 @@ void Util::SetSafeArea() {
     isNotch = ScreenScale >= 1 && lost > 0;
     fullScreenAdj = reference * (std::max(ScreenScale - 1, 0.f) / 2);
     safeAreaAdj = {0, isNotch ? fullScreenAdj.y - lost * reference.y * ScreenScale : 0};
-}
-
-Vec2 Util::GetFullScreenSize() {
-    float wider = fullScreenAdj.y > 0 ? 1 : 1 / ScreenScale;
-    return {reference.x * wider, reference.y + 2 * fullScreenAdj.y};
 }
 
 } // namespace Pebblestone

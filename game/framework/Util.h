@@ -26,13 +26,8 @@ public:
     /// Degrees from the x axis to the way from start to end.
     static float GetAngle(Vec3 vStart, Vec3 vEnd);
     static Vec2 GetCirclePos(float radius, float angle);
-    /// -180 to below 180.
-    static float GetNormalizedAngle180(float angle);
     /// What a volume of 0 to 1 is for a mixer: -80 to 0.
     static float GetDecibel(float volume);
-
-    /// Adds all below the root that are on the layer and not in the list yet.
-    static void FindLayerObjRecursive(std::vector<Ref<Object>>& list, const Object& findRoot, int layer);
 
     // The screen, in its own units
     inline static bool isNotch = false;     ///< something is cut out at its top or bottom
@@ -41,7 +36,6 @@ public:
     inline static Vec2 safeAreaAdj{0, 0};   ///< the same without what is cut out
     static float GetScreenScale();          ///< as it is now
     static void SetSafeArea();              ///< takes the figures above from the screen
-    static Vec2 GetFullScreenSize();
 };
 
 } // namespace Pebblestone

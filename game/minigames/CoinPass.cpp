@@ -28,10 +28,7 @@ DefsValue::RewardInfo rewardOf(Step& step) {
     return {.RewardType = type, .RewardCount = step.reward_amount, .RewardId = step.reward_id};
 }
 
-bool isClaimed(const Step& step) {
-    auto entry = saved().currentRewardInfoList.find(&DataObject::LocalMiniGameCurrentRewardData::dataId, step.id);
-    return entry && entry->isGotReward;
-}
+bool isClaimed(const Step& step) { return LocalUserInfo::Instance()->IsGotMiniGameReward(step.slot_idx); }
 
 bool canClaim(const Step& step) { return total() >= step.need_point && !isClaimed(step); }
 

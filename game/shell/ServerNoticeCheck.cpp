@@ -4,8 +4,8 @@
 #include "engine/fields/Json.h"
 #include "engine/fields/Text.h"
 #include "engine/net/Transfer.h"
-#include "game/data/rules/TimeTexts.h"
 #include "game/framework/localization/Localization.h"
+#include "game/framework/localization/TimeUnits.h"
 #include "game/framework/loop/Main.h"
 #include "game/lobby/banners/BannerManager.h"
 #include "game/net/ServerInfo.h"
@@ -54,8 +54,9 @@ void ServerNoticeCheck::_SetServerCheckUI() {
     double now = clocks().device(); // the server has not told its time yet
     auto notice = std::ranges::find_if(_serverCheckInfoList, [now](auto& data) { return data.IsInForce(now); });
     if (notice == _serverCheckInfoList.end()) return Leave(false);
-    std::string text = Localization::Instance().GetLocalText("local_check_server_desc") + "\n\n" +
-                       DefsFunc::SetRemainOneTimeTxt("local_check_server_time_guide", notice->RemainTime(now));
+    std::string text =
+        Localization::Instance().GetLocalText("local_check_server_desc") + "\n\n" +
+        localText("local_check_server_time_guide", timeText(int64_t(notice->RemainTime(now)), TimeStyle::OneUnit));
     bool hasButton = notice->button_type == 3;
     StopAt("local_check_server_title", text, hasButton ? std::optional(safeAddress(notice->button_url)) : std::nullopt);
 }

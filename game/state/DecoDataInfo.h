@@ -26,7 +26,6 @@ public:
     bool LoadDecoInfoInit();
     void AddSaveList(std::string_view Type, bool immediatelySave);
     void DeleteData(std::string_view Type);
-    void DeleteDecoPreset() { DeleteData(DECO_PRESET); }
     /// Nothing is saved until the next load.
     void DeleteAll();
 

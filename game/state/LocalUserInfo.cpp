@@ -120,7 +120,6 @@ CloudDataHelper LocalUserInfo::GetCloudData() const {
     return copy;
 }
 std::string LocalUserInfo::GetLocalStringData() const { return toJson(GetCloudData()); }
-std::string LocalUserInfo::GetLocalUserMoenyStringData() const { return toJson(UserMoney); }
 
 void LocalUserInfo::SetCloudData(const CloudDataHelper& cloudData) {
     DataObject::User own = User;

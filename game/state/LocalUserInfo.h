@@ -93,7 +93,6 @@ public:
     /// Without anything that would let others in to the account: whoever visits the player gets the copy, too.
     DataObject::CloudDataHelper GetCloudData() const;
     std::string GetLocalStringData() const;
-    std::string GetLocalUserMoenyStringData() const;
     /// Takes the place of the save, not of the account. Never while the world is there: it holds on to the old records.
     void SetCloudData(const DataObject::CloudDataHelper& cloudData);
     void SetLocalStringData(const DataObject::CloudDataHelper& cloudData) { SetCloudData(cloudData); }

@@ -59,13 +59,6 @@ void SavedAccount::SetAccountData(const WAS::Object::Account_Respone& account_da
     SaveLocalUserData();
 }
 
-void SavedAccount::UpdateLoginData() {
-    if (User.heart.empty()) User.heart = "0";
-    if (User.lastUpdate != 0) return;
-    User.lastUpdate = GameTimer::Instance().CurrentTime();
-    SaveLocalUserData();
-}
-
 static bool isPlayed() {
     auto game = GamePlayManager::Instance();
     return game && game->IsGamePlay();

@@ -27,7 +27,6 @@ public:
     /// Part of the save was damaged: the next login must bring it back from the server.
     bool NeedsServerCopy() const;
     static void AskForServerCopy();
-    void UpdateLoginData();
     /// Asks for a review in the shop of the device, unless the player has written one.
     void CheckMarketView() const;
 

@@ -18,10 +18,6 @@ TalentData& SavedBaseCamp::CreateLocalTalentData(Talent talentType) {
     SaveBaseCampData();
     return BaseCamp.talentDatas.findOrAdd(&TalentData::talentType, talentType);
 }
-int SavedBaseCamp::GetLocalTalentDataLevel(Talent talentType) const {
-    auto talent = BaseCamp.talentDatas.find(&TalentData::talentType, talentType);
-    return talent ? talent->level : 0;
-}
 
 void SavedBaseCamp::SaveLocalTalentData(Talent talentType, int nLevel, int nBonusLevel) {
     TalentData& talent = CreateLocalTalentData(talentType);

@@ -16,6 +16,5 @@ public:
     using Talent = DefsValue::E_BaseCampTalentType;
     Found<DataObject::LocalBaseCampTalentData> GetLocalTalentData(Talent talentType);
     DataObject::LocalBaseCampTalentData& CreateLocalTalentData(Talent talentType);
-    int GetLocalTalentDataLevel(Talent talentType) const; ///< 0 when there is none
     void SaveLocalTalentData(Talent talentType, int nLevel, int nBonusLevel);
 };

@@ -66,8 +66,6 @@ void SavedCrafts::CheckCraftData() {
         DefsValue::TutorialValue::TUTORIAL_ACCESSORY_ID = recipe->accessory_id;
 }
 
-void SavedCrafts::SaveCostumeCraftData() { LocalUserInfo::Instance()->AddSaveList(COSTUME_CRAFT, false); }
-
 void SavedCrafts::SetCostumeCraftInfoData() {
     if (!CostumeCraft.infoList.empty()) return;
     for (const CSVData::CostumeCraftSlotData* row : CSVDataManager::Instance().CostumeCraftSlotData())

@@ -18,6 +18,5 @@ public:
     /// Mends what doubles or other tables have left, and completes it.
     void CheckCraftData();
 
-    void SaveCostumeCraftData();
     void SetCostumeCraftInfoData();
 };

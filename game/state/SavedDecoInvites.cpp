@@ -29,6 +29,3 @@ bool SavedDecoInvites::IsInviteOpenSlot(int id) const {
     auto& slots = DecoInviteTraveler.inviteSlot;
     return id >= 1 && id <= int(slots.size()) && slots[size_t(id - 1)];
 }
-int SavedDecoInvites::IsInviteOpenSlotCount() const {
-    return int(std::ranges::count(DecoInviteTraveler.inviteSlot, true));
-}

@@ -18,5 +18,4 @@ public:
     void DecoInviteInit();
     void OpenDecoInviteSlotData(int id, bool isOpen); ///< slots are counted from 1
     bool IsInviteOpenSlot(int id) const;
-    int IsInviteOpenSlotCount() const;
 };

@@ -34,20 +34,14 @@ void SavedMiniGames::ResetMiniGameRewardData(bool pointReset) {
     SaveMiniGameData();
 }
 
-/// A slot that the table has got since then begins a new period.
-Found<LocalMiniGameCurrentRewardData> SavedMiniGames::_GetMiniGameRewardData(int slotIdx) {
-    auto find = [&] { return MiniGame.currentRewardInfoList.find(&LocalMiniGameCurrentRewardData::slotIdx, slotIdx); };
-    if (!find() && CSVDataManager::Instance().GetMiniGamePassRewardDataBySlotIdx(slotIdx))
-        ResetMiniGameRewardData(false);
-    return find();
-}
-bool SavedMiniGames::IsGotMiniGameReward(int slotIdx) {
-    auto reward = _GetMiniGameRewardData(slotIdx);
+bool SavedMiniGames::IsGotMiniGameReward(int slotIdx) const {
+    auto reward = MiniGame.currentRewardInfoList.find(&LocalMiniGameCurrentRewardData::slotIdx, slotIdx);
     return reward && reward->isGotReward;
 }
+/// A slot that the table has got since then begins a new period.
 void SavedMiniGames::GetMiniGameReward(int slotIdx) {
-    auto reward = _GetMiniGameRewardData(slotIdx);
-    if (!reward) return;
-    reward->isGotReward = true;
+    auto find = [&] { return MiniGame.currentRewardInfoList.find(&LocalMiniGameCurrentRewardData::slotIdx, slotIdx); };
+    if (!find()) ResetMiniGameRewardData(false);
+    if (auto reward = find()) reward->isGotReward = true;
     SaveMiniGameData();
 }

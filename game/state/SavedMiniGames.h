@@ -16,9 +16,6 @@ public:
 
     /// A new period begins. All rewards can be claimed again.
     void ResetMiniGameRewardData(bool pointReset);
-    bool IsGotMiniGameReward(int slotIdx);
+    bool IsGotMiniGameReward(int slotIdx) const;
     void GetMiniGameReward(int slotIdx);
-
-private:
-    Found<DataObject::LocalMiniGameCurrentRewardData> _GetMiniGameRewardData(int slotIdx);
 };

@@ -20,8 +20,6 @@ public:
     bool IsOpenedArea(int areaId) const;
     static int GetLocalTravelTotalLevel(const RecordList<DataObject::LocalTravelAreaData>& areas);
     void ChangeTravelAreaTrainType(int type);
-    /// Closes the last open area. The first one stays.
-    void DeleteTravelAreaData();
 
     void SaveWanderingData();
     Found<LocalWanderingPoint> GetLocalTravelUnusableWanderingData(int placeId, int areaId, int pointId);

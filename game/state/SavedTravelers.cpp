@@ -70,9 +70,6 @@ void SavedTravelers::CheckTravelerLocalData() {
 void SavedTravelers::SaveLocalTravelerRemove(int id) {
     if (Traveler.Travelers.remove(&LocalTravelerData::id, id)) SaveTravelerData(false);
 }
-void SavedTravelers::SaveLocalVipTravelerLevelData(int vipId, int) {
-    if (IsHaveTraveler(vipId)) SaveTravelerData(false);
-}
 Found<LocalTravelerData> SavedTravelers::GetLocalTravelerData(int id) {
     return Traveler.Travelers.find(&LocalTravelerData::id, id);
 }

@@ -18,7 +18,6 @@ public:
     /// The traveler with that id, who is made when the player does not have it yet.
     DataObject::LocalTravelerData& SaveLocalTravelerData(int id, const CSVData::TravelerData& travelerTableData);
     void SaveLocalTravelerRemove(int id);
-    void SaveLocalVipTravelerLevelData(int vipId, int level);
     Found<DataObject::LocalTravelerData> GetLocalTravelerData(int id);
     bool IsHaveTraveler(int id) const;
     std::vector<int> GetNormalTravelers() const;

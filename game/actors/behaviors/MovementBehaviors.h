@@ -1,7 +1,7 @@
 #pragma once
 
+#include "engine/motion/Ease.h"
 #include "game/actors/behaviors/ActionBehavior.h"
-#include "game/framework/motion/EaseFunctions.h"
 
 class BezierSpline;
 
@@ -26,7 +26,7 @@ class BezierMovementBehavior : public MovableActorBehavior {
     FIELDS(BezierMovementBehavior, destinationPivot, height, easeType, departurePivot, middlePivot)
     Ref<Object> destinationPivot;
     float height = 2; ///< of the point that pulls the arc, above its middle
-    Pebblestone::EaseType easeType = Pebblestone::EaseType::Linear;
+    Ease easeType = Ease::Linear;
     OptionalRef<Object> departurePivot, middlePivot; ///< in place of where the actor is, and of that point
 
 protected:

@@ -9,10 +9,8 @@ constexpr Color rgb(int r, int g, int b) { return {float(r) / 255, float(g) / 25
 
 inline constexpr Color QUICK_BUTTON_BG_OFFILNE = rgb(116, 177, 201);
 inline constexpr Color QUICK_BUTTON_BG_GIFT_GOLD = rgb(204, 174, 144);
-inline constexpr Color QUICK_BUTTON_BG_GIFT_HEART = rgb(116, 177, 201);
 inline constexpr Color QUICK_BUTTON_BG_HEARTBOOSTING_ADS = rgb(214, 148, 150);
 inline constexpr Color QUICK_BUTTON_BG_PHOTO_MISSION = rgb(116, 177, 201);
-inline constexpr Color QUICK_BUTTON_BG_LANDMARK_SKILL = rgb(255, 255, 255);
 inline constexpr Color QUICK_BUTTON_BG_BASECAMP_LEVELUP = rgb(255, 255, 255);
 inline constexpr Color QUICK_BUTTON_BG_TALENT_LEVELUP = rgb(255, 255, 255);
 inline constexpr Color QUICK_BUTTON_BG_HAPPY_ALARM = rgb(255, 255, 255);

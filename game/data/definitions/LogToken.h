@@ -7,8 +7,6 @@ namespace DefsValue::LogToken {
 
 inline constexpr const char* ADS_INIT_START = "AdsInit_Start";
 inline constexpr const char* ADS_INIT_DONE = "AdsInit_Done";
-inline constexpr const char* TERM_START = "Term_Start";
-inline constexpr const char* TERM_DONE = "Term_Done";
 inline constexpr const char* PF_LOGIN_START = "PFLogin_Start";
 inline constexpr const char* PF_LOGIN_DONE = "PFLogin_Done";
 inline constexpr const char* USER_LOAD_START = "UserLoad_Start";
@@ -119,10 +117,6 @@ inline constexpr const char* ADS_DECO_BOX_TRY = "Ads_Try_DecoBoxOpen";
 inline constexpr const char* ADS_DECO_BOX_SUCCESS = "Ads_Success_DecoBoxOpen";
 inline constexpr const char* ADS_RECIPE_BOX_TRY = "Ads_Try_RecipeBoxOpen";
 inline constexpr const char* ADS_RECIPE_BOX_SUCCESS = "Ads_Success_RecipeBoxOpen";
-inline constexpr const char* ADS_DECO_GACHA_TRY = "Ads_Try_DecoGahca";
-inline constexpr const char* ADS_DECO_GACHA_SUCCESS = "Ads_Success_DecoGacha";
-inline constexpr const char* ADS_PUZZLE_BOX_TRY = "Ads_Try_PuzzleBox";
-inline constexpr const char* ADS_PUZZLE_BOX_SUCCESS = "Ads_Success_PuzzleBox";
 inline constexpr const char* ADS_GUIDE_TRY = "Ads_Try_Guide";
 inline constexpr const char* ADS_GUIDE_SUCCESS = "Ads_Success_Guide";
 inline constexpr const char* USED_ADS_TICKET = "Use_Ads_Ticket";
@@ -150,11 +144,8 @@ inline constexpr std::array<const char*, 10> HAPPY_LEVEL_LEVEL_UP = {
 inline constexpr std::array<const char*, 10> TAKE_PICTURE = {
     "TakePictures_1", "TakePictures_2", "TakePictures_3", "TakePictures_4", "TakePictures_5",
     "TakePictures_6", "TakePictures_7", "TakePictures_8", "TakePictures_9", "TakePictures_10"};
-inline constexpr const char* PICK_UP_EVENT_REWARD = "Get_Pickup_Deco";
 inline constexpr const char* CONSUME_DIR_1 = "Consume_Dia_1";
 inline constexpr const char* CONSUME_DIR_2 = "Consume_Dia_2";
-inline constexpr const char* CONSUME_DIR_3 = "Consume_Dia_3";
-inline constexpr const char* CONSUME_DIR_4 = "Consume_Dia_4";
 inline constexpr const char* CONSUME_DIR_5 = "Consume_Dia_5";
 inline constexpr const char* SHOP_RANDOMBOX_RUBY = "Consume_ruby_treasurebox";
 inline constexpr const char* SHOP_RANDOMBOX_RARE_MAT_RUBY = "Consume_ruby_rareMatbox";
@@ -170,15 +161,9 @@ inline constexpr std::array<const char*, 3> SHOP_GOLD_TICKET_RUBY = {"Consume_ru
 inline constexpr std::array<const char*, 3> SHOP_HEART_TICKET_RUBY = {"Consume_ruby_heart1", "Consume_ruby_heart2",
                                                                       "Consume_ruby_heart3"};
 inline constexpr const char* EVENT_PLAY_RESET = "Consume_ruby_event_reset";
-inline constexpr const char* EVENT_QUEST_RESET = "Consume_ruby_event_quest";
-inline constexpr const char* DECO_GACHA_ONE_RUBY = "Consume_ruby_hazel_1";
-inline constexpr const char* DECO_GACHA_TEN_RUBY = "Consume_ruby_hazel_10";
-inline constexpr const char* Random_costume_box_ruby_price = "Random_costume_box_ruby_price";
 inline constexpr const char* BEGINNER_QUEST_START = "BeginnerQuest_Start";
 inline constexpr const char* BEGINNER_QUEST_END = "BeginnerQuest_End";
 inline constexpr const char* BEGINNER_QUEST_NOT = "BeginnerQuest_Not_Start";
-inline constexpr const char* OFFERWALL_OPEN = "OfferWall_Open";
-inline constexpr const char* OFFERWALL_GET_RUBY = "OfferWall_Get_Ruby";
 inline constexpr const char* MINIGAME_FISH_START = "Start_Mini_Fish";
 inline constexpr const char* MINIGAME_FISH_END = "End_Mini_Fish";
 inline constexpr const char* MINIGAME_FISH_REWARD_AD = "Ads_Minigame_Fish_Reward";
@@ -194,7 +179,6 @@ inline constexpr const char* MINIGAME_CARD_REWARD_AD = "Ads_Minigame_Card_Reward
 inline constexpr const char* MINIGAME_STAR_START = "Start_Mini_Star";
 inline constexpr const char* MINIGAME_STAR_END = "End_Mini_Star";
 inline constexpr const char* MINIGAME_STAR_REWARD_AD = "Ads_Minigame_Star_Reward";
-inline constexpr const char* MINIGAME_REWARD_RESET = "MiniGame_Reward_Reset";
 inline constexpr const char* DREAMPICTURE_REDUCETIME_AD = "DreamPicture_ReduceTime_Ad";
 inline constexpr const char* EVENT_COMMON_AD_USE = "Ads_MainEvent_Common_Use";
 inline constexpr const char* EVENT_FACTORY_LUCKY_AD = "Ads_FactoryEvent_LuckyBag";

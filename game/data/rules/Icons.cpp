@@ -280,15 +280,4 @@ std::string GetUnlockCondtionAreaText(int areaId) {
     return (area ? area->GetLocalName() : "") + " " + text("local_open");
 }
 
-std::string GetLocalTitleName() {
-    switch (Localization::Instance().currentLanguage) {
-    case Language::Japanese: return "logo_ja";
-    case Language::ChineseSimplified: return "logo_cn";
-    case Language::ChineseTraditional: return "logo_tw";
-    case Language::Korean: return "logo_ko";
-    default: return "logo_en";
-    }
-}
-Icon GetLogoIcon() { return ResourceManager::LoadAsset<Sprite>("UI/Texture", GetLocalTitleName()); }
-
 } // namespace DefsFunc

@@ -42,8 +42,5 @@ Icon GetAccessoryMenuIconInfo(AttachPivotType parts);
 
 Icon GetHappyLevelIcon(int level);
 std::string GetUnlockCondtionAreaText(int areaId);
-/// The game's name, drawn for the language.
-Icon GetLogoIcon();
-std::string GetLocalTitleName();
 
 } // namespace DefsFunc

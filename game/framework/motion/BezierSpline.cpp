@@ -17,18 +17,6 @@ void BezierSpline::onFieldsSet() {
     _spline = Spline::curves(points);
 }
 
-bool BezierSpline::GetGroupIndexProgress(float distance, int& groupIndex, float& progress) const {
-    bool within = distance <= GetTotalDistance();
-    float pieces = within ? _spline.curvesAfter(distance) : 0;
-    groupIndex = std::min(int(pieces), int(_groupList.size()) - 1);
-    progress = pieces - float(groupIndex);
-    return within;
-}
-
-Vec3 BezierSpline::GetSplineGroupPosition(float progress, int groupIndex) const {
-    return transform().toWorld(_spline.point(float(groupIndex) + clamp01(progress)));
-}
-
 void BezierSpline::Lead(Transform& mover, Vec3 position, float turn) {
     Vec3 way = position - mover.position();
     if (way != Vec3{}) mover.setRotation(slerp(mover.rotation(), Quat::look(way), turn));

@@ -6,8 +6,7 @@
 /// A piece of a path, from the end of the one before it.
 struct SplinePointGroup {
     std::vector<Vec3> pointList; ///< where a straight piece ends; for a curve its two handles and its end
-    float speed = 1;             ///< how much faster a SplineMoverSpeed runs here
-    FIELDS(SplinePointGroup, pointList, speed)
+    FIELDS(SplinePointGroup, pointList)
 };
 
 /// A path that a template lays out around its object:
@@ -17,14 +16,8 @@ public:
     FIELDS(BezierSpline, _startPoint, _groupList, _loop)
 
     bool Loop() const { return _loop; }
-    float GetTotalDistance() const { return _spline.length(); }
-    /// On which piece one is after a distance, and how far along it, 0 to 1. False beyond the end.
-    bool GetGroupIndexProgress(float distance, int& groupIndex, float& progress) const;
-    /// In the world.
-    Vec3 GetSplineGroupPosition(float progress, int groupIndex) const;
     /// In the world, after that share of the whole distance.
     Vec3 GetPoint(float t) const { return transform().toWorld(_spline.at(t)); }
-    const SplinePointGroup& GetGroup(int groupIndex) const { return _groupList.at(size_t(groupIndex)); }
 
     /// Puts a mover there, turned towards where it goes by a share of what is missing.
     static void Lead(Transform& mover, Vec3 position, float turn);

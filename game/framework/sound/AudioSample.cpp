@@ -26,14 +26,9 @@ void AudioSample::Play(AudioLayer& layer, int priority, Ref<MixerGroup> group, c
 
     float delay = layer.randomTriggerDelay > 0 ? dice().range(0.f, layer.randomTriggerDelay) : layer.triggerDelay;
     if (layer.fadeInTime > 0) _fade = _FadeIn(delay, layer.volume, layer.fadeInTime);
-    _Play(delay, layer.fadeOutTime);
-}
-
-void AudioSample::_Play(float delay, float fadeOutTime) {
     _playStartTime = clocks().engine();
-    audioSource->play(delay);
-    float length = lengthOf(audioSource->clip);
-    if (!audioSource->loop) _stop = _StopAt(length - std::min(fadeOutTime, length));
+    source.play(delay);
+    if (!layer.loop) _stop = _StopAt(std::max(lengthOf(layer.clip) - layer.fadeOutTime, 0.f));
 }
 
 /// Asks the source instead of the clock, as it may have been paused, or play faster or slower.

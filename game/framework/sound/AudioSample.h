@@ -24,14 +24,13 @@ public:
     void UpdateVolumeRatio(float ratio); ///< a factor set from outside
     void UpdatePanner(float pan);        ///< -1 left to 1 right
 
-    Ref<AudioLayer> curPlayedLayer() const { return _curPlayedLayer; }
+    Ref<AudioLayer> curPlayedLayer() const { return _curPlayedLayer; } ///< none once its event is gone
     double playStartTime() const { return _playStartTime; }
 
 protected:
     void onLateFrame() override;
 
 private:
-    void _Play(float delay, float fadeOutTime);
     Routine _StopAt(float time);
     Routine _FadeIn(float delay, float volume, float time);
     Routine _FadeOut(float time);

@@ -34,8 +34,6 @@ std::optional<BGMPlayInfo> BGMController::GetCurrentBGMPlayInfo() const {
     return _BGMInfoList[size_t(_currnetIndex)];
 }
 
-int BGMController::GetBgmOpenCount() const { return int(std::ranges::count_if(_BGMInfoList, &BGMPlayInfo::isOpen)); }
-
 std::string BGMController::BGMName() const {
     auto current = GetCurrentBGMPlayInfo();
     return current ? current->data->name : "";

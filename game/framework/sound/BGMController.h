@@ -17,7 +17,6 @@ public:
 
     const std::vector<BGMPlayInfo>& BGMInfoList() const { return _BGMInfoList; }
     std::optional<BGMPlayInfo> GetCurrentBGMPlayInfo() const;
-    int GetBgmOpenCount() const; ///< how many the player owns
     std::string BGMName() const;
     float CurrentBGMDuration() const; ///< seconds
     float PlayingPosition() const;    ///< 0 to 1

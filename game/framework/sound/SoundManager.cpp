@@ -137,7 +137,3 @@ void SoundManager::StopLowestPrioritySample() {
 void SoundManager::StopAllSamples() {
     for (const Ref<AudioSample>& sample : std::exchange(_playingSamples, {})) sample->Stop();
 }
-
-void SoundManager::PauseAllSamples() {
-    for (const Ref<AudioSample>& sample : _playingSamples) sample->Pause();
-}

@@ -48,7 +48,6 @@ public:
     void StopOldestSample(const Layers& layers);
     void StopLowestPrioritySample();
     void StopAllSamples();
-    void PauseAllSamples();
 
 protected:
     void onCreate() override;

@@ -2,6 +2,7 @@
 
 #include "engine/render/Renderer.h"
 #include "engine/store/Store.h"
+#include "game/framework/MessageSender.h"
 #include "game/framework/pool/InstancePoolManager.h"
 #include "game/scenery/motion/RandomWind.h"
 #include "game/scenery/weather/WeatherEffect.h"
@@ -103,6 +104,7 @@ void WeatherController::UpdateTime(float curTime) {
     const float t = curTime / totalDayTime;
     if (_currentWeatherElements) _Surround(*_currentWeatherElements, t);
     _dayTimeUpdaters(t);
+    _TellOfDayAndNight(t);
 }
 
 void WeatherController::_Surround(const WeatherElement& colors, float t) {
@@ -120,6 +122,14 @@ void WeatherController::_Surround(const WeatherElement& colors, float t) {
     world.groundLight = colors.groundColor.Evaluate(t);
     world.shallowWater = colors.waterShallowColor.Evaluate(t);
     world.deepWater = colors.waterDeapColor.Evaluate(t);
+}
+
+void WeatherController::_TellOfDayAndNight(float t) {
+    const bool isNight = t >= 0.5f;
+    const auto state = isNight ? DefsValue::DayTimeState::Night : DefsValue::DayTimeState::Day;
+    if (state == _currentDayState) return;
+    for (int decoId : {186, 5009}) MessageSender::Instance().DayTimeChange(isNight, decoId);
+    _currentDayState = state;
 }
 
 // The weather

@@ -39,6 +39,7 @@ public:
     void OnOffUpdateTime(bool isOn);
     /// Within a moment, and the clock goes on from there.
     void LetNightFall();
+    DefsValue::DayTimeState CurrentDayState() const { return _currentDayState; }
 
     // The weather
     void StartChangeWeather(WeatherType to);
@@ -55,6 +56,7 @@ private:
     Routine _UpdateTime();
     Routine _ChangeDayTime(float target, float seconds);
     void _Surround(const WeatherElement& colors, float t);
+    void _TellOfDayAndNight(float t);
 
     const WeatherElement* _ElementOf(WeatherType type) const;
     void _InitWeatherData(WeatherType type);
@@ -71,6 +73,7 @@ private:
 
     float _time = 0, _changeInterval = 0;
     Routine _updateTime, _changeDayTime, _changeWeather;
+    DefsValue::DayTimeState _currentDayState{};
     Event<float> _dayTimeUpdaters;
 
     WeatherType _currentWeatherType{}, _toWeatherType{};

@@ -3,11 +3,11 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Slider.h"
 #include "game/data/CSVDataManager.h"
-#include "game/data/rules/TimeTexts.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/localization/Phrase.h"
+#include "game/framework/localization/TimeUnits.h"
 #include "game/platform/LogManager.h"
 #include "game/rewards/Grant.h"
 #include "game/rewards/Rewards.h"
@@ -30,7 +30,8 @@ void ShopUI_Currency::InfoUpdate() {
     if (shop.IsRubyEventOn())
         noteTxt->showPlain("{0} {1}\n{2}", Phrase("local_shop_package_diapkg_normal"),
                            Phrase("local_event_28_offline_event_ad_reward"),
-                           DefsFunc::SetRemainTwoTimeTxt("local_event_remain_time", shop.GetRubyEventRemainTime()));
+                           localText("local_event_remain_time",
+                                     timeText(int64_t(shop.GetRubyEventRemainTime()), TimeStyle::TwoUnits)));
     else
         noteTxt->showPlain("");
 }

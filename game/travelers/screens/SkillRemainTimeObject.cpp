@@ -1,9 +1,9 @@
 #include "game/travelers/screens/SkillRemainTimeObject.h"
 
 #include "game/actors/BaseActor.h"
-#include "game/data/rules/TimeTexts.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/economy/SkillElement_Active.h"
+#include "game/framework/localization/TimeUnits.h"
 #include "game/framework/time/TimeManager.h"
 #include "game/travelers/TravelerTexts.h"
 
@@ -28,5 +28,6 @@ void SkillRemainTimeObject::onFrame() {
 
 void SkillRemainTimeObject::_UpdateTime() {
     if (_activeSkill->RemainTime() <= 0) return _activeSkill->UseSkill();
-    remainTimeTxt->show("local_system_active_skill_desc", DefsFunc::SetRemainTwoTimeTxt(_activeSkill->RemainTime()));
+    remainTimeTxt->show("local_system_active_skill_desc",
+                        timeText(int64_t(_activeSkill->RemainTime()), TimeStyle::TwoUnits));
 }

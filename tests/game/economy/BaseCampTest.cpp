@@ -51,7 +51,7 @@ TEST_F(BaseCampTest, ATalentTakesItsConditionAndItsFee) {
     EXPECT_EQ(levelAfterTrying(), 2) << "the third needs a higher camp";
     EXPECT_EQ(money.GetTotalRuby(), 90);
     EXPECT_EQ(arrived, 2);
-    EXPECT_EQ(player.GetLocalTalentDataLevel(Talent::IncreaseProductGold), 2);
+    EXPECT_EQ(player.GetLocalTalentData(Talent::IncreaseProductGold)->level, 2);
 }
 
 TEST_F(BaseCampTest, BonusLevelsCountForTheValueAloneAndMayPassTheirCapOnce) {

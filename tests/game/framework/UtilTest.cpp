@@ -25,21 +25,16 @@ TEST(Util, ShortensOnlyWhatIsTooLong) {
     EXPECT_EQ(Util::SetAddreviationStr("Кувшинка", 5), "Кувши...");
 }
 
-TEST(Util, AnglesStayWithinHalfATurn) {
-    for (auto [angle, normal] : {std::pair(180.f, -180.f), {-180, -180}, {359, -1}, {-181, 179}, {540, -180}})
-        EXPECT_FLOAT_EQ(Util::GetNormalizedAngle180(angle), normal);
-}
-
 TEST(Util, MeasuresTallWideAndCutOutScreens) {
     struct {
         int width, height;
         Vec4 insets;
-        Vec2 full, safe, size;
+        Vec2 full, safe;
     } screens[] = {
-        {1080, 1920, {}, {0, 0}, {0, 0}, {720, 1280}},
-        {1080, 2340, {}, {78.75f, 140}, {0, 0}, {720, 1560}},
-        {1080, 2340, {0, 60, 0, 117}, {78.75f, 140}, {0, 62}, {720, 1560}},
-        {1536, 2048, {0, 0, 0, 90}, {0, 0}, {0, 0}, {960, 1280}},
+        {1080, 1920, {}, {0, 0}, {0, 0}},
+        {1080, 2340, {}, {78.75f, 140}, {0, 0}},
+        {1080, 2340, {0, 60, 0, 117}, {78.75f, 140}, {0, 62}},
+        {1536, 2048, {0, 0, 0, 90}, {0, 0}, {0, 0}},
     };
     Window& window = testWindow();
     Vec2 before = window.size();
@@ -50,7 +45,6 @@ TEST(Util, MeasuresTallWideAndCutOutScreens) {
         EXPECT_EQ(Util::fullScreenAdj, screen.full);
         EXPECT_NEAR(Util::safeAreaAdj.y, screen.safe.y, 0.001f);
         EXPECT_EQ(Util::isNotch, screen.safe.y > 0);
-        EXPECT_EQ(Util::GetFullScreenSize(), screen.size);
     }
     window.setInsets({});
     window.resize(int(before.x), int(before.y));

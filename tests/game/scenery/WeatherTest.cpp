@@ -1,6 +1,8 @@
 #include "engine/app/App.h"
 #include "engine/render/Renderer.h"
 #include "engine/store/Store.h"
+#include "game/framework/MessageListeners.h"
+#include "game/framework/messages/SystemMessages.h"
 #include "game/scenery/weather/ClockTowerObject.h"
 #include "game/scenery/weather/WeatherController.h"
 #include "game/scenery/weather/WeatherEffect.h"
@@ -11,12 +13,24 @@ namespace {
 
 using DefsValue::WeatherType;
 
+struct DayWatcher : Component {
+    FIELDS(DayWatcher)
+    void listen() { messages.Listen(this, &DayWatcher::onChange); }
+    void onChange(const Message::DayTimeChange& change) {
+        heard += std::to_string(change.decoId) + (change.isStartNight ? " night " : " day ");
+    }
+    MessageListeners messages;
+    std::string heard;
+};
+COMPONENT(DayWatcher)
+
 class WeatherTest : public StateTest {
 protected:
     void load(double savedTime, bool knowsTheGame = true) {
         if (knowsTheGame) player.ClearTutorial(8);
         settings().set("WeatherDayTime", savedTime);
         settings().set("WeatherChangeInterval", 0.0);
+        watcher.listen();
         weather.LoadEnd();
     }
     static void pass(float seconds) {
@@ -24,6 +38,7 @@ protected:
     }
 
     WeatherController& weather = Asset<Template>::find("weather")->make<WeatherController>(&world);
+    DayWatcher& watcher = world.add<DayWatcher>();
 };
 
 } // namespace
@@ -35,6 +50,7 @@ TEST_F(WeatherTest, TheDaySwingsInEightStepsAndKeepsItsPlace) {
         EXPECT_NEAR(weather.dayTime, expected, 1e-4);
         EXPECT_NEAR(renderer().surroundings.night, expected, 1e-4);
     }
+    EXPECT_EQ(watcher.heard, "186 day 5009 day 186 night 5009 night 186 day 5009 day ");
     pass(61.4f);
     EXPECT_NEAR(settings().real("WeatherDayTime"), 0.25, 1e-4);
     weather.OnOffUpdateTime(false);
@@ -45,6 +61,7 @@ TEST_F(WeatherTest, TheDaySwingsInEightStepsAndKeepsItsPlace) {
 TEST_F(WeatherTest, ItGoesOnFromTheSave) {
     load(1.5);
     EXPECT_EQ(weather.dayTime, 0.5f);
+    EXPECT_EQ(watcher.heard, "186 night 5009 night ");
 }
 
 TEST_F(WeatherTest, ForANewPlayerItIsAlwaysMorning) {

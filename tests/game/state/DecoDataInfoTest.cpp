@@ -82,7 +82,7 @@ TEST_F(DecoDataInfoTest, NumbersOfSlotsAreNotTrusted) {
     EXPECT_EQ(deco.DecoInviteTraveler.Travelers.size(), 1u);
     for (int id : {1, 2, 3}) deco.OpenDecoInviteSlotData(id, false); // some are open from the start
     for (int id : {-1, 0, 2, 4}) deco.OpenDecoInviteSlotData(id, true);
-    EXPECT_EQ(deco.IsInviteOpenSlotCount(), 1);
+    EXPECT_EQ(std::ranges::count(deco.DecoInviteTraveler.inviteSlot, true), 1);
     EXPECT_TRUE(deco.IsInviteOpenSlot(2));
 
     for (int id : {-1, 6}) {

@@ -14,16 +14,13 @@ TEST_F(SavedWorldTest, LevelsAreCountedForQuests) {
     player.SaveLocalTravelData(3, 2);
     EXPECT_EQ(player.Travel.TravelAccumulationLevel, 6);
     EXPECT_EQ(player.Travel.GetLastOpenedArea(), 3);
-    player.DeleteTravelAreaData();
-    player.DeleteTravelAreaData();
-    EXPECT_FALSE(player.IsOpenedArea(3));
-    EXPECT_TRUE(player.IsOpenedArea(1)) << "the first area stays";
     player.SaveLocalTravelData(3, 0);
+    EXPECT_FALSE(player.IsOpenedArea(3));
     EXPECT_EQ(player.Travel.TravelAccumulationLevel, 4);
 
     for (int i = 0; i < 2; i++) player.SaveLocalTalentData(IncreaseProductGold, 5, 1);
     EXPECT_EQ(player.BaseCamp.TalentAccumulationLevel, 5);
-    EXPECT_EQ(player.GetLocalTalentDataLevel(IncreaseProductHeart), 0);
+    EXPECT_FALSE(player.GetLocalTalentData(IncreaseProductHeart));
 
     for (auto [id, count] : {std::array{20005, 2}, {20005, 5}, {20005, 1}, {10001, 9}, {50001, 1}})
         player.UpdateInventoryData(id, count, true);

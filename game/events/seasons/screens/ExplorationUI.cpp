@@ -1,6 +1,5 @@
 #include "game/events/seasons/screens/ExplorationUI.h"
 
-#include "game/data/rules/TimeTexts.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/EventExplorationPlaceData.h"
 #include "game/data/tables/TravelerData.h"
@@ -9,6 +8,7 @@
 #include "game/events/seasons/screens/ExploringPanel.h"
 #include "game/events/seasons/screens/InifinityScrollRect.h"
 #include "game/framework/ResourceManager.h"
+#include "game/framework/localization/TimeUnits.h"
 #include "game/social/screens/SocialManage_ContentSlot.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
@@ -79,7 +79,7 @@ void ExplorationUI::fillPlace(Object& row, int index) {
                                                                    .key = "local_event_remain_time",
                                                                    .ended = {this, &ExplorationUI::SetTapItem}});
     else
-        labelIn(row, "timerTxt").showPlain(DefsFunc::SetRemainTwoTimeTxt(place->place_time));
+        labelIn(row, "timerTxt").showPlain(timeText(place->place_time, TimeStyle::TwoUnits));
 
     row.find("lockMark")->setShown(!isOpen && !isAway);
     for (auto [name, isShown] :

@@ -2,7 +2,6 @@
 
 #include "engine/ui/Slider.h"
 #include "game/data/rules/Icons.h"
-#include "game/data/rules/TimeTexts.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/EventExplorationPlaceData.h"
 #include "game/data/tables/SkillData.h"
@@ -11,6 +10,7 @@
 #include "game/events/EventWords.h"
 #include "game/events/seasons/screens/ExploringPanel.h"
 #include "game/framework/ResourceManager.h"
+#include "game/framework/localization/TimeUnits.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/state/records/IdList.h"
 #include "game/ui/Words.h"
@@ -32,7 +32,7 @@ void TravelerExplorationUI::OnOpenStart(const UI::UIParam& param) {
     charSlotPanel->object().hide();
     titleTxt->show(_place->place_name);
     fatigueText->show("local_event_exploration_desc_02", _place->place_fatigue);
-    timeText->showPlain(DefsFunc::SetRemainTwoTimeTxt(_place->place_time));
+    timeText->showPlain(::timeText(_place->place_time, TimeStyle::TwoUnits));
     refresh();
 }
 

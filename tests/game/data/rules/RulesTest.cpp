@@ -1,10 +1,10 @@
 #include "game/data/rules/Calendar.h"
 #include "game/data/rules/Icons.h"
 #include "game/data/rules/ServerErrors.h"
-#include "game/data/rules/TimeTexts.h"
 #include "game/data/rules/Versions.h"
 #include "game/economy/SkillTexts.h"
 #include "game/framework/localization/Localization.h"
+#include "game/framework/localization/TimeUnits.h"
 #include "game/framework/time/GameTimer.h"
 
 #include <gtest/gtest.h>
@@ -34,12 +34,12 @@ TEST(Rules, ARequestHasItsCodeByItsExactName) {
 }
 
 TEST_F(TextRules, TimeIsToldInItsLargestUnits) {
-    constexpr double hour = 3600, day = 24 * hour;
-    EXPECT_EQ(DefsFunc::SetRemainTwoTimeTxt(day + 23 * hour + 59), "1d 23h");
-    EXPECT_EQ(DefsFunc::SetRemainTwoTimeTxt(59 * 60 + 59), "59m 59s");
-    EXPECT_EQ(DefsFunc::SetRemainTwoTimeTxt(-3), "0s");
-    EXPECT_EQ(DefsFunc::SetRemainThreeTimeTxt("local_craft_type_deco", hour), "Decoration: 1h 0m 0s");
-    EXPECT_EQ(DefsFunc::SetRemainOneTimeTxt("local_craft_type_deco", day + 23 * hour), "Decoration: 1d");
+    constexpr int64_t hour = 3600, day = 24 * hour;
+    EXPECT_EQ(timeText(day + 23 * hour + 59, TimeStyle::TwoUnits), "1d 23h");
+    EXPECT_EQ(timeText(59 * 60 + 59, TimeStyle::TwoUnits), "59m 59s");
+    EXPECT_EQ(timeText(-3, TimeStyle::TwoUnits), "0s");
+    EXPECT_EQ(timeText(hour, TimeStyle::ThreeUnits), "1h 0m 0s");
+    EXPECT_EQ(timeText(day + 23 * hour, TimeStyle::OneUnit), "1d");
 }
 
 TEST_F(TextRules, EachSkillHasItsOwnMeasure) {

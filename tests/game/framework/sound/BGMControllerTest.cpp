@@ -36,7 +36,6 @@ TEST_F(BGMControllerTest, StepsThroughWhatThePlayerOwns) {
     EXPECT_EQ(now(), "Five plays, 5");
     EXPECT_EQ(music.BGMInfoList().size(), 3) << "track 7 is no longer made";
     EXPECT_EQ(music.BGMInfoList()[0].data->id, 5) << "in the player's order";
-    EXPECT_EQ(music.GetBgmOpenCount(), 2);
     music.OnNext();
     EXPECT_EQ(now(), "One plays, 1");
     music.OnNext();
@@ -51,7 +50,7 @@ TEST_F(BGMControllerTest, StepsThroughWhatThePlayerOwns) {
     EXPECT_EQ(music.PlayingPosition(), 0);
 
     user.OpenBGM(2);
-    EXPECT_EQ(music.GetBgmOpenCount(), 3);
+    EXPECT_TRUE(music.BGMInfoList()[2].isOpen());
     for (DataObject::LocalBgmData& track : user.Bgm.bgmList) track.open = false;
     music.OnNext();
     EXPECT_EQ(now(), "One plays, 1") << "there is nothing else to play";
