@@ -43,7 +43,7 @@ arrive() {
     case $((RANDOM % 3)) in
     0) openEvent ;;
     1) choose open ShopUI QuestUI MiniGameManagerUI InventoryUI TravelerUI TravelerBookUI WardrobeUI MailBoxUI \
-        SocialManageUI DreamPictureUI CraftUI ;;
+        SocialManageUI DreamPictureUI CraftUI OptionUI HealingPointRecoveryUI ChangeProfileImageUI TreasureUI ReviewPopupUI ;;
     esac
 }
 
@@ -62,7 +62,7 @@ write() {
         [ $start = tutorial ] || arrive
         echo "monkey 300"
         for _ in {1..5}; do mischief && echo "monkey 300"; done
-        echo census
+        printf '%s\n' census "expect under 400" # of which a driver that draws nothing takes half
         ((RANDOM % 2)) && echo restart || echo kill
         echo $start
     done

@@ -2,6 +2,7 @@
 
 #include "engine/app/Holding.h"
 #include "engine/app/Scenario.h"
+#include "engine/device/Log.h"
 #include "engine/math/Random.h"
 #include "engine/store/Store.h"
 #include "engine/time/Clocks.h"
@@ -45,9 +46,9 @@ void addLobbyCommands(Scenario& scenario) {
     };
     scenario.commands["census"] = [](const Words&) {
         auto [objects, bytes] = Holding::now();
-        fmt::print("{} objects, {} MB, and of screens", objects, bytes >> 20);
-        for (const Ref<UIBase>& screen : UIManager::Instance().GetAllUI()) fmt::print(" {}", screen->name());
-        fmt::print("\n");
+        std::string report = fmt::format("{} objects, {} MB, and of screens", objects, bytes >> 20);
+        for (const Ref<UIBase>& screen : UIManager::Instance().GetAllUI()) report += " " + screen->name();
+        log(Level::Info, report);
     };
     scenario.commands["events"] = [](const Words&) {
         settings().set(playsEvents, true);
