@@ -34,7 +34,11 @@ static void coverWorld(bool isEntering) {
     UIManager::Instance().Show(E_UIType::DecoLoadingUI, UI::UIParamDecoLoading{isEntering});
 }
 
-static bool isWorldCovered() { return !UIManager::Instance().GetUI(E_UIType::DecoLoadingUI)->IsOpening(); }
+/// Never while the game starts over, which ends the cover first and then the world.
+static bool isWorldCovered() {
+    auto cover = UIManager::Instance().GetUI(E_UIType::DecoLoadingUI);
+    return cover && !cover->IsOpening();
+}
 
 // There
 
