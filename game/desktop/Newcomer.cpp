@@ -89,7 +89,9 @@ static bool asksForMoney() {
 /// The pixel of one that can neither be built where it stands nor put away.
 static std::optional<Vec2> blockedDecoration() {
     for (const char* button : {"buildBtn", "unBuildBtn"})
-        if (!isShown(button) || findElement(button).get<Control>()->usable()) return std::nullopt;
+        if (!isShown(button) || findElement(button).get<Control>()->usable() ||
+            withinReach({&findElement(button)}).empty())
+            return std::nullopt;
     return findElement("follower").transform().position().xy();
 }
 
