@@ -189,7 +189,7 @@ void DecoObjectController::_ReturnDecoObject(Ref<DecoObject> decoObject) {
     decoObject->object().hide();
 }
 
-void DecoObjectController::ReturnDecoObject(bool) {
+void DecoObjectController::ReturnDecoObject() {
     for (const auto& [level, place] : _dicDecoPlaceObject) {
         place->SetActivePlace(false);
         place->Preview().hide();

@@ -75,7 +75,7 @@ public:
     // What is seen of it
     static Asset<Template> GetDecoObjectOrigin(int id);
     /// Takes the island and all decorations out of the world.
-    void ReturnDecoObject(bool removeDeco = false); ///< all are kept for the next time, whatever that says
+    void ReturnDecoObject();
     void LoadHomeDecoObject(bool loadGraphData);
     void LoadFriendDecoObject(bool isMe, const DataObject::LocalDecoObjectInventory& record, bool loadGraphData);
     /// The player's own, with nothing on it that is for travelers.

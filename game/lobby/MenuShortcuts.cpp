@@ -131,7 +131,7 @@ void MenuUI::OnClickMiniGameManagerUIShow() {
     if (requireOnline()) UIManager::Instance().Show(E_UIType::MiniGameManagerUI);
 }
 
-void MenuUI::OnClickCrossPromotionBar(int) {
+void MenuUI::OnClickCrossPromotionBar() {
     if (isCrossPromotionOffered()) UIManager::Instance().Show(E_UIType::CrossPromotionPopupUI);
 }
 

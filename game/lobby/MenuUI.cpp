@@ -11,11 +11,9 @@
 #include "game/economy/HappyObjectController.h"
 #include "game/economy/screens/SkillStatusUI.h"
 #include "game/framework/MessageSender.h"
-#include "game/framework/PluginUtil.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/loop/GamePlayManager.h"
-#include "game/items/screens/TreasureFlyIcon.h"
 #include "game/lobby/CrossPromotion.h"
 #include "game/lobby/DataPatches.h"
 #include "game/lobby/banners/BannerManager.h"
@@ -264,23 +262,6 @@ void MenuUI::_MarkStationSign() {
     if (!sign) return;
     MessageSender::Instance().AddWorldIconSlot(WorldIcon::E_IconType::BannerNotice, sign,
                                                {this, [this](Ref<WorldIconSlot>) { OnClickBannerShow(false); }});
-}
-
-// Rewards that pop up
-
-TreasureFlyIcon& MenuUI::PopFlyIcon(Object& parentTr) {
-    std::erase(_flyIconPool, nullptr);
-    if (_flyIconPool.empty()) PushFlyIcon(Pebblestone::PluginUtil::Instantiate(*flyItemIcon, &object()));
-    TreasureFlyIcon& icon = *_flyIconPool.front();
-    _flyIconPool.pop_front();
-    Pebblestone::PluginUtil::AttachTransform(icon.object(), parentTr);
-    return icon;
-}
-
-void MenuUI::PushFlyIcon(TreasureFlyIcon& flyIcon) {
-    flyIcon.object().hide();
-    Pebblestone::PluginUtil::AttachTransform(flyIcon.object(), object());
-    _flyIconPool.push_back(&flyIcon);
 }
 
 // What folds away

@@ -6,8 +6,6 @@
 #include "game/lobby/notices/AlarmNoticeInfo.h"
 #include "game/ui/UIBase.h"
 
-#include <deque>
-
 class ItemAcquireIconEffectUI;
 class LocalFont;
 class MainMenu;
@@ -16,7 +14,6 @@ class MenuSkillInfoUI;
 class QuickMenuUI;
 class RightSideMenu;
 class SkillStatusUI;
-class TreasureFlyIcon;
 namespace CSVData {
 struct EventData;
 }
@@ -31,8 +28,8 @@ class MenuUI : public UIBase {
 public:
     FIELDS(MenuUI, _mainMenu, _quickMenu, _menuSkillInfo, _rightSideMenu, _itemAcquireIconEffectUI, inventoryBtnTr,
            openBtnTr, shopBtnObjs, bannerBtnObj, alarmNoticeInfo, eventBtnObj, personalEventBtnObj, skillStatusUI,
-           flyItemIcon, tipTextBoxTr, tipText, crossPromotionBtnObj, crossPromotionTipObj, decoQuestBtn,
-           hamburgerPopUpObj, buttonGuard)
+           tipTextBoxTr, tipText, crossPromotionBtnObj, crossPromotionTipObj, decoQuestBtn, hamburgerPopUpObj,
+           buttonGuard)
     OPERATIONS(MenuUI, OnClickOpenTravel, OnClickOpenMainMenu, OnClickTravelerUI, OnClickTravelerBookUI,
                OnClickOpenQuest, OnClickOpenOption, OnClickOpenMail, OnClickOpenCurrencyShop, OnClickOpenPackageShop,
                OnClickOpenSocialUI, OnClickOpenWardrobeUI, OnClickOpenInventory, OnClickOpenPicture,
@@ -85,10 +82,6 @@ public:
     void OnClickFoldGroupBtn();
     void OnClickBackKey() { BackKey(); }
 
-    /// For any screen that lets a reward pop up. It comes hidden, and is given back.
-    TreasureFlyIcon& PopFlyIcon(Object& parentTr);
-    void PushFlyIcon(TreasureFlyIcon& flyIcon);
-
     // The ways to the features, in MenuShortcuts.cpp
 
     void OnClickTravelerUI();
@@ -109,7 +102,7 @@ public:
     void OnClickOpenBGMPlayer();
     void OnClickBeginnerQuest();
     void OnClickMiniGameManagerUIShow();
-    void OnClickCrossPromotionBar(int type);
+    void OnClickCrossPromotionBar();
     void OnClickDecoQuest();
     /// With `showOneDayCheck` the player may say that this is enough for today.
     void OnClickBannerShow(bool showOneDayCheck);
@@ -147,7 +140,6 @@ private:
     Ref<Object> bannerBtnObj, personalEventBtnObj, decoQuestBtn, hamburgerPopUpObj;
     Ref<Object> buttonGuard; ///< catches touches while the parts below it come or go
     Ref<Object> crossPromotionBtnObj, crossPromotionTipObj;
-    Ref<TreasureFlyIcon> flyItemIcon;
     Ref<Object> tipTextBoxTr;
     Ref<LocalFont> tipText;
 
@@ -156,6 +148,5 @@ private:
     bool isHideItem = false;
     TweenGroup _showGroupItems, _hideGroupItems;
     Motion _crossPromotionSeq, _hamburgerClosing, _guarding;
-    std::deque<Ref<TreasureFlyIcon>> _flyIconPool;
     MessageListeners _lobbyMessages; ///< also while it is closed
 };

@@ -149,7 +149,7 @@ Routine VisitFriendController::_Rebuild(Steps steps) {
                                  [] {
                                      TravelAreaController::Instance()->ReturnTravelArea();
                                      LandmarkController::Instance()->ReturnLandmark();
-                                     DecoObjectController::Instance()->ReturnDecoObject(false);
+                                     DecoObjectController::Instance()->ReturnDecoObject();
                                      InstancePoolManager::Instance().DespawnAll();
                                  },
                                  engine::releaseUnusedAssets});

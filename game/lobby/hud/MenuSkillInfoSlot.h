@@ -12,7 +12,6 @@ public:
     FIELDS(MenuSkillInfoSlot, _tfInfo)
 
     virtual void Init() = 0;
-    void Remove() { _messages.StopListening(); }
     void Open();
     void Close() { object().hide(); }
     void Execute(float dt);

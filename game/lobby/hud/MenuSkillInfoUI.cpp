@@ -11,10 +11,6 @@ void MenuSkillInfoUI::Init() {
     for (const Ref<MenuSkillInfoSlot>& slot : _skillSlot) slot->Init();
 }
 
-void MenuSkillInfoUI::Remove() {
-    for (const Ref<MenuSkillInfoSlot>& slot : _skillSlot) slot->Remove();
-}
-
 void MenuSkillInfoUI::Execute(float dt) {
     Ref<TopUI> top = UIManager::Instance().topUI;
     if (bool lowers = top && top->IsQuestNoti(); lowers != std::exchange(_isLowered, lowers))

@@ -10,7 +10,6 @@ public:
     FIELDS(MenuSkillInfoUI, _skillSlot)
 
     void Init();
-    void Remove();
     void Execute(float dt);
 
 private:
