@@ -122,6 +122,10 @@ void ShopUI::_Refresh() {
         _saleDescTxt->show("local_shop_ruby_sale_desc", player.GetShopRubySalePercent());
         _saleTimer->show(player.GetShopSaleRemainTime());
     }
+
+    constexpr float tallest = 950;
+    Layout::arrangeChanged(); // the window ends where its shelves do
+    shelves->transform().setHeight(std::min(scrollRect->contentObject().transform().size().y, tallest));
     _refreshIn = 1;
 }
 
