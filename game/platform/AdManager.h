@@ -29,6 +29,7 @@ public:
     /// Features give their reward when they hear SUCCESS_REWARD. They hear nothing when the player closes the ad early,
     /// or while another one is shown.
     void ShowRewardedVideoAd(Result result);
+    void ForgetResult() { _resultCallback = {}; } ///< whoever waits for it goes
     bool IsShowingAD() const { return _isShowingAD; }
     std::shared_ptr<LoadedAd> _GetReadyRewardAD() const; ///< none when none can be shown
     bool HasAvaliableAd() const { return _GetReadyRewardAD() != nullptr; }

@@ -9,6 +9,7 @@
 #include "game/framework/sound/SoundManager.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/net/WASServerClient.h"
+#include "game/platform/AdManager.h"
 #include "game/platform/AppsFlyerManager.h"
 #include "game/scenery/weather/WeatherController.h"
 #include "game/shell/Bootstrap.h"
@@ -33,6 +34,7 @@ void Main::RestartGame(bool bLastUpdateSave) {
 
 void Main::LeaveWorld() {
     if (auto game = GamePlayManager::Instance()) game->EndGame();
+    if (AdManager::CheckInstance()) AdManager::Instance().ForgetResult();
     if (auto boot = scenes().findFirst<Bootstrap>()) boot->object().hide(); // or its steps would go on without a screen
     if (auto weather = WeatherController::Instance()) weather->Reset();
     if (auto touches = TouchManager::Instance()) touches->SetTouchOnOff(true);
