@@ -93,15 +93,20 @@ void TopUI::_Flip(bool toggle) {
 }
 
 void TopUI::_ApplyToggle(bool toggle) {
-    if (std::exchange(_toggle, toggle) != toggle) toggle ? _ShowMusicPlayer() : _ShowMoneyBar();
+    if (_toggle == toggle) return;
+    // A screen that closes may show this one anew, which would end the player at once and leave no menu to go back to.
+    if (toggle)
+        UIManager::Instance().CloseAndHideUIs(
+            {E_UIType::TopUI, E_UIType::TreasureGetUI, E_UIType::UICameraEffect, E_UIType::TutorialUI}, {}, false,
+            false);
+    _toggle = toggle;
+    toggle ? _ShowMusicPlayer() : _ShowMoneyBar();
 }
 
 void TopUI::_ShowMusicPlayer() {
     bgmPlayerUI->OpenBGMPlayer();
     moneyUI->hide();
     _UpdateQuestNoti(false);
-    UIManager::Instance().CloseAndHideUIs(
-        {E_UIType::TopUI, E_UIType::TreasureGetUI, E_UIType::UICameraEffect, E_UIType::TutorialUI}, {}, false, false);
     showLobbyParts(E_MenuComponent::AllHide);
     GamePlayManager::Instance()->CallAfterFrame({this, [] { TouchManager::Instance()->SetTouchOnOff(false); }});
 }

@@ -13,6 +13,7 @@
 #include "game/platform/AppsFlyerManager.h"
 #include "game/scenery/weather/WeatherController.h"
 #include "game/shell/Bootstrap.h"
+#include "game/shell/GameScene.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
@@ -35,7 +36,9 @@ void Main::RestartGame(bool bLastUpdateSave) {
 void Main::LeaveWorld() {
     if (auto game = GamePlayManager::Instance()) game->EndGame();
     if (AdManager::CheckInstance()) AdManager::Instance().ForgetResult();
-    if (auto boot = scenes().findFirst<Bootstrap>()) boot->object().hide(); // or its steps would go on without a screen
+    // What still starts would go on without its screens.
+    if (auto boot = scenes().findFirst<Bootstrap>()) boot->object().hide();
+    if (auto world = scenes().findFirst<GameScene>()) routines().stopAll(*world);
     if (auto weather = WeatherController::Instance()) weather->Reset();
     if (auto touches = TouchManager::Instance()) touches->SetTouchOnOff(true);
     SoundManager::Instance()->ReleaseAudioEvents();

@@ -133,8 +133,10 @@ Ref<UIBase> TutorialUI::_Blockable(E_UIType uiType) const {
     return isExempt ? nullptr : UIManager::Instance().GetUI(uiType);
 }
 
+/// One that opens later can be closed again, or it would cover what the lesson wants touched.
 void TutorialUI::BlockAllTouchs() {
-    for (const Ref<UIBase>& screen : UIManager::Instance().GetAllUI()) BlockTouchObj(screen->UI_Type());
+    for (const Ref<UIBase>& screen : UIManager::Instance().GetAllUI())
+        if (screen->object().shown()) BlockTouchObj(screen->UI_Type());
 }
 
 void TutorialUI::BlockTouchObj(E_UIType checkUIType) {
