@@ -212,7 +212,9 @@ static Vec3 placeToChange(BaseActor& actor) {
 }
 
 Ref<BaseActor> TravelerController::ChangeTravelerByCostume(int travelerId, bool showAni) {
-    BaseActor& before = *GetActor(travelerId);
+    auto present = GetActor(travelerId);
+    if (!present) return nullptr; // whoever comes back later wears it then
+    BaseActor& before = *present;
     const CSVData::TravelerData& row = before.TableData();
     const int navGroupId = before.CurNavGroupId();
     const Vec3 place = placeToChange(before);
