@@ -1,5 +1,6 @@
 #include "game/shell/Shortcuts.h"
 
+#include "engine/app/Element.h"
 #include "engine/app/Person.h"
 #include "game/data/definitions/TutorialValue.h"
 #include "game/framework/loop/GamePlayManager.h"
@@ -15,10 +16,19 @@
 
 using HeadStart::Stage;
 
+/// Whoever has played on another device too is asked for one of the islands, and whether that is sure.
+static void keepThisIsland() {
+    engine::Object& button = engine::findElement(engine::isShown("_confirmBtn") ? "_confirmBtn" : "localBtn");
+    if (engine::withinReach({&button}).empty()) return;
+    const engine::Vec2 place = engine::touchPoint(button);
+    engine::person::touch(place, place, 0);
+}
+
 static void passTitle() {
     engine::person::waitUntil(
         [] {
             UIManager& screens = UIManager::Instance();
+            if (screens.IsOpen(E_UIType::LoadServerDataPopupUI)) keepThisIsland();
             if (screens.IsOpen(E_UIType::TitleUI)) screens.GetUI<TitleUI>(E_UIType::TitleUI)->OnClickStartGame();
             auto game = GamePlayManager::Instance();
             return game && game->IsGamePlay();
