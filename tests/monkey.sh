@@ -22,7 +22,7 @@ openEvent() {
     IFS=, read -r event button _ <<<"${events[RANDOM % ${#events[@]}]}"
     echo "event $event"
     for item in $(grep -oE "^90$(printf %02d "$event")." content/tables/EventMaterialData.csv); do echo "give Item $item 100"; done
-    echo "tap ${buttons[button]}/eventBtn"
+    echo "tapIfShown ${buttons[button]}/eventBtn" # there are none for who has deleted the account and begins anew
 }
 
 mischief() {

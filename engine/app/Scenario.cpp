@@ -177,6 +177,9 @@ void Scenario::perform(const std::string& line) {
     } else if (command == "tap") {
         Vec2 place = takePlace(words);
         person::touch(place, place, 0);
+    } else if (command == "tapIfShown") {
+        std::string name = takeWord(words, "an element");
+        if (isShown(name)) perform("tap " + name);
     } else if (command == "hold") {
         Vec2 place = takePlace(words);
         person::touch(place, place, takeNumber(words, "seconds"));
