@@ -29,7 +29,7 @@ void CraftUI::OnOpenStart(const UI::UIParam& param) {
     } else {
         view.MoveOffsetY(true, false);
     }
-    UIManager::Instance().ShowTopUI(false);
+    keep(showTopBar());
 
     completeCraftPop->hide();
     CloseTutorialSlot();
@@ -40,13 +40,10 @@ void CraftUI::OnOpenStart(const UI::UIParam& param) {
 void CraftUI::OnCloseStart(bool bForceHide) {
     UIBase::OnCloseStart(bForceHide);
     TargetViewController& view = *CameraManager::Instance()->targetViewController;
-    if (_uIParamCraftData.isDirect) {
+    if (_uIParamCraftData.isDirect)
         view.StopTargetView();
-        UIManager::Instance().ShowTopUI(true);
-    } else if (_uIParamCraftData.baseActor) {
+    else if (_uIParamCraftData.baseActor)
         view.MoveOffsetY(false, true);
-        UIManager::Instance().HideTopUI();
-    }
 }
 
 void CraftUI::_SetData() {

@@ -35,15 +35,6 @@ void ShopUI::Init() {
                                         }});
 }
 
-/// The screen that led here may have none of its own.
-static Hold showMoney() {
-    UIManager& screens = UIManager::Instance();
-    screens.ShowTopUI(false);
-    return Holders().take({&screens, [&screens] {
-                               if (screens.topBarHolders.any()) screens.HideTopUI();
-                           }});
-}
-
 /// The counters of what is spent here stay bright.
 static void raiseMoney(bool isRaised) {
     UIManager& screens = UIManager::Instance();
@@ -69,7 +60,7 @@ void ShopUI::OnOpenStart(const UI::UIParam& param) {
           eMESSAGE_CODE::ChangeRuby, eMESSAGE_CODE::ChangeDia, eMESSAGE_CODE::AdPointUpdate})
         Listen(code, &ShopUI::_MarkStale);
     _resetRandomBoxPopup->object().hide();
-    if (!UIManager::Instance().IsActivated(E_UIType::TopUI)) keep(showMoney());
+    if (!UIManager::Instance().IsActivated(E_UIType::TopUI)) keep(showTopBar());
 
     auto given = param.as<UI::UIParamShopData>();
     const auto wanted = given ? *given : UI::UIParamShopData{ItemShopTabType::Ruby, ShopCategoryType::None};

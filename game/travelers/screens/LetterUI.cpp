@@ -4,7 +4,7 @@
 #include "game/actors/BaseActor.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/travelers/Letters.h"
-#include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
 #include "game/ui/params/TravelerParams.h"
 
 COMPONENT(LetterUI)
@@ -22,16 +22,10 @@ void LetterUI::OnOpenStart(const UI::UIParam& param) {
     rewardNameText->show("local_currency"); // money has no name of its own there
     reward->show(Letters::rewardOf(row, level));
 
-    _getReward = Letters::stateOf(*traveler.LocalData, level) == Letters::State::Unread;
-    normalObj->setShown(!_getReward);
-    rewardObj->setShown(_getReward);
-    if (_getReward) UIManager::Instance().ShowTopUI(false); // rubies fly there
+    const bool hasReward = Letters::stateOf(*traveler.LocalData, level) == Letters::State::Unread;
+    normalObj->setShown(!hasReward);
+    rewardObj->setShown(hasReward);
+    if (hasReward) keep(showTopBar()); // rubies fly there
     Layout::arrangeChanged();
     Letters::open(traveler, level, &reward->object());
-}
-
-void LetterUI::OnCloseStart(bool bForceHide) {
-    UIBase::OnCloseStart(bForceHide);
-    UIManager& screens = UIManager::Instance();
-    if (std::exchange(_getReward, false) && screens.topBarHolders.any()) screens.HideTopUI();
 }

@@ -10,12 +10,10 @@ public:
     FIELDS(LetterUI, nameText, letterText, rewardNameText, stampImg, reward, normalObj, rewardObj)
 
     void OnOpenStart(const UI::UIParam& param) override;
-    void OnCloseStart(bool bForceHide) override;
 
 private:
     Ref<LocalFont> nameText, letterText, rewardNameText;
     Ref<Image> stampImg;
     Ref<RewardIcon> reward;
     Ref<Object> normalObj, rewardObj; ///< of one that was read before, and of one that pays now
-    bool _getReward = false;
 };

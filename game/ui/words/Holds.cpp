@@ -52,3 +52,11 @@ Hold hideTopBar() {
     };
     return screens.topBarHolders.take({&screens, giveBack});
 }
+
+Hold showTopBar() {
+    UIManager& screens = UIManager::Instance();
+    screens.ShowTopUI(false);
+    return Holders().take({&screens, [&screens] {
+                               if (screens.topBarHolders.any()) screens.HideTopUI();
+                           }});
+}

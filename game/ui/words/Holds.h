@@ -11,3 +11,4 @@ Hold blockWorld(); ///< the camera stays, and nothing is tapped
 Hold hideLobby();  ///< with the notice of the quest
 Hold coverLobby(); ///< only that notice: the lobby stays as it is behind a popup
 Hold hideTopBar();
+Hold showTopBar(); ///< over a screen that hides it
