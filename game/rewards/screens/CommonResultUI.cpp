@@ -38,6 +38,8 @@ static UI::Given<UI::UIParamCommonBaseResultData> resultIn(const UI::UIParam& pa
 
 void CommonResultUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
+    keep(hideLobby()); // whoever asked for it may have let go, as when a photo is taken meanwhile
+    keep(hideTopBar());
     auto result = resultIn(param);
     if (!result) return;
     _commonResultData = result;
@@ -157,6 +159,7 @@ void CommonResultUI::_FlyRewards() const {
 
 void CommonResultUI::OnClickBtnPicture() {
     if (_blockClose) return;
+    Hold lobbyStaysAway = hideLobby(), barStaysAway = hideTopBar();
     Close();
     UIManager::Instance().Show(E_UIType::PictureUI,
                                UI::UIParamPictureData{.picturePathInType = PicturePathInType::CommonResult});
