@@ -26,22 +26,21 @@ static bool isHeldByTutorial(const UIManager& screens) {
     }
 }
 
-/// Asks, or takes the question back. Any other popup that is open waits for its own answer.
-static void askToLeave(UIManager& screens, UI::UIOpenType openType) {
+void UIManager::AskToLeave(UI::UIOpenType openType) {
     static const Callback<void()> leave([] { window().close(); });
-    if (screens.IsOpen(E_UIType::CommonPopUpUI)) {
-        auto asked = screens.GetUI(E_UIType::CommonPopUpUI)->BaseData().uiDataParamObject.as<UI::UIParamCommonData>();
-        if (asked->onConfirmAction == leave) screens.Close(E_UIType::CommonPopUpUI);
+    if (IsOpen(E_UIType::CommonPopUpUI)) {
+        auto asked = GetUI(E_UIType::CommonPopUpUI)->BaseData().uiDataParamObject.as<UI::UIParamCommonData>();
+        if (asked->onConfirmAction == leave) Close(E_UIType::CommonPopUpUI);
         return;
     }
     auto& texts = Localization::Instance();
-    screens.Show(E_UIType::CommonPopUpUI, openType,
-                 UI::UIParamCommonData{.titleStr = texts.GetLocalText("local_game_exit_title"),
-                                       .descStr = texts.GetLocalText("local_game_exit_desc"),
-                                       .buttonType = CommonPopupButtonType::TwoButtonType1,
-                                       .confirmStr = texts.GetLocalText("local_game_exit_title"),
-                                       .onConfirmAction = leave,
-                                       .titleIconSprite = Asset<Sprite>::find("lobby/wave")});
+    Show(E_UIType::CommonPopUpUI, openType,
+         UI::UIParamCommonData{.titleStr = texts.GetLocalText("local_game_exit_title"),
+                               .descStr = texts.GetLocalText("local_game_exit_desc"),
+                               .buttonType = CommonPopupButtonType::TwoButtonType1,
+                               .confirmStr = texts.GetLocalText("local_game_exit_title"),
+                               .onConfirmAction = leave,
+                               .titleIconSprite = Asset<Sprite>::find("lobby/wave")});
 }
 
 /// The one that is drawn above the others.
@@ -66,13 +65,13 @@ static Ref<UIBase> screenOnTop(const UIManager& screens) {
 }
 
 void UIManager::_PressBackKey() {
-    if (IsActivated(E_UIType::TitleUI)) return askToLeave(*this, UI::UIOpenType::Popup);
-    if (isHeldByTutorial(*this)) return askToLeave(*this, UI::UIOpenType::Menu);
+    if (IsActivated(E_UIType::TitleUI)) return AskToLeave(UI::UIOpenType::Popup);
+    if (isHeldByTutorial(*this)) return AskToLeave(UI::UIOpenType::Menu);
     if (IsOpen(E_UIType::GachaOpenUI)) return;
     if (Ref<UIBase> top = screenOnTop(*this)) {
         if (!top->IsBusy()) top->BackKey();
     } else if (IsActivated(E_UIType::MenuUI) && GetUI(E_UIType::MenuUI)->BackKey()) {
-        askToLeave(*this, UI::UIOpenType::Popup);
+        AskToLeave(UI::UIOpenType::Popup);
     } else if (IsActivated(E_UIType::TopUI)) {
         topUI->BackKey();
     }

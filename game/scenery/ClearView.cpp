@@ -1,7 +1,9 @@
 #include "game/scenery/ClearView.h"
 
 #include "game/camera/CameraManager.h"
+#include "game/economy/LandmarkController.h"
 #include "game/economy/TravelAreaController.h"
+#include "game/economy/world/LandmarkObject.h"
 #include "game/scenery/Things.h"
 #include "game/scenery/TravelPlace.h"
 
@@ -37,14 +39,18 @@ static bool hidesSubject(const MeshRenderer& mesh, Vec3 eye, Vec3 subject) {
 }
 
 std::vector<Ref<MeshRenderer>> ClearView::Between(Vec3 eye, Vec3 subject) {
-    constexpr float widestPlace = 10;
+    constexpr float widestPlace = 10, plinth = 1.4f;
     std::vector<Ref<MeshRenderer>> found;
-    for (const Ref<TravelPlace>& place : TravelAreaController::Instance()->GetOpenedTravelPlaceList()) {
-        if (distance(place->startPosition, subject) > widestPlace + distance(eye, subject)) continue;
-        for (const Ref<Things>& things : place->object().findAll<Things>(Hidden::Skip))
-            for (const Ref<MeshRenderer>& mesh : things->object().findAll<MeshRenderer>(Hidden::Skip))
-                if (Things::Owns(*mesh) && hidesSubject(*mesh, eye, subject)) found.push_back(mesh);
-    }
+    auto look = [&](const Object& things) {
+        for (const Ref<MeshRenderer>& mesh : things.findAll<MeshRenderer>(Hidden::Skip))
+            if (Things::Owns(*mesh) && hidesSubject(*mesh, eye, subject)) found.push_back(mesh);
+    };
+    for (const Ref<TravelPlace>& place : TravelAreaController::Instance()->GetOpenedTravelPlaceList())
+        if (distance(place->startPosition, subject) <= widestPlace + distance(eye, subject))
+            for (const Ref<Things>& things : place->object().findAll<Things>(Hidden::Skip)) look(things->object());
+    if (auto landmarks = LandmarkController::Instance())
+        for (const Ref<LandmarkObject>& landmark : landmarks->object().findAll<LandmarkObject>(Hidden::Skip))
+            if (distance(landmark->transform().position().xz(), subject.xz()) > plinth) look(landmark->object());
     return found;
 }
 

@@ -101,6 +101,8 @@ public:
     /// Offers the shop to a player who lacks rubies, dia or rainbow coins; `closeUI` closes on the way there.
     void OpenNotEnoughCashShop(DefsValue::E_MoneyType moneyType, E_UIType closeUI, E_UIType fromUI);
     void DoOpenGoogleLoginPopUp();
+    /// Whether to end the game; asked anew, it takes the question back. Any other popup waits for its own answer.
+    void AskToLeave(UI::UIOpenType openType);
     void ShowBlackScreen(bool isShow, float fadeTime, float keepTime, Ease easeType, Callback<void()> endCallback = {});
     void ShowBlackScreen(bool show, Callback<void()> endCallback, bool isImmediately);
     void ShowLoadingIndicator(bool bShow, UI::UIParam param = {});

@@ -1,6 +1,5 @@
 #include "game/minigames/screens/MiniGameBaseUI.h"
 
-#include "engine/device/Window.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/definitions/LogToken.h"
@@ -108,12 +107,11 @@ void MiniGameBaseUI::OnCloseStart(bool bForceHide) {
 
 bool MiniGameBaseUI::BackKey() {
     if (_gameState == MiniGameState::Ready) return UIBase::BackKey();
-    _gameState == MiniGameState::Result ? OnClickGetReward() : _AskToLeave();
+    if (_gameState == MiniGameState::Result)
+        OnClickGetReward();
+    else
+        UIManager::Instance().AskToLeave(UI::UIOpenType::Popup);
     return true;
-}
-
-Routine MiniGameBaseUI::_AskToLeave() {
-    if (co_await ask("local_game_exit_title", "local_game_exit_desc", "local_game_exit_title")) window().close();
 }
 
 void MiniGameBaseUI::OnClickGuidePopUpUI(int guideId) {

@@ -70,7 +70,6 @@ private:
     void _SetResultPanel(bool adBtnOn);
     void _Win(DefsValue::RewardInfo reward);
     void _CelebrateRewards();
-    Routine _AskToLeave();
 
     MiniGame_Type gameType{};
     Ref<Object> resultPanel, oneMorePlayBtnObj, adBtnObj, resultRateBtn;

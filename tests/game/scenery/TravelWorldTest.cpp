@@ -7,6 +7,7 @@
 #include "game/actors/spots/AttractiveSpot.h"
 #include "game/actors/spots/GateSpotController.h"
 #include "game/actors/wandering/WanderingArea.h"
+#include "game/economy/LandmarkController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/loop/GamePlayMode.h"
 #include "game/scenery/ClearView.h"
@@ -152,6 +153,12 @@ TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
     };
     EXPECT_EQ(inTheWay({-6.9f, 0, 2}), "tree ");
     EXPECT_EQ(inTheWay({2.3f, 0.44f, -1.2f}), "");
+
+    // The whale bell hides whoever stands behind it, but not whoever rings it.
+    world.add<LandmarkController>();
+    testTemplate("bell-test", "<whale-bell/>")->make(&world).transform().setPosition({8.3f, 0, -6.9f});
+    EXPECT_NE(inTheWay({8.3f, 0, -3}), "");
+    EXPECT_EQ(inTheWay({8.3f, 0, -7.5f}), "");
 
     world.find("player")->add<ClearView>();
     Object& guest = Object::make("guest");
