@@ -1,6 +1,8 @@
 #include "game/scenery/ClearView.h"
 
 #include "game/camera/CameraManager.h"
+#include "game/deco/DecoObject.h"
+#include "game/deco/DecoObjectController.h"
 #include "game/economy/LandmarkController.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/economy/world/LandmarkObject.h"
@@ -39,7 +41,7 @@ static bool hidesSubject(const MeshRenderer& mesh, Vec3 eye, Vec3 subject) {
 }
 
 std::vector<Ref<MeshRenderer>> ClearView::Between(Vec3 eye, Vec3 subject) {
-    constexpr float widestPlace = 10, plinth = 1.4f;
+    constexpr float widestPlace = 10, ownRoom = 1.4f; // who is nearer stands in or on it
     std::vector<Ref<MeshRenderer>> found;
     auto look = [&](const Object& things) {
         for (const Ref<MeshRenderer>& mesh : things.findAll<MeshRenderer>(Hidden::Skip))
@@ -48,9 +50,14 @@ std::vector<Ref<MeshRenderer>> ClearView::Between(Vec3 eye, Vec3 subject) {
     for (const Ref<TravelPlace>& place : TravelAreaController::Instance()->GetOpenedTravelPlaceList())
         if (distance(place->startPosition, subject) <= widestPlace + distance(eye, subject))
             for (const Ref<Things>& things : place->object().findAll<Things>(Hidden::Skip)) look(things->object());
+    auto lookAround = [&](const auto& models) {
+        for (const auto& model : models)
+            if (distance(model->transform().position().xz(), subject.xz()) > ownRoom) look(model->object());
+    };
     if (auto landmarks = LandmarkController::Instance())
-        for (const Ref<LandmarkObject>& landmark : landmarks->object().findAll<LandmarkObject>(Hidden::Skip))
-            if (distance(landmark->transform().position().xz(), subject.xz()) > plinth) look(landmark->object());
+        lookAround(landmarks->object().findAll<LandmarkObject>(Hidden::Skip));
+    if (auto decorations = DecoObjectController::Instance())
+        lookAround(decorations->object().findAll<DecoObject>(Hidden::Skip));
     return found;
 }
 

@@ -3,8 +3,8 @@
 #include "engine/render/MeshRenderer.h"
 #include "game/Engine.h"
 
-/// While the camera is close to somebody or something, the things of the places and the landmarks that
-/// stand between the two fade.
+/// While the camera is close to somebody or something, whatever stands between the two fades: the things of the places,
+/// landmarks and decorations.
 class ClearView : public Component {
 public:
     FIELDS(ClearView)

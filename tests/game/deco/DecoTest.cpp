@@ -9,6 +9,7 @@
 #include "game/deco/DecoObject.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/framework/MessageSender.h"
+#include "game/scenery/ClearView.h"
 #include "game/social/HealingPointController.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/travelers/TravelerInviteController.h"
@@ -104,6 +105,13 @@ TEST_F(DecoTest, WhatIsNotConfirmedGoesBackToWhereItStood) {
     EXPECT_NEAR(standing.Object()->transform().position().x, middle.x + 2, 0.001f) << "there is no ground out there";
     island().UnSelectDecoObject(true);
     EXPECT_EQ(standing.Object()->transform().position(), middle);
+}
+
+TEST_F(DecoTest, ATreeOfThePlayerFadesBeforeAGuest) {
+    constexpr int tree = 20;
+    island().AddDecoObject(tree, 0, middle, 0);
+    const Vec3 guest = middle + Vec3{0, 0, 2.5f};
+    EXPECT_FALSE(ClearView::Between(guest + Vec3{0, 4.2f, -9}, guest).empty());
 }
 
 TEST_F(DecoTest, ABrokenPresetBuildsWhatItCanAndNothingTwice) {
