@@ -64,12 +64,14 @@ void Routines::stopHidden(Component& owner) {
     }
 }
 
+void Routines::stopBelow(const Object& top) {
+    for (const auto& run : runs_)
+        if (run->owner && run->owner->object().isBelow(top)) end(*run, false);
+}
+
 void Routines::stopOutlasting(const Object& top) {
-    for (const auto& run : runs_) {
-        if (!run->owner || !run->outlastsHiding()) continue;
-        for (Ref<Object> around = &run->owner->object(); around; around = around->parent())
-            if (around == &top) end(*run, false);
-    }
+    for (const auto& run : runs_)
+        if (run->owner && run->outlastsHiding() && run->owner->object().isBelow(top)) end(*run, false);
 }
 
 void Routines::frame() { pass(false); }

@@ -81,7 +81,9 @@ public:
     void stopAll(Component& owner);
     /// Its object was hidden: all but those whose wait outlasts that.
     void stopHidden(Component& owner);
-    /// Those that would outlast hiding, on the object and below it.
+    /// All on the object and below it.
+    void stopBelow(const Object& top);
+    /// Of these only those that would outlast hiding.
     void stopOutlasting(const Object& top);
     size_t count() const { return runs_.size(); }
 

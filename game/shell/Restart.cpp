@@ -13,7 +13,6 @@
 #include "game/platform/AppsFlyerManager.h"
 #include "game/scenery/weather/WeatherController.h"
 #include "game/shell/Bootstrap.h"
-#include "game/shell/GameScene.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
@@ -36,9 +35,9 @@ void Main::RestartGame(bool bLastUpdateSave) {
 void Main::LeaveWorld() {
     if (auto game = GamePlayManager::Instance()) game->EndGame();
     if (AdManager::CheckInstance()) AdManager::Instance().ForgetResult();
-    // What still starts would go on without its screens.
+    // What is under way would go on without its screens.
     if (auto boot = scenes().findFirst<Bootstrap>()) boot->object().hide();
-    if (auto world = scenes().findFirst<GameScene>()) routines().stopAll(*world);
+    if (auto world = scenes().find(enumName(ContentsThemaType::Game))) routines().stopBelow(*world);
     if (auto weather = WeatherController::Instance()) weather->Reset();
     if (auto touches = TouchManager::Instance()) touches->SetTouchOnOff(true);
     SoundManager::Instance()->ReleaseAudioEvents();
