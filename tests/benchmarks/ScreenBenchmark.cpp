@@ -1,25 +1,17 @@
 #include "engine/app/App.h"
-#include "engine/device/Folders.h"
-#include "engine/device/Window.h"
-#include "engine/store/StoreFile.h"
-#include "engine/time/Clocks.h"
 #include "game/actors/BaseActor.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/EventData.h"
-#include "game/desktop/HouseAds.h"
 #include "game/desktop/LobbyCommands.h"
 #include "game/framework/localization/Localization.h"
 #include "game/framework/time/GameTimer.h"
-#include "game/net/ServerInfo.h"
-#include "game/shell/Shortcuts.h"
 #include "game/state/records/CloudRecords.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/params/DecoParams.h"
 #include "game/ui/params/TravelerParams.h"
 #include "server/Plans.h"
-#include "server/WebServer.h"
-#include "tests/TestFolder.h"
+#include "tests/benchmarks/WholeGame.h"
 
 #include <benchmark/benchmark.h>
 #include <ctime>
@@ -99,17 +91,7 @@ void openEvents(std::vector<std::pair<double, std::string>>& times) {
 /// Every screen, for a player of a month. It lists those that took longest when they were first opened; the time is
 /// that of the slowest from its second time on, which is named. A frame has 16.7 ms.
 void OpenTheSlowestScreenAgain(benchmark::State& state) {
-    keepFilesIn(testFolder());
-    clocks().play(1767603600);
-    StoreFile saved(testFolder() / "saved.db");
-    store().set("term_agree", true);
-    Window window({.offscreen = true});
-    Asset<Template>::find("start")->make();
-    server::WebServer server(testFolder() / "server.db");
-    ServerInfo::Instance().webServer = server.address();
-    HouseAds::answerInAdvance();
-    Shortcuts::begin(HeadStart::Stage::Month);
-
+    startWholeGame();
     const std::map<E_UIType, double> screens = makeAllScreens();
     std::vector<std::pair<double, std::string>> first;
     for (const auto& [type, taken] : screens) first.emplace_back(taken, enumName(type));
@@ -132,7 +114,6 @@ void OpenTheSlowestScreenAgain(benchmark::State& state) {
     std::ranges::sort(first, std::greater());
     for (size_t i = 0; i < std::min<size_t>(first.size(), 30); i++)
         fmt::print("{:>8.1f} ms  {}\n", first[i].first, first[i].second);
-    tellEnd();
 }
 
 BENCHMARK(OpenTheSlowestScreenAgain)->UseManualTime()->Iterations(20)->Unit(benchmark::kMillisecond);

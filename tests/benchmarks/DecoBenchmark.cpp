@@ -1,21 +1,12 @@
 #include "engine/app/App.h"
-#include "engine/device/Folders.h"
-#include "engine/store/Store.h"
-#include "engine/template/Template.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/DecoObjectData.h"
 #include "game/deco/DecoModeController.h"
 #include "game/deco/DecoObjectController.h"
-#include "game/desktop/HouseAds.h"
-#include "game/net/ServerInfo.h"
-#include "game/shell/Shortcuts.h"
-#include "server/WebServer.h"
-#include "tests/benchmarks/BenchmarkWindow.h"
+#include "tests/benchmarks/WholeGame.h"
 
 #include <benchmark/benchmark.h>
 #include <chrono>
-
-// These start the whole game, which then stays: their file comes after all others.
 
 namespace {
 
@@ -23,19 +14,7 @@ constexpr float aFrame = 1 / 60.f;
 
 /// That of a player of a month, with as much on it as it may have.
 DecoObjectController& fullIsland() {
-    if (auto island = DecoObjectController::Instance()) return *island;
-    benchmarkWindow();
-    const auto folder = std::filesystem::temp_directory_path() / "fernhollow-benchmark";
-    std::filesystem::remove_all(folder);
-    keepFilesIn(folder);
-    clocks().play(clocks().device());
-    store().set("term_agree", true);
-    Asset<Template>::find("start")->make();
-    static server::WebServer server(dataFolder() / "server.db");
-    ServerInfo::Instance().webServer = server.address();
-    HouseAds::answerInAdvance();
-    Shortcuts::begin(HeadStart::Stage::Month);
-
+    startWholeGame();
     DecoObjectController& island = *DecoObjectController::Instance();
     const auto& rows = CSVDataManager::Instance().DecoObjectData();
     for (size_t i = 0; !island.IsMaxBuild(); i++)
