@@ -34,11 +34,7 @@ static void coverWorld(bool isEntering) {
     UIManager::Instance().Show(E_UIType::DecoLoadingUI, UI::UIParamDecoLoading{isEntering});
 }
 
-/// Never while the game starts over, which ends the cover first and then the world.
-static bool isWorldCovered() {
-    auto cover = UIManager::Instance().GetUI(E_UIType::DecoLoadingUI);
-    return cover && !cover->IsOpening();
-}
+static bool isWorldCovered() { return !UIManager::Instance().GetUI(E_UIType::DecoLoadingUI)->IsOpening(); }
 
 // There
 

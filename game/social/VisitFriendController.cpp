@@ -67,13 +67,7 @@ std::optional<Vec3> VisitFriendController::PlaceOf(int decoId) const {
 Routine VisitFriendController::_OpenLoading(int userIdx, std::string name) {
     UIManager::Instance().Show(E_UIType::SocialLoadingUI, UI::UIParamSocialLoading{userIdx, name});
     _loading = UIManager::Instance().GetUI<SocialLoadingUI>(E_UIType::SocialLoadingUI);
-    co_await until([this] { return _loading && !_loading->IsOpening(); });
-}
-
-/// Never comes when the game starts over meanwhile, which takes the screens away first.
-Routine VisitFriendController::_NextStep() {
-    co_await nextFrame();
-    co_await until([this] { return bool(_loading); });
+    co_await until([this] { return !_loading->IsOpening(); });
 }
 
 Routine VisitFriendController::_FetchIsland(std::string tag) {
@@ -124,7 +118,7 @@ Routine VisitFriendController::_CoLoadFriendData(int userIdx, std::string tag, s
         co_return refuseVisit("local_social_visit_failed");
     }
     GamePlayManager::Instance()->SetPlayMode(GamePlayMode::VisitFriend);
-    co_await _NextStep();
+    co_await nextFrame();
     _loading->Close();
     QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::VisitFriendIsland, 0);
 }
@@ -135,7 +129,7 @@ Routine VisitFriendController::_CoLoadHomeData() {
     co_await _Rebuild(_HomeSteps());
     _visited = nullptr;
     GamePlayManager::Instance()->SetPlayMode(GamePlayMode::Normal);
-    co_await _NextStep();
+    co_await nextFrame();
     _loading->Close();
 }
 
@@ -156,7 +150,7 @@ Routine VisitFriendController::_Rebuild(Steps steps) {
     _isBuilt = false;
     GamePlayManager::Instance()->SetPlayMode(GamePlayMode::Empty);
     for (size_t step = 0; step < steps.size(); step++) {
-        co_await _NextStep();
+        co_await nextFrame();
         try {
             steps[step]();
         } catch (const std::exception& fault) {

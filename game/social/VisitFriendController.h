@@ -27,7 +27,6 @@ private:
     Routine _CoLoadFriendData(int userIdx, std::string tag, std::string name);
     Routine _CoLoadHomeData();
     Routine _OpenLoading(int userIdx, std::string name);
-    Routine _NextStep();
     /// Gives none when the visit is refused; the player has been told why.
     Routine _FetchIsland(std::string tag);
     /// One each frame, after the world that stands has been taken down. It ends at the first that fails.
