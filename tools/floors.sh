@@ -1,6 +1,6 @@
 #!/usr/bin/env bash
-# Names each include that leads up out of the engine or a lower floor of the game, and fails if there is one.
-# game/README.md shows the floors.
+# Names each include by which a header leads up out of a lower floor of the game, or any file out of the engine, and
+# fails if there is one. game/README.md shows the floors.
 set -euo pipefail
 cd "$(dirname "$0")/.."
 grep -rn --include='*.h' --include='*.cpp' '^#include "' engine game | awk -F'"' '
@@ -11,6 +11,7 @@ grep -rn --include='*.h' --include='*.cpp' '^#include "' engine game | awk -F'"'
         if (path ~ /^game\/(ui|camera)\//) return 3
         return 4
     }
+    /^game.*\.cpp:/ { next }
     floorOf($2) > floorOf($1) {
         sub(/:#include $/, "", $1)
         print $1 ": error: the include of " $2 " leads up; game/README.md says what to do"

@@ -42,7 +42,7 @@ std::string ShopData::GetLocalDesc() const {
 }
 
 Ref<Object> ShopData::GetPackagePrefab() const {
-    auto screen = ResourceManager::LoadAsset<Template>("prefabs/ui/shop/package", package_prefab);
+    auto screen = ResourceManager::LoadAsset<Template>("shop/packages", package_prefab);
     return screen ? &screen->make() : nullptr;
 }
 

@@ -278,9 +278,9 @@ TEST_F(UIManagerTest, AMissingTemplateIsAnErrorAndOpensNothing) {
 
 TEST_F(UIManagerTest, EveryTemplateOfAScreenHasItsClassOnTop) {
     int found = 0;
-    for (const std::string& path : content().list("templates/prefabs/ui")) {
+    for (const std::string& path : content().list("templates")) {
         std::string name = content().file(path)->stem();
-        if (std::islower(name[0])) continue; // a part of others
+        if (name.find("UI") == std::string::npos) continue; // a part of others
         found++;
         EXPECT_TRUE(Asset<Template>::find(name)->prototype().get<UIBase>()) << path;
     }
