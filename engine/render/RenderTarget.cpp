@@ -38,10 +38,16 @@ void RenderTarget::dropDepth() const {
     glInvalidateFramebuffer(GL_FRAMEBUFFER, 1, &depth);
 }
 
+static bool hasOldWindow = false;
+void RenderTarget::emptyWindow() { hasOldWindow = true; }
+
 void RenderTarget::bindWindow() {
     Vec2 size = window().size();
     glBindFramebuffer(GL_FRAMEBUFFER, 0);
     glViewport(0, 0, int(size.x), int(size.y));
+    if (!std::exchange(hasOldWindow, false)) return;
+    glClearColor(0, 0, 0, 1);
+    glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
 }
 
 static Picture readPixels(int width, int height) {

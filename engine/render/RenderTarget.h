@@ -26,6 +26,9 @@ public:
     void dropDepth() const;
     /// What is drawn next goes to the window.
     static void bindWindow();
+    /// What the window shows is of no more use: it will be black when it is next drawn into. Phones fetch what is kept
+    /// of a picture each time that they go on with it.
+    static void emptyWindow();
     Picture read() const;
 
 private:

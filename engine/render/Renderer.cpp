@@ -50,9 +50,7 @@ void Renderer::draw() {
         return true;
     });
     std::stable_sort(cameras_.begin(), cameras_.end(), [](auto& a, auto& b) { return a->order < b->order; });
-    RenderTarget::bindWindow();
-    glClearColor(0, 0, 0, 1);
-    glClear(GL_COLOR_BUFFER_BIT); // for screens alone, and cameras with a transparent background
+    RenderTarget::emptyWindow();
     for (const Ref<Camera>& camera : cameras_) draw(*camera);
     finish_.endFrame();
 }
