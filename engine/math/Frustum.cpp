@@ -12,11 +12,12 @@ Frustum::Frustum(const Mat4& viewProjection) {
     }
 }
 
-bool Frustum::touches(const Bounds& bounds) const {
+bool Frustum::touches(const Bounds& bounds, Vec3 way) const {
     for (const Vec4& plane : planes_) { // the corner furthest along the plane's direction decides
         float x = plane.x > 0 ? bounds.max.x : bounds.min.x, y = plane.y > 0 ? bounds.max.y : bounds.min.y;
         float z = plane.z > 0 ? bounds.max.z : bounds.min.z;
-        if (plane.x * x + plane.y * y + plane.z * z + plane.w < 0) return false;
+        float nearer = std::max(plane.x * way.x + plane.y * way.y + plane.z * way.z, 0.f);
+        if (plane.x * x + plane.y * y + plane.z * z + plane.w + nearer < 0) return false;
     }
     return true;
 }

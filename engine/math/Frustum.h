@@ -8,8 +8,8 @@ namespace engine {
 class Frustum {
 public:
     explicit Frustum(const Mat4& viewProjection);
-    /// False only when nothing of it can be seen.
-    bool touches(const Bounds& bounds) const;
+    /// False only when nothing of it can be seen, wherever it is on its `way`.
+    bool touches(const Bounds& bounds, Vec3 way = {}) const;
 
 private:
     Vec4 planes_[6];

@@ -129,13 +129,13 @@ void Renderer::collect(const View& view, LayerMask outlined) {
         const Bounds& bounds = mesh->bounds();
         LayerMask layer = layerBit(mesh->object().layer());
         if (bounds.empty() || !(camera.layers & layer)) continue;
+        float detail = quality.unseen / (pixels * camera.shareOfPicture(bounds.nearest(view.eye), 1));
         if (mesh->castsShadow()) {
-            casters_.push_back(mesh.get());
+            casters_.push_back({mesh.get(), detail});
             casterBounds_.add(bounds);
         }
         if (!view.frustum.touches(bounds)) continue;
         float size = length(mesh->mesh()->bounds().size());
-        float detail = quality.unseen / (pixels * camera.shareOfPicture(bounds.nearest(view.eye), 1));
         if (mesh->material().color.a < 1) {
             clear_.add(*mesh, -view.view.point(bounds.center()).z, detail);
             continue;
@@ -146,12 +146,15 @@ void Renderer::collect(const View& view, LayerMask outlined) {
 }
 
 void Renderer::drawShadows(const View& view) {
-    sunShadow_.fit(-view.toSun, view.camera.transform().forward(), view.viewProjection, casterBounds_,
-                   surroundings.waterLevel, quality.shadowTexels);
-    Frustum lit(sunShadow_.matrix());
+    const float ground = std::min(surroundings.waterLevel, casterBounds_.min.y);
+    sunShadow_.fit(-view.toSun, view.camera.transform().forward(), view.viewProjection, casterBounds_, ground,
+                   quality.shadowTexels);
+    const Vec3 fall = -view.toSun / std::max(view.toSun.y, 0.05f); // of a shadow, for each unit down
     shading_.clear();
-    for (const MeshRenderer* mesh : casters_)
-        if (lit.touches(mesh->bounds())) shading_.add(*mesh, 0, sunShadow_.texel());
+    for (auto [mesh, detail] : casters_)
+        if (view.frustum.touches(mesh->bounds(), fall * (mesh->bounds().max.y - ground)))
+            // Not finer than it is seen, or it would shade itself where the two differ.
+            shading_.add(*mesh, 0, std::max(detail, sunShadow_.texel()));
     sunShadow_.bind();
     setPlaces(shaders_.depth(), sunShadow_.matrix(), view.time);
     shading_.draw([](const Material&) {});

@@ -64,7 +64,11 @@ private:
 
     // What the camera sees that is drawn now
     MeshBatches solid_, clear_, shading_, outlined_;
-    std::vector<const MeshRenderer*> casters_;
+    struct Caster {
+        const MeshRenderer* mesh;
+        float detail; ///< that is seen of it
+    };
+    std::vector<Caster> casters_;
     Bounds casterBounds_;
 
     WorldShaders shaders_;

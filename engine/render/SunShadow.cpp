@@ -39,7 +39,7 @@ void SunShadow::fit(Vec3 direction, Vec3 ahead, const Mat4& viewProjection, cons
                     int size) {
     if (!target_ || target_->width() != size) target_.emplace(size, size, RenderTarget::Holds::Shadow);
     Quat turn = turnFor(direction, ahead);
-    Bounds seen = seenBetween(std::min(ground, casters.min.y), casters.max.y, viewProjection, turn);
+    Bounds seen = seenBetween(ground, casters.max.y, viewProjection, turn);
     Bounds all = casters.moved(Mat4::pose({}, turn, {1, 1, 1}));
     texel_ = 0;
     for (float Vec3::*axis : {&Vec3::x, &Vec3::y}) {

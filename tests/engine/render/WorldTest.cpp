@@ -11,6 +11,7 @@
 #include "engine/template/Template.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
+#include "tests/engine/ReadTemplate.h"
 
 TEST_F(World, FindsPointsAndPixelsBothWays) {
     camera->transform().setPose({3, 8, -5}, Quat::euler(40, 20, 0));
@@ -201,6 +202,25 @@ TEST_F(World, ThrowsShadowsAwayFromTheSun) {
     EXPECT_EQ(brightness(2), brightness(-2));
 }
 
+/// Drawn with fewer triangles than its size on the shadow's picture asks for.
+TEST_F(World, SurfacesDoNotShadeThemselves) {
+    Object& ball = readTemplate(R"(<object><sphere radius="1"/></object>)")->make();
+    ball.transform().setPosition({0, 0, 20});
+    camera->fieldOfView = 7;
+    camera->ambient = Color{0.2f, 0.2f, 0.2f, 1};
+    Light& sun = Object::make("sun").add<Light>();
+    sun.transform().setRotation(Quat::euler(50, 30, 0));
+    runFrame(0);
+    ASSERT_GT(ball.get<MeshRenderer>()->mesh()->levelFor(0.04f), 0);
+    Picture shaded = draw();
+    sun.shadows = 0;
+    Picture bright = draw();
+    float change = 0;
+    for (int y = 0; y < 64; y++)
+        for (int x = 0; x < 64; x++) change = std::max(change, bright.at(x, y).g - shaded.at(x, y).g);
+    EXPECT_LT(change, 0.02f);
+}
+
 TEST_F(World, KeepsShadowsStillWhileTheCameraMoves) {
     camera->orthographic = true;
     camera->height = 6.4f; // ten pixels a unit
@@ -283,6 +303,9 @@ TEST(Frustum, MissesOnlyWhatCannotBeSeen) {
     EXPECT_TRUE(frustum.touches({{-500, -500, -500}, {500, 500, 500}}));
     for (Vec3 outside : {Vec3{0, 0, -2}, Vec3{0, 0, 102}, Vec3{53, 0, 50}, Vec3{0, -53, 50}})
         EXPECT_FALSE(frustum.touches(box(outside)));
+    EXPECT_TRUE(frustum.touches(box({0, 53, 50}), {0, -2, 0}));
+    EXPECT_FALSE(frustum.touches(box({0, 53, 50}), {0, -0.5f, 0}));
+    EXPECT_FALSE(frustum.touches(box({0, 53, 50}), {0, 9, 0}));
 }
 
 TEST_F(World, PortraitsShowTheirModelAloneAndInTheirOwnLight) {
