@@ -1,14 +1,17 @@
 #include "game/camera/CameraManager.h"
 
 #include "engine/template/Template.h"
+#include "game/actors/InteractiveObjectManager.h"
 #include "game/camera/CameraMoveController.h"
 #include "game/camera/PostEffectController.h"
 #include "game/camera/TouchManager.h"
-#include "game/camera/ViewedWorld.h"
+#include "game/economy/TravelAreaController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/sound/AmbientSoundController.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/framework/time/TimeManager.h"
+#include "game/scenery/NotMoveCloudBox.h"
+#include "game/scenery/TravelPlace.h"
 
 COMPONENT(CameraManager)
 
@@ -45,7 +48,8 @@ void CameraManager::_ReportView() {
     const bool isFading = targetViewController && targetViewController->IsFlying();
     if (auto sounds = SoundManager::Instance())
         sounds->ambientController->UpdateAmbientSoundGroups(*mainCamera(), !isFading, IsTargetView(), false);
-    ViewedWorld::seenFrom({transform().position(), transform().angles(), mainCamera()->fieldOfView});
+    InteractiveObjectManager::Instance().CheckIntersectArea(
+        {transform().position(), transform().angles(), mainCamera()->fieldOfView});
 }
 
 // Who moves it
@@ -106,6 +110,12 @@ void CameraManager::SetCameraView(CameraViewType view) {
 
 // The places that it flies over
 
+/// A scene without places says itself how it is seen.
+void CameraManager::UpdateCameraDataByOpenPlace() {
+    Ref<TravelPlace> place = TravelAreaController::Instance()->GetCurrentPlace();
+    UpdateCameraDataByOpenPlace(place ? place->placeCameraData : scenes().findFirst<PlaceCameraData>());
+}
+
 void CameraManager::UpdateCameraDataByOpenPlace(Ref<PlaceCameraData> data) {
     _currentPlaceCameraData = data;
     AddPlaceCameraData(data);
@@ -159,3 +169,11 @@ void CameraManager::SetWorldCovered(bool isCovered) {
     for (const Ref<PostEffectController>& controller : _postEffectControllers)
         controller->TargetCamera().effects = !isCovered;
 }
+
+static void moveClouds(int placeCnt, float seconds) {
+    if (auto clouds = scenes().findFirst<NotMoveCloudBox>()) clouds->MakeRoom(placeCnt, seconds);
+}
+
+void CameraManager::SetBasicCloudPos() { moveClouds(TravelAreaController::Instance()->OpenTravelPlaceCount(), 0); }
+
+void CameraManager::ChangeBasicCloudPos(int placeCnt) { moveClouds(placeCnt, cloudMoveTime); }

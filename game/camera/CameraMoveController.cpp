@@ -1,8 +1,8 @@
 #include "game/camera/CameraMoveController.h"
 
 #include "engine/motion/Sequence.h"
+#include "game/actors/InteractiveObjectManager.h"
 #include "game/camera/CameraManager.h"
-#include "game/camera/ViewedWorld.h"
 
 COMPONENT(CameraMoveController)
 
@@ -66,15 +66,15 @@ void CameraMoveController::MoveCameraByFixingPosition(const CameraMoveData& targ
                                                       Callback<void()> endAction) {
     _cameraManager().AllStopCameraMove();
     _cameraManager().ChangeCamera(CameraStateType::OnlyShow);
-    ViewedWorld::holdDetail();
-    ViewedWorld::seenFrom(target);
+    InteractiveObjectManager::Instance().StopCheckActorLOD();
+    InteractiveObjectManager::Instance().CheckIntersectArea(target);
 
     const CameraMoveData start = _cameraManager().CurrentCamera()->GetCurrentOriginalCameraData();
     bool isMenu = cameraMoveType == CameraViewType::Menu, isIdle = cameraMoveType == CameraViewType::NeglectMode;
     float seconds = isMenu ? menuChangeDuration : isIdle ? neglectModeTargetChangeDuration : normalDuration;
     Ease ease = isMenu ? menuEaseType : isIdle ? neglectModeEaseType : normalEaseType;
     _move = _Fly(start, target, seconds, ease).then(this, [endAction = std::move(endAction)] {
-        ViewedWorld::resumeDetail();
+        InteractiveObjectManager::Instance().StartCheckActorLOD(0);
         endAction();
     });
     if (seconds <= 0) _move.finish();
@@ -84,7 +84,7 @@ void CameraMoveController::ForceStop() {
     if (!_move.playing()) return;
     _move.kill();
     _GiveBack();
-    ViewedWorld::resumeDetail();
+    InteractiveObjectManager::Instance().StartCheckActorLOD(0);
 }
 
 void CameraMoveController::_GiveBack() {

@@ -1,16 +1,23 @@
 #include "game/camera/TargetViewController.h"
 
+#include "engine/store/Store.h"
+#include "game/actors/BaseActor.h"
+#include "game/actors/InteractiveObjectManager.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/CameraMoveController.h"
 #include "game/camera/DecoModeCamera.h"
 #include "game/camera/TargetViewCamera.h"
 #include "game/camera/TouchManager.h"
-#include "game/camera/ViewedWorld.h"
+#include "game/data/definitions/ConstantValue.h"
 #include "game/framework/sound/AmbientSoundController.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/framework/sound/VolumeController.h"
 #include "game/framework/time/TimeManager.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/travelers/TravelerController.h"
 #include "game/ui/UIManager.h"
+
+using Pebblestone::Actor::BaseActor;
 
 COMPONENT(TargetViewController)
 
@@ -59,7 +66,7 @@ void TargetViewController::StartTargetView(TargetViewTargetType type, Object& ta
 void TargetViewController::_SetTarget(TargetViewTargetType type, Object& target, Vec3 targetOffset) {
     targetData.UpdateTarget(type, target, targetOffset);
     if (type == TargetViewTargetType::Traveler)
-        SetTargetViewActor(ViewedWorld::actorOf(target));
+        SetTargetViewActor(target.get<BaseActor>());
     else
         targetActor = nullptr;
     isTargetTouch = true;
@@ -88,7 +95,10 @@ void TargetViewController::_FlyIn(bool changeTarget, Callback<void()> endMoveCal
     const CameraMoveData from = _cameraManager().CurrentCamera()->GetCurrentOriginalCameraData();
     TargetViewCamera& camera = CurrentTargetViewCamera();
     camera.StartTargetView(changeTarget ? from.cameraRot : camera.StartAngle(targetData.targetType), from.cameraFov);
-    if (targetActor) ViewedWorld::showInFull(targetActor);
+    if (targetActor) {
+        InteractiveObjectManager::Instance().StopCheckActorLOD();
+        InteractiveObjectManager::Instance().ForceLODLevel(targetActor->CurNavGroupId());
+    }
     _flight.kill();
     _flight = animate(0, 1, normalTargetChangeTime, this,
                       [this, from, changeTarget, fade = fadingIn(camera.PoseAtTarget().cameraFov)](float share) {
@@ -99,7 +109,7 @@ void TargetViewController::_FlyIn(bool changeTarget, Callback<void()> endMoveCal
                   .inGameTime()
                   .then(this, [this, endMoveCall = std::move(endMoveCall)] {
                       _cameraManager().ChangeCamera(CameraStateType::TargetView);
-                      ViewedWorld::resumeDetail();
+                      InteractiveObjectManager::Instance().StartCheckActorLOD(0);
                       endMoveCall(); // last, for it may take the camera elsewhere
                   });
 }
@@ -133,7 +143,7 @@ void TargetViewController::_FlyBack(Callback<void()> endMoveCall) {
         {_returnCameraData.cameraPos, _returnCameraData.cameraRot, from.cameraFov});
     // Above a menu it did not look at the target itself; it would jump there.
     const Vec3 seen = from.cameraPos + from.cameraFoward() * distance(from.cameraPos, targetData.pos());
-    ViewedWorld::seenFrom(back);
+    InteractiveObjectManager::Instance().CheckIntersectArea(back);
     _flight = animate(0, 1, normalTargetStopChangeTime, this,
                       [this, from, back, seen, fade = fadingOut(back.cameraFov)](float share) {
                           CameraMoveData facing = from;
@@ -146,7 +156,7 @@ void TargetViewController::_FlyBack(Callback<void()> endMoveCall) {
                   .then(this, [this, back, endMoveCall = std::move(endMoveCall)] {
                       targetData.target = nullptr;
                       _cameraManager().ChangeCamera(CameraStateType::Normal, back);
-                      ViewedWorld::resumeDetail();
+                      InteractiveObjectManager::Instance().StartCheckActorLOD(0);
                       endMoveCall();
                   });
 }
@@ -166,4 +176,21 @@ void TargetViewController::_LeaveTarget() {
     if (auto touches = TouchManager::Instance()) touches->ResetTarget();
     UIManager& screens = UIManager::Instance();
     if (screens.IsOpen(E_UIType::TargetViewDetailUI)) screens.Close(E_UIType::TargetViewDetailUI);
+}
+
+void TargetViewController::SetTargetViewActor(Ref<BaseActor> baseActor) {
+    if (!baseActor) return;
+    targetActor = baseActor;
+    settings().set(DefsValue::ConstantValue::TARGET_VIEW_ACTOR_ID, baseActor->actorId);
+}
+
+Ref<BaseActor> TargetViewController::GetTargetViewLowHappyLevelTraver() const {
+    if (!LocalUserInfo::Instance()->IsClearedTutorial(12)) return nullptr;
+    auto rank = [](BaseActor& actor) {
+        return std::pair(actor.HappinessLevel().GetRemainExp(), -actor.HappinessLevel().GetHappinessLevel());
+    };
+    Ref<BaseActor> nearest;
+    for (const auto& [id, actor] : TravelerController::Instance()->travelerDic)
+        if (actor->HappinessLevel().IsLevelUpPossible() && (!nearest || rank(*actor) < rank(*nearest))) nearest = actor;
+    return nearest;
 }

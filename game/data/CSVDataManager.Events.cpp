@@ -1,5 +1,5 @@
-#include "engine/time/Date.h"
 #include "game/data/CSVDataManager.h"
+
 #include "game/data/Table.h"
 #include "game/data/UnlockConditions.h"
 #include "game/data/tables/EventConstantData.h"
@@ -19,15 +19,6 @@
 // The tables that all timed events share.
 
 using namespace CSVData;
-
-void EventSeasonData::prepare(Rows<EventSeasonData>& served) {
-    auto moment = [](const std::string& text) { return engine::parseDate(text, engine::Zone::Local).value_or(0); };
-    for (EventSeasonData* season : served) {
-        season->event_start_dateTime = moment(season->event_start_time);
-        season->event_end_dateTime = moment(season->event_end_time);
-        season->shop_end_dateTime = moment(season->shop_end_time);
-    }
-}
 
 static Found<EventMaterialData> mainMaterial(int eventId) {
     return table<EventMaterialData>().find(

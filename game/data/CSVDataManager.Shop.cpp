@@ -1,7 +1,7 @@
 #include "game/data/CSVDataManager.h"
+
 #include "game/data/Draw.h"
 #include "game/data/Table.h"
-#include "game/data/rules/Versions.h"
 #include "game/data/tables/PackageUnlockData.h"
 #include "game/data/tables/RandomBoxGradeSelectData.h"
 #include "game/data/tables/RandomBoxPoolData.h"
@@ -13,19 +13,13 @@
 #include "game/data/tables/ShopRandomBoxPoolData.h"
 #include "game/data/tables/ShopSpecialBoxPoolData.h"
 #include "game/data/tables/TravelerData.h"
-#include "game/framework/loop/Main.h"
+#include "game/economy/TravelAreaController.h"
 
 #include <algorithm>
 
 // The tables of the shop, its packages and random boxes.
 
 using namespace CSVData;
-
-void ShopData::prepare(Rows<ShopData>& served) {
-    if (!Main::IsBuild(BuildType::Dev))
-        std::erase_if(served, [](ShopData* row) { return DefsFunc::VersionCheck(row->shop_version); });
-    std::ranges::stable_sort(served, {}, [](ShopData* row) { return std::pair(row->category, row->order); });
-}
 
 template <class Row> static Found<Row> lastOf(const Rows<Row>& rows) { return rows.empty() ? nullptr : rows.back(); }
 
@@ -138,4 +132,13 @@ Rows<RandomBoxPoolData> CSVDataManager::GetRandomBoxPoolRewards(int poolId, int 
     for (int i = 0; i < count; i++)
         if (auto row = GetRandomBoxPoolReward(poolId)) drawn.push_back(row.get());
     return drawn;
+}
+
+Rows<PackageUnlockData> CSVDataManager::GetPackageUnlockDatas(PackageUnlockType type, int value) {
+    auto isOpen = [](int areaId) { return TravelAreaController::Instance()->IsOpenedTravelArea(areaId); };
+    return table<CSVData::PackageUnlockData>().where([&](auto& row) {
+        if (row.condition_type != type) return false;
+        if (type != PackageUnlockType::AreaOpen) return row.condition_value == value;
+        return isOpen(row.condition_value) && (row.condition_value2 <= 0 || !isOpen(row.condition_value2));
+    });
 }

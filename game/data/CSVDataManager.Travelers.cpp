@@ -1,4 +1,5 @@
 #include "game/data/CSVDataManager.h"
+
 #include "game/data/Table.h"
 #include "game/data/tables/TravelerCanNotCallData.h"
 #include "game/data/tables/TravelerData.h"
@@ -6,6 +7,10 @@
 #include "game/data/tables/TravelerTagData.h"
 #include "game/data/tables/TravelerTicketPackageData.h"
 #include "game/data/tables/VipTravelerLevelData.h"
+#include "game/economy/Formulas.h"
+#include "game/economy/TravelAreaController.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/travelers/TravelerController.h"
 
 // The tables of travelers.
 
@@ -64,4 +69,10 @@ int CSVDataManager::GetTravelerTicketPackageId(int feeValue) {
 
 const Rows<TravelerCanNotCallData>& CSVDataManager::TravelerCanNotCallData() {
     return table<CSVData::TravelerCanNotCallData>().rows();
+}
+
+BigInteger CSVDataManager::GetInviteFeeScale() {
+    int invited = TravelerController::Instance()->NormalTravelerCount();
+    bool isGuided = !LocalUserInfo::Instance()->IsClearedTutorial(8);
+    return Formulas::inviteFeeScale(invited, isGuided ? 0 : TravelAreaController::Instance()->_lastOpenId);
 }

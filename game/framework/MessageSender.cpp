@@ -3,6 +3,7 @@
 #include "game/data/Enumerations.h"
 #include "game/framework/MessageManager.h"
 #include "game/framework/localization/Localization.h"
+#include "game/quests/QuestController.h"
 
 using DefsQuest::E_QuestTermType;
 
@@ -404,3 +405,8 @@ void MessageSender::UpdateSocialAlarm() { post(Message::UpdateSocialAlarm{}); }
 void MessageSender::SocialReset() { post(Message::SocialReset{}); }
 void MessageSender::InitVisitingInfo() { post(Message::InitVisitingInfo{}); }
 void MessageSender::UpdateVisitingInfo() { post(Message::UpdateVisitingInfo{}); }
+
+/// Quests about an amount look at it anew. There are none outside the game scene.
+void MessageSender::reportNeed(DefsQuest::E_QuestTermType term) {
+    if (Ref<QuestController> quests = QuestController::Instance()) quests->UpdateQuest(term, 0);
+}

@@ -1,8 +1,10 @@
 #include "game/net/DailyResetDataController.h"
 
+#include "game/minigames/MiniGameController.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/WASServerClient.h"
 #include "game/net/records/DailyResetDataRequest.h"
+#include "game/state/LocalUserInfo.h"
 
 COMPONENT(DailyResetDataController)
 
@@ -28,6 +30,12 @@ void DailyResetDataController::GetDailyResetData() {
                                                   {this, received}, {this, failed});
     };
     WASServerClient::Instance().IsConnectNetworkCheckPing({this, ask});
+}
+
+void DailyResetDataController::_Take(const DailyResetData& resets) {
+    dailyResetData = resets;
+    if (auto games = MiniGameController::Instance()) games->Init();
+    if (resets.CheckOneDayPackage) LocalUserInfo::Instance()->User.isBuyOneDayPackage = false;
 }
 
 void DailyResetDataController::ChangeDailyResetData(DailyResetDataType type) {

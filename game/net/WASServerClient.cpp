@@ -11,6 +11,9 @@
 #include "game/net/ServerInfo.h"
 #include "game/net/ServerPopups.h"
 #include "game/net/records/NewSession.h"
+#include "game/quests/attendance/AttendanceController.h"
+#include "game/quests/daily/DailyRequestQuestController.h"
+#include "game/shop/InAppManager.h"
 #include "game/state/LocalUserInfo.h"
 
 COMPONENT(WASServerClient)
@@ -120,6 +123,14 @@ void WASServerClient::_CheckConnection() {
         ServerLogin({this, &WASServerClient::_StartOnline});
     }
     if (isReachable != _connectNetwork) _TellConnection(isReachable);
+}
+
+/// What the boot does otherwise.
+void WASServerClient::_StartOnline() {
+    InAppManager::Instance().InitStore();
+    _TellConnection(_connectNetwork);
+    if (auto attendance = AttendanceController::Instance()) attendance->InitAttendanceData();
+    if (auto requests = DailyRequestQuestController::Instance()) requests->LoadDailyRequestServerData();
 }
 
 void WASServerClient::_TellConnection(bool isConnected) {

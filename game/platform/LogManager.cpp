@@ -4,6 +4,8 @@
 #include "game/platform/AppsFlyerManager.h"
 #include "game/platform/PushNotiManager.h"
 #include "game/platform/services/DeviceServices.h"
+#include "game/tutorial/TutorialUI.h"
+#include "game/ui/UIManager.h"
 
 /// The same service brings news and counts.
 static bool isCounting() {
@@ -33,4 +35,10 @@ void LogManager::ArrayEvent(const std::string& eventName, const EventValues& val
 void LogManager::AppsFlyerRevenueEvent(const std::string& eventToken, const std::string& amount,
                                        const std::string& contentId, const std::string& receiptId) {
     AppsFlyerManager::Instance().TrackRevenueEvent(eventToken, amount, "KRW", contentId, receiptId);
+}
+
+void LogManager::SendTutorialCrashEvent(const std::string& func, const std::string& tag) {
+    auto tutorial = UIManager::Instance().tutorialUI;
+    int page = tutorial ? tutorial->GetCurrrentTutorialId() : -1;
+    SimpleEvent("Tutorial_Crash_" + std::to_string(page) + "_" + func + (tag.empty() ? "" : "_" + tag));
 }

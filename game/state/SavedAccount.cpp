@@ -2,12 +2,14 @@
 
 #include "engine/device/Device.h"
 #include "engine/store/Store.h"
+#include "game/economy/MoneyDataController.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/net/records/Account_Respone.h"
 #include "game/net/records/UserMoneyData_Respone.h"
 #include "game/platform/PlatformManager.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/ui/UIManager.h"
 
 void SavedAccount::FirstUserSetting() {
     const PlatformManager& platform = PlatformManager::Instance();
@@ -64,6 +66,14 @@ static bool isPlayed() {
     return game && game->IsGamePlay();
 }
 
+void SavedAccount::takeAmounts() {
+    auto money = MoneyDataController::Instance();
+    if (!money) return;
+    User.gold = money->GetTotalLocalGold().toText();
+    User.heart = money->GetTotalLocalHeart().toText();
+    User.token = money->GetToken().toText();
+}
+
 void SavedAccount::SaveLocalUserData() {
     if (isPlayed()) takeAmounts();
     LocalUserInfo::Instance()->AddSaveList(USER, false);
@@ -113,4 +123,8 @@ void SavedAccount::_CheckUserDataValidity() {
         SaveUserMoneyData();
         LocalUserInfo::Instance()->AddSaveList(USER, false);
     }
+}
+
+void SavedAccount::CheckMarketView() const {
+    if (!User.isReview) UIManager::Instance().Show(E_UIType::ReviewPopupUI);
 }

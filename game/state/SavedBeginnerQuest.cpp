@@ -5,6 +5,7 @@
 #include "game/data/tables/ConstantData.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/platform/LogManager.h"
+#include "game/quests/beginner/BeginnerQuestController.h"
 #include "game/state/LocalUserInfo.h"
 
 static bool hasTheReward() {
@@ -24,4 +25,10 @@ void SavedBeginnerQuest::SaveBeginnerQuestData() {
         LogManager::SimpleEvent(offered ? LogToken::BEGINNER_QUEST_START : LogToken::BEGINNER_QUEST_NOT);
     }
     LocalUserInfo::Instance()->AddSaveList(BEGINNER_QUEST, false);
+}
+
+void SavedBeginnerQuest::CheckBeginnerQuest() {
+    if (BeginnerQuestInfo.state == NotStarted) SaveBeginnerQuestData();
+    auto controller = BeginnerQuestController::Instance();
+    if (controller && BeginnerQuestInfo.state != Running) controller->object().destroy();
 }

@@ -1,5 +1,7 @@
 #include "game/state/SavedDecoInvites.h"
 
+#include "game/data/CSVDataManager.h"
+#include "game/deco/DecoObjectController.h"
 #include "game/state/DecoDataInfo.h"
 
 using Invited = DataObject::LocalDecoInviteTravelerInfo;
@@ -28,4 +30,15 @@ void SavedDecoInvites::OpenDecoInviteSlotData(int id, bool isOpen) {
 bool SavedDecoInvites::IsInviteOpenSlot(int id) const {
     auto& slots = DecoInviteTraveler.inviteSlot;
     return id >= 1 && id <= int(slots.size()) && slots[size_t(id - 1)];
+}
+
+void SavedDecoInvites::DecoInviteInit() {
+    CSVDataManager& tables = CSVDataManager::Instance();
+    DecoInviteTraveler.Travelers.removeIf(
+        [&](const Invited& invited) { return !tables.GetTravelerData(invited.travelerId); });
+    auto& slots = DecoInviteTraveler.inviteSlot;
+    slots.resize(std::max(slots.size(), tables.DecoInviteSlotConditionData().size()));
+    int open = std::min(DecoObjectController::Instance()->MaxInviteCount(), int(slots.size()));
+    std::fill_n(slots.begin(), std::max(open, 0), true);
+    SaveDecoInviteTravelerData();
 }

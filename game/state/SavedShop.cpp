@@ -5,6 +5,7 @@
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/ShopProductData.h"
 #include "game/data/tables/TravelerData.h"
+#include "game/events/EventController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/net/DailyResetDataController.h"
@@ -131,3 +132,11 @@ bool SavedShop::IsPackageNewMark(int shop_id) const {
     return alarm && alarm->isNewMark;
 }
 bool SavedShop::IsPackageNewMark() const { return std::ranges::any_of(Shop.listPackageAlramData, &Alarm::isNewMark); }
+
+bool SavedShop::IsPackageNewMarkExceptEventPackage() const {
+    auto events = EventController::Instance();
+    auto packages = events ? events->GetEventPackageIdList() : std::nullopt;
+    return std::ranges::any_of(Shop.listPackageAlramData, [&](const auto& alarm) {
+        return alarm.isNewMark && !(packages && std::ranges::count(*packages, alarm.id));
+    });
+}

@@ -1,5 +1,6 @@
 #include "game/state/SavedTokenEvents.h"
 
+#include "game/economy/MoneyDataController.h"
 #include "game/state/LocalUserInfo.h"
 
 using Mission = DataObject::LocalTokenEventMissionData;
@@ -30,4 +31,12 @@ void SavedTokenEvents::SetEventTokenID(int eventTokenID) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     player.User.tokenEventID = eventTokenID;
     player.SaveLocalUserData();
+}
+
+void SavedTokenEvents::ResetEventTokenDatas() {
+    TokenEventMissions.TokenMissionDatas.clear();
+    TokenRewardDatas.TokenRewwardDatas.clear();
+    SaveTokenMissionData();
+    SaveTokenRewardData();
+    MoneyDataController::Instance()->ResetToken();
 }

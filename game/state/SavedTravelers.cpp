@@ -5,6 +5,7 @@
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/framework/MessageSender.h"
+#include "game/items/InventoryController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/state/records/IdList.h"
 
@@ -35,6 +36,13 @@ static void updateSlots(LocalTravelerData& traveler, const CSVData::TravelerData
         else
             traveler.accParts.push_back({type, row.GetBasicEquipId(type), traveler.hlv >= unlockLevel});
     }
+}
+
+void SavedTravelers::giveBasicCostume(DataObject::LocalTravelerData& traveler, const CSVData::TravelerData& row) {
+    auto inventory = InventoryController::Instance(); // not there while the game starts: the costume comes later then
+    if (!inventory || row.costume_basic_id <= 0 || traveler.costumeId != 0) return;
+    traveler.costumeId = row.costume_basic_id;
+    if (!inventory->IsHaveItem(traveler.costumeId)) inventory->AddCostumeItem(traveler.costumeId, 1);
 }
 
 DataObject::LocalTravelerData& SavedTravelers::SaveLocalTravelerData(int id,

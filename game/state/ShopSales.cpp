@@ -4,6 +4,7 @@
 #include "engine/time/Date.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/time/GameTimer.h"
+#include "game/shop/ShopManager.h"
 
 void ShopSales::SetUserUpdateInfo(const WAS::Object::ServerUserUpdateInfo& info) {
     _userUpdateInfo = info;
@@ -35,4 +36,10 @@ bool ShopSales::IsShopPackageSaleOn() const { return GetShopPackageSalePercent()
 int ShopSales::GetSaledRubyPrice(int originRuby) const {
     float part = float(100 - GetShopRubySalePercent()) / 100;
     return int(part * float(originRuby));
+}
+
+bool ShopSales::IsFirstPerchaseRuby(int id) const {
+    auto shop = ShopManager::Instance();
+    bool isRubyEvent = shop && shop->GetRubyEventRemainTime() > 0;
+    return (id != 1 && isRubyEvent) || !_userUpdateInfo || !_userUpdateInfo->IsPurchasedBefore(id);
 }

@@ -2,8 +2,8 @@
 
 #include "engine/device/Device.h"
 #include "engine/device/Window.h"
+#include "game/actors/InteractiveObjectManager.h"
 #include "game/camera/CameraManager.h"
-#include "game/camera/ViewedWorld.h"
 #include "game/framework/Util.h"
 #include "game/framework/localization/Localization.h"
 #include "game/framework/loop/Main.h"
@@ -61,7 +61,7 @@ void ScreenChange::_Ask() {
 void ScreenChange::_Restart() {
     UIManager& screens = UIManager::Instance();
     LocalUserInfo::Instance()->SaveLocalData(true, 0); // while the game is played, which takes the money into it
-    ViewedWorld::holdDetail();
+    InteractiveObjectManager::Instance().StopCheckActorLOD();
     if (auto cameras = CameraManager::Instance()) {
         cameras->AllStopCameraMove();
         cameras->BlockCameraUpdate(true);

@@ -6,9 +6,12 @@
 #include "engine/ui/Sizing.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/TouchManager.h"
+#include "game/data/definitions/TutorialValue.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/PluginUtil.h"
 #include "game/framework/sound/SoundManager.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/tutorial/TutorialUI.h"
 #include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/motion/UIMotion.h"
@@ -229,4 +232,16 @@ Routine UIBase::coShortenCameraClip() {
 void UIBase::_SetCameraClip(bool enable, bool force) {
     if (!force && !coversWorld) return;
     if (auto cameras = CameraManager::Instance()) cameras->SetWorldCovered(enable);
+}
+
+/// Two screens have a page of the tutorial that starts with them.
+void UIBase::_ForceTutorialCheck() {
+    using namespace DefsValue::TutorialValue;
+    auto tutorial = UIManager::Instance().tutorialUI;
+    if (!tutorial) return;
+    auto start = [&](int page) {
+        if (!LocalUserInfo::Instance()->IsClearedTutorial(page)) tutorial->tutorialBook->ForceStartTutorialPage(page);
+    };
+    if (UI_Type() == E_UIType::CraftUI) start(TUTORIAL_DO_CRAFT_ID);
+    if (UI_Type() == E_UIType::TargetViewDetailUI) start(TUTORIAL_HAPPY_LEVEL_UP_ID);
 }

@@ -1,3 +1,5 @@
+#include "game/ui/UIManager.h"
+
 #include "game/actors/BaseActor.h"
 #include "game/data/definitions/TutorialValue.h"
 #include "game/economy/TravelAreaController.h"
@@ -6,7 +8,6 @@
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
 #include "game/tutorial/TutorialUI.h"
-#include "game/ui/UIManager.h"
 
 using namespace DefsValue::TutorialValue;
 
@@ -88,3 +89,10 @@ void UIManager::CheckTutorial() {
     else if (tutorialUI->tutorialBook->CheckStartTutorial(false))
         tutorialUI->Show();
 }
+
+bool UIManager::_IsFinishedTutorial(const Object& screen) {
+    auto tutorial = screen.get<TutorialUI>();
+    return tutorial && tutorial->tutorialBook->IsClearAllTutorial();
+}
+
+bool UIManager::IsDecoTutorialOn() const { return IsTutorialOn && tutorialUI && tutorialUI->CheckDecoTutorialOn(); }

@@ -2,7 +2,10 @@
 
 #include "engine/device/Input.h"
 #include "engine/object/Guard.h"
+#include "engine/store/Store.h"
 #include "game/camera/TouchManager.h"
+#include "game/economy/MoneyDataController.h"
+#include "game/events/kit/EventBaseUI.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/NumericalFormatter.h"
 #include "game/framework/localization/Localization.h"
@@ -89,6 +92,24 @@ std::string UIManager::_TemplateName(E_UIType uiType) const {
     for (const Names* names : {hasBanner ? &belowBanner : &otherNames, &otherNames})
         if (names->contains(uiType)) return names->at(uiType);
     return enumName(uiType);
+}
+
+void UIManager::AddEventUIPath(int eventId, const std::string& templateName) {
+    if (auto screen = GetUI<EventBaseUI>(E_UIType::EventUI); screen && screen->uiEventId == eventId) return;
+    CloseDestory(E_UIType::EventUI);
+    UseTemplate(E_UIType::EventUI, templateName);
+}
+
+/// The first look at the puzzle events comes with a coin to try them.
+void UIManager::_CheckFirstOpen(E_UIType uiType) {
+    const std::string& seen = enumName(uiType);
+    if (settings().integer(seen) != 0) return;
+    settings().set(seen, 1);
+    if (uiType != E_UIType::PersonalPuzzleEventUI) return;
+    MoneyDataController& money = *MoneyDataController::Instance();
+    if (money.GetRainbowCoin() == 0 && !LocalUserInfo::Instance()->IsAnyPlayedPersonalEventInfo())
+        money.AddRainbowCoin(1, true);
+    MessageSender::Instance().OpenPersonalEvent();
 }
 
 // Popups

@@ -12,6 +12,9 @@
 #include "game/data/tables/PackageUnlockData.h"
 #include "game/data/tables/TravelAreaData.h"
 #include "game/data/tables/TravelerData.h"
+#include "game/economy/MoneyDataController.h"
+#include "game/events/EventController.h"
+#include "game/events/puzzles/PersonalEventController.h"
 #include "game/framework/ResourceManager.h"
 #include "game/framework/localization/Localization.h"
 
@@ -278,6 +281,20 @@ Icon GetHappyLevelIcon(int level) { return lobby(fmt::format("Level_{:02}", std:
 std::string GetUnlockCondtionAreaText(int areaId) {
     auto area = tables().GetTravelAreaData(areaId);
     return (area ? area->GetLocalName() : "") + " " + text("local_open");
+}
+
+Icon GetTokenIcon() {
+    auto money = MoneyDataController::Instance();
+    return money->GetTokenIcon() ? money->GetTokenIcon() : money->ExplorationFactory.tokenImg;
+}
+
+IconAndName GetPuzzlePieceInfo(int id) {
+    auto puzzles = PersonalEventController::Instance();
+    return {puzzles->GetPuzzleSprite(id), puzzles->GetPuzzlePieceName(id)};
+}
+
+Icon GetGoalRewardIcon(int eventId) {
+    return EventController::Instance()->GetCurrentGameBoardBoxImage(eventId, true, Event_Grade_Type::Legend);
 }
 
 } // namespace DefsFunc

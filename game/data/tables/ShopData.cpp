@@ -3,9 +3,11 @@
 #include "engine/template/Template.h"
 #include "game/Engine.h"
 #include "game/data/CSVDataManager.h"
+#include "game/data/rules/Versions.h"
 #include "game/data/tables/EventShopData.h"
 #include "game/framework/ResourceManager.h"
 #include "game/framework/localization/Localization.h"
+#include "game/framework/loop/Main.h"
 
 namespace CSVData {
 
@@ -44,6 +46,12 @@ std::string ShopData::GetLocalDesc() const {
 Ref<Object> ShopData::GetPackagePrefab() const {
     auto screen = ResourceManager::LoadAsset<Template>("shop/packages", package_prefab);
     return screen ? &screen->make() : nullptr;
+}
+
+void ShopData::prepare(Rows<ShopData>& served) {
+    if (!Main::IsBuild(BuildType::Dev))
+        std::erase_if(served, [](ShopData* row) { return DefsFunc::VersionCheck(row->shop_version); });
+    std::ranges::stable_sort(served, {}, [](ShopData* row) { return std::pair(row->category, row->order); });
 }
 
 } // namespace CSVData

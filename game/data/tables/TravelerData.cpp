@@ -2,9 +2,12 @@
 
 #include "engine/fields/Text.h"
 #include "game/Engine.h"
+#include "game/data/CSVDataManager.h"
 #include "game/data/tables/EventData.h"
+#include "game/events/EventController.h"
 #include "game/framework/ResourceManager.h"
 #include "game/framework/localization/Localization.h"
+#include "game/state/LocalUserInfo.h"
 
 namespace CSVData {
 
@@ -72,6 +75,18 @@ int TravelerData::GetBasicEquipId(AttachPivotType slot) const {
     case AttachPivotType::Custom1: return custom_basic_equip_id;
     default: return 0;
     }
+}
+
+int TravelerData::Happy_Level_Max() const {
+    if (invite_fee_type != DefsValue::E_TravelerInviteFeeType::Ticket) return happy_level_max;
+    Ref<EventController> events = EventController::Instance();
+    if (!events || !events->IsAnyEventOn()) return happy_level_max;
+    for (int eventId : events->GetOpenedEventIdList().value_or(std::vector<int>())) {
+        auto event = CSVDataManager::Instance().GetEventData(eventId);
+        if (event && event->preview_id1 == id && LocalUserInfo::Instance()->IsTempInvitedTraveler(id, eventId))
+            return 0;
+    }
+    return happy_level_max;
 }
 
 } // namespace CSVData

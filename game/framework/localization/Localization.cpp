@@ -8,6 +8,8 @@
 #include "engine/store/Store.h"
 #include "engine/text/Fonts.h"
 #include "game/framework/localization/TextTable.h"
+#include "game/platform/PushNotiManager.h"
+#include "game/state/LocalUserInfo.h"
 
 #include <fmt/args.h>
 #include <fmt/format.h>
@@ -147,4 +149,14 @@ const std::string& Localization::GetFont(std::string_view name) const {
     if (name == "Spoqa_Bold_Subset") return _spoqa_bold;
     if (name == "Spoqa_Regular_Subset") return _spoqa_reqular;
     return _ariel;
+}
+
+void Localization::ChangeLocalizationLanguage(int language) {
+    currentLanguage = CheckLanguage(language);
+    settings().set(SAVE_LOCAL_NAME, currentLanguage);
+    _reload.stop();
+    _reload = coReload();
+    auto push = PushNotiManager::Instance();
+    auto user = LocalUserInfo::Instance();
+    if (push && user) push->SetPushSubscribe(user->isPushNoti());
 }

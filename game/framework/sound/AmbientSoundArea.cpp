@@ -1,7 +1,9 @@
 #include "game/framework/sound/AmbientSoundArea.h"
 
+#include "game/framework/sound/AmbientSoundController.h"
 #include "game/framework/sound/Hearing.h"
 #include "game/framework/sound/SoundManager.h"
+#include "game/scenery/weather/WeatherController.h"
 
 COMPONENT(AmbientSoundArea)
 
@@ -12,6 +14,27 @@ void AmbientSoundArea::onCreate() {
     for (const Events& events : {commonEvents, dayEvents, nightEvents})
         for (const Asset<Template>& event : events)
             if (sounds) sounds->LoadEvent(event);
+}
+
+void AmbientSoundArea::onEnable() {
+    if (auto sounds = SoundManager::Instance()) sounds->ambientController->AddEnvironmentalSoundGroup(this);
+    auto weather = WeatherController::Instance();
+    if (!weather) return;
+    weather->AddDayTimeUpdater({this, &AmbientSoundArea::UpdateDayTime});
+    UpdateDayTime(weather->dayTime);
+}
+
+void AmbientSoundArea::onDisable() {
+    Stop();
+    if (auto sounds = SoundManager::Instance()) sounds->ambientController->RemoveEnvironmentalSoundGroup(this);
+    if (auto weather = WeatherController::Instance())
+        weather->RemoveDayTimeUpdater({this, &AmbientSoundArea::UpdateDayTime});
+}
+
+void AmbientSoundArea::UpdateDayTime(float time) {
+    float section = WeatherController::Instance()->changeSection;
+    _nightVolumWeight = clamp01((time - section) / section);
+    _dayVolumWeight = 1 - _nightVolumWeight;
 }
 
 bool AmbientSoundArea::UpdateTargetCamera(Vec3 position, Vec3 direction, float halfFov) {

@@ -1,6 +1,9 @@
 #include "game/framework/sound/BGMController.h"
 
+#include "game/data/CSVDataManager.h"
+#include "game/framework/ResourceManager.h"
 #include "game/framework/sound/SoundManager.h"
+#include "game/state/LocalUserInfo.h"
 
 COMPONENT(BGMController)
 
@@ -46,4 +49,27 @@ float BGMController::CurrentBGMDuration() const {
 float BGMController::PlayingPosition() const {
     auto sample = _TargetSample();
     return sample ? clamp01(sample->audioSource->time() / CurrentBGMDuration()) : 0;
+}
+
+void BGMController::StartBGM() {
+    LocalUserInfo& user = *LocalUserInfo::Instance();
+    user.BGMDataCheck();
+    _BGMInfoList.clear();
+    for (const DataObject::LocalBgmData& track : user.Bgm.bgmList) {
+        auto row = CSVDataManager::Instance().GetBGMData(track.id);
+        _BGMInfoList.push_back({row, ResourceManager::LoadAsset<Template>(row->assets_bundle, row->prefab)});
+    }
+    _PlayBGM(_IndexOf(user.Bgm.currentId), true);
+}
+
+void BGMController::_PlayBGM(int index, bool save) {
+    if (index < 0) return;
+    if (auto sample = _TargetSample()) sample->Despawn();
+    _currnetIndex = index;
+    const BGMPlayInfo& track = _BGMInfoList[size_t(index)];
+    if (save) {
+        LocalUserInfo::Instance()->Bgm.currentId = track.data->id;
+        LocalUserInfo::Instance()->SaveBGMData();
+    }
+    _event = SoundManager::Instance()->PlayEvent(track.eventPrefab);
 }

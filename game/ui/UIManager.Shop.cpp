@@ -1,31 +1,10 @@
-#include "game/data/CSVDataManager.h"
-#include "game/data/Table.h"
+#include "game/ui/UIManager.h"
+
 #include "game/data/rules/Icons.h"
-#include "game/data/tables/PackageUnlockData.h"
-#include "game/economy/TravelAreaController.h"
 #include "game/framework/localization/Localization.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/shop/ShopManager.h"
-#include "game/state/ShopSales.h"
-#include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
-
-// Where tables, the saved state and the screens ask the shop.
-
-CSVData::Rows<CSVData::PackageUnlockData> CSVDataManager::GetPackageUnlockDatas(PackageUnlockType type, int value) {
-    auto isOpen = [](int areaId) { return TravelAreaController::Instance()->IsOpenedTravelArea(areaId); };
-    return table<CSVData::PackageUnlockData>().where([&](auto& row) {
-        if (row.condition_type != type) return false;
-        if (type != PackageUnlockType::AreaOpen) return row.condition_value == value;
-        return isOpen(row.condition_value) && (row.condition_value2 <= 0 || !isOpen(row.condition_value2));
-    });
-}
-
-bool ShopSales::IsFirstPerchaseRuby(int id) const {
-    auto shop = ShopManager::Instance();
-    bool isRubyEvent = shop && shop->GetRubyEventRemainTime() > 0;
-    return (id != 1 && isRubyEvent) || !_userUpdateInfo || !_userUpdateInfo->IsPurchasedBefore(id);
-}
 
 void UIManager::OpenNotEnoughCashShop(DefsValue::E_MoneyType moneyType, E_UIType closeUI, E_UIType fromUI) {
     struct Offer {
