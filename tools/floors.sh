@@ -1,20 +1,46 @@
 #!/usr/bin/env bash
-# Names each include by which a header leads up out of a lower floor of the game, or any file out of the engine, and
-# fails if there is one. game/README.md shows the floors.
+# Names each include by which a header leads up, or any file out of the engine, and fails if there is one.
+# game/README.md tells of the floors.
 set -euo pipefail
 cd "$(dirname "$0")/.."
-grep -rn --include='*.h' --include='*.cpp' '^#include "' engine game | awk -F'"' '
-    function floorOf(path) {
-        if (path ~ /^engine\//) return 0
-        if (path ~ /^game\/(framework\/|data\/|Engine\.h|Version\.h)/) return 1
-        if (path ~ /^game\/(state|net|platform)\//) return 2
-        if (path ~ /^game\/(ui|camera)\//) return 3
-        return 4
+# From the ground up; those in one line may know each other.
+floors='engine
+framework data Engine.h Version.h
+state net platform
+ui camera
+scenery
+lobby
+rewards
+travelers
+actors
+items
+quests
+social
+events
+economy
+deco
+shop
+minigames
+tutorial
+account
+shell desktop developer Options.h'
+grep -rn --include='*.h' --include='*.cpp' '^#include "' engine game | awk -F'"' -v floors="$floors" '
+    BEGIN {
+        count = split(floors, lines, "\n")
+        for (i = 1; i <= count; i++) {
+            split(lines[i], names, " ")
+            for (n in names) floorOf[names[n]] = i
+        }
+    }
+    function height(path) {
+        sub(/^game\//, "", path)
+        sub(/\/.*/, "", path)
+        return floorOf[path]
     }
     /^game.*\.cpp:/ { next }
-    floorOf($2) > floorOf($1) {
-        sub(/:#include $/, "", $1)
-        print $1 ": error: the include of " $2 " leads up; game/README.md says what to do"
+    { sub(/:#include $/, "", $1); file = $1; sub(/:.*/, "", file) }
+    height($2) > height(file) || !height(file) {
+        print $1 ": error: the include of " $2 " leads up; game/README.md tells of the floors"
         found = 1
     }
     END { exit found }'

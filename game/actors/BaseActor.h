@@ -4,10 +4,10 @@
 #include "game/actors/ActionCommand.h"
 #include "game/actors/ActorPrivateData.h"
 #include "game/actors/AstarAI.h"
+#include "game/actors/HeartProductUnitCommonInterface.h"
 #include "game/actors/InteractiveObject.h"
 #include "game/actors/MoveCommand.h"
 #include "game/data/Enumerations.h"
-#include "game/economy/production/HeartProductUnitCommonInterface.h"
 #include "game/framework/MessageListeners.h"
 #include "game/travelers/HappinessLevel.h"
 

@@ -2,6 +2,7 @@
 
 #include "engine/motion/Sequence.h"
 #include "game/actors/BaseActor.h"
+#include "game/actors/HeartProductUnitCommonInterface.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/HeartProductData.h"
@@ -9,7 +10,6 @@
 #include "game/economy/MoneyDataController.h"
 #include "game/economy/SkillController.h"
 #include "game/economy/TravelAreaController.h"
-#include "game/economy/production/HeartProductUnitCommonInterface.h"
 #include "game/framework/MessageSender.h"
 #include "game/travelers/TravelerController.h"
 #include "game/tutorial/TutorialUI.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/Engine.h"
-#include "game/economy/production/HeartProductUnitCommonInterface.h"
+#include "game/actors/HeartProductUnitCommonInterface.h"
 
 /// A thing in an area that gives hearts once the player has opened it.
 class HappyProductObject : public Component, public HeartProductUnitCommonInterface {
