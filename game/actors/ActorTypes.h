@@ -3,6 +3,7 @@
 #include "engine/fields/EnumType.h"
 #include "engine/math/Random.h"
 #include "game/Engine.h"
+#include "game/framework/Lists.h"
 
 namespace Pebblestone::Actor {
 class BaseActor;
@@ -49,15 +50,6 @@ inline constexpr int Nowhere = -10000; ///< of an element that is reached withou
 /// The chance of all that actors do. It has only a thousand beginnings, so nothing that is paid for is drawn from it.
 Random& worldDice();
 template <class List> auto& anyOf(List& list) { return list[size_t(worldDice().below(int(list.size())))]; }
-/// None when there is nothing to draw.
-template <class T> const T* drawByWeight(const std::vector<T>& list, float T::*weight) {
-    float sum = 0;
-    for (const T& one : list) sum += one.*weight;
-    const float drawn = worldDice().range(0.f, std::exchange(sum, 0));
-    for (const T& one : list)
-        if ((sum += one.*weight) >= drawn) return &one;
-    return nullptr;
-}
 /// Any point on the level at most `radius` from the center.
 Vec3 pointAround(Vec3 center, float radius);
 /// The nearest point that can be walked to from there; the place itself while there is no land.
@@ -65,10 +57,3 @@ Vec3 onLand(Vec3 place, const Transform& from);
 Vec3 quadraticCurve(Vec3 from, Vec3 pull, Vec3 to, float share);
 /// Looks along a direction without leaning.
 Quat headingOf(Vec3 direction);
-
-template <class List, class T> bool isAmong(const List& list, const T& one) {
-    return std::find(list.begin(), list.end(), one) != list.end();
-}
-template <class List, class T> void addOnce(List& list, const T& one) {
-    if (!isAmong(list, one)) list.push_back(one);
-}

@@ -1,4 +1,5 @@
 #include "game/actors/BaseActor.h"
+
 #include "game/actors/InteractiveObjectManager.h"
 #include "game/actors/models/ModelActor.h"
 #include "game/actors/parts/AccessoryPart.h"
@@ -35,7 +36,7 @@ Ref<Object> BaseActor::GetAttachPivot(AttachPivotType type) const {
 void BaseActor::_ShowOwnBelongings() {
     for (int number = 0; number < int(AttachPivotType::Custom1); number++) {
         const auto type = AttachPivotType(number);
-        auto covers = [&](auto& held) { return held.second && isAmong(held.second->overlapedParts, type); };
+        auto covers = [&](auto& held) { return held.second && contains(held.second->overlapedParts, type); };
         const bool isFree =
             !GetAccessoryPart(type) && std::ranges::none_of(_actionParts, covers) && !partAt(_instantAccParts, type);
         ModelActor::ShowOwnBelonging(GetAttachPivot(type), type, isFree);
@@ -48,7 +49,7 @@ Ref<AccessoryPart> BaseActor::GetAccessoryPart(AttachPivotType type) const { ret
 
 bool BaseActor::_CheckVisibleAccessory(AttachPivotType type) const {
     return std::ranges::none_of(_accessoryParts,
-                                [&](auto& worn) { return worn.second && isAmong(worn.second->overlapedParts, type); });
+                                [&](auto& worn) { return worn.second && contains(worn.second->overlapedParts, type); });
 }
 
 void BaseActor::_HideOverlapedAccessory(const AttachPart& part) {

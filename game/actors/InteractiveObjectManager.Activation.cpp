@@ -1,4 +1,5 @@
 #include "game/actors/InteractiveObjectManager.h"
+
 #include "game/actors/Sidestep.h"
 #include "game/actors/VIPActor.h"
 #include "game/actors/spots/VIPSpotController.h"
@@ -27,7 +28,7 @@ void InteractiveObjectManager::UpdateActivateNavGroup(const std::vector<int>& ac
     // Who changes its group during what follows must find it as it is going to be.
     const std::vector<int> before = std::exchange(_currentActivatedGroups, activatedGroups);
     for (int group : activatedGroups) {
-        if (isAmong(before, group)) continue;
+        if (contains(before, group)) continue;
         auto [due, isFirst] = _suffleGroupTimes.try_emplace(group, now + _suffleActorTime);
         Resume(group, isFirst || now >= due->second);
     }

@@ -1,4 +1,5 @@
 #include "game/actors/InteractiveObjectManager.h"
+
 #include "game/actors/VIPActor.h"
 #include "game/actors/spots/GateSpotController.h"
 #include "game/actors/spots/VIPWanderingSpot.h"
@@ -38,7 +39,7 @@ bool InteractiveObjectManager::_RecursiveFindPath(std::vector<int> passed, int c
         _navGroupPaths.push_back({passed.front(), destination, passed});
         return true;
     }
-    if (isAmong(passed, curNavGroupId)) return false;
+    if (contains(passed, curNavGroupId)) return false;
     passed.push_back(curNavGroupId);
     return std::ranges::any_of(_LinkedNavGroupIds(curNavGroupId),
                                [&](int next) { return _RecursiveFindPath(passed, next, destination); });

@@ -1,6 +1,7 @@
+#include "game/actors/InteractiveObjectManager.h"
+
 #include "engine/nav/Navigation.h"
 #include "game/actors/BaseActor.h"
-#include "game/actors/InteractiveObjectManager.h"
 #include "game/actors/wandering/WanderingArea.h"
 
 // The cycle: walk to a point, rest there or not, and again
@@ -78,7 +79,7 @@ InteractiveObjectManager::Point InteractiveObjectManager::FindWanderingPoint(Bas
     if (Point point = _FindEmptyWanderingPoint(group, actor)) return point;
     const std::vector<int> linked = _LinkedNavGroupIds(group);
     for (int other : actor.GetAvailableGroupIds().value_or(linked))
-        if (Point point = isAmong(linked, other) ? _FindWanderingPoint(other, wanted, true) : nullptr) return point;
+        if (Point point = contains(linked, other) ? _FindWanderingPoint(other, wanted, true) : nullptr) return point;
     return nullptr;
 }
 

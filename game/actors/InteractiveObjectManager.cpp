@@ -43,13 +43,13 @@ void InteractiveObjectManager::PostInitialized() {
     Actors fixed;
     for (int group : _fixedGroupActor.ids()) std::ranges::copy(_fixedGroupActor.of(group), std::back_inserter(fixed));
     Actors free = _actors;
-    std::erase_if(free, [&](auto& actor) { return isAmong(fixed, actor); });
+    std::erase_if(free, [&](auto& actor) { return contains(fixed, actor); });
     _SpreadActors(free, capacities);
     for (int group : _fixedGroupActor.ids())
         for (const auto& actor : _fixedGroupActor.copyOf(group))
             if (actor->object().shown()) ArrivedNavGroupActor(*actor, group);
     for (const auto& vip : std::vector(_VIPActors))
-        if (!isAmong(fixed, vip)) _PlaceVIPActor(*vip);
+        if (!contains(fixed, vip)) _PlaceVIPActor(*vip);
 
     _initialized = true;
     std::vector<int> groups;
@@ -165,7 +165,7 @@ void InteractiveObjectManager::AddTransportingActor(BaseActor& actor) {
 }
 
 bool InteractiveObjectManager::IsTransportingActor(const BaseActor& actor) const {
-    return isAmong(_transportingActors, &actor);
+    return contains(_transportingActors, &actor);
 }
 
 void InteractiveObjectManager::EndTransit(BaseActor& actor) {
@@ -175,7 +175,7 @@ void InteractiveObjectManager::EndTransit(BaseActor& actor) {
 void InteractiveObjectManager::ArrivedNavGroupActor(BaseActor& actor, int to) {
     const int from = actor.CurNavGroupId();
     std::erase(_transportingActors, &actor);
-    if (to == from && isAmong(_navGroupActors.of(to), &actor)) return;
+    if (to == from && contains(_navGroupActors.of(to), &actor)) return;
     _navGroupActors.remove(from, &actor);
     _navGroupActors.add(to, &actor);
     _interactiveObjects.remove(from, &actor);
@@ -239,7 +239,7 @@ InteractiveObjectManager::Actors InteractiveObjectManager::GetAttractedWandering
     Actors found;
     for (const auto& actor :
          (IsActivated(targetNavGroupId) ? _wanderingActors : _navGroupActors).copyOf(targetNavGroupId))
-        if (int(found.size()) < count && actor->IsWanadering() && isOrdinary(actor) && !isAmong(called, actor) &&
+        if (int(found.size()) < count && actor->IsWanadering() && isOrdinary(actor) && !contains(called, actor) &&
             !IsTransportingActor(*actor) && actor->CheckinteractionInterval(interacting))
             found.push_back(actor);
     return found;

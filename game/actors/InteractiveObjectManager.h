@@ -103,7 +103,7 @@ public:
     // What the camera can't see rests.
     void CheckIntersectArea(const CameraMoveData& cameraMoveData);
     void UpdateActivateNavGroup(const std::vector<int>& activatedGroups);
-    bool IsActivated(int groupId) const { return isAmong(_currentActivatedGroups, groupId); }
+    bool IsActivated(int groupId) const { return contains(_currentActivatedGroups, groupId); }
     void Resume(int groupId, bool suffle);
     void Pause(int groupId);
     /// Wakes a group for a close look, and shows all there in full.

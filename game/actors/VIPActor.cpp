@@ -77,7 +77,7 @@ Routine VIPActor::_ResumeInteraction(float coolTime) {
 // Its spots
 
 void VIPActor::PushRequestMovement(VIPSpotController& spot) {
-    if (isAmong(_spotQueue, &spot)) return;
+    if (contains(_spotQueue, &spot)) return;
     _spotQueue.push_back(&spot);
     if (_spotQueue.size() == 1) spot.RequestMovement(*this);
 }

@@ -6,6 +6,7 @@
 #include "game/economy/Formulas.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/economy/world/HappyProductObject.h"
+#include "game/framework/Lists.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/Util.h"
 #include "game/rewards/Price.h"
@@ -13,10 +14,6 @@
 #include "game/travelers/TravelerController.h"
 
 COMPONENT(HappyObjectController)
-
-static void addOnce(std::vector<Ref<HappyProductObject>>& list, Ref<HappyProductObject> object) {
-    if (!std::ranges::count(list, object)) list.push_back(object);
-}
 
 void HappyObjectController::Init() {
     _SetNextHeartObjectData();

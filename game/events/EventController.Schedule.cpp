@@ -5,6 +5,7 @@
 #include "game/economy/MoneyDataController.h"
 #include "game/events/EventWords.h"
 #include "game/events/kit/EventBaseUI.h"
+#include "game/framework/Lists.h"
 #include "game/framework/MessageSender.h"
 #include "game/items/CostumeShopDisplayController.h"
 #include "game/items/InventoryController.h"
@@ -17,7 +18,6 @@
 #include "game/net/records/ServerEventInfo.h"
 #include "game/shop/ShopManager.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/state/records/IdList.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/EventParams.h"
 

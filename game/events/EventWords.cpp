@@ -68,9 +68,7 @@ EventRewardInfo reward(Event_Reward_Type type, int id, int amount, int grade, in
 }
 
 Event_Grade_Type drawGrade(int common, int uncommon, int rare, int epic) {
-    int weights[] = {common, uncommon, rare, epic};
-    std::vector<int*> grades{weights, weights + 1, weights + 2, weights + 3};
-    return Event_Grade_Type(drawByShare(grades, std::identity()) - weights);
+    return Event_Grade_Type(drawIndex({common, uncommon, rare, epic}));
 }
 
 } // namespace Events

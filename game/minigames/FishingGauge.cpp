@@ -1,6 +1,6 @@
 #include "game/minigames/FishingGauge.h"
 
-#include "game/minigames/WeightedDraw.h"
+#include "game/data/Draw.h"
 
 #include <algorithm>
 
@@ -12,8 +12,8 @@ FishingGauge FishingGauge::forCast(int cast, const CSVData::MiniGameConstantData
                                                 {0.3f, 0.5f, 0.7f, 0.9f}};
     const float speeds[] = {rules.fishing_first_speed, rules.fishing_second_speed, rules.fishing_third_speed};
     int preset =
-        drawByWeight({rules.fishing_bar_1_select_rate, rules.fishing_bar_2_select_rate, rules.fishing_bar_3_select_rate,
-                      rules.fishing_bar_4_select_rate, rules.fishing_bar_5_select_rate});
+        drawIndex({rules.fishing_bar_1_select_rate, rules.fishing_bar_2_select_rate, rules.fishing_bar_3_select_rate,
+                   rules.fishing_bar_4_select_rate, rules.fishing_bar_5_select_rate});
     return {.bounds = presets[preset], .speed = speeds[cast], .sweepSeconds = rules.fishing_one_move_time};
 }
 

@@ -1,14 +1,13 @@
 #include "game/platform/NativeManager.h"
 
 #include "engine/device/Device.h"
+#include "game/framework/Lists.h"
 #include "game/net/ServerInfo.h"
 
 #include <algorithm>
 #include <charconv>
 
 COMPONENT(NativeManager)
-
-static bool contains(const auto& list, const auto& value) { return std::ranges::count(list, value) > 0; }
 
 std::string NativeManager::GetDeviceISO() { return device().country(); }
 

@@ -1,8 +1,8 @@
 #include "game/state/SavedDecorations.h"
 
 #include "game/data/definitions/ConstantValue.h"
+#include "game/framework/Lists.h"
 #include "game/state/DecoDataInfo.h"
-#include "game/state/records/IdList.h"
 
 using DataObject::LocalDecoObjectData;
 

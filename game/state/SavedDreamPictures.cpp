@@ -4,9 +4,9 @@
 #include "game/data/tables/DreamPictureConstantData.h"
 #include "game/data/tables/DreamPictureData.h"
 #include "game/data/tables/DreamPictureSlotData.h"
+#include "game/framework/Lists.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/state/records/IdList.h"
 
 #include <numeric>
 

@@ -1,7 +1,7 @@
 #include "game/state/SavedHeartObjects.h"
 
+#include "game/framework/Lists.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/state/records/IdList.h"
 
 void SavedHeartObjects::SaveHappyProductObject() { LocalUserInfo::Instance()->AddSaveList(HAPPYPRODUCTOBJECT, false); }
 

@@ -5,10 +5,10 @@
 #include "game/data/tables/DecoObjectData.h"
 #include "game/data/tables/DecoRecipeData.h"
 #include "game/data/tables/ShopRandomBoxPoolData.h"
+#include "game/framework/Lists.h"
 #include "game/framework/Util.h"
 #include "game/net/DailyResetDataController.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/state/records/IdList.h"
 
 using Box = DataObject::LocalShopRandomBox;
 

@@ -1,8 +1,8 @@
 #include "game/state/SavedTravelAreas.h"
 
 #include "engine/math/Numbers.h"
+#include "game/framework/Lists.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/state/records/IdList.h"
 
 using AreaData = DataObject::LocalTravelAreaData;
 

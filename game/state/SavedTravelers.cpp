@@ -4,10 +4,10 @@
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/TravelerData.h"
+#include "game/framework/Lists.h"
 #include "game/framework/MessageSender.h"
 #include "game/items/InventoryController.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/state/records/IdList.h"
 
 using DataObject::LocalTravelerAccData;
 using DataObject::LocalTravelerData;

@@ -1,10 +1,10 @@
 #include "game/state/SavedTutorials.h"
 
 #include "game/data/definitions/LogToken.h"
+#include "game/framework/Lists.h"
 #include "game/framework/MessageSender.h"
 #include "game/platform/LogManager.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/state/records/IdList.h"
 
 void SavedTutorials::SaveTutorialData() { LocalUserInfo::Instance()->AddSaveList(TUTORIAL, false); }
 

@@ -3,8 +3,8 @@
 #include "engine/fields/Json.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/EventData.h"
+#include "game/framework/Lists.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/state/records/IdList.h"
 
 using DataObject::LocalEventData;
 

@@ -6,6 +6,7 @@
 #include "game/camera/TouchManager.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/events/kit/EventBaseUI.h"
+#include "game/framework/Lists.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/NumericalFormatter.h"
 #include "game/framework/localization/Localization.h"
@@ -21,10 +22,6 @@
 #include <algorithm>
 
 COMPONENT(UIManager)
-
-static bool contains(const auto& list, const auto& item) {
-    return std::find(list.begin(), list.end(), item) != list.end();
-}
 
 void UIManager::onCreate() {
     uiCanvas = get<Canvas>();

@@ -11,8 +11,8 @@ bool ActionCondition::Holds(BaseActor& caster, BaseActor& target) const {
         return caster.HappinessLevel().GetHappinessLevel() >= conditionValue;
     case ActionConditionType::TargetHappinessLevel:
         return target.HappinessLevel().GetHappinessLevel() >= conditionValue;
-    case ActionConditionType::CasterTravelerId: return isAmong(travelerIdList, caster.actorId);
-    case ActionConditionType::TargetTravelerId: return isAmong(travelerIdList, target.actorId);
+    case ActionConditionType::CasterTravelerId: return contains(travelerIdList, caster.actorId);
+    case ActionConditionType::TargetTravelerId: return contains(travelerIdList, target.actorId);
     }
     return false;
 }

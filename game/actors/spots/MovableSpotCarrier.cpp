@@ -30,7 +30,7 @@ Routine MovableSpotCarrier::_Fly() {
 /// False, too, for one that has gone or has been taken elsewhere.
 bool MovableSpotCarrier::_IsBoarding(const Ref<BaseActor>& actor) const {
     if (!actor || !actor->object().active() || actor->object().isBelow(object())) return false;
-    return isAmong(takeInDepature, actor->InteractedSpot()) || isAmong(takeInDestination, actor->InteractedSpot());
+    return contains(takeInDepature, actor->InteractedSpot()) || contains(takeInDestination, actor->InteractedSpot());
 }
 
 Routine MovableSpotCarrier::_UpdateCarrierAction(bool isAtDestination) {

@@ -2,6 +2,7 @@
 
 #include "engine/motion/Animator.h"
 #include "game/actors/BaseActor.h"
+#include "game/data/Draw.h"
 #include "game/scenery/weather/WeatherController.h"
 
 COMPONENT(SequenceSpot)
@@ -49,7 +50,7 @@ Ref<ActionSpot> SequenceSpot::_GetNextSpot() const {
 }
 
 Ref<ActionSpot> SequenceSpot::_GetRandomWeightSpot() const {
-    auto* drawn = drawByWeight(sequenceBranchDatas, &SequenceBranchData::value);
+    auto* drawn = drawByShare(sequenceBranchDatas, &SequenceBranchData::value, worldDice());
     return drawn ? drawn->spot : nullptr;
 }
 

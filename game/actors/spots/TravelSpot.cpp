@@ -14,7 +14,7 @@ void TravelSpot::CallActors() {
 void TravelSpot::ReleaseActor(BaseActor& actor) {
     Ref<ActionSpot> slot = _SlotOf(actor);
     if (!slot) return;
-    const bool mustWait = !isAmong(destinations, slot) &&
+    const bool mustWait = !contains(destinations, slot) &&
                           std::ranges::all_of(destinations, [&](auto& front) { return bool(HolderOf(*front)); });
     if (mustWait) return slot->RequestAction(actor);
     SpotGroup::ReleaseActor(actor);
@@ -29,7 +29,7 @@ void TravelSpot::ForceReleaseActor(BaseActor& actor) {
 
 std::vector<Ref<ActionSpot>> TravelSpot::_WaitingSlots() const {
     std::vector<Ref<ActionSpot>> waiting = spots;
-    std::erase_if(waiting, [&](auto& slot) { return isAmong(destinations, slot); });
+    std::erase_if(waiting, [&](auto& slot) { return contains(destinations, slot); });
     return waiting;
 }
 

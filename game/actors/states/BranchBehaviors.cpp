@@ -3,6 +3,7 @@
 #include "engine/motion/Animator.h"
 #include "game/actors/BaseActor.h"
 #include "game/actors/parts/AttachObject.h"
+#include "game/data/Draw.h"
 #include "game/data/definitions/DefsAnimation.h"
 #include "game/items/InventoryController.h"
 #include "game/items/TreasureElement.h"
@@ -16,7 +17,7 @@ COMPONENT(TreasureResultBehavior)
 COMPONENT(TreasureSelectBehavior)
 
 int RandResultBehavior::RandWegiht(const std::vector<WeightResult>& paramList) {
-    auto* drawn = drawByWeight(paramList, &WeightResult::weight);
+    auto* drawn = drawByShare(paramList, &WeightResult::weight, worldDice());
     return (drawn ? *drawn : paramList.at(0)).resultParam;
 }
 

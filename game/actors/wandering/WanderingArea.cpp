@@ -65,7 +65,7 @@ void WanderingArea::RemovePointsForGood(Vec3 targetPosition, float targetRadius)
 void WanderingArea::_Drop(const std::function<bool(const Point&)>& goes) {
     std::vector<Point> gone;
     std::ranges::copy_if(wanderingPoints, std::back_inserter(gone), goes);
-    std::erase_if(wanderingPoints, [&](const Point& point) { return isAmong(gone, point); });
+    std::erase_if(wanderingPoints, [&](const Point& point) { return contains(gone, point); });
     for (const Point& point : gone) {
         Ref<BaseActor> actor = point->Reserved();
         if (!actor) continue;

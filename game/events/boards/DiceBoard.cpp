@@ -7,8 +7,8 @@
 #include "game/events/EventWords.h"
 #include "game/events/boards/GameBoard.h"
 #include "game/events/boards/MonopolyBoard.h"
+#include "game/framework/Lists.h"
 #include "game/framework/Util.h"
-#include "game/state/records/IdList.h"
 
 #include <fmt/ranges.h>
 

@@ -6,8 +6,8 @@
 #include "game/data/tables/EventBingoSlotData.h"
 #include "game/events/EventWords.h"
 #include "game/events/kit/EventBaseUI.h"
+#include "game/framework/Lists.h"
 #include "game/state/records/Amount.h"
-#include "game/state/records/IdList.h"
 
 #include <cmath>
 

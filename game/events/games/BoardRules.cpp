@@ -7,9 +7,9 @@
 #include "game/data/tables/EventGameBoardStageData.h"
 #include "game/data/tables/EventMonopolyStageData.h"
 #include "game/events/EventWords.h"
+#include "game/framework/Lists.h"
 #include "game/framework/ResourceManager.h"
 #include "game/framework/Util.h"
-#include "game/state/records/IdList.h"
 
 using DefsValue::EventRewardInfo;
 using Board = DataObject::EventTypeAdvantureData;

@@ -1,7 +1,7 @@
 #include "game/minigames/screens/MiniGameCardMatchUI.h"
 
+#include "game/data/Draw.h"
 #include "game/framework/sound/SoundManager.h"
-#include "game/minigames/WeightedDraw.h"
 #include "game/minigames/widgets/CardTable.h"
 #include "game/minigames/widgets/CoinTrack.h"
 #include "game/minigames/widgets/EventMatchCard.h"
@@ -50,8 +50,8 @@ void MiniGameCardMatchUI::_InfoInit() {
     currentScoreTxt->showPlain("{0}", 0);
     track->Init(CoinTiers::ofCards(rules));
     clock->Start(float(rules.matchcard_play_time_sec));
-    int special = drawByWeight({rules.matchcard_joker_rate, rules.matchcard_insight_rate, rules.matchcard_addtime_rate,
-                                rules.matchcard_shuffle_rate});
+    int special = drawIndex({rules.matchcard_joker_rate, rules.matchcard_insight_rate, rules.matchcard_addtime_rate,
+                             rules.matchcard_shuffle_rate});
     table->Deal(Event_MatchCard_SpecialType(special + 1));
 }
 

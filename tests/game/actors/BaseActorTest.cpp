@@ -56,7 +56,7 @@ TEST_F(ActorTest, EveryActionEndsAndLeavesNothingInItsHands) {
     BaseActor& fox = standing(1);
     for (const auto& action : enumType(Idle).members()) {
         const ActionCommand command{UpperBodyAction(action.value), 0.4f};
-        if (isAmong(std::vector{Finding, Jumping, Story, EStory}, command.action)) continue; // ended by others
+        if (contains(std::vector{Finding, Jumping, Story, EStory}, command.action)) continue; // ended by others
         fox.Reset();
         fox.PushActionCommand(command);
         EXPECT_TRUE(within(6, [&] { return fox.ActionCommands().empty(); })) << action.name;

@@ -16,7 +16,7 @@ protected:
         const auto slots = scene.findAll<ActionSpot>();
         std::vector<Ref<BaseSpot>> switches;
         for (const auto& spot : scene.findAll<BaseSpot>())
-            if (isAmong(std::vector<std::string>{"fireside", "bank", "bed"}, spot->name())) switches.push_back(spot);
+            if (contains(std::vector<std::string>{"fireside", "bank", "bed"}, spot->name())) switches.push_back(spot);
         live(1);
         actors = scene.findAll<BaseActor>();
 
@@ -37,7 +37,7 @@ protected:
         // The far end of a queue is needed only in a rush.
         for (const auto& gate : scene.findAll<GateSpotController>())
             for (const auto& slot : gate->spots)
-                if (!isAmong(gate->destinations, slot)) used.insert(slot.get());
+                if (!contains(gate->destinations, slot)) used.insert(slot.get());
         for (const auto& slot : slots)
             if (!slot->commands.empty() && !used.contains(slot.get())) unused.push_back(slot->object().path());
     }
@@ -58,7 +58,7 @@ protected:
 
     void checkActor(BaseActor& actor) {
         if (auto point = world.GetReservedWanderingPoint(actor)) EXPECT_EQ(point->Reserved(), &actor);
-        EXPECT_NE(isAmong(world.GetNavGroupActors(actor.CurNavGroupId()), &actor), world.IsTransportingActor(actor));
+        EXPECT_NE(contains(world.GetNavGroupActors(actor.CurNavGroupId()), &actor), world.IsTransportingActor(actor));
         EXPECT_TRUE(actor.object().active());
         EXPECT_EQ(actor.passErrCount, 0);
         EXPECT_LE(actor.MoveCommands().size(), 15u) << "one for each spot that has caught its eye";

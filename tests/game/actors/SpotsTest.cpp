@@ -129,7 +129,7 @@ TEST_F(SpotsTest, AnEventTellsOnceWhenItsActorHasLeftOrWasTakenAway) {
             EXPECT_EQ(arrived, 1);
         }
         EXPECT_EQ(left, 1);
-        EXPECT_TRUE(isAmong(world.GetNavGroupActors(1), &fox));
+        EXPECT_TRUE(contains(world.GetNavGroupActors(1), &fox));
     }
 }
 
