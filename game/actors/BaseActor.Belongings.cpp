@@ -1,4 +1,5 @@
 #include "game/actors/BaseActor.h"
+
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/SkillLevelData.h"
 #include "game/data/tables/VipTravelerLevelData.h"

@@ -1,5 +1,6 @@
-#include "engine/motion/Animator.h"
 #include "game/actors/BaseActor.h"
+
+#include "engine/motion/Animator.h"
 #include "game/actors/InteractiveObjectManager.h"
 #include "game/actors/spots/GateSpotController.h"
 #include "game/actors/wandering/WanderingMovementBase.h"

@@ -1,4 +1,5 @@
 #include "game/data/CSVDataManager.h"
+
 #include "game/data/Table.h"
 #include "game/data/UnlockConditions.h"
 #include "game/data/tables/EventBingoProgressRewardData.h"

@@ -1,4 +1,5 @@
 #include "game/data/CSVDataManager.h"
+
 #include "game/data/Table.h"
 #include "game/data/tables/EventExplorationData.h"
 #include "game/data/tables/EventExplorationPlaceData.h"

@@ -1,3 +1,5 @@
+#include "game/deco/DecoObjectController.h"
+
 #include "engine/nav/Navigation.h"
 #include "engine/particles/Emitter.h"
 #include "engine/physics/Physics.h"
@@ -10,7 +12,6 @@
 #include "game/data/tables/DecoObjectData.h"
 #include "game/deco/DecoModeController.h"
 #include "game/deco/DecoObject.h"
-#include "game/deco/DecoObjectController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/localization/Phrase.h"
 #include "game/framework/sound/SoundManager.h"

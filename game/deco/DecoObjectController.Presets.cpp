@@ -1,9 +1,10 @@
+#include "game/deco/DecoObjectController.h"
+
 #include "engine/fields/Json.h"
 #include "engine/store/Store.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/tables/DecoPresetData.h"
-#include "game/deco/DecoObjectController.h"
 #include "game/framework/MessageSender.h"
 #include "game/items/InventoryController.h"
 #include "game/net/ServerAPI.h"

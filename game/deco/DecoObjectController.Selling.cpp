@@ -1,6 +1,7 @@
+#include "game/deco/DecoObjectController.h"
+
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/DecoObjectData.h"
-#include "game/deco/DecoObjectController.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/framework/MessageSender.h"
 #include "game/quests/QuestController.h"

@@ -1,11 +1,12 @@
 // The side of MoneyDataController that earns.
 
+#include "game/economy/MoneyDataController.h"
+
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/DefsColor.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/economy/BaseCampController.h"
 #include "game/economy/Formulas.h"
-#include "game/economy/MoneyDataController.h"
 #include "game/economy/SkillController.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/framework/MessageSender.h"

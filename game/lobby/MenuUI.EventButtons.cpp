@@ -1,4 +1,6 @@
 // The lobby's buttons of events.
+#include "game/lobby/MenuUI.h"
+
 #include "engine/store/Store.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/EventData.h"
@@ -10,7 +12,6 @@
 #include "game/events/puzzles/PersonalEventController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/alarm/AlarmController.h"
-#include "game/lobby/MenuUI.h"
 #include "game/lobby/hud/TopButtonMainEventInfo.h"
 #include "game/net/WASServerClient.h"
 #include "game/state/LocalUserInfo.h"

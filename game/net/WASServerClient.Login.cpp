@@ -1,3 +1,5 @@
+#include "game/net/WASServerClient.h"
+
 #include "engine/device/Device.h"
 #include "game/Version.h"
 #include "game/data/definitions/LogToken.h"
@@ -9,7 +11,6 @@
 #include "game/net/ServerAPI.h"
 #include "game/net/ServerInfo.h"
 #include "game/net/ServerPopups.h"
-#include "game/net/WASServerClient.h"
 #include "game/net/records/Account_Respone.h"
 #include "game/net/records/LogSwitchInfo.h"
 #include "game/net/records/LoginRequest.h"

@@ -1,3 +1,5 @@
+#include "game/net/WASServerClient.h"
+
 #include "game/data/rules/Versions.h"
 #include "game/framework/localization/Localization.h"
 #include "game/framework/loop/GamePlayManager.h"
@@ -5,7 +7,6 @@
 #include "game/items/InventoryController.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/ServerPopups.h"
-#include "game/net/WASServerClient.h"
 #include "game/net/records/UserGetInfo.h"
 #include "game/net/records/UserMoneyData_Respone.h"
 #include "game/net/records/UserUpdate.h"

@@ -1,3 +1,5 @@
+#include "game/platform/AdManager.h"
+
 #include "game/camera/TouchManager.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/definitions/LogToken.h"
@@ -5,7 +7,6 @@
 #include "game/lobby/banners/AdBannerSlot.h"
 #include "game/lobby/banners/DummyAdBannerUI.h"
 #include "game/net/WASServerClient.h"
-#include "game/platform/AdManager.h"
 #include "game/platform/LogManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"

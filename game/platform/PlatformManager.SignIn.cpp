@@ -1,3 +1,5 @@
+#include "game/platform/PlatformManager.h"
+
 #include "engine/motion/Sequence.h"
 #include "engine/store/Store.h"
 #include "game/data/definitions/DefsString.h"
@@ -8,7 +10,6 @@
 #include "game/net/ServerPopups.h"
 #include "game/net/WASServerClient.h"
 #include "game/net/records/BaseRequest.h"
-#include "game/platform/PlatformManager.h"
 #include "game/platform/services/DeviceServices.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"

@@ -1,3 +1,5 @@
+#include "game/travelers/TravelerController.h"
+
 #include "game/actors/BaseActor.h"
 #include "game/camera/CameraManager.h"
 #include "game/data/CSVDataManager.h"
@@ -11,7 +13,6 @@
 #include "game/items/InventoryController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/Letters.h"
-#include "game/travelers/TravelerController.h"
 #include "game/travelers/icons/SpecialTravelerUI.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/TravelerParams.h"

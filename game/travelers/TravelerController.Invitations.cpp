@@ -1,3 +1,5 @@
+#include "game/travelers/TravelerController.h"
+
 #include "game/actors/AstarAI.h"
 #include "game/actors/BaseActor.h"
 #include "game/actors/spots/EventSpotController.h"
@@ -19,7 +21,6 @@
 #include "game/platform/LogManager.h"
 #include "game/quests/QuestController.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/travelers/TravelerController.h"
 #include "game/travelers/TravelerTexts.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"

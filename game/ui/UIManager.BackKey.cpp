@@ -1,3 +1,5 @@
+#include "game/ui/UIManager.h"
+
 #include "engine/device/Window.h"
 #include "game/data/definitions/TutorialValue.h"
 #include "game/framework/localization/Localization.h"
@@ -5,7 +7,6 @@
 #include "game/lobby/TopUI.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/tutorial/TutorialUI.h"
-#include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
 
 using namespace DefsValue::TutorialValue;

@@ -1,3 +1,5 @@
+#include "game/ui/UIManager.h"
+
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/TutorialValue.h"
 #include "game/data/tables/ConstantData.h"
@@ -8,7 +10,6 @@
 #include "game/lobby/banners/BannerManager.h"
 #include "game/quests/attendance/AttendanceController.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/ui/UIManager.h"
 #include "game/ui/params/ValueParams.h"
 
 using namespace DefsValue::TutorialValue;

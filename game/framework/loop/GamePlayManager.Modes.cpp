@@ -1,8 +1,9 @@
+#include "game/framework/loop/GamePlayManager.h"
+
 #include "engine/motion/Sequence.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/framework/MessageSender.h"
-#include "game/framework/loop/GamePlayManager.h"
 #include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
 

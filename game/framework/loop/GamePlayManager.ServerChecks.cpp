@@ -1,6 +1,7 @@
+#include "game/framework/loop/GamePlayManager.h"
+
 #include "engine/device/Device.h"
 #include "game/Version.h"
-#include "game/framework/loop/GamePlayManager.h"
 #include "game/items/MailDataController.h"
 #include "game/lobby/MenuUI.h"
 #include "game/net/ServerAPI.h"

@@ -1,9 +1,10 @@
+#include "game/framework/loop/GamePlayManager.h"
+
 #include "engine/device/Window.h"
 #include "game/camera/CameraManager.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/events/EventController.h"
 #include "game/events/puzzles/PersonalEventController.h"
-#include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/loop/Main.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"

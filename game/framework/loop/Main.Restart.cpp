@@ -1,9 +1,10 @@
+#include "game/framework/loop/Main.h"
+
 #include "engine/object/Scenes.h"
 #include "engine/store/Store.h"
 #include "game/camera/TouchManager.h"
 #include "game/framework/MessageManager.h"
 #include "game/framework/loop/GamePlayManager.h"
-#include "game/framework/loop/Main.h"
 #include "game/framework/scene/SceneManager.h"
 #include "game/framework/sound/AmbientSoundController.h"
 #include "game/framework/sound/SoundManager.h"

@@ -1,5 +1,6 @@
-#include "game/events/puzzles/PersonalEventController.h"
 #include "game/framework/time/GameTimer.h"
+
+#include "game/events/puzzles/PersonalEventController.h"
 #include "game/net/DailyResetDataController.h"
 #include "game/platform/LogManager.h"
 #include "game/quests/attendance/AttendanceController.h"

@@ -1,4 +1,6 @@
 // The second tab of the options.
+#include "game/lobby/options/OptionUI.h"
+
 #include "engine/time/Date.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/TextField.h"
@@ -7,7 +9,6 @@
 #include "game/framework/loop/Main.h"
 #include "game/items/MailDataController.h"
 #include "game/lobby/options/CloudSave.h"
-#include "game/lobby/options/OptionUI.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/WASServerClient.h"
 #include "game/net/records/CouponCheck.h"

@@ -1,6 +1,7 @@
+#include "game/ui/params/ShopParams.h"
+
 #include "game/actors/BaseActor.h"
 #include "game/travelers/TravelerController.h"
-#include "game/ui/params/ShopParams.h"
 
 namespace UI {
 
