@@ -5,6 +5,8 @@
 
 #include <GLES3/gl3.h>
 #include <cstddef>
+#include <string_view>
+#include <unordered_map>
 #include <utility>
 
 namespace engine {
@@ -26,6 +28,17 @@ bool hasTimeToSimplify() {
 Mesh::Mesh(MeshData data)
     : data_(std::move(data))
     , bounds_(data_.bounds()) {}
+
+std::shared_ptr<const Mesh> Mesh::shared(MeshData data) {
+    static std::unordered_map<size_t, std::weak_ptr<const Mesh>> known;
+    const std::string_view bytes(reinterpret_cast<const char*>(data.vertices.data()),
+                                 data.vertices.size() * sizeof(Vertex));
+    std::weak_ptr<const Mesh>& last = known[std::hash<std::string_view>()(bytes)];
+    if (auto mesh = last.lock(); mesh && mesh->data() == data) return mesh;
+    auto mesh = std::make_shared<const Mesh>(std::move(data));
+    last = mesh;
+    return mesh;
+}
 
 /// Two bytes do for all but the largest meshes.
 bool Mesh::hasShortIndices() const { return data_.vertices.size() < 0x10000; }

@@ -3,12 +3,16 @@
 #include "engine/render/GpuHandle.h"
 #include "engine/render/MeshData.h"
 
+#include <memory>
+
 namespace engine {
 
 /// Triangles that can be drawn, with the data they were made from. Many objects share one.
 class Mesh {
 public:
     explicit Mesh(MeshData data);
+    /// The mesh that was made of the same data before, as long as anybody has it, or else a new one.
+    static std::shared_ptr<const Mesh> shared(MeshData data);
 
     const MeshData& data() const { return data_; }
     const Bounds& bounds() const { return bounds_; }

@@ -16,6 +16,7 @@ struct Vertex {
 
     Vec3 normal() const { return Vec3(normalAndSway[0], normalAndSway[1], normalAndSway[2]) / 127; }
     void setNormal(Vec3 normal);
+    bool operator==(const Vertex&) const = default;
 
     Vec3 position;
     int8_t normalAndSway[4];
@@ -32,6 +33,7 @@ struct MeshData {
     Bounds bounds() const;
     /// Adds another's triangles, moved by `pose`.
     void append(const MeshData& other, const Mat4& pose = {});
+    bool operator==(const MeshData&) const = default;
 };
 
 } // namespace engine

@@ -114,7 +114,7 @@ void Part::onFieldsSet() {
     if (pieces_.empty()) return; // a copy: its renderer came along
     Ref<MeshRenderer> renderer = get<MeshRenderer>();
     if (!renderer) renderer = &object().add<MeshRenderer>();
-    renderer->setMesh(std::make_shared<Mesh>(joined(std::exchange(pieces_, {}))));
+    renderer->setMesh(Mesh::shared(joined(std::exchange(pieces_, {}))));
 }
 
 } // namespace engine

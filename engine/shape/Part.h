@@ -9,8 +9,8 @@ namespace engine {
 
 struct Solid;
 
-/// Moves by itself: the shapes below it melt into one mesh, up to the next part. The top of a template that holds
-/// shapes is always one.
+/// Moves by itself: the shapes below it melt into one mesh, up to the next part; parts that look the same share it. The
+/// top of a template that holds shapes is always one.
 class Part : public Component {
 public:
     FIELDS(Part)

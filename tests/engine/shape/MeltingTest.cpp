@@ -25,6 +25,7 @@ TEST(Melting, KeepsPosesAndSparesParts) {
         <object position="0 1 0" rotation="0 90 0" scale="-1 2 1">
             <box color="#fff" size="2 1 4" position="1 0 0"/>
             <part name="lid" position="3 0 0"><sphere color="#f00"/></part>
+            <part name="knob" position="0 3 0" scale="2"><sphere color="#f00"/></part>
         </object></object>)x");
     const Object& top = thing->prototype();
     const MeshData& still = top.get<MeshRenderer>()->mesh()->data();
@@ -37,6 +38,9 @@ TEST(Melting, KeepsPosesAndSparesParts) {
     const MeshData& moving = top.find("lid")->get<MeshRenderer>()->mesh()->data();
     expectNear(moving.bounds().center(), {0, 0, 0});
     EXPECT_TRUE(facesOutwards(moving));
+
+    EXPECT_EQ(top.find("knob")->get<MeshRenderer>()->mesh(), top.find("lid")->get<MeshRenderer>()->mesh())
+        << "equal shapes share theirs";
 
     Object& copy = thing->make();
     EXPECT_EQ(copy.get<MeshRenderer>()->mesh(), top.get<MeshRenderer>()->mesh()) << "copies share the mesh";
