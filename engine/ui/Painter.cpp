@@ -85,18 +85,29 @@ bool Painter::Batch::touches(const Area& area) const {
     return std::any_of(pieces.begin(), pieces.end(), [&](const Area& piece) { return overlap(piece, area); });
 }
 
-Painter::Batch& Painter::batchFor(const Texture* texture, const Area& pixels) {
+Painter::Batch& Painter::batchFor(const Texture* picture, const Area& pixels) {
     auto layer =
         std::find_if(layers_.begin(), layers_.end(), [&](const Layer& candidate) { return candidate.order == order_; });
     auto& batches = layer->batches;
     for (auto batch = batches.rbegin(); batch != batches.rend(); ++batch) {
-        if (batch->texture == texture && batch->cut == cut_) return *batch;
+        if (batch->cut == cut_ && (!picture || !batch->picture || batch->picture == picture)) {
+            if (picture) batch->picture = picture;
+            return *batch;
+        }
         if (batch->touches(pixels)) break;
     }
-    return batches.emplace_back(Batch{texture, cut_, {}, {}});
+    return batches.emplace_back(Batch{picture, cut_, {}, {}});
 }
 
+/// How far aside the parts of a texture lie, so that the shader knows them from those of a picture.
+static constexpr float plainAside = -1, lettersAside = 2;
+
 void Painter::add(const Texture* texture, std::span<const Corner> corners, std::span<const uint32_t> triangles) {
+    add(texture, texture ? 0 : plainAside, corners, triangles);
+}
+
+void Painter::add(const Texture* picture, float aside, std::span<const Corner> corners,
+                  std::span<const uint32_t> triangles) {
     auto isClear = [](const Corner& corner) { return corner.color == 0; };
     if (std::all_of(corners.begin(), corners.end(), isClear)) return;
     Vec2 low = corners[0].pixel, high = low;
@@ -106,11 +117,14 @@ void Painter::add(const Texture* texture, std::span<const Corner> corners, std::
     }
     Area pixels{low, high - low};
     if (!sees(pixels)) return;
-    Batch& batch = batchFor(texture, pixels);
+    Batch& batch = batchFor(picture, pixels);
     batch.pieces.push_back(pixels);
     auto first = uint32_t(corners_.size());
     for (uint32_t index : triangles) batch.indices.push_back(first + index);
-    corners_.insert(corners_.end(), corners.begin(), corners.end());
+    for (Corner corner : corners) {
+        corner.part.x += aside;
+        corners_.push_back(corner);
+    }
 }
 
 void Painter::addLetters(std::span<const Letter> letters, float size, float outline, float blur) {
@@ -143,7 +157,7 @@ void Painter::addLetters(std::span<const Letter> letters, float size, float outl
         }
         for (uint32_t corner : {0, 1, 2, 0, 2, 3}) triangles.push_back(first + corner);
     }
-    add(&letters_.texture(), corners, triangles);
+    add(nullptr, lettersAside, corners, triangles);
 }
 
 void Painter::addQuad(const Texture* texture, const Corner (&corners)[4]) {
@@ -153,8 +167,8 @@ void Painter::addQuad(const Texture* texture, const Corner (&corners)[4]) {
 
 // Drawing
 
-/// With or without a texture, and with or without a rounded edge that cuts things off.
-static const Shader& shaderFor(bool textured, bool cut) {
+/// With or without a rounded edge that cuts things off.
+static const Shader& shaderFor(bool cut) {
     static constexpr const char* vertices = R"(
         layout(location = 0) in vec2 pixel;
         layout(location = 1) in vec2 part;
@@ -168,26 +182,26 @@ static const Shader& shaderFor(bool textured, bool cut) {
             gl_Position = vec4(pixel / screen * 2.0 - 1.0, 0, 1);
         })";
     static constexpr const char* start = R"(
-        in vec2 at;
+        in vec2 at; // to the left of a picture there is nothing to read, and to its right are the letters
         in vec4 ink;
         uniform sampler2D picture;
+        uniform sampler2D letters;
         uniform mat4 toBox;
         uniform vec4 box; // half its size, its radius, pixels to a unit
         out vec4 result;
         void main() {
-            result = ink;)";
-    static constexpr const char* sample = R"(
-            result *= texture(picture, at);)";
+            result = ink;
+            if (at.x > 1.5) result *= texture(letters, at - vec2(2.0, 0.0));
+            else if (at.x > -0.5) result *= texture(picture, at);)";
     static constexpr const char* cutOff = R"(
             vec2 outside = abs((toBox * vec4(gl_FragCoord.xy, 0, 1)).xy) - box.xy + box.z;
             float distance = length(max(outside, 0.0)) + min(max(outside.x, outside.y), 0.0) - box.z;
             result *= clamp(0.5 - distance * box.w, 0.0, 1.0);)";
-    auto make = [](bool isTextured, bool isCut) {
-        std::string body = std::string(start) + (isTextured ? sample : "") + (isCut ? cutOff : "") + "}";
-        return Shader("screens", vertices, body);
+    auto make = [](bool isCut) {
+        return Shader("screens", vertices, std::string(start) + (isCut ? cutOff : "") + "}");
     };
-    static const Shader shaders[] = {make(false, false), make(true, false), make(false, true), make(true, true)};
-    return shaders[textured + 2 * cut];
+    static const Shader shaders[] = {make(false), make(true)};
+    return shaders[cut];
 }
 
 void Painter::makeSteps() {
@@ -195,17 +209,18 @@ void Painter::makeSteps() {
     std::vector<uint32_t> indices;
     for (const Layer& layer : layers_) {
         for (const Batch& batch : layer.batches) {
-            steps_.push_back({batch.texture, batch.cut, indices.size(), batch.indices.size()});
+            steps_.push_back({batch.picture, batch.cut, indices.size(), batch.indices.size()});
             indices.insert(indices.end(), batch.indices.begin(), batch.indices.end());
         }
     }
     stream_.set(std::span<const Corner>(corners_), indices);
 }
 
-void Painter::prepareTextures() const {
+void Painter::prepareTextures() {
+    letters_.texture().id();
     for (const Layer& layer : layers_)
         for (const Batch& batch : layer.batches)
-            if (batch.texture) batch.texture->id();
+            if (batch.picture) batch.picture->id();
 }
 
 void Painter::draw(Vec2 screen) {
@@ -218,13 +233,14 @@ void Painter::draw(Vec2 screen) {
     glDisable(GL_SCISSOR_TEST);
 }
 
-void Painter::draw(const Step& step, Vec2 screen) const {
+void Painter::draw(const Step& step, Vec2 screen) {
     const Cut* cut = step.cut == none ? nullptr : &cuts_[size_t(step.cut)];
     bool rounded = cut && !cut->exact;
-    const Shader& shader = shaderFor(step.texture, rounded);
+    const Shader& shader = shaderFor(rounded);
     shader.use();
     shader.set("screen", screen);
-    if (step.texture) shader.set("picture", *step.texture);
+    shader.set("letters", letters_.texture());
+    if (step.picture) shader.set("picture", *step.picture);
     if (rounded) {
         shader.set("toBox", cut->toBox);
         shader.set("box", Vec4{cut->half.x, cut->half.y, cut->radius, cut->scale});

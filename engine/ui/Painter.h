@@ -10,8 +10,8 @@
 
 namespace engine {
 
-/// Takes the triangles of all graphics and draws them, in few steps: what lies apart from all that came later is drawn
-/// together with what came before.
+/// Takes the triangles of all graphics and draws them, in few steps: letters, plain areas and the parts of one picture
+/// are drawn together, and what lies apart from all that came later with what came before.
 class Painter {
 public:
     /// Of a triangle.
@@ -62,7 +62,7 @@ public:
     bool sees(const Area& pixels) const;
 
     /// Has the textures made that are new, which may draw elsewhere.
-    void prepareTextures() const;
+    void prepareTextures();
     /// Draws all into the picture that is set for drawing, which has this size.
     void draw(Vec2 screen);
 
@@ -75,7 +75,7 @@ private:
         float radius = 0, scale = 1;
     };
     struct Batch {
-        const Texture* texture;
+        const Texture* picture; ///< beside the letters; none as long as nothing needed one
         int cut;
         std::vector<Area> pieces;
         std::vector<uint32_t> indices;
@@ -87,13 +87,14 @@ private:
     };
     /// What is drawn at once, of the stream.
     struct Step {
-        const Texture* texture;
+        const Texture* picture;
         int cut;
         size_t first, count;
     };
-    Batch& batchFor(const Texture* texture, const Area& pixels);
+    void add(const Texture* picture, float aside, std::span<const Corner> corners, std::span<const uint32_t> triangles);
+    Batch& batchFor(const Texture* picture, const Area& pixels);
     void makeSteps();
-    void draw(const Step& step, Vec2 screen) const;
+    void draw(const Step& step, Vec2 screen);
 
     Mat4 place_;
     float scale_ = 1, alpha_ = 1;

@@ -154,7 +154,7 @@ void RoundedBox::paintSide(Painter& painter, float height, Color color) const {
 }
 
 void RoundedBox::paintShadow(Painter& painter, float drop, float blur, Color color) const {
-    constexpr int rings = 8, stride = 2; // nobody sees the corners of something soft
+    constexpr int rings = 4, stride = 2; // nobody sees the corners of something soft
     RoundedBox shadow = lowered(drop);
     auto colorAt = [&](Vec2 point) { // falls off like a bell curve, nearly
         float t = clamp01((blur - shadow.distance(point)) / (2 * blur));
