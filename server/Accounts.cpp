@@ -96,7 +96,8 @@ Json login(const Call& call) {
     call.run("UPDATE tags SET login_date = ?, ver = ? WHERE user_idx = ?",
              {dateText(call.now), call.text("ver", 20), player});
     tieToPlatform(call, player, platform);
-    Json user = call.row("user_idx, guid, reg_date, udata", "FROM players WHERE user_idx = ?", {player});
+    Json user = call.row("user_idx, guid, platform AS platformuserid, reg_date, udata",
+                         "FROM players WHERE user_idx = ?", {player});
     user.set("state", state);
     Json reply = object({{"user", user},
                          {"session_id", openSession(call, player, device)},

@@ -54,6 +54,15 @@ void Store::remove(std::string_view key) {
     values_.erase(found);
 }
 
+bool Store::hasAny(std::string_view beginning) const {
+    auto first = values_.lower_bound(beginning);
+    return first != values_.end() && first->first.starts_with(beginning);
+}
+
+void Store::removeAll(std::string_view beginning) {
+    while (hasAny(beginning)) remove(std::string(values_.lower_bound(beginning)->first));
+}
+
 void Store::clear() {
     for (auto& entry : values_) changed_.insert(entry.first);
     values_.clear();

@@ -24,6 +24,10 @@ public:
     void remove(std::string_view key);
     void clear();
 
+    // All whose keys begin like that
+    bool hasAny(std::string_view beginning) const;
+    void removeAll(std::string_view beginning);
+
 private:
     friend class StoreFile;
     const StoredValue* find(std::string_view key) const;

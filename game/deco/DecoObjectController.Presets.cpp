@@ -62,8 +62,17 @@ void DecoObjectController::StartDecoMode() {
         _LoadDecoPresetDataToServer();
 }
 
+bool DecoObjectController::_IsPresetUnsent(int slot) const {
+    return IsPresetSaved(slot) && store().flag(unsentMark(slot));
+}
+
+void DecoObjectController::SendUnsentPresets() {
+    for (int slot = 0; slot < DECO_PRESET_COUNT; slot++)
+        if (_IsPresetUnsent(slot)) _SaveDecoPresetToServer(slot);
+}
+
 Routine DecoObjectController::_LoadDecoPresetDataToServer() {
-    auto isUnsent = [this](int slot) { return IsPresetSaved(slot) && store().flag(unsentMark(slot)); };
+    auto isUnsent = [this](int slot) { return _IsPresetUnsent(slot); };
     for (int slot = 0; slot < DECO_PRESET_COUNT; slot++)
         if (isUnsent(slot)) co_await _SaveDecoPresetToServer(slot);
     const WAS::Object::DecoGetPreset request;

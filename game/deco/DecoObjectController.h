@@ -131,6 +131,7 @@ public:
     Routine OpenDecoPreset(int id);
     void SaveDecoPresetData(int id, const std::string& name);
     void ApplyDecoPresetData(int id);
+    void SendUnsentPresets();
 
     // Selling
     bool AddSellItem(int decoId);
@@ -167,6 +168,7 @@ private:
     void _SelectNextDecoObject(const DecoObjectElement& built);
 
     void _InitDecoPresetData();
+    bool _IsPresetUnsent(int slot) const;
     Routine _LoadDecoPresetDataToServer();
     Routine _SaveDecoPresetToServer(int id);
 

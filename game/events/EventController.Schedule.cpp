@@ -145,12 +145,11 @@ void EventController::_EndLoading() {
 
 /// Seasons come again under the same id, so one is also known by its start.
 static void forgetFormerSeason(int eventId, double start) {
-    constexpr const char* key = "SeasonStart";
     LocalUserInfo& player = *LocalUserInfo::Instance();
-    std::string known = store().text(key), current = std::to_string(int64_t(start));
-    store().set(key, current);
+    double known = std::exchange(player.Ledger.seasonStart, start);
+    player.SaveLedger();
     if (player.User.tokenEventID == 0) return;
-    if (player.User.tokenEventID == eventId && (known.empty() || known == current)) return;
+    if (player.User.tokenEventID == eventId && (known == 0 || known == start)) return;
     player.ResetEventTokenDatas();
     for (auto& place : player.ExplorationDatas.ExplorationDatas) place.clearCnt = 0;
     player.SaveExplorationData();

@@ -10,6 +10,7 @@
 #include "game/net/records/MailBoxGetInfo.h"
 #include "game/net/records/MailBoxGetItem.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/state/records/IdList.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 
@@ -20,8 +21,6 @@ namespace {
 using Mail = MailDataController::Mail;
 
 bool isMailboxReachable() { return WASServerClient::Instance().IsConnectNetwork(); }
-std::string claimKey(int mailIdx) { return "MailClaim_" + std::to_string(mailIdx); }
-
 std::vector<Mail> mailsIn(const Json& list) {
     std::vector<Mail> mails;
     for (const Json& mail : list.items()) mails.push_back(fromJson<Mail>(mail));
@@ -68,20 +67,17 @@ void MailDataController::UpdateMails(std::vector<Mail> newMails, const std::vect
         return std::pair(mail.state == 1 || mail.quantity < 1, ExpiryOf(mail));
     });
     if (!force) SetGetMailInfo(false);
-    _PayOpenedClaims();
+    _PayOpened();
     MessageSender::Instance().GetMailList();
 }
 
 Routine MailDataController::RequestMailGetReward(int mailIdx) {
     auto mail = GetMail(mailIdx);
     if (!isMailboxReachable() || !mail || mail->state != 0) co_return;
-    store().set(claimKey(mailIdx), true);
-    co_await nextFrame(); // by then it is saved
     Reply reply = co_await askServer(WAS::ServerAPI::MailBox_Get_Item, requestAbout(mailIdx), Refusal::Untold);
     if (reply) {
         _mailList = mailsIn(reply["mails"]);
-        _PayClaim(fromJson<Mail>(reply["update_mail"]));
-        _PayOpenedClaims();
+        _PayOpened();
     } else {
         // The server may have opened it all the same; the list tells.
         SetGetMailInfo(true);
@@ -98,7 +94,7 @@ Routine MailDataController::RequestRemoveMail(int mailIdx) {
     if (!reply) co_return SetGetMailInfo(true);
     _mailList = mailsIn(reply["mails"]);
     MessageSender::Instance().RemoveMail(std::make_shared<Mail>(fromJson<Mail>(reply["delete_mail"])));
-    _PayOpenedClaims();
+    _PayOpened();
 }
 
 Routine MailDataController::RequestRemoveMails() {
@@ -109,22 +105,34 @@ Routine MailDataController::RequestRemoveMails() {
     std::vector<int> removed;
     for (const Json& index : reply["delete_mail_idx"].items()) removed.push_back(int(index.integer()));
     for (int mailIdx : removed)
-        if (auto mail = GetMail(mailIdx)) _PayClaim(*mail);
+        if (auto mail = GetMail(mailIdx)) _Pay(*mail);
     std::erase_if(_mailList, [&](const Mail& mail) { return std::ranges::count(removed, mail.mail_idx); });
     MessageSender::Instance().RemoveMails(removed);
     _NewMailCheck();
 }
 
-void MailDataController::_PayOpenedClaims() {
+/// Earlier versions kept no account, only a note of what they had asked for and not paid yet.
+static void beginLedger(const std::vector<Mail>& mails) {
+    for (const Mail& mail : mails)
+        if (mail.state != 0 && !store().has("MailClaim_" + std::to_string(mail.mail_idx)))
+            LocalUserInfo::Instance()->Ledger.mails.push_back(mail.mail_idx);
+    store().removeAll("MailClaim_");
+}
+
+void MailDataController::_PayOpened() {
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    if (!std::exchange(player.Ledger.countsMails, true)) beginLedger(_mailList);
     for (const Mail& mail : std::vector(_mailList))
-        if (mail.state != 0) _PayClaim(mail);
+        if (mail.state != 0) _Pay(mail);
+    std::erase_if(player.Ledger.mails, [this](int mailIdx) { return !GetMail(mailIdx); });
+    player.SaveLedger();
     _NewMailCheck();
 }
 
-/// Of a mail that the server has opened.
-void MailDataController::_PayClaim(Mail mail) {
-    if (!store().has(claimKey(mail.mail_idx))) return;
-    store().remove(claimKey(mail.mail_idx));
+/// Of a mail that the server has opened, whichever device has asked for it.
+void MailDataController::_Pay(const Mail& mail) {
+    if (!addOnce(LocalUserInfo::Instance()->Ledger.mails, mail.mail_idx)) return;
+    LocalUserInfo::Instance()->SaveLedger();
     grantMail(mail);
     MessageSender::Instance().GetMailReward(std::make_shared<Mail>(mail));
 }

@@ -6,8 +6,8 @@
 
 /// The mails that wait on the server. Offline it asks nothing, and all stays as it is.
 ///
-/// A claim is noted on the device before it is sent, and paid when any reply shows that mail opened. So a reply that is
-/// lost, or a game that ends meanwhile, neither costs the reward nor gives it twice.
+/// The server opens a mail, the island's ledger knows which have been paid: whatever any reply shows opened and the
+/// ledger lacks is paid then. So neither a lost reply nor another device costs a present or gives it twice.
 class MailDataController : public GameController<MailDataController> {
 public:
     FIELDS(MailDataController)
@@ -32,8 +32,8 @@ public:
     Routine RequestRemoveMails(); ///< all that were read
 
 private:
-    void _PayOpenedClaims();
-    void _PayClaim(Mail mail);
+    void _PayOpened();
+    void _Pay(const Mail& mail);
     void _NewMailCheck();
 
     std::vector<Mail> _mailList;

@@ -9,7 +9,7 @@
 
 using namespace engine;
 
-static constexpr const char *keySetting = "deviceKey", *accountSetting = "lastAccount";
+static constexpr const char *keySetting = "deviceKey", *accountSetting = "lastAccount", *leftSetting = "leftIsland";
 static constexpr size_t keyBytes = 32;
 static std::filesystem::path spareKeyFile;
 
@@ -19,6 +19,9 @@ std::string deviceKey() {
 }
 
 std::string lastAccount() { return settings().text(accountSetting); }
+
+std::string leftIsland() { return settings().text(leftSetting); }
+void rememberLeftIsland(const std::string& guid) { settings().set(leftSetting, guid); }
 
 /// Key and account; both empty when the file has no whole key.
 static std::pair<std::string, std::string> readSpareKey() {

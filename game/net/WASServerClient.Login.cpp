@@ -180,6 +180,14 @@ static void takeOldDecorations(const CloudDataHelper& save) {
     if (own.DecoInviteTraveler.inviteSlot.empty()) own.DecoInviteTraveler = save.DecoInviteTraveler;
 }
 
+/// The one question of which copy is newer. What the device has sent or taken itself is older than what it has now.
+/// Nobody but the player can tell when both have gone on.
+static bool wasPlayedElsewhere(const CloudDataHelper& serverSave) {
+    const LocalUserInfo& player = *LocalUserInfo::Instance();
+    if (!serverSave.Ledger.NameOfCopy().empty()) return !player.Ledger.Knows(serverSave.Ledger);
+    return WASServerClient::CheckDataDifference(player.GetCloudData(), serverSave); // earlier versions gave no names
+}
+
 /// Ends only when the player is in.
 Routine WASServerClient::_ConnectServer(bool bLoadData) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
@@ -203,7 +211,7 @@ Routine WASServerClient::_ConnectServer(bool bLoadData) {
     if (serverSave) { // otherwise the player goes on with what is on the device
         if (bLoadData || isOther || state == TakeServerSave) _TakeSave(*reply);
         takeOldDecorations(*serverSave);
-        mustChoose = CheckDataDifference(player.GetCloudData(), *serverSave);
+        mustChoose = wasPlayedElsewhere(*serverSave);
     }
     if (mustChoose) {
         Routine choice = _ChooseSave(reply);
@@ -260,10 +268,12 @@ Routine WASServerClient::_ChooseSave(std::shared_ptr<Json> reply) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     bool isServer = *choice == SelectedSave::Server;
     _SendSwitchLog(player.User.uuid, isServer ? serverSave->User.uuid : device().id(), **choice);
-    if (isServer)
+    if (isServer) {
         _TakeSave(*reply);
-    else
+    } else {
+        player.GoOnFrom(serverSave->Ledger.NameOfCopy());
         DecoDataInfo::Instance()->LeadServer();
+    }
     player.StampDevice();
     player.SaveLocalUserData();
 }

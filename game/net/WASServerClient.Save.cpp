@@ -57,6 +57,7 @@ void WASServerClient::UpdateUserInfo(Callback<void(bool)> onCallback) {
     if (!takePlatform(player->User))
         return refuseOtherAccount(player->User.legacyid, PlatformManager::Instance().LegacyID());
     player->StampDevice();
+    const std::string copy = player->NameCopy();
     player->SaveAllData();
 
     WAS::Object::UserUpdate request;
@@ -64,7 +65,8 @@ void WASServerClient::UpdateUserInfo(Callback<void(bool)> onCallback) {
     request.free_dia = toInt(player->UserMoney.freeDia);
     request.inapp_dia = toInt(player->UserMoney.inappDia);
     request.rainbow_coin = toInt(player->UserMoney.rainbowCoin);
-    auto saved = [player, onCallback](const Json&) {
+    auto saved = [player, onCallback, copy](const Json&) {
+        player->GoOnFrom(copy);
         player->User.lastSaveServerTime = GameTimer::Instance().CurrentTime();
         auto requests = DailyRequestQuestController::Instance();
         if (requests && player->User.isNotDailyRequestSave) requests->SaveDailyRequestServerData(false, false);

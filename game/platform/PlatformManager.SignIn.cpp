@@ -1,11 +1,11 @@
 #include "game/platform/PlatformManager.h"
 
 #include "engine/motion/Sequence.h"
-#include "engine/store/Store.h"
-#include "game/data/definitions/DefsString.h"
+#include "game/account/SendIsland.h"
 #include "game/data/definitions/TutorialValue.h"
 #include "game/framework/localization/Localization.h"
 #include "game/framework/loop/Main.h"
+#include "game/net/DeviceKey.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/ServerPopups.h"
 #include "game/net/WASServerClient.h"
@@ -13,6 +13,7 @@
 #include "game/platform/services/DeviceServices.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
 #include "game/ui/params/CommonParams.h"
 
 // Signing in to the account of the device from the options, and out of it.
@@ -56,24 +57,44 @@ void PlatformManager::_AskServer() {
     WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::USER_GET_PLATFORM, request, received, failed);
 }
 
+/// What leaves the device must be whole on the server.
+static void sendBefore(Callback<void()> leave) {
+    sendIsland([leave](bool isSent) {
+        isSent ? leave() : void(tell("local_option_save_title", "local_option_save_complete_fail"));
+    });
+}
+
+/// A guest's island has nobody else who would lead back to it.
+static void goToIslandOfAccount() {
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    if (player.User.platformuserid.empty()) rememberLeftIsland(player.User.guid);
+    player.BeginAnew();
+    Main::Instance().RestartGame(false);
+}
+
+static void leaveIslandOfAccount() {
+    PlatformManager::Instance().Logout({});
+    Main::Instance().DoLocalDeleteAndRestart(false);
+    LocalUserInfo::Instance()->User.guid = leftIsland();
+    LocalUserInfo::Instance()->SaveLocalUserData();
+    rememberLeftIsland("");
+}
+
 void PlatformManager::_OfferAccount(bool hasSave) {
-    auto goOver = [this] {
-        LocalUserInfo::Instance()->User.guid.clear(); // so that the login finds the account's own save
-        _SyncPlatform();
-    };
     auto takeAlong = [this] {
         changePlatformId = true;
         _SyncPlatform();
     };
-    auto leave = [this] { Logout({}); };
+    auto stay = [this] { Logout({}); };
     if (hasSave)
-        ask("local_link_platform", "local_link_platform_desc", CommonPopupButtonType::TwoButtonType1, goOver, leave);
+        ask(
+            "local_link_platform", "local_link_platform_desc", CommonPopupButtonType::TwoButtonType1,
+            [] { sendBefore(goToIslandOfAccount); }, stay);
     else
         ask("local_link_platform", "local_link_platform_desc2", CommonPopupButtonType::OneButton, takeAlong);
 }
 
 void PlatformManager::_SyncPlatform() {
-    settings().remove(DefsString::guestGPGSKey);
     DataObject::User& user = LocalUserInfo::Instance()->User;
     user.platformuserid = ID();
     user.legacyid = LegacyID();
@@ -81,17 +102,12 @@ void PlatformManager::_SyncPlatform() {
     Main::Instance().RestartGame(true);
 }
 
-static void offerToLeave(bool) {
-    ask("local_link_platform_logout", "local_logout_desc", CommonPopupButtonType::TwoButtonType1,
-        [] { Main::Instance().DoLocalDeleteAndRestart(false); });
-}
-
 void PlatformManager::OnClickLogOutGPGS() {
     if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
-    ShowWaiting(true);
-    WASServerClient::Instance().UpdateUserInfo([this](bool isSaved) {
-        ShowWaiting(false);
-        if (isSaved) Logout(offerToLeave);
+    if (!OwnsIsland()) return OnClickLoginGPGS(); // or nothing would lead back to it
+    sendBefore([] {
+        ask("local_link_platform_logout", leftIsland().empty() ? "local_logout_desc" : "local_logout_desc_return",
+            CommonPopupButtonType::TwoButtonType1, leaveIslandOfAccount);
     });
 }
 

@@ -1,7 +1,12 @@
 #include "game/platform/PlatformManager.h"
 
+#include "engine/store/Store.h"
+#include "game/data/definitions/DefsString.h"
 #include "game/platform/Platform_AOS.h"
 #include "game/platform/services/DeviceServices.h"
+#include "game/state/LocalUserInfo.h"
+
+using DefsString::guestGPGSKey;
 
 PlatformManager::PlatformManager()
     : _currentPlatform(std::make_unique<Platform_AOS>()) {}
@@ -9,4 +14,24 @@ PlatformManager::PlatformManager()
 PlatformManager& PlatformManager::Instance() {
     static PlatformManager manager;
     return manager;
+}
+
+bool PlatformManager::IsGuest() const { return settings().integer(guestGPGSKey) == 1; }
+
+void PlatformManager::Login(IPlatform::Done onReturnCallback, bool force) {
+    if (!force && IsGuest()) return onReturnCallback(false);
+    auto answered = [onReturnCallback](bool isSignedIn) {
+        if (isSignedIn) settings().remove(guestGPGSKey);
+        onReturnCallback(isSignedIn);
+    };
+    _currentPlatform->Login(answered, force);
+}
+
+void PlatformManager::Logout(IPlatform::Done onReturnCallback) {
+    settings().set(guestGPGSKey, 1);
+    _currentPlatform->Logout(std::move(onReturnCallback));
+}
+
+bool PlatformManager::OwnsIsland() const {
+    return !ID().empty() && LocalUserInfo::Instance()->User.platformuserid == ID();
 }

@@ -14,7 +14,6 @@
 using DefsString::guestGPGSKey;
 
 static constexpr const char* CLOUD_DATA = "FernhollowData";
-static constexpr int64_t _guestValue = 1;
 
 static GameServices::Player player() { return deviceServices().games->player().value_or(GameServices::Player()); }
 
@@ -26,18 +25,12 @@ bool Platform_AOS::IsLogin() const { return deviceServices().games->player().has
 
 void Platform_AOS::Init() { deviceServices().games->start(!Main::IsBuild(BuildType::Live)); }
 
-void Platform_AOS::Login(Done onReturnCallback, bool force) {
-    if (!force && settings().integer(guestGPGSKey) == _guestValue) return onReturnCallback(false);
+void Platform_AOS::Login(Done onReturnCallback, bool) {
     if (IsLogin()) return onReturnCallback(true);
     deviceServices().games->signIn([onReturnCallback](GameServices::SignIn answer) {
-        if (onReturnCallback && answer == GameServices::SignIn::Cancelled) settings().set(guestGPGSKey, _guestValue);
+        if (onReturnCallback && answer == GameServices::SignIn::Cancelled) settings().set(guestGPGSKey, 1);
         onReturnCallback(answer == GameServices::SignIn::Done);
     });
-}
-
-void Platform_AOS::Logout(Done onReturnCallback) {
-    settings().remove(guestGPGSKey);
-    onReturnCallback(true);
 }
 
 void Platform_AOS::Save(Done onReturnCallback) {

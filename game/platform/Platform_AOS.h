@@ -2,7 +2,7 @@
 
 #include "game/platform/IPlatform.h"
 
-/// The account of the device's game services. A player who declines to sign in is a guest, and isn't asked again.
+/// The account of the device's game services. A player who declines to sign in there is a guest from then on.
 class Platform_AOS : public IPlatform {
 public:
     std::string Id() const override;
@@ -12,8 +12,6 @@ public:
     bool IsLogin() const override;
     void Init() override;
     void Login(Done onReturnCallback, bool force) override;
-    /// The device stays signed in.
-    void Logout(Done onReturnCallback) override;
     // Both do nothing while nobody is signed in.
     void Save(Done onReturnCallback) override;
     void Load(Done onReturnCallback) override;

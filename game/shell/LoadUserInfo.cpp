@@ -85,25 +85,26 @@ bool LoadUserInfo::_CheckComparePlatformId() const {
     PlatformManager& platform = PlatformManager::Instance();
     LocalUserInfo& player = *LocalUserInfo::Instance();
     DataObject::User& user = player.User;
-    auto takeAlong = [&](const std::string& id) {
+    auto takeAlong = [&](const std::string& id, const std::string& legacyId) {
         user.platformuserid = id;
+        user.legacyid = legacyId;
         return platform.changePlatformId = true;
     };
     if (const auto& apple = iOSUserManager::Instance();
         apple.IsSignedIn() && user.platformuserid != apple.GetAppleUserId())
-        return takeAlong(user.legacyid = apple.GetAppleUserId());
+        return takeAlong(apple.GetAppleUserId(), apple.GetAppleUserId());
     if (!platform.IsLogin() || platform.ID().empty()) return true;
-    if (user.platformuserid.empty()) return takeAlong(platform.ID());
-    if (user.platformuserid == platform.ID() || isSame(user.legacyid, platform.LegacyID())) return true;
-    if (isSame(user.nickName, platform.NickName())) return takeAlong(platform.ID());
+    if (user.platformuserid.empty()) return takeAlong(platform.ID(), platform.LegacyID());
+    if (user.platformuserid == platform.ID() || isSame(user.legacyid, platform.LegacyID())) {
+        user.legacyid = platform.LegacyID();
+        return true;
+    }
+    if (isSame(user.nickName, platform.NickName())) return takeAlong(platform.ID(), platform.LegacyID());
 
     WASServerClient::Instance().ServerLogout();
     GameTimer::Instance().StopSyncServerTime();
-    player.DeleteAll();
-    player.LoadUserInfoInit();
+    player.BeginAnew();
     takePlatformUser(player.User);
-    DecoDataInfo::Instance()->DeleteAll();
-    DecoDataInfo::Instance()->LoadDecoInfoInit();
     return false;
 }
 

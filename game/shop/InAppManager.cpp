@@ -19,6 +19,7 @@
 #include "game/shop/PurchaseLog.h"
 #include "game/shop/ShopManager.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/state/records/IdList.h"
 #include "game/travelers/TravelerController.h"
 #include "game/ui/UIManager.h"
 
@@ -152,6 +153,26 @@ static bool handOver(const std::string& productId, const Callback<void()>& compl
     return true;
 }
 
+/// The store belongs to the device, whose islands change: an order is for the one that was there first.
+static std::string ownerKey(const Order& order) { return "OrderOwner_" + order.id; }
+
+static bool isSettled(const Order& order) {
+    const LocalUserInfo& player = *LocalUserInfo::Instance();
+    bool isAnothers = settings().text(ownerKey(order), player.User.guid) != player.User.guid;
+    return isAnothers || contains(player.Ledger.orders, order.id) ||
+           store().flag("GrantedOrder_" + order.id); // of an earlier version
+}
+
+static void settle(const Order& order) {
+    constexpr size_t longest = 50; // the store forgets them long before
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    if (!settings().has(ownerKey(order))) settings().set(ownerKey(order), player.User.guid);
+    std::vector<std::string>& orders = player.Ledger.orders;
+    if (!contains(orders, order.id)) orders.push_back(order.id);
+    if (orders.size() > longest) orders.erase(orders.begin());
+    player.SaveLedger();
+}
+
 /// An order that nobody can hand over stays with the store.
 void InAppManager::ProcessPurchasePending(const Order& order, bool isRestore) {
     PurchaseObject purchase{.productID = order.productId};
@@ -163,10 +184,9 @@ void InAppManager::ProcessPurchasePending(const Order& order, bool isRestore) {
     if (!row || !GetProductInfoByProductName(order.productId)) return;
     if (!purchase.shopId) purchase.shopId = row->id;
 
-    std::string granted = "GrantedOrder_" + order.id;
-    const bool isNew = !store().flag(granted);
+    const bool isNew = !isSettled(order);
     if (isNew && !handOver(order.productId, purchase.completeAction)) return;
-    store().set(granted, true);
+    settle(order);
     ConfirmPendingOrder(order);
     _GetApplyInappItem(order, purchase);
     if (isNew) SendPurchaseItemLog(*row);

@@ -40,9 +40,8 @@ bool DecoDataInfo::LoadDecoInfoInit() {
 void DecoDataInfo::AddSaveList(std::string_view Type, bool) { buckets_.queue(Type); }
 void DecoDataInfo::DeleteData(std::string_view Type) { buckets_.remove(Type); }
 void DecoDataInfo::DeleteAll() {
-    buckets_.close();
-    for (const char* name : {DECO_OBJECT, DECO_MAKING, DECO_INVITE_TRAVELER, DECO_PRESET}) DeleteData(name);
-    store().remove(notUploaded);
+    buckets_.removeAll();
+    for (const char* mark : {notUploaded, notDownloaded}) store().remove(mark);
 }
 
 /// Only while the game is played do players change anything; before, it is the tables that do.
@@ -92,8 +91,13 @@ void DecoDataInfo::SetCloudData(const CloudDecoDataHelper& cloudData) {
     buckets_.writeAll();
 }
 void DecoDataInfo::SetLocalStringData(const std::string& strData) {
-    if (auto cloudData = CloudDecoDataHelper::Read(strData)) SetCloudData(*cloudData);
+    SetCloudData(CloudDecoDataHelper::Read(strData).value_or(GetCloudData())); // it has none before the first change
     store().remove(notDownloaded);
+}
+
+void DecoDataInfo::TakeThoseOfSave() {
+    SetCloudData({}); // the server may have none yet; those of another island must not stay in their place
+    FollowServer();
 }
 
 void DecoDataInfo::FollowServer() {

@@ -37,8 +37,9 @@ public:
     /// them.
     void SetCloudData(const DataObject::CloudDecoDataHelper& cloudData);
     void SetLocalStringData(const std::string& strData);
-    /// The player has chosen the server's save, and its decorations with it.
-    void FollowServer();
+    /// The player goes on with the server's save, whose decorations come next.
+    void TakeThoseOfSave();
+    void FollowServer();       ///< whatever was changed here
     bool AwaitsServer() const; ///< they have not come yet
     /// The player has chosen the save on the device: the server is to get its decorations, whatever it has.
     void LeadServer();

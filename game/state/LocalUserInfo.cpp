@@ -5,6 +5,7 @@
 #include "engine/store/StoreFile.h"
 #include "game/net/WASServerClient.h"
 #include "game/state/DecoDataInfo.h"
+#include "game/state/Unsent.h"
 #include "game/state/records/CloudRecords.h"
 
 COMPONENT(LocalUserInfo)
@@ -25,6 +26,7 @@ LocalUserInfo::LocalUserInfo() {
 
     share(USER, User, &Cloud::User);
     keep(USER_MONEY, UserMoney, [this] { _CheckUserDataValidity(); });
+    share(LEDGER, Ledger, &Cloud::Ledger);
     share(TRAVEL, Travel, &Cloud::Travel);
     share(HAPPYPRODUCTOBJECT, HappyProductObject, &Cloud::HappyProductObject);
     share(QUEST, Quest, &Cloud::Quest);
@@ -46,10 +48,10 @@ LocalUserInfo::LocalUserInfo() {
     share(MINIGAME, MiniGame, &Cloud::MiniGame);
     share(BEGINNER_QUEST, BeginnerQuestInfo, &Cloud::BeginnerQuestInfo, [this] { CheckBeginnerQuest(); });
     share(DREAMPICTURE, DreamPicture, &Cloud::DreamPicture, [this] { CheckDreamPicture(); });
-    keep(TOKENMISSION, TokenEventMissions);
-    keep(TOKENREWARD, TokenRewardDatas);
-    keep(EXPLORATION, ExplorationDatas);
-    keep(TRAVELERDATA, TravelerDatas);
+    share(TOKENMISSION, TokenEventMissions, &Cloud::TokenEventMission);
+    share(TOKENREWARD, TokenRewardDatas, &Cloud::TokenRewardDataList);
+    share(EXPLORATION, ExplorationDatas, &Cloud::ExplorationDataList);
+    share(TRAVELERDATA, TravelerDatas, &Cloud::TravelerExplorationDataList);
     share(CRAFT, Craft, &Cloud::Craft, [this] { CheckCraftData(); });
     share(COSTUME_CRAFT, CostumeCraft, &Cloud::CostumeCraft, [this] { SetCostumeCraftInfoData(); });
 }
@@ -79,13 +81,18 @@ void LocalUserInfo::SaveAllData() { buckets_.writeAll(); }
 void LocalUserInfo::DeleteData(std::string_view Type) { buckets_.remove(Type); }
 
 void LocalUserInfo::DeleteAll() {
-    buckets_.close();
-    for (const CloudPart& part : cloudParts_) DeleteData(part.bucket);
-    for (const char* name : {USER_MONEY, WANDERING, INVENTORY_NEW_MARK, DECO_INVENTORY_NEW_MARK, DAILY_REQUEST_QUEST})
-        DeleteData(name);
-    // Token events and explorations stay: the season goes on for whoever plays next on this device.
+    buckets_.removeAll();
     DeleteEventData();
     DeletePersonalEventData();
+}
+
+void LocalUserInfo::BeginAnew() {
+    DecoDataInfo& decorations = *DecoDataInfo::Instance();
+    Unsent::forget();
+    DeleteAll();
+    LoadUserInfoInit();
+    decorations.DeleteAll();
+    decorations.LoadDecoInfoInit();
 }
 
 void LocalUserInfo::LocalDataReset() {
@@ -112,11 +119,6 @@ CloudDataHelper LocalUserInfo::GetCloudData() const {
     CloudDataHelper copy;
     for (const CloudPart& part : cloudParts_) part.give(copy);
     copy.User.takeAccountOf({});
-    // These four are never taken back: each device goes on with its own season.
-    copy.TokenEventMission = TokenEventMissions;
-    copy.TokenRewardDataList = TokenRewardDatas;
-    copy.ExplorationDataList = ExplorationDatas;
-    copy.TravelerExplorationDataList = TravelerDatas;
     return copy;
 }
 std::string LocalUserInfo::GetLocalStringData() const { return toJson(GetCloudData()); }
@@ -125,10 +127,12 @@ void LocalUserInfo::SetCloudData(const CloudDataHelper& cloudData) {
     DataObject::User own = User;
     for (const CloudPart& part : cloudParts_) part.take(cloudData);
     User.takeAccountOf(own);
+    GoOnFrom(Ledger.NameOfCopy());
     DailyRequestQuest = {}; // the server keeps these apart
     buckets_.repair();
     SaveAllData();
-    if (auto decorations = DecoDataInfo::Instance()) decorations->FollowServer();
+    Unsent::forget();
+    if (auto decorations = DecoDataInfo::Instance()) decorations->TakeThoseOfSave();
 }
 void LocalUserInfo::SetLocalStringData(const std::string& strData) {
     if (auto cloudData = CloudDataHelper::Read(strData)) SetCloudData(*cloudData);

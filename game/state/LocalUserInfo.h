@@ -17,6 +17,7 @@
 #include "game/state/SavedHeartObjects.h"
 #include "game/state/SavedInventory.h"
 #include "game/state/SavedLandmarks.h"
+#include "game/state/SavedLedger.h"
 #include "game/state/SavedLoans.h"
 #include "game/state/SavedMiniGames.h"
 #include "game/state/SavedMusic.h"
@@ -40,6 +41,7 @@ struct CloudDataHelper;
 class LocalUserInfo : public Pebblestone::SingletonMB<LocalUserInfo>,
                       public SavedAccount,
                       public SavedChoices,
+                      public SavedLedger,
                       public SavedAdPoints,
                       public SavedBaseCamp,
                       public SavedTravelAreas,
@@ -82,6 +84,8 @@ public:
     void DeleteData(std::string_view Type);
     /// Forgets the player. Nothing is saved until the next load.
     void DeleteAll();
+    /// The island leaves the device, with its decorations. Another one may begin.
+    void BeginAnew();
     /// Until the next load there is nobody but the device, and nothing is saved.
     void LocalDataReset();
 

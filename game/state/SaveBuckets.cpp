@@ -76,6 +76,11 @@ void SaveBuckets::remove(std::string_view name) {
     store().remove(asideKeyOf(name));
 }
 
+void SaveBuckets::removeAll() {
+    close();
+    for (Bucket& bucket : buckets_) remove(bucket.name);
+}
+
 void SaveBuckets::close() {
     for (Bucket& bucket : buckets_) bucket.queued = false;
     loaded_ = false;

@@ -30,6 +30,7 @@ public:
     void writeAll();
 
     void remove(std::string_view name);
+    void removeAll(); ///< and closes
     /// Nothing more is written until the next load.
     void close();
     bool loaded() const { return loaded_; }

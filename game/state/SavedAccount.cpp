@@ -55,6 +55,7 @@ void SavedAccount::SetAccountData(const WAS::Object::Account_Respone& account_da
                                   const std::string& reg_date) {
     User.guid = account_data.guid;
     User.user_idx = account_data.user_idx;
+    User.platformuserid = account_data.platformuserid;
     User.server_state = server_state;
     User.reg_date = reg_date;
     store().remove(needsServerCopy); // the same reply has brought it, unless there is none

@@ -5,6 +5,8 @@
 #include "game/data/tables/TravelAreaData.h"
 #include "game/framework/NumericalFormatter.h"
 #include "game/framework/localization/Localization.h"
+#include "game/framework/localization/TimeUnits.h"
+#include "game/framework/time/GameTimer.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/state/records/Amount.h"
 #include "game/state/records/CloudRecords.h"
@@ -27,9 +29,17 @@ static int totalAreaLevel(const CloudDataHelper& save) {
     return LocalUserInfo::GetLocalTravelTotalLevel(save.Travel.TravelAreaList);
 }
 
+static std::string timeSincePlayed(double time) {
+    auto seconds = int64_t(GameTimer::Instance().CurrentTime() - time);
+    if (seconds < 60) return choiceText("local_load_serverdata_played_now");
+    return Localization::Instance().GetLocalTextFormat("local_load_serverdata_played",
+                                                       {timeText(seconds, TimeStyle::OneUnit)});
+}
+
 void LoadServerDataPopupUI::_Show(const Side& side, const Save& save, const char* titleKey, const std::string& device) {
     BigInteger rubies = DataObject::amountOf(save.User.inappCash) + DataObject::amountOf(save.User.freeCash);
     side.title.setText(choiceText(titleKey) + " (" + device + ")");
+    side.played.setText(timeSincePlayed(save.User.lastUpdate));
     side.lastArea.setText(areaName(save.Travel.GetLastOpenedArea()));
     side.totalAreaLevel.setText(std::to_string(totalAreaLevel(save)));
     side.travelers.setText(std::to_string(save.Traveler.Travelers.size()));
@@ -43,11 +53,11 @@ void LoadServerDataPopupUI::OnOpenStart(const UI::UIParam& param) {
     auto& data = *param.as<UI::UIParamServerData>();
     _cloudData = data.cloudData;
     _onSelect = data.onSelect;
-    _Show({*cloudTitleTxt, *cloudLastAreaTxt, *cloudTotalAreaLevelTxt, *cloudRubyTxt, *cloudTravelersTxt, *cloudGoldTxt,
-           *cloudHeartTxt},
+    _Show({*cloudTitleTxt, *cloudPlayedTxt, *cloudLastAreaTxt, *cloudTotalAreaLevelTxt, *cloudRubyTxt,
+           *cloudTravelersTxt, *cloudGoldTxt, *cloudHeartTxt},
           *_cloudData, "local_load_serverdata_cloud_title", _cloudData->User.deviceModel);
-    _Show({*localTitleTxt, *localLastAreaTxt, *localTotalAreaLevelTxt, *localRubyTxt, *localTravelersTxt, *localGoldTxt,
-           *localHeartTxt},
+    _Show({*localTitleTxt, *localPlayedTxt, *localLastAreaTxt, *localTotalAreaLevelTxt, *localRubyTxt,
+           *localTravelersTxt, *localGoldTxt, *localHeartTxt},
           LocalUserInfo::Instance()->GetCloudData(), "local_load_serverdata_local_title", device().model());
 }
 

@@ -9,7 +9,7 @@ class LoadServerDataPopupUI : public UIBase {
 public:
     FIELDS(LoadServerDataPopupUI, cloudTitleTxt, cloudLastAreaTxt, cloudTotalAreaLevelTxt, cloudRubyTxt,
            cloudTravelersTxt, cloudGoldTxt, cloudHeartTxt, localTitleTxt, localLastAreaTxt, localTotalAreaLevelTxt,
-           localRubyTxt, localTravelersTxt, localGoldTxt, localHeartTxt)
+           localRubyTxt, localTravelersTxt, localGoldTxt, localHeartTxt, cloudPlayedTxt, localPlayedTxt)
     OPERATIONS(LoadServerDataPopupUI, OnClickDoSelectData)
 
     void OnOpenStart(const UI::UIParam& param) override;
@@ -20,11 +20,12 @@ public:
 private:
     using Save = DataObject::CloudDataHelper;
     struct Side {
-        Text &title, &lastArea, &totalAreaLevel, &ruby, &travelers, &gold, &heart;
+        Text &title, &played, &lastArea, &totalAreaLevel, &ruby, &travelers, &gold, &heart;
     };
     static void _Show(const Side& side, const Save& save, const char* titleKey, const std::string& device);
     static bool _IsBehind(const Save& save, const Save& other);
 
+    Ref<Text> cloudPlayedTxt, localPlayedTxt;
     Ref<Text> cloudTitleTxt, cloudLastAreaTxt, cloudTotalAreaLevelTxt, cloudRubyTxt, cloudTravelersTxt, cloudGoldTxt,
         cloudHeartTxt;
     Ref<Text> localTitleTxt, localLastAreaTxt, localTotalAreaLevelTxt, localRubyTxt, localTravelersTxt, localGoldTxt,

@@ -1,14 +1,12 @@
 #include "game/account/screens/MoveDataReadyPopupUI.h"
 
 #include "game/account/MovePassword.h"
-#include "game/events/EventController.h"
+#include "game/account/SendIsland.h"
 #include "game/framework/Util.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/WASServerClient.h"
 #include "game/net/records/MoveCode_Request.h"
 #include "game/net/records/MoveCode_Validate.h"
-#include "game/quests/daily/DailyRequestQuestController.h"
-#include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
@@ -70,16 +68,7 @@ Routine MoveDataReadyPopupUI::OnClickGetMoveCode() {
     if (!reply) co_return;
     moveCode() = reply["move_code"].text();
     _ShowMoveCode();
-    _UpdateServer();
-}
-
-/// All of the island must be there when the other phone asks for it.
-void MoveDataReadyPopupUI::_UpdateServer() const {
-    LocalUserInfo::Instance()->SaveLocalUserData();
-    LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
-    DecoDataInfo::Instance()->UpdateDecoInfo();
-    if (auto events = EventController::Instance()) events->UpdateAllEventInfo();
-    if (auto requests = DailyRequestQuestController::Instance()) requests->SaveDailyRequestServerData(false, false);
+    sendIsland({}); // all of it must be there when the other phone asks for it
 }
 
 void MoveDataReadyPopupUI::OnClickCopyMoveCode() {

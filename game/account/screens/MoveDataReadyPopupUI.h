@@ -24,7 +24,6 @@ private:
     Routine _ValidateMoveCode();
     void _ShowPassword();
     void _ShowMoveCode();
-    void _UpdateServer() const;
 
     Ref<Object> passwordPopObj, moveCodePopObj; ///< one of them is shown
     Ref<TextField> passwordTxt, repasswordTxt;

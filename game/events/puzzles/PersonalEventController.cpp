@@ -137,6 +137,12 @@ void PersonalEventController::UpdatePersonalEventInfo() {
     if (_puzzle) _SaveDataToServer(RecordOf(*_puzzle), WAS::ServerAPI::PersonalEvent_UPDATE_EVENT);
 }
 
+void PersonalEventController::SendUnsent() {
+    for (auto* puzzle : Events::tables().PersonalEventData())
+        if (store().has(unsentPuzzleKey(puzzle->id)))
+            _SaveDataToServer(RecordOf(*puzzle), WAS::ServerAPI::PersonalEvent_UPDATE_EVENT);
+}
+
 void PersonalEventController::_SaveDataToServer(const Record& record, const char* api) {
     WAS::Object::PersonalEventUpdateRequest request;
     request.p_idx = record.serverIdx;

@@ -62,6 +62,7 @@ public:
     static int PieceChoices();
 
     void UpdatePersonalEventInfo();
+    void SendUnsent();
     void UpdateRewardInfo(bool getReward);
     void EndPersonalEvent();
     Asset<Sprite> GetPuzzleSprite(int puzzleId) const;

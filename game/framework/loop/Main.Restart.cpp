@@ -14,7 +14,6 @@
 #include "game/platform/AppsFlyerManager.h"
 #include "game/scenery/weather/WeatherController.h"
 #include "game/shell/Bootstrap.h"
-#include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 
@@ -50,9 +49,6 @@ void Main::LeaveWorld() {
 
 void Main::DoLocalDeleteAndRestart(bool bLastUpdateSave, bool) {
     store().clear();
-    LocalUserInfo::Instance()->DeleteAll();
-    LocalUserInfo::Instance()->LoadUserInfoInit();
-    DecoDataInfo::Instance()->DeleteAll();
-    DecoDataInfo::Instance()->LoadDecoInfoInit();
+    LocalUserInfo::Instance()->BeginAnew();
     RestartGame(bLastUpdateSave);
 }

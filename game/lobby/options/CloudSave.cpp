@@ -1,28 +1,19 @@
 #include "game/lobby/options/CloudSave.h"
 
-#include "game/events/EventController.h"
+#include "game/account/SendIsland.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/loop/Main.h"
 #include "game/net/WASServerClient.h"
-#include "game/quests/daily/DailyRequestQuestController.h"
-#include "game/state/DecoDataInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/CommonParams.h"
 
-static Routine _DoSave(GamePlayManager&) {
-    Answer<bool> player, decorations, events;
-    WASServerClient::Instance().UpdateUserInfo(player.giver());
-    DecoDataInfo::Instance()->UpdateDecoInfo(decorations.giver());
-    EventController::Instance()->UpdateAllEventInfo(events.giver());
-    bool isSaved = co_await player;
-    if (isSaved) DailyRequestQuestController::Instance()->SaveDailyRequestServerData(false, false);
-    isSaved &= co_await decorations;
-    isSaved &= co_await events;
-    tell("local_option_save_title", isSaved ? "local_option_save_complete_success" : "local_option_save_complete_fail");
+void saveToCloud() {
+    sendIsland([](bool isSent) {
+        tell("local_option_save_title",
+             isSent ? "local_option_save_complete_success" : "local_option_save_complete_fail");
+    });
 }
-
-void saveToCloud() { _DoSave(*GamePlayManager::Instance()); }
 
 /// The world still holds the save before, so there is no way past this but to start over.
 static void startOverWithLoadedSave() {

@@ -20,7 +20,7 @@
 #include <fmt/format.h>
 
 void OptionUI::_OnServerStateChange() {
-    bool isSignedIn = PlatformManager::Instance().IsLogin();
+    bool isSignedIn = PlatformManager::Instance().OwnsIsland();
     logInButton->setShown(!isSignedIn);
     logOutButton->setShown(isSignedIn);
     for (Ref<Button> button : {movecodeGetBtn, moveGoBtn})

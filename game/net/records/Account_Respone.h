@@ -8,8 +8,9 @@ namespace WAS::Object {
 struct Account_Respone {
     uint32_t user_idx = 0;
     std::string guid;
+    std::string platformuserid; ///< that leads to it from any device; "" for none
 
-    FIELDS(Account_Respone, user_idx, guid)
+    FIELDS(Account_Respone, user_idx, guid, platformuserid)
 };
 
 } // namespace WAS::Object

@@ -3,6 +3,7 @@
 #include "game/state/records/DailyRecords.h"
 #include "game/state/records/DecoRecords.h"
 #include "game/state/records/ItemRecords.h"
+#include "game/state/records/LedgerRecords.h"
 #include "game/state/records/PlayRecords.h"
 #include "game/state/records/QuestRecords.h"
 #include "game/state/records/ShopRecords.h"
@@ -45,11 +46,12 @@ struct CloudDataHelper {
     LocalTokenRewardDataList TokenRewardDataList;
     LocalExplorationDataList ExplorationDataList;
     LocalTravelerExplorationDataList TravelerExplorationDataList;
+    LocalLedger Ledger;
 
     FIELDS(CloudDataHelper, User, BaseCamp, Travel, HappyProductObject, Quest, Achievement, Traveler, Landmark,
            Tutorial, Inventory, Shop, ShopRandomBox, Attendance, Bgm, HealingPoint, Craft, CostumeCraft, MiniGame,
            BeginnerQuestInfo, DreamPicture, DecoObjectInventory, DecoMaking, DecoInviteTraveler, TokenEventMission,
-           TokenRewardDataList, ExplorationDataList, TravelerExplorationDataList)
+           TokenRewardDataList, ExplorationDataList, TravelerExplorationDataList, Ledger)
 
     /// None when the text holds no save, as "{}" does.
     static std::optional<CloudDataHelper> Read(const std::string& text);

@@ -60,3 +60,9 @@ Hold showTopBar() {
                                if (screens.topBarHolders.any()) screens.HideTopUI();
                            }});
 }
+
+Hold showWaiting() {
+    UIManager& screens = UIManager::Instance();
+    screens.ShowLoadingIndicator(true);
+    return screens.replyHolders.take({&screens, [&screens] { screens.ShowLoadingIndicator(false); }});
+}

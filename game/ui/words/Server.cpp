@@ -1,6 +1,7 @@
 #include "game/ui/words/Server.h"
 
 #include "game/ui/UIManager.h"
+#include "game/ui/words/Holds.h"
 
 Answer<bool> serverAnswers() {
     Answer<bool> isThere;
@@ -10,11 +11,8 @@ Answer<bool> serverAnswers() {
 
 std::pair<WAS::WASPacket::Rcv_WASPacket, WAS::WASPacket::Rcv_WASErrorPacket>
 WAS::ExpectReply(const Answer<Reply>& reply, Refusal refusal) {
-    UIManager& screens = UIManager::Instance();
-    screens.ShowLoadingIndicator(true);
     // It goes with this request, however that ends, and not with one that was sent before.
-    auto cover = std::make_shared<Hold>(
-        screens.replyHolders.take({&screens, [&screens] { screens.ShowLoadingIndicator(false); }}));
+    auto cover = std::make_shared<Hold>(showWaiting());
     auto replied = [cover, give = reply.giver()](const Json& json) {
         cover->release();
         give({json, true});

@@ -3,7 +3,9 @@
 #include "engine/store/Store.h"
 #include "game/desktop/Answers.h"
 #include "game/desktop/LocalGameServices.h"
+#include "game/platform/PlatformManager.h"
 #include "game/platform/Platform_AOS.h"
+#include "game/platform/Platform_Editor.h"
 #include "game/platform/services/DeviceServices.h"
 #include "game/state/LocalUserInfo.h"
 #include "tests/game/ui/UITest.h"
@@ -30,19 +32,27 @@ protected:
 } // namespace
 
 TEST_F(AccountTest, AGuestIsNotAskedAgain) {
-    Platform_AOS platform;
+    PlatformManager& platform = PlatformManager::Instance();
+    platform.SetPlatform(std::make_unique<Platform_AOS>());
     answers().plan("signIn", "wrong");
     platform.Login(hear(), false);
     wait(0.1f);
     platform.Login(hear(), false);
     EXPECT_EQ(heard, "no no ");
-    EXPECT_EQ(platform.Id(), "");
+    EXPECT_EQ(platform.ID(), "");
 
     platform.Login(hear(), true); // a wish of the player's own
     wait(0.1f);
     EXPECT_EQ(heard, "no no yes ");
-    EXPECT_EQ(platform.Id(), hexDigits(sha256(platform.Token()))) << "which the server checks";
-    EXPECT_EQ(platform.LegacyId(), platform.Id());
+    EXPECT_EQ(platform.ID(), hexDigits(sha256(platform.Token()))) << "which the server checks";
+    EXPECT_EQ(platform.LegacyID(), platform.ID());
+
+    platform.Logout({});
+    platform.Login(hear(), false);
+    EXPECT_EQ(heard, "no no yes no ") << "although the device is still signed in";
+    EXPECT_EQ(platform.ID() + platform.Token(), "");
+    EXPECT_FALSE(platform.IsLogin());
+    platform.SetPlatform(std::make_unique<Platform_Editor>());
 }
 
 TEST_F(AccountTest, TheAccountKeepsASavedGame) {

@@ -27,6 +27,7 @@ protected:
     ~InAppManagerTest() override {
         InAppManager::Instance().object().destroyNow();
         deviceServices().store = std::make_unique<TestStore>();
+        settings().clear();
     }
 
     static FakeStore& shop() { return static_cast<FakeStore&>(*deviceServices().store); }

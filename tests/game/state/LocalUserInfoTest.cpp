@@ -131,7 +131,7 @@ TEST_F(LocalUserInfoTest, NothingIsSavedBetweenAResetAndTheNextLoad) {
     EXPECT_EQ(saved("User"), "");
     startAgain();
     EXPECT_TRUE(player.IsFirstLoginUser());
-    EXPECT_EQ(player.GetTokenRewardCnt(1, 2), 3) << "the season goes on";
+    EXPECT_EQ(player.GetTokenRewardCnt(1, 2), 0) << "the season was the other player's, too";
 }
 
 TEST_F(LocalUserInfoTest, TheServersCopyBringsASaveAndNoAccount) {
@@ -157,7 +157,7 @@ TEST_F(LocalUserInfoTest, TheServersCopyBringsASaveAndNoAccount) {
     EXPECT_EQ(player.User.gold, "5000");
     EXPECT_EQ(player.User.guid + " " + player.User.move_code, "mine my secret");
     EXPECT_EQ(player.Quest.questId, 30);
-    EXPECT_EQ(player.GetTokenMission(1, 1)->count, 9) << "each device goes on with its own season";
+    EXPECT_EQ(player.GetTokenMission(1, 1)->count, 5) << "the season comes along";
     EXPECT_TRUE(player.DailyRequestQuest.slots.empty());
 
     player.SetLocalStringData(R"({"Quest":{"questId":4}})");

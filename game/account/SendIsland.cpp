@@ -1,0 +1,28 @@
+#include "game/account/SendIsland.h"
+
+#include "game/deco/DecoObjectController.h"
+#include "game/events/EventController.h"
+#include "game/events/puzzles/PersonalEventController.h"
+#include "game/net/WASServerClient.h"
+#include "game/quests/daily/DailyRequestQuestController.h"
+#include "game/state/DecoDataInfo.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/state/Unsent.h"
+#include "game/ui/words/Holds.h"
+
+static Routine _Send(WASServerClient& server, Callback<void(bool)> onSent) {
+    Hold waiting = showWaiting();
+    Answer<bool> isSaved;
+    server.UpdateUserInfo(isSaved.giver());
+    DecoDataInfo::Instance()->UpdateDecoInfo();
+    if (auto island = DecoObjectController::Instance()) island->SendUnsentPresets();
+    if (auto events = EventController::Instance()) events->UpdateAllEventInfo();
+    if (auto puzzles = PersonalEventController::Instance()) puzzles->SendUnsent();
+    if (auto requests = DailyRequestQuestController::Instance()) requests->SaveDailyRequestServerData(false, false);
+    bool isSent = co_await isSaved;
+    co_await until([&] { return !server.sendWasPacket() && !server.IsPacketQueue(); });
+    waiting.release();
+    onSent(isSent && !Unsent::any());
+}
+
+void sendIsland(Callback<void(bool)> onSent) { _Send(WASServerClient::Instance(), std::move(onSent)); }

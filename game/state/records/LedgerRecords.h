@@ -1,0 +1,30 @@
+#pragma once
+
+#include "engine/fields/Fields.h"
+
+namespace DataObject {
+
+/// What an island has had. It goes wherever the island goes, so that nothing of it is lost and nothing comes twice,
+/// whichever device it is played on.
+struct LocalLedger {
+    // Each upload gives the copy on the server a new name. A device knows those that it has sent or taken itself; any
+    // other says that the island was played elsewhere since.
+    std::string copy;     ///< from which this one goes on
+    std::string sentCopy; ///< as long as it is not known to have arrived
+
+    bool countsMails = false;        ///< earlier versions did not
+    std::vector<int> mails;          ///< opened, and with their presents in this island; while the server has them
+    std::vector<std::string> orders; ///< handed over, of the last ones
+
+    int layouts = 0;        ///< open slots for arrangements of the island
+    std::vector<int> seats; ///< rubies that each seat on the island has cost which land would have brought
+    double seasonStart = 0; ///< of that to which the tokens belong
+
+    const std::string& NameOfCopy() const { return sentCopy.empty() ? copy : sentCopy; }
+    /// Whether this island goes on from that copy.
+    bool Knows(const LocalLedger& onServer) const;
+
+    FIELDS(LocalLedger, copy, sentCopy, countsMails, mails, orders, layouts, seats, seasonStart)
+};
+
+} // namespace DataObject
