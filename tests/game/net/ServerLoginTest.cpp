@@ -125,6 +125,7 @@ TEST_F(ServerLoginTest, WhoeverChoosesTheSaveThatIsBehindIsWarned) {
     ASSERT_TRUE(login() && upload());
     client->ServerLogout();
     player->Quest.questId = 9;
+    player->GoOnFrom("another copy");
     login();
     for (std::string button : {"cloudBtn", "localBtn"}) {
         click(E_UIType::LoadServerDataPopupUI, button.c_str());
@@ -133,6 +134,35 @@ TEST_F(ServerLoginTest, WhoeverChoosesTheSaveThatIsBehindIsWarned) {
         click(E_UIType::CommonPopUpUI, "_cancelBtn");
     }
     EXPECT_EQ(player->Quest.questId, 9);
+}
+
+TEST_F(ServerLoginTest, OnlyACopyThatThisDeviceHasNotSentIsAskedAbout) {
+    auto isAsked = [this] {
+        client->ServerLogout();
+        login();
+        return UIManager::Instance().IsOpen(E_UIType::LoadServerDataPopupUI);
+    };
+    start();
+    play("300", "3", 0);
+    ASSERT_TRUE(upload());
+    player->SaveAllData();
+    const Store backup = store();
+    player->Quest.questId = 9; // without a network, perhaps
+    EXPECT_FALSE(isAsked());
+    server->mishaps.add(WAS::ServerAPI::USER_UPDATE, "broken"); // it may have arrived
+    upload();
+    EXPECT_FALSE(isAsked());
+    play("900", "3", 0);
+    ASSERT_TRUE(upload());
+    EXPECT_FALSE(isAsked());
+
+    store() = backup;
+    begin();
+    EXPECT_TRUE(isAsked()) << "the phone was restored";
+    click(E_UIType::LoadServerDataPopupUI, "cloudBtn");
+    confirm();
+    EXPECT_EQ(player->User.gold, "900");
+    EXPECT_FALSE(isAsked());
 }
 
 TEST_F(ServerLoginTest, PaidMoneyGoesOnlyWithItsSave) {
