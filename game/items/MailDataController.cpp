@@ -2,6 +2,7 @@
 
 #include "engine/store/Store.h"
 #include "game/Version.h"
+#include "game/framework/Lists.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/framework/time/GameTimer.h"
@@ -10,7 +11,6 @@
 #include "game/net/records/MailBoxGetInfo.h"
 #include "game/net/records/MailBoxGetItem.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/state/records/IdList.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 

@@ -7,6 +7,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/TravelerData.h"
+#include "game/framework/Lists.h"
 #include "game/framework/MessageSender.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/WASServerClient.h"
@@ -19,7 +20,6 @@
 #include "game/shop/PurchaseLog.h"
 #include "game/shop/ShopManager.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/state/records/IdList.h"
 #include "game/travelers/TravelerController.h"
 #include "game/ui/UIManager.h"
 
