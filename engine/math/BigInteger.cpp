@@ -61,7 +61,6 @@ template <class T> static T nearest(const cpp_int& number) {
     return number.convert_to<T>();
 }
 int BigInteger::toInt() const { return nearest<int>(numberIn(storage_)); }
-int64_t BigInteger::toInt64() const { return nearest<int64_t>(numberIn(storage_)); }
 
 BigInteger& BigInteger::operator+=(const BigInteger& other) {
     numberIn(storage_) += numberIn(other.storage_);

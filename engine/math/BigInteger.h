@@ -31,7 +31,6 @@ public:
     double toDouble() const; ///< infinite when too large
     float toFloat() const { return float(toDouble()); }
     int toInt() const; ///< the nearest that an int can hold
-    int64_t toInt64() const;
 
     BigInteger& operator+=(const BigInteger& other);
     BigInteger& operator-=(const BigInteger& other);

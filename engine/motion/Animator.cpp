@@ -57,12 +57,6 @@ float Animator::Layer::progress() const {
     return seconds > 0 ? float(time / seconds) : 1;
 }
 
-float Animator::secondsOf(Name state) const {
-    for (const Layer& layer : layers_)
-        if (Ref<State> found = layer.states->find(state)) return found->clip ? found->clip->seconds : 0;
-    return 0;
-}
-
 void Animator::play(Name state, float progress, float fade) {
     for (Layer& layer : layers_)
         if (Ref<State> found = layer.states->find(state)) layer.jump = {found, progress, fade};

@@ -31,7 +31,6 @@ public:
     Ref<State> state(size_t layer = 0) const { return layers_.at(layer).state; }
     /// How often the clip of the state has been played, and how much of the present round.
     float progress(size_t layer = 0) const { return layers_.at(layer).progress(); }
-    float secondsOf(Name state) const; ///< the length of its clip; 0 when there is no such state
 
     /// Lets its next step go to a state, whatever the transitions say, and begin after a share of the clip.
     void play(Name state, float progress = 0, float fade = 0);

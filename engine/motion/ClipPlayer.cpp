@@ -24,10 +24,6 @@ void ClipPlayer::play(Asset<Clip> clip, float speed) {
 
 float ClipPlayer::progress() const { return clip_ && clip_->seconds > 0 ? float(time_ / clip_->seconds) : 0; }
 
-void ClipPlayer::setProgress(float progress) {
-    if (clip_) time_ = progress * clip_->seconds;
-}
-
 void ClipPlayer::onAnimate() {
     if (!playing_) return;
     Asset<Clip> clip = clip_; // an event may play another

@@ -20,7 +20,6 @@ public:
     const Asset<Clip>& clip() const { return clip_; }
     /// 0 at the start of the clip, 1 at its end; beyond that in further rounds.
     float progress() const;
-    void setProgress(float progress);
 
 protected:
     void onFieldsSet() override;

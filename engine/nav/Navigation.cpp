@@ -222,16 +222,6 @@ std::optional<NavMesh::Spot> Navigation::under(Vec3 place) const {
     return spot;
 }
 
-std::optional<Vec3> Navigation::randomPoint(Vec3 center, float radius) const {
-    auto from = mesh_.nearest(center);
-    if (!from) return std::nullopt;
-    for (int tries = 0; tries < 8; tries++) {
-        Vec2 away = dice().inCircle() * radius;
-        if (auto spot = mesh_.over(center + Vec3{away.x, 0, away.y}, from->island)) return onGround(spot->point);
-    }
-    return onGround(from->point);
-}
-
 // Paths
 
 /// Leaves out points that lie on the line between others.

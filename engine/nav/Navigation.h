@@ -43,8 +43,6 @@ public:
     std::optional<Nearest> nearest(Vec3 place, Vec3 from) const;
     /// The land straight above or below a place, if there is any.
     std::optional<NavMesh::Spot> under(Vec3 place) const;
-    /// Any point at most `radius` from `center` that can be reached from there. None when there is no land.
-    std::optional<Vec3> randomPoint(Vec3 center, float radius) const;
 
     /// The frame loop calls it between two frames: builds a tile and answers path requests.
     void frame();

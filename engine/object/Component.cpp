@@ -61,10 +61,4 @@ const RecordType& componentType(std::string_view name) {
                 std::string(name));
 }
 
-std::vector<const RecordType*> allComponentTypes() {
-    std::vector<const RecordType*> all;
-    for (auto& [index, type] : known()) all.push_back(&type.type());
-    return all;
-}
-
 } // namespace engine

@@ -80,7 +80,6 @@ public:
 const RecordType& componentType(std::string_view name);
 const RecordType* findComponentType(std::string_view name); ///< none when no component has that name
 const RecordType& componentType(const std::type_info& type);
-std::vector<const RecordType*> allComponentTypes();
 
 namespace detail {
 struct Registration {

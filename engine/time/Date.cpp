@@ -19,11 +19,6 @@ Date utcDate(double seconds) {
     return dateOf(*gmtime_r(&whole, &time));
 }
 
-double utcSeconds(const Date& date) {
-    tm time{date.second, date.minute, date.hour, date.day, date.month - 1, date.year - 1900};
-    return double(timegm(&time));
-}
-
 Date localDate(double seconds) {
     auto whole = time_t(std::floor(seconds));
     tm time{};

@@ -15,7 +15,6 @@ struct Date {
 };
 
 Date utcDate(double seconds);
-double utcSeconds(const Date& date);
 Date localDate(double seconds); ///< where the device is
 
 enum class Zone { Utc, Local };

@@ -4,11 +4,6 @@ namespace engine {
 
 COMPONENT(Grid)
 
-void Grid::setColumns(int columns) {
-    columns_ = columns;
-    changed();
-}
-
 int Grid::columnCount() const {
     if (columns_ > 0) return columns_;
     float step = cell_.x + gap_.x;

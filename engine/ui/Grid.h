@@ -10,7 +10,6 @@ public:
     FIELDS(Grid, cell_, gap_, columns_, fill_, middle_)
 
     int columns() const { return columns_; }
-    void setColumns(int columns);
     Vec2 cell() const { return cell_; }
     Vec2 gap() const { return gap_; }
 

@@ -20,16 +20,6 @@ void Image::setSprite(std::string_view path) {
         missedSprite_ = true;
 }
 
-void Image::setKeepAspect(bool keep) {
-    keepAspect_ = keep;
-    changed();
-}
-
-void Image::setFill(ImageFill fill) {
-    fill_ = fill;
-    changed();
-}
-
 void Image::setFillAmount(float amount) {
     amount = clamp01(amount);
     if (amount == fillAmount_) return;

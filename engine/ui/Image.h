@@ -21,12 +21,9 @@ public:
     bool lacksSprite() const { return missedSprite_ || (!sprite_ && !hasColor()); }
 
     bool keepAspect() const { return keepAspect_; }
-    void setKeepAspect(bool keep);
 
     /// Which way it grows from nothing to whole; round ones begin at the top.
     ImageFill fill() const { return fill_; }
-    void setFill(ImageFill fill);
-    float fillAmount() const { return fillAmount_; }
     void setFillAmount(float amount); ///< held within 0 and 1
 
     using Graphic::wantedSize;

@@ -23,11 +23,6 @@ void Layout::onDisable() {
     transform().resized();
 }
 
-void Layout::setPadding(Vec4 padding) {
-    padding_ = padding;
-    changed();
-}
-
 // When
 
 /// One arranged layout may change the size of another that lies deeper, with plain elements between them.

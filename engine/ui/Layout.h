@@ -22,7 +22,6 @@ public:
     FIELDS(Layout, padding_, align_, fit_)
 
     Vec4 padding() const { return padding_; } ///< left, bottom, right, top
-    void setPadding(Vec4 padding);
 
     /// Arranges all that has changed, so that sizes and places can be read on the next line.
     static void arrangeChanged();

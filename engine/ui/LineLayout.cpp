@@ -8,11 +8,6 @@ namespace engine {
 COMPONENT(Row)
 COMPONENT(Column)
 
-void LineLayout::setGap(float gap) {
-    gap_ = gap;
-    changed();
-}
-
 static void add(Room& sum, Room room) {
     sum.min += room.min;
     sum.preferred += room.preferred;

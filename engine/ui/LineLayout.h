@@ -10,7 +10,6 @@ public:
     FIELDS(LineLayout, gap_, fill_)
 
     float gap() const { return gap_; }
-    void setGap(float gap);
 
 protected:
     explicit LineLayout(Axis axis)

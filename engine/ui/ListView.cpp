@@ -15,15 +15,6 @@ void ListView::onCreate() {
 void ListView::show(int count, Bind bind) {
     count_ = std::max(count, 0);
     bind_ = std::move(bind);
-    tops_.clear();
-    if (heights_) {
-        float top = padding_.w;
-        for (int i = 0; i < count_; i++) {
-            tops_.push_back(top);
-            top += heights_(i) + gap_;
-        }
-        tops_.push_back(top);
-    }
     Ref<ScrollView> view = get<ScrollView>();
     view->contentObject().transform().setHeight(topOf(count_) - (count_ ? gap_ : 0) + padding_.y);
     refresh();
@@ -38,13 +29,9 @@ void ListView::refresh(int index) {
     if (Ref<Object> shown = rowOf(index)) bind_(*shown, index);
 }
 
-float ListView::topOf(int index) const {
-    if (!tops_.empty()) return tops_[size_t(index)];
-    return padding_.w + float(index) * (row->transform().size().y + gap_);
-}
+float ListView::topOf(int index) const { return padding_.w + float(index) * (row->transform().size().y + gap_); }
 
 int ListView::indexAt(float top) const {
-    if (!tops_.empty()) return int(std::upper_bound(tops_.begin(), tops_.end(), top) - tops_.begin()) - 1;
     return int(std::floor((top - padding_.w) / std::max(row->transform().size().y + gap_, 1.f)));
 }
 
@@ -73,10 +60,9 @@ void ListView::fill() {
 void ListView::fill(Slot& slot, int index) {
     slot.index = index;
     Transform& place = slot.object->transform();
-    float height = heights_ ? tops_[size_t(index) + 1] - tops_[size_t(index)] - gap_ : row->transform().size().y;
     place.setAnchors({0, 1}, {1, 1});
     place.setPivot({0.5f, 1});
-    place.setSizeDelta({-padding_.x - padding_.z, height});
+    place.setSizeDelta({-padding_.x - padding_.z, row->transform().size().y});
     place.setAnchoredPosition({(padding_.x - padding_.z) / 2, -topOf(index)});
     slot.object->show();
     bind_(*slot.object, index);

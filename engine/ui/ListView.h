@@ -13,8 +13,6 @@ public:
     using Bind = Callback<void(Object& row, int index)>;
     /// `bind` fills an object with the row of an index, whenever that comes into view.
     void show(int count, Bind bind);
-    /// Rows of different heights; without it all are as high as the template. To be set before show().
-    void setHeights(Callback<float(int index)> heights) { heights_ = std::move(heights); }
     /// Fills all rows in view anew.
     void refresh();
     /// Only this one, if it is in view.
@@ -50,8 +48,6 @@ private:
 
     int count_ = 0;
     Bind bind_;
-    Callback<float(int)> heights_;
-    std::vector<float> tops_; ///< of rows of different heights, and the end of the last
     std::vector<Slot> slots_;
 };
 

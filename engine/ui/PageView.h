@@ -10,7 +10,6 @@ public:
     FIELDS(PageView, page_, turned, marks)
 
     int page() const { return page_; }
-    int pageCount() const { return int(pages().size()); }
     /// Held within the pages that there are now.
     void turnTo(int page, bool atOnce = false);
     /// Raised with each other page.

@@ -15,9 +15,7 @@ public:
 
     Object& contentObject() const { return *content; }
     bool horizontal() const { return horizontal_; }
-    void setHorizontal(bool on) { horizontal_ = on; }
     bool vertical() const { return vertical_; }
-    void setVertical(bool on) { vertical_ = on; }
     void setEdge(ScrollEdge edge) { edge_ = edge; }
 
     /// How far the content has moved to the left and upwards; 0 0 shows its upper left corner.

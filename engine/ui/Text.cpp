@@ -41,28 +41,8 @@ void Text::setFontSize(float size) {
     reshaped();
 }
 
-void Text::setBold(bool bold) {
-    bold_ = bold;
-    reshaped();
-}
-
-void Text::setAlign(Align align) {
-    align_ = align;
-    changed();
-}
-
-void Text::setWrap(bool wrap) {
-    wrap_ = wrap;
-    reshaped();
-}
-
 void Text::setTruncate(bool truncate) {
     truncate_ = truncate;
-    reshaped();
-}
-
-void Text::setShrinkTo(float size) {
-    shrinkTo_ = size;
     reshaped();
 }
 

@@ -29,26 +29,21 @@ public:
     float fontSize() const { return fontSize_.value_or(look().size); }
     void setFontSize(float size);
     bool bold() const { return bold_.value_or(look().bold); }
-    void setBold(bool bold);
 
     Align align() const { return align_; }
-    void setAlign(Align align);
     /// Off: lines end only where the text says so.
     bool wrap() const { return wrap_; }
-    void setWrap(bool wrap);
     /// Leaves out lines that don't fit in; else they stand out of the area.
     bool truncate() const { return truncate_; }
     void setTruncate(bool truncate);
     /// The smallest font size it may take to fit in. At 0 it keeps its size.
     float shrinkTo() const { return shrinkTo_; }
-    void setShrinkTo(float size);
     /// What share of it is drawn, from 0 to 1, of a text that is being typed. Each letter already has its place.
     float typed() const { return typed_; }
     void setTyped(float share);
 
     using Graphic::wantedSize;
     Vec2 wantedSize(float width) const override;
-    int lineCount() const { return int(arranged().lines.size()); }
     /// Whether letters stand beside its area, or most of a line above or below it.
     bool leavesItsArea() const;
     int characterCount() const { return shaped().characterCount(); } ///< line ends left out

@@ -30,7 +30,6 @@ public:
     /// The text, when the player is done with it.
     Event<std::string> ended;
 
-    size_t caretOffset() const { return caret_; }
     std::string selectedText() const;
     void select(size_t from, size_t to); ///< the caret stands at `to`
 

@@ -18,17 +18,6 @@
 
 using namespace CSVData;
 
-static std::map<int, Rows<DecoRecipeData>> recipesByGrade;
-
-void DecoRecipeData::prepare(Rows<DecoRecipeData>& served) {
-    recipesByGrade.clear();
-    for (DecoRecipeData* row : served) {
-        auto made = CSVDataManager::Instance().GetDecoObjectData(row->linked_making_id);
-        if (row->boxdrop_rate <= 0 || !made || (made->grade == 5 && made->parts == DecoObjectType::Type00)) continue;
-        recipesByGrade[made->grade].push_back(row);
-    }
-}
-
 static DecoRecipeData* drawFind(const Rows<DecoRecipeData>& rows, bool online) {
     return drawByShare(rows, online ? &DecoRecipeData::onlinedrop_rate : &DecoRecipeData::offlinedrop_rate);
 }
@@ -62,9 +51,12 @@ Found<DecoMakingData> CSVDataManager::GetDecoMakingData(int id) { return table<C
 
 const Rows<DecoRecipeData>& CSVDataManager::DecoRecipeData() { return table<CSVData::DecoRecipeData>().rows(); }
 Found<DecoRecipeData> CSVDataManager::GetDecoRecipeData(int id) { return table<CSVData::DecoRecipeData>().get(id); }
-const Rows<DecoRecipeData>& CSVDataManager::GetDecoRecipeDataList(int grade) {
-    DecoRecipeData();
-    return recipesByGrade[grade];
+Rows<DecoRecipeData> CSVDataManager::GetDecoRecipeDataList(int grade) {
+    return table<CSVData::DecoRecipeData>().where([&](auto& row) {
+        auto made = GetDecoObjectData(row.linked_making_id);
+        return row.boxdrop_rate > 0 && made && made->grade == grade &&
+               (grade != 5 || made->parts != DecoObjectType::Type00);
+    });
 }
 Rows<DecoRecipeData> CSVDataManager::GetMustGachaOnDecoRecipeDatas() {
     return table<CSVData::DecoRecipeData>().where([](auto& row) { return row.always_on_gacha_box != 0; });

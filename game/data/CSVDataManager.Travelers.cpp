@@ -19,16 +19,10 @@ using DefsValue::E_TravelerGrade;
 
 const Rows<TravelerData>& CSVDataManager::TravelerData() { return table<CSVData::TravelerData>().rows(); }
 
-static std::map<E_TravelerGrade, Rows<TravelerData>> byGrade;
-
-void TravelerData::prepare(Rows<TravelerData>& served) {
-    byGrade.clear();
-    for (TravelerData* row : served) byGrade[row->grade].push_back(row);
-    for (auto& [grade, rows] : byGrade) std::ranges::stable_sort(rows, {}, &TravelerData::order);
-}
-const Rows<TravelerData>& CSVDataManager::GetTravelers(E_TravelerGrade grade) {
-    TravelerData();
-    return byGrade[grade];
+Rows<TravelerData> CSVDataManager::GetTravelers(E_TravelerGrade grade) {
+    auto rows = table<CSVData::TravelerData>().where(&CSVData::TravelerData::grade, grade);
+    std::ranges::stable_sort(rows, {}, &CSVData::TravelerData::order);
+    return rows;
 }
 int CSVDataManager::NormalTravelerDataCount() { return int(GetTravelers(E_TravelerGrade::Normal).size()); }
 int CSVDataManager::VipTravelerDataCount() { return int(GetTravelers(E_TravelerGrade::Vip).size()); }

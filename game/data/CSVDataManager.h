@@ -56,7 +56,7 @@ public:
 
     // Travelers
     const Rows<CSVData::TravelerData>& TravelerData();
-    const Rows<CSVData::TravelerData>& GetTravelers(DefsValue::E_TravelerGrade grade); ///< in the order of their lists
+    Rows<CSVData::TravelerData> GetTravelers(DefsValue::E_TravelerGrade grade); ///< in the order of their lists
     int NormalTravelerDataCount();
     int VipTravelerDataCount();
     Found<CSVData::TravelerData> GetTravelerData(int id);
@@ -310,7 +310,7 @@ public:
     const Rows<CSVData::DecoRecipeData>& DecoRecipeData();
     Found<CSVData::DecoRecipeData> GetDecoRecipeData(int id);
     bool IsDecoRecipe(int id) const { return id > 40000 && id <= 50000; }
-    const Rows<CSVData::DecoRecipeData>& GetDecoRecipeDataList(int grade); ///< that random boxes may hold
+    Rows<CSVData::DecoRecipeData> GetDecoRecipeDataList(int grade); ///< that random boxes may hold
     Rows<CSVData::DecoRecipeData> GetMustGachaOnDecoRecipeDatas();
     int GetRandomDecoRecipeData(); ///< the id of one; 0 when there is none
     int GetRecipeIdInList(bool online, const std::vector<int>& ids);

@@ -32,11 +32,7 @@ std::string Util::SetAddreviationStr(const std::string& originStr, size_t checkC
 
 void Util::CopyToClipboard(const std::string& s) { window().setClipboard(s); }
 
-void Util::DeleteCache() {
-    std::error_code stays;
-    for (const auto& entry : std::filesystem::directory_iterator(cacheFolder(), stays))
-        std::filesystem::remove_all(entry.path(), stays);
-}
+void Util::DeleteCache() { emptyCache(); }
 
 float Util::GetAngle(Vec3 vStart, Vec3 vEnd) { return std::atan2(vEnd.y - vStart.y, vEnd.x - vStart.x) / degrees; }
 

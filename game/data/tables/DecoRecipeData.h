@@ -19,8 +19,6 @@ struct DecoRecipeData : BaseItemData {
     uint8_t showing = 0;
     int order = 0; ///< place of the recipe in lists
 
-    static void prepare(Rows<DecoRecipeData>& served);
-
     /// What the recipe makes; it gives the recipe its looks.
     engine::Found<DecoObjectData> GetDecoObjectData() const;
     std::string GetLocalName() const override;

@@ -79,8 +79,6 @@ struct TravelerData {
     int costume_basic_id = 0;       ///< the costume worn from the start
     int fatigue_max = 0;            ///< fatigue at which the traveler can no longer explore
 
-    static void prepare(Rows<TravelerData>& served);
-
     std::string GetLocalName() const;
     std::string GetLocalDesc() const;
     /// The text key of the letter of a happiness level; "" when it has none.

@@ -242,5 +242,4 @@ TEST_F(AnimatorTest, WhoWalksCanCheer) {
     animator.play("Cheer", 0.5f);
     run(1);
     EXPECT_NEAR(animator.progress(1), 0.6f, 1e-4f);
-    EXPECT_EQ(animator.secondsOf("Cheer"), 1);
 }

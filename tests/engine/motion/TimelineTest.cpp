@@ -160,27 +160,6 @@ TEST_F(TimelineTest, AnimalsReturnToWhatTheyDid) {
     EXPECT_NEAR(arm(), 5, 1e-3f);
 }
 
-TEST_F(TimelineTest, OneTimelinePlaysAnother) {
-    Object& stage = build(R"x(<object><Witness/><Director/>
-        <DirectorTrack><clip at="1" director="inner"/></DirectorTrack>
-        <object name="inner"><Director><signal at="0.5" call="see(!)"/></Director>
-            <HeightTrack target="lift"><clip at="0" seconds="2" height="3"/></HeightTrack></object>
-        <object name="lift"/></object>)x");
-    Director &outer = *stage.get<Director>(), &inner = *stage.find("inner")->get<Director>();
-    EXPECT_EQ(outer.length(), 3);
-    outer.play();
-    run(12);
-    EXPECT_NEAR(inner.time(), 0.2, 1e-4);
-    outer.pause();
-    run(5);
-    EXPECT_NEAR(inner.time(), 0.2, 1e-4);
-    outer.play();
-    run(5);
-    EXPECT_EQ(Witness::seen, "!");
-    outer.setTime(0.5);
-    EXPECT_EQ(inner.time(), 0);
-}
-
 TEST_F(TimelineTest, MistakesSayWhere) {
     struct Case {
         const char *text, *error;

@@ -184,17 +184,3 @@ TEST_F(NavigationTest, StoredLandNeedsNoGround) {
     for (std::string broken : {std::string("nonsense"), island.substr(0, island.size() / 2)})
         EXPECT_THROW(navigation().load(broken), Error);
 }
-
-TEST_F(NavigationTest, RandomPointsCanBeReached) {
-    ground({4, 4}).transform().setPosition({0, 3, 9});
-    refresh();
-    Vec3 center{3, 3.75f, 4};
-    Bounds spread;
-    for (int i = 0; i < 200; i++) {
-        Vec3 point = *navigation().randomPoint(center, 4);
-        EXPECT_LE(distance(point.xz(), center.xz()), 4.1f);
-        EXPECT_LT(point.z, 6) << "not on the other island";
-        spread.add(point);
-    }
-    EXPECT_GT(spread.size().x, 6);
-}

@@ -125,7 +125,6 @@ TEST_F(DrawingTest, PaintsOnlyAfterAChangeAndOnlyWhatIsSeenOfAList) {
 TEST_F(DrawingTest, TheCaretStandsBetweenLettersAndATouchFindsIt) {
     Text& text = element<Text>("text", {100, 100}, {300, 200});
     text.setText("ab\nกี่d");
-    EXPECT_EQ(text.lineCount(), 2);
     EXPECT_EQ(text.characterCount(), 4);
     EXPECT_GT(text.wantedSize().x, 0);
     float last = -1000;

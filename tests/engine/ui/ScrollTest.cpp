@@ -134,12 +134,6 @@ TEST_F(ScreenTest, AListUsesItsRowsAgain) {
     EXPECT_EQ(seen(), "9997 9998 9999 ");
     EXPECT_LE(view->contentObject().children().size(), 7u);
 
-    list->setHeights([](int index) { return index == 1 ? 200.f : 50.f; });
-    list->show(4, bind);
-    view->setPosition({0, 0});
-    frame();
-    EXPECT_EQ(view->reach().y, 30 + 3 * 50 + 200 + 3 * 10 + 20 - 300);
-    EXPECT_EQ(seen(), "1 2 3 ");
     list->show(0, bind);
     frame();
     EXPECT_EQ(seen(), "");

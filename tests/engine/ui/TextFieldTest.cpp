@@ -96,7 +96,9 @@ TEST_F(TextFieldTest, FingersSelect) {
     Area letters = field->object().find("letters")->transform().screenArea();
     float middle = letters.center().y;
     tap({letters.max().x - 5, middle});
-    EXPECT_EQ(field->caretOffset(), 5u);
+    press({Key::Backspace});
+    EXPECT_EQ(field->text(), "Hell");
+    field->setText("Hello");
     down({letters.min.x + 1, middle});
     move({letters.max().x, middle});
     EXPECT_EQ(field->selectedText(), "Hello");

@@ -94,7 +94,7 @@ TEST_F(GameTimerTest, TellsDatesOfNowAndOfTheLastAnswer) {
     user.firstLoginTime = noon - 2.9 * day;
     timer.StartServerTime("3/5/2026 12:00:00 PM");
     pass(13 * hour);
-    EXPECT_EQ(utcSeconds(timer.GetCurrentDateTime()), noon);
+    EXPECT_EQ(timer.GetCurrentDateTime(), utcDate(noon));
     EXPECT_EQ(timer.GetRetentionDay(), 2);
     EXPECT_EQ(timer.TodayDateTime(), (Date{2026, 3, 6, 0, 0, 0, 5}));
     EXPECT_EQ(timer.GetCurrentRealDateTime().hour, 1);

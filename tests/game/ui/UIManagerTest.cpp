@@ -1,4 +1,6 @@
 #include "engine/ui/ScreenEvents.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/EventData.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/framework/MessageSender.h"
 #include "game/platform/AdManager.h"
@@ -277,12 +279,15 @@ TEST_F(UIManagerTest, AMissingTemplateIsAnErrorAndOpensNothing) {
 }
 
 TEST_F(UIManagerTest, EveryTemplateOfAScreenHasItsClassOnTop) {
+    std::set<std::string> types;
+    for (int type = 0; type < int(E_UIType::MAX); type++) types.insert(enumName(E_UIType(type)));
+    for (const CSVData::EventData* event : CSVDataManager::Instance().EventData()) types.insert(event->event_prefab);
     int found = 0;
     for (const std::string& path : content().list("templates")) {
         std::string name = content().file(path)->stem();
-        if (name.find("UI") == std::string::npos) continue; // a part of others
+        if (!types.contains(name) && name.find("UI") == std::string::npos) continue;
         found++;
         EXPECT_TRUE(Asset<Template>::find(name)->prototype().get<UIBase>()) << path;
     }
-    EXPECT_GT(found, 0);
+    EXPECT_GT(found, 90);
 }
