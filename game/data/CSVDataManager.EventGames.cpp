@@ -84,10 +84,6 @@ Rows<EventGameBoardGoalRewardData> CSVDataManager::GetEventPoolGoalRewardDatas(i
     return table<CSVData::EventGameBoardGoalRewardData>().where(
         [&](auto& row) { return row.event_id == eventId && row.reward_id == rewardId; });
 }
-Found<EventGameBoardGoalRewardData> CSVDataManager::GetEventPoolGoalRewardData(int eventId, int rewardId) {
-    return table<CSVData::EventGameBoardGoalRewardData>().find(
-        [&](auto& row) { return row.event_id == eventId && row.reward_id == rewardId; });
-}
 
 Found<EventMonopolyData> CSVDataManager::GetEventMonopolyData(int eventId) {
     return table<CSVData::EventMonopolyData>().find(&CSVData::EventMonopolyData::event_id, eventId);

@@ -163,7 +163,6 @@ public:
     Found<CSVData::EventGameBoardRandomRewardData> GetEventPoolRandomRewardData(int id);
     Rows<CSVData::EventGameBoardGoalRewardData> GetEventPoolGoalRewardDatas(int eventId);
     Rows<CSVData::EventGameBoardGoalRewardData> GetEventPoolGoalRewardDatas(int eventId, int rewardId);
-    Found<CSVData::EventGameBoardGoalRewardData> GetEventPoolGoalRewardData(int eventId, int rewardId);
     Found<CSVData::EventMonopolyData> GetEventMonopolyData(int eventId);
     Rows<CSVData::EventMonopolyStageData> GetEventMonopolyStageDatas(int eventId);
     Found<CSVData::EventMonopolyStageData> GetEventMonopolyStageData(int eventId, int step);

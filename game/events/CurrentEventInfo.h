@@ -4,6 +4,7 @@
 #include "game/data/tables/EventConstantData.h"
 #include "game/data/tables/EventData.h"
 #include "game/data/tables/Rows.h"
+#include "game/events/games/EventGame.h"
 #include "game/quests/EventQuestElement.h"
 #include "game/state/records/EventRecords.h"
 
@@ -40,13 +41,11 @@ struct CurrentEventInfo {
 
     int id() const { return eventData->id; }
     Event_Game_Type type() const { return eventData->type; }
+    const EventGame& game() const { return EventGame::of(type()); }
     bool isBoard() const { return type() == Event_Game_Type::GameBoard || type() == Event_Game_Type::Monopoly; }
-    bool hasQuests() const;
     /// Only as the record that its type has.
     template <class Record> Record& record() const { return static_cast<Record&>(*localEventData); }
 
     EventQuestElement& addQuest(const CSVData::EventQuestData& row, int conditionId, int count, bool isRewarded);
-    /// Brings the texts of the record up to date.
-    void writeRecord();
-    std::string recordJson() const;
+    std::vector<std::string> questEntries() const; ///< as the record has them
 };

@@ -23,14 +23,7 @@ static bool _IsClearQuestExist(const CurrentEventInfo& event) {
 }
 
 static bool _IsCanRefreshQuest(const CurrentEventInfo& event) {
-    return event.hasQuests() && Events::controller().GetEventQuestRefreshRemainTime(event.id()) <= 0;
-}
-
-static bool _IsCanUseEventMaterialPoint(const CurrentEventInfo& event) {
-    int need = event.constantData->base_fee;
-    if (event.type() == Event_Game_Type::MatchCard) need = event.constantData->matchcard_need_point_for_openbox;
-    if (auto step = GachaPongRules::GetCurrentCapsuleStepData(event.id())) need = step->try_fee_material;
-    return need > 0 && Events::materialOf(event.id()) >= need;
+    return event.game().hasQuests() && Events::controller().GetEventQuestRefreshRemainTime(event.id()) <= 0;
 }
 
 static bool _IsCanInviteEventFriend(const CurrentEventInfo& event) {
@@ -40,22 +33,8 @@ static bool _IsCanInviteEventFriend(const CurrentEventInfo& event) {
 }
 
 bool EventController::_CheckIsEventMarkOn(const CurrentEventInfo& info) const {
-    if (isDecoEarned(info) || _IsClearQuestExist(info) || _IsCanRefreshQuest(info)) return true;
-    switch (info.type()) {
-        using enum Event_Game_Type;
-    case MagicPot: return _IsCanUseEventMaterialPoint(info) || _IsCanEventCraftExist(info);
-    case GameBoard:
-    case Monopoly: return _IsCanGetEventZodiacStarReward(info) || _IsCanUseEventMaterialPoint(info);
-    case MatchCard:
-        return _IsCanFreeMatchCardGame(info) || _IsCanUseEventMaterialPoint(info) || _IsCanInviteEventFriend(info);
-    case GachaPong: return _IsCanUseEventMaterialPoint(info) || _IsCanInviteEventFriend(info);
-    case Bingo: return _IsCanGetBingoReward(info);
-    case ShootingStar: return _IsCanFreeShootingStarGame(info) || _IsCanGetEventZodiacStarReward(info);
-    case LotteryBox: return _IsCanUseEventMaterialPoint(info) || CheckCanGetLotteryBoxReward(info.id());
-    case ExchangeReward: return _IsCanGetEventZodiacStarReward(info);
-    case Factory: return IsCanGetEventPassReward(info.id());
-    default: return false;
-    }
+    return isDecoEarned(info) || _IsClearQuestExist(info) || _IsCanRefreshQuest(info) ||
+           _IsCanInviteEventFriend(info) || info.game().isWaiting(info);
 }
 
 void EventController::_ShowButton(const CurrentEventInfo& info) const {

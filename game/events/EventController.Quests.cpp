@@ -50,13 +50,13 @@ void EventController::SetNewEventQuest(int eventId, int slotCnt, bool isFree, bo
 void EventController::_SetEventQuestRefreshCoolTime(int eventId, bool reset) {
     auto event = GetRunningEvent(eventId);
     if (!event) return;
-    if (reset && event->hasQuests()) event->localEventData->refreshLastUpdate = Events::now();
+    if (reset && event->game().hasQuests()) event->localEventData->refreshLastUpdate = Events::now();
     if (auto handler = QuestController::Instance()->EventQuestHandler()) handler->Init();
 }
 
 double EventController::GetEventQuestRefreshRemainTime(int eventId) const {
     auto event = GetRunningEvent(eventId);
-    if (!event || !event->hasQuests()) return 0;
+    if (!event || !event->game().hasQuests()) return 0;
     return std::max(event->localEventData->refreshLastUpdate + event->constantData->quest_cooltime - Events::now(), 0.);
 }
 

@@ -27,7 +27,7 @@ static bool keepsGuest(int eventId, const EventRewardInfo& reward) {
 
 void EventController::GetEventReward(int eventId, const EventRewardInfo& rewardInfo, bool doSave) {
     if (!IsSpecificEventOn(eventId)) return;
-    if (!keepsGuest(eventId, rewardInfo)) grant(asReward(rewardInfo), {});
+    if (!keepsGuest(eventId, rewardInfo)) grant(asReward(Events::worthOf(rewardInfo)), {});
     if (doSave) UpdateEventInfo(eventId);
 }
 
@@ -39,8 +39,8 @@ void EventController::GetEventReward(int eventId, const EventRewardInfo& rewardI
         event->localEventData->rewardGetInfo.clear();
         event->rewardGetInfoList.clear();
     }
+    DefsValue::RewardInfo logged = asReward(Events::worthOf(rewardInfo));
     GetEventReward(eventId, rewardInfo, doSave);
-    DefsValue::RewardInfo logged = asReward(rewardInfo);
     if (logged.RewardType == DefsValue::E_RewardType::None) logged.RewardType = DefsValue::E_RewardType::Item;
     InventoryController::Instance()->SendGetItemLog(
         E_GetItemRoute::Event, logged, {{.priceType = getItemType, .priceId = priceId, .priceCount = eventId}}, "0");
@@ -56,11 +56,7 @@ bool EventController::IsEventRewardInfoExist(int eventId) const {
 }
 
 void EventController::UpdateEventRewardDuplicateCheck(int eventId, int rewardItemId, int rewardItemAmount) {
-    using enum Event_Game_Type;
-    auto event = GetRunningEvent(eventId);
-    if (!event) return;
-    if (event->isBoard() || event->type() == MatchCard || event->type() == GachaPong || event->type() == LotteryBox)
-        event->duplicateCheckDic[rewardItemId] += rewardItemAmount;
+    if (auto event = GetRunningEvent(eventId)) event->duplicateCheckDic[rewardItemId] += rewardItemAmount;
 }
 
 int EventController::GetEventRewardDuplicateCheckCount(int eventId, int rewardItemId) const {
@@ -76,9 +72,8 @@ Asset<Sprite> EventController::GetEventRewardItemIcon(Event_Reward_Type type, in
 std::string EventController::GetEventRewardItemName(Event_Reward_Type type, int id) { return lookOf(type, id).name; }
 
 EventRewardInfo EventController::SelectEventRandomReward(int groupId) {
-    auto* row = Events::draw(Events::withinLimits(Events::tables().GetEventRandomRewardDatas(groupId), groupId,
-                                                  &CSVData::EventRandomRewardData::select_rate));
-    return Events::rewardOf(row, int(Event_Grade_Type::Legend), row ? row->id : -1);
+    auto drawn = EventGame::of(Event_Game_Type::ExchangeReward).poolOf(-1, groupId).Draw();
+    return drawn ? drawn->reward : Events::noReward();
 }
 
 std::vector<MaterialElement> EventController::GetEventPlayRewardMaterial(Event_Play_Reward_Type categoryType) {

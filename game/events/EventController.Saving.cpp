@@ -18,8 +18,9 @@ void EventController::UpdateEventInfo(int eventId) {
     auto event = GetRunningEvent(eventId);
     if (!event) return;
     event->eventInfoUpdateTimeChecker = Events::now();
-    event->writeRecord();
-    store().set(_UnsentKey(event->localEventData->eventIdx), event->recordJson());
+    event->game().writeRecord(*event);
+    store().set(_UnsentKey(event->localEventData->eventIdx),
+                LocalUserInfo::Instance()->EventJson(*event->localEventData));
     event->isUnsent = true;
     event->updateToServerChecker++;
 }
@@ -62,7 +63,7 @@ void EventController::_SaveDataToServer(const Info& event, Callback<void(bool)> 
     constexpr double pause = 15;
     WAS::Object::EventUpdateRequest request;
     request.event_idx = event->localEventData->eventIdx;
-    request.event_data = event->recordJson();
+    request.event_data = LocalUserInfo::Instance()->EventJson(*event->localEventData);
     std::string key = _UnsentKey(request.event_idx);
     store().set(key, request.event_data);
     event->isEventServerUpdating = true;

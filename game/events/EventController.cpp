@@ -93,7 +93,7 @@ void EventController::_BeginDay() {
     if (!IsAnyEventOn() || !resets->IsDue(DailyResetDataType::LimitedMainEvent)) return;
     resets->ChangeDailyResetData(DailyResetDataType::LimitedMainEvent);
     for (const Info& event : _currentEventsDic) {
-        RefillDay(*event);
+        event->game().refillDay(*event);
         UpdateEventInfo(event->id());
     }
 }

@@ -73,8 +73,6 @@ public:
     /// One that has two whole days left, or less; -1 for none.
     int GetEndSoonEventId() const;
     int GetEventMainMaterialId(int eventId) const;
-    /// What a new day brings back: free plays, and ads.
-    static void RefillDay(CurrentEventInfo& info);
 
     // Saving
     /// Writes the record, which goes to the server within a few frames.
@@ -147,7 +145,6 @@ private:
     void _BeginDay();
     void _SetEventByTypeAndId(CurrentEventInfo& info, bool isNewDay);
     void _SetEventQuestInfo(CurrentEventInfo& info);
-    static void _SetDuplicateCheckDic(CurrentEventInfo& info, const std::string& checkStr);
     static void _SetPackages(CurrentEventInfo& info);
 
     static std::string _UnsentKey(int eventIdx);

@@ -1,11 +1,16 @@
 #include "game/events/EventWords.h"
 
 #include "engine/fields/Text.h"
+#include "game/data/tables/ConstantData.h"
 #include "game/data/tables/EventMonopolyData.h"
+#include "game/data/tables/EventProgressRewardData.h"
+#include "game/data/tables/TravelerData.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"
+#include "game/state/LocalUserInfo.h"
 #include "game/state/records/Amount.h"
+#include "game/travelers/TravelerController.h"
 
 namespace Events {
 
@@ -54,6 +59,47 @@ std::vector<std::string> entriesOf(std::string_view text) {
     if (text.empty()) return {};
     auto parts = engine::split(text, ';');
     return {parts.begin(), parts.end()};
+}
+
+int letterOf(int eventId, int rewardId) {
+    for (auto* pieces : tables().GetEventProgressRewardDataByEventId(eventId))
+        if (pieces->need_reward_id == rewardId) return pieces->result_reward_id;
+    return tables().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, rewardId) ? rewardId : 0;
+}
+
+bool hasGuestOf(int letter) {
+    auto guest = tables().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, letter);
+    if (!guest) return false;
+    return InventoryController::Instance()->IsHaveItem(letter) ||
+           (TravelerController::Instance()->IsHaveTraveler(guest->id) &&
+            !LocalUserInfo::Instance()->IsLentTraveler(guest->id));
+}
+
+EventRewardInfo worthOf(const EventRewardInfo& reward) {
+    if (reward.rewardType != Event_Reward_Type::TravelerTicket || !hasGuestOf(reward.rewardId)) return reward;
+    EventRewardInfo rubies = reward;
+    rubies.rewardType = Event_Reward_Type::Ruby;
+    rubies.rewardId = 0;
+    rubies.rewardAmount = tables().constantData().traveler_ticket_duplicate_ruby;
+    rubies.beforeChangeType = reward.rewardType;
+    rubies.beforeChangeId = reward.rewardId;
+    return rubies;
+}
+
+const std::map<int, int>& givenBy(int eventId) {
+    static const std::map<int, int> none;
+    auto event = running(eventId);
+    return event ? event->duplicateCheckDic : none;
+}
+
+EventRewardInfo take(int eventId, const EventPool& pool) {
+    auto prize = pool.Draw();
+    if (!prize) return noReward();
+    const EventRewardInfo& drawn = prize->reward;
+    bool wasChanged = drawn.beforeChangeType != Event_Reward_Type::None;
+    if (prize->left != EventPool::endless)
+        controller().UpdateEventRewardDuplicateCheck(eventId, wasChanged ? drawn.beforeChangeId : drawn.rewardId, 1);
+    return drawn;
 }
 
 EventRewardInfo reward(Event_Reward_Type type, int id, int amount, int grade, int dataId) {

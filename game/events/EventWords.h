@@ -21,6 +21,8 @@ void save(int eventId);
 void setAlarm(E_AlarmType type, int count);
 /// How much the player has of the event's main material.
 int materialOf(int eventId);
+/// Whether that is enough for something that takes it.
+inline bool canAfford(const CurrentEventInfo& event, int price) { return price > 0 && materialOf(event.id()) >= price; }
 /// Towards the decoration of the event. In a monopoly they are a material.
 float decoPointsOf(const CurrentEventInfo& event);
 /// Gives it, or takes it when it is below 0.
@@ -52,15 +54,37 @@ template <class Row> Row* draw(const std::vector<Row*>& rows) { return drawBySha
 /// By the weights of Common to Epic.
 Event_Grade_Type drawGrade(int common, int uncommon, int rare, int epic);
 
-/// Leaves out the rows of rewards that the event has given as often as the limits of their rows add up to.
-template <class Row> std::vector<Row*> withinLimits(std::vector<Row*> rows, int eventId, int Row::*limit) {
-    std::map<int, int> limits;
-    for (Row* row : rows) limits[row->reward_id] += std::max(row->*limit, 0);
-    std::erase_if(rows, [&](Row* row) {
-        return row->*limit >= 1 &&
-               controller().GetEventRewardDuplicateCheckCount(eventId, row->reward_id) >= limits[row->reward_id];
-    });
-    return rows;
+// Letters to guests. A second one would be of no use.
+
+/// The letter that a reward is, or that its pieces become; 0 for others.
+int letterOf(int eventId, int rewardId);
+/// Whether its guest is here for good, or has been written to.
+bool hasGuestOf(int letter);
+/// What the player gets for it: rubies for a letter of no use.
+EventRewardInfo worthOf(const EventRewardInfo& reward);
+
+// Pools
+
+/// How often the event has given each reward of which there are only so many.
+const std::map<int, int>& givenBy(int eventId);
+/// Rows with a `select_max` are given so often at most; those of the same reward share that.
+template <class Row>
+EventPool poolOf(const std::vector<Row*>& rows, const std::map<int, int>& given = {}, int grade = 0) {
+    EventPool pool;
+    for (Row* row : rows) {
+        auto& prize = pool.prizes.emplace_back(worthOf(rewardOf(row, grade, row->id)), float(row->select_rate));
+        if constexpr (requires { row->select_max; }) {
+            if (row->select_max < 1) continue;
+            auto known = given.find(row->reward_id);
+            prize.left = known == given.end() ? 0 : -known->second;
+            for (Row* same : rows)
+                if (same->reward_id == row->reward_id) prize.left += std::max(same->select_max, 0);
+            prize.left = std::max(prize.left, 0);
+        }
+    }
+    return pool;
 }
+/// Draws one, and counts it where there are only so many.
+EventRewardInfo take(int eventId, const EventPool& pool);
 
 } // namespace Events

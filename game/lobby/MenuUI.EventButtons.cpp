@@ -23,21 +23,17 @@
 
 static AlarmController& eventAlarms() { return GamePlayManager::Instance()->GameAlarmController(); }
 
-static constexpr E_AlarmType alarmOfEventType[] = {E_AlarmType::EventMagicPot,   E_AlarmType::EventGameBoard,
-                                                   E_AlarmType::EventMatchCard,  E_AlarmType::EventGachaPong,
-                                                   E_AlarmType::EventBingo,      E_AlarmType::EventShootingStar,
-                                                   E_AlarmType::EventLotteryBox, E_AlarmType::EventExchangeReward,
-                                                   E_AlarmType::EventMonopoly,   E_AlarmType::EventFactory};
-
+/// That of a season is the puzzles'.
 E_AlarmType MenuUI::_GetAlarmType(Event_Game_Type eventGameType) {
-    auto index = size_t(eventGameType);
-    return index < std::size(alarmOfEventType) ? alarmOfEventType[index] : E_AlarmType::PersonalEvent;
+    auto alarm = enumType(E_AlarmType()).find("Event" + enumName(eventGameType));
+    return alarm ? E_AlarmType(alarm->value) : E_AlarmType::PersonalEvent;
 }
 
 void MenuUI::SetAllEventBtnActiveFalse() {
     for (const Ref<Object>& button : eventBtnObj) button->hide();
-    for (E_AlarmType type : alarmOfEventType)
-        if (type != E_AlarmType::EventExchangeReward) eventAlarms().RemoveAlarm(type);
+    for (auto& game : enumType(Event_Game_Type()).members())
+        if (E_AlarmType alarm = _GetAlarmType(Event_Game_Type(game.value)); alarm != E_AlarmType::PersonalEvent)
+            eventAlarms().RemoveAlarm(alarm);
 }
 
 void MenuUI::SetOpenEventBtn(Found<CSVData::EventData> eventData, bool isNew, bool isAlarm) {

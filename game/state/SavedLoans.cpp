@@ -16,6 +16,7 @@ static RecordList<Loan>& loans() { return LocalUserInfo::Instance()->Traveler.Te
 bool SavedLoans::IsTempInvitedTraveler(int travelerId, int eventId) const {
     return bool(loans().find(&Loan::travelerId, travelerId, &Loan::eventId, eventId));
 }
+bool SavedLoans::IsLentTraveler(int travelerId) const { return bool(loans().find(&Loan::travelerId, travelerId)); }
 void SavedLoans::AddTempTravelerInfo(int travelerId, int eventId) {
     if (IsTempInvitedTraveler(travelerId, eventId)) return;
     loans().push_back({travelerId, eventId});

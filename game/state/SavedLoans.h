@@ -7,5 +7,6 @@ public:
     void AddTempTravelerInfo(int travelerId, int eventId);
     void RemoveTempTravelerInfo(int travelerId, int eventId);
     bool IsTempInvitedTraveler(int travelerId, int eventId) const;
+    bool IsLentTraveler(int travelerId) const; ///< by any event
     void CheckTempTravelerInfo();
 };

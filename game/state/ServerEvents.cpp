@@ -45,6 +45,14 @@ Found<LocalEventData> ServerEvents::StartEvent(int eventIdx, int eventId) {
     return found;
 }
 
+std::string ServerEvents::EventJson(const LocalEventData& record) {
+    std::string json;
+    withList(Event, record.eventId, [&](auto& list) {
+        json = toJson(*list.find(&LocalEventData::eventIdx, record.eventIdx, &LocalEventData::eventId, record.eventId));
+    });
+    return json;
+}
+
 bool ServerEvents::OpenEventStoryBook(const std::string& storyDataId) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     bool isNew = addOnce(player.User.eventStoryBookOpenList, storyDataId);

@@ -261,12 +261,8 @@ DiceBoard::Landing DiceBoard::LandAgain() { return IsOver() || IsTaken(Position(
 
 std::vector<EventRewardInfo> DiceBoard::_SetGameBoardRewardInfo(const Space& space) {
     EventRewardInfo reward = space.reward;
-    if (reward.rewardType == Event_Reward_Type::GoalReward) {
+    if (reward.rewardType == Event_Reward_Type::GoalReward)
         reward = EventController::SelectGameBoardEndRewardInfo(_eventId);
-        auto row = Events::tables().GetEventPoolGoalRewardData(_eventId, reward.rewardId);
-        if (row && row->select_max > 0)
-            Events::controller().UpdateEventRewardDuplicateCheck(_eventId, reward.rewardId, 1);
-    }
     std::vector<EventRewardInfo> rewards = _ExtraRewards(space);
     if (reward.rewardType != Event_Reward_Type::None) rewards.insert(rewards.begin(), reward);
     EventController::UpdateEventGameBoardGetRewardInfo(_eventId, space.order);

@@ -57,17 +57,43 @@ static bool restoreBoard(CurrentEventInfo& event) {
     return true;
 }
 
-void BingoRules::_SetEventBingoInfo(CurrentEventInfo& info) {
-    auto& record = info.record<BingoRecord>();
-    if (record.currentBingoStage == "-1") record.currentBingoStage = "0";
-    for (auto* box : Events::tables().GetEventBingoProgressRewardDatas(info.id()))
-        info.bingoRewardCheckDic[box->slot_Idx] = 0;
-    for (const std::string& entry : record.bingoRewardGetInfoList)
-        if (auto box = Events::numbersOf(entry, 2); !box.empty()) info.bingoRewardCheckDic[box[0]] = box[1];
+static const struct BingoGame : EventGame {
+    BingoGame()
+        : EventGame(Event_Game_Type::Bingo, true) {}
 
-    if (restoreBoard(info)) return Events::controller()._SetEventQuestRefreshCoolTime(info.id(), false);
-    SetNewEventBingoQuest(info.id(), info.eventData->quest_count, true, true);
-}
+    /// Reads boxes and board, or deals one.
+    void begin(CurrentEventInfo& event, bool) const override {
+        auto& record = event.record<BingoRecord>();
+        if (record.currentBingoStage == "-1") record.currentBingoStage = "0";
+        for (auto* box : Events::tables().GetEventBingoProgressRewardDatas(event.id()))
+            event.bingoRewardCheckDic[box->slot_Idx] = 0;
+        for (const std::string& entry : record.bingoRewardGetInfoList)
+            if (auto box = Events::numbersOf(entry, 2); !box.empty()) event.bingoRewardCheckDic[box[0]] = box[1];
+
+        if (restoreBoard(event)) return Events::controller()._SetEventQuestRefreshCoolTime(event.id(), false);
+        BingoRules::SetNewEventBingoQuest(event.id(), event.eventData->quest_count, true, true);
+    }
+
+    void writeRecord(CurrentEventInfo& event) const override {
+        auto& record = event.record<BingoRecord>();
+        record.bingoQuestInfoList = event.questEntries();
+        record.bingoRewardGetInfoList.clear();
+        for (auto [box, state] : event.bingoRewardCheckDic)
+            record.bingoRewardGetInfoList.push_back(fmt::format("{}_{}", box, state));
+        record.bingoQuestBigIntList.clear();
+        for (auto& quest : event.eventQuestList)
+            if (quest->BigIntMaxCount() > 0)
+                record.bingoQuestBigIntList.push_back(
+                    fmt::format("{}_{}", quest->QuestId(), quest->BigIntMaxCount().toText()));
+        record.bingoLineCheckList.clear();
+        auto& grid = event.bingoLineChecker;
+        for (size_t row = 0; row < grid.size(); row++)
+            for (size_t column = 0; column < grid.size(); column++)
+                record.bingoLineCheckList.push_back(fmt::format("{}_{}_{}", row, column, grid[row][column]));
+    }
+
+    bool isWaiting(const CurrentEventInfo& event) const override { return BingoRules::_IsCanGetBingoReward(event); }
+} bingoGame;
 
 static bool repeats(const BingoQuest& quest, const BingoQuest& dealt) {
     return dealt.quest_condition_value == -1 ? quest.quest_type == dealt.quest_type

@@ -23,8 +23,4 @@ public:
     static void UpdateEventBingoRewardInfo(int eventId, int slotIdx, const DefsValue::EventRewardInfo& rewardInfo,
                                            bool getReward);
     static bool _IsCanGetBingoReward(const CurrentEventInfo& eventInfo);
-
-protected:
-    /// Reads boxes and board from the record, or deals one.
-    static void _SetEventBingoInfo(CurrentEventInfo& info);
 };

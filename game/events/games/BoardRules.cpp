@@ -67,6 +67,81 @@ void BoardRules::UpdateEventGameBoardGetRewardInfo(int eventId, int posOrder) {
     changeBoard(eventId, true, [&](Board& board) { addOnce(board.clearBoardRewardList, std::to_string(posOrder)); });
 }
 
+static EventPool rewardsOnSpaces(int eventId, Event_Grade_Type grade) {
+    return Events::poolOf(Events::tables().GetEventPoolRandomRewardDatas(eventId, grade), {}, int(grade));
+}
+static EventPool rewardsAtGoal(int eventId) {
+    return Events::poolOf(Events::tables().GetEventPoolGoalRewardDatas(eventId), Events::givenBy(eventId),
+                          int(Event_Grade_Type::Legend));
+}
+
+// The two games
+
+namespace {
+
+struct DiceGame : EventGame {
+    explicit DiceGame(Event_Game_Type type)
+        : EventGame(type, true) {}
+
+    void begin(CurrentEventInfo& event, bool isNewDay) const override {
+        constexpr int firstMaterial = 50;
+        auto& board = event.record<Board>();
+        readGiven(event, board.rewardGetInfo);
+        event.rewardGetInfoList = Events::entriesOf(board.fixedRewardGetInfo);
+        if (board.currentBoardStageId == "-1") {
+            Events::changeItem(Events::controller().GetEventMainMaterialId(event.id()), firstMaterial);
+            board.currentBoardStageId = board.currentBoardStageStep = "0";
+            beginFirstStage(event.id());
+        }
+        if (board.adRemainCount < 0 || isNewDay) refillDay(event);
+    }
+    void refillDay(CurrentEventInfo& event) const override {
+        event.localEventData->adRemainCount = event.constantData->special_fee1;
+    }
+    void writeRecord(CurrentEventInfo& event) const override {
+        auto& board = event.record<Board>();
+        board.questInfoList = event.questEntries();
+        writeGiven(event, board.rewardGetInfo);
+        board.fixedRewardGetInfo = fmt::format("{}", fmt::join(event.rewardGetInfoList, ";"));
+    }
+    bool isWaiting(const CurrentEventInfo& event) const override {
+        return ZodiacStarRules::_IsCanGetEventZodiacStarReward(event) ||
+               Events::canAfford(event, event.constantData->base_fee);
+    }
+
+    virtual void beginFirstStage(int eventId) const = 0;
+};
+
+const struct BridgesGame : DiceGame {
+    BridgesGame()
+        : DiceGame(Event_Game_Type::GameBoard) {}
+    void beginFirstStage(int eventId) const override { BoardRules::SetGameBoardDataInit(eventId, false); }
+
+    EventPool poolOf(int eventId, int group) const override {
+        constexpr int goals = 5;
+        auto event = Events::running(eventId, Event_Game_Type::GameBoard);
+        if (!event) return {};
+        Event_Grade_Type grade = event->record<Board>().currentGrade;
+        if (group != goals && grade != Event_Grade_Type::Legend) return rewardsOnSpaces(eventId, grade);
+        EventPool pool = rewardsAtGoal(eventId);
+        pool.tells = EventPool::Left;
+        return pool;
+    }
+} bridgesGame;
+
+const struct LakeGame : DiceGame {
+    LakeGame()
+        : DiceGame(Event_Game_Type::Monopoly) {}
+    void beginFirstStage(int eventId) const override { BoardRules::SetMonopolyDataInit(eventId, false); }
+
+    EventPool poolOf(int eventId, int grade) const override {
+        return Event_Grade_Type(grade) == Event_Grade_Type::Legend ? rewardsAtGoal(eventId)
+                                                                   : rewardsOnSpaces(eventId, Event_Grade_Type(grade));
+    }
+} lakeGame;
+
+} // namespace
+
 // Draws
 
 Found<CSVData::EventGameBoardRandomEventData>
@@ -83,9 +158,9 @@ Found<CSVData::EventGameBoardRandomEventData> BoardRules::SelectGameBoardEventCa
 
 int BoardRules::SelectGameBoardSpaceRewardId(bool isRandom, int eventId, Event_Grade_Type grade) {
     if (grade == Event_Grade_Type::Legend) return -1;
-    auto* row = isRandom ? Events::draw(Events::tables().GetEventPoolRandomRewardDatas(eventId, grade))
-                         : Events::draw(Events::tables().GetEventPoolBaseRewardDatas(eventId, grade));
-    return row ? row->id : -1;
+    auto drawn = isRandom ? rewardsOnSpaces(eventId, grade).Draw()
+                          : Events::poolOf(Events::tables().GetEventPoolBaseRewardDatas(eventId, grade)).Draw();
+    return drawn ? drawn->reward.dataId : -1;
 }
 
 EventRewardInfo BoardRules::SelectGameBoardSpaceRewardInfo(bool isRandom, int id) {
@@ -100,9 +175,7 @@ EventRewardInfo BoardRules::SelectGameBoardSpaceRewardInfo(bool isRandom, int ev
 }
 
 EventRewardInfo BoardRules::SelectGameBoardEndRewardInfo(int eventId) {
-    auto* row = Events::draw(Events::withinLimits(Events::tables().GetEventPoolGoalRewardDatas(eventId), eventId,
-                                                  &CSVData::EventGameBoardGoalRewardData::select_max));
-    return Events::rewardOf(row, int(Event_Grade_Type::Legend), row ? row->id : -1);
+    return Events::take(eventId, rewardsAtGoal(eventId));
 }
 
 // Boxes

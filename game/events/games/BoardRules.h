@@ -29,7 +29,7 @@ public:
                                                                      Event_Grade_Type grade);
     static DefsValue::EventRewardInfo SelectGameBoardSpaceRewardInfo(bool isRandom, int id);
     static int SelectGameBoardSpaceRewardId(bool isRandom, int eventId, Event_Grade_Type grade); ///< -1 for none
-    static DefsValue::EventRewardInfo SelectGameBoardEndRewardInfo(int eventId);
+    static DefsValue::EventRewardInfo SelectGameBoardEndRewardInfo(int eventId);                 ///< and counts it
 
     using BoxImage = engine::Asset<engine::Sprite>;
     static BoxImage GetCurrentGameBoardBoxImage(int eventId, bool isEnd, Event_Grade_Type boxGrade);

@@ -24,21 +24,32 @@ static void changeFactory(int eventId, const std::function<void(FactoryRecord&, 
     Events::save(eventId);
 }
 
-void FactoryRules::_SetEventFactoryInfo(CurrentEventInfo& info) {
-    auto& record = info.record<FactoryRecord>();
-    const FactoryRow& row = factoryRow(info.id());
-    for (auto* flags : {&record.cheerEventSlotIdxList, &record.offlineCheerEventSlotIdxList})
-        flags->resize(factorySlots);
-    for (auto* ends : {&record.cheerEventEndTimeList, &record.offlineCheerEventEndTimeList}) ends->resize(factorySlots);
-    if (record.cheerEventRemainStartTime < 0) record.cheerEventRemainStartTime = Events::now() + row.cheer_cool_time;
-    if (record.luckyEventRemainStartTime < 0) record.luckyEventRemainStartTime = Events::now() + row.lucky_cool_time;
-    if (record.feverEventRemainStartTime < 0) record.feverEventRemainStartTime = Events::now() + row.fever_cool_time;
-    record.notGetOfflineTimePassed = std::max(record.notGetOfflineTimePassed, 0.);
-    if (record.currentSlotLevelList.empty()) record.currentSlotLevelList = {"0"};
-    record.currentSlotLevelList.resize(factorySlots, "-1");
-    info.rewardGetInfoList = Events::entriesOf(record.rewardGetInfo);
-    info.rewardGetInfoList.resize(Events::tables().GetEventPassRewardDatas(info.id()).size(), "0");
-}
+static const struct FactoryGame : EventGame {
+    FactoryGame()
+        : EventGame(Event_Game_Type::Factory) {}
+
+    void begin(CurrentEventInfo& event, bool isNewDay) const override {
+        EventGame::begin(event, isNewDay);
+        event.rewardGetInfoList.resize(Events::tables().GetEventPassRewardDatas(event.id()).size(), "0");
+        auto& record = event.record<FactoryRecord>();
+        const FactoryRow& row = factoryRow(event.id());
+        constexpr size_t slots = FactoryRules::factorySlots;
+        for (auto* flags : {&record.cheerEventSlotIdxList, &record.offlineCheerEventSlotIdxList}) flags->resize(slots);
+        for (auto* ends : {&record.cheerEventEndTimeList, &record.offlineCheerEventEndTimeList}) ends->resize(slots);
+        if (record.cheerEventRemainStartTime < 0)
+            record.cheerEventRemainStartTime = Events::now() + row.cheer_cool_time;
+        if (record.luckyEventRemainStartTime < 0)
+            record.luckyEventRemainStartTime = Events::now() + row.lucky_cool_time;
+        if (record.feverEventRemainStartTime < 0)
+            record.feverEventRemainStartTime = Events::now() + row.fever_cool_time;
+        record.notGetOfflineTimePassed = std::max(record.notGetOfflineTimePassed, 0.);
+        if (record.currentSlotLevelList.empty()) record.currentSlotLevelList = {"0"};
+        record.currentSlotLevelList.resize(slots, "-1");
+    }
+    bool isWaiting(const CurrentEventInfo& event) const override {
+        return FactoryRules::IsCanGetEventPassReward(event.id());
+    }
+} factoryGame;
 
 // The lines
 

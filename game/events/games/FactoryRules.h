@@ -4,8 +4,6 @@
 
 #include <string>
 
-struct CurrentEventInfo;
-
 /// What is kept of the factory: the levels of its four lines, the clocks of its boosts, what it made while nobody
 /// looked, and the pass that its sales fill.
 class FactoryRules {
@@ -37,7 +35,4 @@ public:
     static bool IsGetFactoryPassReward(int eventId, int rewardSlotIdx);
     static void GetFactoryPassReward(int eventId, int rewardSlotIdx); ///< only notes it
     static bool IsCanGetEventPassReward(int eventId);                 ///< which its dot shows
-
-protected:
-    static void _SetEventFactoryInfo(CurrentEventInfo& info);
 };

@@ -3,37 +3,66 @@
 #include "engine/store/Store.h"
 #include "game/data/tables/EventCapsuleRewardPoolData.h"
 #include "game/data/tables/EventCapsuleStepData.h"
+#include "game/data/tables/EventProgressRewardData.h"
 #include "game/events/EventWords.h"
 #include "game/framework/ResourceManager.h"
-#include "game/travelers/TravelerController.h"
 
 using Machine = DataObject::EventTypeGachaPongData;
 
-std::optional<int> GachaPongRules::BlockedCapsuleReward(const CurrentEventInfo& event) {
-    if (event.type() != Event_Game_Type::GachaPong ||
-        !TravelerController::Instance()->IsHaveTravelerAndTicket(event.eventData->preview_id1))
-        return std::nullopt;
-    return event.id() == 10 ? 90172 : event.id() == 6 ? 90132 : 0;
+static EventPool capsulesOf(int eventId, Event_Grade_Type grade, const std::map<int, int>& given) {
+    return Events::poolOf(Events::tables().GetEventCapsuleRewardPoolDatas(eventId, grade), given);
 }
 
-/// Of the grade that was drawn, or of the first that has any reward left.
-static CSVData::EventCapsuleRewardPoolData* drawReward(int eventId, Event_Grade_Type grade, std::map<int, int>& given) {
-    using enum Event_Grade_Type;
-    for (Event_Grade_Type each : {grade, Common, Uncommon, Rare, Epic}) {
-        auto pool = Events::tables().GetEventCapsuleRewardPoolDatas(eventId, each);
-        std::erase_if(pool,
-                      [&](auto* row) { return row->select_max >= 1 && given[row->reward_id] >= row->select_max; });
-        if (auto* row = Events::draw(pool)) return row;
+static const struct GachaPongGame : EventGame {
+    GachaPongGame()
+        : EventGame(Event_Game_Type::GachaPong, true) {}
+
+    void begin(CurrentEventInfo& event, bool) const override {
+        auto& machine = event.record<Machine>();
+        readGiven(event, machine.rewardGetInfo);
+        bool isNew = machine.currentGachaStep == "-1";
+        bool isKnown = std::ranges::all_of(machine.currentGachaCapsuleList, [](auto& capsule) {
+            return bool(Events::tables().GetEventCapsuleRewardPoolData(capsule.rewardId));
+        });
+        if (isNew || !isKnown) GachaPongRules::SetGachaPongCapsule(event.id(), isNew);
     }
+    void writeRecord(CurrentEventInfo& event) const override {
+        event.localEventData->questInfoList = event.questEntries();
+        writeGiven(event, event.localEventData->rewardGetInfo);
+    }
+    bool isWaiting(const CurrentEventInfo& event) const override {
+        auto step = GachaPongRules::GetCurrentCapsuleStepData(event.id());
+        return step && Events::canAfford(event, step->try_fee_material);
+    }
+    /// The capsule tells its grade.
+    EventPool poolOf(int eventId, int capsule) const override {
+        auto row = Events::tables().GetEventCapsuleRewardPoolData(capsule);
+        return row ? capsulesOf(eventId, row->pool_grade, Events::givenBy(eventId)) : EventPool();
+    }
+} gachaPongGame;
+
+/// Of the grade that was drawn, or of the first that has any reward left.
+static CSVData::EventCapsuleRewardPoolData* drawReward(int eventId, Event_Grade_Type grade,
+                                                       const std::map<int, int>& given) {
+    using enum Event_Grade_Type;
+    for (Event_Grade_Type each : {grade, Common, Uncommon, Rare, Epic})
+        if (auto drawn = capsulesOf(eventId, each, given).Draw())
+            return Events::tables().GetEventCapsuleRewardPoolData(drawn->reward.dataId).get();
     return nullptr;
 }
 
+/// Pieces of a letter that would be of no use count as given, though they never were.
+static void blockPieces(CurrentEventInfo& event) {
+    for (auto* letter : Events::tables().GetEventProgressRewardDataByEventId(event.id()))
+        if (Events::hasGuestOf(letter->result_reward_id))
+            event.duplicateCheckDic[letter->need_reward_id] = letter->need_reward_amount;
+}
+
 bool GachaPongRules::SetGachaPongCapsule(int eventId, bool isReset) {
-    constexpr int allPieces = 10;
     auto event = Events::running(eventId, Event_Game_Type::GachaPong);
     auto steps = Events::tables().GetEventCapsuleStepDatas(eventId);
     if (!event || steps.empty()) return false;
-    if (auto blocked = BlockedCapsuleReward(*event)) event->duplicateCheckDic[*blocked] = allPieces;
+    blockPieces(*event);
 
     std::map<int, int> given = event->duplicateCheckDic; // or dealt
     std::vector<DataObject::LocalEventGachaCapsuleInfo> deal;
@@ -43,7 +72,7 @@ bool GachaPongRules::SetGachaPongCapsule(int eventId, bool isReset) {
                                                  step->reward_pool_rare, step->reward_pool_epic),
                                given);
         if (!row) return false;
-        if (given.contains(row->reward_id)) given[row->reward_id]++;
+        if (row->select_max >= 1) given[row->reward_id]++;
         deal.push_back({.rewardId = row->id});
     }
     auto& machine = event->record<Machine>();

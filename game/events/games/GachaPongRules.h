@@ -6,10 +6,6 @@
 #include "game/data/EventRewardInfo.h"
 #include "game/data/tables/Rows.h"
 
-#include <optional>
-
-struct CurrentEventInfo;
-
 /// A machine of capsules, whose rewards are fixed when they are dealt. The screen charges, grants and saves.
 class GachaPongRules {
 public:
@@ -21,8 +17,4 @@ public:
     static engine::Found<CSVData::EventCapsuleStepData> GetCurrentCapsuleStepData(int eventId);
     static std::string CapsuleLook(Event_Capsule_Type type); ///< the name of its sprite, and of its model
     static engine::Asset<engine::Sprite> GetGachaCapsuleSprite(Event_Capsule_Type capsule_Type, int eventId);
-
-protected:
-    /// The pieces of a ticket, to a player who has that traveler. They count as given, though they never were.
-    static std::optional<int> BlockedCapsuleReward(const CurrentEventInfo& event);
 };

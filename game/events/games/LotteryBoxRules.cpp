@@ -31,6 +31,63 @@ static int stockOf(const CSVData::EventLotteryBoxData& step, int grade) {
     return std::array{step.grade1, step.grade2, step.grade3, step.grade4, step.grade5, step.grade6}[size_t(grade - 1)];
 }
 
+/// What the lever gives. The last two grades never run out, so that of them the stock is a weight alone.
+static EventPool ticketPool(int eventId) {
+    auto step = LotteryBoxRules::GetEventLotteryBoxData(eventId);
+    if (!step) return {};
+    EventPool pool{.tells = EventPool::Left};
+    for (const Tickets& tickets : ticketsOf(eventId)) {
+        auto row = Events::tables().GetEventLotteryBoxTicketData(eventId, tickets.grade);
+        if (!row) continue;
+        bool isLimited = tickets.grade <= limitedTicketGrades;
+        int left = std::max(stockOf(*step, tickets.grade) - (isLimited ? tickets.drawn : 0), 0);
+        pool.prizes.push_back({.reward = Events::reward(row->reward_type, row->reward_id, 1, row->grade, row->id),
+                               .weight = float(left),
+                               .left = isLimited ? left : EventPool::endless});
+    }
+    return pool;
+}
+
+/// Of what a ticket of the first grade opens the player chooses.
+static EventPool boxPool(int eventId, int grade) {
+    auto rows = Events::tables().GetEventLotteryBoxPoolDatas(eventId, grade);
+    EventPool pool = Events::poolOf(rows);
+    bool isOnceOnly = eventId == LotteryBoxRules::catchRewardEvent && grade == 3;
+    for (size_t i = 0; isOnceOnly && i < rows.size(); i++)
+        pool.prizes[i].left = Events::givenBy(eventId).contains(rows[i]->reward_id) ? 0 : 1;
+    if (grade != 1) return pool;
+    pool.tells = EventPool::Choice;
+    for (size_t i = 0; i < rows.size(); i++) pool.prizes[i].reward = Events::rewardOf(rows[i], 0, rows[i]->id);
+    return pool;
+}
+
+static const struct LotteryBoxGame : EventGame {
+    LotteryBoxGame()
+        : EventGame(Event_Game_Type::LotteryBox, true) {}
+
+    void begin(CurrentEventInfo& event, bool isNewDay) const override {
+        auto& box = event.record<DataObject::EventTypeLotteryBoxData>();
+        readGiven(event, box.limitedRewardGetInfo);
+        if (box.currentDataStep == "-1") LotteryBoxRules::SetEventLotteryBoxInfo(event.id());
+        if (box.adRemainCount < 0 || isNewDay) refillDay(event);
+    }
+    void refillDay(CurrentEventInfo& event) const override {
+        event.localEventData->adRemainCount = event.constantData->special_fee1;
+    }
+    void writeRecord(CurrentEventInfo& event) const override {
+        event.localEventData->questInfoList = event.questEntries();
+        writeGiven(event, event.record<DataObject::EventTypeLotteryBoxData>().limitedRewardGetInfo);
+    }
+    bool isWaiting(const CurrentEventInfo& event) const override {
+        return Events::canAfford(event, event.constantData->base_fee) ||
+               LotteryBoxRules::CheckCanGetLotteryBoxReward(event.id());
+    }
+    /// Without a grade, of the lever.
+    EventPool poolOf(int eventId, int grade) const override {
+        return grade == 0 ? ticketPool(eventId) : boxPool(eventId, grade);
+    }
+} lotteryBoxGame;
+
 void LotteryBoxRules::SetEventLotteryBoxInfo(int eventId) {
     auto box = lottery(eventId);
     if (!box) return;
@@ -52,35 +109,18 @@ Found<CSVData::EventLotteryBoxData> LotteryBoxRules::GetEventLotteryBoxData(int 
 }
 
 DefsValue::EventRewardInfo LotteryBoxRules::GetEventLotteryTicket(int eventId) {
-    auto step = GetEventLotteryBoxData(eventId);
-    if (!step) return Events::noReward();
-    auto weightOf = [&](const Tickets& tickets) {
-        return stockOf(*step, tickets.grade) - (tickets.grade <= limitedTicketGrades ? tickets.drawn : 0);
-    };
-    std::vector<Tickets> all = ticketsOf(eventId);
-    std::vector<Tickets*> left;
-    for (Tickets& tickets : all)
-        if (tickets.grade > limitedTicketGrades || weightOf(tickets) > 0) left.push_back(&tickets);
-    auto* drawn = drawByShare(left, weightOf);
-    auto ticket = drawn ? Events::tables().GetEventLotteryBoxTicketData(eventId, drawn->grade) : nullptr;
+    auto ticket = ticketPool(eventId).Draw();
     if (!ticket) return Events::noReward();
     lottery(eventId)->leverCount++;
-    UpdateEventLotteryReward(eventId, ticket->grade, 1, 0);
-    return Events::reward(ticket->reward_type, ticket->reward_id, 1, ticket->grade);
+    UpdateEventLotteryReward(eventId, ticket->reward.grade, 1, 0);
+    return ticket->reward;
 }
 
 DefsValue::EventRewardInfo LotteryBoxRules::GetLotteryBoxReward(int eventId, int grade) {
-    EventController& events = Events::controller();
-    bool isOnceOnly = eventId == catchRewardEvent && grade == 3;
-    auto pool = Events::tables().GetEventLotteryBoxPoolDatas(eventId, grade);
-    if (isOnceOnly)
-        std::erase_if(pool,
-                      [&](auto* row) { return events.GetEventRewardDuplicateCheckCount(eventId, row->reward_id); });
-    auto* row = lottery(eventId) ? Events::draw(pool) : nullptr;
-    if (!row) return Events::noReward();
-    if (isOnceOnly) events.UpdateEventRewardDuplicateCheck(eventId, row->reward_id, 1);
-    UpdateEventLotteryReward(eventId, grade, 0, 1);
-    return Events::rewardOf(row);
+    if (!lottery(eventId)) return Events::noReward();
+    auto reward = Events::take(eventId, boxPool(eventId, grade));
+    if (reward.rewardType != Event_Reward_Type::None) UpdateEventLotteryReward(eventId, grade, 0, 1);
+    return reward;
 }
 
 void LotteryBoxRules::UpdateEventLotteryReward(int eventId, int ticketRank, int get, int use) {

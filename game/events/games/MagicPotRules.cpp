@@ -10,6 +10,27 @@
 using DataObject::LocalEventCraftCount;
 using PotCard = CSVData::EventMagicPotRewardPoolData;
 
+/// Of the real cards. Decoys have weights of their own.
+static EventPool potPool(int eventId) {
+    EventPool pool;
+    for (auto* row : Events::tables().GetEventMagicPotRewardPoolDatas(eventId))
+        pool.prizes.push_back(
+            {.reward = Events::reward(row->item_type, row->item_id, row->item_amount_min, row->reward_grade, row->id),
+             .weight = float(row->select_rate),
+             .most = row->item_amount_max});
+    return pool;
+}
+
+static const struct MagicPotGame : EventGame {
+    MagicPotGame()
+        : EventGame(Event_Game_Type::MagicPot, true) {}
+
+    bool isWaiting(const CurrentEventInfo& event) const override {
+        return Events::canAfford(event, event.constantData->base_fee) || MagicPotRules::_IsCanEventCraftExist(event);
+    }
+    EventPool poolOf(int eventId, int) const override { return potPool(eventId); }
+} magicPotGame;
+
 static DefsValue::EventRewardInfo _GetGachaReward(const PotCard& data, bool isReal) {
     auto card = Events::reward(data.item_type, data.item_id,
                                dice().range(data.item_amount_min, data.item_amount_max + 1), data.reward_grade);
@@ -38,11 +59,12 @@ std::vector<DefsValue::EventRewardInfo> MagicPotRules::SelectMagicPotEventReward
     if (cards.empty()) {
         event->rewardGetInfoList.clear();
         auto pool = Events::tables().GetEventMagicPotRewardPoolDatas(eventId);
-        for (int index = 0; index < realCnt + fakeCnt; index++) {
-            bool isReal = index < realCnt;
-            if (auto* row = drawByShare(pool, isReal ? &PotCard::select_rate : &PotCard::fake_rate))
-                event->rewardGetInfoList.push_back(fmt::format("{}_{}", int(isReal), row->id));
-        }
+        for (int card = 0; card < realCnt; card++)
+            if (auto drawn = potPool(eventId).Draw())
+                event->rewardGetInfoList.push_back(fmt::format("1_{}", drawn->reward.dataId));
+        for (int card = 0; card < fakeCnt; card++)
+            if (auto* row = drawByShare(pool, &PotCard::fake_rate))
+                event->rewardGetInfoList.push_back(fmt::format("0_{}", row->id));
         cards = waitingCards(*event);
     }
     Events::save(eventId);

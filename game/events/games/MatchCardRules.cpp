@@ -7,6 +7,33 @@ static Found<DataObject::EventTypeMatchCardData> cardGame(int eventId) {
     return Events::recordOf<DataObject::EventTypeMatchCardData>(eventId, Event_Game_Type::MatchCard);
 }
 
+static const struct MatchCardGame : EventGame {
+    MatchCardGame()
+        : EventGame(Event_Game_Type::MatchCard) {}
+
+    void begin(CurrentEventInfo& event, bool isNewDay) const override {
+        auto& game = event.record<DataObject::EventTypeMatchCardData>();
+        readGiven(event, game.rewardGetInfo);
+        bool isNew = game.cardGameCount == "-1";
+        if (isNew || isNewDay) refillDay(event);
+        if (!isNew) return;
+        game.cardGameCurrentScore = game.boxOpenCount = game.cardGameCount = "0";
+        game.currentGameState = Event_GameState::Ready;
+    }
+    void refillDay(CurrentEventInfo& event) const override {
+        event.record<DataObject::EventTypeMatchCardData>().oneDayLimit =
+            std::to_string(event.constantData->limited_free_play_count);
+    }
+    void writeRecord(CurrentEventInfo& event) const override { writeGiven(event, event.localEventData->rewardGetInfo); }
+    bool isWaiting(const CurrentEventInfo& event) const override {
+        return MatchCardRules::_IsCanFreeMatchCardGame(event) ||
+               Events::canAfford(event, event.constantData->matchcard_need_point_for_openbox);
+    }
+    EventPool poolOf(int eventId, int) const override {
+        return Events::poolOf(Events::tables().GetEventMatchCardRewardData(eventId), Events::givenBy(eventId));
+    }
+} matchCardGame;
+
 int MatchCardRules::GetCanRestartMatchCardGameCount(int eventId) {
     auto game = cardGame(eventId);
     return game ? Events::numberOf(game->oneDayLimit) : -1;
@@ -61,21 +88,15 @@ void MatchCardRules::UpdateMatchCardGameRemainTime(int eventId, float remainTime
 std::vector<DefsValue::EventRewardInfo> MatchCardRules::SelectMatchCardEventReward(int eventId) {
     EventController& events = Events::controller();
     auto game = cardGame(eventId);
-    auto pool = Events::tables().GetEventMatchCardRewardData(eventId);
-    if (!game || pool.empty()) return {};
+    if (!game || matchCardGame.poolOf(eventId, 0).prizes.empty()) return {};
     Events::addTo(game->boxOpenCount, 1);
 
     std::vector<DefsValue::EventRewardInfo> rewards;
     for (int left = events.GetEventConstantData(eventId)->matchcard_reward_count; left > 0; left--) {
-        std::erase_if(pool, [&](auto* row) {
-            return row->select_max >= 1 &&
-                   events.GetEventRewardDuplicateCheckCount(eventId, row->reward_id) >= row->select_max;
-        });
-        auto* row = Events::draw(pool);
-        if (!row) break;
-        if (row->select_max >= 1) events.UpdateEventRewardDuplicateCheck(eventId, row->reward_id, 1);
-        rewards.push_back(Events::rewardOf(row));
-        events.GetEventReward(eventId, rewards.back(), E_GetItemPrice::Event, eventId, false, true);
+        auto drawn = Events::take(eventId, matchCardGame.poolOf(eventId, 0));
+        if (drawn.rewardType == Event_Reward_Type::None) break;
+        rewards.push_back(drawn);
+        events.GetEventReward(eventId, drawn, E_GetItemPrice::Event, eventId, false, true);
     }
     events.UpdateUdataInfo();
     return rewards;

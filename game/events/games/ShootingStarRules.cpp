@@ -7,6 +7,33 @@ static Found<DataObject::EventTypeShootingStarData> starGame(int eventId) {
     return Events::recordOf<DataObject::EventTypeShootingStarData>(eventId, Event_Game_Type::ShootingStar);
 }
 
+static const struct ShootingStarGame : EventGame {
+    ShootingStarGame()
+        : EventGame(Event_Game_Type::ShootingStar) {}
+
+    void begin(CurrentEventInfo& event, bool isNewDay) const override {
+        EventGame::begin(event, isNewDay);
+        auto& game = event.record<DataObject::EventTypeShootingStarData>();
+        bool isNew = game.gamePlayCount == "-1";
+        if (isNew || isNewDay) refillDay(event);
+        if (!isNew) return;
+        game.currentGameState = Event_GameState::Ready;
+        game.gamePlayCount = "0";
+        game.gamePlayInfo = "0_0_2";
+    }
+    void refillDay(CurrentEventInfo& event) const override {
+        event.record<DataObject::EventTypeShootingStarData>().oneDayLimit =
+            std::to_string(event.constantData->limited_free_play_count);
+    }
+    bool isWaiting(const CurrentEventInfo& event) const override {
+        return ShootingStarRules::_IsCanFreeShootingStarGame(event) ||
+               ZodiacStarRules::_IsCanGetEventZodiacStarReward(event);
+    }
+    EventPool poolOf(int eventId, int) const override {
+        return Events::poolOf(Events::tables().GetEventShootingStarGameRewardDatas(eventId));
+    }
+} shootingStarGame;
+
 int ShootingStarRules::GetCanRestartShootingStarGameCount(int eventId) {
     auto game = starGame(eventId);
     return game ? Events::numberOf(game->oneDayLimit) : -1;
@@ -65,11 +92,11 @@ float ShootingStarRules::GetShootingStarPassedTime(int eventId) {
 }
 
 std::vector<DefsValue::EventRewardInfo> ShootingStarRules::SelectShootingStarEventReward(int eventId) {
-    auto pool = Events::tables().GetEventShootingStarGameRewardDatas(eventId);
-    if (!starGame(eventId) || pool.empty()) return {};
+    const EventPool pool = shootingStarGame.poolOf(eventId, 0);
+    if (!starGame(eventId) || pool.prizes.empty()) return {};
     std::vector<DefsValue::EventRewardInfo> rewards;
     for (int left = GetShootingStarItemCount(eventId); left > 0; left--) {
-        auto drawn = Events::rewardOf(Events::draw(pool));
+        auto drawn = Events::take(eventId, pool);
         Events::controller().GetEventReward(eventId, drawn, E_GetItemPrice::Event, eventId, false, false);
         auto same = std::ranges::find_if(rewards, [&](auto& reward) {
             return reward.rewardType == drawn.rewardType && reward.rewardId == drawn.rewardId;

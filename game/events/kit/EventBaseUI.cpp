@@ -195,7 +195,7 @@ Price EventBaseUI::_RefreshPrice() const {
 void EventBaseUI::_SetRefreshButton() {
     auto event = Events::running(uiEventId);
     if (!refreshBtn || !event) return;
-    refreshBtn->object().setShown(event->hasQuests());
+    refreshBtn->object().setShown(event->game().hasQuests());
     refreshBtn->show(_RefreshPrice());
     double wait = Events::controller().GetEventQuestRefreshRemainTime(uiEventId);
     refreshRemainTimeTxt->object().setShown(wait > 0);

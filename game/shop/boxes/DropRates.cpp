@@ -2,17 +2,7 @@
 
 #include "game/data/CSVDataManager.h"
 #include "game/data/rules/Icons.h"
-#include "game/data/tables/EventCapsuleRewardPoolData.h"
 #include "game/data/tables/EventData.h"
-#include "game/data/tables/EventGameBoardGoalRewardData.h"
-#include "game/data/tables/EventGameBoardRandomRewardData.h"
-#include "game/data/tables/EventLotteryBoxData.h"
-#include "game/data/tables/EventLotteryBoxPoolData.h"
-#include "game/data/tables/EventLotteryBoxTicketData.h"
-#include "game/data/tables/EventMagicPotRewardPoolData.h"
-#include "game/data/tables/EventMatchCardRewardData.h"
-#include "game/data/tables/EventRandomRewardData.h"
-#include "game/data/tables/EventShootingStarGameRewardData.h"
 #include "game/data/tables/MiniGameConstantData.h"
 #include "game/data/tables/PersonalEventBoxData.h"
 #include "game/data/tables/PersonalEventBoxPoolData.h"
@@ -20,13 +10,11 @@
 #include "game/data/tables/RandomBoxPoolData.h"
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/TravelerData.h"
-#include "game/events/EventController.h"
+#include "game/events/games/EventGame.h"
 #include "game/events/puzzles/PersonalEventController.h"
-#include "game/items/InventoryController.h"
 #include "game/rewards/Rewards.h"
 #include "game/shop/BoxPool.h"
 #include "game/shop/Shop.h"
-#include "game/state/records/EventRecords.h"
 #include "game/travelers/TravelerController.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/ShopParams.h"
@@ -108,141 +96,36 @@ Rates consolationRates(MiniGame_Type game) {
 
 // Events
 
-template <class Rows> Rates weightedRates(int eventId, const Rows& rows) {
-    Rates rates;
-    for (auto* row : rows)
-        rates.push_back(eventLine(eventId, row->id, row->reward_type, row->reward_id, row->reward_count,
-                                  percentText(float(row->select_rate), totalRate(rows))));
-    return rates;
-}
-
-Rates magicPotRates(int eventId) {
-    const auto rows = drawTables().GetEventMagicPotRewardPoolDatas(eventId);
-    Rates rates;
-    for (auto* row : rows) {
-        rates.push_back(eventLine(eventId, row->id, row->item_type, row->item_id, 0,
-                                  percentText(float(row->select_rate), totalRate(rows))));
-        rates.back().count = amountText(row->item_amount_min, row->item_amount_max);
-    }
-    return rates;
-}
-
-/// Rows of the same reward are one line. What is used up leaves the total. Goals tell only how many are left.
-template <class Rows, class MostOf>
-Rates limitedRates(int eventId, const Rows& rows, MostOf mostOf, bool areGoals = false) {
-    struct Group {
-        typename Rows::value_type first;
-        int most = 0, given = 0;
-        float weight = 0;
-        bool isUsedUp() const { return most > 0 && given >= most; }
-    };
-    std::map<int, Group> groups;
-    for (auto* row : rows) {
-        Group& group = groups.try_emplace(row->reward_id, Group{row}).first->second;
-        const int given = EventController::Instance()->GetEventRewardDuplicateCheckCount(eventId, row->reward_id);
-        group.given = areGoals ? given : group.given + given;
-        group.most += mostOf(*row);
-        group.weight += float(row->select_rate);
-    }
-    float total = 0;
-    for (const auto& [id, group] : groups) total += group.isUsedUp() ? 0 : group.weight;
-    Rates rates;
-    for (const auto& [id, group] : groups) {
-        std::string text = group.most > 0 ? leftText(group.most - group.given) : areGoals ? "∞" : "";
-        if (!areGoals && !group.isUsedUp()) text += (text.empty() ? "" : "\n") + percentText(group.weight, total);
-        rates.push_back(
-            eventLine(eventId, group.first->id, group.first->reward_type, id, group.first->reward_count, text));
-    }
-    return rates;
-}
-
-constexpr auto selectMax = [](const auto& row) { return row.select_max; };
-
-Rates gameBoardRates(int eventId, int groupId) {
-    constexpr int goals = 5;
-    auto progress = EventController::Instance()->GetEventLocalData(eventId);
-    if (!progress) return {};
-    const Event_Grade_Type grade = static_cast<const DataObject::EventTypeAdvantureData&>(*progress).currentGrade;
-    return groupId != goals && grade != Event_Grade_Type::Legend
-               ? weightedRates(eventId, drawTables().GetEventPoolRandomRewardDatas(eventId, grade))
-               : limitedRates(eventId, drawTables().GetEventPoolGoalRewardDatas(eventId), selectMax, true);
-}
-
-Rates lotteryTicketRates(int eventId, const CSVData::EventLotteryBoxData& step) {
-    auto progress = EventController::Instance()->GetEventLocalData(eventId);
-    if (!progress) return {};
-    const std::array totals{step.grade1, step.grade2, step.grade3, step.grade4};
-    Rates rates;
-    for (const std::string& entry :
-         static_cast<const DataObject::EventTypeLotteryBoxData&>(*progress).remainRewardList) {
-        int grade = 0, drawn = 0;
-        if (std::sscanf(entry.c_str(), "%d_%d", &grade, &drawn) != 2 || grade < 1) continue;
-        if (auto ticket = drawTables().GetEventLotteryBoxTicketData(eventId, grade))
-            rates.push_back(eventLine(eventId, ticket->id, ticket->reward_type, ticket->reward_id, 1,
-                                      grade > int(totals.size()) ? "∞" : leftText(totals[size_t(grade - 1)] - drawn)));
-    }
-    return rates;
-}
-
-std::string invitationText(int ticket) {
-    auto guest = drawTables().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, ticket);
+/// What the player can choose, who may have that guest already.
+std::string choiceText(const DefsValue::EventRewardInfo& reward) {
+    if (reward.rewardType != Event_Reward_Type::TravelerTicket) return "";
+    auto guest = drawTables().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, reward.rewardId);
     if (guest && TravelerController::Instance()->IsHaveTraveler(guest->id)) return localText("local_shop_overlap");
     auto puzzle = PersonalEventController::Instance()->GetPersonalEventData();
     return localText(guest && puzzle && puzzle->target_id == guest->id ? "local_common_progress"
                                                                        : "local_traveler_can_invite");
 }
 
-Rates lotteryRates(int eventId, int grade) {
-    constexpr std::pair eachOnce{27, 3};
-    auto step = EventController::Instance()->GetEventLotteryBoxData(eventId);
-    if (!step) return {};
-    if (grade == 0) return lotteryTicketRates(eventId, *step);
-    const auto rows = drawTables().GetEventLotteryBoxPoolDatas(eventId, grade);
-    if (std::pair(eventId, grade) == eachOnce) return limitedRates(eventId, rows, [](const auto&) { return 1; });
-    Rates rates;
-    for (auto* row : rows) {
-        auto add = [&](std::string text) {
-            rates.push_back(eventLine(eventId, row->id, row->reward_type, row->reward_id, row->reward_count, text));
-        };
-        switch (row->reward_type) {
-        case Event_Reward_Type::Item:
-        case Event_Reward_Type::Deco: add(percentText(float(row->select_rate), totalRate(rows))); break;
-        case Event_Reward_Type::TravelerTicket: add(invitationText(row->reward_id)); break;
-        case Event_Reward_Type::Dia: add("-"); break;
-        case Event_Reward_Type::Costume:
-            add(leftText(1 - InventoryController::Instance()->GetItemCount(row->reward_id)));
-            break;
-        default: break;
-        }
-    }
-    return rates;
+std::string textOf(const EventPool& pool, const EventPool::Prize& prize) {
+    if (pool.tells == EventPool::Choice) return choiceText(prize.reward);
+    std::string left = prize.left == EventPool::endless ? "" : leftText(prize.left);
+    if (pool.tells == EventPool::Left) return left.empty() ? "∞" : left;
+    if (prize.left == 0) return left;
+    return left + (left.empty() ? "" : "\n") + percentText(pool.ChanceOf(prize), 1);
 }
 
 Rates eventRates(int eventId, int groupId) {
-    CSVDataManager& tables = drawTables();
-    auto event = tables.GetEventData(eventId);
+    auto event = drawTables().GetEventData(eventId);
     if (!event) return {};
-    switch (event->type) {
-    case Event_Game_Type::MagicPot: return magicPotRates(eventId);
-    case Event_Game_Type::GameBoard: return gameBoardRates(eventId, groupId);
-    case Event_Game_Type::MatchCard:
-        return limitedRates(eventId, tables.GetEventMatchCardRewardData(eventId), selectMax);
-    case Event_Game_Type::GachaPong: {
-        auto capsule = tables.GetEventCapsuleRewardPoolData(groupId);
-        return capsule ? limitedRates(eventId, tables.GetEventCapsuleRewardPoolDatas(eventId, capsule->pool_grade),
-                                      selectMax)
-                       : Rates();
+    const EventPool pool = EventGame::of(event->type).poolOf(eventId, groupId);
+    Rates rates;
+    for (const auto& prize : pool.prizes) {
+        const auto& reward = prize.reward;
+        rates.push_back(eventLine(eventId, reward.dataId, reward.rewardType, reward.rewardId, reward.rewardAmount,
+                                  textOf(pool, prize)));
+        rates.back().count = amountText(reward.rewardAmount, std::max(reward.rewardAmount, prize.most));
     }
-    case Event_Game_Type::ShootingStar:
-        return weightedRates(eventId, tables.GetEventShootingStarGameRewardDatas(eventId));
-    case Event_Game_Type::LotteryBox: return lotteryRates(eventId, groupId);
-    case Event_Game_Type::ExchangeReward: return weightedRates(eventId, tables.GetEventRandomRewardDatas(groupId));
-    case Event_Game_Type::Monopoly:
-        return Event_Grade_Type(groupId) == Event_Grade_Type::Legend
-                   ? weightedRates(eventId, tables.GetEventPoolGoalRewardDatas(eventId))
-                   : weightedRates(eventId, tables.GetEventPoolRandomRewardDatas(eventId, Event_Grade_Type(groupId)));
-    default: return {};
-    }
+    return rates;
 }
 
 /// The epic box that is certain after so many is reckoned in.

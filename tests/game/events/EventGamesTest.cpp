@@ -6,6 +6,7 @@
 #include "game/data/tables/PersonalEventData.h"
 #include "game/events/kit/EventBaseUI.h"
 #include "game/framework/Util.h"
+#include "game/shop/boxes/DropRates.h"
 #include "tests/game/data/GivenRows.h"
 #include "tests/game/events/EventsTest.h"
 
@@ -51,6 +52,50 @@ TEST_F(EventGamesTest, BoardsHaveRewardsOnEveryStageAndTheirPrizeOnce) {
             }
             EXPECT_LE(prizes, 1);
         });
+}
+
+/// Each game draws in its own way; the lists of odds must tell just that.
+TEST_F(EventGamesTest, TheOddsThatAreShownAreTheOddsThatAreDrawn) {
+    using Reward = DefsValue::EventRewardInfo;
+    struct Draw {
+        int eventId, group;
+        std::function<Reward()> draw;
+    };
+    const Draw draws[]{
+        {18, 0,
+         [] {
+             events().DoStartShootingStarGame(18, false);
+             events().UpdateShootingStarItemCount(18, 1);
+             return events().SelectShootingStarEventReward(18).at(0);
+         }},
+        {25, int(Event_Grade_Type::Epic),
+         [] { return events().SelectGameBoardSpaceRewardInfo(true, 25, Event_Grade_Type::Epic); }},
+        {25, int(Event_Grade_Type::Legend), [] { return events().SelectGameBoardEndRewardInfo(25); }},
+        {27, 4, [] { return events().GetLotteryBoxReward(27, 4); }},
+        {20, 20, [] { return events().SelectEventRandomReward(20); }},
+        {23, 0,
+         [] {
+             Events::running(23)->rewardGetInfoList.clear();
+             return events().SelectMagicPotEventReward(23, 1, 0).at(0);
+         }},
+    };
+    constexpr int times = 1500;
+    for (const Draw& each : draws) {
+        SCOPED_TRACE(fmt::format("{} {}", each.eventId, each.group));
+        start(each.eventId);
+        if (each.group == int(Event_Grade_Type::Legend)) events().UpdateEventRewardDuplicateCheck(25, 81, 1);
+        std::map<std::string, int> drawn;
+        for (int i = 0; i < times; i++) {
+            Reward reward = each.draw();
+            drawn[EventController::GetEventRewardItemName(reward.rewardType, reward.rewardId)]++;
+        }
+        std::map<std::string, double> shown;
+        for (const DropRate& line : dropRatesOf(
+                 {.dataType = GachaDropProbabilityDataType::Event, .itemGroupId = each.group, .eventId = each.eventId}))
+            if (line.dropRate.ends_with('%')) shown[line.look.name] += std::stod(line.dropRate);
+        ASSERT_EQ(drawn.size(), shown.size());
+        for (auto& [name, chance] : shown) EXPECT_NEAR(100.0 * drawn[name] / times, chance, 5) << name;
+    }
 }
 
 TEST_F(EventGamesTest, ABingoBoardPaysItsTenLinesInAnyOrder) {

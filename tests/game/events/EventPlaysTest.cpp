@@ -33,7 +33,8 @@ protected:
 
     /// Until its result is shown.
     void playWith(auto player) {
-        EventController::RefillDay(*Events::running(screen->uiEventId));
+        CurrentEventInfo& event = *Events::running(screen->uiEventId);
+        event.game().refillDay(event);
         screen->OnClickStartGame();
         for (int turns = 0; turns < 20000 && !part("endPanel").shown(); turns++) {
             player.turn();
