@@ -73,6 +73,12 @@ Band::Band(std::filesystem::path soundfont, const std::filesystem::path& list)
             std::istringstream words(line.substr(0, line.find('#')));
             std::string name, role, low, high;
             if (!(words >> name)) continue;
+            if (name == "loud") {
+                float level;
+                if (!(words >> name >> low >> high >> level)) throw Error("which notes are how much too loud?");
+                instruments_[name].loud = {pitchNamed(low), pitchNamed(high), level};
+                continue;
+            }
             Instrument& i = instruments_[name];
             if (!(words >> i.bank >> i.preset >> i.level >> i.pan >> i.room >> i.ring))
                 throw Error("a number is missing");
@@ -109,7 +115,9 @@ Wave Band::play(const std::vector<Note>& notes) {
         const Instrument& player = instrument(note.instrument);
         int channel = synth_->channelOf(note.instrument, player);
         double over = note.at + note.length + double(player.ring);
-        strokes.push_back({size_t(note.at * Wave::rate), channel, note.pitch, int(1 + note.loudness * 126)});
+        bool isLoud = note.pitch >= player.loud.low && note.pitch <= player.loud.high;
+        float stroke = note.loudness * (isLoud ? std::pow(10.f, -player.loud.level / 40) : 1);
+        strokes.push_back({size_t(note.at * Wave::rate), channel, note.pitch, int(1 + stroke * 126)});
         strokes.push_back({size_t(over * Wave::rate), channel, note.pitch, 0});
         end = std::max(end, over);
     }

@@ -17,6 +17,12 @@ struct Instrument {
     float ring;       ///< seconds that a note sounds on after its end
     Role role = Role::None;
     int low = 0, high = 0; ///< pitches within which it accompanies
+
+    /// Pitches that the soundfont has louder than their neighbours, and by how many decibels.
+    struct {
+        int low = 0, high = -1;
+        float level = 0;
+    } loud;
 };
 
 struct Note {

@@ -25,12 +25,12 @@ struct Wave {
     /// Softer where it would be cut off at full scale.
     void setLoudness(double loudness, double seconds);
 
+    /// Of its loudest stretch of that length, in LUFS.
+    double loudness(double seconds) const;
+    float peak() const; ///< 1 is full scale
+
     /// As Ogg Vorbis.
     void save(const std::filesystem::path& path) const;
 
     std::vector<float> left, right;
-
-private:
-    double loudness(double seconds) const;
-    float peak() const;
 };

@@ -28,6 +28,7 @@ void EventRewardPanel::Show(const std::vector<DefsValue::EventRewardInfo>& rewar
 }
 
 void EventRewardPanel::showCards(const std::vector<Card>& cards) {
+    _closing.stop();
     object().show();
     object().moveToFront();
     play(object(), "Open");
@@ -54,8 +55,13 @@ void EventRewardPanel::showCards(const std::vector<Card>& cards) {
 }
 
 bool EventRewardPanel::Close() {
-    if (!object().shown()) return false;
-    object().hide();
+    if (!object().shown() || _closing.running()) return false;
+    _closing = _Hide();
     std::exchange(_closed, nullptr)();
     return true;
+}
+
+Routine EventRewardPanel::_Hide() {
+    co_await play(object(), "Close");
+    object().hide();
 }

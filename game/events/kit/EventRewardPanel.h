@@ -17,8 +17,10 @@ private:
     struct Card;
     void showCards(const std::vector<Card>& cards);
     void OnClickClose() { Close(); }
+    Routine _Hide();
 
     Ref<Object> rewardLine; ///< the first
     Ref<Object> rewardBox;
     Callback<void()> _closed;
+    Routine _closing;
 };

@@ -1,20 +1,29 @@
 #include "game/events/kit/EventSheet.h"
 
 #include "game/events/kit/EventBaseUI.h"
+#include "game/framework/sound/SoundManager.h"
 #include "game/ui/Words.h"
 
 COMPONENT(EventSheet)
 COMPONENT(EventSheetButton)
 
 void EventSheet::Open() {
+    _closing.stop();
     object().show();
     play(object(), "Open");
+    playSound("open-sound");
 }
 
 bool EventSheet::Close() {
-    if (!object().shown()) return false;
-    object().hide();
+    if (!object().shown() || _closing.running()) return false;
+    _closing = _Close();
     return true;
+}
+
+Routine EventSheet::_Close() {
+    playSound("close-sound");
+    co_await play(object(), "Close");
+    object().hide();
 }
 
 void EventSheetButton::OnClickOpenSheet() {

@@ -13,6 +13,9 @@ public:
 
 private:
     void OnClickClose() { Close(); }
+    Routine _Close();
+
+    Routine _closing;
 };
 
 /// `event-sheet-button`

@@ -9,7 +9,7 @@ namespace Pebblestone::Sound {
 class AudioLayer : public Component {
 public:
     FIELDS(AudioLayer, clip, volume, pitch, random, fadeInTime, fadeOutTime, randomPitch, triggerDelay,
-           randomTriggerDelay, startOffset, loop)
+           randomTriggerDelay, startOffset, loop, inTime)
 
     Asset<AudioClip> clip;
     float volume = 1;
@@ -22,6 +22,7 @@ public:
     float randomTriggerDelay = 0; ///< instead of that, up to this much
     float startOffset = 0;        ///< into the clip
     bool loop = false;
+    bool inTime = false; ///< starts where it would be had it always played, so that all such loops keep one measure
 
     int playingSamples = 0; ///< players that it has now
 };

@@ -18,7 +18,9 @@ void AudioSample::Play(AudioLayer& layer, int priority, Ref<MixerGroup> group, c
     source.group = group;
     source.priority = priority;
     source.loop = layer.loop;
-    source.startOffset = layer.startOffset;
+    auto start = double(layer.startOffset);
+    if (layer.inTime) start = std::fmod(start + clocks().engine(), double(lengthOf(layer.clip)));
+    source.startOffset = float(start);
     source.pitch = layer.pitch + dice().range(0.f, layer.randomPitch);
     source.spatialBlend = spot.isFlat() ? 0 : 1;
     ResetVolume();

@@ -11,7 +11,19 @@ void BGMController::OnNext() { _PlayBGM(_Step(1), true); }
 
 void BGMController::OnPrev() { _PlayBGM(PlayingPosition() <= 0.1f ? _Step(-1) : _currnetIndex, true); }
 
-void BGMController::OnPlay(int id, bool save) { _PlayBGM(_IndexOf(id), save); }
+void BGMController::OnPlay(int id, bool save) {
+    const int index = _IndexOf(id);
+    if (index < 0) return;
+    auto known = std::ranges::find(_interrupted, index, &Interrupted::index);
+    float from = 0;
+    if (known != _interrupted.end()) {
+        from = known->seconds;
+        _interrupted.erase(known, _interrupted.end());
+    } else if (auto sample = _TargetSample(); sample && !save) {
+        _interrupted.push_back({_currnetIndex, sample->audioSource->time()});
+    }
+    _PlayBGM(index, save, from);
+}
 
 int BGMController::_IndexOf(int id) const {
     auto track = std::ranges::find(_BGMInfoList, id, [](const BGMPlayInfo& info) { return info.data->id; });
@@ -55,6 +67,7 @@ void BGMController::StartBGM() {
     LocalUserInfo& user = *LocalUserInfo::Instance();
     user.BGMDataCheck();
     _BGMInfoList.clear();
+    _interrupted.clear();
     for (const DataObject::LocalBgmData& track : user.Bgm.bgmList) {
         auto row = CSVDataManager::Instance().GetBGMData(track.id);
         _BGMInfoList.push_back({row, ResourceManager::LoadAsset<Template>(row->assets_bundle, row->prefab)});
@@ -62,7 +75,7 @@ void BGMController::StartBGM() {
     _PlayBGM(_IndexOf(user.Bgm.currentId), true);
 }
 
-void BGMController::_PlayBGM(int index, bool save) {
+void BGMController::_PlayBGM(int index, bool save, float from) {
     if (index < 0) return;
     if (auto sample = _TargetSample()) sample->Despawn();
     _currnetIndex = index;
@@ -71,5 +84,7 @@ void BGMController::_PlayBGM(int index, bool save) {
         LocalUserInfo::Instance()->Bgm.currentId = track.data->id;
         LocalUserInfo::Instance()->SaveBGMData();
     }
-    _event = SoundManager::Instance()->PlayEvent(track.eventPrefab);
+    _event = SoundManager::Instance()->LoadEvent(track.eventPrefab);
+    _event->audioInstance->layers.at(0)->startOffset = from;
+    _event->Play({});
 }

@@ -12,7 +12,8 @@ public:
     void StartBGM(); ///< reads the playlist anew, and plays the track that the player chose last
     void OnNext();
     void OnPrev(); ///< the track before, or this one anew when more than its beginning was heard
-    /// A screen that has music of its own does not save it as the player's choice.
+    /// A screen that has music of its own does not save it as the player's choice. What it interrupts goes on from
+    /// there when it is played again.
     void OnPlay(int id, bool save);
 
     const std::vector<BGMPlayInfo>& BGMInfoList() const { return _BGMInfoList; }
@@ -22,7 +23,7 @@ public:
     float PlayingPosition() const;    ///< 0 to 1
 
 private:
-    void _PlayBGM(int index, bool save);
+    void _PlayBGM(int index, bool save, float from = 0);
     int _IndexOf(int id) const; ///< -1 when the playlist lacks it
     /// The next track that the player owns, that way round; -1 for none.
     int _Step(int direction) const;
@@ -30,5 +31,10 @@ private:
 
     std::vector<BGMPlayInfo> _BGMInfoList;
     int _currnetIndex = -1;
+    struct Interrupted {
+        int index;
+        float seconds;
+    };
+    std::vector<Interrupted> _interrupted;  ///< by screens that are open, the first one first
     std::shared_ptr<EventContainer> _event; ///< that plays it
 };

@@ -99,6 +99,14 @@ TEST_F(AudioEventTest, PlayersFadeAndReturn) {
     }
 }
 
+TEST_F(AudioEventTest, LoopsKeepOneMeasure) {
+    for (int i = 0; i < 2; i++) {
+        sounds.PlayEvent(event("<AudioEvent/><AudioLayer clip='fire' loop='true' inTime='true'/>"));
+        pass(3);
+    }
+    EXPECT_NEAR(playing().at(0)->audioSource->time(), playing().at(1)->audioSource->time(), 0.06f);
+}
+
 TEST_F(AudioEventTest, ASequenceGoesFromLayerToLayer) {
     for (bool all : {false, true}) {
         sounds.PlayEvent(event("<AudioEventSequence playAll='" + std::string(all ? "true" : "false") +

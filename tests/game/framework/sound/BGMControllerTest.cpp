@@ -58,12 +58,16 @@ TEST_F(BGMControllerTest, StepsThroughWhatThePlayerOwns) {
 
 TEST_F(BGMControllerTest, ScreensBorrowTheMusic) {
     int before = music.GetCurrentBGMPlayInfo()->data->id;
+    pass(music.CurrentBGMDuration() * 0.5f);
     music.OnPlay(2, false);
     EXPECT_EQ(now(), "Two plays, 5");
     music.OnPlay(77, true);
     EXPECT_EQ(now(), "Two plays, 5") << "no such track";
     music.OnPlay(before, true);
     EXPECT_EQ(now(), "Five plays, 5");
+    EXPECT_NEAR(music.PlayingPosition(), 0.5f, 0.01f) << "it goes on where it was";
+    music.OnPlay(before, true);
+    EXPECT_EQ(music.PlayingPosition(), 0) << "the player chose it anew";
     sounds.ReleaseAudioEvents();
     pass(0.2f);
     EXPECT_EQ(now(), "Five is silent, 5");
