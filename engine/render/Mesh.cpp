@@ -1,5 +1,6 @@
 #include "engine/render/Mesh.h"
 
+#include "engine/app/MainThread.h"
 #include "engine/render/Simplifier.h"
 #include "engine/time/Clocks.h"
 
@@ -11,23 +12,14 @@
 
 namespace engine {
 
-namespace {
-
-template <class Index> void uploadIndices(const std::vector<Index>& indices) {
+template <class Index> static void uploadIndices(const std::vector<Index>& indices) {
     glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(indices.size() * sizeof(Index)), indices.data(), GL_STATIC_DRAW);
 }
 
-/// Once a frame, so that a new island in sight doesn't hold the picture up.
-bool hasTimeToSimplify() {
-    static int lastFrame = -1;
-    return std::exchange(lastFrame, clocks().frame()) != clocks().frame();
-}
-
-} // namespace
-
 Mesh::Mesh(MeshData data)
     : data_(std::move(data))
-    , bounds_(data_.bounds()) {}
+    , bounds_(data_.bounds())
+    , levels_{{0, data_.indices}} {}
 
 std::shared_ptr<const Mesh> Mesh::shared(MeshData data) {
     static std::unordered_map<size_t, std::weak_ptr<const Mesh>> known;
@@ -43,22 +35,14 @@ std::shared_ptr<const Mesh> Mesh::shared(MeshData data) {
 /// Two bytes do for all but the largest meshes.
 bool Mesh::hasShortIndices() const { return data_.vertices.size() < 0x10000; }
 
-void Mesh::setIndices(const std::vector<uint32_t>& indices) const {
-    hasShortIndices() ? uploadIndices(std::vector<uint16_t>(indices.begin(), indices.end())) : uploadIndices(indices);
-}
-
-/// All levels, one after the other. They share the vertices.
-std::vector<uint32_t> Mesh::makeLevels() const {
-    std::vector<uint32_t> all = data_.indices;
+std::vector<Mesh::Level> Mesh::makeLevels() const {
+    std::vector<Level> levels{{0, data_.indices}};
     Simplifier simplifier(data_);
-    for (float error : {0.011f, 0.02f, 0.03f, 0.06f}) {
-        auto edges = error < 0.03f ? Simplifier::Edges::Sharp : Simplifier::Edges::Soft;
-        std::vector<uint32_t> fewer = simplifier.simplify(error, edges);
-        if (fewer.size() > levels_.back().count * 3 / 4) continue;
-        levels_.push_back({all.size(), fewer.size(), error});
-        all.insert(all.end(), fewer.begin(), fewer.end());
+    for (float error : {0.008f, 0.012f, 0.017f, 0.024f, 0.034f, 0.05f, 0.07f, 0.1f, 0.14f}) {
+        std::vector<uint32_t> fewer = simplifier.simplify(error);
+        if (fewer.size() < levels.back().indices.size() * 7 / 8) levels.push_back({error, std::move(fewer)});
     }
-    return all;
+    return levels;
 }
 
 void Mesh::upload() const {
@@ -70,9 +54,9 @@ void Mesh::upload() const {
     glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(data_.vertices.size() * sizeof(Vertex)), data_.vertices.data(),
                  GL_STATIC_DRAW);
     glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indices_);
-    setIndices(data_.indices);
-    levels_ = {{0, data_.indices.size(), 0}};
-    hasAllLevels_ = length(bounds_.size()) > 11; // islands are few, and would lose their painted paths
+    std::vector<uint32_t> indices; // all levels, one after the other. They share the vertices.
+    for (const Level& level : levels_) indices.insert(indices.end(), level.indices.begin(), level.indices.end());
+    hasShortIndices() ? uploadIndices(std::vector<uint16_t>(indices.begin(), indices.end())) : uploadIndices(indices);
 
     auto value = [](unsigned location, int count, unsigned type, size_t offset) {
         glEnableVertexAttribArray(location);
@@ -91,11 +75,17 @@ void Mesh::bind() const {
 }
 
 int Mesh::levelFor(float error) const {
-    if (!array_) upload();
-    if (!hasAllLevels_ && hasTimeToSimplify()) {
-        hasAllLevels_ = true;
-        bind();
-        setIndices(makeLevels());
+    if (std::exchange(wantsLevels_, false)) {
+        auto take = [mesh = shared_from_this()](std::vector<Level> levels) {
+            mesh->levels_ = std::move(levels);
+            mesh->array_ = {};
+        };
+        if (clocks().played()) // its pictures show at once what a player sees after a moment
+            take(makeLevels());
+        else
+            besideMainThread([take, this]() mutable { // the mesh must end on the main thread
+                onMainThread([take = std::move(take), levels = makeLevels()] { take(levels); });
+            });
     }
     size_t level = levels_.size();
     while (level-- > 1)
@@ -104,9 +94,11 @@ int Mesh::levelFor(float error) const {
 }
 
 void Mesh::draw(int level, int instances) const {
-    auto [first, count, error] = levels_[size_t(level)];
+    size_t first = 0;
+    for (int i = 0; i < level; i++) first += levels_[size_t(i)].indices.size();
     const bool isShort = hasShortIndices();
-    glDrawElementsInstanced(GL_TRIANGLES, int(count), isShort ? GL_UNSIGNED_SHORT : GL_UNSIGNED_INT,
+    glDrawElementsInstanced(GL_TRIANGLES, int(levels_[size_t(level)].indices.size()),
+                            isShort ? GL_UNSIGNED_SHORT : GL_UNSIGNED_INT,
                             reinterpret_cast<const void*>(first * (isShort ? 2 : 4)), instances);
 }
 

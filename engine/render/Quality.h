@@ -10,6 +10,6 @@ struct Quality {
     bool toneMapping = true; ///< bright colours fade towards white instead of being cut off
 };
 
-inline constexpr Quality lowQuality{0, 0.66f, 4}, mediumQuality{1536, 1, 1.8f}, highQuality{2048, 1, 1};
+inline constexpr Quality lowQuality{0, 0.66f, 3}, mediumQuality{1536, 1, 2}, highQuality{2048, 1, 1};
 
 } // namespace engine

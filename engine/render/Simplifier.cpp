@@ -2,70 +2,107 @@
 
 #include <meshoptimizer.h>
 #include <numeric>
-#include <unordered_set>
 
 namespace engine {
 
 Simplifier::Simplifier(const MeshData& mesh)
     : mesh_(mesh) {
-    std::vector<uint32_t> placeOf(mesh.vertices.size());
-    meshopt_Stream positions{mesh.vertices.data(), sizeof(Vec3), sizeof(Vertex)};
-    places_.resize(meshopt_generateVertexRemapMulti(placeOf.data(), mesh.indices.data(), mesh.indices.size(),
-                                                    placeOf.size(), &positions, 1));
-    vertices_.resize(places_.size());
-    for (uint32_t index : mesh.indices) {
-        corners_.push_back(placeOf[index]);
-        places_[placeOf[index]] = mesh.vertices[index].position;
-        vertices_[placeOf[index]] = index;
+    std::vector<uint32_t> placeOf;
+    for (const Vertex& vertex : mesh.vertices) {
+        const auto index = uint32_t(placeOf.size());
+        if (index == 0 || vertex.position != mesh.vertices[index - 1].position) firstAt_.push_back(index);
+        placeOf.push_back(uint32_t(firstAt_.size() - 1));
     }
+    const size_t places = firstAt_.size();
+    firstAt_.push_back(uint32_t(mesh.vertices.size()));
 
-    next_.resize(places_.size()), open_.resize(places_.size());
-    std::iota(next_.begin(), next_.end(), 0);
-    std::unordered_set<uint64_t> edges;
-    eachEdge([&](uint32_t from, uint32_t to) {
-        edges.insert(uint64_t(from) << 32 | to);
-        next_[piece(from)] = piece(to);
-    });
-    eachEdge([&](uint32_t from, uint32_t to) {
-        if (!edges.contains(uint64_t(to) << 32 | from)) open_[piece(from)] = true;
-    });
-}
+    // Of the places of a piece one stands for all, to which the others lead.
+    std::vector<uint32_t> next(places);
+    std::iota(next.begin(), next.end(), 0);
+    auto headOf = [&](uint32_t vertex) {
+        uint32_t place = placeOf[vertex];
+        while (next[place] != place) place = next[place] = next[next[place]];
+        return place;
+    };
+    for (size_t i = 0; i < mesh.indices.size(); i += 3)
+        for (size_t k : {1, 2}) next[headOf(mesh.indices[i + k])] = headOf(mesh.indices[i]);
 
-template <class Visit> void Simplifier::eachEdge(Visit visit) const {
-    for (size_t i = 0; i < corners_.size(); i += 3)
-        for (size_t k = 0; k < 3; k++) visit(corners_[i + k], corners_[i + (k + 1) % 3]);
-}
-
-uint32_t Simplifier::piece(uint32_t place) {
-    while (next_[place] != place) place = next_[place] = next_[next_[place]];
-    return place;
-}
-
-static void append(std::vector<uint32_t>& to, const std::vector<uint32_t>& triangles, const Vec3* points, size_t count,
-                   size_t stride, float error) {
-    if (triangles.empty()) return;
-    size_t start = to.size();
-    to.resize(start + triangles.size());
-    float size = meshopt_simplifyScale(&points->x, count, stride);
-    to.resize(start + meshopt_simplify(&to[start], triangles.data(), triangles.size(), &points->x, count, stride, 0,
-                                       error / size, 0, nullptr));
-}
-
-std::vector<uint32_t> Simplifier::simplify(float error, Edges edges) {
-    bool soft = edges == Edges::Soft;
-    const std::vector<uint32_t>& corners = soft ? corners_ : mesh_.indices;
-    std::vector<uint32_t> bodies, skins, result;
-    for (size_t i = 0; i < corners.size(); i += 3) {
-        std::vector<uint32_t>& kind = open_[piece(corners_[i])] ? skins : bodies;
-        kind.insert(kind.end(), &corners[i], &corners[i] + 3);
+    constexpr uint32_t unknown = ~0u;
+    std::vector<uint32_t> pieceOf(places, unknown), pointOf(places, unknown);
+    for (uint32_t vertex : mesh.indices) {
+        uint32_t &index = pieceOf[headOf(vertex)], &point = pointOf[placeOf[vertex]];
+        if (index == unknown) {
+            index = uint32_t(pieces_.size());
+            pieces_.emplace_back();
+        }
+        Piece& piece = pieces_[index];
+        if (point == unknown) {
+            point = uint32_t(piece.points.size());
+            piece.points.push_back(mesh.vertices[vertex].position);
+            piece.places.push_back(placeOf[vertex]);
+        }
+        piece.corners.push_back(point);
     }
-    const Vec3* points = soft ? places_.data() : &mesh_.vertices[0].position;
-    size_t count = soft ? places_.size() : mesh_.vertices.size(), stride = soft ? sizeof(Vec3) : sizeof(Vertex);
-    append(result, bodies, points, count, stride, error);
-    // Coarser ones would sink into the bodies that they lie on.
-    append(result, skins, points, count, stride, std::min(error, soft ? 0.01f : 0.004f));
-    if (soft)
-        for (uint32_t& corner : result) corner = vertices_[corner];
+    for (Piece& piece : pieces_) swell(piece);
+}
+
+/// The eye sees light, colours and what a surface makes of its uv sooner than shape. So all count as shape: the piece
+/// is simplified as if it were swollen, and more so where it is brighter.
+void Simplifier::swell(Piece& piece) const {
+    std::vector<Vec3> normals(piece.points.size());
+    Vec3 sum;
+    float area = 0, volume = 0;
+    for (size_t i = 0; i < piece.corners.size(); i += 3) {
+        const uint32_t* corners = &piece.corners[i];
+        auto side = [&](size_t k) { return piece.points[corners[k]] - piece.points[corners[0]]; };
+        const Vec3 normal = cross(side(1), side(2));
+        for (size_t k = 0; k < 3; k++) normals[corners[k]] += normal;
+        sum += normal;
+        area += length(normal);
+        volume += dot(piece.points[corners[0]] - piece.points[0], normal);
+    }
+    const bool isSkin = length(sum) > 0.01f * area;
+    const float thickness = 2 * volume / (3 * area);
+    const float swelling = isSkin ? 0.12f : std::clamp(2 * thickness, 0.05f, 0.12f); // the hole of a ring stays open
+    piece.mostError = isSkin ? 0.02f : 1; // or what lies on the ground would sink in
+    auto look = [&](size_t point) {
+        const Vertex& vertex = mesh_.vertices[firstAt_[piece.places[point]]];
+        const uint8_t* color = vertex.colorAndGlow;
+        return float(color[0] + color[1] - color[2]) * 0.002f + vertex.uv.x;
+    };
+    const float usualLook = look(0);
+    for (size_t i = 0; i < piece.points.size(); i++) {
+        float height = swelling + look(i) - usualLook;
+        if (isSkin) // ground needs corners everywhere, as lamps light those
+            height += 0.05f * std::sin(2 * piece.points[i].x) * std::sin(2 * piece.points[i].z);
+        piece.points[i] += normals[i] / std::max(length(normals[i]), 1e-20f) * height;
+    }
+}
+
+/// The one whose light suits a triangle best.
+uint32_t Simplifier::vertexAt(uint32_t place, Vec3 normal) const {
+    uint32_t best = firstAt_[place];
+    for (uint32_t vertex = best + 1; vertex < firstAt_[place + 1]; vertex++)
+        if (dot(mesh_.vertices[vertex].normal(), normal) > dot(mesh_.vertices[best].normal(), normal)) best = vertex;
+    return best;
+}
+
+std::vector<uint32_t> Simplifier::simplify(float error) {
+    std::vector<uint32_t> result;
+    for (Piece& piece : pieces_) {
+        const float* points = &piece.points[0].x;
+        const size_t count = piece.points.size(), stride = sizeof(Vec3);
+        std::vector<uint32_t>& corners = piece.corners;
+        if (error <= piece.mostError && !corners.empty())
+            corners.resize(meshopt_simplify(corners.data(), corners.data(), corners.size(), points, count, stride, 0,
+                                            error / meshopt_simplifyScale(points, count, stride), 0, nullptr));
+        for (size_t i = 0; i < corners.size(); i += 3) {
+            auto place = [&](size_t k) { return piece.places[corners[i + k]]; };
+            auto point = [&](size_t k) { return mesh_.vertices[firstAt_[place(k)]].position; };
+            const Vec3 normal = cross(point(1) - point(0), point(2) - point(0));
+            for (size_t k = 0; k < 3; k++) result.push_back(vertexAt(place(k), normal));
+        }
+    }
     return result;
 }
 

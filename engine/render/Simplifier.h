@@ -4,27 +4,29 @@
 
 namespace engine {
 
-/// Finds fewer triangles between the vertices of a mesh that look the same from afar.
+/// Finds fewer triangles between the vertices of a mesh that look the same from afar. Each of its pieces, as the eyes
+/// of an animal, is simplified by itself and keeps its shape, however small it is.
 class Simplifier {
 public:
     explicit Simplifier(const MeshData& mesh);
 
-    enum class Edges { Sharp, Soft }; ///< Soft: the light may change at sharp edges, where that is too small to see
-    /// Three indices each. Their surface strays no further than `error` from the true one.
-    std::vector<uint32_t> simplify(float error, Edges edges);
+    /// Three indices each. Their surface strays no further than `error` from the true one, which must grow from call to
+    /// call: each goes on where the last one ended.
+    std::vector<uint32_t> simplify(float error);
 
 private:
-    template <class Visit> void eachEdge(Visit visit) const;
-    uint32_t piece(uint32_t place);
+    /// Triangles that hang together.
+    struct Piece {
+        std::vector<Vec3> points;
+        std::vector<uint32_t> places, corners;
+        float mostError = 0;
+    };
+    void swell(Piece& piece) const;
+    uint32_t vertexAt(uint32_t place, Vec3 normal) const;
 
     const MeshData& mesh_;
-    // Vertices at the same place count as one here.
-    std::vector<Vec3> places_;
-    std::vector<uint32_t> vertices_; ///< the first at each place
-    std::vector<uint32_t> corners_;  ///< of all triangles
-    // Places that triangles connect make a piece. One of them stands for it; the others lead there.
-    std::vector<uint32_t> next_;
-    std::vector<bool> open_; ///< a skin that lies on other pieces, and no body
+    std::vector<uint32_t> firstAt_; ///< vertex at each place; those of one place follow each other
+    std::vector<Piece> pieces_;
 };
 
 } // namespace engine

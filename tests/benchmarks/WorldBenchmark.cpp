@@ -23,6 +23,7 @@ namespace {
 class Stage {
 public:
     Stage() {
+        clocks().play(0); // so that it draws as the game does after some seconds
         camera_.effects = true;
         scene_.add<CameraManager>(); // or each cloud would search for it in each frame
         make("sound-manager");
@@ -55,16 +56,7 @@ private:
     Camera& camera_ = Object::make("camera", &scene_).add<Camera>();
 };
 
-/// As the game has done after some seconds.
-void simplifyAll(const Object& scene) {
-    for (const Ref<MeshRenderer>& shown : scene.findAll<MeshRenderer>()) {
-        runFrame(0, Drawing::Off);
-        if (shown && shown->mesh()) shown->mesh()->levelFor(1);
-    }
-}
-
 void drawOverAndOver(benchmark::State& state) {
-    simplifyAll(scenes().active());
     runFrame(1 / 60.f); // with all that is drawn for the first time
     readWindow();
     for (auto _ : state) {

@@ -4,6 +4,7 @@
 #include "engine/render/Camera.h"
 #include "engine/render/RenderTarget.h"
 #include "engine/render/Renderer.h"
+#include "engine/time/Clocks.h"
 #include "tests/engine/TestWindow.h"
 
 #include <gtest/gtest.h>
@@ -15,6 +16,7 @@ class World : public testing::Test {
 protected:
     World() {
         testWindow();
+        clocks().play(0);
         scenes().open("World");
         scenes().setActive("World");
         camera = &Object::make("camera").add<Camera>();

@@ -1,0 +1,37 @@
+#include "engine/render/Simplifier.h"
+
+#include "engine/object/Object.h"
+#include "engine/render/MeshRenderer.h"
+#include "tests/engine/ReadTemplate.h"
+
+#include <gtest/gtest.h>
+
+using namespace engine;
+
+/// A towel on the beach, with what lies on it.
+TEST(Simplifier, KeepsThinThingsFlatBrightAndWhole) {
+    auto towel = readTemplate(R"x(<object>
+        <box color="#fff" size="1 .04 2" round=".015"/>
+        <box color="#f00" size="1 .04 .3" round=".015" position="0 .005 .4"/>
+        <sphere color="#00f" radius=".04" position="0 .06 -.4"/></object>)x");
+    const MeshData& mesh = towel->prototype().get<MeshRenderer>()->mesh()->data();
+    Simplifier simplifier(mesh);
+    size_t last = mesh.indices.size();
+    for (float error : {0.012f, 0.03f, 0.06f}) {
+        const std::vector<uint32_t> triangles = simplifier.simplify(error);
+        EXPECT_LT(triangles.size(), last);
+        last = triangles.size();
+        float top = 0, light = 0, blue = 0;
+        for (size_t i = 0; i < triangles.size(); i += 3) {
+            auto corner = [&](size_t k) -> const Vertex& { return mesh.vertices[triangles[i + k]]; };
+            const Vec3 normal = cross(corner(1).position - corner(0).position, corner(2).position - corner(0).position);
+            if (corner(0).colorAndGlow[0] < 10) blue += length(normal) / 2;
+            if (corner(0).colorAndGlow[0] < 10 || normal.y < 0.9f * length(normal)) continue;
+            top += normal.y / 2;
+            for (size_t k = 0; k < 3; k++) light += corner(k).normal().y * normal.y / 6;
+        }
+        EXPECT_NEAR(top, 2.3f, 0.15f) << error;
+        EXPECT_GT(light, 0.8f * top) << "it is bright from above, at " << error;
+        EXPECT_GT(blue, 0.002f) << "a small thing is still there at " << error;
+    }
+}
