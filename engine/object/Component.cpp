@@ -1,5 +1,6 @@
 #include "engine/object/Component.h"
 
+#include "engine/object/Guard.h"
 #include "engine/object/Object.h"
 
 #include <map>
@@ -11,6 +12,13 @@ COMPONENT(Component)
 
 Transform& Component::transform() const { return object_->transform(); }
 const std::string& Component::name() const { return object_->name(); }
+
+void Component::setEnabled(bool enabled) {
+    if (enabled == enabled_) return;
+    enabled_ = enabled;
+    if (enabled && object_->active()) Object::wake({this});
+    if (!enabled && std::exchange(running_, false)) guarded(*this, "onDisable", [&] { onDisable(); });
+}
 
 namespace {
 

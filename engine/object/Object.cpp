@@ -86,13 +86,6 @@ void Object::sleep(const std::vector<Ref<Component>>& components) {
     }
 }
 
-void Component::setEnabled(bool enabled) {
-    if (enabled == enabled_) return;
-    enabled_ = enabled;
-    if (enabled && object_->active()) Object::wake({this});
-    if (!enabled && std::exchange(running_, false)) guarded(*this, "onDisable", [&] { onDisable(); });
-}
-
 // The tree
 
 Ref<Object> Object::parent() const { return parent_ && !parent_->isScene_ ? parent_ : nullptr; }

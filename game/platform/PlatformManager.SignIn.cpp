@@ -2,7 +2,6 @@
 
 #include "engine/motion/Sequence.h"
 #include "game/account/SendIsland.h"
-#include "game/data/definitions/TutorialValue.h"
 #include "game/framework/localization/Localization.h"
 #include "game/framework/loop/Main.h"
 #include "game/net/DeviceKey.h"
@@ -109,15 +108,4 @@ void PlatformManager::OnClickLogOutGPGS() {
         ask("local_link_platform_logout", leftIsland().empty() ? "local_logout_desc" : "local_logout_desc_return",
             CommonPopupButtonType::TwoButtonType1, leaveIslandOfAccount);
     });
-}
-
-void UIManager::DoOpenGoogleLoginPopUp() {
-    bool knowsBasics = LocalUserInfo::Instance()->IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID);
-    if (!knowsBasics || PlatformManager::Instance().IsLogin()) return;
-    auto& texts = Localization::Instance();
-    Show(E_UIType::PlatformLoginPopUpUI,
-         UI::UIParamCommonData{.titleStr = texts.GetLocalText("local_social_login_campaign_name"),
-                               .descStr = texts.GetLocalText("local_social_login_campaign_desc"),
-                               .onConfirmAction =
-                                   Callback<void()>([] { PlatformManager::Instance().OnClickLoginGPGS(); })});
 }

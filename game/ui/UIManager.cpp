@@ -4,6 +4,7 @@
 #include "engine/object/Guard.h"
 #include "engine/store/Store.h"
 #include "game/camera/TouchManager.h"
+#include "game/data/definitions/TutorialValue.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/events/kit/EventBaseUI.h"
 #include "game/framework/Lists.h"
@@ -12,9 +13,11 @@
 #include "game/framework/localization/Localization.h"
 #include "game/framework/time/TimeManager.h"
 #include "game/platform/AdManager.h"
+#include "game/platform/PlatformManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/E_MenuComponent.h"
 #include "game/ui/ScreenChange.h"
+#include "game/ui/params/CommonParams.h"
 #include "game/ui/popups/BlackScreenUI.h"
 #include "game/ui/popups/CommonPopupUI.h"
 #include "game/ui/popups/PowerUpUI.h"
@@ -412,4 +415,15 @@ void UIManager::AccureIncreaseAreaLevel(const BigInteger& increaseValue) {
     _increaseValue = powerUpUI->IsFirstSlotOpen() ? _increaseValue + increaseValue : increaseValue;
     OpenPowerUP("Money_gold", Localization::Instance().GetLocalText("local_powerup_gold"),
                 "+" + Pebblestone::NumericalFormatter::Format(_increaseValue), true);
+}
+
+void UIManager::DoOpenGoogleLoginPopUp() {
+    bool knowsBasics = LocalUserInfo::Instance()->IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID);
+    if (!knowsBasics || PlatformManager::Instance().IsLogin()) return;
+    auto& texts = Localization::Instance();
+    Show(E_UIType::PlatformLoginPopUpUI,
+         UI::UIParamCommonData{.titleStr = texts.GetLocalText("local_social_login_campaign_name"),
+                               .descStr = texts.GetLocalText("local_social_login_campaign_desc"),
+                               .onConfirmAction =
+                                   Callback<void()>([] { PlatformManager::Instance().OnClickLoginGPGS(); })});
 }
