@@ -1,8 +1,18 @@
 #!/usr/bin/env bash
-# Names each include by which a header leads up, or any file out of the engine, and fails if there is one.
-# game/README.md tells of the floors.
+# Names each include by which a header leads up, or any file out of the engine, and each body in a file where nobody
+# looks for it. Fails if there is one. game/README.md tells of both.
 set -euo pipefail
 cd "$(dirname "$0")/.."
+
+# Bodies stand beside a header of their file's name, or else in a file that is called as what they belong to.
+strays=$(find game -name '*.cpp' | while read -r file; do
+    name=${file##*/} name=${name%%.*}
+    [ -f "${file%/*}/$name.h" ] ||
+        grep -HnE '^[A-Za-z][^;{}()=]*[A-Za-z0-9]::~?[A-Za-z0-9_]+\(' "$file" | grep -vE "[ &*:]$name::" |
+        sed -E 's/^([^:]+:[0-9]+:).*/\1 error: this belongs beside the header of its class/' || true
+done)
+[ -z "$strays" ] || { echo "$strays"; exit 1; }
+
 # From the ground up; those in one line may know each other.
 floors='engine
 framework data Engine.h Version.h

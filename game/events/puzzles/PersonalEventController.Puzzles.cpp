@@ -1,3 +1,5 @@
+#include "game/events/puzzles/PersonalEventController.h"
+
 #include "game/data/rules/Icons.h"
 #include "game/data/tables/AccessoryData.h"
 #include "game/data/tables/ConstantData.h"
@@ -11,7 +13,6 @@
 #include "game/economy/MoneyDataController.h"
 #include "game/events/EventWords.h"
 #include "game/events/kit/EventInvitation.h"
-#include "game/events/puzzles/PersonalEventController.h"
 #include "game/framework/Lists.h"
 #include "game/framework/Util.h"
 #include "game/framework/loop/GamePlayManager.h"
@@ -25,41 +26,42 @@
 // Pieces, boxes, and what a whole puzzle brings.
 
 using DefsValue::EventRewardInfo;
-using Puzzles = PersonalEventController;
 
-int Puzzles::PiecesOf(const Puzzle& puzzle) { return puzzle.linked_data_id == VipPuzzle ? 10 : 5; }
+int PersonalEventController::PiecesOf(const Puzzle& puzzle) { return puzzle.linked_data_id == VipPuzzle ? 10 : 5; }
 
-bool Puzzles::HasPiece(const Puzzle& puzzle, int piece) {
+bool PersonalEventController::HasPiece(const Puzzle& puzzle, int piece) {
     return contains(RecordOf(puzzle).puzzleInfoList, std::to_string(piece));
 }
 
-static bool isWholePuzzle(const Puzzles::Puzzle& puzzle) {
-    for (int piece = 1; piece <= Puzzles::PiecesOf(puzzle); piece++)
-        if (!Puzzles::HasPiece(puzzle, piece)) return false;
+static bool isWholePuzzle(const PersonalEventController::Puzzle& puzzle) {
+    for (int piece = 1; piece <= PersonalEventController::PiecesOf(puzzle); piece++)
+        if (!PersonalEventController::HasPiece(puzzle, piece)) return false;
     return true;
 }
 
-bool Puzzles::IsTargetOwned(const Puzzle& puzzle) {
+bool PersonalEventController::IsTargetOwned(const Puzzle& puzzle) {
     return puzzle.linked_data_id == DecoPuzzle
                ? DecoObjectController::Instance()->GetDecoObjectCount(puzzle.target_id) > 0
                : TravelerController::Instance()->IsHaveTraveler(puzzle.target_id);
 }
 
-std::string Puzzles::TargetName(const Puzzle& puzzle) {
+std::string PersonalEventController::TargetName(const Puzzle& puzzle) {
     if (puzzle.linked_data_id == DecoPuzzle)
         return DefsFunc::GetRewardName(DefsValue::E_RewardType::Deco, puzzle.target_id);
     return Events::tables().GetTravelerDataInAll(puzzle.target_id)->GetLocalName();
 }
 
-Asset<Sprite> Puzzles::PictureOf(const Puzzle& puzzle) { return Asset<Sprite>::find("dream/" + puzzle.puzzle_atlas); }
+Asset<Sprite> PersonalEventController::PictureOf(const Puzzle& puzzle) {
+    return Asset<Sprite>::find("dream/" + puzzle.puzzle_atlas);
+}
 
-Puzzles::Record& Puzzles::RecordOf(const Puzzle& puzzle) {
+PersonalEventController::Record& PersonalEventController::RecordOf(const Puzzle& puzzle) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     auto known = player.GetLocalPersonalEventData(puzzle.id);
     return known ? *known : player.AddLocalPersonalEventData(0, puzzle.id, "");
 }
 
-Puzzles::State Puzzles::StateOf(const Puzzle& puzzle) {
+PersonalEventController::State PersonalEventController::StateOf(const Puzzle& puzzle) {
     const Record& record = RecordOf(puzzle);
     if (IsTargetOwned(puzzle)) return State::Owned;
     if (isWholePuzzle(puzzle)) return State::Ready;
@@ -70,7 +72,7 @@ Puzzles::State Puzzles::StateOf(const Puzzle& puzzle) {
     return waits ? State::WaitsForTraveler : State::Open;
 }
 
-bool Puzzles::IsNewMarkOn() const {
+bool PersonalEventController::IsNewMarkOn() const {
     if (_puzzle)
         return CanEventAdBoxOn() || canPay(PriceOf(Event_Box_Open_Type::Ruby, 1)) ||
                canPay(PriceOf(Event_Box_Open_Type::RainbowCoin, 1));
@@ -80,34 +82,36 @@ bool Puzzles::IsNewMarkOn() const {
     });
 }
 
-Asset<Sprite> Puzzles::GetPuzzleSprite(int) const {
+Asset<Sprite> PersonalEventController::GetPuzzleSprite(int) const {
     return _puzzle ? Asset<Sprite>::find("lobby/Icn_Puzzle") : Asset<Sprite>();
 }
 
-std::string Puzzles::GetPuzzlePieceName(int puzzleId) const {
+std::string PersonalEventController::GetPuzzlePieceName(int puzzleId) const {
     return _puzzle ? localText("local_puzzle_piece", TargetName(*_puzzle), puzzleId) : "";
 }
 
 // Boxes
 
-Found<CSVData::PersonalEventBoxData> Puzzles::GetBoxData(Event_Box_Open_Type openType) const {
+Found<CSVData::PersonalEventBoxData> PersonalEventController::GetBoxData(Event_Box_Open_Type openType) const {
     if (_puzzle)
         for (auto* box : Events::tables().GetPersonalEventBoxDatas(_puzzle->linked_data_id))
             if (box->open_type == openType) return box;
     return nullptr;
 }
 
-Price Puzzles::PriceOf(Event_Box_Open_Type openType, int count) const {
+Price PersonalEventController::PriceOf(Event_Box_Open_Type openType, int count) const {
     using DefsValue::E_MoneyType;
     return {openType == Event_Box_Open_Type::Ruby ? E_MoneyType::Ruby : E_MoneyType::RainbowCoin,
             GetBoxData(openType)->open_fee_count * count};
 }
 
-bool Puzzles::IsCanFreeAdBoxOn() const { return _puzzle && RecordOf(*_puzzle).canOpenFreeBox; }
-int Puzzles::GetCanEventAdCount() const { return _puzzle ? Events::numberOf(RecordOf(*_puzzle).oneDayAdLimit) : 0; }
+bool PersonalEventController::IsCanFreeAdBoxOn() const { return _puzzle && RecordOf(*_puzzle).canOpenFreeBox; }
+int PersonalEventController::GetCanEventAdCount() const {
+    return _puzzle ? Events::numberOf(RecordOf(*_puzzle).oneDayAdLimit) : 0;
+}
 
 /// After so many others an Epic is certain, and the first box for coins is one.
-Event_Grade_Type Puzzles::_SelectBoxGrade(const CSVData::PersonalEventBoxData& box) {
+Event_Grade_Type PersonalEventController::_SelectBoxGrade(const CSVData::PersonalEventBoxData& box) {
     if (box.epic_fixed_count >= 1) {
         Record& record = RecordOf(*_puzzle);
         auto counter = record.fixedEpicCounts.find(&DataObject::LocalEventEpicCount::eventBoxDataId, box.id);
@@ -134,7 +138,7 @@ static EventRewardInfo accessoryForPiece(int piece) {
 }
 
 /// The ticket comes with the last piece, and not when a screen has shown that: the game may end between the two.
-EventRewardInfo Puzzles::_Give(EventRewardInfo reward) {
+EventRewardInfo PersonalEventController::_Give(EventRewardInfo reward) {
     Record& record = RecordOf(*_puzzle);
     if (reward.rewardType == Event_Reward_Type::PuzzlePiece &&
         !addOnce(record.puzzleInfoList, std::to_string(reward.rewardId)))
@@ -158,7 +162,7 @@ static int pointsOf(Event_Box_Open_Type openType) {
                                                    : constants.personal_event_rainbowcoin_openboxpoint;
 }
 
-Puzzles::Rewards Puzzles::OpenEventBox(Event_Box_Open_Type openType, int count) {
+PersonalEventController::Rewards PersonalEventController::OpenEventBox(Event_Box_Open_Type openType, int count) {
     auto box = GetBoxData(openType);
     bool isAd = openType == Event_Box_Open_Type::Ads;
     if (!box || (isAd && !CanEventAdBoxOn())) return {};
@@ -179,12 +183,12 @@ Puzzles::Rewards Puzzles::OpenEventBox(Event_Box_Open_Type openType, int count) 
     return rewards;
 }
 
-int Puzzles::PieceChoices() {
+int PersonalEventController::PieceChoices() {
     return LocalUserInfo::Instance()->GetLocalPersonalOpenBoxPoint() /
            Events::tables().constantData().personal_event_max_openboxpoint;
 }
 
-bool Puzzles::ChoosePiece(int piece) {
+bool PersonalEventController::ChoosePiece(int piece) {
     if (!_puzzle || piece < 1 || piece > PiecesOf(*_puzzle) || HasPiece(*_puzzle, piece) || PieceChoices() < 1)
         return false;
     LocalUserInfo::Instance()->UseLocalPersonalOpenBoxPoint();
@@ -196,7 +200,7 @@ bool Puzzles::ChoosePiece(int piece) {
     return true;
 }
 
-Puzzles::Rewards Puzzles::TakeTarget(const Puzzle& puzzle) {
+PersonalEventController::Rewards PersonalEventController::TakeTarget(const Puzzle& puzzle) {
     if (StateOf(puzzle) != State::Ready) return {};
     if (_puzzle.get() == &puzzle) {
         UpdateRewardInfo(true);

@@ -1,7 +1,8 @@
+#include "game/ui/UIManager.h"
+
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/TopUI.h"
 #include "game/tutorial/TutorialUI.h"
-#include "game/ui/UIManager.h"
 
 // Where the screens ask the lobby.
 
