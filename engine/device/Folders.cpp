@@ -31,8 +31,9 @@ std::filesystem::path dataFolder() {
 std::filesystem::path cacheFolder() { return made(dataFolder() / "cache"); }
 
 void emptyCache() {
-    std::error_code none; // what can't be removed does no harm
-    std::filesystem::remove_all(dataFolder() / "cache", none);
+    std::error_code stays; // what can't be removed does no harm
+    for (const auto& entry : std::filesystem::directory_iterator(cacheFolder(), stays))
+        std::filesystem::remove_all(entry.path(), stays);
 }
 
 std::filesystem::path picturesFolder() {
