@@ -124,6 +124,17 @@ std::optional<NavMesh::Spot> NavMesh::over(Vec3 point, std::optional<int> island
     return search.spot;
 }
 
+std::set<int> NavMesh::islandsAround(Vec3 point, float reach) const {
+    std::set<int> islands;
+    NearestSearch search(*query_, point, [&](dtPolyRef polygon) {
+        islands.insert(islandOf(polygon));
+        return false;
+    });
+    Vec3 box{reach, reach, reach};
+    query_->queryPolygons(&point.x, &box.x, &everywhere, &search);
+    return islands;
+}
+
 std::optional<NavMesh::Spot> NavMesh::nearest(Vec3 point, std::optional<int> island) const {
     NearestSearch search(*query_, point, [&](dtPolyRef polygon) { return !island || islandOf(polygon) == *island; });
     // What lies within the box is nearest for sure only when it is no further away than the box's sides.

@@ -4,6 +4,7 @@
 
 #include <memory>
 #include <optional>
+#include <set>
 #include <string_view>
 
 class dtNavMesh;
@@ -27,6 +28,8 @@ public:
     };
     /// None when there is no land, or none of that island.
     std::optional<Spot> nearest(Vec3 point, std::optional<int> island = {}) const;
+    /// The islands that come that near.
+    std::set<int> islandsAround(Vec3 point, float reach) const;
     /// The land, or that of an island, straight above or below a point.
     std::optional<Spot> over(Vec3 point, std::optional<int> island = {}) const;
 

@@ -167,7 +167,8 @@ Object& TemplateBuilder::expand(const XmlFile& file, const pugi::xml_node& use, 
 
     Object& made = object(builtElement(file), scope, parent);
     if (!use) return made;
-    if (!use.attribute("name")) made.setName(use.name());
+    const bool hasNameOfItsOwn = made.name() != builtElement(file).name();
+    if (!hasNameOfItsOwn) made.setName(use.name()); // the template may have links to it
     for (const pugi::xml_attribute& attribute : use.attributes())
         if (!scope.parameters.contains(attribute.name())) this->attribute(use, attribute, user, made);
     for (const pugi::xml_node& child : use.children())

@@ -10,12 +10,6 @@ Ref<GateSpotController> InteractiveObjectManager::GetGate(int groupIndex) const 
     return found == _gateSpots.end() ? nullptr : *found;
 }
 
-Ref<GateSpotController> InteractiveObjectManager::_FindGate(int from, int to) const {
-    auto found = std::ranges::find_if(
-        _gateSpots, [&](auto& gate) { return gate->CurNavGroupId() == from && gate->destNavGroupId == to; });
-    return found == _gateSpots.end() ? nullptr : *found;
-}
-
 std::vector<int> InteractiveObjectManager::_LinkedNavGroupIds(int from) const {
     std::vector<int> linked;
     for (const auto& gate : _gateSpots)
@@ -24,25 +18,22 @@ std::vector<int> InteractiveObjectManager::_LinkedNavGroupIds(int from) const {
     return linked;
 }
 
-Ref<GateSpotController> InteractiveObjectManager::GetNavGroupGateSpot(int from, int to) {
-    if (auto direct = _FindGate(from, to)) return direct;
-    for (const NavGroupPath& known : _navGroupPaths)
-        if (known.departureNavGroupId == from && known.destinationNavGroupId == to)
-            return _FindGate(from, known.path[1]);
-    if (from == to || !_RecursiveFindPath({}, from, to)) return nullptr;
-    return _FindGate(from, _navGroupPaths.back().path[1]);
-}
-
-/// Depth first, so the route is the first that is found and not the shortest.
-bool InteractiveObjectManager::_RecursiveFindPath(std::vector<int> passed, int curNavGroupId, int destination) {
-    if (curNavGroupId == destination) {
-        _navGroupPaths.push_back({passed.front(), destination, passed});
-        return true;
+/// It is asked for anew on each piece of land, so the way must be the shortest: any other could lead back again.
+Ref<GateSpotController> InteractiveObjectManager::GetNavGroupGateSpot(int from, int to) const {
+    struct Reached {
+        int group;
+        Ref<Gate> firstGate;
+    };
+    std::vector<Reached> reached{{from}};
+    for (size_t i = 0; i < reached.size(); i++) {
+        const auto [group, firstGate] = reached[i];
+        if (group == to) return firstGate;
+        for (const auto& gate : _gateSpots)
+            if (gate->CurNavGroupId() == group &&
+                std::ranges::find(reached, gate->destNavGroupId, &Reached::group) == reached.end())
+                reached.push_back({gate->destNavGroupId, firstGate ? firstGate : gate});
     }
-    if (contains(passed, curNavGroupId)) return false;
-    passed.push_back(curNavGroupId);
-    return std::ranges::any_of(_LinkedNavGroupIds(curNavGroupId),
-                               [&](int next) { return _RecursiveFindPath(passed, next, destination); });
+    return nullptr;
 }
 
 // By force

@@ -25,12 +25,6 @@ struct EmotionData {
     FIELDS(EmotionData, type, prefab)
 };
 
-/// The groups that are passed on the way to another, beginning with the departure.
-struct NavGroupPath {
-    int departureNavGroupId = 0, destinationNavGroupId = 0;
-    std::vector<int> path;
-};
-
 /// Knows all actors, spots, gates and wandering areas by the piece of land that they are on, their nav group. Its other
 /// bodies are in WorldActivation, WorldWandering and WorldRoutes.cpp.
 class InteractiveObjectManager : public Pebblestone::Singleton<InteractiveObjectManager>, public IInteractiveElement {
@@ -80,7 +74,8 @@ public:
     void ArrivedNavGroupActor(BaseActor& actor, int to);
     /// Who has given up a journey belongs to its old group again.
     void EndTransit(BaseActor& actor);
-    Ref<Gate> GetNavGroupGateSpot(int from, int to);
+    /// By which one leaves for another group, however far that is.
+    Ref<Gate> GetNavGroupGateSpot(int from, int to) const;
     Ref<Gate> GetGate(int groupIndex) const;
     /// Puts a traveler at the gate of a group.
     void ForceRecall(int actorId, int groupIndex);
@@ -170,9 +165,7 @@ private:
     std::pair<int, int> _CountPoints(int groupId) const; ///< all, and the reserved ones
     void _FollowLand();
 
-    Ref<Gate> _FindGate(int from, int to) const;
     std::vector<int> _LinkedNavGroupIds(int from) const;
-    bool _RecursiveFindPath(std::vector<int> passed, int curNavGroupId, int destination);
     void _ForceCallbackWanderingPoint(BaseActor& targetActor);
 
     Actors _actors, _transportingActors;
@@ -183,7 +176,6 @@ private:
     ListsById<Ref<VIPWanderingSpot>> _wanderingSpots; ///< by traveler, as the next
     std::map<int, Ref<StartSpot>> _startSpots;
     std::vector<Ref<Gate>> _gateSpots;
-    std::vector<NavGroupPath> _navGroupPaths;
 
     std::vector<Ref<WanderingArea>> _wanderingAreas, _staleAreas; ///< the land under those has changed
     std::unordered_map<const BaseActor*, Point> _reservedPoints;

@@ -10,6 +10,7 @@
 #include "game/camera/CameraManager.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/TravelerData.h"
+#include "game/desktop/Onlooker.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/framework/ResourceManager.h"
 #include "game/framework/loop/Main.h"
@@ -138,6 +139,7 @@ void addWorldCommands(Scenario& scenario) {
     scenario.commands["treasure"] = putTreasure;
     scenario.commands["look"] = lookAtPlace;
     scenario.commands["guests"] = seatExtras;
+    scenario.commands["watch"] = [](const ScriptWords& words) { Onlooker().watch(parsed<double>(words.at(0))); };
     scenario.commands["arrive"] = [](const ScriptWords&) { TravelAreaController::Instance()->DoEventAniTraveler({}); };
     scenario.commands["appear"] = letPlaceAppear;
     scenario.commands["daytime"] = [](const ScriptWords& words) {

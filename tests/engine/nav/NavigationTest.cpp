@@ -132,10 +132,11 @@ TEST_F(NavigationTest, ARequestMayOutliveTheWalkerAndWaitItsTurn) {
 }
 
 TEST_F(NavigationTest, SmallPiecesOfLandAreNoPrison) {
-    ground({1.5f, 1.5f}).transform().setPosition({0, 4.5f, 0}); // a rock
+    Vec3 rock{0, 4.5f, 0}, otherRock{-6, 3, 0}, shore{9, 5, 3};
+    for (Vec3 top : {rock, otherRock}) ground({1.5f, 1.5f}).transform().setPosition(top);
     refresh();
-    Vec3 rock{0, 4.5f, 0}, shore{9, 5, 3};
-    for (auto [from, to] : {std::pair(rock, shore), std::pair(shore, rock)}) EXPECT_FALSE(path(from, to).error);
+    for (auto [from, to] : {std::pair(rock, shore), std::pair(shore, rock), std::pair(rock, otherRock)})
+        EXPECT_FALSE(path(from, to).error);
 }
 
 TEST_F(NavigationTest, GroundJoinsWhereItTouches) {

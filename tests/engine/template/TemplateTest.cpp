@@ -62,7 +62,8 @@ protected:
 TEST_F(TemplateTest, LinksBindingsAndParametersOfAPorch) {
     write("twin-lamp", R"x(<template power="3" note=""><lamp power="{power}" switched="onToggle">
                              <lamp name="big"/><content/><object name="{note}" if="{note}"/></lamp></template>)x");
-    write("porch", R"x(<object width="100" height="40"><Porch/>
+    write("bell", R"x(<object name="knocker"/>)x");
+    write("porch", R"x(<object width="100" height="40"><Porch/><bell/><bell name="second"/>
                          <twin-lamp name="row" switched="onKnock"><lamp name="inside"/><lamp name="deep" into="big"/></twin-lamp>
                          <object name="near"><lamp count="2" name="l{index}"/><object/></object>
                          <lamp name="big" power="7" switched="onDim(0.5)"/></object>)x");
@@ -80,6 +81,7 @@ TEST_F(TemplateTest, LinksBindingsAndParametersOfAPorch) {
     EXPECT_EQ(owner->knocks, 1) << "both the template and its user bound the event";
     owner->big->switched(true);
     EXPECT_EQ(owner->big->power, 6.5f);
+    EXPECT_TRUE(porch.find("knocker") && porch.find("second")) << "a template may name itself";
     EXPECT_EQ(porch.find("inside")->parent()->name(), "row") << "content goes to its place";
     EXPECT_EQ(porch.find("deep")->parent()->parent()->name(), "row") << "or into an object of the template";
     porch.destroyNow();

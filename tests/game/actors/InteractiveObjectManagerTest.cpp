@@ -64,15 +64,20 @@ TEST_F(ActorWorldTest, IsBuiltAnewWithTheSameActors) {
     }
 }
 
-TEST_F(ActorWorldTest, RoutesAreFoundDepthFirstAndKept) {
-    furnish("<island-gate to='4'/><island-gate name='via2' to='2'/><island-gate group='2' to='1'/>"
-            "<island-gate group='2' to='3'/><island-gate group='4' to='3'/>");
-    EXPECT_EQ(world.GetNavGroupGateSpot(1, 3)->destNavGroupId, 2);
-    EXPECT_FALSE(world.GetNavGroupGateSpot(1, 5));
-    scene.find("via2")->hide();
-    EXPECT_FALSE(world.GetNavGroupGateSpot(1, 3));
-    furnish("<island-gate to='3'/>");
-    EXPECT_EQ(world.GetNavGroupGateSpot(1, 3)->destNavGroupId, 3);
+TEST_F(ActorWorldTest, EveryGateLeadsNearerAlsoOnLandThatFormsARing) {
+    furnish("<island-gate to='5'/><island-gate group='5' to='1'/><island-gate group='5' to='11'/>"
+            "<island-gate group='11' to='5'/><island-gate name='balloon' group='11' to='1'/>"
+            "<island-gate name='balloonBack' to='11'/><island-gate group='11' to='17'/>");
+    auto next = [&](int from, int to) {
+        auto gate = world.GetNavGroupGateSpot(from, to);
+        return gate ? gate->destNavGroupId : 0;
+    };
+    EXPECT_EQ(next(1, 17), 11);
+    EXPECT_EQ(next(5, 17), 11);
+    EXPECT_EQ(next(11, 17), 17);
+    EXPECT_EQ(next(17, 1), 0);
+    scene.find("balloonBack")->hide();
+    EXPECT_EQ(next(1, 17), 5) << "there is another way round";
 }
 
 TEST_F(ActorWorldTest, PointsKeepClearOfSpotsFollowTheLandAndStayRemoved) {
