@@ -13,6 +13,7 @@ namespace {
 
 constexpr int maxTiles = 1 << 12, maxPolygonsOfTile = 1 << 10; // together they must leave 10 bits of 32
 constexpr int maxWay = 1024;
+constexpr int noLand = -1; ///< in place of an island's number
 
 const dtQueryFilter everywhere;
 
@@ -74,8 +75,21 @@ void NavMesh::set(TilePlace place, std::string_view tile) {
     throw Error("a tile of walkable land can't be read");
 }
 
-/// Fills each connected part of the mesh with a number of its own.
+/// Seen from above.
+static float areaOf(const dtMeshTile& tile, const dtPoly& polygon) {
+    auto corner = [&](int i) { return Vec2{tile.verts[polygon.verts[i] * 3], tile.verts[polygon.verts[i] * 3 + 2]}; };
+    float area = 0;
+    for (int i = 2; i < polygon.vertCount; i++) {
+        Vec2 a = corner(i - 1) - corner(0), b = corner(i) - corner(0);
+        area += std::fabs(a.x * b.y - a.y * b.x) / 2;
+    }
+    return area;
+}
+
+/// Fills each connected part of the mesh with a number of its own. The tops of rocks, seats and sheds are no land:
+/// whoever went there could not leave again.
 void NavMesh::findIslands() const {
+    constexpr float leastLand = 8;
     const dtNavMesh& mesh = *mesh_;
     islands_.resize(size_t(mesh.getMaxTiles()));
     for (int i = 0; i < mesh.getMaxTiles(); i++)
@@ -85,26 +99,30 @@ void NavMesh::findIslands() const {
         return islands_[mesh.decodePolyIdTile(polygon)][mesh.decodePolyIdPoly(polygon)];
     };
     int count = 0;
-    std::vector<dtPolyRef> open;
+    std::vector<dtPolyRef> reached;
     auto reach = [&](dtPolyRef polygon) {
         if (int& island = islandAt(polygon); island == 0) {
             island = count;
-            open.push_back(polygon);
+            reached.push_back(polygon);
         }
     };
     for (int i = 0; i < mesh.getMaxTiles(); i++) {
         for (size_t p = 0; p < islands_[size_t(i)].size(); p++) {
             if (islands_[size_t(i)][p]) continue;
             count++;
+            float area = 0;
+            reached.clear();
             reach(mesh.getPolyRefBase(mesh.getTile(i)) | dtPolyRef(p));
-            while (!open.empty()) {
+            for (size_t next = 0; next < reached.size(); next++) {
                 const dtMeshTile* tile;
                 const dtPoly* polygon;
-                mesh.getTileAndPolyByRefUnsafe(open.back(), &tile, &polygon);
-                open.pop_back();
+                mesh.getTileAndPolyByRefUnsafe(reached[next], &tile, &polygon);
+                area += areaOf(*tile, *polygon);
                 for (unsigned link = polygon->firstLink; link != DT_NULL_LINK; link = tile->links[link].next)
                     if (tile->links[link].ref) reach(tile->links[link].ref);
             }
+            if (area < leastLand)
+                for (dtPolyRef polygon : reached) islandAt(polygon) = noLand;
         }
     }
 }
@@ -114,8 +132,13 @@ int NavMesh::islandOf(uint32_t polygon) const {
     return islands_[mesh_->decodePolyIdTile(polygon)][mesh_->decodePolyIdPoly(polygon)];
 }
 
+bool NavMesh::isLand(uint32_t polygon, std::optional<int> island) const {
+    const int found = islandOf(polygon);
+    return island ? found == *island : found != noLand;
+}
+
 std::optional<NavMesh::Spot> NavMesh::over(Vec3 point, std::optional<int> island) const {
-    NearestSearch search(*query_, point, [&](dtPolyRef polygon) { return !island || islandOf(polygon) == island; });
+    NearestSearch search(*query_, point, [&](dtPolyRef polygon) { return isLand(polygon, island); });
     constexpr float aside = 0.05f, away = 20;
     Vec3 box{aside, away, aside};
     query_->queryPolygons(&point.x, &box.x, &everywhere, &search);
@@ -124,19 +147,8 @@ std::optional<NavMesh::Spot> NavMesh::over(Vec3 point, std::optional<int> island
     return search.spot;
 }
 
-std::set<int> NavMesh::islandsAround(Vec3 point, float reach) const {
-    std::set<int> islands;
-    NearestSearch search(*query_, point, [&](dtPolyRef polygon) {
-        islands.insert(islandOf(polygon));
-        return false;
-    });
-    Vec3 box{reach, reach, reach};
-    query_->queryPolygons(&point.x, &box.x, &everywhere, &search);
-    return islands;
-}
-
 std::optional<NavMesh::Spot> NavMesh::nearest(Vec3 point, std::optional<int> island) const {
-    NearestSearch search(*query_, point, [&](dtPolyRef polygon) { return !island || islandOf(polygon) == *island; });
+    NearestSearch search(*query_, point, [&](dtPolyRef polygon) { return isLand(polygon, island); });
     // What lies within the box is nearest for sure only when it is no further away than the box's sides.
     constexpr float widest = 2000;
     for (float reach = 1; search.distance > reach && reach < widest; reach *= 4) {

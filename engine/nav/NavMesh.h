@@ -4,7 +4,6 @@
 
 #include <memory>
 #include <optional>
-#include <set>
 #include <string_view>
 
 class dtNavMesh;
@@ -28,8 +27,6 @@ public:
     };
     /// None when there is no land, or none of that island.
     std::optional<Spot> nearest(Vec3 point, std::optional<int> island = {}) const;
-    /// The islands that come that near.
-    std::set<int> islandsAround(Vec3 point, float reach) const;
     /// The land, or that of an island, straight above or below a point.
     std::optional<Spot> over(Vec3 point, std::optional<int> island = {}) const;
 
@@ -39,6 +36,7 @@ public:
 private:
     void findIslands() const;
     int islandOf(uint32_t polygon) const;
+    bool isLand(uint32_t polygon, std::optional<int> island) const;
 
     std::unique_ptr<dtNavMesh, void (*)(dtNavMesh*)> mesh_;
     std::unique_ptr<dtNavMeshQuery, void (*)(dtNavMeshQuery*)> query_;

@@ -243,25 +243,22 @@ static std::vector<Vec3> straightened(const std::vector<Vec3>& way) {
     return kept;
 }
 
-/// The tops of rocks and seats are islands of their own. Ground that lies a little further off will do, at both ends.
-bool Navigation::joinEnds(Vec3 from, Vec3 to, NavMesh::Spot& start, NavMesh::Spot& goal) const {
-    constexpr float further = 3;
-    const float startReach = distance(start.point, from) + further, goalReach = distance(goal.point, to) + further;
-    float least = Bounds::far;
-    for (int island : mesh_.islandsAround(from, startReach)) {
-        const auto otherStart = *mesh_.nearest(from, island), otherGoal = *mesh_.nearest(to, island);
-        const float beforeIt = distance(otherStart.point, from), behindIt = distance(otherGoal.point, to);
-        if (beforeIt >= startReach || behindIt >= goalReach || beforeIt + behindIt >= least) continue;
-        least = beforeIt + behindIt;
-        start = otherStart, goal = otherGoal;
-    }
-    return start.island == goal.island;
-}
-
 Path Navigation::findPath(Vec3 from, Vec3 to) const {
     auto start = mesh_.nearest(from), goal = mesh_.nearest(to);
-    if (!start || !goal || (start->island != goal->island && !joinEnds(from, to, *start, *goal)))
-        return {.error = true};
+    if (!start || !goal) return {.error = true};
+    if (start->island != goal->island) {
+        // A roof or the top of a wall is an island of its own; ground that lies a little further off will do.
+        constexpr float further = 3;
+        auto isNear = [](const auto& other, const auto& spot, Vec3 wanted) {
+            return other && distance(other->point, wanted) < distance(spot->point, wanted) + further;
+        };
+        if (auto otherGoal = mesh_.nearest(to, start->island); isNear(otherGoal, goal, to))
+            goal = otherGoal;
+        else if (auto otherStart = mesh_.nearest(from, goal->island); isNear(otherStart, start, from))
+            start = otherStart;
+        else
+            return {.error = true};
+    }
     std::vector<Vec3> way = mesh_.way(*start, *goal);
     for (Vec3& point : way) point = onGround(point);
     return {.points = straightened(way)};

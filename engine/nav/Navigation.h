@@ -61,7 +61,6 @@ private:
     std::vector<Mat4> allCuts() const;
     void answerRequests();
     Path findPath(Vec3 from, Vec3 to) const;
-    bool joinEnds(Vec3 from, Vec3 to, NavMesh::Spot& start, NavMesh::Spot& goal) const;
     Vec3 onGround(Vec3 point) const;
 
     NavMesh mesh_;

@@ -2,10 +2,11 @@
 
 #include "engine/app/Person.h"
 #include "engine/device/Log.h"
-#include "game/actors/BaseActor.h"
 #include "game/actors/InteractiveObjectManager.h"
+#include "game/actors/VIPActor.h"
 #include "game/actors/spots/EventSpotController.h"
 #include "game/actors/spots/GateSpotController.h"
+#include "game/actors/spots/MovableSpotCarrier.h"
 #include "game/actors/spots/VIPWanderingSpot.h"
 #include "game/shell/GameScene.h"
 
@@ -14,13 +15,21 @@
 
 static constexpr float glance = 0.5f; ///< seconds between two looks
 
-/// Scenes have theirs to themselves, the far end of a queue is needed only in a rush, and some guests are not there.
+/// Scenes have theirs to themselves, all but the front of a queue and the first seat of the balloon is needed only in a
+/// rush, the island's door only by those who are invited, and some guests are not there.
 static bool isMeantToBeUsed(const ActionSpot& slot) {
-    if (slot.commands.empty() || slot.object().findAbove<EventSpotController>()) return false;
+    const bool isPassedAtOnce =
+        slot.commands.empty() ||
+        (slot.commands.size() == 1 && slot.commands[0].duration == clamp01(slot.commands[0].duration));
+    if (isPassedAtOnce || slot.object().findAbove<EventSpotController>()) return false;
     if (auto gate = slot.object().findAbove<GateSpotController>())
-        return std::ranges::any_of(gate->destinations, [&](auto& front) { return front == &slot; });
-    auto guest = slot.object().findAbove<VIPWanderingSpot>();
-    return !guest || InteractiveObjectManager::Instance().GetVIPActor(guest->targetVipID);
+        return gate->navGroupId != NavGroup::DecoIsland && gate->destinations.front() == &slot;
+    if (auto balloon = slot.object().findAbove<MovableSpotCarrier>())
+        return balloon->takeOffDestination.front() == &slot || balloon->takeOffDepature.front() == &slot;
+    auto kept = slot.object().findAbove<VIPWanderingSpot>();
+    if (!kept) return true;
+    auto guest = InteractiveObjectManager::Instance().GetVIPActor(kept->targetVipID);
+    return guest && (guest->CurNavGroupId() == NavGroup::DecoIsland) == (slot.navGroupId == NavGroup::DecoIsland);
 }
 
 void Onlooker::_LookAround() {
@@ -38,22 +47,27 @@ void Onlooker::_Follow(Life& life) {
     if (!life.actor || !life.actor->object().active()) return;
     const BaseActor& actor = *life.actor;
     const auto& world = InteractiveObjectManager::Instance();
-    const std::string name = actor.object().name();
 
-    if (const int errors = std::exchange(life.errors, actor.passErrCount); actor.passErrCount != errors) {
-        _pathErrors += std::max(actor.passErrCount - errors, 1);
-    }
-    const bool moved = distance(std::exchange(life.place, actor.transform().position()), life.place) > 0.002f;
-    life.still = moved || actor.IsPausing() ? 0 : life.still + glance;
-    life.underWay = world.IsTransportingActor(actor) ? life.underWay + glance : 0;
+    if (actor.passErrCount != life.errors) _pathErrors++;
+    life.errors = actor.passErrCount;
+    const Vec3 place = actor.transform().position();
+    const bool moves = distance(place, life.place) > 0.002f;
+    life.place = place;
+    life.still = moves || actor.IsPausing() ? 0 : life.still + glance;
+    const Ref<BaseSpot> spot = actor.InteractedSpot();
+    const bool isOnlyUnderWay = world.IsTransportingActor(actor) &&
+                                (!actor.IsOnSpot() || !spot || spot->object().findAbove<GateSpotController>());
+    life.underWay = isOnlyUnderWay ? life.underWay + glance : 0;
     if (life.still > longest)
-        _flaws.insert(fmt::format("{} stands still, and does {} at {}", name, enumName(actor.CurUpperAction()),
-                                  actor.InteractedSpot() ? actor.InteractedSpot()->object().path() : "no spot"));
-    if (life.underWay > longestWay) _flaws.insert(fmt::format("{} is only on its way", name));
+        _flaws.insert(fmt::format("{} stands still, and does {} at {}", actor.object().name(),
+                                  enumName(actor.CurUpperAction()), spot ? spot->object().path() : "no spot"));
+    if (life.underWay > longestWay) _flaws.insert(actor.object().name() + " is only on its way");
 }
 
 void Onlooker::_Follow(Use& use) {
-    if (!use.slot || !use.slot->object().active()) return;
+    if (!use.slot || !use.slot->object().active() ||
+        !InteractiveObjectManager::Instance().IsActivated(use.slot->navGroupId))
+        return;
     use.seconds += glance;
     use.wasUsed |= bool(use.slot->InteractedActor());
 }
@@ -70,7 +84,9 @@ void Onlooker::watch(double minutes) {
     size_t used = 0;
     for (const Use& use : _uses) {
         used += use.wasUsed;
-        if (use.slot && !use.wasUsed && use.seconds > chance) _flaws.insert("nobody uses " + use.slot->object().path());
+        if (use.slot && !use.wasUsed && use.seconds > chance)
+            _flaws.insert(
+                fmt::format("nobody does {} at {}", use.slot->commands[0].toText(), use.slot->object().path()));
     }
     const double errorsAnHour = _pathErrors * 60 / minutes;
     engine::log(engine::Level::Info, fmt::format("{} travelers used {} of {} slots, with {:.0f} path errors an hour",

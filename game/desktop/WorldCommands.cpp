@@ -1,7 +1,9 @@
 #include "game/desktop/WorldCommands.h"
 
 #include "engine/app/Scenario.h"
+#include "engine/device/Log.h"
 #include "engine/math/Random.h"
+#include "engine/nav/Navigation.h"
 #include "engine/render/Camera.h"
 #include "game/actors/BaseActor.h"
 #include "game/actors/InteractiveObjectManager.h"
@@ -9,7 +11,10 @@
 #include "game/actors/spots/ActionSpot.h"
 #include "game/camera/CameraManager.h"
 #include "game/data/CSVDataManager.h"
+#include "game/data/tables/DecoObjectData.h"
 #include "game/data/tables/TravelerData.h"
+#include "game/deco/DecoObject.h"
+#include "game/deco/DecoObjectController.h"
 #include "game/desktop/Onlooker.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/framework/ResourceManager.h"
@@ -19,6 +24,7 @@
 #include "game/scenery/TravelPlace.h"
 #include "game/scenery/weather/WeatherController.h"
 #include "game/shell/GameScene.h"
+#include "game/travelers/TravelerInviteController.h"
 #include "game/tutorial/Pupil.h"
 #include "game/ui/UIManager.h"
 
@@ -44,12 +50,18 @@ static void showPlacesUpTo(int last) {
     CameraManager::Instance()->SyncData();
 }
 
-static void lookAtPlace(const ScriptWords& words) {
+static Vec3 middleOf(const ScriptWords& words) {
+    if (words.at(0) == "island") return {-31, 9.7f, 6};
     const TravelPlace& place = placeNamed(words);
     showPlacesUpTo(place.PlaceId());
+    return place.startPosition;
+}
+
+static void lookAtPlace(const ScriptWords& words) {
+    const Vec3 middle = middleOf(words);
     auto number = [&](size_t index, float usual) { return index < words.size() ? parsed<float>(words[index]) : usual; };
     CameraMoveData view{{}, {34, 0, 0}, number(1, 30)};
-    view.cameraPos = place.startPosition + Vec3{number(2, 0), 0.5f, number(3, 0)} - view.cameraFoward() * 43;
+    view.cameraPos = middle + Vec3{number(2, 0), 0.5f, number(3, 0)} - view.cameraFoward() * 43;
     CameraManager::Instance()->ChangeCamera(CameraStateType::OnlyShow, view);
     UIManager::Instance().VisibleUI(false);
 }
@@ -99,6 +111,48 @@ static void seatExtras(const ScriptWords& words) {
     }
 }
 
+/// Where a thing of that size has room on the island, and travelers can pass at its sides.
+static std::optional<Vec3> roomOnIsland(Vec2 size, std::vector<Bounds>& taken) {
+    constexpr float lane = 0.6f, step = 0.3f;
+    const Vec3 half = Vec3{size.x + lane, 0, size.y + lane} / 2;
+    auto isLand = [](Vec3 point) { return navigation().nearest(point)->distance < 0.3f; };
+    for (Vec3 at{0, 9.68f, 13}; at.z > -4; at.z -= step)
+        for (at.x = -41; at.x < -22; at.x += step) {
+            const Bounds room{at - half, at + half};
+            const bool isFree = std::ranges::none_of(taken, [&](const Bounds& other) {
+                return other.min.x < room.max.x && room.min.x < other.max.x && other.min.z < room.max.z &&
+                       room.min.z < other.max.z;
+            });
+            if (!isFree || !isLand(room.min) || !isLand(room.max) || !isLand({room.min.x, at.y, room.max.z}) ||
+                !isLand({room.max.x, at.y, room.min.z}))
+                continue;
+            taken.push_back(room);
+            return at;
+        }
+    return std::nullopt;
+}
+
+/// Everything that travelers use stands side by side on the island, as far as there is room, and guests come.
+static void furnishIsland(const ScriptWords& guests) {
+    DecoObjectController& island = *DecoObjectController::Instance();
+    island.UnBuildAllAreaObject(DecoObjectInventory::everywhere, true);
+    navigation().finish();
+    std::vector<Bounds> taken;
+    for (const CSVData::DecoObjectData* row : CSVDataManager::Instance().DecoObjectData()) {
+        Object& model = DecoObjectController::GetDecoObjectOrigin(row->id)->make();
+        auto place =
+            model.get<DecoObject>()->IsSpot() ? roomOnIsland(model.get<DecoObject>()->size, taken) : std::nullopt;
+        model.destroyNow();
+        if (!place) continue;
+        if (!island.IsHaveBuildAbleDecoObject(row->id)) island.AddDecoObject(row->id, 1, false);
+        island.AddDecoObjectByHealingPoint(row->id, *place);
+    }
+    log(Level::Info, fmt::format("{} decorations stand on the island", taken.size()));
+    std::vector<int> ids;
+    for (const std::string& guest : guests) ids.push_back(parsed<int>(guest));
+    TravelerInviteController::Instance()->SetGuests(ids);
+}
+
 static void followTheHand(const Scenario& scenario, const ScriptWords& words) {
     Pupil::Plan plan{.page = parsed<int>(words.at(0))};
     int pictures = 0;
@@ -139,6 +193,7 @@ void addWorldCommands(Scenario& scenario) {
     scenario.commands["treasure"] = putTreasure;
     scenario.commands["look"] = lookAtPlace;
     scenario.commands["guests"] = seatExtras;
+    scenario.commands["furnish"] = furnishIsland;
     scenario.commands["watch"] = [](const ScriptWords& words) { Onlooker().watch(parsed<double>(words.at(0))); };
     scenario.commands["arrive"] = [](const ScriptWords&) { TravelAreaController::Instance()->DoEventAniTraveler({}); };
     scenario.commands["appear"] = letPlaceAppear;

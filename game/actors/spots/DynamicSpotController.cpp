@@ -2,6 +2,7 @@
 
 #include "game/actors/BaseActor.h"
 #include "game/actors/InteractiveObjectManager.h"
+#include "game/framework/Util.h"
 #include "game/scenery/effects/AnimatedObject.h"
 #include "game/travelers/TravelerController.h"
 
@@ -28,13 +29,14 @@ void DynamicSpotController::StartScheduledCall() {
     _scheduledCall = _ScheduledCall();
 }
 
+/// With a little of chance, or of groups that began together the first would get everybody.
 Routine DynamicSpotController::_ScheduledCall() {
+    constexpr float shortest = 1;
     while (true) {
-        if (_nextCallTime < clocks().game()) {
-            CallActors();
-            _nextCallTime = clocks().game() + coolTime * std::max(_coolTimeWeight, 0.1f);
-        }
-        co_await gameSeconds(1);
+        if (const double wait = _nextCallTime - clocks().game(); wait > 0) co_await gameSeconds(float(wait));
+        CallActors();
+        const float pause = coolTime * std::max(_coolTimeWeight, 0.1f) * worldDice().range(0.9f, 1.1f);
+        _nextCallTime = clocks().game() + std::max(pause, shortest);
     }
 }
 
@@ -42,6 +44,7 @@ void DynamicSpotController::CallActors() {
     if (_FreeSlots().empty()) return;
     callingActors.clear();
     if (!IsInteractable()) return;
+    Pebblestone::Util::Shuffle(spots); // the first ones are taken first, and the last would hardly ever be
     auto near =
         InteractiveObjectManager::Instance().GetWanderingActorsInRange(*this, transform().position(), interactionRange);
     // Nobody is called past one who may not be.

@@ -10,7 +10,7 @@ class SpotGroup : public BaseSpot {
 public:
     FIELDS(SpotGroup, spots, exceptVIP)
 
-    std::vector<Ref<ActionSpot>> spots; ///< the best first
+    std::vector<Ref<ActionSpot>> spots; ///< taken in this order
     bool exceptVIP = false;
     std::vector<Ref<BaseActor>> callingActors; ///< that have no slot yet
 
