@@ -15,6 +15,7 @@
 namespace engine {
 
 static constexpr double secondsBetweenClicks = 0.3;
+static constexpr float fingerWidth = 88; ///< in units of the screen: a finger hits no place exactly
 
 ScreenEvents& screenEvents() {
     static ScreenEvents& events = *new ScreenEvents; // outlives every other static
@@ -98,7 +99,7 @@ void ScreenEvents::moveTo(Contact& contact, Vec2 position) {
     Pointer& pointer = contact.pointer;
     pointer.moved = position - pointer.position;
     pointer.position = position;
-    hover(contact, hit(position));
+    hover(contact, reach(position));
     if (pointer.moved != Vec2{}) tell(nearestHandling<MoveHandler>(pointer.over), &MoveHandler::onPointerMove, pointer);
 }
 
@@ -220,6 +221,38 @@ Ref<Object> ScreenEvents::hit(Vec2 pixel) const {
     if (on_)
         for (const Ref<Canvas>& canvas : Canvas::tops()) search.visit(canvas->object(), 0);
     return search.found;
+}
+
+/// How far a point lies from the area, or infinity when a finger on the area's middle would not cover it.
+static float distanceForFinger(Vec2 point, const Area& area, float finger) {
+    auto beside = [finger](float away, float size) {
+        return away > std::max(size, finger) / 2 ? std::numeric_limits<float>::infinity()
+                                                 : std::max(away - size / 2, 0.f);
+    };
+    Vec2 away = point - area.center();
+    return length(Vec2{beside(std::abs(away.x), area.size.x), beside(std::abs(away.y), area.size.y)});
+}
+
+Ref<Object> ScreenEvents::reach(Vec2 pixel) const {
+    Ref<Object> under = hit(pixel);
+    if (!under || nearestHandling<ClickHandler>(under) || nearestHandling<PressHandler>(under)) return under;
+    const Ref<Object> moved = nearestHandling<DragHandler>(under);
+    Ref<Object> nearest = under;
+    float least = std::numeric_limits<float>::infinity();
+    for (const Ref<Canvas>& canvas : Canvas::tops()) {
+        for (const Ref<Control>& control : canvas->object().findAll<Control>(Hidden::Skip)) {
+            const Object& object = control->object();
+            const Area area = control->transform().screenArea();
+            float distance = distanceForFinger(pixel, area, fingerWidth * canvas->scale());
+            if (distance >= least || !control->usable() || isDeaf(object) || (moved && !object.isBelow(*moved)))
+                continue;
+            Ref<Object> middle = hit(area.center());
+            if (!middle || !middle->isBelow(object)) continue; // something else covers it
+            nearest = &control->object();
+            least = distance;
+        }
+    }
+    return nearest;
 }
 
 bool ScreenEvents::isOver(int finger) const {

@@ -16,6 +16,8 @@ public:
 
     /// The topmost element that catches touches at a pixel; none where the world is touched.
     Ref<Object> hit(Vec2 pixel) const;
+    /// What a finger there means: where nothing wants its touch, the control beside it that is nearest, if any is near.
+    Ref<Object> reach(Vec2 pixel) const;
     /// Whether a finger, or the mouse, is over an element right now.
     bool isOver(int finger) const;
 

@@ -44,6 +44,8 @@ public:
 
     using Graphic::wantedSize;
     Vec2 wantedSize(float width) const override;
+    /// That of its letters once they have shrunk to fit.
+    float shownFontSize() const { return arranged().size; }
     /// Whether letters stand beside its area, or most of a line above or below it.
     bool leavesItsArea() const;
     int characterCount() const { return shaped().characterCount(); } ///< line ends left out

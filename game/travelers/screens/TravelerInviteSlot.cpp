@@ -17,7 +17,6 @@ void TravelerInviteSlot::Init(const CSVData::TravelerData& row, bool isSelected,
     auto home = tables.GetDecoVIPInviteConditionDataWithTravelerId(row.id);
     vipDecoObj->setShown(bool(home));
     if (!home) return;
-    const bool isBuilt = DecoObjectController::Instance()->IsBuildEndDecoObject(home->deco_id, 1, 0);
     vipDecoText->show("local_deco_invite_vip_desc", Phrase(tables.GetDecoObjectData(home->deco_id)->local_name));
-    vipDecoText->font()->setColor(vipInviteColor.at(!isBuilt));
+    vipReadyMark->setShown(DecoObjectController::Instance()->IsBuildEndDecoObject(home->deco_id, 1, 0));
 }

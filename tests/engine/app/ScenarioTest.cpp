@@ -159,8 +159,15 @@ TEST(FlawsTest, NamesWhatAPlayerShouldNotSee) {
         {R"(<image/>)", "lacks its sprite"},
         {R"(<image color="#fff"/>)", ""},
         {R"(<text name="unfilled" width="200"/>)", "is not filled in"},
+        {R"(<text text="Small print" width="200" fontSize="15"/>)", "is only 15.0 units high"},
+        {R"(<object scale="0.5 0.5 1"><text text="Half" width="200"/></object>)", "is only 12.0 units high"},
+        {R"(<text text="Shrunk too far" wrap="false" width="60" shrinkTo="8"/>)", "units high"},
+        {R"(<text text="Shrunk" wrap="false" width="60" shrinkTo="8"/>)", ""},
+        {R"(<graphic width="300" height="43"><Button/></graphic>)", "units to touch"},
+        {R"(<panel width="300" height="300"><graphic width="30" height="30"><Button/></graphic></panel>)", ""},
     };
     const std::string missing[] = {"gone?"};
+    testWindow();
     for (auto& [element, flaw] : cases) {
         Object& screen = readTemplate(std::string("<object><Canvas/>") + element + "</object>")->make();
         if (auto label = screen.find("unfilled")) label->get<Text>()->setText("{0} left");

@@ -1,3 +1,4 @@
+#include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Control.h"
 #include "engine/ui/Mask.h"
@@ -194,4 +195,35 @@ TEST_F(ScreenEventsTest, ABrokenControlStopsNobodyElse) {
     tap({50, 50});
     tap({250, 50});
     EXPECT_EQ(heard, "button.click");
+}
+
+TEST_F(ScreenEventsTest, AFingerBesideASmallControlMeansIt) {
+    Object& window = element("window", {100, 100}, {400, 400}).object();
+    Object& list = element<Drags>("list", {100, 100}, {400, 200}, &window).object();
+    list.add<Graphic>();
+    Object& cross = element("cross", {460, 460}, {40, 40}, &window).object();
+    Object& help = element("help", {400, 460}, {40, 40}, &window).object();
+    element<Clicks>("row", {200, 460}, {190, 40}, &window).object().add<Graphic>();
+    element("flat", {300, 305}, {100, 10}, &window).object().add<Button>();
+    for (Object* small : {&cross, &help}) small->add<Button>();
+    auto reached = [](Vec2 at) {
+        Ref<Object> found = screenEvents().reach(at);
+        return found ? found->name() : "";
+    };
+    EXPECT_EQ(reached({480, 440}), "cross");
+    EXPECT_EQ(reached({480, 430}), "window") << "too far away";
+    EXPECT_EQ(reached({452, 480}), "cross");
+    EXPECT_EQ(reached({447, 480}), "help");
+    EXPECT_EQ(reached({395, 480}), "help");
+    EXPECT_EQ(reached({385, 480}), "row") << "which wants it";
+    EXPECT_EQ(reached({480, 510}), "") << "the world";
+    EXPECT_EQ(reached({350, 330}), "flat");
+    EXPECT_EQ(reached({350, 290}), "list") << "which may be dragged";
+    help.get<Button>()->setInteractable(false);
+    EXPECT_EQ(reached({447, 480}), "cross");
+    EXPECT_EQ(reached({395, 480}), "window");
+
+    cross.get<Button>()->click.add([] { heard = "closed"; });
+    tap({480, 440});
+    EXPECT_EQ(heard, "closed");
 }
