@@ -83,8 +83,11 @@ static float reachOf(const Object& control, Vec2 direction) {
     return 0;
 }
 
+/// What is large itself may lie half beneath another, as things of the world do.
 static void collectSmallTargets(std::string& flaws) {
     for (const Ref<Object>& control : controlsWithinReach()) {
+        const Vec2 size = control->transform().screenArea().size / pixelsPerUnit(*control);
+        if (std::min(size.x, size.y) >= leastTarget) continue;
         const float width = reachOf(*control, {-1, 0}) + reachOf(*control, {1, 0});
         const float height = reachOf(*control, {0, -1}) + reachOf(*control, {0, 1});
         if (std::min(width, height) < leastTarget && !isGrowing(*control))

@@ -287,6 +287,7 @@ void Scenario::expect(std::istream& words) {
 
 void Scenario::shoot(const std::string& name) const {
     takePicture(name);
+    if (look) return; // it tells of flaws by itself
     if (std::string flaws = flawsOnScreens(missingTexts); !flaws.empty()) throw Error(flaws);
 }
 

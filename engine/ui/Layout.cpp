@@ -1,6 +1,7 @@
 #include "engine/ui/Layout.h"
 
 #include "engine/text/Fonts.h"
+#include "engine/ui/ScrollView.h"
 #include "engine/ui/Sizing.h"
 #include "engine/ui/Text.h"
 
@@ -66,11 +67,15 @@ Layout& Layout::top() {
 }
 
 void Layout::arrange() {
+    const Vec2 before = transform().size();
     for (Axis axis : {Axis::X, Axis::Y}) {
         bool fits = fit_ == Fit::Both || fit_ == (axis == Axis::X ? Fit::Width : Fit::Height);
         if (fits) transform().setSize(with(transform().size(), axis, room(axis).preferred));
         placeAll(axis);
     }
+    // A list wants to be as high as its content.
+    Ref<Object> above = object().parent();
+    if (before != transform().size() && above && above->get<ScrollView>()) above->transform().resized();
 }
 
 void Layout::placeAll(Axis axis) {
@@ -91,7 +96,7 @@ std::vector<Object*> Layout::parts() const {
     return found;
 }
 
-static Room ownRoom(const Object& part, Axis axis, const Sizing& sizing) {
+static Room ownRoom(const Object& part, Axis axis, const Sizing& sizing, bool isInLine) {
     Vec2 size = part.transform().size();
     if (Ref<Text> text = part.get<Text>()) {
         if (axis == Axis::Y) return {0, std::ceil(text->wantedSize(size.x).y)};
@@ -99,16 +104,21 @@ static Room ownRoom(const Object& part, Axis axis, const Sizing& sizing) {
         if (text->wrap()) return {0, width};
         return {text->shrinkTo() > 0 ? std::ceil(width * text->shrinkTo() / text->fontSize()) : width, width};
     }
+    if (Ref<ScrollView> list = part.get<ScrollView>(); list && list->vertical() && axis == Axis::Y && isInLine) {
+        constexpr float fewRows = 160;
+        float whole = list->contentObject().transform().size().y;
+        return {std::min(whole, fewRows), whole};
+    }
     float length = sizing.grow > 0 ? 0 : along(size, axis); // what grows may shrink again
     return {length, length};
 }
 
-Room Layout::roomOf(const Object& part, Axis axis) {
+Room Layout::roomOf(const Object& part, Axis axis, bool isInLine) {
     static const Sizing plain;
     Ref<Sizing> own = part.get<Sizing>();
     const Sizing& sizing = own ? *own : plain;
     Layout* layout = layoutOf(&part);
-    Room room = layout ? layout->room(axis) : ownRoom(part, axis, sizing);
+    Room room = layout ? layout->room(axis) : ownRoom(part, axis, sizing, isInLine);
     bool isX = axis == Axis::X;
     if (!isX && sizing.aspect > 0) room.min = room.preferred = part.transform().size().x / sizing.aspect;
     if (auto fixed = isX ? sizing.width : sizing.height) room.min = room.preferred = *fixed;

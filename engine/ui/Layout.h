@@ -35,7 +35,8 @@ protected:
 
     /// The children that take part.
     std::vector<Object*> parts() const;
-    static Room roomOf(const Object& part, Axis axis);
+    /// `isInLine` when the parts follow one another along that axis.
+    static Room roomOf(const Object& part, Axis axis, bool isInLine = false);
     /// `start` counts from the left or the top.
     static void put(Object& part, Axis axis, float start, float size);
 

@@ -18,7 +18,7 @@ Room LineLayout::room(Axis axis) const {
     Room whole;
     auto all = parts();
     for (const Object* part : all) {
-        Room one = roomOf(*part, axis);
+        Room one = roomOf(*part, axis, axis == axis_);
         if (axis == axis_)
             add(whole, one);
         else
@@ -36,7 +36,7 @@ void LineLayout::place(Axis axis) {
     if (all.empty()) return;
     std::vector<Room> rooms;
     Room sum;
-    for (const Object* part : all) add(sum, rooms.emplace_back(roomOf(*part, axis)));
+    for (const Object* part : all) add(sum, rooms.emplace_back(roomOf(*part, axis, true)));
 
     float space = inside(axis) - gap_ * float(all.size() - 1);
     float rest = space - sum.preferred;

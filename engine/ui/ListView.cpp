@@ -17,6 +17,7 @@ void ListView::show(int count, Bind bind) {
     bind_ = std::move(bind);
     Ref<ScrollView> view = get<ScrollView>();
     view->contentObject().transform().setHeight(topOf(count_) - (count_ ? gap_ : 0) + padding_.y);
+    transform().resized(); // for the layout around it: it wants to be as high as its rows
     refresh();
 }
 

@@ -12,6 +12,12 @@ void Mask::setRadius(float radius) {
     Graphic::changed();
 }
 
+void Mask::setFade(Vec2 fade) {
+    if (fade == fade_) return;
+    fade_ = fade;
+    Graphic::changed();
+}
+
 void Mask::onEnable() { Graphic::changed(); }
 void Mask::onDisable() { Graphic::changed(); }
 

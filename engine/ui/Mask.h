@@ -11,6 +11,9 @@ public:
 
     float radius() const { return radius_; } ///< of its corners
     void setRadius(float radius);
+    /// How far from its upper and its lower edge things begin to fade out, as a list does where it goes on.
+    Vec2 fade() const { return fade_; }
+    void setFade(Vec2 fade);
 
 protected:
     void onEnable() override;
@@ -18,6 +21,7 @@ protected:
 
 private:
     float radius_ = 0;
+    Vec2 fade_;
 };
 
 } // namespace engine

@@ -1,6 +1,7 @@
 #include "engine/ui/Painter.h"
 
 #include "engine/render/Texture.h"
+#include "engine/ui/Mask.h"
 
 #include <GLES3/gl3.h>
 #include <algorithm>
@@ -62,12 +63,13 @@ int Painter::setOrder(int order) {
     return std::exchange(order_, order);
 }
 
-int Painter::cutOutside(const Transform& box, float radius) {
+int Painter::cutOutside(const Transform& box, const Mask& mask) {
     const Mat4& place = box.matrix();
     Area area = box.area();
     Vec2 half = area.size * 0.5f;
     bool turned = place.m[1] != 0 || place.m[4] != 0;
-    Cut cut{box.screenArea(), !turned && radius <= 0, {}, half, std::min({radius, half.x, half.y})};
+    bool exact = !turned && mask.radius() <= 0 && mask.fade() == Vec2{};
+    Cut cut{box.screenArea(), exact, {}, half, std::min({mask.radius(), half.x, half.y}), 1, mask.fade()};
     if (!cut.exact && cut.pixels.size.x > 0 && cut.pixels.size.y > 0) {
         cut.toBox = Mat4::pose(-Vec3(area.center()), {}, {1, 1, 1}) * place.inverse();
         cut.scale = length(place.direction({0, 1, 0}).xy());
@@ -188,15 +190,18 @@ static const Shader& shaderFor(bool cut) {
         uniform sampler2D letters;
         uniform mat4 toBox;
         uniform vec4 box; // half its size, its radius, pixels to a unit
+        uniform vec2 fade; // of its upper and its lower edge
         out vec4 result;
         void main() {
             result = ink;
             if (at.x > 1.5) result *= texture(letters, at - vec2(2.0, 0.0));
             else if (at.x > -0.5) result *= texture(picture, at);)";
     static constexpr const char* cutOff = R"(
-            vec2 outside = abs((toBox * vec4(gl_FragCoord.xy, 0, 1)).xy) - box.xy + box.z;
+            vec2 place = (toBox * vec4(gl_FragCoord.xy, 0, 1)).xy;
+            vec2 outside = abs(place) - box.xy + box.z;
             float distance = length(max(outside, 0.0)) + min(max(outside.x, outside.y), 0.0) - box.z;
-            result *= clamp(0.5 - distance * box.w, 0.0, 1.0);)";
+            vec2 inside = clamp((box.yy + vec2(-place.y, place.y)) / max(fade, 0.001), 0.0, 1.0);
+            result *= clamp(0.5 - distance * box.w, 0.0, 1.0) * inside.x * inside.y;)";
     auto make = [](bool isCut) {
         return Shader("screens", vertices, std::string(start) + (isCut ? cutOff : "") + "}");
     };
@@ -244,6 +249,7 @@ void Painter::draw(const Step& step, Vec2 screen) {
     if (rounded) {
         shader.set("toBox", cut->toBox);
         shader.set("box", Vec4{cut->half.x, cut->half.y, cut->radius, cut->scale});
+        shader.set("fade", cut->fade);
     }
     if (cut) {
         Vec2 low = cut->pixels.min, high = cut->pixels.max();

@@ -10,6 +10,8 @@
 
 namespace engine {
 
+class Mask;
+
 /// Takes the triangles of all graphics and draws them, in few steps: letters, plain areas and the parts of one picture
 /// are drawn together, and what lies apart from all that came later with what came before.
 class Painter {
@@ -56,7 +58,7 @@ public:
     int setOrder(int order);
 
     /// What is added next is cut off outside a rounded box, and outside the one it lies in. Returns what cut until now.
-    int cutOutside(const Transform& box, float radius);
+    int cutOutside(const Transform& box, const Mask& mask);
     void setCut(int cut) { cut_ = cut; }
     /// Whether anything within these pixels can be seen.
     bool sees(const Area& pixels) const;
@@ -73,6 +75,7 @@ private:
         Mat4 toBox = {};
         Vec2 half = {};
         float radius = 0, scale = 1;
+        Vec2 fade = {};
     };
     struct Batch {
         const Texture* picture; ///< beside the letters; none as long as nothing needed one

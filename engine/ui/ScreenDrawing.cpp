@@ -67,7 +67,7 @@ void ScreenDrawing::paint(const Object& object, Around around) {
     if (around.alpha <= 0) return;
 
     int order = painter_.setOrder(around.order);
-    int cut = mask ? painter_.cutOutside(place, mask->radius()) : 0;
+    int cut = mask ? painter_.cutOutside(place, *mask) : 0;
     if (graphic) {
         painter_.moveTo(place.matrix(), around.alpha, around.screenScale);
         if (painter_.scale() > 0) guarded(*graphic, "paint", [&] { graphic->paint(painter_); });

@@ -2,6 +2,7 @@
 
 #include "engine/object/Link.h"
 #include "engine/time/Clocks.h"
+#include "engine/ui/Mask.h"
 
 namespace engine {
 
@@ -117,10 +118,20 @@ void ScrollView::onLateFrame() {
         glide(seconds);
     else if (seconds > 0)
         speed_ = lerp(speed_, (offset() - last_) / seconds, 1 - std::exp(-25 * seconds));
+    fadeEnds();
     if (Vec2 now = offset(); now != last_) {
         last_ = now;
         scrolled(position());
     }
+}
+
+/// No row looks cut where more of them follow.
+void ScrollView::fadeEnds() {
+    constexpr float most = 40;
+    Ref<Mask> mask = get<Mask>();
+    if (!mask || !vertical_) return;
+    float above = offset().y, below = reach().y - above;
+    mask->setFade({clamp(above, 0.f, most), clamp(below, 0.f, most)});
 }
 
 /// A spring that comes to rest without swinging, exact for steps of any length.

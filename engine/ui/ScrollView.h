@@ -52,6 +52,7 @@ private:
     void moveContent(Vec2 offset);
     Vec2 limited(Vec2 offset) const;
     void glide(float seconds);
+    void fadeEnds();
 
     Ref<Object> content;
     bool horizontal_ = false, vertical_ = true, inertia_ = true;

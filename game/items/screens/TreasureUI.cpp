@@ -45,10 +45,6 @@ void TreasureUI::_SetData() {
     inventory.GetOffElements();
     inventory.ResetOffElements();
 
-    // As high as its finds, up to where they scroll
-    constexpr float highest = 470;
-    Layout::arrangeChanged();
-    finds->transform().setHeight(std::min(finds->contentObject().transform().size().y, highest));
     finds->setOffset({});
 }
 

@@ -114,9 +114,6 @@ void ShopUI::_Refresh() {
         _saleTimer->show(player.GetShopSaleRemainTime());
     }
 
-    constexpr float tallest = 950;
-    Layout::arrangeChanged(); // the window ends where its shelves do
-    shelves->transform().setHeight(std::min(scrollRect->contentObject().transform().size().y, tallest));
     _refreshIn = 1;
 }
 

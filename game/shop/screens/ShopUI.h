@@ -21,7 +21,7 @@ struct ShopResetRandomBoxPopup;
 class ShopUI : public UIBase {
 public:
     FIELDS(ShopUI, tabs, categoryBases, scrollRect, oneDayPackage, commingSoonObj, _saleBannerObj, _saleDescTxt,
-           _saleTimer, _resetRandomBoxPopup, shelves)
+           _saleTimer, _resetRandomBoxPopup)
 
     void Init() override;
     void OnOpenStart(const UI::UIParam& param) override;
@@ -44,7 +44,7 @@ private:
     std::vector<Ref<ShopCategoryBase>> categoryBases;
     Ref<ScrollView> scrollRect;
     Ref<ShopItem_OneDayPackage> oneDayPackage;
-    Ref<Object> commingSoonObj, _saleBannerObj, shelves;
+    Ref<Object> commingSoonObj, _saleBannerObj;
     Ref<LocalFont> _saleDescTxt;
     Ref<LimitPackageTimer> _saleTimer;
     Ref<ShopUI_ResetPopup> _resetRandomBoxPopup;

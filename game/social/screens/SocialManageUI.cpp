@@ -112,6 +112,7 @@ void SocialManageUI::_ShowTab() {
 void SocialManageUI::_ShowUsers(const SocialUsers& listed, const char* whenEmpty) {
     _listed = listed;
     emptyObj->setShown(_listed.empty());
+    users->object().setShown(!_listed.empty());
     emptyTxt->show(whenEmpty);
     users->show(int(_listed.size()), {this, &SocialManageUI::_FillRow});
 }
