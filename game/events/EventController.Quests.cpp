@@ -108,7 +108,9 @@ void EventController::GetEventQuestReward(EventQuestElement& questElement, bool 
     switchQuestsOn(*GetRunningEvent(eventId));
     if (auto handler = QuestController::Instance()->EventQuestHandler()) handler->CheckAlarm();
 
-    GetEventReward(eventId, QuestRewardOf(questId, isBingo), E_GetItemPrice::EventQuest, questId, false, true);
+    const DefsValue::EventRewardInfo reward = QuestRewardOf(questId, isBingo);
+    GetEventReward(eventId, reward, E_GetItemPrice::EventQuest, questId, false, true);
+    TellOf(reward);
     UpdateUdataInfo();
     if (eventId == eventOfOneQuestAtATime && _connectedEventUI) _connectedEventUI->SetQuestSlot();
 }

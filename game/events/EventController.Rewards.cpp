@@ -27,7 +27,10 @@ static bool keepsGuest(int eventId, const EventRewardInfo& reward) {
 
 void EventController::GetEventReward(int eventId, const EventRewardInfo& rewardInfo, bool doSave) {
     if (!IsSpecificEventOn(eventId)) return;
-    if (!keepsGuest(eventId, rewardInfo)) grant(asReward(Events::worthOf(rewardInfo)), {});
+    if (!keepsGuest(eventId, rewardInfo)) {
+        const EventRewardInfo worth = Events::worthOf(rewardInfo);
+        grant(asReward(worth), {.isSecret = worth.rewardType == rewardInfo.rewardType}); // else nobody will show it
+    }
     if (doSave) UpdateEventInfo(eventId);
 }
 
@@ -45,6 +48,8 @@ void EventController::GetEventReward(int eventId, const EventRewardInfo& rewardI
     InventoryController::Instance()->SendGetItemLog(
         E_GetItemRoute::Event, logged, {{.priceType = getItemType, .priceId = priceId, .priceCount = eventId}}, "0");
 }
+
+void EventController::TellOf(const EventRewardInfo& shown, Ref<Object> from) { tellOf(asReward(shown), from); }
 
 void EventController::GetEventEndReward(int eventId, int rewardId) {
     if (auto record = GetEventLocalData(eventId)) record->eventEndRewardGetList.push_back(rewardId);

@@ -95,9 +95,11 @@ public:
     void _SetEventQuestRefreshCoolTime(int eventId, bool reset);
 
     // Rewards
+    // The player has it at once, while the counters learn of money when TellOf() lets it fly there.
     void GetEventReward(int eventId, const EventRewardInfo& rewardInfo, E_GetItemPrice getItemType, int priceId,
                         bool clearRewardInfo, bool doSave);
     void GetEventReward(int eventId, const EventRewardInfo& rewardInfo, bool doSave); ///< without a line in the log
+    static void TellOf(const EventRewardInfo& shown, Ref<Object> from = {});
     void GetEventEndReward(int eventId, int rewardId);
     bool IsEventRewardInfoExist(int eventId) const;
     void UpdateEventRewardDuplicateCheck(int eventId, int rewardItemId, int rewardItemAmount);

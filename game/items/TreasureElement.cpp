@@ -1,5 +1,7 @@
 #include "game/items/TreasureElement.h"
 
+#include "engine/motion/Sequence.h"
+#include "engine/motion/TweenGroup.h"
 #include "engine/render/Camera.h"
 #include "game/actors/behaviors/TreasureFindEventBehavior.h"
 #include "game/camera/CameraManager.h"
@@ -32,32 +34,46 @@ void TreasureElement::SetParentSpot(TreasureFindEventBehavior& treasureSpot) {
     treasureSpot.canMakeTreasure = false;
 }
 
+/// The player has it at once. It leaps out when the lid is up.
 static void collectMaterial(const MaterialElement& material, Vec3 start) {
-    auto fly = [start](const MaterialElement& found) {
-        if (auto finds = TreasureGetUI::Instance()) finds->FlyTreasureItem(found, start);
+    constexpr float opening = 0.15f, next = 0.3f;
+    auto flyAfter = [start](float seconds, const MaterialElement& found) {
+        GamePlayManager::Instance()->CallAfterDelay(seconds, [start, found] {
+            if (auto finds = TreasureGetUI::Instance()) finds->FlyTreasureItem(found, start);
+        });
     };
     InventoryController::Instance()->AddMaterialItem(material, true);
-    fly(material);
+    flyAfter(opening, material);
     for (const MaterialElement& extra :
          EventController::Instance()->GetEventPlayRewardMaterial(Event_Play_Reward_Type::TreasureSpotBox)) {
         InventoryController::Instance()->AddMaterialItem(extra, true);
-        GamePlayManager::Instance()->CallAfterDelay(0.3f, [fly, extra] { fly(extra); });
+        flyAfter(opening + next, extra);
     }
 }
 
 void TreasureElement::GetTreasure() {
     std::optional<Drop> drop = std::exchange(_drop, std::nullopt);
     if (!drop) return;
-    Vec3 start = CameraManager::Instance()->mainCamera()->toScreen(transform().position());
+    constexpr Vec3 aboveTheLid{0, 1.8f, 0};
+    Vec3 start = CameraManager::Instance()->mainCamera()->toScreen(transform().position() + aboveTheLid);
     start.z = 0;
     if (auto* material = std::get_if<MaterialElement>(&*drop))
         collectMaterial(*material, start);
     else
         InventoryController::Instance()->AddRecipeItem(std::get<RecipeElement>(*drop).Id(), 1, start, true, true);
-    playSound(openSound);
+    _Open();
     QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::GetMaterial, 0);
     MessageSender::Instance().OpenTreasureBox();
-    Despawn();
+}
+
+/// Only the empty box is left to be seen, also when its spot is hidden meanwhile.
+void TreasureElement::_Open() {
+    _FreeSpot();
+    _lifeCouroutine.stop();
+    playSound(openSound);
+    TweenGroup opening(object(), "Open");
+    opening.restart();
+    sequence().wait(opening.length()).call(this, [this] { Despawn(); });
 }
 
 void TreasureElement::Despawn() {

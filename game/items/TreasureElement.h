@@ -24,6 +24,7 @@ public:
 
 private:
     static Routine _CheckLife(Component& clock, Ref<TreasureElement> box, float seconds);
+    void _Open();
     void _FreeSpot();
 
     Asset<Template> openSound;

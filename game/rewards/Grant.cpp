@@ -1,5 +1,6 @@
 #include "game/rewards/Grant.h"
 
+#include "engine/device/Input.h"
 #include "engine/fields/Error.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/framework/MessageSender.h"
@@ -9,12 +10,24 @@
 using DefsValue::E_RewardType;
 using DefsValue::RewardInfo;
 
-static void grantMoney(const RewardInfo& reward, const RewardOrigin& origin) {
+/// Takes off at the element, else where the player taps, else in the middle.
+static void fly(const RewardInfo& reward, Ref<Object> from, bool isNew) {
     constexpr int icons = 5;
-    if (origin.flies)
-        return MessageSender::Instance().MoneyAcquireIconEffect(
-            DefsFunc::GetRewardToMoneyType(reward.RewardType), reward.amount(),
-            origin.from ? origin.from->transform().position() : Vec3(), icons, !origin.from, true, false);
+    Vec3 pixel;
+    bool isMiddle = false;
+    if (from)
+        pixel = from->transform().position();
+    else if (const auto& touches = input().touches(); !touches.empty())
+        pixel = {touches.front().position.x, touches.front().position.y, 0};
+    else
+        isMiddle = true;
+    MessageSender::Instance().MoneyAcquireIconEffect(DefsFunc::GetRewardToMoneyType(reward.RewardType), reward.amount(),
+                                                     pixel, icons, isMiddle, isNew, false);
+}
+
+static void grantMoney(const RewardInfo& reward, const RewardOrigin& origin) {
+    if (origin.isSecret) return DefsFunc::GetRewardAcquire(reward, true);
+    if (origin.flies) return fly(reward, origin.from, true);
     if (reward.RewardType == E_RewardType::Token)
         return MoneyDataController::Instance()->AddToken(reward.amount(), true);
     DefsFunc::GetRewardAcquire(reward, false);
@@ -45,4 +58,8 @@ void grant(const RewardInfo& reward, const RewardOrigin& origin) {
 
 void grant(const std::vector<RewardInfo>& rewards, const RewardOrigin& origin) {
     for (const RewardInfo& reward : rewards) grant(reward, origin);
+}
+
+void tellOf(const RewardInfo& reward, Ref<Object> from) {
+    if (DefsFunc::IsFlyingReward(reward.RewardType)) fly(reward, from, false);
 }

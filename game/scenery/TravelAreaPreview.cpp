@@ -1,5 +1,6 @@
 #include "game/scenery/TravelAreaPreview.h"
 
+#include "engine/motion/Motion.h"
 #include "engine/nav/WalkableGround.h"
 #include "engine/particles/Emitter.h"
 #include "engine/render/MeshRenderer.h"
@@ -39,6 +40,16 @@ TravelAreaPreview& TravelAreaPreview::Of(const TravelPlace& place, int areaId) {
     preview.startAngle = place.startAngle;
     preview.ResetPos();
     return preview;
+}
+
+void TravelAreaPreview::Leave() {
+    constexpr float seconds = 0.3f, remains = 0.1f;
+    constexpr Vec3 belowTheSea{0, -1.5f, 0};
+    if (!object().active()) return object().destroyNow();
+    scale(this, remains, seconds).ease(Ease::InQuad);
+    moveLocal(this, transform().localPosition() + belowTheSea, seconds)
+        .ease(Ease::InQuad)
+        .then(&object(), &Object::destroy);
 }
 
 void TravelAreaPreview::ResetPos() {

@@ -15,4 +15,5 @@ public:
     /// Hidden, beside the place, whose meshes it shares.
     static TravelAreaPreview& Of(const TravelPlace& place, int areaId);
     void ResetPos();
+    void Leave(); ///< for good; where it is seen, it sinks first
 };

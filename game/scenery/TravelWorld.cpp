@@ -192,7 +192,7 @@ void TravelWorld::CreateTravelAreaPreview() {
 void TravelWorld::RemoveTravelAreaPreview() {
     if (!_prevewObject) return;
     _previewAreaDic.erase(_prevewObject->areaId);
-    _prevewObject->object().destroyNow();
+    _prevewObject->Leave();
 }
 
 void TravelWorld::ActiveTravelAreaPreview() {

@@ -64,7 +64,6 @@ void TravelAreaOpenPopupUI::OnClickOpenArea(bool withRubies) {
 
     TravelElement& area = *std::exchange(_element, nullptr);
     Close();
-    TravelAreaController::Instance()->DeactiveTravelAreaPreview();
     if (!area.OpenTravel(rubies)) return _ReturnToLobby();
     UIManager::Instance().menuUI->OnClickCloseMainMenu(false);
     UIManager::Instance().HideTopUI();

@@ -267,6 +267,7 @@ void EventBaseBoardUI::_ShowGains(const std::vector<EventRewardInfo>& rewards) {
         slot.find<LocalFont>()->showPlain("+{0}", reward.rewardAmount);
     });
     gains->transform().setAnchoredPosition(stageView->Seen(_stage->CharacterPlace()));
+    for (const EventRewardInfo& reward : rewards) EventController::TellOf(reward, gains);
     play(*gains, "Gain");
 }
 

@@ -2,7 +2,6 @@
 
 #include "engine/motion/Motion.h"
 #include "engine/ui/Image.h"
-#include "game/data/rules/Icons.h"
 #include "game/events/EventController.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/ui/Words.h"
@@ -12,39 +11,29 @@
 
 COMPONENT(EventRewardPanel)
 
-struct EventRewardPanel::Card {
-    DefsFunc::IconAndName look;
-    int count;
-};
-
 void EventRewardPanel::Show(const std::vector<DefsValue::EventRewardInfo>& rewards, Callback<void()> closed) {
-    std::vector<Card> cards;
-    for (auto& reward : rewards)
-        cards.push_back({{EventController::GetEventRewardItemIcon(reward.rewardType, reward.rewardId),
-                          EventController::GetEventRewardItemName(reward.rewardType, reward.rewardId)},
-                         reward.rewardAmount});
-    showCards(cards);
     _closed = std::move(closed);
-}
-
-void EventRewardPanel::showCards(const std::vector<Card>& cards) {
     _closing.stop();
     object().show();
     object().moveToFront();
     play(object(), "Open");
-    const int count = int(cards.size());
+    const int count = int(rewards.size());
     const float size = count < 3 ? 1.6f : count == 3 ? 1.35f : 1; // few of them are all the larger
     rewardBox->transform().setWidth(count < 3 ? 500 : 640);
     auto fill = [&](Object& slot, int index) {
-        const Card& card = cards[size_t(index)];
-        slot.find("icon")->get<Image>()->setSprite(card.look.icon);
-        slot.find("countTxt")->get<Text>()->setText(fmt::format("x{}", card.count));
-        slot.find("nameTxt")->get<LocalFont>()->showPlain("{0}", card.look.name);
+        const DefsValue::EventRewardInfo& reward = rewards[size_t(index)];
+        slot.find("icon")->get<Image>()->setSprite(
+            EventController::GetEventRewardItemIcon(reward.rewardType, reward.rewardId));
+        slot.find("countTxt")->get<Text>()->setText(fmt::format("x{}", reward.rewardAmount));
+        slot.find("nameTxt")->get<LocalFont>()->showPlain(
+            "{0}", EventController::GetEventRewardItemName(reward.rewardType, reward.rewardId));
         Ref<Object> whole = slot.find("rewardCard");
         slot.transform().setSize(whole->transform().size() * size);
         killMotions(whole);
         whole->transform().setLocalScale({0, 0, 0});
-        scale(whole, size, 0.25f).delay(0.15f + 0.07f * float(index)).ease(Ease::OutBack);
+        scale(whole, size, 0.25f).delay(0.15f + 0.07f * float(index)).ease(Ease::OutBack).then([reward, whole] {
+            EventController::TellOf(reward, whole);
+        });
     };
     constexpr int perLine = 4;
     showSlots(*rewardLine, (count + perLine - 1) / perLine, [&](Object& line, int number) {

@@ -14,8 +14,6 @@ public:
     bool Close();
 
 private:
-    struct Card;
-    void showCards(const std::vector<Card>& cards);
     void OnClickClose() { Close(); }
     Routine _Hide();
 

@@ -182,6 +182,7 @@ void EventBaseMagicPotUI::_GetRewardCardAndDoAni(Slot slot) {
     AddMainEventDecoPoint(1);
     album->ShowPages(uiEventId);
     Events::controller().GetEventReward(uiEventId, card.GetRewardInfo(), E_GetItemPrice::Event, uiEventId, true, true);
+    EventController::TellOf(card.GetRewardInfo(), &card.object());
     Events::controller().UpdateUdataInfo();
     playSound("pot-card-sound");
     card.DoLoopAni(false);

@@ -173,7 +173,8 @@ void EventBaseShootingStarUI::_EndPlay() {
     endGetPointTxt->showPlain("{0}", points);
     endGetItemTxt->showPlain("{0}", ShootingStarRules::GetShootingStarItemCount(uiEventId));
     std::vector<DefsValue::RewardInfo> rewards;
-    for (auto& reward : ShootingStarRules::SelectShootingStarEventReward(uiEventId))
+    const auto drawn = ShootingStarRules::SelectShootingStarEventReward(uiEventId);
+    for (auto& reward : drawn)
         rewards.push_back(DefsFunc::CreateRewardInfo(DefsFunc::ChangeRewardType(reward.rewardType), reward.rewardId,
                                                      reward.rewardAmount));
     endRewards->show(rewards);
@@ -181,4 +182,5 @@ void EventBaseShootingStarUI::_EndPlay() {
     ShootingStarRules::DoEndShootingStarGame(uiEventId);
     Events::save(uiEventId);
     _ShowEndGamePanel();
+    for (auto& reward : drawn) EventController::TellOf(reward, &endRewards->object());
 }

@@ -1,6 +1,7 @@
 #include "game/lobby/mainmenu/MainMenu.h"
 
 #include "engine/motion/Sequence.h"
+#include "engine/ui/CanvasGroup.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/TouchManager.h"
 #include "game/economy/screens/Menu_TravelArea.h"
@@ -79,7 +80,9 @@ void MainMenu::Close(bool bKeepState) {
     if (std::exchange(_bOpen, false)) letTravelersBeTouched(true);
     _menuTab->Close();
     if (_currentSelectMenu) _currentSelectMenu->Close();
-    _HideSheet();
+    _nextSelectMenu = nullptr;
+    _nextSide = 0;
+    _SinkSheet();
     if (!bKeepState) {
         _currentSelectMenu = nullptr;
         setCameraView(CameraViewType::Normal);
@@ -88,6 +91,9 @@ void MainMenu::Close(bool bKeepState) {
 }
 
 void MainMenu::_ShowSheet() {
+    TweenGroup(object(), "Sink").pause();
+    _HideSheet();
+    _mainScroll->get<CanvasGroup>()->setTouchable(true);
     _mainScroll->object().show();
     _waveBack->show();
     TweenGroup(object(), "Rise").restart();
@@ -97,10 +103,19 @@ void MainMenu::_ShowSheet() {
     });
 }
 
+/// It has closed already; only its picture goes down.
+void MainMenu::_SinkSheet() {
+    if (!_mainScroll->object().shown()) return;
+    _mainScroll->get<CanvasGroup>()->setTouchable(false);
+    TweenGroup(object(), "Rise").pause();
+    TweenGroup sinking(object(), "Sink");
+    sinking.restart();
+    _sequence.kill();
+    _sequence = sequence().wait(sinking.length()).call(this, &MainMenu::_HideSheet);
+}
+
 void MainMenu::_HideSheet() {
     _sequence.kill();
-    _nextSelectMenu = nullptr;
-    _nextSide = 0;
     for (const Ref<BaseMenu>& page : _mainMenus) {
         page->ResetPosition();
         page->object().hide();

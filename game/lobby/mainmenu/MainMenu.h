@@ -32,6 +32,7 @@ private:
     Ref<BaseMenu> _PageAt(int index) const; ///< none beyond either end
     int _CurrentIndex() const { return int(_currentSelectMenu->MenuType()); }
     void _ShowSheet();
+    void _SinkSheet();
     void _HideSheet();
 
     void _OnMainMenuOpen(const Message::MainMenuOpen& message);

@@ -1,6 +1,7 @@
 #include "game/lobby/mainmenu/MenuTab.h"
 
 #include "engine/motion/Sequence.h"
+#include "engine/ui/CanvasGroup.h"
 
 COMPONENT(MenuTab)
 
@@ -15,6 +16,7 @@ void MenuTab::Open() {
     if (std::exchange(_bOpen, true)) return;
     _closing.kill();
     _closeTween.pause();
+    get<CanvasGroup>()->setTouchable(true);
     object().show();
     _openTween.restart();
 }
@@ -25,6 +27,7 @@ void MenuTab::Close() {
     if (_closeTween.all().empty()) return;
     _openTween.pause();
     _closeTween.restart();
+    get<CanvasGroup>()->setTouchable(false); // the lobby's own buttons are there already
     _closing = sequence().wait(_closeTween.length()).call(this, [this] { object().hide(); });
 }
 

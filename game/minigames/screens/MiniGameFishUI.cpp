@@ -37,7 +37,7 @@ void MiniGameFishUI::_InfoInit() {
     track->Init(CoinTiers::ofFishing(_Rules()));
     for (auto& cast : casts) cast->setSprite("minigames/hook");
     touchResultTxt->object().hide();
-    _fishLodObj->show();
+    _fishLodObj->transform().setLocalScale(1);
     _SwingRod({-70, 0, 0}, {0, 0, 0});
     _miniGamePlayer->SetTrigger("Fishing");
     _Cast();
@@ -48,9 +48,10 @@ void MiniGameFishUI::_InfoInit() {
     view.CurrentTargetViewCamera().FocusOnTarget();
 }
 
+/// The camera stays, behind the result and for another play.
 void MiniGameFishUI::_OnResultShown() {
-    CameraManager::Instance()->ToggleBokeh(false);
-    CameraManager::Instance()->targetViewController->StopTargetView();
+    CameraManager::Instance()->targetViewController->ForceStop();
+    CameraManager::Instance()->ChangeCamera(CameraStateType::OnlyShow);
 }
 
 void MiniGameFishUI::_Cast() {
@@ -125,7 +126,9 @@ void MiniGameFishUI::_Leap(int grade) {
 
 void MiniGameFishUI::_Finish() {
     int coins = track->CoinsOf(_fishScore);
-    _fishLodObj->hide();
-    _miniGamePlayer->SetTrigger(coins > 0 ? "Cheering" : "Surprise");
+    const char* mood = coins > 0 ? "Cheering" : "Surprise";
+    scale(_fishLodObj, 0, 0.1f).ease(Ease::InBack).then(_miniGamePlayer, [this, mood] {
+        _miniGamePlayer->SetTrigger(mood);
+    });
     _ShowResultPanel(_fishScore, coins, _GradeOf(coins, 3, 5), 1.5f);
 }

@@ -5,6 +5,7 @@
 #include "game/lobby/MenuUI.h"
 #include "game/rewards/flights/MoneyAcquireIconSlot.h"
 #include "game/rewards/flights/MoneyAcquireTextSlot.h"
+#include "game/rewards/screens/MoneyDisplay.h"
 #include "game/ui/UIManager.h"
 
 COMPONENT(MoneyAcquireIconEffectUI)
@@ -39,7 +40,15 @@ std::vector<BigInteger> MoneyAcquireIconEffectUI::SharesOf(const BigInteger& val
     return shares;
 }
 
+/// That of a screen which hides the top bar, such as an event.
+static Ref<Object> counterOnScreen(E_MoneyType moneyType) {
+    auto displays = UIManager::Instance().object().findAll<MoneyDisplay>(Hidden::Skip);
+    auto last = std::ranges::find(displays.rbegin(), displays.rend(), moneyType, &MoneyDisplay::moneyType);
+    return last == displays.rend() ? nullptr : &(*last)->object();
+}
+
 Ref<Object> MoneyAcquireIconEffectUI::_TargetOf(E_MoneyType moneyType) const {
+    if (Ref<Object> counter = counterOnScreen(moneyType)) return counter;
     switch (moneyType) {
     case E_MoneyType::Gold: return _goldTrans;
     case E_MoneyType::Heart: return _heartTrans;

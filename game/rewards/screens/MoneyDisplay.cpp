@@ -45,13 +45,13 @@ int MoneyDisplay::_StepsFor(const BigInteger& change) const {
 }
 
 Routine MoneyDisplay::_CoUpdate() {
-    BigInteger change = _Goal() - _current;
+    const BigInteger goal = _Goal(), change = goal - _current; // what comes meanwhile tells of itself
     if (change > 0) TweenGroup(object(), "Arrived").restart();
     for (int i = 0, steps = _StepsFor(change); i < steps; i++) {
         _Show(_current + change / steps);
         co_await nextFrame();
     }
-    UpdateImmediateMoney();
+    _Show(goal);
 }
 
 void MoneyDisplay::_Show(const BigInteger& amount) {

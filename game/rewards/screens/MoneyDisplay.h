@@ -11,6 +11,8 @@ class MoneyDisplay : public Component {
 public:
     FIELDS(MoneyDisplay, _moneyType, _moneyValue)
 
+    DefsValue::E_MoneyType moneyType() const { return _moneyType; }
+
 protected:
     void onCreate() override;
     void onDisable() override;

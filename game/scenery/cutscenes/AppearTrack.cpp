@@ -9,6 +9,8 @@ COMPONENT(AppearTrack)
 void AppearTrack::_Begin() {
     _hasBegun = true;
     _rises = false;
+    _surf = land ? land->find("surf") : nullptr;
+    if (_surf) _sea = _surf->transform().localPosition().y;
     for (Object* thing : things->children())
         if (thing->shown() && thing->find<MeshRenderer>()) _things.push_back({thing, thing->transform().localScale()});
 }
@@ -22,11 +24,17 @@ void AppearTrack::show(double time) {
         if (_things[i].object) _ShowThing(_things[i], (float(time) - popAt - gap * float(i)) / onePop);
 }
 
+/// It breaks the surface as a small mound and swells from there: a flat top would be there all at once. The surf stays
+/// where the sea is.
 void AppearTrack::_ShowLand(float time) {
-    constexpr float depth = 3.5f;
+    constexpr float depth = 1.5f, mound = 0.1f;
     if (time > riseAt && !std::exchange(_rises, true)) playSound(riseSound);
     const float share = (time - riseAt) / riseSeconds;
-    land->transform().setLocalPosition({0, depth * (eased(Ease::OutCubic, share) - 1), 0});
+    const float height = depth * (eased(Ease::OutBack, share * 1.4f) - 1);
+    const float size = lerp(mound, 1, eased(Ease::OutCubic, share));
+    land->transform().setLocalPosition({0, height, 0});
+    land->transform().setLocalScale({size, size, size});
+    if (_surf) _surf->transform().setLocalPosition({0, (_sea - height) / size, 0});
 }
 
 void AppearTrack::_ShowThing(const Thing& thing, float share) {
@@ -42,7 +50,8 @@ void AppearTrack::_ShowThing(const Thing& thing, float share) {
 }
 
 void AppearTrack::release() {
-    if (land) land->transform().setLocalPosition({});
+    if (land) land->transform().reset();
+    if (_surf) _surf->transform().setLocalPosition({0, _sea, 0});
     for (const Thing& thing : std::exchange(_things, {})) {
         if (!thing.object) continue;
         thing.object->transform().setLocalScale(thing.scale);

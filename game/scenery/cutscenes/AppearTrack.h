@@ -4,8 +4,8 @@
 #include "engine/particles/Emitter.h"
 #include "game/Engine.h"
 
-/// Land rises from the sea, and then the things on it pop up one after another, in the order in which they are written.
-/// However the timeline ends, all is there afterwards.
+/// Land rises out of the sea, and then the things on it pop up one after another, in the order in which they are
+/// written. However the timeline ends, all is there afterwards.
 class AppearTrack : public Track {
 public:
     FIELDS(AppearTrack, land, riseAt, riseSeconds, riseSound, things, popAt, popSeconds, popSound, dust)
@@ -33,5 +33,7 @@ private:
     void _ShowThing(const Thing& thing, float share);
 
     bool _hasBegun = false, _rises = false;
+    Ref<Object> _surf; ///< where the sea meets the land
+    float _sea = 0;    ///< its height
     std::vector<Thing> _things;
 };

@@ -33,6 +33,17 @@ CutSceneController::Playing* CutSceneController::_Find(Ref<Director> director) {
     return found == _currentPlayInfo.end() ? nullptr : &*found;
 }
 
+/// They fade, so that nothing that was just tapped vanishes under the finger.
+void CutSceneController::_ShowScreens(bool shown) {
+    constexpr float seconds = 0.2f;
+    UIManager& screens = UIManager::Instance();
+    _fading.kill();
+    if (shown) screens.VisibleUI(true);
+    screens.canvasGroup->setTouchable(shown);
+    _fading = fade(screens.canvasGroup, shown ? 1 : 0, seconds).ease(Ease::InQuad);
+    if (!shown) _fading.then([] { UIManager::Instance().VisibleUI(false); });
+}
+
 CutSceneController::Playing& CutSceneController::_Start(Director& director, bool closeUI, Callback<void()> endAction) {
     director.object().show();
     if (!_Find(&director)) _currentPlayInfo.push_back({&director, std::move(endAction)});
@@ -43,7 +54,7 @@ CutSceneController::Playing& CutSceneController::_Start(Director& director, bool
     cameras.AllStopCameraMove();
     _SetCineCamData(scene);
     scene.closeUI = closeUI;
-    UIManager::Instance().VisibleUI(!closeUI);
+    _ShowScreens(!closeUI);
     if (closeUI) scene.backKey = blockBackKey();
     if (scene.camera) {
         cameras.targetViewController->SetReturnCameraData(cameras.CurrentCamera()->GetCurrentOriginalCameraData());
@@ -90,7 +101,7 @@ void CutSceneController::_End(Ref<Director> director) {
     scene.endCutSceneSeq.kill();
     scene.backKey = {};
 
-    if (std::ranges::none_of(_currentPlayInfo, &Playing::closeUI)) UIManager::Instance().VisibleUI(true);
+    if (std::ranges::none_of(_currentPlayInfo, &Playing::closeUI)) _ShowScreens(true);
     if (scene.camera && std::ranges::none_of(_currentPlayInfo, [](auto& other) { return bool(other.camera); })) {
         CameraManager& cameras = *CameraManager::Instance();
         if (cameras.CurrentCamera()->cameraStateType() == CameraStateType::OnlyShow)
@@ -115,7 +126,11 @@ void CutSceneController::Skip(Director& director) {
 
 /// Screens and touches outlive the world.
 void CutSceneController::onDestroy() {
-    if (IsPlaying() && UIManager::CheckInstance()) UIManager::Instance().VisibleUI(true);
+    _fading.kill();
+    if (UIManager::CheckInstance()) {
+        if (IsPlaying()) UIManager::Instance().VisibleUI(true);
+        UIManager::Instance().canvasGroup->setAlpha(1);
+    }
     if (IsPlaying() && TouchManager::CheckInstance()) TouchManager::Instance()->SetTouchOnOffByCineMachine(false);
     GameController::onDestroy();
 }

@@ -41,6 +41,8 @@ private:
     static void _SetCineCamData(Playing& scene);
     void _WaitAtCineCam(Ref<Director> director, bool openPlace);
     void _End(Ref<Director> director);
+    void _ShowScreens(bool shown);
 
     std::vector<Playing> _currentPlayInfo;
+    Motion _fading; ///< of the screens
 };

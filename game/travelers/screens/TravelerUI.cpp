@@ -104,6 +104,10 @@ Routine TravelerUI::DoTearTicketAni(Ref<TravelerUI_Ticket> torn) {
     co_await play(torn->object(), "TearTicket");
     AdManager::Instance().HideBannerAD();
     TweenGroup(torn->object(), "FlyApart").restart();
+    // The view cuts from here to the shore, which is covered until the guest is there.
+    Answer<bool> isDark;
+    UIManager::Instance().ShowBlackScreen(true, 0.25f, 0, Ease::OutQuad, isDark.giver(true));
+    co_await isDark;
     Close();
 }
 
@@ -122,6 +126,7 @@ void TravelerUI::OnCloseEnd() {
             travelers.InviteVipTravler(*row, true, false);
         else
             travelers.InviteFixedTraveler(*id);
+        UIManager::Instance().ShowBlackScreen(false, 0.25f, 0.1f, Ease::OutQuad);
     }
     _lobbyStaysAway.release();
     UIBase::OnCloseEnd();

@@ -28,11 +28,11 @@ protected:
             tabs += "<menu-tab icon='lobby/star' select='" + std::to_string(index) + "'/>";
         }
         menu = &make<MainMenu>("<object stretch='0'><MainMenu/><object name='_waveBack'/><object name='_normalBack'/>"
-                               "<graphic name='_mainScroll' stretch='0'><MainMenuSlide/>"
+                               "<graphic name='_mainScroll' stretch='0'><MainMenuSlide/><CanvasGroup/>"
                                "<object name='_mainMenus' stretch='0'>" +
                                pages +
                                "</object></graphic>"
-                               "<object name='_menuTab' y='-590'><MenuTab _menuButtonList='_menuTab'/>" +
+                               "<object name='_menuTab' y='-590'><CanvasGroup/><MenuTab _menuButtonList='_menuTab'/>" +
                                tabs + "</object></object>");
         menu->Init();
     }
