@@ -105,7 +105,6 @@ void CameraManager::SetCameraView(CameraViewType view) {
     if (view == _cameraView) return;
     _cameraView = view;
     cameraMoveController->MoveCameraMenu(view);
-    MessageSender::Instance().UpdateQuestNoti(view != CameraViewType::Menu);
 }
 
 // The places that it flies over

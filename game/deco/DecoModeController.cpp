@@ -56,6 +56,7 @@ Routine DecoModeController::_EnterDecoMode(Callback<void()> enterAction, UI::UIP
 
     GamePlayManager& game = *GamePlayManager::Instance();
     UIManager& screens = UIManager::Instance();
+    screens.CloseAllPopUp();
     screens.menuUI->OnClickCloseMainMenu(false);
     CameraManager& cameras = *CameraManager::Instance();
     cameras.targetViewController->ForceStop();

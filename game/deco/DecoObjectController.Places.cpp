@@ -23,7 +23,6 @@
 #include "game/rewards/Price.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 
@@ -92,11 +91,14 @@ void DecoObjectController::_OpenIslandIfDue() {
             AddDecoObject(gift.id, 1, true);
 }
 
-static void returnToLobby(const CameraMoveData& view) {
+/// The player sees it rise, and is back where the view was before.
+Routine DecoObjectController::_LetRise(Ref<DecoPlaceObject> place) {
+    Hold lobby = hideLobby(), topBar = hideTopBar();
+    const CameraMoveData view = CameraManager::Instance()->CurrentCamera()->GetCurrentOriginalCameraData();
+    Answer<bool> stands;
+    place->DoStartAni(false, stands.giver(true));
+    co_await stands;
     CameraManager::Instance()->cameraMoveController->NormalCameraMove(view);
-    UIManager::Instance().ShowUI(E_UIType::MenuUI);
-    MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllShow);
-    UIManager::Instance().ShowTopUI(true);
     MessageSender::Instance().MenuAlarmNoticeShowInfo();
 }
 
@@ -110,12 +112,10 @@ void DecoObjectController::DecoPlaceLevelUp(int level) {
 
     _ApplyTheme(*place, _currentTheme);
     place->SetActivePlace(true);
-    if (level == 1) {
+    if (level == 1)
         place->OnStartComplete(true);
-    } else {
-        const CameraMoveData view = CameraManager::Instance()->CurrentCamera()->GetCurrentOriginalCameraData();
-        place->DoStartAni(false, {this, [view] { returnToLobby(view); }});
-    }
+    else
+        _LetRise(place);
     MessageSender::Instance().OpenCustomizePlace();
 }
 
@@ -143,8 +143,6 @@ bool DecoObjectController::BuyNextPlace() {
     grant(next->ListRewardInfo(), {E_GetItemRoute::UpgradeDecoPlace, {paid}, Pebblestone::Util::GetRandomStringKey(5)});
 
     UIManager::Instance().menuUI->OnClickCloseMainMenu(false);
-    MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllHide);
-    UIManager::Instance().HideTopUI();
     DecoPlaceLevelUp(next->id);
     QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::DecoPlaceExpand, 0);
     LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();

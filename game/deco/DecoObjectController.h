@@ -158,6 +158,7 @@ private:
     void _UpdateGraphData(bool ofPlaces);
 
     void _ShowPlaces(int level, int themeId);
+    Routine _LetRise(Ref<DecoPlaceObject> place);
     void _ApplyTheme(DecoPlaceObject& place, int themeId);
     void _OpenIslandIfDue();
     void _InitCustomizeTheme();

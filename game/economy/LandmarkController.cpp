@@ -17,7 +17,6 @@
 #include "game/scenery/TravelArea.h"
 #include "game/scenery/TravelPlace.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/CommonParams.h"
@@ -31,14 +30,8 @@ static Landmark findLandmark(const std::vector<Landmark>& landmarks, int id) {
     return found == landmarks.end() ? nullptr : *found;
 }
 
-/// The result brings all of it back when it closes.
-static void clearTheView(bool keepsMenuPage) {
-    UIManager& screens = UIManager::Instance();
-    if (screens.menuUI) {
-        screens.menuUI->OnClickCloseMainMenu(keepsMenuPage);
-        screens.menuUI->ShowMenuComponent(int(E_MenuComponent::AllHide), false);
-    }
-    screens.HideTopUI();
+static void closeMainMenu(bool keepsPage) {
+    if (auto lobby = UIManager::Instance().menuUI) lobby->OnClickCloseMainMenu(keepsPage);
 }
 
 void LandmarkController::Init() {
@@ -100,14 +93,14 @@ std::vector<int> LandmarkController::_GatchaPool() const {
 void LandmarkController::GatchaLandmark() {
     std::vector<int> pool = _GatchaPool();
     if (pool.empty()) return;
-    clearTheView(false);
+    closeMainMenu(false);
     _Acquire(pool[size_t(dice().below(int(pool.size())))], 1);
 }
 
 void LandmarkController::AddLandmark(int id, int level) {
     if (!findLandmark(_unacquired, id)) return;
     UIManager::Instance().Close(E_UIType::ShopUI);
-    clearTheView(false);
+    closeMainMenu(false);
     _Acquire(id, level);
 }
 
@@ -119,10 +112,16 @@ void LandmarkController::_Acquire(int id, int objectLevel) {
     LocalUserInfo::Instance()->OpenLandMark(id, 1);
     if (auto active = std::dynamic_pointer_cast<SkillElement_Active>(landmark->Skill())) active->UpdateQuickButton();
 
-    LandmarkObject& model = _ShowObject(landmark->TableData(), objectLevel);
-    auto whenItStands = [&model, landmark] { ShowResult(landmark, model.targetViewPivot, false); };
-    model.Appear({&model, whenItStands});
+    _Present(landmark, &_ShowObject(landmark->TableData(), objectLevel));
     MessageSender::Instance().LandMarkOpen(id, landmark->SkillEffectType());
+}
+
+Routine LandmarkController::_Present(Landmark landmark, Ref<LandmarkObject> model) {
+    Hold lobby = hideLobby(), topBar = hideTopBar();
+    Answer<bool> stands;
+    model->Appear(stands.giver(true));
+    co_await stands;
+    ShowResult(landmark, model->targetViewPivot, false);
 }
 
 Landmark LandmarkController::LandMarkRandomLevelUp() {
@@ -152,9 +151,9 @@ bool LandmarkController::IsDrawOwed() const {
 }
 
 Routine LandmarkController::_CoShowLevelUp(Landmark landmark) {
-    Hold touches = blockTouches(), backKey = blockBackKey();
+    Hold touches = blockTouches(), backKey = blockBackKey(), lobby = hideLobby(), topBar = hideTopBar();
     Ref<Object> pivot = GetLandmarkObject(landmark->Id())->targetViewPivot;
-    clearTheView(true);
+    closeMainMenu(true);
     LookAt(landmark->Id());
     co_await engineSeconds(0.1);
     ShowResult(landmark, pivot, true);

@@ -56,6 +56,7 @@ private:
     std::vector<int> _GatchaPool() const;
     void _Acquire(int id, int objectLevel);
     LandmarkObject& _ShowObject(const CSVData::LandmarkData& row, int level);
+    Routine _Present(Landmark landmark, Ref<LandmarkObject> model);
     Routine _CoShowLevelUp(Landmark landmark);
 
     std::vector<Landmark> _acquired, _unacquired;

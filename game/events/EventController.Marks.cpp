@@ -7,7 +7,6 @@
 #include "game/events/kit/EventBaseUI.h"
 #include "game/lobby/MenuUI.h"
 #include "game/travelers/TravelerController.h"
-#include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
 
 // The buttons of events in the lobby, their dots, and the screen that they open.
@@ -58,15 +57,13 @@ void EventController::_OnChangeEventCraftMaterial(int itemId) {
 
 void EventController::ConnectEventUI(EventBaseUI& eventUI) {
     _connectedEventUI = &eventUI;
-    _isFirstOpen = _noMenuAllShow = false;
-    UIManager::Instance().ShowLobbyParts(int(E_MenuComponent::AllHide));
+    _isFirstOpen = false;
     if (auto event = GetRunningEvent(eventUI.uiEventId)) _ShowButton(*event);
 }
 
 void EventController::CutConnectEventUI() {
     if (auto event = GetRunningEvent(GetCurrentEventUIId()); event && !_isServerDataSetting) _ShowButton(*event);
     _connectedEventUI = nullptr;
-    if (!_noMenuAllShow) UIManager::Instance().ShowLobbyParts(int(E_MenuComponent::AllShow));
 }
 
 int EventController::GetCurrentEventUIId() const { return _connectedEventUI ? _connectedEventUI->uiEventId : -1; }

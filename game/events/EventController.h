@@ -121,7 +121,6 @@ public:
     void ConnectEventUI(EventBaseUI& eventUI);
     void CutConnectEventUI();
     /// The screen closes on the way to something else, which brings the lobby back in its time.
-    void SetMenuAllShowClose(bool isClose) { _noMenuAllShow = isClose; }
     Ref<EventBaseUI> GetConnectedEventUI() const { return _connectedEventUI; }
     int GetCurrentEventUIId() const; ///< -1 for none
     /// Whether something waits for the player there.
@@ -164,6 +163,6 @@ private:
     int _load = 0;            ///< counts them, so that what an older one asked for is not taken
     int _userInfoChecker = 0; ///< requests of this load that are under way
     bool _isWhole = false;    ///< none of them has failed
-    bool _isFirstOpen = false, _noMenuAllShow = false;
+    bool _isFirstOpen = false;
     MessageListeners _messages;
 };

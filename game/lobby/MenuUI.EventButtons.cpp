@@ -10,13 +10,11 @@
 #include "game/economy/MoneyDataController.h"
 #include "game/events/EventController.h"
 #include "game/events/puzzles/PersonalEventController.h"
-#include "game/framework/MessageSender.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/lobby/hud/TopButtonMainEventInfo.h"
 #include "game/net/WASServerClient.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
-#include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/params/EventParams.h"
@@ -59,8 +57,6 @@ static bool lendTraveler(const CSVData::EventData& event) {
         CSVDataManager::Instance().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, event.reward_id1);
     TravelerController& travelers = *TravelerController::Instance();
     if (!traveler || travelers.IsHaveTravelerAndTicket(traveler->id)) return false;
-    MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllHide);
-    MessageSender::Instance().UpdateQuestNoti(false);
     travelers.InviteVipTravler(*traveler, false, true);
     LocalUserInfo::Instance()->AddTempTravelerInfo(traveler->id, event.id);
     return true;

@@ -29,6 +29,7 @@
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
 #include "game/ui/params/WorldIconInfo.h"
 #include "game/ui/popups/BlackScreenUI.h"
 
@@ -99,7 +100,6 @@ void MenuUI::onDestroy() {
 void MenuUI::Show() {
     UIBase::Show();
     _GuardButtons(1);
-    if (std::exchange(_bPreKeepState, false)) _mainMenu->OpenKeepMenu();
     _OnServerStateChange();
     SetCrossPromotionBtnOpen();
     GamePlayManager::Instance()->CallAfterFrame({this, &refreshWorld});
@@ -107,19 +107,12 @@ void MenuUI::Show() {
     ForceUpdateQuickMenu();
 }
 
-void MenuUI::Hide(bool bPreKeepState) {
-    UIBase::Hide(bPreKeepState);
-    _GuardButtons(0.5f);
-    _bPreKeepState = bPreKeepState;
-    _mainMenu->Close(bPreKeepState);
-}
-
 void MenuUI::Execute(float dt) {
     _menuSkillInfo->Execute(dt);
     if (!object().active()) return;
     _mainMenu->Execute(dt);
     if (!_mainMenu->IsOpen() || !_IsWorldTapped()) return;
-    _LeaveMainMenu();
+    _mainMenu->Close(false);
     _rightSideMenu->ShowUpdateTopMenu();
     alarmNoticeInfo->ShowInfo();
 }
@@ -133,7 +126,7 @@ bool MenuUI::_IsWorldTapped() const {
 
 bool MenuUI::BackKey() {
     if (_mainMenu->IsOpen()) {
-        _LeaveMainMenu();
+        _mainMenu->Close(false);
         GamePlayManager& game = *GamePlayManager::Instance();
         if (game.IsPrevUiQuest) UIManager::Instance().Show(E_UIType::QuestUI);
         if (game.IsPrevUiToken) UIManager::Instance().Show(E_UIType::TokenEventUI);
@@ -146,13 +139,8 @@ bool MenuUI::BackKey() {
 
 // Its parts
 
-void MenuUI::ShowMenuComponent(int showMenu, bool forceHide) {
-    for (const Ref<MenuComponentElement>& part : _menuComponents) {
-        if (part->IsIn(showMenu))
-            part->Show();
-        else
-            forceHide ? part->object().hide() : part->Hide();
-    }
+void MenuUI::ShowMenuComponent(int showMenu) {
+    for (const Ref<MenuComponentElement>& part : _menuComponents) part->IsIn(showMenu) ? part->Show() : part->Hide();
     if (showMenu == int(E_MenuComponent::AllHide)) AdManager::Instance().HideBannerAD();
     if (showMenu == int(E_MenuComponent::AllShow)) {
         CheckMiniGameAlaram();
@@ -169,7 +157,7 @@ void MenuUI::_GuardButtons(float seconds) {
 }
 
 void MenuUI::_OnMenuComponentUpdate(const Message::MenuComponentUpdate& message) {
-    ShowMenuComponent(int(message.MenuComponentType), false);
+    ShowMenuComponent(int(message.MenuComponentType));
 }
 
 void MenuUI::_OnMenuComponenetAlphaUpdate(const Message::MenuComponenetAlphaUpdate& message) {
@@ -193,14 +181,10 @@ void MenuUI::OnClickOpenMainMenu(int category) {
     _mainMenu->Open(category);
 }
 void MenuUI::OnClickCloseMainMenu(bool bKeepState) { _mainMenu->Close(bKeepState); }
+void MenuUI::OpenKeepMenu() { _mainMenu->OpenKeepMenu(); }
 void MenuUI::SetActiveMainMenuSlide(bool bActive) { _mainMenu->SetActiveMainMenuSlide(bActive); }
 bool MenuUI::IsOpenMainMenu() const { return _mainMenu->IsOpen(); }
 bool MenuUI::IsOpenBaseMenu(E_MainMenuType type) const { return _mainMenu->IsOpenBaseMenu(type); }
-
-void MenuUI::_LeaveMainMenu() {
-    _mainMenu->Close(false);
-    MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllShow);
-}
 
 // Buttons that come and go
 
@@ -268,7 +252,7 @@ void MenuUI::_MarkStationSign() {
 
 void MenuUI::OnClickShowHamburgerPop() {
     if (hamburgerPopUpObj->shown()) return;
-    MessageSender::Instance().UpdateQuestNoti(false);
+    _noQuestNotice = hideQuestNotice();
     hamburgerPopUpObj->show();
     TweenGroup(*hamburgerPopUpObj, "HamburgerShow").restart();
 }
@@ -279,7 +263,7 @@ void MenuUI::OnClickHideHamburgerPop() {
     TweenGroup closing(*hamburgerPopUpObj, "HamburgerHide");
     closing.restart();
     _hamburgerClosing = sequence().wait(closing.length()).call(this, [this] { hamburgerPopUpObj->hide(); });
-    MessageSender::Instance().UpdateQuestNoti(true);
+    _noQuestNotice.release();
 }
 
 void MenuUI::OnClickFoldGroupBtn() {

@@ -47,21 +47,20 @@ public:
 
     void Init() override;
     void Show() override;
-    void Hide(bool bPreKeepState) override;
     void Execute(float dt) override;
     /// Closes what is open in it; true when there was nothing.
     bool BackKey() override;
 
-    /// Shows the parts of an E_MenuComponent mask and hides the others, at once or with their motions. They take no
-    /// touch for a second; the main menu and screens above the lobby do.
-    void ShowMenuComponent(int showMenu, bool forceHide);
+    /// Shows the parts of an E_MenuComponent mask and hides the others. They take no touch for a second; the main menu
+    /// and screens above the lobby do.
+    void ShowMenuComponent(int showMenu);
 
     // The main menu
 
     void OnClickOpenTravel() { OnClickOpenMainMenu(int(E_MainMenuType::BaseCamp)); }
     void OnClickOpenMainMenu(int category);
-    /// The parts of the lobby stay away.
     void OnClickCloseMainMenu(bool bKeepState);
+    void OpenKeepMenu(); ///< at the page that it was closed with, if that was to be kept
     void SetActiveMainMenuSlide(bool bActive);
     bool IsOpenMainMenu() const;
     bool IsOpenBaseMenu(E_MainMenuType type) const;
@@ -128,7 +127,6 @@ private:
     void _OnTipTextShow(const Message::TipTextShow& message);
     void _GuardButtons(float seconds);
     bool _IsWorldTapped() const;
-    void _LeaveMainMenu();
     void _MarkStationSign();
     void _OnClickOpenEventUI(Found<CSVData::EventData> eventData);
 
@@ -144,9 +142,9 @@ private:
     Ref<LocalFont> tipText;
 
     std::vector<Ref<MenuComponentElement>> _menuComponents;
-    bool _bPreKeepState = false; ///< the main menu comes back with the lobby
     bool isHideItem = false;
     TweenGroup _showGroupItems, _hideGroupItems;
+    Hold _noQuestNotice; ///< behind the sheet that has unfolded
     Motion _crossPromotionSeq, _hamburgerClosing, _guarding;
     MessageListeners _lobbyMessages; ///< also while it is closed
 };

@@ -5,22 +5,17 @@
 #include "game/camera/TouchManager.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/loop/GamePlayManager.h"
-#include "game/lobby/MenuUI.h"
 #include "game/lobby/music/BGMPlayerUI.h"
 #include "game/quests/QuestController.h"
 #include "game/quests/QuestHandler.h"
 #include "game/rewards/flights/MoneyAcquireIconEffectUI.h"
-#include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
 #include "game/ui/motion/UIMotion.h"
 
 COMPONENT(TopUI)
 
 static bool wantsQuestGuide() { return settings().integer(TopUI::QuestGuideToggle, 1) == 1; }
-
-static void showLobbyParts(E_MenuComponent mask) {
-    if (auto lobby = UIManager::Instance().menuUI) lobby->ShowMenuComponent(int(mask), false);
-}
 
 void TopUI::Init() {
     moneyAcquireIconEffectUi->Init();
@@ -37,21 +32,13 @@ void TopUI::Show() {
     UIBase::Show();
 }
 
-void TopUI::Close() {
-    UIBase::Close();
-    showLobbyParts(E_MenuComponent::AllShow);
-}
-
 bool TopUI::BackKey() {
     if (!_toggle) return false;
     HideBGMPlayer();
     return true;
 }
 
-void TopUI::SetOnlyMoneyEffect(bool enable) {
-    moneyUI->setShown(enable && !_toggle);
-    _UpdateQuestNoti(enable);
-}
+void TopUI::SetOnlyMoneyEffect(bool enable) { moneyUI->setShown(enable && !_toggle); }
 
 // The notice of the quest
 
@@ -94,11 +81,6 @@ void TopUI::_Flip(bool toggle) {
 
 void TopUI::_ApplyToggle(bool toggle) {
     if (_toggle == toggle) return;
-    // A screen that closes may show this one anew, which would end the player at once and leave no menu to go back to.
-    if (toggle)
-        UIManager::Instance().CloseAndHideUIs(
-            {E_UIType::TopUI, E_UIType::TreasureGetUI, E_UIType::UICameraEffect, E_UIType::TutorialUI}, {}, false,
-            false);
     _toggle = toggle;
     toggle ? _ShowMusicPlayer() : _ShowMoneyBar();
 }
@@ -106,17 +88,14 @@ void TopUI::_ApplyToggle(bool toggle) {
 void TopUI::_ShowMusicPlayer() {
     bgmPlayerUI->OpenBGMPlayer();
     moneyUI->hide();
-    _UpdateQuestNoti(false);
-    showLobbyParts(E_MenuComponent::AllHide);
+    _lobby = hideLobby();
     GamePlayManager::Instance()->CallAfterFrame({this, [] { TouchManager::Instance()->SetTouchOnOff(false); }});
 }
 
 void TopUI::_ShowMoneyBar() {
     bgmPlayerUI->CloseBGMPlayer();
     moneyUI->show();
-    _UpdateQuestNoti(true);
-    UIManager::Instance().Show(E_UIType::MenuUI);
-    showLobbyParts(E_MenuComponent::AllShow);
+    _lobby.release();
     GamePlayManager::Instance()->CallAfterFrame({this, [] {
                                                      TouchManager::Instance()->SetTouchOnOff(true);
                                                      MessageSender::Instance().MenuAlarmNoticeShowInfo();

@@ -19,7 +19,6 @@ public:
 
     void Init() override;
     void Show() override;
-    void Close() override;
     /// Closes the music player, if that is open.
     bool BackKey() override;
 
@@ -52,6 +51,7 @@ private:
     TweenGroup _showQuestNotiOpenAnis, _hideQuestNotiOpenAnis;
     Motion _questNotiHiding;
     bool _toggle = false; ///< the music player is shown
+    Hold _lobby;          ///< away meanwhile
     bool _isQuestNoti = true;
     MessageListeners _barMessages; ///< also while it is closed
 };

@@ -209,7 +209,6 @@ bool OpenCraftUI() {
     auto travelers = TravelerController::Instance();
     int crafter = constants().craft_traveler_id;
     if (!travelers->IsHaveTraveler(crafter)) return false;
-    screens().ShowTopUI(false);
     for (E_UIType open : {E_UIType::InventoryUI, E_UIType::ItemAccessoryUI, E_UIType::TargetViewDetailUI})
         screens().Close(open);
     screens().Show(E_UIType::CraftUI,

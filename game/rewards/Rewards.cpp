@@ -15,7 +15,6 @@
 #include "game/state/LocalUserInfo.h"
 #include "game/state/records/ItemRecords.h"
 #include "game/travelers/TravelerController.h"
-#include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/ShopParams.h"
 
@@ -34,11 +33,7 @@ void welcome(int travelerId) {
         travelers->InviteNormalTravelerFree(travelerId);
     else if (auto row = CSVDataManager::Instance().GetTravelerData(travelerId))
         travelers->InviteVipTravler(*row, false, true);
-    if (screens.menuUI) {
-        screens.menuUI->ShowMenuComponent(int(E_MenuComponent::AllHide), false);
-        screens.menuUI->OnClickCloseMainMenu(false);
-    }
-    screens.HideTopUI();
+    if (screens.menuUI) screens.menuUI->OnClickCloseMainMenu(false);
 }
 
 /// Gives what is no money; other kinds are ignored.

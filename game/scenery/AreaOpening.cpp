@@ -12,6 +12,7 @@
 #include "game/scenery/weather/WeatherController.h"
 #include "game/tutorial/NarrationDialogueInfo.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/params/TravelerParams.h"
 
@@ -19,12 +20,21 @@ static const CSVData::TravelAreaData& rowOf(const TravelArea& area) {
     return *CSVDataManager::Instance().GetTravelAreaData(area.areaId);
 }
 
-static void narrate(int narrationId, Callback<void()> end) {
+static Answer<bool> told(int narrationId) {
     auto story = std::make_shared<DefsCustomDics::NarrationDialogueInfo>();
     story->narrationId = narrationId;
     story->fontSize = 28;
     story->color = Color::fromText("#807f8a");
-    UIManager::Instance().Show(E_UIType::NarrationUI, UI::UIParamNarrationInfo{story, std::move(end)});
+    Answer<bool> read;
+    UIManager::Instance().Show(E_UIType::NarrationUI, UI::UIParamNarrationInfo{story, read.giver(true)});
+    return read;
+}
+
+static Answer<bool> appeared(TravelArea& area) {
+    const bool alreadyOpen = TravelAreaController::Instance()->_OpenTravelPlace(rowOf(area).place_id, true);
+    Answer<bool> stands;
+    area.DoStartAni(alreadyOpen, stands.giver(true));
+    return stands;
 }
 
 static void showResultOf(TravelArea& area) {
@@ -43,29 +53,25 @@ static void showResultOf(TravelArea& area) {
                                 .callBackCloseEnd = [](UIBase&) { UIManager::Instance().DoOpenGoogleLoginPopUp(); }});
 }
 
-static void tellStoryOf(TravelArea& area) {
-    if (rowOf(area).narration_id < 1) return showResultOf(area);
-    MessageSender::Instance().MenuNoticeQuestActive(false);
-    narrate(rowOf(area).narration_id, {&area, [&area] { showResultOf(area); }});
-}
-
-static void letAppear(TravelArea& area) {
-    const bool alreadyOpen = TravelAreaController::Instance()->_OpenTravelPlace(rowOf(area).place_id, true);
-    area.DoStartAni(alreadyOpen, {&area, [&area] { tellStoryOf(area); }});
-}
-
 /// The last place is one for the night, and all the islands are seen as that falls.
-static void letAppearAtNight(TravelArea& area) {
+static Answer<bool> nightFallen() {
     constexpr int lightTheLamps = 60;
     WeatherController::Instance()->LetNightFall();
     CameraManager::Instance()->DoAutoCamMoveNotReturn({92, 25, -78}, {15, 0, 0}, 80, 1.5f);
-    narrate(lightTheLamps, {&area, [&area] { letAppear(area); }});
+    return told(lightTheLamps);
 }
 
-void presentOpening(TravelArea& area) {
+Routine presentOpening(TravelAreaController&, Ref<TravelArea> area) {
     constexpr int nightArea = 24;
     using DefsValue::LogToken::AREA_OPEN;
-    SplinePathChanger::OnAreaOpen(area.areaId);
-    if (size_t index = size_t(area.areaId - 1); index < AREA_OPEN.size()) LogManager::SimpleEvent(AREA_OPEN[index]);
-    area.areaId == nightArea ? letAppearAtNight(area) : letAppear(area);
+    Hold lobby = hideLobby(), topBar = hideTopBar();
+    SplinePathChanger::OnAreaOpen(area->areaId);
+    if (size_t index = size_t(area->areaId - 1); index < AREA_OPEN.size()) LogManager::SimpleEvent(AREA_OPEN[index]);
+    if (area->areaId == nightArea) co_await nightFallen();
+    co_await appeared(*area);
+    if (const int story = rowOf(*area).narration_id; story > 0) {
+        MessageSender::Instance().MenuNoticeQuestActive(false);
+        co_await told(story);
+    }
+    showResultOf(*area);
 }

@@ -1,6 +1,9 @@
 #pragma once
 
+#include "game/Engine.h"
+
 class TravelArea;
+class TravelAreaController;
 
 /// What the player sees of an area that was just bought: it appears, its story is told, and its result opens.
-void presentOpening(TravelArea& area);
+Routine presentOpening(TravelAreaController& owner, Ref<TravelArea> area);

@@ -7,6 +7,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/TravelAreaData.h"
 #include "game/data/tables/TravelPlaceData.h"
+#include "game/economy/TravelAreaController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/ResourceManager.h"
 #include "game/scenery/AreaOpening.h"
@@ -105,7 +106,10 @@ void TravelWorld::_OpenTravelArea(int id, bool bAppearMotion) {
     Ref<TravelArea> area = _openedTravelAreaDic.contains(id) ? nullptr : _ShowArea(id);
     if (!area) return;
     _openedTravelAreaDic[id] = area;
-    if (bAppearMotion) return presentOpening(*area);
+    if (bAppearMotion) {
+        presentOpening(*TravelAreaController::Instance(), area);
+        return;
+    }
     area->DoStartTravelSpotUpdate();
     area->DoLoopAni();
     MessageSender::Instance().TravelObjectAppear(id, false);

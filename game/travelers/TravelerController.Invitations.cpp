@@ -245,11 +245,9 @@ static void startFlowerDance() {
 /// One after another, for rewards may bring several at once.
 Routine TravelerController::_WelcomeAll() {
     if (_arriving.empty()) co_return;
-    Hold lobby, topBar;
+    Hold lobby = hideLobby(), topBar = hideTopBar();
     for (; !_arriving.empty(); _arriving.pop_front()) {
         if (!GetLastInvitedActor()) continue;
-        lobby = hideLobby(); // anew, for the introduction before has brought it back
-        topBar = hideTopBar();
         co_await arrivalShown();
         Ref<BaseActor> actor = GetLastInvitedActor();
         if (!actor) continue;

@@ -3,7 +3,6 @@
 #include "game/data/definitions/TutorialValue.h"
 #include "game/events/EventController.h"
 #include "game/events/puzzles/PersonalEventController.h"
-#include "game/framework/MessageSender.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/lobby/MenuUI.h"
 #include "game/quests/daily/DailyRequestQuestController.h"
@@ -11,7 +10,6 @@
 #include "game/social/SocialController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/tutorial/TutorialUI.h"
-#include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
 
 namespace Fernhollow::Tutorial {
@@ -60,7 +58,6 @@ static void openWholeGame() {
     lobby.object().show();
     lobby.SetActiveMainMenuSlide(true);
     lobby.OnClickFoldGroupBtn();
-    MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllShow);
     InAppManager::Instance().InitStore();
     EventController::Instance()->Init();
     PersonalEventController::Instance()->Init();

@@ -16,7 +16,6 @@
 #include "game/tutorial/screens/TutorialGuideText.h"
 #include "game/tutorial/screens/TutorialRewardBar.h"
 #include "game/tutorial/screens/TutorialTipText.h"
-#include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
 
 COMPONENT(TutorialUI)
@@ -51,6 +50,7 @@ void TutorialUI::Hide(bool) {
     tutorialBook->ForceEndTutorialPage(GetCurrrentTutorialId()); // its waits end with this object
     WeatherController::Instance()->OnOffUpdateTime(true);
     ClearGuidance();
+    _lobby.release();
     if (std::exchange(_resetUIOn, false) && GamePlayManager::Instance()->PlayMode() == GamePlayMode::Normal)
         _RestoreLobby();
 
@@ -81,8 +81,6 @@ void TutorialUI::_RestoreLobby() {
     screens.CloseAndHideUIs({TutorialUI, MenuUI, TopUI, UICameraEffect, TreasureGetUI, CommonPopUpUI, PackageAlarmUI,
                              AttendanceUI, TreasureUI, MoneyRewardUI_Offline, BannerUI},
                             {}, false, false);
-    screens.ShowAllUI({TutorialUI});
-    MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllShow);
     CameraManager::Instance()->targetViewController->StopTargetView();
 }
 
@@ -113,13 +111,14 @@ Ref<Object> TutorialUI::GetTutorialObj(const std::string& tag, bool isUI, E_UITy
     return found ? found : found = screen->object().findTag(tag);
 }
 
-void TutorialUI::CloseAnotherUI(std::vector<E_UIType> exceptUIList, std::vector<E_UIType> hideUIList,
-                                bool forceToHide) {
+void TutorialUI::CloseAnotherUI(std::vector<E_UIType> exceptUIList, LobbyWish lobby) {
     using enum E_UIType;
-    exceptUIList.insert(exceptUIList.end(),
-                        {TutorialUI, TitleUI, NarrationUI, UICameraEffect, TreasureGetUI, CommonPopUpUI});
-    hideUIList.insert(hideUIList.end(), {MenuUI, TopUI});
-    UIManager::Instance().CloseAndHideUIs(exceptUIList, hideUIList, false, forceToHide);
+    UIManager& screens = UIManager::Instance();
+    exceptUIList.insert(exceptUIList.end(), {TutorialUI, TitleUI, NarrationUI, MenuUI, TopUI, UICameraEffect,
+                                             TreasureGetUI, CommonPopUpUI});
+    screens.CloseAndHideUIs(exceptUIList, {}, false, false);
+    if (screens.menuUI) screens.menuUI->OnClickCloseMainMenu(false);
+    _lobby = screens.lobby.take(lobby);
     CameraManager::Instance()->targetViewController->StopTargetView();
 }
 

@@ -4,6 +4,7 @@
 #include "engine/ui/Graphic.h"
 #include "game/tutorial/TouchBlock.h"
 #include "game/tutorial/TutorialBook.h"
+#include "game/ui/LobbyView.h"
 #include "game/ui/UIBase.h"
 
 class TutorialGuideHand;
@@ -40,7 +41,8 @@ public:
 
     // Other screens
 
-    void CloseAnotherUI(std::vector<E_UIType> exceptUIList, std::vector<E_UIType> hideUIList, bool forceToHide);
+    /// Leaves these alone, and of the lobby what is wished, until the page wishes something else or has ended.
+    void CloseAnotherUI(std::vector<E_UIType> exceptUIList, LobbyWish lobby);
     void OnOffResetUI(bool resetUI) { _resetUIOn = resetUI; }
     /// Off: it is neither seen nor touched, while its blocks stay.
     void FakeHideOnOff(bool onOff) { transform().setLocalScale(onOff ? 1.f : 0.f); }
@@ -77,7 +79,7 @@ private:
     void onLateFrame() override;
     void onDestroy() override;
     Ref<UIBase> _Blockable(E_UIType uiType) const;
-    void _RestoreLobby();
+    static void _RestoreLobby();
     void _PutAwayWidgets();
 
     Ref<Object> tutorialBlockBox;
@@ -88,7 +90,8 @@ private:
 
     std::map<std::string, Ref<Object>> _objsForTutorial;
     TouchBlock _block;
-    bool _resetUIOn = false; ///< a page has run since it last hid, and wants the lobby back
+    Hold _lobby;
+    bool _resetUIOn = false; ///< a page has run since it last hid, and wants the other screens closed
     Ref<Object> _boxTarget;
     Vec2 _boxOffset;
     // Copies of the two above; a hidden one is free.

@@ -12,7 +12,6 @@
 #include "game/framework/sound/SoundManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/tutorial/TutorialUI.h"
-#include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/motion/UIMotion.h"
 
@@ -212,9 +211,6 @@ Hold UIBase::_ShieldTravelers() const {
 
 static void _EnableBlur(bool enable) {
     if (auto cameras = CameraManager::Instance()) cameras->ToggleBlur(enable);
-    constexpr int all = int(E_MenuComponent::AllShow);
-    UIManager& screens = UIManager::Instance();
-    if (!screens.lobbyHolders.any()) screens.ShowLobbyParts(enable ? all & ~int(E_MenuComponent::WorldPosition) : all);
 }
 
 Hold UIBase::_BlurWorld() const {

@@ -71,9 +71,8 @@ void UIManager::_PressBackKey() {
     if (IsOpen(E_UIType::GachaOpenUI)) return;
     if (Ref<UIBase> top = screenOnTop(*this)) {
         if (!top->IsBusy()) top->BackKey();
-    } else if (IsActivated(E_UIType::MenuUI) && GetUI(E_UIType::MenuUI)->BackKey()) {
-        AskToLeave(UI::UIOpenType::Popup);
-    } else if (IsActivated(E_UIType::TopUI)) {
-        topUI->BackKey();
+        return;
     }
+    if (topUI && topUI->BackKey()) return;
+    if (IsActivated(E_UIType::MenuUI) && GetUI(E_UIType::MenuUI)->BackKey()) AskToLeave(UI::UIOpenType::Popup);
 }

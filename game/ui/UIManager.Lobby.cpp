@@ -10,8 +10,5 @@ void UIManager::_KeepByName(Ref<UIBase> screen, E_UIType uiType) {
     if (uiType == E_UIType::MenuUI) menuUI = screen.as<MenuUI>();
     if (uiType == E_UIType::TopUI) topUI = screen.as<TopUI>();
     if (uiType == E_UIType::TutorialUI) tutorialUI = screen.as<TutorialUI>();
-}
-
-void UIManager::ShowLobbyParts(int mask) {
-    if (menuUI) menuUI->ShowMenuComponent(mask, true);
+    if (screen == menuUI || screen == topUI) lobby.Reset();
 }

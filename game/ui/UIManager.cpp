@@ -264,17 +264,6 @@ bool UIManager::HideUI(E_UIType uiType, bool bPreKeepState) {
     return true;
 }
 
-void UIManager::ShowTopUI(bool isQuestNoti) {
-    ShowUI(E_UIType::TopUI);
-    MessageSender::Instance().UpdateQuestNoti(isQuestNoti);
-}
-
-bool UIManager::HideTopUI() {
-    bool wasShown = IsActivated(E_UIType::TopUI);
-    HideUI(E_UIType::TopUI, false);
-    return wasShown;
-}
-
 void UIManager::ShowAllUI(const std::vector<E_UIType>& exceptUIs, bool) {
     for (const Ref<UIBase>& screen : Screens(_uiOpenCache))
         if (screen && !contains(exceptUIs, screen->UI_Type())) screen->Show();
@@ -315,6 +304,7 @@ void UIManager::VisibleUI(bool visible) {
 void UIManager::onFrame() {
     if (input().pressed(Key::Back) && !backKeyHolders.any() && !_isChangeScreen) _PressBackKey();
     _ExecuteUIs();
+    lobby.Execute();
 }
 
 /// Once one has opened or closed another, the rest wait for the next frame.

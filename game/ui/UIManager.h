@@ -5,6 +5,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "game/framework/Singleton.h"
+#include "game/ui/LobbyView.h"
 #include "game/ui/UIBase.h"
 
 #include <deque>
@@ -77,8 +78,6 @@ public:
 
     bool ShowUI(E_UIType uiType);
     bool HideUI(E_UIType uiType, bool bPreKeepState);
-    void ShowTopUI(bool isQuestNoti);
-    bool HideTopUI(); ///< whether it was shown
     void ShowAllUI(const std::vector<E_UIType>& exceptUIs, bool bPreKeepState = false);
     /// Leaves one screen alone with the world.
     void ChangeAllCloseUI(E_UIType exceptionUIType);
@@ -121,12 +120,13 @@ public:
     /// as cleared, and is rewarded as if it had been.
     void CheckTutorial();
     bool IsDecoTutorialOn() const;
-    /// Shows the parts of the lobby that an E_MenuComponent mask names, while there is a lobby.
-    void ShowLobbyParts(int mask);
 
-    Holders backKeyHolders, lobbyHolders, topBarHolders; ///< of words/Holds.h
-    Holders replyHolders;                                ///< requests that keep the loading indicator
-    Holders blurHolders, shieldHolders;                  ///< screens that keep the world back
+    // What words/Holds.h takes from
+
+    LobbyView lobby;
+    Holders backKeyHolders;
+    Holders replyHolders;               ///< requests that keep the loading indicator
+    Holders blurHolders, shieldHolders; ///< screens that keep the world back
     void SetBlockBackButton(bool bBlock) { _blockBackKey = bBlock ? backKeyHolders.take() : Hold(); }
     /// The world is about to be built anew for another shape of the screen. Until it is, the player can only wait.
     void SetChangeScreen(bool isPending);

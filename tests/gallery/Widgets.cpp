@@ -121,8 +121,8 @@ void Widgets::fillOffers() {
     banners->InitSlot({CSVDataManager::Instance().GetShopData(package), nullptr},
                       *banners->object().find<TokenEventItem_PackageBanner>(), dots);
     dots->InitNaviDat(2);
-    part<ConnectPackageButton>("packageBtn").Init(PackageSubscribePathInType::Direct, package, false);
-    part<ConnectPackageButton>("monthBtn").Init(PackageSubscribePathInType::Direct, subscription, false);
+    part<ConnectPackageButton>("packageBtn").Init(PackageSubscribePathInType::Direct, package);
+    part<ConnectPackageButton>("monthBtn").Init(PackageSubscribePathInType::Direct, subscription);
     back->DoShowBackButton();
 
     AlarmController& alarms = GamePlayManager::Instance()->GameAlarmController();

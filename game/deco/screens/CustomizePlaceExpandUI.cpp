@@ -6,17 +6,18 @@
 #include "game/data/tables/DecoPlaceData.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/deco/DecoPlaceObject.h"
-#include "game/framework/MessageSender.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/lobby/MenuUI.h"
 #include "game/rewards/screens/PayButton.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
 #include "game/ui/widgets/RewardRow.h"
 
 COMPONENT(CustomizePlaceExpandUI)
 
 void CustomizePlaceExpandUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
+    keep(hideLobby());
     DecoObjectController& island = *DecoObjectController::Instance();
     auto next = island.GetNextPlaceData();
     if (!next) return Close();
@@ -28,8 +29,6 @@ void CustomizePlaceExpandUI::OnOpenStart(const UI::UIParam& param) {
     if (_returnCameraData) return; // the camera is on its way, and must come back to where it first was
 
     UIManager::Instance().menuUI->OnClickCloseMainMenu(false);
-    MessageSender::Instance().UpdateQuestNoti(false);
-    UIManager::Instance().HideUI(E_UIType::MenuUI, true);
     CameraManager& cameras = *CameraManager::Instance();
     _returnCameraData = cameras.CurrentCamera()->GetCurrentOriginalCameraData();
     const auto& view = island.GetDecoPlaceObject(next->id)->camPreviewInfo;
@@ -41,8 +40,6 @@ void CustomizePlaceExpandUI::OnCloseStart(bool bForceHide) {
     auto view = std::exchange(_returnCameraData, std::nullopt);
     if (!view || !GamePlayManager::Instance()->IsGamePlay()) return;
     DecoObjectController::Instance()->ClosePreviewNextPlace();
-    UIManager::Instance().ShowUI(E_UIType::MenuUI);
-    MessageSender::Instance().UpdateQuestNoti(true);
     CameraManager::Instance()->cameraMoveController->NormalCameraMove(*view);
 }
 

@@ -15,6 +15,7 @@
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/messages/DecoObjectMessages.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/params/DecoParams.h"
 #include "game/ui/params/ValueParams.h"
@@ -56,6 +57,7 @@ void DecoModeUI::OnCloseStart(bool bForceHide) {
     DecoModeController::Instance()->onAreaChange.removeAll();
     _decoObjectUI->Close();
     decoRecipeUI->Close();
+    _money.release();
 }
 
 // Pages
@@ -121,7 +123,10 @@ void DecoModeUI::_Arrange() {
     themeBtn->setShown(_currentSelectIndex == Decorations && DecoModeController::Instance()->SelectedAreaId() == 0);
     _decoAreaUI->object().setShown(isFree && _currentSelectIndex != Making);
     topInfo->setShown(!showsMoney);
-    showsMoney ? UIManager::Instance().ShowTopUI(false) : void(UIManager::Instance().HideTopUI());
+    if (!showsMoney)
+        _money.release();
+    else if (!_money)
+        _money = showTopBar();
     _decoObjectUI->transform().stretch(0, isSelling ? _decoSellUI->transform().size().y : 0, 0, 0);
 
     _resizing.kill();

@@ -84,4 +84,5 @@ private:
     int _wantedItemId = 0; ///< for the page of the recipes, once
     bool _bMaxSize = true;
     Motion _resizing;
+    Hold _money; ///< the bar with it, while this is about that
 };

@@ -24,7 +24,7 @@ void AdBoostingUI::OnOpenStart(const UI::UIParam& param) {
     constexpr int boostPackageId = 17;
     UIBase::OnOpenStart(param);
     heartBoostingData = *param.as<UI::UIParamShopHeartBoostingPopupData>();
-    if (!heartBoostingData.isFromShop) keep(coverLobby());
+    keep(hideQuestNotice());
 
     const CSVData::ConstantData& c = CSVDataManager::Instance().constantData();
     speedTxt->showPlain("x{0}", int(1 / c.heart_boosting_base_reduce_product_term));

@@ -18,7 +18,7 @@ COMPONENT(MoneyRewardUI_GiftGold)
 void MoneyRewardUI_GiftGold::OnOpenStart(const UI::UIParam& param) {
     constexpr int whalePackageId = 16;
     UIBase::OnOpenStart(param);
-    keep(coverLobby());
+    keep(hideQuestNotice());
     const CSVData::ConstantData& c = CSVDataManager::Instance().constantData();
     const BigInteger& gift = MoneyDataController::Instance()->giftGold.GiftGold();
     _normalValue = gift * int(c.gift_gold_normal_rate * 100) / 100;

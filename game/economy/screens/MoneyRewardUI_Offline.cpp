@@ -19,7 +19,7 @@ static std::string minutesAndSeconds(int seconds) { return fmt::format("{:02}:{:
 
 void MoneyRewardUI_Offline::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
-    keep(coverLobby());
+    keep(hideQuestNotice());
     const MoneyTimeReward_Offline& reward = absence();
     goldTxt->showPlain("{0}", reward.GetGoldRewardValue());
     heartTxt->showPlain("{0}", reward.GetHeartRewardValue());

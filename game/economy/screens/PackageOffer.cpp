@@ -10,7 +10,7 @@ void offerPackage(ConnectPackageButton& button, int shopId) {
     auto row = CSVDataManager::Instance().GetShopData(shopId);
     bool isOffer = row && (DefsFunc::IsPackage(row->category) || row->category == ShopCategoryType::Subscribe);
     if (isOffer && LocalUserInfo::Instance()->IsCanPackageBuy(shopId, 0))
-        button.Init(PackageSubscribePathInType::Direct, shopId, false); // its popup keeps the lobby away
+        button.Init(PackageSubscribePathInType::Direct, shopId);
     else
         button.Close();
 }

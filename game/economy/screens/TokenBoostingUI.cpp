@@ -18,7 +18,7 @@ void TokenBoostingUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
     auto season = MoneyDataController::Instance()->TokenFactory.currEventSeasonData;
     if (!season) return Close(); // it has just ended
-    keep(coverLobby());
+    keep(hideQuestNotice());
 
     CSVDataManager& tables = CSVDataManager::Instance();
     const CSVData::ConstantData& c = tables.constantData();

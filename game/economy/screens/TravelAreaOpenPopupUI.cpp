@@ -5,11 +5,11 @@
 #include "game/camera/CameraMoveController.h"
 #include "game/deco/DecoModeController.h"
 #include "game/economy/TravelAreaController.h"
-#include "game/framework/MessageSender.h"
 #include "game/lobby/MenuUI.h"
 #include "game/rewards/screens/PayButton.h"
 #include "game/scenery/TravelArea.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
 #include "game/ui/params/TravelerParams.h"
 #include "game/ui/widgets/RewardRow.h"
 
@@ -17,12 +17,12 @@ COMPONENT(TravelAreaOpenPopupUI)
 
 void TravelAreaOpenPopupUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
+    keep(hideLobby());
     bool wasOpen = bool(std::exchange(_element, param.as<UI::UIParamTravelOpenPopup>()->element));
     _ShowArea();
     if (wasOpen) return; // the camera is on its way, and must come back to where it first was
     _isDirect = CameraManager::Instance()->CameraView() != CameraViewType::Menu;
-    MessageSender::Instance().UpdateQuestNoti(false);
-    UIManager::Instance().HideUI(E_UIType::MenuUI, true);
+    UIManager::Instance().menuUI->OnClickCloseMainMenu(true);
     _LookAtArea();
 }
 
@@ -66,7 +66,6 @@ void TravelAreaOpenPopupUI::OnClickOpenArea(bool withRubies) {
     Close();
     if (!area.OpenTravel(rubies)) return _ReturnToLobby();
     UIManager::Instance().menuUI->OnClickCloseMainMenu(false);
-    UIManager::Instance().HideTopUI();
 }
 
 void TravelAreaOpenPopupUI::OnCloseStart(bool bForceHide) {
@@ -81,9 +80,8 @@ void TravelAreaOpenPopupUI::_ReturnToLobby() {
     if (_isDirect)
         handBack = {&cameras,
                     [&cameras, pose = _returnCameraData] { cameras.ChangeCamera(CameraStateType::Normal, pose); }};
-    UIManager::Instance().ShowUI(E_UIType::MenuUI);
+    UIManager::Instance().menuUI->OpenKeepMenu();
     areas.DeactiveTravelAreaPreview();
     cameras.cameraMoveController->MoveCameraByFixingPosition(_returnCameraData, CameraViewType::Normal, handBack);
-    if (_isDirect) MessageSender::Instance().UpdateQuestNoti(true);
     cameras.ChangeBasicCloudPos(areas.OpenTravelPlaceCount());
 }

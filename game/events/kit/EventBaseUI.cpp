@@ -44,6 +44,7 @@ void EventBaseUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
     if (!EventController::Instance() || !Events::running(uiEventId)) return;
     Events::controller().ConnectEventUI(*this);
+    keep(hideLobby());
     keep(hideTopBar());
     Listen(eMESSAGE_CODE::MaterialChange, &EventBaseUI::_UpdateEventMaterialInfo);
     if (auto sounds = SoundManager::Instance(); sounds && eventBgmId > 0) {

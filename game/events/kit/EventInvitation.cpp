@@ -1,6 +1,5 @@
 #include "game/events/kit/EventInvitation.h"
 
-#include "game/events/EventController.h"
 #include "game/events/kit/EventBaseUI.h"
 #include "game/lobby/MenuUI.h"
 #include "game/travelers/TravelerController.h"
@@ -8,7 +7,6 @@
 
 void inviteFromEvent(const CSVData::TravelerData& traveler, bool isFree) {
     UIManager& screens = UIManager::Instance();
-    if (auto events = EventController::Instance()) events->SetMenuAllShowClose(true);
     screens.CloseAllPopUp();
     for (E_UIType type : {E_UIType::EventUI, E_UIType::WardrobeUI, E_UIType::TravelerBookUI})
         if (screens.IsOpen(type)) screens.Close(type, true);

@@ -3,9 +3,8 @@
 #include "engine/motion/Sequence.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/economy/MoneyDataController.h"
-#include "game/framework/MessageSender.h"
-#include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
 
 // What closes and opens when the game changes its mode.
 
@@ -22,33 +21,29 @@ void GamePlayManager::SetPlayMode(GamePlayMode playMode, const UI::UIParam& mode
 
 void GamePlayManager::CloseMode() {
     switch (_playMode) {
-    case GamePlayMode::Normal:
-        MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllHide);
-        UIManager::Instance().HideTopUI();
-        break;
     case GamePlayMode::DecoObject:
         DecoObjectController::Instance()->ExitDecoCustomMode();
         UIManager::Instance().Close(E_UIType::DecoModeUI);
         break;
     case GamePlayMode::VisitFriend: UIManager::Instance().Close(E_UIType::SocialModeUI); break;
-    case GamePlayMode::Empty: break;
+    default: break;
     }
 }
 
+static constexpr float passage = 0.8f; ///< until the camera has arrived
+
+static Routine keepLobbyAway(GamePlayManager&) {
+    Hold lobby = hideLobby(), topBar = hideTopBar();
+    co_await gameSeconds(passage);
+}
+
 void GamePlayManager::OpenMode(GamePlayMode playMode, const UI::UIParam& param) {
-    constexpr float passage = 0.8f; // until the camera has arrived
     if (playMode == GamePlayMode::DecoObject) {
         UIManager::Instance().Show(E_UIType::DecoModeUI, param);
         DecoObjectController::Instance()->StartDecoMode();
     } else if (playMode == GamePlayMode::VisitFriend) {
         _modeOpening = sequence().wait(passage).call(this, [] { UIManager::Instance().Show(E_UIType::SocialModeUI); });
     } else if (playMode == GamePlayMode::Normal) {
-        if (_playMode != GamePlayMode::Empty) return ShowLobby();
-        _modeOpening = sequence().wait(passage).call(this, &GamePlayManager::ShowLobby);
+        keepLobbyAway(*this);
     }
-}
-
-void GamePlayManager::ShowLobby() {
-    MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllShow);
-    UIManager::Instance().ShowTopUI(true);
 }

@@ -27,7 +27,7 @@ void GamePlayManager::PlayGame() {
     MoneyDataController::Instance()->InitTimeReward();
     const UIManager& screens = UIManager::Instance();
     if (screens.IsTutorialOn && screens.tutorialUI->tutorialBook->IsCloseUI())
-        screens.tutorialUI->CloseAnotherUI({}, {}, true);
+        screens.tutorialUI->CloseAnotherUI({}, {.parts = 0, .questNotice = false, .topBar = false});
     if (LocalUserInfo::Instance()->IsClearedTutorial(8)) {
         EventController::Instance()->Init();
         PersonalEventController::Instance()->Init();

@@ -73,7 +73,6 @@ private:
     void Resume();
     void CloseMode();
     void OpenMode(GamePlayMode playMode, const UI::UIParam& param);
-    void ShowLobby();
     void _CheckCouponState();
     void ClaimCrossPromotion(const Callback<void()>& callAction);
 

@@ -32,7 +32,7 @@ void InventoryUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
     auto origin = param.as<UI::UIParamPreMenuType>();
     E_UIType from = origin ? origin->uiType : E_UIType::MenuUI;
-    if (from != E_UIType::TargetViewDetailUI) keep(hideLobby());
+    keep(hideLobby(BannerAd::Stays));
 
     bool isToSell = from == E_UIType::QuestUI;
     _currentSelectIndex = -1;

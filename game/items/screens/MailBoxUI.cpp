@@ -16,7 +16,7 @@ static MailDataController& mailbox() { return *MailDataController::Instance(); }
 
 void MailBoxUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
-    keep(hideLobby());
+    keep(hideLobby(BannerAd::Stays));
     resultPopup->object().hide();
     Listen(eMESSAGE_CODE::MailGetMailList, &MailBoxUI::_CreateMailSlot);
     Listen(eMESSAGE_CODE::MailGetReward, &MailBoxUI::_UpdateMailSlot);

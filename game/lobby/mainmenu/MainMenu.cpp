@@ -5,11 +5,10 @@
 #include "game/camera/CameraManager.h"
 #include "game/camera/TouchManager.h"
 #include "game/economy/screens/Menu_TravelArea.h"
-#include "game/framework/MessageSender.h"
+#include "game/framework/messages/MenuMessages.h"
 #include "game/lobby/mainmenu/MainMenuSlide.h"
 #include "game/lobby/mainmenu/MenuTab.h"
-#include "game/platform/AdManager.h"
-#include "game/ui/E_MenuComponent.h"
+#include "game/ui/Words.h"
 
 COMPONENT(MainMenu)
 
@@ -62,7 +61,7 @@ void MainMenu::Open(int nIndex) {
         _currentSelectMenu->Open(true);
     }
     setCameraView(CameraViewType::Menu);
-    MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllHide);
+    _lobby = hideLobby();
     letTravelersBeTouched(false);
 }
 
@@ -78,6 +77,7 @@ void MainMenu::_OnMainMenuOpen(const Message::MainMenuOpen& message) {
 
 void MainMenu::Close(bool bKeepState) {
     if (std::exchange(_bOpen, false)) letTravelersBeTouched(true);
+    _lobby.release();
     _menuTab->Close();
     if (_currentSelectMenu) _currentSelectMenu->Close();
     _nextSelectMenu = nullptr;
@@ -87,7 +87,6 @@ void MainMenu::Close(bool bKeepState) {
         _currentSelectMenu = nullptr;
         setCameraView(CameraViewType::Normal);
     }
-    AdManager::Instance().HideBannerAD();
 }
 
 void MainMenu::_ShowSheet() {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/object/Hold.h"
 #include "game/framework/MessageListeners.h"
 #include "game/lobby/mainmenu/BaseMenu.h"
 
@@ -53,5 +54,6 @@ private:
     float _preSlideValue = 0;
     bool _bOpen = false;
     Motion _sequence;
+    Hold _lobby;
     MessageListeners _messages;
 };

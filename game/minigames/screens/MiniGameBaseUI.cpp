@@ -16,7 +16,6 @@
 #include "game/quests/screens/OpenGuide.h"
 #include "game/rewards/Ads.h"
 #include "game/rewards/Grant.h"
-#include "game/rewards/flights/MoneyAcquireUI.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/ShopParams.h"
@@ -86,7 +85,6 @@ void MiniGameBaseUI::OnOpenStart(const UI::UIParam& param) {
     keep(hideLobby());
     keep(hideTopBar());
     keep(blockWorld());
-    keep(MoneyAcquireUI::HideGains());
     _gameState = MiniGameState::Ready;
     failReward->show({consolationOf(gameType)});
     _ShowOnly(readyPanel);
@@ -98,7 +96,6 @@ void MiniGameBaseUI::Close() {
 }
 
 void MiniGameBaseUI::OnCloseStart(bool bForceHide) {
-    Hold lobbyStaysAway = hideLobby(), barStaysAway = hideTopBar();
     rewardList.clear();
     _gameState = MiniGameState::Ready;
     UIBase::OnCloseStart(bForceHide);

@@ -70,7 +70,6 @@ Routine MiniGameManagerUI::OpenGame(MiniGame_Type gameType) {
     if (!co_await serverAnswers()) co_return;
     // Somebody who is decorating by now has no pond and no pier to play at.
     if (GamePlayManager::Instance()->PlayMode() != GamePlayMode::Normal) co_return Close();
-    Hold lobbyStaysAway = hideLobby(), barStaysAway = hideTopBar();
     Close();
     UIManager::Instance().Show(screens[int(gameType) - int(MiniGame_Type::Fish)]);
 }

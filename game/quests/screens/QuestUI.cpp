@@ -1,7 +1,6 @@
 #include "game/quests/screens/QuestUI.h"
 
 #include "engine/store/Store.h"
-#include "game/framework/MessageSender.h"
 #include "game/lobby/TopUI.h"
 #include "game/quests/DefsShortcut.h"
 #include "game/quests/QuestController.h"
@@ -11,8 +10,8 @@
 #include "game/quests/screens/AchievementUI_Slot.h"
 #include "game/quests/screens/OpenGuide.h"
 #include "game/quests/screens/QuestUI_Normal.h"
-#include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
 
 COMPONENT(QuestUI)
 
@@ -34,8 +33,7 @@ void QuestUI::OnCloseStart(bool bForceHide) {
     UIBase::OnCloseStart(bForceHide);
     questNormal->RemoveQuestInfo();
     dailyQuest->CloseStart();
-    MessageSender::Instance().UpdateQuestNoti(true);
-    UIManager::Instance().ShowLobbyParts(int(E_MenuComponent::AllShow));
+    _noQuestNotice.release();
     UIManager::Instance().CheckTutorial();
 }
 
@@ -57,7 +55,7 @@ void QuestUI::OnClickBottomMenu(int idx) {
     questPanel->setShown(isQuests);
     achievements->object().setShown(!isQuests);
     isQuests ? _ShowQuests() : AchievementUI_Slot::ShowAll(*achievements);
-    MessageSender::Instance().UpdateQuestNoti(isQuests);
+    _noQuestNotice = isQuests ? Hold() : hideQuestNotice();
 }
 
 void QuestUI::_ShowQuests() {

@@ -39,5 +39,6 @@ private:
     Ref<QuestUI_Normal> questNormal;
     Ref<DailyRequestUI> dailyQuest;
     int _bottomIdx = -1;
+    Hold _noQuestNotice;         ///< beside the achievements
     bool _bMoveShortcut = false; ///< one was taken: a second tap does nothing
 };

@@ -1,12 +1,9 @@
 #include "game/rewards/flights/MoneyAcquireUI.h"
 
 #include "game/rewards/flights/MoneyAcquireSlot.h"
+#include "game/ui/UIManager.h"
 
 COMPONENT(MoneyAcquireUI)
-
-static Holders gainHiders;
-
-Hold MoneyAcquireUI::HideGains() { return gainHiders.take(); }
 
 void MoneyAcquireUI::onStart() {
     _JoinGameLoop();
@@ -19,8 +16,9 @@ void MoneyAcquireUI::Execute(float fElapsed) {
     _levelUpObjectPool->Execute(fElapsed);
 }
 
+/// Where the player can't see what there is, nobody wants to know what there is more.
 void MoneyAcquireUI::OnMoneyAcquireEffect(const Message::MoneyAcquireEffect& earned) {
-    if (gainHiders.any()) return;
+    if (UIManager::Instance().lobby.Wanted().topBar == false) return;
     _objectPool->GetObject<MoneyAcquireSlot>(_container)
         .Init(earned.moneyType, earned.value, earned.vPosition, earned.color);
 }

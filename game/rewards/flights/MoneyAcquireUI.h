@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/object/Hold.h"
 #include "game/framework/messages/MoneyMessages.h"
 #include "game/framework/messages/TravelMessages.h"
 #include "game/ui/effects/EffectLayer.h"
@@ -10,9 +9,6 @@
 class MoneyAcquireUI : public EffectLayer {
 public:
     FIELDS(MoneyAcquireUI, _container, _objectPool, _levelUpObjectPool)
-
-    /// No new numbers rise over the world while this is held.
-    static Hold HideGains();
 
     void Execute(float fElapsed) override;
 

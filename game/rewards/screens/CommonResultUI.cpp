@@ -8,12 +8,10 @@
 #include "game/data/tables/ConstantData.h"
 #include "game/economy/LandmarkElement.h"
 #include "game/economy/MoneyDataController.h"
-#include "game/framework/MessageSender.h"
 #include "game/platform/LogManager.h"
 #include "game/rewards/Rewards.h"
 #include "game/rewards/screens/CommonResultUI_Base.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/TravelerParams.h"
 #include "game/ui/words/Holds.h"
@@ -38,7 +36,7 @@ static UI::Given<UI::UIParamCommonBaseResultData> resultIn(const UI::UIParam& pa
 
 void CommonResultUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
-    keep(hideLobby()); // whoever asked for it may have let go, as when a photo is taken meanwhile
+    keep(hideLobby());
     keep(hideTopBar());
     auto result = resultIn(param);
     if (!result) return;
@@ -116,7 +114,6 @@ void CommonResultUI::_ShowButtonsAfter(float delay) {
 
 void CommonResultUI::Show() {
     UIBase::Show();
-    MessageSender::Instance().UpdateQuestNoti(false);
     _SetCameraClip(false, true);
 }
 
@@ -134,9 +131,6 @@ void CommonResultUI::_ReturnToLobby() const {
     using DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID;
     if (screens().IsTutorialOn && !LocalUserInfo::Instance()->IsClearedTutorial(TUTORIAL_BASECAMP_ID))
         return MoneyDataController::Instance()->ForceUpdateRealMoney();
-    screens().ShowUI(E_UIType::MenuUI);
-    MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllShow);
-    screens().ShowTopUI(true);
     _FlyRewards();
     screens().ClosePowerUp();
 }
@@ -159,7 +153,6 @@ void CommonResultUI::_FlyRewards() const {
 
 void CommonResultUI::OnClickBtnPicture() {
     if (_blockClose) return;
-    Hold lobbyStaysAway = hideLobby(), barStaysAway = hideTopBar();
     Close();
     UIManager::Instance().Show(E_UIType::PictureUI,
                                UI::UIParamPictureData{.picturePathInType = PicturePathInType::CommonResult});
@@ -181,7 +174,6 @@ void CommonResultUI::OnCloseStart(bool bForceHide) {
     _bottomSequence.kill();
     _backKey.release();
     UIBase::OnCloseStart(bForceHide);
-    MessageSender::Instance().UpdateQuestNoti(true);
 }
 
 void CommonResultUI::OnCloseEnd() {

@@ -31,7 +31,7 @@ void PackageAlarmUI::OnOpenStart(const UI::UIParam& param) {
     LocalUserInfo::Instance()->RemovePackagePopupAlarmData(shopId);
     _shopData = CSVDataManager::Instance().GetShopData(shopId);
     if (!_shopData) return UIBase::Close();
-    keep(coverLobby());
+    keep(hideQuestNotice());
     titleText->showPlain(_shopData->GetLocalName());
     stage->show(*_shopData);
     PackageRewardSlot::ShowAll(*rewardSlot, CSVDataManager::Instance().GetShopProductList(_shopData->ProductGroupId()));

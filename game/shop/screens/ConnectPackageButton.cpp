@@ -3,22 +3,19 @@
 #include "engine/motion/Tween.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ShopData.h"
-#include "game/framework/MessageSender.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/net/WASServerClient.h"
 #include "game/shop/Shop.h"
 #include "game/shop/ShopBase.h"
 #include "game/shop/ShopManager.h"
-#include "game/ui/E_MenuComponent.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 
 COMPONENT(ConnectPackageButton)
 
-void ConnectPackageButton::Init(PackageSubscribePathInType pathInType, int itemId, bool closeMenuUI) {
+void ConnectPackageButton::Init(PackageSubscribePathInType pathInType, int itemId) {
     _pathInType = pathInType;
     _itemId = itemId;
-    _closeMenuUI = closeMenuUI;
     _isClosed = false;
     connectButton->click.set({this, [this] { _OnClick(); }});
     GamePlayManager::Instance()->CallAfterFrame({this, &ConnectPackageButton::_Appear});
@@ -57,12 +54,6 @@ void ConnectPackageButton::_OpenOffer() {
         offer.callBackCloseStart = [item, bought](UIBase&) { item->onBuyComplete.remove(bought); };
     } else {
         return;
-    }
-    if (_closeMenuUI) {
-        MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllHide);
-        offer.callBackCloseEnd = [](UIBase&) {
-            MessageSender::Instance().MenuComponentUpdate(E_MenuComponent::AllShow);
-        };
     }
     UIManager::Instance().Show(offer);
 }

@@ -8,8 +8,8 @@ class ConnectPackageButton : public Component {
 public:
     FIELDS(ConnectPackageButton, connectButton)
 
-    /// Shows it in a moment. With `closeMenuUI` the lobby is hidden while the offer is open.
-    void Init(PackageSubscribePathInType pathInType, int itemId, bool closeMenuUI);
+    /// Shows it in a moment.
+    void Init(PackageSubscribePathInType pathInType, int itemId);
     void Close();
 
 private:
@@ -21,5 +21,5 @@ private:
     Ref<Button> connectButton;
     PackageSubscribePathInType _pathInType{};
     int _itemId = 0;
-    bool _closeMenuUI = false, _isClosed = true;
+    bool _isClosed = true;
 };

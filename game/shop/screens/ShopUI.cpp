@@ -6,6 +6,7 @@
 #include "engine/ui/Toggle.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/messages/ShopMessages.h"
+#include "game/lobby/TopUI.h"
 #include "game/net/DailyResetDataController.h"
 #include "game/shop/ShopManager.h"
 #include "game/shop/rows/ShopAdsItem.h"
@@ -60,7 +61,8 @@ void ShopUI::OnOpenStart(const UI::UIParam& param) {
           eMESSAGE_CODE::ChangeRuby, eMESSAGE_CODE::ChangeDia, eMESSAGE_CODE::AdPointUpdate})
         Listen(code, &ShopUI::_MarkStale);
     _resetRandomBoxPopup->object().hide();
-    if (!UIManager::Instance().IsActivated(E_UIType::TopUI)) keep(showTopBar());
+    keep(showTopBar());
+    if (auto bar = UIManager::Instance().topUI) bar->HideBGMPlayer();
 
     auto given = param.as<UI::UIParamShopData>();
     const auto wanted = given ? *given : UI::UIParamShopData{ItemShopTabType::Ruby, ShopCategoryType::None};

@@ -24,6 +24,7 @@ void PictureUI::OnOpenStart(const UI::UIParam& param) {
     camera.ToggleBokeh(false);
     _PictureStateUpdate(PictureStateType::Normal);
     keep(hideLobby());
+    keep(hideTopBar());
     if (_picturePathInType == PicturePathInType::CommonResult)
         camera.targetViewController->MoveOffsetY(false, false);
     else if (Ref<MenuUI> lobby = UIManager::Instance().menuUI)
@@ -55,7 +56,7 @@ void PictureUI::OnCloseStart(bool bForceHide) {
     pictureUI_Filter->FilterReset();
     pictureUI_Filter->Close();
     pictureUI_Normal->Close();
-    pictureUI_Save->Leave();
+    pictureUI_Save->Close();
     UIBase::OnCloseStart(bForceHide);
     _GoBackToEntry();
 }

@@ -130,17 +130,12 @@ void PictureUI_Save::_PictureSendLog() {
 }
 
 void PictureUI_Save::Close() {
-    _noTopBar = hideTopBar();
+    _topBar.release();
     _capture.stop();
     panel->setTexture(nullptr);
     missionRewardObj->hide();
     object().hide();
     UIManager::Instance().Close(E_UIType::SocialPopupUI);
-}
-
-void PictureUI_Save::Leave() {
-    Close();
-    _noTopBar = {};
 }
 
 void PictureUI_Save::OnClickBtnClose() { MessageSender::Instance().UpdatePictureState(PictureStateType::Normal); }
@@ -152,7 +147,7 @@ void PictureUI_Save::_ShowReward(Asset<Sprite> icon, const std::string& amount) 
     missionRewardText->showPlain("+{0}", amount);
     missionRewardObj->show();
     play(*missionRewardObj, "Earned");
-    _noTopBar = {};
+    _topBar = showTopBar();
 }
 
 void PictureUI_Save::_CompleteMission() {

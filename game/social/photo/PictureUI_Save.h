@@ -20,10 +20,8 @@ public:
                OnClickCopyInviteCode, OnClickBtnClose)
 
     void Open(int frame);
-    /// Back to the viewfinder, without the top bar.
+    /// Back to the viewfinder.
     void Close();
-    /// The photo mode is over.
-    void Leave();
     bool IsCapture() const { return _capture.running(); }
 
     void OnClickBtnSave();
@@ -66,7 +64,7 @@ private:
     std::vector<Ref<Object>> frameObj;
     Asset<Template> cameraSound;
     Routine _capture;
-    Hold _noTopBar;
+    Hold _topBar;               ///< once money flies there
     bool _isBackground = false; ///< the game itself has led the player to another app
     bool _isSave = false;
 };

@@ -18,7 +18,7 @@ void SocialManageUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
     bool isVisiting = GamePlayManager::Instance()->PlayMode() == GamePlayMode::VisitFriend;
     _myInfo->setShown(!isVisiting);
-    if (!isVisiting) keep(hideLobby());
+    keep(hideLobby());
     if (!friends().RandomSearchResult().empty()) _found = std::exchange(friends().RandomSearchResult(), {});
     OnClickCloseReward();
     _ShowMe();

@@ -35,8 +35,8 @@ static TargetViewController& closeUpView() { return *CameraManager::Instance()->
 
 void TargetViewDetailUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
-    if (!_lobby) _lobby = hideLobby();
-    _topBar = hideTopBar();
+    keep(hideLobby());
+    keep(hideTopBar());
     UIManager& screens = UIManager::Instance();
     screens.powerUpUI->SetLowered(true);
     if (screens.IsOpen(E_UIType::TravelerDetailUI)) screens.Close(E_UIType::TravelerDetailUI, true, false);
@@ -141,8 +141,6 @@ void TargetViewDetailUI::OnCloseStart(bool bForceHide) {
     CameraManager::Instance()->ToggleBokeh(false);
     closeUpView().StopTargetView();
     UIManager::Instance().powerUpUI->SetLowered(false);
-    _lobby.release();
-    _topBar.release();
 }
 
 // Gifts

@@ -77,5 +77,4 @@ private:
     int _actorId = -1;
     std::vector<int> _currentIds; ///< of those who don't rest
     int _currentIndex = -1;
-    Hold _lobby, _topBar; ///< also from one traveler to the next
 };

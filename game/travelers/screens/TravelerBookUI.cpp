@@ -66,7 +66,6 @@ void TravelerBookUI::_AlarmUpdate() {
 }
 
 void TravelerBookUI::LeaveFor(E_UIType screen, UI::UIParam param) {
-    Hold lobby = coverLobby();
     Close();
     UIManager::Instance().Show(screen, std::move(param));
 }

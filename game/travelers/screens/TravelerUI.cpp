@@ -5,7 +5,6 @@
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/framework/sound/SoundManager.h"
-#include "game/platform/AdManager.h"
 #include "game/shop/ShopManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
@@ -22,7 +21,7 @@ using Offer = TravelerUI_Ticket::Offer;
 
 void TravelerUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
-    keep(hideLobby());
+    keep(hideLobby(BannerAd::Stays));
     _invitedId.reset();
     _lobbyStaysAway.release();
     _SetData();
@@ -99,10 +98,9 @@ void TravelerUI::_SetTrainBtnActive() {
 Routine TravelerUI::DoTearTicketAni(Ref<TravelerUI_Ticket> torn) {
     Hold busy = blockInput();
     _invitedId = torn->TravelerId();
-    _lobbyStaysAway = coverLobby();
+    _lobbyStaysAway = hideLobby();
     playSound("ticket-sound");
     co_await play(torn->object(), "TearTicket");
-    AdManager::Instance().HideBannerAD();
     TweenGroup(torn->object(), "FlyApart").restart();
     // The view cuts from here to the shore, which is covered until the guest is there.
     Answer<bool> isDark;

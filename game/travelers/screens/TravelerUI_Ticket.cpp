@@ -39,8 +39,7 @@ void TravelerUI_Ticket::Init(const Offer& offer) {
     detailValueTxt->showPlain("{0}%", int(constants.product_bonus_scale_by_tourist_count * 100));
     vipSkillTxt->showPlain(row ? TravelerTexts::skill(*row) : "");
     vipSkillTxt->object().setShown(row && row->grade == E_TravelerGrade::Vip);
-    offer.packageId > 0 ? packageBtn->Init(PackageSubscribePathInType::Traveler, offer.packageId, false)
-                        : packageBtn->Close();
+    offer.packageId > 0 ? packageBtn->Init(PackageSubscribePathInType::Traveler, offer.packageId) : packageBtn->Close();
     UpdateInfo();
 }
 

@@ -23,12 +23,9 @@ public:
 
 private:
     void Do() override {
-        UIManager& screens = UIManager::Instance();
-        Overlay().CloseAnotherUI(openUIs, {}, false);
         int parts = 0;
         for (E_MenuComponent part : menuUIs) parts |= int(part);
-        for (E_UIType type : openUIs)
-            if (screens.ShowUI(type) && type == E_UIType::MenuUI) screens.menuUI->ShowMenuComponent(parts, true);
+        Overlay().CloseAnotherUI(openUIs, {.parts = parts});
     }
 
     std::vector<E_UIType> openUIs;

@@ -9,7 +9,10 @@ Hold blockTouches(); ///< of all screens, and so of the world
 Hold blockBackKey();
 Hold blockWorld();  ///< the camera stays, and nothing is tapped
 Hold showWaiting(); ///< over all screens, while an answer is on its way
-Hold hideLobby();   ///< with the notice of the quest
-Hold coverLobby();  ///< only that notice: the lobby stays as it is behind a popup
+
+enum class BannerAd { Goes, Stays };
+/// With the notice of the quest. The ad along the edge stays for a screen that leaves room for it.
+Hold hideLobby(BannerAd ad = BannerAd::Goes);
+Hold hideQuestNotice(); ///< of a popup that leaves the lobby as it is behind it
 Hold hideTopBar();
 Hold showTopBar(); ///< over a screen that hides it

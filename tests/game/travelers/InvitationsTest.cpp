@@ -92,11 +92,11 @@ TEST_F(InvitationsTest, ThoseWhoComeTogetherAreIntroducedOneAfterAnother) {
         wait(1);
         ASSERT_TRUE(screens.IsOpen(E_UIType::CommonResultUI));
         EXPECT_EQ(CameraManager::Instance()->targetViewController->targetActor, travelers.GetActor(id));
-        EXPECT_TRUE(screens.lobbyHolders.any());
+        EXPECT_EQ(screens.lobby.Wanted().parts, 0);
         screens.Close(E_UIType::CommonResultUI);
     }
     wait(1);
-    EXPECT_FALSE(travelers.IsWelcoming() || screens.lobbyHolders.any());
+    EXPECT_TRUE(!travelers.IsWelcoming() && screens.lobby.Wanted().parts != 0);
 }
 
 TEST_F(InvitationsTest, TheTablesLetEverybodyCome) {

@@ -91,7 +91,7 @@ TEST_F(RosterTest, GuestsOfTheIslandCanNotRest) {
     TravelerInviteController& island = *TravelerInviteController::Instance();
     island.SetGuests({2, 3});
     wait(0.1f);
-    EXPECT_FALSE(UIManager::Instance().lobbyHolders.any()) << "without a door there is nothing to watch";
+    EXPECT_NE(UIManager::Instance().lobby.Wanted().parts, 0) << "without a door there is nothing to watch";
     EXPECT_FALSE(travelers.SetHidden(2, true));
     island.SetGuests({3});
     EXPECT_TRUE(travelers.SetHidden(2, true));
@@ -107,7 +107,7 @@ TEST_F(RosterTest, NewGuestsComeThroughTheDoorWhileThePlayerWatches) {
     wait(3);
     EXPECT_TRUE(isThere(3) && !isThere(2));
     wait(6.1f);
-    EXPECT_TRUE(isThere(2) && UIManager::Instance().lobbyHolders.any());
+    EXPECT_TRUE(isThere(2) && UIManager::Instance().lobby.Wanted().parts == 0);
     wait(0.4f);
-    EXPECT_FALSE(UIManager::Instance().lobbyHolders.any() || UIManager::Instance().backKeyHolders.any());
+    EXPECT_TRUE(UIManager::Instance().lobby.Wanted().parts != 0 && !UIManager::Instance().backKeyHolders.any());
 }

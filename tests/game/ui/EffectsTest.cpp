@@ -85,7 +85,7 @@ TEST_F(EffectsTest, IconsShareAnAmountWithoutLoss) {
 
 TEST_F(EffectsTest, MoneyThatFliesIsCreditedOnceAndCountedInTheEnd) {
     screens->Show(E_UIType::TopUI);
-    screens->HideTopUI();
+    screens->HideUI(E_UIType::TopUI, false);
     Ref<Text> counter = build("<money-pill/>").find("countTxt")->get<Text>();
     for (int i = 0; i < 2; i++) sender.MoneyAcquireIconEffect(E_MoneyType::Gold, 303, {}, 5, true, true, false);
     EXPECT_EQ(flying().size(), 10u) << "also while the bar is hidden";

@@ -1,12 +1,9 @@
 #include "engine/net/Transfer.h"
-#include "game/framework/MessageListeners.h"
 #include "game/framework/loop/GamePlayManager.h"
-#include "game/framework/messages/MenuMessages.h"
 #include "game/shop/InAppManager.h"
 #include "game/shop/ShopBase.h"
 #include "game/shop/ShopManager.h"
 #include "game/shop/screens/ConnectPackageButton.h"
-#include "game/ui/E_MenuComponent.h"
 #include "game/ui/widgets/buttons/MenuActiveButton.h"
 #include "tests/game/net/ServerTest.h"
 
@@ -36,9 +33,6 @@ protected:
         world->add<GamePlayManager>();
         world->add<ShopManager>();
         button = Asset<Template>::find("package-button")->make(world).get<ConnectPackageButton>();
-        lobby.Listen(eMESSAGE_CODE::MenuComponentUpdate, [](const IMessage& message) {
-            Offer::told += enumName(message.as<Message::MenuComponentUpdate>().MenuComponentType) + ", ";
-        });
     }
 
     ~OnlineButtonsTest() override { forgetPrices(); }
@@ -48,7 +42,7 @@ protected:
     /// What happens when it is tapped twice.
     std::string offer(int shopId) {
         Offer::told = "";
-        button->Init(PackageSubscribePathInType::Direct, shopId, true);
+        button->Init(PackageSubscribePathInType::Direct, shopId);
         wait(3);
         for (int i = 0; i < 2; i++) button->object().find<Button>()->click();
         wait();
@@ -56,21 +50,17 @@ protected:
     }
 
     Ref<ConnectPackageButton> button;
-    MessageListeners lobby;
 };
 
 } // namespace
 
-TEST_F(OnlineButtonsTest, APackageButtonOpensItsOfferOnceAndGivesTheLobbyBack) {
-    EXPECT_EQ(offer(rubies), "") << "they have no offer that would bring the lobby back";
+TEST_F(OnlineButtonsTest, APackageButtonOpensItsOfferOnce) {
+    EXPECT_EQ(offer(rubies), "");
     EXPECT_EQ(offer(12345), "");
-    EXPECT_EQ(offer(package), "AllHide, package for 0, ");
+    EXPECT_EQ(offer(package), "package for 0, ");
     EXPECT_TRUE(button->object().shown());
-    UIManager::Instance().Close(E_UIType::PackagePopupUI);
-    wait();
-    EXPECT_EQ(Offer::told, "AllHide, package for 0, AllShow, ");
 
-    button->Init(PackageSubscribePathInType::Direct, package, false);
+    button->Init(PackageSubscribePathInType::Direct, package);
     button->Close();
     wait(3);
     EXPECT_FALSE(button->object().shown()) << "it was closed before it had come";
@@ -81,7 +71,7 @@ TEST_F(OnlineButtonsTest, ASubscriptionThatIsBoughtClosesItsOffer) {
     InAppManager::Instance().InitStore();
     wait();
     std::string price = InAppManager::Instance().GetProductInfoByProductName("fernhollow_month")->price;
-    EXPECT_EQ(offer(subscription), "AllHide, month for " + price + ", ");
+    EXPECT_EQ(offer(subscription), "month for " + price + ", ");
     item->onBuyComplete();
     wait();
     EXPECT_FALSE(UIManager::Instance().IsOpen(E_UIType::SubscribePopupUI));

@@ -10,6 +10,8 @@
 #include "game/ui/params/CommonParams.h"
 #include "tests/game/ui/PlayedUITest.h"
 
+#include <fmt/format.h>
+
 namespace {
 
 /// Says the words, and writes down what came of them.
@@ -118,29 +120,58 @@ TEST_F(WordsTest, AScreenThatHasClosedHearsNoMoreAndHoldsNothing) {
 }
 
 TEST_F(WordsTest, WhatIsHeldReturnsWithItsLastHolder) {
-    MessageListeners lobby;
-    lobby.Listen(eMESSAGE_CODE::MenuComponentUpdate, [&](const IMessage& message) {
-        if (message.as<Message::MenuComponentUpdate>().MenuComponentType == E_MenuComponent::AllShow) heard += "lobby ";
-    });
     screens->Show(wordy);
-    screens->Show(other);
-    screens->Close(other);
-    EXPECT_EQ(heard, "");
     wait(0.1);
-
     Hold touches = blockTouches(), backKey = blockBackKey();
     for (auto block : {blockTouches, blockBackKey}) block().release();
     screens->SetBlockBackButton(false);
     tap("dealBtn");
     pressBack();
-    EXPECT_EQ(told() + heard, "");
+    EXPECT_EQ(told(), "");
     touches.release();
     backKey.release();
     tap("dealBtn");
     pressBack();
     wait(1);
     pressBack();
-    EXPECT_EQ(told() + heard, "asks no dealt lobby ");
+    EXPECT_EQ(told(), "asks no dealt ");
+}
+
+TEST_F(WordsTest, OfTheLobbyIsSeenWhatAllLeave) {
+    MessageListeners lobby;
+    lobby.Listen(eMESSAGE_CODE::MenuComponentUpdate, [&](const IMessage& message) {
+        heard += fmt::format("{} ", int(message.as<Message::MenuComponentUpdate>().MenuComponentType));
+    });
+    lobby.Listen(eMESSAGE_CODE::UpdateQuestNoti, [&](const IMessage& message) {
+        heard += message.as<Message::UpdateQuestNoti>().isUpdateQuestNoti ? "quest " : "no quest ";
+    });
+    auto after = [&](const std::function<void()>& deed) {
+        heard = "";
+        deed();
+        wait(0.1);
+        return heard;
+    };
+    Hold first, second;
+    after([] {});
+    EXPECT_EQ(after([&] { first = hideLobby(); }), "0 no quest ");
+    EXPECT_EQ(after([&] { second = hideQuestNotice(), first.release(); }), "511 ");
+    EXPECT_EQ(after([&] { second.release(); }), "quest ");
+    EXPECT_EQ(after([&] { first = screens->lobby.take({.parts = 12}); }), "12 ") << "as a lesson does";
+    EXPECT_EQ(after([&] { second = hideLobby(BannerAd::Stays); }), "512 no quest ");
+    EXPECT_EQ(after([&] { second = hideLobby(BannerAd::Stays); }), "") << "one screen gave way to another";
+    EXPECT_EQ(after([&] { first.release(); }), "");
+    EXPECT_EQ(after([&] { second.release(); }), "511 quest ");
+    EXPECT_EQ(after([&] { game.SetPlayMode(GamePlayMode::Empty); }), "0 no quest ");
+
+    screens->Show(E_UIType::TopUI);
+    Hold shop = showTopBar(), closeUp = hideTopBar();
+    EXPECT_EQ(screens->lobby.Wanted().topBar, false);
+    Hold letter = showTopBar();
+    EXPECT_EQ(screens->lobby.Wanted().topBar, true) << "the newest has its way";
+    letter.release(), closeUp.release();
+    EXPECT_EQ(screens->lobby.Wanted().topBar, true);
+    shop.release();
+    EXPECT_EQ(screens->lobby.Wanted().topBar, false) << "the lobby's own is gone with the mode";
 }
 
 TEST_F(WordsTest, LabelsFollowTheLanguage) {

@@ -4,7 +4,6 @@
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/events/puzzles/PersonalEventController.h"
-#include "game/framework/MessageSender.h"
 #include "game/quests/attendance/AttendanceController.h"
 #include "game/quests/attendance/screens/AttendanceDailyRewardSlot.h"
 #include "game/state/LocalUserInfo.h"
@@ -27,7 +26,7 @@ void AttendanceUI::OnOpenStart(const UI::UIParam& param) {
     travelerIcon->setSprite(traveler->UiIcon());
     travelerTxt->show("local_attendance_traveler", Phrase(traveler->local_name));
     _SetData();
-    MessageSender::Instance().UpdateQuestNoti(false);
+    keep(hideQuestNotice());
 }
 
 void AttendanceUI::_SetData() {
@@ -71,11 +70,6 @@ bool AttendanceUI::BackKey() {
 void AttendanceUI::OnClickPreview() {
     if (WASServerClient::Instance().IsConnectNetwork())
         UIManager::Instance().Show(E_UIType::EventPreviewPopupUI, UI::UIParamInt{faithfulTravelerId()});
-}
-
-void AttendanceUI::OnCloseStart(bool bForceHide) {
-    UIBase::OnCloseStart(bForceHide);
-    MessageSender::Instance().UpdateQuestNoti(true);
 }
 
 void AttendanceUI::OnCloseEnd() {

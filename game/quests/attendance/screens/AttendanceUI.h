@@ -15,7 +15,6 @@ public:
 
     void OnOpenStart(const UI::UIParam& param) override;
     void OnOpenEnd() override;
-    void OnCloseStart(bool bForceHide) override;
     void OnCloseEnd() override;
     bool BackKey() override;
 
