@@ -12,9 +12,12 @@
 #include "game/framework/NumericalFormatter.h"
 #include "game/framework/localization/Localization.h"
 #include "game/framework/time/TimeManager.h"
+#include "game/lobby/MenuUI.h"
+#include "game/lobby/TopUI.h"
 #include "game/platform/AdManager.h"
 #include "game/platform/PlatformManager.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/tutorial/TutorialUI.h"
 #include "game/ui/E_MenuComponent.h"
 #include "game/ui/ScreenChange.h"
 #include "game/ui/params/CommonParams.h"
@@ -75,6 +78,13 @@ Ref<UIBase> UIManager::_CreateUI(const UI::UIData& data) {
     screen->InitUI(data);
     screen->Init();
     return screen;
+}
+
+void UIManager::_KeepByName(Ref<UIBase> screen, E_UIType uiType) {
+    if (uiType == E_UIType::MenuUI) menuUI = screen.as<MenuUI>();
+    if (uiType == E_UIType::TopUI) topUI = screen.as<TopUI>();
+    if (uiType == E_UIType::TutorialUI) tutorialUI = screen.as<TutorialUI>();
+    if (screen == menuUI || screen == topUI) lobby.Reset();
 }
 
 std::string UIManager::_TemplateName(E_UIType uiType) const {
