@@ -69,6 +69,7 @@ void SavedTravelers::CheckTravelerLocalData() {
         addLetters(traveler, *row);
         updateSlots(traveler, *row);
         giveBasicCostume(traveler, *row);
+        if (!row->can_hide) traveler.isHide = false;
     }
     SaveTravelerData(false);
 }
@@ -76,7 +77,7 @@ void SavedTravelers::CheckTravelerLocalData() {
 // Who is there
 
 void SavedTravelers::SaveLocalTravelerRemove(int id) {
-    if (Traveler.Travelers.remove(&LocalTravelerData::id, id)) SaveTravelerData(false);
+    if (Traveler.Travelers.remove(&LocalTravelerData::id, id)) RemoveFavoriteTraveler(id);
 }
 Found<LocalTravelerData> SavedTravelers::GetLocalTravelerData(int id) {
     return Traveler.Travelers.find(&LocalTravelerData::id, id);

@@ -102,12 +102,14 @@ bool TravelerController::IsCanNotCallActor(int actorId) const {
 
 Ref<BaseActor> TravelerController::GetEmptyTraveler(const std::vector<Ref<Object>>& busy) const {
     if (!_isHome) return nullptr;
-    std::vector<Ref<BaseActor>> free;
-    for (const auto& [id, actor] : travelerDic)
-        if (actor->TableData().grade == E_TravelerGrade::Normal &&
-            !std::count(busy.begin(), busy.end(), &actor->object()))
-            free.push_back(actor);
-    return free.empty() ? nullptr : free[size_t(dice().below(int(free.size())))];
+    std::vector<Ref<BaseActor>> about, free;
+    for (const auto& [id, actor] : travelerDic) {
+        if (actor->TableData().grade != E_TravelerGrade::Normal || !actor->object().active()) continue;
+        about.push_back(actor);
+        if (!std::count(busy.begin(), busy.end(), &actor->object())) free.push_back(actor);
+    }
+    const auto& drawn = free.empty() ? about : free; // the last ones do the work of those who rest
+    return drawn.empty() ? nullptr : drawn[size_t(dice().below(int(drawn.size())))];
 }
 
 // Coming
@@ -233,6 +235,7 @@ Ref<BaseActor> TravelerController::ChangeTravelerByCostume(int travelerId, bool 
     MessageSender::Instance().CreateUseSkill(actor.SkillElement());
     UpdateTravelerData();
     if (IsTravelerLetterAlarm(actor)) CheckTravelerHappyLevelRewardIconShow(actor);
+    CheckHappyLevelAlarm(); // it may have led to the actor before
     CheckSpecialTravelers();
     if (record.isHide) actor.DoHideActor(true);
     if (record.isHide || !showAni) return nullptr;
@@ -303,5 +306,6 @@ void TravelerController::LoadFriendTraveler(bool goToHome, const DataObject::Loc
     }
     if (!goToHome) return;
     CheckAllTravelerHappyLevelRewardIcon();
+    CheckHappyLevelAlarm(); // it led to an actor of the world before
     CheckSpecialTravelers();
 }
