@@ -2,7 +2,6 @@
 
 #include <GLES3/gl3.h>
 #include <algorithm>
-#include <cstddef>
 #include <tuple>
 
 namespace engine {
@@ -12,57 +11,74 @@ static bool sameSurface(const Material& a, const Material& b) {
     return a.surface == b.surface && a.texture == b.texture && a.values() == b.values();
 }
 
-void MeshBatches::clear() { meshes_.clear(); }
-
-void MeshBatches::add(const MeshRenderer& renderer, float order, float detail) {
-    const Vec4* rows = renderer.instances()[0].rows;
-    auto stretch = [&](float Vec4::*axis) { return length(Vec3{rows[0].*axis, rows[1].*axis, rows[2].*axis}); };
-    float scale = std::max({stretch(&Vec4::x), stretch(&Vec4::y), stretch(&Vec4::z)});
-    meshes_.push_back({&renderer, order, renderer.mesh()->levelFor(detail / scale)});
+void MeshBatches::clear() {
+    meshes_.clear();
+    surfaces_.clear();
 }
 
-void MeshBatches::collect() {
-    auto key = [](const Drawn& drawn) { return std::tuple(drawn.order, drawn.renderer->mesh().get(), drawn.level); };
-    std::sort(meshes_.begin(), meshes_.end(), [&](auto& a, auto& b) { return key(a) < key(b); });
-    batches_.clear();
-    instances_.clear();
-    for (const Drawn& next : meshes_) {
-        const Drawn* last = batches_.empty() ? nullptr : &batches_.back().first;
-        if (!last || last->renderer->mesh() != next.renderer->mesh() || last->level != next.level ||
-            !sameSurface(last->renderer->material(), next.renderer->material()))
-            batches_.push_back({next, instances_.size(), 0});
-        std::span<const MeshInstance> instances = next.renderer->instances();
-        batches_.back().count += int(instances.size());
-        instances_.insert(instances_.end(), instances.begin(), instances.end());
+size_t MeshBatches::surfaceOf(const Material& material) {
+    auto same = [&](const Material* known) { return sameSurface(*known, material); };
+    const auto found = std::ranges::find_if(surfaces_, same);
+    const auto index = size_t(found - surfaces_.begin());
+    if (found == surfaces_.end()) surfaces_.push_back(&material);
+    return index;
+}
+
+void MeshBatches::add(const MeshRenderer& renderer, float order, float detail) {
+    const std::span<const MeshInstance> instances = renderer.instances();
+    const Vec4* rows = instances[0].rows;
+    auto stretch = [&](float Vec4::*axis) { return length(Vec3{rows[0].*axis, rows[1].*axis, rows[2].*axis}); };
+    const float scale = std::max({stretch(&Vec4::x), stretch(&Vec4::y), stretch(&Vec4::z)});
+    const Mesh& mesh = *renderer.mesh();
+    const int level = mesh.levelFor(detail / scale);
+    const size_t surface = surfaceOf(renderer.material());
+
+    MeshPages& pages = meshPages();
+    std::vector<MeshSeat>& seats = renderer.seats_;
+    if (std::exchange(renderer.edition_, pages.edition()) != pages.edition()) seats.clear();
+    while (seats.size() < instances.size()) seats.push_back(pages.add(mesh));
+    for (size_t i = 0; i < instances.size(); i++) {
+        pages[seats[i].page].set(seats[i].number, instances[i]);
+        meshes_.push_back({{seats[i], level}, order, surface, &mesh});
     }
-    if (!buffer_) buffer_ = {glGenBuffers, glDeleteBuffers};
-    glBindBuffer(GL_ARRAY_BUFFER, buffer_);
-    glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(instances_.size() * sizeof(MeshInstance)), instances_.data(),
-                 GL_STREAM_DRAW);
+}
+
+/// The indices stay as they are as long as the same is seen.
+void MeshBatches::join() {
+    auto key = [](const Drawn& drawn) {
+        return std::tuple(drawn.order, drawn.surface, drawn.seat.page, drawn.seat.firstVertex);
+    };
+    std::ranges::sort(meshes_, {}, key);
+    const bool isKept =
+        indices_ && edition_ == meshPages().edition() &&
+        std::ranges::equal(meshes_, joined_, {}, [](const Drawn& drawn) -> const Joined& { return drawn; });
+    if (!indices_) indices_ = {glGenBuffers, glDeleteBuffers};
+    if (isKept) return;
+    edition_ = meshPages().edition();
+    joined_.assign(meshes_.begin(), meshes_.end());
+    std::vector<uint16_t> indices;
+    for (const Drawn& drawn : meshes_)
+        for (uint16_t corner : drawn.mesh->triangles(drawn.level))
+            indices.push_back(uint16_t(drawn.seat.firstVertex + corner));
+    glBindBuffer(GL_ARRAY_BUFFER, indices_); // a place where no page keeps it
+    glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(indices.size() * sizeof(uint16_t)), indices.data(), GL_STREAM_DRAW);
 }
 
 void MeshBatches::draw(const std::function<void(const Material&)>& prepare) {
     if (empty()) return;
-    collect();
-    auto value = [&](unsigned location, int count, unsigned type, size_t offset) {
-        glEnableVertexAttribArray(location);
-        glVertexAttribPointer(location, count, type, type != GL_FLOAT, sizeof(MeshInstance),
-                              reinterpret_cast<const void*>(offset));
-        glVertexAttribDivisor(location, 1);
-    };
-    const Material* last = nullptr;
-    for (const Batch& batch : batches_) {
-        const Mesh& mesh = *batch.first.renderer->mesh();
-        const Material& material = batch.first.renderer->material();
-        if (!last || !sameSurface(*last, material)) prepare(material);
-        last = &material;
-        mesh.bind();
-        glBindBuffer(GL_ARRAY_BUFFER, buffer_);
-        size_t start = batch.start * sizeof(MeshInstance);
-        for (unsigned row = 0; row < 3; row++) value(4 + row, 4, GL_FLOAT, start + row * sizeof(Vec4));
-        value(7, 4, GL_UNSIGNED_BYTE, start + offsetof(MeshInstance, color));
-        value(8, 1, GL_FLOAT, start + offsetof(MeshInstance, glow));
-        mesh.draw(batch.first.level, batch.count);
+    join();
+    size_t first = 0;
+    for (auto next = meshes_.begin(); next != meshes_.end();) {
+        const Drawn& start = *next;
+        if (next == meshes_.begin() || start.surface != std::prev(next)->surface) prepare(*surfaces_[start.surface]);
+        size_t count = 0;
+        for (; next != meshes_.end() && next->surface == start.surface && next->seat.page == start.seat.page; ++next)
+            count += next->mesh->triangles(next->level).size();
+        meshPages()[start.seat.page].bind();
+        glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indices_);
+        glDrawElements(GL_TRIANGLES, int(count), GL_UNSIGNED_SHORT,
+                       reinterpret_cast<const void*>(first * sizeof(uint16_t)));
+        first += count;
     }
 }
 

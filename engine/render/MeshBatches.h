@@ -6,7 +6,7 @@
 
 namespace engine {
 
-/// Draws many meshes with few calls: all that share a mesh and a surface at once.
+/// Draws many meshes with few calls: all that share a surface and a page, at once.
 class MeshBatches {
 public:
     void clear();
@@ -17,22 +17,25 @@ public:
     void draw(const std::function<void(const Material&)>& prepare);
 
 private:
-    struct Drawn {
-        const MeshRenderer* renderer;
+    /// Triangles that stand in the indices.
+    struct Joined {
+        MeshSeat seat;
+        int level;
+        bool operator==(const Joined&) const = default;
+    };
+    struct Drawn : Joined {
         float order;
-        int level; ///< of the mesh
+        size_t surface;
+        const Mesh* mesh;
     };
-    struct Batch {
-        Drawn first;
-        size_t start;
-        int count;
-    };
-    void collect();
+    size_t surfaceOf(const Material& material);
+    void join();
 
     std::vector<Drawn> meshes_;
-    std::vector<Batch> batches_;
-    std::vector<MeshInstance> instances_;
-    GpuHandle buffer_;
+    std::vector<const Material*> surfaces_; ///< one for each that needs a shader or values of its own
+    std::vector<Joined> joined_;            ///< in the order of the indices
+    unsigned edition_ = 0;                  ///< of their seats
+    GpuHandle indices_;
 };
 
 } // namespace engine

@@ -10,7 +10,12 @@ void MeshRenderer::onEnable() { renderer().add(*this); }
 
 void MeshRenderer::setMesh(std::shared_ptr<const Mesh> mesh) {
     mesh_ = std::move(mesh);
+    onFieldsSet();
+}
+
+void MeshRenderer::onFieldsSet() {
     changed_ = true;
+    seats_.clear();
 }
 
 void MeshRenderer::setMaterial(Material material) {
@@ -37,9 +42,7 @@ MeshInstance MeshRenderer::makeInstance(const Mat4& place, Color color, float gl
     MeshInstance instance;
     const float* m = place.m;
     for (int row = 0; row < 3; row++) instance.rows[row] = {m[row], m[row + 4], m[row + 8], m[row + 12]};
-    auto byte = [](float value) { return uint8_t(std::lround(clamp01(value) * 255)); };
-    float values[] = {color.r, color.g, color.b, color.a};
-    for (int i = 0; i < 4; i++) instance.color[i] = byte(values[i]);
+    instance.color = color;
     instance.glow = glow;
     return instance;
 }

@@ -3,17 +3,11 @@
 #include "engine/object/Object.h"
 #include "engine/render/Material.h"
 #include "engine/render/Mesh.h"
+#include "engine/render/MeshPages.h"
 
 #include <span>
 
 namespace engine {
-
-/// What the graphics chip is told about one drawn mesh.
-struct MeshInstance {
-    Vec4 rows[3]; ///< of its matrix
-    uint8_t color[4];
-    float glow;
-};
 
 /// Shows a mesh where its object is. Many with the same mesh are drawn at once.
 class MeshRenderer : public Component {
@@ -41,7 +35,7 @@ protected:
     mutable Bounds bounds_;
 
     void onEnable() override;
-    void onFieldsSet() override { changed_ = true; }
+    void onFieldsSet() override;
 
 private:
     friend class Renderer;
@@ -55,6 +49,9 @@ private:
     mutable bool changed_ = true;
     mutable Mat4 place_;
     mutable MeshInstance instance_;
+    // Where its instances lie, for the renderer
+    mutable std::vector<MeshSeat> seats_;
+    mutable unsigned edition_ = 0;
 };
 
 } // namespace engine

@@ -50,6 +50,7 @@ void Renderer::draw() {
         return true;
     });
     std::stable_sort(cameras_.begin(), cameras_.end(), [](auto& a, auto& b) { return a->order < b->order; });
+    meshPages().startFrame();
     RenderTarget::emptyWindow();
     for (const Ref<Camera>& camera : cameras_) draw(*camera);
     finish_.endFrame();
@@ -135,13 +136,13 @@ void Renderer::collect(const View& view, LayerMask outlined) {
             casterBounds_.add(bounds);
         }
         if (!view.frustum.touches(bounds)) continue;
-        float size = length(mesh->mesh()->bounds().size());
+        const float order = length(mesh->mesh()->bounds().size()) > 10; // islands lie behind what stands on them
         if (mesh->material().color.a < 1) {
             clear_.add(*mesh, -view.view.point(bounds.center()).z, detail);
             continue;
         }
-        solid_.add(*mesh, size, detail); // what is large stands behind what is small
-        if (outlined & layer) outlined_.add(*mesh, size, detail);
+        solid_.add(*mesh, order, detail);
+        if (outlined & layer) outlined_.add(*mesh, order, detail);
     }
 }
 

@@ -11,12 +11,11 @@ layout(location = 0) in vec3 ownPlace;
 layout(location = 1) in vec4 normalAndSway;
 layout(location = 2) in vec4 colorAndGlow;
 layout(location = 3) in vec2 ownUv;
-layout(location = 4) in vec4 row0;
-layout(location = 5) in vec4 row1;
-layout(location = 6) in vec4 row2;
-layout(location = 7) in vec4 tint;
-layout(location = 8) in float glow;
+layout(location = 4) in uint number;
 
+layout(std140) uniform Instances {
+    vec4 instances[1020]; // five for each: three rows of its matrix, its colour, and how much it glows
+};
 uniform mat4 viewProjection;
 uniform vec3 wind;
 uniform float time;
@@ -49,13 +48,15 @@ vec3 lightOfLamps(vec3 place, vec3 normal) {
 }
 
 void main() {
+    int own = int(number) * 5;
+    vec4 row0 = instances[own], row1 = instances[own + 1], row2 = instances[own + 2], tint = instances[own + 3];
     vec4 p = vec4(ownPlace, 1.0);
     vec3 place = vec3(dot(row0, p), dot(row1, p), dot(row2, p));
     float wave = abs(fract(time * 0.27 + dot(place, vec3(0.1, 0.05, 0.08))) * 2.0 - 1.0);
     place += wind * (max(normalAndSway.w, 0.0) * 0.25 * wave * wave * (3.0 - 2.0 * wave));
     vec3 n = normalAndSway.xyz;
     vec3 normal = vec3(dot(row0.xyz, n), dot(row1.xyz, n), dot(row2.xyz, n));
-    placeAndGlow = vec4(place, max(colorAndGlow.a, glow));
+    placeAndGlow = vec4(place, max(colorAndGlow.a, instances[own + 4].x));
     normalAndAlpha = vec4(normal, tint.a);
     tinted = linear(colorAndGlow.rgb * tint.rgb);
     lampLight = lightOfLamps(place, normal) * max(1.0 - placeAndGlow.w, 0.0); // flames keep their colour

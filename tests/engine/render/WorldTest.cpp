@@ -54,6 +54,19 @@ TEST_F(World, DrawsRunningObjectsOnTheLayersOfTheCamera) {
     EXPECT_TRUE(isRed(draw().at(45, 32)));
 }
 
+TEST_F(World, ForgetsWhatNobodyHasDrawnForLong) {
+    square(red, {0, 0, 10});
+    draw();
+    const unsigned edition = meshPages().edition();
+    for (int round = 0; round < 20; round++) {
+        Object& crowd = Object::make("crowd");
+        for (int i = 0; i < 100; i++) square(green, {0, 0, 11}).object().setParent(&crowd);
+        EXPECT_TRUE(isRed(draw().at(32, 32)));
+        crowd.destroyNow();
+    }
+    EXPECT_GT(meshPages().edition(), edition);
+}
+
 TEST_F(World, CamerasDrawOverEachOther) {
     camera->setTarget(nullptr);
     camera->layers = ~layerBit(9);

@@ -1,0 +1,89 @@
+#include "engine/render/MeshPages.h"
+
+#include "engine/device/Window.h"
+#include "engine/render/Mesh.h"
+
+#include <GLES3/gl3.h>
+#include <cstddef>
+#include <cstring>
+
+namespace engine {
+
+bool MeshPage::hasRoomFor(const Mesh& mesh) const {
+    return instanceCount_ < mostInstances && cornerCount_ + mesh.data().vertices.size() <= mostCorners;
+}
+
+std::pair<uint32_t, uint32_t> MeshPage::add(const Mesh& mesh) {
+    const auto number = uint32_t(instanceCount_++), first = uint32_t(cornerCount_);
+    for (const Vertex& vertex : mesh.data().vertices) added_.push_back({vertex, number});
+    cornerCount_ += mesh.data().vertices.size();
+    return {number, first};
+}
+
+void MeshPage::set(uint32_t number, const MeshInstance& instance) {
+    if (instances_[number] == instance) return;
+    instances_[number] = instance;
+    changed_ = true;
+}
+
+void MeshPage::make() {
+    array_ = {glGenVertexArrays, glDeleteVertexArrays};
+    vertices_ = {glGenBuffers, glDeleteBuffers};
+    uniforms_ = {glGenBuffers, glDeleteBuffers};
+    glBindVertexArray(array_);
+    glBindBuffer(GL_ARRAY_BUFFER, vertices_);
+    glBufferData(GL_ARRAY_BUFFER, mostCorners * sizeof(Corner), nullptr, GL_STATIC_DRAW);
+    auto value = [](unsigned location, int count, unsigned type, size_t offset) {
+        glEnableVertexAttribArray(location);
+        glVertexAttribPointer(location, count, type, type != GL_FLOAT, sizeof(Corner),
+                              reinterpret_cast<const void*>(offset));
+    };
+    value(0, 3, GL_FLOAT, offsetof(Vertex, position));
+    value(1, 4, GL_BYTE, offsetof(Vertex, normalAndSway));
+    value(2, 4, GL_UNSIGNED_BYTE, offsetof(Vertex, colorAndGlow));
+    value(3, 2, GL_FLOAT, offsetof(Vertex, uv));
+    glEnableVertexAttribArray(4);
+    glVertexAttribIPointer(4, 1, GL_UNSIGNED_INT, sizeof(Corner),
+                           reinterpret_cast<const void*>(offsetof(Corner, number)));
+}
+
+void MeshPage::bind() {
+    if (!array_) make();
+    glBindVertexArray(array_);
+    if (!added_.empty()) {
+        const size_t bytes = added_.size() * sizeof(Corner), end = cornerCount_ * sizeof(Corner);
+        glBindBuffer(GL_ARRAY_BUFFER, vertices_);
+        // Nothing was ever drawn from there, so the chip need not be waited for.
+        void* room = glMapBufferRange(GL_ARRAY_BUFFER, GLintptr(end - bytes), GLsizeiptr(bytes),
+                                      GL_MAP_WRITE_BIT | GL_MAP_INVALIDATE_RANGE_BIT | GL_MAP_UNSYNCHRONIZED_BIT);
+        std::memcpy(room, added_.data(), bytes);
+        glUnmapBuffer(GL_ARRAY_BUFFER);
+        added_ = {};
+    }
+    glBindBufferBase(GL_UNIFORM_BUFFER, 0, uniforms_);
+    if (std::exchange(changed_, false))
+        glBufferData(GL_UNIFORM_BUFFER, GLsizeiptr(instances_.size() * sizeof(MeshInstance)), instances_.data(),
+                     GL_STREAM_DRAW);
+}
+
+void MeshPages::startFrame() {
+    if (isNew_) most_ = 2 * pages_.size() + 4; // what one picture needs, and as much again
+    isNew_ = driverStart_ != driverStarts() || pages_.size() > most_;
+    if (!isNew_) return;
+    driverStart_ = driverStarts();
+    pages_.clear();
+    edition_++;
+}
+
+MeshSeat MeshPages::add(const Mesh& mesh) {
+    if (pages_.empty() || !pages_.back().hasRoomFor(mesh)) pages_.emplace_back();
+    const auto [number, firstVertex] = pages_.back().add(mesh);
+    return {uint32_t(pages_.size() - 1), number, firstVertex};
+}
+
+MeshPages& meshPages() {
+    static MeshPages& pages = *new MeshPages; // outlives the driver
+    return pages;
+}
+
+} // namespace engine
