@@ -1,5 +1,6 @@
 #include "game/deco/DecoObject.h"
 
+#include "engine/motion/Motion.h"
 #include "engine/nav/NavigationCut.h"
 #include "engine/nav/WalkableGround.h"
 #include "engine/physics/BoxCollider.h"
@@ -88,7 +89,7 @@ void DecoObject::SetPose(Vec3 position, float rotation) { transform().setPose(po
 
 void DecoObject::UpdateDynamicComponent(bool bActive, bool bInteractive, int areaId) {
     if (_navCut) _navCut->setShown(bActive);
-    if (isWalkable && !get<WalkableGround>()) object().add<WalkableGround>();
+    if (isWalkable && !shape->get<WalkableGround>()) shape->add<WalkableGround>();
     if (!spots) return;
     spots->hide(); // the world files them under their group as they appear
     if (!bActive || (IsSpot() && !bInteractive)) return;
@@ -98,9 +99,24 @@ void DecoObject::UpdateDynamicComponent(bool bActive, bool bInteractive, int are
 }
 
 void DecoObject::SelectObject(bool isSelected) {
+    Lift(isSelected);
     object().setLayer(layerNamed(isSelected ? DefsLayer::SelectDeco
                                  : hasFloor ? DefsLayer::DecoObjectFloor
                                             : DefsLayer::DecoObject));
+}
+
+void DecoObject::Lift(bool isLifted) {
+    // Walkers would find their bridge in the air.
+    if (isWalkable || std::exchange(_isLifted, isLifted) == isLifted) return;
+    killMotions(shape);
+    shape->transform().setLocalScale(1);
+    if (isLifted) {
+        move(shape, {0, 0.25f, 0}, 0.15f).ease(Ease::OutBack);
+        return;
+    }
+    move(shape, {}, dropSeconds).ease(Ease::InQuad).then(this, [this] {
+        scale(shape, {1.1f, 0.85f, 1.1f}, 0.07f).then(this, [this] { scale(shape, 1, 0.15f).ease(Ease::OutBack); });
+    });
 }
 
 bool DecoObject::IsNormalSpot() const { return bool(object().find<DynamicSpotController>()); }

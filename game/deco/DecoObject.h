@@ -15,7 +15,8 @@ struct DayTimeChange;
 /// ground from walkers once it is told that it stands in a living world.
 class DecoObject : public Component {
 public:
-    FIELDS(DecoObject, size, height, isWalkable, _isPutDownObject, hasFloor, _navCut, spots, states)
+    static constexpr float dropSeconds = 0.1f;
+    FIELDS(DecoObject, size, height, isWalkable, _isPutDownObject, hasFloor, shape, _navCut, spots, states)
 
     Vec2 size{1, 1}; ///< of its footprint
     float height = 1;
@@ -33,6 +34,8 @@ public:
     void UpdateDynamicComponent(bool bActive, bool bInteractive, int areaId);
     /// Nothing can be put down on it meanwhile.
     void SelectObject(bool isSelected);
+    /// It hangs a little above its place, or drops there.
+    void Lift(bool isLifted);
     /// Shows the one of its states that has that name.
     void SetDecoAniTrigger(std::string_view trigger);
 
@@ -52,7 +55,9 @@ private:
     void _OnDayTimeChange(const Message::DayTimeChange& change);
 
     bool _isPutDownObject = false;
+    Ref<Object> shape; ///< all that is seen of it
     OptionalRef<Object> _navCut, spots, states;
+    bool _isLifted = false;
     Ref<DecoObjectElement> _decoObjectElement;
     int _decoId = 0;
     MessageListeners _messages;

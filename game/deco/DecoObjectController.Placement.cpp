@@ -123,6 +123,7 @@ void DecoObjectController::CheckDecoRaycast(const Ray& ray, bool bStartPosition)
 
 void DecoObjectController::_UpdateSelectObjectPosition(Vec3 position, bool bChangeData) {
     _selectDecoObject->SetPosition(position, bChangeData);
+    _selectDecoObject->Object()->Lift(true);
     _CheckOutBoundPlace();
 }
 
@@ -147,10 +148,13 @@ void DecoObjectController::_CheckOutBoundPlace() {
 void DecoObjectController::_Commit(int areaId) {
     DecoObjectElement& element = *_selectDecoObject;
     element.Build(areaId);
+    element.Object()->Lift(false);
     _buildEffect->transform().setPosition(element.Position());
     _buildEffect->transform().setLocalScale(std::max({element.Object()->size.x, element.Object()->size.y, 1.f}));
-    _buildEffect->play();
-    playSound(_buildSound);
+    GamePlayManager::Instance()->CallAfterDelay(DecoObject::dropSeconds, {this, [this] {
+                                                                              _buildEffect->play();
+                                                                              playSound(_buildSound);
+                                                                          }});
 }
 
 void DecoObjectController::UpdateSelectObjectBuild(int areaId) {

@@ -89,10 +89,10 @@ void EventBaseBoardUI::_ShowRewards() {
 /// The next one is laid out behind a mist.
 Routine EventBaseBoardUI::_TurnBoard() {
     play(*boardCurtain, "Turn");
-    co_await gameSeconds(0.35);
+    co_await gameSeconds(0.22);
     _SetGameBoard();
     _stage->PlaceCharacter(1);
-    co_await gameSeconds(0.35);
+    co_await gameSeconds(0.3);
 }
 
 void EventBaseBoardUI::Execute(float elapsed) {

@@ -32,7 +32,8 @@ void EventFactoryRail::MoveProduct(float dt) {
     const float way = clamp01(dt) * _currentSpeed;
     _MoveSlats(way);
     for (auto& product : _products) product->MoveTo(product->X() + way);
-    while (!_products.empty() && _products.front()->X() >= 0) {
+    constexpr float counterEdge = -60; // beyond it a crate would lie over the walrus
+    while (!_products.empty() && _products.front()->X() >= counterEdge) {
         Ref<EventFactoryProduct> arrived = _products.front();
         _products.erase(_products.begin());
         arrived->DoSell(true);

@@ -1,14 +1,11 @@
 #include "game/events/stars/EventBaseShootingStarUI.h"
 
 #include "engine/math/Numbers.h"
-#include "engine/motion/Animator.h"
-#include "engine/ui/CanvasGroup.h"
 #include "game/data/definitions/LogToken.h"
 #include "game/data/tables/EventShootingStarBalanceData.h"
 #include "game/events/EventWords.h"
 #include "game/events/kit/EventStage.h"
 #include "game/framework/sound/SoundManager.h"
-#include "game/minigames/widgets/EventShootingStarPlayer.h"
 #include "game/minigames/widgets/StarField.h"
 #include "game/platform/LogManager.h"
 #include "game/rewards/Ads.h"
@@ -31,7 +28,8 @@ void EventBaseShootingStarUI::Init() {
 
 void EventBaseShootingStarUI::Execute(float elapsed) {
     EventPlayUI::Execute(elapsed);
-    _MoveWalker();
+    starField->object().setShown(playPanel->shown());
+    starField->ShowWalker(*stageView, _IsPlaying() || endPanel->shown(), playPanel->shown());
 }
 
 /// The rewards are a constellation, each joined to the next.
@@ -134,30 +132,6 @@ void EventBaseShootingStarUI::_Catch(Event_ShootingStarType type) {
     if (type == Event_ShootingStarType::Normal && _saveGameTime <= savePause) return;
     _saveGameTime = 0;
     Events::save(uiEventId);
-}
-
-/// Who was hit shines through for a moment. Between plays it waits in the middle.
-void EventBaseShootingStarUI::_MoveWalker() {
-    constexpr float size = 1.1f, turnedAway = 52;
-    if (!stageView->stage()) return;
-    starField->object().setShown(playPanel->shown());
-    Object& figure = *stageView->stage()->find("walker");
-    Transform& walker = figure.transform();
-    const EventShootingStarPlayer& player = *starField->gamePlayer;
-    Vec3 place = walker.localPosition();
-    float unit = stageView->Seen({1, place.y, place.z}).x - stageView->Seen({0, place.y, place.z}).x;
-    float x = _IsPlaying() || endPanel->shown() ? player.transform().anchoredPosition().x / unit : 0;
-    bool walks = std::abs(x - place.x) > 0.0001f;
-    walker.setLocalPosition({x, place.y, place.z});
-    walker.setLocalScale(player.get<CanvasGroup>()->alpha() > 0 ? size : 0.0f);
-    walker.setLocalAngles({0,
-                           !playPanel->shown()    ? 180
-                           : player.IsGoingLeft() ? 180 + turnedAway
-                                                  : 180 - turnedAway,
-                           0});
-    auto animator = figure.get<Animator>();
-    animator->set("State", walks ? 3 : 0);
-    animator->set("Speed", walks ? 1.6f : 0);
 }
 
 // Its end

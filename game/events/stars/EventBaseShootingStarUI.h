@@ -36,7 +36,6 @@ private:
     void _ShowTallies();
     void _Catch(Event_ShootingStarType type);
     void _EndPlay();
-    void _MoveWalker();
 
     Ref<EventStage> stageView;
     Ref<StarField> starField;

@@ -1,6 +1,7 @@
 #include "game/minigames/screens/MiniGameShootingStarUI.h"
 
 #include "engine/ui/Graphic.h"
+#include "game/events/kit/EventStage.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/minigames/Sounds.h"
 #include "game/minigames/widgets/CoinTrack.h"
@@ -44,6 +45,7 @@ Routine MiniGameShootingStarUI::_AnnounceRound() {
 }
 
 void MiniGameShootingStarUI::Execute(float dt) {
+    starField->ShowWalker(*stageView, _gameState != MiniGameState::Ready, _gamePlayOn);
     if (!_IsPlaying() || !_gamePlayOn) return;
     starField->Run(dt);
     if (clock->Run(dt) && _playerLife > 0) return;

@@ -3,6 +3,7 @@
 #include "game/minigames/screens/MiniGameBaseUI.h"
 
 class CoinTrack;
+class EventStage;
 class GameClock;
 class StarField;
 enum class Event_ShootingStarType : int;
@@ -10,7 +11,8 @@ enum class Event_ShootingStarType : int;
 /// A walker catches stars in a basket, and loses a heart for each rock. A tap turns it around.
 class MiniGameShootingStarUI : public MiniGameBaseUI {
 public:
-    FIELDS(MiniGameShootingStarUI, startRoundPanel, starField, playerHeartImg, currentScoreTxt, track, clock, bgmId)
+    FIELDS(MiniGameShootingStarUI, stageView, startRoundPanel, starField, playerHeartImg, currentScoreTxt, track, clock,
+           bgmId)
 
     void Init() override;
     void OnOpenStart(const UI::UIParam& param) override;
@@ -23,6 +25,7 @@ private:
     void _Catch(Event_ShootingStarType type);
 
     Ref<Object> startRoundPanel, playerHeartImg;
+    Ref<EventStage> stageView;
     Ref<StarField> starField;
     Ref<LocalFont> currentScoreTxt;
     Ref<CoinTrack> track;

@@ -151,7 +151,8 @@ Routine CardTable::_Compare(Card first, Card second) {
         paired(*first, *second);
         if (IsCleared()) _TurnAllUp();
     }
-    co_await gameSeconds(second->rotateTime);
+    constexpr float toRemember = 0.4f;
+    co_await gameSeconds(second->rotateTime + (isPair ? 0 : toRemember));
     _firstCard = _secondCard = nullptr;
     if (isPair) {
         co_await _CollectPair(first, second);

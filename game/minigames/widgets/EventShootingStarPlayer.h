@@ -2,12 +2,10 @@
 
 #include "game/Engine.h"
 
-/// Walks with a basket until it is turned, and waits at the edges: `basket-walker`. Its owner moves it, sixty times a
-/// second.
+/// Who walks to and fro below the stars, without a picture of its own: StarField shows it on a stage.
 class EventShootingStarPlayer : public Component {
 public:
-    FIELDS(EventShootingStarPlayer, basketRectTr, walkRectTr, walkImgObj, endGamePlayerRectTr, moveSpeed,
-           walkAniMoveTime)
+    FIELDS(EventShootingStarPlayer, basketRectTr, moveSpeed)
 
     void Init(float x, float y, float minX, float maxX);
     float ChangeDir(); ///< above 0 when it now walks to the left
@@ -19,11 +17,8 @@ public:
     void EndGame();
 
 private:
-    void _ShowFrame(int frame);
+    Ref<Object> basketRectTr;
+    float moveSpeed = 1;
 
-    Ref<Object> basketRectTr, walkRectTr, endGamePlayerRectTr;
-    std::vector<Ref<Object>> walkImgObj;
-    float moveSpeed = 1, walkAniMoveTime = 0.5f;
-
-    float _minX = 0, _maxX = 0, _moveDir = 1, _walkedSeconds = 0, _hitSeconds = 0;
+    float _minX = 0, _maxX = 0, _moveDir = 1, _hitSeconds = 0;
 };

@@ -1,5 +1,8 @@
 #include "game/minigames/widgets/StarField.h"
 
+#include "engine/motion/Animator.h"
+#include "engine/ui/CanvasGroup.h"
+#include "game/events/kit/EventStage.h"
 #include "game/framework/Util.h"
 #include "game/minigames/widgets/EventShootingStarPlayer.h"
 
@@ -12,7 +15,8 @@ void StarField::Reset() {
         star->object().hide();
         _shootingStarPool.push_back(star);
     }
-    gamePlayer->Init(0, playerY, -maxPlayerMoveX, maxPlayerMoveX);
+    constexpr float ground = -455;
+    gamePlayer->Init(0, ground, -maxPlayerMoveX, maxPlayerMoveX);
     _ShowDirection(true);
 }
 
@@ -70,4 +74,23 @@ void StarField::OnClickChangePlayerDir() {
 void StarField::_ShowDirection(bool isLeft) {
     leftMarkAniObj->setShown(isLeft);
     rightMarkAniObj->setShown(!isLeft);
+}
+
+/// Who was hit shines through for a moment.
+void StarField::ShowWalker(const EventStage& stage, bool isPlaying, bool isOnItsWay) const {
+    constexpr float size = 1.1f, turnedAway = 52, walking = 3;
+    if (!stage.stage()) return;
+    Object& figure = *stage.stage()->find("walker");
+    Transform& walker = figure.transform();
+    const Vec3 place = walker.localPosition();
+    const float unit = stage.Seen({1, place.y, place.z}).x - stage.Seen({0, place.y, place.z}).x;
+    const float x = isPlaying ? gamePlayer->transform().anchoredPosition().x / unit : 0;
+    const bool walks = std::abs(x - place.x) > 0.0001f;
+    const float side = !isOnItsWay ? 0.f : gamePlayer->IsGoingLeft() ? turnedAway : -turnedAway;
+    walker.setLocalPosition({x, place.y, place.z});
+    walker.setLocalScale(gamePlayer->get<CanvasGroup>()->alpha() > 0 ? size : 0.f);
+    walker.setLocalAngles({0, 180 + side, 0});
+    auto animator = figure.get<Animator>();
+    animator->set("State", walks ? walking : 0);
+    animator->set("Speed", walks ? 1.6f : 0);
 }

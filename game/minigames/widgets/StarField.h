@@ -6,11 +6,12 @@
 #include "game/minigames/widgets/EventShootingStar.h"
 
 class EventShootingStarPlayer;
+class EventStage;
 
 /// Where stars fall and a walker catches them, turned by a tap: `star-field`. What a catch means is its owner's.
 class StarField : public Component {
 public:
-    FIELDS(StarField, gamePlayer, playGamePanel, originShootingStar, maxStarX, maxPlayerMoveX, playerY, leftMarkAniObj,
+    FIELDS(StarField, gamePlayer, playGamePanel, originShootingStar, maxStarX, maxPlayerMoveX, leftMarkAniObj,
            rightMarkAniObj)
     OPERATIONS(StarField, OnClickChangePlayerDir)
 
@@ -24,6 +25,8 @@ public:
     void Run(float dt);
     void End(); ///< the walker stops for good; the stars stay where they are
     void OnClickChangePlayerDir();
+    /// As the figure called `walker` there: where it plays or else in the middle, and on its way or facing the player.
+    void ShowWalker(const EventStage& stage, bool isPlaying, bool isOnItsWay) const;
 
 private:
     void _Step(float dt);
@@ -33,7 +36,6 @@ private:
     Ref<Object> playGamePanel, leftMarkAniObj, rightMarkAniObj;
     Asset<Template> originShootingStar;
     float maxStarX = 270, maxPlayerMoveX = 264; ///< to either side
-    float playerY = 190;
 
     bool _isOver = false;
     float _unsteppedTime = 0, _untilWave = 0;

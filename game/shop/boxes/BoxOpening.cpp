@@ -12,7 +12,7 @@
 COMPONENT(BoxOpening)
 
 void BoxOpening::Play(Asset<Sprite> box, const std::vector<GachaRewardSlot::Prize>& prizes) {
-    boxImg->setSprite(box);
+    for (auto& part : {boxImg, lidImg}) part->setSprite(box);
     _time = 0;
     _leaps.assign(prizes.size(), {});
     showSlots(*flySlot, int(prizes.size()), [&](Object& slot, int i) {

@@ -11,7 +11,7 @@ class GachaFlySlot;
 /// A box that shakes and bursts, and the list that fills with what leaps out of it: `box-opening`. It only shows.
 class BoxOpening : public Component {
 public:
-    FIELDS(BoxOpening, boxImg, flySlot, rewardSlot, scrollRect, flyDelay, intervalDelay, burstSound, popSound)
+    FIELDS(BoxOpening, boxImg, lidImg, flySlot, rewardSlot, scrollRect, flyDelay, intervalDelay, burstSound, popSound)
     void Play(Asset<Sprite> box, const std::vector<GachaRewardSlot::Prize>& prizes);
 
 private:
@@ -21,7 +21,7 @@ private:
         Ref<GachaFlySlot> fly;
         Ref<Object> reward;
     };
-    Ref<Image> boxImg;
+    Ref<Image> boxImg, lidImg; ///< the lower and the upper part of one picture
     Ref<Object> flySlot;
     Ref<Object> rewardSlot; ///< a place that waits for what leaps there, so that nothing else moves
     Ref<ScrollView> scrollRect;
