@@ -60,6 +60,21 @@ TEST_F(PayAndGrantTest, MoneyArrivesOnceHoweverManyLayersLetItFly) {
     }
 }
 
+TEST_F(PayAndGrantTest, CountersKeepASecretUntilItIsTold) {
+    build("<money-flights/>").find<MoneyAcquireIconEffectUI>()->Init();
+    Ref<Text> rubies = build("<money-pill money='Ruby'/>").find("countTxt")->get<Text>();
+    const DefsValue::RewardInfo prize = CreateRewardInfo(E_RewardType::Ruby, 0, 3);
+    money.AddFreeRuby(10, true);
+    money.UseRuby(2, true);
+    grant(prize, {.isSecret = true});
+    EXPECT_EQ(money.GetTotalRuby(), 11) << "the player has it at once";
+    wait(1.5);
+    EXPECT_EQ(rubies->text(), "8") << "the fee told nothing of it either";
+    tellOf(prize, {});
+    wait(1.5);
+    EXPECT_EQ(rubies->text(), "11");
+}
+
 TEST_F(PayAndGrantTest, NoKindOfRewardIsSwallowed) {
     for (bool flies : {true, false})
         grant({CreateRewardInfo(E_RewardType::Token, 0, BigInteger(3)), CreateRewardInfo(E_RewardType::Dia, 0, 4),
