@@ -109,7 +109,8 @@ TEST_F(MainMenuTest, ALockedTabIsOutOfReachAndAKeptPageComesBack) {
     EXPECT_EQ(seen(), "1");
 
     menu->Close(true);
-    EXPECT_EQ(seen(), "");
+    play(0.1);
+    EXPECT_EQ(seen(), "") << "its picture has sunk";
     menu->OpenKeepMenu();
     EXPECT_EQ(seen(), "1");
     menu->Close(false);
