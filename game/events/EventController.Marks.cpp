@@ -1,21 +1,10 @@
-#include "game/data/tables/EventCapsuleStepData.h"
 #include "game/data/tables/EventSeasonData.h"
-#include "game/data/tables/TravelerData.h"
-#include "game/deco/DecoObjectController.h"
-#include "game/economy/MoneyDataController.h"
 #include "game/events/EventWords.h"
 #include "game/events/kit/EventBaseUI.h"
 #include "game/lobby/MenuUI.h"
-#include "game/travelers/TravelerController.h"
 #include "game/ui/UIManager.h"
 
 // The buttons of events in the lobby, their dots, and the screen that they open.
-
-static bool isDecoEarned(const CurrentEventInfo& event) {
-    float needed = event.constantData->max_deco_point;
-    return needed > 0 && Events::decoPointsOf(event) >= needed &&
-           DecoObjectController::Instance()->GetDecoObjectCount(event.constantData->event_deco_id) == 0;
-}
 
 static bool _IsClearQuestExist(const CurrentEventInfo& event) {
     return std::ranges::any_of(event.eventQuestList, [](auto& quest) { return quest->IsRewardWaiting(); });
@@ -25,21 +14,14 @@ static bool _IsCanRefreshQuest(const CurrentEventInfo& event) {
     return event.game().hasQuests() && Events::controller().GetEventQuestRefreshRemainTime(event.id()) <= 0;
 }
 
-static bool _IsCanInviteEventFriend(const CurrentEventInfo& event) {
-    auto traveler = Events::tables().GetTravelerData(event.eventData->preview_id1);
-    return traveler && !TravelerController::Instance()->IsHaveTraveler(traveler->id) &&
-           MoneyDataController::Instance()->GetVipTicketCount(traveler->invite_fee_value) > 0;
-}
-
 bool EventController::_CheckIsEventMarkOn(const CurrentEventInfo& info) const {
-    return isDecoEarned(info) || _IsClearQuestExist(info) || _IsCanRefreshQuest(info) ||
-           _IsCanInviteEventFriend(info) || info.game().isWaiting(info);
+    return Events::isDecoEarned(info) || _IsClearQuestExist(info) || _IsCanRefreshQuest(info) ||
+           Events::hasLetterTo(info.eventData->preview_id1) || info.game().isWaiting(info);
 }
 
 void EventController::_ShowButton(const CurrentEventInfo& info) const {
     auto lobby = UIManager::Instance().menuUI;
     if (!IsSpecificEventOn(info.id())) return;
-    _IsCanEventCraftExist(info);
     if (lobby) lobby->SetOpenEventBtn(info.eventData, _isFirstOpen, _CheckIsEventMarkOn(info));
 }
 
@@ -52,7 +34,9 @@ void EventController::_ShowButtons() const {
 void EventController::_OnChangeEventCraftMaterial(int itemId) {
     if (_isServerDataSetting) return;
     for (const Info& event : _currentEventsDic) _ShowButton(*event);
-    if (_connectedEventUI) _connectedEventUI->UpdateEventCraft(itemId);
+    if (!_connectedEventUI) return;
+    _connectedEventUI->UpdateEventCraft(itemId);
+    _connectedEventUI->ShowDots();
 }
 
 void EventController::ConnectEventUI(EventBaseUI& eventUI) {

@@ -1,7 +1,9 @@
 #include "game/data/rules/Icons.h"
+#include "game/data/tables/EventMonopolyData.h"
 #include "game/data/tables/EventPlayGetMaterialData.h"
 #include "game/data/tables/EventRandomRewardData.h"
 #include "game/data/tables/TravelerData.h"
+#include "game/deco/DecoObjectController.h"
 #include "game/events/EventWords.h"
 #include "game/items/InventoryController.h"
 #include "game/rewards/Grant.h"
@@ -50,6 +52,18 @@ void EventController::GetEventReward(int eventId, const EventRewardInfo& rewardI
 }
 
 void EventController::TellOf(const EventRewardInfo& shown, Ref<Object> from) { tellOf(asReward(shown), from); }
+
+bool EventController::TakeEventDeco(int eventId) {
+    auto event = GetRunningEvent(eventId);
+    if (!event || !Events::isDecoEarned(*event)) return false;
+    const CSVData::EventConstantData& rules = *event->constantData;
+    DecoObjectController::Instance()->AddDecoObject(rules.event_deco_id, 1, true);
+    if (auto board = Events::tables().GetEventMonopolyData(eventId)) // where the points are a material
+        Events::changeItem(board->deco_need_material_id, -int(rules.max_deco_point));
+    UpdateEventInfo(eventId);
+    LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
+    return true;
+}
 
 void EventController::GetEventEndReward(int eventId, int rewardId) {
     if (auto record = GetEventLocalData(eventId)) record->eventEndRewardGetList.push_back(rewardId);

@@ -96,6 +96,7 @@ void EventController::_BeginDay() {
         event->game().refillDay(*event);
         UpdateEventInfo(event->id());
     }
+    if (_connectedEventUI) _connectedEventUI->SetStartButtons();
 }
 
 void EventController::Execute(float) {

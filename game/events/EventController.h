@@ -101,6 +101,8 @@ public:
     void GetEventReward(int eventId, const EventRewardInfo& rewardInfo, bool doSave); ///< without a line in the log
     static void TellOf(const EventRewardInfo& shown, Ref<Object> from = {});
     void GetEventEndReward(int eventId, int rewardId);
+    /// The decoration that its points earn. False for who can't have it.
+    bool TakeEventDeco(int eventId);
     bool IsEventRewardInfoExist(int eventId) const;
     void UpdateEventRewardDuplicateCheck(int eventId, int rewardItemId, int rewardItemAmount);
     int GetEventRewardDuplicateCheckCount(int eventId, int rewardItemId) const;

@@ -5,12 +5,12 @@
 #include "game/data/tables/EventMonopolyData.h"
 #include "game/data/tables/EventProgressRewardData.h"
 #include "game/data/tables/TravelerData.h"
+#include "game/deco/DecoObjectController.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/state/records/Amount.h"
-#include "game/travelers/TravelerController.h"
 
 namespace Events {
 
@@ -29,6 +29,13 @@ float decoPointsOf(const CurrentEventInfo& event) {
     auto board = tables().GetEventMonopolyData(event.id());
     return float(board ? InventoryController::Instance()->GetItemCount(board->deco_need_material_id)
                        : numberOf(event.localEventData->eventDecoPoint));
+}
+
+bool isDecoEarned(const CurrentEventInfo& event) {
+    float needed = event.constantData->max_deco_point;
+    int decoId = event.constantData->event_deco_id;
+    return needed > 0 && decoId > 0 && decoPointsOf(event) >= needed &&
+           DecoObjectController::Instance()->GetDecoObjectCount(decoId) == 0;
 }
 
 void changeItem(int itemId, int change) {
@@ -70,9 +77,16 @@ int letterOf(int eventId, int rewardId) {
 bool hasGuestOf(int letter) {
     auto guest = tables().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, letter);
     if (!guest) return false;
+    const LocalUserInfo& player = *LocalUserInfo::Instance();
     return InventoryController::Instance()->IsHaveItem(letter) ||
-           (TravelerController::Instance()->IsHaveTraveler(guest->id) &&
-            !LocalUserInfo::Instance()->IsLentTraveler(guest->id));
+           (player.IsHaveTraveler(guest->id) && !player.IsLentTraveler(guest->id));
+}
+
+bool hasLetterTo(int travelerId) {
+    auto guest = tables().GetTravelerData(travelerId);
+    return guest && guest->invite_fee_type == DefsValue::E_TravelerInviteFeeType::Ticket &&
+           InventoryController::Instance()->IsHaveItem(guest->invite_fee_value) &&
+           !LocalUserInfo::Instance()->IsHaveTraveler(travelerId);
 }
 
 EventRewardInfo worthOf(const EventRewardInfo& reward) {

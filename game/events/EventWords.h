@@ -25,6 +25,8 @@ int materialOf(int eventId);
 inline bool canAfford(const CurrentEventInfo& event, int price) { return price > 0 && materialOf(event.id()) >= price; }
 /// Towards the decoration of the event. In a monopoly they are a material.
 float decoPointsOf(const CurrentEventInfo& event);
+/// Whether that decoration can be taken: it is earned again by whoever has none.
+bool isDecoEarned(const CurrentEventInfo& event);
 /// Gives it, or takes it when it is below 0.
 void changeItem(int itemId, int change);
 
@@ -60,6 +62,8 @@ Event_Grade_Type drawGrade(int common, int uncommon, int rare, int epic);
 int letterOf(int eventId, int rewardId);
 /// Whether its guest is here for good, or has been written to.
 bool hasGuestOf(int letter);
+/// Whether the player has the letter to a guest who isn't here for good.
+bool hasLetterTo(int travelerId);
 /// What the player gets for it: rubies for a letter of no use.
 EventRewardInfo worthOf(const EventRewardInfo& reward);
 

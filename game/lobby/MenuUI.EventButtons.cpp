@@ -21,7 +21,7 @@
 
 static AlarmController& eventAlarms() { return GamePlayManager::Instance()->GameAlarmController(); }
 
-/// That of a season is the puzzles'.
+/// Seasons have none of their own: that of the puzzles never tells of them.
 E_AlarmType MenuUI::_GetAlarmType(Event_Game_Type eventGameType) {
     auto alarm = enumType(E_AlarmType()).find("Event" + enumName(eventGameType));
     return alarm ? E_AlarmType(alarm->value) : E_AlarmType::PersonalEvent;

@@ -1,6 +1,7 @@
 #include "game/quests/EventQuestHandler.h"
 
 #include "game/events/EventController.h"
+#include "game/events/kit/EventBaseUI.h"
 
 void EventQuestHandler::Init() {
     _currentEventQuests = EventController::Instance()->GetCurrentAllEventQuests();
@@ -24,7 +25,7 @@ bool EventQuestHandler::AwaitsPlayTime() const {
     return std::ranges::any_of(_currentEventQuests, [](auto& quest) { return quest && quest->AwaitsPlayTime(); });
 }
 
+/// Only the screen of an event has a dot for its quests.
 void EventQuestHandler::CheckAlarm() const {
-    auto waits = [](auto& quest) { return quest && quest->IsRewardWaiting(); };
-    _SetAlarm(E_AlarmType::EventQuest, int(std::ranges::count_if(_currentEventQuests, waits)));
+    if (auto screen = EventController::Instance()->GetConnectedEventUI()) screen->ShowDots();
 }

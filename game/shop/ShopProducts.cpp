@@ -14,7 +14,6 @@
 #include "game/economy/MoneyDataController.h"
 #include "game/economy/SkillController.h"
 #include "game/economy/SkillElement.h"
-#include "game/events/EventController.h"
 #include "game/items/InventoryController.h"
 #include "game/platform/LogManager.h"
 #include "game/rewards/Rewards.h"
@@ -78,9 +77,8 @@ void ShopProducts::ProvideShopProductData(const ShopProductData& product) {
     case E_ShopProductType::Item: return InventoryController::Instance()->AddItem(id, amount, true);
     case E_ShopProductType::Deco: DecoObjectController::Instance()->AddDecoObject(id, 1, true); return;
     default:
-        bool isEventMaterial =
-            DefsFunc::ChangeRewardType(product.product_type) == DefsValue::E_RewardType::EventMaterial;
-        if (isEventMaterial && EventController::Instance()->IsSpecificEventOn(id))
+        // It was paid for, whether the events are known by now or not. What comes after its event is bought back.
+        if (DefsFunc::ChangeRewardType(product.product_type) == DefsValue::E_RewardType::EventMaterial)
             InventoryController::Instance()->AddItem(CSVDataManager::Instance().GetEventMainMaterialId(id), amount,
                                                      false);
     }

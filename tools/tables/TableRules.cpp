@@ -259,21 +259,28 @@ private:
 
     // References
 
-    /// A place is a table, whose rows go by id, or table.column/column.
+    /// A place is a table, whose rows go by id, or table.column/column. It may have only rows of a kind:
+    /// table:grade=Vip
     struct Place {
         const TableRows& table;
-        Words columns;
+        Words columns, conditions;
     };
     Place placeOf(Word text) const {
+        size_t colon = text.find(':');
+        Words conditions;
+        if (colon != Word::npos) conditions = {text.substr(colon + 1)};
+        text = text.substr(0, colon);
         size_t dot = text.find('.');
-        return {tableNamed(text.substr(0, dot)), dot == Word::npos ? Words{"id"} : split(text.substr(dot + 1), '/')};
+        return {tableNamed(text.substr(0, dot)), dot == Word::npos ? Words{"id"} : split(text.substr(dot + 1), '/'),
+                conditions};
     }
     const Keys& keysAt(Word text) {
         auto [known, isNew] = keys_.try_emplace(text);
         if (isNew) {
-            auto [table, columns] = placeOf(text);
+            auto [table, columns, conditions] = placeOf(text);
             for (size_t row = 0; row < table.size(); row++)
-                if (table.isServed(row)) known->second.insert(joined(table, row, columns));
+                if (table.isServed(row) && meets(table, row, conditions))
+                    known->second.insert(joined(table, row, columns));
         }
         return known->second;
     }
@@ -291,7 +298,7 @@ private:
     }
 
     void mustBeAt(const Words& places, size_t row) {
-        auto [table, columns] = placeOf(places.at(0));
+        auto [table, columns, conditions] = placeOf(places.at(0));
         if (columns.size() != columns_.size()) throw Error("it has not as many columns on both sides");
         std::vector<std::string> keys{""};
         for (size_t i = 0; i < columns.size(); i++) {

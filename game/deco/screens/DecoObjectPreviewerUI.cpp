@@ -7,19 +7,14 @@
 #include "game/data/rules/Icons.h"
 #include "game/data/tables/DecoObjectData.h"
 #include "game/data/tables/DecoVIPInviteConditionData.h"
-#include "game/data/tables/EventConstantData.h"
-#include "game/data/tables/EventData.h"
-#include "game/data/tables/EventMonopolyData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/deco/DecoMakingDataController.h"
 #include "game/deco/DecoObject.h"
 #include "game/deco/DecoObjectController.h"
-#include "game/events/EventController.h"
+#include "game/events/EventWords.h"
 #include "game/events/kit/EventBaseUI.h"
 #include "game/framework/localization/LocalFont.h"
-#include "game/items/InventoryController.h"
 #include "game/items/models/DecoObjectViewer.h"
-#include "game/state/LocalUserInfo.h"
 #include "game/ui/Words.h"
 #include "game/ui/widgets/DecoGradeUI.h"
 #include "game/ui/widgets/Slots.h"
@@ -84,32 +79,15 @@ void DecoObjectPreviewerUI::_ShowLines() {
 
 // The special decoration of an event
 
-/// 0 unless it is paid with a material.
-static int materialOfEvent(int eventId) {
-    auto board = CSVDataManager::Instance().GetEventMonopolyData(eventId);
-    return board ? board->deco_need_material_id : 0;
-}
-
 float DecoObjectPreviewerUI::_EventProgress() const {
-    const int eventId = _decoParam.eventId, material = materialOfEvent(eventId);
-    auto saved = EventController::Instance()->GetEventLocalData(eventId);
-    auto rules = CSVDataManager::Instance().GetEventConstantData(eventId);
-    if (!saved || !rules || rules->max_deco_point <= 0) return 0;
-    const float points = material ? float(InventoryController::Instance()->GetItemCount(material))
-                                  : std::strtof(saved->eventDecoPoint.c_str(), nullptr);
-    return points / rules->max_deco_point;
+    auto event = Events::running(_decoParam.eventId);
+    return event && event->constantData->max_deco_point > 0
+               ? Events::decoPointsOf(*event) / event->constantData->max_deco_point
+               : 0;
 }
 
 void DecoObjectPreviewerUI::OnClickGet() {
-    if (!std::exchange(_decoParam.needGetButton, false) || !(_EventProgress() >= 1)) return;
-    const int eventId = _decoParam.eventId;
-    EventController& events = *EventController::Instance();
-    DecoObjectController::Instance()->AddDecoObject(_decoParam.decoId, 1, true);
-    if (int material = materialOfEvent(eventId))
-        InventoryController::Instance()->RemoveMaterialItem(
-            material, int(CSVDataManager::Instance().GetEventConstantData(eventId)->max_deco_point));
-    if (auto screen = events._connectedEventUI) screen->SetEventSpecialDecoInfo();
-    events.UpdateEventInfo(eventId);
-    LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
+    if (!Events::controller().TakeEventDeco(_decoParam.eventId)) return;
+    if (auto screen = Events::controller().GetConnectedEventUI()) screen->SetEventSpecialDecoInfo();
     Close();
 }

@@ -148,16 +148,15 @@ Routine EventBaseBingoUI::_OnClickBingoQuestRefresh() {
 // A new board
 
 bool EventBaseBingoUI::_IsDealFree() const {
-    return Events::controller().GetEventQuestRefreshRemainTime(uiEventId) <= 0 ||
-           int(wholeLines(uiEventId).size()) >= BingoRules::GetMaxBingoLine(uiEventId);
+    return Events::controller().GetEventQuestRefreshRemainTime(uiEventId) <= 0 || BingoRules::IsBoardWhole(uiEventId);
 }
 
 void EventBaseBingoUI::_SetRefreshButton() {
     if (!Events::running(uiEventId)) return;
     bool isFree = _IsDealFree();
     double wait = Events::controller().GetEventQuestRefreshRemainTime(uiEventId);
-    isFree ? dealTxt->show("local_event_refresh")
-           : dealTxt->countDownTo(Events::now() + wait, {.style = TimeStyle::Clock});
+    dealWait->setShown(!isFree);
+    dealTxt->countDownTo(Events::now() + wait, {.style = TimeStyle::Clock});
     dealBtn->setInteractable(isFree);
     refreshEventAlarmMark->setShown(isFree);
 }

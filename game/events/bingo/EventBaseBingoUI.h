@@ -12,8 +12,8 @@ class EventStage;
 class EventBaseBingoUI : public EventBaseUI {
 public:
     FIELDS(EventBaseBingoUI, stageView, basicBingoPieceObj, basicBingoRewardBoxObj, bingoLineObjs, bingoRateLine,
-           normalClothValueTxt, dealBtn, dealTxt, refreshEventAlarmMark, questInfoBox, questTypeIconImg, questTitleTxt,
-           cellQuest, refreshBingoQuestBtn)
+           normalClothValueTxt, dealBtn, dealWait, dealTxt, refreshEventAlarmMark, questInfoBox, questTypeIconImg,
+           questTitleTxt, cellQuest, refreshBingoQuestBtn)
     OPERATIONS(EventBaseBingoUI, OnClickShowRefreshPanel, _OnClickBingoQuestRefresh)
 
     void OnOpenStart(const UI::UIParam& param) override;
@@ -48,7 +48,7 @@ private:
     Ref<Text> normalClothValueTxt;
     Ref<Button> dealBtn;
     Ref<LocalFont> dealTxt, questTitleTxt;
-    Ref<Object> refreshEventAlarmMark;
+    Ref<Object> dealWait, refreshEventAlarmMark;
     Ref<EventSheet> questInfoBox;
     Ref<Image> questTypeIconImg;
     Ref<EventQuestSlot> cellQuest;

@@ -3,7 +3,6 @@
 #include "game/data/tables/EventBingoProgressRewardData.h"
 #include "game/data/tables/ItemData.h"
 #include "game/data/tables/TravelerData.h"
-#include "game/economy/MoneyDataController.h"
 #include "game/events/EventWords.h"
 #include "game/events/bingo/EventBaseBingoUI.h"
 #include "game/rewards/Rewards.h"
@@ -25,16 +24,11 @@ void EventBingoRewardBox::Init(const CSVData::EventBingoProgressRewardData& row)
     UpdateBingoPointInfo();
 }
 
-bool EventBingoRewardBox::_CanGet() const {
-    return Events::materialOf(_rewardData->event_id) >= _rewardData->need_point &&
-           !BingoRules::IsEventBingoRewardGet(_rewardData->event_id, _rewardData->slot_Idx);
-}
-
 void EventBingoRewardBox::UpdateBingoPointInfo() {
     if (!_rewardData) return;
-    bool isTicketWaiting = _travelerData && MoneyDataController::Instance()->GetVipTicketCount(_rewardData->reward_id);
+    bool isTicketWaiting = _travelerData && Events::hasLetterTo(_travelerData->id);
     bool isTaken = BingoRules::IsEventBingoRewardGet(_rewardData->event_id, _rewardData->slot_Idx);
-    alarmMark->setShown(isTicketWaiting || _CanGet());
+    alarmMark->setShown(isTicketWaiting || BingoRules::CanGetBox(*_rewardData));
     gotRewardObj->setShown(isTaken);
     rewardImg->setAlpha(isTaken ? 0.55f : 1);
 }
@@ -42,7 +36,7 @@ void EventBingoRewardBox::UpdateBingoPointInfo() {
 void EventBingoRewardBox::OnClickGetBingoReward() {
     auto screen = object().findAbove<EventBaseBingoUI>();
     if (!_rewardData || !screen->_CheckCanButtonAction()) return;
-    _CanGet() ? _GetBingoPointReward(*screen) : _ShowContents(*screen);
+    BingoRules::CanGetBox(*_rewardData) ? _GetBingoPointReward(*screen) : _ShowContents(*screen);
     screen->UpdateBingoRewardBoxInfo();
 }
 
@@ -62,7 +56,7 @@ void EventBingoRewardBox::_ShowContents(EventBaseBingoUI& screen) const {
 /// The box counts as taken before anything is given, and nothing is drawn for a box that may not be opened.
 void EventBingoRewardBox::_GetBingoPointReward(EventBaseBingoUI& screen) {
     const auto& box = *_rewardData;
-    auto reward = Events::reward(box.reward_type, box.reward_id, box.reward_amount);
+    auto reward = Events::worthOf(Events::reward(box.reward_type, box.reward_id, box.reward_amount));
     CSVData::Rows<CSVData::RandomBoxPoolData> drawn;
     if (_randomBox) {
         drawn = Events::tables().GetRandomBoxPoolRewards(_randomBox->value_scale, box.reward_amount);
@@ -71,10 +65,5 @@ void EventBingoRewardBox::_GetBingoPointReward(EventBaseBingoUI& screen) {
     EventController& events = Events::controller();
     events.GetEventEndReward(box.event_id, box.reward_id);
     events.UpdateEventBingoRewardInfo(box.event_id, box.slot_Idx, reward, !_randomBox);
-    if (_randomBox)
-        DefsFunc::GetRandomBoxReward(drawn);
-    else if (_travelerData)
-        screen.OnClickPreview(_travelerData->id, CraftType::Type_Traveler);
-    else
-        screen.ShowRewards({reward});
+    _randomBox ? DefsFunc::GetRandomBoxReward(drawn) : screen.ShowRewards({reward});
 }

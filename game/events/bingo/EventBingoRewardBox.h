@@ -17,7 +17,6 @@ public:
 
 private:
     void OnClickGetBingoReward();
-    bool _CanGet() const;
     void _ShowContents(EventBaseBingoUI& screen) const;
     void _GetBingoPointReward(EventBaseBingoUI& screen);
 

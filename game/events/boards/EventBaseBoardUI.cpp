@@ -30,7 +30,6 @@ void EventBaseBoardUI::OnOpenStart(const UI::UIParam& param) {
     EventBaseUI::OnOpenStart(param);
     _board = DiceBoard::of(uiEventId);
     if (!_board) return Close();
-    Listen(eMESSAGE_CODE::ChangeRuby, &EventBaseBoardUI::_OnReceiveChangeRuby);
     SetEventSpecialDecoInfo();
     _SetGameBoard();
     _ShowQuestMark();
@@ -71,7 +70,7 @@ void EventBaseBoardUI::_SetGameBoard() {
               [this](Object& slot, int index) { _marks.emplace_back(slot.get<EventBoardMark>())->Init(index + 1); });
     _ShowRewards();
     _SetBoardTitleText();
-    _SetDiceData();
+    SetStartButtons();
     UpdateZodiacStar();
     if (_board->TakeIsNew()) _ShowNewStagePanel();
 }
@@ -137,16 +136,9 @@ void EventBaseBoardUI::_OnClickRateInfo(const Space& space) {
 
 // The dice
 
-void EventBaseBoardUI::_UpdateEventMaterialInfo() {
-    EventBaseUI::_UpdateEventMaterialInfo();
-    _SetDiceData();
-}
-
-void EventBaseBoardUI::_SetDiceData() {
+void EventBaseBoardUI::SetStartButtons() {
     if (!_board) return;
-    Price price = _board->PriceOf(DiceBoard::PlainDie);
-    Events::setAlarm(E_AlarmType::EventMaterial, canPay(price));
-    plainDieBtn->show(price);
+    plainDieBtn->show(_board->PriceOf(DiceBoard::PlainDie));
     firstRubyBtn->show(_board->PriceOf(DiceBoard::FirstRubyDie));
     secondRubyBtn->show(_board->PriceOf(DiceBoard::SecondRubyDie));
     videoDieBtn->setInteractable(_board->VideosLeft() > 0);
@@ -175,7 +167,7 @@ Routine EventBaseBoardUI::_DoDiceAction(int number) {
         InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::Event, DefsValue::E_RewardType::None, face,
                                                         "UseDiceRuby", price.logged(), "0");
     }
-    _SetDiceData();
+    SetStartButtons();
     _turn = _Play(move);
 }
 
@@ -184,6 +176,7 @@ Routine EventBaseBoardUI::_DoDiceAction(int number) {
 Routine EventBaseBoardUI::_Play(std::optional<DiceBoard::Move> move) {
     _busy = blockInput();
     bool isNew = move.has_value();
+    for (int frame = 0; !isNew && frame < 2; frame++) co_await nextFrame(); // in which the camera takes its place
     if (!isNew && _board->IsOver()) {
         move = _board->_ResetBoard();
         co_await _TurnBoard();

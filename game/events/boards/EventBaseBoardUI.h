@@ -24,6 +24,7 @@ public:
     void OnOpenStart(const UI::UIParam& param) override;
     void OnCloseStart(bool bForceHide) override;
     void Show() override;
+    void SetStartButtons() override;
     void Execute(float elapsed) override;
     bool BackKey() override;
     void onDrag(const Pointer& pointer) override;
@@ -45,8 +46,6 @@ protected:
     virtual int _RateGroup(const Space& space) const { return int(space.type); }
     virtual void _SetBoardTitleText() = 0;
     virtual void _ShowNewStagePanel() {}
-    void _OnReceiveChangeRuby() { _SetDiceData(); }
-    void _UpdateEventMaterialInfo() override;
     void _ShowEventCardInfoPanel();
     void _OnClickRateInfo(const Space& space);
 
@@ -56,7 +55,6 @@ protected:
 private:
     void _ShowQuestMark();
     void _SetGameBoard();
-    void _SetDiceData();
     void _ShowRewards();
     Routine _TurnBoard();
 

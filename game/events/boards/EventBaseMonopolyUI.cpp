@@ -28,8 +28,9 @@ void EventBaseMonopolyUI::SetEventSpecialDecoInfo() {
             : EventController::GetEventRewardItemIcon(Event_Reward_Type::Deco, _eventConstantData->event_deco_id));
     eventEndBoxBar->setValue(ratio);
     eventEndBoxText->showPlain(fmt::format("{:.2f}%", ratio * 100));
-    Events::setAlarm(E_AlarmType::EventDecoReward, ratio >= 1);
 }
+
+bool EventBaseMonopolyUI::_IsDecoWaiting() const { return MonopolyBoard(uiEventId).IsBoxFull(); }
 
 void EventBaseMonopolyUI::OnClickGetEndBoxReward() {
     if (!_CheckCanButtonAction() || !_board) return;

@@ -20,6 +20,7 @@ private:
     int _RateGroup(const Space& space) const override { return space.reward.grade; }
     void _SetBoardTitleText() override;
     void _UpdateEventMaterialInfo() override;
+    bool _IsDecoWaiting() const override;
 
     Ref<Image> eventEndBoxRewardImg;
     Ref<LocalFont> eventEndBoxText;

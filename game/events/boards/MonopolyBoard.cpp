@@ -72,7 +72,7 @@ int MonopolyBoard::BoxNeeds() const {
 }
 
 std::optional<EventRewardInfo> MonopolyBoard::OpenBox() {
-    if (!_Record() || !HasDecoration() || BoxPoints() < BoxNeeds()) return {};
+    if (!_Record() || !HasDecoration() || !IsBoxFull()) return {};
     auto reward = EventController::SelectGameBoardSpaceRewardInfo(true, _eventId, Event_Grade_Type::Epic);
     if (reward.rewardType == Event_Reward_Type::None) return {};
     Events::changeItem(BoxMaterial(), -BoxNeeds());

@@ -16,6 +16,7 @@ public:
     int BoxMaterial() const; ///< its id
     int BoxPoints() const;
     int BoxNeeds() const; ///< for the decoration, or to be opened
+    bool IsBoxFull() const { return BoxPoints() >= BoxNeeds(); }
     /// None while it isn't full.
     std::optional<EventRewardInfo> OpenBox();
 

@@ -31,7 +31,7 @@ void EventBaseGachaPongUI::OnOpenStart(const UI::UIParam& param) {
     if (!machineOf(uiEventId)) return Close();
     capsuleBox->clicked = {this, &EventBaseGachaPongUI::OnClickGachaRateInfo};
     _SetGachaCapsulePanel();
-    _SetStartButtons();
+    SetStartButtons();
     if (auto letter = _SetEventCharacterProgressRing(); !letter.empty()) ShowRewards(letter);
 }
 
@@ -121,11 +121,6 @@ void EventBaseGachaPongUI::OnClickGachaRateInfo(EventCapsule& capsule) {
 
 // A try
 
-void EventBaseGachaPongUI::_UpdateEventMaterialInfo() {
-    EventBaseUI::_UpdateEventMaterialInfo();
-    _SetStartButtons();
-}
-
 /// Rubies stand in where the step asks for no material, or the player has too little of it.
 Price EventBaseGachaPongUI::_Fee() const {
     auto step = GachaPongRules::GetCurrentCapsuleStepData(uiEventId);
@@ -135,11 +130,16 @@ Price EventBaseGachaPongUI::_Fee() const {
     return {step->try_fee_ruby > 0 ? E_MoneyType::Ruby : E_MoneyType::Free, step->try_fee_ruby};
 }
 
-void EventBaseGachaPongUI::_SetStartButtons() {
+void EventBaseGachaPongUI::SetStartButtons() {
     if (!machineOf(uiEventId)) return;
     bool isEmpty = capsuleBox->All().empty();
     capsuleBtn->object().find("buttonTxt")->setShown(!isEmpty);
     isEmpty ? capsuleBtn->showClosed("local_event_10_empty") : capsuleBtn->show(_Fee());
+}
+
+/// It has no price on it, and so takes no rubies.
+void EventBaseGachaPongUI::OnClickLever() {
+    if (machineOf(uiEventId) && !_Fee().takesMoney()) _OnClickDoGacha();
 }
 
 Routine EventBaseGachaPongUI::_OnClickDoGacha() {
@@ -167,7 +167,7 @@ Routine EventBaseGachaPongUI::_OnClickDoGacha() {
     std::vector<DefsValue::EventRewardInfo> rewards = _SetEventCharacterProgressRing();
     rewards.insert(rewards.begin(), reward);
     ShowRewards(rewards);
-    _SetStartButtons();
+    SetStartButtons();
 }
 
 // Other capsules
@@ -202,7 +202,7 @@ Routine EventBaseGachaPongUI::OnClickShowRefreshPanel() {
     co_await gameSeconds(CapsuleBox::drainSeconds);
     _SetGachaCapsulePanel();
     capsuleBox->Shake();
-    _SetStartButtons();
+    SetStartButtons();
     _SetRefreshButton();
 }
 

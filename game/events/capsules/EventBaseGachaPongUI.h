@@ -15,23 +15,23 @@ class EventBaseGachaPongUI : public EventBaseUI {
 public:
     FIELDS(EventBaseGachaPongUI, capsuleBox, capsuleBtn, shuffleBtn, shuffleTimeTxt, eventCharacterBtn,
            eventCharacterImg, eventCharacterMaterialCountTxt, eventCharacterBar)
-    OPERATIONS(EventBaseGachaPongUI, _OnClickDoGacha, OnClickShowRefreshPanel)
+    OPERATIONS(EventBaseGachaPongUI, _OnClickDoGacha, OnClickLever, OnClickShowRefreshPanel)
 
     void OnOpenStart(const UI::UIParam& param) override;
+    void SetStartButtons() override;
     void OnCloseStart(bool bForceHide) override;
 
 protected:
-    void _UpdateEventMaterialInfo() override;
     void _SetRefreshButton() override;
 
 private:
     Routine _OnClickDoGacha();
+    void OnClickLever();
     Routine OnClickShowRefreshPanel();
     void OnClickGachaRateInfo(EventCapsule& capsule);
 
     Price _Fee() const;
     Price _ShufflePrice() const;
-    void _SetStartButtons();
 
     // The capsules
     void _SetGachaCapsulePanel();

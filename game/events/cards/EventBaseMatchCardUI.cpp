@@ -120,7 +120,7 @@ void EventBaseMatchCardUI::_TakeUpPlay() {
     currentScoreTxt->showPlain("{0}", _Score());
 }
 
-/// Who was interrupted before the first card sees them again.
+/// Who was interrupted while the cards were shown sees them again.
 void EventBaseMatchCardUI::_GoOn() {
     if (!std::exchange(_isTakenUp, false)) return;
     if (table->IsCleared() || clock->Passed() > 0)
@@ -135,7 +135,11 @@ Routine EventBaseMatchCardUI::_ShowCards() {
 }
 
 void EventBaseMatchCardUI::_RunPlay(float elapsed) {
-    if (!table->IsOn() || (!table->IsCleared() && clock->Run(elapsed))) return;
+    if (!table->IsOn()) return;
+    bool hasBegun = clock->Passed() > 0, goesOn = !table->IsCleared() && clock->Run(elapsed);
+    _KeepTime();
+    if (!hasBegun) Events::save(uiEventId); // who is interrupted from now on has seen the cards
+    if (goesOn) return;
     table->Stop();
     if (!table->IsMoving()) _ShowResult();
 }
@@ -178,6 +182,7 @@ void EventBaseMatchCardUI::_ShowResult() {
     endMatchPointTxt->showPlain("{0}", score);
     endTimePointTxt->showPlain("{0}", _currentGameAddPoint - score);
     endTotalPointTxt->showPlain("{0}", _currentGameAddPoint);
+    takeBtn->find<LocalFont>()->show("local_minigame_take");
     addPointAdBox->setShown(isCleared);
     continueAdBox->setShown(!isCleared);
     _ShowEndGamePanel();
@@ -207,6 +212,7 @@ Routine EventBaseMatchCardUI::OnClickAddExtraPointByAd() {
     int points = int(std::lrint(float(_currentGameAddPoint) * (float(_eventConstantData->add_value_by_ad2) * 0.01f)));
     _SaveEndPoint(points);
     addPointAdBox->hide();
+    takeBtn->find<LocalFont>()->show("local_common_confirm"); // they have been taken by now
     endTotalPointTxt->showPlain("{0}", points);
     play(endTotalPointTxt->object(), "Extra");
 }

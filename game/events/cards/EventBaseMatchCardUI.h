@@ -11,7 +11,7 @@ class EventBaseMatchCardUI : public EventPlayUI {
 public:
     FIELDS(EventBaseMatchCardUI, table, clock, currentScoreTxt, addScoreTxt, eventPointTxt, pointChangeTxt, boxPicture,
            eventBoxOpenMark, eventBoxOpenCountTxt, endTitleTxt, endMatchPointTxt, endTimePointTxt, endTotalPointTxt,
-           addPointAdBox, addPointAdTitleTxt, continueAdBox, continueAdTitleTxt)
+           addPointAdBox, addPointAdTitleTxt, continueAdBox, continueAdTitleTxt, takeBtn)
     OPERATIONS(EventBaseMatchCardUI, OnClickOpenBox, OnClickAddExtraPointByAd, OnClickContinueGameByAd)
 
     void Init() override;
@@ -54,7 +54,7 @@ private:
     Ref<Text> addScoreTxt;
     Ref<LocalFont> endTitleTxt, endMatchPointTxt, endTimePointTxt, endTotalPointTxt, addPointAdTitleTxt,
         continueAdTitleTxt;
-    Ref<Object> boxPicture, eventBoxOpenMark, addPointAdBox, continueAdBox;
+    Ref<Object> boxPicture, eventBoxOpenMark, addPointAdBox, continueAdBox, takeBtn;
 
     int _currentGameAddPoint = 0;     ///< what the play that has ended is worth
     bool _isTakenUp = false;          ///< and not yet gone on with

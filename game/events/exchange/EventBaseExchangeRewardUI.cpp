@@ -20,7 +20,6 @@ COMPONENT(EventBaseExchangeRewardUI)
 void EventBaseExchangeRewardUI::OnOpenStart(const UI::UIParam& param) {
     EventBaseUI::OnOpenStart(param);
     if (!Events::running(uiEventId)) return Close(); // it has just ended
-    _SetAdRewardButton();
     ratateRewardPanel->Init();
 }
 
@@ -50,7 +49,7 @@ void EventBaseExchangeRewardUI::ShowRewards(const std::vector<DefsValue::EventRe
 
 // Stamps for an ad
 
-void EventBaseExchangeRewardUI::_SetAdRewardButton() {
+void EventBaseExchangeRewardUI::SetStartButtons() {
     auto record = Events::controller().GetEventLocalData(uiEventId);
     if (!record) return;
     canAdOpenCountTxt->showPlain("{0} / {1}", record->adRemainCount, _eventConstantData->special_fee1);
@@ -67,7 +66,7 @@ Routine EventBaseExchangeRewardUI::OnClickGetAdReward() {
     record->adRemainCount--;
     Events::changeItem(_eventMainMaterialId, _eventConstantData->add_value_by_ad1);
     Events::save(uiEventId);
-    _SetAdRewardButton();
+    SetStartButtons();
     LogManager::SimpleEvent(DefsValue::LogToken::EVENT_COMMON_AD_USE);
 }
 

@@ -14,6 +14,7 @@ public:
     OPERATIONS(EventBaseExchangeRewardUI, OnClickGetAdReward, OnClickRateInfo, OnClickNextReward)
 
     void OnOpenStart(const UI::UIParam& param) override;
+    void SetStartButtons() override;
     void Execute(float elapsed) override;
     void UpdateZodiacStar() override;
     void ShowRewards(const std::vector<DefsValue::EventRewardInfo>& rewards) override;
@@ -22,7 +23,6 @@ protected:
     void _UpdateEventMaterialInfo() override;
 
 private:
-    void _SetAdRewardButton();
     Routine OnClickGetAdReward();
     void OnClickRateInfo(int groupId);
     void OnClickNextReward(bool right);

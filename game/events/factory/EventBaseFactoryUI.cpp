@@ -144,7 +144,7 @@ void EventBaseFactoryUI::_UpdateEventMaterialInfo() {
     for (auto& slot : factorySlots) slot->CheckUpgrade();
     if (_openCard) _openCard->Refresh();
     if (passSheet->object().shown()) passSheet->get<FactoryPass>()->Refresh();
-    FactoryRules::IsCanGetEventPassReward(uiEventId);
+    ShowDots();
 }
 
 BigInteger EventBaseFactoryUI::SellFactoryProduct(bool isAuto, BigInteger value, Vec3 startPosition, float bonus) {

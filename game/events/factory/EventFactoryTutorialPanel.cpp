@@ -44,6 +44,7 @@ Routine EventFactoryTutorialPanel::_Teach() {
     constexpr int finished = 666;
     Ref<Object> line = &_ui->Slot(0).object(), product;
     co_await nextFrame();
+    if (!_ui->Record()) co_return;
     switch (_ui->Record()->currentTutorialStep) {
     case 0:
         co_await _Tell(1);
@@ -151,5 +152,5 @@ void EventFactoryTutorialPanel::_Clear() {
 /// Who taps fast has still to see what comes.
 void EventFactoryTutorialPanel::OnClickDoTouchTutorial() {
     constexpr double pause = 1;
-    if (clocks().game() - _askedAt >= pause) std::exchange(_touched, nullptr)();
+    if (clocks().game() - _askedAt >= pause && _ui->_CheckCanButtonAction()) std::exchange(_touched, nullptr)();
 }

@@ -40,9 +40,8 @@ void EventPassRewardSlot::OnClickGetPassReward() {
     Events::controller().GetEventEndReward(_step->event_id, _step->reward_id);
     FactoryRules::GetFactoryPassReward(_step->event_id, _step->slot_idx);
     auto reward = Events::reward(_step->reward_type, _step->reward_id, _step->reward_amount, 0, _step->id);
-    EventBaseUI::GiveDrawn(_step->event_id, reward, E_GetItemPrice::Event, _step->id);
-    ui->ShowRewards({reward});
-    FactoryRules::IsCanGetEventPassReward(_step->event_id);
+    ui->ShowRewards({EventBaseUI::GiveDrawn(_step->event_id, reward, E_GetItemPrice::Event, _step->id)});
+    ui->ShowDots();
     Init(*_step);
 }
 

@@ -92,7 +92,9 @@ static const struct BingoGame : EventGame {
                 record.bingoLineCheckList.push_back(fmt::format("{}_{}_{}", row, column, grid[row][column]));
     }
 
-    bool isWaiting(const CurrentEventInfo& event) const override { return BingoRules::_IsCanGetBingoReward(event); }
+    bool isWaiting(const CurrentEventInfo& event) const override {
+        return BingoRules::_IsCanGetBingoReward(event) || BingoRules::IsBoardWhole(event.id());
+    }
 } bingoGame;
 
 static bool repeats(const BingoQuest& quest, const BingoQuest& dealt) {
@@ -193,6 +195,11 @@ int BingoRules::GetMaxBingoLine(int eventId) {
     return event ? 2 * int(event->bingoLineChecker.size()) + 2 : 0;
 }
 
+bool BingoRules::IsBoardWhole(int eventId) {
+    auto record = Events::recordOf<BingoRecord>(eventId, Event_Game_Type::Bingo);
+    return record && int(record->bingoLineOpenList.size()) >= GetMaxBingoLine(eventId);
+}
+
 bool BingoRules::IsEventBingoRewardGet(int eventId, int slotIdx) {
     auto event = bingo(eventId);
     return event && event->bingoRewardCheckDic.contains(slotIdx) && event->bingoRewardCheckDic[slotIdx] == 1;
@@ -208,9 +215,11 @@ void BingoRules::UpdateEventBingoRewardInfo(int eventId, int slotIdx, const Defs
     Events::save(eventId);
 }
 
+bool BingoRules::CanGetBox(const CSVData::EventBingoProgressRewardData& box) {
+    return !IsEventBingoRewardGet(box.event_id, box.slot_Idx) && Events::materialOf(box.event_id) >= box.need_point;
+}
+
 bool BingoRules::_IsCanGetBingoReward(const CurrentEventInfo& eventInfo) {
-    int id = eventInfo.id();
-    return std::ranges::any_of(Events::tables().GetEventBingoProgressRewardDatas(id), [&](auto* box) {
-        return !IsEventBingoRewardGet(id, box->slot_Idx) && Events::materialOf(id) >= box->need_point;
-    });
+    return std::ranges::any_of(Events::tables().GetEventBingoProgressRewardDatas(eventInfo.id()),
+                               [](auto* box) { return CanGetBox(*box); });
 }

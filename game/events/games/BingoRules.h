@@ -18,8 +18,10 @@ public:
     /// Notes a line as paid, and says whether that is new. With `isReset` the next board begins instead.
     static bool UpdateEventBingoLineOpenInfo(int eventId, bool isReset, int lineNum);
     static int GetMaxBingoLine(int eventId);
+    static bool IsBoardWhole(int eventId); ///< the next one costs no wait
 
     static bool IsEventBingoRewardGet(int eventId, int slotIdx);
+    static bool CanGetBox(const CSVData::EventBingoProgressRewardData& box);
     static void UpdateEventBingoRewardInfo(int eventId, int slotIdx, const DefsValue::EventRewardInfo& rewardInfo,
                                            bool getReward);
     static bool _IsCanGetBingoReward(const CurrentEventInfo& eventInfo);

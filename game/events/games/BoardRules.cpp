@@ -7,6 +7,7 @@
 #include "game/data/tables/EventGameBoardStageData.h"
 #include "game/data/tables/EventMonopolyStageData.h"
 #include "game/events/EventWords.h"
+#include "game/events/boards/MonopolyBoard.h"
 #include "game/framework/Lists.h"
 #include "game/framework/ResourceManager.h"
 #include "game/framework/Util.h"
@@ -134,6 +135,9 @@ const struct LakeGame : DiceGame {
         : DiceGame(Event_Game_Type::Monopoly) {}
     void beginFirstStage(int eventId) const override { BoardRules::SetMonopolyDataInit(eventId, false); }
 
+    bool isWaiting(const CurrentEventInfo& event) const override {
+        return DiceGame::isWaiting(event) || MonopolyBoard(event.id()).IsBoxFull();
+    }
     EventPool poolOf(int eventId, int grade) const override {
         return Event_Grade_Type(grade) == Event_Grade_Type::Legend ? rewardsAtGoal(eventId)
                                                                    : rewardsOnSpaces(eventId, Event_Grade_Type(grade));

@@ -36,7 +36,8 @@ void EventGame::writeRecord(CurrentEventInfo& event) const {
     writeEntries(event.localEventData->rewardGetInfo, event.rewardGetInfoList);
 }
 
-/// What the server knows to have been given and the device has lost comes back, unless it has become a guest.
+/// A letter, or its pieces, that the server knows to have been given and the device has lost comes back. Other things
+/// may have been used or sold.
 void EventGame::readGiven(CurrentEventInfo& event, const std::string& text) {
     event.duplicateCheckDic.clear();
     for (const std::string& entry : Events::entriesOf(text)) {
@@ -44,8 +45,8 @@ void EventGame::readGiven(CurrentEventInfo& event, const std::string& text) {
         if (numbers.empty()) continue;
         int itemId = numbers[0], given = numbers[1], held = InventoryController::Instance()->GetItemCount(itemId);
         event.duplicateCheckDic[itemId] = std::max(given, held);
-        if (given > held && !Events::hasGuestOf(Events::letterOf(event.id(), itemId)))
-            Events::changeItem(itemId, given - held);
+        int letter = Events::letterOf(event.id(), itemId);
+        if (letter != 0 && given > held && !Events::hasGuestOf(letter)) Events::changeItem(itemId, given - held);
     }
 }
 

@@ -205,10 +205,9 @@ void FactoryRules::GetFactoryPassReward(int eventId, int rewardSlotIdx) {
 }
 
 bool FactoryRules::IsCanGetEventPassReward(int eventId) {
+    if (!factory(eventId)) return false;
     BigInteger sold = GetFactoryTotalProductSellPrice(eventId);
-    bool waits = std::ranges::any_of(Events::tables().GetEventPassRewardDatas(eventId), [&](auto* step) {
+    return std::ranges::any_of(Events::tables().GetEventPassRewardDatas(eventId), [&](auto* step) {
         return BigInteger(step->need_point) <= sold && !IsGetFactoryPassReward(eventId, step->slot_idx);
     });
-    Events::setAlarm(E_AlarmType::EventPassReward, waits);
-    return waits;
 }

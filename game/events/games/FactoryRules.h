@@ -34,5 +34,5 @@ public:
     static engine::BigInteger GetFactoryTotalProductSellPrice(int eventId);
     static bool IsGetFactoryPassReward(int eventId, int rewardSlotIdx);
     static void GetFactoryPassReward(int eventId, int rewardSlotIdx); ///< only notes it
-    static bool IsCanGetEventPassReward(int eventId);                 ///< which its dot shows
+    static bool IsCanGetEventPassReward(int eventId);
 };

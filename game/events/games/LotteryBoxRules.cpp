@@ -159,6 +159,5 @@ bool LotteryBoxRules::CheckCanGetLotteryBoxReward(int eventId) {
     bool canUse = isHeld(limitedTicketGrades + 1);
     for (int grade = 1; grade <= limitedTicketGrades; grade++)
         canUse |= isHeld(grade) && GetBoxesLeft(eventId, grade)->left > 0;
-    Events::setAlarm(E_AlarmType::EventFixedReward, canUse);
     return canUse;
 }

@@ -25,6 +25,6 @@ public:
     };
     static std::optional<Boxes> GetBoxesLeft(int eventId, int grade); ///< none for a grade that never runs out
 
-    /// Whether a ticket can be used, which its dot shows.
+    /// Whether a ticket can be used.
     static bool CheckCanGetLotteryBoxReward(int eventId);
 };

@@ -120,11 +120,8 @@ static bool isOwned(const MagicPotRules::Recipe& recipe) {
 }
 
 bool MagicPotRules::_IsCanEventCraftExist(const CurrentEventInfo& info) {
-    if (info.eventCraftData.empty()) return false;
-    auto count = std::ranges::count_if(info.eventCraftData, [&](const Recipe* recipe) {
+    return std::ranges::any_of(info.eventCraftData, [&](const Recipe* recipe) {
         return !isOwned(*recipe) && (recipe->craft_max_count <= 0 || CanCraft(*recipe)) && HasIngredients(*recipe) &&
                GetEventCraftCount(info.id()) >= recipe->unlock_craft_count;
     });
-    Events::setAlarm(E_AlarmType::EventCraft, int(count));
-    return count > 0;
 }

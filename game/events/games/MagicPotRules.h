@@ -25,6 +25,6 @@ public:
     };
     static std::vector<Ingredient> IngredientsOf(const Recipe& recipe);
     static bool HasIngredients(const Recipe& recipe);
-    /// Whether one can be made now. Their dot shows how many.
+    /// Whether one can be made now.
     static bool _IsCanEventCraftExist(const CurrentEventInfo& info);
 };

@@ -67,6 +67,7 @@ void EventBaseUI::OnOpenStart(const UI::UIParam& param) {
     UpdateEventCraft(0);
     SetEventSpecialDecoInfo();
     _CheckEventPackageBtns();
+    ShowDots();
 }
 
 void EventBaseUI::Execute(float elapsed) {
@@ -75,6 +76,23 @@ void EventBaseUI::Execute(float elapsed) {
     _sinceCheck = 0;
     _CheckEventPackageBtns();
     _SetRefreshButton();
+    ShowDots();
+}
+
+bool EventBaseUI::_IsDecoWaiting() const { return Events::isDecoEarned(*Events::running(uiEventId)); }
+
+void EventBaseUI::ShowDots() const {
+    auto event = Events::running(uiEventId);
+    if (!event) return;
+    auto waits = [](auto& quest) { return quest->IsRewardWaiting(); };
+    bool isRefreshFree = event->game().hasQuests() && !_RefreshPrice().takesMoney();
+    Events::setAlarm(E_AlarmType::EventQuest, isRefreshFree || std::ranges::any_of(event->eventQuestList, waits));
+    Events::setAlarm(E_AlarmType::EventFixedReward, Events::isDecoEarned(*event) ||
+                                                        ZodiacStarRules::_IsCanGetEventZodiacStarReward(*event) ||
+                                                        LotteryBoxRules::CheckCanGetLotteryBoxReward(uiEventId));
+    Events::setAlarm(E_AlarmType::EventDecoReward, _IsDecoWaiting());
+    Events::setAlarm(E_AlarmType::EventPassReward, FactoryRules::IsCanGetEventPassReward(uiEventId));
+    Events::setAlarm(E_AlarmType::EventCraft, MagicPotRules::_IsCanEventCraftExist(*event));
 }
 
 void EventBaseUI::OnCloseStart(bool bForceHide) {
@@ -110,6 +128,7 @@ bool EventBaseUI::_CheckCanButtonAction() {
 void EventBaseUI::_UpdateEventMaterialInfo() {
     if (eventMoneyTxt)
         eventMoneyTxt->setText(InventoryController::Instance()->GetItem(_eventMainMaterialId)->GetCount());
+    SetStartButtons();
 }
 
 void EventBaseUI::SetQuestSlot() {
@@ -138,9 +157,7 @@ void EventBaseUI::UpdateZodiacStar() {
     if (!starSlot || !Events::running(uiEventId)) return;
     showSlots(*starSlot, int(stars.size()),
               [&](Object& slot, int index) { slot.get<EventZodiacStar>()->Init(*stars[size_t(index)]); });
-    if (!stars.empty())
-        Events::setAlarm(E_AlarmType::EventFixedReward,
-                         ZodiacStarRules::_IsCanGetEventZodiacStarReward(*Events::running(uiEventId)));
+    ShowDots();
 }
 
 void EventBaseUI::SetEventSpecialDecoInfo() {
@@ -151,7 +168,7 @@ void EventBaseUI::SetEventSpecialDecoInfo() {
     bool isOwned = DecoObjectController::Instance()->GetDecoObjectCount(decoId) > 0;
     float needed = std::max(_eventConstantData->max_deco_point, 1.f);
     float ratio = std::min(Events::decoPointsOf(*event) / needed, 1.f);
-    bool isWaiting = !isOwned && ratio >= 1;
+    bool isWaiting = Events::isDecoEarned(*event);
 
     eventDecoBtn->get<Button>()->setInteractable(!isOwned);
     eventDecoRewardImg->setSprite(EventController::GetEventRewardItemIcon(Event_Reward_Type::Deco, decoId));
@@ -163,7 +180,7 @@ void EventBaseUI::SetEventSpecialDecoInfo() {
     eventDecoText->showPlain(fmt::format("{:.2f}%", ratio * 100));
     eventDecoCanGetObj->setShown(isWaiting);
     eventDecoEndGetObj->setShown(isOwned);
-    Events::setAlarm(E_AlarmType::EventDecoReward, isWaiting);
+    ShowDots();
 }
 
 void EventBaseUI::AddMainEventDecoPoint(int getPoint) {
@@ -226,6 +243,7 @@ EventRewardInfo EventBaseUI::GiveDrawn(int eventId, const EventRewardInfo& rewar
     EventRewardInfo given = reward;
     for (int box = 0; box < mostBoxes && given.rewardType == Event_Reward_Type::RandomRewardBox; box++)
         given = EventController::SelectEventRandomReward(given.rewardId);
+    given = Events::worthOf(given);
     Events::controller().GetEventReward(eventId, given, false);
     ItemLog::PriceList paid{{.priceType = priceType, .priceId = eventId, .priceCount = priceCount}};
     InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::Event, reward.rewardType, reward.rewardId,

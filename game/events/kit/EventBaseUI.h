@@ -46,6 +46,10 @@ public:
     virtual void SetEventSpecialDecoInfo();
     virtual void AddMainEventDecoPoint(int getPoint);
     virtual void ShowCompleteCraftPop(const CSVData::EventMagicPotCraftData& craftData);
+    /// What can be played, pulled or watched now, and for what.
+    virtual void SetStartButtons() {}
+    /// Its dots follow alarms that tell of this event alone.
+    void ShowDots() const;
 
     /// Grants, logs and saves what was drawn or bought with so much of that, and answers what was given; for a recipe
     /// its place in the list counts. A box of chance is opened, but logged as a box.
@@ -66,6 +70,7 @@ protected:
     virtual void _UpdateEventMaterialInfo();
     virtual void _CheckEventPackageBtns();
     virtual void _SetRefreshButton();
+    virtual bool _IsDecoWaiting() const;
     Price _RefreshPrice() const;
 
     Found<CSVData::EventData> _eventData;

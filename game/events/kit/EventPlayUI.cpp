@@ -12,7 +12,7 @@ COMPONENT(EventPlayUI)
 void EventPlayUI::OnOpenStart(const UI::UIParam& param) {
     EventBaseUI::OnOpenStart(param);
     if (!Events::running(uiEventId)) return UIBase::Close();
-    Listen(eMESSAGE_CODE::ChangeRuby, &EventPlayUI::_SetStartButtons);
+    Listen(eMESSAGE_CODE::ChangeRuby, &EventPlayUI::SetStartButtons);
     pausePanel->hide();
     countDownTxt->object().hide();
     if (!_IsPlaying()) return _ShowReadyGamePanel();
@@ -46,13 +46,13 @@ void EventPlayUI::_ShowReadyGamePanel() {
     _SetGameState(Event_GameState::Ready);
     Events::save(uiEventId);
     _ShowOnly(readyPanel);
-    _SetStartButtons();
+    SetStartButtons();
     play(*readyPanel, "ReadyShow");
 }
 
 // Beginning
 
-void EventPlayUI::_SetStartButtons() {
+void EventPlayUI::SetStartButtons() {
     for (auto& button : {startBtn, againBtn})
         if (int left = _FreePlays(); left > 0)
             button->showTries(left);
@@ -122,7 +122,7 @@ Routine EventPlayUI::OnClickPauseEnd() {
 
 void EventPlayUI::_ShowEndGamePanel() {
     _ShowOnly(endPanel);
-    _SetStartButtons();
+    SetStartButtons();
     play(*endPanel, "EndShow");
     playSound("mini-result-sound");
 }

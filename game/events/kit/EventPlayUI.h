@@ -15,6 +15,7 @@ public:
     void OnOpenStart(const UI::UIParam& param) override;
     void Execute(float elapsed) override;
     void Close() override;
+    void SetStartButtons() override;
 
     void OnClickStartGame();
     Routine OnClickPauseEnd();
@@ -42,6 +43,7 @@ protected:
     virtual void _RunPlay(float elapsed) = 0;
     virtual bool _CanPause() const { return true; }
 
+    Price _PlayPrice() const;
     /// Who can't is offered the shop.
     bool _CanAfford() const;
     /// Pays for a play only when it begins.
@@ -56,9 +58,6 @@ protected:
 
 private:
     void _ShowOnly(Ref<Object> panel);
-    void _SetStartButtons();
-    Price _PlayPrice() const;
-
     Ref<Object> menu, readyPanel, pauseBox;
     Ref<PayButton> startBtn, againBtn;
     Ref<LocalFont> pausePointTxt, countDownTxt;

@@ -57,24 +57,21 @@ void EventPreviewPopupUI::_ShowTravelerPreview(int actorId) {
 }
 
 void EventPreviewPopupUI::_SetGetButton(const UI::UIParamEventData& asked) {
-    using enum Event_Game_Type;
     auto event = Events::running(_eventId = asked.eventId);
-    bool hasPieces = event->isBoard() || event->type() == MatchCard || event->type() == GachaPong;
-    _pieces = hasPieces && asked.paramList.size() > 1
+    _pieces = asked.paramList.size() > 1
                   ? Events::tables().GetEventProgressRewardData(Events::numberOf(asked.paramList[1]))
                   : nullptr;
-    if ((!_pieces && event->type() != Bingo) || TravelerController::Instance()->IsHaveTraveler(_traveler->id)) return;
+    bool hasTicket = Events::hasLetterTo(_traveler->id), tellsOfTicket = event->type() == Event_Game_Type::Bingo;
+    if (TravelerController::Instance()->IsHaveTraveler(_traveler->id) || (!hasTicket && !_pieces && !tellsOfTicket))
+        return;
 
-    InventoryController& inventory = *InventoryController::Instance();
-    int itemId = _pieces ? _pieces->need_reward_id : _traveler->invite_fee_value, held = inventory.GetItemCount(itemId);
-    if (event->isBoard())
-        held = std::max(held, Events::controller().GetEventRewardDuplicateCheckCount(_eventId, itemId));
-    bool hasTicket = inventory.IsHaveItem(_traveler->invite_fee_value);
+    int itemId = _pieces ? _pieces->need_reward_id : _traveler->invite_fee_value;
     getButton->object().show();
     getButton->setInteractable(hasTicket);
     getIconImage->setSprite(EventController::GetEventRewardItemIcon(Event_Reward_Type::Item, itemId));
     getNotText->object().setShown(!hasTicket);
-    getNotText->showPlain("{0} {1}/{2}", EventController::GetEventRewardItemName(Event_Reward_Type::Item, itemId), held,
+    getNotText->showPlain("{0} {1}/{2}", EventController::GetEventRewardItemName(Event_Reward_Type::Item, itemId),
+                          InventoryController::Instance()->GetItemCount(itemId),
                           _pieces ? _pieces->need_reward_amount : 1);
 }
 

@@ -2,7 +2,10 @@
 
 #include "engine/motion/Motion.h"
 #include "engine/ui/Image.h"
-#include "game/events/EventController.h"
+#include "game/data/tables/TravelerData.h"
+#include "game/events/EventWords.h"
+#include "game/events/kit/EventBaseUI.h"
+#include "game/events/kit/EventInvitation.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/ui/Words.h"
 #include "game/ui/widgets/Slots.h"
@@ -13,6 +16,13 @@ COMPONENT(EventRewardPanel)
 
 void EventRewardPanel::Show(const std::vector<DefsValue::EventRewardInfo>& rewards, Callback<void()> closed) {
     _closed = std::move(closed);
+    inviteBtn->hide();
+    for (auto& reward : rewards)
+        if (auto guest = Events::tables().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, reward.rewardId);
+            guest && Events::hasLetterTo(guest->id)) {
+            _guestId = guest->id;
+            inviteBtn->show();
+        }
     _closing.stop();
     object().show();
     object().moveToFront();
@@ -41,6 +51,12 @@ void EventRewardPanel::Show(const std::vector<DefsValue::EventRewardInfo>& rewar
         showSlots(*line.children().front(), std::min(count - first, perLine),
                   [&](Object& slot, int index) { fill(slot, first + index); });
     });
+}
+
+void EventRewardPanel::OnClickGetInviteReward() {
+    if (!object().findAbove<EventBaseUI>()->_CheckCanButtonAction()) return;
+    Close();
+    inviteFromEvent(*Events::tables().GetTravelerData(_guestId));
 }
 
 bool EventRewardPanel::Close() {

@@ -6,8 +6,8 @@
 /// Tells what the player has just been given, above the rest of its screen: `event-rewards`.
 class EventRewardPanel : public Component {
 public:
-    FIELDS(EventRewardPanel, rewardLine, rewardBox)
-    OPERATIONS(EventRewardPanel, OnClickClose)
+    FIELDS(EventRewardPanel, rewardLine, rewardBox, inviteBtn)
+    OPERATIONS(EventRewardPanel, OnClickClose, OnClickGetInviteReward)
 
     void Show(const std::vector<DefsValue::EventRewardInfo>& rewards, Callback<void()> closed = {});
     /// False when it was not open.
@@ -15,10 +15,13 @@ public:
 
 private:
     void OnClickClose() { Close(); }
+    void OnClickGetInviteReward();
     Routine _Hide();
 
     Ref<Object> rewardLine; ///< the first
     Ref<Object> rewardBox;
+    Ref<Object> inviteBtn; ///< for whose letter was given
+    int _guestId = 0;
     Callback<void()> _closed;
     Routine _closing;
 };

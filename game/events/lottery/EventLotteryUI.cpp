@@ -20,23 +20,16 @@ void EventLotteryUI::OnOpenStart(const UI::UIParam& param) {
     if (!Events::running(uiEventId)) return Close();
     rewardListPanel->Close();
     selectCharacterPanel->Close();
-    LotteryBoxRules::CheckCanGetLotteryBoxReward(uiEventId);
-    _SetStartButtons();
 }
 
 // Tickets
-
-void EventLotteryUI::_UpdateEventMaterialInfo() {
-    EventBaseUI::_UpdateEventMaterialInfo();
-    _SetStartButtons();
-}
 
 bool EventLotteryUI::_CanPull() const {
     auto record = Events::controller().GetEventLocalData(uiEventId);
     return record && (record->adRemainCount > 0 || Events::materialOf(uiEventId) >= _eventConstantData->base_fee);
 }
 
-void EventLotteryUI::_SetStartButtons() {
+void EventLotteryUI::SetStartButtons() {
     auto event = Events::running(uiEventId);
     if (!event) return;
     Price price = Price::ofItem(_eventMainMaterialId, _eventConstantData->base_fee);
@@ -45,7 +38,6 @@ void EventLotteryUI::_SetStartButtons() {
     isOpen ? gachaBtn->show(price) : gachaBtn->showClosed("local_event_10_empty");
     gachaAdBtn->setInteractable(isOpen && adsLeft > 0);
     canAdOpenCountTxt->showPlain("{0}/{1}", adsLeft, _eventConstantData->special_fee1);
-    Events::setAlarm(E_AlarmType::EventMaterial, isOpen && canPay(price));
 }
 
 void EventLotteryUI::OnClickDoGacha(bool useMaterial) {
@@ -82,10 +74,9 @@ Routine EventLotteryUI::_PullForAd() {
 }
 
 Routine EventLotteryUI::_Show(EventRewardInfo ticket, Asset<Sprite> coin) {
-    _SetStartButtons();
+    SetStartButtons();
     Hold busy = blockInput();
     co_await _ShowPull(ticket, coin);
-    LotteryBoxRules::CheckCanGetLotteryBoxReward(uiEventId);
     _SetRewardList();
 }
 
@@ -107,10 +98,9 @@ void EventLotteryUI::_OpenBox(int grade, EventRewardInfo reward) {
     auto ticket = Events::tables().GetEventLotteryBoxTicketData(uiEventId, grade);
     Events::changeItem(ticket->reward_id, -1);
     Events::controller().GetEventEndReward(uiEventId, reward.rewardId);
-    GiveDrawn(uiEventId, reward, E_GetItemPrice::Event, grade);
-    LotteryBoxRules::CheckCanGetLotteryBoxReward(uiEventId);
+    EventRewardInfo given = GiveDrawn(uiEventId, reward, E_GetItemPrice::Event, grade);
     _SetRewardList();
-    ShowRewards({reward});
+    ShowRewards({given});
 }
 
 static bool canOpen(int eventId, int grade) {

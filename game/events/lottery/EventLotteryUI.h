@@ -16,6 +16,7 @@ public:
     OPERATIONS(EventLotteryUI, OnClickDoGacha, OnClickGachaRateInfo, OnClickShowRewardList)
 
     void OnOpenStart(const UI::UIParam& param) override;
+    void SetStartButtons() override;
 
     // What the rows of its sheets ask for
     Routine OnClickGetReward(int grade);
@@ -26,7 +27,6 @@ protected:
     using EventRewardInfo = DefsValue::EventRewardInfo;
     /// Tells how the ticket came, which the player has by then.
     virtual Routine _ShowPull(EventRewardInfo ticket, Asset<Sprite> coin) = 0;
-    void _UpdateEventMaterialInfo() override;
     bool _CanPull() const; ///< for material or for an ad
 
 private:
@@ -36,7 +36,6 @@ private:
     Routine _Show(EventRewardInfo ticket, Asset<Sprite> coin);
     void OnClickGachaRateInfo() { ShowRates(0); }
     void OnClickShowRewardList();
-    void _SetStartButtons();
     void _SetRewardList();
     void _OpenBox(int grade, EventRewardInfo reward);
 

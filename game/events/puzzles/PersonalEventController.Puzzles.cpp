@@ -208,8 +208,8 @@ PersonalEventController::Rewards PersonalEventController::TakeTarget(const Puzzl
     }
     if (puzzle.linked_data_id != DecoPuzzle) {
         const auto& traveler = *Events::tables().GetTravelerDataInAll(puzzle.target_id);
-        // One who comes for rubies has been paid for with the pieces.
-        inviteFromEvent(traveler, traveler.invite_fee_type != DefsValue::E_TravelerInviteFeeType::Ticket);
+        // Pieces have paid for one who comes for rubies, or whose letter is lost.
+        inviteFromEvent(traveler, !Events::hasLetterTo(traveler.id));
         return {};
     }
     Rewards decorations;

@@ -46,6 +46,12 @@ void EventBaseShootingStarUI::UpdateZodiacStar() {
     });
 }
 
+void EventBaseShootingStarUI::SetStartButtons() {
+    EventPlayUI::SetStartButtons();
+    adFee->setShown(_PlayPrice().takesMoney()); // an ad brings a life, and pays for nothing else
+    adFeeTxt->showPlain("{0}", _PlayPrice().amount);
+}
+
 // What is kept
 
 int EventBaseShootingStarUI::_FreePlays() const {

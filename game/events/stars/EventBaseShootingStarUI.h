@@ -12,12 +12,13 @@ enum class Event_ShootingStarType : int;
 class EventBaseShootingStarUI : public EventPlayUI {
 public:
     FIELDS(EventBaseShootingStarUI, stageView, starField, zodiac, skyLine, starPlaces, playerHeartImg, currentScoreTxt,
-           currentItemTxt, startRoundPanel, endGetPointTxt, endGetItemTxt, endRewards)
+           currentItemTxt, startRoundPanel, endGetPointTxt, endGetItemTxt, endRewards, adFee, adFeeTxt)
     OPERATIONS(EventBaseShootingStarUI, OnClickStartByAd, OnClickForceGameEnd)
 
     void Init() override;
     void Execute(float elapsed) override;
     void UpdateZodiacStar() override;
+    void SetStartButtons() override;
 
     Routine OnClickStartByAd();
     void OnClickForceGameEnd();
@@ -39,9 +40,9 @@ private:
 
     Ref<EventStage> stageView;
     Ref<StarField> starField;
-    Ref<Object> zodiac, skyLine, playerHeartImg, startRoundPanel;
+    Ref<Object> zodiac, skyLine, playerHeartImg, startRoundPanel, adFee;
     std::vector<Vec2> starPlaces; ///< of the fixed rewards, in the sky
-    Ref<LocalFont> currentScoreTxt, currentItemTxt, endGetPointTxt, endGetItemTxt;
+    Ref<LocalFont> currentScoreTxt, currentItemTxt, endGetPointTxt, endGetItemTxt, adFeeTxt;
     Ref<RewardRow> endRewards;
 
     float _saveGameTime = 0; ///< since the play was last saved

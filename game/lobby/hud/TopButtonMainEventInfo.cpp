@@ -18,7 +18,6 @@ void TopButtonMainEventInfo::Show(const CSVData::EventData& event, E_AlarmType a
     if (auto icon = ResourceManager::LoadSpriteFromAtlas(event.icon_path, event.icon_name))
         eventBtnImg->setSprite(icon);
     eventDot->Follow(alarm, event.id);
-    eventDot->object().setShown(alarm != E_AlarmType::PersonalEvent); // as seasons have it, which have no dot
     if (double left = EventController::Instance()->GetRemainEventTime(event.id); left > 0)
         timeTxt->countDownTo(GameTimer::Instance().CurrentTime() + left);
     else

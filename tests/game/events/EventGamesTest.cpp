@@ -244,7 +244,7 @@ TEST_F(EventGamesTest, StarsOpenOneAfterAnotherAndBoxesComeToAnEnd) {
         }
         EXPECT_EQ(events().GetZodiacStarState(20, 1, 3), EndOpen);
         EXPECT_EQ(events().GetZodiacStarState(20, 3, 2), Opened);
-        EXPECT_TRUE(isReward(events().SelectEventRandomReward(1)));
+        EXPECT_TRUE(isReward(events().SelectEventRandomReward(20)));
     });
     EXPECT_FALSE(isReward(events().SelectEventRandomReward(999)));
 }
