@@ -73,13 +73,13 @@ PersonalEventController::State PersonalEventController::StateOf(const Puzzle& pu
 }
 
 bool PersonalEventController::IsNewMarkOn() const {
-    if (_puzzle)
-        return CanEventAdBoxOn() || canPay(PriceOf(Event_Box_Open_Type::Ruby, 1)) ||
-               canPay(PriceOf(Event_Box_Open_Type::RainbowCoin, 1));
-    return std::ranges::any_of(Events::tables().PersonalEventData(), [](const Puzzle* puzzle) {
-        State state = StateOf(*puzzle);
-        return state == State::InProgress || state == State::Open || state == State::Ready;
-    });
+    bool canOpenBox = _puzzle && (CanEventAdBoxOn() || canPay(PriceOf(Event_Box_Open_Type::Ruby, 1)) ||
+                                  canPay(PriceOf(Event_Box_Open_Type::RainbowCoin, 1)));
+    return canOpenBox || std::ranges::any_of(Events::tables().PersonalEventData(), [this](const Puzzle* puzzle) {
+               State state = StateOf(*puzzle);
+               bool canBegin = state == State::InProgress || state == State::Open;
+               return state == State::Ready || (!_puzzle && canBegin);
+           });
 }
 
 Asset<Sprite> PersonalEventController::GetPuzzleSprite(int) const {

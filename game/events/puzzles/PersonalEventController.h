@@ -33,7 +33,7 @@ public:
     static std::string TargetName(const Puzzle& puzzle);
     static Asset<Sprite> PictureOf(const Puzzle& puzzle);
     static Record& RecordOf(const Puzzle& puzzle); ///< a new one for a puzzle never played
-    enum class State { InProgress, Open, WaitsForDate, WaitsForTraveler, Owned, Ready }; ///< in the order of the list
+    enum class State { Ready, InProgress, Open, WaitsForDate, WaitsForTraveler, Owned }; ///< in the order of the list
     static State StateOf(const Puzzle& puzzle);
     /// Of a whole one. The decorations are answered; a traveler arrives, for whom all screens close.
     Rewards TakeTarget(const Puzzle& puzzle);

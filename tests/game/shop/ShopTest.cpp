@@ -84,6 +84,12 @@ TEST_F(ShopTest, TooLittleBuysNothing) {
     EXPECT_TRUE(itemLog().empty());
 }
 
+TEST_F(ShopTest, WhatAnEventSellsComesThoughTheEventsAreNotKnownYet) {
+    constexpr int pot = 23, spoon = 90231;
+    shop().ProvideShopProductData({.product_type = E_ShopProductType::EventMaterial, .product_id = pot, .amount = 100});
+    EXPECT_EQ(inventory().GetItemCount(spoon), 100);
+}
+
 TEST_F(ShopTest, ATicketPaysBeforeRubiesAndASaleRoundsDown) {
     WAS::Object::Sale_Respone sale{
         .start_date = dateText(now() - 10), .end_date = dateText(now() + 100), .ruby_sale_per = 50};

@@ -19,6 +19,21 @@ COMPONENT(PersonalPuzzleEventListUI)
 using PuzzleState = PersonalEventController::State;
 
 static constexpr const char* hidesDonePuzzles = "PersonalEventSort";
+/// Of the tabs
+static constexpr PersonalEventController::Kind tabKinds[] = {
+    PersonalEventController::VipPuzzle, PersonalEventController::TravelerPuzzle, PersonalEventController::DecoPuzzle};
+
+/// One that waits to be taken is on the first page that is seen.
+static size_t tabToOpen() {
+    const auto& puzzles = Events::tables().PersonalEventData();
+    auto ready = std::ranges::find_if(
+        puzzles, [](auto* puzzle) { return PersonalEventController::StateOf(*puzzle) == PuzzleState::Ready; });
+    return ready == puzzles.end()
+               ? 0
+               : size_t(std::ranges::find(tabKinds, PersonalEventController::Kind((*ready)->linked_data_id)) -
+                        tabKinds);
+}
+
 static std::string puzzleSeenKey(int id) { return fmt::format("{}PersonalPuzzleEventListNewObj", id); }
 
 void PersonalPuzzleEventListUI::OnOpenStart(const UI::UIParam& param) {
@@ -26,7 +41,7 @@ void PersonalPuzzleEventListUI::OnOpenStart(const UI::UIParam& param) {
     keep(hideLobby());
     keep(hideTopBar());
     sortToggle->setOn(settings().integer(hidesDonePuzzles) == 1);
-    tabs[0]->setOn(true);
+    tabs[tabToOpen()]->setOn(true);
     refresh();
 }
 
@@ -43,10 +58,9 @@ void PersonalPuzzleEventListUI::OnChoiceChanged(bool) {
 }
 
 void PersonalPuzzleEventListUI::refresh() {
-    using enum PersonalEventController::Kind;
-    _shown = Events::tables().GetPersonalEventDatas(tabs[1]->isOn()   ? TravelerPuzzle
-                                                    : tabs[2]->isOn() ? DecoPuzzle
-                                                                      : VipPuzzle);
+    size_t tab = 0;
+    while (tab + 1 < std::size(tabKinds) && !tabs[tab]->isOn()) tab++;
+    _shown = Events::tables().GetPersonalEventDatas(tabKinds[tab]);
     if (sortToggle->isOn())
         std::erase_if(_shown, [](auto* puzzle) { return PersonalEventController::IsTargetOwned(*puzzle); });
     std::ranges::stable_sort(_shown, {}, [](auto* puzzle) {

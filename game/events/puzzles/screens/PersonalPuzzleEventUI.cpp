@@ -61,6 +61,7 @@ void PersonalPuzzleEventUI::refresh() {
     detailTxt->show(isDecoPuzzle(*_puzzle) ? "personal_event_deco_collect" : "local_event_1_detail3", target);
     takeBtn->find<LocalFont>()->show(isDecoPuzzle(*_puzzle) ? "local_mailbox_receive" : "local_traveler_invite");
     basicPuzzleBox->Init(*_puzzle);
+    detailTxt->object().setShown(!isWhole);
     basicPanel->setShown(!isWhole);
     wholePanel->setShown(isWhole);
     offerPackage(*packageBtn, coinPackageId);
