@@ -1,6 +1,7 @@
 #include "game/events/kit/EventRewardPanel.h"
 
 #include "engine/motion/Motion.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Image.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/events/EventWords.h"
@@ -26,6 +27,7 @@ void EventRewardPanel::Show(const std::vector<DefsValue::EventRewardInfo>& rewar
     _closing.stop();
     object().show();
     object().moveToFront();
+    get<CanvasGroup>()->setTouchable(true);
     play(object(), "Open");
     const int count = int(rewards.size());
     const float size = count < 3 ? 1.6f : count == 3 ? 1.35f : 1; // few of them are all the larger
@@ -67,6 +69,7 @@ bool EventRewardPanel::Close() {
 }
 
 Routine EventRewardPanel::_Hide() {
+    get<CanvasGroup>()->setTouchable(false); // a quick tap is for what comes to light
     co_await play(object(), "Close");
     object().hide();
 }

@@ -1,5 +1,6 @@
 #include "game/events/kit/EventSheet.h"
 
+#include "engine/ui/CanvasGroup.h"
 #include "game/events/kit/EventBaseUI.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/ui/Words.h"
@@ -10,6 +11,7 @@ COMPONENT(EventSheetButton)
 void EventSheet::Open() {
     _closing.stop();
     object().show();
+    get<CanvasGroup>()->setTouchable(true);
     play(object(), "Open");
     playSound("open-sound");
 }
@@ -22,6 +24,7 @@ bool EventSheet::Close() {
 
 Routine EventSheet::_Close() {
     playSound("close-sound");
+    get<CanvasGroup>()->setTouchable(false); // a quick tap is for what comes to light
     co_await play(object(), "Close");
     object().hide();
 }
