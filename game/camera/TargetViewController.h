@@ -28,6 +28,10 @@ public:
     bool IsFlying() const { return _flight.playing(); }
     TargetViewCamera& CurrentTargetViewCamera() const;
     const CameraMoveData& ReturnCameraData() const { return _returnCameraData; }
+    /// When it is on its way back, it is there at once.
+    void FinishReturn() {
+        if (_isStopping) _flight.finish();
+    }
 
     /// While the player moves the target, the camera waits. Afterwards it catches up softly.
     bool isPauseTargetCameara() const { return _isPauseTargetCamera; }

@@ -38,6 +38,11 @@ void HappyObjectController::InitHappyProductObjects() {
         if (object) object->Init();
 }
 
+void HappyObjectController::ShowHappyProductObjects(const std::vector<int>& openIds) {
+    for (const auto& object : _happyProductList)
+        if (object) object->ShowLook(contains(openIds, object->dataId));
+}
+
 int HappyObjectController::GetOpenHappyProductObjectCount() {
     return int(LocalUserInfo::Instance()->HappyProductObject.OpenedHeartObjectDataIdList.size());
 }

@@ -22,6 +22,8 @@ public:
     void Release() override { _messages.StopListening(); }
 
     void AddHappyProductObject(HappyProductObject& object);
+    /// As on the island of somebody who has opened these.
+    void ShowHappyProductObjects(const std::vector<int>& openIds);
     Ref<HappyProductObject> GetHappyProductObj(int dataId) const;
     /// All show anew whether they are open, or the next.
     void InitHappyProductObjects();

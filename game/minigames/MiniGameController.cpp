@@ -8,7 +8,6 @@
 #include "game/net/DailyResetDataController.h"
 #include "game/quests/QuestController.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/travelers/TravelerController.h"
 
 COMPONENT(MiniGameController)
 
@@ -17,7 +16,7 @@ static bool isUnlocked(const CSVData::MiniGameData& game) {
     case UnlockCondition::None: return true;
     case UnlockCondition::Area_Open:
         return TravelAreaController::Instance()->IsOpenedTravelArea(game.open_condition_value);
-    case UnlockCondition::Traveler: return TravelerController::Instance()->IsHaveTraveler(game.open_condition_value);
+    case UnlockCondition::Traveler: return LocalUserInfo::Instance()->IsHaveTraveler(game.open_condition_value);
     default: return false;
     }
 }

@@ -4,12 +4,14 @@
 #include "game/actors/InteractiveObjectManager.h"
 #include "game/data/rules/Versions.h"
 #include "game/deco/DecoObjectController.h"
+#include "game/economy/BaseCampController.h"
 #include "game/economy/EnvironmentObjectController.h"
 #include "game/economy/HappyObjectController.h"
 #include "game/economy/LandmarkController.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/economy/screens/SkillStatusUI.h"
+#include "game/economy/world/BaseCampObject.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/pool/InstancePoolManager.h"
 #include "game/lobby/MenuUI.h"
@@ -184,7 +186,12 @@ VisitFriendController::Steps VisitFriendController::_FriendSteps() const {
                 HealingPointController::Instance()->LoadFriendHealingPoint(island.HealingPoint);
             },
             [] {}, // all that is new starts
-            wakeWorld};
+            [&] {
+                BaseCampController::Instance()->BaseCamp->ShowLevel(island.BaseCamp.envLevel);
+                HappyObjectController::Instance()->ShowHappyProductObjects(
+                    island.HappyProductObject.OpenedHeartObjectDataIdList);
+                wakeWorld();
+            }};
 }
 
 VisitFriendController::Steps VisitFriendController::_HomeSteps() {
@@ -203,6 +210,7 @@ VisitFriendController::Steps VisitFriendController::_HomeSteps() {
                 gift.SendAddWorldIconSlot();
             },
             [] {
+                BaseCampController::Instance()->BaseCamp->ShowLevel(LocalUserInfo::Instance()->BaseCamp.envLevel);
                 wakeWorld();
                 withSkillButtons(&SkillStatusUI::Init);
                 HappyObjectController::Instance()->InitHappyProductObjects();

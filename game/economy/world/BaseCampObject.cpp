@@ -9,11 +9,12 @@ void BaseCampObject::onStart() {
     auto camp = BaseCampController::Instance();
     if (!camp) return;
     camp->BaseCamp = this;
-    _ShowLevel();
-    _messages.Listen(eMESSAGE_CODE::BaseCampEnvLevelUp, this, &BaseCampObject::_ShowLevel);
+    _ShowOwnLevel();
+    _messages.Listen(eMESSAGE_CODE::BaseCampEnvLevelUp, this, &BaseCampObject::_ShowOwnLevel);
 }
 
-void BaseCampObject::_ShowLevel() {
-    int level = LocalUserInfo::Instance()->BaseCamp.envLevel;
+void BaseCampObject::_ShowOwnLevel() { ShowLevel(LocalUserInfo::Instance()->BaseCamp.envLevel); }
+
+void BaseCampObject::ShowLevel(int level) {
     for (size_t i = 0; i < stages.size(); i++) stages[i]->setShown(level >= stageLevels.at(i));
 }

@@ -8,9 +8,11 @@ class BaseCampObject : public Component {
 public:
     FIELDS(BaseCampObject, stages, stageLevels)
 
+    void ShowLevel(int level);
+
 private:
     void onStart() override;
-    void _ShowLevel();
+    void _ShowOwnLevel();
 
     std::vector<Ref<Object>> stages;
     std::vector<int> stageLevels; ///< from which each of those is there

@@ -14,20 +14,24 @@ void HappyProductObject::onStart() {
     auto objects = HappyObjectController::Instance();
     if (!objects) return;
     objects->AddHappyProductObject(*this);
-    _ShowLook();
+    _ShowOwnLook();
 }
 
 /// Whether it is open.
-bool HappyProductObject::_ShowLook() {
+bool HappyProductObject::_ShowOwnLook() {
     bool isOpen = LocalUserInfo::Instance()->IsOpenedHappyProductObject(dataId);
+    ShowLook(isOpen);
+    return isOpen;
+}
+
+void HappyProductObject::ShowLook(bool isOpen) {
     closedLook->setShown(!isOpen);
     openLook->setShown(isOpen);
-    return isOpen;
 }
 
 void HappyProductObject::Init() {
     HappyObjectController& objects = *HappyObjectController::Instance();
-    if (_ShowLook()) return objects.AddOpenHappyProductObject(*this);
+    if (_ShowOwnLook()) return objects.AddOpenHappyProductObject(*this);
     // One that the player has seen at a friend's is known here before its own area opens.
     if (!objects.CanShowReadyUI(dataId) || !object().active()) return;
     MessageSender::Instance().AddWorldIconSlot(WorldIcon::E_IconType::HeartProductObj, openUIPosObj,

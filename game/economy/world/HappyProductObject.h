@@ -12,12 +12,13 @@ public:
 
     /// Shows whether it is open; the next to open gets an icon that leads to its popup.
     void Init();
+    void ShowLook(bool isOpen);
     void OnClickOpenHappyProductObjUI();
     void ShowDoubleHeartEffect() override;
 
 private:
     void onStart() override;
-    bool _ShowLook();
+    bool _ShowOwnLook();
 
     Ref<Object> openUIPosObj, heartEffectAttactTr, closedLook, openLook;
 };
