@@ -28,6 +28,7 @@ public:
     std::optional<Color> ambient; ///< light from everywhere in place of that of the sky and the ground
     bool effects = false;         ///< those of effects/ that run change its picture
     bool smoothing = true;        ///< of edges
+    bool covered = false;         ///< nobody would see its picture, so it draws none
 
     /// Draws into this instead of the window. Where nothing is drawn it has the colour of the background.
     const std::shared_ptr<RenderTarget>& target() const { return target_; }

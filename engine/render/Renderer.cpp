@@ -52,7 +52,8 @@ void Renderer::draw() {
     std::stable_sort(cameras_.begin(), cameras_.end(), [](auto& a, auto& b) { return a->order < b->order; });
     meshPages().startFrame();
     RenderTarget::emptyWindow();
-    for (const Ref<Camera>& camera : cameras_) draw(*camera);
+    for (const Ref<Camera>& camera : cameras_)
+        if (!camera->covered) draw(*camera);
     finish_.endFrame();
 }
 

@@ -70,16 +70,16 @@ void main() {
 static constexpr std::string_view litSource = R"(
 in vec4 placeAndGlow;
 in vec4 normalAndAlpha;
-in vec3 tinted;
-in vec3 lampLight;
+in mediump vec3 tinted; // colours do with less, which many chips count twice as fast
+in mediump vec3 lampLight;
 #ifdef UV
 in vec2 uv;
 #endif
-out vec4 seen;
+out mediump vec4 seen;
 
 vec3 place;
 struct Surface {
-    vec3 color;
+    mediump vec3 color;
     vec3 normal;
     float glow;
     float alpha;
@@ -88,9 +88,9 @@ struct Surface {
 uniform vec3 eye;
 uniform float time;
 uniform vec3 toSun;
-uniform vec3 sunLight;
-uniform vec3 skyLight;
-uniform vec3 groundLight;
+uniform mediump vec3 sunLight;
+uniform mediump vec3 skyLight;
+uniform mediump vec3 groundLight;
 uniform float glowing; // how brightly all that glows does
 uniform vec4 fogColor; // alpha 0: none
 uniform vec2 fogReach;
@@ -137,16 +137,16 @@ float sunSeen(vec3 normal, float slope) {
 }
 
 /// From light to the colours of a screen.
-vec3 toScreen(vec3 c) {
+mediump vec3 toScreen(mediump vec3 c) {
 #ifdef TONES
-    const mat3 into = mat3(0.59719, 0.07600, 0.02840, 0.35458, 0.90834, 0.13383, 0.04823, 0.01566, 0.83777);
-    const mat3 back = mat3(1.60475, -0.10208, -0.00327, -0.53108, 1.10813, -0.07276, -0.07367, -0.00605, 1.07602);
+    const mediump mat3 into = mat3(0.59719, 0.07600, 0.02840, 0.35458, 0.90834, 0.13383, 0.04823, 0.01566, 0.83777);
+    const mediump mat3 back = mat3(1.60475, -0.10208, -0.00327, -0.53108, 1.10813, -0.07276, -0.07367, -0.00605, 1.07602);
     c = into * c * 1.867;
     c = (c * (c + 0.0245786) - 0.000090537) / (c * (0.983729 * c + 0.4329510) + 0.238081);
     c = back * c;
 #endif
     c = sqrt(clamp(c, 0.0, 1.0));
-    vec3 root = sqrt(c); // from here on nearly c to the power of 1 / 2.4
+    mediump vec3 root = sqrt(c); // from here on nearly c to the power of 1 / 2.4
     return 0.585122 * c + 0.783140 * root - 0.368263 * sqrt(root);
 }
 
@@ -166,11 +166,11 @@ void main() {
     paintFootprint(s);
 #endif
 
-    vec3 light = mix(groundLight, skyLight, s.normal.y * 0.5 + 0.5);
+    mediump vec3 light = mix(groundLight, skyLight, s.normal.y * 0.5 + 0.5);
     light += lampLight;
     float slope = max(dot(s.normal, toSun), 0.0);
     light += sunLight * (slope * sunSeen(s.normal, slope));
-    vec3 color = toScreen(s.color * (light + s.glow * glowing));
+    mediump vec3 color = toScreen(s.color * (light + s.glow * glowing));
     float fog = fogColor.a * smoothstep(fogReach.x, fogReach.y, distance(place, eye));
     seen = vec4(mix(color, fogColor.rgb, fog), s.alpha);
 }

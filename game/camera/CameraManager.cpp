@@ -163,11 +163,7 @@ void CameraManager::UpdateSpecialEffects() {
     for (const Ref<PostEffectController>& controller : _postEffectControllers) controller->UpdateSpecialEffects();
 }
 
-void CameraManager::SetWorldCovered(bool isCovered) {
-    mainCamera()->far = isCovered ? 10 : 400;
-    for (const Ref<PostEffectController>& controller : _postEffectControllers)
-        controller->TargetCamera().effects = !isCovered;
-}
+void CameraManager::SetWorldCovered(bool isCovered) { mainCamera()->covered = isCovered; }
 
 static void moveClouds(int placeCnt, float seconds) {
     if (auto clouds = scenes().findFirst<NotMoveCloudBox>()) clouds->MakeRoom(placeCnt, seconds);

@@ -101,7 +101,7 @@ public:
     void RemovePostEffectController(Ref<PostEffectController> controller);
     void UpdateGraphicOption();
     void UpdateSpecialEffects();
-    /// Behind a screen that covers all of the world, next to nothing of it is drawn.
+    /// Behind a screen that covers all of the world, nothing of it is drawn.
     void SetWorldCovered(bool isCovered);
 
 protected:

@@ -99,7 +99,7 @@ protected:
 
     /// To be called when motions were added below it or taken away.
     void _UpdateShowHideTween();
-    /// Behind a screen that covers the world only what is near is drawn. Any other screen has to `force` a change.
+    /// Behind a screen that covers the world nothing of it is drawn. Any other screen has to `force` a change.
     void _SetCameraClip(bool enable, bool force = false);
 
 private:
@@ -121,7 +121,7 @@ private:
 
     Asset<Template> openSoundPrefab, closeSoundPrefab;
     bool outFocus = false;      ///< the world is blurred behind it
-    bool coversWorld = false;   ///< it fills the screen, so that next to nothing of the world need be drawn
+    bool coversWorld = false;   ///< it fills the screen, so that nothing of the world need be drawn
     bool IsTouchCanOff = false; ///< travelers can't be touched behind it
     bool hideTween = true;      ///< it goes with a motion
     /// The lobby shows these again when it has closed.
