@@ -14,6 +14,7 @@ static Vec2 middleOf(const Object& element) { return element.transform().screenA
 void Monkey::play(float seconds) {
     const double end = clocks().engine() + double(seconds);
     witness_ = Witness();
+    hasBackKey_ = chance_.below(2) == 0;
     for (Elements controls = controlsWithinReach(); clocks().engine() < end; witness_.look(controls)) {
         act(controls);
         person::wait(chance_.below(4) == 0 ? chance_.range(0.f, 0.1f) : chance_.range(0.2f, 0.9f));
@@ -35,7 +36,7 @@ void Monkey::act(const Elements& controls) {
     Ref<Object> control = choose(controls);
     const Vec2 place = control ? middleOf(*control) : anywhere();
     const std::string there = control ? control->path() : fmt::format("{:.0f} {:.0f}", place.x, place.y);
-    const int percent = chance_.below(100);
+    const int percent = chance_.below(hasBackKey_ ? 100 : 90);
     if (percent < 60) {
         witness_.note("tap " + there);
         person::touch(place, place, 0);

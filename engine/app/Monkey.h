@@ -7,7 +7,8 @@
 
 namespace engine {
 
-/// Plays without a plan: taps, holds and drags whatever is there, twice at times, and presses the back key.
+/// Plays without a plan: taps, holds and drags whatever is there, twice at times, and presses the back key, which half
+/// of all phones have.
 class Monkey {
 public:
     explicit Monkey(uint64_t seed)
@@ -24,6 +25,7 @@ private:
     Random chance_;
     std::map<std::string, int> uses_; ///< of each control
     Witness witness_;
+    bool hasBackKey_ = true;
 };
 
 } // namespace engine

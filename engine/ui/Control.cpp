@@ -49,8 +49,8 @@ void Control::onDisable() {
     if (selected()) screenEvents().select(nullptr);
 }
 
-void Control::onPointerDown(const Pointer& pointer) {
-    pressed_ = pointer.primary;
+void Control::onPointerDown(const Pointer&) {
+    pressed_ = true;
     refresh();
 }
 

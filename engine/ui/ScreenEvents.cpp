@@ -116,15 +116,17 @@ void ScreenEvents::hover(Contact& contact, Ref<Object> over) {
 void ScreenEvents::press(Contact& contact) {
     Pointer& pointer = contact.pointer;
     pointer.pressPosition = pointer.position;
-    pointer.primary = std::none_of(contacts_.begin(), contacts_.end(), [](auto& other) { return other.down; });
-    contact.down = true;
-    contact.mayClick = pointer.primary;
-    if (!pointer.primary)
-        for (Contact& other : contacts_) other.mayClick = false;
-
     contact.start = pointer.over;
     contact.pressed = nearestHandling<PressHandler>(pointer.over);
     contact.clicked = nearestHandling<ClickHandler>(pointer.over);
+    pointer.primary = contact.mayClick = true;
+    for (Contact& other : contacts_) {
+        if (!other.down) continue;
+        if (other.clicked == contact.clicked) contact.mayClick = other.mayClick = false;
+        if (nearestHandling<DragHandler>(other.start) == nearestHandling<DragHandler>(contact.start))
+            pointer.primary = false;
+    }
+    contact.down = true;
     select(pointer.over ? pointer.over->findAbove<Control>() : nullptr);
     tell(contact.pressed, &PressHandler::onPointerDown, pointer);
     for (const Ref<Object>& object : handlingAbove<DragHandler>(contact.start))

@@ -1,5 +1,6 @@
 #include "game/ui/UIManager.h"
 
+#include "engine/store/Store.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/TutorialValue.h"
 #include "game/data/tables/ConstantData.h"
@@ -27,13 +28,16 @@ static bool openAttendance(UIManager& screens) {
 
 static bool openBanner(UIManager& screens) {
     if (LocalUserInfo::Instance()->User.isBannerOneDayCheckToggleOn) return false;
-    if (!BannerManager::Instance().IsBannerInfoExist()) return false;
+    if (!BannerManager::Instance().IsBannerInfoExist() || !BannerManager::Instance().IsBannerNewMarkOn()) return false;
     screens.menuUI->OnClickBannerShow(true);
     return true;
 }
 
+/// Once; after that its button in the lobby says enough.
 static bool openCrossPromotion(UIManager& screens) {
-    if (!isCrossPromotionOffered()) return false;
+    constexpr const char* seen = "CrossPromotionSeen";
+    if (!isCrossPromotionOffered() || settings().integer(seen) == 1) return false;
+    settings().set(seen, 1);
     screens.Show(E_UIType::CrossPromotionPopupUI);
     return true;
 }

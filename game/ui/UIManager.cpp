@@ -96,7 +96,9 @@ std::string UIManager::_TemplateName(E_UIType uiType) const {
                                   {E_UIType::InductionIDFAPopupUI, "IDFAPopUpUI"}};
     static const Names belowBanner{{E_UIType::MenuUI, "MenuUI_20_banner"},
                                    {E_UIType::TopUI, "TopUI_20_Banner"},
-                                   {E_UIType::TravelerUI, "TravelerUI_Banner"}};
+                                   {E_UIType::TravelerUI, "TravelerUI_Banner"},
+                                   {E_UIType::InventoryUI, "InventoryUI_Banner"},
+                                   {E_UIType::MailBoxUI, "MailBoxUI_Banner"}};
     if (_templates.contains(uiType)) return _templates.at(uiType);
     bool hasBanner = LocalUserInfo::Instance() && AdManager::Instance().isBannerOn;
     for (const Names* names : {hasBanner ? &belowBanner : &otherNames, &otherNames})

@@ -59,9 +59,10 @@ void TreasureUI::onDisable() {
     closePanelBtn->setInteractable(true);
 }
 
+/// Who has gone to the shop for more is greeted no further.
 void TreasureUI::OnCloseEnd() {
     UIBase::OnCloseEnd();
-    UIManager::Instance().ShowFirstOpenUI();
+    if (!UIManager::Instance().IsOpen(E_UIType::ShopUI)) UIManager::Instance().ShowFirstOpenUI();
 }
 
 void TreasureUI::OnClickBtnSubscribe() {

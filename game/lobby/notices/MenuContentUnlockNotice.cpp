@@ -21,6 +21,23 @@ static const char* checkerOf(DefsValue::E_UnlockNoticeType type) {
     }
 }
 
+static constexpr const char* announcedEvents = "MainEventsAnnounced"; ///< a setting: "23;26"
+
+static bool wasAnnounced(int eventId) {
+    const std::string all = ";" + settings().text(announcedEvents) + ";";
+    return all.find(";" + std::to_string(eventId) + ";") != std::string::npos ||
+           settings().integer("MainEventCheck1") == eventId || settings().integer("MainEventCheck2") == eventId;
+}
+
+/// With all others that run: more of them may do so than there are checks. One that comes again later is news again.
+static void rememberEvent(int eventId) {
+    std::string all = std::to_string(eventId);
+    auto events = EventController::Instance();
+    for (int running : (events ? events->GetAllEventIds() : std::nullopt).value_or(std::vector<int>()))
+        if (running != eventId && wasAnnounced(running)) all += ";" + std::to_string(running);
+    settings().set(announcedEvents, all);
+}
+
 bool MenuContentUnlockNotice::WasAnnounced(Type type) {
     return (type != Type::MiniGame && type != Type::DreamPicture) || settings().integer(checkerOf(type)) != 0;
 }
@@ -48,8 +65,9 @@ void MenuContentUnlockNotice::_OnMainEventOpen(const Message::MainEventOpen& mes
 }
 
 void MenuContentUnlockNotice::_AddMainEvent(int eventId) {
+    if (wasAnnounced(eventId)) return;
     for (Type type : {Type::MainEvent1, Type::MainEvent2})
-        if (settings().integer(checkerOf(type)) == eventId || _EventIdOf(type) == eventId) return;
+        if (_EventIdOf(type) == eventId) return;
     for (Type type : {Type::MainEvent1, Type::MainEvent2})
         if (_mainEventDic.emplace(type, eventId).second) return AddUnlockNotice(type);
 }
@@ -79,6 +97,7 @@ void MenuContentUnlockNotice::ShowInfo() {
 void MenuContentUnlockNotice::HideInfo() {
     for (Type type : std::exchange(_contentUnlockNoticeList, {})) {
         int eventId = _EventIdOf(type);
+        if (eventId != 0) rememberEvent(eventId);
         if (const char* checker = checkerOf(type)) settings().set(checker, eventId != 0 ? eventId : 1);
         MessageSender::Instance().ItemAcquireIconEffect(type, eventId, effectPosTr->transform().position(), 1, false, 0,
                                                         {this, [this] { _noticeEndAction(); }});

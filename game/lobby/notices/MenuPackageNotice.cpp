@@ -103,6 +103,8 @@ bool MenuPackageNotice::_Offer(int shopId) {
 
 void MenuPackageNotice::ShowLimitedPackageOnceAgain() {
     constexpr double lastHour = 3600;
+    std::erase_if(_limitPackageList,
+                  [](const Package& package) { return timeLeftOf(package) <= 0 || !isOnSale(*package); });
     auto ending = std::find_if(_limitPackageList.rbegin(), _limitPackageList.rend(),
                                [](const Package& package) { return timeLeftOf(package) <= lastHour; });
     if (ending == _limitPackageList.rend() || !_MayOffer()) return;

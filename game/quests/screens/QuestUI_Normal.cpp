@@ -83,15 +83,19 @@ Routine QuestUI_Normal::Close() {
     skipPopup->hide();
 }
 
+/// The screen may go before the question has.
+void QuestUI_Normal::onDisable() {
+    if (!_bOpen) skipPopup->hide();
+}
+
 void QuestUI_Normal::_HidePopup() {
     _bOpen = false;
     skipPopup->hide();
 }
 
 void QuestUI_Normal::OnClickForceDiaClear() {
-    if (!_bOpen) return;
+    if (!_bOpen || !canPayOrOffer(skipPrice(), E_UIType::QuestUI)) return;
     Close();
-    if (!canPayOrOffer(skipPrice(), E_UIType::QuestUI)) return;
     ClaimButton::celebrate(mainQuests().QuestData()->Reward(), rewardBtn->transform().position());
     mainQuests().ForceDiaClear();
 }

@@ -29,6 +29,7 @@ public:
     void OnClickForceDiaClear();
 
 private:
+    void onDisable() override;
     void _Refresh();
     void _ShowSkip();
     void _HidePopup();

@@ -7,8 +7,8 @@
 
 COMPONENT(UpgradeButton_Press)
 
-void UpgradeButton_Press::onPointerDown(const Pointer& pointer) {
-    if (!pointer.primary || !Interactive()) return;
+void UpgradeButton_Press::onPointerDown(const Pointer&) {
+    if (_bPointerDown || !Interactive()) return;
     if (IsUpgradeAble()) {
         _bPointerDown = true;
         _fSpeed = _fMaxSpeed;
@@ -48,9 +48,7 @@ void UpgradeButton_Press::_LetGo() {
     _ShowPressed(false);
 }
 
-void UpgradeButton_Press::onPointerUp(const Pointer& pointer) {
-    if (pointer.primary) _LetGo();
-}
+void UpgradeButton_Press::onPointerUp(const Pointer&) { _LetGo(); }
 
 void UpgradeButton_Press::SetInteractive(bool interactive) {
     GameRoutine::SetInteractive(interactive);

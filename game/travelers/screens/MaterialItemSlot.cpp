@@ -47,8 +47,8 @@ int MaterialItemSlot::_MaterialCount() const {
     return std::clamp(_Owned(), 1, TargetViewDetailUI_Materials::PiecesOfAGift());
 }
 
-void MaterialItemSlot::onPointerDown(const Pointer& pointer) {
-    if (!pointer.primary || !_baseActor || _holding.running()) return;
+void MaterialItemSlot::onPointerDown(const Pointer&) {
+    if (!_baseActor || _holding.running()) return;
     get<CustomButtonScale>()->PlayEndTween();
     if (_Owned() < 1) object().findAbove<TargetViewDetailUI_Materials>()->OnClickBtnEmptyDesc(materialData->id);
     if (!_baseActor->HappinessLevel().IsGiftable(materialData->id, _MaterialCount())) return;
@@ -56,9 +56,7 @@ void MaterialItemSlot::onPointerDown(const Pointer& pointer) {
     _holding = _Hold();
 }
 
-void MaterialItemSlot::onPointerUp(const Pointer& pointer) {
-    if (pointer.primary) OnPointRelease();
-}
+void MaterialItemSlot::onPointerUp(const Pointer&) { OnPointRelease(); }
 
 void MaterialItemSlot::OnPointRelease() {
     _holding.stop();

@@ -176,6 +176,22 @@ TEST_F(ScreenEventsTest, WhoHearsWhatInWhichOrder) {
     }
 }
 
+TEST_F(ScreenEventsTest, AThumbThatRestsOnTheGlassIsInNobodysWay) {
+    element("panel", {0, 300}, {100, 100});
+    Object& list = element<Drags>("list", {200, 0}, {400, 400}).object();
+    for (const char* name : {"one", "other"})
+        element<Clicks>(name, {name[1] == 'n' ? 200.f : 400.f, 0}, {100, 100}, &list).object().add<Graphic>();
+    down({50, 350});
+    down({250, 50}, 1), up({250, 50}, 1);
+    EXPECT_EQ(heard, "one.click");
+    down({250, 50}, 1), move({250, 90}, 1), up({250, 90}, 1);
+    EXPECT_EQ(heard, "one.click list.begin list.end");
+    heard.clear();
+    down({250, 50}, 1), down({450, 50}, 2), up({250, 50}, 1), up({450, 50}, 2);
+    EXPECT_EQ(heard, "one.click other.click") << "two quick thumbs";
+    up({50, 350});
+}
+
 TEST_F(ScreenEventsTest, ADragLosesNoneOfItsWay) {
     Drags& list = element<Drags>("list", {0, 0}, {400, 400});
     list.object().add<Graphic>();
