@@ -186,6 +186,7 @@ TEST_F(ScreenEventsTest, AThumbThatRestsOnTheGlassIsInNobodysWay) {
     EXPECT_EQ(heard, "one.click");
     down({250, 50}, 1), move({250, 90}, 1), up({250, 90}, 1);
     EXPECT_EQ(heard, "one.click list.begin list.end");
+    frame(30); // no double click
     heard.clear();
     down({250, 50}, 1), down({450, 50}, 2), up({250, 50}, 1), up({450, 50}, 2);
     EXPECT_EQ(heard, "one.click other.click") << "two quick thumbs";
