@@ -19,10 +19,15 @@ static double growingSeconds() { return CSVDataManager::Instance().constantData(
 static Vec3 freePlaceOnIsland() {
     constexpr int islandGroup = 99;
     constexpr Vec3 nook{-33.2f, 9.68f, 5.4f}; // out of the way of what is newly set down
+    constexpr float room = 2.2f;              // to the middle of what stands there already
+    const auto standing = DecoObjectController::Instance()->DecoObjectInventory().Built(0);
+    auto isClear = [&](Vec3 place) {
+        return std::ranges::none_of(standing, [&](auto& other) { return distance(other->Position(), place) < room; });
+    };
     std::vector<Vec3> places;
     for (const auto& area : InteractiveObjectManager::Instance().GetWanderingAreaList(islandGroup))
         for (const auto& point : area->wanderingPoints)
-            if (!point->Reserved()) places.push_back(point->GetWorldPosition());
+            if (!point->Reserved() && isClear(point->GetWorldPosition())) places.push_back(point->GetWorldPosition());
     return places.empty() ? nook : places[size_t(dice().below(int(places.size())))];
 }
 
