@@ -102,14 +102,12 @@ bool TravelerController::IsCanNotCallActor(int actorId) const {
 
 Ref<BaseActor> TravelerController::GetEmptyTraveler(const std::vector<Ref<Object>>& busy) const {
     if (!_isHome) return nullptr;
-    std::vector<Ref<BaseActor>> about, free;
-    for (const auto& [id, actor] : travelerDic) {
-        if (actor->TableData().grade != E_TravelerGrade::Normal || !actor->object().active()) continue;
-        about.push_back(actor);
-        if (!std::count(busy.begin(), busy.end(), &actor->object())) free.push_back(actor);
-    }
-    const auto& drawn = free.empty() ? about : free; // the last ones do the work of those who rest
-    return drawn.empty() ? nullptr : drawn[size_t(dice().below(int(drawn.size())))];
+    std::vector<Ref<BaseActor>> free; // who rests would carry nothing
+    for (const auto& [id, actor] : travelerDic)
+        if (actor->TableData().grade == E_TravelerGrade::Normal && actor->object().active() &&
+            !std::count(busy.begin(), busy.end(), &actor->object()))
+            free.push_back(actor);
+    return free.empty() ? nullptr : free[size_t(dice().below(int(free.size())))];
 }
 
 // Coming
