@@ -7,6 +7,8 @@
 #include "game/framework/ResourceManager.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/localization/TextTable.h"
+#include "game/ui/widgets/buttons/CustomButtonSound.h"
+#include "game/ui/widgets/buttons/UIButtonScale.h"
 
 #include <filesystem>
 #include <fstream>
@@ -58,6 +60,8 @@ TEST_F(ContentTest, TemplatesLoadAndHaveTheirTexts) {
         if (!made) continue;
         for (const Ref<LocalFont>& text : made->prototype().findAll<LocalFont>())
             EXPECT_TRUE(text->key().empty() || hasText(text->key())) << text->object().path() << ": " << text->key();
+        for (const Ref<UIButtonScale>& button : made->prototype().findAll<UIButtonScale>())
+            EXPECT_TRUE(button->get<CustomButtonSound>()) << button->object().path() << " gives way without a sound";
     }
 }
 

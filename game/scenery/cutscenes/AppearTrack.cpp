@@ -27,11 +27,11 @@ void AppearTrack::show(double time) {
 /// It breaks the surface as a small mound and swells from there: a flat top would be there all at once. The surf stays
 /// where the sea is.
 void AppearTrack::_ShowLand(float time) {
-    constexpr float depth = 1.5f, mound = 0.1f;
+    constexpr float depth = 1.5f, nothing = 0.001f;
     if (time > riseAt && !std::exchange(_rises, true)) playSound(riseSound);
     const float share = (time - riseAt) / riseSeconds;
     const float height = depth * (eased(Ease::OutBack, share * 1.4f) - 1);
-    const float size = lerp(mound, 1, eased(Ease::OutCubic, share));
+    const float size = std::max(eased(Ease::OutCubic, share), nothing);
     land->transform().setLocalPosition({0, height, 0});
     land->transform().setLocalScale({size, size, size});
     if (_surf) _surf->transform().setLocalPosition({0, (_sea - height) / size, 0});

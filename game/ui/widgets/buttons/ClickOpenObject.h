@@ -8,7 +8,7 @@ class ClickOpenObject : public Component, public ClickHandler {
 public:
     FIELDS(ClickOpenObject, _showObject)
 
-    void onPointerClick(const Pointer&) override { _showObject->object().show(); }
+    void onPointerClick(const Pointer&) override;
 
 protected:
     void onStart() override { _showObject->object().hide(); }
