@@ -254,12 +254,14 @@ static void expectUnder(float megabytes) {
     if (held > megabytes) throw Error(fmt::format("the game holds {:.0f} MB", held));
 }
 
-/// "3..7" stands for any number from 3 to 7.
+/// "3..7" stands for any number from 3 to 7, "3..7A" for such an amount.
 static bool matches(const std::string& seen, const std::string& wanted) {
-    size_t dots = wanted.find("..");
-    if (dots == std::string::npos || !std::isdigit(wanted[0]) || !std::isdigit(wanted.back())) return seen == wanted;
-    return parseReal(wanted.substr(0, dots)) <= parseReal(seen) &&
-           parseReal(seen) <= parseReal(wanted.substr(dots + 2));
+    const size_t dots = wanted.find(".."), end = wanted.find_last_of("0123456789") + 1;
+    if (dots == std::string::npos || dots > end || !std::isdigit(wanted[0])) return seen == wanted;
+    const std::string unit = wanted.substr(end);
+    if (!seen.ends_with(unit)) return false;
+    const double number = parseReal(seen.substr(0, seen.size() - unit.size()));
+    return parseReal(wanted.substr(0, dots)) <= number && number <= parseReal(wanted.substr(dots + 2, end - dots - 2));
 }
 
 void Scenario::expect(std::istream& words) {
