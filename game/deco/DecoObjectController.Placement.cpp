@@ -70,7 +70,7 @@ void DecoObjectController::TakeUp(int id) {
     } else if (copy->TableData().func_type != DecoObjectFuncType::Deco &&
                DecoModeController::Instance()->SelectedAreaId() > 0 &&
                LocalUserInfo::Instance()->IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_DECO_END)) {
-        messages.DecoObjectNoticeAlarm(localText("local_deco_set_up_limit_desc"));
+        messages.DecoObjectNoticeAlarm("local_deco_set_up_limit_desc");
     } else {
         SelectDecoObject(*copy);
     }

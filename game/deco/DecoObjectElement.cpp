@@ -48,8 +48,7 @@ void DecoObjectElement::SetRotation(float value, bool bChangeData) {
 
 void DecoObjectElement::ChangeInteractiveSpot() {
     const bool isOn = _tmpPose.isInteractive = !_tmpPose.isInteractive;
-    MessageSender::Instance().DecoObjectNoticeAlarm(
-        localText(isOn ? "local_deco_interaction_on" : "local_deco_interaction_off"));
+    MessageSender::Instance().DecoObjectNoticeAlarm(isOn ? "local_deco_interaction_on" : "local_deco_interaction_off");
     _isChangeData = true;
     onUpdateData();
 }

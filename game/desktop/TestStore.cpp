@@ -22,7 +22,7 @@ static std::optional<PurchaseStore::Product> findProduct(const std::string& id) 
     auto row = CSVDataManager::Instance().GetShopDataByPriceId(id);
     if (!row) return std::nullopt;
     return PurchaseStore::Product{.id = id,
-                                  .title = row->GetLocalName(),
+                                  .title = row->GetLocalName().text(),
                                   .currency = "KRW",
                                   .price =
                                       "₩" + Pebblestone::NumericalFormatter::Grouped(std::to_string(row->price_krw())),

@@ -11,7 +11,6 @@
 #include "game/framework/MessageSender.h"
 #include "game/framework/ResourceManager.h"
 #include "game/framework/alarm/AlarmController.h"
-#include "game/framework/localization/Localization.h"
 #include "game/lobby/MenuUI.h"
 #include "game/rewards/Price.h"
 #include "game/scenery/TravelArea.h"
@@ -176,7 +175,7 @@ void LandmarkController::ShowResult(Landmark landmark, Ref<Object> targetViewPiv
     UI::UIParamCommonResultLandmarkLevelUp result;
     result.targetType = TargetViewTargetType::LandMark;
     result.targetTr = targetViewPivot;
-    result.description = Localization::Instance().GetLocalText(landmark->TableData().local_description);
+    result.description = landmark->TableData().local_description;
     result.LandMarkElement = std::move(landmark);
     result.isLevelUp = isLevelUp;
     UIManager::Instance().Show(E_UIType::CommonResultUI, std::move(result));

@@ -1,11 +1,6 @@
 #include "game/economy/SkillTexts.h"
 
-#include "engine/fields/Text.h"
 #include "game/data/rules/Icons.h"
-#include "game/economy/MoneyDataController.h"
-#include "game/framework/NumericalFormatter.h"
-#include "game/framework/localization/Localization.h"
-#include "game/framework/localization/TimeUnits.h"
 
 #include <cmath>
 
@@ -14,12 +9,6 @@ using DefsValue::E_SkillEffectType;
 namespace DefsFunc {
 
 namespace {
-
-std::string skillText(const std::string& key) { return Localization::Instance().GetLocalText(key); }
-std::string skillText(const std::string& key, const Localization::Args& args) {
-    return Localization::Instance().GetLocalTextFormat(key, args);
-}
-std::string shortest(double value) { return toText(value); }
 
 /// How a value is meant.
 enum class Shown { Percent, Whole, AsItIs, Nothing };
@@ -31,15 +20,10 @@ Shown shown(E_SkillEffectType type) {
 }
 
 /// Minutes within the hour.
-std::string minutes(double seconds) { return shortest(std::fmod(std::floor(seconds), 3600) / 60); }
+Phrase minutes(double seconds) { return Phrase::number(std::fmod(std::floor(seconds), 3600) / 60); }
 
-/// "30m" or "1h 15m": how long the camp takes to earn what a skill gives.
-std::string earningTime(double seconds) {
-    std::string text;
-    for (const TimeUnit& unit : timeUnits(int64_t(seconds)))
-        if (unit.amount > 0) text += (text.empty() ? "" : " ") + unit.text();
-    return text;
-}
+/// How long the camp takes to earn what a skill gives.
+Phrase earningTime(double seconds) { return Phrase::time(int64_t(seconds), TimeStyle::ThreeUnits); }
 
 } // namespace
 
@@ -72,72 +56,51 @@ double GetSkillEffectValue(E_SkillEffectType type, double value) {
     }
 }
 
-std::string GetSkillEffectNextValue(E_SkillEffectType type, double value) {
+Phrase GetSkillEffectNextValue(E_SkillEffectType type, double value) {
     double whole = std::floor(value);
     switch (type) {
         using enum E_SkillEffectType;
-    case IncreaseOfflineRewardMaxTime: return skillText("local_increase_min_02", {minutes(value)});
+    case IncreaseOfflineRewardMaxTime: return {"local_increase_min_02", minutes(value)};
     case HeartBoosting:
     case GetGold:
-    case GetHeart: return "+" + earningTime(value);
+    case GetHeart: return Phrase::plain("+{0}", earningTime(value));
     case GetRuby:
     case GetMaterial:
     case GetDia:
     case GetHairBall:
     case IncreaseDecoBuildCount:
-    case GetMiniGameCoin: return "x" + shortest(whole);
-    case GetMaterialReduceCoolTime: return skillText("local_reduce_cooltime_time", {shortest(whole / 3600)});
-    case ReduceDreamPictureTime: return "-" + skillText("local_time_min", {minutes(value)});
-    default: return shown(type) == Shown::Percent ? "+" + shortest(std::nearbyint(value * 100)) + "%" : "";
+    case GetMiniGameCoin: return Phrase::plain("×{0}", whole);
+    case GetMaterialReduceCoolTime: return {"local_reduce_cooltime_time", whole / 3600};
+    case ReduceDreamPictureTime: return Phrase::plain("-{0}", Phrase("local_time_min", minutes(value)));
+    default: return shown(type) == Shown::Percent ? Phrase::plain("+{0}", Phrase::percent(value, 0)) : "";
     }
 }
 
-std::string GetSkillEffectDesc(E_SkillEffectType type, const std::string& descKey, double value, int coolTime,
-                               int acquireId) {
-    std::string wait = shortest(coolTime), whole = shortest(std::floor(value));
+Phrase GetSkillEffectDesc(E_SkillEffectType type, const std::string& descKey, double value, int coolTime,
+                          int acquireId) {
+    double whole = std::floor(value);
     auto found = [&] {
-        return acquireId == -1 ? skillText("local_landmark_treasure")
-                               : GetRewardName(DefsValue::E_RewardType::Item, acquireId);
+        return acquireId == -1 ? "local_landmark_treasure" : GetRewardName(DefsValue::E_RewardType::Item, acquireId);
     };
     switch (type) {
         using enum E_SkillEffectType;
     case IncreaseOfflineRewardMaxTime:
-    case ReduceDreamPictureTime: return skillText(descKey, {minutes(value)});
+    case ReduceDreamPictureTime: return {descKey, minutes(value)};
     case GetGold:
-    case GetHeart: return skillText(descKey, {wait, earningTime(value)});
+    case GetHeart: return {descKey, coolTime, earningTime(value)};
     case HeartBoosting:
     case GetRuby:
     case GetHairBall:
-    case GetAccessory: return skillText(descKey, {wait, whole});
+    case GetAccessory: return {descKey, coolTime, whole};
     case GetMaterial:
-    case GetMiniGameCoin: return skillText(descKey, {wait, found()});
-    case GetMaterialReduceCoolTime: return skillText(descKey, {shortest(coolTime / 3600), found()});
-    case GetRecipe: return skillText(descKey, {wait, skillText("local_deco_recipe")});
-    case GetDia: return skillText(descKey, {wait, skillText("local_dia")});
+    case GetMiniGameCoin: return {descKey, coolTime, found()};
+    case GetMaterialReduceCoolTime: return {descKey, coolTime / 3600, found()};
+    case GetRecipe: return {descKey, coolTime, Phrase("local_deco_recipe")};
+    case GetDia: return {descKey, coolTime, Phrase("local_dia")};
     default:
         return shown(type) == Shown::Percent || shown(type) == Shown::Whole
-                   ? skillText(descKey, {shortest(GetSkillEffectValue(type, value))})
+                   ? Phrase(descKey, GetSkillEffectValue(type, value))
                    : "";
-    }
-}
-
-SkillReward GetSkillRewardName(E_SkillEffectType type, int amount, int id) {
-    using Pebblestone::NumericalFormatter;
-    const MoneyDataController& money = *MoneyDataController::Instance();
-    std::string count = toText(int64_t(amount));
-    switch (type) {
-        using enum E_SkillEffectType;
-    case HeartBoosting:
-    case GetHairBall: return {skillText("materialdata_local_name_14"), count};
-    case GetGold: return {skillText("local_gold"), NumericalFormatter::Format(money.GetGoldPerSecond() * amount)};
-    case GetHeart: return {skillText("local_heart"), NumericalFormatter::Format(money.GetBaseHeartProduct() * amount)};
-    case GetRuby: return {skillText("tag_local_name_245"), count};
-    case GetMaterial: return {GetRewardName(DefsValue::E_RewardType::Item, id), count};
-    case GetRecipe: return {skillText("local_deco_recipe"), count};
-    case GetDia: return {skillText("local_dia"), count};
-    case GetAccessory: return {skillText("local_accessory"), count};
-    case GetMiniGameCoin: return {skillText("materialdata_local_name_19"), count};
-    default: return {};
     }
 }
 

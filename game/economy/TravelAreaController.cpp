@@ -5,7 +5,6 @@
 #include "game/economy/MoneyDataController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/alarm/AlarmController.h"
-#include "game/framework/localization/Localization.h"
 #include "game/state/LocalUserInfo.h"
 
 COMPONENT(TravelAreaController)
@@ -58,8 +57,8 @@ Found<TravelElement> TravelAreaController::GetTravelElement(int id) {
     return found == _travelList.end() ? nullptr : &*found;
 }
 
-std::string TravelAreaController::GetTravelAreaName(int areaId) {
-    if (areaId == 0) return Localization::Instance().GetLocalText("tutorial_custom_home_title");
+Phrase TravelAreaController::GetTravelAreaName(int areaId) {
+    if (areaId == 0) return "tutorial_custom_home_title";
     auto row = CSVDataManager::Instance().GetTravelAreaData(areaId);
     return row ? row->GetLocalName() : "";
 }

@@ -33,7 +33,7 @@ public:
     Found<TravelElement> GetTravelElement(int id);
     /// The open one whose next level costs the least.
     Found<TravelElement> GetLeastTravelElement() const { return _leastCostTravel; }
-    static std::string GetTravelAreaName(int areaId); ///< 0 is the player's own island
+    static Phrase GetTravelAreaName(int areaId); ///< 0 is the player's own island
 
     const BigInteger& GetPerSecondGoldProduct() const { return _perSecondGoldProduct; }
     /// After a change of anything that products or fees depend on.

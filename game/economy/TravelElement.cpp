@@ -11,7 +11,6 @@
 #include "game/economy/TravelAreaController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/Util.h"
-#include "game/framework/localization/Localization.h"
 #include "game/items/InventoryController.h"
 #include "game/platform/LogManager.h"
 #include "game/quests/QuestController.h"
@@ -91,9 +90,7 @@ int TravelElement::NeedRuby() const {
 
 bool TravelElement::IsUpgradeAble() const { return IsView() && canPay(UpgradePrice()); }
 
-std::string TravelElement::LocalManagerName() const {
-    return Localization::Instance().GetLocalText(_areaTableData->local_manager_name);
-}
+Phrase TravelElement::LocalManagerName() const { return _areaTableData->local_manager_name; }
 
 // States
 

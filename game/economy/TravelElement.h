@@ -57,8 +57,8 @@ public:
 
     const CSVData::TravelAreaData& GetTravelTableData() const { return *_areaTableData; }
     int GetAreaId() const { return _areaTableData->id; }
-    std::string LocalName() const { return _areaTableData->GetLocalName(); }
-    std::string LocalManagerName() const;
+    Phrase LocalName() const { return _areaTableData->GetLocalName(); }
+    Phrase LocalManagerName() const;
     const std::vector<DefsValue::RewardInfo>& GetRewardInfos() const { return _listRewardInfo; } ///< for opening it
 
     Ref<TravelArea> GetTravelObject() const;

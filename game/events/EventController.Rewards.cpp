@@ -88,7 +88,7 @@ static DefsFunc::IconAndName lookOf(Event_Reward_Type type, int id) {
                                                   : DefsFunc::GetRewardInfo(DefsFunc::ChangeRewardType(type), id);
 }
 Asset<Sprite> EventController::GetEventRewardItemIcon(Event_Reward_Type type, int id) { return lookOf(type, id).icon; }
-std::string EventController::GetEventRewardItemName(Event_Reward_Type type, int id) { return lookOf(type, id).name; }
+Phrase EventController::GetEventRewardItemName(Event_Reward_Type type, int id) { return lookOf(type, id).name; }
 
 EventRewardInfo EventController::SelectEventRandomReward(int groupId) {
     auto drawn = EventGame::of(Event_Game_Type::ExchangeReward).poolOf(-1, groupId).Draw();

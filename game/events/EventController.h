@@ -107,7 +107,7 @@ public:
     void UpdateEventRewardDuplicateCheck(int eventId, int rewardItemId, int rewardItemAmount);
     int GetEventRewardDuplicateCheckCount(int eventId, int rewardItemId) const;
     static Asset<Sprite> GetEventRewardItemIcon(Event_Reward_Type type, int id);
-    static std::string GetEventRewardItemName(Event_Reward_Type type, int id);
+    static Phrase GetEventRewardItemName(Event_Reward_Type type, int id);
     static EventRewardInfo SelectEventRandomReward(int groupId);
     /// What the running events drop for that kind of play; the caller grants it.
     std::vector<MaterialElement> GetEventPlayRewardMaterial(Event_Play_Reward_Type categoryType);

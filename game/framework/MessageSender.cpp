@@ -75,7 +75,7 @@ void MessageSender::UpdateQuestNoti(bool isUpdateQuestNoti) {
 }
 void MessageSender::MenuAlarmNoticeShowInfo() { post(Message::MenuAlarmNoticeShowInfo{}); }
 void MessageSender::MenuTipTextShow(const std::string& textKey, float posY) {
-    post(Message::TipTextShow{.tipTextStr = Localization::Instance().GetLocalText(textKey), .tipTextObjPosY = posY});
+    post(Message::TipTextShow{.tipTextStr = textKey, .tipTextObjPosY = posY});
 }
 void MessageSender::AddLetterRewardIconSlot(WorldIcon::E_IconType IconType, int travelerId,
                                             const Callback<void(Ref<WorldIconSlot>)>& OnReturnIconUI) {
@@ -222,8 +222,8 @@ void MessageSender::BaseCampEnvLevelUp() { post(Message::BaseCampEnvLevelUp{}); 
 void MessageSender::BaseCampTalentLevelUp(DefsValue::E_BaseCampTalentType talentType) {
     post(Message::BaseCampTalentLevelUp{.talentType = talentType});
 }
-void MessageSender::ActorDialogue(Ref<Pebblestone::Actor::BaseActor> target, const std::string& message,
-                                  float waitTimer, const Callback<void()>& endAction) {
+void MessageSender::ActorDialogue(Ref<Pebblestone::Actor::BaseActor> target, const Phrase& message, float waitTimer,
+                                  const Callback<void()>& endAction) {
     post(Message::ActorDialogue{.Target = target, .Message = message, .EndDialogue = endAction, .WaitTime = waitTimer});
 }
 void MessageSender::LandMarkOpen(int landmark_id, DefsValue::E_SkillEffectType skillEffectType) {
@@ -341,7 +341,7 @@ void MessageSender::DecoCustomMenuSelect(int selectMenu) {
 }
 void MessageSender::DecoInfoPresetUpdate() { post(Message::DecoInfoPresetUpdate{}); }
 void MessageSender::AddMaxExtendDeco() { post(Message::AddMaxExtendDeco{}); }
-void MessageSender::DecoObjectNoticeAlarm(const std::string& strMessage) {
+void MessageSender::DecoObjectNoticeAlarm(const Phrase& strMessage) {
     post(Message::DecoObjectNoticeAlarm{.strMessage = strMessage});
 }
 void MessageSender::GetDecoObject(int decoObjectId) { post(Message::GetDecoObject{.decoObjectId = decoObjectId}); }
@@ -394,7 +394,7 @@ void MessageSender::ChangeMyProfileImg() { post(Message::ChangeMyProfileImg{}); 
 void MessageSender::ChangeBookmark(int user_idx, bool bBookmark) {
     post(Message::ChangeBookmark{.UserIdx = user_idx, .IsBookMark = bBookmark});
 }
-void MessageSender::SocialManageMessage(const std::string& strMessage) {
+void MessageSender::SocialManageMessage(const Phrase& strMessage) {
     post(Message::SocialManageMessage{.Message = strMessage});
 }
 void MessageSender::UpdateHealingPointState(const std::shared_ptr<::HealingPointElement>& healingPointElement,

@@ -104,7 +104,7 @@ public:
     void TravelTokenDisappear(int actorKey, Ref<Object> traveler);
     void BaseCampEnvLevelUp();
     void BaseCampTalentLevelUp(DefsValue::E_BaseCampTalentType talentType);
-    void ActorDialogue(Ref<Pebblestone::Actor::BaseActor> target, const std::string& message, float waitTimer,
+    void ActorDialogue(Ref<Pebblestone::Actor::BaseActor> target, const Phrase& message, float waitTimer,
                        const Callback<void()>& endAction);
     void LandMarkOpen(int landmark_id, DefsValue::E_SkillEffectType skillEffectType);
     void LandMarkLevelUp(int landmark_id, DefsValue::E_SkillEffectType skillEffectType);
@@ -159,7 +159,7 @@ public:
     void DecoCustomMenuSelect(int selectMenu);
     void DecoInfoPresetUpdate();
     void AddMaxExtendDeco();
-    void DecoObjectNoticeAlarm(const std::string& strMessage);
+    void DecoObjectNoticeAlarm(const Phrase& strMessage);
     void GetDecoObject(int decoObjectId);
     void UpdateDecoNewMarkCategory(int parts);
     void UpdateDecoRecipeNewMarkCategory(int parts);
@@ -184,7 +184,7 @@ public:
     void CheckSocialOpenContent();
     void ChangeMyProfileImg();
     void ChangeBookmark(int user_idx, bool bBookmark);
-    void SocialManageMessage(const std::string& strMessage);
+    void SocialManageMessage(const Phrase& strMessage);
     void UpdateHealingPointState(const std::shared_ptr<::HealingPointElement>& healingPointElement, bool isFriend);
     void UpdateSocialAlarm();
     void SocialReset();

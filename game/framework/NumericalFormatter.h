@@ -15,7 +15,7 @@ public:
     /// Of an amount that is kept as its digits.
     static std::string FormatNumberString(const std::string& digits);
 
-    /// 1234567 as readers of the player's language group it: 1,234,567 or 1.234.567
+    /// 1234567.8 as readers of the player's language expect it: 1,234,567.8 or 1.234.567,8
     static std::string Grouped(std::string digits);
 
     /// 1 is A, 26 Z, 27 AA …

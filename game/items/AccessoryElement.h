@@ -17,7 +17,7 @@ class AccessoryElement : public ItemElement {
 public:
     using ItemElement::Init;
     void Init(int id, int count) override;
-    std::string GetName() const override { return _tableData->GetLocalName(); }
+    Phrase GetName() const override { return _tableData->GetLocalName(); }
     std::string GetCount() const override; ///< "2/3" for two spare ones and one that is worn
     Asset<Sprite> GetIcon() const override { return _tableData->GetIcon(); }
     void UpdateData() override;

@@ -12,7 +12,7 @@ public:
         ItemElement::Init(id, count);
         _tableData = CSVDataManager::Instance().GetCostumeData(id);
     }
-    std::string GetName() const override { return _tableData->GetLocalName(); }
+    Phrase GetName() const override { return _tableData->GetLocalName(); }
     Asset<Sprite> GetIcon() const override { return _tableData->GetIcon(); }
     Found<CSVData::CostumeData> TableData() const { return _tableData; }
 

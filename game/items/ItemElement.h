@@ -4,6 +4,7 @@
 #include "engine/math/BigInteger.h"
 #include "engine/render/Sprite.h"
 #include "game/Engine.h"
+#include "game/framework/localization/Phrase.h"
 
 /// One kind of thing that the player owns, or could own. Those of the inventory are saved with each change; a loose one
 /// carries a find until it is granted.
@@ -13,7 +14,7 @@ public:
 
     void Init(int id) { Init(id, 0); }
     virtual void Init(int id, int count);
-    virtual std::string GetName() const = 0;
+    virtual Phrase GetName() const = 0;
     virtual std::string GetCount() const;
     virtual Asset<Sprite> GetIcon() const = 0;
 

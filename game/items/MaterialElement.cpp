@@ -4,7 +4,6 @@
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/tables/EventMaterialData.h"
 #include "game/data/tables/MaterialData.h"
-#include "game/framework/localization/Localization.h"
 #include "game/state/LocalUserInfo.h"
 
 void MaterialElement::Init(int id, int count) {
@@ -18,15 +17,13 @@ void MaterialElement::Init(int id, int count) {
     _bNotiBoxDrop = _tableData->boxdrop_rate != 0;
 }
 
-std::string MaterialElement::GetName() const {
+Phrase MaterialElement::GetName() const {
     return _eventTableData ? _eventTableData->GetLocalName() : _tableData->GetLocalName();
 }
 Asset<Sprite> MaterialElement::GetIcon() const {
     return _eventTableData ? _eventTableData->Icon() : _tableData->GetIcon();
 }
-std::string MaterialElement::GetLocalDesc() const {
-    return _tableData ? Localization::Instance().GetLocalText(_tableData->local_desc) : "";
-}
+Phrase MaterialElement::GetLocalDesc() const { return _tableData ? _tableData->local_desc : ""; }
 int MaterialElement::GetGainHappyPoint() const { return _tableData ? _tableData->gain_happy_point : 0; }
 
 void MaterialElement::UpdateNewMark() { LocalUserInfo::Instance()->AddInventoryNewMark(NEW_MARK_CATEGORY, _id); }

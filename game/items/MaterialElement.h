@@ -18,9 +18,9 @@ public:
 
     using ItemElement::Init;
     void Init(int id, int count) override;
-    std::string GetName() const override;
+    Phrase GetName() const override;
     Asset<Sprite> GetIcon() const override;
-    std::string GetLocalDesc() const;
+    Phrase GetLocalDesc() const;
     int GetGainHappyPoint() const;
     void UpdateNewMark() override;
     void RemoveNewMark() override;

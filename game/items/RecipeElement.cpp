@@ -5,7 +5,6 @@
 #include "game/data/tables/DecoObjectData.h"
 #include "game/data/tables/DecoRecipeData.h"
 #include "game/economy/MoneyDataController.h"
-#include "game/framework/localization/Localization.h"
 
 void RecipeElement::Init(int id, int count) {
     ItemElement::Init(id, count);
@@ -14,11 +13,7 @@ void RecipeElement::Init(int id, int count) {
     isNewRecipe = store().flag(NewMarkKey());
 }
 
-std::string RecipeElement::GetName() const {
-    Localization& texts = Localization::Instance();
-    if (!_objectTableData) return texts.GetLocalText("local_deco_recipe");
-    return texts.GetLocalTextFormat("local_deco_design", {texts.GetLocalText(_objectTableData->local_name)});
-}
+Phrase RecipeElement::GetName() const { return _objectTableData ? _tableData->GetLocalName() : "local_deco_recipe"; }
 
 Asset<Sprite> RecipeElement::GetIcon() const { return _objectTableData ? _tableData->GetIcon() : Asset<Sprite>(); }
 DecoObjectType RecipeElement::GetDecoObjectType() const { return _tableData->GetDecoObjectType(); }

@@ -17,7 +17,7 @@ public:
 
     using ItemElement::Init;
     void Init(int id, int count) override;
-    std::string GetName() const override;
+    Phrase GetName() const override;
     Asset<Sprite> GetIcon() const override;
     DecoObjectType GetDecoObjectType() const;
     /// What the player gets for that many when it is known already.

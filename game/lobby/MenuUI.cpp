@@ -166,7 +166,7 @@ void MenuUI::_OnMenuComponenetAlphaUpdate(const Message::MenuComponenetAlphaUpda
 }
 
 void MenuUI::_OnTipTextShow(const Message::TipTextShow& message) {
-    tipText->showPlain(message.tipTextStr);
+    tipText->showPhrase(message.tipTextStr);
     Transform& box = tipTextBoxTr->transform();
     box.setPosition({box.position().x, message.tipTextObjPosY, 0});
     tipTextBoxTr->show();

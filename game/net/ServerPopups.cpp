@@ -1,20 +1,17 @@
 #include "game/net/ServerPopups.h"
 
 #include "engine/device/Window.h"
-#include "game/framework/localization/Localization.h"
 #include "game/framework/loop/Main.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/words/Asking.h"
 
-void TellFromServer(const char* titleKey, const std::string& description, Callback<void()> confirmed) {
-    const Localization& texts = Localization::Instance();
+void TellFromServer(const char* titleKey, const Phrase& description, Callback<void()> confirmed) {
     bool mustHappen = bool(confirmed);
     UIManager::Instance().Show(E_UIType::CommonPopUpUI,
-                               UI::UIParamCommonData{.titleStr = texts.GetLocalText(titleKey),
+                               UI::UIParamCommonData{.titleStr = titleKey,
                                                      .descStr = description,
                                                      .buttonType = CommonPopupButtonType::OneButton,
-                                                     .confirmStr = texts.GetLocalText("local_common_confirm"),
                                                      .onConfirmAction = std::move(confirmed),
                                                      .isOnceOpen = mustHappen,
                                                      .titleIconSprite = Asset<Sprite>::find("lobby/mailboat")});

@@ -1,10 +1,11 @@
 #pragma once
 
 #include "game/Engine.h"
+#include "game/framework/localization/Phrase.h"
 
 /// Tells the player what the server said, by text keys. When something has to happen then, the popup stays until it
 /// does.
-void TellFromServer(const char* titleKey, const std::string& description, Callback<void()> confirmed = {});
+void TellFromServer(const char* titleKey, const Phrase& description, Callback<void()> confirmed = {});
 
 void MentionFromServer(const char* key); ///< in passing
 void TellNoNetwork(Callback<void()> confirmed);

@@ -1,7 +1,6 @@
 #include "game/net/WASPacket.h"
 
 #include "game/data/rules/ServerErrors.h"
-#include "game/framework/localization/Localization.h"
 #include "game/framework/loop/Main.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/net/ServerAPI.h"
@@ -12,18 +11,14 @@
 
 namespace WAS {
 
-static std::string errorText(const char* key) { return Localization::Instance().GetLocalText(key); }
-
 static void tellError(const std::string& code, Callback<void()> confirmed) {
-    TellFromServer("local_server_error_title",
-                   Localization::Instance().GetLocalTextFormat("local_server_error_desc", {code}),
-                   std::move(confirmed));
+    TellFromServer("local_server_error_title", {"local_server_error_desc", code}, std::move(confirmed));
 }
 
 static void tellDeleted() {
     TellFromServer("local_server_error_title",
-                   errorText("local_withdrawal_social_user_notice") + "\n" +
-                       errorText("local_withdrawal_login_error_desc"),
+                   Phrase::plain("{0}\n{1}", Phrase("local_withdrawal_social_user_notice"),
+                                 Phrase("local_withdrawal_login_error_desc")),
                    [] { Main::Instance().DoLocalDeleteAndRestart(false, true); });
 }
 
@@ -49,7 +44,7 @@ void WASPacket::Rcv(const Json& reply) const {
         if (reply.has("server_time")) GameTimer::Instance().StartServerTime(reply["server_time"].text());
         return _rcv_wasPacket(reply);
     case WAS_ERROR_CODE::SERVER_UNDER_MAINTENANCE:
-        return TellFromServer("local_check_server_title", errorText("local_check_server_desc"), LeaveGame);
+        return TellFromServer("local_check_server_title", "local_check_server_desc", LeaveGame);
     case WAS_ERROR_CODE::DATA_FAIL: return TellNetworkUnstable(StartOver);
     case WAS_ERROR_CODE::DELETED_USER:
         tellDeleted();
@@ -61,7 +56,7 @@ void WASPacket::Rcv(const Json& reply) const {
     case WAS_ERROR_CODE::SOCIAL_HELP_FRIEND_DAY_MAX: return MentionFromServer("local_social_error_help_friend_day_max");
     case WAS_ERROR_CODE::SOCIAL_HEALING_POINT_REWARD_ALREADY: return skipHealingRound();
     case WAS_ERROR_CODE::DUPLICATE_LOGIN:
-        return TellFromServer("local_server_error_title", errorText("local_server_error_duplicate"), LeaveGame);
+        return TellFromServer("local_server_error_title", "local_server_error_duplicate", LeaveGame);
     case WAS_ERROR_CODE::SESSION_EXPIRED:
         if (!isRenewed && _server_api != ServerAPI::NEW_SESSION) return WASServerClient::Instance().UpdateSession();
         break;

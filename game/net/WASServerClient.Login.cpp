@@ -37,11 +37,9 @@ namespace {
 /// What can be wrong with an account.
 enum State { Normal, TakeServerSave, Banned, Moved };
 
-std::string text(const char* key) { return Localization::Instance().GetLocalText(key); }
-
 /// Comes back after the look at the market, for whoever returns without a new version.
 void tellTooOld() {
-    TellFromServer("local_check_version_title", text("local_check_version_desc"), [] {
+    TellFromServer("local_check_version_title", "local_check_version_desc", [] {
         device().open(ServerInfo::Instance().GetMarketURL());
         tellTooOld();
     });
@@ -53,11 +51,11 @@ void offerVersion(Callback<void()> playOn) {
         offerVersion(playOn);
     };
     UIManager::Instance().Show(E_UIType::CommonPopUpUI,
-                               UI::UIParamCommonData{.titleStr = text("local_check_version_title"),
-                                                     .descStr = text("local_check_version_desc"),
+                               UI::UIParamCommonData{.titleStr = "local_check_version_title",
+                                                     .descStr = "local_check_version_desc",
                                                      .buttonType = CommonPopupButtonType::TwoButtonType2,
-                                                     .confirmStr = text("local_version_update_rightnow"),
-                                                     .cancelStr = text("local_version_update_later"),
+                                                     .confirmStr = "local_version_update_rightnow",
+                                                     .cancelStr = "local_version_update_later",
                                                      .onConfirmAction = openMarket,
                                                      .onCancelAction = playOn,
                                                      .isOnceOpen = true});
@@ -72,9 +70,9 @@ void _EndMoveCheck() {
 
 void tellWhyNot(int state) {
     if (state == Banned)
-        TellFromServer("local_server_banuser_title", text("local_server_banuser_desc"), LeaveGame);
+        TellFromServer("local_server_banuser_title", "local_server_banuser_desc", LeaveGame);
     else if (state == Moved)
-        TellFromServer("local_system_endmove_title", text("local_system_endmove_desc"), _EndMoveCheck);
+        TellFromServer("local_system_endmove_title", "local_system_endmove_desc", _EndMoveCheck);
     else
         UIManager::Instance().ShowNetworkUnstablePop(StartOver);
 }
@@ -108,7 +106,7 @@ Routine WASServerClient::VersionCheck(Callback<void(bool)> onCallback) {
     else if (*status == TooOld)
         tellTooOld();
     else if (*status == Closed)
-        TellFromServer("local_check_server_title", text("local_check_server_desc"), LeaveGame);
+        TellFromServer("local_check_server_title", "local_check_server_desc", LeaveGame);
     else
         onCallback(*status == Good);
 }

@@ -25,8 +25,7 @@ static void refuseOtherAccount(const std::string& known, const std::string& now)
     if (auto items = InventoryController::Instance())
         items->SendGetItemLog(E_GetItemRoute(9999), {.RewardCount = 1, .RewardId = 1},
                               {{.priceIdStr = known, .priceCountStr = now}}, "0");
-    TellFromServer("local_change_social_id_title", Localization::Instance().GetLocalText("local_change_social_id_desc"),
-                   StartOver);
+    TellFromServer("local_change_social_id_title", "local_change_social_id_desc", StartOver);
 }
 
 /// False when the save belongs to another account than the one signed in.

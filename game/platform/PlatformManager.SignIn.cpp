@@ -2,7 +2,6 @@
 
 #include "engine/motion/Sequence.h"
 #include "game/account/SendIsland.h"
-#include "game/framework/localization/Localization.h"
 #include "game/framework/loop/Main.h"
 #include "game/net/DeviceKey.h"
 #include "game/net/ServerAPI.h"
@@ -19,14 +18,11 @@
 
 static void ask(const char* title, const char* desc, CommonPopupButtonType buttons, Callback<void()> confirmed,
                 Callback<void()> cancelled = {}) {
-    const Localization& texts = Localization::Instance();
-    UIManager::Instance().Show(E_UIType::CommonPopUpUI,
-                               UI::UIParamCommonData{.titleStr = texts.GetLocalText(title),
-                                                     .descStr = texts.GetLocalText(desc),
-                                                     .buttonType = buttons,
-                                                     .confirmStr = texts.GetLocalText("local_common_confirm"),
-                                                     .onConfirmAction = std::move(confirmed),
-                                                     .onCancelAction = std::move(cancelled)});
+    UIManager::Instance().Show(E_UIType::CommonPopUpUI, UI::UIParamCommonData{.titleStr = title,
+                                                                              .descStr = desc,
+                                                                              .buttonType = buttons,
+                                                                              .onConfirmAction = std::move(confirmed),
+                                                                              .onCancelAction = std::move(cancelled)});
 }
 
 void PlatformManager::OnClickLoginGPGS() {

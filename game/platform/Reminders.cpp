@@ -53,7 +53,7 @@ static void addOfflineReward(Reminders& reminders) {
 }
 
 /// The accessory that is made, "" where chance decides.
-static std::string nameOfCraft(const CSVData::CraftData& craft) {
+static Phrase nameOfCraft(const CSVData::CraftData& craft) {
     if (craft.craft_type != CraftType::Type_Accessory_Target) return "";
     auto accessory = CSVDataManager::Instance().GetAccessoryData(craft.accessory_id);
     return accessory ? accessory->GetLocalName() : "";
@@ -66,7 +66,7 @@ static void addCrafts(Reminders& reminders) {
         if (slot.slotIdx < 0 || slot.data.currentState != CraftSlotState::Crafting || !craft) continue;
         add(ready, "local_push_making_title", "local_push_making_desc",
             secondsUntil(slot.data.craftStartTime + craft->craft_time),
-            {DefsString::GetCraftTypeText(craft->craft_type, nameOfCraft(*craft))});
+            {DefsString::GetCraftTypeText(craft->craft_type, nameOfCraft(*craft)).text()});
     }
     addSpaced(reminders, std::move(ready));
 }

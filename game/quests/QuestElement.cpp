@@ -9,6 +9,7 @@
 #include "game/economy/BaseCampController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/ResourceManager.h"
+#include "game/framework/Util.h"
 #include "game/quests/QuestTerms.h"
 #include "game/quests/daily/DailyRequestQuestController.h"
 
@@ -64,24 +65,26 @@ float QuestElement::GetQuestRate() const {
     return _maxCount == 0 ? 0 : 1 - std::clamp(float(_count) / float(_maxCount), 0.f, 1.f);
 }
 
-std::string QuestElement::QuestName() const { return _infoData ? _Text(_infoData->local_name, false) : ""; }
-std::string QuestElement::QuestDesc() const { return _infoData ? _Text(_infoData->local_quest_condition, true) : ""; }
+Phrase QuestElement::QuestName() const { return _infoData ? _Text(_infoData->local_name, false) : ""; }
+Phrase QuestElement::QuestDesc() const { return _infoData ? _Text(_infoData->local_quest_condition, true) : ""; }
+Phrase QuestElement::ShortDesc() const {
+    return QuestDesc().edited([](const std::string& text) { return Pebblestone::Util::SetAddreviationStr(text, 36); });
+}
 
 /// Empty when what it is about has no row.
-std::string QuestElement::_Text(const std::string& key, bool isCondition) const {
+Phrase QuestElement::_Text(const std::string& key, bool isCondition) const {
     CSVDataManager& tables = CSVDataManager::Instance();
-    auto about = [&](auto row) { return row ? localText(key, localText(row->local_name)) : ""; };
+    auto about = [&](auto row) { return row ? Phrase(key, Phrase(row->local_name)) : ""; };
     switch (_questType) {
     case E_QuestTermType::TravelAreaOpen:
     case E_QuestTermType::TravelAreaUpgrade:
         return about(tables.GetTravelAreaData(IsMaxLevel ? BaseCampController::Instance()->OpenConditionTraveId()
                                                          : _conditionId));
     case E_QuestTermType::ApplyNewTheme: return about(tables.GetCustomizeThemeData(_conditionId));
-    case E_QuestTermType::NeedMaterial:
-        return isCondition ? about(tables.GetMaterialData(_conditionId)) : localText(key);
+    case E_QuestTermType::NeedMaterial: return isCondition ? about(tables.GetMaterialData(_conditionId)) : Phrase(key);
     case E_QuestTermType::InviteEpicTraveler:
-        return isCondition ? about(tables.GetTravelerData(_conditionId)) : localText(key);
-    default: return localText(key);
+        return isCondition ? about(tables.GetTravelerData(_conditionId)) : Phrase(key);
+    default: return Phrase(key);
     }
 }
 

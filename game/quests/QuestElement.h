@@ -43,8 +43,10 @@ public:
     bool IsRewardWaiting() const { return IsClearQuest() && !_isRewardComplete; }
     bool AwaitsPlayTime() const { return _questType == E_QuestTermType::OnGamePlay && !IsClearQuest(); }
 
-    std::string QuestName() const;
-    std::string QuestDesc() const;
+    Phrase QuestName() const;
+    Phrase QuestDesc() const;
+    /// Cut to the length of a notice.
+    Phrase ShortDesc() const;
     virtual Asset<Sprite> GetQuestIcon() const;
     int QuestLinkedGuideId() const; ///< 0 or less: none
 
@@ -59,7 +61,7 @@ protected:
     int _count = 0; ///< may pass the target
 
 private:
-    std::string _Text(const std::string& key, bool isCondition) const;
+    Phrase _Text(const std::string& key, bool isCondition) const;
 
     int _questId = 0, _maxCount = 0;
     E_QuestTermType _questType{};

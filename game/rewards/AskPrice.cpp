@@ -4,10 +4,10 @@
 
 Answer<bool> ask(const Phrase& title, const Phrase& text, const Price& price) {
     if (!price.takesMoney()) return ask(title, text, "local_free");
-    return ask({.titleStr = title.text(),
-                .descStr = text.text(),
+    return ask({.titleStr = title,
+                .descStr = text,
                 .buttonType = CommonPopupButtonType::TwoButtonType1,
-                .confirmStr = price.amount.toText(),
+                .confirmStr = Phrase::count(price.amount),
                 .commonPopupType = CommonPopupType::Money,
                 .moneyType = price.moneyType});
 }

@@ -55,7 +55,7 @@ bool canPayOrOffer(const Price& price, E_UIType closeUI, E_UIType fromUI) {
     if (canPay(price)) return true;
     switch (hasItemsFor(price) ? price.moneyType : E_MoneyType::Material) {
     case E_MoneyType::Material:
-        tellWhatLacks(Phrase::plain(DefsFunc::GetRewardName(DefsValue::E_RewardType::Item, price.itemId)));
+        tellWhatLacks(DefsFunc::GetRewardName(DefsValue::E_RewardType::Item, price.itemId));
         break;
     case E_MoneyType::Gold: tellWhatLacks("local_gold"); break;
     case E_MoneyType::Heart: tellWhatLacks("local_heart"); break;

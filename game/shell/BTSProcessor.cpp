@@ -23,18 +23,16 @@ void BTSProcessor::Leave(bool isError) {
     _OnCompleteProcessor();
 }
 
-void BTSProcessor::StopAt(const char* titleKey, const std::string& text, const std::optional<std::string>& address) {
+void BTSProcessor::StopAt(const char* titleKey, const Phrase& text, const std::optional<std::string>& address) {
     auto confirmed = [=, this] {
         if (!address->empty()) device().open(*address);
         StopAt(titleKey, text, address);
     };
-    const Localization& texts = Localization::Instance();
     UIManager::Instance().Show(E_UIType::CommonPopUpUI,
-                               UI::UIParamCommonData{.titleStr = texts.GetLocalText(titleKey),
+                               UI::UIParamCommonData{.titleStr = titleKey,
                                                      .descStr = text,
                                                      .buttonType = address ? CommonPopupButtonType::OneButton
                                                                            : CommonPopupButtonType::NoButton,
-                                                     .confirmStr = texts.GetLocalText("local_common_confirm"),
                                                      .onConfirmAction = {this, confirmed},
                                                      .isOnceOpen = true,
                                                      .titleIconSprite = Asset<Sprite>::find("lobby/mailboat")});

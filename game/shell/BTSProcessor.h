@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/Engine.h"
+#include "game/framework/localization/Phrase.h"
 
 class BTSLoadingUI;
 
@@ -21,7 +22,7 @@ protected:
     /// Lets the next step begin. With `isError` it tells that the network fails, and the player can only start over.
     virtual void Leave(bool isError);
     /// The boot ends at this popup. Its button, if it is to have one, opens the address and leaves it standing.
-    void StopAt(const char* titleKey, const std::string& text, const std::optional<std::string>& address);
+    void StopAt(const char* titleKey, const Phrase& text, const std::optional<std::string>& address);
 
     Ref<BTSLoadingUI> _loadingUI;
 

@@ -111,6 +111,5 @@ bool LoadUserInfo::_CheckComparePlatformId() const {
 /// The save must not be changed by a game that does not know all of it.
 void LoadUserInfo::_StopForNewerVersion() {
     _loadingUI->UpdateVersionText();
-    StopAt("local_check_low_version_title", Localization::Instance().GetLocalText("local_check_low_version_desc"),
-           ServerInfo::Instance().GetMarketURL());
+    StopAt("local_check_low_version_title", "local_check_low_version_desc", ServerInfo::Instance().GetMarketURL());
 }

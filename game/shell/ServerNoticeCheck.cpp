@@ -54,9 +54,9 @@ void ServerNoticeCheck::_SetServerCheckUI() {
     double now = clocks().device(); // the server has not told its time yet
     auto notice = std::ranges::find_if(_serverCheckInfoList, [now](auto& data) { return data.IsInForce(now); });
     if (notice == _serverCheckInfoList.end()) return Leave(false);
-    std::string text =
-        Localization::Instance().GetLocalText("local_check_server_desc") + "\n\n" +
-        localText("local_check_server_time_guide", timeText(int64_t(notice->RemainTime(now)), TimeStyle::OneUnit));
+    const Phrase left = Phrase::time(int64_t(notice->RemainTime(now)), TimeStyle::OneUnit);
+    const Phrase text =
+        Phrase::plain("{0}\n\n{1}", Phrase("local_check_server_desc"), Phrase("local_check_server_time_guide", left));
     bool hasButton = notice->button_type == 3;
     StopAt("local_check_server_title", text, hasButton ? std::optional(safeAddress(notice->button_url)) : std::nullopt);
 }

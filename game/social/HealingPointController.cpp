@@ -165,7 +165,7 @@ Routine HealingPointController::Help(int userIdx, Plant plant) {
     SocialController& social = *SocialController::Instance();
     social.AddHelpUser(userIdx);
     MailDataController::Instance()->RequestMailInfo(true);
-    toastPhrase(Phrase::plain("{0} ({1}/{2})", localText("local_social_reward_confirm_mailbox"), social.HelpCount(),
+    toastPhrase(Phrase::plain("{0} ({1}/{2})", Phrase("local_social_reward_confirm_mailbox"), social.HelpCount(),
                               CSVDataManager::Instance().constantData().social_daily_help_count));
     QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::HelpHealingPoint, 0);
 }
@@ -183,11 +183,11 @@ void HealingPointController::CumulativeReward(Callback<void()> startAction, Call
     completeAction();
 }
 
-std::string HealingPointController::GetSeasonRemainTime() const {
+Phrase HealingPointController::GetSeasonRemainTime() const {
     constexpr int day = 86400;
     int left = std::max(0, int(_resetDate - GameTimer::Instance().CurrentTime()));
-    return left > day ? localText("local_social_healing_point_reset_desc", left / day)
-                      : TimeManager::Instance().GetTimeStringCombineOnlyNumber(left);
+    return left > day ? Phrase("local_social_healing_point_reset_desc", left / day)
+                      : Phrase::time(left, TimeStyle::Clock);
 }
 
 void HealingPointController::CheckNextDay() {

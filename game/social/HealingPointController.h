@@ -40,7 +40,7 @@ public:
     // The season
     /// Pays the next step, if the points have reached it.
     void CumulativeReward(Callback<void()> startAction, Callback<void()> completeAction);
-    std::string GetSeasonRemainTime() const;
+    Phrase GetSeasonRemainTime() const;
     void CheckNextDay();
     void ResetCumulativeReward();
 

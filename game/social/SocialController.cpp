@@ -78,9 +78,7 @@ void SocialController::_UpdateSocialAlarm() {
         GamePlayManager::Instance()->GameAlarmController().RemoveAlarm(E_AlarmType::Social);
 }
 
-void SocialController::_OnSocialManageMessage(const Message::SocialManageMessage& line) {
-    toastPhrase(Phrase::plain("{0}", line.Message));
-}
+void SocialController::_OnSocialManageMessage(const Message::SocialManageMessage& line) { toastPhrase(line.Message); }
 
 // The way in
 
@@ -258,7 +256,7 @@ Routine SocialController::AddBookmark(int user_idx) {
     if (GetBookmarkCount() < mostBookmarks)
         co_await _SendBookmark(user_idx, true);
     else
-        MessageSender::Instance().SocialManageMessage(localText("local_social_full_bookmark"));
+        MessageSender::Instance().SocialManageMessage("local_social_full_bookmark");
 }
 
 Routine SocialController::DeleteBookmark(int user_idx) {

@@ -39,7 +39,7 @@ struct VisitFriendController::Island : DataObject::CloudDataHelper {
     bool isDecorated() const { return DecoObjectInventory.level > 0; }
 };
 
-static void refuseVisit(const char* key) { MessageSender::Instance().SocialManageMessage(localText(key)); }
+static void refuseVisit(const char* key) { MessageSender::Instance().SocialManageMessage(key); }
 
 static void withSkillButtons(void (SkillStatusUI::*operation)()) {
     for (const auto& buttons : UIManager::Instance().menuUI->object().findAll<SkillStatusUI>()) (*buttons.*operation)();

@@ -127,8 +127,7 @@ void HappinessLevel::LevelUp() {
     player.DoImmediatelyUpdateUserData();
 
     float bonus = CSVDataManager::Instance().constantData().happiness_bonus_scale_by_happiness_level;
-    UIManager::Instance().OpenPowerUP("Money_gold", localText("local_powerup_gold"),
-                                      fmt::format("{:.7g}%", bonus * 100), false);
+    UIManager::Instance().OpenPowerUP("Money_gold", "local_powerup_gold", Phrase::percent(bonus), false);
     MessageSender::Instance().TravelerHappinessLevelUp(_Row().id);
     using enum DefsQuest::E_QuestTermType;
     for (auto term : {MoreHappyLevel1, MoreHappyLevel2, MoreHappyLevel3, HappyLevel})

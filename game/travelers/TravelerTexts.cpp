@@ -9,7 +9,6 @@
 #include "game/data/tables/TravelerData.h"
 #include "game/data/tables/TravelerTagData.h"
 #include "game/economy/SkillTexts.h"
-#include "game/framework/localization/Localization.h"
 
 namespace TravelerTexts {
 
@@ -22,10 +21,9 @@ static std::vector<std::string> textsOfTags(const CSVData::TravelerData& row,
     return keys;
 }
 
-std::vector<std::string> tags(const CSVData::TravelerData& row) {
-    std::vector<std::string> names = textsOfTags(row, &CSVData::TravelerTagData::local_name);
-    for (std::string& name : names) name = localText(name);
-    return names;
+std::vector<Phrase> tags(const CSVData::TravelerData& row) {
+    const std::vector<std::string> names = textsOfTags(row, &CSVData::TravelerTagData::local_name);
+    return {names.begin(), names.end()};
 }
 
 Phrase smallTalk(const CSVData::TravelerData& row) {
@@ -33,19 +31,13 @@ Phrase smallTalk(const CSVData::TravelerData& row) {
     return lines.empty() ? Phrase::plain("…") : Phrase(lines[size_t(dice().below(int(lines.size())))]);
 }
 
-std::string skill(const CSVData::TravelerData& row) {
+Phrase skill(const CSVData::TravelerData& row) {
     auto skill = CSVDataManager::Instance().GetSkillData(row.skill_effect_type_id);
     auto level = CSVDataManager::Instance().GetSkillLevelData(row.skill_group_id, 1);
     if (!skill || !level) return "";
-    std::string text = DefsFunc::GetSkillEffectDesc(skill->skill_effect_type, skill->skill_effect_local,
-                                                    level->effect_value, skill->skill_cooltime, skill->acquire_id);
-    std::ranges::replace(text, '\n', ' ');
-    return text;
-}
-
-static Phrase toOpen(const std::string& nameKey) {
-    bool verbFirst = Localization::Instance().currentLanguage == Language::Russian;
-    return Phrase::plain(verbFirst ? "{1} {0}" : "{0} {1}", Phrase(nameKey), Phrase("local_open"));
+    return DefsFunc::GetSkillEffectDesc(skill->skill_effect_type, skill->skill_effect_local, level->effect_value,
+                                        skill->skill_cooltime, skill->acquire_id)
+        .inOneLine();
 }
 
 Phrase inviteCondition(const CSVData::TravelerData& row) {
@@ -53,12 +45,12 @@ Phrase inviteCondition(const CSVData::TravelerData& row) {
     const int value = row.invite_condition_value;
     switch (row.invite_condition_type) {
         using enum DefsValue::E_TravelerInviteConditionType;
-    case AreaOpen: return toOpen(tables.GetTravelAreaData(value)->local_name);
+    case AreaOpen: return {"local_open_first", Phrase(tables.GetTravelAreaData(value)->local_name)};
     case BaseCampLevel: return Phrase("local_achieve_travelarea_level", value);
-    case LandMarkOpen: return toOpen(tables.GetLandmarkData(value)->local_name);
+    case LandMarkOpen: return {"local_open_first", Phrase(tables.GetLandmarkData(value)->local_name)};
     case ClearBeginnerQuest: return "local_poppy_invite_condition_type";
     case Attendance: return "local_attendance_6day_reward";
-    default: return Phrase::plain("");
+    default: return "";
     }
 }
 

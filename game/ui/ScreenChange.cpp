@@ -5,7 +5,6 @@
 #include "game/actors/InteractiveObjectManager.h"
 #include "game/camera/CameraManager.h"
 #include "game/framework/Util.h"
-#include "game/framework/localization/Localization.h"
 #include "game/framework/loop/Main.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
@@ -47,12 +46,10 @@ void ScreenChange::onFrame() {
 
 void ScreenChange::_Ask() {
     UIManager::Instance().SetChangeScreen(true);
-    auto& texts = Localization::Instance();
     UIManager::Instance().Show(E_UIType::CommonPopUpUI,
-                               UI::UIParamCommonData{.titleStr = texts.GetLocalText("local_reset_screen_title"),
-                                                     .descStr = texts.GetLocalText("local_reset_screen_desc"),
+                               UI::UIParamCommonData{.titleStr = "local_reset_screen_title",
+                                                     .descStr = "local_reset_screen_desc",
                                                      .buttonType = CommonPopupButtonType::OneButton,
-                                                     .confirmStr = texts.GetLocalText("local_common_confirm"),
                                                      .onConfirmAction = {this, &ScreenChange::_Restart},
                                                      .isOnceOpen = true,
                                                      .titleIconSprite = Asset<Sprite>::find("lobby/phone")});

@@ -2,7 +2,6 @@
 
 #include "engine/device/Window.h"
 #include "game/data/definitions/TutorialValue.h"
-#include "game/framework/localization/Localization.h"
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/TopUI.h"
 #include "game/state/LocalUserInfo.h"
@@ -34,12 +33,10 @@ void UIManager::AskToLeave(UI::UIOpenType openType) {
         if (asked->onConfirmAction == leave) Close(E_UIType::CommonPopUpUI);
         return;
     }
-    auto& texts = Localization::Instance();
     Show(E_UIType::CommonPopUpUI, openType,
-         UI::UIParamCommonData{.titleStr = texts.GetLocalText("local_game_exit_title"),
-                               .descStr = texts.GetLocalText("local_game_exit_desc"),
+         UI::UIParamCommonData{.titleStr = "local_game_exit_title",
+                               .descStr = "local_game_exit_desc",
                                .buttonType = CommonPopupButtonType::TwoButtonType1,
-                               .confirmStr = texts.GetLocalText("local_game_exit_title"),
                                .onConfirmAction = leave,
                                .titleIconSprite = Asset<Sprite>::find("lobby/wave")});
 }

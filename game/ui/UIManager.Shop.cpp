@@ -22,9 +22,8 @@ void UIManager::OpenNotEnoughCashShop(DefsValue::E_MoneyType moneyType, E_UIType
     auto found = offers.find(moneyType);
     if (found == offers.end()) return;
     const Offer& offer = found->second;
-    auto& texts = Localization::Instance();
-    std::string desc = texts.GetLocalTextFormat(offer.message, {texts.GetLocalText(offer.money)}) + "\n" +
-                       texts.GetLocalText("local_warning_connect_shop");
+    const Phrase desc =
+        Phrase::plain("{0}\n{1}", Phrase(offer.message, Phrase(offer.money)), Phrase("local_warning_connect_shop"));
     auto openShop = [offer, fromUI] { ShopManager::Instance()->OpenShopUI(offer.tab, offer.category, fromUI); };
     auto goToShop = [this, closeUI, openShop] {
         if (closeUI == E_UIType::PersonalPuzzleEventUI) {
@@ -34,11 +33,9 @@ void UIManager::OpenNotEnoughCashShop(DefsValue::E_MoneyType moneyType, E_UIType
         if (GetUI(closeUI)) Close(closeUI);
         GamePlayManager::Instance()->CallAfterFrame(Callback<void()>(openShop));
     };
-    Show(E_UIType::CommonPopUpUI, UI::UIParamCommonData{.titleStr = texts.GetLocalText("local_common_direct_go_shop"),
+    Show(E_UIType::CommonPopUpUI, UI::UIParamCommonData{.titleStr = "local_common_direct_go_shop",
                                                         .descStr = desc,
                                                         .buttonType = CommonPopupButtonType::TwoButtonType1,
-                                                        .confirmStr = texts.GetLocalText("local_common_direct_go_shop"),
-                                                        .cancelStr = texts.GetLocalText("local_common_cancel"),
                                                         .onConfirmAction = Callback<void()>(goToShop),
                                                         .titleIconSprite = DefsFunc::GetMoneyIcon(moneyType)});
 }

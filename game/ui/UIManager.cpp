@@ -10,7 +10,6 @@
 #include "game/framework/Lists.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/NumericalFormatter.h"
-#include "game/framework/localization/Localization.h"
 #include "game/framework/time/TimeManager.h"
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/TopUI.h"
@@ -362,11 +361,9 @@ void UIManager::_RaiseOverlays() {
 void UIManager::_ShowNetworkPop(const std::string& titleKey, const std::string& descKey,
                                 Callback<void()> confirmAction) {
     if (auto popup = GetUI<CommonPopupUI>(E_UIType::CommonPopUpUI); popup && popup->IsAsking(_errorPop)) return;
-    auto& texts = Localization::Instance();
-    _errorPop = UI::UIParamCommonData{.titleStr = texts.GetLocalText(titleKey),
-                                      .descStr = texts.GetLocalText(descKey),
+    _errorPop = UI::UIParamCommonData{.titleStr = titleKey,
+                                      .descStr = descKey,
                                       .buttonType = CommonPopupButtonType::OneButton,
-                                      .confirmStr = texts.GetLocalText("local_common_confirm"),
                                       .onConfirmAction = std::move(confirmAction),
                                       .isBlocking = true,
                                       .titleIconSprite = Asset<Sprite>::find("lobby/mailboat")};
@@ -406,8 +403,7 @@ void UIManager::ShowShopLoadingIndicator(bool bShow, UI::UIParam param) {
     bShow ? Show(E_UIType::ShopLoadingUI, std::move(param)) : Close(E_UIType::ShopLoadingUI);
 }
 
-void UIManager::OpenPowerUP(const std::string& icon_path, const std::string& desc, const std::string& value,
-                            bool bForce) {
+void UIManager::OpenPowerUP(const std::string& icon_path, const Phrase& desc, const Phrase& value, bool bForce) {
     powerUpUI->UpdatePowerValue(icon_path, desc, value, bForce);
 }
 
@@ -415,17 +411,15 @@ void UIManager::ClosePowerUp() { powerUpUI->ClosePowerUp(); }
 
 void UIManager::AccureIncreaseAreaLevel(const BigInteger& increaseValue) {
     _increaseValue = powerUpUI->IsFirstSlotOpen() ? _increaseValue + increaseValue : increaseValue;
-    OpenPowerUP("Money_gold", Localization::Instance().GetLocalText("local_powerup_gold"),
-                "+" + Pebblestone::NumericalFormatter::Format(_increaseValue), true);
+    OpenPowerUP("Money_gold", "local_powerup_gold", Phrase::plain("+{0}", _increaseValue), true);
 }
 
 void UIManager::DoOpenGoogleLoginPopUp() {
     bool knowsBasics = LocalUserInfo::Instance()->IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID);
     if (!knowsBasics || PlatformManager::Instance().IsLogin()) return;
-    auto& texts = Localization::Instance();
-    Show(E_UIType::PlatformLoginPopUpUI,
-         UI::UIParamCommonData{.titleStr = texts.GetLocalText("local_social_login_campaign_name"),
-                               .descStr = texts.GetLocalText("local_social_login_campaign_desc"),
-                               .onConfirmAction =
-                                   Callback<void()>([] { PlatformManager::Instance().OnClickLoginGPGS(); })});
+    Show(E_UIType::PlatformLoginPopUpUI, UI::UIParamCommonData{.titleStr = "local_social_login_campaign_name",
+                                                               .descStr = "local_social_login_campaign_desc",
+                                                               .onConfirmAction = Callback<void()>([] {
+                                                                   PlatformManager::Instance().OnClickLoginGPGS();
+                                                               })});
 }

@@ -5,6 +5,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "game/framework/Singleton.h"
+#include "game/framework/localization/Phrase.h"
 #include "game/ui/LobbyView.h"
 #include "game/ui/UIBase.h"
 
@@ -107,7 +108,7 @@ public:
     void ShowLoadingIndicator(bool bShow, UI::UIParam param = {});
     void ShowShopLoadingIndicator(bool bShow, UI::UIParam param = {});
     /// Tells by how much something has improved.
-    void OpenPowerUP(const std::string& icon_path, const std::string& desc, const std::string& value, bool bForce);
+    void OpenPowerUP(const std::string& icon_path, const Phrase& desc, const Phrase& value, bool bForce);
     void ClosePowerUp();
     /// Tells how much more gold comes in. What is added while the banner is seen adds up.
     void AccureIncreaseAreaLevel(const BigInteger& increaseValue);

@@ -22,7 +22,6 @@ COMPONENT(Rewards)
 using DefsValue::E_MoneyType;
 using DefsValue::E_RewardType;
 
-static std::string text(const std::string& key) { return Localization::Instance().GetLocalText(key); }
 static CSVDataManager& tables() { return CSVDataManager::Instance(); }
 
 void Rewards::onCreate() {
@@ -66,11 +65,12 @@ void Rewards::invite(bool hasLetter) {
     UI::UIParamCommonResultData result;
     result.targetTr = guest;
     result.targetOffset = {0, 1, 0};
-    result.description = row.GetLocalDesc() + (hasLetter ? "\n" + text(row.GetLocalLetter(1)) : "");
+    result.description =
+        hasLetter ? Phrase::plain("{0}\n{1}", row.GetLocalDesc(), Phrase(row.GetLocalLetter(1))) : row.GetLocalDesc();
     result.icon = row.UiIcon();
     result.name = row.GetLocalName();
     for (const CSVData::TravelerTagData* tag : tables().TravelerTagData())
-        if (std::ranges::count(row.likeTags(), tag->id)) result.hashTagList.push_back("#" + text(tag->local_name));
+        if (std::ranges::count(row.likeTags(), tag->id)) result.hashTagList.push_back(tag->local_name);
     UIManager::Instance().Show(E_UIType::CommonResultUI, result);
 }
 
@@ -79,7 +79,7 @@ void Rewards::openArea() {
     UI::UIParamCommonResultData result;
     result.targetType = TargetViewTargetType::Travel;
     result.targetTr = place;
-    result.description = text(row.local_manager_name);
+    result.description = row.local_manager_name;
     result.rewardList = {DefsFunc::CreateRewardInfo(E_RewardType::Ruby, 0, 5)};
     result.icon = row.GetIcon();
     result.name = row.GetLocalName();

@@ -10,7 +10,6 @@
 
 COMPONENT(Screens)
 
-static std::string text(const char* key) { return Localization::Instance().GetLocalText(key); }
 static UIManager& screens() { return UIManager::Instance(); }
 
 void Screens::onCreate() { Localization::Instance().Init(); }
@@ -31,25 +30,24 @@ void Screens::network() {
 void Screens::shop() { screens().OpenNotEnoughCashShop(DefsValue::E_MoneyType::Ruby, E_UIType::MAX, E_UIType::MenuUI); }
 
 void Screens::price() {
-    screens().Show(E_UIType::CommonPopUpUI, UI::UIParamCommonData{.titleStr = text("local_common_direct_go_shop"),
-                                                                  .descStr = text("local_warning_connect_shop"),
+    screens().Show(E_UIType::CommonPopUpUI, UI::UIParamCommonData{.titleStr = "local_common_direct_go_shop",
+                                                                  .descStr = "local_warning_connect_shop",
                                                                   .buttonType = CommonPopupButtonType::TwoButtonType1,
-                                                                  .confirmStr = "12000",
+                                                                  .confirmStr = Phrase::count(12000),
                                                                   .commonPopupType = CommonPopupType::Money,
                                                                   .moneyType = DefsValue::E_MoneyType::Ruby});
 }
 
 void Screens::question() {
-    screens().Show(E_UIType::CommonPopUpUI, UI::UIParamCommonData{.titleStr = text("local_social_login_campaign_name"),
-                                                                  .descStr = text("local_social_login_campaign_desc"),
+    screens().Show(E_UIType::CommonPopUpUI, UI::UIParamCommonData{.titleStr = "local_social_login_campaign_name",
+                                                                  .descStr = "local_social_login_campaign_desc",
                                                                   .buttonType = CommonPopupButtonType::TwoButtonType2,
-                                                                  .confirmStr = text("local_common_confirm"),
-                                                                  .cancelStr = text("local_game_exit_title")});
+                                                                  .cancelStr = "local_game_exit_title"});
 }
 
 void Screens::notice() {
-    screens().Show(E_UIType::CommonPopUpUI, UI::UIParamCommonData{.titleStr = text("local_reset_screen_title"),
-                                                                  .descStr = text("local_reset_screen_desc")});
+    screens().Show(E_UIType::CommonPopUpUI,
+                   UI::UIParamCommonData{.titleStr = "local_reset_screen_title", .descStr = "local_reset_screen_desc"});
     coCloseSoon(E_UIType::CommonPopUpUI, 3);
 }
 
@@ -71,8 +69,9 @@ Routine Screens::coCloseSoon(E_UIType screen, float seconds) {
 }
 
 void Screens::powerUp() {
-    screens().OpenPowerUP("Money_gold", text("travelarea_local_name_1"), "+12.40A", false);
-    screens().OpenPowerUP("Money_heart", text("travelarea_local_name_2"), "+5%", false);
+    screens().OpenPowerUP("Money_gold", "travelarea_local_name_1", Phrase::plain("+{0}", BigInteger(12400)), false);
+    screens().OpenPowerUP("Money_heart", "travelarea_local_name_2", Phrase::plain("+{0}", Phrase::percent(0.05)),
+                          false);
 }
 
 void Screens::night() {
@@ -81,10 +80,10 @@ void Screens::night() {
 }
 
 void Screens::knock() {
-    screens().Show(E_UIType::CommonPopUpUI, UI::UIParamCommonData{.titleStr = text("popup"),
-                                                                  .descStr = std::to_string(++_knocks),
+    screens().Show(E_UIType::CommonPopUpUI, UI::UIParamCommonData{.titleStr = "popup",
+                                                                  .descStr = Phrase::count(++_knocks),
                                                                   .buttonType = CommonPopupButtonType::TwoButtonType1,
-                                                                  .confirmStr = "+1",
+                                                                  .confirmStr = Phrase::plain("+1"),
                                                                   .onConfirmAction = {this, &Screens::knock}});
 }
 

@@ -3,9 +3,6 @@
 #include "engine/device/Device.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/TravelAreaData.h"
-#include "game/framework/NumericalFormatter.h"
-#include "game/framework/localization/Localization.h"
-#include "game/framework/localization/TimeUnits.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/state/records/Amount.h"
@@ -15,37 +12,33 @@
 COMPONENT(LoadServerDataPopupUI)
 
 using DataObject::CloudDataHelper;
-using Pebblestone::NumericalFormatter;
 using UI::SelectedSave;
 
-static std::string choiceText(const std::string& key) { return Localization::Instance().GetLocalText(key); }
-
-static std::string areaName(int id) {
+static Phrase areaName(int id) {
     auto area = CSVDataManager::Instance().GetTravelAreaData(id);
-    return choiceText(area ? area->local_name : "local_deco_preset_not_data");
+    return area ? area->local_name : "local_deco_preset_not_data";
 }
 
 static int totalAreaLevel(const CloudDataHelper& save) {
     return LocalUserInfo::GetLocalTravelTotalLevel(save.Travel.TravelAreaList);
 }
 
-static std::string timeSincePlayed(double time) {
+static Phrase timeSincePlayed(double time) {
     auto seconds = int64_t(GameTimer::Instance().CurrentTime() - time);
-    if (seconds < 60) return choiceText("local_load_serverdata_played_now");
-    return Localization::Instance().GetLocalTextFormat("local_load_serverdata_played",
-                                                       {timeText(seconds, TimeStyle::OneUnit)});
+    if (seconds < 60) return "local_load_serverdata_played_now";
+    return {"local_load_serverdata_played", Phrase::time(seconds, TimeStyle::OneUnit)};
 }
 
 void LoadServerDataPopupUI::_Show(const Side& side, const Save& save, const char* titleKey, const std::string& device) {
     BigInteger rubies = DataObject::amountOf(save.User.inappCash) + DataObject::amountOf(save.User.freeCash);
-    side.title.setText(choiceText(titleKey) + " (" + device + ")");
-    side.played.setText(timeSincePlayed(save.User.lastUpdate));
-    side.lastArea.setText(areaName(save.Travel.GetLastOpenedArea()));
-    side.totalAreaLevel.setText(std::to_string(totalAreaLevel(save)));
-    side.travelers.setText(std::to_string(save.Traveler.Travelers.size()));
-    side.ruby.setText(NumericalFormatter::Grouped(rubies.toText()));
-    side.gold.setText(NumericalFormatter::FormatNumberString(save.User.gold));
-    side.heart.setText(NumericalFormatter::FormatNumberString(save.User.heart));
+    side.title.showPlain("{0} ({1})", Phrase(titleKey), device);
+    side.played.showPhrase(timeSincePlayed(save.User.lastUpdate));
+    side.lastArea.showPhrase(areaName(save.Travel.GetLastOpenedArea()));
+    side.totalAreaLevel.showPlain("{0}", totalAreaLevel(save));
+    side.travelers.showPlain("{0}", save.Traveler.Travelers.size());
+    side.ruby.showPhrase(Phrase::count(rubies));
+    side.gold.showPlain("{0}", DataObject::amountOf(save.User.gold));
+    side.heart.showPlain("{0}", DataObject::amountOf(save.User.heart));
 }
 
 void LoadServerDataPopupUI::OnOpenStart(const UI::UIParam& param) {
@@ -73,23 +66,21 @@ bool LoadServerDataPopupUI::_IsBehind(const Save& save, const Save& other) {
 }
 
 Routine LoadServerDataPopupUI::OnClickDoSelectData(int dataType) {
-    const Localization& texts = Localization::Instance();
     auto selected = SelectedSave(dataType);
     const Save local = LocalUserInfo::Instance()->GetCloudData();
     bool isServer = selected == SelectedSave::Server;
-    std::string message =
-        isServer ? choiceText("local_load_serverdata_select_server_alert")
-                 : texts.GetLocalTextFormat("local_load_serverdata_select_local_alert", {local.User.deviceModel});
-    if (isServer ? _IsBehind(*_cloudData, local) : _IsBehind(local, *_cloudData))
-        message += "\n<b>" + choiceText("local_load_serverdata_select_common_alert1") + "</b>";
-    message += "\n" + choiceText("local_load_serverdata_select_common_confirm") + "\n\n<b>" +
-               choiceText("local_load_serverdata_select_common_alert2") + "</b>";
+    const bool isBehind = isServer ? _IsBehind(*_cloudData, local) : _IsBehind(local, *_cloudData);
+    const Phrase message = Phrase::plain(
+        isBehind ? "{0}\n<b>{1}</b>\n{2}\n\n<b>{3}</b>" : "{0}\n{2}\n\n<b>{3}</b>",
+        isServer ? Phrase("local_load_serverdata_select_server_alert")
+                 : Phrase("local_load_serverdata_select_local_alert", local.User.deviceModel),
+        Phrase("local_load_serverdata_select_common_alert1"), Phrase("local_load_serverdata_select_common_confirm"),
+        Phrase("local_load_serverdata_select_common_alert2"));
 
-    UI::UIParamCommonData question{.titleStr = choiceText("local_load_serverdata_title"),
+    UI::UIParamCommonData question{.titleStr = "local_load_serverdata_title",
                                    .descStr = message,
                                    .buttonType = CommonPopupButtonType::TwoButtonType2,
-                                   .confirmStr = choiceText("local_common_load"),
-                                   .cancelStr = choiceText("local_common_cancel")};
+                                   .confirmStr = "local_common_load"};
     if (!co_await ask(question)) co_return;
     Close();
     _onSelect(selected);

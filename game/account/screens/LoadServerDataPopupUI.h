@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/ui/Text.h"
+#include "game/framework/localization/LocalFont.h"
 #include "game/ui/UIBase.h"
 #include "game/ui/params/CommonParams.h"
 
@@ -20,15 +20,15 @@ public:
 private:
     using Save = DataObject::CloudDataHelper;
     struct Side {
-        Text &title, &played, &lastArea, &totalAreaLevel, &ruby, &travelers, &gold, &heart;
+        LocalFont &title, &played, &lastArea, &totalAreaLevel, &ruby, &travelers, &gold, &heart;
     };
     static void _Show(const Side& side, const Save& save, const char* titleKey, const std::string& device);
     static bool _IsBehind(const Save& save, const Save& other);
 
-    Ref<Text> cloudPlayedTxt, localPlayedTxt;
-    Ref<Text> cloudTitleTxt, cloudLastAreaTxt, cloudTotalAreaLevelTxt, cloudRubyTxt, cloudTravelersTxt, cloudGoldTxt,
+    Ref<LocalFont> cloudPlayedTxt, localPlayedTxt;
+    Ref<LocalFont> cloudTitleTxt, cloudLastAreaTxt, cloudTotalAreaLevelTxt, cloudRubyTxt, cloudTravelersTxt, cloudGoldTxt,
         cloudHeartTxt;
-    Ref<Text> localTitleTxt, localLastAreaTxt, localTotalAreaLevelTxt, localRubyTxt, localTravelersTxt, localGoldTxt,
+    Ref<LocalFont> localTitleTxt, localLastAreaTxt, localTotalAreaLevelTxt, localRubyTxt, localTravelersTxt, localGoldTxt,
         localHeartTxt;
     std::shared_ptr<Save> _cloudData;
     Callback<void(UI::SelectedSave)> _onSelect;

@@ -7,8 +7,8 @@ COMPONENT(PlatformLoginPopUpUI)
 void PlatformLoginPopUpUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
     auto& data = *param.as<UI::UIParamCommonData>();
-    titleTxt->setText(data.titleStr);
-    detailTxt->setText(data.descStr);
+    titleTxt->showPhrase(data.titleStr);
+    detailTxt->showPhrase(data.descStr);
     _onReturnConfirm = data.onConfirmAction;
     _onReturnCancel = data.onCancelAction;
 }

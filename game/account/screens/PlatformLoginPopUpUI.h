@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/ui/Text.h"
+#include "game/framework/localization/LocalFont.h"
 #include "game/ui/UIBase.h"
 
 /// Invites the player to sign in with the makers of the device.
@@ -18,6 +18,6 @@ public:
 private:
     void _Answer(Callback<void()> action);
 
-    Ref<Text> titleTxt, detailTxt;
+    Ref<LocalFont> titleTxt, detailTxt;
     Callback<void()> _onReturnConfirm, _onReturnCancel;
 };

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/data/Enumerations.h"
+#include "game/framework/localization/Phrase.h"
 
 /// Keys of what the store keeps, and texts put together of others.
 namespace DefsString {
@@ -17,6 +18,6 @@ inline constexpr const char *cameraRig = "SubTrack_Camera", *character = "SubTra
 } // namespace TimeLineTrackStr
 
 /// What a craft makes; `name` is that of its one thing.
-std::string GetCraftTypeText(CraftType type, const std::string& name);
+Phrase GetCraftTypeText(CraftType type, const Phrase& name);
 
 } // namespace DefsString

@@ -16,7 +16,6 @@
 #include "game/events/EventController.h"
 #include "game/events/puzzles/PersonalEventController.h"
 #include "game/framework/ResourceManager.h"
-#include "game/framework/localization/Localization.h"
 
 #include <fmt/format.h>
 
@@ -29,7 +28,6 @@ namespace DefsFunc {
 namespace {
 
 CSVDataManager& tables() { return CSVDataManager::Instance(); }
-std::string text(const std::string& key) { return Localization::Instance().GetLocalText(key); }
 Icon lobby(const std::string& name) { return ResourceManager::LoadSpriteFromAtlas("lobby", name); }
 
 /// Whatever an item id names, materials of events too.
@@ -43,13 +41,13 @@ IconAndName itemOf(int id) {
 }
 IconAndName decoOf(int id) {
     auto deco = tables().GetDecoObjectData(id);
-    return deco ? IconAndName{ResourceManager::LoadSpriteFromAtlas(deco->icon_path, deco->icon_name),
-                              text(deco->local_name)}
+    return deco ? IconAndName{ResourceManager::LoadSpriteFromAtlas(deco->icon_path, deco->icon_name), deco->local_name}
                 : IconAndName();
 }
 IconAndName musicOf(int id) {
     auto music = tables().GetBGMData(id);
-    return music ? IconAndName{ResourceManager::LoadAsset<Sprite>(music->icon_path, music->icon_name), music->name}
+    return music ? IconAndName{ResourceManager::LoadAsset<Sprite>(music->icon_path, music->icon_name),
+                               Phrase::plain(music->name)}
                  : IconAndName();
 }
 
@@ -91,26 +89,26 @@ Icon GetRewardIcon(E_RewardType rewardType, int id) {
     }
 }
 
-std::string GetRewardName(E_RewardType rewardType, int id) {
+Phrase GetRewardName(E_RewardType rewardType, int id) {
     switch (rewardType) {
     case E_RewardType::Item:
     case E_RewardType::Recipe: return itemOf(id).name;
     case E_RewardType::Deco: return decoOf(id).name;
     case E_RewardType::BGM: return musicOf(id).name;
-    case E_RewardType::RainbowCoin: return text("local_rainbowcoin");
+    case E_RewardType::RainbowCoin: return "local_rainbowcoin";
     default: return "";
     }
 }
 
 IconAndName GetRewardInfo(E_RewardType rewardType, int id) {
     switch (rewardType) {
-    case E_RewardType::Ruby: return {GetRewardIcon(rewardType), text("local_currency")};
+    case E_RewardType::Ruby: return {GetRewardIcon(rewardType), "local_currency"};
     case E_RewardType::Item: return itemOf(id);
     case E_RewardType::Deco: return decoOf(id);
     case E_RewardType::BGM: return musicOf(id);
-    case E_RewardType::Dia: return {GetRewardIcon(rewardType), text("local_dia")};
-    case E_RewardType::RainbowCoin: return {GetRewardIcon(rewardType), text("local_rainbowcoin")};
-    case E_RewardType::Token: return {GetRewardIcon(rewardType, id), text("local_token")};
+    case E_RewardType::Dia: return {GetRewardIcon(rewardType), "local_dia"};
+    case E_RewardType::RainbowCoin: return {GetRewardIcon(rewardType), "local_rainbowcoin"};
+    case E_RewardType::Token: return {GetRewardIcon(rewardType, id), "local_token"};
     default: return {};
     }
 }
@@ -128,11 +126,11 @@ IconAndName GetEventRewardInfo(Event_Reward_Type rewardType, int rewardId, int e
     case Event_Reward_Type::BGM: return musicOf(rewardId);
     case Event_Reward_Type::GoalReward:
         return {GetGoalRewardIcon(eventId),
-                text(eventId == goalRewardOfItsOwn ? "local_adventure_end_reward_11" : "local_adventure_end_reward")};
+                eventId == goalRewardOfItsOwn ? "local_adventure_end_reward_11" : "local_adventure_end_reward"};
     case Event_Reward_Type::Dia: return GetRewardInfo(E_RewardType::Dia, rewardId);
     case Event_Reward_Type::RainbowCoin: return GetRewardInfo(E_RewardType::RainbowCoin, rewardId);
     case Event_Reward_Type::RandomRewardBox:
-        return {ResourceManager::LoadSpriteFromAtlas("Event_Exchange", "icn_random"), text("item_local_name_30021")};
+        return {ResourceManager::LoadSpriteFromAtlas("Event_Exchange", "icn_random"), "item_local_name_30021"};
     case Event_Reward_Type::Item:
     case Event_Reward_Type::Accessory:
     case Event_Reward_Type::Material:
@@ -223,9 +221,9 @@ Icon GetDecoTypeSprite(DecoObjectType type) {
     const DecoType* known = find(type);
     return known ? ResourceManager::LoadSpriteFromAtlas("DecoIcon", known->sprite) : Icon();
 }
-std::string GetDecoTypeTitle(DecoObjectType type) {
+Phrase GetDecoTypeTitle(DecoObjectType type) {
     const DecoType* known = find(type);
-    return text(known ? known->title : "");
+    return known ? known->title : "";
 }
 std::string GetDecoGradeConvertString(int grade) { return gradeOf(grade).letter; }
 Color GetDecoGradeBgColor(int grade) { return gradeOf(grade).background; }
@@ -253,14 +251,14 @@ Color GetCostumeNameColor(CostumeGradeType grade) {
     }
 }
 
-std::string GetAccCategoryTitle(AttachPivotType parts) {
+Phrase GetAccCategoryTitle(AttachPivotType parts) {
     switch (parts) {
-    case AttachPivotType::Head: return text("local_inventory_acc_parts_head");
-    case AttachPivotType::Neck: return text("local_inventory_acc_parts_neck");
-    case AttachPivotType::Back: return text("local_inventory_acc_parts_back");
-    case AttachPivotType::Eye: return text("local_inventory_acc_parts_eye");
-    case AttachPivotType::Custom1: return text("local_inventory_acc_parts_custom");
-    default: return text("");
+    case AttachPivotType::Head: return "local_inventory_acc_parts_head";
+    case AttachPivotType::Neck: return "local_inventory_acc_parts_neck";
+    case AttachPivotType::Back: return "local_inventory_acc_parts_back";
+    case AttachPivotType::Eye: return "local_inventory_acc_parts_eye";
+    case AttachPivotType::Custom1: return "local_inventory_acc_parts_custom";
+    default: return "";
     }
 }
 Icon GetAccessoryMenuIconInfo(AttachPivotType parts) {
@@ -278,9 +276,9 @@ Icon GetAccessoryMenuIconInfo(AttachPivotType parts) {
 
 Icon GetHappyLevelIcon(int level) { return lobby(fmt::format("Level_{:02}", std::max(level, 1))); }
 
-std::string GetUnlockCondtionAreaText(int areaId) {
+Phrase GetUnlockCondtionAreaText(int areaId) {
     auto area = tables().GetTravelAreaData(areaId);
-    return (area ? area->GetLocalName() : "") + " " + text("local_open");
+    return area ? Phrase("local_open_first", area->GetLocalName()) : "";
 }
 
 Icon GetTokenIcon() {

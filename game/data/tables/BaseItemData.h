@@ -3,6 +3,7 @@
 #include "engine/content/Asset.h"
 #include "engine/fields/Fields.h"
 #include "engine/render/Sprite.h"
+#include "game/framework/localization/Phrase.h"
 
 namespace CSVData {
 
@@ -18,7 +19,7 @@ struct BaseItemData {
     int always_on_gacha_box = 0; ///< not 0: the item is always in the random box's list
 
     virtual ~BaseItemData() = default;
-    virtual std::string GetLocalName() const;
+    virtual Phrase GetLocalName() const;
     virtual engine::Asset<engine::Sprite> GetIcon() const;
     virtual std::string GetIconPath() const { return icon_path; }
     virtual std::string GetIconName() const { return icon_name; }

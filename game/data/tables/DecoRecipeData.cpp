@@ -5,7 +5,6 @@
 #include "game/data/tables/DecoMakingData.h"
 #include "game/data/tables/DecoObjectData.h"
 #include "game/framework/ResourceManager.h"
-#include "game/framework/localization/Localization.h"
 
 namespace CSVData {
 
@@ -14,11 +13,9 @@ Found<DecoObjectData> DecoRecipeData::GetDecoObjectData() const {
     return making ? CSVDataManager::Instance().GetDecoObjectData(making->result_deco_id) : nullptr;
 }
 
-std::string DecoRecipeData::GetLocalName() const {
+Phrase DecoRecipeData::GetLocalName() const {
     auto made = GetDecoObjectData();
-    if (!made) return Localization::Instance().GetLocalText("local_deco_recipe");
-    return Localization::Instance().GetLocalTextFormat("local_deco_design",
-                                                       {Localization::Instance().GetLocalText(made->local_name)});
+    return made ? Phrase("local_deco_design", Phrase(made->local_name)) : "local_deco_recipe";
 }
 Asset<Sprite> DecoRecipeData::GetIcon() const {
     return ResourceManager::LoadSpriteFromAtlas(GetIconPath(), GetIconName());

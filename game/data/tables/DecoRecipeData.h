@@ -21,7 +21,7 @@ struct DecoRecipeData : BaseItemData {
 
     /// What the recipe makes; it gives the recipe its looks.
     engine::Found<DecoObjectData> GetDecoObjectData() const;
-    std::string GetLocalName() const override;
+    Phrase GetLocalName() const override;
     engine::Asset<engine::Sprite> GetIcon() const override;
     std::string GetIconPath() const override;
     std::string GetIconName() const override;

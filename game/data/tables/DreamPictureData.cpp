@@ -2,17 +2,14 @@
 
 #include "game/Engine.h"
 #include "game/framework/ResourceManager.h"
-#include "game/framework/localization/Localization.h"
 
 namespace CSVData {
 
-static std::string localized(const std::string& key) { return Localization::Instance().GetLocalText(key); }
-
-std::string DreamPictureData::GetLocalTitle() const { return localized(local_title); }
-std::string DreamPictureData::GetLocalDesc() const { return localized(local_desc); }
-std::string DreamPictureData::GetLocalCatName() const {
-    std::string names = localized(local_catname1);
-    return local_catname2.empty() ? names : names + ", " + localized(local_catname2);
+Phrase DreamPictureData::GetLocalTitle() const { return local_title; }
+Phrase DreamPictureData::GetLocalDesc() const { return local_desc; }
+Phrase DreamPictureData::GetLocalCatName() const {
+    if (local_catname2.empty()) return local_catname1;
+    return Phrase::plain("{0}, {1}", Phrase(local_catname1), Phrase(local_catname2));
 }
 Asset<Sprite> DreamPictureData::GetIcon() const { return ResourceManager::LoadSpriteFromAtlas(icon_atlas, icon_img); }
 Asset<Sprite> DreamPictureData::GetBackImg() const { return ResourceManager::LoadSpriteFromAtlas(atlas, img_name); }

@@ -3,6 +3,7 @@
 #include "engine/content/Asset.h"
 #include "engine/fields/Fields.h"
 #include "engine/render/Sprite.h"
+#include "game/framework/localization/Phrase.h"
 
 namespace CSVData {
 
@@ -19,9 +20,9 @@ struct DreamPictureData {
     std::string icon_img;       ///< sprite name of the picture icon
     int16_t showing = 0;        ///< 1 = the row is served
 
-    std::string GetLocalTitle() const;
-    std::string GetLocalDesc() const;
-    std::string GetLocalCatName() const; ///< of all who are in the picture
+    Phrase GetLocalTitle() const;
+    Phrase GetLocalDesc() const;
+    Phrase GetLocalCatName() const; ///< of all who are in the picture
     engine::Asset<engine::Sprite> GetIcon() const;
     engine::Asset<engine::Sprite> GetBackImg() const;
 

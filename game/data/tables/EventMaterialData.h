@@ -3,6 +3,7 @@
 #include "engine/content/Asset.h"
 #include "engine/fields/Fields.h"
 #include "engine/render/Sprite.h"
+#include "game/framework/localization/Phrase.h"
 
 namespace CSVData {
 
@@ -17,7 +18,7 @@ struct EventMaterialData {
     int main_material = 0;     ///< 1 = the owning event's main material (the currency its plays and draws cost)
 
     engine::Asset<engine::Sprite> Icon() const;
-    std::string GetLocalName() const;
+    Phrase GetLocalName() const;
 
     FIELDS(EventMaterialData, id, local_name, atlas, icon, refund_gold_scale, linked_event_id, main_material)
 };

@@ -2,11 +2,10 @@
 
 #include "game/Engine.h"
 #include "game/framework/ResourceManager.h"
-#include "game/framework/localization/Localization.h"
 
 namespace CSVData {
 
-std::string EventStoryBookData::GetLocalTitle() const { return Localization::Instance().GetLocalText(local_title); }
+Phrase EventStoryBookData::GetLocalTitle() const { return local_title; }
 Asset<Sprite> EventStoryBookData::GetAlbumImg() const { return ResourceManager::LoadSpriteFromAtlas(atlas, img_name); }
 
 } // namespace CSVData

@@ -3,6 +3,7 @@
 #include "engine/content/Asset.h"
 #include "engine/fields/Fields.h"
 #include "engine/render/Sprite.h"
+#include "game/framework/localization/Phrase.h"
 
 namespace CSVData {
 
@@ -16,7 +17,7 @@ struct EventStoryBookData {
     int condition_value = 0; ///< event deco points at which the page opens by itself
     int open_ruby = 0;       ///< rubies that open a still-closed page from the dream-picture screen
 
-    std::string GetLocalTitle() const;
+    Phrase GetLocalTitle() const;
     engine::Asset<engine::Sprite> GetAlbumImg() const;
 
     FIELDS(EventStoryBookData, id, event_id, local_title, atlas, img_name, condition_value, open_ruby)

@@ -6,7 +6,6 @@
 #include "game/data/rules/Versions.h"
 #include "game/data/tables/EventShopData.h"
 #include "game/framework/ResourceManager.h"
-#include "game/framework/localization/Localization.h"
 #include "game/framework/loop/Main.h"
 
 namespace CSVData {
@@ -34,13 +33,13 @@ Asset<Sprite> ShopData::GetIcon() const {
     return event ? ResourceManager::LoadSpriteFromAtlas(event->atlas, event->product_icon)
                  : ResourceManager::LoadSpriteFromAtlas(atlas, product_icon);
 }
-std::string ShopData::GetLocalName() const {
+Phrase ShopData::GetLocalName() const {
     auto event = EventShopData();
-    return Localization::Instance().GetLocalText(event ? event->local_name : local_name);
+    return event ? event->local_name : local_name;
 }
-std::string ShopData::GetLocalDesc() const {
+Phrase ShopData::GetLocalDesc() const {
     auto event = EventShopData();
-    return Localization::Instance().GetLocalText(event ? event->local_desc : local_desc);
+    return event ? event->local_desc : local_desc;
 }
 
 Ref<Object> ShopData::GetPackagePrefab() const {

@@ -7,6 +7,7 @@
 #include "engine/render/Sprite.h"
 #include "game/data/Enumerations.h"
 #include "game/data/tables/Rows.h"
+#include "game/framework/localization/Phrase.h"
 
 namespace CSVData {
 
@@ -52,8 +53,8 @@ struct ShopData {
     engine::Found<CSVData::EventShopData> EventShopData() const;
     int ProductGroupId() const;
     engine::Asset<engine::Sprite> GetIcon() const;
-    std::string GetLocalName() const;
-    std::string GetLocalDesc() const;
+    Phrase GetLocalName() const;
+    Phrase GetLocalDesc() const;
     /// A new copy of the package's own screen.
     engine::Ref<engine::Object> GetPackagePrefab() const;
 

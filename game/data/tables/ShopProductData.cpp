@@ -2,7 +2,6 @@
 
 #include "game/Engine.h"
 #include "game/framework/ResourceManager.h"
-#include "game/framework/localization/Localization.h"
 #include "game/items/InventoryController.h"
 #include "game/items/ItemElement.h"
 
@@ -10,12 +9,12 @@ namespace CSVData {
 
 static Found<ItemElement> itemOf(int id) { return InventoryController::Instance()->GetItem(id); }
 
-std::string ShopProductData::GetName() const {
-    if (!local_name.empty()) return Localization::Instance().GetLocalText(local_name);
+Phrase ShopProductData::GetName() const {
+    if (!local_name.empty()) return local_name;
     auto item = itemOf(product_id);
     return item ? item->GetName() : "";
 }
-std::string ShopProductData::GetLocalDesc() const { return Localization::Instance().GetLocalText(local_desc); }
+Phrase ShopProductData::GetLocalDesc() const { return local_desc; }
 Asset<Sprite> ShopProductData::Icon() const {
     if (product_type == E_ShopProductType::BGM) return ResourceManager::LoadAsset<Sprite>(icon_path, icon_name);
     if (!icon_path.empty()) return ResourceManager::LoadSpriteFromAtlas(icon_path, icon_name);

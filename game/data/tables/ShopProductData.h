@@ -4,6 +4,7 @@
 #include "engine/fields/Fields.h"
 #include "engine/render/Sprite.h"
 #include "game/data/Enumerations.h"
+#include "game/framework/localization/Phrase.h"
 
 namespace CSVData {
 
@@ -21,8 +22,8 @@ struct ShopProductData {
     std::string icon_path;            ///< atlas of the icon (for music lines the asset folder)
     std::string icon_name;            ///< sprite or asset name of the icon
 
-    std::string GetName() const; ///< its own, or that of the item
-    std::string GetLocalDesc() const;
+    Phrase GetName() const; ///< its own, or that of the item
+    Phrase GetLocalDesc() const;
     engine::Asset<engine::Sprite> Icon() const;
 
     FIELDS(ShopProductData, id, group_id, product_type, only_show, product_id, amount, item_pack_id, local_name,

@@ -4,6 +4,7 @@
 #include "engine/fields/Fields.h"
 #include "engine/render/Sprite.h"
 #include "game/data/Enumerations.h"
+#include "game/framework/localization/Phrase.h"
 
 namespace CSVData {
 
@@ -40,7 +41,7 @@ struct TravelAreaData {
     int happy_level = 0;      ///< exponent of happiness_bonus_scale_by_happiness_level in the open fee
     uint8_t showing = 0;
 
-    std::string GetLocalName() const;
+    Phrase GetLocalName() const;
     engine::Asset<engine::Sprite> GetIcon() const;
 
     FIELDS(TravelAreaData, id, place_id, local_name, local_manager_name, unlock_level, traveler_count,

@@ -6,7 +6,6 @@
 #include "game/data/tables/EventData.h"
 #include "game/events/EventController.h"
 #include "game/framework/ResourceManager.h"
-#include "game/framework/localization/Localization.h"
 #include "game/state/LocalUserInfo.h"
 
 namespace CSVData {
@@ -34,8 +33,8 @@ const Letter* letterOf(int happinessLevel) {
 
 } // namespace
 
-std::string TravelerData::GetLocalName() const { return Localization::Instance().GetLocalText(local_name); }
-std::string TravelerData::GetLocalDesc() const { return Localization::Instance().GetLocalText(local_desc); }
+Phrase TravelerData::GetLocalName() const { return local_name; }
+Phrase TravelerData::GetLocalDesc() const { return local_desc; }
 
 std::string TravelerData::GetLocalLetter(int happinessLevel) const {
     const Letter* letter = letterOf(happinessLevel);

@@ -5,6 +5,7 @@
 #include "engine/render/Sprite.h"
 #include "game/data/Enumerations.h"
 #include "game/data/tables/Rows.h"
+#include "game/framework/localization/Phrase.h"
 
 namespace CSVData {
 
@@ -79,8 +80,8 @@ struct TravelerData {
     int costume_basic_id = 0;       ///< the costume worn from the start
     int fatigue_max = 0;            ///< fatigue at which the traveler can no longer explore
 
-    std::string GetLocalName() const;
-    std::string GetLocalDesc() const;
+    Phrase GetLocalName() const;
+    Phrase GetLocalDesc() const;
     /// The text key of the letter of a happiness level; "" when it has none.
     std::string GetLocalLetter(int happinessLevel) const;
     DefsValue::E_RewardType GetLetterRewardType(int happinessLevel) const;

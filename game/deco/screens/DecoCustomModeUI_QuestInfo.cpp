@@ -19,7 +19,7 @@ void DecoCustomModeUI_QuestInfo::_OnQuest() {
     if (!quest || quest->IsRewardComplete() || (quest->IsClearQuest() && _objComplete->shown())) return;
     _objComplete->setShown(quest->IsClearQuest());
     _questGage->show(*quest);
-    _tfQuestDesc->showPlain(quest->QuestDesc());
+    _tfQuestDesc->showPhrase(quest->QuestDesc());
     _showing.stop();
     _showing = ShowInfo();
 }

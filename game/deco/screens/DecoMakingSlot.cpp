@@ -68,8 +68,7 @@ void DecoMakingSlot::_Refresh() {
         itemCountText->showPlain("({0} / {1})", owned, made.stack_limit);
     else
         itemCountText->showPlain("<color=#c9503f>({0})</color>", Phrase("local_common_max"));
-    makingTimeText->showPlain(
-        TimeManager::Instance().GetTimeStringCombine(int(_handler->decoMakingData.MakingTime()), 2));
+    makingTimeText->showPhrase(Phrase::time(int64_t(_handler->decoMakingData.MakingTime())));
 
     buyRecipeBtn->object().setShown(DefsFunc::GetDecoGradePrice(made.grade) >= 0);
     buyRecipeBtn->show(_RecipePrice());

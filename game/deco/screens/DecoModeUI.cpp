@@ -148,7 +148,7 @@ void DecoModeUI::_OnArea() {
     const int area = DecoModeController::Instance()->SelectedAreaId();
     _decoAreaUI->Refresh();
     _decoBuildAreaIconImg->setSprite(DecoAreaUI::IconOf(area));
-    _decoBuildAreaTitleTxt->showPlain(TravelAreaController::GetTravelAreaName(area));
+    _decoBuildAreaTitleTxt->showPhrase(TravelAreaController::GetTravelAreaName(area));
     _UpdateBuildCount();
     _Arrange();
 }

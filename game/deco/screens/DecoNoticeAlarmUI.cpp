@@ -26,10 +26,10 @@ void DecoNoticeAlarmUI::Play(const std::string& localKey, int decoObjectId) {
     play(object(), "Open");
 }
 
-void DecoNoticeAlarmUI::PlayText(const std::string& text) {
+void DecoNoticeAlarmUI::PlayText(const Phrase& text) {
     Close();
     object().show();
-    _message->showPlain(text);
+    _message->showPhrase(text);
     _makingButtonObj->object().hide();
     play(object(), "Open");
     _CloseSoon();

@@ -15,7 +15,7 @@ public:
 
     void Play(const std::string& localKey, int decoObjectId);
     /// One that goes by itself.
-    void PlayText(const std::string& text);
+    void PlayText(const Phrase& text);
     void Close() { object().hide(); }
     void OnClickBtnNoticeGoMaking();
 

@@ -40,11 +40,9 @@ void DecoObjectPreviewerUI::OnOpenStart(const UI::UIParam& param) {
     getButton->object().setShown(isOfEvent && _decoParam.needGetButton);
     if (!getButton->object().shown()) return;
     const float progress = _EventProgress();
-    char percent[32];
-    std::snprintf(percent, sizeof percent, "%.2f%%", double(progress) * 100);
     getButton->setInteractable(progress >= 1);
-    getButton->object().find<LocalFont>()->showPhrase(progress >= 1 ? Phrase("local_deco_collect")
-                                                                    : Phrase::plain(percent));
+    getButton->object().find<LocalFont>()->showPhrase(progress >= 1 ? "local_deco_collect"
+                                                                    : Phrase::progress(progress));
 }
 
 void DecoObjectPreviewerUI::OnCloseStart(bool bForceHide) {

@@ -23,7 +23,7 @@ void DecoObjectSellUI::_Refresh() {
     showSlots(*_originSlot, int(basket.size()), [&](Object& tile, int index) {
         const int id = basket[size_t(index)].first;
         tile.get<DecoTile>()->show(*CSVDataManager::Instance().GetDecoObjectData(id),
-                                   {.count = "x" + std::to_string(basket[size_t(index)].second)},
+                                   {.count = "×" + std::to_string(basket[size_t(index)].second)},
                                    {&decorations, [&decorations, id] { decorations.RemoveSellItem(id); }});
     });
     hintTxt->setShown(basket.empty());

@@ -50,7 +50,7 @@ static void fillTakenSlot(Object& slot, const DefsValue::RewardInfo& reward) {
     const int id = reward.RewardId;
     slot.find("_nameText")
         ->get<LocalFont>()
-        ->showPlain(isItem || reward.RewardType == Deco ? DefsFunc::GetRewardName(reward.RewardType, id) : "");
+        ->showPhrase(isItem || reward.RewardType == Deco ? DefsFunc::GetRewardName(reward.RewardType, id) : "");
 
     auto material = isItem ? CSVDataManager::Instance().GetMaterialData(id) : nullptr;
     auto recipe = isItem ? CSVDataManager::Instance().GetDecoRecipeData(id) : nullptr;
@@ -100,7 +100,7 @@ void DecoQuestUI::_FillSlot(Object& slot, const DecoQuestElement& quest) {
     slot.get<Panel>()->setStyle(isCurrent ? "field-on" : "row");
     LocalFont& text = *slot.find("_tfQuestDesc")->get<LocalFont>();
     if (!isLocked)
-        text.showPlain(quest.QuestDesc());
+        text.showPhrase(quest.QuestDesc());
     else if (current && quest.QuestId() == current->QuestId() + 1)
         text.show("local_deco_quest_after", current->QuestDesc());
     else

@@ -26,7 +26,7 @@ void DecoShelves::show(const std::vector<Row>& rows,
 
         Object &tiles = *block.find("slotContainer"), &arrow = *block.find("arrow");
         block.find("categoryIconImg")->get<Image>()->setSprite(DefsFunc::GetDecoTypeSprite(category));
-        block.find("categoryTitleTxt")->get<LocalFont>()->showPlain(DefsFunc::GetDecoTypeTitle(category));
+        block.find("categoryTitleTxt")->get<LocalFont>()->showPhrase(DefsFunc::GetDecoTypeTitle(category));
         block.find("heading")->get<Button>()->click.set(
             {&block, [&tiles, &arrow] {
                  tiles.setShown(!tiles.shown());
@@ -50,6 +50,6 @@ void DecoShelves::showRecipeBar(Row row, int recipeId) {
     Object& bar = *_shelfOf.at(row)->find("recipeInfoBar");
     bar.show();
     bar.find("recipeIconImg")->get<Image>()->setSprite(DefsFunc::GetRewardIcon(item, recipeId));
-    bar.find("recipeNameTxt")->get<LocalFont>()->showPlain(DefsFunc::GetRewardName(item, recipeId));
+    bar.find("recipeNameTxt")->get<LocalFont>()->showPhrase(DefsFunc::GetRewardName(item, recipeId));
     bar.find<DecoObjectPreviewerButton>()->SetDecoId(row->id);
 }

@@ -27,9 +27,9 @@ void AdBoostingUI::OnOpenStart(const UI::UIParam& param) {
     keep(hideQuestNotice());
 
     const CSVData::ConstantData& c = CSVDataManager::Instance().constantData();
-    speedTxt->showPlain("x{0}", int(1 / c.heart_boosting_base_reduce_product_term));
-    amountTxt->showPlain("x{0}", c.heart_boosting_base_product_scale);
-    autoTxt->showPlain("x{0}", c.heart_boosting_increase_auto_collecting_rate);
+    speedTxt->showPlain("×{0}", int(1 / c.heart_boosting_base_reduce_product_term));
+    amountTxt->showPlain("×{0}", c.heart_boosting_base_product_scale);
+    autoTxt->showPlain("×{0}", c.heart_boosting_increase_auto_collecting_rate);
 
     float byAd = float(c.heart_boosting_duration_sec_by_ads), bought = float(heartBoostingData.boostingTime);
     _normalValue = _IsAdPriced() ? c.adboosting_normal_rate * byAd : bought;

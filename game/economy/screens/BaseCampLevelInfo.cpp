@@ -14,7 +14,7 @@ void BaseCampLevelInfo::SetLevelData() {
     nextLevel->setShown(!camp.IsMaxEnvLevel());
     nextLevelTxt->show("local_basecamp_next_level", camp.EnvLevel() + 1);
     nextValueTxt->showPlain(
-        "×{0}", asPercent(CSVDataManager::Instance().constantData().product_bonus_scale_by_envirionment_level));
+        "×{0}", Phrase::percent(CSVDataManager::Instance().constantData().product_bonus_scale_by_envirionment_level));
 }
 
 void BaseCampLevelInfo::UpdateLevelUp() {

@@ -24,7 +24,7 @@ void HappyProductObjOpenUI::OnOpenStart(const UI::UIParam& param) {
     keep(hideLobby());
     keep(hideTopBar());
     _dataId = *param.as<UI::UIParamInt>();
-    heartUpTxt->showPlain("×{0}", asPercent(heartFactor()));
+    heartUpTxt->showPlain("×{0}", Phrase::percent(heartFactor()));
     openBtn->show(nextHeartObjectPrice());
     if (auto thing = HappyObjectController::Instance()->GetHappyProductObj(_dataId))
         CameraManager::Instance()->targetViewController->StartOffsetTargetView(TargetViewTargetType::LandMark,

@@ -9,7 +9,7 @@
 
 COMPONENT(Menu_LandMarkSlot)
 
-static std::string skillAt(const SkillElement& skill, float value) {
+static Phrase skillAt(const SkillElement& skill, float value) {
     return DefsFunc::GetSkillEffectDesc(skill.effectType, skill.localDescKey, value, skill.cooltime(), skill.acquireId);
 }
 
@@ -30,19 +30,19 @@ void Menu_LandMarkSlot::SetData(const LandmarkElement& landmark, bool showsToolT
 
     if (!isKnown) {
         auto area = CSVDataManager::Instance().GetTravelAreaDataInAll(row.unlock_condition_area_id);
-        return conditionTxt->show("local_landmark_discovery_value", Phrase(area->local_name));
+        return conditionTxt->show("local_open_first", Phrase(area->local_name));
     }
     landmarkIcon->setSprite(ResourceManager::LoadSpriteFromAtlas(row.icon_path, row.icon_name));
     landmarkIcon->setColor(isOwned ? white : Color{1, 1, 1, 0.45f});
     if (isOwned) return _ShowAcquired(landmark);
-    descTxt->showPlain(skillAt(landmark.SkillElement(), landmark.SkillElement().nextEffectValue));
+    descTxt->showPhrase(skillAt(landmark.SkillElement(), landmark.SkillElement().nextEffectValue));
     conditionTxt->show(row.is_gatcha ? "local_landmark_acquire_desc" : "local_landmark_acquire_desc02");
 }
 
 void Menu_LandMarkSlot::_ShowAcquired(const LandmarkElement& landmark) {
     const SkillElement& skill = landmark.SkillElement();
-    levelTxt->showPlain("{0} {1}", Phrase("local_common_ui_level"), landmark.Level());
-    descTxt->showPlain(skillAt(skill, skill.effectValue));
+    levelTxt->showPhrase(Phrase::level(landmark.Level()));
+    descTxt->showPhrase(skillAt(skill, skill.effectValue));
     increaseTxt->show("local_increase_levelup_info",
                       DefsFunc::GetSkillEffectNextValue(skill.effectType, landmark.NextIncrease()));
     storyNameTxt->show(landmark.TableData().local_name);

@@ -25,7 +25,7 @@ void MoneyRewardUI_GiftGold::OnOpenStart(const UI::UIParam& param) {
     _adValue = gift * int(c.gift_gold_ad_rate * 100) / 100;
     normalValueTxt->showPlain("{0}", _normalValue);
     adValueTxt->showPlain("{0}", _adValue);
-    adRateTxt->showPlain("{0}%", int(std::ceil(c.gift_gold_ad_rate / c.gift_gold_normal_rate * 100)));
+    adRateTxt->showPhrase(Phrase::percent(c.gift_gold_ad_rate / c.gift_gold_normal_rate, 0));
     offerPackage(*packageBtn, whalePackageId);
 }
 

@@ -8,14 +8,9 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 
-#include <fmt/format.h>
-
 COMPONENT(MoneyRewardUI_Offline)
 
 static MoneyTimeReward_Offline& absence() { return MoneyDataController::Instance()->offlineReward; }
-
-/// The minutes go on beyond an hour.
-static std::string minutesAndSeconds(int seconds) { return fmt::format("{:02}:{:02}", seconds / 60, seconds % 60); }
 
 void MoneyRewardUI_Offline::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
@@ -23,8 +18,8 @@ void MoneyRewardUI_Offline::OnOpenStart(const UI::UIParam& param) {
     const MoneyTimeReward_Offline& reward = absence();
     goldTxt->showPlain("{0}", reward.GetGoldRewardValue());
     heartTxt->showPlain("{0}", reward.GetHeartRewardValue());
-    currentTimeTxt->showPlain(minutesAndSeconds(reward.CurrentOfflineTime()));
-    maxTimeTxt->showPlain(minutesAndSeconds(reward.MaxOfflineTime()));
+    currentTimeTxt->showPhrase(Phrase::time(reward.CurrentOfflineTime(), TimeStyle::Minutes));
+    maxTimeTxt->showPhrase(Phrase::time(reward.MaxOfflineTime(), TimeStyle::Minutes));
     timeBar->setValue(float(reward.CurrentOfflineTime()) / float(reward.MaxOfflineTime()));
 }
 

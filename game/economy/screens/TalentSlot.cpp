@@ -10,26 +10,11 @@
 #include "game/rewards/screens/PayButton.h"
 #include "game/ui/Words.h"
 
-#include <fmt/format.h>
-
 COMPONENT(TalentSlot)
 
 using Talent = DefsValue::E_BaseCampTalentType;
 
 static BigInteger wholePercent(double share) { return BigInteger(std::nearbyint(share * 100)); }
-
-/// The first levels hide the noise of the arithmetic; later ones show how little is left to take off.
-std::string TalentSlot::DiscountOf(const TalentElement& talent) {
-    double percent = talent.Value() > 0 ? (1 - talent.Value()) * 100 : 0;
-    if (talent.Level() < 9) {
-        double unit = std::pow(10.0, std::max(talent.Level(), 1));
-        percent = std::nearbyint(percent * unit) / unit;
-    }
-    std::string digits = fmt::format("{:.8f}", percent);
-    digits.erase(digits.find_last_not_of('0') + 1);
-    if (digits.ends_with('.')) digits.pop_back();
-    return digits;
-}
 
 Phrase TalentSlot::DescOf(const TalentElement& talent) {
     Phrase what(talent.TalentInfo().local_talent_desc);
@@ -41,8 +26,8 @@ Phrase TalentSlot::DescOf(const TalentElement& talent) {
     case Talent::IncreaseGoldGiftReward:
     case Talent::IncreaseHeartGiftReward:
     case Talent::IncreaseCameraMissionReward:
-        return {"local_talent_info_percent", what, wholePercent(value + 1).toText()};
-    default: return {"local_talent_info_percent", what, DiscountOf(talent)};
+        return {"local_talent_info_percent", what, Phrase::count(wholePercent(value + 1))};
+    default: return {"local_talent_info_percent", what, value > 0 ? (1 - value) * 100 : 0};
     }
 }
 
@@ -56,9 +41,8 @@ Phrase TalentSlot::NextValueOf(const TalentElement& talent) {
     case Talent::IncreaseOfflineReward: return {"local_increase_min", step / 60};
     case Talent::IncreaseGoldGiftReward:
     case Talent::IncreaseHeartGiftReward:
-    case Talent::IncreaseCameraMissionReward:
-        return Phrase::plain("+{0}", Phrase("local_increase_percent", wholePercent(step).toText()));
-    default: return Phrase::plain("+{0}", asPercent(scale));
+    case Talent::IncreaseCameraMissionReward: return Phrase::plain("+{0}", Phrase::percent(step, 0));
+    default: return Phrase::plain("+{0}", Phrase::percent(scale));
     }
 }
 
@@ -67,7 +51,7 @@ void TalentSlot::Init(TalentElement& element) {
     const CSVData::BaseCampTalentInfo& info = element.TalentInfo();
     talentIcon->setSprite(ResourceManager::LoadSpriteFromAtlas(info.icon_asset, info.icon_name));
     nameTxt->show(info.local_talent_name);
-    levelTxt->showPlain("{0}{1}", Phrase("local_common_ui_level"), element.TotalLevel());
+    levelTxt->showPhrase(Phrase::level(element.TotalLevel()));
     descTxt->showPhrase(DescOf(element));
     nextValueTxt->object().setShown(!element.IsMaxLevel());
     nextValueTxt->show("local_increase_levelup_info", NextValueOf(element));
@@ -86,7 +70,7 @@ void TalentSlot::_ShowState() {
 
     if (shown == buy) payBtn->show({talent.NeedMoneyType(), talent.NeedMoneyValue()});
     if (talent.UnlockCondition() == UnlockCondition::Area_Open)
-        conditionTxt->showPlain(DefsFunc::GetUnlockCondtionAreaText(talent.LevelCondition()));
+        conditionTxt->showPhrase(DefsFunc::GetUnlockCondtionAreaText(talent.LevelCondition()));
     else
         conditionTxt->show("local_condition_camp_level", talent.LevelCondition());
 }

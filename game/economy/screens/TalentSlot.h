@@ -16,7 +16,6 @@ public:
     void Init(TalentElement& element);
     void OnClickOpenSellSlot();
 
-    static std::string DiscountOf(const TalentElement& talent); ///< in percent
     static Phrase DescOf(const TalentElement& talent);
     static Phrase NextValueOf(const TalentElement& talent);
 

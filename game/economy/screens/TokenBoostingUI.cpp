@@ -22,9 +22,9 @@ void TokenBoostingUI::OnOpenStart(const UI::UIParam& param) {
 
     CSVDataManager& tables = CSVDataManager::Instance();
     const CSVData::ConstantData& c = tables.constantData();
-    speedTxt->showPlain("x{0}", c.token_boosting_reduce_product_term);
-    amountTxt->showPlain("x{0}", c.token_boosting_product_scale);
-    autoTxt->showPlain("x{0}", c.token_boosting_increase_auto_collecting_rate);
+    speedTxt->showPlain("×{0}", c.token_boosting_reduce_product_term);
+    amountTxt->showPlain("×{0}", c.token_boosting_product_scale);
+    autoTxt->showPlain("×{0}", c.token_boosting_increase_auto_collecting_rate);
 
     _ticketID = season->boosting_ticket;
     _normalValue = float(tables.GetEtcData(_ticketID)->value_scale);

@@ -50,11 +50,11 @@ void TravelSlot::UpdateInfo() {
     if (area.IsOpen()) return _ShowOpen();
     if (area.IsOpenAble()) return _ShowOpenAble();
     if (auto before = TravelAreaController::Instance()->GetTravelElement(area.GetAreaId() - 1))
-        conditionTxt->show("local_landmark_discovery_value", Phrase(before->GetTravelTableData().local_name));
+        conditionTxt->show("local_open_first", Phrase(before->GetTravelTableData().local_name));
 }
 
 void TravelSlot::_ShowOpen() {
-    levelTxt->showPlain("{0}{1}", Phrase("local_common_ui_level"), _element->GetLevel());
+    levelTxt->showPhrase(Phrase::level(_element->GetLevel()));
     nextTxt->showPlain("+{0}{1}", _element->GetIncreaseProductGoldPerSecond(), Phrase("local_travel_sec", ""));
     upgradeBtn->GetButtonState()->SetValue(_element->GetLevelUpgradeFee());
 }

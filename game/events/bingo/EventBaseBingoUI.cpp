@@ -103,7 +103,7 @@ void EventBaseBingoUI::OnClickShowEventQuestInfo(EventBingoPiece& piece) {
     _openPiece = &piece;
     EventQuestElement& quest = *piece.GetEventQuestElement();
     questTypeIconImg->setSprite(quest.GetQuestIcon());
-    questTitleTxt->showPlain("{0}", quest.QuestName());
+    questTitleTxt->showPhrase(quest.QuestName());
     cellQuest->Init(quest, true);
     refreshBingoQuestBtn->show(_CellPrice());
     questInfoBox->Open();
@@ -164,7 +164,7 @@ void EventBaseBingoUI::_SetRefreshButton() {
 Routine EventBaseBingoUI::OnClickShowRefreshPanel() {
     if (!_CheckCanButtonAction() || !_IsDealFree()) co_return;
     Hold busy = blockInput();
-    if (!co_await ask("local_event_refresh", "local_event_refresh_desc")) co_return;
+    if (!co_await askToLose("local_event_refresh", "local_event_refresh_desc")) co_return;
     if (!Events::running(uiEventId) || !_IsDealFree()) co_return;
     Events::controller().SetNewEventBingoQuest(uiEventId, _eventData->quest_count, true, true);
 }
@@ -191,7 +191,7 @@ void EventBaseBingoUI::UpdateBingoRewardBoxInfo() {
 void EventBaseBingoUI::_UpdateEventMaterialInfo() {
     constexpr float shortest = 0.2f;
     EventBaseUI::_UpdateEventMaterialInfo();
-    eventMoneyTxt->setText(fmt::format("{} / {:.0f}", Events::materialOf(uiEventId), _endBingoPoint));
+    eventMoneyTxt->showPlain("{0} / {1}", Events::materialOf(uiEventId), _endBingoPoint);
     normalClothValueTxt->setText(InventoryController::Instance()->GetItem(clothId)->GetCount());
     float rate = std::min(float(Events::materialOf(uiEventId)) / _endBingoPoint, 1.f), shown = bingoRateLine->value();
     if (rate != shown)

@@ -47,8 +47,8 @@ void EventBingoRewardBox::_ShowContents(EventBaseBingoUI& screen) const {
     UIManager::Instance().Show(E_UIType::GachaDropProbabilityUI,
                                UI::UIParamGachaDropProbabilityData{
                                    .dataType = GachaDropProbabilityDataType::CostumeRandomBox,
-                                   .title = localText("local_event_box_rate_title", Phrase(_randomBox->local_name)),
-                                   .desc = localText("local_event_box_rate_desc"),
+                                   .title = Phrase("local_event_box_rate_title", Phrase(_randomBox->local_name)),
+                                   .desc = "local_event_box_rate_desc",
                                    .itemIcon = Asset<Sprite>::find("lobby/icn_special_thread"),
                                    .itemGroupId = _randomBox->value_scale});
 }

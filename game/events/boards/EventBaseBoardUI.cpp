@@ -125,8 +125,8 @@ void EventBaseBoardUI::_OnClickRateInfo(const Space& space) {
     bool isEnd = space.type == SpaceType::End;
     UI::UIParamGachaDropProbabilityData rates{
         .dataType = GachaDropProbabilityDataType::Event,
-        .title = localText(EventController::GetStageBoxNameKey(uiEventId, isEnd, grade)),
-        .desc = localText("local_event_box_rate_desc"),
+        .title = Phrase(EventController::GetStageBoxNameKey(uiEventId, isEnd, grade)),
+        .desc = "local_event_box_rate_desc",
         .itemIcon = _BoxImage(isEnd, grade),
         .itemGroupId = _RateGroup(space),
         .eventId = uiEventId,

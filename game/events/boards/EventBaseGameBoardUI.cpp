@@ -12,7 +12,7 @@ void EventBaseGameBoardUI::_SetBoardTitleText() {
     const auto& stage = static_cast<GameBoard&>(*_board).Stage();
     int number = _board->Step() - stage.step_min + 1, count = stage.step_max - stage.step_min + 1;
     bool isLast = stage.stage_idx >= int(Events::tables().GetEventBoardStageDatas(uiEventId).size());
-    std::string name = localText(stage.stage_local);
+    const Phrase name(stage.stage_local);
     isLast ? boardTitleTxt->showPlain("{0}-{1}", name, number)
            : boardTitleTxt->showPlain("{0}-{1}/{2}", name, number, count);
     stageTxt->showPlain("STAGE {0}", stage.stage_idx);

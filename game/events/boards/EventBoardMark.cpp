@@ -16,7 +16,7 @@ void EventBoardMark::ShowRewardInfo(const DefsValue::EventRewardInfo& reward) {
     rewardIconImg->setSprite(
         DefsFunc::GetEventRewardInfo(reward.rewardType, reward.rewardId, Events::controller().GetCurrentEventUIId())
             .icon);
-    rewardAmountTxt->showPlain("x{0}", reward.rewardAmount);
+    rewardAmountTxt->showPlain("×{0}", reward.rewardAmount);
     if (bubble->shown()) return;
     bubble->show();
     play(*bubble, "Reveal");

@@ -110,8 +110,8 @@ void EventBaseGachaPongUI::OnClickGachaRateInfo(EventCapsule& capsule) {
         auto row = Events::tables().GetEventCapsuleRewardPoolData(dealt.rewardId);
         UI::UIParamGachaDropProbabilityData rates{
             .dataType = GachaDropProbabilityDataType::Event,
-            .title = localText("local_event_capsule_rate_title"),
-            .desc = localText("local_event_box_rate_desc"),
+            .title = "local_event_capsule_rate_title",
+            .desc = "local_event_box_rate_desc",
             .itemIcon = GachaPongRules::GetGachaCapsuleSprite(row->capsule_type, uiEventId),
             .itemGroupId = dealt.rewardId,
             .eventId = uiEventId};

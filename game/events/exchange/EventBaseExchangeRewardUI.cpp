@@ -74,11 +74,11 @@ Routine EventBaseExchangeRewardUI::OnClickGetAdReward() {
 
 void EventBaseExchangeRewardUI::OnClickRateInfo(int groupId) {
     if (!_CheckCanButtonAction()) return;
-    UIManager::Instance().Show(
-        E_UIType::GachaDropProbabilityUI,
-        UI::UIParamGachaDropProbabilityData{GachaDropProbabilityDataType::Event, localText("item_local_name_30021"),
-                                            localText("local_event_box_rate_desc"),
-                                            Asset<Sprite>::find("Event_Exchange/icn_random"), groupId, uiEventId});
+    UIManager::Instance().Show(E_UIType::GachaDropProbabilityUI,
+                               UI::UIParamGachaDropProbabilityData{GachaDropProbabilityDataType::Event,
+                                                                   "item_local_name_30021", "local_event_box_rate_desc",
+                                                                   Asset<Sprite>::find("Event_Exchange/icn_random"),
+                                                                   groupId, uiEventId});
 }
 
 void EventBaseExchangeRewardUI::OnClickNextReward(bool right) {

@@ -139,7 +139,7 @@ void EventBaseFactoryUI::AddFactoryProduct(int slotIdx) {
 // Money
 
 void EventBaseFactoryUI::_UpdateEventMaterialInfo() {
-    eventMoneyTxt->setText(Pebblestone::NumericalFormatter::Format(EventMoney()));
+    eventMoneyTxt->showPlain("{0}", EventMoney());
     if (!Record()) return;
     for (auto& slot : factorySlots) slot->CheckUpgrade();
     if (_openCard) _openCard->Refresh();

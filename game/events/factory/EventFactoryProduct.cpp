@@ -71,7 +71,7 @@ BigInteger EventFactoryProduct::DoSell(bool isAuto) {
         scale(goods, 0.01f, 0.35f).ease(Ease::InBack).then(this, [goods] { goods->hide(); });
     }
     if (isLucky) {
-        bonusTxt->setText(fmt::format("+{}%", std::lround(bonus * 100)));
+        bonusTxt->setText(Phrase::plain("+{0}", Phrase::percent(bonus, 0)).text());
         bonusTxt->object().show();
         play(bonusTxt->object(), "Bonus");
     }

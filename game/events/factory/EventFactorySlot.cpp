@@ -24,7 +24,7 @@ void EventFactorySlot::Init(int slotIdx, bool isFirst) {
     _Workshop().SetOpen(isOpen, isFirst);
     _Workshop().SetStep(production.GetSlotStep(level));
     if (isOpen) {
-        currentLevelTxt->showPlain("Lv.{0}", level + 1);
+        currentLevelTxt->showPhrase(Phrase::level(level + 1));
         levelUpBtn->Show(*_ui, slotIdx);
     } else {
         lockTxt->show("local_event_28_rail_slot_unlock_info",

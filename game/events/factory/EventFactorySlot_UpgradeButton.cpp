@@ -16,8 +16,8 @@ void EventFactorySlot_UpgradeButton::CheckUpgrade() {
     if (!_ui) return;
     BigInteger price = _ui->GetSlotUpgradeNeedPoint(_slotIdx);
     bool canPay = price <= _ui->EventMoney();
-    needPriceTxt->setText(Pebblestone::NumericalFormatter::Format(price));
+    needPriceTxt->showPlain("{0}", price);
     backPanel->setStyle(canPay ? "button" : "button-off");
-    needPriceTxt->setStyle(canPay ? "price" : "button-off");
+    needPriceTxt->font()->setStyle(canPay ? "price" : "button-off");
     SetInteractive(canPay);
 }

@@ -16,7 +16,7 @@ public:
 
 private:
     Ref<Panel> backPanel;
-    Ref<Text> needPriceTxt;
+    Ref<LocalFont> needPriceTxt;
     Ref<EventBaseFactoryUI> _ui;
     int _slotIdx = -1;
 };

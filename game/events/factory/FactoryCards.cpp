@@ -40,8 +40,8 @@ void FactoryLevelCard::_Fill() {
     const FactoryProduction production = _ui->Production();
     const int level = FactoryRules::GetFactorySlotLevel(_ui->uiEventId, _slotIdx);
     currentSlotTitleTxt->showPlain("{0}", FactoryRules::GetFactorySlotName(_ui->uiEventId, _slotIdx));
-    currentSlotLevelTxt->showPlain("Lv.{0}", level + 1);
-    nextSlotLevelTxt->showPlain("Lv.{0}", level + 2);
+    currentSlotLevelTxt->showPhrase(Phrase::level(level + 1));
+    nextSlotLevelTxt->showPhrase(Phrase::level(level + 2));
     currentSlotPriceTxt->showPlain("{0}", production.GetSlotProductSalePrice(_slotIdx, level));
     nextSlotPriceTxt->showPlain("{0}", production.GetSlotProductSalePrice(_slotIdx, level + 1));
     detailSlotUpgradeBtn->Show(*_ui, _slotIdx);
@@ -127,8 +127,8 @@ Routine FactoryOfferCard::OnClickDoEvent(bool isAd) {
     _ui->HidePopUpCardPanel();
 }
 
-static std::string vipName(const EventBaseFactoryUI& ui) {
-    return localText(Events::tables().GetTravelerData(ui.Constants().event_vip_id)->local_name);
+static Phrase vipName(const EventBaseFactoryUI& ui) {
+    return Events::tables().GetTravelerData(ui.Constants().event_vip_id)->local_name;
 }
 
 Ref<Object> FactoryLuckyCard::Subject() const { return _Stage().luckyBag; }
@@ -177,7 +177,7 @@ void FactoryOfflineCard::_Fill() {
     auto absence = _ui->Production().CalculateTotalOfflineProductPrice(passed, _ui->IsVip());
     FactoryRules::SetFactoryOfflineProductPrice(_ui->uiEventId, absence.price);
     offlineGetValueTxt->showPlain("{0}", absence.price);
-    offlineTotalTimeValueTxt->showPlain("{0}", timeText(std::llrint(passed), TimeStyle::Minutes));
+    offlineTotalTimeValueTxt->showPhrase(Phrase::time(std::llrint(passed), TimeStyle::Minutes));
     offlineTimeBar->setValue(float(passed / _ui->Constants().offline_reward_max_time));
     offlineFeverDescObj->setShown(absence.hadFever);
     offlineCheerUpDescObj->setShown(absence.hadCheer);

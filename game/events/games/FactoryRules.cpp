@@ -53,7 +53,7 @@ static const struct FactoryGame : EventGame {
 
 // The lines
 
-std::string FactoryRules::GetFactorySlotName(int eventId, int slotIdx) {
+Phrase FactoryRules::GetFactorySlotName(int eventId, int slotIdx) {
     constexpr int firstProduct = 90352;
     if (!factory(eventId) || !isFactorySlot(slotIdx)) return "";
     return EventController::GetEventRewardItemName(Event_Reward_Type::Material, firstProduct + slotIdx);

@@ -10,7 +10,7 @@ class FactoryRules {
 public:
     static constexpr int factorySlots = 4;
 
-    static std::string GetFactorySlotName(int eventId, int slotIdx);
+    static Phrase GetFactorySlotName(int eventId, int slotIdx);
     static int GetFactorySlotLevel(int eventId, int slotIdx); ///< -1 while it is locked
     static void UpdateFactorySlot(int eventId, int slotIdx, bool isUpdate);
     static engine::BigInteger GetSlotUpgradeNeedPoint(int eventId, int slotIdx, int currentSlotLevel);

@@ -127,7 +127,7 @@ bool EventBaseUI::_CheckCanButtonAction() {
 
 void EventBaseUI::_UpdateEventMaterialInfo() {
     if (eventMoneyTxt)
-        eventMoneyTxt->setText(InventoryController::Instance()->GetItem(_eventMainMaterialId)->GetCount());
+        eventMoneyTxt->showPlain(InventoryController::Instance()->GetItem(_eventMainMaterialId)->GetCount());
     SetStartButtons();
 }
 
@@ -177,7 +177,7 @@ void EventBaseUI::SetEventSpecialDecoInfo() {
     eventDecoBar->object().setShown(!isOwned);
     eventDecoBar->setValue(ratio);
     eventDecoText->object().setShown(!isOwned);
-    eventDecoText->showPlain(fmt::format("{:.2f}%", ratio * 100));
+    eventDecoText->showPhrase(Phrase::progress(ratio));
     eventDecoCanGetObj->setShown(isWaiting);
     eventDecoEndGetObj->setShown(isOwned);
     ShowDots();

@@ -25,7 +25,7 @@ public:
                OnClickTravelerPreview)
 
     int uiEventId = 0;
-    OptionalRef<Text> eventMoneyTxt; ///< how much the player has of the event's material
+    OptionalRef<LocalFont> eventMoneyTxt; ///< how much the player has of the event's material
 
     void Init() override;
     void OnOpenStart(const UI::UIParam& param) override;

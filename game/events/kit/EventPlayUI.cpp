@@ -137,8 +137,8 @@ void EventPlayUI::OnClickRateInfo() {
         E_UIType::GachaDropProbabilityUI,
         UI::UIParamGachaDropProbabilityData{
             .dataType = GachaDropProbabilityDataType::Event,
-            .title = localText("local_event_box_rate_title", Phrase(oddsName)),
-            .desc = localText("local_can_get_box_reward_count", _eventConstantData->matchcard_reward_count),
+            .title = Phrase("local_event_box_rate_title", Phrase(oddsName)),
+            .desc = Phrase("local_can_get_box_reward_count", _eventConstantData->matchcard_reward_count),
             .itemIcon = oddsIcon,
             .itemGroupId = _eventData->data_id,
             .eventId = uiEventId});

@@ -2,15 +2,13 @@
 
 #include "game/data/tables/EventProgressRewardData.h"
 #include "game/data/tables/PersonalEventData.h"
-#include "game/data/tables/SkillData.h"
-#include "game/data/tables/SkillLevelData.h"
 #include "game/data/tables/TravelerData.h"
-#include "game/economy/SkillTexts.h"
 #include "game/events/EventWords.h"
 #include "game/events/kit/EventInvitation.h"
 #include "game/items/InventoryController.h"
 #include "game/items/models/TravelerModelView.h"
 #include "game/travelers/TravelerController.h"
+#include "game/travelers/TravelerTexts.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/EventParams.h"
 #include "game/ui/params/ValueParams.h"
@@ -45,15 +43,9 @@ void EventPreviewPopupUI::_ShowTravelerPreview(int actorId) {
     modelView->ShowTraveler(actorId, 0);
     nameTxt->show(_traveler->local_name);
     descTxt->show(_traveler->local_desc);
-    auto skill = Events::tables().GetSkillData(_traveler->skill_effect_type_id);
-    auto level = Events::tables().GetSkillLevelData(_traveler->skill_group_id, 1);
-    vipSkillObj->setShown(_traveler->grade == DefsValue::E_TravelerGrade::Vip && skill && level);
-    if (!vipSkillObj->shown()) return;
-    std::string effect =
-        DefsFunc::GetSkillEffectDesc(skill->skill_effect_type, skill->skill_effect_local, double(level->effect_value),
-                                     skill->skill_cooltime, skill->acquire_id);
-    std::ranges::replace(effect, '\n', ' ');
-    vipSkillText->showPlain("{0}", effect);
+    const Phrase skill = TravelerTexts::skill(*_traveler);
+    vipSkillObj->setShown(_traveler->grade == DefsValue::E_TravelerGrade::Vip && !skill.empty());
+    vipSkillText->showPhrase(skill);
 }
 
 void EventPreviewPopupUI::_SetGetButton(const UI::UIParamEventData& asked) {

@@ -12,7 +12,7 @@ COMPONENT(EventQuestSlot)
 void EventQuestSlot::Init(EventQuestElement& questElement, bool isBingo) {
     _questElement = &questElement;
     _isBingo = isBingo;
-    descText->showPlain("{0}", questElement.QuestDesc());
+    descText->showPhrase(questElement.QuestDesc());
     auto reward = EventController::QuestRewardOf(questElement.QuestId(), isBingo);
     getRewardBtn->show(EventController::GetEventRewardItemIcon(reward.rewardType, reward.rewardId),
                        reward.rewardAmount);
@@ -25,9 +25,9 @@ void EventQuestSlot::UpdateInfo() {
     if (quest.IsBig()) {
         countText->showPlain("{0}/{1}", quest.BigIntCount(), quest.BigIntMaxCount());
     } else {
-        std::string count = fmt::format("{}/{}", quest.Count(), quest.MaxCount());
-        quest.QuestType() == DefsQuest::E_QuestTermType::OnGamePlay ? countText->show("local_time_min", count + " ")
-                                                                    : countText->showPlain(count);
+        const Phrase count = Phrase::plain("{0}/{1}", quest.Count(), quest.MaxCount());
+        quest.QuestType() == DefsQuest::E_QuestTermType::OnGamePlay ? countText->show("local_time_min", count)
+                                                                    : countText->showPhrase(count);
     }
     questSlider->setValue(1 - quest.GetQuestRate());
     getRewardBtn->setReady(quest.IsRewardWaiting());

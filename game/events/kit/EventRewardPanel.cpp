@@ -36,7 +36,7 @@ void EventRewardPanel::Show(const std::vector<DefsValue::EventRewardInfo>& rewar
         const DefsValue::EventRewardInfo& reward = rewards[size_t(index)];
         slot.find("icon")->get<Image>()->setSprite(
             EventController::GetEventRewardItemIcon(reward.rewardType, reward.rewardId));
-        slot.find("countTxt")->get<Text>()->setText(fmt::format("x{}", reward.rewardAmount));
+        slot.find("countTxt")->get<Text>()->setText(fmt::format("×{}", reward.rewardAmount));
         slot.find("nameTxt")->get<LocalFont>()->showPlain(
             "{0}", EventController::GetEventRewardItemName(reward.rewardType, reward.rewardId));
         Ref<Object> whole = slot.find("rewardCard");

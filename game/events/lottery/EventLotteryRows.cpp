@@ -23,9 +23,9 @@ void EventLotteryReward::Show(int eventId, int grade) {
     auto* reward = hasOne ? Events::tables().GetEventLotteryBoxPoolDatas(eventId, grade).front() : nullptr;
     rewardIcon->setSprite(hasOne ? EventController::GetEventRewardItemIcon(reward->reward_type, reward->reward_id)
                                  : EventController::GetEventRewardItemIcon(ticket->reward_type, ticket->reward_id));
-    rewardAmountTxt->setText(hasOne ? fmt::format("x{}", reward->reward_count) : "");
+    rewardAmountTxt->showPhrase(hasOne ? Phrase::plain("×{0}", reward->reward_count) : "");
     rewardNameTxt->showPlain("{0}", EventController::GetEventRewardItemName(ticket->reward_type, ticket->reward_id));
-    ticketCurrentCountTxt->showPlain("x{0}", held);
+    ticketCurrentCountTxt->showPlain("×{0}", held);
     if (left)
         getCountTxt->showPlain("{0}/{1}", left->left, left->most);
     else
@@ -60,7 +60,7 @@ void EventLotteryCharacter::Show(const CSVData::EventLotteryBoxPoolData& reward)
     nameTxt->showPlain("{0}", traveler ? traveler->GetLocalName()
                                        : EventController::GetEventRewardItemName(reward.reward_type, reward.reward_id));
     amountTxt->object().setShown(!traveler);
-    amountTxt->showPlain("x{0}", reward.reward_count);
+    amountTxt->showPlain("×{0}", reward.reward_count);
     selectBtn->object().setShown(hindrance.empty());
     stateTxt->object().setShown(!hindrance.empty());
     if (!hindrance.empty()) stateTxt->show(hindrance);

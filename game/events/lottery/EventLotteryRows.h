@@ -21,7 +21,7 @@ private:
     Ref<Image> rewardIcon;
     Ref<LocalFont> rewardNameTxt, ticketCurrentCountTxt, getCountTxt;
     Ref<Button> canGetBtn, poolBtn;
-    Ref<Text> rewardAmountTxt;
+    Ref<LocalFont> rewardAmountTxt;
     Ref<Object> endObj, poolMark;
     int _grade = 0;
 };

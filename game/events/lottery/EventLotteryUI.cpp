@@ -140,15 +140,15 @@ void EventLotteryUI::ShowRates(int grade) {
     if (!_CheckCanButtonAction()) return;
     UI::UIParamGachaDropProbabilityData rates{
         .dataType = GachaDropProbabilityDataType::Event,
-        .title = localText(rateTitle),
-        .desc = localText("local_event_box_rate_desc"),
+        .title = rateTitle,
+        .desc = "local_event_box_rate_desc",
         .itemIcon = ResourceManager::LoadSpriteFromAtlas(_eventData->icon_path, _eventData->icon_name),
         .itemGroupId = grade,
         .eventId = uiEventId};
     if (auto ticket = Events::tables().GetEventLotteryBoxTicketData(uiEventId, grade)) {
-        std::string name = EventController::GetEventRewardItemName(ticket->reward_type, ticket->reward_id);
-        rates.title = grade == 1 ? localText("local_lottery_select_character_title")
-                                 : localText("local_event_box_rate_title", name);
+        Phrase name = EventController::GetEventRewardItemName(ticket->reward_type, ticket->reward_id);
+        rates.title =
+            grade == 1 ? Phrase("local_lottery_select_character_title") : Phrase("local_event_box_rate_title", name);
         rates.itemIcon = EventController::GetEventRewardItemIcon(ticket->reward_type, ticket->reward_id);
     }
     UIManager::Instance().Show(E_UIType::GachaDropProbabilityUI, rates);

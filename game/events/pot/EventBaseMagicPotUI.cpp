@@ -211,8 +211,8 @@ bool EventBaseMagicPotUI::BackKey() { return album->HideStory() || EventBaseUI::
 void EventBaseMagicPotUI::OnClickMagicPotRateInfo() {
     if (!_CheckCanButtonAction()) return;
     UI::UIParamGachaDropProbabilityData rates{GachaDropProbabilityDataType::Event};
-    rates.title = localText("local_event_box_rate_title", Phrase("local_event_23_title"));
-    rates.desc = localText("local_event_box_rate_desc");
+    rates.title = Phrase("local_event_box_rate_title", Phrase("local_event_23_title"));
+    rates.desc = "local_event_box_rate_desc";
     rates.itemIcon = ResourceManager::LoadSpriteFromAtlas("lobby", "icn_egg");
     rates.itemGroupId = _eventData->data_id;
     rates.eventId = uiEventId;

@@ -45,7 +45,7 @@ bool PersonalEventController::IsTargetOwned(const Puzzle& puzzle) {
                : TravelerController::Instance()->IsHaveTraveler(puzzle.target_id);
 }
 
-std::string PersonalEventController::TargetName(const Puzzle& puzzle) {
+Phrase PersonalEventController::TargetName(const Puzzle& puzzle) {
     if (puzzle.linked_data_id == DecoPuzzle)
         return DefsFunc::GetRewardName(DefsValue::E_RewardType::Deco, puzzle.target_id);
     return Events::tables().GetTravelerDataInAll(puzzle.target_id)->GetLocalName();
@@ -86,8 +86,8 @@ Asset<Sprite> PersonalEventController::GetPuzzleSprite(int) const {
     return _puzzle ? Asset<Sprite>::find("lobby/Icn_Puzzle") : Asset<Sprite>();
 }
 
-std::string PersonalEventController::GetPuzzlePieceName(int puzzleId) const {
-    return _puzzle ? localText("local_puzzle_piece", TargetName(*_puzzle), puzzleId) : "";
+Phrase PersonalEventController::GetPuzzlePieceName(int puzzleId) const {
+    return _puzzle ? Phrase("local_puzzle_piece", TargetName(*_puzzle), puzzleId) : "";
 }
 
 // Boxes

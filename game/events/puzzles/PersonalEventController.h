@@ -30,7 +30,7 @@ public:
     static int PiecesOf(const Puzzle& puzzle);
     static bool HasPiece(const Puzzle& puzzle, int piece);
     static bool IsTargetOwned(const Puzzle& puzzle);
-    static std::string TargetName(const Puzzle& puzzle);
+    static Phrase TargetName(const Puzzle& puzzle);
     static Asset<Sprite> PictureOf(const Puzzle& puzzle);
     static Record& RecordOf(const Puzzle& puzzle); ///< a new one for a puzzle never played
     enum class State { Ready, InProgress, Open, WaitsForDate, WaitsForTraveler, Owned }; ///< in the order of the list
@@ -66,7 +66,7 @@ public:
     void UpdateRewardInfo(bool getReward);
     void EndPersonalEvent();
     Asset<Sprite> GetPuzzleSprite(int puzzleId) const;
-    std::string GetPuzzlePieceName(int puzzleId) const;
+    Phrase GetPuzzlePieceName(int puzzleId) const;
 
 private:
     void onCreate() override;

@@ -78,11 +78,6 @@ void LocalFont::SetChangeLocalText(const Callback<void()>& callback) {
     _onChangeText();
 }
 
-void LocalFont::setText(const std::string& text) {
-    _StopCounting();
-    if (_tfText) _tfText->setText(text);
-}
-
 /// Letters of Thai and Japanese are taller, so that lines may stand out of their area.
 void LocalFont::_SetLocalizedFont() {
     if (!_tfText) return;
@@ -95,8 +90,8 @@ void LocalFont::_SetLocalizedFont() {
 void LocalFont::_SetLocalizedText() {
     if (!_tfText) return;
     if (_countdown) {
-        std::string left = timeText(_SecondsLeft(), _countdown->style);
-        _tfText->setText(_countdown->key.empty() ? left : localText(_countdown->key, left));
+        const Phrase left = Phrase::time(_SecondsLeft(), _countdown->style);
+        _tfText->setText(_countdown->key.empty() ? left.text() : localText(_countdown->key, left));
     } else if (_phrase) {
         _tfText->setText(_phrase->text());
     } else if (!_localKey.empty()) {

@@ -30,12 +30,10 @@ public:
 
     void SetLocalizedText(const std::string& key, const Localization::Args& args = {}) { show(key, args); }
     const std::string& key() const { return _localKey; }
-    /// Runs now, and after every change of the language.
+    /// Runs now, and after every change of the language: for texts that come in languages of their own.
     void SetChangeLocalText(const Callback<void()>& callback);
 
     std::string text() const { return _tfText ? _tfText->text() : ""; }
-    /// Until the language changes.
-    void setText(const std::string& text);
     Ref<Text> font() const { return _tfText; }
 
 protected:

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/framework/Message.h"
+#include "game/framework/localization/Phrase.h"
 
 enum class DecoMakingSlotState : int;
 enum class DecoObjectType : int;
@@ -85,7 +86,7 @@ struct AddMaxExtendDeco : Coded<eMESSAGE_CODE::AddMaxExtendDeco> {};
 /// Show a notice text in decoration mode; posters pass text already localized ("local_deco_set_up_limit_desc",
 /// "local_deco_interaction_on", "local_deco_interaction_off").
 struct DecoObjectNoticeAlarm : Coded<eMESSAGE_CODE::DecoObjectNoticeAlarm> {
-    std::string strMessage;
+    Phrase strMessage;
 };
 
 /// The owned or placed count of a decoration changed.

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/framework/Message.h"
+#include "game/framework/localization/Phrase.h"
 
 namespace Pebblestone::Actor {
 class BaseActor;
@@ -11,7 +12,7 @@ namespace Message {
 /// A line of dialogue over an actor.
 struct ActorDialogue : Coded<eMESSAGE_CODE::ActorDialogue> {
     Ref<Pebblestone::Actor::BaseActor> Target;
-    std::string Message;
+    Phrase Message;
     Callback<void()> EndDialogue;
     float WaitTime = 0;
 };

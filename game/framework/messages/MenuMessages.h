@@ -2,6 +2,7 @@
 
 #include "engine/math/Color.h"
 #include "game/framework/Message.h"
+#include "game/framework/localization/Phrase.h"
 
 class WorldIconSlot;
 enum class E_MainMenuType : int;
@@ -120,7 +121,7 @@ struct MenuAlarmNoticeShowInfo : Coded<eMESSAGE_CODE::MenuAlarmNoticeShowInfo> {
 
 /// Show a tip text at a screen height.
 struct TipTextShow : Coded<eMESSAGE_CODE::TipTextShow> {
-    std::string tipTextStr;
+    Phrase tipTextStr;
     float tipTextObjPosY = 0;
 };
 

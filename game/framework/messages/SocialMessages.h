@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/framework/Message.h"
+#include "game/framework/localization/Phrase.h"
 
 class HealingPointElement;
 
@@ -30,7 +31,7 @@ struct ChangeBookmark : Coded<eMESSAGE_CODE::ChangeBookmark> {
 /// Show a notice text on the social screen; posters pass localized text (such as
 /// "local_withdrawal_social_user_notice").
 struct SocialManageMessage : Coded<eMESSAGE_CODE::SocialManageMessage> {
-    std::string Message;
+    Phrase Message;
 };
 
 /// A healing point changed state (a state that is set is saved first) or was set up in a state other than the

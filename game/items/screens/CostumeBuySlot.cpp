@@ -14,7 +14,7 @@ void CostumeBuySlot::Init(const CSVData::CostumeData& costume) {
     _costumeData = &costume;
     costumeImg->setSprite(costume.GetIcon());
     costumeNameTxt->show(costume.local_name);
-    characterNameTxt->showPlain(CSVDataManager::Instance().GetTravelerData(costume.traveler_id)->GetLocalName());
+    characterNameTxt->showPhrase(CSVDataManager::Instance().GetTravelerData(costume.traveler_id)->GetLocalName());
     characterNameTxt->font()->setAlpha(LocalUserInfo::Instance()->IsHaveTraveler(costume.traveler_id) ? 1 : 0.5f);
     basicPriceTxt->showPlain("{0}", Costumes::BasePrice(costume).amount.toInt());
     previewBtn->show(Costumes::SalePrice(costume));

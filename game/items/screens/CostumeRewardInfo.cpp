@@ -11,10 +11,10 @@ COMPONENT(CostumeRewardInfo)
 
 using DefsValue::E_RewardType;
 
-void CostumeRewardInfo::Init(Asset<Sprite> icon, const std::string& text, int count) {
+void CostumeRewardInfo::Init(Asset<Sprite> icon, const Phrase& text, int count) {
     object().show();
     itemImg->setSprite(icon);
-    itemNameTxt->showPlain(text);
+    itemNameTxt->showPhrase(text);
     itemNameTxt->font()->setColor(DefsFunc::GetCostumeNameColor(CostumeGradeType::Common));
     noteTxt->showPlain("{0}", count);
     noteTxt->font()->setAlpha(1);
@@ -27,7 +27,7 @@ void CostumeRewardInfo::Init(const DefsValue::RewardInfo& reward) {
         _ShowCostume(reward.BeforeRewardId);
         refundObj->show();
         refundItemImg->setSprite(DefsFunc::GetRewardIcon(E_RewardType::Item, reward.RewardId));
-        refundItemCountTxt->showPlain("x {0}", reward.RewardCount);
+        refundItemCountTxt->showPlain("×{0}", reward.RewardCount);
     } else if (CSVDataManager::Instance().GetCostumeData(reward.RewardId)) {
         _ShowCostume(reward.RewardId);
     } else if (reward.RewardType == E_RewardType::Item || reward.RewardType == E_RewardType::RainbowCoin) {
@@ -42,7 +42,7 @@ void CostumeRewardInfo::_ShowCostume(int costumeId) {
     const CSVData::CostumeData& costume = *CSVDataManager::Instance().GetCostumeData(costumeId);
     Init(costume.GetIcon(), costume.GetLocalName());
     itemNameTxt->font()->setColor(DefsFunc::GetCostumeNameColor(costume.grade));
-    noteTxt->showPlain(CSVDataManager::Instance().GetTravelerData(costume.traveler_id)->GetLocalName());
+    noteTxt->showPhrase(CSVDataManager::Instance().GetTravelerData(costume.traveler_id)->GetLocalName());
     noteTxt->font()->setAlpha(LocalUserInfo::Instance()->IsHaveTraveler(costume.traveler_id) ? 1 : 0.5f);
     gradeUI->SetGrade(costume.grade);
 }

@@ -11,7 +11,7 @@ class CostumeRewardInfo : public Component {
 public:
     FIELDS(CostumeRewardInfo, itemImg, itemNameTxt, noteTxt, gradeUI, refundObj, refundItemImg, refundItemCountTxt)
 
-    void Init(Asset<Sprite> icon, const std::string& text, int count = 1);
+    void Init(Asset<Sprite> icon, const Phrase& text, int count = 1);
     /// A costume that the player had already is shown with what it has turned into.
     void Init(const DefsValue::RewardInfo& reward);
 

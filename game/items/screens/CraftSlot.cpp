@@ -47,11 +47,15 @@ void CraftSlot::Refresh() {
     if (state == Crafting) ShowTime();
 }
 
+Phrase CraftSlot::RecipeName() const {
+    auto target = _bench.Target();
+    return DefsString::GetCraftTypeText(_bench.Recipe().craft_type, target ? target->GetLocalName() : "");
+}
+
 void CraftSlot::ShowRecipe(CraftSlotState state) {
     auto target = _bench.Target();
-    CraftType type = _bench.Recipe().craft_type;
-    titleTxt->showPlain(DefsString::GetCraftTypeText(type, target ? target->GetLocalName() : ""));
-    craftTypeImg->setSprite(target ? target->GetIcon() : Asset<Sprite>::find(iconOfCraft(type)));
+    titleTxt->showPhrase(RecipeName());
+    craftTypeImg->setSprite(target ? target->GetIcon() : Asset<Sprite>::find(iconOfCraft(_bench.Recipe().craft_type)));
     craftTypeImg->setAlpha(state == CraftSlotState::NotOpen ? 0.45f : 1);
     if (target && state != CraftSlotState::NotOpen && state != CraftSlotState::Crafting)
         InventoryController::Instance()
@@ -62,7 +66,7 @@ void CraftSlot::ShowRecipe(CraftSlotState state) {
 void CraftSlot::ShowLock() {
     CSVDataManager& tables = CSVDataManager::Instance();
     if (tables.CanOpenCraftSlot(_bench.SlotIdx())) {
-        titleTxt->show("local_craft_slot_open", titleTxt->text());
+        titleTxt->show("local_craft_slot_open", RecipeName());
         ShowMaterials({_bench.UnlockFee()});
         lockSlotOpenBtn->object().show();
         lockSlotOpenBtn->setInteractable(canPay(_bench.UnlockFee()));

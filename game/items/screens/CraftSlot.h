@@ -28,6 +28,7 @@ private:
     void onFrame() override;
     void Refresh();
     void ShowNextStep();
+    Phrase RecipeName() const;
     void ShowRecipe(CraftSlotState state);
     void ShowLock();
     void ShowMaterials(const std::vector<Price>& materials);

@@ -25,7 +25,7 @@ void InventorySlot::SetData(int itemId, E_InventoryMode mode) {
     const AccessoryElement* accessory = Accessory();
     object().setName("item" + std::to_string(itemId));
     _icon->setSprite(item.GetIcon());
-    _tfName->showPlain(item.GetName());
+    _tfName->showPhrase(item.GetName());
     _notiShortcut->setShown(item.IsNotiShopBuy() || item.IsNotiMakingNpc());
 
     int category = accessory ? accessory->NewMarkCategory() : MaterialElement::NEW_MARK_CATEGORY;

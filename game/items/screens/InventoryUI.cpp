@@ -69,9 +69,9 @@ void InventoryUI::_OnSelectMainMenu(int index) {
     if (index == _currentSelectIndex) return;
     LocalUserInfo::Instance()->RemoveInventoryNewMarkCategory(std::exchange(_currentSelectIndex, index));
     _menuTab[size_t(index)]->setOn(true);
-    _tabTitle->showPlain(index == materialsTab
-                             ? localText("local_bag_materials")
-                             : DefsFunc::GetAccCategoryTitle(DefsFunc::GetConvertMenuIndexToParts(index - 1)));
+    _tabTitle->showPhrase(index == materialsTab
+                              ? "local_bag_materials"
+                              : DefsFunc::GetAccCategoryTitle(DefsFunc::GetConvertMenuIndexToParts(index - 1)));
     SetMode(_invenMode);
 }
 

@@ -138,7 +138,7 @@ void ItemAccessoryUI::_ShowList() {
 
     int owned = accessoryList->SetList({wearable.begin(), wearable.end()});
     noAccNotiTextObj->setShown(wearable.empty());
-    accTitleTxt->showPlain(wearable.empty() ? "" : DefsFunc::GetAccCategoryTitle(_currentPart));
+    accTitleTxt->showPhrase(wearable.empty() ? "" : DefsFunc::GetAccCategoryTitle(_currentPart));
     accCountTxt->showPlain(wearable.empty() ? "" : std::to_string(owned) + "/" + std::to_string(wearable.size()));
     _Select(_dicSelectParts[_currentPart]);
 }

@@ -25,7 +25,7 @@ void ItemDetailInfo::SetData(int itemId) {
 
     const ItemElement& item = *InventoryController::Instance()->GetItem(itemId);
     _icon->setSprite(item.GetIcon());
-    _tfName->showPlain(item.GetName());
+    _tfName->showPhrase(item.GetName());
     _tfCount->showPlain(isOwned(item) ? "(" + item.GetCount() + ")" : "");
     _btnShortcutShop->setShown(item.IsNotiShopBuy());
     _btnShortcutMaking->setShown(item.IsNotiMakingNpc());
@@ -34,7 +34,7 @@ void ItemDetailInfo::SetData(int itemId) {
     _tfMaterialDesc->object().setShown(bool(material));
     _objMaterial->setShown(material && material->GetGainHappyPoint() != 0);
     if (material) {
-        _tfMaterialDesc->showPlain(material->GetLocalDesc());
+        _tfMaterialDesc->showPhrase(material->GetLocalDesc());
         _tfMaterialValue->showPlain("+{0}", material->GetGainHappyPoint());
     }
     auto owner = accessory ? accessory->GetOwnerOnlyItem() : nullptr;

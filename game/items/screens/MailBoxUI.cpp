@@ -6,7 +6,6 @@
 #include "game/items/screens/MailBoxSlot.h"
 #include "game/items/screens/MailBoxUI_ResultPopup.h"
 #include "game/ui/Words.h"
-#include "game/ui/params/CommonParams.h"
 
 COMPONENT(MailBoxUI)
 
@@ -75,10 +74,6 @@ void MailBoxUI::OnClickBtnGetReward(int mailIdx) {
 }
 
 Routine MailBoxUI::OnClickBtnRemoveAllMails() {
-    UI::UIParamCommonData question{.titleStr = localText("local_remove_all_mail_title"),
-                                   .descStr = localText("local_remove_all_mail_desc"),
-                                   .buttonType = CommonPopupButtonType::TwoButtonType1,
-                                   .confirmStr = localText("local_common_confirm"),
-                                   .titleIconSprite = Asset<Sprite>::find("lobby/icn_Wastebasket")};
-    if (co_await ask(question)) mailbox().RequestRemoveMails();
+    if (co_await askToLose("local_remove_all_mail_title", "local_remove_all_mail_desc", "local_mailbox_delete"))
+        mailbox().RequestRemoveMails();
 }

@@ -9,7 +9,7 @@ COMPONENT(MailBoxUI_ResultPopup)
 
 void MailBoxUI_ResultPopup::Init(const WAS::Object::ServerMailInfo& mail) {
     InfoUpdate(mail);
-    rewardNameText->showPlain(rewardNameOf(mail));
+    rewardNameText->showPhrase(rewardNameOf(mail));
     rewardNameText->object().setShown(!rewardNameText->text().empty());
     object().show();
     play(object(), "Open");

@@ -27,8 +27,7 @@ static const std::string& textOfMail(const ServerMailInfo& mail) {
 static DefsFunc::IconAndName lookOfMail(const ServerMailInfo& mail) {
     CSVDataManager& tables = CSVDataManager::Instance();
     DefsValue::RewardInfo reward = plainRewardOf(mail);
-    if (bringsPuzzlePoints(mail))
-        return {Asset<Sprite>::find("lobby/icn_piece"), localText("tutorial_puzzle_point_title")};
+    if (bringsPuzzlePoints(mail)) return {Asset<Sprite>::find("lobby/icn_piece"), "tutorial_puzzle_point_title"};
     switch (MailReward(mail.reward_type)) {
     case MailReward::Item:
     case MailReward::Deco: return DefsFunc::GetRewardInfo(reward.RewardType, mail.reward_id);
@@ -38,7 +37,7 @@ static DefsFunc::IconAndName lookOfMail(const ServerMailInfo& mail) {
     }
     case MailReward::Music:
         if (auto music = tables.GetBGMData(mail.reward_id))
-            return {DefsFunc::GetRewardIcon(reward.RewardType, mail.reward_id), music->name};
+            return {DefsFunc::GetRewardIcon(reward.RewardType, mail.reward_id), Phrase::plain(music->name)};
         return {};
     case MailReward::Traveler:
         if (auto traveler = tables.GetTravelerData(mail.reward_id))
@@ -52,12 +51,12 @@ static DefsFunc::IconAndName lookOfMail(const ServerMailInfo& mail) {
     }
 }
 
-std::string rewardNameOf(const ServerMailInfo& mail) { return lookOfMail(mail).name; }
+Phrase rewardNameOf(const ServerMailInfo& mail) { return lookOfMail(mail).name; }
 
 void MailLook::InfoUpdate(const ServerMailInfo& mail) {
     auto kind = MailReward(mail.reward_type);
     _mailIdx = mail.mail_idx;
-    mailText->showPlain(textOfMail(mail));
+    mailText->SetChangeLocalText({this, [this, mail] { mailText->showPlain(textOfMail(mail)); }});
     enableRewardObj->setShown(mail.state == 0);
     disableRewardObj->setShown(mail.state != 0);
 
@@ -66,7 +65,7 @@ void MailLook::InfoUpdate(const ServerMailInfo& mail) {
     if (kind == MailReward::Gold || kind == MailReward::Heart)
         rewardAmountText->showPlain("{0}", BigInteger(mail.quantity));
     else
-        rewardAmountText->showPlain(mail.quantity > 0 ? std::to_string(mail.quantity) : "");
+        rewardAmountText->showPhrase(mail.quantity > 0 ? Phrase::count(mail.quantity) : "");
 
     auto recipe = kind == MailReward::Item ? CSVDataManager::Instance().GetDecoRecipeData(mail.reward_id) : nullptr;
     bool isDeco = kind == MailReward::Deco && icon;

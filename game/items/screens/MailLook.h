@@ -25,4 +25,4 @@ private:
 };
 
 /// What the mail brings; empty for money, whose picture says it.
-std::string rewardNameOf(const WAS::Object::ServerMailInfo& mail);
+Phrase rewardNameOf(const WAS::Object::ServerMailInfo& mail);

@@ -8,7 +8,7 @@ COMPONENT(TreasureFlyIcon)
 float TreasureFlyIcon::StartAni(Vec3 startPos, bool isRecipe, Asset<Sprite> icon, int count, Callback<void()> endCall) {
     recipeBg->setShown(isRecipe);
     materialImg->setSprite(icon);
-    countTxt->setText("x " + std::to_string(count));
+    countTxt->setText("×" + std::to_string(count));
     transform().setPosition({startPos.x, startPos.y, 0});
     TweenGroup pop(object(), "Pop");
     pop.restart();

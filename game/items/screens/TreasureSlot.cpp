@@ -10,7 +10,7 @@ COMPONENT(TreasureSlot)
 void TreasureSlot::ShowItem(const ItemElement& item, bool isRecipe) {
     materialImg->setSprite(item.GetIcon());
     materialCountText->showPlain(item.GetCount());
-    materialNameText->showPlain(item.GetName());
+    materialNameText->showPhrase(item.GetName());
     recipeObj->setShown(isRecipe);
     decoGradeUI->object().setShown(isRecipe);
     materialInfoText->object().parent()->hide();

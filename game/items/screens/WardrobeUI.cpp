@@ -99,7 +99,7 @@ void WardrobeUI::_ShowOffer() {
     if (Costumes::PackageWith(Previewed())) return packageBuyBtnObj->show();
     if (!Costumes::AreSoldYet()) {
         noteTxt->object().show();
-        return noteTxt->showPlain(
+        return noteTxt->showPhrase(
             DefsFunc::GetUnlockCondtionAreaText(DefsValue::ConstantValue::COSTUME_SHOP_OPEN_AREA_ID));
     }
     buyBtnObj->object().show();

@@ -139,10 +139,9 @@ Routine BannerManager::_CheckServerClose() {
     do co_await gameSeconds(3);
     while (std::ranges::none_of(_serverCheckInfoList, hasBegun));
     UIManager::Instance().Show(E_UIType::CommonPopUpUI,
-                               UI::UIParamCommonData{.titleStr = localText("local_check_server_title"),
-                                                     .descStr = localText("local_check_server_desc"),
+                               UI::UIParamCommonData{.titleStr = "local_check_server_title",
+                                                     .descStr = "local_check_server_desc",
                                                      .buttonType = CommonPopupButtonType::OneButton,
-                                                     .confirmStr = localText("local_common_confirm"),
                                                      .onConfirmAction = Callback<void()>(&restartForMaintenance),
                                                      .isBlocking = true});
 }

@@ -19,7 +19,7 @@ void BGMPlaySlot::Show(Found<CSVData::BGMData> bgmData, bool isPlaying) {
     icon->setSprite(ResourceManager::LoadSpriteFromAtlas(bgmData->icon_path, bgmData->icon_name));
     titleText->showPlain(bgmData->name);
     buyRubyObj->show(priceOf(*bgmData));
-    needRubyTxt->showPlain("x{0}", bgmData->buy_ruby);
+    needRubyTxt->showPlain("×{0}", bgmData->buy_ruby);
     buyRubyObj->object().setShown(!_IsOwned());
     playObj->setShown(_IsOwned() && !isPlaying);
     stopObj->setShown(_IsOwned() && isPlaying);

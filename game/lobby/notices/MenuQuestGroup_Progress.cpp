@@ -9,7 +9,7 @@ COMPONENT(MenuQuestGroup_Progress)
 void MenuQuestGroup_Progress::SetData() {
     Ref<QuestElement> quest = currentMainQuest();
     if (!quest) return;
-    showQuestDesc(*_tfDesc, quest);
+    _tfDesc->showPhrase(quest->ShortDesc());
     _tfCount->showPlain("{0}/{1}", quest->Count(), quest->MaxCount());
     _bar->setValue(float(quest->Count()) / float(std::max(quest->MaxCount(), 1)));
     _doneBtn->setShown(quest->IsClearQuest());

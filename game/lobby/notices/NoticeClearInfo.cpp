@@ -52,7 +52,7 @@ bool NoticeClearInfo::_SetClearQuestElement(bool animated) {
     _questClearInfo = 0;
     dailyQuestTraveler->object().hide();
     questIcon->show();
-    showQuestDesc(*questDescText, quest);
+    questDescText->showPhrase(quest->ShortDesc());
     ShowInfo(*questObj, animated);
     return true;
 }
@@ -77,7 +77,7 @@ void NoticeClearInfo::_UpdateClearQuest(bool animated) {
 void NoticeClearInfo::_UpdateAchievementState(bool animated) {
     Ref<AchievementElement> achievement = QuestController::Instance()->AchivementHandler()->GetCompleteAchievement();
     if (!achievement || !achievement->IsRewardWaiting()) return achievementObj->hide();
-    showQuestDesc(*achievementDescText, achievement);
+    achievementDescText->showPhrase(achievement->ShortDesc());
     ShowInfo(*achievementObj, animated);
 }
 

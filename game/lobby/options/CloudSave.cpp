@@ -19,10 +19,9 @@ void saveToCloud() {
 static void startOverWithLoadedSave() {
     Callback<void()> restart([] { Main::Instance().RestartGame(true); });
     UIManager::Instance().Show(E_UIType::CommonPopUpUI,
-                               UI::UIParamCommonData{.titleStr = localText("local_option_load_title"),
-                                                     .descStr = localText("local_option_load_success"),
+                               UI::UIParamCommonData{.titleStr = "local_option_load_title",
+                                                     .descStr = "local_option_load_success",
                                                      .buttonType = CommonPopupButtonType::OneButton,
-                                                     .confirmStr = localText("local_common_confirm"),
                                                      .onConfirmAction = restart,
                                                      .onCancelAction = restart,
                                                      .isBlocking = true,

@@ -76,7 +76,7 @@ static Phrase loadQuestion() {
 Routine OptionUI::OnClickLoad() {
     Hold busy = blockInput();
     if (!co_await serverAnswers()) co_return;
-    if (!co_await ask("local_option_load_title", loadQuestion())) co_return;
+    if (!co_await askToLose("local_option_load_title", loadQuestion())) co_return;
     UIManager::Instance().Close(UI_Type(), true, true);
     loadFromCloud();
 }
@@ -99,7 +99,7 @@ Routine OptionUI::OnClickWithDrawal() {
     Phrase warning =
         Phrase::plain("{0}\n{1}\n({2}\n{3})", Phrase("local_withdrawal_desc1"), Phrase("local_withdrawal_desc2"),
                       Phrase("local_withdrawal_desc3"), Phrase("local_withdrawal_desc4"));
-    if (!co_await ask("local_withdrawal_title", warning)) co_return;
+    if (!co_await askToLose("local_withdrawal_title", warning)) co_return;
     if (!co_await serverAnswers()) co_return;
     WAS::Object::BaseRequest request;
     if (co_await askServer(WAS::ServerAPI::WithDrawal, request)) Main::Instance().DoLocalDeleteAndRestart(false, true);

@@ -37,7 +37,7 @@ void QuickMenu_AreaLevelUp::_Follow(Found<TravelElement> element) {
 }
 
 void QuickMenu_AreaLevelUp::OnUpdateInfo() {
-    levelTxt->showPlain("{0} {1}", Phrase("local_common_ui_level"), _element->GetLevel());
+    levelTxt->showPhrase(Phrase::level(_element->GetLevel()));
     areaLevelSecValue->showPlain("+{0}", Phrase("local_star_per_second", _element->GetIncreaseProductGoldPerSecond()));
     _upgradeButton->GetButtonState()->SetValue(_element->GetLevelUpgradeFee());
 }

@@ -241,10 +241,10 @@ void MiniGameBaseUI::OnClickRateInfo() {
     UIManager::Instance().Show(
         E_UIType::GachaDropProbabilityUI,
         UI::UIParamGachaDropProbabilityData{.dataType = GachaDropProbabilityDataType::MiniGame,
-                                            .title = localText("local_event_box_rate_title", Phrase(game.title)),
+                                            .title = Phrase("local_event_box_rate_title", Phrase(game.title)),
                                             .desc = gameType == MiniGame_Type::Fish
-                                                        ? localText("local_event_box_rate_desc")
-                                                        : localText("local_minigame_pudding_rate_desc", _resultScore),
+                                                        ? Phrase("local_event_box_rate_desc")
+                                                        : Phrase("local_minigame_pudding_rate_desc", _resultScore),
                                             .itemIcon = Asset<Sprite>::find(game.icon),
                                             .itemGroupId = _GameData().id,
                                             .eventId = int(gameType)});

@@ -19,7 +19,7 @@ void MiniGameRewardSlot::Init(int slotIdx) {
     if (prize.RewardType == DefsValue::E_RewardType::Ruby)
         rewardNameTxt->show("local_currency");
     else
-        rewardNameTxt->showPlain(DefsFunc::GetRewardName(prize.RewardType, prize.RewardId));
+        rewardNameTxt->showPhrase(DefsFunc::GetRewardName(prize.RewardType, prize.RewardId));
     needPointTxt->showPlain("{0}/{1}", CoinPass::total(), _rewardData->need_point);
 
     bool isClaimed = CoinPass::isClaimed(*_rewardData), canClaim = CoinPass::canClaim(*_rewardData);

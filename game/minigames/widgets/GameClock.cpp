@@ -30,7 +30,7 @@ void GameClock::_Show() {
     timeBar->setValue(left / _maxTime);
     int seconds = int(std::ceil(left));
     if (std::exchange(_shownSeconds, seconds) == seconds) return;
-    timeTxt->showPlain(TimeManager::Instance().GetTimeStringCombineOnlyNumberByMinuteSecond(seconds));
+    timeTxt->showPhrase(Phrase::time(seconds, TimeStyle::Minutes));
     if (left > limitTimeCheckForSound) return;
     play(*timeIconTr, "Hurry");
     playSound("mini-tick-sound");

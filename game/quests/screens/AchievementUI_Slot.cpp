@@ -38,10 +38,10 @@ void AchievementUI_Slot::_onUpdateInfo() {
     bool isFinished = quest.IsRewardComplete();
     icon->setSprite(quest.GetQuestIcon());
     if (isFinished)
-        titleTxt->showPlain(quest.QuestName());
+        titleTxt->showPhrase(quest.QuestName());
     else
-        titleTxt->showPlain("{0} {1}{2}", quest.QuestName(), Phrase("local_common_ui_level"), quest.Step() + 1);
-    descTxt->showPlain(quest.QuestDesc());
+        titleTxt->showPlain("{0} {1}", quest.QuestName(), Phrase::level(quest.Step() + 1));
+    descTxt->showPhrase(quest.QuestDesc());
     gauge->show(quest);
     rewardBtn->show(quest.AchievementData().Reward());
     rewardBtn->setReady(quest.IsRewardWaiting());

@@ -12,7 +12,7 @@ COMPONENT(ClaimButton)
 
 void ClaimButton::show(Asset<Sprite> icon, int count) {
     rewardIcon->setSprite(icon);
-    countTxt->showPlain("x{0}", count);
+    countTxt->showPlain("×{0}", count);
     grade->object().hide();
 }
 

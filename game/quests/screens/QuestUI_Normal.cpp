@@ -42,7 +42,7 @@ void QuestUI_Normal::_Refresh() {
     bool isClear = quest.IsClearQuest();
     questIcon->setSprite(quest.GetQuestIcon());
     numberTxt->show("local_quest_number", quest.QuestId());
-    descTxt->showPlain(quest.QuestDesc());
+    descTxt->showPhrase(quest.QuestDesc());
     gauge->show(quest);
     rewardBtn->show(mainQuests().QuestData()->Reward());
     rewardBtn->setReady(isClear);

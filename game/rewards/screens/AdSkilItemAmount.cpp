@@ -15,5 +15,5 @@ void AdSkilItemAmount::refresh() {
     int count = inventory ? inventory->GetItemCount(DefsValue::ConstantValue::AD_SKIP_TICKET_ID) : 0;
     adMark->setShown(count == 0);
     tickets->setShown(count > 0);
-    ticketTxt->showPlain("x{0}", count);
+    ticketTxt->showPlain("×{0}", count);
 }

@@ -3,7 +3,6 @@
 #include "engine/ui/Panel.h"
 #include "game/data/rules/Icons.h"
 #include "game/economy/MoneyDataController.h"
-#include "game/framework/NumericalFormatter.h"
 #include "game/items/InventoryController.h"
 
 COMPONENT(BaseUpgradeButtonState)
@@ -42,20 +41,18 @@ void BaseUpgradeButtonState::Init(E_MoneyType moneyType, int materialId, int nee
     if (materialId) _messages.Listen(eMESSAGE_CODE::MaterialChange, this, &BaseUpgradeButtonState::UpdateState);
 }
 
-void BaseUpgradeButtonState::SetValue(const BigInteger& value) {
-    _SetPrice(value, Pebblestone::NumericalFormatter::Format(value));
-}
+void BaseUpgradeButtonState::SetValue(const BigInteger& value) { _SetPrice(value, Phrase::amount(value)); }
 
-void BaseUpgradeButtonState::SetValue(int value) { _SetPrice(value, std::to_string(value)); }
+void BaseUpgradeButtonState::SetValue(int value) { _SetPrice(value, Phrase::count(value)); }
 
 void BaseUpgradeButtonState::SetMaxLevel(bool bMaxLevel) {
     _bMaxLevel = bMaxLevel;
-    if (bMaxLevel) _SetPrice(_biValue, "MAX");
+    if (bMaxLevel) _SetPrice(_biValue, Phrase::plain("MAX"));
 }
 
-void BaseUpgradeButtonState::_SetPrice(const BigInteger& value, const std::string& text) {
+void BaseUpgradeButtonState::_SetPrice(const BigInteger& value, const Phrase& text) {
     _biValue = value;
-    if (_tfValue) _tfValue->setText(text);
+    if (_tfValue) _tfValue->showPhrase(text);
     UpdateState();
 }
 
@@ -67,8 +64,7 @@ bool BaseUpgradeButtonState::_CanPay() const {
 
 void BaseUpgradeButtonState::UpdateState() {
     if (_needMaterial && _materialNeedCntTxt)
-        _materialNeedCntTxt->setText(std::to_string(ownedOf(_needMaterial)) + "/" +
-                                     std::to_string(_needAnotherMaterialCount));
+        _materialNeedCntTxt->showPlain("{0}/{1}", ownedOf(_needMaterial), _needAnotherMaterialCount);
     bool upgradeAble = !_bMaxLevel && _CanPay();
     if (upgradeAble != _upgradeAble) _ShowLook(upgradeAble);
 }
@@ -80,9 +76,9 @@ void BaseUpgradeButtonState::_ShowLook(bool upgradeAble) {
     _bg->setColor(look.color);
     if (auto image = _bg.as<Image>()) image->setSprite(look.sprite);
     if (auto panel = _bg.as<Panel>()) panel->setStyle(look.style);
-    if (_tfValue) _tfValue->setColor(look.fontColor);
-    if (_materialNeedCntTxt) _materialNeedCntTxt->setColor(look.fontColor);
-    if (_tfDescValue) _tfDescValue->setColor(look.fontDescColor);
+    if (_tfValue) _tfValue->font()->setColor(look.fontColor);
+    if (_materialNeedCntTxt) _materialNeedCntTxt->font()->setColor(look.fontColor);
+    if (_tfDescValue) _tfDescValue->font()->setColor(look.fontDescColor);
     for (const Ref<Object>& part : other.listEnableObject) part->hide();
     for (const Ref<Object>& part : look.listEnableObject) part->show();
 }

@@ -2,9 +2,9 @@
 
 #include "engine/math/BigInteger.h"
 #include "engine/ui/Image.h"
-#include "engine/ui/Text.h"
 #include "game/data/Enumerations.h"
 #include "game/framework/MessageListeners.h"
+#include "game/framework/localization/LocalFont.h"
 
 /// How an upgrade button looks while the player can pay, or while the player can't.
 struct UpgradeButtonStateInfo {
@@ -37,14 +37,14 @@ public:
     void UpdateState();
 
 private:
-    void _SetPrice(const BigInteger& value, const std::string& text);
+    void _SetPrice(const BigInteger& value, const Phrase& text);
     bool _CanPay() const;
     void _ShowLook(bool upgradeAble);
 
     UpgradeButtonStateInfo _ableInfo, _disableInfo;
     Ref<Graphic> _bg;
     OptionalRef<Image> _moneyIcon, _materialIconImg;
-    OptionalRef<Text> _tfValue, _materialNeedCntTxt, _tfDescValue;
+    OptionalRef<LocalFont> _tfValue, _materialNeedCntTxt, _tfDescValue;
 
     DefsValue::E_MoneyType _moneyType{};
     BigInteger _biValue;

@@ -16,8 +16,6 @@
 #include "game/ui/params/TravelerParams.h"
 #include "game/ui/words/Holds.h"
 
-#include <fmt/format.h>
-
 COMPONENT(CommonResultUI)
 
 static UIManager& screens() { return UIManager::Instance(); }
@@ -58,7 +56,7 @@ CommonResultUI_Base& CommonResultUI::_ShowPanel(const UI::UIParam& param) {
 }
 
 void CommonResultUI::_ShowDescription() {
-    _descriptionText->setText(_commonResultData->description);
+    _descriptionText->showPhrase(_commonResultData->description);
     Layout::arrangeChanged();
     _descriptionScroll->setOffset({});
     OnClickBtnScroll();
@@ -79,8 +77,7 @@ void CommonResultUI::_ShowTarget() const {
 }
 
 static void tellBonus(const std::string& icon, const std::string& descKey, float scale, bool bForce) {
-    screens().OpenPowerUP(icon, Localization::Instance().GetLocalText(descKey), fmt::format("{:.7g}%", scale * 100),
-                          bForce);
+    screens().OpenPowerUP(icon, descKey, Phrase::percent(scale), bForce);
 }
 
 /// Each traveler makes all others earn more, and so does a landmark that was levelled or won.

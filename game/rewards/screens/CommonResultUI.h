@@ -3,7 +3,7 @@
 #include "engine/motion/Motion.h"
 #include "engine/motion/TweenGroup.h"
 #include "engine/ui/ScrollView.h"
-#include "engine/ui/Text.h"
+#include "game/framework/localization/LocalFont.h"
 #include "game/ui/UIBase.h"
 #include "game/ui/params/CommonParams.h"
 
@@ -41,7 +41,7 @@ private:
     void _FlyRewards() const;
 
     std::vector<Ref<CommonResultUI_Base>> _commonResultUI_Bases; ///< by TargetViewTargetType
-    Ref<Text> _descriptionText;
+    Ref<LocalFont> _descriptionText;
     Ref<ScrollView> _descriptionScroll;
     Ref<Object> _descArrowObj, _descTopShadowObj, _descBottomShadowObj;
     Ref<Object> _bottomButtonGroup;

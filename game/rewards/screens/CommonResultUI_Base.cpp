@@ -9,5 +9,5 @@ COMPONENT(CommonResultUI_LandMark)
 void CommonResultUI_Base::Init(const UI::UIParam& param) {
     auto result = param.as<UI::UIParamCommonResultData>();
     if (result->icon) _icon->setSprite(result->icon);
-    _nameText->SetChangeLocalText({this, [this, name = result->name] { _nameText->setText(name); }});
+    _nameText->showPhrase(result->name);
 }

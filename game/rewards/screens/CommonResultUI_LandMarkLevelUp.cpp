@@ -40,16 +40,16 @@ std::string CommonResultUI_LandMarkLevelUp::SkillLines(const std::string& descri
 }
 
 void CommonResultUI_LandMarkLevelUp::SetLandmarkData(const LandmarkElement& landmark) {
-    const Localization& texts = Localization::Instance();
     const CSVData::LandmarkData& row = landmark.TableData();
     const SkillElement& skill = landmark.SkillElement();
     _icon->setSprite(ResourceManager::LoadSpriteFromAtlas(row.icon_path, row.icon_name));
-    _level->setText(texts.GetLocalText("local_common_ui_level") + " " + std::to_string(landmark.Level()));
+    _level->showPhrase(Phrase::level(landmark.Level()));
     _nameText->show(row.local_name);
-    _desc->setText(SkillLines(DefsFunc::GetSkillEffectDesc(skill.effectType, skill.localDescKey, skill.effectValue,
-                                                           skill.cooltime(), skill.acquireId)));
+    _desc->showPhrase(DefsFunc::GetSkillEffectDesc(skill.effectType, skill.localDescKey, skill.effectValue,
+                                                   skill.cooltime(), skill.acquireId)
+                          .edited(&SkillLines));
     float increase = landmark.NextIncrease();
     _objIncreaseValue->setShown(increase > 0);
-    _tfIncreaseValue->setText(texts.GetLocalTextFormat(
-        "local_increase_levelup_info", {DefsFunc::GetSkillEffectNextValue(skill.effectType, increase)}));
+    _tfIncreaseValue->show("local_increase_levelup_info",
+                           DefsFunc::GetSkillEffectNextValue(skill.effectType, increase));
 }

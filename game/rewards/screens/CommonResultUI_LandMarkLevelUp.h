@@ -21,8 +21,7 @@ private:
     void onCreate() override;
     Routine _CoLevelUp();
 
-    Ref<Text> _level, _tfIncreaseValue;
-    Ref<LocalFont> _desc;
+    Ref<LocalFont> _level, _tfIncreaseValue, _desc;
     Ref<Object> _objIncreaseValue;
     float _startDelayTime = 0.5f, _delayTime = 0.5f; ///< until the run-up, and how long that takes
     TweenGroup _startAnims, _endAnims;

@@ -7,7 +7,7 @@ COMPONENT(CommonResultUI_Traveler)
 
 void CommonResultUI_Traveler::Init(const UI::UIParam& param) {
     CommonResultUI_Base::Init(param);
-    const std::vector<std::string>& tags = param.as<UI::UIParamCommonResultData>()->hashTagList;
+    const std::vector<Phrase>& tags = param.as<UI::UIParamCommonResultData>()->hashTagList;
     tagUIController->object().setShown(!tags.empty());
     tagUIController->Init(tags);
 }

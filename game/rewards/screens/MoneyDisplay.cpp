@@ -2,7 +2,6 @@
 
 #include "engine/motion/TweenGroup.h"
 #include "game/economy/MoneyDataController.h"
-#include "game/framework/NumericalFormatter.h"
 
 COMPONENT(MoneyDisplay)
 
@@ -57,6 +56,5 @@ Routine MoneyDisplay::_CoUpdate() {
 void MoneyDisplay::_Show(const BigInteger& amount) {
     _current = amount;
     bool isCounted = _moneyType == E_MoneyType::Ruby || _moneyType == E_MoneyType::Dia;
-    _moneyValue->setText(isCounted ? Pebblestone::NumericalFormatter::Grouped(amount.toText())
-                                   : Pebblestone::NumericalFormatter::Format(amount));
+    _moneyValue->showPhrase(isCounted ? Phrase::count(amount) : Phrase::amount(amount));
 }

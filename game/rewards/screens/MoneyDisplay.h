@@ -1,9 +1,9 @@
 #pragma once
 
 #include "engine/math/BigInteger.h"
-#include "engine/ui/Text.h"
 #include "game/data/Enumerations.h"
 #include "game/framework/MessageListeners.h"
+#include "game/framework/localization/LocalFont.h"
 
 /// Shows how much the player has of one kind of money, and counts to the new amount when some has arrived. `money-pill`
 /// of the kit has it. Its tweens "Arrived" play when the amount grows.
@@ -26,7 +26,7 @@ private:
     void _Show(const BigInteger& amount);
 
     DefsValue::E_MoneyType _moneyType{};
-    Ref<Text> _moneyValue;
+    Ref<LocalFont> _moneyValue;
     BigInteger _current; ///< what it shows
     Routine _counting;
     MessageListeners _messages;

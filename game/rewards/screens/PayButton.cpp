@@ -2,7 +2,6 @@
 
 #include "engine/ui/Panel.h"
 #include "game/data/rules/Icons.h"
-#include "game/framework/NumericalFormatter.h"
 #include "game/items/InventoryController.h"
 
 COMPONENT(PayButton)
@@ -27,7 +26,7 @@ static Phrase amountOn(const Price& price) {
     case E_MoneyType::Gold:
     case E_MoneyType::Heart:
     case E_MoneyType::Token: return Phrase::plain("{0}", price.amount);
-    default: return Phrase::plain(Pebblestone::NumericalFormatter::Grouped(price.amount.toText()));
+    default: return Phrase::count(price.amount);
     }
 }
 
@@ -72,11 +71,14 @@ void PayButton::refresh() {
     if (!_price || !object().active()) return;
     if (_price->takesItems())
         itemTxt->showPlain("{0}/{1}", InventoryController::Instance()->GetItemCount(_price->itemId), _price->itemCount);
-    if (bool isEnough = canPay(*_price); isEnough != _isLit) light(isEnough);
+    light(canPay(*_price));
 }
 
 void PayButton::light(bool isLit) {
     _isLit = isLit;
-    get<Panel>()->setStyle(isLit ? style : "button-off");
-    for (const Ref<Text>& text : object().findAll<Text>()) text->setStyle(isLit ? textStyle : textStyle + "-off");
+    const bool takesRubies = takes(E_MoneyType::Ruby) || takes(E_MoneyType::Dia);
+    const std::string look = !isLit ? "button-off" : takesRubies ? "button-ruby" : style;
+    if (std::exchange(_look, look) == look) return;
+    get<Panel>()->setStyle(look);
+    for (const Ref<Text>& text : object().findAll<Text>()) text->setStyle(big + look);
 }

@@ -6,11 +6,11 @@
 #include "game/framework/localization/LocalFont.h"
 #include "game/rewards/Price.h"
 
-/// A price on a button, which is grey while the player has too little: `pay-button` of the kit. It spends nothing
-/// itself, and a tap on the grey one counts, so that the shop can be offered.
+/// A price on a button, coral when it is in rubies and grey while the player has too little: `pay-button` of the kit.
+/// It spends nothing itself, and a tap on the grey one counts, so that the shop can be offered.
 class PayButton : public Component {
 public:
-    FIELDS(PayButton, moneyIcon, amountTxt, itemIcon, itemTxt, style, textStyle, _isLit)
+    FIELDS(PayButton, moneyIcon, amountTxt, itemIcon, itemTxt, style, big)
 
     void show(const Price& price);
     /// One of so many tries that cost nothing.
@@ -27,9 +27,11 @@ private:
 
     Ref<Image> moneyIcon, itemIcon;
     Ref<LocalFont> amountTxt, itemTxt;
-    std::string style, textStyle; ///< while it is lit
+    std::string style; ///< while it is lit, of a price that is not in rubies
+    std::string big;   ///< "big-" for larger letters
 
     std::optional<Price> _price;
     bool _isLit = true;
+    std::string _look;
     MessageListeners _messages;
 };

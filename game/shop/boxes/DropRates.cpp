@@ -20,7 +20,6 @@
 #include "game/ui/params/ShopParams.h"
 
 #include <algorithm>
-#include <fmt/format.h>
 
 using DefsValue::E_RewardType;
 
@@ -30,15 +29,16 @@ using Rates = std::vector<DropRate>;
 
 CSVDataManager& drawTables() { return CSVDataManager::Instance(); }
 
-std::string percentText(float weight, float total) {
-    return fmt::format("{:.4f}%", total > 0 ? weight / total * 100 : 0.f);
+/// What is rarest still has digits of its own.
+Phrase percentText(float weight, float total) {
+    const float share = total > 0 ? weight / total : 0;
+    return Phrase::percent(share, share < 0.001f ? 4 : 2);
 }
-std::string amountText(int fewest, int most) {
-    return fewest == most ? fmt::format("x{}", fewest) : fmt::format("x{} ~ x{}", fewest, most);
+Phrase amountText(int fewest, int most) {
+    return fewest == most ? Phrase::plain("×{0}", fewest) : Phrase::plain("×{0}–{1}", fewest, most);
 }
-std::string leftText(int left) {
-    return left > 0 ? localText("local_goal_reward_popup_ui_amount", left)
-                    : localText("local_goal_reward_popup_ui_amount_soldout");
+Phrase leftText(int left) {
+    return left > 0 ? Phrase("local_goal_reward_popup_ui_amount", left) : "local_goal_reward_popup_ui_amount_soldout";
 }
 
 template <class Rows> float totalRate(const Rows& rows) {
@@ -47,12 +47,12 @@ template <class Rows> float totalRate(const Rows& rows) {
     return total;
 }
 
-DropRate plainLine(int sortId, E_RewardType type, int id, std::string count, std::string rate) {
+DropRate plainLine(int sortId, E_RewardType type, int id, const Phrase& count, const Phrase& rate) {
     return {sortId, DefsFunc::GetRewardInfo(type == E_RewardType::Recipe ? E_RewardType::Item : type, id),
             DefsFunc::GradeOf(type, id), count, rate};
 }
 
-DropRate eventLine(int eventId, int sortId, Event_Reward_Type type, int id, int count, std::string rate) {
+DropRate eventLine(int eventId, int sortId, Event_Reward_Type type, int id, int count, const Phrase& rate) {
     return {sortId, DefsFunc::GetEventRewardInfo(type, id, eventId),
             DefsFunc::GradeOf(DefsFunc::ChangeRewardType(type), id), amountText(count, count), rate};
 }
@@ -97,21 +97,21 @@ Rates consolationRates(MiniGame_Type game) {
 // Events
 
 /// What the player can choose, who may have that guest already.
-std::string choiceText(const DefsValue::EventRewardInfo& reward) {
+Phrase choiceText(const DefsValue::EventRewardInfo& reward) {
     if (reward.rewardType != Event_Reward_Type::TravelerTicket) return "";
     auto guest = drawTables().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, reward.rewardId);
-    if (guest && TravelerController::Instance()->IsHaveTraveler(guest->id)) return localText("local_shop_overlap");
+    if (guest && TravelerController::Instance()->IsHaveTraveler(guest->id)) return "local_shop_overlap";
     auto puzzle = PersonalEventController::Instance()->GetPersonalEventData();
-    return localText(guest && puzzle && puzzle->target_id == guest->id ? "local_common_progress"
-                                                                       : "local_traveler_can_invite");
+    return guest && puzzle && puzzle->target_id == guest->id ? "local_common_progress" : "local_traveler_can_invite";
 }
 
-std::string textOf(const EventPool& pool, const EventPool::Prize& prize) {
+Phrase textOf(const EventPool& pool, const EventPool::Prize& prize) {
     if (pool.tells == EventPool::Choice) return choiceText(prize.reward);
-    std::string left = prize.left == EventPool::endless ? "" : leftText(prize.left);
-    if (pool.tells == EventPool::Left) return left.empty() ? "∞" : left;
+    const Phrase left = prize.left == EventPool::endless ? "" : leftText(prize.left);
+    if (pool.tells == EventPool::Left) return left.empty() ? Phrase::plain("∞") : left;
     if (prize.left == 0) return left;
-    return left + (left.empty() ? "" : "\n") + percentText(pool.ChanceOf(prize), 1);
+    const Phrase chance = percentText(pool.ChanceOf(prize), 1);
+    return left.empty() ? chance : Phrase::plain("{0}\n{1}", left, chance);
 }
 
 Rates eventRates(int eventId, int groupId) {

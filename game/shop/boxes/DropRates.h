@@ -9,7 +9,7 @@ struct DropRate {
     int sortId = 0;
     DefsFunc::IconAndName look;
     int grade = 0; ///< of a decoration or recipe
-    std::string count, dropRate;
+    Phrase count, dropRate;
 };
 
 /// From the tables and the player's state at this moment, in the order in which they are listed.

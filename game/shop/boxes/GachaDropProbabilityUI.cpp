@@ -16,10 +16,10 @@ void GachaDropProbabilityUI::OnOpenStart(const UI::UIParam& param) {
         _List(draw->title, draw->desc, draw->itemIcon, dropRatesOf(*draw));
 }
 
-void GachaDropProbabilityUI::_List(const std::string& title, const std::string& desc, Asset<Sprite> icon,
+void GachaDropProbabilityUI::_List(const Phrase& title, const Phrase& desc, Asset<Sprite> icon,
                                    std::vector<DropRate> rates) {
-    titleText->showPlain(title);
-    descText->showPlain(desc);
+    titleText->showPhrase(title);
+    descText->showPhrase(desc);
     descText->object().setShown(!desc.empty());
     itemIcon->setSprite(icon);
     itemIcon->object().setShown(bool(icon));
@@ -31,9 +31,9 @@ void GachaDropProbabilityUI::_List(const std::string& title, const std::string& 
 void GachaDropProbabilityUI::_FillLine(Object& row, int index) {
     const DropRate& line = _itemList[size_t(index)];
     row.find("lineIcon")->get<Image>()->setSprite(line.look.icon);
-    row.find("nameText")->get<LocalFont>()->showPlain(line.look.name);
-    row.find("countText")->get<LocalFont>()->showPlain(line.count);
-    row.find("dropRateText")->get<LocalFont>()->showPlain(line.dropRate);
+    row.find("nameText")->get<LocalFont>()->showPhrase(line.look.name);
+    row.find("countText")->get<LocalFont>()->showPhrase(line.count);
+    row.find("dropRateText")->get<LocalFont>()->showPhrase(line.dropRate);
     Object& grade = *row.find("grade");
     grade.setShown(line.grade > 0);
     if (line.grade > 0) grade.get<DecoGradeUI>()->SetGrade(line.grade);

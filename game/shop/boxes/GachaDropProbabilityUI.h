@@ -14,7 +14,7 @@ public:
     void OnOpenStart(const UI::UIParam& param) override;
 
 protected:
-    void _List(const std::string& title, const std::string& desc, Asset<Sprite> icon, std::vector<DropRate> rates);
+    void _List(const Phrase& title, const Phrase& desc, Asset<Sprite> icon, std::vector<DropRate> rates);
 
 private:
     void _FillLine(Object& row, int index);

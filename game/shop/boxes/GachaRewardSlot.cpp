@@ -48,8 +48,8 @@ GachaRewardSlot::Prize GachaRewardSlot::PrizeOf(int eventId, const DefsValue::Ev
 
 void GachaRewardSlot::Init(const Prize& prize) {
     normalIcon->setSprite(prize.look.icon);
-    normalNameText->showPlain(prize.look.name);
-    normalCountText->showPlain("x{0}", prize.count);
+    normalNameText->showPhrase(prize.look.name);
+    normalCountText->showPlain("×{0}", prize.count);
     decoGradeUI->object().setShown(prize.grade > 0);
     if (prize.grade > 0) decoGradeUI->SetGrade(prize.grade);
     const bool isRefunded = prize.refundGold > 0;

@@ -7,16 +7,12 @@
 #include "game/data/tables/DecoObjectData.h"
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/ShopProductData.h"
-#include "game/data/tables/SkillData.h"
-#include "game/data/tables/SkillLevelData.h"
 #include "game/data/tables/TravelerData.h"
-#include "game/economy/SkillTexts.h"
 #include "game/framework/ResourceManager.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/items/models/DecoObjectViewer.h"
 #include "game/items/models/TravelerModelView.h"
-
-#include <algorithm>
+#include "game/travelers/TravelerTexts.h"
 
 COMPONENT(OfferStage)
 
@@ -56,12 +52,7 @@ void OfferStage::_ShowDecoAction() {
 
 void OfferStage::_ShowTraveler(const CSVData::TravelerData& traveler) {
     modelView->ShowTraveler(traveler.id, 0);
-    auto skill = CSVDataManager::Instance().GetSkillData(traveler.skill_effect_type_id);
-    auto level = CSVDataManager::Instance().GetSkillLevelData(traveler.skill_group_id, 1);
-    if (!skill || !level) return;
-    std::string text = DefsFunc::GetSkillEffectDesc(skill->skill_effect_type, skill->skill_effect_local,
-                                                    level->effect_value, skill->skill_cooltime, skill->acquire_id);
-    std::ranges::replace(text, '\n', ' ');
-    vipSkillObj->show();
-    vipSkillText->showPlain(text);
+    const Phrase skill = TravelerTexts::skill(traveler);
+    vipSkillObj->setShown(!skill.empty());
+    vipSkillText->showPhrase(skill);
 }

@@ -32,7 +32,7 @@ void PackageAlarmUI::OnOpenStart(const UI::UIParam& param) {
     _shopData = CSVDataManager::Instance().GetShopData(shopId);
     if (!_shopData) return UIBase::Close();
     keep(hideQuestNotice());
-    titleText->showPlain(_shopData->GetLocalName());
+    titleText->showPhrase(_shopData->GetLocalName());
     stage->show(*_shopData);
     PackageRewardSlot::ShowAll(*rewardSlot, CSVDataManager::Instance().GetShopProductList(_shopData->ProductGroupId()));
     timer->show(ShopManager::Instance()->GetOfferRemainTime(*_shopData));

@@ -31,7 +31,7 @@ void PackagePopupUI::OnOpenStart(const UI::UIParam& param) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     player.RemovePackageNewMark(row.id);
 
-    titleText->showPlain(row.GetLocalName());
+    titleText->showPhrase(row.GetLocalName());
     descText->object().setShown(row.limit_count > 0);
     descText->show("local_shop_package_buy_limit",
                    row.limit_count - player.GetPackageBuyItemCount(row.id, row.etc_value));

@@ -11,7 +11,7 @@ void ProductList::show(const CSVData::Rows<CSVData::ShopProductData>& products) 
     showSlots(*line, int(products.size()), [&](Object& shown, int i) {
         const CSVData::ShopProductData& product = *products[size_t(i)];
         shown.find("slot")->get<PackageRewardSlot>()->Init(product);
-        shown.find("rewardTitleText")->get<LocalFont>()->showPlain(product.GetName());
+        shown.find("rewardTitleText")->get<LocalFont>()->showPhrase(product.GetName());
         Object& desc = *shown.find("rewardDescText");
         desc.setShown(!product.local_desc.empty());
         if (desc.shown()) desc.get<LocalFont>()->show(product.local_desc);

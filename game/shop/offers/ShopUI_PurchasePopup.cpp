@@ -19,7 +19,7 @@ void ShopUI_PurchasePopup::OnOpenStart(const UI::UIParam& param) {
     const CSVData::ShopData& row = *offer.shopData;
     _buttonAction = offer.callAction;
     const bool isCounted = row.category == ShopCategoryType::AdsTicket;
-    inappTitleTxt->showPlain(isCounted ? "{0} x{1}" : "{0}", row.GetLocalName(), row.product_item_amount);
+    inappTitleTxt->showPlain(isCounted ? "{0} ×{1}" : "{0}", row.GetLocalName(), row.product_item_amount);
     inappIconImg->setSprite(row.GetIcon());
     auto product = InAppManager::Instance().GetProductInfoByProductName(row.price_id());
     priceText->showPlain(product ? product->price : "0");

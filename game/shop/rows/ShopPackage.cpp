@@ -42,8 +42,7 @@ void ShopPackage::_TellBought() const {
         if (auto shop = ShopManager::Instance())
             for (const CSVData::ShopProductData* product : products) shop->ProductionBuyCompleteProductData(*product);
     };
-    UI::UIData line{E_UIType::SystemMessageUI,
-                    UI::SystemMessageUIData{.context = localText("local_shop_buy_complete")}};
+    UI::UIData line{E_UIType::SystemMessageUI, UI::SystemMessageUIData{.context = "local_shop_buy_complete"}};
     line.callBackCloseEnd = showInWorld;
     UIManager::Instance().Show(line);
 }

@@ -27,10 +27,10 @@ static Phrase amountInPackage(const ShopProductData& product) {
     case E_ShopProductType::WhaleSkin: return "local_shop_package_new_skin";
     case E_ShopProductType::Skill:
         if (auto level = CSVDataManager::Instance().GetSkillLevelData(product.amount, 1))
-            return Phrase::plain("+{0}%", std::lround(level->effect_value * 100));
+            return Phrase::plain("+{0}", Phrase::percent(level->effect_value, 0));
         [[fallthrough]];
-    case E_ShopProductType::BGM: return Phrase::plain("x1");
-    default: return Phrase::plain("x{0}", Pebblestone::NumericalFormatter::Grouped(std::to_string(product.amount)));
+    case E_ShopProductType::BGM: return Phrase::plain("×1");
+    default: return Phrase::plain("×{0}", product.amount);
     }
 }
 
@@ -50,13 +50,13 @@ void PackageRewardSlot::Init(const ShopProductData& product) {
 
 void PackageRewardSlot::Init(const CSVData::Rows<ShopProductData>& packList) {
     auto pack = CSVDataManager::Instance().GeShopProductPackData(packList.front()->item_pack_id);
-    _Show(pack ? pack->Icon() : packList.front()->Icon(), Phrase::plain("x{0}", packList.size()), 0, true);
+    _Show(pack ? pack->Icon() : packList.front()->Icon(), Phrase::plain("×{0}", packList.size()), 0, true);
     showSlots(*packIcon, int(packList.size()),
               [&](Object& icon, int i) { icon.get<Image>()->setSprite(packList[size_t(i)]->Icon()); });
 }
 
 void PackageRewardSlot::Init(const CSVData::ShopOneDayPackageData& gift) {
-    _Show(DefsFunc::GetRewardIcon(gift.reward_type, gift.reward_id), Phrase::plain("x{0}", gift.reward_count));
+    _Show(DefsFunc::GetRewardIcon(gift.reward_type, gift.reward_id), Phrase::plain("×{0}", gift.reward_count));
 }
 
 void PackageRewardSlot::OnClickPack() { packListPop->setShown(!packListPop->shown()); }

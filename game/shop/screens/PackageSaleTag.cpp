@@ -8,5 +8,5 @@ COMPONENT(PackageSaleTag)
 void PackageSaleTag::show(int shopId) {
     const LocalUserInfo& player = *LocalUserInfo::Instance();
     object().setShown(player.IsShopPackageSaleOn() && player.GetShopPackageSaleId() == shopId);
-    tagTxt->showPlain("-{0}%", player.GetShopPackageSalePercent());
+    tagTxt->showPlain("-{0}", Phrase::percent(player.GetShopPackageSalePercent() / 100.));
 }

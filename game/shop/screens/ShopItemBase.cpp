@@ -34,8 +34,8 @@ void ShopItemBase::onDestroy() {
 }
 
 void ShopItemBase::InfoUpdate() {
-    nameText->showPlain(_shopBase->shopData->GetLocalName());
-    if (amountText) amountText->showPlain("x{0}", _shopBase->shopData->product_item_amount);
+    nameText->showPhrase(_shopBase->shopData->GetLocalName());
+    if (amountText) amountText->showPlain("×{0}", _shopBase->shopData->product_item_amount);
     buyButton->show(*_shopBase);
 }
 

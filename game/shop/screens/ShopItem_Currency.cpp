@@ -12,8 +12,7 @@ COMPONENT(ShopItem_Currency)
 void ShopItem_Currency::InfoUpdate() {
     const int bonus = static_cast<const ShopCurrency&>(*_shopBase).Bonus();
     buyButton->show(*_shopBase);
-    amountText->showPlain(
-        Pebblestone::NumericalFormatter::Grouped(std::to_string(_shopBase->shopData->product_item_amount + bonus)));
+    amountText->showPlain("{0}", _shopBase->shopData->product_item_amount + bonus);
     nameText->object().setShown(bonus == 0);
     nameText->show("local_currency");
     bonusObj->setShown(bonus > 0);

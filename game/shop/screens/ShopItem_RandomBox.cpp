@@ -19,7 +19,7 @@ static int manyBoxes() { return CSVDataManager::Instance().constantData().multi_
 
 void ShopItem_RandomBox::InfoUpdate() {
     const auto& box = static_cast<const Shop_Item&>(*_shopBase);
-    nameText->showPlain(box.shopData->GetLocalName());
+    nameText->showPhrase(box.shopData->GetLocalName());
     buyButton->show(box, 1);
     multiButton->show(box, manyBoxes());
     multiButton->object().setShown(box.IsSoldByTheHeap());
@@ -37,5 +37,5 @@ void ShopItem_RandomBox::OnClickBtnTooltip() {
     UIManager::Instance().Show(
         E_UIType::GachaDropProbabilityUI,
         UI::UIParamGachaDropProbabilityData{GachaDropProbabilityDataType::Shop, row.GetLocalName(),
-                                            localText(row.local_desc, row.product_item_amount), row.GetIcon(), row.id});
+                                            Phrase(row.local_desc, row.product_item_amount), row.GetIcon(), row.id});
 }

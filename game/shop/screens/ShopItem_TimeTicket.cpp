@@ -15,6 +15,6 @@ void ShopItem_TimeTicket::InfoUpdate() {
     const auto& item = static_cast<const Shop_Item&>(*_shopBase);
     const bool isBoost = item.shopData->category == ShopCategoryType::HeartBoosting;
     const int seconds = isBoost ? item.shopData->product_item_amount : item.ItemScale();
-    amountText->showPlain(isBoost ? "+{0}" : "{0}", TimeManager::Instance().GetTimeStringCombine(seconds, 2));
+    amountText->showPlain(isBoost ? "+{0}" : "{0}", Phrase::time(seconds));
     get<CanvasGroup>()->setAlpha(isBoost && item.adsItem && !ShopAds_HeartBoosting::IsUnlocked() ? 0.5f : 1);
 }

@@ -67,12 +67,12 @@ void ShopPriceButton::_ShowPrice(const Price& price, int fullPrice, bool isCount
         return priceText->showPlain(isCounted ? "{0}/{1}" : "{0}", held, price.itemCount);
     }
     _ShowIcon(DefsFunc::GetMoneyIcon(price.moneyType));
-    priceText->showPlain(Pebblestone::NumericalFormatter::Grouped(price.amount.toText()));
+    priceText->showPhrase(Phrase::count(price.amount));
     if (price.amount == fullPrice) return;
     fullPriceObj->show();
     rubySaleObj->show();
     basicPriceTxt->showPlain("{0}", fullPrice);
-    rubySalePerTxt->showPlain("-{0}%", LocalUserInfo::Instance()->GetShopRubySalePercent());
+    rubySalePerTxt->showPlain("-{0}", Phrase::percent(LocalUserInfo::Instance()->GetShopRubySalePercent() / 100.));
 }
 
 void ShopPriceButton::_ShowIcon(Asset<Sprite> icon) {

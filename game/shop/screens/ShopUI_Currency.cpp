@@ -23,15 +23,14 @@ void ShopUI_Currency::InfoUpdate() {
     const int points = LocalUserInfo::Instance()->User.newAdPoint(), needed = constants.point_reward_need_point;
     currentAdPointTxt->showPlain("{0}/{1}", points, needed);
     adPointBar->setValue(float(points) / float(std::max(needed, 1)));
-    getRubyCountTxt->showPlain("x{0}", constants.point_reward_amount);
+    getRubyCountTxt->showPlain("×{0}", constants.point_reward_amount);
     rubyBtn->setInteractable(points >= needed);
 
     const ShopManager& shop = *ShopManager::Instance();
     if (shop.IsRubyEventOn())
         noteTxt->showPlain("{0} {1}\n{2}", Phrase("local_shop_package_diapkg_normal"),
                            Phrase("local_event_28_offline_event_ad_reward"),
-                           localText("local_event_remain_time",
-                                     timeText(int64_t(shop.GetRubyEventRemainTime()), TimeStyle::TwoUnits)));
+                           Phrase("local_event_remain_time", Phrase::time(int64_t(shop.GetRubyEventRemainTime()))));
     else
         noteTxt->showPlain("");
 }

@@ -25,14 +25,14 @@ Phrase ShopUI_Goods::_Held() const {
     case ShopCategoryType::AdsTicket:
         return {"local_shop_item_count_desc", inventory.GetItemCount(DefsValue::ConstantValue::AD_SKIP_TICKET_ID)};
     case ShopCategoryType::HappyMark:
-        return Phrase::plain("x{0}",
+        return Phrase::plain("×{0}",
                              inventory.GetItemCount(CSVDataManager::Instance().constantData().happy_mark_material_id));
-    case ShopCategoryType::RainbowCoin: return Phrase::plain("x{0}", money.GetRainbowCoin());
+    case ShopCategoryType::RainbowCoin: return Phrase::plain("×{0}", money.GetRainbowCoin());
     case ShopCategoryType::HeartBoosting:
         if (int left = int(money.HeartBoosting.RemainBoostingTime()); left > 0)
-            return {"local_shop_heart_remain_time", TimeManager::Instance().GetTimeStringCombine(left, 2)};
+            return {"local_shop_heart_remain_time", Phrase::time(left)};
         [[fallthrough]];
-    default: return Phrase::plain("");
+    default: return "";
     }
 }
 

@@ -2,7 +2,6 @@
 
 #include "engine/ui/Panel.h"
 #include "game/data/rules/Versions.h"
-#include "game/framework/NumericalFormatter.h"
 #include "game/social/SocialController.h"
 #include "game/social/VisitFriendController.h"
 #include "game/ui/UIManager.h"
@@ -27,7 +26,7 @@ void SocialManage_ContentSlot::ShowRanking(int points, Asset<Sprite> icon) {
     rankingText->object().setShown(!hasMedal);
     rankingText->showPlain("{0}", rank);
     pointObj->show();
-    pointText->showPlain("{0}", Pebblestone::NumericalFormatter::Grouped(std::to_string(points)));
+    pointText->showPlain("{0}", points);
     if (icon) pointIcon->setSprite(std::move(icon));
 }
 

@@ -38,7 +38,7 @@ void SocialManage_HealingPoint::Init() {
 void SocialManage_HealingPoint::Execute() {
     double second = std::floor(GameTimer::Instance().CurrentTime());
     if (std::exchange(_shownSecond, second) == second) return;
-    resetText->showPlain("{0}", HealingPointController::Instance()->GetSeasonRemainTime());
+    resetText->showPhrase(HealingPointController::Instance()->GetSeasonRemainTime());
 }
 
 void SocialManage_HealingPoint::OnClickBtnGuide() { UIManager::Instance().Show(E_UIType::HealingPointRewardGuideUI); }
@@ -55,6 +55,6 @@ void SocialManage_HealingPoint::_PresentReward() {
     auto type = isItem ? DefsValue::E_RewardType::Item : DefsValue::E_RewardType::Deco;
     rewardUI->show();
     rewardSlot->RewardInit(type, step->reward_id, step->reward_amount);
-    rewardName->showPlain("{0}", DefsFunc::GetRewardName(type, step->reward_id));
+    rewardName->showPhrase(DefsFunc::GetRewardName(type, step->reward_id));
     play(*rewardUI, "Open");
 }

@@ -4,7 +4,6 @@
 #include "game/camera/CameraManager.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/TravelerData.h"
-#include "game/framework/NumericalFormatter.h"
 #include "game/framework/messages/SocialMessages.h"
 #include "game/social/HealingPointController.h"
 #include "game/social/HealingPointElement.h"
@@ -41,7 +40,7 @@ void SocialModeUI::_ShowHost() {
     SocialUserData& host = visitedPlayer();
     host.onUpdate = {this, &SocialModeUI::_ShowHost};
     _profile->SetData(host);
-    _healingPointText->showPlain("{0}", Pebblestone::NumericalFormatter::Grouped(std::to_string(host.Point())));
+    _healingPointText->showPlain("{0}", host.Point());
     _bookMarkOnObj->setShown(host.IsBookMark());
 }
 
@@ -68,7 +67,7 @@ void SocialModeUI::_ShowContent(bool isTargetView) {
 
 void SocialModeUI::_OnSetSocialTargetView(const Message::SetSocialTargetView& view) {
     _ShowContent(true);
-    _targetNameText->showPlain("{0}", CSVDataManager::Instance().GetTravelerData(view.actor->actorId)->GetLocalName());
+    _targetNameText->showPhrase(CSVDataManager::Instance().GetTravelerData(view.actor->actorId)->GetLocalName());
 }
 
 void SocialModeUI::CloseTargetView() {

@@ -6,7 +6,7 @@ COMPONENT(DialogueSlot)
 
 void DialogueSlot::Init(DialogueInfo info) {
     _info = std::move(info);
-    messageTxt->setText(_info.message);
+    messageTxt->showPhrase(_info.message);
     _UpdatePosition();
     _Play("Open", E_State::Open);
 }

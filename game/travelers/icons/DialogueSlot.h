@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/motion/TweenGroup.h"
-#include "engine/ui/Text.h"
+#include "game/framework/localization/LocalFont.h"
 #include "game/ui/effects/WorldPositionFollow.h"
 
 namespace Pebblestone::Actor {
@@ -10,7 +10,7 @@ class BaseActor;
 
 struct DialogueInfo {
     Ref<Pebblestone::Actor::BaseActor> target;
-    std::string message;
+    Phrase message;
     Callback<void()> endAction;
     float waitTime = 0; ///< seconds between opening and closing
 };
@@ -29,7 +29,7 @@ private:
     enum class E_State { None, Open, Close, Wait };
     void _Play(std::string_view id, E_State state);
 
-    Ref<Text> messageTxt;
+    Ref<LocalFont> messageTxt;
     DialogueInfo _info;
     E_State _state = E_State::None;
     TweenGroup _playing;

@@ -21,7 +21,7 @@ void AccButton::Init(Pebblestone::Actor::BaseActor& traveler, AttachPivotType sl
     icon->setSprite(worn ? worn->GetIcon() : DefsFunc::GetAccessoryMenuIconInfo(slot));
     icon->setColor(worn ? white : emptyIconColor);
     lockObj->setShown(!record.open);
-    unlockText->showPlain("{0}{1}", Phrase("local_common_ui_level"), unlockLevel);
+    unlockText->showPhrase(Phrase::level(unlockLevel));
     equipNotiIconObj->setShown(
         record.open && !worn &&
         InventoryController::Instance()->AccessoryHandler().IsEquippedToWearAccesrroy(slot, traveler.actorId));

@@ -24,7 +24,7 @@ void MaterialFlyIcon::Start(Flight flight) {
     _flight = std::move(flight);
     _time = 0;
     aniIcon->setSprite(_flight.sprite);
-    amountText->setText(_flight.type == FlyItemType::HairBall ? "x" + std::to_string(_flight.amount) : "");
+    amountText->setText(_flight.type == FlyItemType::HairBall ? "×" + std::to_string(_flight.amount) : "");
     hairBallEffectObj->setShown(_flight.type == FlyItemType::HairBall);
     _vMiddlePosition01 = _flight.start;
     _vMiddlePosition02 = _flight.end;

@@ -3,7 +3,6 @@
 #include "game/actors/BaseActor.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/economy/SkillElement_Active.h"
-#include "game/framework/localization/TimeUnits.h"
 #include "game/framework/time/TimeManager.h"
 #include "game/travelers/TravelerTexts.h"
 
@@ -15,7 +14,7 @@ void SkillRemainTimeObject::Init(Pebblestone::Actor::BaseActor& traveler) {
     object().setShown(bool(_activeSkill));
     if (!_activeSkill) return;
     skillRewardIcon->setSprite(_activeSkill->icon_path + "/" + _activeSkill->icon_name);
-    skillInfoTxt->showPlain(TravelerTexts::skill(traveler.TableData()));
+    skillInfoTxt->showPhrase(TravelerTexts::skill(traveler.TableData()));
     remainTimeTxt->showPlain("");
     _UpdateTime();
 }
@@ -28,6 +27,5 @@ void SkillRemainTimeObject::onFrame() {
 
 void SkillRemainTimeObject::_UpdateTime() {
     if (_activeSkill->RemainTime() <= 0) return _activeSkill->UseSkill();
-    remainTimeTxt->show("local_system_active_skill_desc",
-                        timeText(int64_t(_activeSkill->RemainTime()), TimeStyle::TwoUnits));
+    remainTimeTxt->show("local_system_active_skill_desc", Phrase::time(int64_t(_activeSkill->RemainTime())));
 }

@@ -76,8 +76,7 @@ void TargetViewDetailUI::InfoInit(const UI::UIParamTargetView& opened) {
     auto greet = [&actor, arrived = opened.callAction] {
         constexpr float seconds = 4;
         if (!UIManager::Instance().IsTutorialOn)
-            MessageSender::Instance().ActorDialogue(&actor, TravelerTexts::smallTalk(actor.TableData()).text(), seconds,
-                                                    {});
+            MessageSender::Instance().ActorDialogue(&actor, TravelerTexts::smallTalk(actor.TableData()), seconds, {});
         arrived();
     };
     closeUpView().StartTargetView(TargetViewTargetType::Traveler, actor.object(),

@@ -14,6 +14,6 @@ void TargetViewDetailUI_AchievementInfo::_OnAchievementComplete() {
     auto earned = QuestController::Instance()->AchivementHandler()->GetCompleteAchievement(
         DefsQuest::E_QuestTermType::HappyLevel);
     if (!earned || !earned->IsRewardWaiting()) return;
-    _Describe(*earned);
+    _tfDesc->showPhrase(earned->ShortDesc());
     ShowInfo();
 }

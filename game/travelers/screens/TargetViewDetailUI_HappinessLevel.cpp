@@ -29,7 +29,7 @@ void TargetViewDetailUI_HappinessLevel::HappinessInfoUpdate(bool isAni) {
     auto row = CSVDataManager::Instance().GetHappyLevelData(happiness.GetHappinessLevel());
     if (!row) row = CSVDataManager::Instance().GetHappyLevelData(_baseActor->TableData().Happy_Level_Max());
     happinessIcon->setSprite(row->GetIcon());
-    levelText->showPlain("{0}{1}", Phrase("local_common_ui_level"), happiness.GetHappinessLevel());
+    levelText->showPhrase(Phrase::level(happiness.GetHappinessLevel()));
     happinessPointText->showPhrase(happiness.IsMaxLevel()
                                        ? Phrase("local_max_level")
                                        : Phrase::plain("{0} / {1}", happiness.GetExp(), row->exp_for_next_level));

@@ -25,6 +25,6 @@ void TargetViewDetailUI_QuestInfo::_UpdateQuestState() {
     const bool wasTold = quest->IsClearQuest() && _objComplete->shown();
     _questGage->setValue(1 - quest->GetQuestRate());
     _objComplete->setShown(quest->IsClearQuest());
-    _Describe(*quest);
+    _tfDesc->showPhrase(quest->ShortDesc());
     if (!wasTold) ShowInfo();
 }

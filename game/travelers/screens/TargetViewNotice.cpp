@@ -1,14 +1,7 @@
 #include "game/travelers/screens/TargetViewNotice.h"
 
 #include "engine/motion/Sequence.h"
-#include "game/framework/Util.h"
-#include "game/quests/QuestElement.h"
 #include "game/ui/Words.h"
-
-void TargetViewNotice::_Describe(QuestElement& quest) {
-    constexpr size_t longest = 36;
-    _tfDesc->showPlain(Pebblestone::Util::SetAddreviationStr(quest.QuestDesc(), longest));
-}
 
 void TargetViewNotice::ShowInfo() {
     _root->show();

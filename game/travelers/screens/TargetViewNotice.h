@@ -4,8 +4,6 @@
 #include "game/framework/MessageListeners.h"
 #include "game/framework/localization/LocalFont.h"
 
-class QuestElement;
-
 /// Tells of a quest for a moment, in the close view, where the lobby can't.
 class TargetViewNotice : public Component {
 public:
@@ -16,16 +14,15 @@ public:
 
 protected:
     void onDisable() override;
-    void _Describe(QuestElement& quest);
 
     MessageListeners _messages;
+    Ref<LocalFont> _tfDesc;
 
 private:
     enum class E_State { None, Show, Hide };
     void _End();
 
     Ref<Object> _root;
-    Ref<LocalFont> _tfDesc;
     float _fPlayTime = 2;
     E_State _eState = E_State::None;
     Motion _sequence;

@@ -34,7 +34,7 @@ void TravelerDetailUI::InfoInit() {
     travelerIcon->setSprite(row.UiIcon());
     happinessLevelIcon->setSprite(DefsFunc::GetHappyLevelIcon(_baseActor->HappinessLevel().GetHappinessLevel()));
     vipObj->setShown(row.grade == DefsValue::E_TravelerGrade::Vip);
-    vipSkillText->showPlain(TravelerTexts::skill(row));
+    vipSkillText->showPhrase(TravelerTexts::skill(row));
     tagUIController->Init(TravelerTexts::tags(row));
     showSlots(*materialItemIcon, int(row.wantedMaterialIds().size()), [&](Object& slot, int index) {
         const int id = row.wantedMaterialIds()[size_t(index)];

@@ -36,8 +36,8 @@ void TravelerUI_Ticket::Init(const Offer& offer) {
     anybodyMark->setShown(!row);
     markImg->setSprite(TravelerController::GetGradeMarkImage(row ? row->grade : E_TravelerGrade::Normal));
     portraitNameTxt->show(row ? row->local_name : "local_invite_random");
-    detailValueTxt->showPlain("{0}%", int(constants.product_bonus_scale_by_tourist_count * 100));
-    vipSkillTxt->showPlain(row ? TravelerTexts::skill(*row) : "");
+    detailValueTxt->showPhrase(Phrase::percent(constants.product_bonus_scale_by_tourist_count));
+    vipSkillTxt->showPhrase(row ? TravelerTexts::skill(*row) : "");
     vipSkillTxt->object().setShown(row && row->grade == E_TravelerGrade::Vip);
     offer.packageId > 0 ? packageBtn->Init(PackageSubscribePathInType::Traveler, offer.packageId) : packageBtn->Close();
     UpdateInfo();
@@ -70,11 +70,11 @@ void TravelerUI_Ticket::_ShowPrice(const Price& price) {
     priceMoneyImg->setSprite(price.takesItems() ? DefsFunc::GetRewardIcon(DefsValue::E_RewardType::Item, price.itemId)
                                                 : DefsFunc::GetMoneyIcon(price.moneyType));
     ticketLockImg->setShown(price.takesItems() && held < 1);
-    priceTxt->font()->setFontSize(_IsNoMore() ? 18 : 26);
+    priceTxt->font()->setFontSize(_IsNoMore() ? 20 : 26);
     if (_IsNoMore())
         priceTxt->show("local_no_more_invite_friend");
     else if (price.takesItems())
-        priceTxt->showPlain("x{0}", held);
+        priceTxt->showPlain("×{0}", held);
     else if (price.moneyType == E_MoneyType::Ruby)
         priceTxt->showPlain("{0}", price.amount.toInt());
     else

@@ -5,6 +5,7 @@
 #include "engine/render/Sprite.h"
 #include "game/Engine.h"
 #include "game/data/RewardInfo.h"
+#include "game/framework/localization/Phrase.h"
 
 class LandmarkElement;
 namespace DataObject {
@@ -19,21 +20,22 @@ namespace UI {
 
 /// CommonPopUpUI, PlatformLoginPopUpUI
 struct UIParamCommonData {
-    std::string titleStr, descStr;
+    Phrase titleStr, descStr;
     CommonPopupButtonType buttonType = CommonPopupButtonType::NoButton;
-    std::string confirmStr; ///< of a price its digits
-    std::string cancelStr;
+    Phrase confirmStr; ///< a price, or what is done where the title doesn't say it
+    Phrase cancelStr = "local_common_cancel";
     Callback<void()> onConfirmAction, onCancelAction;
     CommonPopupType commonPopupType = CommonPopupType::Normal;
     DefsValue::E_MoneyType moneyType = DefsValue::E_MoneyType::Gold;
+    bool isLoss = false;     ///< it takes something away for good
     bool isOnceOpen = false; ///< blocks, and CommonPopupUI::isOnce tells that it is seen
     bool isBlocking = false; ///< stays until it is answered; no other popup takes its place
-    Asset<Sprite> titleIconSprite = Asset<Sprite>::find("lobby/Icn_Tip");
+    Asset<Sprite> titleIconSprite = Asset<Sprite>::find("CharacterIcon/fox");
 };
 
 /// SystemMessageUI
 struct SystemMessageUIData {
-    std::string context;
+    Phrase context;
     Callback<void()> closeAction;
 };
 
@@ -56,14 +58,14 @@ struct UIParamCommonBaseResultData {
     TargetViewTargetType targetType{};
     Ref<Object> targetTr;
     Vec3 targetOffset;
-    std::string description;
+    Phrase description;
     std::vector<DefsValue::RewardInfo> rewardList;
 };
 
 struct UIParamCommonResultData : UIParamCommonBaseResultData {
     Asset<Sprite> icon;
-    std::string name, nickName;
-    std::vector<std::string> hashTagList;
+    Phrase name;
+    std::vector<Phrase> hashTagList;
 };
 
 struct UIParamCommonResultLandmarkLevelUp : UIParamCommonBaseResultData {

@@ -7,6 +7,7 @@
 #include "game/data/EventRewardInfo.h"
 #include "game/data/RewardInfo.h"
 #include "game/data/tables/Rows.h"
+#include "game/framework/localization/Phrase.h"
 
 class ShopBase;
 enum class ItemShopTabType : int;
@@ -86,7 +87,7 @@ struct UIParamGachaOpenData {
 /// GachaDropProbabilityUI
 struct UIParamGachaDropProbabilityData {
     GachaDropProbabilityDataType dataType{};
-    std::string title, desc;
+    Phrase title, desc;
     Asset<Sprite> itemIcon;
     int itemGroupId = 0;
     int eventId = -1;
@@ -94,7 +95,7 @@ struct UIParamGachaDropProbabilityData {
 
 /// ItemInfoListUI
 struct UIParamItemInfoListData {
-    std::string title;
+    Phrase title;
     Asset<Sprite> itemIcon;
     std::vector<DefsValue::ItemListSlotInfo> itemList;
 };

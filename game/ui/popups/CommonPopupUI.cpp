@@ -1,8 +1,6 @@
 #include "game/ui/popups/CommonPopupUI.h"
 
 #include "game/data/rules/Icons.h"
-#include "game/framework/NumericalFormatter.h"
-#include "game/framework/localization/Localization.h"
 #include "game/ui/UIManager.h"
 
 #include <algorithm>
@@ -24,20 +22,24 @@ void CommonPopupUI::OnOpenStart(const UI::UIParam& param) {
     _data = *request;
     isOnce = _data.isOnceOpen;
     _titleIconImg->setSprite(_data.titleIconSprite);
-    _titleTxt->setText(_data.titleStr);
-    _detailTxt->setText(_data.descStr);
+    _titleTxt->showPhrase(_data.titleStr);
+    _detailTxt->showPhrase(_data.descStr);
 
     using Buttons = CommonPopupButtonType;
     bool hasPrice = _data.commonPopupType == CommonPopupType::Money && _data.buttonType != Buttons::TwoButtonType2;
     _buttonGroup->setShown(_data.buttonType != Buttons::NoButton);
-    _confirmTxt->setText(hasPrice ? Pebblestone::NumericalFormatter::Grouped(_data.confirmStr) : _data.confirmStr);
+    const Phrase deed = _data.buttonType == Buttons::OneButton ? "local_common_confirm" : _data.titleStr;
+    _confirmTxt->showPhrase(_data.confirmStr.empty() ? deed : _data.confirmStr);
     _moneyIconImg->object().setShown(hasPrice);
     if (hasPrice) _moneyIconImg->setSprite(DefsFunc::GetMoneyIcon(_data.moneyType));
 
+    const bool takesRubies = hasPrice && _data.moneyType == DefsValue::E_MoneyType::Ruby;
+    const std::string look = _data.isLoss ? "button-loss" : takesRubies ? "button-ruby" : "button";
+    _confirmBtn->setStyle(look);
+    _confirmTxt->font()->setStyle("big-" + look);
+
     _cancelBtn->setShown(_data.buttonType >= Buttons::TwoButtonType1);
-    _cancelTxt->setText(_data.buttonType == Buttons::TwoButtonType2
-                            ? _data.cancelStr
-                            : Localization::Instance().GetLocalText("local_common_cancel"));
+    _cancelTxt->showPhrase(_data.cancelStr);
 }
 
 bool CommonPopupUI::MustBeAnswered() const { return IsOpen() && mustBeAnswered(_data); }

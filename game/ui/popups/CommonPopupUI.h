@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/ui/Image.h"
+#include "engine/ui/Panel.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/ui/UIBase.h"
 #include "game/ui/params/CommonParams.h"
@@ -8,8 +9,8 @@
 /// Asks or tells something, for any feature: E_UIType::CommonPopUpUI with UI::UIParamCommonData.
 class CommonPopupUI : public UIBase {
 public:
-    FIELDS(CommonPopupUI, _titleIconImg, _titleTxt, _detailTxt, _buttonGroup, _confirmTxt, _moneyIconImg, _cancelBtn,
-           _cancelTxt)
+    FIELDS(CommonPopupUI, _titleIconImg, _titleTxt, _detailTxt, _buttonGroup, _confirmBtn, _confirmTxt, _moneyIconImg,
+           _cancelBtn, _cancelTxt)
     OPERATIONS(CommonPopupUI, OnClickConfirm, OnClickCancel)
 
     void OnOpenStart(const UI::UIParam& param) override;
@@ -34,8 +35,9 @@ private:
     void _Answer(Callback<void()> action);
 
     Ref<Image> _titleIconImg, _moneyIconImg;
-    Ref<Text> _titleTxt, _detailTxt, _confirmTxt, _cancelTxt;
+    Ref<LocalFont> _titleTxt, _detailTxt, _confirmTxt, _cancelTxt;
     Ref<Object> _buttonGroup, _cancelBtn;
+    Ref<Panel> _confirmBtn;
     UI::UIParamCommonData _data;
     std::vector<UI::UIData> _waiting; ///< the oldest first
 };

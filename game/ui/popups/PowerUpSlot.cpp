@@ -5,12 +5,12 @@
 
 COMPONENT(PowerUpSlot)
 
-void PowerUpSlot::Open(const std::string& icon_path, const std::string& desc, const std::string& value) {
+void PowerUpSlot::Open(const std::string& icon_path, const Phrase& desc, const Phrase& value) {
     object().show();
     _icon->object().setShown(!icon_path.empty());
     if (!icon_path.empty()) _icon->setSprite(ResourceManager::LoadSpriteFromAtlas("lobby", icon_path));
-    _desc->setText(desc);
+    _desc->showPhrase(desc);
     _value->object().setShown(!value.empty());
-    _value->setText(value);
+    _value->showPhrase(value);
     TweenGroup(object(), "Play").restart();
 }

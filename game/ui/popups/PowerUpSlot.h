@@ -1,8 +1,7 @@
 #pragma once
 
 #include "engine/ui/Image.h"
-#include "engine/ui/Text.h"
-#include "game/Engine.h"
+#include "game/framework/localization/LocalFont.h"
 
 /// A line of the power-up banner.
 class PowerUpSlot : public Component {
@@ -10,11 +9,11 @@ public:
     FIELDS(PowerUpSlot, _icon, _desc, _value)
 
     /// The icon is one of the lobby's. Without one, or without a value, the line is shorter.
-    void Open(const std::string& icon_path, const std::string& desc, const std::string& value);
+    void Open(const std::string& icon_path, const Phrase& desc, const Phrase& value);
     void Close() { object().hide(); }
     bool IsOpen() const { return object().shown(); }
 
 private:
     Ref<Image> _icon;
-    Ref<Text> _desc, _value;
+    Ref<LocalFont> _desc, _value;
 };

@@ -2,8 +2,7 @@
 
 COMPONENT(PowerUpUI)
 
-void PowerUpUI::UpdatePowerValue(const std::string& icon_path, const std::string& desc, const std::string& value,
-                                 bool bForce) {
+void PowerUpUI::UpdatePowerValue(const std::string& icon_path, const Phrase& desc, const Phrase& value, bool bForce) {
     object().show();
     auto slot = bForce ? _listSlot.begin()
                        : std::find_if(_listSlot.begin(), _listSlot.end(), [](auto& line) { return !line->IsOpen(); });

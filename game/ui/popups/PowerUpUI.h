@@ -5,7 +5,8 @@
 
 /// A line of the power-up banner. The icon is one of the lobby's; it and the value may be left out.
 struct PowerInfoData {
-    std::string icon_path, desc, value;
+    std::string icon_path;
+    Phrase desc, value;
 };
 
 /// Tells for a moment by how much something has improved, without stopping play.
@@ -14,7 +15,7 @@ public:
     FIELDS(PowerUpUI, _listSlot, _tweenGroup, _waitTime)
 
     /// A forced line takes the place of the first one; another is dropped when all are in use.
-    void UpdatePowerValue(const std::string& icon_path, const std::string& desc, const std::string& value, bool bForce);
+    void UpdatePowerValue(const std::string& icon_path, const Phrase& desc, const Phrase& value, bool bForce);
     /// Takes the first two out of the list.
     void UpdatePowerValue(std::vector<PowerInfoData>& lines);
     void ClosePowerUp();

@@ -8,7 +8,7 @@ void SystemMessageUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
     auto message = param.as<UI::SystemMessageUIData>();
     if (!message) return Close();
-    messageText->setText(message->context);
+    messageText->showPhrase(message->context);
     _closeAction = message->closeAction;
     if (!_timer.playing()) _timer = sequence().wait(closeTime).call(this, &SystemMessageUI::DoClose);
 }

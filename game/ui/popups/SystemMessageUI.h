@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/motion/Motion.h"
-#include "engine/ui/Text.h"
+#include "game/framework/localization/LocalFont.h"
 #include "game/ui/UIBase.h"
 #include "game/ui/params/CommonParams.h"
 
@@ -16,7 +16,7 @@ public:
     void DoClose();
 
 private:
-    Ref<Text> messageText;
+    Ref<LocalFont> messageText;
     float closeTime = 1.6f;
     Callback<void()> _closeAction;
     Motion _timer;

@@ -4,7 +4,6 @@
 #include "game/data/rules/Icons.h"
 #include "game/data/tables/DecoRecipeData.h"
 #include "game/data/tables/TravelerData.h"
-#include "game/framework/NumericalFormatter.h"
 
 COMPONENT(RewardIcon)
 
@@ -35,10 +34,8 @@ static DefsFunc::Icon guestOf(E_RewardType type, int id) {
 }
 
 /// What is reckoned from production may be of any size.
-static std::string countOf(const DefsValue::RewardInfo& reward) {
-    using Pebblestone::NumericalFormatter;
-    return reward.RewardCount != 0 ? NumericalFormatter::Grouped(std::to_string(reward.RewardCount))
-                                   : NumericalFormatter::Format(reward.biRewardCount);
+static Phrase countOf(const DefsValue::RewardInfo& reward) {
+    return reward.RewardCount != 0 ? Phrase::count(reward.RewardCount) : Phrase::amount(reward.biRewardCount);
 }
 
 void RewardIcon::show(const DefsValue::RewardInfo& reward) {
@@ -50,8 +47,8 @@ void RewardIcon::show(const DefsValue::RewardInfo& reward) {
     rewardIcon->setSprite(guest ? guest : look->icon);
     bool isDeco = rewardType == E_RewardType::Deco,
          isThing = isDeco || rewardType == E_RewardType::Item || rewardType == E_RewardType::Recipe;
-    rewardValueText->setText((isThing ? "x" : "") + countOf(reward));
-    if (rewardNameText && !look->name.empty()) rewardNameText->setText(look->name);
+    rewardValueText->showPlain(isThing ? "×{0}" : "{0}", countOf(reward));
+    if (rewardNameText && !look->name.empty()) rewardNameText->showPhrase(look->name);
     if (!_decoGradeUi) return;
     auto recipe = rewardType == E_RewardType::Recipe ? CSVDataManager::Instance().GetDecoRecipeData(id) : nullptr;
     _decoGradeUi->object().setShown(isDeco || recipe);

@@ -2,6 +2,7 @@
 
 #include "engine/ui/Image.h"
 #include "game/data/RewardInfo.h"
+#include "game/framework/localization/LocalFont.h"
 #include "game/ui/widgets/DecoGradeUI.h"
 
 /// One reward: its picture, how many, and perhaps what it is called. `reward-slot` of the kit has it.
@@ -16,7 +17,7 @@ public:
 
 private:
     Ref<Image> rewardIcon;
-    Ref<Text> rewardValueText;
-    OptionalRef<Text> rewardNameText;
+    Ref<LocalFont> rewardValueText;
+    OptionalRef<LocalFont> rewardNameText;
     OptionalRef<DecoGradeUI> _decoGradeUi;
 };

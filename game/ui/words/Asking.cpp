@@ -12,19 +12,23 @@ Answer<bool> ask(UI::UIParamCommonData popup) {
 }
 
 Answer<bool> ask(const Phrase& title, const Phrase& text, const Phrase& yes) {
-    return ask({.titleStr = title.text(),
-                .descStr = text.text(),
+    return ask(
+        {.titleStr = title, .descStr = text, .buttonType = CommonPopupButtonType::TwoButtonType1, .confirmStr = yes});
+}
+
+Answer<bool> askToLose(const Phrase& title, const Phrase& text, const Phrase& yes) {
+    return ask({.titleStr = title,
+                .descStr = text,
                 .buttonType = CommonPopupButtonType::TwoButtonType1,
-                .confirmStr = yes.text()});
+                .confirmStr = yes,
+                .isLoss = true,
+                .titleIconSprite = Asset<Sprite>::find("lobby/icn_Wastebasket")});
 }
 
 Answer<bool> tell(const Phrase& title, const Phrase& text) {
-    return ask({.titleStr = title.text(),
-                .descStr = text.text(),
-                .buttonType = CommonPopupButtonType::OneButton,
-                .confirmStr = localText("local_common_confirm")});
+    return ask({.titleStr = title, .descStr = text, .buttonType = CommonPopupButtonType::OneButton});
 }
 
 void toastPhrase(const Phrase& line) {
-    UIManager::Instance().Show(E_UIType::SystemMessageUI, UI::SystemMessageUIData{.context = line.text()});
+    UIManager::Instance().Show(E_UIType::SystemMessageUI, UI::SystemMessageUIData{.context = line});
 }

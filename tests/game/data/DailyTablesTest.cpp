@@ -31,7 +31,7 @@ TEST_F(DailyTablesTest, RainbowCoinsOfThePassBecomeRubiesOnce) {
 TEST_F(DailyTablesTest, ADreamNamesAllWhoAreInIt) {
     DreamPictureData dream;
     dream.local_catname1 = "traveler_local_name_1";
-    EXPECT_EQ(dream.GetLocalCatName().find(", "), std::string::npos);
+    EXPECT_EQ(dream.GetLocalCatName().text().find(", "), std::string::npos);
     dream.local_catname2 = "traveler_local_name_5";
-    EXPECT_NE(dream.GetLocalCatName().find(", "), std::string::npos);
+    EXPECT_NE(dream.GetLocalCatName().text().find(", "), std::string::npos);
 }

@@ -76,12 +76,13 @@ TEST_F(BaseCampTest, TalentsGrowEachInTheirWay) {
     EXPECT_NEAR(Formulas::talentValue(Talent::IncreaseGoldGiftReward, 3), 0.3, 1e-6);
 }
 
-TEST_F(BaseCampTest, ADiscountIsToldWithoutTrailingZeros) {
+TEST_F(BaseCampTest, ADiscountIsToldWithOneDecimalAtMost) {
     constants.reduce_fee_bonus_scale_by_talent_level = 0.02f;
-    for (auto [level, percent] : {std::pair{0, "0"}, {1, "2"}, {2, "3.96"}, {4, "7.7632"}}) {
+    for (auto [level, percent] : {std::pair{0, ": 0%"}, {1, ": 2%"}, {2, ": 4%"}, {4, ": 7.8%"}}) {
         player.SaveLocalTalentData(Talent::DiscountAreaUpgradeFee, level, 0);
         camp.Release();
         camp.Init();
-        EXPECT_EQ(TalentSlot::DiscountOf(*camp.GetTalentElement(Talent::DiscountAreaUpgradeFee)), percent);
+        std::string told = TalentSlot::DescOf(*camp.GetTalentElement(Talent::DiscountAreaUpgradeFee)).text();
+        EXPECT_TRUE(told.ends_with(percent)) << told;
     }
 }

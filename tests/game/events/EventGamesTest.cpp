@@ -87,12 +87,13 @@ TEST_F(EventGamesTest, TheOddsThatAreShownAreTheOddsThatAreDrawn) {
         std::map<std::string, int> drawn;
         for (int i = 0; i < times; i++) {
             Reward reward = each.draw();
-            drawn[EventController::GetEventRewardItemName(reward.rewardType, reward.rewardId)]++;
+            drawn[EventController::GetEventRewardItemName(reward.rewardType, reward.rewardId).text()]++;
         }
         std::map<std::string, double> shown;
         for (const DropRate& line : dropRatesOf(
                  {.dataType = GachaDropProbabilityDataType::Event, .itemGroupId = each.group, .eventId = each.eventId}))
-            if (line.dropRate.ends_with('%')) shown[line.look.name] += std::stod(line.dropRate);
+            if (std::string rate = line.dropRate.text(); rate.ends_with('%'))
+                shown[line.look.name.text()] += std::stod(rate);
         ASSERT_EQ(drawn.size(), shown.size());
         for (auto& [name, chance] : shown) EXPECT_NEAR(100.0 * drawn[name] / times, chance, 5) << name;
     }

@@ -78,8 +78,6 @@ TEST_F(LocalizationTest, LabelsFollowTheLanguage) {
     auto own = labels.children()[1]->get<Text>();
     greeting->SetLocalizedText("test_hello", Localization::Args{"Pim"});
     EXPECT_EQ(greeting->text(), "Hello Pim");
-    greeting->setText("said once");
-
     texts.ChangeLocalizationLanguage(Language::French);
     texts.ChangeLocalizationLanguage(Language::Thai);
     frame(2);

@@ -98,7 +98,7 @@ TEST_F(PayAndGrantTest, ButtonsFollowWhatThePlayerHas) {
     pay.show();
     EXPECT_TRUE(price.isLit());
     EXPECT_EQ(pay.find("itemTxt")->get<Text>()->text(), "3/1");
-    EXPECT_EQ(ad.find("ticketTxt")->get<Text>()->text(), "x3");
+    EXPECT_EQ(ad.find("ticketTxt")->get<Text>()->text(), "×3");
     EXPECT_FALSE(ad.find("adMark")->shown());
 
     price.showClosed("local_gold");

@@ -48,7 +48,7 @@ TEST_F(ShopTest, TheOddsThatAreShownAreTheOddsThatAreDrawn) {
         ASSERT_GT(rates.size(), 2u) << id;
         ASSERT_EQ(rates.size(), drawn.size()) << id;
         for (size_t i = 0; i < rates.size(); i++)
-            EXPECT_NEAR(100.0 * drawn[pool.candidates[i].id] / boxes, std::stod(rates[i].dropRate), 0.7) << id;
+            EXPECT_NEAR(100.0 * drawn[pool.candidates[i].id] / boxes, std::stod(rates[i].dropRate.text()), 0.7) << id;
     }
 }
 
@@ -62,9 +62,11 @@ TEST_F(ShopTest, TheOddsOfOtherDrawsAddUp) {
         {.dataType = Type::MiniGame, .eventId = int(MiniGame_Type::Fish)}};
     for (const auto& draw : draws) {
         double sum = 0;
-        for (const DropRate& line : dropRatesOf(draw))
-            sum += std::stod(line.dropRate.substr(line.dropRate.find('\n') + 1));
-        EXPECT_NEAR(sum, 100, 0.01) << enumName(draw.dataType) << " " << draw.eventId;
+        for (const DropRate& line : dropRatesOf(draw)) {
+            const std::string rate = line.dropRate.text();
+            sum += std::stod(rate.substr(rate.find('\n') + 1));
+        }
+        EXPECT_NEAR(sum, 100, 0.2) << enumName(draw.dataType) << " " << draw.eventId;
     }
 }
 

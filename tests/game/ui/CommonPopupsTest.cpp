@@ -9,7 +9,7 @@ protected:
     static constexpr E_UIType popup = E_UIType::CommonPopUpUI, toast = E_UIType::SystemMessageUI;
 
     void ask(const char* what, bool isOnce = false, CommonPopupButtonType buttons = CommonPopupButtonType::OneButton) {
-        screens->Show(popup, UI::UIParamCommonData{.descStr = what,
+        screens->Show(popup, UI::UIParamCommonData{.descStr = Phrase::plain(what),
                                                    .buttonType = buttons,
                                                    .onConfirmAction = note(what),
                                                    .onCancelAction = note("no "),
@@ -75,13 +75,13 @@ TEST_F(CommonPopupsTest, OnTheTitleTheBackKeyTakesBackOnlyItsOwnQuestion) {
 
 TEST_F(CommonPopupsTest, ASecondLineHasTheTimeThatIsLeftAndAThirdItsOwn) {
     const Ref<Object> behind = screenEvents().hit({360, 640});
-    screens->Show(toast, UI::SystemMessageUIData{"a", note("a ")});
+    screens->Show(toast, UI::SystemMessageUIData{Phrase::plain("a"), note("a ")});
     wait(1);
-    screens->Show(toast, UI::SystemMessageUIData{"b", note("b ")});
+    screens->Show(toast, UI::SystemMessageUIData{Phrase::plain("b"), note("b ")});
     EXPECT_EQ(screens->GetUI(toast)->object().find<Text>()->text(), "b");
     wait(0.7);
     EXPECT_FALSE(screens->IsOpen(toast));
-    screens->Show(toast, UI::SystemMessageUIData{"c", note("c ")});
+    screens->Show(toast, UI::SystemMessageUIData{Phrase::plain("c"), note("c ")});
     wait(1.5);
     EXPECT_TRUE(screens->IsOpen(toast));
     screens->Close(toast);

@@ -22,7 +22,7 @@ TEST(StylesTest, LettersStandOutFromWhatTheyStandOn) {
         {{"body", "heading", "name", "quest", "amount", "menu", "note", "amount-note", "warning", "increase"},
          {"window", "row", "picture", "pill", "card", "menu"}},
         {{"item-name", "item-gain", "slot"}, {"slot", "slot-worn"}},
-        {{"button", "big-button", "price", "price-note"}, {"button", "button-no"}},
+        {{"button", "big-button", "price", "price-note"}, {"button", "button-ruby", "button-loss"}},
         {{"button-off", "big-button-off"}, {"button-off"}},
         {{"button-quiet", "big-button-quiet"}, {"button-quiet"}},
         {{"tab"}, {"tab"}},

@@ -17,11 +17,11 @@ TEST_F(WidgetsTest, ASlotShowsAnyRewardAfterAnyOther) {
         const char* seen;
     };
     for (const Case& c :
-         std::initializer_list<Case>{{E_RewardType::Deco, 4, 2, "deco/deco-fairy-lights x2 A Fairy lights"},
-                                     {E_RewardType::Item, 12345, 9, "deco/deco-fairy-lights x2 A Fairy lights"},
+         std::initializer_list<Case>{{E_RewardType::Deco, 4, 2, "deco/deco-fairy-lights ×2 A Fairy lights"},
+                                     {E_RewardType::Item, 12345, 9, "deco/deco-fairy-lights ×2 A Fairy lights"},
                                      {E_RewardType::Dia, 0, 5, "lobby/Money_Dia 5 Diamonds"},
                                      {E_RewardType::Gold, 0, 1234567, "lobby/Money_gold 1,234,567 Diamonds"},
-                                     {E_RewardType::Item, 10004, 25, "item/shell x25 Shell"},
+                                     {E_RewardType::Item, 10004, 25, "item/shell ×25 Shell"},
                                      {E_RewardType::EventMaterial, 90231, 1500, "event/stew-spoon 1,500 Spoon"}}) {
         slot.RewardInit(c.type, c.id, c.count);
         std::string seen = screen.find<Image>()->sprite().toText();
@@ -30,19 +30,18 @@ TEST_F(WidgetsTest, ASlotShowsAnyRewardAfterAnyOther) {
     }
 }
 
-TEST_F(WidgetsTest, TagsShareTheWidthByTheirLetters) {
-    auto& tags = make<HashTagController>("<hash-tags words='500'/>");
-    auto widthsOf = [&](const std::vector<std::string>& words) {
-        tags.Init(words);
+TEST_F(WidgetsTest, TagsHugTheirWordsAndStayBesideEachOther) {
+    auto& tags = make<HashTagController>("<hash-tags/>");
+    for (const char* word : {"calm", "Fond of very long walks by the sea"}) {
+        tags.Init(std::vector<Phrase>(3, Phrase::plain(word)));
         frame();
-        std::vector<float> widths;
-        for (const Ref<Text>& text : screen.findAll<Text>(Hidden::Skip)) widths.push_back(text->transform().size().x);
-        return widths;
-    };
-    EXPECT_EQ(widthsOf({"a", "b", "c", "d"}), std::vector<float>(4, 125));
-    EXPECT_EQ(widthsOf({"Ой", "gentle"}), (std::vector<float>{125, 375}));
-    EXPECT_EQ(widthsOf({}), std::vector<float>());
-    EXPECT_EQ(screen.findAll<Text>().size(), 4u);
+        float total = 0;
+        for (const Ref<Text>& text : screen.findAll<Text>(Hidden::Skip)) {
+            EXPECT_FALSE(text->leavesItsArea()) << word;
+            total += text->object().parent()->transform().size().x;
+        }
+        EXPECT_LE(total, 500) << word;
+    }
 }
 
 TEST_F(WidgetsTest, ATipGoesOnceWhatItPointsAtWasSeen) {

@@ -55,7 +55,7 @@ bool PersonalPuzzleEventUI::BackKey() {
 
 void PersonalPuzzleEventUI::refresh() {
     if (!_puzzle || _puzzle != puzzleRules().GetPersonalEventData()) return;
-    std::string target = puzzleRules().TargetName(*_puzzle);
+    const Phrase target = puzzleRules().TargetName(*_puzzle);
     bool isWhole = puzzleRules().StateOf(*_puzzle) == PersonalEventController::State::Ready;
     titleTxt->showPlain("{0}", target);
     detailTxt->show(isDecoPuzzle(*_puzzle) ? "personal_event_deco_collect" : "local_event_1_detail3", target);
@@ -179,9 +179,9 @@ void PersonalPuzzleEventUI::OnClickBoxRateInfo(int boxType) {
     UIManager::Instance().Show(
         E_UIType::GachaDropProbabilityUI,
         UI::UIParamGachaDropProbabilityData{
-            GachaDropProbabilityDataType::PersonalEvent,
-            localText("local_event_box_rate_title", Phrase(names[boxType])), localText("local_event_box_rate_desc"),
-            ResourceManager::LoadSpriteFromAtlas(box->atlas, box->box_icon), box->id, _puzzle->id});
+            GachaDropProbabilityDataType::PersonalEvent, Phrase("local_event_box_rate_title", Phrase(names[boxType])),
+            "local_event_box_rate_desc", ResourceManager::LoadSpriteFromAtlas(box->atlas, box->box_icon), box->id,
+            _puzzle->id});
 }
 
 void PersonalPuzzleEventUI::OnClickPreview() {

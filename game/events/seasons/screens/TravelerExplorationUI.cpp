@@ -32,7 +32,7 @@ void TravelerExplorationUI::OnOpenStart(const UI::UIParam& param) {
     charSlotPanel->object().hide();
     titleTxt->show(_place->place_name);
     fatigueText->show("local_event_exploration_desc_02", _place->place_fatigue);
-    timeText->showPlain(::timeText(_place->place_time, TimeStyle::TwoUnits));
+    timeText->showPhrase(Phrase::time(_place->place_time));
     refresh();
 }
 

@@ -16,7 +16,7 @@ void BeginnerQuestSlot::Init(BeginnerQuestElement& quest, int number) {
     lockQuest->setShown(!quest.isOn && !isDone);
     body->setAlpha(quest.isOn ? 1 : 0.6f);
     questIdxText->showPlain("{0}", number);
-    descText->showPlain(quest.QuestDesc());
+    descText->showPhrase(quest.QuestDesc());
     _ShowProgress();
     rewardBtn->show(quest.Reward());
     rewardBtn->setReady(quest.CanGetReward());

@@ -1,16 +1,9 @@
 #pragma once
 
-#include "game/framework/localization/Phrase.h"
-
-#include <cmath>
+#include <string>
 
 namespace DreamTexts {
 
-/// With two digits at least.
-inline Phrase percent(float progress) {
-    long rounded = std::lround(progress * 100);
-    return Phrase::plain(rounded < 10 ? "0{0}%" : "{0}%", rounded);
-}
 /// What stands for the title of a picture that is not whole yet.
 inline const char* progressKey(float progress) {
     return progress >= 0.5f ? "local_dreampicture_get_progress_2" : "local_dreampicture_get_progress_1";

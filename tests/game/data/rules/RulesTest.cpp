@@ -38,7 +38,7 @@ TEST_F(TextRules, TimeIsToldInItsLargestUnits) {
     EXPECT_EQ(timeText(day + 23 * hour + 59, TimeStyle::TwoUnits), "1d 23h");
     EXPECT_EQ(timeText(59 * 60 + 59, TimeStyle::TwoUnits), "59m 59s");
     EXPECT_EQ(timeText(-3, TimeStyle::TwoUnits), "0s");
-    EXPECT_EQ(timeText(hour, TimeStyle::ThreeUnits), "1h 0m 0s");
+    EXPECT_EQ(timeText(hour, TimeStyle::ThreeUnits), "1h");
     EXPECT_EQ(timeText(day + 23 * hour, TimeStyle::OneUnit), "1d");
 }
 
@@ -51,8 +51,8 @@ TEST_F(TextRules, EachSkillHasItsOwnMeasure) {
     for (const Case& c : {Case{E_SkillEffectType::DecreaseInviteTravelerFee, 0.125, "+12%"},
                           Case{E_SkillEffectType::DecreaseInviteTravelerFee, 0.375, "+38%"},
                           Case{E_SkillEffectType::IncreaseOfflineRewardMaxTime, 5400, "+30m"},
-                          Case{E_SkillEffectType::GetDia, 2.5, "x2"}, Case{E_SkillEffectType::GetRecipe, 3, ""}})
-        EXPECT_EQ(DefsFunc::GetSkillEffectNextValue(c.type, c.value), c.next);
+                          Case{E_SkillEffectType::GetDia, 2.5, "×2"}, Case{E_SkillEffectType::GetRecipe, 3, ""}})
+        EXPECT_EQ(DefsFunc::GetSkillEffectNextValue(c.type, c.value).text(), c.next);
 }
 
 TEST(Rules, TheWeekBeginsOnTheNextMonday) {

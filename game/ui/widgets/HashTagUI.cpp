@@ -1,3 +1,0 @@
-#include "game/ui/widgets/HashTagUI.h"
-
-COMPONENT(HashTagUI)
