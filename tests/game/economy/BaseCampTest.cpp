@@ -1,6 +1,7 @@
 #include "game/data/tables/EnvironmentLevelData.h"
 #include "game/economy/Formulas.h"
 #include "game/economy/screens/TalentSlot.h"
+#include "game/framework/localization/Localization.h"
 #include "tests/game/economy/EconomyTest.h"
 
 using BaseCampTest = EconomyTest;
@@ -77,6 +78,7 @@ TEST_F(BaseCampTest, TalentsGrowEachInTheirWay) {
 }
 
 TEST_F(BaseCampTest, ADiscountIsToldWithOneDecimalAtMost) {
+    Localization::Instance().Init();
     constants.reduce_fee_bonus_scale_by_talent_level = 0.02f;
     for (auto [level, percent] : {std::pair{0, ": 0%"}, {1, ": 2%"}, {2, ": 4%"}, {4, ": 7.8%"}}) {
         player.SaveLocalTalentData(Talent::DiscountAreaUpgradeFee, level, 0);
@@ -85,4 +87,5 @@ TEST_F(BaseCampTest, ADiscountIsToldWithOneDecimalAtMost) {
         std::string told = TalentSlot::DescOf(*camp.GetTalentElement(Talent::DiscountAreaUpgradeFee)).text();
         EXPECT_TRUE(told.ends_with(percent)) << told;
     }
+    Localization::Instance().object().destroyNow();
 }

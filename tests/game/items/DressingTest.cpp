@@ -160,6 +160,6 @@ TEST_F(DressingTest, TheCardsOfTheShopFollowACostumeThatIsMadeInItsPreview) {
                                            .RewardId = 10024,
                                            .BeforeRewardType = RandomCostume,
                                            .BeforeRewardId = 50101});
-    EXPECT_EQ(reward.find("itemNameTxt")->get<Text>()->text(), costume(50101).GetLocalName());
-    EXPECT_EQ(reward.find("refundItemCountTxt")->get<Text>()->text(), "x 6");
+    EXPECT_EQ(reward.find("itemNameTxt")->get<Text>()->text(), costume(50101).GetLocalName().text());
+    EXPECT_EQ(reward.find("refundItemCountTxt")->get<Text>()->text(), "×6");
 }

@@ -85,6 +85,7 @@ TEST_F(TravelWorldTest, ThePreviewIsThatOfTheNextAreaWhileThereIsOne) {
         this->open(open);
         places.CreateTravelAreaPreview();
         places.ActiveTravelAreaPreview();
+        for (int frame = 0; frame < 10; frame++) runFrame(0.1f, Drawing::Off); // the former one sinks
         Ref<Object> preview = world.find("lily-pond_Preview", Hidden::Skip);
         EXPECT_EQ(preview && preview->children().size() > 5, open == 1);
     }

@@ -186,10 +186,10 @@ TEST_F(ButtonsTest, APriceShowsWhetherItCanBePaid) {
              {[&] { price.SetValue(BigInteger(4200)); }, "4.20A button-off"},
              {[&] { money->SetDisplayGold(4200); }, "4.20A button bought"},
              {[&] { takes(E_MoneyType::Gold, 10013); }, "4.20A button-off"},
-             {[&] { takes(E_MoneyType::Ruby), price.SetValue(1200); }, "1200 button-off"},
-             {[&] { money->AddFreeRuby(600, true), money->AddInappRuby(600, true); }, "1200 button bought"},
-             {[&] { button.Release(), money->UseRuby(1, true); }, "1200 button"},
-             {[&] { takes(E_MoneyType::Dia); }, "1200 button bought"},
+             {[&] { takes(E_MoneyType::Ruby), price.SetValue(1200); }, "1,200 button-off"},
+             {[&] { money->AddFreeRuby(600, true), money->AddInappRuby(600, true); }, "1,200 button bought"},
+             {[&] { button.Release(), money->UseRuby(1, true); }, "1,200 button"},
+             {[&] { takes(E_MoneyType::Dia); }, "1,200 button bought"},
              {[&] { takes(E_MoneyType::Gold), price.SetMaxLevel(true); }, "MAX button-off"},
              {[&] { price.SetValue(1); }, "1 button-off"}}) {
         c.change();
