@@ -16,17 +16,17 @@ TEST_F(UIBaseTest, TheWorldStaysBackUntilTheLastScreenThatWantsItHasGone) {
     screens->Show({.uiType = first, .callBackCloseStart = [&](UIBase&) { screens->Show(second); }});
     wait(0.4);
     EXPECT_TRUE(cameras.blurFeature->enabled());
-    EXPECT_EQ(cameras.mainCamera()->far, 400) << "it is still seen while the screen comes in";
+    EXPECT_FALSE(cameras.mainCamera()->covered) << "it is still seen while the screen comes in";
     wait(0.2);
-    EXPECT_EQ(cameras.mainCamera()->far, 10);
+    EXPECT_TRUE(cameras.mainCamera()->covered);
 
     screens->Close(first);
     wait(0.6);
     EXPECT_TRUE(cameras.blurFeature->enabled());
-    EXPECT_EQ(cameras.mainCamera()->far, 10);
+    EXPECT_TRUE(cameras.mainCamera()->covered);
     screens->Close(second);
     EXPECT_FALSE(cameras.blurFeature->enabled());
-    EXPECT_EQ(cameras.mainCamera()->far, 400);
+    EXPECT_FALSE(cameras.mainCamera()->covered);
 }
 
 TEST_F(UIBaseTest, OnlyTheFirstLookAtThePuzzlesComesWithACoin) {
