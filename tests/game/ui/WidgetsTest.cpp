@@ -10,7 +10,7 @@
 using DefsValue::E_RewardType;
 
 TEST_F(WidgetsTest, ASlotShowsAnyRewardAfterAnyOther) {
-    auto& slot = make<RewardIcon>("<reward-slot><text name='rewardNameText'/></reward-slot>");
+    auto& slot = make<RewardIcon>("<reward-slot><label name='rewardNameText'/></reward-slot>");
     struct Case {
         E_RewardType type;
         int id, count;

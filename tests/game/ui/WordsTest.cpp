@@ -184,7 +184,7 @@ TEST_F(WordsTest, LabelsFollowTheLanguage) {
     EXPECT_EQ(nested->text(), "Hearts: not enough.");
     speak(Language::Japanese);
     EXPECT_EQ(nested->text(), "ハート：足りません。");
-    EXPECT_EQ(plain->text(), "1200/4.20A 0.1");
+    EXPECT_EQ(plain->text(), "1,200/4.20A 0.1");
     EXPECT_EQ(name->text(), "{mo}");
     EXPECT_EQ(time->text(), "2日");
 }
