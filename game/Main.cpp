@@ -137,6 +137,9 @@ static std::optional<size_t> play(Scenario& scenario, const Options& options, se
         store().set(key, text.substr(0, text.size() / 2));
     };
     scenario.commands["service"] = planAnswers;
+    scenario.commands["account"] = [](const std::vector<std::string>& words) {
+        settings().set("accountToken", words.at(0));
+    };
     scenario.commands["change"] = changeSaved;
     size_t logRead = 0;
     scenario.expectations["logged"] = [&](const std::string& text) {
@@ -164,11 +167,12 @@ static std::unique_ptr<server::WebServer> findServer(const Options& options) {
     return own;
 }
 
-[[noreturn]] static void serve(const Options::Place& place) {
+[[noreturn]] static void serve(const Options& options) {
 #ifdef __GLIBC__
     mallopt(M_MMAP_THRESHOLD, 256'000); // or each thread would keep the room of the largest request that it has seen
 #endif
-    server::WebServer server(serverFile(), place.host, place.port);
+    server::WebServer server(serverFile(), options.serve->host, options.serve->port);
+    if (options.now) server.game().deviceAhead = clocks().device() - options.now;
     std::cout << "The server keeps its players in " << serverFile().string() << " and listens at " << server.address()
               << std::endl;
     while (true) pause();
@@ -201,7 +205,8 @@ static std::optional<size_t> runScript(const Options& options) {
     keepFilesIn(folder);
     // With threads a software driver holds on to old pictures by chance, which would look like growth.
     setenv("LP_NUM_THREADS", "0", false);
-    clocks().play(options.now);
+    constexpr double aMondayMorning = 1767603600;
+    clocks().play(options.now ? options.now : aMondayMorning);
     Scenario scenario(options.script, options.sheets.empty() ? "build/pictures" : options.sheets);
     std::optional<size_t> restart = run(options, &scenario);
     if (!restart) std::filesystem::remove_all(folder);
@@ -219,7 +224,7 @@ int main(int count, char** arguments) {
         isWatched = !options.offscreen && !options.serve && options.script.empty();
         content().addFolder("content");
         content().addFolder("build/content");
-        if (options.serve) serve(*options.serve);
+        if (options.serve) serve(options);
         auto restart = options.script.empty() ? run(options) : runScript(options);
         if (restart) startAgain(*restart);
         return 0;

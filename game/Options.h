@@ -24,7 +24,7 @@ struct Options {
     std::string script; ///< to be played; "" for a person
     std::string sheets; ///< where its pictures go, to show each screen in many languages; "" for plain pictures
     size_t from = 0;    ///< its line, after a restart
-    double now = 1767603600;
+    double now = 0;     ///< by the clocks of a script or a server; 0 for the usual time
 };
 
 /// Throws an Error that names what it can't understand.

@@ -132,11 +132,10 @@ Json withdraw(const Call& call) {
     call.run("UPDATE players SET state = ?, platform = NULL, udata = '{}', deco_data = '{}', dq_data = NULL "
              "WHERE user_idx = ?",
              {Left, call.player});
-    call.run("UPDATE tags SET tag_idx = -tag_idx, name = '', point = 0, ranking_point = 0 WHERE user_idx = ?",
-             {call.player});
+    call.run("UPDATE tags SET tag_idx = -tag_idx, name = '' WHERE user_idx = ?", {call.player});
     call.run("UPDATE devices SET awaits = 0 WHERE user_idx = ?", {call.player});
     for (const char* table : {"mails", "presets", "user_events", "personal_events", "season_tokens", "bookmarks",
-                              "helps", "moves", "logs", "replies"})
+                              "helps", "moves", "logs", "replies", "week_points"})
         call.run(std::string("DELETE FROM ") + table + " WHERE user_idx = ?", {call.player});
     return {};
 }

@@ -4,10 +4,13 @@ namespace server {
 
 namespace {
 
+constexpr std::chrono::seconds longestRequest{30}; // as long as the game waits
+constexpr int mostAtATime = 64;
+
 // In bytes
 constexpr size_t longestHead = 16'000, longestBody = 8'000'000, largeRequest = 256'000;
 
-/// The stream of one request, which breaks off where that gets too long.
+/// The stream of one request, which breaks off where that gets too long, or takes too long.
 class BoundedStream : public httplib::Stream {
 public:
     BoundedStream(httplib::Stream& stream, std::counting_semaphore<>& roomForLarge)
@@ -20,7 +23,7 @@ public:
     void beginBody() { limit_ = count_ + longestBody; }
 
     ssize_t read(char* to, size_t size) override {
-        if (count_ >= limit_) return -1;
+        if (count_ >= limit_ || std::chrono::steady_clock::now() >= end_) return -1;
         if (count_ > largeRequest && !std::exchange(isLarge_, true)) roomForLarge_.acquire();
         ssize_t got = stream_.read(to, size);
         if (got > 0) count_ += size_t(got);
@@ -39,6 +42,7 @@ private:
     std::counting_semaphore<>& roomForLarge_;
     size_t count_ = 0, limit_ = longestHead;
     bool isLarge_ = false;
+    const std::chrono::steady_clock::time_point end_ = std::chrono::steady_clock::now() + longestRequest;
 };
 
 /// Only a body that says how long it is, and is not packed, can be turned away before it has filled the memory. Ranges
@@ -55,6 +59,7 @@ httplib::Server::HandlerResponse refuseBoundless(const httplib::Request& request
 } // namespace
 
 BoundedHttp::BoundedHttp() {
+    new_task_queue = [] { return new httplib::ThreadPool(mostAtATime); }; // most of them only wait
     set_payload_max_length(longestBody);
     set_pre_routing_handler(refuseBoundless);
 }

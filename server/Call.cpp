@@ -103,7 +103,7 @@ std::string dateText(double seconds) {
 }
 
 int64_t dayOf(double seconds) { return int64_t(std::floor(seconds / 86400)); }
-std::string dayText(double seconds) { return dateText(double(dayOf(seconds)) * 86400); }
+std::string dayText(double seconds) { return dateText(seconds).substr(0, 10); }
 int64_t weekOf(double seconds) { return (dayOf(seconds) + 3) / 7; }
 
 std::string digest(const std::string& secret) { return hexDigits(sha256(secret)); }

@@ -56,7 +56,7 @@ engine::Json object(std::initializer_list<std::pair<const char*, engine::Json>> 
 /// How the server writes a moment: 2026-03-05T14:07:09Z. Such texts sort by time.
 std::string dateText(double seconds);
 int64_t dayOf(double seconds);
-std::string dayText(double seconds); ///< the moment at which that day has begun
+std::string dayText(double seconds); ///< with which all moments of that day begin
 int64_t weekOf(double seconds);      ///< begins on Monday
 
 /// All that the server keeps of a secret too long to be guessed.

@@ -14,8 +14,11 @@ using namespace engine;
 using WAS::WAS_ERROR_CODE;
 
 GameServer::GameServer(const std::filesystem::path& file, Plans plans)
-    : database_(Database::keep(file, schema))
-    , plans_(std::move(plans)) {}
+    : fileLock_(file, FileLock::Shared)
+    , database_(Database::keep(file, schema, !fileLock_.isFirst()))
+    , plans_(std::move(plans)) {
+    fileLock_.share();
+}
 
 std::string GameServer::answer(const std::string& api, const std::string& params, const std::string& id) {
     constexpr size_t mostValues = 10'000; // saves come as texts, and count as one
@@ -33,7 +36,7 @@ std::string GameServer::answer(const std::string& api, const std::string& params
     } catch (const std::exception& fault) {
         reply = Json::object();
         log(Level::Error, "the server failed at " + api + ": " + fault.what());
-        code = WAS_ERROR_CODE::DATA_FAIL;
+        code = dynamic_cast<const Unwritable*>(&fault) ? WAS_ERROR_CODE::DISK_FULL : WAS_ERROR_CODE::DATA_FAIL;
     }
     reply.set("err", int(code));
     reply.set("server_time", dateText(now));

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/store/Database.h"
+#include "engine/store/FileLock.h"
 #include "server/Plans.h"
 
 #include <atomic>
@@ -17,7 +18,7 @@ struct Api;
 /// Keeps all players of the game, and answers what theirs asks. It trusts no request. Several threads may call it.
 class GameServer {
 public:
-    /// Makes the file when there is none, or when it was damaged.
+    /// Makes the file when there is none, or when it was damaged. Several servers may share one.
     explicit GameServer(const std::filesystem::path& file, Plans plans = Plans::read());
 
     /// The reply to a request, both as JSON. One that comes again with the same `id` has got lost on its way back: it
@@ -30,6 +31,7 @@ public:
 private:
     engine::Json perform(const Api& api, engine::Json params, const std::string& id, double now);
 
+    engine::FileLock fileLock_;
     std::mutex lock_;
     std::unique_ptr<engine::Database> database_;
     const Plans plans_;

@@ -31,9 +31,9 @@ static void send(const Call& call, const PlannedMail& mail) {
               int64_t(mail.quantity), dateText(call.now), int64_t(mail.expire_date)});
 }
 
-static bool hasHad(const Call& call, const PlannedMail& mail, const std::string& since = "") {
-    return call.integer("SELECT 1 FROM mails WHERE user_idx = ? AND global_mail_idx = ? AND reg_date >= ?",
-                        {call.player, int64_t(mail.id), since});
+static bool hasHad(const Call& call, const PlannedMail& mail, const std::string& day = "") {
+    return call.integer("SELECT 1 FROM mails WHERE user_idx = ? AND global_mail_idx = ? AND reg_date LIKE ? || '%'",
+                        {call.player, int64_t(mail.id), day});
 }
 
 void sendMails(const Call& call, MailOccasion occasion) {
@@ -45,7 +45,19 @@ void sendMails(const Call& call, MailOccasion occasion) {
     }
 }
 
+/// Those that come again and again are not kept for ever. The others stay, so that none comes twice; and so does, for a
+/// long while, what nobody has opened: the clock may be wrong.
+static void forgetOldMails(const Call& call) {
+    constexpr int64_t muchLater = 400; // days
+    for (const PlannedMail& mail : call.plans.mails)
+        if (mail.occasion == MailOccasion::Help || mail.occasion == MailOccasion::Subscriber)
+            call.run("DELETE FROM mails WHERE user_idx = ? AND global_mail_idx = ? AND "
+                     "julianday(reg_date) + expire_date + iif(state = 0, ?, 0) < julianday(?)",
+                     {call.player, int64_t(mail.id), muchLater, dateText(call.now)});
+}
+
 Json getMails(const Call& call) {
+    forgetOldMails(call);
     int64_t known = call.integer("SELECT max(mail_idx) FROM mails");
     sendMails(call, MailOccasion::Once);
     sendRankRewards(call);
@@ -106,7 +118,7 @@ MailReward mailRewardOf(DefsValue::E_RewardType type) {
 /// What the game asks for itself must not fill the disk.
 static void requireRoom(const Call& call) {
     constexpr int most = 100;
-    require(call.integer("SELECT count(*) FROM mails WHERE user_idx = ? AND reg_date >= ?",
+    require(call.integer("SELECT count(*) FROM mails WHERE user_idx = ? AND reg_date LIKE ? || '%'",
                          {call.player, dayText(call.now)}) < most);
 }
 

@@ -28,7 +28,7 @@ Json findPurchases(const Call& call) {
 static int64_t begin(const Call& call) {
     constexpr size_t longest = 200;
     constexpr int most = 200; // a day
-    require(call.integer("SELECT count(*) FROM purchases WHERE user_idx = ? AND trydate >= ?",
+    require(call.integer("SELECT count(*) FROM purchases WHERE user_idx = ? AND trydate LIKE ? || '%'",
                          {call.player, dayText(call.now)}) < most);
     return call.integer("INSERT INTO purchases (user_idx, itemcode, itemname, trydate, storetype, currencycode) "
                         "VALUES (?, ?, ?, ?, ?, ?) RETURNING inapp_idx",

@@ -31,7 +31,8 @@ inline constexpr const char* schema[] = {
         user_idx INTEGER PRIMARY KEY,
         device TEXT NOT NULL,
         digest TEXT NOT NULL,              -- of its id
-        used REAL NOT NULL                 -- seconds since 1970
+        used REAL NOT NULL,                -- seconds since 1970
+        former TEXT NOT NULL DEFAULT ''    -- digest of the one that it renews
     ) STRICT)",
     R"(CREATE TABLE IF NOT EXISTS replies (
         user_idx INTEGER NOT NULL,
@@ -43,7 +44,8 @@ inline constexpr const char* schema[] = {
         user_idx INTEGER PRIMARY KEY,
         move_code TEXT NOT NULL UNIQUE,
         salt TEXT NOT NULL, digest TEXT NOT NULL, -- of the password
-        tries INTEGER NOT NULL DEFAULT 0
+        tries INTEGER NOT NULL DEFAULT 0,
+        made REAL NOT NULL DEFAULT 0       -- seconds since 1970
     ) STRICT)",
 
     R"(CREATE TABLE IF NOT EXISTS presets (
@@ -106,12 +108,23 @@ inline constexpr const char* schema[] = {
         img_id INTEGER NOT NULL,
         local INTEGER NOT NULL,
         ver TEXT NOT NULL,
-        point INTEGER NOT NULL DEFAULT 0,
-        season INTEGER NOT NULL,           -- the week to which the points belong
-        ranking_point INTEGER NOT NULL DEFAULT 0, -- of the week before
+        point INTEGER NOT NULL DEFAULT 0,  -- as earlier versions counted them: in a week,
+        season INTEGER NOT NULL,           -- which was this one,
+        ranking_point INTEGER NOT NULL DEFAULT 0, -- and in the week before
         last_rnds INTEGER NOT NULL DEFAULT 0
     ) STRICT)",
-    "CREATE INDEX IF NOT EXISTS tags_by_week ON tags (season)",
+    "DROP INDEX IF EXISTS tags_by_week",
+    // Healing points. Nothing begins with a week, so that a clock that was wrong for a while ends none.
+    R"(CREATE TABLE IF NOT EXISTS week_points (
+        user_idx INTEGER NOT NULL,
+        week INTEGER NOT NULL,
+        point INTEGER NOT NULL,
+        PRIMARY KEY (user_idx, week)
+    ) STRICT)",
+    "CREATE INDEX IF NOT EXISTS points_of_week ON week_points (week, point)",
+    "INSERT OR IGNORE INTO week_points SELECT user_idx, season, point FROM tags WHERE point > 0 "
+    "UNION ALL SELECT user_idx, season - 1, ranking_point FROM tags WHERE ranking_point > 0",
+    "UPDATE tags SET point = 0, ranking_point = 0 WHERE point > 0 OR ranking_point > 0",
     R"(CREATE TABLE IF NOT EXISTS bookmarks (
         user_idx INTEGER NOT NULL,
         other INTEGER NOT NULL,

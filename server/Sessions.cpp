@@ -15,9 +15,13 @@ std::string openSession(const Call& call, int64_t player, const std::string& dev
 }
 
 std::string renewSession(const Call& call, int64_t player, const std::string& device) {
-    require(call.integer("SELECT 1 FROM sessions WHERE user_idx = ? AND device = ?", {player, device}),
+    const std::string last = digest(call.text("session_id", 100));
+    require(call.integer("SELECT 1 FROM sessions WHERE user_idx = ? AND device = ? AND ? IN (digest, former)",
+                         {player, device, last}),
             {WAS_ERROR_CODE::DUPLICATE_LOGIN});
-    return openSession(call, player, device);
+    std::string id = openSession(call, player, device);
+    call.run("UPDATE sessions SET former = ? WHERE user_idx = ?", {last, player}); // this reply may get lost
+    return id;
 }
 
 void forgetOldDevices(const Call& call, int64_t player, const std::string& device) {

@@ -11,7 +11,8 @@ enum AccountState : int64_t { Normal, TakeServerSave, Banned, Moved, Left = 6 };
 
 /// Gives its id. The player's other device, if there is one, is out.
 std::string openSession(const Call& call, int64_t player, const std::string& device);
-/// Refuses all but the device that has logged in last: another one has not seen what was saved since.
+/// Refuses all but the last session: whoever had an earlier one has not seen what was saved since. The device says too
+/// little, as one that was restored from a backup has the key of the other.
 std::string renewSession(const Call& call, int64_t player, const std::string& device);
 void closeSession(const Call& call, int64_t player);
 

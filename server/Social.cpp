@@ -13,19 +13,19 @@ namespace server {
 using namespace engine;
 using WAS::WAS_ERROR_CODE;
 
-static constexpr const char* tagColumns =
-    "tag_idx, user_idx, login_date, tag, name, img_id, local, ver, point, season, "
-    "ranking_point, last_rnds";
-
 /// Points count for a week, which begins on Monday. Those of the last one make the hall of fame.
-static void beginWeek(const Call& call) {
-    call.run("UPDATE tags SET ranking_point = iif(season = ?1 - 1, point, 0), point = 0, season = ?1 WHERE season < ?1",
-             {weekOf(call.now)});
-}
-
 static Json tags(const Call& call, const std::string& rest, const Database::Row& values) {
-    beginWeek(call);
-    return call.rows(tagColumns, "FROM tags WHERE " + rest, values);
+    const int64_t week = weekOf(call.now);
+    auto pointsOf = [](int64_t week) {
+        return "coalesce((SELECT point FROM week_points WHERE week = " + std::to_string(week) +
+               " AND week_points.user_idx = tags.user_idx), 0)";
+    };
+    return call.rows(
+        "tag_idx, user_idx, login_date, tag, name, img_id, local, ver, point, season, ranking_point, last_rnds",
+        "FROM (SELECT tag_idx, user_idx, login_date, tag, name, img_id, local, ver, last_rnds, " + pointsOf(week) +
+            " AS point, " + pointsOf(week - 1) + " AS ranking_point, " + std::to_string(week) +
+            " AS season FROM tags) AS tags WHERE " + rest,
+        values);
 }
 
 static Json tagOf(const Call& call, int64_t player) { return tags(call, "user_idx = ?", {player})[size_t(0)]; }
@@ -79,7 +79,9 @@ Json getTagByNumber(const Call& call) {
 }
 
 static Json randomTags(const Call& call) {
-    return tags(call, "tag_idx > 0 AND user_idx <> ? ORDER BY random() LIMIT 10", {call.player});
+    return tags(
+        call, "user_idx IN (SELECT user_idx FROM tags WHERE tag_idx > 0 AND user_idx <> ? ORDER BY random() LIMIT 10)",
+        {call.player});
 }
 Json getRandomTags(const Call& call) { return object({{"user_tags", randomTags(call)}}); }
 
@@ -127,9 +129,12 @@ Json deleteBookmark(const Call& call) {
 static int64_t points(const Call& call) { return call.number("point", 0, 10'000); }
 
 Json addPoints(const Call& call) {
-    beginWeek(call);
-    call.run("UPDATE tags SET point = min(point + ?, ?) WHERE user_idx = ?",
-             {points(call), Call::mostOfAnything, call.player});
+    call.run("INSERT INTO week_points (user_idx, week, point) VALUES (?, ?, ?) "
+             "ON CONFLICT DO UPDATE SET point = min(point + excluded.point, ?)",
+             {call.player, weekOf(call.now), points(call), Call::mostOfAnything});
+    call.run("DELETE FROM week_points WHERE user_idx = ?1 AND rowid NOT IN "
+             "(SELECT rowid FROM week_points WHERE user_idx = ?1 ORDER BY rowid DESC LIMIT 5)",
+             {call.player});
     return ownTag(call);
 }
 
@@ -155,6 +160,8 @@ Json helpFriend(const Call& call) {
     int most = call.plans.constants.social_help_receive_max; // 0 for any number
     require(!most || call.integer("SELECT count(*) FROM helps WHERE other = ? AND rnds = ?", {other, round}) < most,
             {WAS_ERROR_CODE::SOCIAL_HELP_FRIEND_HELP_MAX});
+    constexpr int64_t longAgo = 200; // days
+    call.run("DELETE FROM helps WHERE user_idx = ? AND day < ?", {call.player, today - longAgo});
     call.run("INSERT INTO helps (user_idx, other, rnds, day) VALUES (?, ?, ?, ?)", {call.player, other, round, today});
     if (isNeighbour(other)) // returns the favour
         call.run("INSERT OR IGNORE INTO helps (user_idx, other, rnds, day) VALUES (?, ?, ?, ?)",
@@ -174,7 +181,10 @@ Json getHelpersOfRound(const Call& call) {
 Json getHallOfFame(const Call& call) {
     settleNeighbours(call);
     return object(
-        {{"hallfame", tags(call, "tag_idx > 0 AND ranking_point > 0 ORDER BY ranking_point DESC LIMIT 100", {})}});
+        {{"hallfame", tags(call,
+                           "tag_idx > 0 AND user_idx IN (SELECT user_idx FROM week_points WHERE week = ? AND point > 0 "
+                           "ORDER BY point DESC LIMIT 100) ORDER BY ranking_point DESC",
+                           {weekOf(call.now) - 1})}});
 }
 
 // Visits

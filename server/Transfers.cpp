@@ -28,10 +28,14 @@ static std::string password(const Call& call) {
     return password;
 }
 
+/// Nobody else is served while a digest is made, so that a player gets a new code only now and then.
 Json makeMoveCode(const Call& call) {
+    constexpr double pause = 10;
+    require(!call.integer("SELECT 1 FROM moves WHERE user_idx = ? AND made BETWEEN ? AND ?",
+                          {call.player, call.now - pause, call.now}));
     std::string code = newCode(10), salt = hexDigits(secureBytes(16));
-    call.run("INSERT OR REPLACE INTO moves (user_idx, move_code, salt, digest) VALUES (?, ?, ?, ?)",
-             {call.player, code, salt, digestOf(password(call), salt)});
+    call.run("INSERT OR REPLACE INTO moves (user_idx, move_code, salt, digest, made) VALUES (?, ?, ?, ?, ?)",
+             {call.player, code, salt, digestOf(password(call), salt), call.now});
     return object({{"move_code", code}});
 }
 

@@ -25,7 +25,9 @@ Unwritable::Unwritable(const std::filesystem::path& file, const std::string& rea
 
 Database::Database(const std::filesystem::path& file)
     : file_(file) {
+    constexpr int patience = 10'000; // milliseconds that another process may hold the file
     int result = sqlite3_open(file.c_str(), &database_);
+    if (result == SQLITE_OK) result = sqlite3_busy_timeout(database_, patience);
     if (result == SQLITE_OK) return;
     sqlite3_close(database_);
     throw Unwritable(file, sqlite3_errstr(result));
@@ -106,14 +108,33 @@ void Database::together(const std::function<void()>& work) {
 
 // Files that are kept
 
-std::set<Database::Row> Database::columns() {
-    std::set<Row> all;
-    run("SELECT t.name, c.name, c.type, c.pk FROM sqlite_schema t, pragma_table_info(t.name) c WHERE t.type = 'table'",
-        {}, [&](Row& column) { all.insert(std::move(column)); });
+Database::Columns Database::columns() {
+    Columns all;
+    run("SELECT t.name, c.name, c.type, c.pk, iif(c.\"notnull\", ' NOT NULL', '') || coalesce(' DEFAULT ' || "
+        "c.dflt_value, '') FROM sqlite_schema t, pragma_table_info(t.name) c WHERE t.type = 'table'",
+        {}, [&](Row& column) {
+            std::string rest = std::get<std::string>(column.back());
+            column.pop_back();
+            all.emplace(std::move(column), std::move(rest));
+        });
     return all;
 }
 
-void Database::prepare(std::span<const char* const> schema, const std::set<Row>& wantedColumns) try {
+/// What can't be added ends the program: the file is whole, and belongs to another version.
+void Database::addColumns(const Columns& wanted) {
+    const Columns known = columns();
+    for (auto& [column, rest] : wanted) {
+        if (known.contains(column)) continue;
+        auto word = [&](size_t i) { return std::get<std::string>(column[i]); };
+        try {
+            run("ALTER TABLE " + word(0) + " ADD COLUMN " + word(1) + " " + word(2) + rest);
+        } catch (const Senseless& fault) {
+            throw Error(file_.string() + " can't be used by this version: " + fault.what());
+        }
+    }
+}
+
+void Database::prepare(std::span<const char* const> schema, const Columns& wanted) try {
     run("PRAGMA journal_mode = WAL");
     run("PRAGMA synchronous = NORMAL");
     run("PRAGMA quick_check", {}, [](Row& row) {
@@ -121,9 +142,9 @@ void Database::prepare(std::span<const char* const> schema, const std::set<Row>&
     });
     together([&] {
         for (const char* statement : schema) run(statement);
+        addColumns(wanted);
         run("PRAGMA user_version = 1"); // a write, to learn now whether there can be any
     });
-    if (!std::ranges::includes(columns(), wantedColumns)) throw Damaged("a column is missing");
 } catch (const Senseless& fault) {
     throw Damaged(fault.what());
 }
@@ -136,7 +157,8 @@ static void putAside(const std::string& file) {
     std::filesystem::rename(file + "-wal", file + ".damaged-wal", fault); // there need not be one
 }
 
-std::unique_ptr<Database> Database::keep(const std::filesystem::path& file, std::span<const char* const> schema) {
+std::unique_ptr<Database> Database::keep(const std::filesystem::path& file, std::span<const char* const> schema,
+                                         bool isUsed) {
     Database model(":memory:"); // a fault of the schema itself shows here, and is not blamed on the file
     for (const char* statement : schema) model.run(statement);
     auto open = [&] {
@@ -147,6 +169,7 @@ std::unique_ptr<Database> Database::keep(const std::filesystem::path& file, std:
     try {
         return open();
     } catch (const Damaged& damage) {
+        if (isUsed) throw;
         log(Level::Error, file.string() + " is damaged: " + damage.what());
     }
     putAside(file);

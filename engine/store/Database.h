@@ -5,8 +5,8 @@
 
 #include <filesystem>
 #include <functional>
+#include <map>
 #include <memory>
-#include <set>
 #include <span>
 #include <vector>
 
@@ -37,9 +37,11 @@ public:
     Database(const Database&) = delete;
     Database& operator=(const Database&) = delete;
 
-    /// A file that is kept from run to run, with the tables that the statements make unless they are there. One that is
-    /// damaged is put aside as NAME.damaged, and a fresh one begun.
-    static std::unique_ptr<Database> keep(const std::filesystem::path& file, std::span<const char* const> schema);
+    /// A file that is kept from run to run, with the tables that the statements make unless they are there. A column
+    /// that is new among them is added. A file that is damaged is put aside as NAME.damaged, and a fresh one begun; but
+    /// not under somebody else who `isUsed` says has it open, too.
+    static std::unique_ptr<Database> keep(const std::filesystem::path& file, std::span<const char* const> schema,
+                                          bool isUsed = false);
 
     /// One statement, with `values` for its question marks. `each` gets the rows of the answer.
     void run(const std::string& statement, const Row& values = {}, const std::function<void(Row&)>& each = {});
@@ -49,8 +51,11 @@ public:
 
 private:
     void check(int result);
-    void prepare(std::span<const char* const> schema, const std::set<Row>& wantedColumns);
-    std::set<Row> columns();
+    /// Table, name, type and place in the key; and what else makes the column.
+    using Columns = std::map<Row, std::string>;
+    void prepare(std::span<const char* const> schema, const Columns& wanted);
+    void addColumns(const Columns& wanted);
+    Columns columns();
 
     std::filesystem::path file_;
     sqlite3* database_ = nullptr;

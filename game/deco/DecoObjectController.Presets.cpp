@@ -40,6 +40,7 @@ bool DecoObjectController::IsPresetSaved(int id) const {
 void DecoObjectController::_InitDecoPresetData() {
     for (const auto* fee : CSVDataManager::Instance().DecoPresetData())
         if (fee->fee_type == DefsValue::E_MoneyType::Free) DecoDataInfo::Instance()->OpenDecoPreset(fee->id - 1);
+    DecoDataInfo::Instance()->OpenPaidPresets();
 }
 
 Routine DecoObjectController::OpenDecoPreset(int id) {

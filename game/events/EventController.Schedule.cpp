@@ -196,7 +196,7 @@ void EventController::_CheckShowRefundEventMaterialUI(const std::vector<int>& ru
             LocalUserInfo::Instance()->RemoveInventoryItem(material->id);
         }
         std::string reminder = fmt::format("Event_Noti_{}", material->linked_event_id);
-        if (settings().integer(reminder) == 1) settings().remove(reminder);
+        if (settings().integer(reminder) != 0) settings().remove(reminder);
     }
     UIManager& screens = UIManager::Instance();
     if ((haveEventsEnded || !leftovers.refundEventMaterialDic.empty()) && !screens.IsTutorialOn)

@@ -227,6 +227,7 @@ Routine WASServerClient::_ConnectServer(bool bLoadData) {
 void WASServerClient::_BeginSession(const Json& reply) {
     GameTimer& timer = GameTimer::Instance();
     DataObject::User& user = LocalUserInfo::Instance()->User;
+    LocalUserInfo::Instance()->FollowClock();
     if (user.firstLoginTime == 0) user.firstLoginTime = timer.CurrentTime();
     timer.CheckNewDay();
     if (!reply.has("server_time")) timer.StartLocalTime();

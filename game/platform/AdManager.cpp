@@ -128,7 +128,9 @@ void AdManager::_ShowReadyAd(std::shared_ptr<LoadedAd> ad) {
 
     int number = ++_shownAd;
     auto closed = [this, number] {
-        if (number == _shownAd) _ResumeGame();
+        if (number != _shownAd) return;
+        _ResumeGame();
+        _forgetting = _ForgetResult();
     };
     auto failed = [closed] {
         LogManager::SimpleEvent("Failed_Display_Ad");
@@ -181,7 +183,6 @@ void AdManager::_ResumeGame() {
     if (!std::exchange(_isShowingAD, false)) return;
     ShowWaiting(false);
     if (auto sounds = SoundManager::Instance()) sounds->MuteAllSamples(false);
-    _forgetting = _ForgetResult();
 }
 
 /// Word of the reward may come just after the ad has closed. Later, whoever waits for it must be let go.
@@ -190,7 +191,8 @@ Routine AdManager::_ForgetResult() {
     _resultCallback = {};
 }
 
-/// Some ads lead out of the game, and are never heard of again.
+/// Some ads lead out of the game, and are never heard of again. One that the player has only turned away from goes on,
+/// and pays at its end.
 void AdManager::onPause(bool bPause) {
     _delayedResume.stop();
     if (!bPause) _delayedResume = _DelayedResume();

@@ -81,17 +81,20 @@ static void addAttendance(Reminders& reminders) {
     add(reminders, title, desc, secondsUntil(taken + oneDay));
 }
 
-/// Once for each event.
+/// Once for each event. Reminders are made anew whenever the player leaves, so that this one is kept by its time.
 static void addEventEnd(Reminders& reminders) {
     auto events = EventController::Instance();
     int id = events ? events->GetEndSoonEventId() : -1;
-    std::string told = "Event_Noti_" + std::to_string(id);
-    if (id == -1 || settings().integer(told) != 0) return;
-    settings().set(told, 1);
+    if (id == -1) return;
+    std::string key = "Event_Noti_" + std::to_string(id);
+    auto now = int64_t(GameTimer::Instance().CurrentTime()), time = settings().integer(key);
     int wholeDays = int(events->GetRemainEventTime(id) / oneDay);
+    if (time == 0) time = now + std::max((wholeDays - 1) * oneDay, 0);
+    if (time < now) return;
+    settings().set(key, time);
     const Localization& texts = Localization::Instance();
     reminders.push_back({texts.GetLocalText("local_push_event_end_title"),
-                         texts.GetLocalText("local_push_event_end_desc"), std::max((wholeDays - 1) * oneDay, 0)});
+                         texts.GetLocalText("local_push_event_end_desc"), int(time - now)});
 }
 
 static void addDecoMaking(Reminders& reminders) {

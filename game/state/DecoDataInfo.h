@@ -29,6 +29,8 @@ public:
     /// Nothing is saved until the next load.
     void DeleteAll();
 
+    void MoveBack(double after, double seconds) { buckets_.moveBack(after, seconds); } ///< moments
+
     /// Saves all, and sends it. Says whether the server has it now.
     void UpdateDecoInfo(Callback<void(bool)> onSent = {});
     DataObject::CloudDecoDataHelper GetCloudData() const;

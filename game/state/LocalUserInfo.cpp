@@ -3,6 +3,7 @@
 #include "engine/device/Device.h"
 #include "engine/fields/Json.h"
 #include "engine/store/StoreFile.h"
+#include "game/framework/time/GameTimer.h"
 #include "game/net/WASServerClient.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/Unsent.h"
@@ -84,6 +85,16 @@ void LocalUserInfo::DeleteAll() {
     buckets_.removeAll();
     DeleteEventData();
     DeletePersonalEventData();
+}
+
+/// Whatever is noted most often tells what time it was. Ends that were set before lie less far ahead.
+void LocalUserInfo::FollowClock() {
+    constexpr double usual = 600;
+    double now = GameTimer::Instance().CurrentTime();
+    double ahead = std::max({User.lastUpdate, User.lastSaveServerTime, User.lastAttendanceTime}) - now;
+    if (ahead < usual) return;
+    buckets_.moveBack(now + ahead / 2, ahead);
+    if (auto decorations = DecoDataInfo::Instance()) decorations->MoveBack(now + ahead / 2, ahead);
 }
 
 void LocalUserInfo::BeginAnew() {

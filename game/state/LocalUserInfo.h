@@ -82,6 +82,8 @@ public:
     void AddSaveList(std::string_view dataType, bool immediatelySave);
     void SaveAllData();
     void DeleteData(std::string_view Type);
+    /// What was noted while the clock was ahead comes back with it. Or the player would wait until that day.
+    void FollowClock();
     /// Forgets the player. Nothing is saved until the next load.
     void DeleteAll();
     /// The island leaves the device, with its decorations. Another one may begin.

@@ -44,6 +44,34 @@ void SaveBuckets::repair() {
     }
 }
 
+/// Nothing else that is kept as a number of that precision comes near the seconds since 1970.
+static void moveMomentsBack(const ValueType& type, void* value, double after, double seconds) {
+    constexpr double last = 1e11; // what lies behind it means never
+    switch (type.kind) {
+    case Kind::Real:
+        if (double moment = type.real(value); !type.isSingle() && moment > after && moment < last)
+            type.setReal(value, moment - seconds);
+        break;
+    case Kind::List:
+    case Kind::Optional:
+        for (size_t i = 0; i < type.size(value); i++)
+            moveMomentsBack(type.element(), type.at(value, i), after, seconds);
+        break;
+    case Kind::Record:
+        type.record().each(
+            value, [&](const Field& field, void* part) { moveMomentsBack(field.type(), part, after, seconds); });
+        break;
+    default: break;
+    }
+}
+
+void SaveBuckets::moveBack(double after, double seconds) {
+    for (Bucket& bucket : buckets_) {
+        moveMomentsBack(*bucket.type, bucket.record, after, seconds);
+        bucket.queued = true;
+    }
+}
+
 void SaveBuckets::queue(std::string_view name) {
     for (Bucket& bucket : buckets_)
         if (bucket.name == name) bucket.queued = true;

@@ -25,6 +25,9 @@ public:
     std::vector<std::string_view> load();
     void repair();
 
+    /// All that lies later than `after` moves back by so many seconds.
+    void moveBack(double after, double seconds);
+
     void queue(std::string_view name);
     bool writeQueued(); ///< whether there were any
     void writeAll();

@@ -18,4 +18,7 @@ public:
     void DecoInviteInit();
     void OpenDecoInviteSlotData(int id, bool isOpen); ///< slots are counted from 1
     bool IsInviteOpenSlot(int id) const;
+
+private:
+    int _KeepPaidSeats(int ofLand);
 };

@@ -2,6 +2,7 @@
 
 #include "game/data/definitions/ConstantValue.h"
 #include "game/state/DecoDataInfo.h"
+#include "game/state/LocalUserInfo.h"
 
 void SavedDecoPresets::SaveDecoPresetData() { DecoDataInfo::Instance()->AddSaveList(DECO_PRESET, false); }
 
@@ -34,7 +35,18 @@ void SavedDecoPresets::SaveDecoPresetServerIdx(int id, int preset_idx) {
 }
 
 void SavedDecoPresets::OpenDecoPreset(int id) {
-    if (hasSlot(id) && !std::exchange(DecoPresetList.slots[size_t(id)].isOpen, true)) SaveDecoPresetData();
+    if (!hasSlot(id) || std::exchange(DecoPresetList.slots[size_t(id)].isOpen, true)) return;
+    SaveDecoPresetData();
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    player.Ledger.layouts = std::max(player.Ledger.layouts, id + 1);
+    player.SaveLedger();
+}
+
+void SavedDecoPresets::OpenPaidPresets() {
+    int& paid = LocalUserInfo::Instance()->Ledger.layouts;
+    for (int id = 0; hasSlot(id); id++) // earlier versions kept it on the device alone
+        if (DecoPresetList.slots[size_t(id)].isOpen) paid = std::max(paid, id + 1);
+    for (int id = 0; id < paid; id++) OpenDecoPreset(id);
 }
 bool SavedDecoPresets::IsDecoOpenCheck(int id) const {
     auto isOpen = [this](int slot) { return DecoPresetList.slots[size_t(slot)].isOpen; };

@@ -13,6 +13,7 @@ public:
     void SaveDecoPresetServerData(int id, const DataObject::LocalDecoPresetData& presetData);
     void SaveDecoPresetServerIdx(int id, int preset_idx);
     void OpenDecoPreset(int id);
+    void OpenPaidPresets();             ///< wherever that was
     bool IsDecoOpenCheck(int id) const; ///< it is the next that the player can unlock
 
     void _SetDecoPresetList();

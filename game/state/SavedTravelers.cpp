@@ -71,6 +71,7 @@ void SavedTravelers::CheckTravelerLocalData() {
         giveBasicCostume(traveler, *row);
         if (!row->can_hide) traveler.isHide = false;
     }
+    std::erase_if(Traveler.FavoritTravelerIdList, [this](int id) { return !IsHaveTraveler(id); });
     SaveTravelerData(false);
 }
 

@@ -4,6 +4,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/EventData.h"
 #include "game/framework/Lists.h"
+#include "game/framework/time/GameTimer.h"
 #include "game/state/LocalUserInfo.h"
 
 using DataObject::LocalEventData;
@@ -31,6 +32,11 @@ void ServerEvents::AddServerEventData(int eventIdx, int eventId, const std::stri
     withList(Event, eventId, [&](auto& list) {
         auto& record = list.findOrAdd(&LocalEventData::eventIdx, eventIdx, &LocalEventData::eventId, eventId);
         record = fromJson<std::remove_reference_t<decltype(record)>>(Json::parseOrNone(jsonData));
+        // The clock may have been ahead when the wait for others began.
+        double now = GameTimer::Instance().CurrentTime();
+        record.refreshLastUpdate = std::min(record.refreshLastUpdate, now);
+        if constexpr (requires { record.refreshEventLastUpdate; })
+            record.refreshEventLastUpdate = std::min(record.refreshEventLastUpdate, now);
         record.isEventOn = true;
         record.eventIdx = eventIdx;
         record.eventId = eventId;

@@ -179,8 +179,20 @@ void TravelerController::_TakeOutOfWorld(int travelerId) {
     travelerDic.erase(travelerId);
 }
 
+/// What he wears came out of the player's bag, but for what he had on when he came.
+static void undress(int travelerId) {
+    auto record = LocalUserInfo::Instance()->GetLocalTravelerData(travelerId);
+    auto row = CSVDataManager::Instance().GetTravelerData(travelerId);
+    if (!record || !row) return;
+    for (const auto& slot : RecordList(record->accParts))
+        if (auto worn = InventoryController::Instance()->GetAccessoryItem(slot.id);
+            worn && slot.id != row->GetBasicEquipId(slot.type))
+            worn->UnEquip(travelerId);
+}
+
 void TravelerController::RemoveTraveler(int travelerId) {
     if (!_ownIds.erase(travelerId)) return;
+    undress(travelerId);
     if (_isHome) _TakeOutOfWorld(travelerId);
     LocalUserInfo::Instance()->SaveLocalTravelerRemove(travelerId);
     if (_isHome) TravelerInviteController::Instance()->RenewGuest(travelerId);

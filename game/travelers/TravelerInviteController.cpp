@@ -7,7 +7,6 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/definitions/DefsAnimation.h"
-#include "game/data/tables/DecoPlaceData.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/quests/QuestController.h"
 #include "game/state/DecoDataInfo.h"
@@ -22,13 +21,6 @@ void TravelerInviteController::Init() {
     travelerDic.clear();
     LoadHomeInviteTraveler();
     DecoDataInfo::Instance()->DecoInviteInit();
-    _messages.Listen(eMESSAGE_CODE::OpenCustomizePlace, this, &TravelerInviteController::_OpenCustomizePlace);
-}
-
-/// Each piece of land brings a seat.
-void TravelerInviteController::_OpenCustomizePlace() {
-    if (auto place = CSVDataManager::Instance().GetDecoPlaceData(DecoObjectController::Instance()->CustomPlaceLevel()))
-        DecoDataInfo::Instance()->OpenDecoInviteSlotData(place->id, true);
 }
 
 // With the world

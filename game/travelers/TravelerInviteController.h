@@ -1,6 +1,5 @@
 #pragma once
 
-#include "game/framework/MessageListeners.h"
 #include "game/framework/loop/GameController.h"
 #include "game/travelers/Roster.h"
 
@@ -34,10 +33,7 @@ public:
 
 private:
     void Init() override;
-    void Release() override { _messages.StopListening(); }
-    void _OpenCustomizePlace();
     Routine _InviteAniStart(std::vector<int> travelerList);
 
     Routine _inviteCoroutine;
-    MessageListeners _messages;
 };

@@ -4,6 +4,8 @@
 #include "server/Apis.h"
 #include "tests/Misspell.h"
 
+#include <future>
+
 TEST_F(GameServerTest, APlayerIsKnownByTheKeyOfTheDeviceNotByName) {
     Device pim = player("pim");
     int64_t index = pim.player;
@@ -43,6 +45,12 @@ TEST_F(GameServerTest, OnlyTheDeviceThatLoggedInLastMayGoOn) {
     EXPECT_EQ(pim.code(NEW_SESSION), 200) << "and the reply gets lost";
     pim.session = pim.ask(NEW_SESSION)["session_id"].text();
     EXPECT_EQ(pim.code(USER_GET_INFO), 200);
+
+    Device restored = pim; // a backup brings the key along
+    restored.login();
+    EXPECT_EQ(pim.code(USER_UPDATE, save("old")), 20001);
+    EXPECT_EQ(pim.code(NEW_SESSION), 20000);
+    EXPECT_EQ(restored.code(USER_GET_INFO), 200);
 
     pim.login(signedIn("moss"));
     Device other = device("other");
@@ -346,14 +354,78 @@ TEST_F(GameServerTest, APuzzleCountsItsAdsAnewEachDay) {
 }
 
 TEST_F(GameServerTest, PutsADamagedFileAsideAndBeginsAFreshOne) {
-    for (auto [word, wrong] : {std::pair{"SQLite format", "SQLite doormat"}, {"awaits INTEGER", "awaitz"}}) {
-        player("pim");
-        game.reset();
-        misspell(file, word, wrong);
-        restart();
-        EXPECT_TRUE(std::filesystem::remove(file.string() + ".damaged")) << wrong;
-        EXPECT_EQ(player("otto").player, 1);
+    player("pim");
+    game.reset();
+    misspell(file, "SQLite format", "SQLite doormat");
+    restart();
+    EXPECT_TRUE(std::filesystem::exists(file.string() + ".damaged"));
+    EXPECT_EQ(player("otto").player, 1);
+}
+
+TEST_F(GameServerTest, TakesOverTheFileOfAnEarlierVersion) {
+    Device pim = player("pim");
+    pim.ask(USER_UPDATE, save("mine"));
+    game.reset();
+    {
+        Database earlier(file);
+        earlier.run("ALTER TABLE sessions DROP COLUMN former");
+        earlier.run("DROP TABLE week_points");
+        earlier.run("UPDATE tags SET season = ?, point = 40, ranking_point = 30",
+                    {server::weekOf(clocks().device()) - 1});
     }
+    restart();
+    EXPECT_FALSE(std::filesystem::exists(file.string() + ".damaged"));
+    EXPECT_EQ(pim.login(), 0);
+    EXPECT_EQ(pim.ask(USER_GET_INFO)["user"]["udata"]["text"].text(), "mine");
+    EXPECT_EQ(pim.ask(SOCIAL_INFO)["user_tag"]["ranking_point"].integer(), 40);
+}
+
+TEST_F(GameServerTest, AClockThatWasAheadTakesNothingAway) {
+    Device pim = player("pim"), otto = player("otto");
+    auto points = [&](Device& of) { return of.ask(SOCIAL_INFO)["user_tag"]["point"].integer(); };
+    auto score = [&](Device& who) { who.ask(SOCIAL_ADD_POINT_CONFIRM, object({{"point", 10}, {"rnds", 1}})); };
+    auto dailyMails = [&](Device& of) {
+        int count = 0;
+        for (const char* list : {"new_mails", "mails"})
+            for (const Json& mail : of.ask(MailBox_Get_Info, object({{"subscribe", 1}}))[list].items())
+                count += std::ranges::any_of(plans.mails, [&](const server::PlannedMail& planned) {
+                    return planned.occasion == MailOccasion::Subscriber &&
+                           planned.id == mail["global_mail_idx"].integer();
+                });
+        return count;
+    };
+    score(pim);
+    score(otto);
+    const int before = dailyMails(pim);
+    for (double ahead : {day / 24, 365 * day}) {
+        game->deviceAhead = -ahead;
+        pim.login();
+        score(pim);
+        dailyMails(pim);
+        game->deviceAhead = 0;
+        pim.login();
+        EXPECT_GE(points(pim), 10);
+        EXPECT_EQ(points(otto), 10) << "everybody's week goes on";
+    }
+    clocks().skip(day);
+    pim.login();
+    EXPECT_GT(dailyMails(pim), before) << "the next day has a mail, too";
+}
+
+TEST_F(GameServerTest, SeveralShareOneFile) {
+    server::GameServer second(file, plans);
+    auto busy = [&](server::GameServer& server, const std::string& name) {
+        return std::async(std::launch::async, [&server, name] {
+            int refused = 0;
+            for (int i = 0; i < 200; i++) {
+                Json request = object({{"device_key", std::string(32, '-') + name + std::to_string(i)}});
+                refused += Json::parse(server.answer(Login, request.write()))["err"].integer() != 200;
+            }
+            return refused;
+        });
+    };
+    auto one = busy(*game, "one"), other = busy(second, "other");
+    EXPECT_EQ(one.get() + other.get(), 0);
 }
 
 TEST_F(GameServerTest, RefusesWhatWouldUnfoldToFillItsMemory) {

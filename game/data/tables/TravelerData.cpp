@@ -77,15 +77,10 @@ int TravelerData::GetBasicEquipId(AttachPivotType slot) const {
 }
 
 int TravelerData::Happy_Level_Max() const {
-    if (invite_fee_type != DefsValue::E_TravelerInviteFeeType::Ticket) return happy_level_max;
-    Ref<EventController> events = EventController::Instance();
-    if (!events || !events->IsAnyEventOn()) return happy_level_max;
-    for (int eventId : events->GetOpenedEventIdList().value_or(std::vector<int>())) {
-        auto event = CSVDataManager::Instance().GetEventData(eventId);
-        if (event && event->preview_id1 == id && LocalUserInfo::Instance()->IsTempInvitedTraveler(id, eventId))
-            return 0;
-    }
-    return happy_level_max;
+    using Loan = DataObject::LocalTempTravelerData;
+    auto player = LocalUserInfo::Instance();
+    bool isLent = player && player->Traveler.TempTravelers.find(&Loan::travelerId, id);
+    return isLent ? 0 : happy_level_max;
 }
 
 } // namespace CSVData

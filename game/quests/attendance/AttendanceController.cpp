@@ -38,7 +38,7 @@ void AttendanceController::InitAttendanceData() {
     const GameTimer& timer = GameTimer::Instance();
     bool isFirstDay = saved.startAttendanceDate == 0;
     if (isFirstDay) saved.startAttendanceDate = timer.StartCurrentDayTime();
-    bool isDue = timer.CurrentTime() - saved.getRewardTime >= GameTimer::ONE_DAY;
+    bool isDue = GameTimer::startOfDay(saved.getRewardTime) < timer.StartCurrentDayTime();
     bool fitsTable =
         int(saved.normalRewardList.size()) == CSVDataManager::Instance().GetAttendanceNormalRewardEndSlotIdx();
     if (isFirstDay || !fitsTable || (isDue && RemainRewardCount() <= 0)) _ResetAttendanceNormalReward();

@@ -29,11 +29,14 @@ static void distrust(LocalTravelerDataList& list) {
         traveler.hlv = clamp(traveler.hlv, 0, tables().GetTravelerData(traveler.id)->Happy_Level_Max());
 }
 
+/// No honest island comes near so many that a visitor would have to wait for them.
 static void distrust(LocalDecoObjectInventory& inventory) {
     constexpr float farthest = 1000;
-    inventory.listObject.removeIf([](LocalDecoObjectData& object) {
+    constexpr int most = 1000;
+    int standing = 0, lying = 0;
+    inventory.listObject.removeIf([&](LocalDecoObjectData& object) {
         bool isInWorld = length(object.pos.GetPosition()) <= farthest && std::isfinite(object.rot);
-        return !isInWorld || !tables().GetDecoObjectData(object.id);
+        return !isInWorld || !tables().GetDecoObjectData(object.id) || ++(object.isBuild ? standing : lying) > most;
     });
 }
 

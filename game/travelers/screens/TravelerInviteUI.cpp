@@ -96,6 +96,8 @@ Routine TravelerInviteUI::_BuySeat(int seatId) {
     if (!co_await ask("local_deco_invite_slot_buy_title", "local_deco_invite_slot_buy_desc", price) ||
         island.IsInviteOpenSlot(seatId) || !pay(price))
         co_return;
+    LocalUserInfo::Instance()->Ledger.seats.push_back(row->fee_amount);
+    LocalUserInfo::Instance()->SaveLedger();
     island.OpenDecoInviteSlotData(seatId, true);
     LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
     _SetSlots();

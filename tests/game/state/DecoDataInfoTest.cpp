@@ -1,6 +1,7 @@
 #include "game/data/tables/DecoInviteSlotConditionData.h"
 #include "game/data/tables/DecoMakingData.h"
 #include "game/data/tables/DecoObjectData.h"
+#include "game/data/tables/DecoPlaceData.h"
 #include "game/data/tables/DecoRecipeData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/state/records/CloudRecords.h"
@@ -97,4 +98,29 @@ TEST_F(DecoDataInfoTest, NumbersOfSlotsAreNotTrusted) {
     EXPECT_EQ(deco.DecoObjectInventory.savePreset[1], 1);
     deco.SaveDecoPresetServerIdx(1, 0);
     EXPECT_EQ(deco.DecoObjectInventory.savePreset[1], 0);
+}
+
+TEST_F(DecoDataInfoTest, WhatWasPaidForComesOnTopOfWhatLandBrings) {
+    GivenRows<DecoPlaceData> land("id,invite_slot_max\n1,1\n2,2\n3,1\n");
+    GivenRows<DecoInviteSlotConditionData> prices("id,fee_amount\n1,0\n2,10\n3,20\n4,30\n");
+    load();
+    auto seatsWith = [this](int pieces) {
+        deco.DecoObjectInventory.level = pieces;
+        deco.DecoInviteInit();
+        return std::ranges::count(deco.DecoInviteTraveler.inviteSlot, true);
+    };
+    EXPECT_EQ(seatsWith(1), 1);
+    deco.OpenDecoInviteSlotData(2, true); // bought with an earlier version, which noted no price
+    EXPECT_EQ(seatsWith(1), 2);
+    EXPECT_EQ(player.Ledger.seats, std::vector{10});
+    EXPECT_EQ(seatsWith(2), 4);
+    EXPECT_EQ(seatsWith(3), 4);
+    EXPECT_TRUE(player.Ledger.seats.empty()) << "no seat is left, so that the rubies have come back";
+
+    deco.OpenDecoPreset(0);
+    deco.OpenDecoPreset(1);
+    deco.DecoPresetList = {}; // the slots of another phone
+    deco._SetDecoPresetList();
+    deco.OpenPaidPresets();
+    EXPECT_TRUE(deco.IsDecoOpenCheck(2));
 }

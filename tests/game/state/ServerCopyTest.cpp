@@ -75,9 +75,30 @@ TEST_F(ServerCopyTest, ALoanEndsWithItsEvent) {
     player.Traveler.Travelers = {{.id = 7}, {.id = 8}};
     player.AddTempTravelerInfo(7, 100);
     player.AddTempTravelerInfo(9, 100);
+    player.AddFavoriteTraveler(7);
+    setOnline(false);
+    EXPECT_EQ(CSVDataManager::Instance().GetTravelerData(7)->Happy_Level_Max(), 0) << "presents would go with him";
+    setOnline(true);
     player.CheckTempTravelerInfo();
     EXPECT_FALSE(player.IsHaveTraveler(7));
+    EXPECT_FALSE(player.IsFavoriteTraveler(7));
     EXPECT_TRUE(player.IsHaveTraveler(8));
     EXPECT_FALSE(player.IsTempInvitedTraveler(7, 100));
     EXPECT_TRUE(player.IsTempInvitedTraveler(9, 100)) << "another version knows who that is";
+}
+
+TEST_F(ServerCopyTest, WhatWasNotedWhileTheClockWasAheadComesBackWithIt) {
+    constexpr double month = 30 * GameTimer::ONE_DAY;
+    const double now = GameTimer::Instance().CurrentTime();
+    player.User.lastUpdate = now + month;
+    player.User.lastGiftGold = now + month - 50;
+    player.User.boostingEndTime = now + 3600; // it began before
+    player.User.firstLoginTime = now - 100;
+    for (int logins = 0; logins < 2; logins++) {
+        player.FollowClock();
+        EXPECT_NEAR(player.User.lastUpdate, now, 2);
+        EXPECT_NEAR(player.User.lastGiftGold, now - 50, 2);
+        EXPECT_EQ(player.User.boostingEndTime, now + 3600);
+        EXPECT_EQ(player.User.firstLoginTime, now - 100);
+    }
 }
