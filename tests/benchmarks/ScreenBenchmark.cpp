@@ -25,7 +25,8 @@ UI::UIParam paramOf(E_UIType type, int round) {
     switch (type) {
     case E_UIType::CommonPopUpUI:
     case E_UIType::PlatformLoginPopUpUI:
-        return UI::UIParamCommonData{.descStr = Phrase::plain(words), .buttonType = CommonPopupButtonType::TwoButtonType1};
+        return UI::UIParamCommonData{.descStr = Phrase::plain(words),
+                                     .buttonType = CommonPopupButtonType::TwoButtonType1};
     case E_UIType::SystemMessageUI: return UI::SystemMessageUIData{Phrase::plain(words)};
     case E_UIType::CommonResultUI: {
         UI::UIParamCommonResultData result;

@@ -26,10 +26,10 @@ private:
     static bool _IsBehind(const Save& save, const Save& other);
 
     Ref<LocalFont> cloudPlayedTxt, localPlayedTxt;
-    Ref<LocalFont> cloudTitleTxt, cloudLastAreaTxt, cloudTotalAreaLevelTxt, cloudRubyTxt, cloudTravelersTxt, cloudGoldTxt,
-        cloudHeartTxt;
-    Ref<LocalFont> localTitleTxt, localLastAreaTxt, localTotalAreaLevelTxt, localRubyTxt, localTravelersTxt, localGoldTxt,
-        localHeartTxt;
+    Ref<LocalFont> cloudTitleTxt, cloudLastAreaTxt, cloudTotalAreaLevelTxt, cloudRubyTxt, cloudTravelersTxt,
+        cloudGoldTxt, cloudHeartTxt;
+    Ref<LocalFont> localTitleTxt, localLastAreaTxt, localTotalAreaLevelTxt, localRubyTxt, localTravelersTxt,
+        localGoldTxt, localHeartTxt;
     std::shared_ptr<Save> _cloudData;
     Callback<void(UI::SelectedSave)> _onSelect;
 };

@@ -107,7 +107,8 @@ TEST_F(EffectsTest, TheMaterialOfAnEventFliesOnlyWhileItsScreenIsThere) {
     sender.EventMaterialAcquireIconEffect(90001, 20, {});
     EXPECT_TRUE(flying().empty());
     events._connectedEventUI =
-        build("<object><EventBaseUI/><text name='eventMoneyTxt' x='200' y='400'><LocalFont/></text></object>").get<EventBaseUI>();
+        build("<object><EventBaseUI/><text name='eventMoneyTxt' x='200' y='400'><LocalFont/></text></object>")
+            .get<EventBaseUI>();
     sender.EventMaterialAcquireIconEffect(90001, 20, {});
     ASSERT_EQ(flying().size(), 5u);
     wait(0.99);

@@ -21,7 +21,7 @@ void DreamPicture_PictureBook::Init(const CSVData::DreamPictureData& row) {
     wholeImg->object().setShown(isWhole);
     if (isWhole) wholeImg->setSprite(row.GetBackImg());
     titleTxt->show(isWhole ? row.local_title : DreamTexts::progressKey(progress));
-    catNameTxt->show("local_dreampicture_from", isWhole ? row.GetLocalCatName() : "???");
+    catNameTxt->show("local_dreampicture_from", isWhole ? row.GetLocalCatName() : Phrase::plain("???"));
     gauge->object().setShown(progress > 0);
     gauge->show(Phrase::progress(progress), progress, isWhole);
 }
