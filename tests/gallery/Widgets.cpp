@@ -75,9 +75,8 @@ void Widgets::openPage(int page) {
 }
 
 void Widgets::speak(int language) {
-    auto& texts = Localization::Instance();
-    texts.ChangeLocalizationLanguage(language);
-    tags->Init({texts.GetLocalText("music"), texts.GetLocalText("guestBook"), texts.GetLocalText("night")});
+    Localization::Instance().ChangeLocalizationLanguage(language);
+    tags->Init({"music", "guestBook", "night"});
 }
 
 void Widgets::present() {
