@@ -61,7 +61,7 @@ void WASPacket::Rcv(const Json& reply) const {
         if (!isRenewed && _server_api != ServerAPI::NEW_SESSION) return WASServerClient::Instance().UpdateSession();
         break;
     case WAS_ERROR_CODE::DISK_FULL: // what is played meanwhile stays on the device, and goes up later
-        if (!_rcv_was_error(&reply)) TellFromServer("local_server_error_title", errorText("local_server_error_full"));
+        if (!_rcv_was_error(&reply)) TellFromServer("local_server_error_title", "local_server_error_full");
         return;
     default: break;
     }
