@@ -15,6 +15,7 @@ bool MeshPage::hasRoomFor(const Mesh& mesh) const {
 
 std::pair<uint32_t, uint32_t> MeshPage::add(const Mesh& mesh) {
     const auto number = uint32_t(instanceCount_++), first = uint32_t(cornerCount_);
+    if (added_.empty()) added_.reserve(mostCorners - first);
     for (const Vertex& vertex : mesh.data().vertices) added_.push_back({vertex, number});
     cornerCount_ += mesh.data().vertices.size();
     return {number, first};
