@@ -6,54 +6,52 @@
 #include <mutex>
 #include <thread>
 #include <utility>
-#include <vector>
 
 namespace engine {
-
-namespace {
-std::mutex lock;
-std::vector<std::function<void()>> waiting;
-} // namespace
-
-void onMainThread(std::function<void()> work) {
-    std::lock_guard hold(lock);
-    waiting.push_back(std::move(work));
-}
 
 namespace {
 
 struct Queue {
     std::mutex lock;
     std::deque<std::function<void()>> waiting;
-    bool runs = false;
+    bool hasThread = false;
 
+    /// None when nothing is left; its thread ends then.
     std::function<void()> next() {
         std::lock_guard hold(lock);
-        runs = !waiting.empty();
-        if (!runs) return {};
+        hasThread = !waiting.empty();
+        if (!hasThread) return {};
         std::function<void()> work = std::move(waiting.front());
         waiting.pop_front();
         return work;
     }
 };
 
+// Threads may go on while the program ends, so these are never destroyed.
+Queue& forMainThread = *new Queue;
+Queue& beside = *new Queue;
+
 } // namespace
 
+void onMainThread(std::function<void()> work) {
+    std::lock_guard hold(forMainThread.lock);
+    forMainThread.waiting.push_back(std::move(work));
+}
+
 void besideMainThread(std::function<void()> work) {
-    static Queue& queue = *new Queue; // outlives every other static, as the thread may
-    std::lock_guard hold(queue.lock);
-    queue.waiting.push_back(std::move(work));
-    if (std::exchange(queue.runs, true)) return;
+    std::lock_guard hold(beside.lock);
+    beside.waiting.push_back(std::move(work));
+    if (std::exchange(beside.hasThread, true)) return;
     std::thread([] {
-        while (auto next = queue.next()) next();
+        while (auto next = beside.next()) next();
     }).detach();
 }
 
 void runMainThreadWork() {
-    std::vector<std::function<void()>> now;
+    std::deque<std::function<void()>> now;
     {
-        std::lock_guard hold(lock);
-        now.swap(waiting);
+        std::lock_guard hold(forMainThread.lock);
+        now.swap(forMainThread.waiting);
     }
     for (auto& work : now) {
         try {

@@ -22,6 +22,8 @@ Mesh::Mesh(MeshData data)
     if (data_.vertices.size() > 0x10000) throw Error("a mesh has more than 65536 vertices");
 }
 
+Mesh::~Mesh() { meshPages().waste(leftSeats.now().size() * data_.vertices.size()); }
+
 std::shared_ptr<const Mesh> Mesh::shared(MeshData data) {
     static std::unordered_map<size_t, std::weak_ptr<const Mesh>> known;
     const std::string_view bytes(reinterpret_cast<const char*>(data.vertices.data()),
@@ -36,9 +38,9 @@ std::shared_ptr<const Mesh> Mesh::shared(MeshData data) {
 std::vector<Mesh::Level> Mesh::makeLevels() const {
     std::vector<Level> levels{{0, shortened(data_.indices)}};
     Simplifier simplifier(data_);
-    for (float error : {0.008f, 0.012f, 0.017f, 0.024f, 0.034f, 0.05f, 0.07f, 0.1f, 0.14f}) {
+    for (float error : {0.012f, 0.017f, 0.024f, 0.034f, 0.05f, 0.07f, 0.1f}) {
         std::vector<uint32_t> fewer = simplifier.simplify(error);
-        if (fewer.size() < levels.back().triangles.size() * 7 / 8) levels.push_back({error, shortened(fewer)});
+        if (fewer.size() < levels.back().triangles.size() * 4 / 5) levels.push_back({error, shortened(fewer)});
     }
     return levels;
 }
@@ -49,7 +51,9 @@ int Mesh::levelFor(float error) const {
         if (clocks().played()) // its pictures show at once what a player sees after a moment
             take(makeLevels());
         else
-            besideMainThread([=, this] { onMainThread([=, levels = makeLevels()] { take(levels); }); });
+            besideMainThread([take, this]() mutable { // which it leaves before the mesh may end
+                onMainThread([take = std::move(take), levels = makeLevels()] { take(levels); });
+            });
     }
     size_t level = levels_.size();
     while (level-- > 1)

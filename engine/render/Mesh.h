@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/render/MeshData.h"
+#include "engine/render/MeshPages.h"
 
 #include <memory>
 
@@ -10,6 +11,7 @@ namespace engine {
 class Mesh : public std::enable_shared_from_this<Mesh> {
 public:
     explicit Mesh(MeshData data); ///< of no more than 65536 vertices
+    ~Mesh();
     /// The mesh that was made of the same data before, as long as anybody has it, or else a new one.
     static std::shared_ptr<const Mesh> shared(MeshData data);
 
@@ -21,6 +23,7 @@ public:
     int levelFor(float error) const;
     /// Three indices for each triangle of a level.
     const std::vector<uint16_t>& triangles(int level) const { return levels_[size_t(level)].triangles; }
+    mutable MeshSeats leftSeats; ///< that hold its vertices, but no instance any more
 
 private:
     /// Some of its triangles, seen from afar, look like all of them.

@@ -34,9 +34,8 @@ void MeshBatches::add(const MeshRenderer& renderer, float order, float detail) {
     const size_t surface = surfaceOf(renderer.material());
 
     MeshPages& pages = meshPages();
-    std::vector<MeshSeat>& seats = renderer.seats_;
-    if (std::exchange(renderer.edition_, pages.edition()) != pages.edition()) seats.clear();
-    while (seats.size() < instances.size()) seats.push_back(pages.add(mesh));
+    std::vector<MeshSeat>& seats = renderer.seats_.now();
+    while (seats.size() < instances.size()) seats.push_back(pages.take(mesh));
     for (size_t i = 0; i < instances.size(); i++) {
         pages[seats[i].page].set(seats[i].number, instances[i]);
         meshes_.push_back({{seats[i], level}, order, surface, &mesh});

@@ -27,13 +27,19 @@ void MeshPage::set(uint32_t number, const MeshInstance& instance) {
     changed_ = true;
 }
 
-void MeshPage::make() {
-    array_ = {glGenVertexArrays, glDeleteVertexArrays};
-    vertices_ = {glGenBuffers, glDeleteBuffers};
-    uniforms_ = {glGenBuffers, glDeleteBuffers};
+/// With what it holds.
+void MeshPage::growTo(size_t room) {
+    if (!array_) array_ = {glGenVertexArrays, glDeleteVertexArrays};
+    GpuHandle larger(glGenBuffers, glDeleteBuffers);
     glBindVertexArray(array_);
-    glBindBuffer(GL_ARRAY_BUFFER, vertices_);
-    glBufferData(GL_ARRAY_BUFFER, mostCorners * sizeof(Corner), nullptr, GL_STATIC_DRAW);
+    glBindBuffer(GL_ARRAY_BUFFER, larger);
+    glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(room * sizeof(Corner)), nullptr, GL_STATIC_DRAW);
+    if (vertices_) {
+        glBindBuffer(GL_COPY_READ_BUFFER, vertices_);
+        glCopyBufferSubData(GL_COPY_READ_BUFFER, GL_ARRAY_BUFFER, 0, 0, GLsizeiptr(room_ * sizeof(Corner)));
+    }
+    vertices_ = std::move(larger);
+    room_ = room;
     auto value = [](unsigned location, int count, unsigned type, size_t offset) {
         glEnableVertexAttribArray(location);
         glVertexAttribPointer(location, count, type, type != GL_FLOAT, sizeof(Corner),
@@ -49,7 +55,9 @@ void MeshPage::make() {
 }
 
 void MeshPage::bind() {
-    if (!array_) make();
+    constexpr size_t step = mostCorners / 8;
+    if (cornerCount_ > room_) growTo((cornerCount_ + step - 1) / step * step);
+    if (!uniforms_) uniforms_ = {glGenBuffers, glDeleteBuffers};
     glBindVertexArray(array_);
     if (!added_.empty()) {
         const size_t bytes = added_.size() * sizeof(Corner), end = cornerCount_ * sizeof(Corner);
@@ -67,16 +75,27 @@ void MeshPage::bind() {
                      GL_STREAM_DRAW);
 }
 
+std::vector<MeshSeat>& MeshSeats::now() {
+    const unsigned current = meshPages().edition();
+    if (std::exchange(edition, current) != current) all.clear();
+    return all;
+}
+
 void MeshPages::startFrame() {
-    if (isNew_) most_ = 2 * pages_.size() + 4; // what one picture needs, and as much again
-    isNew_ = driverStart_ != driverStarts() || pages_.size() > most_;
-    if (!isNew_) return;
+    constexpr size_t mostWaste = 12000;
+    if (driverStart_ == driverStarts() && wasted_ <= mostWaste) return;
     driverStart_ = driverStarts();
     pages_.clear();
+    wasted_ = 0;
     edition_++;
 }
 
-MeshSeat MeshPages::add(const Mesh& mesh) {
+MeshSeat MeshPages::take(const Mesh& mesh) {
+    if (std::vector<MeshSeat>& left = mesh.leftSeats.now(); !left.empty()) {
+        const MeshSeat seat = left.back();
+        left.pop_back();
+        return seat;
+    }
     if (pages_.empty() || !pages_.back().hasRoomFor(mesh)) pages_.emplace_back();
     const auto [number, firstVertex] = pages_.back().add(mesh);
     return {uint32_t(pages_.size() - 1), number, firstVertex};

@@ -27,6 +27,15 @@ struct MeshSeat {
     bool operator==(const MeshSeat&) const = default;
 };
 
+/// Those of one edition of the pages.
+struct MeshSeats {
+    std::vector<MeshSeat> all;
+    unsigned edition = 0;
+
+    /// Those of earlier editions are gone.
+    std::vector<MeshSeat>& now();
+};
+
 /// The vertices of many instances side by side, each with the number of its own, so that one call draws them all.
 class MeshPage {
 public:
@@ -42,33 +51,35 @@ private:
         Vertex vertex;
         uint32_t number;
     };
-    void make();
+    void growTo(size_t room);
 
     /// What every chip has room for among the uniforms of a shader, and what two bytes can count.
     static constexpr size_t mostInstances = 16384 / sizeof(MeshInstance), mostCorners = 0x10000;
 
     std::vector<MeshInstance> instances_ = std::vector<MeshInstance>(mostInstances);
-    std::vector<Corner> added_; ///< those that the chip has not got
-    size_t instanceCount_ = 0, cornerCount_ = 0;
-    bool changed_ = true; ///< an instance
+    std::vector<Corner> added_;                             ///< those that the chip has not got
+    size_t instanceCount_ = 0, cornerCount_ = 0, room_ = 0; ///< the last for corners, on the chip
+    bool changed_ = true;                                   ///< an instance
     GpuHandle array_, vertices_, uniforms_;
 };
 
-/// All instances that were drawn lately. A seat is good for one edition: there is a new one, which begins empty, when
-/// the pages hold too much that nobody has drawn for long.
+/// All instances that were ever drawn. A seat is good for one edition: the next begins empty, when much of the pages is
+/// of no more use, and is filled with what is seen then.
 class MeshPages {
 public:
     /// To be called before a picture is drawn.
     void startFrame();
     unsigned edition() const { return edition_; }
-    MeshSeat add(const Mesh& mesh);
+    /// One that another instance of the mesh has left, or a new one.
+    MeshSeat take(const Mesh& mesh);
+    /// Nobody will ever draw so many vertices again.
+    void waste(size_t vertices) { wasted_ += vertices; }
     MeshPage& operator[](uint32_t page) { return pages_[page]; }
 
 private:
     std::vector<MeshPage> pages_;
+    size_t wasted_ = 0;
     unsigned edition_ = 0, driverStart_ = 0;
-    size_t most_ = 0;
-    bool isNew_ = false;
 };
 
 MeshPages& meshPages();

@@ -8,14 +8,17 @@ COMPONENT(MeshRenderer)
 
 void MeshRenderer::onEnable() { renderer().add(*this); }
 
-void MeshRenderer::setMesh(std::shared_ptr<const Mesh> mesh) {
-    mesh_ = std::move(mesh);
-    onFieldsSet();
+void MeshRenderer::leaveSeats() {
+    if (!mesh_) return;
+    std::vector<MeshSeat>&own = seats_.now(), &left = mesh_->leftSeats.now();
+    left.insert(left.end(), own.begin(), own.end());
+    own.clear();
 }
 
-void MeshRenderer::onFieldsSet() {
+void MeshRenderer::setMesh(std::shared_ptr<const Mesh> mesh) {
+    leaveSeats();
+    mesh_ = std::move(mesh);
     changed_ = true;
-    seats_.clear();
 }
 
 void MeshRenderer::setMaterial(Material material) {

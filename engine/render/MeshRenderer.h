@@ -3,7 +3,6 @@
 #include "engine/object/Object.h"
 #include "engine/render/Material.h"
 #include "engine/render/Mesh.h"
-#include "engine/render/MeshPages.h"
 
 #include <span>
 
@@ -13,6 +12,7 @@ namespace engine {
 class MeshRenderer : public Component {
 public:
     FIELDS(MeshRenderer, mesh_, material_, castsShadow_)
+    ~MeshRenderer() override { leaveSeats(); }
 
     const std::shared_ptr<const Mesh>& mesh() const { return mesh_; }
     void setMesh(std::shared_ptr<const Mesh> mesh);
@@ -35,11 +35,12 @@ protected:
     mutable Bounds bounds_;
 
     void onEnable() override;
-    void onFieldsSet() override;
+    void onFieldsSet() override { changed_ = true; }
 
 private:
     friend class Renderer;
     friend class MeshBatches;
+    void leaveSeats();
 
     std::shared_ptr<const Mesh> mesh_;
     Material material_;
@@ -49,9 +50,7 @@ private:
     mutable bool changed_ = true;
     mutable Mat4 place_;
     mutable MeshInstance instance_;
-    // Where its instances lie, for the renderer
-    mutable std::vector<MeshSeat> seats_;
-    mutable unsigned edition_ = 0;
+    mutable MeshSeats seats_; ///< of its instances, for the renderer
 };
 
 } // namespace engine

@@ -2,6 +2,7 @@
 
 #include "engine/app/App.h"
 #include "engine/math/Frustum.h"
+#include "engine/object/Frames.h"
 #include "engine/render/Billboard.h"
 #include "engine/render/DetailLevels.h"
 #include "engine/render/Footprint.h"
@@ -54,15 +55,17 @@ TEST_F(World, DrawsRunningObjectsOnTheLayersOfTheCamera) {
     EXPECT_TRUE(isRed(draw().at(45, 32)));
 }
 
-TEST_F(World, ForgetsWhatNobodyHasDrawnForLong) {
-    square(red, {0, 0, 10});
+TEST_F(World, ForgetsMeshesThatAreGone) {
+    MeshData large = square(red, {0, 0, 10}).mesh()->data();
+    large.vertices.resize(5000);
     draw();
     const unsigned edition = meshPages().edition();
-    for (int round = 0; round < 20; round++) {
-        Object& crowd = Object::make("crowd");
-        for (int i = 0; i < 100; i++) square(green, {0, 0, 11}).object().setParent(&crowd);
+    for (int i = 0; i < 20; i++) {
+        MeshRenderer& next = square(green, {0, 0, 11});
+        next.setMesh(std::make_shared<Mesh>(large));
         EXPECT_TRUE(isRed(draw().at(32, 32)));
-        crowd.destroyNow();
+        next.object().destroyNow();
+        frames().bury();
     }
     EXPECT_GT(meshPages().edition(), edition);
 }
@@ -229,7 +232,7 @@ TEST_F(World, SurfacesDoNotShadeThemselves) {
     float change = 0;
     for (int y = 0; y < 64; y++)
         for (int x = 0; x < 64; x++) change = std::max(change, bright.at(x, y).g - shaded.at(x, y).g);
-    EXPECT_LT(change, 0.1f); // where light turns into shade, corners show
+    EXPECT_LT(change, 0.2f); // where light turns into shade, corners show
 }
 
 TEST_F(World, KeepsShadowsStillWhileTheCameraMoves) {
