@@ -32,7 +32,7 @@ TEST_F(WidgetsTest, ASlotShowsAnyRewardAfterAnyOther) {
 
 TEST_F(WidgetsTest, TagsHugTheirWordsAndStayBesideEachOther) {
     auto& tags = make<HashTagController>("<hash-tags/>");
-    for (const char* word : {"calm", "Fond of very long walks by the sea"}) {
+    for (const char* word : {"calm", "Giấc ngủ trưa"}) {
         tags.Init(std::vector<Phrase>(3, Phrase::plain(word)));
         frame();
         float total = 0;
