@@ -125,6 +125,8 @@ void Database::addColumns(const Columns& wanted) {
     const Columns known = columns();
     for (auto& [column, rest] : wanted) {
         if (known.contains(column)) continue;
+        for (auto& [other, _] : known)
+            if (other[0] == column[0] && !wanted.contains(other)) throw Damaged("a column has another name");
         auto word = [&](size_t i) { return std::get<std::string>(column[i]); };
         try {
             run("ALTER TABLE " + word(0) + " ADD COLUMN " + word(1) + " " + word(2) + rest);

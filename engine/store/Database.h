@@ -38,8 +38,8 @@ public:
     Database& operator=(const Database&) = delete;
 
     /// A file that is kept from run to run, with the tables that the statements make unless they are there. A column
-    /// that is new among them is added. A file that is damaged is put aside as NAME.damaged, and a fresh one begun; but
-    /// not under somebody else who `isUsed` says has it open, too.
+    /// that is new among them is added; none may ever get another name. A file that is damaged is put aside as
+    /// NAME.damaged, and a fresh one begun; but not under somebody else who `isUsed` says has it open, too.
     static std::unique_ptr<Database> keep(const std::filesystem::path& file, std::span<const char* const> schema,
                                           bool isUsed = false);
 

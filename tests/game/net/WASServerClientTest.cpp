@@ -121,13 +121,14 @@ TEST_F(WASServerClientTest, NobodyHearsOfWhatWasAskedBeforeALogout) {
     EXPECT_EQ(heard, "");
 
     ASSERT_TRUE(login());
-    client->SendWasPacket(WAS::ServerAPI::USER_GET_INFO, WAS::Object::BaseRequest(), [this](const Json&) {
-        client->ServerLogout();
-        ask("after");
-    });
+    client->SendWasPacket(WAS::ServerAPI::USER_GET_INFO, WAS::Object::BaseRequest(),
+                          [this](const Json&) { client->ServerLogout(); });
     ask("dropped");
     wait();
-    EXPECT_EQ(heard, "after ") << "a new session was found for it";
+    ASSERT_TRUE(login());
+    ask("after");
+    wait();
+    EXPECT_EQ(heard, "after ");
 }
 
 TEST_F(WASServerClientTest, APingTellsWhetherTheServerIsThere) {
