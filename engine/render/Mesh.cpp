@@ -38,7 +38,7 @@ std::shared_ptr<const Mesh> Mesh::shared(MeshData data) {
 std::vector<Mesh::Level> Mesh::makeLevels() const {
     std::vector<Level> levels{{0, shortened(data_.indices)}};
     Simplifier simplifier(data_);
-    for (float error : {0.012f, 0.017f, 0.024f, 0.034f, 0.05f, 0.07f, 0.1f}) {
+    for (float error : {0.008f, 0.012f, 0.017f, 0.024f, 0.034f, 0.05f, 0.07f, 0.1f}) {
         std::vector<uint32_t> fewer = simplifier.simplify(error);
         if (fewer.size() < levels.back().triangles.size() * 4 / 5) levels.push_back({error, shortened(fewer)});
     }
