@@ -171,7 +171,8 @@ static std::unique_ptr<server::WebServer> findServer(const Options& options) {
 #ifdef __GLIBC__
     mallopt(M_MMAP_THRESHOLD, 256'000); // or each thread would keep the room of the largest request that it has seen
 #endif
-    server::WebServer server(serverFile(), options.serve->host, options.serve->port);
+    constexpr int atATime = 64; // most of them only wait
+    server::WebServer server(serverFile(), options.serve->host, options.serve->port, atATime);
     if (options.now) server.game().deviceAhead = clocks().device() - options.now;
     std::cout << "The server keeps its players in " << serverFile().string() << " and listens at " << server.address()
               << std::endl;

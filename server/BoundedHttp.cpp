@@ -5,7 +5,6 @@ namespace server {
 namespace {
 
 constexpr std::chrono::seconds longestRequest{30}; // as long as the game waits
-constexpr int mostAtATime = 64;
 
 // In bytes
 constexpr size_t longestHead = 16'000, longestBody = 8'000'000, largeRequest = 256'000;
@@ -58,8 +57,8 @@ httplib::Server::HandlerResponse refuseBoundless(const httplib::Request& request
 
 } // namespace
 
-BoundedHttp::BoundedHttp() {
-    new_task_queue = [] { return new httplib::ThreadPool(mostAtATime); }; // most of them only wait
+BoundedHttp::BoundedHttp(int atATime) {
+    new_task_queue = [atATime] { return new httplib::ThreadPool(size_t(atATime)); };
     set_payload_max_length(longestBody);
     set_pre_routing_handler(refuseBoundless);
 }

@@ -8,7 +8,7 @@ namespace server {
 /// Reads no more of a request than it has room for. Left to itself, the library takes headers without end.
 class BoundedHttp : public httplib::Server {
 public:
-    BoundedHttp();
+    explicit BoundedHttp(int atATime); ///< so many requests are read and answered
 
 private:
     bool process_and_close_socket(socket_t socket) override;
