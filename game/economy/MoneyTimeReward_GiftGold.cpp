@@ -78,9 +78,13 @@ BigInteger MoneyTimeReward_GiftGold::GetGoldValue(int nSec) const {
     return GetGoldValueBySkill(nSec) * BigInteger((talent + 1) * 100 * skill) / 100;
 }
 
+void MoneyTimeReward_GiftGold::Reckon() {
+    _giftGold = GetGoldValue(CSVDataManager::Instance().constantData().gold_box_reward_scale);
+}
+
 bool MoneyTimeReward_GiftGold::OpenUI() {
     if (!IsRewardAble()) return false;
-    _giftGold = GetGoldValue(CSVDataManager::Instance().constantData().gold_box_reward_scale);
+    Reckon();
     UIManager::Instance().Show(E_UIType::MoneyRewardUI_GiftGold);
     return true;
 }

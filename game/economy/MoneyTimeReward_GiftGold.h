@@ -14,6 +14,7 @@ public:
     bool IsRewardAble() const; ///< it waits, and the server is there
     int RemainCoolTime() const;
     bool OpenUI() override;
+    void Reckon(); ///< what it holds, by what the player has now
     void UpdateQuickButton() override;
     /// Puts the icon that leads to it over the small whale.
     void SendAddWorldIconSlot();

@@ -2,19 +2,22 @@
 
 #include "engine/fields/Found.h"
 #include "game/framework/loop/GameController.h"
+#include "game/framework/loop/IGameStartPlay.h"
 #include "game/net/records/ServerMailInfo.h"
 
 /// The mails that wait on the server. Offline it asks nothing, and all stays as it is.
 ///
 /// The server opens a mail, the island's ledger knows which have been paid: whatever any reply shows opened and the
 /// ledger lacks is paid then. So neither a lost reply nor another device costs a present or gives it twice.
-class MailDataController : public GameController<MailDataController> {
+class MailDataController : public GameController<MailDataController>, public IGameStartPlay {
 public:
     FIELDS(MailDataController)
     using Mail = WAS::Object::ServerMailInfo;
 
     void Init() override { SetGetMailInfo(true); }
     void Release() override { _mailList.clear(); }
+    /// The server writes what comes each day when it is asked, and the lobby tells of letters that wait.
+    void StartPlay() override { RequestMailInfo(false); }
 
     /// After a list from the server: first what can be taken, and in both parts what expires first.
     const std::vector<Mail>& mailList() const { return _mailList; }

@@ -60,7 +60,7 @@ void ShopProducts::ProvideShopProductData(const ShopProductData& product) {
     MoneyDataController& money = *MoneyDataController::Instance();
     const int id = product.product_id, amount = product.amount;
     switch (product.product_type) {
-    case E_ShopProductType::Talent:
+    case E_ShopProductType::Talent: return BaseCampController::Instance()->TalentLevelUp(id, amount);
     case E_ShopProductType::Skill:
     case E_ShopProductType::WhaleSkin:
     case E_ShopProductType::BGM: return ApplyShopPackageData(product);
@@ -87,7 +87,6 @@ void ShopProducts::ProvideShopProductData(const ShopProductData& product) {
 void ShopProducts::ApplyShopPackageData(const ShopProductData& product) {
     const int id = product.product_id;
     switch (product.product_type) {
-    case E_ShopProductType::Talent: return BaseCampController::Instance()->TalentLevelUp(id, product.amount);
     case E_ShopProductType::Skill: return _ApplyShopPackageSkill(product);
     case E_ShopProductType::WhaleSkin: return dressWhale(id);
     case E_ShopProductType::TravelerTicket:

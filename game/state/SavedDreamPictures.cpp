@@ -82,14 +82,15 @@ Picture& SavedDreamPictures::GetLocalDreamPictureData(int dataId) {
 std::map<int, int> SavedDreamPictures::CanGetDreamPictureDataIds() const {
     std::map<int, int> missing;
     for (const Picture& picture : DreamPicture.dreamPictureDataList)
-        if (!picture.remainPieceList.empty()) missing.emplace(picture.id, picture.remainPieceList.size());
+        if (!picture.remainPieceList.empty() && CSVDataManager::Instance().GetDreamPictureData(picture.id))
+            missing.emplace(picture.id, picture.remainPieceList.size());
     return missing;
 }
 bool SavedDreamPictures::CanFindDreamPicture() const {
-    size_t pieces = 0;
-    for (const Picture& picture : DreamPicture.dreamPictureDataList) pieces += picture.remainPieceList.size();
+    int pieces = 0;
+    for (auto [id, missing] : CanGetDreamPictureDataIds()) pieces += missing;
     auto dreams = std::ranges::count(DreamPicture.dreamPictureSlotList, true, &Slot::isFindingPicture);
-    return pieces > size_t(dreams);
+    return pieces > dreams;
 }
 
 std::vector<int>& SavedDreamPictures::GetRemainDreamPicturePieceList(int dataId) {

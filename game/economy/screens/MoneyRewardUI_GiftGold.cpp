@@ -16,10 +16,15 @@
 COMPONENT(MoneyRewardUI_GiftGold)
 
 void MoneyRewardUI_GiftGold::OnOpenStart(const UI::UIParam& param) {
-    constexpr int whalePackageId = 16;
     UIBase::OnOpenStart(param);
     keep(hideQuestNotice());
+    _Reckon();
+}
+
+void MoneyRewardUI_GiftGold::_Reckon() {
+    constexpr int whalePackageId = 16;
     const CSVData::ConstantData& c = CSVDataManager::Instance().constantData();
+    MoneyDataController::Instance()->giftGold.Reckon();
     const BigInteger& gift = MoneyDataController::Instance()->giftGold.GiftGold();
     _normalValue = gift * int(c.gift_gold_normal_rate * 100) / 100;
     _adValue = gift * int(c.gift_gold_ad_rate * 100) / 100;

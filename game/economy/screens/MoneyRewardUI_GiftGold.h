@@ -13,10 +13,13 @@ public:
     OPERATIONS(MoneyRewardUI_GiftGold, OnClickGetReward, OnClickGetRewardAd)
 
     void OnOpenStart(const UI::UIParam& param) override;
+    /// The package that raises the gift may have been bought meanwhile: it is offered right here.
+    void OnUpdateUI(const UI::UIData&) override { _Reckon(); }
     void OnClickGetReward();
     Routine OnClickGetRewardAd();
 
 private:
+    void _Reckon();
     bool _Claim(const BigInteger& amount);
 
     Ref<LocalFont> normalValueTxt, adValueTxt, adRateTxt;

@@ -62,9 +62,7 @@ void shortenForAd(int slotIdx) {
 
 /// Each picture is as likely as any other, however many pieces it misses.
 static std::optional<Piece> drawPiece() {
-    std::map<int, int> unfinished = player().CanGetDreamPictureDataIds();
-    std::erase_if(unfinished,
-                  [](auto& picture) { return !CSVDataManager::Instance().GetDreamPictureData(picture.first); });
+    const std::map<int, int> unfinished = player().CanGetDreamPictureDataIds();
     if (unfinished.empty()) return std::nullopt;
     auto [id, missing] = *std::next(unfinished.begin(), dice().below(int(unfinished.size())));
     return Piece{id, player().GetRemainDreamPicturePieceList(id)[size_t(dice().below(missing))]};

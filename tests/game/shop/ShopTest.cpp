@@ -2,7 +2,9 @@
 #include "game/data/definitions/LogToken.h"
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/ShopProductData.h"
+#include "game/economy/BaseCampController.h"
 #include "game/economy/SkillController.h"
+#include "game/economy/TalentElement.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/net/records/Sale_Respone.h"
 #include "game/net/records/ServerEventInfo.h"
@@ -152,6 +154,21 @@ TEST_F(ShopTest, TheSubscriptionsSkillCountsOnceAndEndsWithIt) {
     EXPECT_EQ(bonus(), with);
     shop().SetSubscribed(false);
     EXPECT_EQ(bonus(), without);
+}
+
+TEST_F(ShopTest, TalentsThatWereBoughtComeOnce) {
+    const CSVData::ShopData& gifted = *row(15).shopData;
+    auto& camp = *BaseCampController::Instance();
+    camp.Init();
+    auto bonus = [&] {
+        return camp.GetTalentElement(DefsValue::E_BaseCampTalentType::IncreaseProductGold)->BonusLevel();
+    };
+    player->BuyPackageItem(gifted.id, gifted.etc_value);
+    shop().BuyShopProductList(CSVDataManager::Instance().GetShopProductList(gifted.product_group_id));
+    const int once = bonus();
+    EXPECT_GT(once, 0);
+    shop().Init();
+    EXPECT_EQ(bonus(), once);
 }
 
 TEST_F(ShopTest, PurchasesAreToldByTheirTokens) {
