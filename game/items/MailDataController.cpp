@@ -124,7 +124,11 @@ void MailDataController::_PayOpened() {
     if (!std::exchange(player.Ledger.countsMails, true)) beginLedger(_mailList);
     for (const Mail& mail : std::vector(_mailList))
         if (mail.state != 0) _Pay(mail);
-    std::erase_if(player.Ledger.mails, [this](int mailIdx) { return !GetMail(mailIdx); });
+    // One that has expired is back when the server's clock was ahead, so the last ones aren't forgotten at once.
+    constexpr size_t remembered = 300;
+    std::vector<int>& paid = player.Ledger.mails;
+    for (auto old = paid.begin(); paid.size() > remembered && old != paid.end();)
+        old = GetMail(*old) ? old + 1 : paid.erase(old);
     player.SaveLedger();
     _NewMailCheck();
 }
