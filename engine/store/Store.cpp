@@ -1,5 +1,7 @@
 #include "engine/store/Store.h"
 
+#include <algorithm>
+
 namespace engine {
 
 Store& store() {
@@ -61,6 +63,22 @@ bool Store::hasAny(std::string_view beginning) const {
 
 void Store::removeAll(std::string_view beginning) {
     while (hasAny(beginning)) remove(std::string(values_.lower_bound(beginning)->first));
+}
+
+void Store::move(std::string_view beginning, Store& other, std::string_view newBeginning) {
+    for (auto entry = values_.lower_bound(beginning); entry != values_.end() && entry->first.starts_with(beginning);
+         ++entry)
+        other.set(std::string(newBeginning) + entry->first.substr(beginning.size()), entry->second);
+    removeAll(beginning);
+}
+
+void Store::keepOnly(std::span<const std::string_view> beginnings) {
+    std::erase_if(values_, [&](const auto& entry) {
+        bool isKept =
+            std::ranges::any_of(beginnings, [&](auto beginning) { return entry.first.starts_with(beginning); });
+        if (!isKept) changed_.insert(entry.first);
+        return !isKept;
+    });
 }
 
 void Store::clear() {

@@ -4,6 +4,7 @@
 
 #include <map>
 #include <set>
+#include <span>
 #include <string_view>
 
 namespace engine {
@@ -27,6 +28,8 @@ public:
     // All whose keys begin like that
     bool hasAny(std::string_view beginning) const;
     void removeAll(std::string_view beginning);
+    void move(std::string_view beginning, Store& other, std::string_view newBeginning);
+    void keepOnly(std::span<const std::string_view> beginnings); ///< and nothing else
 
 private:
     friend class StoreFile;

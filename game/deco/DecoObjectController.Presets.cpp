@@ -95,12 +95,16 @@ Routine DecoObjectController::_LoadDecoPresetDataToServer() {
 
 Routine DecoObjectController::_SaveDecoPresetToServer(int id) {
     store().set(unsentMark(id), true);
+    bool isSent = false;
     if (presetIn(id).preset_idx != 0) {
         WAS::Object::DecoUpdatePreset request;
         request.preset_idx = presetIn(id).preset_idx;
         request.pdata = toJson(presetIn(id));
-        if (!co_await askServer(WAS::ServerAPI::DECO_UPDATE_PRESET, request)) co_return;
-    } else {
+        const Reply reply = co_await askServer(WAS::ServerAPI::DECO_UPDATE_PRESET, request, Refusal::Untold);
+        if (!reply && !reply.error()) co_return;
+        isSent = bool(reply);
+    }
+    if (!isSent) { // the server has none in that slot, or has lost it
         WAS::Object::DecoInsertPreset request;
         request.slot_idx = id;
         request.pdata = toJson(presetIn(id));

@@ -124,6 +124,17 @@ void EventController::_TakeProgress(const Scheduled& run, const Json& reply) {
     MessageSender::Instance().OpenMainEvent(run.event_id);
 }
 
+/// Nobody asks for a run again that is over, and what was not sent of it would wait for ever.
+void EventController::_ForgetPastRuns() const {
+    std::map<std::string, std::string> waiting;
+    for (const Info& event : _currentEventsDic) {
+        std::string key = _UnsentKey(event->localEventData->eventIdx);
+        if (store().has(key)) waiting[key] = store().text(key);
+    }
+    store().removeAll("Event_Unsent_");
+    for (auto& [key, record] : waiting) store().set(key, record);
+}
+
 void EventController::_EndLoading() {
     _isServerDataSetting = false;
     if (!WASServerClient::Instance().IsConnectServerAble()) {
@@ -140,7 +151,9 @@ void EventController::_EndLoading() {
     }
     _ShowButtons();
     // An event that could not be loaded would take back the traveler that it has lent.
-    if (_isWhole) LocalUserInfo::Instance()->CheckTempTravelerInfo();
+    if (!_isWhole) return;
+    LocalUserInfo::Instance()->CheckTempTravelerInfo();
+    _ForgetPastRuns();
 }
 
 /// Seasons come again under the same id, so one is also known by its start.

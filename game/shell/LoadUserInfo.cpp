@@ -103,7 +103,7 @@ bool LoadUserInfo::_CheckComparePlatformId() const {
 
     WASServerClient::Instance().ServerLogout();
     GameTimer::Instance().StopSyncServerTime();
-    player.BeginAnew();
+    if (player.ChangeOwner(user.platformuserid, platform.ID())) return true;
     takePlatformUser(player.User);
     return false;
 }

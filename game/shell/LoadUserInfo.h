@@ -13,7 +13,7 @@ private:
     Routine Execute() override;
     void Leave(bool isError) override;
     void _TakePlatformId() const;
-    /// False when the save was somebody else's. There is a new one then.
+    /// False when the save was somebody else's, and there is a new one now.
     bool _CheckComparePlatformId() const;
     void _StopForNewerVersion();
 };

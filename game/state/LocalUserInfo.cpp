@@ -2,6 +2,7 @@
 
 #include "engine/device/Device.h"
 #include "engine/fields/Json.h"
+#include "engine/store/Store.h"
 #include "engine/store/StoreFile.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/net/WASServerClient.h"
@@ -110,6 +111,18 @@ void LocalUserInfo::LocalDataReset() {
     buckets_.writeQueued();
     buckets_.close();
     User = {.uuid = device().id(), .deviceModel = device().model(), .deviceName = device().name()};
+}
+
+bool LocalUserInfo::ChangeOwner(const std::string& from, const std::string& to) {
+    auto shelfOf = [](const std::string& owner) { return "IslandOf_" + owner + "/"; };
+    SaveAllData();
+    Unsent::putAside(shelfOf(from));
+    store().move(SaveBuckets::HEAD_TYPE, settings(), shelfOf(from) + SaveBuckets::HEAD_TYPE);
+    const bool isKnown = settings().hasAny(shelfOf(to));
+    settings().move(shelfOf(to), store(), "");
+    LoadUserInfoInit();
+    DecoDataInfo::Instance()->LoadDecoInfoInit();
+    return isKnown;
 }
 
 /// In time for what the frame writes.

@@ -15,3 +15,7 @@ bool Unsent::any() {
 void Unsent::forget() {
     for (const char* mark : marks) engine::store().removeAll(mark);
 }
+
+void Unsent::putAside(const std::string& beginning) {
+    for (const char* mark : marks) engine::store().move(mark, engine::settings(), beginning + mark);
+}

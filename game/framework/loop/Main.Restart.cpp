@@ -47,8 +47,17 @@ void Main::LeaveWorld() {
     Scene::SceneManager::Instance().ChangeScene(ContentsThemaType::Empty);
 }
 
-void Main::DoLocalDeleteAndRestart(bool bLastUpdateSave, bool) {
+/// What the device has chosen, proves or has paid for. All else among the settings was told to a player, and is new to
+/// the next one.
+static constexpr std::string_view ofDevice[] = {
+    "deviceKey",         "deviceId",         "lastAccount",      "leftIsland", "accountToken", "IsGuestInGPGS",
+    "unconfirmedOrders", "subscribedUntil_", "OrderOwner_",      "savedGame ", "IslandOf_",    "personalAds",
+    "remoteConfig",      "Localization",     "BGMVolume",        "SFXVolume",  "Graphic",      "SpecialEffects",
+    "supportBokeh",      "Weather",          "ScriptPlaysEvents"};
+
+void Main::DoLocalDeleteAndRestart(bool bLastUpdateSave, bool isWithDrawal) {
     store().clear();
+    if (isWithDrawal) settings().keepOnly(ofDevice);
     LocalUserInfo::Instance()->BeginAnew();
     RestartGame(bLastUpdateSave);
 }

@@ -165,3 +165,15 @@ TEST_F(MailTest, APackagePaysOnceThoughItsReplyIsLostAndItComesAgain) {
         EXPECT_FALSE(player->IsCanPackageBuy(sweetWind, 0));
     }
 }
+
+TEST_F(MailTest, WhatAnEarlierVersionHasPaidIsNotPaidAgain) {
+    const int paid = post(MailReward::Ruby, 0, 3), asked = post(MailReward::Ruby, 0, 20);
+    Database(serverFile).run("UPDATE mails SET state = 1 WHERE mail_idx IN (?, ?)", {int64_t(paid), int64_t(asked)});
+    player->Ledger = {};
+    store().set("MailClaim_" + std::to_string(asked), true);
+    const BigInteger rubies = money().GetTotalRuby();
+    for (int looks = 0; looks < 2; looks++) {
+        fetch();
+        EXPECT_EQ(money().GetTotalRuby(), rubies + 20);
+    }
+}

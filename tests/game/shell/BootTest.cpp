@@ -15,6 +15,7 @@
 #include "game/shell/Bootstrap.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/state/Unsent.h"
 #include "game/ui/UIManager.h"
 #include "server/WebServer.h"
 #include "tests/TestFolder.h"
@@ -175,6 +176,21 @@ TEST_F(BootTest, ASaveFollowsItsPlayerToAnotherAccount) {
         pass(1);
     }
     EXPECT_EQ(timesLeft, 8);
+}
+
+TEST_F(BootTest, TheIslandOfAnotherAccountWaitsForIt) {
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    store().set("JsonDev3_User",
+                toJson(DataObject::User{.first_login = 1, .platformuserid = "bram", .legacyid = "old bram"}));
+    store().set("JsonDev3_Quest", R"({"questId":7})"); // played without a network, and not sent yet
+    store().set("Puzzle_Unsent_1_1", std::string("{}"));
+    for (const char* owner : {"pim", "bram"}) {
+        PlatformManager::Instance().SetPlatform(std::make_unique<SignedIn>(owner, owner));
+        enter("LoadUserInfo");
+        pass(1);
+        EXPECT_EQ(player.Quest.questId == 7, owner == std::string("bram"));
+        EXPECT_EQ(Unsent::any(), owner == std::string("bram"));
+    }
 }
 
 TEST_F(BootTest, ASaveFollowsItsPlayerToAnAppleId) {
