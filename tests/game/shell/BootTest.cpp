@@ -187,7 +187,7 @@ TEST_F(BootTest, TheIslandOfAnotherAccountWaitsForIt) {
     for (const char* owner : {"pim", "bram"}) {
         PlatformManager::Instance().SetPlatform(std::make_unique<SignedIn>(owner, owner));
         enter("LoadUserInfo");
-        pass(1);
+        pass(3);
         EXPECT_EQ(player.Quest.questId == 7, owner == std::string("bram"));
         EXPECT_EQ(Unsent::any(), owner == std::string("bram"));
     }
