@@ -176,6 +176,11 @@ TEST_F(LocalUserInfoTest, OfAPlayerWhoIsVisitedOnlyWhatCanBeShownIsTaken) {
     auto island = DecoDataInfo::ConvertLocalStringData(
         R"({"DecoObjectInventory":{"listObject":[{"id":1,"pos":{"x":3}},{"id":1,"pos":{"x":1e30}},{"id":-9}]}})");
     EXPECT_EQ(island->DecoObjectInventory.listObject.size(), 1u);
+
+    std::string crowd = R"({"DecoObjectInventory":{"listObject":[{"id":1})";
+    for (int i = 0; i < 12'000; i++) crowd += R"(,{"id":1,"isBuild":true})";
+    island = DecoDataInfo::ConvertLocalStringData(crowd + "]}}");
+    EXPECT_EQ(island->DecoObjectInventory.listObject.size(), 1001u) << "a visitor would wait for a quarter of a minute";
 }
 
 TEST_F(LocalUserInfoTest, WhenItIsKilledThePlayerLosesOneFrameAtMost) {
