@@ -51,6 +51,7 @@ on() {
     done < <(cat && echo restart)
 }
 
+options=$'tap openBtnTr\nwait 0.4\ntap optionBtn\nwait 0.8\ntap serviceTab\nwait 0.3'
 sent=$'away 3600\nlobby\nwait 1' # the game starts over, and the server gets all that was played before
 take() { echo $'await open LoadServerDataPopupUI\nwait 0.3\ntap '"$1"$'\nwait 0.5\ntap _confirmBtn\nlobby'; }
 
@@ -131,12 +132,7 @@ expect saved User.freeCash 42"
 order='Who signs out and in again has all of it'
 on Moss <<<"lobby
 give Ruby 1
-tap openBtnTr
-wait 0.4
-tap optionBtn
-wait 0.8
-tap serviceTab
-wait 0.3
+$options
 tap logOutButton
 wait 2
 tap _confirmBtn
@@ -145,12 +141,7 @@ tap allButton
 lobby
 expect saved User.user_idx 2
 expect saved User.freeCash 0
-tap openBtnTr
-wait 0.4
-tap optionBtn
-wait 0.8
-tap serviceTab
-wait 0.3
+$options
 tap logInButton
 wait 1.5
 tap CommonPopUpUI/_confirmBtn
