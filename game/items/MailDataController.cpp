@@ -51,12 +51,26 @@ void MailDataController::SetGetMailInfo(bool isGetMail) {
     _nextRefresh = isGetMail ? 0 : clocks().engine() + freshFor;
 }
 
-Routine MailDataController::RequestMailInfo(bool isForceInfo) {
-    if (!isMailboxReachable() || !(isForceInfo || IsGetMaillInfo())) co_return;
+static WAS::Object::MailBoxGetInfo requestForAll() {
     WAS::Object::MailBoxGetInfo request;
     request.subscribe = LocalUserInfo::Instance()->Shop.isSubscribe;
     request.ver = gameVersion;
-    Reply reply = co_await askServer(WAS::ServerAPI::MailBox_Get_Info, request);
+    return request;
+}
+
+/// Nobody waits for it, so nothing is covered meanwhile, and no failure is told.
+void MailDataController::StartPlay() {
+    if (!isMailboxReachable()) return;
+    auto listed = [this](const Json& reply) {
+        UpdateMails(mailsIn(reply["new_mails"]), mailsIn(reply["mails"]), false);
+    };
+    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::MailBox_Get_Info, requestForAll(), {this, listed},
+                                              {this, [](const Json*) { return true; }});
+}
+
+Routine MailDataController::RequestMailInfo(bool isForceInfo) {
+    if (!isMailboxReachable() || !(isForceInfo || IsGetMaillInfo())) co_return;
+    Reply reply = co_await askServer(WAS::ServerAPI::MailBox_Get_Info, requestForAll());
     if (reply) UpdateMails(mailsIn(reply["new_mails"]), mailsIn(reply["mails"]), isForceInfo);
 }
 

@@ -17,7 +17,7 @@ public:
     void Init() override { SetGetMailInfo(true); }
     void Release() override { _mailList.clear(); }
     /// The server writes what comes each day when it is asked, and the lobby tells of letters that wait.
-    void StartPlay() override { RequestMailInfo(false); }
+    void StartPlay() override;
 
     /// After a list from the server: first what can be taken, and in both parts what expires first.
     const std::vector<Mail>& mailList() const { return _mailList; }
