@@ -59,12 +59,12 @@ static Found<TravelElement> nextPlace() {
 /// Gold is saved for the next place, unless a level costs little beside what that still takes.
 static bool isWorthIt(const BaseUpgradeButton& upgrade) {
     auto price = upgrade.GetButtonState();
-    if (!upgrade.IsUpgradeAble() || !price || price->MoneyType() != DefsValue::E_MoneyType::Gold)
+    if (!upgrade.IsUpgradeAble() || !price || !price->takes(DefsValue::E_MoneyType::Gold))
         return upgrade.IsUpgradeAble();
     auto next = nextPlace();
     if (!next) return true;
     const BigInteger &gold = MoneyDataController::Instance()->GetTotalGold(), &fee = next->UpgradePrice().amount;
-    return price->Price() * 20 < (gold < fee ? fee - gold : gold - fee);
+    return price->price()->amount * 20 < (gold < fee ? fee - gold : gold - fee);
 }
 
 /// A few of everything are kept for places, requests and the workshop, but sweets are only good for gifts.

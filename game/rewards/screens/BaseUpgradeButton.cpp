@@ -20,10 +20,7 @@ void BaseUpgradeButton::Init(E_MoneyType moneyType, int materialId, int needCoun
     _onUpdate.add(std::move(onUpgrade));
 }
 
-void BaseUpgradeButton::Release() {
-    if (_buttonState) _buttonState->Release();
-    _onUpdate.removeAll();
-}
+void BaseUpgradeButton::Release() { _onUpdate.removeAll(); }
 
 void BaseUpgradeButton::_Squeeze() {
     if (auto scale = get<CustomButtonScale>()) scale->PlayEndTween();

@@ -32,7 +32,7 @@ static Phrase amountOn(const Price& price) {
 
 void PayButton::show(const Price& price) {
     _price = price;
-    get<Button>()->setInteractable(true);
+    _setUsable(true);
     moneyIcon->object().setShown(price.takesMoney());
     amountTxt->object().setShown(price.takesMoney() || !price.takesItems());
     amountTxt->showPhrase(amountOn(price));
@@ -50,6 +50,10 @@ void PayButton::show(const Price& price) {
     refresh();
 }
 
+void PayButton::_setUsable(bool isUsable) {
+    if (Ref<Button> button = get<Button>()) button->setInteractable(isUsable);
+}
+
 void PayButton::showTries(int left) {
     show({});
     amountTxt->object().hide();
@@ -62,7 +66,7 @@ void PayButton::showTries(int left) {
 void PayButton::showClosed(const Phrase& why) {
     show({});
     _price.reset();
-    get<Button>()->setInteractable(false);
+    _setUsable(false);
     amountTxt->showPhrase(why);
     light(false);
 }
@@ -78,7 +82,10 @@ void PayButton::light(bool isLit) {
     _isLit = isLit;
     const bool takesRubies = takes(E_MoneyType::Ruby) || takes(E_MoneyType::Dia);
     const std::string look = !isLit ? "button-off" : takesRubies ? "button-ruby" : style;
-    if (std::exchange(_look, look) == look) return;
+    const std::string before = get<Panel>()->style();
+    if (before == look) return;
     get<Panel>()->setStyle(look);
-    for (const Ref<Text>& text : object().findAll<Text>()) text->setStyle(big + look);
+    for (const Ref<Text>& text : object().findAll<Text>())
+        for (const char* size : {"", "big-"})
+            if (text->style() == size + before) text->setStyle(size + look);
 }

@@ -7,10 +7,11 @@
 #include "game/rewards/Price.h"
 
 /// A price on a button, coral when it is in rubies and grey while the player has too little: `pay-button` of the kit.
-/// It spends nothing itself, and a tap on the grey one counts, so that the shop can be offered.
+/// It spends nothing itself, and a tap on the grey one counts, so that the shop can be offered. Words in the style of
+/// the button change with it, others keep their own.
 class PayButton : public Component {
 public:
-    FIELDS(PayButton, moneyIcon, amountTxt, itemIcon, itemTxt, style, big)
+    FIELDS(PayButton, moneyIcon, amountTxt, itemIcon, itemTxt, style)
 
     void show(const Price& price);
     /// One of so many tries that cost nothing.
@@ -18,20 +19,20 @@ public:
     /// Says why there is nothing to buy, and takes no taps.
     void showClosed(const Phrase& why);
     bool isLit() const { return _isLit; }
+    const std::optional<Price>& price() const { return _price; }
     bool takes(DefsValue::E_MoneyType money) const { return _price && _price->moneyType == money; }
 
 private:
     void onEnable() override { refresh(); }
     void refresh();
     void light(bool isLit);
+    void _setUsable(bool isUsable);
 
     Ref<Image> moneyIcon, itemIcon;
     Ref<LocalFont> amountTxt, itemTxt;
     std::string style; ///< while it is lit, of a price that is not in rubies
-    std::string big;   ///< "big-" for larger letters
 
     std::optional<Price> _price;
     bool _isLit = true;
-    std::string _look;
     MessageListeners _messages;
 };

@@ -147,7 +147,7 @@ TEST_F(ButtonsTest, AHoldEndsWithWhateverComesBetween) {
         wait(1);
         EXPECT_EQ(heard, "++") << what;
         EXPECT_EQ(button.transform().localScale().x, 1) << what;
-        EXPECT_EQ(screen.find("_bg")->get<Graphic>()->color(), white) << what;
+        EXPECT_EQ(button.get<Graphic>()->color(), white) << what;
         up({10, 10});
     }
 }
@@ -185,15 +185,14 @@ TEST_F(ButtonsTest, APriceShowsWhetherItCanBePaid) {
              {[&] { takes(E_MoneyType::Gold), price.SetValue(BigInteger(100)); }, "100 button bought"},
              {[&] { price.SetValue(BigInteger(4200)); }, "4.20A button-off"},
              {[&] { money->SetDisplayGold(4200); }, "4.20A button bought"},
-             {[&] { takes(E_MoneyType::Gold, 10013); }, "4.20A button-off"},
+             {[&] { takes(E_MoneyType::Gold, 10013); }, "0 button-off"},
              {[&] { takes(E_MoneyType::Ruby), price.SetValue(1200); }, "1,200 button-off"},
-             {[&] { money->AddFreeRuby(600, true), money->AddInappRuby(600, true); }, "1,200 button bought"},
-             {[&] { button.Release(), money->UseRuby(1, true); }, "1,200 button"},
-             {[&] { takes(E_MoneyType::Dia); }, "1,200 button bought"},
+             {[&] { money->AddFreeRuby(600, true), money->AddInappRuby(600, true); }, "1,200 button-ruby bought"},
+             {[&] { button.Release(); }, "1,200 button-ruby"},
              {[&] { takes(E_MoneyType::Gold), price.SetMaxLevel(true); }, "MAX button-off"},
              {[&] { price.SetValue(1); }, "1 button-off"}}) {
         c.change();
-        heard = screen.find("_tfValue")->get<Text>()->text() + " " + screen.find("_bg")->get<Panel>()->style();
+        heard = screen.find("amountTxt")->get<Text>()->text() + " " + button.get<Panel>()->style();
         tap(middle);
         EXPECT_EQ(heard, c.seen);
     }

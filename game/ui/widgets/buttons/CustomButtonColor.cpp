@@ -5,6 +5,10 @@
 
 COMPONENT(CustomButtonColor)
 
+void CustomButtonColor::onFieldsSet() {
+    if (_targetList.empty()) _targetList.push_back(get<Graphic>());
+}
+
 Color CustomButtonColor::_ColorOf(SelectionState state) const {
     switch (state) {
     case SelectionState::Highlighted: return m_Colors.highlightedColor;

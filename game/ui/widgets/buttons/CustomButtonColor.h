@@ -4,7 +4,8 @@
 #include "engine/ui/Control.h"
 #include "game/Engine.h"
 
-/// Tints a button that is no Control, whenever that says so. Its targets are graphics without a colour of their own.
+/// Tints a button that is no Control, whenever that says so. Its targets are graphics without a colour of
+/// their own; unless some are named, that of its object.
 class CustomButtonColor : public Component {
 public:
     FIELDS(CustomButtonColor, _targetList, m_Colors)
@@ -14,6 +15,9 @@ public:
     /// Nothing happens while it is hidden.
     void DoStateTransition(SelectionState state, bool instant);
     void StartColorTween(Color color, bool instant);
+
+protected:
+    void onFieldsSet() override;
 
 private:
     struct ColorBlock {
