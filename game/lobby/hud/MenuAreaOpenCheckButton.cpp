@@ -5,7 +5,9 @@
 #include "game/economy/TravelAreaController.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/messages/TravelMessages.h"
+#include "game/lobby/hud/TopMenuGroup.h"
 #include "game/lobby/notices/MenuContentUnlockNotice.h"
+#include "game/ui/widgets/buttons/CommonButtonOpenAni.h"
 
 COMPONENT(MenuAreaOpenCheckButton)
 
@@ -32,5 +34,11 @@ void MenuAreaOpenCheckButton::_ChangeNetworkState() {
     bool isOpen = TravelAreaController::Instance()->IsOpenedTravelArea(lockAreaId);
     _ableButton->setShown(isOpen);
     _disableButton->setShown(!isOpen);
-    if (isOpen && !MenuContentUnlockNotice::WasAnnounced(noticeType)) unlockNotice->AddUnlockNotice(noticeType);
+    if (isOpen && !MenuContentUnlockNotice::WasAnnounced(noticeType))
+        unlockNotice->AddUnlockNotice(noticeType, {this, &MenuAreaOpenCheckButton::_Present});
+}
+
+void MenuAreaOpenCheckButton::_Present() {
+    if (!object().active()) object().findAbove<TopMenuGroup>()->OpenMenuGroup();
+    newButton->DoOpenAni();
 }

@@ -49,8 +49,9 @@ void MenuContentUnlockNotice::onCreate() {
     _messages.Listen(this, &MenuContentUnlockNotice::_OnMainEventOpen);
 }
 
-void MenuContentUnlockNotice::AddUnlockNotice(Type type) {
-    if (std::ranges::count(_contentUnlockNoticeList, type) == 0) _contentUnlockNoticeList.push_back(type);
+void MenuContentUnlockNotice::AddUnlockNotice(Type type, Callback<void()> landed) {
+    if (std::ranges::count(_contentUnlockNoticeList, type, &Waiting::type) == 0)
+        _contentUnlockNoticeList.push_back({type, std::move(landed)});
 }
 
 void MenuContentUnlockNotice::_OnCheckSocialOpenContent() {
@@ -87,20 +88,25 @@ void MenuContentUnlockNotice::ShowInfo() {
     if (!noticeObj->shown()) TweenGroup(*noticeObj, "Open").restart();
     noticeObj->show();
     for (size_t index = 0; index < noticeSlots.size(); index++) {
-        if (index < _contentUnlockNoticeList.size())
-            noticeSlots[index]->Open(_contentUnlockNoticeList[index], _EventIdOf(_contentUnlockNoticeList[index]));
-        else
+        if (index < _contentUnlockNoticeList.size()) {
+            const Type type = _contentUnlockNoticeList[index].type;
+            noticeSlots[index]->Open(type, _EventIdOf(type));
+        } else {
             noticeSlots[index]->Close();
+        }
     }
 }
 
 void MenuContentUnlockNotice::HideInfo() {
-    for (Type type : std::exchange(_contentUnlockNoticeList, {})) {
+    for (auto& [type, landed] : std::exchange(_contentUnlockNoticeList, {})) {
         int eventId = _EventIdOf(type);
         if (eventId != 0) rememberEvent(eventId);
         if (const char* checker = checkerOf(type)) settings().set(checker, eventId != 0 ? eventId : 1);
         MessageSender::Instance().ItemAcquireIconEffect(type, eventId, effectPosTr->transform().position(), 1, false, 0,
-                                                        {this, [this] { _noticeEndAction(); }});
+                                                        {this, [this, landed = std::move(landed)] {
+                                                             landed();
+                                                             _noticeEndAction();
+                                                         }});
     }
     noticeObj->hide();
 }

@@ -21,8 +21,8 @@ public:
     /// Of the mini games and the dream pictures, which are announced once on a device.
     static bool WasAnnounced(Type type);
 
-    /// It waits for the next ShowInfo, once.
-    void AddUnlockNotice(Type type);
+    /// It waits for the next ShowInfo, once. `landed` is called when its icon has come to its button.
+    void AddUnlockNotice(Type type, Callback<void()> landed = {});
     /// Shows the running events that have not been announced.
     void CheckOpenEventNotice();
     /// For when there is nothing to show, and for each icon that has landed.
@@ -42,7 +42,11 @@ private:
 
     Callback<void()> _noticeEndAction;
     bool _isOpenSocialContent = false;
-    std::vector<Type> _contentUnlockNoticeList;
+    struct Waiting {
+        Type type;
+        Callback<void()> landed;
+    };
+    std::vector<Waiting> _contentUnlockNoticeList;
     std::map<Type, int> _mainEventDic;
     MessageListeners _messages;
 };

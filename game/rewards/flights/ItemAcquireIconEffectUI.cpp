@@ -32,6 +32,12 @@ void ItemAcquireIconEffectUI::_Fly(const Message::ItemAcquireIconEffect& effect)
         objectPool->GetObject<ItemAcquireIconSlot>(above).Init(effect.itemAcquireType, effect.itemId, start, end, i);
 }
 
+/// What is folded away is found behind the nearest thing around it that is seen.
+static Ref<Object> seenAround(Ref<Object> button) {
+    while (button && !button->active()) button = button->parent();
+    return button;
+}
+
 Ref<Object> ItemAcquireIconEffectUI::_TargetOf(DefsValue::E_UnlockNoticeType noticeType, int itemId) {
     switch (noticeType) {
         using enum DefsValue::E_UnlockNoticeType;
@@ -44,8 +50,8 @@ Ref<Object> ItemAcquireIconEffectUI::_TargetOf(DefsValue::E_UnlockNoticeType not
         return playRewardTr;
     case MainEvent1:
     case MainEvent2: return _EventButton(itemId);
-    case MiniGame: return miniGameTr;
-    case DreamPicture: return dreamPictureTr;
+    case MiniGame: return seenAround(miniGameTr);
+    case DreamPicture: return seenAround(dreamPictureTr);
     default: return nullptr;
     }
 }

@@ -6,6 +6,7 @@
 #include "game/travelers/Letters.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/TravelerParams.h"
+#include "game/ui/widgets/SmoothPrintText.h"
 
 COMPONENT(LetterUI)
 
@@ -18,6 +19,7 @@ void LetterUI::OnOpenStart(const UI::UIParam& param) {
     const int level = opened->happinessLevel;
     nameText->showPlain("{0} {1}", Phrase("local_common_ui_from"), Phrase(row.local_name));
     letterText->show(row.GetLocalLetter(level));
+    letterText->get<SmoothPrintText>()->DoPrintManually();
     stampImg->setSprite(row.UiIcon());
     rewardNameText->show("local_currency"); // money has no name of its own there
     reward->show(Letters::rewardOf(row, level));

@@ -5,6 +5,7 @@
 #include "game/tutorial/NarrationDialogueInfo.h"
 #include "game/tutorial/screens/Speakers.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/widgets/SmoothPrintText.h"
 
 COMPONENT(NarrationUI)
 
@@ -29,6 +30,7 @@ Routine NarrationUI::_SetNarration(DefsCustomDics::NarrationDialogueInfo info) {
     storyTxt->font()->setFontSize(float(info.fontSize));
     storyTxt->font()->setColor(info.color);
     storyTxt->show(line.local_key);
+    storyTxt->get<SmoothPrintText>()->DoPrintManually();
     showSpeakers(line, *frontIcon, *backIcon);
     TweenGroup motion(object(), "NarrationShow");
     motion.restart();

@@ -3,8 +3,8 @@
 #include "engine/motion/Motion.h"
 #include "game/Engine.h"
 
-/// Types the text on its object letter by letter, a long one as quickly as a short one. Both operations take the text
-/// that it has when they are given none, and do nothing while it is hidden.
+/// Types the text on its object letter by letter, a long one as quickly as a short one. A tap anywhere shows all of it.
+/// Both operations take the text that it has when they are given none, and do nothing while it is hidden.
 class SmoothPrintText : public Component {
 public:
     FIELDS(SmoothPrintText, printSpeed)
@@ -14,6 +14,7 @@ public:
     bool IsPrinting() const { return _typing.playing(); }
 
 protected:
+    void onFrame() override;
     void onDisable() override { _typing.finish(); }
 
 private:

@@ -108,6 +108,9 @@ TEST_F(WidgetsTest, ATextIsTypedInGameTime) {
     typist.DoPrintOnce();
     EXPECT_EQ(text.typed(), 1);
     EXPECT_FALSE(typist.IsPrinting());
+    typist.DoPrintManually();
+    tap({10, 10});
+    EXPECT_FALSE(typist.IsPrinting()) << "a tap shows all of it";
 
     typist.object().hide();
     typist.DoPrintManually("Bye");
