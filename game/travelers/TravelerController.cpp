@@ -100,14 +100,24 @@ bool TravelerController::IsCanNotCallActor(int actorId) const {
                                [actorId](auto row) { return row->traveler_id == actorId; });
 }
 
+static bool isCarrier(int travelerId) {
+    return CSVDataManager::Instance().GetTravelerData(travelerId)->grade == E_TravelerGrade::Normal;
+}
+
 Ref<BaseActor> TravelerController::GetEmptyTraveler(const std::vector<Ref<Object>>& busy) const {
     if (!_isHome) return nullptr;
-    std::vector<Ref<BaseActor>> free; // who rests would carry nothing
+    std::vector<Ref<BaseActor>> free;
     for (const auto& [id, actor] : travelerDic)
-        if (actor->TableData().grade == E_TravelerGrade::Normal && actor->object().active() &&
-            !std::count(busy.begin(), busy.end(), &actor->object()))
+        if (isCarrier(id) && actor->object().active() && !std::count(busy.begin(), busy.end(), &actor->object()))
             free.push_back(actor);
     return free.empty() ? nullptr : free[size_t(dice().below(int(free.size())))];
+}
+
+int TravelerController::UnseenCarrierCount() const {
+    return int(std::ranges::count_if(_ownIds, [this](int id) {
+        auto actor = _isHome ? GetActor(id) : nullptr;
+        return isCarrier(id) && !(actor && actor->object().active());
+    }));
 }
 
 // Coming

@@ -59,7 +59,9 @@ public:
     /// Any one who may carry a heart or a token and is none of those; none when all are busy.
     Ref<BaseActor> GetEmptyTraveler(const std::vector<Ref<Object>>& busy) const;
     Ref<BaseActor> GetEmptyTokenTraveler(const std::vector<Ref<Object>>& busy) const { return GetEmptyTraveler(busy); }
-    Roster GetTokenActorList() const { return _isHome ? travelerDic : Roster(); }
+    const std::set<int>& GetTokenActorList() const { return _ownIds; }
+    /// How many could carry something, but rest or are not in the world that is loaded.
+    int UnseenCarrierCount() const;
 
     // Coming and going
 

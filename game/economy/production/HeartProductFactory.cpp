@@ -66,10 +66,17 @@ Ref<Object> HeartProductFactory::_FindTarget(const Targets& busy) const {
     return freeTraveler(busy);
 }
 
-void HeartProductFactory::_Appear(int productId, Ref<Object> target, bool bAutoCollect) {
+int HeartProductFactory::_DrawScale() const {
     float roll = _Chance() * SkillController::ValueOf(DefsValue::E_SkillEffectType::IncreaseHeart_2x_Reward_Rate);
-    bool isBig = roll <= CSVDataManager::Instance().constantData().basic_prodcut_big_heart_rate;
-    MessageSender::Instance().TravelHeartAppear(productId, target, isBig ? 2 : 1, bAutoCollect);
+    return roll <= CSVDataManager::Instance().constantData().basic_prodcut_big_heart_rate ? 2 : 1;
+}
+
+void HeartProductFactory::_Appear(int productId, Ref<Object> target, int scale, bool bAutoCollect) {
+    MessageSender::Instance().TravelHeartAppear(productId, target, scale, bAutoCollect);
+}
+
+void HeartProductFactory::_Collect(int productId, int scale) {
+    MoneyDataController::Instance()->AcquireHeart(productId, nullptr, scale);
 }
 
 void HeartProductFactory::_Disappear(int productId, Ref<Object> target) {

@@ -22,7 +22,9 @@ public:
 private:
     ProductUnit::Terms _TermsOf(int productId) const override;
     Ref<Object> _FindTarget(const Targets& busy) const override;
-    void _Appear(int productId, Ref<Object> target, bool bAutoCollect) override;
+    int _DrawScale() const override;
+    void _Appear(int productId, Ref<Object> target, int scale, bool bAutoCollect) override;
+    void _Collect(int productId, int scale) override;
     void _Disappear(int productId, Ref<Object> target) override;
 
     void _UpdateHeartProductUnits();

@@ -2,6 +2,7 @@
 
 #include "engine/math/Random.h"
 #include "game/economy/TravelAreaController.h"
+#include "game/travelers/TravelerController.h"
 #include "game/ui/UIManager.h"
 
 bool ProductFactory::_IsFirstAreaOpen() {
@@ -34,9 +35,16 @@ void ProductFactory::_UpdateProductInfos() {
 
 void ProductFactory::ReadyProduct(ProductUnit& unit) {
     Targets busy;
-    for (auto& [key, other] : _dicProductUnit)
-        if (&other != &unit && other.Target()) busy.push_back(other.Target());
-    unit.SetReadyProduct(_FindTarget(busy));
+    int unseen = 0;
+    unit.SetWait();
+    for (auto& [key, other] : _dicProductUnit) {
+        if (other.Target()) busy.push_back(other.Target());
+        unseen += other.IsUnseen();
+    }
+    if (auto target = _FindTarget(busy))
+        unit.SetReadyProduct(target);
+    else if (unseen < TravelerController::Instance()->UnseenCarrierCount())
+        unit.WorkUnseen();
 }
 
 void ProductFactory::_ResetUnit(int key) {
@@ -51,10 +59,17 @@ void ProductFactory::_ExecuteUnits(float elapsed) {
         switch (unit.Execute(elapsed)) {
         case ProductUnit::Outcome::Nothing: break;
         case ProductUnit::Outcome::NeedsTarget: ReadyProduct(unit); break;
-        case ProductUnit::Outcome::Produced: _Appear(key, target, _Chance() <= unit.terms.autoCollectionRate); break;
+        case ProductUnit::Outcome::Produced: _Produce(key, target, _Chance() <= unit.terms.autoCollectionRate); break;
         case ProductUnit::Outcome::Expired: ReadyProduct(unit); _Disappear(key, target);
         }
     }
+}
+
+void ProductFactory::_Produce(int key, Ref<Object> target, bool bAutoCollect) {
+    if (target)
+        _Appear(key, target, _DrawScale(), bAutoCollect);
+    else if (bAutoCollect)
+        _Collect(key, _DrawScale());
 }
 
 void ProductFactory::Remove() {

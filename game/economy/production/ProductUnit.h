@@ -20,14 +20,18 @@ public:
     /// Without a target it waits a while, and then asks for one again.
     void SetReadyProduct(Ref<Object> target) { _Enter(target ? E_State::InProduct : E_State::Wait, target); }
     void SetWait() { SetReadyProduct(nullptr); }
+    /// It works for somebody who is not in the world that is shown.
+    void WorkUnseen();
 
     E_State State() const { return _eState; }
     Ref<Object> Target() const { return _target; }
+    bool IsUnseen() const { return _isUnseen; }
 
 private:
     void _Enter(E_State state, Ref<Object> target);
 
     Ref<Object> _target;
+    bool _isUnseen = false;
     E_State _eState = E_State::None;
     float _fProductTime = 0; ///< in this state
 };

@@ -109,8 +109,7 @@ void TokenProductFactory::SendLog(DefsValue::E_TokenLogType logType, int level, 
 // Production
 
 void TokenProductFactory::_UpdateTokenProductUnits() {
-    for (const auto& [actorKey, actor] : TravelerController::Instance()->GetTokenActorList())
-        _CreateProductUnit(actorKey);
+    for (int actorKey : TravelerController::Instance()->GetTokenActorList()) _CreateProductUnit(actorKey);
 }
 
 void TokenProductFactory::_OnTravelerInvite() {
@@ -140,12 +139,19 @@ Ref<Object> TokenProductFactory::_FindTarget(const Targets& busy) const {
     return traveler ? &traveler->object() : nullptr;
 }
 
-void TokenProductFactory::_Appear(int actorKey, Ref<Object> target, bool bAutoCollect) {
+int TokenProductFactory::_DrawScale() const {
     const CSVData::ConstantData& c = CSVDataManager::Instance().constantData();
     bool isBig =
         _Chance() <= SkillController::FactorOf(E_SkillEffectType::IncreaseBigTokenRate) * c.token_big_product_rate;
-    int scale = isBig ? int(std::ceil(c.token_big_product_scale)) : 1;
+    return isBig ? int(std::ceil(c.token_big_product_scale)) : 1;
+}
+
+void TokenProductFactory::_Appear(int actorKey, Ref<Object> target, int scale, bool bAutoCollect) {
     MessageSender::Instance().TravelTokenAppear(actorKey, currTokenItemID, target, scale, bAutoCollect);
+}
+
+void TokenProductFactory::_Collect(int actorKey, int scale) {
+    MoneyDataController::Instance()->AcquireToken(actorKey, nullptr, scale);
 }
 
 void TokenProductFactory::_Disappear(int actorKey, Ref<Object> target) {

@@ -40,7 +40,9 @@ public:
 private:
     ProductUnit::Terms _TermsOf(int actorKey) const override;
     Ref<Object> _FindTarget(const Targets& busy) const override;
-    void _Appear(int actorKey, Ref<Object> target, bool bAutoCollect) override;
+    int _DrawScale() const override;
+    void _Appear(int actorKey, Ref<Object> target, int scale, bool bAutoCollect) override;
+    void _Collect(int actorKey, int scale) override;
     void _Disappear(int actorKey, Ref<Object> target) override;
 
     void _SetUp(int eventID);

@@ -34,6 +34,24 @@ TEST_F(RosterTest, OnlyOrdinaryTravelersCarryHeartsAndEachOnlyOne) {
     EXPECT_FALSE(travelers.GetEmptyTraveler(busy));
 }
 
+TEST_F(RosterTest, RestAndDecoratingCostNoHearts) {
+    startWith({2, 3, 5001});
+    constants.heart_product_auto_collecting_rate = 1;
+    money.CalcBaseHeartProduct();
+    auto heartsOfTenMinutes = [&] {
+        const BigInteger before = money.GetTotalHeart();
+        for (int second = 0; second < 600; second++) money.HeartFactory.Execute(1);
+        return money.GetTotalHeart() - before;
+    };
+    money.HeartFactory.Init();
+    EXPECT_EQ(heartsOfTenMinutes(), 0) << "hearts over travelers are collected by their icons";
+    for (int id : {1, 2, 3}) travelers.SetHidden(id, true);
+    EXPECT_GT(heartsOfTenMinutes(), 0);
+    for (int id : {1, 2, 3}) travelers.SetHidden(id, false);
+    travelers.ReturnTraveler();
+    EXPECT_GT(heartsOfTenMinutes(), 0);
+}
+
 TEST_F(RosterTest, AVisitChangesNothingOfThePlayersOwn) {
     startWith({13, 10003});
     record(13).hlv = 2;
