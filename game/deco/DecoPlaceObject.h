@@ -7,10 +7,11 @@
 /// One piece of the player's island, with the ground of a theme on it.
 class DecoPlaceObject : public FHLandObject {
 public:
-    FIELDS(DecoPlaceObject, _groundParent, _paramInfoList, camPreviewInfo, cameraStop)
+    FIELDS(DecoPlaceObject, _groundParent, _paramInfoList, camPreviewInfo, cameraStop, price)
 
     DefsCustomDics::CamPreviewInfo camPreviewInfo; ///< from where it is seen before it is bought
     Vec2 cameraStop;                               ///< the player's camera gets as far as this
+    Vec3 price; ///< where that floats, from its middle: in sight, and beside the lobby's buttons, where decorating ends
 
     int Id() const { return _id; }
     E_LandObjectType LandObjectType() const override { return E_LandObjectType::Custom; }
@@ -23,7 +24,7 @@ public:
 
     /// Its ground as if it were made of cloud; hidden at first, and beside it.
     Object& Preview();
-    Vec3 UIPivotPosition() const { return startPosition + Vec3{-2.2f, 1.6f, -2.5f}; } ///< where its price floats
+    Vec3 UIPivotPosition() const { return startPosition + price; }
 
 private:
     Ref<Object> _groundParent, _preview;

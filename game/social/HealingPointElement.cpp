@@ -20,9 +20,11 @@ static Vec3 freePlaceOnIsland() {
     constexpr int islandGroup = 99;
     constexpr Vec3 nook{-33.2f, 9.68f, 5.4f}; // out of the way of what is newly set down
     constexpr float room = 2.2f;              // to the middle of what stands there already
+    constexpr float side = 3;                 // further out its bubble lies under the lobby's buttons
     const auto standing = DecoObjectController::Instance()->DecoObjectInventory().Built(0);
     auto isClear = [&](Vec3 place) {
-        return std::ranges::none_of(standing, [&](auto& other) { return distance(other->Position(), place) < room; });
+        return std::abs(place.x - nook.x) < side &&
+               std::ranges::none_of(standing, [&](auto& other) { return distance(other->Position(), place) < room; });
     };
     std::vector<Vec3> places;
     for (const auto& area : InteractiveObjectManager::Instance().GetWanderingAreaList(islandGroup))
