@@ -15,6 +15,7 @@
 #include "game/scenery/TravelAreaPreview.h"
 #include "game/scenery/TravelPlace.h"
 #include "game/scenery/cutscenes/CutSceneController.h"
+#include "game/scenery/motion/SplinePathChanger.h"
 #include "game/state/LocalUserInfo.h"
 
 static constexpr int firstPlace = 1, arrivalPlace = 3;
@@ -143,6 +144,8 @@ TravelWorld::Areas TravelWorld::_ShowOpenAreas(const DataObject::LocalTravelData
         area->travelPlace()->object().show();
         shown[saved.id] = area;
     }
+    for (const auto& [id, area] : shown)
+        SplinePathChanger::ShowPaths(area->object(), [&](int areaId) { return shown.contains(areaId); });
     return shown;
 }
 

@@ -14,23 +14,28 @@ void SplinePathChanger::OnAreaOpen(int areaId) {
                 changer->DoChangePath();
 }
 
+void SplinePathChanger::ShowPaths(const Object& place, const std::function<bool(int areaId)>& isOpen) {
+    for (const Ref<SplinePathChanger>& changer : place.findAll<SplinePathChanger>())
+        if (changer->changeCondition == UnlockCondition::Area_Open) changer->_ShowPath(isOpen(changer->conditionValue));
+}
+
 void SplinePathChanger::onStart() {
     if (_isChanged) return;
-    for (const Ref<Object>& basic : basicPathObjs) basic->show();
-    for (const Ref<Object>& changed : changePathObjs) changed->hide();
+    _ShowPath(false);
     auto world = TravelAreaController::Instance();
     if (changeCondition == UnlockCondition::Area_Open && world && world->GetOpenedTravelArea(conditionValue))
         DoChangePath();
 }
 
+void SplinePathChanger::_ShowPath(bool isChanged) {
+    _isChanged = isChanged;
+    for (const Ref<Object>& basic : basicPathObjs) basic->setShown(!isChanged);
+    for (const Ref<Object>& changed : changePathObjs) changed->setShown(isChanged);
+}
+
 void SplinePathChanger::DoChangePath() {
-    if (std::exchange(_isChanged, true)) return;
-    for (; !basicPathObjs.empty(); basicPathObjs.pop_back()) {
-        setRidersDown(*basicPathObjs.back(), moveActorNavGroupId);
-        basicPathObjs.back()->destroyNow();
-    }
-    for (const Ref<Object>& changed : changePathObjs) {
-        changed->show();
-        startSpotsBelow(*changed);
-    }
+    if (_isChanged == true) return;
+    for (const Ref<Object>& basic : basicPathObjs) setRidersDown(*basic, moveActorNavGroupId);
+    _ShowPath(true);
+    for (const Ref<Object>& changed : changePathObjs) startSpotsBelow(*changed);
 }

@@ -3,6 +3,9 @@
 #include "game/Engine.h"
 #include "game/data/Enumerations.h"
 
+#include <functional>
+#include <optional>
+
 /// Swaps a track, with what runs on it and its spots, for another when an area opens. It stands in the place that has
 /// the track, which may be an earlier one.
 class SplinePathChanger : public Component {
@@ -16,10 +19,13 @@ public:
 
     /// Tells those that wait for it.
     static void OnAreaOpen(int areaId);
+    /// Those below a place, which also stands in the worlds of friends: there it shows what is open there.
+    static void ShowPaths(const Object& place, const std::function<bool(int areaId)>& isOpen);
     void DoChangePath();
 
 private:
     void onStart() override;
+    void _ShowPath(bool isChanged);
 
-    bool _isChanged = false;
+    std::optional<bool> _isChanged;
 };
