@@ -98,6 +98,7 @@ void MenuUI::SetPersonalEventBtnOpen(bool open) {
 
 void MenuUI::OnClickPersonalEventListShow() {
     constexpr int puzzleGuide = 49;
+    _FoldMenus();
     PersonalEventController& events = *PersonalEventController::Instance();
     if (auto event = events.GetPersonalEventData(); event && PersonalEventController::IsTargetOwned(*event)) {
         events.UpdateRewardInfo(true);

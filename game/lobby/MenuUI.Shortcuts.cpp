@@ -58,12 +58,12 @@ void MenuUI::OnClickOpenQuest() {
 }
 
 void MenuUI::OnClickOpenOption() {
-    OnClickHideHamburgerPop();
+    _FoldMenus();
     UIManager::Instance().Show(E_UIType::OptionUI);
 }
 
 void MenuUI::OnClickOpenMail() {
-    OnClickHideHamburgerPop();
+    _FoldMenus();
     UIManager::Instance().Show(E_UIType::MailBoxUI);
 }
 
@@ -72,33 +72,38 @@ void MenuUI::OnClickOpenCurrencyShop() {
 }
 
 void MenuUI::OnClickOpenPackageShop() {
-    if (openShop(ItemShopTabType::Special, ShopCategoryType::SpecialPackage)) OnClickCloseMainMenu(false);
+    if (!openShop(ItemShopTabType::Special, ShopCategoryType::SpecialPackage)) return;
+    _FoldMenus();
+    OnClickCloseMainMenu(false);
 }
 
 void MenuUI::OnClickOpenSocialUI() {
-    OnClickHideHamburgerPop();
+    _FoldMenus();
     SocialController::Instance()->OpenSocialContent();
 }
 
 void MenuUI::OnClickOpenWardrobeUI() {
     if (isTutorialRunning(TUTORIAL_EQUIP_ACCESSORY_ID)) return;
-    OnClickHideHamburgerPop();
+    _FoldMenus();
     OnClickCloseMainMenu(false);
     UIManager::Instance().Show(E_UIType::WardrobeUI, UI::UIParamWardrobeData{});
 }
 
 void MenuUI::OnClickOpenInventory() {
     if (isTutorialRunning(TUTORIAL_EQUIP_ACCESSORY_ID)) return;
-    OnClickHideHamburgerPop();
+    _FoldMenus();
     UIManager::Instance().Show(E_UIType::InventoryUI, UI::UIParamPreMenuType{E_UIType::MenuUI});
 }
 
 void MenuUI::OnClickOpenPicture() {
-    OnClickHideHamburgerPop();
+    _FoldMenus();
     UIManager::Instance().Show(E_UIType::PictureUI, UI::UIParamPictureData{PicturePathInType::Direct});
 }
 
-void MenuUI::OnClickDailyRequest() { DailyRequestQuestController::Instance()->OpenDailyRequestUI(); }
+void MenuUI::OnClickDailyRequest() {
+    _FoldMenus();
+    DailyRequestQuestController::Instance()->OpenDailyRequestUI();
+}
 
 /// The tutorial gets a frame to hear of the tap first.
 void MenuUI::OnClickChangeDecoObject() {
@@ -109,18 +114,18 @@ void MenuUI::OnClickChangeDecoObject() {
 
 void MenuUI::OnClickOpenAttendanceUI() {
     if (!requireOnline()) return;
-    OnClickHideHamburgerPop();
+    _FoldMenus();
     AttendanceController::Instance()->OpenAttendanceUI();
 }
 
 void MenuUI::OnClickOpenDreamPicture() {
     if (!requireOnline()) return;
-    OnClickHideHamburgerPop();
+    _FoldMenus();
     UIManager::Instance().Show(E_UIType::DreamPictureUI);
 }
 
 void MenuUI::OnClickOpenBGMPlayer() {
-    OnClickHideHamburgerPop();
+    _FoldMenus();
     UIManager::Instance().topUI->ShowBGMPlayer();
 }
 
@@ -129,20 +134,25 @@ void MenuUI::OnClickBeginnerQuest() {
 }
 
 void MenuUI::OnClickMiniGameManagerUIShow() {
-    if (requireOnline()) UIManager::Instance().Show(E_UIType::MiniGameManagerUI);
+    if (!requireOnline()) return;
+    _FoldMenus();
+    UIManager::Instance().Show(E_UIType::MiniGameManagerUI);
 }
 
 void MenuUI::OnClickCrossPromotionBar() {
-    if (isCrossPromotionOffered()) UIManager::Instance().Show(E_UIType::CrossPromotionPopupUI);
+    if (!isCrossPromotionOffered()) return;
+    _FoldMenus();
+    UIManager::Instance().Show(E_UIType::CrossPromotionPopupUI);
 }
 
 void MenuUI::OnClickDecoQuest() {
-    if (requireOnline() && !QuestController::Instance()->CustomizeQuestHandler()->IsGetAllCompleteReward())
-        UIManager::Instance().Show(E_UIType::DecoQuestUI);
+    if (!requireOnline() || QuestController::Instance()->CustomizeQuestHandler()->IsGetAllCompleteReward()) return;
+    _FoldMenus();
+    UIManager::Instance().Show(E_UIType::DecoQuestUI);
 }
 
 void MenuUI::OnClickBannerShow(bool showOneDayCheck) {
     if (!BannerManager::Instance().IsBannerInfoExist()) return SetBannerBtnOpen();
-    OnClickHideHamburgerPop();
+    _FoldMenus();
     UIManager::Instance().Show(E_UIType::BannerUI, UI::UIParamInt{showOneDayCheck ? 0 : 1});
 }

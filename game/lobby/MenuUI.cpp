@@ -20,6 +20,7 @@
 #include "game/lobby/hud/MenuComponentElement.h"
 #include "game/lobby/hud/MenuSkillInfoUI.h"
 #include "game/lobby/hud/RightSideMenu.h"
+#include "game/lobby/hud/TopMenuGroup.h"
 #include "game/lobby/mainmenu/MainMenu.h"
 #include "game/lobby/quickmenu/QuickMenuUI.h"
 #include "game/minigames/MiniGameController.h"
@@ -132,8 +133,8 @@ bool MenuUI::BackKey() {
         if (game.IsPrevUiToken) UIManager::Instance().Show(E_UIType::TokenEventUI);
         return false;
     }
-    if (!hamburgerPopUpObj->shown()) return true;
-    OnClickHideHamburgerPop();
+    if (!_leftSideMenu->IsOpen() && !hamburgerPopUpObj->shown()) return true;
+    _FoldMenus();
     return false;
 }
 
@@ -264,6 +265,11 @@ void MenuUI::OnClickHideHamburgerPop() {
     closing.restart();
     _hamburgerClosing = sequence().wait(closing.length()).call(this, [this] { hamburgerPopUpObj->hide(); });
     _noQuestNotice.release();
+}
+
+void MenuUI::_FoldMenus() {
+    if (_leftSideMenu->IsOpen()) _leftSideMenu->CloseMenuGroup(false);
+    OnClickHideHamburgerPop();
 }
 
 void MenuUI::OnClickFoldGroupBtn() {

@@ -7,6 +7,7 @@
 #include "game/ui/UIBase.h"
 
 class ItemAcquireIconEffectUI;
+class LeftSideMenu;
 class LocalFont;
 class MainMenu;
 class MenuComponentElement;
@@ -26,10 +27,10 @@ struct TipTextShow;
 /// The lobby: what stands around the world while it is played, and leads to every feature.
 class MenuUI : public UIBase {
 public:
-    FIELDS(MenuUI, _mainMenu, _quickMenu, _menuSkillInfo, _rightSideMenu, _itemAcquireIconEffectUI, inventoryBtnTr,
-           openBtnTr, shopBtnObjs, bannerBtnObj, alarmNoticeInfo, eventBtnObj, personalEventBtnObj, skillStatusUI,
-           tipTextBoxTr, tipText, crossPromotionBtnObj, crossPromotionTipObj, decoQuestBtn, hamburgerPopUpObj,
-           buttonGuard)
+    FIELDS(MenuUI, _mainMenu, _quickMenu, _menuSkillInfo, _leftSideMenu, _rightSideMenu, _itemAcquireIconEffectUI,
+           inventoryBtnTr, openBtnTr, shopBtnObjs, bannerBtnObj, alarmNoticeInfo, eventBtnObj, personalEventBtnObj,
+           skillStatusUI, tipTextBoxTr, tipText, crossPromotionBtnObj, crossPromotionTipObj, decoQuestBtn,
+           hamburgerPopUpObj, buttonGuard)
     OPERATIONS(MenuUI, OnClickOpenTravel, OnClickOpenMainMenu, OnClickTravelerUI, OnClickTravelerBookUI,
                OnClickOpenQuest, OnClickOpenOption, OnClickOpenMail, OnClickOpenCurrencyShop, OnClickOpenPackageShop,
                OnClickOpenSocialUI, OnClickOpenWardrobeUI, OnClickOpenInventory, OnClickOpenPicture,
@@ -125,6 +126,8 @@ private:
     void _OnMenuComponenetAlphaUpdate(const Message::MenuComponenetAlphaUpdate& message);
     void _OnServerStateChange();
     void _OnTipTextShow(const Message::TipTextShow& message);
+    /// Both of them, before what they lead to opens.
+    void _FoldMenus();
     void _GuardButtons(float seconds);
     bool _IsWorldTapped() const;
     void _MarkStationSign();
@@ -133,6 +136,7 @@ private:
     Ref<MainMenu> _mainMenu;
     Ref<QuickMenuUI> _quickMenu;
     Ref<MenuSkillInfoUI> _menuSkillInfo;
+    Ref<LeftSideMenu> _leftSideMenu;
     Ref<RightSideMenu> _rightSideMenu;
     Ref<ItemAcquireIconEffectUI> _itemAcquireIconEffectUI;
     Ref<Object> bannerBtnObj, personalEventBtnObj, decoQuestBtn, hamburgerPopUpObj;

@@ -2,7 +2,9 @@
 
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
+#include "game/data/CSVDataManager.h"
 #include "game/data/tables/EventData.h"
+#include "game/data/tables/EventSeasonData.h"
 #include "game/events/EventController.h"
 #include "game/framework/ResourceManager.h"
 #include "game/framework/localization/LocalFont.h"
@@ -11,6 +13,14 @@
 
 COMPONENT(TopButtonMainEventInfo)
 
+/// What a season sells outlasts the rest of it.
+static double endOf(const CSVData::EventData& event) {
+    const double now = GameTimer::Instance().CurrentTime();
+    auto season = CSVDataManager::Instance().GetEventSeasonData(event.id);
+    if (!season) return now + EventController::Instance()->GetRemainEventTime(event.id);
+    return season->event_end_dateTime > now ? season->event_end_dateTime : season->shop_end_dateTime;
+}
+
 void TopButtonMainEventInfo::Show(const CSVData::EventData& event, E_AlarmType alarm, Callback<void()> open) {
     eventID = event.id;
     object().show();
@@ -18,8 +28,7 @@ void TopButtonMainEventInfo::Show(const CSVData::EventData& event, E_AlarmType a
     if (auto icon = ResourceManager::LoadSpriteFromAtlas(event.icon_path, event.icon_name))
         eventBtnImg->setSprite(icon);
     eventDot->Follow(alarm, event.id);
-    if (double left = EventController::Instance()->GetRemainEventTime(event.id); left > 0)
-        timeTxt->countDownTo(GameTimer::Instance().CurrentTime() + left);
-    else
-        timeTxt->show("local_menu_event");
+    double end = endOf(event);
+    end > GameTimer::Instance().CurrentTime() ? timeTxt->countDownTo(end, {.style = TimeStyle::OneUnit})
+                                              : timeTxt->show("local_menu_event");
 }

@@ -13,6 +13,7 @@ public:
 
     void OnClickOpenGroup() { OpenMenuGroup(); }
     void OnClickCloseGroup() { CloseMenuGroup(false); }
+    bool IsOpen() const { return _btnClose->shown(); }
     void OpenMenuGroup();
     /// Forced, it is folded at once.
     void CloseMenuGroup(bool bForce);

@@ -50,7 +50,8 @@ TEST_F(HudTest, ButtonsWithAnAlarmStepOutOfTheFoldedGroupByPriority) {
     auto& group = make<TopMenuGroup>(R"(<object><TopMenuGroup/>
         <object name="_btnOpen"/><object name="_btnClose"/><object name="_imgBg"/><object name="_quickGroupContainer"/>
         <object name="_buttonGroups">
-            <group-button name="mail" alarm="Mail" priority="2"/><group-button name="shop" alarm="Shop" priority="1"/>
+            <group-button name="mail"><TopMenuDynamicAlarmButton _alarmType="Mail" _priority="2"/></group-button>
+            <group-button name="shop"><TopMenuDynamicAlarmButton _alarmType="Shop" _priority="1"/></group-button>
         </object></object>)");
     alarm(E_AlarmType::Mail, 1);
     alarm(E_AlarmType::Shop, 3);
