@@ -3,14 +3,11 @@
 #include "engine/ui/Image.h"
 #include "game/framework/NumericalFormatter.h"
 #include "game/framework/localization/LocalFont.h"
-#include "game/ui/widgets/lists/CustomScrollRect.h"
 #include "game/ui/widgets/lists/InfiniteScrollBase.h"
 
 COMPONENT(Ranking)
 
 namespace {
-
-constexpr int players = 10000;
 
 class RankingRow : public InfiniteScrollBase {
 public:
@@ -24,7 +21,7 @@ public:
         rankTxt->setText(hasMedal ? "" : std::to_string(index + 1));
         icon->setSprite(std::string("CharacterIcon/") + animals[index % 4]);
         nameTxt->show(animals[index % 4]);
-        pointsTxt->setText(Pebblestone::NumericalFormatter::Grouped(std::to_string((players - index) * 7)));
+        pointsTxt->setText(Pebblestone::NumericalFormatter::Grouped(std::to_string((10000 - index) * 7)));
     }
 
 private:
@@ -35,11 +32,3 @@ private:
 COMPONENT(RankingRow)
 
 } // namespace
-
-void Ranking::onEnable() {
-    ranks->Init(players);
-    buttons->Init();
-    buttons->DoShowBackButton(true);
-    ranks->get<CustomScrollRect>()->SetDragEventDelegate({buttons.get(), &MoveFuncButton::DoHideBackButton},
-                                                         {this, [this] { buttons->DoShowBackButton(true); }});
-}

@@ -1,20 +1,20 @@
 #pragma once
 
-#include "game/ui/widgets/buttons/MoveFuncButton.h"
 #include "game/ui/widgets/lists/InfiniteScrollRect.h"
 
-/// Ten thousand players, and buttons that are out of the way while a finger goes through them.
+/// Ten thousand players.
 class Ranking : public Component {
 public:
-    FIELDS(Ranking, ranks, buttons)
+    FIELDS(Ranking, ranks)
     OPERATIONS(Ranking, goTo)
 
     void goTo(int index) { ranks->VerticalMoveToIndex(index, true); }
 
 protected:
-    void onEnable() override;
+    void onEnable() override { ranks->Init(players); }
 
 private:
+    static constexpr int players = 10000;
+
     Ref<InfiniteScrollRect> ranks;
-    Ref<MoveFuncButton> buttons;
 };

@@ -142,7 +142,6 @@ void Widgets::nextGuest() {
 
 void Widgets::fillWheels() {
     part<CommonMoveRotatePanel>("wheel").Init();
-    part<CommonMovePathPanel>("sky").Init();
     auto walk = [this](Vec2 finger) {
         float x = walker->parent()->transform().toLocal(finger).x;
         walker->transform().setAnchoredPosition({clamp(x, -240.f, 240.f), 0});

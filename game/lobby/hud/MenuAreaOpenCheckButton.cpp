@@ -5,8 +5,8 @@
 #include "game/economy/TravelAreaController.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/messages/TravelMessages.h"
-#include "game/lobby/hud/TopMenuGroup.h"
 #include "game/lobby/notices/MenuContentUnlockNotice.h"
+#include "game/ui/SeenAround.h"
 #include "game/ui/widgets/buttons/CommonButtonOpenAni.h"
 
 COMPONENT(MenuAreaOpenCheckButton)
@@ -39,6 +39,6 @@ void MenuAreaOpenCheckButton::_ChangeNetworkState() {
 }
 
 void MenuAreaOpenCheckButton::_Present() {
-    if (!object().active()) object().findAbove<TopMenuGroup>()->OpenMenuGroup();
+    newButton->object().setParent(&seenAround(object()), Object::Pose::KeepLocal);
     newButton->DoOpenAni();
 }

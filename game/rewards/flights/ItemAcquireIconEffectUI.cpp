@@ -4,6 +4,7 @@
 #include "game/framework/sound/SoundManager.h"
 #include "game/rewards/flights/ItemAcquireIconSlot.h"
 #include "game/ui/GlobalFactor.h"
+#include "game/ui/SeenAround.h"
 #include "game/ui/UIManager.h"
 
 COMPONENT(ItemAcquireIconEffectUI)
@@ -32,12 +33,6 @@ void ItemAcquireIconEffectUI::_Fly(const Message::ItemAcquireIconEffect& effect)
         objectPool->GetObject<ItemAcquireIconSlot>(above).Init(effect.itemAcquireType, effect.itemId, start, end, i);
 }
 
-/// What is folded away is found behind the nearest thing around it that is seen.
-static Ref<Object> seenAround(Ref<Object> button) {
-    while (button && !button->active()) button = button->parent();
-    return button;
-}
-
 Ref<Object> ItemAcquireIconEffectUI::_TargetOf(DefsValue::E_UnlockNoticeType noticeType, int itemId) {
     switch (noticeType) {
         using enum DefsValue::E_UnlockNoticeType;
@@ -50,8 +45,8 @@ Ref<Object> ItemAcquireIconEffectUI::_TargetOf(DefsValue::E_UnlockNoticeType not
         return playRewardTr;
     case MainEvent1:
     case MainEvent2: return _EventButton(itemId);
-    case MiniGame: return seenAround(miniGameTr);
-    case DreamPicture: return seenAround(dreamPictureTr);
+    case MiniGame: return miniGameTr ? &seenAround(*miniGameTr) : nullptr;
+    case DreamPicture: return dreamPictureTr ? &seenAround(*dreamPictureTr) : nullptr;
     default: return nullptr;
     }
 }

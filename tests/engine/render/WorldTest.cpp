@@ -4,7 +4,6 @@
 #include "engine/math/Frustum.h"
 #include "engine/object/Frames.h"
 #include "engine/render/Billboard.h"
-#include "engine/render/DetailLevels.h"
 #include "engine/render/Footprint.h"
 #include "engine/render/Light.h"
 #include "engine/render/Mood.h"
@@ -175,29 +174,6 @@ TEST_F(World, PaintsFootprintsOnTheGroundAlone) {
     EXPECT_FALSE(isRed(colorAt({1.5f, 1, 0})));
     place.hide();
     EXPECT_FALSE(isRed(colorAt({0, 0, 0})));
-}
-
-TEST_F(World, ShowsLessDetailFromAfar) {
-    Camera& eye = Object::make("eye").add<Camera>(); // the levels are those for the window
-    Object& tree = Object::make("tree");
-    for (const char* name : {"fine", "simple"}) Object::make(name, &tree);
-    auto& levels = tree.add<DetailLevels>();
-    levels.height = 2;
-    levels.shares = {0.3f, 0.05f};
-    auto seenFrom = [&](float away) {
-        eye.transform().setPosition({0, 0, -away});
-        runFrame(0.01f, Drawing::Off);
-        std::string seen;
-        for (Object* level : tree.children())
-            if (level->shown()) seen += level->name();
-        return seen;
-    };
-    eye.fieldOfView = 90; // it sees twice as high as it is away
-    EXPECT_EQ(seenFrom(3), "fine");
-    EXPECT_EQ(seenFrom(4), "simple");
-    EXPECT_EQ(seenFrom(30), "");
-    tree.transform().setLocalScale(10);
-    EXPECT_EQ(seenFrom(30), "fine");
 }
 
 TEST_F(World, ThrowsShadowsAwayFromTheSun) {

@@ -1,6 +1,4 @@
 #include "engine/device/Folders.h"
-#include "game/camera/HeightGrid.h"
-#include "game/camera/LODExtendedUtility.h"
 #include "game/camera/MoveByCameraDistance.h"
 #include "game/camera/PictureData.h"
 #include "tests/game/camera/CameraTest.h"
@@ -30,30 +28,6 @@ TEST_F(CameraToolsTest, PropsStepAsideAndComeBack) {
     EXPECT_NEAR(right.position().x, 2, 0.01f);
     look(-40, 22);
     EXPECT_NEAR(right.position().x, 5.1f, 0.11f) << "a zoom drives it 3 at most";
-}
-
-TEST_F(CameraToolsTest, ABrushRaisesLessTowardsItsRim) {
-    HeightGrid& grid = world.add<HeightGrid>();
-    grid.GenerateGrid();
-    EXPECT_EQ(grid.gridPoints.back().localPosition, Vec3(4, 0, 9));
-    grid.BrushCell(grid.gridPoints[0], {-5, 4, -10}, 2);
-    for (auto [index, height] : {std::pair{0, 4.f}, {1, 2.f}, {20, 2.f}, {2, 0.f}, {199, 0.f}})
-        EXPECT_NEAR(grid.gridPoints[size_t(index)].localPosition.y, height, 1e-4f) << index;
-}
-
-TEST_F(CameraToolsTest, TellsLevelsOfDetail) {
-    Object& tree = testTemplate("detail-test", R"(
-        <object scale="1 1 2">
-            <DetailLevels height="3.5" shares=".6;.3;.1"/>
-            <object/> <object><object name="leaf"/></object> <object/>
-        </object>)")
-                       ->make();
-    EXPECT_EQ(LODExtendedUtility::GetLODid(*tree.find("leaf")), 1);
-    EXPECT_EQ(LODExtendedUtility::GetLODid(tree), -1);
-    for (auto [away, level] : {std::pair{5.f, 0}, {10.f, 1}, {20.f, 2}, {70.f, 2}}) {
-        cameras.ChangeCamera(CameraStateType::OnlyShow, {{0, 0, -away}, {}, 90});
-        EXPECT_EQ(LODExtendedUtility::GetVisibleLOD(*tree.get<DetailLevels>()), level) << away;
-    }
 }
 
 TEST_F(CameraToolsTest, APlaceKeepsTheViewsOfItsMaker) {

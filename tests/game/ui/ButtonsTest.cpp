@@ -1,12 +1,10 @@
 #include "engine/object/Frames.h"
 #include "engine/ui/Panel.h"
-#include "game/rewards/screens/UpgradeButton_Click.h"
 #include "game/rewards/screens/UpgradeButton_Press.h"
 #include "game/ui/widgets/buttons/ButtonEX.h"
 #include "game/ui/widgets/buttons/ButtonState.h"
 #include "game/ui/widgets/buttons/CommonButtonOpenAni.h"
 #include "game/ui/widgets/buttons/DynamicBackButtonPanel.h"
-#include "game/ui/widgets/buttons/MoveFuncButton.h"
 #include "tests/game/ui/WidgetsTest.h"
 
 using DefsValue::E_MoneyType;
@@ -80,22 +78,20 @@ TEST_F(ButtonsTest, TheCurrentTabIsTheOneThatCannotBeUsed) {
 }
 
 TEST_F(ButtonsTest, ExplanationsGoAfterAWhileOrWithTheirScreen) {
-    Object& page = build(R"(<object><info-button/>
-        <graphic y="200"><BaseTooltipButton/><object name="_objTooptipInfo" shown="false"/></graphic></object>)");
-    auto seen = [&] { return std::pair(page.find("_showObject")->active(), page.find("_objTooptipInfo")->active()); };
-    auto tapBoth = [&] { tap(middle), tap(middle + Vec2{0, 200}); };
+    Object& page = build("<object><book-hint/></object>");
+    auto seen = [&] { return page.find("_showObject")->active(); };
     frame();
-    tapBoth();
+    tap(middle);
     wait(2.8f);
-    EXPECT_EQ(seen(), std::pair(true, true));
+    EXPECT_TRUE(seen());
     page.hide();
     page.show();
-    EXPECT_EQ(seen(), std::pair(false, false));
-    tapBoth();
+    EXPECT_FALSE(seen());
+    tap(middle);
     wait(2.8f);
-    EXPECT_EQ(seen(), std::pair(true, true)) << "the time began anew";
+    EXPECT_TRUE(seen()) << "the time began anew";
     wait(0.3f);
-    EXPECT_EQ(seen(), std::pair(false, true));
+    EXPECT_FALSE(seen());
 }
 
 // Upgrades
@@ -171,7 +167,7 @@ TEST_F(ButtonsTest, TheFifthTapOnAnAreaTeachesToHoldOnce) {
 }
 
 TEST_F(ButtonsTest, APriceShowsWhetherItCanBePaid) {
-    auto& button = make<UpgradeButton_Click>("<upgrade-button/>");
+    auto& button = make<UpgradeButton_Press>("<hold-button/>");
     BaseUpgradeButtonState& price = *button.GetButtonState();
     auto takes = [&](E_MoneyType moneyType, int material = 0) {
         button.Release();
@@ -201,12 +197,12 @@ TEST_F(ButtonsTest, APriceShowsWhetherItCanBePaid) {
 // Buttons that come and go
 
 TEST_F(ButtonsTest, ABackButtonWorksOnceItHasArrived) {
-    auto& panel = make<DynamicBackButtonPanel>("<back-button/>");
+    auto& panel = make<DynamicBackButtonPanel>(R"(<object anchors="0 0 1 0" width="0" height="0">
+        <DynamicBackButtonPanel backButtonImgSprite="lobby/go_back;lobby/go_left" backButtonImg="icon"
+                                backButtonPanelCanvasGroup="backButton" offSetX="66" offSetY="28"/>
+        <side-button name="backButton" icon="lobby/star" anchor="0 0"><CanvasGroup/></side-button></object>)");
     const Vec2 place{66, 70};
-    panel.Init(note("old"));
     panel.SetButtonListener(note("back"));
-    panel.SetArrow(true);
-    panel.DoShowBackButton();
     wait(0.4f);
     tap(place);
     EXPECT_EQ(heard, "");
@@ -214,8 +210,12 @@ TEST_F(ButtonsTest, ABackButtonWorksOnceItHasArrived) {
     tap(place);
     EXPECT_EQ(heard, "back");
     EXPECT_EQ(placeOf("backButton").position().xy(), place);
-    EXPECT_EQ(screen.find<Image>()->sprite().toText(), "lobby/go_left");
 
+    panel.Init(note("back"));
+    EXPECT_FALSE(panel.object().shown());
+    panel.SetArrow(true);
+    panel.DoShowBackButton();
+    EXPECT_EQ(screen.find<Image>()->sprite().toText(), "lobby/go_left");
     panel.DoHideBackButton();
     wait(0.4f);
     panel.DoShowBackButton();
@@ -224,26 +224,6 @@ TEST_F(ButtonsTest, ABackButtonWorksOnceItHasArrived) {
     panel.DoHideBackButton();
     wait(0.6f);
     EXPECT_FALSE(panel.object().shown());
-}
-
-TEST_F(ButtonsTest, ButtonsAtTheFootMakeWay) {
-    auto& panel = make<MoveFuncButton>("<func-buttons/>");
-    auto height = [&] {
-        wait(0.6f);
-        return panel.object().shown() ? placeOf("_btnRectTr").anchoredPosition().y : -1;
-    };
-    panel.Init();
-    panel.DoSetOffsetY(100);
-    EXPECT_EQ(height(), -1);
-    panel.DoShowBackButton(true);
-    EXPECT_EQ(height(), 170);
-    panel.DoSetOffsetY(0);
-    EXPECT_EQ(height(), 70);
-    panel.DoHideBackButton();
-    EXPECT_EQ(height(), -1);
-    panel.Init();
-    panel.DoShowBackButton(false);
-    EXPECT_EQ(height(), 70) << "a page that is set up anew has them where they were";
 }
 
 TEST_F(ButtonsTest, ANewButtonIsPresentedOnce) {

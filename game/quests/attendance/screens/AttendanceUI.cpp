@@ -68,8 +68,7 @@ bool AttendanceUI::BackKey() {
 }
 
 void AttendanceUI::OnClickPreview() {
-    if (WASServerClient::Instance().IsConnectNetwork())
-        UIManager::Instance().Show(E_UIType::EventPreviewPopupUI, UI::UIParamInt{faithfulTravelerId()});
+    UIManager::Instance().Show(E_UIType::EventPreviewPopupUI, UI::UIParamInt{faithfulTravelerId()});
 }
 
 void AttendanceUI::OnCloseEnd() {

@@ -18,29 +18,37 @@ void EventStoryPanel::Show(int storyId) {
     _albumDatas = CSVDataManager::Instance().GetEventStoryBookDatas(story.event_id);
     iconImg->setSprite(story.GetIcon());
     eventTitleTxt->show(DreamTexts::eventTitleKey(story.event_id));
-    showSlots(*pageTab, int(_albumDatas.size()), [this](Object& tab, int index) {
+    const int pages = int(_albumDatas.size());
+    showSlots(*pageTab, pages, [this](Object& tab, int index) {
         tab.find("tabTxt")->get<LocalFont>()->showPlain("{0}", index + 1);
         tab.get<Toggle>()->changed.set({this, [this, index](bool on) {
-                                            if (on) OnClickEventStoryBottomBtn(index);
+                                            if (on) storyPages->turnTo(index);
                                         }});
     });
-    pageTab->get<Toggle>()->setOn(true);
+    showSlots(*page, pages, [this](Object& slot, int index) { _FillPage(slot, index); });
+    storyPages->turnTo(0, true);
     OnClickEventStoryBottomBtn(0);
 }
 
+void EventStoryPanel::_FillPage(Object& slot, int index) {
+    const CSVData::EventStoryBookData& story = *_albumDatas.at(size_t(index));
+    const bool isOpen = Dreams::isOpen(story);
+    slot.find("lockObj")->setShown(!isOpen);
+    slot.find<PayButton>()->show(Dreams::priceOf(story));
+    Object& picture = *slot.find("pageImg");
+    picture.setShown(isOpen);
+    if (isOpen) picture.get<Image>()->setSprite(story.GetAlbumImg());
+}
+
 void EventStoryPanel::OnClickEventStoryBottomBtn(int idx) {
-    const CSVData::EventStoryBookData& page = *_albumDatas.at(size_t(_pageIdx = idx));
-    bool isOpen = Dreams::isOpen(page);
-    pageTitleTxt->show(page.local_title);
-    lockObj->setShown(!isOpen);
-    lockOffRubyBtn->show(Dreams::priceOf(page));
-    pageImg->object().setShown(isOpen);
-    if (isOpen) pageImg->setSprite(page.GetAlbumImg());
+    pageTitleTxt->show(_albumDatas.at(size_t(idx))->local_title);
 }
 
 void EventStoryPanel::OnClickLockOff() {
-    const CSVData::EventStoryBookData& page = *_albumDatas.at(size_t(_pageIdx));
-    if (!canPayOrOffer(Dreams::priceOf(page), E_UIType::DreamPictureUI) || !Dreams::open(page)) return;
-    OnClickEventStoryBottomBtn(_pageIdx);
-    play(pageImg->object(), "Unlock");
+    const int index = storyPages->page();
+    const CSVData::EventStoryBookData& story = *_albumDatas.at(size_t(index));
+    if (!canPayOrOffer(Dreams::priceOf(story), E_UIType::DreamPictureUI) || !Dreams::open(story)) return;
+    Object& slot = *page->parent()->children().at(size_t(index));
+    _FillPage(slot, index);
+    play(*slot.find("pageImg"), "Unlock");
 }

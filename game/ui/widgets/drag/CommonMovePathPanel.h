@@ -8,10 +8,13 @@ class CommonMovePathPanel : public Component {
 public:
     FIELDS(CommonMovePathPanel, dragRatePanel, moveSpeed, movePaths, testObj)
 
-    void Init();
+    void Init(); ///< by itself, when it is first seen
     void StartMove();
     void DoMove(float rate);
     void EndMove();
+
+protected:
+    void onStart() override { Init(); }
 
 private:
     Ref<CommonDragRatePanel> dragRatePanel;

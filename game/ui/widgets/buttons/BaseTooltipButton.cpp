@@ -1,3 +1,0 @@
-#include "game/ui/widgets/buttons/BaseTooltipButton.h"
-
-COMPONENT(BaseTooltipButton)
