@@ -1,13 +1,16 @@
 #include "game/account/screens/LoadServerDataPopupUI.h"
 
 #include "engine/device/Device.h"
+#include "engine/ui/Image.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/TravelAreaData.h"
+#include "game/data/tables/TravelerData.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/state/records/Amount.h"
 #include "game/state/records/CloudRecords.h"
 #include "game/ui/Words.h"
+#include "game/ui/widgets/Slots.h"
 
 COMPONENT(LoadServerDataPopupUI)
 
@@ -29,16 +32,26 @@ static Phrase timeSincePlayed(double time) {
     return {"local_load_serverdata_played", Phrase::time(seconds, TimeStyle::OneUnit)};
 }
 
-void LoadServerDataPopupUI::_Show(const Side& side, const Save& save, const char* titleKey, const std::string& device) {
+void LoadServerDataPopupUI::_Show(const Side& side, const Save& save, const Save& other, const char* titleKey,
+                                  const std::string& device) {
     BigInteger rubies = DataObject::amountOf(save.User.inappCash) + DataObject::amountOf(save.User.freeCash);
     side.title.showPlain("{0} ({1})", Phrase(titleKey), device);
     side.played.showPhrase(timeSincePlayed(save.User.lastUpdate));
+    side.newerMark.setShown(save.User.lastUpdate > other.User.lastUpdate + 60);
     side.lastArea.showPhrase(areaName(save.Travel.GetLastOpenedArea()));
     side.totalAreaLevel.showPlain("{0}", totalAreaLevel(save));
     side.travelers.showPlain("{0}", save.Traveler.Travelers.size());
     side.ruby.showPhrase(Phrase::count(rubies));
     side.gold.showPlain("{0}", DataObject::amountOf(save.User.gold));
     side.heart.showPlain("{0}", DataObject::amountOf(save.User.heart));
+
+    std::vector<Asset<Sprite>> faces;
+    for (const auto& traveler : save.Traveler.Travelers)
+        if (auto row = CSVDataManager::Instance().GetTravelerData(traveler.id)) faces.push_back(row->UiIcon());
+    const int shown = std::min(int(faces.size()), 3);
+    showSlots(*side.guests.children().front(), shown, [&](Object& face, int index) {
+        face.get<Image>()->setSprite(faces[faces.size() - size_t(shown - index)]);
+    });
 }
 
 void LoadServerDataPopupUI::OnOpenStart(const UI::UIParam& param) {
@@ -46,12 +59,13 @@ void LoadServerDataPopupUI::OnOpenStart(const UI::UIParam& param) {
     auto& data = *param.as<UI::UIParamServerData>();
     _cloudData = data.cloudData;
     _onSelect = data.onSelect;
+    const Save local = LocalUserInfo::Instance()->GetCloudData();
     _Show({*cloudTitleTxt, *cloudPlayedTxt, *cloudLastAreaTxt, *cloudTotalAreaLevelTxt, *cloudRubyTxt,
-           *cloudTravelersTxt, *cloudGoldTxt, *cloudHeartTxt},
-          *_cloudData, "local_load_serverdata_cloud_title", _cloudData->User.deviceModel);
+           *cloudTravelersTxt, *cloudGoldTxt, *cloudHeartTxt, *cloudGuests, *cloudNewerMark},
+          *_cloudData, local, "local_load_serverdata_cloud_title", _cloudData->User.deviceModel);
     _Show({*localTitleTxt, *localPlayedTxt, *localLastAreaTxt, *localTotalAreaLevelTxt, *localRubyTxt,
-           *localTravelersTxt, *localGoldTxt, *localHeartTxt},
-          LocalUserInfo::Instance()->GetCloudData(), "local_load_serverdata_local_title", device().model());
+           *localTravelersTxt, *localGoldTxt, *localHeartTxt, *localGuests, *localNewerMark},
+          local, *_cloudData, "local_load_serverdata_local_title", device().model());
 }
 
 /// Whether whoever takes it loses something, and gains nothing.
@@ -80,7 +94,8 @@ Routine LoadServerDataPopupUI::OnClickDoSelectData(int dataType) {
     UI::UIParamCommonData question{.titleStr = "local_load_serverdata_title",
                                    .descStr = message,
                                    .buttonType = CommonPopupButtonType::TwoButtonType2,
-                                   .confirmStr = "local_common_load"};
+                                   .confirmStr = "local_common_load",
+                                   .isLoss = true};
     if (!co_await ask(question)) co_return;
     Close();
     _onSelect(selected);

@@ -9,7 +9,8 @@ class LoadServerDataPopupUI : public UIBase {
 public:
     FIELDS(LoadServerDataPopupUI, cloudTitleTxt, cloudLastAreaTxt, cloudTotalAreaLevelTxt, cloudRubyTxt,
            cloudTravelersTxt, cloudGoldTxt, cloudHeartTxt, localTitleTxt, localLastAreaTxt, localTotalAreaLevelTxt,
-           localRubyTxt, localTravelersTxt, localGoldTxt, localHeartTxt, cloudPlayedTxt, localPlayedTxt)
+           localRubyTxt, localTravelersTxt, localGoldTxt, localHeartTxt, cloudPlayedTxt, localPlayedTxt, cloudGuests,
+           localGuests, cloudNewerMark, localNewerMark)
     OPERATIONS(LoadServerDataPopupUI, OnClickDoSelectData)
 
     void OnOpenStart(const UI::UIParam& param) override;
@@ -21,8 +22,10 @@ private:
     using Save = DataObject::CloudDataHelper;
     struct Side {
         LocalFont &title, &played, &lastArea, &totalAreaLevel, &ruby, &travelers, &gold, &heart;
+        Object &guests, &newerMark;
     };
-    static void _Show(const Side& side, const Save& save, const char* titleKey, const std::string& device);
+    static void _Show(const Side& side, const Save& save, const Save& other, const char* titleKey,
+                      const std::string& device);
     static bool _IsBehind(const Save& save, const Save& other);
 
     Ref<LocalFont> cloudPlayedTxt, localPlayedTxt;
@@ -30,6 +33,8 @@ private:
         cloudGoldTxt, cloudHeartTxt;
     Ref<LocalFont> localTitleTxt, localLastAreaTxt, localTotalAreaLevelTxt, localRubyTxt, localTravelersTxt,
         localGoldTxt, localHeartTxt;
+    Ref<Object> cloudGuests, localGuests; ///< a face for each of the newest travelers
+    Ref<Object> cloudNewerMark, localNewerMark;
     std::shared_ptr<Save> _cloudData;
     Callback<void(UI::SelectedSave)> _onSelect;
 };

@@ -16,6 +16,7 @@
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
+#include "game/ui/params/CommonParams.h"
 
 #include <fmt/format.h>
 
@@ -97,9 +98,15 @@ void OptionUI::OnClickLogOutGPGS() {
 Routine OptionUI::OnClickWithDrawal() {
     Hold busy = blockInput();
     Phrase warning =
-        Phrase::plain("{0}\n{1}\n({2}\n{3})", Phrase("local_withdrawal_desc1"), Phrase("local_withdrawal_desc2"),
+        Phrase::plain("{0}\n{1}\n\n<b>{2}\n{3}</b>", Phrase("local_withdrawal_desc1"), Phrase("local_withdrawal_desc2"),
                       Phrase("local_withdrawal_desc3"), Phrase("local_withdrawal_desc4"));
-    if (!co_await askToLose("local_withdrawal_title", warning)) co_return;
+    UI::UIParamCommonData question{.titleStr = "local_withdrawal_title",
+                                   .descStr = warning,
+                                   .buttonType = CommonPopupButtonType::TwoButtonType2,
+                                   .cancelStr = "local_withdrawal_stay",
+                                   .isLoss = true,
+                                   .titleIconSprite = Asset<Sprite>::find("event/farewell")};
+    if (!co_await ask(question)) co_return;
     if (!co_await serverAnswers()) co_return;
     WAS::Object::BaseRequest request;
     if (co_await askServer(WAS::ServerAPI::WithDrawal, request)) Main::Instance().DoLocalDeleteAndRestart(false, true);
