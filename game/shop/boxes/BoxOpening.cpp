@@ -1,8 +1,9 @@
 #include "game/shop/boxes/BoxOpening.h"
 
+#include "engine/particles/Emitter.h"
 #include "engine/time/Clocks.h"
-#include "engine/ui/Image.h"
 #include "engine/ui/ScrollView.h"
+#include "game/events/kit/EventStage.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/shop/boxes/GachaFlySlot.h"
 #include "game/shop/boxes/GachaRewardSlot.h"
@@ -11,8 +12,9 @@
 
 COMPONENT(BoxOpening)
 
-void BoxOpening::Play(Asset<Sprite> box, const std::vector<GachaRewardSlot::Prize>& prizes) {
-    for (auto& part : {boxImg, lidImg}) part->setSprite(box);
+void BoxOpening::Play(Asset<Template> box, const std::vector<GachaRewardSlot::Prize>& prizes) {
+    if (_box) _box->destroyNow();
+    _model = box;
     _time = 0;
     _leaps.assign(prizes.size(), {});
     showSlots(*flySlot, int(prizes.size()), [&](Object& slot, int i) {
@@ -30,12 +32,21 @@ void BoxOpening::Play(Asset<Sprite> box, const std::vector<GachaRewardSlot::Priz
 }
 
 void BoxOpening::onFrame() {
+    if (!_box) {
+        _box = &_model->make(stage->stage()->find("gift"));
+        _box->setLayerOfAll(stage->stage()->layer());
+        play(*stage->stage(), "Shake");
+    }
     _time += clocks().delta();
     for (const Leap& leap : _leaps) {
         leap.fly->Execute(_time);
         if (leap.reward->shown() || !leap.fly->HasLeft(_time)) continue;
         leap.reward->show();
         play(*leap.reward, "Pop");
-        playSound(&leap == &_leaps.front() ? burstSound : popSound);
+        const bool isFirst = &leap == &_leaps.front();
+        playSound(isFirst ? burstSound : popSound);
+        if (!isFirst) continue;
+        play(*_box, "Open");
+        stage->stage()->find("confetti")->get<Emitter>()->play();
     }
 }

@@ -1,18 +1,18 @@
 #pragma once
 
 #include "engine/template/Template.h"
-#include "engine/ui/Image.h"
 #include "engine/ui/ScrollView.h"
 #include "game/Engine.h"
 #include "game/shop/boxes/GachaRewardSlot.h"
 
+class EventStage;
 class GachaFlySlot;
 
 /// A box that shakes and bursts, and the list that fills with what leaps out of it: `box-opening`. It only shows.
 class BoxOpening : public Component {
 public:
-    FIELDS(BoxOpening, boxImg, lidImg, flySlot, rewardSlot, scrollRect, flyDelay, intervalDelay, burstSound, popSound)
-    void Play(Asset<Sprite> box, const std::vector<GachaRewardSlot::Prize>& prizes);
+    FIELDS(BoxOpening, stage, flySlot, rewardSlot, scrollRect, flyDelay, intervalDelay, burstSound, popSound)
+    void Play(Asset<Template> box, const std::vector<GachaRewardSlot::Prize>& prizes);
 
 private:
     void onFrame() override;
@@ -21,7 +21,9 @@ private:
         Ref<GachaFlySlot> fly;
         Ref<Object> reward;
     };
-    Ref<Image> boxImg, lidImg; ///< the lower and the upper part of one picture
+    Ref<EventStage> stage;
+    Asset<Template> _model;
+    Ref<Object> _box; ///< none until it has fallen onto the stage
     Ref<Object> flySlot;
     Ref<Object> rewardSlot; ///< a place that waits for what leaps there, so that nothing else moves
     Ref<ScrollView> scrollRect;

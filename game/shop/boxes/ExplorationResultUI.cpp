@@ -22,7 +22,7 @@ void ExplorationResultUI::OnOpenStart(const UI::UIParam& param) {
     std::vector<GachaRewardSlot::Prize> prizes;
     for (const DefsValue::RewardInfo& reward : result.rewardList)
         prizes.push_back(GachaRewardSlot::PrizeOf(reward.RewardType, reward.RewardId, reward.RewardCount, false));
-    opening->Play(Asset<Sprite>::find("lobby/menu_bag"), prizes);
+    opening->Play(Asset<Template>::find("explorer-bag"), prizes);
 }
 
 void ExplorationResultUI::OnCloseEnd() {

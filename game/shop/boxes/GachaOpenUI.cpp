@@ -43,8 +43,8 @@ void GachaOpenUI::OnOpenStart(const UI::UIParam& param) {
     const auto& opened = _gachaOpenData = *param.as<UI::UIParamGachaOpenData>();
     if (opened.isFromMainEvent) UIManager::Instance().HideUI(E_UIType::EventUI, true);
     if (opened.isFromPersonalEvent) UIManager::Instance().HideUI(E_UIType::PersonalPuzzleEventUI, true);
-    auto box = Asset<Sprite>::find("shop/box_" + std::to_string(opened.shopBoxTypeId));
-    opening->Play(box ? box : Asset<Sprite>::find("shop/box_1"), prizesOf(opened));
+    auto box = Asset<Template>::find("box_" + std::to_string(opened.shopBoxTypeId));
+    opening->Play(box ? box : Asset<Template>::find("box_1"), prizesOf(opened));
     categoryTagTxt->show(categoryOf(opened));
 
     // The last keys may have gone into this heap.

@@ -29,9 +29,12 @@ static BigInteger refundOf(E_RewardType type, int id, int count) {
 
 GachaRewardSlot::Prize GachaRewardSlot::PrizeOf(E_RewardType type, int id, int count, bool isNew) {
     auto material = type == E_RewardType::Item ? InventoryController::Instance()->GetMaterialItem(id) : nullptr;
-    return {DefsFunc::GetRewardInfo(type == E_RewardType::Recipe ? E_RewardType::Item : type, id), count,
-            DefsFunc::GradeOf(type, id), material ? material->GetGainHappyPoint() : 0,
-            refundOf(type, id, isNew ? 0 : count)};
+    return {DefsFunc::GetRewardInfo(type == E_RewardType::Recipe ? E_RewardType::Item : type, id),
+            count,
+            DefsFunc::GradeOf(type, id),
+            material ? material->GetGainHappyPoint() : 0,
+            refundOf(type, id, isNew ? 0 : count),
+            isNew};
 }
 
 GachaRewardSlot::Prize GachaRewardSlot::PrizeOf(int eventId, const DefsValue::EventRewardInfo& reward) {
@@ -52,6 +55,7 @@ void GachaRewardSlot::Init(const Prize& prize) {
     normalCountText->showPlain("×{0}", prize.count);
     decoGradeUI->object().setShown(prize.grade > 0);
     if (prize.grade > 0) decoGradeUI->SetGrade(prize.grade);
+    newMark->setShown(prize.isNew);
     const bool isRefunded = prize.refundGold > 0;
     infoObj->setShown(isRefunded || prize.happyPoints > 0);
     infoIcon->setSprite(isRefunded ? DefsFunc::GetMoneyIcon(DefsValue::E_MoneyType::Gold)

@@ -12,13 +12,15 @@ class LocalFont;
 /// One thing out of a box: `box-reward`.
 class GachaRewardSlot : public Component {
 public:
-    FIELDS(GachaRewardSlot, normalIcon, normalCountText, normalNameText, decoGradeUI, infoObj, infoIcon, infoText)
+    FIELDS(GachaRewardSlot, normalIcon, normalCountText, normalNameText, decoGradeUI, infoObj, infoIcon, infoText,
+           newMark)
 
     struct Prize {
         DefsFunc::IconAndName look;
         int count = 0, grade = 0;
         int happyPoints = 0;
         BigInteger refundGold; ///< for what the player had no use for
+        bool isNew = false;    ///< nothing of its kind was there before
     };
     static Prize PrizeOf(DefsValue::E_RewardType type, int id, int count, bool isNew);
     static Prize PrizeOf(int eventId, const DefsValue::EventRewardInfo& reward);
@@ -28,5 +30,5 @@ private:
     Ref<Image> normalIcon, infoIcon;
     Ref<LocalFont> normalCountText, normalNameText, infoText;
     Ref<DecoGradeUI> decoGradeUI;
-    Ref<Object> infoObj;
+    Ref<Object> infoObj, newMark;
 };

@@ -60,7 +60,7 @@ void ShopPriceButton::_ShowAd(const ShopAdsItem& ad) {
 }
 
 void ShopPriceButton::_ShowPrice(const Price& price, int fullPrice, bool isCounted) {
-    _Light(canPay(price));
+    _Light(canPay(price), price.takesMoney() && price.moneyType == E_MoneyType::Ruby);
     if (price.takesItems()) {
         _ShowIcon(DefsFunc::GetRewardIcon(DefsValue::E_RewardType::Item, price.itemId));
         const int held = InventoryController::Instance()->GetItemCount(price.itemId);
@@ -80,9 +80,9 @@ void ShopPriceButton::_ShowIcon(Asset<Sprite> icon) {
     priceIcon->setSprite(icon);
 }
 
-void ShopPriceButton::_Light(bool isLit) {
-    if (std::exchange(_isLit, isLit) == isLit) return;
-    const char* style = isLit ? "button" : "button-off";
-    get<Panel>()->setStyle(style);
-    for (const Ref<LocalFont>& label : {countTxt, priceText}) label->font()->setStyle(style);
+void ShopPriceButton::_Light(bool isLit, bool takesRubies) {
+    const std::string look = !isLit ? "button-off" : takesRubies ? "button-ruby" : "button";
+    if (std::exchange(_look, look) == look) return;
+    get<Panel>()->setStyle(look);
+    for (const Ref<LocalFont>& label : {countTxt, priceText}) label->font()->setStyle(look);
 }

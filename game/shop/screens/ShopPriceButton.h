@@ -25,10 +25,10 @@ private:
     void _ShowAd(const ShopAdsItem& ad);
     void _ShowPrice(const Price& price, int fullPrice, bool isCounted);
     void _ShowIcon(Asset<Sprite> icon);
-    void _Light(bool isLit);
+    void _Light(bool isLit, bool takesRubies = false);
 
     Ref<LocalFont> countTxt, priceText, basicPriceTxt, rubySalePerTxt;
     Ref<Image> priceIcon;
     Ref<Object> adObj, fullPriceObj, rubySaleObj, notificationObj;
-    bool _isLit = true;
+    std::string _look = "button";
 };
