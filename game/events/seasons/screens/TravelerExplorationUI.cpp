@@ -1,6 +1,7 @@
 #include "game/events/seasons/screens/TravelerExplorationUI.h"
 
 #include "engine/ui/Slider.h"
+#include "game/actors/models/MiniGameActor.h"
 #include "game/data/rules/Icons.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/EventExplorationPlaceData.h"
@@ -8,14 +9,18 @@
 #include "game/data/tables/TravelerData.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/events/EventWords.h"
+#include "game/events/kit/EventStage.h"
 #include "game/events/seasons/screens/ExploringPanel.h"
 #include "game/framework/Lists.h"
 #include "game/framework/ResourceManager.h"
 #include "game/framework/localization/TimeUnits.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/travelers/TravelerController.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/EventParams.h"
 #include "game/ui/widgets/Slots.h"
+
+#include <array>
 
 COMPONENT(TravelerExplorationUI)
 
@@ -29,6 +34,7 @@ void TravelerExplorationUI::OnOpenStart(const UI::UIParam& param) {
     _place = param.as<UI::UIParamTravelerExplorationData>()->placeData;
     _party.assign(explorationSlots.size(), nullptr);
     explorationEffect->hide();
+    backdrop->show();
     charSlotPanel->object().hide();
     titleTxt->show(_place->place_name);
     fatigueText->show("local_event_exploration_desc_02", _place->place_fatigue);
@@ -108,6 +114,18 @@ void TravelerExplorationUI::ShowFatiguePanel(Traveler traveler) {
          .closed = {this, &TravelerExplorationUI::refresh}});
 }
 
+void TravelerExplorationUI::_SetOut(const CSVData::TravelerData& row, size_t index) {
+    constexpr std::array places{"first", "second", "third"};
+    MiniGameActor& walker = *TravelerController::Instance()->MakeMiniGameActor(row);
+    walker.object().setParent(road->stage()->find(places.at(index)), Object::Pose::KeepLocal);
+    auto back = walker.GetAttachPivot(AttachPivotType::Back);
+    ModelActor::ShowOwnBelonging(back, AttachPivotType::Back, false);
+    Asset<Template>::find("day-pack")->make(back);
+    walker.object().setLayerOfAll(road->stage()->layer());
+    walker.SetInt("State", int(LowerBodyState::Moving));
+    walker.SetInt("Speed", 1);
+}
+
 Routine TravelerExplorationUI::OnClickStartExploration() {
     Hold busy = blockInput();
     std::vector<Traveler> members = _party;
@@ -120,11 +138,12 @@ Routine TravelerExplorationUI::OnClickStartExploration() {
     explorations.StartExploration(members, *_place);
 
     goalImg->setSprite(ResourceManager::LoadSpriteFromAtlas(_place->place_atlas, _place->place_img));
-    showSlots(*walker, int(members.size()), [&](Object& slot, int index) {
-        slot.find<Image>()->setSprite(explorerRow(*members[size_t(index)]).UiIcon());
-    });
+    goalTxt->show(_place->place_name);
+    backdrop->hide(); // two scenes would stand in each other
     explorationEffect->show();
     explorationEffect->moveToFront();
-    co_await play("Depart");
+    for (size_t index = 0; index < members.size(); index++) _SetOut(explorerRow(*members[index]), index);
+    play("Depart");
+    co_await play(*road->stage(), "Depart");
     Close();
 }

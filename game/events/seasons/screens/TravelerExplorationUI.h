@@ -6,6 +6,7 @@
 #include "game/framework/localization/LocalFont.h"
 #include "game/ui/UIBase.h"
 
+class EventStage;
 class ExploringPanel;
 namespace DataObject {
 struct LocalTravelerData;
@@ -15,7 +16,7 @@ struct LocalTravelerData;
 class TravelerExplorationUI : public UIBase {
 public:
     FIELDS(TravelerExplorationUI, titleTxt, fatigueText, timeText, explorationSlots, originSlot, startBtn,
-           charSlotPanel, explorationEffect, walker, goalImg)
+           charSlotPanel, explorationEffect, backdrop, road, goalImg, goalTxt)
     OPERATIONS(TravelerExplorationUI, OnClickStartExploration)
 
     void OnOpenStart(const UI::UIParam& param) override;
@@ -29,11 +30,13 @@ private:
     bool isTired(Traveler traveler) const;
     void OnClickSlot(Traveler traveler, bool isInRoster);
     void ShowFatiguePanel(Traveler traveler);
+    void _SetOut(const CSVData::TravelerData& row, size_t index);
     Routine OnClickStartExploration();
 
-    Ref<LocalFont> titleTxt, fatigueText, timeText;
+    Ref<LocalFont> titleTxt, fatigueText, timeText, goalTxt;
     std::vector<Ref<Object>> explorationSlots;
-    Ref<Object> originSlot, explorationEffect, walker;
+    Ref<Object> originSlot, explorationEffect, backdrop;
+    Ref<EventStage> road;
     Ref<Image> goalImg;
     Ref<Button> startBtn;
     Ref<ExploringPanel> charSlotPanel;
