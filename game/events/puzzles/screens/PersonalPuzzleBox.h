@@ -7,7 +7,7 @@
 /// from 1.
 class PersonalPuzzleBox : public Component {
 public:
-    FIELDS(PersonalPuzzleBox, piece)
+    FIELDS(PersonalPuzzleBox, piece, whole)
 
     void Init(const CSVData::PersonalEventData& puzzle);
     Object& Piece(int number) const { return *_pieces.at(size_t(number - 1)); }
@@ -15,5 +15,6 @@ public:
 
 private:
     Ref<Object> piece; ///< the first
+    Ref<Object> whole; ///< without its cuts, once no piece is missing
     std::vector<Ref<Object>> _pieces;
 };

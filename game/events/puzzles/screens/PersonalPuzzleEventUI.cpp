@@ -64,7 +64,8 @@ void PersonalPuzzleEventUI::refresh() {
     detailTxt->object().setShown(!isWhole);
     basicPanel->setShown(!isWhole);
     wholePanel->setShown(isWhole);
-    offerPackage(*packageBtn, coinPackageId);
+    previewBtn->setShown(!isWhole);
+    isWhole ? packageBtn->Close() : offerPackage(*packageBtn, coinPackageId);
     refreshBoxes();
 }
 

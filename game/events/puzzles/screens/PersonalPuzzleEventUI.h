@@ -14,7 +14,8 @@ class PuzzlePoints;
 class PersonalPuzzleEventUI : public UIBase {
 public:
     FIELDS(PersonalPuzzleEventUI, titleTxt, basicPuzzleBox, points, basicPanel, wholePanel, detailTxt, boxes, freeBtn,
-           adBtn, adLimitCountText, selectPuzzleBtn, selectPuzzlePanel, selectPuzzleBox, takeBtn, packageBtn)
+           adBtn, adLimitCountText, selectPuzzleBtn, selectPuzzlePanel, selectPuzzleBox, takeBtn, packageBtn,
+           previewBtn)
     OPERATIONS(PersonalPuzzleEventUI, OnClickNormalBox, OnClickBoxRateInfo, OnClickShowSelectPuzzlePop,
                OnClickHideSelectPuzzlePop, OnClickTakePiece, OnClickGetReward, OnClickPreview, OnClickGuide,
                OnClickGoSpecialShop, OnClickGoRubyShop)
@@ -48,7 +49,7 @@ private:
     Ref<LocalFont> titleTxt, detailTxt, adLimitCountText;
     Ref<PersonalPuzzleBox> basicPuzzleBox, selectPuzzleBox;
     Ref<PuzzlePoints> points;
-    Ref<Object> basicPanel, wholePanel, freeBtn, selectPuzzlePanel, takeBtn;
+    Ref<Object> basicPanel, wholePanel, freeBtn, selectPuzzlePanel, takeBtn, previewBtn;
     std::vector<Ref<Object>> boxes;
     Ref<Button> adBtn, selectPuzzleBtn;
     Ref<ConnectPackageButton> packageBtn;
