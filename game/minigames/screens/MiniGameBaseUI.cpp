@@ -152,10 +152,11 @@ MiniGameBaseUI::Grade MiniGameBaseUI::_GradeOf(int coins, int great, int perfect
 }
 
 void MiniGameBaseUI::_ShowGrade(LocalFont& label, Grade grade) {
-    constexpr const char* words[] = {"MISS", "GOOD", "GREAT", "PERFECT"};
+    constexpr const char* words[] = {"local_minigame_miss", "local_minigame_good", "local_minigame_great",
+                                     "local_minigame_perfect"};
     constexpr Color colors[] = {
         {0.82f, 0.84f, 0.9f, 1}, {0.66f, 0.92f, 0.62f, 1}, {0.6f, 0.86f, 1, 1}, {1, 0.85f, 0.36f, 1}};
-    label.showPlain(words[int(grade)]);
+    label.show(words[int(grade)]);
     label.get<Graphic>()->setColor(colors[int(grade)]);
 }
 

@@ -188,8 +188,7 @@ void MiniGameDarkUI::_Find(size_t answerIdx) {
 
 /// The one that counts twice stands last.
 void MiniGameDarkUI::_OnResultShown() {
-    showSlots(*resultScoreImg, int(_answerList.size()), [this](Object& slot, int index) {
-        slot.find("found")->setShown(index < _score);
+    showSlots(*resultScoreImg, _score, [this](Object& slot, int index) {
         slot.find("special")->setShown(_foundSpecialQev && index == _score - 1);
     });
 }
