@@ -53,7 +53,7 @@ void FactoryStage::LookAt(Ref<Object> thing) {
 
 /// What it is near to is seen above the middle, where a card does not hide it.
 void FactoryStage::_Place() {
-    constexpr float away = 20, closeUp = 0.5f, lift = 0.12f;
+    constexpr float away = 20, closeUp = 0.5f, lift = 0.2f;
     Transform& camera = lens->transform();
     lens->height = _height * std::lerp(1.f, closeUp, _nearness);
     Vec3 middle = _near * _nearness - camera.up() * (lift * lens->height * _nearness);
