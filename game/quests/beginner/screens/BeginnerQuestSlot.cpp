@@ -13,8 +13,10 @@ void BeginnerQuestSlot::Init(BeginnerQuestElement& quest, int number) {
     bool isDone = quest.IsRewardComplete();
     playQuest->setShown(quest.isOn);
     endQuest->setShown(!quest.isOn && isDone);
-    lockQuest->setShown(!quest.isOn && !isDone);
-    body->setAlpha(quest.isOn ? 1 : 0.6f);
+    // What is done ahead of its turn has its tick already.
+    lockQuest->object().setShown(!quest.isOn && !isDone);
+    lockQuest->setSprite(Asset<Sprite>::find(quest.IsClearQuest() ? "lobby/check" : "lobby/lock"));
+    body->setAlpha(quest.isOn ? 1 : 0.75f);
     questIdxText->showPlain("{0}", number);
     descText->showPhrase(quest.QuestDesc());
     _ShowProgress();

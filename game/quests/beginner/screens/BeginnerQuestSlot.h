@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Image.h"
 #include "game/Engine.h"
 
 class BeginnerQuestElement;
@@ -22,7 +23,8 @@ public:
 private:
     void _ShowProgress();
 
-    Ref<Object> lockQuest, playQuest, endQuest, shortcutBtn;
+    Ref<Object> playQuest, endQuest, shortcutBtn;
+    Ref<Image> lockQuest;
     Ref<CanvasGroup> body;
     Ref<LocalFont> questIdxText, descText;
     Ref<QuestGauge> gauge;
