@@ -56,6 +56,7 @@ void addLobbyCommands(Scenario& scenario) {
     };
     scenario.commands["newcomer"] = [](const Words& words) {
         static Newcomer newcomer(dice().bits());
+        newcomer.watchesAds = words.size() == 1; // or it says: without ads
         newcomer.play(parsed<double>(words.at(0)));
     };
     // Scripts that say nothing of events are spared them: they would find others on each day that they are played.

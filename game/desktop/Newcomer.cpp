@@ -12,11 +12,16 @@
 #include "engine/ui/TextField.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/Tappable.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/EventData.h"
+#include "game/data/tables/TravelerData.h"
 #include "game/deco/screens/DecoTile.h"
 #include "game/desktop/DeviceQuestion.h"
 #include "game/desktop/HouseAd.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/economy/TravelAreaController.h"
+#include "game/events/EventController.h"
+#include "game/events/EventWords.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/lobby/MenuUI.h"
@@ -27,6 +32,8 @@
 #include "game/rewards/screens/BaseUpgradeButton.h"
 #include "game/rewards/screens/PayButton.h"
 #include "game/shop/screens/ShopPriceButton.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/travelers/TravelerController.h"
 #include "game/travelers/icons/WorldIconSlot.h"
 #include "game/travelers/screens/MaterialItemSlot.h"
 #include "game/travelers/screens/TravelerUI_Ticket.h"
@@ -113,6 +120,7 @@ void Newcomer::play(double minutes) {
     }
     std::string state;
     for (auto& [name, count] : reached_) state += fmt::format("{}{} {}", state.empty() ? "" : ", ", count, name);
+    for (auto& [name, sum] : earned_) state += fmt::format(", {} {} earned", sum, name);
     write(fmt::format("after {:.0f} minutes: {}; the longest wait for something new took {:.0f} minutes", minutes,
                       state, longestWait_ / 60));
 }
@@ -122,7 +130,11 @@ void Newcomer::act() {
         boredom_[last_] += 20; // never again
         return leave();
     }
-    if (auto ad = scenes().findFirst<HouseAd>(); ad && !ad->object().find("doneBtn", Hidden::Skip)) return;
+    if (auto ad = scenes().findFirst<HouseAd>(); ad && !ad->object().find("doneBtn", Hidden::Skip)) {
+        if (watchesAds) return;
+        boredom_[last_] += 20;
+        return leave();
+    }
     if (auto hinted = Pupil::pointedAt())
         return UIManager::Instance().IsActivated(E_UIType::CommonPopUpUI) ? leave()
                                                                           : person::touch(*hinted, *hinted, 0);
@@ -181,7 +193,7 @@ double Newcomer::appealOf(const Object& control) const {
     const bool isGreen = panel && panel->style() == "button";
     const bool isInMenu = bool(control.findAbove<MenuUI>());
     if (auto price = control.get<PayButton>())
-        return isGreen && (isInMenu || !price->takes(DefsValue::E_MoneyType::Ruby)) ? 6 : 0.2;
+        return price->isLit() && (isInMenu || !price->takes(DefsValue::E_MoneyType::Ruby)) ? 6 : 0.2;
     if (control.find<ShopPriceButton>(Hidden::Skip)) return hasRedDot(control) ? 6 : 0.2;
     if (control.name() == "areaBtn" && nextPlace() && canPay(nextPlace()->UpgradePrice())) return 7;
     if (control.findAbove<QuickMenuButton>()) return 5;
@@ -260,11 +272,26 @@ void Newcomer::writeDiary() {
         int count = QuestTerms::stateOf(term, 0).value_or(0);
         if (std::exchange(reached_[name], count) < count) write(fmt::format("{} {}", count, name));
     }
+    const LocalUserInfo& player = *LocalUserInfo::Instance();
+    if (int buds = int(player.HappyProductObject.OpenedHeartObjectDataIdList.size());
+        std::exchange(reached_["heartflowers"], buds) < buds)
+        write(fmt::format("{} heartflowers", buds));
+    for (auto& [id, actor] : TravelerController::Instance()->travelerDic)
+        if (TravelerController::Instance()->Owns(id) && guestsMet_.insert(id).second)
+            write(CSVDataManager::Instance().GetTravelerData(id)->GetLocalName().text() + " moves in");
+    count("rubies", MoneyDataController::Instance()->GetTotalRuby());
+    for (int event : EventController::Instance()->GetOpenedEventIdList().value_or(std::vector<int>()))
+        if (auto data = EventController::Instance()->GetEventData(event))
+            count(Phrase(data->local_event_name).text() + " material", Events::materialOf(event));
     for (auto& screen : allOnScreens<UIBase>()) {
         auto title = screen->object().find("titleTxt", Hidden::Skip);
         std::string seen = screen->object().name() + (title ? " \"" + title->get<Text>()->text() + "\"" : "");
         if (screensSeen_.insert(seen).second) write("sees " + seen);
     }
+}
+
+void Newcomer::count(const std::string& name, int held) {
+    if (int before = std::exchange(held_[name], held); before < held) earned_[name] += held - before;
 }
 
 void Newcomer::write(const std::string& news) {

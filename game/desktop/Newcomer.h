@@ -15,6 +15,8 @@ public:
     explicit Newcomer(uint64_t seed)
         : chance_(seed) {}
 
+    bool watchesAds = true;
+
     /// Throws an Error when its Witness does.
     void play(double minutes);
 
@@ -36,6 +38,8 @@ private:
     double appealOf(const engine::Object& control) const;
 
     void writeDiary();
+    /// Of what is spent again only the sum tells how much comes.
+    void count(const std::string& name, int held);
     void write(const std::string& news);
 
     engine::Random chance_;
@@ -44,6 +48,8 @@ private:
     std::string last_;                      ///< choice
     bool isInWorld_ = false;                ///< nothing lies over it but the lobby
     std::map<std::string, int> reached_;
+    std::map<std::string, int> held_, earned_;
+    std::set<int> guestsMet_;
     std::set<std::string> screensSeen_;
     engine::Elements usable_;
     engine::Witness witness_;
