@@ -18,6 +18,7 @@ COMPONENT(HappyObjectController)
 void HappyObjectController::Init() {
     _SetNextHeartObjectData();
     _messages.Listen(this, &HappyObjectController::_OnTravelOpen);
+    _messages.Listen(this, &HappyObjectController::_OnAppear);
     for (auto code : {eMESSAGE_CODE::BaseCampEnvLevelUp, eMESSAGE_CODE::BaseCampTalentLevelUp})
         _messages.Listen(code, this, &HappyObjectController::_CalcMakeFormula);
 }
@@ -50,6 +51,11 @@ int HappyObjectController::GetOpenHappyProductObjectCount() {
 void HappyObjectController::_OnTravelOpen(const Message::TravelOpen& opened) {
     if (opened.id >= FIRST_AREA_ID) return _SetNextHeartObjectData();
     _nextHeartObejctData = nullptr;
+}
+
+/// What grows in a place that has just come up is for sale at once.
+void HappyObjectController::_OnAppear(const Message::TravelObjectAppear& appeared) {
+    if (appeared.appearMotion) InitHappyProductObjects();
 }
 
 void HappyObjectController::_SetNextHeartObjectData() {

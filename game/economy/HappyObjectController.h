@@ -8,8 +8,9 @@
 
 class HappyProductObject;
 namespace Message {
+struct TravelObjectAppear;
 struct TravelOpen;
-}
+} // namespace Message
 
 /// Things of the later areas that give hearts as travelers do. The player opens them one after another, for gold.
 class HappyObjectController : public GameController<HappyObjectController> {
@@ -43,6 +44,7 @@ public:
 
 private:
     void _OnTravelOpen(const Message::TravelOpen& opened);
+    void _OnAppear(const Message::TravelObjectAppear& appeared);
     void _SetNextHeartObjectData();
     void _CalcMakeFormula();
 

@@ -1,7 +1,8 @@
 #include "game/economy/screens/HappyProductObjOpenUI.h"
 
 #include "game/camera/CameraManager.h"
-#include "game/economy/Formulas.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/ConstantData.h"
 #include "game/economy/HappyObjectController.h"
 #include "game/economy/screens/PowerUp.h"
 #include "game/economy/world/HappyProductObject.h"
@@ -14,7 +15,8 @@
 
 COMPONENT(HappyProductObjOpenUI)
 
-static float heartFactor() { return Formulas::talentScale(DefsValue::E_BaseCampTalentType::IncreaseProductHeart); }
+/// An open one counts like a traveler more.
+static float heartFactor() { return CSVDataManager::Instance().constantData().product_bonus_scale_by_tourist_count; }
 static Price nextHeartObjectPrice() {
     return {DefsValue::E_MoneyType::Gold, HappyObjectController::Instance()->MakeFee()};
 }
