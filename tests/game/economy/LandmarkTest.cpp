@@ -34,7 +34,7 @@ TEST_F(LandmarkTest, ACampLevelThatBroughtNoneIsMadeUpForOnceThereIsOne) {
         int campLevel, lastArea;
         bool isOwed;
     };
-    for (const Case& c : {Case{2, 1, false}, Case{2, 2, true}, Case{1, 2, false}}) {
+    for (const Case& c : {Case{2, 1, false}, Case{2, 4, true}, Case{1, 2, false}}) {
         player.BaseCamp.envLevel = c.campLevel;
         areas._lastOpenId = c.lastArea;
         EXPECT_EQ(landmarks.IsDrawOwed(), c.isOwed);
