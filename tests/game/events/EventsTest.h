@@ -16,6 +16,19 @@ protected:
     static EventController& events() { return *EventController::Instance(); }
     void spoil(const char* api, const std::string& answer) { server->mishaps.add(api, answer); }
 
+    /// What somebody brings home who looks in for ten minutes, and finishes one quest if there are any. Newcomers who
+    /// were watched for some fortnights came to 40.
+    static void lookIn(int eventId) {
+        using enum Event_Play_Reward_Type;
+        for (auto play : {TreasureSpotBox, OfflineReward, HappyLevelUp})
+            for (auto& drop : events().GetEventPlayRewardMaterial(play)) Events::changeItem(drop.Id(), drop.Count());
+        events().SetNewEventQuest(eventId, events().GetEventData(eventId)->quest_count, true, false);
+        auto quests = events().GetCurrentEventQuests(eventId);
+        if (quests.empty()) return;
+        auto done = EventController::QuestRewardOf(quests[size_t(dice().below(int(quests.size())))]->QuestId(), false);
+        Events::changeItem(done.rewardId, done.rewardAmount);
+    }
+
     /// The only one, and no season.
     void start(int eventId, double seconds = 86400) {
         spoil("get_event", fmt::format(R"({{"event_info":[{{"event_idx":{0},"event_id":{0},"type":0,)"

@@ -63,11 +63,7 @@ TEST_F(FortnightTest, TheFairSellsOutForThoseWhoWatchAds) {
     }
     auto visitsFor = [&](int stamps, int ads) {
         return usualVisits(20, [&](int visit) {
-            using enum Event_Play_Reward_Type;
-            for (auto play : {TreasureSpotBox, TreasureSpotBox, TreasureSpotBox, OfflineReward, MinigameReward,
-                              MinigameReward, HappyLevelUp})
-                for (auto& drop : events().GetEventPlayRewardMaterial(play))
-                    Events::changeItem(drop.Id(), drop.Count());
+            lookIn(20);
             if (visit % 2) Events::changeItem(90201, ads * Events::running(20)->constantData->add_value_by_ad1);
             return Events::materialOf(20) >= stamps;
         });
@@ -94,13 +90,9 @@ TEST_F(FortnightTest, TheSoupIsReadyForItsGuestInTheSecondWeek) {
         Events::changeItem(recipe.result_item_id, recipe.result_item_amount);
     };
     int needed = usualVisits(23, [&](int visit) {
-        using enum Event_Play_Reward_Type;
-        constexpr int spoonsOfQuests = 35;
         if (visit == 1) forget();
-        for (auto play : {TreasureSpotBox, TreasureSpotBox, TreasureSpotBox, OfflineReward, MinigameReward,
-                          MinigameReward, HappyLevelUp})
-            for (auto& drop : events().GetEventPlayRewardMaterial(play)) Events::changeItem(drop.Id(), drop.Count());
-        Events::changeItem(90231, spoonsOfQuests);
+        lookIn(23);
+        for (int find : {10001, 10002, 10003, 10007, 10015}) Events::changeItem(find, 3); // and cooks with the rest
         while (Events::materialOf(23) >= Events::running(23)->constantData->base_fee) {
             Events::changeItem(90231, -int(Events::running(23)->constantData->base_fee));
             auto hand = events().SelectMagicPotEventReward(23, 3, 2);

@@ -29,23 +29,16 @@ protected:
             if (landing.type == SpaceType::End) move = board._ResetBoard();
         }
     }
-    /// What a player earns and rolls who comes twice that day and does most of what is asked.
+    /// What a player earns and rolls who comes twice that day.
     static void spendDay(int eventId) {
-        constexpr int visits = 2, fromPlaying = 14;
+        constexpr int visits = 2;
         record(eventId).adRemainCount = Events::running(eventId)->constantData->special_fee1;
         auto board = DiceBoard::of(eventId);
         for (int visit = 0; visit < visits; visit++) {
-            events().SetNewEventQuest(eventId, 3, true, false);
-            Events::changeItem(events().GetEventMainMaterialId(eventId), fromPlaying);
-            for (auto& quest : events().GetCurrentEventQuests(eventId))
-                if (dice().below(4) > 0) grantQuest(*quest);
+            lookIn(eventId);
             while (board->VideosLeft() > 0) play(*board, board->Roll(DiceBoard::VideoDie));
             while (pay(board->PriceOf(DiceBoard::PlainDie))) play(*board, board->Roll(DiceBoard::PlainDie));
         }
-    }
-    static void grantQuest(EventQuestElement& quest) {
-        auto reward = EventController::QuestRewardOf(quest.QuestId(), false);
-        Events::changeItem(reward.rewardId, reward.rewardAmount);
     }
 };
 

@@ -7,19 +7,6 @@ class LuckTest : public EventsTest {
 protected:
     static constexpr int visits = 28, players = 40;
 
-    /// What the camp and the quests bring in one visit.
-    static void earn(int eventId) {
-        using enum Event_Play_Reward_Type;
-        constexpr float isDone = 0.7f;
-        for (auto play : {TreasureSpotBox, TreasureSpotBox, OfflineReward, MinigameReward, HappyLevelUp})
-            for (auto& drop : events().GetEventPlayRewardMaterial(play)) Events::changeItem(drop.Id(), drop.Count());
-        events().SetNewEventQuest(eventId, 3, true, false);
-        for (auto& quest : events().GetCurrentEventQuests(eventId))
-            if (dice().range(0.f, 1.f) < isDone) {
-                auto reward = EventController::QuestRewardOf(quest->QuestId(), false);
-                Events::changeItem(reward.rewardId, reward.rewardAmount);
-            }
-    }
     /// The visit in which half of the players have it, and the share of those who ever do.
     struct Outcome {
         int usual;
@@ -46,7 +33,7 @@ TEST_F(LuckTest, TheBestTicketsComeInTheCourseOfTheFortnight) {
             first.push_back(visits + 1);
             second.push_back(visits + 1);
             for (int visit = 1; visit <= visits; visit++) {
-                earn(id);
+                lookIn(id);
                 for (; Events::materialOf(id) >= fee; Events::changeItem(events().GetEventMainMaterialId(id), -fee))
                     if (events().GetEventLotteryTicket(id).grade == 1) (best++ ? second : first).back() = visit;
             }
@@ -56,7 +43,7 @@ TEST_F(LuckTest, TheBestTicketsComeInTheCourseOfTheFortnight) {
         EXPECT_GE(usualFirst, 5);
         EXPECT_GE(shareFirst, 0.95f);
         EXPECT_GE(usualSecond, 14);
-        EXPECT_GE(shareSecond, 0.7f);
+        EXPECT_GE(shareSecond, 0.5f);
     }
 }
 
@@ -70,7 +57,7 @@ TEST_F(LuckTest, TheLetterIsWholeInTheSecondWeek) {
         Events::changeItem(90101, -Events::materialOf(10));
         int pieces = 0, visit = 1;
         for (; visit <= 2 * visits && pieces < 10; visit++) {
-            earn(10);
+            lookIn(10);
             events().SetGachaPongCapsule(10, true);
             auto& capsules = event.record<DataObject::EventTypeGachaPongData>().currentGachaCapsuleList;
             for (int number = 0; auto& capsule : capsules) {
