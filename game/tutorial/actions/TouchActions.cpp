@@ -106,6 +106,10 @@ private:
 };
 COMPONENT(TutorialTouchAction)
 
+static bool isCameraAtRest() {
+    return CameraManager::Instance()->CurrentCamera()->cameraStateType() == CameraStateType::Normal;
+}
+
 /// One whose hand goes when it ends.
 class TutorialHandAction : public TutorialBasicAction {
 public:
@@ -121,7 +125,9 @@ protected:
         _target = &target;
         _guideHand = &Overlay().ShowGuideHand(is3D, &target, handOffset, inverse, delayToShow);
         _looking.stop();
-        if (is3D || target.findAbove<WorldPositionFollow>()) _looking = KeepInView(is3D);
+        if (!is3D && !target.findAbove<WorldPositionFollow>()) return;
+        _guideHand->isHeldBack = true;
+        _looking = KeepInView(is3D);
     }
     /// One that was closed from outside may be another's by now.
     void CloseHand() {
@@ -134,14 +140,14 @@ private:
     Routine KeepInView(bool is3D) {
         constexpr float glance = 2;
         for (bool isSeen = false;; isSeen = true) {
-            co_await until([] {
-                return CameraManager::Instance()->CurrentCamera()->cameraStateType() == CameraStateType::Normal;
-            });
+            co_await until(isCameraAtRest);
             co_await nextFrame();
             if (!_guideHand || !_target) co_return;
             const Vec3 place =
                 is3D ? _target->transform().position() : _target->findAbove<WorldPositionFollow>()->TargetPosition();
             if (!isSeen || !Area{{}, window().size()}.contains(seenAt(place))) bringIntoView(place);
+            co_await until(isCameraAtRest);
+            if (_guideHand) _guideHand->isHeldBack = false;
             co_await gameSeconds(glance);
         }
     }

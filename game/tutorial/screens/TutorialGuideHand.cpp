@@ -13,6 +13,7 @@ void TutorialGuideHand::Show(bool is3D, Ref<Object> target, Vec3 offset, Vec2 in
     object().show();
     _target = target;
     _isLive = true;
+    isHeldBack = false;
     is3DUI = is3D;
     _offSet = offset;
     _originScale = {inverse.x == 1 ? -1.f : 1.f, inverse.y == 1 ? -1.f : 1.f};
@@ -21,7 +22,7 @@ void TutorialGuideHand::Show(bool is3D, Ref<Object> target, Vec3 offset, Vec2 in
     _Place();
     _UpdateHand(0);
     get<CanvasGroup>()->setAlpha(0);
-    _ChangeAlpha(1, waitTime);
+    _fade = sequence().wait(waitTime);
 }
 
 void TutorialGuideHand::Close(Callback<void()> endAction) {
@@ -34,24 +35,28 @@ void TutorialGuideHand::Close(Callback<void()> endAction) {
     });
 }
 
-void TutorialGuideHand::_ChangeAlpha(float endAlpha, float waitTime) {
+void TutorialGuideHand::_ChangeAlpha(float endAlpha) {
     if (get<CanvasGroup>()->alpha() == endAlpha) return;
     _fade.kill();
-    _fade = sequence().wait(waitTime).append(fade(get<CanvasGroup>(), endAlpha, fadeTime));
+    _fade = sequence().append(fade(get<CanvasGroup>(), endAlpha, fadeTime));
 }
 
 void TutorialGuideHand::Execute(float fElapsed) {
     constexpr float eagerness = 15;
     if (!_isLive) return;
-    if (!_fade.playing()) _ChangeAlpha(_target && _target->active() ? 1 : 0, 0);
+    if (!_fade.playing()) _ChangeAlpha(_target && _target->active() && !isHeldBack ? 1 : 0);
     if (!_target) return;
     _nextPos = lerp(_nextPos, _Goal(), clamp01(fElapsed * eagerness));
     _Place();
     _UpdateHand(fElapsed);
 }
 
+/// Its finger touches a control beside the middle, where the text stands.
 Vec2 TutorialGuideHand::_Goal() const {
-    return is3DUI ? seenAt(_target->transform().position() + _offSet) : middleOf(*_target);
+    if (is3DUI) return seenAt(_target->transform().position() + _offSet);
+    const Area control = _target->transform().screenArea();
+    const Vec2 beside{std::min(control.size.x * 0.3f, control.size.y * 0.9f), control.size.y * -0.3f};
+    return control.center() + beside * _originScale;
 }
 
 void TutorialGuideHand::_Place() {

@@ -10,6 +10,7 @@ public:
     FIELDS(TutorialGuideHand, handRectTr, fadeTime, handMoveVec, handMoveTime, handMoveEase, _scaleOffset)
 
     bool is3DUI = false;
+    bool isHeldBack = false; ///< not seen yet, as the camera is on its way to the target
 
     /// Where `inverse` is 1 the hand is mirrored. It fades in after `waitTime`.
     void Show(bool is3D, Ref<Object> target, Vec3 offset, Vec2 inverse, float waitTime);
@@ -23,7 +24,7 @@ public:
 private:
     Vec2 _Goal() const;
     void _Place();
-    void _ChangeAlpha(float endAlpha, float waitTime);
+    void _ChangeAlpha(float endAlpha);
     float _ZoomScale() const;
     void _UpdateHand(float fElapsed);
 
