@@ -78,6 +78,20 @@ TEST_F(EventPlaysTest, OnlyAGoodMemorySortsAllCardsAndTheFaceBoardTakesTheFortni
     float needed = Events::running(cards)->constantData->max_deco_point / 1.5f;
     EXPECT_LE(needed / float(usual), 28);
     EXPECT_GE(needed / float(best), 10);
+
+    constexpr int players = 40;
+    const int price = Events::running(cards)->constantData->matchcard_need_point_for_openbox;
+    int guests = 0;
+    for (int player = 0; player < players; player++) {
+        Events::running(cards)->duplicateCheckDic.clear();
+        bool hasCome = false;
+        for (float visits = 28; visits > 0; visits -= visitsFor(float(price), float(usual)))
+            for (auto& prize : MatchCardRules::SelectMatchCardEventReward(cards))
+                for (auto type : {prize.rewardType, prize.beforeChangeType}) // who holds the letter is paid for it
+                    hasCome |= type == Event_Reward_Type::TravelerTicket;
+        guests += hasCome;
+    }
+    EXPECT_GE(guests, players * 9 / 10) << "whose letter lies in one of the boxes";
 }
 
 TEST_F(EventPlaysTest, AQuickWalkerCatchesMoreAndTheSkyTakesTheFortnight) {

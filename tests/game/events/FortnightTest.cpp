@@ -5,10 +5,11 @@
 #include "game/data/tables/EventShootingStarZodiacRewardData.h"
 #include "tests/game/events/EventsTest.h"
 
-/// Players who come twice a day and have a little luck. The last reward is to come late in the fortnight, but to come.
+/// Players who come twice a day and have a little luck. The last reward is to come late in the fortnight, but to come,
+/// and who comes each evening has those in the middle.
 class FortnightTest : public EventsTest {
 protected:
-    static constexpr int visits = 28, players = 15;
+    static constexpr int visits = 28, evenings = 14, players = 15;
 
     /// The visits after which half of the players have what `play` goes for; it is told the number of each visit.
     int usualVisits(int eventId, const std::function<bool(int visit)>& play) {
@@ -49,6 +50,7 @@ TEST_F(FortnightTest, TheSailIsDoneInItsLastDays) {
         });
     };
     EXPECT_LE(visitsFor(boxes.front()->need_point), 6);
+    EXPECT_LE(visitsFor(boxes[boxes.size() / 2 - 1]->need_point), evenings);
     int last = visitsFor(boxes.back()->need_point);
     EXPECT_GE(last, 18);
     EXPECT_LE(last, visits);
@@ -56,11 +58,18 @@ TEST_F(FortnightTest, TheSailIsDoneInItsLastDays) {
 
 TEST_F(FortnightTest, TheFairSellsOutForThoseWhoWatchAds) {
     auto goods = Events::tables().GetShootingStarZodiacRewardDatas(20);
-    int all = 0, guest = 0;
-    for (auto* star : goods) {
-        all += star->condition_value * std::max(star->can_get_count, 0);
-        if (star->reward_type == Event_Reward_Type::TravelerTicket) guest = star->condition_value;
-    }
+    int all = 0;
+    for (auto* star : goods) all += star->condition_value * std::max(star->can_get_count, 0);
+    auto priceOf = [&](Event_Reward_Type type) { // with what must be bought before it
+        int stamps = 0;
+        int next = (*std::ranges::find_if(goods, [&](auto* star) { return star->reward_type == type; }))->star_idx;
+        while (next > 0) {
+            auto* star = *std::ranges::find_if(goods, [&](auto* star) { return star->star_idx == next; });
+            stamps += star->condition_value;
+            next = star->need_prev_star_idx.empty() ? 0 : star->need_prev_star_idx.front();
+        }
+        return stamps;
+    };
     auto visitsFor = [&](int stamps, int ads) {
         return usualVisits(20, [&](int visit) {
             lookIn(20);
@@ -68,7 +77,8 @@ TEST_F(FortnightTest, TheFairSellsOutForThoseWhoWatchAds) {
             return Events::materialOf(20) >= stamps;
         });
     };
-    EXPECT_LE(visitsFor(guest, 0), visits - 4);
+    EXPECT_LE(visitsFor(priceOf(Event_Reward_Type::TravelerTicket), 0), visits - 4);
+    EXPECT_LE(visitsFor(priceOf(Event_Reward_Type::Deco), 0), evenings);
     EXPECT_GE(visitsFor(all, 3), 18);
     EXPECT_LE(visitsFor(all, 3), visits);
 }

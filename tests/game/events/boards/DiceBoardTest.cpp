@@ -29,9 +29,8 @@ protected:
             if (landing.type == SpaceType::End) move = board._ResetBoard();
         }
     }
-    /// What a player earns and rolls who comes twice that day.
-    static void spendDay(int eventId) {
-        constexpr int visits = 2;
+    /// What a player earns and rolls who comes so often that day.
+    static void spendDay(int eventId, int visits) {
         record(eventId).adRemainCount = Events::running(eventId)->constantData->special_fee1;
         auto board = DiceBoard::of(eventId);
         for (int visit = 0; visit < visits; visit++) {
@@ -45,22 +44,27 @@ protected:
 TEST_F(DiceBoardTest, AFortnightLeadsToTheGrandPrize) {
     for (int eventId : {26, 25}) {
         start(eventId, 30 * 86400);
-        int needed = 0;
+        std::vector<int> needed;
         for (auto* star : Events::tables().GetShootingStarZodiacRewardDatas(eventId))
-            needed = std::max(needed, star->condition_value);
-        int days = 0;
+            needed.push_back(star->condition_value);
         constexpr int players = 8;
-        for (int player = 1; player <= players; player++) {
-            dice().reseed(uint64_t(player));
-            record(eventId).currentBoardStageStep = "0";
-            eventId == 26 ? events().SetGameBoardDataInit(eventId, true) : events().SetMonopolyDataInit(eventId, true);
-            while (Events::numberOf(record(eventId).currentBoardStageStep) <= needed) {
-                spendDay(eventId);
-                days++;
+        auto daysFor = [&](int boards, int visits) {
+            int days = 0;
+            for (int player = 1; player <= players; player++) {
+                dice().reseed(uint64_t(player));
+                record(eventId).currentBoardStageStep = "0";
+                eventId == 26 ? events().SetGameBoardDataInit(eventId, true)
+                              : events().SetMonopolyDataInit(eventId, true);
+                while (Events::numberOf(record(eventId).currentBoardStageStep) <= boards) {
+                    spendDay(eventId, visits);
+                    days++;
+                }
             }
-        }
-        EXPECT_GE(days, 9 * players) << eventId;
-        EXPECT_LE(days, 13 * players) << eventId;
+            return days / players;
+        };
+        EXPECT_GE(daysFor(needed.back(), 2), 9) << eventId;
+        EXPECT_LE(daysFor(needed.back(), 2), 13) << eventId;
+        EXPECT_LE(daysFor(needed[needed.size() / 2], 1), 13) << eventId;
     }
 }
 
