@@ -280,6 +280,7 @@ void Newcomer::writeDiary() {
         if (TravelerController::Instance()->Owns(id) && guestsMet_.insert(id).second)
             write(CSVDataManager::Instance().GetTravelerData(id)->GetLocalName().text() + " moves in");
     count("rubies", MoneyDataController::Instance()->GetTotalRuby());
+    count("season tokens", int(MoneyDataController::Instance()->GetToken().toDouble()));
     for (int event : EventController::Instance()->GetOpenedEventIdList().value_or(std::vector<int>()))
         if (auto data = EventController::Instance()->GetEventData(event))
             count(Phrase(data->local_event_name).text() + " material", Events::materialOf(event));

@@ -1,3 +1,5 @@
+#include "game/data/tables/EnvironmentLevelData.h"
+#include "game/data/tables/LandmarkData.h"
 #include "game/economy/LandmarkController.h"
 #include "game/economy/world/LandmarkObject.h"
 #include "tests/game/economy/EconomyTest.h"
@@ -64,4 +66,12 @@ TEST_F(LandmarkTest, EachModelIsMadeOnceHoweverOftenTheWorldIsBuilt) {
         EXPECT_EQ(standing(), std::tuple(true, true, false));
     }
     EXPECT_EQ(landmarks.object().children().size(), 3u);
+}
+
+TEST_F(LandmarkTest, TheCampRisesUntilEachHasReachedItsLastLevel) {
+    CSVDataManager& tables = CSVDataManager::Instance();
+    int levels = 0;
+    for (const auto* landmark : tables.LandmarkDatas())
+        for (int level = 1; tables.GetSkillLevelData(landmark->skill_group_id, level); level++) levels++;
+    EXPECT_EQ(tables.EnvironmentLevelData().back()->level, levels);
 }
