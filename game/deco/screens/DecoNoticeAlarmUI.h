@@ -20,6 +20,7 @@ public:
     void OnClickBtnNoticeGoMaking();
 
 private:
+    void onDisable() override { Close(); }
     Routine _CloseSoon();
 
     Ref<LocalFont> _message;

@@ -8,7 +8,7 @@
 #include "game/events/kit/EventBaseUI.h"
 #include "game/events/kit/EventInvitation.h"
 #include "game/framework/localization/LocalFont.h"
-#include "game/ui/Words.h"
+#include "game/ui/popups/CommonShowHideUI.h"
 #include "game/ui/widgets/Slots.h"
 
 #include <fmt/format.h>
@@ -24,11 +24,9 @@ void EventRewardPanel::Show(const std::vector<DefsValue::EventRewardInfo>& rewar
             _guestId = guest->id;
             inviteBtn->show();
         }
-    _closing.stop();
-    object().show();
     object().moveToFront();
     get<CanvasGroup>()->setTouchable(true);
-    play(object(), "Open");
+    get<CommonShowHideUI>()->Open();
     const int count = int(rewards.size());
     const float size = count < 3 ? 1.6f : count == 3 ? 1.35f : 1; // few of them are all the larger
     rewardBox->transform().setWidth(count < 3 ? 500 : 640);
@@ -62,14 +60,8 @@ void EventRewardPanel::OnClickGetInviteReward() {
 }
 
 bool EventRewardPanel::Close() {
-    if (!object().shown() || _closing.running()) return false;
-    _closing = _Hide();
+    if (!get<CommonShowHideUI>()->Close()) return false;
+    get<CanvasGroup>()->setTouchable(false); // a quick tap is for what comes to light
     std::exchange(_closed, nullptr)();
     return true;
-}
-
-Routine EventRewardPanel::_Hide() {
-    get<CanvasGroup>()->setTouchable(false); // a quick tap is for what comes to light
-    co_await play(object(), "Close");
-    object().hide();
 }

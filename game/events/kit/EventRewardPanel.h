@@ -16,12 +16,10 @@ public:
 private:
     void OnClickClose() { Close(); }
     void OnClickGetInviteReward();
-    Routine _Hide();
 
     Ref<Object> rewardLine; ///< the first
     Ref<Object> rewardBox;
     Ref<Object> inviteBtn; ///< for whose letter was given
     int _guestId = 0;
     Callback<void()> _closed;
-    Routine _closing;
 };

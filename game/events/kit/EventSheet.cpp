@@ -3,30 +3,22 @@
 #include "engine/ui/CanvasGroup.h"
 #include "game/events/kit/EventBaseUI.h"
 #include "game/framework/sound/SoundManager.h"
-#include "game/ui/Words.h"
+#include "game/ui/popups/CommonShowHideUI.h"
 
 COMPONENT(EventSheet)
 COMPONENT(EventSheetButton)
 
 void EventSheet::Open() {
-    _closing.stop();
-    object().show();
     get<CanvasGroup>()->setTouchable(true);
-    play(object(), "Open");
+    get<CommonShowHideUI>()->Open();
     playSound("open-sound");
 }
 
 bool EventSheet::Close() {
-    if (!object().shown() || _closing.running()) return false;
-    _closing = _Close();
-    return true;
-}
-
-Routine EventSheet::_Close() {
+    if (!get<CommonShowHideUI>()->Close()) return false;
     playSound("close-sound");
     get<CanvasGroup>()->setTouchable(false); // a quick tap is for what comes to light
-    co_await play(object(), "Close");
-    object().hide();
+    return true;
 }
 
 void EventSheetButton::OnClickOpenSheet() {

@@ -13,9 +13,6 @@ public:
 
 private:
     void OnClickClose() { Close(); }
-    Routine _Close();
-
-    Routine _closing;
 };
 
 /// `event-sheet-button`

@@ -11,6 +11,7 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/CommonParams.h"
+#include "game/ui/popups/CommonShowHideUI.h"
 #include "game/ui/widgets/Slots.h"
 
 COMPONENT(CraftUI)
@@ -31,7 +32,7 @@ void CraftUI::OnOpenStart(const UI::UIParam& param) {
     }
     keep(showTopBar());
 
-    completeCraftPop->hide();
+    completeCraftPop->object().hide();
     CloseTutorialSlot();
     benches->setOffset({});
     Listen(eMESSAGE_CODE::MaterialChange, &CraftUI::_SetData);
@@ -82,21 +83,12 @@ Routine CraftUI::ShowCompleteCraftPop(const CSVData::AccessoryData& accessory) {
     playSound(madeSound);
 
     Hold busy = blockInput();
-    completeCraftPop->show();
-    co_await play(*completeCraftPop, "Open");
+    completeCraftPop->Open();
+    co_await Playing(TweenGroup(completeCraftPop->object(), "Show"));
 }
 
 void CraftUI::Close() {
-    if (completeCraftPop->active())
-        _HideCompleteCraftPop();
-    else
-        UIBase::Close();
-}
-
-Routine CraftUI::_HideCompleteCraftPop() {
-    Hold busy = blockInput();
-    co_await play(*completeCraftPop, "Close");
-    completeCraftPop->hide();
+    if (!completeCraftPop->Close()) UIBase::Close();
 }
 
 void CraftUI::ShowGuidePopUp() {

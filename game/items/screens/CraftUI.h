@@ -10,6 +10,8 @@ namespace CSVData {
 struct AccessoryData;
 }
 
+class CommonShowHideUI;
+
 /// The workshop of the traveler who crafts, whom the camera shows above it.
 class CraftUI : public UIBase {
 public:
@@ -30,10 +32,10 @@ public:
 
 private:
     void _SetData();
-    Routine _HideCompleteCraftPop();
 
     Ref<ScrollView> benches;
-    Ref<Object> basicSlot, completeCraftPop;
+    Ref<Object> basicSlot;
+    Ref<CommonShowHideUI> completeCraftPop;
     Ref<Image> accessoryImg;
     Ref<LocalFont> accessoryNameTxt, privateNameTxt;
     Asset<Template> madeSound;

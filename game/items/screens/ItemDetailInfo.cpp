@@ -8,20 +8,16 @@
 #include "game/quests/DefsShortcut.h"
 #include "game/shop/ShopManager.h"
 #include "game/travelers/TravelerController.h"
-#include "game/ui/Words.h"
+#include "game/ui/popups/CommonShowHideUI.h"
 
 COMPONENT(ItemDetailInfo)
 
 void ItemDetailInfo::SetData(int itemId) {
     auto material = InventoryController::Instance()->GetMaterialItem(itemId);
     auto accessory = InventoryController::Instance()->GetAccessoryItem(itemId);
-    bool wasOpen = _itemId != 0;
     _itemId = material || accessory ? itemId : 0;
-    if (_itemId == 0) {
-        if (wasOpen) _closing = _Close();
-        if (!_closing.running()) object().hide();
-        return;
-    }
+    CommonShowHideUI& panel = *get<CommonShowHideUI>();
+    if (_itemId == 0) return void(panel.Close());
 
     const ItemElement& item = *InventoryController::Instance()->GetItem(itemId);
     _icon->setSprite(item.GetIcon());
@@ -44,17 +40,7 @@ void ItemDetailInfo::SetData(int itemId) {
         _tfAccOnlyTarget->show("local_acc_only_item", owner->GetLocalName());
     }
 
-    if (wasOpen) return;
-    _closing.stop();
-    object().show();
-    TweenGroup(object(), "Close").pause();
-    play(object(), "Open");
-}
-
-Routine ItemDetailInfo::_Close() {
-    TweenGroup(object(), "Open").pause();
-    co_await play(object(), "Close");
-    object().hide();
+    if (!panel.IsOpen()) panel.Open();
 }
 
 void ItemDetailInfo::OnClickUnSelected() { MessageSender::Instance().AccessoryUISelectSlot(_itemId, false); }

@@ -20,13 +20,10 @@ public:
     void OnClickShortcutMaking();
 
 private:
-    Routine _Close();
-
     E_UIType _uiType = E_UIType::InventoryUI; ///< to which the shop leads back
     Ref<Image> _icon, _accImageIcon;
     Ref<LocalFont> _tfName, _tfCount, _tfMaterialValue, _tfMaterialDesc, _tfAccOnlyTarget;
     Ref<Object> _btnShortcutShop, _btnShortcutMaking, _btnShortcutBox, _objMaterial, _objOnlyAccessory;
 
     int _itemId = 0;
-    Routine _closing;
 };

@@ -6,6 +6,7 @@
 #include "game/items/screens/MailBoxSlot.h"
 #include "game/items/screens/MailBoxUI_ResultPopup.h"
 #include "game/ui/Words.h"
+#include "game/ui/popups/CommonShowHideUI.h"
 
 COMPONENT(MailBoxUI)
 
@@ -54,7 +55,7 @@ void MailBoxUI::_UpdateMailSlot() {
 }
 
 void MailBoxUI::_OnReceiveMailRemove() {
-    resultPopup->Close();
+    resultPopup->get<CommonShowHideUI>()->Close();
     _UpdateMailSlot();
 }
 

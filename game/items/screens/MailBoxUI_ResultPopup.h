@@ -9,13 +9,9 @@ public:
     OPERATIONS(MailBoxUI_ResultPopup, OnClickBtnClose, OnClickBtnRemoveMail)
 
     void Init(const WAS::Object::ServerMailInfo& mail);
-    void Close();
     void OnClickBtnClose();
     void OnClickBtnRemoveMail();
 
 private:
-    Routine _CoCloseAnimation();
-
     Ref<LocalFont> rewardNameText;
-    Routine _closeCoroutine;
 };

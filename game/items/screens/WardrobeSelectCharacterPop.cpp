@@ -6,7 +6,7 @@
 #include "game/data/tables/TravelerData.h"
 #include "game/items/CostumeShopDisplayController.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/ui/Words.h"
+#include "game/ui/popups/CommonShowHideUI.h"
 #include "game/ui/widgets/Slots.h"
 
 COMPONENT(WardrobeSelectCharacterPop)
@@ -19,15 +19,8 @@ void WardrobeSelectCharacterPop::Show(const std::vector<int>& travelers, Callbac
         slot.find("notHaveCoverObj")->setShown(!LocalUserInfo::Instance()->IsHaveTraveler(traveler.id));
         slot.find("saleMark")->setShown(CostumeShopDisplayController::Instance()->IsCostumeSaleCharacter(traveler.id));
         slot.get<Button>()->click.set({this, [this, chosen, id = traveler.id] {
-                                           object().hide();
-                                           chosen(id);
+                                           if (get<CommonShowHideUI>()->Close()) chosen(id);
                                        }});
     });
-    object().show();
-    play(object(), "Open");
-}
-
-Routine WardrobeSelectCharacterPop::Close() {
-    co_await play(object(), "Close");
-    object().hide();
+    get<CommonShowHideUI>()->Open();
 }

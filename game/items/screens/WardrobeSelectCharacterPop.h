@@ -6,10 +6,8 @@
 class WardrobeSelectCharacterPop : public Component {
 public:
     FIELDS(WardrobeSelectCharacterPop, originSlot)
-    OPERATIONS(WardrobeSelectCharacterPop, Close)
 
     void Show(const std::vector<int>& travelers, Callback<void(int travelerId)> chosen);
-    Routine Close();
 
 private:
     Ref<Object> originSlot;

@@ -23,6 +23,7 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/TravelerParams.h"
+#include "game/ui/popups/CommonShowHideUI.h"
 #include "game/ui/widgets/Slots.h"
 
 COMPONENT(WardrobeUI)
@@ -169,11 +170,7 @@ void WardrobeUI::OnClickShowCharacterSelectListPop() {
     wardrobeSelectCharacterPop->Show(travelersWithCostumes(), {this, &WardrobeUI::ReOpen});
 }
 
-bool WardrobeUI::BackKey() {
-    if (!wardrobeSelectCharacterPop->object().shown()) return UIBase::BackKey();
-    wardrobeSelectCharacterPop->Close();
-    return true;
-}
+bool WardrobeUI::BackKey() { return wardrobeSelectCharacterPop->get<CommonShowHideUI>()->Close() || UIBase::BackKey(); }
 
 void WardrobeUI::OnCloseStart(bool bForceHide) {
     _ChangeActors();

@@ -9,6 +9,7 @@
 #include "game/rewards/Rewards.h"
 #include "game/rewards/screens/PayButton.h"
 #include "game/ui/Words.h"
+#include "game/ui/popups/CommonShowHideUI.h"
 #include "game/ui/widgets/RewardIcon.h"
 
 COMPONENT(QuestUI_Normal)
@@ -29,7 +30,7 @@ void QuestUI_Normal::RemoveQuestInfo() {
     if (_questElement) _questElement->onUpdate.remove(this, &QuestUI_Normal::_Refresh);
     _questElement = nullptr;
     _messages.StopListening();
-    _HidePopup();
+    skipPopup->object().hide();
 }
 
 void QuestUI_Normal::_Refresh() {
@@ -49,7 +50,7 @@ void QuestUI_Normal::_Refresh() {
     helpBtn->setShown(quest.QuestLinkedGuideId() > 0);
     shortcutBtn->setShown(!isClear && DefsShortcut::IsShortCutQuest(quest.QuestType(), quest.QuestConditionId()));
     hurry->setShown(!isClear);
-    isClear ? _HidePopup() : _ShowSkip();
+    isClear ? skipPopup->object().hide() : _ShowSkip();
 }
 
 void QuestUI_Normal::_ShowSkip() {
@@ -69,33 +70,15 @@ void QuestUI_Normal::TakeReward() {
 
 // Skipping
 
-void QuestUI_Normal::Open() {
-    if (!mainQuests().IsAbleDiaClear()) return;
-    routines().stopAll(*this);
-    _bOpen = true;
-    skipPopup->show();
-    play(*skipPopup, "Open");
+void QuestUI_Normal::OnClickSkip() {
+    if (mainQuests().IsAbleDiaClear()) skipPopup->Open();
 }
 
-Routine QuestUI_Normal::Close() {
-    if (!std::exchange(_bOpen, false)) co_return;
-    co_await play(*skipPopup, "Close");
-    skipPopup->hide();
-}
-
-/// The screen may go before the question has.
-void QuestUI_Normal::onDisable() {
-    if (!_bOpen) skipPopup->hide();
-}
-
-void QuestUI_Normal::_HidePopup() {
-    _bOpen = false;
-    skipPopup->hide();
-}
+bool QuestUI_Normal::CloseSkip() { return skipPopup->Close(); }
 
 void QuestUI_Normal::OnClickForceDiaClear() {
-    if (!_bOpen || !canPayOrOffer(skipPrice(), E_UIType::QuestUI)) return;
-    Close();
+    if (!skipPopup->IsOpen() || !canPayOrOffer(skipPrice(), E_UIType::QuestUI)) return;
+    skipPopup->Close();
     ClaimButton::celebrate(mainQuests().QuestData()->Reward(), rewardBtn->transform().position());
     mainQuests().ForceDiaClear();
 }

@@ -5,6 +5,7 @@
 #include "game/framework/MessageListeners.h"
 
 class ClaimButton;
+class CommonShowHideUI;
 class LocalFont;
 class PayButton;
 class QuestElement;
@@ -16,25 +17,23 @@ class QuestUI_Normal : public Component {
 public:
     FIELDS(QuestUI_Normal, progress, allDone, questIcon, numberTxt, descTxt, gauge, rewardBtn, helpBtn, shortcutBtn,
            skipBtn, unskippableTxt, hurry, skipPopup, skipReward, confirmSkipBtn)
-    OPERATIONS(QuestUI_Normal, Open, Close, OnClickForceDiaClear)
+    OPERATIONS(QuestUI_Normal, OnClickSkip, OnClickForceDiaClear)
 
     /// Follows the quest until RemoveQuestInfo.
     void InitQuestInfo();
     void RemoveQuestInfo();
     void TakeReward();
 
-    bool IsOpen() const { return _bOpen; }
-    void Open();
-    Routine Close();
+    bool CloseSkip(); ///< false when its question was not open
+    void OnClickSkip();
     void OnClickForceDiaClear();
 
 private:
-    void onDisable() override;
     void _Refresh();
     void _ShowSkip();
-    void _HidePopup();
 
-    Ref<Object> progress, allDone, helpBtn, shortcutBtn, unskippableTxt, hurry, skipPopup;
+    Ref<Object> progress, allDone, helpBtn, shortcutBtn, unskippableTxt, hurry;
+    Ref<CommonShowHideUI> skipPopup;
     Ref<Image> questIcon;
     Ref<LocalFont> numberTxt, descTxt;
     Ref<QuestGauge> gauge;
@@ -43,6 +42,5 @@ private:
     Ref<RewardIcon> skipReward;
 
     Ref<QuestElement> _questElement;
-    bool _bOpen = false;
     MessageListeners _messages;
 };

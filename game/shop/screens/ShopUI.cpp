@@ -22,6 +22,7 @@
 #include "game/ui/UIParam.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/ShopParams.h"
+#include "game/ui/popups/CommonShowHideUI.h"
 
 #include <algorithm>
 
@@ -140,10 +141,7 @@ void ShopUI::Execute(float elapsed) {
 }
 
 void ShopUI::Close() {
-    if (_resetRandomBoxPopup->object().active())
-        _resetRandomBoxPopup->OnClickCancel();
-    else
-        UIBase::Close();
+    if (!_resetRandomBoxPopup->get<CommonShowHideUI>()->Close()) UIBase::Close();
 }
 
 void ShopUI::_OnPurchase(const Message::ShopItemOpenPurchasePopup& message) {

@@ -10,7 +10,7 @@
 #include "game/rewards/screens/PayButton.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/state/SavedRandomBoxes.h"
-#include "game/ui/Words.h"
+#include "game/ui/popups/CommonShowHideUI.h"
 
 COMPONENT(ShopUI_ResetPopup)
 
@@ -44,31 +44,19 @@ Price ShopUI_ResetPopup::PriceOf(ShopCategoryType category) {
 
 void ShopUI_ResetPopup::Init(ShopCategoryType category) {
     _shopCategoryType = category;
-    _closeAniOn = false;
-    object().show();
     _detailTxt->show(restockingOf(category).question);
     confirmBtn->show(PriceOf(category));
-    play(object(), "Open");
+    get<CommonShowHideUI>()->Open();
 }
 
 void ShopUI_ResetPopup::OnClickConfirm() {
-    if (_closeAniOn || !pay(PriceOf(_shopCategoryType))) return;
+    CommonShowHideUI& popup = *get<CommonShowHideUI>();
+    if (!popup.IsOpen() || !pay(PriceOf(_shopCategoryType))) return;
     const Restocking& restocking = restockingOf(_shopCategoryType);
     LogManager::SimpleEvent(restocking.token);
     SavedRandomBoxes& boxes = *LocalUserInfo::Instance();
     for (auto* row : CSVDataManager::Instance().GetShopData(_shopCategoryType))
         (boxes.*restocking.refill)(row->ProductGroupId(), false);
     boxes.SaveShopRandomBoxData();
-    OnClickCancel();
-}
-
-Routine ShopUI_ResetPopup::OnClickCancel() {
-    if (std::exchange(_closeAniOn, true)) co_return;
-    co_await play(object(), "Close");
-    object().hide();
-}
-
-/// The shop may go before this has.
-void ShopUI_ResetPopup::onDisable() {
-    if (_closeAniOn) object().hide();
+    popup.Close();
 }

@@ -11,19 +11,15 @@ class PayButton;
 class ShopUI_ResetPopup : public Component {
 public:
     FIELDS(ShopUI_ResetPopup, _detailTxt, confirmBtn)
-    OPERATIONS(ShopUI_ResetPopup, OnClickConfirm, OnClickCancel)
+    OPERATIONS(ShopUI_ResetPopup, OnClickConfirm)
 
     /// Of accessories, decorations or recipes.
     static Price PriceOf(ShopCategoryType category);
     void Init(ShopCategoryType category);
     void OnClickConfirm();
-    Routine OnClickCancel();
 
 private:
-    void onDisable() override;
-
     Ref<LocalFont> _detailTxt;
     Ref<PayButton> confirmBtn;
     ShopCategoryType _shopCategoryType{};
-    bool _closeAniOn = false;
 };

@@ -12,6 +12,7 @@ public:
     void ShowRewardBar(DefsValue::E_MoneyType moneyType, int value);
 
 private:
+    void onDisable() override { object().hide(); }
     Routine _ComeAndGo();
 
     Ref<LocalFont> rewardValueTxt;

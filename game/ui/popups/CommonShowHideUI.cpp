@@ -1,22 +1,22 @@
 #include "game/ui/popups/CommonShowHideUI.h"
 
+#include "engine/motion/Sequence.h"
+#include "engine/motion/TweenGroup.h"
+
 COMPONENT(CommonShowHideUI)
 
 void CommonShowHideUI::Open() {
-    _hideCoroutine.stop();
+    _hiding.kill();
+    TweenGroup(object(), "Hide").pause();
     object().show();
     TweenGroup(object(), "Show").restart();
 }
 
-void CommonShowHideUI::Close() {
-    if (!object().active()) return;
-    _hideCoroutine.stop();
-    _hideCoroutine = _CoHide();
-}
-
-Routine CommonShowHideUI::_CoHide() {
+bool CommonShowHideUI::Close() {
+    if (!IsOpen()) return false;
+    TweenGroup(object(), "Show").pause();
     TweenGroup hiding(object(), "Hide");
     hiding.restart();
-    co_await until([&] { return !hiding.playing(); });
-    object().hide();
+    _hiding = sequence().wait(hiding.length()).call(this, [this] { object().hide(); });
+    return true;
 }

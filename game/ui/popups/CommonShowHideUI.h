@@ -1,17 +1,19 @@
 #pragma once
 
-#include "engine/motion/TweenGroup.h"
+#include "engine/motion/Motion.h"
 #include "game/Engine.h"
 
-/// A panel within a screen that comes and goes with the tweens called "Show" and "Hide" below it.
+/// A panel within a screen that comes and goes with the tweens called "Show" and "Hide" below it. One that goes is gone
+/// afterwards, also when its screen was hidden meanwhile.
 class CommonShowHideUI : public Component {
 public:
     FIELDS(CommonShowHideUI)
+    OPERATIONS(CommonShowHideUI, Close)
 
     void Open();
-    void Close();
+    bool Close(); ///< false when it was not open
+    bool IsOpen() const { return object().shown() && !_hiding.playing(); }
 
 private:
-    Routine _CoHide();
-    Routine _hideCoroutine;
+    Motion _hiding;
 };

@@ -22,6 +22,7 @@
 #include "game/ui/params/DecoParams.h"
 #include "game/ui/params/EventParams.h"
 #include "game/ui/params/ShopParams.h"
+#include "game/ui/popups/CommonShowHideUI.h"
 
 COMPONENT(PersonalPuzzleEventUI)
 
@@ -37,7 +38,7 @@ void PersonalPuzzleEventUI::OnOpenStart(const UI::UIParam& param) {
     keep(hideLobby());
     keep(hideTopBar());
     _puzzle = puzzleRules().GetPersonalEventData();
-    selectPuzzlePanel->hide();
+    selectPuzzlePanel->object().hide();
     _arePiecesComing = false;
     refresh();
 }
@@ -47,11 +48,7 @@ void PersonalPuzzleEventUI::Show() {
     if (!_arePiecesComing) refresh();
 }
 
-bool PersonalPuzzleEventUI::BackKey() {
-    if (!selectPuzzlePanel->shown()) return UIBase::BackKey();
-    selectPuzzlePanel->hide();
-    return true;
-}
+bool PersonalPuzzleEventUI::BackKey() { return selectPuzzlePanel->Close() || UIBase::BackKey(); }
 
 void PersonalPuzzleEventUI::refresh() {
     if (!_puzzle || _puzzle != puzzleRules().GetPersonalEventData()) return;
@@ -140,9 +137,8 @@ Routine PersonalPuzzleEventUI::DoPuzzleGetAni(Rewards rewards) {
 // A piece of the player's choice
 
 void PersonalPuzzleEventUI::OnClickShowSelectPuzzlePop() {
-    selectPuzzlePanel->show();
-    selectPuzzlePanel->moveToFront();
-    play(*selectPuzzlePanel, "Open");
+    selectPuzzlePanel->object().moveToFront();
+    selectPuzzlePanel->Open();
     selectPuzzleBox->Init(*_puzzle);
     for (int number = puzzleRules().PiecesOf(*_puzzle); number >= 1; number--) {
         selectPuzzleBox->Piece(number).get<Button>()->click.set({this, [=, this] { OnClickSelectPuzzle(number); }});
@@ -158,8 +154,7 @@ void PersonalPuzzleEventUI::OnClickSelectPuzzle(int puzzleIdx) {
 }
 
 void PersonalPuzzleEventUI::OnClickTakePiece() {
-    selectPuzzlePanel->hide();
-    if (puzzleRules().ChoosePiece(_selectPuzzleIdx))
+    if (selectPuzzlePanel->Close() && puzzleRules().ChoosePiece(_selectPuzzleIdx))
         DoPuzzleGetAni({Events::reward(Event_Reward_Type::PuzzlePiece, _selectPuzzleIdx, 1)});
 }
 

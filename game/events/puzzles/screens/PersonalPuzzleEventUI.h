@@ -7,6 +7,7 @@
 #include "game/ui/UIBase.h"
 
 class ConnectPackageButton;
+class CommonShowHideUI;
 class PersonalPuzzleBox;
 class PuzzlePoints;
 
@@ -17,8 +18,8 @@ public:
            adBtn, adLimitCountText, selectPuzzleBtn, selectPuzzlePanel, selectPuzzleBox, takeBtn, packageBtn,
            previewBtn)
     OPERATIONS(PersonalPuzzleEventUI, OnClickNormalBox, OnClickBoxRateInfo, OnClickShowSelectPuzzlePop,
-               OnClickHideSelectPuzzlePop, OnClickTakePiece, OnClickGetReward, OnClickPreview, OnClickGuide,
-               OnClickGoSpecialShop, OnClickGoRubyShop)
+               OnClickTakePiece, OnClickGetReward, OnClickPreview, OnClickGuide, OnClickGoSpecialShop,
+               OnClickGoRubyShop)
 
     void OnOpenStart(const UI::UIParam& param) override;
     void Show() override;
@@ -36,7 +37,6 @@ private:
 
     void OnClickShowSelectPuzzlePop();
     void OnClickSelectPuzzle(int puzzleIdx);
-    void OnClickHideSelectPuzzlePop() { selectPuzzlePanel->hide(); }
     void OnClickTakePiece();
 
     Routine OnClickGetReward();
@@ -49,7 +49,8 @@ private:
     Ref<LocalFont> titleTxt, detailTxt, adLimitCountText;
     Ref<PersonalPuzzleBox> basicPuzzleBox, selectPuzzleBox;
     Ref<PuzzlePoints> points;
-    Ref<Object> basicPanel, wholePanel, freeBtn, selectPuzzlePanel, takeBtn, previewBtn;
+    Ref<Object> basicPanel, wholePanel, freeBtn, takeBtn, previewBtn;
+    Ref<CommonShowHideUI> selectPuzzlePanel;
     std::vector<Ref<Object>> boxes;
     Ref<Button> adBtn, selectPuzzleBtn;
     Ref<ConnectPackageButton> packageBtn;
