@@ -27,18 +27,14 @@ void SavedLoans::RemoveTempTravelerInfo(int travelerId, int eventId) {
         LocalUserInfo::Instance()->SaveTravelerData(true);
 }
 
-/// Leaves the screens that may show a traveler.
+/// Leaves the screens that may show a traveler. What lies above the close view looks through its camera, so it goes
+/// first.
 static void leaveTravelerScreens() {
     UIManager& screens = UIManager::Instance();
-    auto goBack = [&](E_UIType type) {
-        if (screens.IsOpen(type)) screens.GetUI(type)->BackKey();
-    };
-    goBack(E_UIType::TargetViewDetailUI);
-    if (screens.IsOpen(E_UIType::TravelerDetailUI)) {
-        goBack(E_UIType::TravelerDetailUI);
-        goBack(E_UIType::TargetViewDetailUI);
-    }
-    goBack(E_UIType::CommonResultUI);
+    for (E_UIType type : {E_UIType::ItemAccessoryUI, E_UIType::CraftUI, E_UIType::TravelerDetailUI,
+                          E_UIType::TargetViewDetailUI})
+        if (screens.IsOpen(type)) screens.Close(type);
+    if (screens.IsOpen(E_UIType::CommonResultUI)) screens.GetUI(E_UIType::CommonResultUI)->BackKey();
 }
 
 static void takeBack(int travelerId) {

@@ -171,9 +171,9 @@ bool TravelerController::_Invite(const CSVData::TravelerData& row, bool isFree) 
     const Price price = isFree ? Price() : InvitePrice(&row);
     if (_ownIds.contains(row.id) || !pay(price)) return false;
     if (!isFree) logInvitation(row, price);
-    auto actor = AddTraveler(LocalUserInfo::Instance()->SaveLocalTravelerData(row.id, row), row, true);
+    AddTraveler(LocalUserInfo::Instance()->SaveLocalTravelerData(row.id, row), row, true);
     UpdateTravelerData();
-    if (actor) _arriving.push_back(row.id);
+    _arriving.push_back(row.id);
     if (!_welcoming.running()) _welcoming = _WelcomeAll();
     return true;
 }
@@ -242,9 +242,14 @@ static void startFlowerDance() {
         ring->get<EventSpotController>()->DoStartEventSpotAction(dancers, DefsValue::ConstantValue::START_NAV_GROUP_ID);
 }
 
-/// One after another, for rewards may bring several at once.
+/// One after another, for rewards may bring several at once. Who is invited while the player decorates or visits a
+/// friend arrives when the player is back.
 Routine TravelerController::_WelcomeAll() {
-    if (_arriving.empty()) co_return;
+    const UIManager& screens = UIManager::Instance();
+    auto isBack = [&] {
+        return _isHome && !screens.IsOpen(E_UIType::DecoLoadingUI) && !screens.IsOpen(E_UIType::SocialLoadingUI);
+    };
+    if (!isBack()) co_await until(isBack);
     Hold lobby = hideLobby(), topBar = hideTopBar();
     for (; !_arriving.empty(); _arriving.pop_front()) {
         if (!GetLastInvitedActor()) continue;
