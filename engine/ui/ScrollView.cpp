@@ -38,6 +38,12 @@ Vec2 ScrollView::reach() const {
     return {horizontal_ ? std::max(hidden.x, 0.f) : 0, vertical_ ? std::max(hidden.y, 0.f) : 0};
 }
 
+Vec2 ScrollView::offsetOf(const Object& part) const {
+    const Area all = content->transform().area(), own = part.transform().area();
+    const Vec2 place = content->transform().toLocal(part.transform().position()).xy();
+    return {place.x + own.min.x - all.min.x, all.max().y - place.y - own.max().y};
+}
+
 Vec2 ScrollView::limited(Vec2 offset) const {
     Vec2 end = reach();
     return {clamp(offset.x, 0.f, end.x), clamp(offset.y, 0.f, end.y)};

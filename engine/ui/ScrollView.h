@@ -22,6 +22,8 @@ public:
     Vec2 offset() const;
     /// The largest offset that shows no gap.
     Vec2 reach() const;
+    /// The one that has a part of the content in the upper left corner. It may be beyond reach.
+    Vec2 offsetOf(const Object& part) const;
     /// Stops whatever moves it, and jumps there.
     void setOffset(Vec2 offset);
     /// Moves there by itself, until a finger takes it.

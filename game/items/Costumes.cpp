@@ -79,9 +79,6 @@ static Found<CSVData::ShopData> packageOnSale(Found<CSVData::ShopProductData> pr
 Found<CSVData::ShopData> PackageWith(const CostumeData& costume) {
     return packageOnSale(CSVDataManager::Instance().GetShopProductByRewardItem(costume.id));
 }
-Found<CSVData::ShopData> PackageWithTraveler(int travelerId) {
-    return packageOnSale(CSVDataManager::Instance().GetShopProductByRewardTraveler(travelerId));
-}
 
 void Wear(const CostumeData& costume) {
     if (InventoryController::Instance()->IsHaveItem(costume.id))

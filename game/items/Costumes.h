@@ -23,7 +23,6 @@ void Buy(const CSVData::CostumeData& costume, const Price& price);
 
 // The package of the shop that brings it; none unless that can be bought now.
 engine::Found<CSVData::ShopData> PackageWith(const CSVData::CostumeData& costume);
-engine::Found<CSVData::ShopData> PackageWithTraveler(int travelerId);
 
 // These change the traveler's record. Its actor in the world stays as it is.
 void Wear(const CSVData::CostumeData& costume); ///< if the player has it, and its traveler

@@ -137,7 +137,6 @@ bool IsShortCutQuest(E_QuestTermType questType, int) {
 void ShorcutQuest(E_QuestTermType questType, int conditionId) {
     switch (questType) {
         using enum E_QuestTermType;
-    case TravelAreaOpen: return TravelAreaOpenWithCondtionId(conditionId);
     case TravelAreaUpgrade: return TravelAreaUpgradeWithCondtionId(conditionId);
     case EnvironmentLevel: return OpenBaseCamp();
     case TravelerInvitation:
@@ -146,6 +145,7 @@ void ShorcutQuest(E_QuestTermType questType, int conditionId) {
     case MoreHappyLevel2:
     case MoreHappyLevel3:
     case IncreaseHappyLevelPoint: return openHappiness();
+    case TravelAreaOpen: // others may have to be opened before
     case TravelAreaOpenCount: return OpenTravelAreaOpenPopup();
     case TravelAreaUpgradeCount: return TravelAreaUpgradeWithCondtionId(0);
     case TalentLevelCount: return OpenMenuTalent();
@@ -189,9 +189,6 @@ void ShorcutQuest(E_QuestTermType questType, int conditionId) {
     }
 }
 
-void TravelAreaOpenWithCondtionId(int travelId) {
-    if (travelId == TravelAreaController::Instance()->_lastOpenId + 1) OpenTravelAreaOpenPopup();
-}
 void TravelAreaUpgradeWithCondtionId(int travelId) {
     MessageSender::Instance().MainMenuOpen(E_MainMenuType::TravelArea, travelId);
 }

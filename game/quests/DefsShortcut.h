@@ -10,7 +10,6 @@ bool IsShortCutQuest(DefsQuest::E_QuestTermType questType, int conditionId);
 /// `conditionId` is that of the quest: an area for terms about areas.
 void ShorcutQuest(DefsQuest::E_QuestTermType questType, int conditionId);
 
-void TravelAreaOpenWithCondtionId(int travelId);
 void TravelAreaUpgradeWithCondtionId(int travelId);
 void OpenBaseCamp();
 void OpenMenuTalent();

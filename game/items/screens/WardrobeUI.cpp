@@ -3,9 +3,7 @@
 #include "game/actors/BaseActor.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/rules/Icons.h"
-#include "game/data/tables/PersonalEventData.h"
 #include "game/data/tables/TravelerData.h"
-#include "game/events/puzzles/PersonalEventController.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/items/CostumeShopDisplayController.h"
 #include "game/items/Costumes.h"
@@ -14,12 +12,12 @@
 #include "game/items/screens/TravelerSwitch.h"
 #include "game/items/screens/WardrobeCostumeSlot.h"
 #include "game/items/screens/WardrobeSelectCharacterPop.h"
-#include "game/quests/attendance/AttendanceController.h"
 #include "game/rewards/screens/PayButton.h"
 #include "game/shop/Shop.h"
 #include "game/shop/ShopManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
+#include "game/travelers/WayToTraveler.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/TravelerParams.h"
@@ -147,24 +145,7 @@ void WardrobeUI::OnClickBtnShop() {
         ShopManager::Instance()->OpenPackagePopupUI(PackageSubscribePathInType::Direct, package);
 }
 
-static void openPuzzleOf(int travelerId) {
-    auto puzzles = CSVDataManager::Instance().GetPersonalEventDataTarget(travelerId);
-    auto record = puzzles.empty() ? nullptr : LocalUserInfo::Instance()->GetLocalPersonalEventData(puzzles.front()->id);
-    if (record) PersonalEventController::Instance()->DoOpenPuzzleEvent(*record);
-}
-
-void WardrobeUI::OnClickGetTraveler() {
-    switch (DefsFunc::CheckGetTravelerRoute(_travelerId)) {
-    case CostumeShortcutType::TravelerInvite: Close(); return UIManager::Instance().Show(E_UIType::TravelerUI);
-    case CostumeShortcutType::Attendance: Close(); return AttendanceController::Instance()->OpenAttendanceUI();
-    case CostumeShortcutType::PersonalPuzzleEvent: return openPuzzleOf(_travelerId);
-    case CostumeShortcutType::TravelerPackage:
-        if (auto package = Costumes::PackageWithTraveler(_travelerId))
-            ShopManager::Instance()->OpenPackagePopupUI(PackageSubscribePathInType::Direct, package);
-        return;
-    default: return;
-    }
-}
+void WardrobeUI::OnClickGetTraveler() { leadToTraveler(_travelerId, *this); }
 
 void WardrobeUI::OnClickShowCharacterSelectListPop() {
     wardrobeSelectCharacterPop->Show(travelersWithCostumes(), {this, &WardrobeUI::ReOpen});

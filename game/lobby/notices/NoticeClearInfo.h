@@ -19,7 +19,7 @@ public:
     OPERATIONS(NoticeClearInfo, OnClickBtnQuest, OnClickBtnAchievement)
 
     void OnClickBtnQuest();
-    void OnClickBtnAchievement() { OnClickBtnQuest(); }
+    void OnClickBtnAchievement();
 
 private:
     void onCreate() override;

@@ -125,10 +125,8 @@ void ShopUI::_ScrollTo(ShopCategoryType category) {
     Layout::arrangeChanged();
     for (const Ref<ShopCategoryBase>& section : categoryBases) {
         if (section->shopCategoryType != category || !section->object().shown()) continue;
-        const Transform& place = section->transform();
-        const float top = -scrollRect->contentObject().transform().toLocal(place.position()).y -
-                          place.size().y * (1 - place.pivot().y);
-        const bool isSeen = top + place.size().y / 2 < scrollRect->transform().size().y * 0.75f;
+        const float top = scrollRect->offsetOf(section->object()).y;
+        const bool isSeen = top + section->transform().size().y / 2 < scrollRect->transform().size().y * 0.75f;
         if (!isSeen) scrollRect->setOffset({0, std::min(top, scrollRect->reach().y)});
     }
 }

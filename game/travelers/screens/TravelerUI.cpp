@@ -1,5 +1,6 @@
 #include "game/travelers/screens/TravelerUI.h"
 
+#include "engine/ui/Layout.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/TutorialValue.h"
 #include "game/data/tables/ShopData.h"
@@ -13,6 +14,7 @@
 #include "game/tutorial/TutorialUI.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
+#include "game/ui/params/ValueParams.h"
 #include "game/ui/widgets/Slots.h"
 
 COMPONENT(TravelerUI)
@@ -27,6 +29,7 @@ void TravelerUI::OnOpenStart(const UI::UIParam& param) {
     _SetData();
     _SetTrainBtnActive();
     ResetTicketListContentPositon();
+    if (auto wanted = param.as<UI::UIParamInt>()) _ScrollTo(*wanted);
     Listen(eMESSAGE_CODE::ChangeGold, &TravelerUI::_UpdateTickets);
     Listen(eMESSAGE_CODE::ChangeRuby, &TravelerUI::_UpdateTickets);
 }
@@ -73,6 +76,20 @@ void TravelerUI::_SetData() {
     travelerCntInfo->DoShowInfo();
     fullTxt->setShown(!travelers.CanInviteNormalTravelerByArea() &&
                       travelers.OnlyNormalTravelerCount() + 1 < CSVDataManager::Instance().NormalTravelerDataCount());
+}
+
+/// The ticket that was bought meanwhile stands first.
+void TravelerUI::OnUpdateUI(const UI::UIData&) {
+    const int firstBefore = ticket->get<TravelerUI_Ticket>()->TravelerId();
+    _SetData();
+    if (ticket->get<TravelerUI_Ticket>()->TravelerId() != firstBefore) ResetTicketListContentPositon();
+}
+
+void TravelerUI::_ScrollTo(int travelerId) {
+    Layout::arrangeChanged();
+    for (const auto& offer : tickets->object().findAll<TravelerUI_Ticket>(Hidden::Skip))
+        if (offer->TravelerId() == travelerId)
+            tickets->setOffset({0, std::min(tickets->offsetOf(offer->object()).y, tickets->reach().y)});
 }
 
 void TravelerUI::_UpdateTickets() {

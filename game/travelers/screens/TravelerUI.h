@@ -7,14 +7,15 @@
 class TravelerUI_Ticket;
 class TravelerUI_TravelerCountInfo;
 
-/// A ticket for each traveler who may be invited. The one that is torn comes once the window has gone.
+/// A ticket for each traveler who may be invited; opened with an id, it begins with that one. The one that is torn
+/// comes once the window has gone.
 class TravelerUI : public UIBase {
 public:
     FIELDS(TravelerUI, tickets, ticket, travelerCntInfo, basicTrainBtnObj, specialTrainBtnObj, fullTxt, allHere)
     OPERATIONS(TravelerUI, OnClickSelectTrainType)
 
     void OnOpenStart(const UI::UIParam& param) override;
-    void OnUpdateUI(const UI::UIData&) override { _SetData(); }
+    void OnUpdateUI(const UI::UIData&) override;
     void OnCloseStart(bool bForceHide) override;
     void OnCloseEnd() override;
 
@@ -26,6 +27,7 @@ public:
 private:
     void _SetData();
     void _UpdateTickets();
+    void _ScrollTo(int travelerId);
     void _SetTrainBtnActive();
 
     Ref<ScrollView> tickets;

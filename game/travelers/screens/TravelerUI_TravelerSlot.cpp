@@ -1,16 +1,12 @@
 #include "game/travelers/screens/TravelerUI_TravelerSlot.h"
 
 #include "game/actors/BaseActor.h"
-#include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
-#include "game/data/tables/PersonalEventData.h"
-#include "game/data/tables/ShopProductData.h"
 #include "game/data/tables/TravelerData.h"
-#include "game/events/puzzles/PersonalEventController.h"
 #include "game/shop/Shop.h"
-#include "game/shop/ShopManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
+#include "game/travelers/WayToTraveler.h"
 #include "game/travelers/screens/TravelerBookUI.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
@@ -71,25 +67,4 @@ void TravelerUI_TravelerSlot::OnClickFavoriteCheck() {
     toast("local_bookmark_cancle");
 }
 
-void TravelerUI_TravelerSlot::OnClickGet() {
-    switch (DefsFunc::CheckGetTravelerRoute(_travelerId)) {
-    case CostumeShortcutType::TravelerInvite:
-        return object().findAbove<TravelerBookUI>()->LeaveFor(E_UIType::TravelerUI);
-    case CostumeShortcutType::TravelerPackage: return _OpenPackage();
-    case CostumeShortcutType::PersonalPuzzleEvent: return _DoOpenPuzzleEvent();
-    default: return;
-    }
-}
-
-void TravelerUI_TravelerSlot::_OpenPackage() {
-    CSVDataManager& tables = CSVDataManager::Instance();
-    ShopManager::Instance()->OpenPackagePopupUI(
-        PackageSubscribePathInType::Direct,
-        tables.GetShopDataByGroupId(tables.GetShopProductByRewardTraveler(_travelerId)->group_id));
-}
-
-void TravelerUI_TravelerSlot::_DoOpenPuzzleEvent() {
-    auto event = CSVDataManager::Instance().GetPersonalEventDataByTargetTraveler(_travelerId);
-    if (auto record = LocalUserInfo::Instance()->GetLocalPersonalEventData(event->id))
-        PersonalEventController::Instance()->DoOpenPuzzleEvent(*record);
-}
+void TravelerUI_TravelerSlot::OnClickGet() { leadToTraveler(_travelerId, *object().findAbove<TravelerBookUI>()); }

@@ -17,8 +17,6 @@ public:
 
 private:
     void _Visit();
-    void _OpenPackage();
-    void _DoOpenPuzzleEvent();
 
     float notInvitedAlpha = 0.5f;
     Ref<Object> alarm, favoriteBtn, favoriteCheckMarkObj, buyCharacterBtn;
