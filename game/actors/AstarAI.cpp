@@ -75,7 +75,7 @@ void AstarAI::_PathfindingComplete(const Path& path) {
     if (path.error) return _RecoverFromPathError();
     _TakeWaypoints(path.points);
     _MovementDirUpdate();
-    if (!_moveCorutione) _speed = 0;
+    if (!_moveCorutione) _speed = _turnSeconds = 0;
     _AccDecInit();
     _moveCorutione = _StartMove();
 }
@@ -142,7 +142,13 @@ Routine AstarAI::_StartMove() {
     do { // one that was stopped in its own step ends at the wait
         co_await nextFrame();
         _Turn();
-        if (!_pathList.empty()) _hopsFirst || (_hopsLast && _pathList.size() == 1) ? _UpdateHop() : _UpdatePosition();
+        if (_pathList.empty()) continue;
+        if (_hopsFirst || (_hopsLast && _pathList.size() == 1))
+            _UpdateHop();
+        else if (_TurnsFirst())
+            _baseActor->_toSpeed = turningPace;
+        else
+            _UpdatePosition();
     } while (!_moveCorutione.running() || !arrived() || !turned());
     _moveCorutione = {};
     if (_astarMoveType == AstarMoveType::Move) _calls.end();
@@ -151,6 +157,7 @@ Routine AstarAI::_StartMove() {
 
 Routine AstarAI::_EndDirStartRotation() {
     _heading = headingOf(_endDirection);
+    _turnSeconds = 0;
     while (!BaseActor::CheckDirection(transform(), _endDirection)) {
         _baseActor->_toSpeed = turningPace;
         _Turn();
@@ -159,8 +166,18 @@ Routine AstarAI::_EndDirStartRotation() {
     _calls.end();
 }
 
+/// Softly at first.
 void AstarAI::_Turn() {
-    transform().setRotation(slerp(transform().rotation(), _heading, clocks().gameDelta() * _angularSpeed));
+    constexpr float untilItTurnsFast = 0.4f;
+    const float delta = clocks().gameDelta(),
+                pace = _angularSpeed * clamp01((_turnSeconds += delta) / untilItTurnsFast);
+    transform().setRotation(slerp(transform().rotation(), _heading, delta * pace));
+}
+
+/// Who stands with its back to the way sets out when it sees where it goes.
+bool AstarAI::_TurnsFirst() const {
+    constexpr float sidelong = 50;
+    return _speed < turningPace && angleBetween(transform().rotation(), _heading) > sidelong;
 }
 
 void AstarAI::_UpdatePosition() {

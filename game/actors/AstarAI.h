@@ -51,6 +51,7 @@ private:
     void _DropWaypoint();
     void _MovementDirUpdate();
     void _Turn();
+    bool _TurnsFirst() const;
     float _GetDecelerationSpeed(float remainDistance) const;
 
     Ref<BaseActor> _baseActor;
@@ -61,6 +62,7 @@ private:
     std::deque<Vec3> _pathList;
     Vec3 _endPosition, _endDirection, _vDir;
     Quat _heading;
+    float _turnSeconds = 0; ///< since it began to turn out of a stand
     Calls _calls;
     AstarMoveType _astarMoveType = AstarMoveType::Move_Dir;
     Routine _moveCorutione, _rotationCorutione;
