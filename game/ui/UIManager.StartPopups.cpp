@@ -9,6 +9,7 @@
 #include "game/lobby/CrossPromotion.h"
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/banners/BannerManager.h"
+#include "game/lobby/hud/ButtonsInTurn.h"
 #include "game/quests/attendance/AttendanceController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/params/ValueParams.h"
@@ -26,7 +27,17 @@ static bool openAttendance(UIManager& screens) {
     return true;
 }
 
+/// A short absence is no news; its reward is kept and paid with the next.
+static bool openOfflineReward() {
+    MoneyTimeReward_Offline& reward = MoneyDataController::Instance()->offlineReward;
+    return reward.RewardState() == MoneyTimeReward::E_RewardState::RewardAble && reward.OpenUI();
+}
+
 static bool openBanner(UIManager& screens) {
+    if (ButtonsInTurn::AreComing()) { // to a new player nothing is news yet
+        BannerManager::Instance().MarkAllAsSeen();
+        return false;
+    }
     if (LocalUserInfo::Instance()->User.isBannerOneDayCheckToggleOn) return false;
     if (!BannerManager::Instance().IsBannerInfoExist() || !BannerManager::Instance().IsBannerNewMarkOn()) return false;
     screens.menuUI->OnClickBannerShow(true);
@@ -36,7 +47,7 @@ static bool openBanner(UIManager& screens) {
 /// Once; after that its button in the lobby says enough.
 static bool openCrossPromotion(UIManager& screens) {
     constexpr const char* seen = "CrossPromotionSeen";
-    if (!isCrossPromotionOffered() || settings().integer(seen) == 1) return false;
+    if (ButtonsInTurn::AreComing() || !isCrossPromotionOffered() || settings().integer(seen) == 1) return false;
     settings().set(seen, 1);
     screens.Show(E_UIType::CrossPromotionPopupUI);
     return true;
@@ -46,7 +57,7 @@ static bool openCrossPromotion(UIManager& screens) {
 static bool open(UIManager& screens, E_UIType popup) {
     switch (popup) {
     case E_UIType::AttendanceUI: return openAttendance(screens);
-    case E_UIType::MoneyRewardUI_Offline: return MoneyDataController::Instance()->offlineReward.OpenUI();
+    case E_UIType::MoneyRewardUI_Offline: return openOfflineReward();
     case E_UIType::TreasureUI: return InventoryController::Instance()->GetTreasureInOffline();
     case E_UIType::BannerUI: return openBanner(screens);
     default: return openCrossPromotion(screens);

@@ -4,9 +4,11 @@
 #include "game/data/tables/TravelAreaData.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/framework/localization/LocalFont.h"
+#include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/messages/TravelMessages.h"
 #include "game/lobby/notices/MenuContentUnlockNotice.h"
 #include "game/ui/SeenAround.h"
+#include "game/ui/Words.h"
 #include "game/ui/widgets/buttons/CommonButtonOpenAni.h"
 
 COMPONENT(MenuAreaOpenCheckButton)
@@ -41,4 +43,7 @@ void MenuAreaOpenCheckButton::_ChangeNetworkState() {
 void MenuAreaOpenCheckButton::_Present() {
     newButton->object().setParent(&seenAround(object()), Object::Pose::KeepLocal);
     newButton->DoOpenAni();
+    constexpr float captionTime = 6.5f;
+    _roomForCaption = hideQuestNotice();
+    GamePlayManager::Instance()->CallAfterDelay(captionTime, {this, [this] { _roomForCaption.release(); }});
 }

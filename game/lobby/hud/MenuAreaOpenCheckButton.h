@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/object/Hold.h"
 #include "game/data/Enumerations.h"
 #include "game/ui/widgets/buttons/MenuActiveButton.h"
 
@@ -27,4 +28,5 @@ private:
     Ref<CommonButtonOpenAni> newButton;
     Ref<LocalFont> lockTxt;
     int lockAreaId = 0;
+    Hold _roomForCaption;
 };

@@ -1,0 +1,63 @@
+#include "game/lobby/hud/ButtonsInTurn.h"
+
+#include "engine/motion/Motion.h"
+#include "engine/store/Store.h"
+#include "engine/ui/Graphic.h"
+#include "game/data/definitions/TutorialValue.h"
+#include "game/framework/MessageSender.h"
+#include "game/framework/sound/SoundManager.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/ui/UIManager.h"
+
+COMPONENT(ButtonsInTurn)
+
+static constexpr const char* groupsToCome =
+    "LobbyGroupsToCome"; ///< a setting; none for who played before there was one
+
+bool ButtonsInTurn::AreComing() { return settings().integer(groupsToCome) > 0; }
+
+void ButtonsInTurn::onCreate() {
+    _messages.Listen(eMESSAGE_CODE::TutorialClear, this, &ButtonsInTurn::refresh);
+    refresh();
+    if (AreComing()) _coming = comeInTurn();
+}
+
+void ButtonsInTurn::Begin() {
+    settings().set(groupsToCome, int(groups.size()));
+    refresh();
+    _coming = comeInTurn();
+}
+
+void ButtonsInTurn::refresh() {
+    bool knowsTheCamp = LocalUserInfo::Instance()->IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID);
+    const size_t hidden = knowsTheCamp ? size_t(settings().integer(groupsToCome)) : groups.size();
+    for (size_t index = 0; index < groups.size(); index++) groups[index]->setShown(index + hidden < groups.size());
+}
+
+static bool isLobbyQuiet() {
+    UIManager& screens = UIManager::Instance();
+    return !screens.IsTutorialOn && !screens.IsOpenPopup() &&
+           screens.lobby.Wanted().parts == int(E_MenuComponent::AllShow);
+}
+
+/// False when there is nothing in that group yet.
+bool ButtonsInTurn::showNext() {
+    const size_t left = size_t(settings().integer(groupsToCome)) - 1;
+    Object& group = *groups[groups.size() - left - 1];
+    settings().set(groupsToCome, int(left));
+    refresh();
+    MessageSender::Instance().MenuAlarmNoticeShowInfo();
+    if (!group.find<Graphic>(Hidden::Skip)) return false;
+    group.transform().setLocalScale(0.3f);
+    scale(&group, 1, 0.4f).ease(Ease::OutBack);
+    playSound("open-sound");
+    return true;
+}
+
+Routine ButtonsInTurn::comeInTurn() {
+    for (int quiet = 1; AreComing(); quiet = quietWhile) {
+        for (; quiet > 0; quiet -= isLobbyQuiet()) co_await gameSeconds(1);
+        while (AreComing() && !showNext()) {
+        }
+    }
+}
