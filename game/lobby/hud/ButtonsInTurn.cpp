@@ -55,8 +55,9 @@ bool ButtonsInTurn::showNext() {
 }
 
 Routine ButtonsInTurn::comeInTurn() {
-    for (int quiet = 1; AreComing(); quiet = quietWhile) {
-        for (; quiet > 0; quiet -= isLobbyQuiet()) co_await gameSeconds(1);
+    while (AreComing()) {
+        const bool isFirst = settings().integer(groupsToCome) == int(groups.size());
+        for (int quiet = isFirst ? 1 : quietWhile; quiet > 0; quiet -= isLobbyQuiet()) co_await gameSeconds(1);
         while (AreComing() && !showNext()) {
         }
     }
