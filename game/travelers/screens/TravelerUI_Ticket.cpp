@@ -39,6 +39,7 @@ void TravelerUI_Ticket::Init(const Offer& offer) {
     detailValueTxt->showPhrase(Phrase::percent(constants.product_bonus_scale_by_tourist_count));
     vipSkillTxt->showPhrase(row ? TravelerTexts::skill(*row) : "");
     vipSkillTxt->object().setShown(row && row->grade == E_TravelerGrade::Vip);
+    priceObj->setShown(offer.packageId <= 0); // else the offer is how to get the ticket
     offer.packageId > 0 ? packageBtn->Init(PackageSubscribePathInType::Traveler, offer.packageId) : packageBtn->Close();
     UpdateInfo();
 }

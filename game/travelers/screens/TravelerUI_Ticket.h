@@ -15,7 +15,7 @@ class TravelerUI_Ticket : public Component {
 public:
     FIELDS(TravelerUI_Ticket, leftTicket, rightTicket, typeColor, disabledColor, conditionColor, priceColor,
            portraitImg, markImg, portraitNameTxt, detailValueTxt, vipSkillTxt, getConditionTxt, priceTxt, priceMoneyImg,
-           ticketLockImg, anybodyMark, packageBtn)
+           ticketLockImg, anybodyMark, priceObj, packageBtn)
     OPERATIONS(TravelerUI_Ticket, DoTearTicket)
 
     static constexpr int ANYBODY = -1;
@@ -44,7 +44,7 @@ private:
     std::vector<Color> conditionColor, priceColor; ///< when all is well, and when not
     Ref<Image> portraitImg, markImg, priceMoneyImg;
     Ref<LocalFont> portraitNameTxt, detailValueTxt, vipSkillTxt, getConditionTxt, priceTxt;
-    Ref<Object> ticketLockImg, anybodyMark;
+    Ref<Object> ticketLockImg, anybodyMark, priceObj;
     Ref<ConnectPackageButton> packageBtn;
     int _travelerId = ANYBODY;
 };
