@@ -4,6 +4,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Panel.h"
 #include "engine/ui/Slider.h"
+#include "engine/ui/Text.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/LogToken.h"
 #include "game/data/rules/Icons.h"
@@ -131,7 +132,9 @@ void DecoMakingSlot::_ShowMaterials() {
         buyMaterialBtn->object().setShown(_MaterialPrice().amount > 0);
         buyMaterialBtn->show(_MaterialPrice());
     }
-    startBtn->setStyle(_handler->IsPossibleMaking() ? "button" : "button-off");
+    const std::string look = _handler->IsPossibleMaking() ? "button" : "button-off";
+    startBtn->setStyle(look);
+    startBtn->object().find<Text>()->setStyle("big-" + look);
     tipText->object().hide();
 }
 
