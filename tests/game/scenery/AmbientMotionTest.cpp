@@ -68,8 +68,12 @@ TEST_F(AmbientMotionTest, ATrackChangesOnceItsAreaIsOpen) {
             <object name="basicPathObjs"><object name="short"/></object>
             <object name="changePathObjs"><object name="long"/></object>)");
         wait(0.05f);
-        EXPECT_EQ(bool(made.find("short")), area == 2);
-        EXPECT_EQ(made.find("long")->shown(), area == 1);
+        auto showsTheLongOne = [&] { return made.find("long")->shown() && !made.find("short")->shown(); };
+        EXPECT_EQ(showsTheLongOne(), area == 1);
+        for (bool isOpenAtAFriends : {true, false}) {
+            SplinePathChanger::ShowPaths(made, [&](int asked) { return asked == area && isOpenAtAFriends; });
+            EXPECT_EQ(showsTheLongOne(), isOpenAtAFriends);
+        }
     }
 }
 
