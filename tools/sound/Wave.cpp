@@ -21,11 +21,22 @@ void Wave::soften() {
 }
 
 void Wave::loop(double seconds) {
+    loops_ = true;
     for (auto* channel : {&left, &right}) {
         std::vector<float> round(size_t(seconds * rate));
         for (size_t i = 0; i < channel->size(); i++) round[i % round.size()] += (*channel)[i];
         *channel = std::move(round);
     }
+}
+
+Wave Wave::roundFrom(size_t beforeEnd, size_t afterEnd) const {
+    Wave round(0);
+    round.lengthen(beforeEnd + size() + afterEnd);
+    for (size_t i = 0; i < round.size(); i++) {
+        const size_t from = (size() - beforeEnd % size() + i) % size();
+        round.left[i] = left[from], round.right[i] = right[from];
+    }
+    return round;
 }
 
 void Wave::trim() {
@@ -76,9 +87,13 @@ struct Encoder {
     vorbis_block block;
     ogg_stream_state stream;
     std::ofstream& file;
+    int64_t lead, end; ///< samples that players skip, and how many they hear
+    bool isComplete = false;
 
-    Encoder(std::ofstream& file, float quality)
-        : file(file) {
+    Encoder(std::ofstream& file, float quality, size_t lead, size_t end)
+        : file(file)
+        , lead(int64_t(lead))
+        , end(int64_t(end)) {
         vorbis_info_init(&info);
         if (vorbis_encode_init_vbr(&info, 2, Wave::rate, quality)) throw engine::Error("Vorbis can't be encoded");
         vorbis_comment_init(&comment);
@@ -119,7 +134,11 @@ struct Encoder {
             vorbis_analysis(&block, nullptr);
             vorbis_bitrate_addblock(&block);
             ogg_packet packet;
-            while (vorbis_bitrate_flushpacket(&state, &packet)) ogg_stream_packetin(&stream, &packet);
+            while (!isComplete && vorbis_bitrate_flushpacket(&state, &packet)) {
+                packet.granulepos = std::clamp<int64_t>(packet.granulepos - lead, 0, end);
+                packet.e_o_s = isComplete = packet.granulepos == end;
+                ogg_stream_packetin(&stream, &packet);
+            }
             writePages(ogg_stream_pageout);
         }
     }
@@ -130,10 +149,13 @@ struct Encoder {
 void Wave::save(const std::filesystem::path& path) const {
     constexpr float quality = 0.2f; // about 90 kbit/s, where soft music has no audible loss
     constexpr size_t piece = 4096;
+    // Where a loop begins and ends the encoder must hear no edge, which would tick at each round.
+    const size_t lead = loops_ ? 2048 : 0;
+    const Wave all = loops_ ? roundFrom(lead, 2 * piece) : *this;
     std::ofstream file(path, std::ios::binary);
-    Encoder encoder(file, quality);
-    for (size_t at = 0; at < size(); at += piece)
-        encoder.write(&left[at], &right[at], int(std::min(piece, size() - at)));
+    Encoder encoder(file, quality, lead, size());
+    for (size_t at = 0; at < all.size(); at += piece)
+        encoder.write(&all.left[at], &all.right[at], int(std::min(piece, all.size() - at)));
     encoder.write(nullptr, nullptr, 0);
     encoder.writePages(ogg_stream_flush);
     if (!file) throw engine::Error("can't write " + path.string());

@@ -33,4 +33,10 @@ struct Wave {
     void save(const std::filesystem::path& path) const;
 
     std::vector<float> left, right;
+
+private:
+    /// From its end into its beginning, once round, and on into the beginning again.
+    Wave roundFrom(size_t beforeEnd, size_t afterEnd) const;
+
+    bool loops_ = false;
 };
