@@ -144,10 +144,6 @@ void BaseActor::AttachSpotObject(const Asset<Template>& prefab) {
         thing->Attach(&_interactedSpot->object());
 }
 
-void BaseActor::AttachTreasureObject(::AttachObject& treasureElement) {
-    if (_interactedSpot) treasureElement.Attach(&_interactedSpot->object());
-}
-
 void BaseActor::TriggerSpotAnimator(Name trigger) {
     if (_interactedSpot) _interactedSpot->TriggerSpotAnimator(trigger);
 }

@@ -19,7 +19,6 @@ class AttachObject;
 class AttachPart;
 class Sidestep;
 class SkillElement;
-class TreasureElement;
 class WanderingMovementBase;
 namespace DataObject {
 struct LocalTravelerData;
@@ -189,9 +188,8 @@ public:
 
     void AttachObject(::AttachObject& attachment, AttachPivotType type);
     void DespawnAttachedAll();
-    // These three do nothing unless a spot has it.
+    // These two do nothing unless a spot has it.
     void AttachSpotObject(const Asset<Template>& prefab);
-    void AttachTreasureObject(::AttachObject& treasureElement);
     void TriggerSpotAnimator(Name trigger);
 
     void ShowDoubleHeartEffect() override;

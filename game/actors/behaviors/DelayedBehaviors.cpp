@@ -11,7 +11,6 @@ COMPONENT(SendSpotEventBehavior)
 COMPONENT(SendTriggerBehavior)
 COMPONENT(AttachEffectBehavior)
 COMPONENT(AttachPartBehavior)
-COMPONENT(DetachActionPartBehavior)
 COMPONENT(TeleportMovementBehavior)
 COMPONENT(WaitingBreakBehavior)
 
@@ -60,7 +59,6 @@ void AttachPartBehavior::_Act(BaseActor& actor) {
         part->AttachActor(actor, false, true);
 }
 
-void DetachActionPartBehavior::_Act(BaseActor& actor) { actor.DetachActionPart(type, false); }
 void TeleportMovementBehavior::_Act(BaseActor& actor) { actor.PlaceAt(destinationPivot->transform()); }
 
 void WaitingBreakBehavior::OnStart(BaseActor&, float) {

@@ -88,15 +88,6 @@ protected:
     void _Act(BaseActor& actor) override;
 };
 
-/// The actor puts down what it holds there.
-class DetachActionPartBehavior : public DelayedBehavior {
-    FIELDS(DetachActionPartBehavior, type)
-    AttachPivotType type = AttachPivotType::Head;
-
-protected:
-    void _Act(BaseActor& actor) override;
-};
-
 class TeleportMovementBehavior : public DelayedBehavior {
     FIELDS(TeleportMovementBehavior, destinationPivot)
     Ref<Object> destinationPivot;

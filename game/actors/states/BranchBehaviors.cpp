@@ -2,19 +2,14 @@
 
 #include "engine/motion/Animator.h"
 #include "game/actors/BaseActor.h"
-#include "game/actors/parts/AttachObject.h"
 #include "game/data/Draw.h"
 #include "game/data/definitions/DefsAnimation.h"
-#include "game/items/InventoryController.h"
-#include "game/items/TreasureElement.h"
 
 COMPONENT(RandResultBehavior)
 COMPONENT(RandomLoopBehavior)
 COMPONENT(BranchAccessoryBehavior)
 COMPONENT(BranchIdleBehavior)
 COMPONENT(HappinessBranchBehavior)
-COMPONENT(TreasureResultBehavior)
-COMPONENT(TreasureSelectBehavior)
 
 int RandResultBehavior::RandWegiht(const std::vector<WeightResult>& paramList) {
     auto* drawn = drawByShare(paramList, &WeightResult::weight, worldDice());
@@ -51,23 +46,4 @@ void HappinessBranchBehavior::Enter(BaseActor& actor, Animator& animator) {
     auto reached = std::ranges::min_element(
         datas, {}, [&](auto& step) { return level >= step.happinessLevel ? level - step.happinessLevel : 100; });
     animator.set(DefsAnimation::param_Result, datas.size() == 1 ? 0 : worldDice().below(reached->animationCount));
-}
-
-void TreasureResultBehavior::Enter(BaseActor&, Animator& animator) {
-    const int id = isRandom ? TreasureDrops::ANY : RandResultBehavior::RandWegiht(materialdList);
-    const bool finds = InventoryController::Instance() && InventoryController::Instance()->CanFindTreasure();
-    animator.set(DefsAnimation::param_TreasureLifeTime, finds ? treasureLifeTime : 0);
-    animator.set(DefsAnimation::param_TreasureId, finds ? id : 0);
-    animator.set(DefsAnimation::param_Result, finds);
-}
-
-void TreasureSelectBehavior::Enter(BaseActor& actor, Animator& animator) {
-    const int id = int(animator.number(DefsAnimation::param_TreasureId));
-    if (treasureObjDic.empty() || id == 0 || !actor.InteractedSpot()) return;
-    const MaterialElement material = InventoryController::Instance()->GetMaterialElementByTreasure(id);
-    auto look = std::ranges::find(treasureObjDic, material.Id(), &Look::materialId);
-    auto treasure = look == treasureObjDic.end() ? nullptr : AttachObject::Take(look->prefab).as<TreasureElement>();
-    if (!treasure) return;
-    treasure->Init(material, float(animator.number(DefsAnimation::param_TreasureLifeTime)));
-    actor.AttachTreasureObject(*treasure);
 }

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/template/Template.h"
 #include "game/actors/states/ActorBehavior.h"
 #include "game/data/Enumerations.h"
 
@@ -55,25 +54,5 @@ struct HappinessBranchData {
 class HappinessBranchBehavior : public ActorBehavior {
     FIELDS(HappinessBranchBehavior, datas)
     std::vector<HappinessBranchData> datas;
-    void Enter(BaseActor& actor, Animator& animator) override;
-};
-
-/// 1 when it finds something, which a later state with a TreasureSelectBehavior shows.
-class TreasureResultBehavior : public ActorBehavior {
-    FIELDS(TreasureResultBehavior, isRandom, materialdList, treasureLifeTime)
-    bool isRandom = false;
-    std::vector<WeightResult> materialdList;
-    float treasureLifeTime = 10;
-    void Enter(BaseActor&, Animator& animator) override;
-};
-
-class TreasureSelectBehavior : public ActorBehavior {
-    FIELDS(TreasureSelectBehavior, treasureObjDic)
-    struct Look {
-        int materialId = 0;
-        Asset<Template> prefab;
-        FIELDS(Look, materialId, prefab)
-    };
-    std::vector<Look> treasureObjDic;
     void Enter(BaseActor& actor, Animator& animator) override;
 };

@@ -6,12 +6,10 @@
 
 COMPONENT(AttachActionBehavior)
 COMPONENT(AttachUmbrellaBehavior)
-COMPONENT(AttachActorObjectBehavior)
 COMPONENT(AttachSpotBehavior)
 COMPONENT(AttachSpeedBehavior)
 COMPONENT(AttachTriggerBehavior)
 COMPONENT(DespawnActionBehavior)
-COMPONENT(DetachActionBehavior)
 COMPONENT(ShowActionAccessoryBehavior)
 COMPONENT(AttachObjectBehavior)
 COMPONENT(GameObjectBehavior)
@@ -22,11 +20,6 @@ void AttachActionBehavior::Play(BaseActor& actor, float) {
 
 void AttachUmbrellaBehavior::Play(BaseActor& actor, float) {
     if (Once(Seconds() >= delay)) AttachPart::Give(actor.umbrellaPrefab, actor);
-}
-
-void AttachActorObjectBehavior::Play(BaseActor& actor, float progress) {
-    if (!Once(progress >= targetNormalizedTime)) return;
-    if (auto thing = AttachObject::Take(attchment)) actor.AttachObject(*thing, type);
 }
 
 void AttachSpotBehavior::Enter(BaseActor& actor, Animator&) { actor.AttachSpotObject(attchementPrefab); }
@@ -48,8 +41,6 @@ void DespawnActionBehavior::Enter(BaseActor& actor, Animator&) {
 void DespawnActionBehavior::Exit(BaseActor& actor) {
     if (!enterDespawn) actor.DetachActionPart(type, true);
 }
-
-void DetachActionBehavior::Exit(BaseActor& actor) { actor.DetachActionPart(type, false); }
 
 void ShowActionAccessoryBehavior::Enter(BaseActor& actor, Animator&) {
     if (auto vip = actor.get<VIPActor>(); vip && visible) vip->SetVisibleAcionAccessory(true);

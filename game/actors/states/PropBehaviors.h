@@ -20,14 +20,6 @@ class AttachUmbrellaBehavior : public ActorBehavior {
     void Play(BaseActor& actor, float) override;
 };
 
-class AttachActorObjectBehavior : public ActorBehavior {
-    FIELDS(AttachActorObjectBehavior, type, attchment, targetNormalizedTime)
-    AttachPivotType type = AttachPivotType::Head;
-    Asset<Template> attchment;
-    float targetNormalizedTime = 0;
-    void Play(BaseActor& actor, float progress) override;
-};
-
 class AttachSpotBehavior : public ActorBehavior {
     FIELDS(AttachSpotBehavior, attchementPrefab)
     Asset<Template> attchementPrefab;
@@ -54,13 +46,6 @@ class DespawnActionBehavior : public ActorBehavior {
     AttachPivotType type = AttachPivotType::RightHand;
     bool enterDespawn = false; ///< and not when the state is left
     void Enter(BaseActor& actor, Animator&) override;
-    void Exit(BaseActor& actor) override;
-};
-
-/// Lets go of it when the state is left.
-class DetachActionBehavior : public ActorBehavior {
-    FIELDS(DetachActionBehavior, type)
-    AttachPivotType type = AttachPivotType::Head;
     void Exit(BaseActor& actor) override;
 };
 
