@@ -18,6 +18,7 @@
 #include "game/desktop/ContactSheet.h"
 #include "game/desktop/HouseAds.h"
 #include "game/desktop/LobbyCommands.h"
+#include "game/desktop/PriceWatch.h"
 #include "game/desktop/WorldCommands.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/net/DeviceKey.h"
@@ -124,6 +125,7 @@ static std::optional<size_t> play(Scenario& scenario, const Options& options, se
     scenario.saved = savedValue;
     addWorldCommands(scenario);
     addLobbyCommands(scenario);
+    PriceWatch prices;
     scenario.commands["event"] = [](const std::vector<std::string>& words) {
         playEventsFrom(
             server::Plans::read().nextStartOf(parsed<int>(words.at(0)), GameTimer::Instance().CurrentTime()));

@@ -25,6 +25,7 @@ void waitUntil(const std::function<bool()>& holds, const std::string& what) {
 
 void touch(Vec2 from, Vec2 to, float seconds) {
     constexpr int finger = 0;
+    if (beforeTouch) beforeTouch(from);
     input().feedTouch(finger, Touch::Phase::Began, from);
     frame();
     int steps = int(std::lround(seconds * float(framesPerSecond)));

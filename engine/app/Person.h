@@ -10,6 +10,8 @@
 namespace engine::person {
 
 inline int framesPerSecond = 60; ///< how fast the device is; at 10 or less each frame is as long as one can be
+/// Told of each touch before the game is.
+inline std::function<void(Vec2 place)> beforeTouch;
 
 void frame();
 void wait(float seconds);
