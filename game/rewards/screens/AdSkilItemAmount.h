@@ -6,7 +6,7 @@
 /// Shows whether a tap would start an ad or spend a ticket, and how many of those are left: `ad-button` of the kit.
 class AdSkilItemAmount : public Component {
 public:
-    FIELDS(AdSkilItemAmount, adMark, tickets, ticketTxt)
+    FIELDS(AdSkilItemAmount, adMark, tickets, ticketTxt, watchTxt)
 
 private:
     void onEnable() override;
@@ -15,5 +15,6 @@ private:
 
     Ref<Object> adMark, tickets;
     Ref<LocalFont> ticketTxt;
+    OptionalRef<LocalFont> watchTxt; ///< of a button without another word
     MessageListeners _messages;
 };

@@ -52,7 +52,7 @@ void ShopPriceButton::_ShowAd(const ShopAdsItem& ad) {
     adObj->setShown(skips == 0);
     _ShowIcon(skips > 0 ? DefsFunc::GetRewardIcon(DefsValue::E_RewardType::Item, skipTicket) : Asset<Sprite>());
     if (skips > 0)
-        priceText->showPlain("{0}", skips);
+        priceText->showPlain("{0}/{1}", skips, 1);
     else if (!ad.IsCounted() && ad.CoolTimeEnd() > GameTimer::Instance().CurrentTime())
         priceText->countDownTo(ad.CoolTimeEnd());
     else

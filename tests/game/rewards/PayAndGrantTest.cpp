@@ -87,18 +87,20 @@ TEST_F(PayAndGrantTest, NoKindOfRewardIsSwallowed) {
 }
 
 TEST_F(PayAndGrantTest, ButtonsFollowWhatThePlayerHas) {
-    Object &pay = build("<pay-button/>"), &ad = build("<ad-button/>");
+    Object &pay = build("<pay-button><label name='tag' style='tag'/></pay-button>"), &ad = build("<ad-button/>");
     PayButton& price = *pay.get<PayButton>();
     price.show({E_MoneyType::Dia, 2, item, 1});
     money.AddFreeDia(2, true);
     EXPECT_FALSE(price.isLit());
+    EXPECT_EQ(pay.find("amountTxt")->get<Text>()->style(), "button-off");
+    EXPECT_EQ(pay.find("tag")->get<Text>()->style(), "tag") << "it has a ground of its own";
     EXPECT_TRUE(pay.get<Button>()->interactable() && ad.find("adMark")->shown());
     pay.hide();
     inventory.AddItem(item, 3, false);
     pay.show();
     EXPECT_TRUE(price.isLit());
     EXPECT_EQ(pay.find("itemTxt")->get<Text>()->text(), "3/1");
-    EXPECT_EQ(ad.find("ticketTxt")->get<Text>()->text(), "×3");
+    EXPECT_EQ(ad.find("ticketTxt")->get<Text>()->text(), "3");
     EXPECT_FALSE(ad.find("adMark")->shown());
 
     price.showClosed("local_gold");
