@@ -1,5 +1,8 @@
 #include "game/lobby/DataPatches.h"
 
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/ConstantData.h"
+#include "game/data/tables/TravelerData.h"
 #include "game/items/InventoryController.h"
 #include "game/items/ItemElement.h"
 #include "game/items/MailDataController.h"
@@ -44,6 +47,17 @@ static void changeToRubies(int itemId, int rate) {
         removing(itemId));
 }
 
+/// Whose guest has come in another way.
+static void changeLettersOfNoUse() {
+    CSVDataManager& tables = CSVDataManager::Instance();
+    const LocalUserInfo& player = *LocalUserInfo::Instance();
+    for (const CSVData::TravelerData* guest : tables.TravelerData())
+        if (guest->invite_fee_type == DefsValue::E_TravelerInviteFeeType::Ticket &&
+            InventoryController::Instance()->IsHaveItem(guest->invite_fee_value) && player.IsHaveTraveler(guest->id) &&
+            !player.IsLentTraveler(guest->id))
+            changeToRubies(guest->invite_fee_value, tables.constantData().traveler_ticket_duplicate_ruby);
+}
+
 /// Each reply ticks off its own reward, so that one which fails is not lost with the others.
 static void tickOffPassReward(size_t index) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
@@ -74,5 +88,6 @@ void _HardCodingToPatch() {
         if (items.IsHaveItem(itemId)) _CheckWrongData(itemId);
     for (auto [itemId, rate] : {std::pair{10017, 10}, std::pair{10018, 20}})
         if (items.IsHaveItem(itemId)) changeToRubies(itemId, rate);
+    changeLettersOfNoUse();
     if (AttendanceController::Instance()->IsAttendanceSpecialRewardOn()) mailPassRewards();
 }

@@ -1,5 +1,7 @@
 #include "game/lobby/DataPatches.h"
 
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/TravelerData.h"
 #include "game/items/InventoryController.h"
 #include "game/items/MailDataController.h"
 #include "game/net/ServerAPI.h"
@@ -49,6 +51,19 @@ TEST_F(DataPatchesTest, RetiredItemsBecomeMailOnceAndStayUntilTheyHave) {
     patch();
     EXPECT_EQ(mailed(99), (std::multiset{30, 40}));
     EXPECT_EQ(mailed(5), std::multiset{10});
+}
+
+TEST_F(DataPatchesTest, ALetterToAGuestWhoLivesHereBecomesRubies) {
+    auto guests = CSVDataManager::Instance().GetTravelers(DefsValue::E_TravelerGrade::Vip);
+    std::erase_if(guests,
+                  [](auto* guest) { return guest->invite_fee_type != DefsValue::E_TravelerInviteFeeType::Ticket; });
+    for (auto* guest : {guests.at(0), guests.at(1)}) player->UpdateInventoryData(guest->invite_fee_value, 1, false);
+    player->SaveLocalTravelerData(guests[0]->id, *guests[0]);
+    patch();
+    patch();
+    EXPECT_EQ(mailed(99), std::multiset{60});
+    EXPECT_FALSE(player->GetInventoryItem(guests[0]->invite_fee_value));
+    EXPECT_TRUE(player->GetInventoryItem(guests[1]->invite_fee_value));
 }
 
 TEST_F(DataPatchesTest, ARewardOfThePassWhoseMailFailsIsNotLostWithTheOthers) {
