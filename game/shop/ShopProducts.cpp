@@ -1,5 +1,7 @@
 #include "game/shop/ShopProducts.h"
 
+#include "game/camera/CameraManager.h"
+#include "game/camera/CameraMoveController.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/tables/EventData.h"
@@ -105,6 +107,7 @@ void ShopProducts::ProductionBuyCompleteProductData(const ShopProductData& produ
     if (product.product_type == E_ShopProductType::WhaleSkin) {
         screens.Close(E_UIType::ShopUI, true);
         EnvironmentObjectController::Instance()->AppearBigWhale(0);
+        if (auto cameras = CameraManager::Instance()) cameras->cameraMoveController->MoveWhaleCameraView();
     } else if (product.product_type == E_ShopProductType::LandMark &&
                !LandmarkController::Instance()->IsAcquireLandmark(id)) {
         LandmarkController::Instance()->AddLandmark(id, product.amount);

@@ -5,7 +5,6 @@
 #include "game/data/tables/ConstantData.h"
 #include "game/economy/screens/BoostTime.h"
 #include "game/economy/screens/Online.h"
-#include "game/economy/screens/PackageOffer.h"
 #include "game/items/InventoryController.h"
 #include "game/platform/LogManager.h"
 #include "game/rewards/Ads.h"
@@ -44,7 +43,7 @@ void AdBoostingUI::OnOpenStart(const UI::UIParam& param) {
     if (isPaid) buyBtn->show(_Price());
     saleTag->setShown(isPaid && !_HasTicket() && _Price().amount != heartBoostingData.price);
     fullPriceTxt->showPlain("{0}", heartBoostingData.price);
-    offerPackage(*packageBtn, boostPackageId);
+    packageBtn->Init(PackageSubscribePathInType::Direct, boostPackageId);
 }
 
 bool AdBoostingUI::_HasTicket() const { return InventoryController::Instance()->IsHaveItem(heartBoostingData.itemId); }

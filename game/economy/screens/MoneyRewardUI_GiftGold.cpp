@@ -6,7 +6,6 @@
 #include "game/deco/DecoModeController.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/economy/screens/Online.h"
-#include "game/economy/screens/PackageOffer.h"
 #include "game/platform/LogManager.h"
 #include "game/quests/QuestController.h"
 #include "game/rewards/Ads.h"
@@ -31,7 +30,7 @@ void MoneyRewardUI_GiftGold::_Reckon() {
     normalValueTxt->showPlain("{0}", _normalValue);
     adValueTxt->showPlain("{0}", _adValue);
     adRateTxt->showPhrase(Phrase::percent(c.gift_gold_ad_rate / c.gift_gold_normal_rate, 0));
-    offerPackage(*packageBtn, whalePackageId);
+    packageBtn->Init(PackageSubscribePathInType::Direct, whalePackageId);
 }
 
 bool MoneyRewardUI_GiftGold::_Claim(const BigInteger& amount) {

@@ -1,10 +1,13 @@
 #include "game/items/screens/MailBoxUI.h"
 
+#include "game/economy/screens/Online.h"
+#include "game/framework/localization/LocalFont.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/MailDataController.h"
 #include "game/items/MailRewards.h"
 #include "game/items/screens/MailBoxSlot.h"
 #include "game/items/screens/MailBoxUI_ResultPopup.h"
+#include "game/net/WASServerClient.h"
 #include "game/ui/Words.h"
 #include "game/ui/popups/CommonShowHideUI.h"
 
@@ -48,6 +51,8 @@ void MailBoxUI::_UpdateMailSlot() {
     mails->show(int(_listed.size()), {this, &MailBoxUI::_FillSlot});
     mails->object().setShown(!_listed.empty());
     emptyObj->setShown(_listed.empty());
+    const bool isOnline = WASServerClient::Instance().IsConnectNetwork();
+    emptyObj->find<LocalFont>()->show(isOnline ? "local_mailbox_empty" : "local_need_network_desc");
     removeMailBtn->object().setShown(!_listed.empty());
     constexpr int keepsake = 1; // a reason for which the server keeps a mail
     removeMailBtn->setInteractable(
@@ -69,7 +74,7 @@ void MailBoxUI::OnClickBtnDetail(int mailIdx) {
 
 void MailBoxUI::OnClickBtnGetReward(int mailIdx) {
     auto mail = mailbox().GetMail(mailIdx);
-    if (!mail || mail->state != 0) return;
+    if (!mail || mail->state != 0 || !isOnlineOrTell()) return;
     if (std::string obstacle = obstacleTo(*mail); !obstacle.empty()) return toast(obstacle);
     mailbox().RequestMailGetReward(mailIdx);
 }

@@ -15,10 +15,7 @@ COMPONENT(MenuPackageNotice)
 
 using Package = Found<CSVData::ShopData>;
 
-static bool isOnSale(const CSVData::ShopData& package) {
-    return LocalUserInfo::Instance()->IsCanPackageBuy(package.id, package.etc_value) &&
-           ShopManager::Instance()->PackageUnlockCheck(package.id, package.etc_value);
-}
+static bool isOnSale(const CSVData::ShopData& package) { return ShopManager::Instance()->IsOnSale(package); }
 
 static double timeLeftOf(const Package& package) { return MenuPackageNoticeButton::RemainTime(*package); }
 
@@ -67,10 +64,9 @@ void MenuPackageNotice::ShowFirstOpenUI() {
 }
 
 void MenuPackageNotice::_LimitPackageDataUpdate(int newShopId) {
-    if (std::vector<Package> packages = limitedPackages(); !packages.empty()) {
-        auto fresh = std::ranges::find(packages, newShopId, [](const Package& package) { return package->id; });
-        _limitPackageList = fresh == packages.end() ? packages : std::vector{*fresh};
-    }
+    const std::vector<Package> packages = limitedPackages();
+    auto fresh = std::ranges::find(packages, newShopId, [](const Package& package) { return package->id; });
+    _limitPackageList = fresh == packages.end() ? packages : std::vector{*fresh};
     for (const Package& package : _limitPackageList)
         if (package->btn_showing && std::ranges::count(_buttons, package->id, &MenuPackageNoticeButton::ShopId) == 0)
             _SpareButton().Show(package);
@@ -103,8 +99,7 @@ bool MenuPackageNotice::_Offer(int shopId) {
 
 void MenuPackageNotice::ShowLimitedPackageOnceAgain() {
     constexpr double lastHour = 3600;
-    std::erase_if(_limitPackageList,
-                  [](const Package& package) { return timeLeftOf(package) <= 0 || !isOnSale(*package); });
+    std::erase_if(_limitPackageList, [](const Package& package) { return !isOnSale(*package); });
     auto ending = std::find_if(_limitPackageList.rbegin(), _limitPackageList.rend(),
                                [](const Package& package) { return timeLeftOf(package) <= lastHour; });
     if (ending == _limitPackageList.rend() || !_MayOffer()) return;
@@ -114,6 +109,9 @@ void MenuPackageNotice::ShowLimitedPackageOnceAgain() {
 }
 
 void MenuPackageNotice::ShowInfo() {
+    std::erase_if(_packageAlarmList, [](const DataObject::LocalShopPackageAlramData& alarm) {
+        return !isOnSale(*CSVDataManager::Instance().GetShopData(alarm.id));
+    });
     if (_packageAlarmList.empty() || _isOpenPackagePopup || !_MayOffer()) return;
     int shopId = _packageAlarmList.front().id;
     _packageAlarmList.erase(_packageAlarmList.begin());

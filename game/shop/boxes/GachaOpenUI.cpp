@@ -42,7 +42,6 @@ void GachaOpenUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
     const auto& opened = _gachaOpenData = *param.as<UI::UIParamGachaOpenData>();
     if (opened.isFromMainEvent) UIManager::Instance().HideUI(E_UIType::EventUI, true);
-    if (opened.isFromPersonalEvent) UIManager::Instance().HideUI(E_UIType::PersonalPuzzleEventUI, true);
     auto box = Asset<Template>::find("box_" + std::to_string(opened.shopBoxTypeId));
     opening->Play(box ? box : Asset<Template>::find("box_1"), prizesOf(opened));
     categoryTagTxt->show(categoryOf(opened));
@@ -58,7 +57,6 @@ void GachaOpenUI::OnOpenStart(const UI::UIParam& param) {
 void GachaOpenUI::OnCloseStart(bool bForceHide) {
     UIBase::OnCloseStart(bForceHide);
     if (_gachaOpenData.isFromMainEvent) UIManager::Instance().ShowUI(E_UIType::EventUI);
-    if (_gachaOpenData.isFromPersonalEvent) UIManager::Instance().ShowUI(E_UIType::PersonalPuzzleEventUI);
 }
 
 /// The shop behind it carries the purchase out, which opens this anew.

@@ -1,5 +1,6 @@
 #include "game/shop/rows/ShopCurrency.h"
 
+#include "engine/store/Store.h"
 #include "game/data/definitions/LogToken.h"
 #include "game/data/tables/ShopData.h"
 #include "game/economy/MoneyDataController.h"
@@ -15,9 +16,16 @@ int ShopCurrency::Bonus() const {
     return isFirst ? shopData->first_purchse_bonus_amount : 0;
 }
 
+/// The bonus that was shown when the player went to pay. Who has paid may come back before the server has said what is
+/// on today, or after that has ended.
+std::string ShopCurrency::_PromiseKey() const { return "RubyBonus_" + std::to_string(shopData->id); }
+
 void ShopCurrency::BuyItem() {
     if (!IsActive()) return;
-    if (_IsInApp()) return _AskForMoney();
+    if (_IsInApp()) {
+        settings().set(_PromiseKey(), Bonus());
+        return _AskForMoney();
+    }
     if (!adsItem) return;
     LogManager::SimpleEvent(DefsValue::LogToken::ADS_FREE_RUBY_TRY);
     adsItem->BuyItem({this, &ShopCurrency::_OnAdEnded});
@@ -33,7 +41,8 @@ void ShopCurrency::_OnAdEnded(bool isWatched) {
 
 void ShopCurrency::BuyComplete() {
     MoneyDataController& money = *MoneyDataController::Instance();
-    const int rubies = shopData->product_item_amount + Bonus();
+    const int rubies = shopData->product_item_amount + int(settings().integer(_PromiseKey(), Bonus()));
+    settings().remove(_PromiseKey());
     LogManager::OnAnalyticsLogEvent("Ruby_Get", adsItem ? "Ads" : "Inapp", shopData->product_item_amount);
     adsItem ? money.AddFreeRuby(rubies, false) : money.AddInappRuby(rubies, false);
     _Log(DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Ruby, 0, rubies),

@@ -11,5 +11,6 @@ public:
     int Bonus() const; ///< of a first purchase, if this is one
 
 private:
+    std::string _PromiseKey() const;
     void _OnAdEnded(bool isWatched);
 };

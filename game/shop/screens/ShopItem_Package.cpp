@@ -32,6 +32,7 @@ void ShopItem_Package::InfoUpdate() {
     packageSale->show(row.id);
     newObj->setShown(LocalUserInfo::Instance()->IsPackageNewMark(row.id));
     subscribedObj->setShown(row.category == ShopCategoryType::Subscribe && !shop.IsOnSale(row));
+    buyButton->object().setShown(!subscribedObj->shown());
 }
 
 void ShopItem_Package::_OnClickBuyItem() {

@@ -76,7 +76,7 @@ struct UIParamGachaOpenData {
     std::vector<RandomItemData> rewardItemList;
     std::vector<DefsValue::RewardInfo> rewardList;
     int shopBoxTypeId = -1; ///< of rewards that came from no box
-    bool isFromMainEvent = false, isFromPersonalEvent = false;
+    bool isFromMainEvent = false;
     int eventId = 0;
     std::vector<DefsValue::EventRewardInfo> eventRewardInfoList;
     DefsValue::RewardInfo rewardInfo;

@@ -4,7 +4,6 @@
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/PersonalEventBoxData.h"
 #include "game/data/tables/PersonalEventData.h"
-#include "game/economy/screens/PackageOffer.h"
 #include "game/events/EventWords.h"
 #include "game/events/kit/EventGuide.h"
 #include "game/events/puzzles/PersonalEventController.h"
@@ -62,7 +61,7 @@ void PersonalPuzzleEventUI::refresh() {
     basicPanel->setShown(!isWhole);
     wholePanel->setShown(isWhole);
     previewBtn->setShown(!isWhole);
-    isWhole ? packageBtn->Close() : offerPackage(*packageBtn, coinPackageId);
+    isWhole ? packageBtn->Close() : packageBtn->Init(PackageSubscribePathInType::Direct, coinPackageId);
     refreshBoxes();
 }
 
