@@ -1,9 +1,15 @@
 #include "game/data/tables/DecoObjectData.h"
 #include "game/data/tables/EventBingoProgressRewardData.h"
 #include "game/data/tables/EventPassRewardData.h"
+#include "game/data/tables/EventTokenShopRewardData.h"
 #include "game/data/tables/PersonalEventData.h"
+#include "game/data/tables/ShopData.h"
 #include "game/data/tables/TravelerData.h"
+#include "game/economy/TalentElement.h"
 #include "game/events/kit/EventBaseUI.h"
+#include "game/events/seasons/TokenShop.h"
+#include "game/shop/rows/ShopAdsItem.h"
+#include "game/shop/rows/ShopPackage.h"
 #include "tests/game/events/EventsTest.h"
 
 namespace {
@@ -37,17 +43,20 @@ protected:
         good.earn();
         takeAll();
         EXPECT_EQ(had, good.due) << "it can be had";
+        auto againAfter = [&](void (GreedyPlayerTest::*pause)()) {
+            int before = good.held();
+            (this->*pause)();
+            good.begin();
+            had += std::max(good.held() - before, 0); // what a start gives by itself counts too
+            takeAll();
+        };
         for (auto [what, act] : {std::pair{"sold", &GreedyPlayerTest::sellAll}, {"used", &GreedyPlayerTest::useAll}}) {
             (this->*act)();
             takeAll();
             EXPECT_EQ(had, good.due) << what;
-            restart();
-            good.begin();
-            takeAll();
+            againAfter(&GreedyPlayerTest::restart);
             EXPECT_EQ(had, good.due) << what << ", and the game started anew";
-            signOutAndIn();
-            good.begin();
-            takeAll();
+            againAfter(&GreedyPlayerTest::signOutAndIn);
             EXPECT_EQ(had, good.due) << what << ", and signed out and in";
         }
     }
@@ -57,6 +66,19 @@ protected:
         return [this, id] {
             if (!_progress.empty()) spoil("user_event/get_user_event", _progress);
             start(id);
+        };
+    }
+
+    /// One whose shop takes tokens.
+    std::function<void()> season(int id) {
+        return [this, id, start = dateText(now() - 60), end = dateText(now() + 1e6)] {
+            spoil("get_event", R"({"event_info":[]})");
+            spoil("token/get_season_token",
+                  fmt::format(R"({{"now_season_info":{{"event_id":{},"event_start_time":"{}","event_end_time":"{}",)"
+                              R"("shop_end_time":"{}"}}}})",
+                              id, start, end, end));
+            events().Init();
+            for (int frame = 0; frame < 1000 && events().IsLoading(); frame++) wait(1);
         };
     }
 
@@ -158,4 +180,66 @@ TEST_F(GreedyPlayerTest, HasWhatAPuzzleShowsOnce) {
                  record = toJson(PersonalEventController::RecordOf(*puzzle()));
              },
              [] { return DecoObjectController::Instance()->GetDecoObjectCount(186); }});
+}
+
+TEST_F(GreedyPlayerTest, HasWhatTheShopsSellAsOftenAsTheySellIt) {
+    constexpr int autumn = 30;
+    auto row = [](int id) -> ShopBase& {
+        return *ShopManager::Instance()->GetShopBase(CSVDataManager::Instance().GetShopData(id)->category, id);
+    };
+    auto open = [] {
+        BaseCampController::Instance()->Init();
+        ShopManager::Instance()->Init();
+    };
+    auto package = [row](int id) {
+        return [row, id] {
+            if (static_cast<ShopPackage&>(row(id)).CanBeBought()) row(id).BuyComplete();
+        };
+    };
+    auto rubies = [] { return money().GetTotalRuby(); };
+    for (const Good& good : {
+             Good{"levels of a talent", 3, open, [] {}, package(15),
+                  [] {
+                      return BaseCampController::Instance()
+                          ->GetTalentElement(DefsValue::E_BaseCampTalentType::IncreaseProductGold)
+                          ->BonusLevel();
+                  }},
+             Good{"the jars of a package", 3, open, [] {}, package(18), [] { return inventory().GetItemCount(30001); }},
+             Good{"rubies for an ad", 5, open, [] {},
+                  [row] {
+                      if (!row(1).adsItem->IsActive()) return;
+                      row(1).adsItem->UpdateCoolTime();
+                      row(1).BuyComplete();
+                  },
+                  rubies},
+             Good{"rubies for a season's tokens", 50, season(autumn), [] { money().AddToken(BigInteger(1e6), true); },
+                  [] {
+                      while (TokenShop::trade(*CSVDataManager::Instance().GetEventTokenShopRewardDatas(autumn)[0])) {
+                      }
+                  },
+                  rubies},
+         })
+        playFor(good);
+}
+
+TEST_F(GreedyPlayerTest, IsPaidForAnAbsenceOnce) {
+    int wages = 0;
+    playFor({"two hours", 1,
+             [this] {
+                 player->BaseCamp.envLevel = 1;
+                 money().CheckOfflineReward();
+             },
+             [this] {
+                 player->User.lastUpdate = now() - 7200;
+                 money().CheckOfflineReward();
+             },
+             [&] {
+                 MoneyTimeReward_Offline& wage = money().offlineReward;
+                 if (wage.RewardState() != MoneyTimeReward::E_RewardState::RewardAble) return;
+                 const BigInteger before = money().GetTotalLocalGold();
+                 wage.OpenUI();
+                 wage.GetOfflineReward(false);
+                 wages += money().GetTotalLocalGold() > before;
+             },
+             [&] { return wages; }});
 }

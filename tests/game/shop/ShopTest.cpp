@@ -141,6 +141,18 @@ TEST_F(ShopTest, TheServersWindowsCountOnlyOnceTheyHaveBegun) {
     EXPECT_FALSE(shop().IsRubyEventOn());
 }
 
+TEST_F(ShopTest, RubiesComeAsTheyWereShownWhateverTheServerSaysMeanwhile) {
+    constexpr int pack = 2;
+    player->SetUserUpdateInfo({.ruby2 = "y"});
+    shop().SetRubyEventOnInfo({window(0, -50, 200)});
+    row(pack).BuyItem();
+    shop().SetRubyEventOnInfo({});
+    for (int rubies : {100, 150}) {
+        row(pack).BuyComplete();
+        EXPECT_EQ(money().GetTotalRuby(), rubies);
+    }
+}
+
 TEST_F(ShopTest, TheSubscriptionsSkillCountsOnceAndEndsWithIt) {
     auto bonus = [] { return SkillController::ValueOf(DefsValue::E_SkillEffectType::Increase_Material_Drop_Rate); };
     const float without = bonus();
