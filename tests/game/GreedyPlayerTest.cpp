@@ -197,6 +197,9 @@ TEST_F(GreedyPlayerTest, HasWhatTheShopsSellAsOftenAsTheySellIt) {
         };
     };
     auto rubies = [] { return money().GetTotalRuby(); };
+    auto offers = CSVDataManager::Instance().GetEventTokenShopRewardDatas(autumn);
+    const TokenShop::Offer& trade =
+        **std::ranges::find(offers, DefsValue::E_RewardType::Ruby, &TokenShop::Offer::reward_type);
     for (const Good& good : {
              Good{"levels of a talent", 3, open, [] {}, package(15),
                   [] {
@@ -212,9 +215,10 @@ TEST_F(GreedyPlayerTest, HasWhatTheShopsSellAsOftenAsTheySellIt) {
                       row(1).BuyComplete();
                   },
                   rubies},
-             Good{"rubies for a season's tokens", 50, season(autumn), [] { money().AddToken(BigInteger(1e6), true); },
-                  [] {
-                      while (TokenShop::trade(*CSVDataManager::Instance().GetEventTokenShopRewardDatas(autumn)[0])) {
+             Good{"rubies for a season's tokens", trade.trade_limit * trade.reward_value, season(autumn),
+                  [] { money().AddToken(BigInteger(1e6), true); },
+                  [&] {
+                      while (TokenShop::trade(trade)) {
                       }
                   },
                   rubies},
