@@ -45,8 +45,9 @@ void MoneyDataController::Release() {
 
 void MoneyDataController::Execute(float elapsed) {
     offlineReward.Execute();
+    if (GamePlayManager::Instance()->PlayMode() == GamePlayMode::VisitFriend) return;
     giftGold.Execute();
-    if (!_isProducing || GamePlayManager::Instance()->PlayMode() == GamePlayMode::VisitFriend) return;
+    if (!_isProducing) return;
     HeartFactory.Execute(elapsed);
     TokenFactory.Execute(elapsed);
     HeartBoosting.Execute();

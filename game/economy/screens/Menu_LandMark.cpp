@@ -1,5 +1,6 @@
 #include "game/economy/screens/Menu_LandMark.h"
 
+#include "game/economy/BaseCampController.h"
 #include "game/economy/LandmarkController.h"
 
 COMPONENT(Menu_LandMark)
@@ -11,6 +12,7 @@ void Menu_LandMark::onEnable() {
     countTxt->showPlain("{0}/{1}", owned, owned + landmarks->GetUnacquireLandmark().size());
     gatchaBtn->setShown(landmarks->IsDrawOwed());
     hintTxt->show(gatchaBtn->shown() ? "local_landmark_draw_waits" : "local_landmark_page_hint");
+    hintTxt->object().setShown(gatchaBtn->shown() || !BaseCampController::Instance()->IsMaxEnvLevel());
 }
 
 void Menu_LandMark::OnClickGatcha() {

@@ -2,6 +2,7 @@
 
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/TravelAreaData.h"
+#include "game/economy/BaseCampController.h"
 #include "game/economy/LandmarkController.h"
 #include "game/economy/SkillTexts.h"
 #include "game/framework/MessageSender.h"
@@ -22,7 +23,9 @@ void Menu_LandMarkSlot::SetData(const LandmarkElement& landmark, bool showsToolT
     lockIcon->setShown(!isKnown);
     levelTag->setShown(isOwned);
     descTxt->object().setShown(isKnown);
-    increaseTxt->object().setShown(isOwned && landmark.NextIncrease() > 0);
+    const bool mayGrow = !BaseCampController::Instance()->IsMaxEnvLevel() || // they grow with the camp alone
+                         LandmarkController::Instance()->IsDrawOwed();
+    increaseTxt->object().setShown(isOwned && landmark.NextIncrease() > 0 && mayGrow);
     maxLevel->setShown(isOwned && landmark.IsMaxLevel());
     conditionTxt->object().setShown(!isOwned);
     storyBtn->setShown(isOwned);
