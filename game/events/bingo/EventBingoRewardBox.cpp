@@ -18,7 +18,7 @@ void EventBingoRewardBox::Init(const CSVData::EventBingoProgressRewardData& row)
     _randomBox =
         row.reward_type == Event_Reward_Type::Item && item && item->item_type == ItemType::RandomBox ? item : nullptr;
     _travelerData = Events::tables().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, row.reward_id);
-    rewardImg->setSprite(_travelerData ? row.GetIcon()
+    rewardImg->setSprite(_travelerData ? _travelerData->UiIcon()
                                        : EventController::GetEventRewardItemIcon(row.reward_type, row.reward_id));
     rewardCountTxt->showPlain("{0}", row.need_point);
     UpdateBingoPointInfo();
