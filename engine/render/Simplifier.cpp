@@ -64,7 +64,9 @@ void Simplifier::swell(Piece& piece) const {
     const bool isSkin = length(sum) > 0.01f * area;
     const float thickness = 2 * volume / (3 * area);
     const float swelling = isSkin ? 0.12f : std::clamp(2 * thickness, 0.05f, 0.12f); // the hole of a ring stays open
-    piece.mostError = isSkin ? 0.02f : 1; // or what lies on the ground would sink in
+    // A skin would sink into what it lies on: a small one, as on a face, at once.
+    const bool isSmall = area < 1;
+    piece.mostError = !isSkin ? 1 : isSmall ? 0 : 0.02f;
     auto look = [&](size_t point) {
         const Vertex& vertex = mesh_.vertices[firstAt_[piece.places[point]]];
         const uint8_t* color = vertex.colorAndGlow;

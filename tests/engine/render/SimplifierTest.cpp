@@ -8,13 +8,16 @@
 
 using namespace engine;
 
+static MeshData meshOf(const std::string& text) {
+    return readTemplate(text)->prototype().get<MeshRenderer>()->mesh()->data();
+}
+
 /// A towel on the beach, with what lies on it.
 TEST(Simplifier, KeepsThinThingsFlatBrightAndWhole) {
-    auto towel = readTemplate(R"x(<object>
+    const MeshData mesh = meshOf(R"x(<object>
         <box color="#fff" size="1 .04 2" round=".015"/>
         <box color="#f00" size="1 .04 .3" round=".015" position="0 .005 .4"/>
         <sphere color="#00f" radius=".04" position="0 .06 -.4"/></object>)x");
-    const MeshData& mesh = towel->prototype().get<MeshRenderer>()->mesh()->data();
     Simplifier simplifier(mesh);
     size_t last = mesh.indices.size();
     for (float error : {0.012f, 0.03f, 0.06f}) {
@@ -34,4 +37,23 @@ TEST(Simplifier, KeepsThinThingsFlatBrightAndWhole) {
         EXPECT_GT(light, 0.8f * top) << "it is bright from above, at " << error;
         EXPECT_GT(blue, 0.002f) << "a small thing is still there at " << error;
     }
+}
+
+TEST(Simplifier, AFaceStaysAboveTheHead) {
+    const MeshData mesh = meshOf(R"x(<object>
+        <sphere color="#006" scale=".6 .52 .52" sides="32"/>
+        <sphere color="#fff" scale=".6 .52 .52" patch="27 30" toward="21 -8" lift=".012"/></object>)x");
+    auto areaOf = [&](const std::vector<uint32_t>& triangles) {
+        float white = 0;
+        for (size_t i = 0; i < triangles.size(); i += 3) {
+            auto place = [&](size_t k) { return mesh.vertices[triangles[i + k]].position; };
+            if (mesh.vertices[triangles[i]].colorAndGlow[0] > 100)
+                white += length(cross(place(1) - place(0), place(2) - place(0))) / 2;
+        }
+        return white;
+    };
+    const float face = areaOf(mesh.indices);
+    EXPECT_GT(face, 0.1f);
+    Simplifier simplifier(mesh);
+    for (float error : {0.008f, 0.02f, 0.05f}) EXPECT_EQ(areaOf(simplifier.simplify(error)), face) << error;
 }
