@@ -100,7 +100,9 @@ void Object::addChild(Object* child) {
 
 void Object::removeFromParent() {
     transform_.resized();
-    if (parent_) std::erase(parent_->children_, this);
+    if (!parent_) return;
+    parent_->transform_.stirred();
+    std::erase(parent_->children_, this);
     parent_ = nullptr;
 }
 
@@ -282,9 +284,7 @@ void Object::destroyNow() {
     for (const Ref<Component>& component : findAll<Component>())
         if (component && std::exchange(component->created_, false))
             guarded(*component, "onDestroy", [&] { component->onDestroy(); });
-    Object* parent = parent_;
     removeFromParent();
-    if (parent) parent->transform_.changed();
     end();
     frames().ended_.push_back(this);
 }

@@ -4,16 +4,24 @@
 
 namespace engine {
 
-static uint64_t changesOfRects = 0;
-uint64_t Transform::rectChanges() { return changesOfRects; }
-
 const Transform* Transform::parent() const { return owner_.parent_ ? &owner_.parent_->transform() : nullptr; }
 
 void Transform::changed() {
-    if (isRect_) changesOfRects++;
+    if (isRect_) stirred();
+    outdate();
+}
+
+void Transform::outdate() {
     if (changed_) return;
     changed_ = true;
-    for (Object* child : owner_.children_) child->transform().changed();
+    for (Object* child : owner_.children_) child->transform_.outdate();
+}
+
+void Transform::stirred() {
+    static uint64_t allStirs = 0;
+    Transform* sheet = this;
+    while (!sheet->isSheet_ && sheet->owner_.parent_) sheet = &sheet->owner_.parent_->transform_;
+    sheet->stirs_ = ++allStirs;
 }
 
 void Transform::resized() {

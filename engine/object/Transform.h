@@ -91,12 +91,18 @@ public:
     /// Counts up when a child comes, goes, is shown, hidden, resized or moved among its siblings.
     uint32_t childChanges() const { return childChanges_; }
 
-    /// Counts up with every change of any rect, so that who caches a drawn screen knows when to look again.
-    static uint64_t rectChanges();
+    /// Something here looks different from before. The nearest sheet around it notes that, or the topmost object.
+    void stirred();
+    /// Another number after each time that something on this sheet stirred.
+    uint64_t stirs() const { return stirs_; }
+    /// Whether what lies here is painted apart from what surrounds it.
+    bool isSheet() const { return isSheet_; }
+    void setSheet() { isSheet_ = true; }
 
 private:
     friend class Object;
     void changed();
+    void outdate();
     void update() const;
     const Transform* parent() const;
     Vec3 anchorPoint(Vec2 parentSize, Vec2 parentPivot) const;
@@ -107,8 +113,9 @@ private:
     Quat rotation_;
     Vec3 scale_{1, 1, 1};
     Vec2 anchorMin_{0.5f, 0.5f}, anchorMax_{0.5f, 0.5f}, pivot_{0.5f, 0.5f}, sizeDelta_{100, 100};
-    bool isRect_ = false;
+    bool isRect_ = false, isSheet_ = false;
     uint32_t childChanges_ = 0;
+    uint64_t stirs_ = 0;
     // What follows from the above and the parent. A changed transform has only changed ones below it.
     mutable bool changed_ = true;
     mutable Vec2 size_;

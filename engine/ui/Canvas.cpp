@@ -1,7 +1,7 @@
 #include "engine/ui/Canvas.h"
 
 #include "engine/device/Window.h"
-#include "engine/ui/Graphic.h"
+#include "engine/ui/Sheet.h"
 
 #include <algorithm>
 
@@ -9,9 +9,13 @@ namespace engine {
 
 COMPONENT(Canvas)
 
+Canvas::Canvas()
+    : sheet_(std::make_unique<Sheet>(*this)) {}
+Canvas::~Canvas() = default;
+
 void Canvas::setOrder(int order) {
     order_ = order;
-    Graphic::changed();
+    transform().stirred();
 }
 
 void Canvas::setMatchHeight(bool matchHeight) {
@@ -19,35 +23,47 @@ void Canvas::setMatchHeight(bool matchHeight) {
     fitWindow();
 }
 
-float Canvas::scale() const { return transform().scale().x; }
+Ref<Canvas> Canvas::around() const {
+    const Object* above = object().parentOrScene();
+    return above ? above->findAbove<Canvas>() : nullptr;
+}
 
-void Canvas::onCreate() { fitWindow(); }
+float Canvas::scale() const {
+    Ref<Canvas> canvas = around();
+    return canvas ? canvas->scale() : transform().scale().x;
+}
+
+void Canvas::onCreate() {
+    transform().setSheet();
+    fitWindow();
+}
 void Canvas::onFrame() { fitWindow(); }
 static std::vector<Ref<Canvas>> live;
 
 void Canvas::onEnable() {
     live.push_back(this);
-    Graphic::changed();
+    stirAround();
 }
 
 void Canvas::onDisable() {
     std::erase(live, this);
-    Graphic::changed();
+    stirAround();
+}
+
+void Canvas::stirAround() {
+    if (Object* above = object().parentOrScene()) above->transform().stirred();
 }
 
 std::vector<Ref<Canvas>> Canvas::tops() {
     std::vector<Ref<Canvas>> found;
-    for (const Ref<Canvas>& canvas : live) {
-        const Object* above = canvas ? canvas->object().parentOrScene() : nullptr;
-        if (above && !above->findAbove<Canvas>()) found.push_back(canvas);
-    }
+    for (const Ref<Canvas>& canvas : live)
+        if (canvas && !canvas->around()) found.push_back(canvas);
     std::stable_sort(found.begin(), found.end(), [](auto& a, auto& b) { return a->order() < b->order(); });
     return found;
 }
 
 void Canvas::fitWindow() {
-    Object* above = object().parentOrScene();
-    if (above && above->findAbove<Canvas>()) return;
+    if (around()) return;
     Vec2 pixels = hasWindow() ? window().size() : reference;
     float scale = matchHeight_ ? pixels.y / reference.y : pixels.x / reference.x;
     Transform& place = transform();

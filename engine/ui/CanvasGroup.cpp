@@ -1,7 +1,6 @@
 #include "engine/ui/CanvasGroup.h"
 
 #include "engine/ui/Control.h"
-#include "engine/ui/Graphic.h"
 
 namespace engine {
 
@@ -11,7 +10,7 @@ void CanvasGroup::setAlpha(float alpha) {
     alpha = clamp01(alpha);
     if (alpha == alpha_) return;
     alpha_ = alpha;
-    Graphic::changed();
+    transform().stirred();
 }
 
 void CanvasGroup::setInteractable(bool interactable) {
@@ -20,8 +19,8 @@ void CanvasGroup::setInteractable(bool interactable) {
     for (const Ref<Control>& control : object().findAll<Control>(Hidden::Skip)) control->refresh();
 }
 
-void CanvasGroup::onEnable() { Graphic::changed(); }
-void CanvasGroup::onDisable() { Graphic::changed(); }
+void CanvasGroup::onEnable() { transform().stirred(); }
+void CanvasGroup::onDisable() { transform().stirred(); }
 
 bool CanvasGroup::allowsControls(const Object& object) {
     for (const Object* above = &object; above; above = above->parentOrScene())

@@ -6,10 +6,6 @@ namespace engine {
 
 COMPONENT(Graphic)
 
-static uint64_t changesOfGraphics = 0;
-uint64_t Graphic::changes() { return changesOfGraphics; }
-void Graphic::changed() { changesOfGraphics++; }
-
 void Graphic::setColor(Color color) {
     if (color_ == color) return;
     color_ = color;

@@ -34,12 +34,9 @@ public:
     /// Draws it in its own units, into transform().area(). Asked again only after something has changed.
     virtual void paint(Painter&) const {}
 
-    /// Counts up with every change of any graphic.
-    static uint64_t changes();
-    /// To be called when paint() would draw something else than before.
-    static void changed();
-
 protected:
+    /// To be called when paint() would draw something else than before.
+    void changed() { transform().stirred(); }
     /// The colour as long as it was given none.
     virtual Color ownColor() const { return white; }
     bool hasColor() const { return color_.has_value(); }

@@ -1,7 +1,5 @@
 #include "engine/ui/Mask.h"
 
-#include "engine/ui/Graphic.h"
-
 namespace engine {
 
 COMPONENT(Mask)
@@ -9,16 +7,16 @@ COMPONENT(Mask)
 void Mask::setRadius(float radius) {
     if (radius == radius_) return;
     radius_ = radius;
-    Graphic::changed();
+    transform().stirred();
 }
 
 void Mask::setFade(Vec2 fade) {
     if (fade == fade_) return;
     fade_ = fade;
-    Graphic::changed();
+    transform().stirred();
 }
 
-void Mask::onEnable() { Graphic::changed(); }
-void Mask::onDisable() { Graphic::changed(); }
+void Mask::onEnable() { transform().stirred(); }
+void Mask::onDisable() { transform().stirred(); }
 
 } // namespace engine

@@ -1,6 +1,7 @@
 #include "engine/ui/Painter.h"
 
 #include "engine/render/Texture.h"
+#include "engine/text/GlyphAtlas.h"
 #include "engine/ui/Mask.h"
 
 #include <GLES3/gl3.h>
@@ -21,19 +22,37 @@ static Area common(const Area& a, const Area& b) {
 
 // Collecting
 
+/// Of all screens.
+static GlyphAtlas& glyphs() {
+    static GlyphAtlas& atlas = *new GlyphAtlas; // outlives every other static
+    return atlas;
+}
+static bool lettersAreMissing = false;
+
 void Painter::clear() {
     corners_.clear();
     cuts_.clear();
-    layers_.assign(1, {0, {}});
+    batches_.clear();
+    parts_ = {0};
     steps_.clear();
-    order_ = 0;
-    cut_ = none;
+    if (around_) cuts_.push_back(*around_);
+    cut_ = around_ ? 0 : none;
 }
 
-bool Painter::finish() {
-    if (!std::exchange(isFull_, false)) return true;
-    letters_.clear();
-    return false;
+size_t Painter::beginPart() {
+    parts_.push_back(batches_.size());
+    return parts_.size() - 1;
+}
+
+bool Painter::makeRoom() {
+    if (!std::exchange(lettersAreMissing, false)) return false;
+    glyphs().clear();
+    return true;
+}
+
+void Painter::startWithin(const Painter& around) {
+    around_.reset();
+    if (around.cut_ != none) around_ = around.cuts_[size_t(around.cut_)];
 }
 
 static float stepNear(float scale, float screenScale) {
@@ -55,12 +74,6 @@ Area Painter::onPixels(const Area& area) const {
     auto whole = [](Vec2 pixel) { return Vec2{std::round(pixel.x), std::round(pixel.y)}; };
     Vec2 corner = toPixel(area.min);
     return {area.min + (whole(corner) - corner) / scale_, whole(area.size * scale_) / scale_};
-}
-
-int Painter::setOrder(int order) {
-    bool known = std::any_of(layers_.begin(), layers_.end(), [&](const Layer& layer) { return layer.order == order; });
-    if (!known) layers_.push_back({order, {}});
-    return std::exchange(order_, order);
 }
 
 int Painter::cutOutside(const Transform& box, const Mask& mask) {
@@ -88,17 +101,14 @@ bool Painter::Batch::touches(const Area& area) const {
 }
 
 Painter::Batch& Painter::batchFor(const Texture* picture, const Area& pixels) {
-    auto layer =
-        std::find_if(layers_.begin(), layers_.end(), [&](const Layer& candidate) { return candidate.order == order_; });
-    auto& batches = layer->batches;
-    for (auto batch = batches.rbegin(); batch != batches.rend(); ++batch) {
+    for (auto batch = batches_.rbegin(); batch != batches_.rend() - ptrdiff_t(parts_.back()); ++batch) {
         if (batch->cut == cut_ && (!picture || !batch->picture || batch->picture == picture)) {
             if (picture) batch->picture = picture;
             return *batch;
         }
         if (batch->touches(pixels)) break;
     }
-    return batches.emplace_back(Batch{picture, cut_, {}, {}});
+    return batches_.emplace_back(Batch{picture, cut_, {}, {}});
 }
 
 /// How far aside the parts of a texture lie, so that the shader knows them from those of a picture.
@@ -146,9 +156,9 @@ void Painter::addLetters(std::span<const Letter> letters, float size, float outl
         }
         look.font = letter.font;
         look.glyph = letter.glyph;
-        const GlyphAtlas::Place* found = letters_.find(look);
+        const GlyphAtlas::Place* found = glyphs().find(look);
         if (!found) {
-            isFull_ = true;
+            lettersAreMissing = true;
             return;
         }
         auto first = uint32_t(corners.size());
@@ -210,31 +220,29 @@ static const Shader& shaderFor(bool cut) {
 }
 
 void Painter::makeSteps() {
-    std::stable_sort(layers_.begin(), layers_.end(), [](auto& a, auto& b) { return a.order < b.order; });
     std::vector<uint32_t> indices;
-    for (const Layer& layer : layers_) {
-        for (const Batch& batch : layer.batches) {
-            steps_.push_back({batch.picture, batch.cut, indices.size(), batch.indices.size()});
-            indices.insert(indices.end(), batch.indices.begin(), batch.indices.end());
-        }
+    for (const Batch& batch : batches_) {
+        steps_.push_back({batch.picture, batch.cut, indices.size(), batch.indices.size()});
+        indices.insert(indices.end(), batch.indices.begin(), batch.indices.end());
     }
     stream_.set(std::span<const Corner>(corners_), indices);
 }
 
-void Painter::prepareTextures() {
-    letters_.texture().id();
-    for (const Layer& layer : layers_)
-        for (const Batch& batch : layer.batches)
-            if (batch.picture) batch.picture->id();
+void Painter::prepareTextures() const {
+    glyphs().texture().id();
+    for (const Batch& batch : batches_)
+        if (batch.picture) batch.picture->id();
 }
 
-void Painter::draw(Vec2 screen) {
+void Painter::draw(size_t part, Vec2 screen) {
+    const size_t first = parts_[part], end = part + 1 < parts_.size() ? parts_[part + 1] : batches_.size();
+    if (first == end) return;
     if (steps_.empty()) makeSteps();
     glDisable(GL_DEPTH_TEST);
     glDisable(GL_CULL_FACE);
     glEnable(GL_BLEND);
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
-    for (const Step& step : steps_) draw(step, screen);
+    for (size_t i = first; i < end; i++) draw(steps_[i], screen);
     glDisable(GL_SCISSOR_TEST);
 }
 
@@ -244,7 +252,7 @@ void Painter::draw(const Step& step, Vec2 screen) {
     const Shader& shader = shaderFor(rounded);
     shader.use();
     shader.set("screen", screen);
-    shader.set("letters", letters_.texture());
+    shader.set("letters", glyphs().texture());
     if (step.picture) shader.set("picture", *step.picture);
     if (rounded) {
         shader.set("toBox", cut->toBox);

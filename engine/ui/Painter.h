@@ -4,16 +4,18 @@
 #include "engine/object/Transform.h"
 #include "engine/render/Shader.h"
 #include "engine/render/VertexStream.h"
-#include "engine/text/GlyphAtlas.h"
 
+#include <optional>
 #include <span>
 
 namespace engine {
 
+class FontFile;
 class Mask;
+class Texture;
 
-/// Takes the triangles of all graphics and draws them, in few steps: letters, plain areas and the parts of one picture
-/// are drawn together, and what lies apart from all that came later with what came before.
+/// Takes the triangles of a canvas's graphics and draws them, in few steps: letters, plain areas and the parts of one
+/// picture are drawn together, and what lies apart from all that came later with what came before.
 class Painter {
 public:
     /// Of a triangle.
@@ -50,12 +52,13 @@ public:
     // For whoever goes through the graphics
 
     void clear();
-    /// False when letters are missing, as there was no room for them. Now there is: all has to be added once more.
-    bool finish();
+    /// True when letters are missing somewhere, as there was no room for them. Now there is: all painters have to be
+    /// cleared and filled once more.
+    static bool makeRoom();
+    /// From now on all is cut off as what is added to that one next.
+    void startWithin(const Painter& around);
     /// What is added next stands at `place`, on a screen of so many pixels to a unit.
     void moveTo(const Mat4& place, float alpha, float screenScale);
-    /// What is added next is drawn above all of lower orders. Returns the order until now.
-    int setOrder(int order);
 
     /// What is added next is cut off outside a rounded box, and outside the one it lies in. Returns what cut until now.
     int cutOutside(const Transform& box, const Mask& mask);
@@ -63,10 +66,13 @@ public:
     /// Whether anything within these pixels can be seen.
     bool sees(const Area& pixels) const;
 
+    /// What is added next begins another part, so that something else can be drawn between them. Returns its number.
+    size_t beginPart();
+
     /// Has the textures made that are new, which may draw elsewhere.
-    void prepareTextures();
-    /// Draws all into the picture that is set for drawing, which has this size.
-    void draw(Vec2 screen);
+    void prepareTextures() const;
+    /// Draws a part into the picture that is set for drawing, which has this size. The first is 0.
+    void draw(size_t part, Vec2 screen);
 
 private:
     struct Cut {
@@ -84,10 +90,6 @@ private:
         std::vector<uint32_t> indices;
         bool touches(const Area& area) const;
     };
-    struct Layer {
-        int order;
-        std::vector<Batch> batches;
-    };
     /// What is drawn at once, of the stream.
     struct Step {
         const Texture* picture;
@@ -104,15 +106,16 @@ private:
     /// Pixels to a unit that letters are drawn for: the screen's, or a step near the graphic's own, so that what grows
     /// and shrinks doesn't need new ones in each frame.
     float letterScale_ = 1;
-    bool upright_ = true, isFull_ = false;
+    bool upright_ = true;
     static constexpr int none = -1;
-    int cut_ = none, order_ = 0;
+    int cut_ = none;
 
-    GlyphAtlas letters_;
     std::vector<Corner> corners_;
+    std::optional<Cut> around_;
     std::vector<Cut> cuts_;
-    std::vector<Layer> layers_;
-    std::vector<Step> steps_; ///< none until the first drawing after a change
+    std::vector<Batch> batches_;
+    std::vector<size_t> parts_{0}; ///< the first batch of each
+    std::vector<Step> steps_;      ///< one for each batch, none until the first drawing after a change
     VertexStream stream_{{VertexStream::Value::Float2, VertexStream::Value::Float2, VertexStream::Value::Bytes4}};
 };
 

@@ -73,6 +73,7 @@ Ref<UIBase> UIManager::_CreateUI(const UI::UIData& data) {
     Ref<UIBase> screen = &found->make<UIBase>(&uiCanvas->object());
     _uiCache[uiType] = screen;
     screen->object().setName(enumName(uiType));
+    screen->object().add<Canvas>(); // so that no other is painted anew when something moves on this one
     _KeepByName(screen, uiType);
     screen->InitUI(data);
     screen->Init();

@@ -49,10 +49,10 @@ TEST_F(Physics2DTest, ABallComesToRestInACupWhateverTheCanvasDoes) {
     EXPECT_NEAR(place().y, -100 - 180 + 40, 2) << "it lies on the floor";
     EXPECT_LT(std::fabs(place().x), 60);
 
-    uint64_t changes = Transform::rectChanges();
+    uint64_t stirs = screen.transform().stirs();
     noticed = 0;
     frame(60);
-    EXPECT_EQ(Transform::rectChanges(), changes) << "nothing stirs any more";
+    EXPECT_EQ(screen.transform().stirs(), stirs) << "nothing stirs any more";
     EXPECT_NEAR(noticed, 50, 1) << "once at each physics step, also while it sleeps";
 }
 
