@@ -25,6 +25,9 @@ openEvent() {
     echo "tapIfShown ${buttons[button]}/eventBtn" # there are none for who has deleted the account and begins anew
 }
 
+# The switch for it counts from the next start on.
+banner() { ((RANDOM % 2)) || echo 'server remote_config {"config_ver":"1.0.0","isOnBanner":true}'; }
+
 mischief() {
     local api
     case $((RANDOM % 5)) in
@@ -50,6 +53,7 @@ arrive() {
 write() {
     RANDOM=$1
     local start=lobby half
+    banner
     if ((RANDOM % 5)); then
         choose begin camp day week month
         echo "give Ruby 3000"
@@ -60,10 +64,11 @@ write() {
     for ((half = 0; half < 2 * each; half++)); do
         choose frames 10 10 10 10 60
         [ $start = tutorial ] || arrive
-        echo "monkey 300"
-        for _ in {1..5}; do mischief && echo "monkey 300"; done
+        printf '%s\n' "monkey 300" home
+        for _ in {1..5}; do mischief && printf '%s\n' "monkey 300" home; done
         printf '%s\n' census "expect under 400" # of which a driver that draws nothing takes half
         ((RANDOM % 2)) && echo restart || echo kill
+        banner
         echo $start
     done
 }
@@ -78,5 +83,5 @@ play() {
 }
 
 mkdir -p build/monkey
-export -f choose openEvent mischief arrive write play
+export -f banner choose openEvent mischief arrive write play
 seq "$first" $((first + (hours + each - 1) / each - 1)) | xargs -P "${JOBS:-$(nproc)}" -I SEED nice bash -c 'play SEED'

@@ -2,6 +2,7 @@
 
 #include "engine/app/Person.h"
 #include "engine/device/Input.h"
+#include "engine/device/Log.h"
 #include "engine/device/Window.h"
 #include "engine/time/Clocks.h"
 
@@ -15,6 +16,7 @@ void Monkey::play(float seconds) {
     const double end = clocks().engine() + double(seconds);
     witness_ = Witness();
     hasBackKey_ = chance_.below(2) == 0;
+    log(Level::Info, hasBackKey_ ? "a monkey with a back key" : "a monkey without a back key");
     for (Elements controls = controlsWithinReach(); clocks().engine() < end; witness_.look(controls)) {
         act(controls);
         person::wait(chance_.below(4) == 0 ? chance_.range(0.f, 0.1f) : chance_.range(0.2f, 0.9f));
@@ -22,12 +24,14 @@ void Monkey::play(float seconds) {
     }
 }
 
-/// Of two the one that it has used less, or it would rarely leave a screen of many buttons.
+/// Of two the one that it has used less, or it would rarely leave a screen of many buttons. Where nothing happens it
+/// tries all of them.
 Ref<Object> Monkey::choose(const Elements& controls) {
     if (chance_.below(4) == 0 || controls.empty()) return nullptr;
     auto any = [&] { return controls[size_t(chance_.below(int(controls.size())))]; };
-    Ref<Object> one = any(), other = any();
-    Ref<Object> chosen = uses_[one->path()] <= uses_[other->path()] ? one : other;
+    auto uses = [&](const Ref<Object>& control) { return uses_[control->path()]; };
+    Ref<Object> chosen = witness_.sawNoChange() ? *std::ranges::min_element(controls, {}, uses)
+                                                : std::ranges::min(any(), any(), {}, uses);
     uses_[chosen->path()]++;
     return chosen;
 }

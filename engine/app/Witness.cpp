@@ -5,6 +5,8 @@
 
 namespace engine {
 
+constexpr double patience = 30; ///< seconds
+
 Witness::Witness()
     : faults_(faultCount())
     , lastAnswer_(clocks().engine()) {}
@@ -16,12 +18,18 @@ void Witness::note(std::string deed) {
 }
 
 void Witness::look(const Elements& controls) {
-    constexpr double patience = 180; // a swipe here and there may take so long to wake a penguin
+    constexpr double longestFilm = 180; // nothing can be touched meanwhile, nor while the game loads
     if (faultCount() > faults_) fail("something failed, as told above");
     sawNoChange_ = controls == before_;
     before_ = controls;
     if (!sawNoChange_) hasAnswered();
-    if (clocks().engine() - lastAnswer_ > patience) fail("nothing has answered for three minutes");
+    if (clocks().engine() - lastAnswer_ > (controls.empty() ? longestFilm : patience)) fail("nothing answers any more");
+}
+
+void Witness::leaves(const Ref<Object>& screen) {
+    const double now = clocks().engine();
+    if (std::exchange(left_, screen) != screen) leavesSince_ = now;
+    if (screen && now - leavesSince_ > patience) fail("no touch leads out of " + screen->name());
 }
 
 void Witness::hasAnswered() { lastAnswer_ = clocks().engine(); }

@@ -6,8 +6,8 @@
 
 namespace engine {
 
-/// Watches somebody play. Throws an Error, which tells what was done last, at the first fault, and when the same
-/// controls have been within reach for three minutes whatever was done.
+/// Watches somebody play. Throws an Error, which tells what was done last, at the first fault, and when half a minute
+/// of touches has changed nothing or has led out of no screen.
 class Witness {
 public:
     Witness();
@@ -15,15 +15,19 @@ public:
     void note(std::string deed);
     /// After each deed, with what can be used now.
     void look(const Elements& controls);
+    /// The next deed is to lead out of this screen.
+    void leaves(const Ref<Object>& screen);
+    /// The screen is worth staying.
+    void stays() { left_ = nullptr; }
     /// The last deed did something, though all may look as before.
     void hasAnswered();
     bool sawNoChange() const { return sawNoChange_; }
-
-private:
     [[noreturn]] void fail(const std::string& why) const;
 
+private:
     int faults_;
-    double lastAnswer_;
+    double lastAnswer_, leavesSince_ = 0;
+    Ref<Object> left_;
     bool sawNoChange_ = false;
     Elements before_;
     std::deque<std::string> deeds_; ///< the last few

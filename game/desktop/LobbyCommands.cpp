@@ -30,6 +30,11 @@ void playEventsFrom(double time) {
     Shortcuts::reachLobby();
 }
 
+static Newcomer& newcomer() {
+    static Newcomer newcomer(dice().bits());
+    return newcomer;
+}
+
 void addLobbyCommands(Scenario& scenario) {
     using Words = std::vector<std::string>;
     scenario.commands["eventButton"] = [](const Words& words) {
@@ -55,10 +60,11 @@ void addLobbyCommands(Scenario& scenario) {
         EventController::takePlace = true;
     };
     scenario.commands["newcomer"] = [](const Words& words) {
-        static Newcomer newcomer(dice().bits());
-        newcomer.watchesAds = words.size() == 1; // or it says: without ads
-        newcomer.play(parsed<double>(words.at(0)));
+        newcomer().watchesAds = words.size() == 1; // or it says: without ads
+        newcomer().play(parsed<double>(words.at(0)));
     };
+    scenario.commands["dots"] = [](const Words&) { newcomer().followDots(); };
+    scenario.commands["home"] = [](const Words&) { newcomer().goHome(); };
     // Scripts that say nothing of events are spared them: they would find others on each day that they are played.
     EventController::takePlace = settings().flag(playsEvents);
     scenario.commands["open"] = [](const Words& words) {

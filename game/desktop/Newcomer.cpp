@@ -2,6 +2,7 @@
 
 #include "engine/app/Person.h"
 #include "engine/device/Input.h"
+#include "engine/device/Log.h"
 #include "engine/device/Window.h"
 #include "engine/object/Scenes.h"
 #include "engine/render/Camera.h"
@@ -39,6 +40,7 @@
 #include "game/travelers/screens/TravelerUI_Ticket.h"
 #include "game/tutorial/Pupil.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/WayOut.h"
 
 #include <fmt/chrono.h>
 #include <fmt/format.h>
@@ -53,9 +55,10 @@ template <class T> static std::vector<Ref<T>> allOnScreens() {
     return found;
 }
 
-static bool hasRedDot(const Object& control) {
+/// Red or blue.
+static bool hasDot(const Object& control) {
     return std::ranges::any_of(control.findAll<Panel>(Hidden::Skip),
-                               [](const Ref<Panel>& panel) { return panel->style() == "news"; });
+                               [](const Ref<Panel>& panel) { return panel->style().starts_with("news"); });
 }
 
 static Found<TravelElement> nextPlace() {
@@ -102,20 +105,20 @@ static std::optional<Vec2> blockedDecoration() {
     return findElement("follower").transform().position().xy();
 }
 
-void Newcomer::play(double minutes) {
-    constexpr float memory = 1200; ///< seconds after which what was seen before is new again
-    const double end = clocks().engine() + minutes * 60;
-    lastNews_ = clocks().engine();
+void Newcomer::begin(bool hasBackKey) {
+    hasBackKey_ = hasBackKey;
+    log(Level::Info, hasBackKey_ ? "a newcomer with a back key" : "a newcomer without a back key");
     witness_ = Witness();
     usable_ = controlsWithinReach();
+}
+
+void Newcomer::play(double minutes) {
+    const double end = clocks().engine() + minutes * 60;
+    lastNews_ = clocks().engine();
+    begin(chance_.below(2) == 0);
     while (clocks().engine() < end) {
         act();
-        const float pause = chance_.range(0.4f, 1.2f);
-        for (auto& [name, boredom] : boredom_) boredom *= 1 - pause / memory;
-        if (!isInWorld_) boredom_[way_] += pause / 15;
-        person::wait(pause);
-        usable_ = controlsWithinReach();
-        witness_.look(usable_);
+        pause();
         if (isInGame()) writeDiary();
     }
     std::string state;
@@ -125,36 +128,106 @@ void Newcomer::play(double minutes) {
                       state, longestWait_ / 60));
 }
 
+void Newcomer::goHome() {
+    constexpr double patience = 180; ///< seconds
+    const double end = clocks().engine() + patience;
+    for (begin(false); !isInLobby() && !Pupil::pointedAt(); pause()) {
+        if (clocks().engine() > end) witness_.fail("there is no way to the lobby");
+        leave();
+    }
+}
+
+void Newcomer::followDots() {
+    constexpr int mostVisits = 4; // there may be more to do than time
+    std::map<std::string, int> visits;
+    for (begin(false);;) {
+        std::vector<Choice> all = choices();
+        auto dotted = std::ranges::find_if(
+            all, [&](const Choice& choice) { return hasDot(*choice.control) && visits[choice.name]++ < mostVisits; });
+        if (dotted == all.end()) return;
+        log(Level::Info, "follows the dot of " + dotted->name);
+        const Ref<Object> control = dotted->control;
+        if (!hasFoundSomething(*dotted) && control && control->active() && hasDot(*control))
+            witness_.fail("the dot of " + dotted->name + " is lit for nothing");
+    }
+}
+
+/// Touches whatever promises something behind a dot, until it is back in the lobby. What can be taken or done says so
+/// itself; what is there to be read loses its dot.
+bool Newcomer::hasFoundSomething(const Choice& dotted) {
+    bool hasFound = false, hasScrolled = false, isBack = false;
+    std::set<std::string> known;
+    for (const Choice& choice : choices()) known.insert(choice.name);
+    touch(dotted);
+    for (pause();; pause()) {
+        std::vector<Choice> all = asksForMoney() ? std::vector<Choice>() : choices();
+        std::erase_if(all,
+                      [&](const Choice& choice) { return known.contains(choice.name) || !promises(*choice.control); });
+        std::ranges::stable_partition(all, [](const Choice& choice) { return !hasDot(*choice.control); });
+        if (!all.empty()) {
+            const Ref<Object> control = all[0].control;
+            const bool isOffer = !hasDot(*control) && control != wayOut(usable_);
+            known.insert(all[0].name);
+            touch(all[0]);
+            hasFound |= isOffer || !control || !hasDot(*control);
+            hasScrolled = false;
+        } else if (!isInLobby()) {
+            std::exchange(hasScrolled, true) ? leave() : scroll();
+        } else if (std::exchange(isBack, true)) { // its buttons need a moment to come in
+            return hasFound;
+        }
+    }
+}
+
+void Newcomer::pause() {
+    constexpr float memory = 1200; ///< seconds after which what was seen before is new again
+    const float pause = chance_.range(0.4f, 1.2f);
+    for (auto& [name, boredom] : boredom_) boredom *= 1 - pause / memory;
+    if (!isInWorld_) boredom_[way_] += pause / 15;
+    person::wait(pause);
+    usable_ = controlsWithinReach();
+    witness_.look(usable_);
+}
+
+bool Newcomer::isInLobby() const {
+    std::set<E_UIType> screens;
+    for (const Ref<Object>& control : usable_) {
+        auto screen = control->findAbove<UIBase>();
+        if (!screen || control->name() == "closeMenuBtn") return false;
+        screens.insert(screen->UI_Type());
+    }
+    screens.erase(E_UIType::TopUI);
+    return screens == std::set{E_UIType::MenuUI};
+}
+
 void Newcomer::act() {
     if (asksForMoney()) {
         boredom_[last_] += 20; // never again
         return leave();
     }
     if (auto ad = scenes().findFirst<HouseAd>(); ad && !ad->object().find("doneBtn", Hidden::Skip)) {
-        if (watchesAds) return;
+        if (watchesAds) return witness_.hasAnswered();
         boredom_[last_] += 20;
         return leave();
     }
     if (auto hinted = Pupil::pointedAt())
         return UIManager::Instance().IsActivated(E_UIType::CommonPopUpUI) ? leave()
                                                                           : person::touch(*hinted, *hinted, 0);
-    if (auto blocked = blockedDecoration()) return person::touch(*blocked, anywhere(), 0.5f);
+    if (auto blocked = blockedDecoration()) {
+        if (chance_.below(8) == 0) return leave(); // there may be no room
+        witness_.note("drag the decoration");
+        return person::touch(*blocked, anywhere(), 0.5f);
+    }
     std::vector<Choice> all = choices();
     auto best = std::ranges::max_element(all, {}, &Choice::appeal);
-    isInWorld_ = !all.empty() && std::ranges::all_of(all, [](const Choice& choice) {
-        return choice.name.starts_with("MenuUI/") ? choice.control->name() != "closeMenuBtn"
-                                                  : choice.name.starts_with("TopUI/");
-    });
+    isInWorld_ = isInLobby();
     if (auto treasure = isInWorld_ ? see(Tappable::Rank::Treasure) : std::nullopt) return touchAt(*treasure);
     constexpr double boring = 0.4;
     const double appealOfWorld = isInWorld_ ? 3 / (1 + boredom_["world"]) : boring;
     if (best != all.end() && best->appeal > appealOfWorld) return touch(*best);
     if (isInWorld_) return lookAround();
     if (chance_.below(4) == 0) return scroll();
-    // Some popups have no way back but a button, and a game wants its taps anywhere.
-    const int attempt = witness_.sawNoChange() ? chance_.below(4) : 3;
-    if (attempt == 0) return touchAt(anywhere());
-    if (attempt == 1 && best != all.end()) return touch(*best);
+    if (witness_.sawNoChange() && chance_.below(4) == 0) return touchAt(anywhere()); // as a game may want it
     leave();
 }
 
@@ -194,13 +267,20 @@ double Newcomer::appealOf(const Object& control) const {
     const bool isInMenu = bool(control.findAbove<MenuUI>());
     if (auto price = control.get<PayButton>())
         return price->isLit() && (isInMenu || !price->takes(DefsValue::E_MoneyType::Ruby)) ? 6 : 0.2;
-    if (control.find<ShopPriceButton>(Hidden::Skip)) return hasRedDot(control) ? 6 : 0.2;
+    if (control.find<ShopPriceButton>(Hidden::Skip)) return hasDot(control) ? 6 : 0.2;
     if (control.name() == "areaBtn" && nextPlace() && canPay(nextPlace()->UpgradePrice())) return 7;
     if (control.findAbove<QuickMenuButton>()) return 5;
-    return isGreen || hasRedDot(control) ? 4 : 1;
+    return isGreen || hasDot(control) ? 4 : 1;
+}
+
+bool Newcomer::promises(const Object& control) const {
+    constexpr double curious = 4;
+    if (auto upgrade = control.get<BaseUpgradeButton>()) return upgrade->IsUpgradeAble();
+    return !control.get<WorldIconSlot>() && appealOf(control) >= curious;
 }
 
 void Newcomer::touch(const Choice& choice) {
+    witness_.stays();
     const double base = appealOf(*choice.control);
     boredom_[choice.name] += base > 5 ? 0.1 : base > 1 ? 2 : 6;
     if (isInWorld_) way_ = choice.name;
@@ -214,10 +294,23 @@ void Newcomer::touch(const Choice& choice) {
     if (isForText) input().feedText("Pim");
 }
 
+/// What leads back may only ask whether that is meant.
 void Newcomer::leave() {
-    witness_.note("key back");
-    input().feedKey(Key::Back);
-    person::frame();
+    Ref<Object> exit = wayOut(usable_);
+    auto screen = exit ? exit->findAbove<UIBase>() : nullptr;
+    witness_.leaves(screen ? &screen->object() : nullptr);
+    const bool isAsked = screen && screen->UI_Type() == E_UIType::CommonPopUpUI;
+    if (exit && !asksForMoney() && (isAsked || witness_.sawNoChange()) && chance_.below(2) == 0) {
+        exit = usable_[size_t(chance_.below(int(usable_.size())))];
+    } else if (hasBackKey_) {
+        witness_.note("key back");
+        input().feedKey(Key::Back);
+        return person::frame();
+    }
+    if (!exit) return touchAt(anywhere());
+    witness_.note("leave by " + exit->path());
+    const Vec2 place = exit->transform().screenArea().center();
+    person::touch(place, place, 0);
 }
 
 void Newcomer::scroll() {

@@ -19,6 +19,10 @@ public:
 
     /// Throws an Error when its Witness does.
     void play(double minutes);
+    /// Out of every screen, to the lobby or to where the tutorial's hand points.
+    void goHome();
+    /// Goes from the lobby wherever a dot leads. Throws an Error when one is lit though nothing waits behind it.
+    void followDots();
 
 private:
     struct Choice {
@@ -26,7 +30,11 @@ private:
         std::string name; ///< the same for all rows of a list
         double appeal;
     };
+    void begin(bool hasBackKey);
     void act();
+    void pause(); ///< after each deed
+    bool isInLobby() const;
+    bool hasFoundSomething(const Choice& dotted);
     void touch(const Choice& choice);
     void leave();
     engine::Vec2 anywhere();
@@ -36,6 +44,7 @@ private:
     void scroll();
     std::vector<Choice> choices();
     double appealOf(const engine::Object& control) const;
+    bool promises(const engine::Object& control) const; ///< something to take, to do or to read
 
     void writeDiary();
     /// Of what is spent again only the sum tells how much comes.
@@ -47,6 +56,7 @@ private:
     std::string way_;                       ///< out of the lobby, which bores the more the longer it takes
     std::string last_;                      ///< choice
     bool isInWorld_ = false;                ///< nothing lies over it but the lobby
+    bool hasBackKey_ = true;                ///< half of all phones have none
     std::map<std::string, int> reached_;
     std::map<std::string, int> held_, earned_;
     std::set<int> guestsMet_;

@@ -11,17 +11,21 @@
 #include "game/shell/TitleUI.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/WayOut.h"
 
 #include <utility>
 
 using HeadStart::Stage;
 
-/// Whoever has played on another device too is asked for one of the islands, and whether that is sure.
-static void keepThisIsland() {
-    engine::Object& button = engine::findElement(engine::isShown("_confirmBtn") ? "_confirmBtn" : "localBtn");
+static void touchWithinReach(engine::Object& button) {
     if (engine::withinReach({&button}).empty()) return;
     const engine::Vec2 place = engine::touchPoint(button);
     engine::person::touch(place, place, 0);
+}
+
+/// Whoever has played on another device too is asked for one of the islands, and whether that is sure.
+static void keepThisIsland() {
+    touchWithinReach(engine::findElement(engine::isShown("_confirmBtn") ? "_confirmBtn" : "localBtn"));
 }
 
 static void passTitle() {
@@ -41,13 +45,15 @@ void Shortcuts::reachLobby() {
     int quietFrames = 0; ///< popups follow each other with a pause
     engine::person::waitUntil(
         [&] {
-            if (!UIManager::Instance().IsOpenPopup()) return ++quietFrames > engine::person::framesPerSecond * 3 / 2;
+            UIManager& screens = UIManager::Instance();
+            engine::Object& news = screens.menuUI->alarmNoticeInfo->contentUnlockNotice->Notice();
+            const bool isPopupOpen = screens.IsOpenPopup();
+            if (!isPopupOpen && !news.active()) return ++quietFrames > engine::person::framesPerSecond * 3 / 2;
             quietFrames = 0;
-            UIManager::Instance().ClosePopupQueue();
+            isPopupOpen ? touchWayOut() : touchWithinReach(news);
             return false;
         },
         "all popups to close");
-    UIManager::Instance().menuUI->alarmNoticeInfo->contentUnlockNotice->HideInfo();
 }
 
 static void clearTutorials(Stage stage) {

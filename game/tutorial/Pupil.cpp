@@ -1,12 +1,12 @@
 #include "game/tutorial/Pupil.h"
 
 #include "engine/app/Person.h"
-#include "engine/device/Input.h"
 #include "engine/device/Window.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/tutorial/TutorialUI.h"
 #include "game/tutorial/screens/TutorialGuideHand.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/WayOut.h"
 
 namespace {
 
@@ -50,7 +50,7 @@ void Pupil::follow(const Plan& plan) {
         page = runningPage();
         if (page != plan.page && LocalUserInfo::Instance()->IsClearedTutorial(plan.page)) return;
         if (waited > patience) throw Error("the tutorial stands still on page " + std::to_string(page));
-        if (UIManager::Instance().IsActivated(E_UIType::CommonPopUpUI)) input().feedKey(Key::Back);
+        if (UIManager::Instance().IsActivated(E_UIType::CommonPopUpUI)) touchWayOut();
         std::optional<Hint> hint = findHint();
         if (!hint) continue;
         if (std::exchange(lastThing, hint->thing) != hint->thing && plan.seesNewStep) plan.seesNewStep();

@@ -29,6 +29,7 @@ public:
     void ShowFirstOpenUI(Callback<void()> noticeEndAction) { _noticeEndAction = std::move(noticeEndAction); }
     void ShowInfo();
     void HideInfo();
+    Object& Notice() const { return *noticeObj; }
 
 private:
     void onCreate() override;

@@ -11,6 +11,7 @@ public:
     FIELDS(CustomButtonSound, soundPrefab)
     OPERATIONS(CustomButtonSound, PlaySound)
 
+    const Asset<Template>& sound() const { return soundPrefab; }
     void PlaySound();
     void onPointerClick(const Pointer& pointer) override;
 
