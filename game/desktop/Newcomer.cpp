@@ -129,16 +129,19 @@ void Newcomer::play(double minutes) {
 }
 
 void Newcomer::goHome() {
+    const double start = clocks().engine();
+    for (begin(false); !isInLobby() && !Pupil::pointedAt(); pause()) leaveSince(start);
+}
+
+/// One screen may lead to another, but not for ever.
+void Newcomer::leaveSince(double start) {
     constexpr double patience = 180; ///< seconds
-    const double end = clocks().engine() + patience;
-    for (begin(false); !isInLobby() && !Pupil::pointedAt(); pause()) {
-        if (clocks().engine() > end) witness_.fail("there is no way to the lobby");
-        leave();
-    }
+    if (clocks().engine() - start > patience) witness_.fail("there is no way to the lobby");
+    leave();
 }
 
 void Newcomer::followDots() {
-    constexpr int mostVisits = 4; // there may be more to do than time
+    constexpr int mostVisits = 3; // there may be more to do than time
     std::map<std::string, int> visits;
     for (begin(false);;) {
         std::vector<Choice> all = choices();
@@ -159,6 +162,7 @@ bool Newcomer::hasFoundSomething(const Choice& dotted) {
     std::set<std::string> known;
     for (const Choice& choice : choices()) known.insert(choice.name);
     touch(dotted);
+    double lastFind = clocks().engine();
     for (pause();; pause()) {
         std::vector<Choice> all = asksForMoney() ? std::vector<Choice>() : choices();
         std::erase_if(all,
@@ -171,8 +175,9 @@ bool Newcomer::hasFoundSomething(const Choice& dotted) {
             touch(all[0]);
             hasFound |= isOffer || !control || !hasDot(*control);
             hasScrolled = false;
+            lastFind = clocks().engine();
         } else if (!isInLobby()) {
-            std::exchange(hasScrolled, true) ? leave() : scroll();
+            std::exchange(hasScrolled, true) ? leaveSince(lastFind) : scroll();
         } else if (std::exchange(isBack, true)) { // its buttons need a moment to come in
             return hasFound;
         }
@@ -281,6 +286,7 @@ bool Newcomer::promises(const Object& control) const {
 
 void Newcomer::touch(const Choice& choice) {
     witness_.stays();
+    leaves_ = 0;
     const double base = appealOf(*choice.control);
     boredom_[choice.name] += base > 5 ? 0.1 : base > 1 ? 2 : 6;
     if (isInWorld_) way_ = choice.name;
@@ -294,13 +300,15 @@ void Newcomer::touch(const Choice& choice) {
     if (isForText) input().feedText("Pim");
 }
 
-/// What leads back may only ask whether that is meant.
+/// What leads back may only ask whether that is meant, and what looks so may lead in circles.
 void Newcomer::leave() {
     Ref<Object> exit = wayOut(usable_);
     auto screen = exit ? exit->findAbove<UIBase>() : nullptr;
     witness_.leaves(screen ? &screen->object() : nullptr);
+    constexpr int mostScreens = 6;
     const bool isAsked = screen && screen->UI_Type() == E_UIType::CommonPopUpUI;
-    if (exit && !asksForMoney() && (isAsked || witness_.sawNoChange()) && chance_.below(2) == 0) {
+    const bool triesAnything = isAsked || witness_.sawNoChange() || ++leaves_ > mostScreens;
+    if (exit && !asksForMoney() && triesAnything && chance_.below(2) == 0) {
         exit = usable_[size_t(chance_.below(int(usable_.size())))];
     } else if (hasBackKey_) {
         witness_.note("key back");

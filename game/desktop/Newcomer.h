@@ -37,6 +37,7 @@ private:
     bool hasFoundSomething(const Choice& dotted);
     void touch(const Choice& choice);
     void leave();
+    void leaveSince(double start);
     engine::Vec2 anywhere();
     std::optional<engine::Vec2> see(Tappable::Rank leastRank);
     void touchAt(engine::Vec2 place);
@@ -57,6 +58,7 @@ private:
     std::string last_;                      ///< choice
     bool isInWorld_ = false;                ///< nothing lies over it but the lobby
     bool hasBackKey_ = true;                ///< half of all phones have none
+    int leaves_ = 0;                        ///< in a row
     std::map<std::string, int> reached_;
     std::map<std::string, int> held_, earned_;
     std::set<int> guestsMet_;

@@ -203,6 +203,7 @@ void EventBaseFactoryUI::ShowPopUpCardPanel(Event_Factory_PopUp_Type type, int s
     popUpCardPanel->show();
     _ShowMenu(false);
     _openCard->Open(*this, slotIdx);
+    _openCard->object().find("closeCardBtn")->setShown(!IsTutorialOn());
     Stage().LookAt(_openCard->Subject());
     factorySlotPanel->setTouchable(false);
     fade(factorySlotPanel, 0, 0.2f);
@@ -224,5 +225,5 @@ void EventBaseFactoryUI::HidePopUpCardPanel() {
 }
 
 void EventBaseFactoryUI::OnClickHidePopUpCardPanel() {
-    if (_CheckCanButtonAction() && !IsTutorialOn()) HidePopUpCardPanel();
+    if (_CheckCanButtonAction()) HidePopUpCardPanel();
 }

@@ -6,6 +6,7 @@
 #include "engine/net/Transfer.h"
 #include "engine/object/Link.h"
 #include "engine/time/Clocks.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
@@ -142,10 +143,11 @@ TEST_F(ScenarioTest, AwaitsWhatComesWithinHalfAMinute) {
     EXPECT_NE(play("await closed secret").find("half a minute for secret"), std::string::npos);
 }
 
-TEST_F(ScenarioTest, TheMonkeyNoticesAScreenThatNeverChanges) {
+TEST_F(ScenarioTest, TheMonkeyNoticesAButtonThatDoesNothing) {
     testWindow();
-    EXPECT_EQ(play("monkey 30"), "");
-    EXPECT_NE(play("monkey 210").find("nothing has answered"), std::string::npos);
+    shop.find("above")->add<Button>();
+    EXPECT_EQ(play("monkey 20"), "");
+    EXPECT_NE(play("monkey 60").find("nothing answers"), std::string::npos);
 }
 
 TEST(FlawsTest, NamesWhatAPlayerShouldNotSee) {
