@@ -42,7 +42,7 @@ static std::string name(const Call& call) {
     std::string name = call.text("name", 4 * longest), written;
     for (const CodePoint& letter : codePoints(name))
         if (letter.value >= ' ') appendUtf8(written, letter.value);
-    require(!name.empty() && written == name && utf16Length(name) <= longest);
+    require(!isBlank(name) && written == name && utf16Length(name) <= longest);
     return name;
 }
 

@@ -1,5 +1,6 @@
 #include "engine/text/Characters.h"
 
+#include <algorithm>
 #include <hb-ot.h>
 
 namespace engine {
@@ -45,6 +46,25 @@ std::vector<uint32_t> characterStarts(std::string_view text) {
     for (unsigned i = 0; i < count; i++)
         if (starts.empty() || starts.back() != glyphs[i].cluster) starts.push_back(glyphs[i].cluster);
     return starts;
+}
+
+static bool leavesInk(const CodePoint& point) {
+    constexpr std::u32string_view emptyLetters = U"\u115F\u1160\u2800\u3164\uFFA0";
+    switch (hb_unicode_general_category(hb_unicode_funcs_get_default(), point.value)) {
+    case HB_UNICODE_GENERAL_CATEGORY_CONTROL:
+    case HB_UNICODE_GENERAL_CATEGORY_FORMAT:
+    case HB_UNICODE_GENERAL_CATEGORY_UNASSIGNED:
+    case HB_UNICODE_GENERAL_CATEGORY_NON_SPACING_MARK:
+    case HB_UNICODE_GENERAL_CATEGORY_LINE_SEPARATOR:
+    case HB_UNICODE_GENERAL_CATEGORY_PARAGRAPH_SEPARATOR:
+    case HB_UNICODE_GENERAL_CATEGORY_SPACE_SEPARATOR: return false;
+    default: return emptyLetters.find(point.value) == emptyLetters.npos;
+    }
+}
+
+bool isBlank(std::string_view text) {
+    const auto points = codePoints(text);
+    return std::none_of(points.begin(), points.end(), leavesInk);
 }
 
 static size_t unitsOf(const CodePoint& point) { return point.value > 0xffff ? 2 : 1; }

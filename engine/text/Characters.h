@@ -19,6 +19,9 @@ std::vector<CodePoint> codePoints(std::string_view text);
 /// another. Places in a text are cut and edited only there.
 std::vector<uint32_t> characterStarts(std::string_view text);
 
+/// Whether a reader sees nothing: it is empty, or all spaces and the like.
+bool isBlank(std::string_view text);
+
 /// Lengths that the game's rules and its server count in: a code point is one unit, or two beyond U+FFFF.
 size_t utf16Length(std::string_view text);
 /// The longest beginning of at most `units` that ends between two characters.

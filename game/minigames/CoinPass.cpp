@@ -30,12 +30,15 @@ DefsValue::RewardInfo rewardOf(Step& step) {
 
 bool isClaimed(const Step& step) { return LocalUserInfo::Instance()->IsGotMiniGameReward(step.slot_idx); }
 
-bool canClaim(const Step& step) { return total() >= step.need_point && !isClaimed(step); }
+static bool isReached(const Step& step) { return total() >= step.need_point; }
+bool canClaim(const Step& step) { return isReached(step) && !isClaimed(step); }
 
-int claimableCount() {
+static int count(bool (*isCounted)(const Step& step)) {
     return int(std::ranges::count_if(CSVDataManager::Instance().MiniGamePassRewardDatas(),
-                                     [](const Step* step) { return canClaim(*step); }));
+                                     [isCounted](const Step* step) { return isCounted(*step); }));
 }
+
+int reachedCount() { return count(isReached); }
 
 bool claim(Step& step) {
     if (!canClaim(step)) return false;
@@ -52,7 +55,7 @@ bool claim(Step& step) {
 }
 
 void showAlarm() {
-    GamePlayManager::Instance()->GameAlarmController().UpdateAlarm(E_AlarmType::MiniGameCanExchange, claimableCount(),
+    GamePlayManager::Instance()->GameAlarmController().UpdateAlarm(E_AlarmType::MiniGameCanExchange, count(canClaim),
                                                                    E_AlarmActiveInfo::Red);
 }
 

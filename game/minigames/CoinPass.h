@@ -15,7 +15,7 @@ bool renew();
 DefsValue::RewardInfo rewardOf(Step& step);
 bool isClaimed(const Step& step);
 bool canClaim(const Step& step);
-int claimableCount();
+int reachedCount(); ///< of steps, claimed or not
 /// False when nothing was given; the step then stays as it is.
 bool claim(Step& step);
 void showAlarm();

@@ -41,7 +41,8 @@ void SocialController::Init() {
     CheckOpenContent();
     _messages.Listen(this, &SocialController::_onTravelerVisit);
     _messages.Listen(this, &SocialController::_OnSocialManageMessage);
-    _messages.Listen(eMESSAGE_CODE::UpdateSocialAlarm, this, &SocialController::_UpdateSocialAlarm);
+    for (auto code : {eMESSAGE_CODE::UpdateSocialAlarm, eMESSAGE_CODE::ServerStateChange})
+        _messages.Listen(code, this, &SocialController::_UpdateSocialAlarm);
     _messages.Listen(eMESSAGE_CODE::SocialReset, this, &SocialController::_OnSocialReset);
 }
 
@@ -72,10 +73,9 @@ void SocialController::CheckNextDay() {
 
 void SocialController::_UpdateSocialAlarm() {
     const LocalUserInfo& player = *LocalUserInfo::Instance();
-    if (player.User.UserTag.empty() || player.IsCumulativeRewardCurrentStep())
-        GamePlayManager::Instance()->GameAlarmController().UpdateAlarm(E_AlarmType::Social, 1, E_AlarmActiveInfo::Red);
-    else
-        GamePlayManager::Instance()->GameAlarmController().RemoveAlarm(E_AlarmType::Social);
+    const bool waits = _bOpenContent && WASServerClient::Instance().IsConnectNetwork() &&
+                       (player.User.UserTag.empty() || player.IsCumulativeRewardCurrentStep());
+    GamePlayManager::Instance()->GameAlarmController().UpdateAlarm(E_AlarmType::Social, waits, E_AlarmActiveInfo::Red);
 }
 
 void SocialController::_OnSocialManageMessage(const Message::SocialManageMessage& line) { toastPhrase(line.Message); }
@@ -84,6 +84,7 @@ void SocialController::_OnSocialManageMessage(const Message::SocialManageMessage
 
 void SocialController::CheckOpenContent() {
     _bOpenContent = LocalUserInfo::Instance()->IsClearedTutorial(25);
+    _UpdateSocialAlarm();
     MessageSender::Instance().CheckSocialOpenContent();
 }
 

@@ -104,6 +104,7 @@ void TravelerController::CheckAllTravelerHappyLevelRewardIcon() {
 }
 
 void TravelerController::CheckTravelerHappyLevelRewardIconShow(BaseActor& actor) {
+    if (actor.LocalData->isHide) return;
     auto openProfile = [&actor](Ref<WorldIconSlot>) {
         UIManager::Instance().Show(E_UIType::TravelerDetailUI, UI::UIParamBaseActor{.baseActor = &actor});
     };
@@ -112,7 +113,7 @@ void TravelerController::CheckTravelerHappyLevelRewardIconShow(BaseActor& actor)
 }
 
 void TravelerController::CheckTravelerHappyLevelRewardIconRemove(BaseActor& actor) {
-    if (IsTravelerLetterAlarm(actor)) return CheckTravelerHappyLevelRewardIconShow(actor);
+    if (IsTravelerLetterAlarm(actor) && !actor.LocalData->isHide) return CheckTravelerHappyLevelRewardIconShow(actor);
     MessageSender::Instance().RemoveLetterRewardIconSlot(WorldIcon::E_IconType::LetterReward, actor.actorId);
 }
 

@@ -219,7 +219,10 @@ bool TravelerController::SetHidden(int travelerId, bool isHide) {
     if (isHide && !mayHide) return false;
     record->isHide = isHide;
     player.SaveTravelerData(false);
-    if (auto actor = GetActor(travelerId)) isHide ? actor->DoHideActor(true) : actor->DoShowActor(true);
+    if (auto actor = GetActor(travelerId)) {
+        isHide ? actor->DoHideActor(true) : actor->DoShowActor(true);
+        CheckTravelerHappyLevelRewardIconRemove(*actor);
+    }
     QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::RestTravelerCount, 0);
     return true;
 }

@@ -14,8 +14,10 @@ struct EventShopData {
     std::string product_icon; ///< sprite name of the product icon
     std::string local_name;   ///< localization key of the product name
     std::string local_desc;   ///< localization key of the product description
+    std::string local_tag;    ///< localization key of the word on its button in the event
 
-    FIELDS(EventShopData, id, connect_value, event_id, product_group_id, atlas, product_icon, local_name, local_desc)
+    FIELDS(EventShopData, id, connect_value, event_id, product_group_id, atlas, product_icon, local_name, local_desc,
+           local_tag)
 };
 
 } // namespace CSVData

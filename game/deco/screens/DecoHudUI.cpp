@@ -10,7 +10,6 @@
 #include "game/deco/DecoObjectController.h"
 #include "game/deco/DecoPlaceObject.h"
 #include "game/framework/ResourceManager.h"
-#include "game/framework/alarm/AlarmController.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/rewards/Price.h"
 #include "game/social/HealingPointController.h"
@@ -79,7 +78,6 @@ void DecoHudUI::_Refresh() {
                element->TableData().func_type == DecoObjectFuncType::Deco;
     });
     _shown.clear();
-    bool isRipe = false;
     showSlots(*_originSlot, int(working.size()), [&](Object& slot, int index) {
         const DecoObjectElement& element = *working[size_t(index)];
         const FuncButton look = funcButtonOf(element);
@@ -89,12 +87,9 @@ void DecoHudUI::_Refresh() {
         button.click.set(look.press);
         slot.find("icon")->get<Image>()->setSprite(ResourceManager::LoadSpriteFromAtlas("lobby", look.icon));
         slot.find("news")->setShown(look.hasNews);
-        isRipe |= look.hasNews && element.IsHealingProduct();
         _shown.push_back(slot.get<WorldPositionFollow>());
         _shown.back()->SetTargetPosition(element.Position() + Vec3{0, look.height, 0});
     });
-    GamePlayManager::Instance()->GameAlarmController().UpdateAlarm(E_AlarmType::HealingPoint, isRipe,
-                                                                   E_AlarmActiveInfo::Red);
     _ShowNextPlace();
 }
 

@@ -4,6 +4,7 @@
 #include "game/data/tables/EventMagicPotCraftData.h"
 #include "game/data/tables/EventProgressRewardData.h"
 #include "game/data/tables/EventShootingStarZodiacRewardData.h"
+#include "game/data/tables/EventShopData.h"
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/deco/DecoObjectController.h"
@@ -197,7 +198,9 @@ void EventBaseUI::_CheckEventPackageBtns() {
         int packageId = Events::controller().GetEventPackageId(uiEventId, index);
         button.setShown(packageId != -1);
         if (packageId == -1) return;
-        button.find("icon")->get<Image>()->setSprite(Events::tables().GetEventPackageData(packageId)->GetIcon());
+        const CSVData::ShopData& package = *Events::tables().GetEventPackageData(packageId);
+        button.find("icon")->get<Image>()->setSprite(package.GetIcon());
+        button.find("nameTxt")->get<LocalFont>()->show(package.EventShopData()->local_tag);
         button.find("newObj")->setShown(LocalUserInfo::Instance()->IsPackageNewMark(packageId));
         button.get<Button>()->click.set({this, [this, index] { OnClickEventPackage(index); }});
     });

@@ -82,7 +82,7 @@ void MiniGameManagerUI::RewardSlotInit() {
     totalSaleInfoTxt->show("local_minigame_total", total);
     remainRewardTimeTxt->countDownTo(LocalUserInfo::Instance()->MiniGame.endTime,
                                      {.key = "local_minigame_pass_remain_time"});
-    passLineBarGaugeRectTr->transform().setAnchors({0, 1 - float(CoinPass::claimableCount()) / float(steps)}, {1, 1});
+    passLineBarGaugeRectTr->transform().setAnchors({0, 1 - float(CoinPass::reachedCount()) / float(steps)}, {1, 1});
     CoinPass::showAlarm();
 }
 

@@ -26,7 +26,7 @@ void NickNameUI::OnChangeNickname() {
     const SocialController& social = *SocialController::Instance();
     const std::string& name = nickNameInput->text();
     bool hasName = social.IsRegistSocialData();
-    if (name.empty() || (hasName && name == social.MySocialData()->UserName()))
+    if (isBlank(name) || (hasName && name == social.MySocialData()->UserName()))
         _ShowState(hasName ? "local_nickname_state04" : "local_nickname_state01", plain, false);
     else if (utf16Length(name) > longest)
         _ShowState("local_nickname_state02", bad, false);

@@ -32,6 +32,7 @@ void TargetViewDetailUI_Materials::Init(Pebblestone::Actor::BaseActor& traveler,
     _offering.stop();
     object().setShown(traveler.HappinessLevel().HasLevels());
     if (!object().shown()) return;
+    _hadSpecial = false;
     emptyDescObj->hide();
     happyLevelUpDescObj->setShown(pathInType == TargetViewPathInType::HappyLevelAlarm);
     LocalUserInfo::Instance()->SaveMultipleMaterialType(0);
@@ -50,8 +51,9 @@ void TargetViewDetailUI_Materials::MaterialAmountUpdate() {
     if (!_baseActor) return;
     const CSVData::TravelerData& row = _baseActor->TableData();
     std::vector<int> ids = row.wantedMaterialIds();
-    if (InventoryController::Instance()->IsHaveItem(row.wanted_special_material_id))
-        ids.push_back(row.wanted_special_material_id);
+    const bool hasSpecial = InventoryController::Instance()->IsHaveItem(row.wanted_special_material_id);
+    if (hasSpecial) ids.push_back(row.wanted_special_material_id);
+    if (std::exchange(_hadSpecial, hasSpecial) && !hasSpecial) OnClickBtnEmptyDesc(SPECIAL_MATERIAL_ID);
     showSlots(*materialItemSlot, int(ids.size()), [&](Object& slot, int index) {
         slot.get<MaterialItemSlot>()->Init(ids[size_t(index)], *_baseActor);
         slot.setTag(index == 0 ? "Tag_FirstGiftBtn" : "");

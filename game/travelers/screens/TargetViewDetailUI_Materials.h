@@ -38,6 +38,7 @@ private:
 
     Ref<Pebblestone::Actor::BaseActor> _baseActor;
     bool _isSpecialMaterial = false; ///< is what lacks
+    bool _hadSpecial = false;        ///< when the amounts were last shown
     Routine _offering;
     MessageListeners _messages;
 };

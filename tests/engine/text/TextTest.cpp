@@ -68,6 +68,8 @@ TEST_F(TextTest, NeverCutsACharacterInTwo) {
     const std::string family = "👨‍👩‍👧", e = "e\u0301";
     EXPECT_EQ(characterStarts("a" + family + e + "ที่"), (std::vector<uint32_t>{0, 1, 19, 22}));
     EXPECT_EQ(utf16Length("a" + family), 9u);
+    EXPECT_TRUE(isBlank(" \u00a0\u200b\u3000\u3164"));
+    EXPECT_FALSE(isBlank(" ที่"));
     EXPECT_EQ(firstUtf16("a" + family + "b", 8), "a");
     EXPECT_EQ(firstUtf16("a" + family + "b", 9), "a" + family);
     EXPECT_EQ(firstUtf16(e + e, 3), e);

@@ -66,7 +66,7 @@ TEST_F(MiniGameRulesTest, AStepOfThePassIsGivenOnceInAPeriod) {
     items.AddItem(10019, 35, true);
     EXPECT_EQ(CoinPass::total(), 35);
     EXPECT_TRUE(CoinPass::renew());
-    EXPECT_EQ(CoinPass::claimableCount(), 2) << "coins from before the first period count";
+    EXPECT_EQ(CoinPass::reachedCount(), 2) << "coins from before the first period count";
     EXPECT_TRUE(CoinPass::claim(step(0)));
     EXPECT_FALSE(CoinPass::claim(step(0)));
     EXPECT_EQ(items.GetItemCount(10016), 2);
