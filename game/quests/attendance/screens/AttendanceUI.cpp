@@ -48,6 +48,11 @@ void AttendanceUI::OnOpenEnd() {
                                                  }});
 }
 
+/// Something covered it before the gift was given.
+void AttendanceUI::OnUpdateUI(const UI::UIData&) {
+    if (isRewardDue()) _OnClickGetReward();
+}
+
 void AttendanceUI::_Claim() {
     if (!isRewardDue()) return;
     AttendanceDailyRewardSlot& today =

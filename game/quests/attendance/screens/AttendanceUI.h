@@ -15,6 +15,7 @@ public:
 
     void OnOpenStart(const UI::UIParam& param) override;
     void OnOpenEnd() override;
+    void OnUpdateUI(const UI::UIData&) override;
     void OnCloseEnd() override;
     bool BackKey() override;
 
