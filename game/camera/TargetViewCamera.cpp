@@ -1,6 +1,7 @@
 #include "game/camera/TargetViewCamera.h"
 
 #include "game/camera/CameraManager.h"
+#include "game/camera/FaceView.h"
 #include "game/camera/Softness.h"
 #include "game/framework/time/TimeManager.h"
 
@@ -29,7 +30,26 @@ void TargetViewCamera::StartTargetView(Vec3 angles, float fov) {
     _angles = _wantedAngles;
     _fov = clamp(fov, limitZoomFov.x, limitZoomFov.y);
     _way.reset();
-    _isZooming = false;
+    _isZooming = _isTurnedByHand = false;
+    _faceHiddenFor = 0;
+}
+
+void TargetViewCamera::FaceTarget() {
+    TargetViewController& view = *get<TargetViewController>();
+    _angles = _wantedAngles = anglesToFace(*view.targetActor, view.targetData.pos(), _wantedAngles, GetZoomDistnace());
+}
+
+/// Guests turn and sit down, and others come between.
+void TargetViewCamera::_FollowFace(float elapsed) {
+    constexpr float patience = 0.6f;
+    TargetViewController& view = *get<TargetViewController>();
+    if (_isTurnedByHand || !view.targetActor) return;
+    const Vec3 subject = view.targetData.pos();
+    _faceHiddenFor = isFaceSeen(*view.targetActor, subject, transform().position()) ? 0 : _faceHiddenFor + elapsed;
+    if (_faceHiddenFor < patience) return;
+    _faceHiddenFor = 0;
+    const Vec3 angles = anglesToFace(*view.targetActor, subject, {_wantedAngles.x, 0, 0}, GetZoomDistnace());
+    _wantedAngles.y = _angles.y + deltaAngle(_angles.y, angles.y);
 }
 
 void TargetViewCamera::StopTargetView() {
@@ -58,7 +78,9 @@ void TargetViewCamera::Approach(CameraMoveData pose, float elapsed) {
 
 void TargetViewCamera::Execute(float elapsed) {
     if (get<TargetViewController>()->isPauseTargetCameara()) return;
-    _angles = lerp(_angles, _wantedAngles, shareOf(elapsed, rotationSpeed));
+    constexpr float unhurried = 2;
+    _FollowFace(elapsed);
+    _angles = lerp(_angles, _wantedAngles, shareOf(elapsed, _isTurnedByHand ? rotationSpeed : unhurried));
     if (!_isZooming) _fov = _SettledFov(_fov, elapsed);
     Approach(PoseAtTarget(), elapsed);
 }
@@ -102,6 +124,7 @@ void TargetViewCamera::_OnTouchBegin(TouchType, Vec2, Vec2 way) {
     if (!IsTouchMoveOn()) return;
     _way = way;
     _isDecoControll = false;
+    _isTurnedByHand = true;
 }
 
 void TargetViewCamera::_OnTouchMove(TouchType, Vec2, Vec2 way) {

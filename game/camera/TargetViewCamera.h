@@ -35,6 +35,8 @@ public:
 
     /// From now on it wants to look at the target from there.
     void StartTargetView(Vec3 angles, float fov);
+    /// Goes round to where the face of the guest is seen.
+    void FaceTarget();
     void StopTargetView();
     CameraMoveData PoseAtTarget() const;
     /// Shows the pose; after the target was moved by hand, one on the way there.
@@ -52,6 +54,7 @@ protected:
     void _OnZoom(TouchType type, float scale, Vec2 place) override;
 
 private:
+    void _FollowFace(float elapsed);
     Routine _CoMoveOffsetY(bool isOn);
     void _KeepPitchAbove(float lowest);
     float _LowestPitch() const;
@@ -60,6 +63,8 @@ private:
     float _fov = 30;
     std::optional<Vec2> _way; ///< of the finger until the last frame
     bool _isZooming = false, _isDecoControll = false;
+    bool _isTurnedByHand = false; ///< then it stays at the angle that the player chose
+    float _faceHiddenFor = 0;     ///< seconds
 
     bool _isMenuOffset = false;
     TargetViewTargetType _menuTargetType = TargetViewTargetType::Traveler;

@@ -90,11 +90,13 @@ void TargetViewController::SetPauseTargetCamera(bool isPaused) {
     if (isPaused) CurrentTargetViewCamera().SetDecoMove(true);
 }
 
-/// From one target to the next it keeps its rotation, and all stays as loud as it is.
+/// From one thing to the next it keeps its rotation, and from any target to another all stays as loud as it is.
 void TargetViewController::_FlyIn(bool changeTarget, Callback<void()> endMoveCall) {
     const CameraMoveData from = _cameraManager().CurrentCamera()->GetCurrentOriginalCameraData();
     TargetViewCamera& camera = CurrentTargetViewCamera();
-    camera.StartTargetView(changeTarget ? from.cameraRot : camera.StartAngle(targetData.targetType), from.cameraFov);
+    const bool keepsRotation = changeTarget && !targetActor;
+    camera.StartTargetView(keepsRotation ? from.cameraRot : camera.StartAngle(targetData.targetType), from.cameraFov);
+    if (targetActor) camera.FaceTarget();
     if (targetActor) {
         InteractiveObjectManager::Instance().StopCheckActorLOD();
         InteractiveObjectManager::Instance().ForceLODLevel(targetActor->CurNavGroupId());

@@ -47,9 +47,10 @@ std::vector<Ref<MeshRenderer>> ClearView::Between(Vec3 eye, Vec3 subject) {
         for (const Ref<MeshRenderer>& mesh : things.findAll<MeshRenderer>(Hidden::Skip))
             if (Things::Owns(*mesh) && hidesSubject(*mesh, eye, subject)) found.push_back(mesh);
     };
-    for (const Ref<TravelPlace>& place : TravelAreaController::Instance()->GetOpenedTravelPlaceList())
-        if (distance(place->startPosition, subject) <= widestPlace + distance(eye, subject))
-            for (const Ref<Things>& things : place->object().findAll<Things>(Hidden::Skip)) look(things->object());
+    if (auto areas = TravelAreaController::Instance())
+        for (const Ref<TravelPlace>& place : areas->GetOpenedTravelPlaceList())
+            if (distance(place->startPosition, subject) <= widestPlace + distance(eye, subject))
+                for (const Ref<Things>& things : place->object().findAll<Things>(Hidden::Skip)) look(things->object());
     auto lookAround = [&](const auto& models) {
         for (const auto& model : models)
             if (distance(model->transform().position().xz(), subject.xz()) > ownRoom) look(model->object());

@@ -150,6 +150,7 @@ TEST_F(TargetViewTest, FingersTurnItAndAMenuLiftsTheTarget) {
     near.limitAngle.x = 0;
     near.rotationSpeed = 5;
     near.rotationSensitivity = {1, 1};
+    here.transform().setLocalAngles({0, 180, 0}); // it looks at the camera
     auto angles = [&] { return camera.transform().angles().xy(); };
     view.StartTargetView(TargetViewTargetType::Traveler, here, {});
     view.MoveOffsetY(true, false); // waits for the end of the flight
@@ -171,6 +172,24 @@ TEST_F(TargetViewTest, FingersTurnItAndAMenuLiftsTheTarget) {
     view.StopTargetView();
     frame();
     EXPECT_LT(distance(pixelOf(here), lifted), 30) << "it leaves without a jump";
+}
+
+TEST_F(TargetViewTest, GoesRoundToTheFaceUntilAFingerTurnsIt) {
+    auto seesFace = [&] { return dot(camera.transform().forward().xz(), here.transform().forward().xz()) < -0.5f; };
+    for (float facing : {0.f, 90.f, 200.f}) {
+        here.transform().setLocalAngles({0, facing, 0});
+        view.StartTargetView(TargetViewTargetType::Traveler, here, {});
+        frame(20);
+        EXPECT_TRUE(seesFace()) << facing;
+    }
+    here.transform().setLocalAngles({0, 20, 0});
+    frame(100);
+    EXPECT_TRUE(seesFace()) << "it follows one that turns";
+
+    flick(middle, {100, 0});
+    here.transform().setLocalAngles({0, 200, 0});
+    frame(100);
+    EXPECT_FALSE(seesFace()) << "the player chose another view";
 }
 
 TEST_F(TargetViewTest, WaitsWhileADecorationIsMovedAndReturnsToItsArea) {

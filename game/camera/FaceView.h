@@ -1,0 +1,13 @@
+#pragma once
+
+#include "game/Engine.h"
+
+namespace Pebblestone::Actor {
+class BaseActor;
+}
+
+/// Whether the face is turned this way, and no other guest stands before it.
+bool isFaceSeen(const Pebblestone::Actor::BaseActor& guest, Vec3 subject, Vec3 eye);
+/// The angles from which the face of a guest is seen, if possible with nothing and nobody before it, and not far from
+/// the usual ones.
+Vec3 anglesToFace(const Pebblestone::Actor::BaseActor& guest, Vec3 subject, Vec3 usual, float distance);
