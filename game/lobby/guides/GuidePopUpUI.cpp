@@ -80,6 +80,9 @@ Routine GuidePopUpUI::_CheckAdTime() {
 }
 
 Routine GuidePopUpUI::_AllowCloseSoon() {
+    TweenGroup filling(closeBtn->object(), "Wait");
+    filling.restart();
     co_await WaitForIngameSecond(2);
+    filling.reset();
     closeBtn->setInteractable(true);
 }

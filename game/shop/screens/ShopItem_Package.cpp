@@ -31,8 +31,10 @@ void ShopItem_Package::InfoUpdate() {
                                                   : shop.GetOfferRemainTime(row));
     packageSale->show(row.id);
     newObj->setShown(LocalUserInfo::Instance()->IsPackageNewMark(row.id));
-    subscribedObj->setShown(row.category == ShopCategoryType::Subscribe && !shop.IsOnSale(row));
-    buyButton->object().setShown(!subscribedObj->shown());
+    const bool isSubscribed = row.category == ShopCategoryType::Subscribe && !shop.IsOnSale(row);
+    subscribedObj->setShown(isSubscribed);
+    manageBtn->setShown(isSubscribed);
+    buyButton->object().setShown(!isSubscribed);
 }
 
 void ShopItem_Package::_OnClickBuyItem() {

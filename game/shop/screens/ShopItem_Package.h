@@ -10,7 +10,8 @@ class ShopBase;
 /// A package or the subscription, which leads to its offer: `package-card`.
 class ShopItem_Package : public ShopItemBase {
 public:
-    FIELDS(ShopItem_Package, rewardSlot, timer, packageValueObj, packageValueText, newObj, packageSale, subscribedObj)
+    FIELDS(ShopItem_Package, rewardSlot, timer, packageValueObj, packageValueText, newObj, packageSale, subscribedObj,
+           manageBtn)
 
     void InfoInit(const std::shared_ptr<ShopBase>& shopBase, Callback<void()> buyCompleteAction) override;
     void InfoUpdate() override;
@@ -19,7 +20,7 @@ protected:
     void _OnClickBuyItem() override;
 
 private:
-    Ref<Object> rewardSlot, packageValueObj, newObj, subscribedObj;
+    Ref<Object> rewardSlot, packageValueObj, newObj, subscribedObj, manageBtn;
     Ref<LimitPackageTimer> timer;
     Ref<PackageSaleTag> packageSale;
     Ref<LocalFont> packageValueText;
