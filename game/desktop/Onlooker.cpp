@@ -4,6 +4,7 @@
 #include "engine/device/Log.h"
 #include "game/actors/InteractiveObjectManager.h"
 #include "game/actors/VIPActor.h"
+#include "game/actors/spots/ActorSpotController.h"
 #include "game/actors/spots/ConditionSpotController.h"
 #include "game/actors/spots/EventSpotController.h"
 #include "game/actors/spots/GateSpotController.h"
@@ -18,8 +19,8 @@
 static constexpr float glance = 0.5f; ///< seconds between two looks
 
 /// Scenes have theirs to themselves, all but the front of a queue and the first seat of the balloon is needed only in a
-/// rush, the island's door only by those who are invited, some seats only when their land comes into view or by their
-/// owner, and some guests are not there.
+/// rush, the island's door only by those who are invited, some seats only when their land comes into view, by their
+/// owner or by who meets a special guest, and some guests are not there.
 static bool isMeantToBeUsed(const ActionSpot& slot) {
     const bool isPassedAtOnce =
         slot.commands.empty() ||
@@ -29,7 +30,7 @@ static bool isMeantToBeUsed(const ActionSpot& slot) {
         return gate->navGroupId != NavGroup::DecoIsland && gate->destinations.front() == &slot;
     if (auto balloon = slot.object().findAbove<MovableSpotCarrier>())
         return balloon->takeOffDestination.front() == &slot || balloon->takeOffDepature.front() == &slot;
-    if (slot.object().findAbove<VIPSpotController>()) return false;
+    if (slot.object().findAbove<VIPSpotController>() || slot.object().findAbove<ActorSpotController>()) return false;
     if (slot.name() == "own" && slot.object().findAbove<ConditionSpotController>()) return false;
     auto kept = slot.object().findAbove<VIPWanderingSpot>();
     if (!kept) return true;

@@ -1,5 +1,6 @@
 #include "game/actors/activators/TutorialActivators.h"
 
+#include "game/framework/loop/Main.h"
 #include "game/state/LocalUserInfo.h"
 
 COMPONENT(TutorialObjActivator)
@@ -7,7 +8,8 @@ COMPONENT(TutorialSpotActivator)
 
 static bool isStillToCome(int tutorialId) {
     auto player = LocalUserInfo::Instance();
-    return player && !player->IsClearedTutorial(tutorialId);
+    const bool isSkipped = Main::CheckInstance() && Main::Instance().isTutorialSkip;
+    return player && !isSkipped && !player->IsClearedTutorial(tutorialId);
 }
 
 void TutorialObjActivator::onStart() {
