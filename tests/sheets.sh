@@ -1,5 +1,6 @@
 #!/usr/bin/env bash
-# Pictures every screen that the plays reach, in four languages on a wide and a tall display: build/pictures/sheets/page-*.png.
+# Pictures every screen that the plays reach, in four languages on a wide and a tall display, and tells which texts fit
+# badly in any language: build/pictures/sheets/page-*.png.
 #   tests/sheets.sh [PART]    only of plays with this in their names, like events/bingo
 set -euo pipefail
 cd "$(dirname "$0")/.."
@@ -12,7 +13,7 @@ pictureOn() { # NAME SIZE NOTCH PLAY
     local game=fernhollow
     grep -q '^scene ' "$4" && game=gallery
     build/$game --sheets build/pictures/sheets/"$1" --size "$2" --notch "$3" --script "$4" 2>&1 |
-        grep -E '\.play:|^warning: (en|de|th|ja): |^  ' | sed "s|^|$1 $(basename "$4"): |" || true
+        grep -E '\.play:|^warning: [a-z]+(-[A-Za-z]+)?: |^  ' | sed "s|^|$1 $(basename "$4"): |" || true
 }
 export -f pictureOn
 grep -rlE '^shot|^follow .* pictures' tests/plays --include='*.play' | { grep -- "${1:-}" || true; } |

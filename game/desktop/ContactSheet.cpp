@@ -23,21 +23,22 @@ static void paste(Picture& sheet, const Picture& tile, int left) {
 }
 
 Picture contactSheet(std::span<const std::string> missingTexts) {
-    constexpr int languages[] = {Language::English, Language::German, Language::Thai, Language::Japanese};
+    constexpr int pictured[] = {Language::English, Language::German, Language::Thai, Language::Japanese};
     constexpr int tileWidth = 480, gap = 8;
     const int before = Localization::Instance().currentLanguage;
     Picture sheet;
     int left = 0;
-    for (int language : languages) {
-        readIn(language);
+    for (const Cv2LanguageData& language : Localization::Instance().listLanguage) {
+        readIn(language.language);
+        if (std::string flaws = flawsOnScreens(missingTexts); !flaws.empty())
+            log(Level::Warning, std::string(Localization::CodeOf(language.language)) + ": " + flaws);
+        if (!std::ranges::count(pictured, language.language)) continue;
         drawFrame();
         Picture seen = readWindow();
         if (sheet.empty())
             sheet =
-                Picture((tileWidth + gap) * int(std::size(languages)) - gap, tileWidth * seen.height() / seen.width());
+                Picture((tileWidth + gap) * int(std::size(pictured)) - gap, tileWidth * seen.height() / seen.width());
         paste(sheet, seen.scaled(tileWidth, sheet.height()), std::exchange(left, left + tileWidth + gap));
-        if (std::string flaws = flawsOnScreens(missingTexts); !flaws.empty())
-            log(Level::Warning, std::string(Localization::CodeOf(language)) + ": " + flaws);
     }
     readIn(before);
     return sheet;
