@@ -2,16 +2,19 @@
 
 #include "game/Engine.h"
 
-/// A chest in the world that stands for what was found while the player was away: `offline-box`. A tap on it opens the
-/// window of the finds.
+/// A chest in the world, in which travelers put what they find while nobody looks: `offline-box`. A tap on it, or on
+/// the bubble above it, opens the window of the finds.
 class OfflineBoxElement : public Component {
 public:
-    FIELDS(OfflineBoxElement, fullEffect, moveBox)
+    FIELDS(OfflineBoxElement, box, fullEffect, moveBox)
 
     /// Shows it. A full one can't keep still.
     void Init(bool isFull);
-    void OpenBox() { object().hide(); }
+    void OpenBox();
 
 private:
-    Ref<Object> fullEffect, moveBox;
+    void onStart() override { _Watch(); }
+    Routine _Watch();
+
+    Ref<Object> box, fullEffect, moveBox;
 };

@@ -14,6 +14,7 @@
 #include "game/framework/time/GameTimer.h"
 #include "game/framework/time/TimeManager.h"
 #include "game/items/InventoryController.h"
+#include "game/items/OfflineDraws.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 
@@ -84,16 +85,20 @@ bool TreasureDrops::GetTreasureInOffline() {
 
 void TreasureDrops::OpenOfflineTreasureUI() { UIManager::Instance().Show(E_UIType::TreasureUI); }
 
-bool TreasureDrops::RollOfflineTreasure() {
-    LocalUserInfo& player = *LocalUserInfo::Instance();
-    bool knowsTreasure = player.IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_OPEN_TREASURE_BOX_END_ID) ||
-                         Main::Instance().isTutorialSkip;
-    if (!knowsTreasure || !GameTimer::Instance().IsSyncTimeServer()) return false;
+int offlineDraws() {
+    if (!GameTimer::Instance().IsSyncTimeServer()) return 0;
+    const int lesson = DefsValue::TutorialValue::TUTORIAL_OPEN_TREASURE_BOX_END_ID;
+    if (!LocalUserInfo::Instance()->IsClearedTutorial(lesson) && !Main::Instance().isTutorialSkip) return 0;
     double away = std::min(secondsAway(), CSVDataManager::Instance().GetOffLineRewardMaxTime());
     float term = dropRules().material_drop_term_by_offline / skillFactor(Reduce_Material_Drop_Term);
+    return int(away / term);
+}
+
+bool TreasureDrops::RollOfflineTreasure() {
     ResetOffElements();
-    for (int rolls = int(away / term); rolls > 0; rolls--) RollOnce();
-    player.SaveLocalUserData();
+    const int draws = offlineDraws();
+    for (int draw = 0; draw < draws; draw++) RollOnce();
+    if (draws > 0) LocalUserInfo::Instance()->SaveLocalUserData();
     return !_offMaterialElements.empty() || !_offNewRecipeElements.empty() || !_offExistingRecipeElements.empty();
 }
 

@@ -12,7 +12,7 @@ static Ref<Object> findTagged(const Ray& ray, std::string_view tag) {
 static const Tappable offlineBox(
     GamePlayMode::Normal, Tappable::Rank::OfflineBox,
     [](const Ray& ray) { return findTagged(ray, DefsValue::ConstantValue::TAG_OFFLINEBOX); },
-    [](Object&) { InventoryController::Instance()->OpenOfflineTreasureUI(); });
+    [](Object&) { InventoryController::Instance()->GetTreasureInOffline(); });
 
 static const Tappable treasureBox(
     GamePlayMode::Normal, Tappable::Rank::Treasure,

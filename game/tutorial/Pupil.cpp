@@ -22,6 +22,10 @@ std::optional<Hint> findHint() {
         Ref<Button> goOn = screens.GetUI(E_UIType::NarrationUI)->object().find<Button>();
         return goOn->usable() ? std::optional(Hint{&goOn->object(), window().size() * 0.5f}) : std::nullopt;
     }
+    if (screens.IsActivated(E_UIType::GuidePopUpUI)) {
+        Ref<Button> done = screens.GetUI(E_UIType::GuidePopUpUI)->object().find("closeBtn")->get<Button>();
+        return done->usable() ? std::optional(Hint{&done->object(), done->transform().position().xy()}) : std::nullopt;
+    }
     for (bool is3D : {false, true})
         if (auto hand = screens.tutorialUI ? screens.tutorialUI->GetActiveGuideHand(is3D) : nullptr)
             if (hand->get<CanvasGroup>()->alpha() == 1) return Hint{hand->Target(), hand->transform().position().xy()};

@@ -28,7 +28,6 @@ void EventBaseShootingStarUI::Init() {
 
 void EventBaseShootingStarUI::Execute(float elapsed) {
     EventPlayUI::Execute(elapsed);
-    starField->object().setShown(playPanel->shown());
     starField->ShowWalker(*stageView, _IsPlaying() || endPanel->shown(), playPanel->shown());
 }
 

@@ -9,6 +9,7 @@
 #include "game/items/Costumes.h"
 #include "game/items/InventoryController.h"
 #include "game/items/models/TravelerModelView.h"
+#include "game/items/screens/CostumeRewardInfo.h"
 #include "game/items/screens/TravelerSwitch.h"
 #include "game/items/screens/WardrobeCostumeSlot.h"
 #include "game/items/screens/WardrobeSelectCharacterPop.h"
@@ -138,7 +139,11 @@ void WardrobeUI::OnClickDirectBuyCostume() {
     if (canPayOrOffer(price, E_UIType::MAX, E_UIType::WardrobeUI)) Costumes::Buy(Previewed(), price);
 }
 
-void WardrobeUI::_OnAddCostumeItem(const Message::AddCostumeItem& added) { OnClickBtnPreview(added.CostumeId); }
+void WardrobeUI::_OnAddCostumeItem(const Message::AddCostumeItem& added) {
+    OnClickBtnPreview(added.CostumeId);
+    newCostume->Init({.RewardType = DefsValue::E_RewardType::Item, .RewardCount = 1, .RewardId = added.CostumeId});
+    play(newCostume->object(), "New");
+}
 
 void WardrobeUI::OnClickBtnShop() {
     if (auto package = Costumes::PackageWith(Previewed()))

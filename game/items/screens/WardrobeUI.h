@@ -10,6 +10,7 @@
 
 #include <map>
 
+class CostumeRewardInfo;
 class PayButton;
 class TravelerModelView;
 class TravelerSwitch;
@@ -18,8 +19,9 @@ class WardrobeSelectCharacterPop;
 /// Where travelers try costumes on. What one wears is saved at once; the world changes when the player leaves.
 class WardrobeUI : public UIBase {
 public:
-    FIELDS(WardrobeUI, titleText, costumeCountText, modelView, wardrobeSelectCharacter, wardrobeSelectCharacterPop,
-           scrollRect, costumeSlot, noteTxt, salePriceObj, buyBtnObj, packageBuyBtnObj, buyCharacterBtn)
+    FIELDS(WardrobeUI, newCostume, titleText, costumeCountText, modelView, wardrobeSelectCharacter,
+           wardrobeSelectCharacterPop, scrollRect, costumeSlot, noteTxt, salePriceObj, buyBtnObj, packageBuyBtnObj,
+           buyCharacterBtn)
     OPERATIONS(WardrobeUI, OnClickDirectBuyCostume, OnClickBtnShop, OnClickGetTraveler,
                OnClickShowCharacterSelectListPop)
 
@@ -52,6 +54,7 @@ private:
     Ref<WardrobeSelectCharacterPop> wardrobeSelectCharacterPop;
     Ref<ScrollView> scrollRect;
     Ref<PayButton> buyBtnObj;
+    Ref<CostumeRewardInfo> newCostume; ///< welcomes it for a moment
 
     int _travelerId = 0, _previewedId = 0;
     CSVData::Rows<CSVData::CostumeData> _costumes; ///< of that traveler, in the order of the rail

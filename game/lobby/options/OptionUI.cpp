@@ -85,7 +85,7 @@ void OptionUI::OnClickBottomMenu(bool isSettings) {
 
 void OptionUI::OnClickBtnGraphic(int index) {
     for (size_t other = 0; other < graphicButtons.size(); other++)
-        graphicButtons[other]->find("mark")->setShown(int(other) == index);
+        graphicButtons[other]->get<Button>()->setInteractable(int(other) != index);
     GraphicManager::Instance().QualityChanage(QualityType(index));
 }
 

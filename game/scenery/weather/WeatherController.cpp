@@ -60,6 +60,7 @@ void WeatherController::OnOffUpdateTime(bool isOn) {
 
 Routine WeatherController::_UpdateTime() {
     constexpr float saveEvery = 60;
+    if (pingPong(_time, totalDayTime) != dayTime) _time = dayTime; // somebody has moved the day meanwhile
     for (float unsaved = 0;; co_await nextFrame()) {
         _changeInterval += clocks().gameDelta();
         unsaved += clocks().gameDelta();

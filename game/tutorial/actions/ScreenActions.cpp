@@ -163,31 +163,6 @@ private:
 };
 COMPONENT(TutorialForceCraftAction)
 
-/// Lets the button over a special traveler be pressed.
-class TutorialSpecialSlotTouchOnAction : public TutorialBasicAction {
-public:
-    FIELDS(TutorialSpecialSlotTouchOnAction, travelerId, delayToAction)
-
-private:
-    void Perform() override {
-        if (!TravelerController::Instance()->IsHaveTraveler(travelerId)) return EndAction();
-        Free();
-    }
-
-    Routine Free() {
-        if (delayToAction > 0) co_await engineSeconds(delayToAction);
-        auto screen = SpecialTravelerUI::Instance();
-        auto traveler = TravelerController::Instance()->GetActor(travelerId);
-        if (auto slot = screen && traveler ? screen->GetSpecialTravelerSlotUI(*traveler) : nullptr)
-            slot->object().find<Button>()->setInteractable(true);
-        EndAction();
-    }
-
-    int travelerId = 0;
-    float delayToAction = 0;
-};
-COMPONENT(TutorialSpecialSlotTouchOnAction)
-
 /// Keeps the overlay out of sight while the player is on some other screen, until another such action stops it.
 class TutorialFakeHideAction : public TutorialBasicAction {
 public:

@@ -98,9 +98,9 @@ private:
         const float start = weather.dayTime, duration = weather.weatherChangeDuration;
         for (float passed = 0; passed < duration; co_await nextFrame()) {
             passed += TimeManager::Instance().deltaTime();
-            weather.UpdateTime(lerp(start, endDayTime, clamp01(passed / duration)));
+            weather.dayTime = lerp(start, endDayTime, clamp01(passed / duration));
+            weather.UpdateTime(weather.dayTime);
         }
-        weather.UpdateTime(endDayTime);
         EndAction();
     }
 

@@ -4,6 +4,11 @@
 
 COMPONENT(ResetTweenBox)
 
+void ResetTweenBox::onCreate() {
+    if (!rectTr) rectTr = &object();
+    if (!canvasGroup) canvasGroup = get<CanvasGroup>();
+}
+
 void ResetTweenBox::_Reset() {
     rectTr->transform().setLocalScale(1);
     canvasGroup->setAlpha(1);

@@ -14,14 +14,16 @@ public:
     void ResetTweenStart(Callback<void()> outAction, Callback<void()> inAction);
 
 protected:
+    void onCreate() override;
     void onEnable() override { _Reset(); }
     void onDisable() override { _sequence.kill(); }
 
 private:
     void _Reset();
 
-    Ref<Object> rectTr;
-    Ref<CanvasGroup> canvasGroup;
+    // Else those of its own object
+    OptionalRef<Object> rectTr;
+    OptionalRef<CanvasGroup> canvasGroup;
     Vec3 outScaleValue{0.8f, 0.8f, 0.8f}, inScaleValue{1, 1, 1};
     float outAlphaValue = 0, outScaleDuration = 0.15f, outAlphaDuration = 0.15f;
     float inAlphaValue = 1, inScaleDuration = 0.25f, inAlphaDuration = 0.15f;

@@ -9,12 +9,26 @@
 #include "game/quests/daily/DailyRequestQuestSlot.h"
 #include "game/quests/daily/screens/DailyRequestUI_EmptySlot_Traveler.h"
 #include "game/quests/daily/screens/DailyRequestUI_ProgressSlot.h"
+#include "game/ui/widgets/ResetTweenBox.h"
 
 COMPONENT(DailyRequestUI_Slot)
 
+DailyRequestUI_Slot::Request DailyRequestUI_Slot::_Current() const {
+    return {_dailyRequestData->TravelerId(), _dailyRequestData->ConditionTableData().get()};
+}
+
 void DailyRequestUI_Slot::SetInfo(DailyRequestQuestSlot& slot) {
-    using enum E_DailyRequestQuestSlotState;
     _dailyRequestData = &slot;
+    if (object().active() && _seen.second && _seen != _Current())
+        get<ResetTweenBox>()->ResetTweenStart({}, {this, &DailyRequestUI_Slot::_Show});
+    else
+        _Show();
+}
+
+void DailyRequestUI_Slot::_Show() {
+    using enum E_DailyRequestQuestSlotState;
+    DailyRequestQuestSlot& slot = *_dailyRequestData;
+    _seen = _Current();
     E_DailyRequestQuestSlotState state = slot.QuestSlotState();
     notOpen->setShown(state == NotOpen);
     emptySlot->setShown(state == Empty || state == QuestComplete);

@@ -7,6 +7,9 @@ class DailyRequestQuestSlot;
 class DailyRequestUI_EmptySlot_Traveler;
 class DailyRequestUI_ProgressSlot;
 class LocalFont;
+namespace CSVData {
+struct TravelerQuestConditionData;
+}
 
 /// A slot of the requests, in one of four looks by its state.
 class DailyRequestUI_Slot : public Component {
@@ -15,10 +18,14 @@ public:
            asker, waitConfirm, nameTxt, questDesc, progressSlot)
     OPERATIONS(DailyRequestUI_Slot, OnClickConfirm)
 
+    /// Another request than before comes when that has gone.
     void SetInfo(DailyRequestQuestSlot& slot);
     void OnClickConfirm();
 
 private:
+    using Request = std::pair<int, const CSVData::TravelerQuestConditionData*>; ///< whose, and what for
+    Request _Current() const;
+    void _Show();
     void _ShowNotOpen();
     void _ShowEmpty();
     void _ShowWaitConfirm();
@@ -29,4 +36,5 @@ private:
     Ref<DailyRequestUI_EmptySlot_Traveler> normalTraveler, specialTraveler, asker;
     Ref<DailyRequestUI_ProgressSlot> progressSlot;
     Ref<DailyRequestQuestSlot> _dailyRequestData;
+    Request _seen;
 };
