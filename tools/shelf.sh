@@ -6,8 +6,8 @@ cd "$(dirname "$0")/.."
 
 waiting='
 ActionAccessoryPart ActorReleaseBehavior AttachObjectBehavior AttachSpeedBehavior AttachSpotBehavior
-AttachTriggerBehavior AudioEventSequence CustomMarker_BlackScreen GameObjectBehavior RandResultBehavior
-ShowActionAccessoryBehavior StopAudioEventBehavior TargetViewStartEndBehavior'
+AttachTriggerBehavior AudioEventSequence CustomMarker_BlackScreen GameObjectBehavior ShowActionAccessoryBehavior
+StopAudioEventBehavior TargetViewBehavior TargetViewStartEndBehavior'
 
 source() { grep -rh --include='*.h' --include='*.cpp' "$@"; }
 words='[A-Za-z0-9_-]+'
