@@ -37,4 +37,9 @@ TEST_F(WorldIconsTest, ThereIsOneLetterOverATravelerWhateverItWears) {
     icons.Execute(0);
     ASSERT_EQ(shown().size(), 1u);
     EXPECT_EQ(shown()[0]->Target(), &travelers.GetActor(1)->object());
+    for (bool isResting : {true, false}) { // it isn't there to hand it over
+        ASSERT_TRUE(travelers.SetHidden(1, isResting));
+        travelers.CheckAllTravelerHappyLevelRewardIcon();
+        EXPECT_EQ(shown().size(), isResting ? 0u : 1u);
+    }
 }
