@@ -26,7 +26,8 @@ static const Object& touchedThing(const Object& element) {
 }
 
 void PriceWatch::_OnTouch(Vec2 place) {
-    constexpr size_t remembered = 4; // some ask the server first, and the player goes on meanwhile
+    constexpr size_t remembered =
+        12; // some ask the server first, or pay once a ticket is torn, and taps go on meanwhile
     auto game = GamePlayManager::Instance();
     if (!game || !game->IsGamePlay()) return;
     if (auto money = MoneyDataController::Instance(); money != _owner) {
