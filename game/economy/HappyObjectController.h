@@ -47,6 +47,7 @@ private:
     void _OnAppear(const Message::TravelObjectAppear& appeared);
     void _SetNextHeartObjectData();
     void _CalcMakeFormula();
+    void _OfferNext();
 
     std::vector<Ref<HappyProductObject>> _happyProductList, _openedHappyProductList;
     Found<CSVData::HeartObjectData> _nextHeartObejctData;
