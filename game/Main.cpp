@@ -116,6 +116,9 @@ static std::optional<size_t> play(Scenario& scenario, const Options& options, se
         HouseAds::answerInAdvance(); // a player who has come so far was asked long ago
         Shortcuts::begin(stageNamed(words));
     };
+    scenario.commands["translate"] = [](const std::vector<std::string>&) {
+        if (std::string left = textsLeftInEnglish(); !left.empty()) throw Error(left);
+    };
     scenario.commands["kill"] = [&](const std::vector<std::string>&) { startAgain(scenario.nextLine()); };
     scenario.commands["deviceClock"] = [&](const std::vector<std::string>& words) {
         if (!server || words.size() != 1) throw Error("expected seconds, and the game's own server");

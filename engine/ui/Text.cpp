@@ -92,15 +92,38 @@ Text::Arranged Text::arrange(Vec2 area) const {
     }
 }
 
+/// Stands behind what had to be cut.
+static ShapedText ellipsisOf(const Text& text) { return {"…", {{0, text.bold()}}, text.font()}; }
+
+/// Shortens a line until the ellipsis fits behind it, which never follows a blank.
+static void cutLine(TextLine& line, const ShapedText& text, std::string_view letters, float width, float ellipsis) {
+    auto widthOf = [&](const TextLine& some) {
+        float sum = ellipsis;
+        for (uint32_t i = some.firstGlyph; i < some.endGlyph; i++) sum += text.glyphs()[i].advance;
+        return sum;
+    };
+    auto endsBlank = [&] { return letters[text.glyphs()[line.endGlyph - 1].offset] <= ' '; };
+    while (line.endGlyph > line.firstGlyph && (widthOf(line) > width || endsBlank())) {
+        line.end = text.glyphs()[--line.endGlyph].offset;
+        while (line.endGlyph > line.firstGlyph && text.glyphs()[line.endGlyph - 1].offset == line.end) line.endGlyph--;
+    }
+    line.width = widthOf(line);
+}
+
 const Text::Arranged& Text::arranged() const {
     shaped();
     Vec2 area = transform().size();
     if (arranged_ && arranged_->area == area) return *arranged_;
     arranged_ = arrange(area);
-    if (truncate_) {
-        size_t fitting = size_t(std::max(1.f, (area.y + 0.5f) / lineHeight(arranged_->size)));
-        if (arranged_->lines.size() > fitting) arranged_->lines.resize(fitting);
-    }
+    if (!truncate_) return *arranged_;
+    constexpr float rounding = 0.5f;
+    auto& [_, size, lines] = *arranged_;
+    const size_t fitting = size_t(std::max(1.f, (area.y + rounding) / lineHeight(size)));
+    const bool isTooWide = lines.front().width * size > area.x + rounding;
+    if (lines.size() <= fitting && !isTooWide) return *arranged_;
+    lines.resize(isTooWide ? 1 : fitting);
+    const std::string letters = markup_ ? readMarkup(text_, bold()).text : text_;
+    cutLine(lines.back(), shaped(), letters, area.x / size, ellipsisOf(*this).lines(area.x).front().width);
     return *arranged_;
 }
 
@@ -181,15 +204,18 @@ void Text::paintLetters(Painter& painter, std::optional<Color> color, float drop
     std::vector<Painter::Letter> letters;
     constexpr float rounding = 0.001f;
     const auto typedGlyphs = uint32_t(clamp01(typed_) * float(shaped().glyphs().size()) + rounding);
+    Vec2 pen;
+    auto add = [&](const Glyph& glyph, uint32_t span) {
+        if (glyph.index) letters.push_back({glyph.font, glyph.index, pen + glyph.shift * text.size, inks[span]});
+        pen.x += glyph.advance * text.size;
+    };
     for (size_t line = 0; line < text.lines.size(); line++) {
-        Vec2 pen = start(line) - Vec2{0, drop};
-        for (uint32_t i = text.lines[line].firstGlyph; i < text.lines[line].endGlyph; i++) {
-            const Glyph& glyph = shaped().glyphs()[i];
-            if (glyph.index && i < typedGlyphs)
-                letters.push_back({glyph.font, glyph.index, pen + glyph.shift * text.size, inks[glyph.span]});
-            pen.x += glyph.advance * text.size;
-        }
+        pen = start(line) - Vec2{0, drop};
+        for (uint32_t i = text.lines[line].firstGlyph; i < std::min(text.lines[line].endGlyph, typedGlyphs); i++)
+            add(shaped().glyphs()[i], shaped().glyphs()[i].span);
     }
+    if (const uint32_t end = text.lines.back().endGlyph; end < shaped().glyphs().size() && end <= typedGlyphs)
+        for (const Glyph& glyph : ellipsisOf(*this).glyphs()) add(glyph, end > 0 ? shaped().glyphs()[end - 1].span : 0);
     painter.addLetters(letters, text.size, outline, blur);
 }
 

@@ -33,7 +33,7 @@ public:
     Align align() const { return align_; }
     /// Off: lines end only where the text says so.
     bool wrap() const { return wrap_; }
-    /// Leaves out lines that don't fit in; else they stand out of the area.
+    /// What does not fit in ends with an ellipsis; else it stands out of the area.
     bool truncate() const { return truncate_; }
     void setTruncate(bool truncate);
     /// The smallest font size it may take to fit in. At 0 it keeps its size.

@@ -80,6 +80,8 @@ int main(int count, char** arguments) {
         content().addFolder(arguments[1]);
         TableSet tables;
         auto faults = readTables(tables);
+        for (const std::string& path : content().list("texts"))
+            for (std::string& fault : findUnevenRows(path, readText(path))) faults.push_back(std::move(fault));
         if (faults.empty()) faults = findFaults(tables, readLists("tables/rules"), readNames());
         for (const std::string& fault : faults) std::cerr << "error: " << fault << '\n';
         if (!faults.empty()) return 1;

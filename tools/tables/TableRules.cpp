@@ -2,9 +2,11 @@
 
 #include "engine/fields/Text.h"
 #include "engine/time/Date.h"
+#include "game/framework/localization/TextTable.h"
 
 #include <algorithm>
 #include <cmath>
+#include <fmt/format.h>
 
 namespace {
 
@@ -407,4 +409,19 @@ const std::map<Word, Checker::Verb> Checker::verbs = {
 
 std::vector<std::string> findFaults(const TableSet& tables, const TextFiles& rules, const NamedContent& named) {
     return Checker(tables, named).check(rules);
+}
+
+std::vector<std::string> findUnevenRows(const std::string& path, std::string_view texts) {
+    std::vector<std::string> faults;
+    const auto lines = split(texts, '\n');
+    const size_t columns = splitTextTable(lines.front()).at(0).size();
+    for (size_t i = 1; i < lines.size(); i++) {
+        const auto rows = splitTextTable(lines[i]);
+        if (rows.empty()) continue;
+        const auto& cells = rows.front();
+        const bool endsEmpty = cells.size() + 1 == columns && lines[i].ends_with(','); // which gives no cell
+        if (cells.size() != columns && !endsEmpty)
+            faults.push_back(fmt::format("{}:{}: has {} cells, not {}", path, i + 1, cells.size(), columns));
+    }
+    return faults;
 }

@@ -79,3 +79,21 @@ TEST_F(LayoutTest, ATextTakesWhatItsNeighboursLeaveAndTheRowGrowsWithIt) {
     frame();
     EXPECT_EQ(list.transform().size().y, line + 120) << "follows hidden and resized elements before drawing";
 }
+
+TEST_F(LayoutTest, ATextThatMustFitEndsWithAnEllipsis) {
+    const std::pair<const char*, const char*> cases[] = {
+        {"wrap='false' width='100' height='30'", "Sombrero de cáscara"},
+        {"wrap='false' width='100' height='30' shrinkTo='18'", "Шляпа-скорлупка"},
+        {"wrap='true' width='100' height='60'", "The frogs have agreed to share the pond"},
+        {"wrap='true' width='100' height='30'", "Donaudampfschifffahrt"},
+    };
+    for (const auto& [form, said] : cases) {
+        SCOPED_TRACE(said);
+        auto text =
+            build("<text fontSize='20' truncate='true' " + std::string(form) + " text='" + said + "'/>").get<Text>();
+        EXPECT_FALSE(text->leavesItsArea());
+        const float free = text->transform().area().max().x - text->caret(text->text().size()).min.x;
+        EXPECT_GT(free, 12) << "room for the ellipsis";
+        EXPECT_LT(free, 60) << "and for no further word";
+    }
+}

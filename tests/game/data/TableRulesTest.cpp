@@ -118,3 +118,17 @@ TEST_F(TableRulesTest, ARuleThatSaysNothingIsAFaultItself) {
                                 {"id unique if reward_type=Gem", "'Gem' is no E_RewardType"}})
         EXPECT_EQ(faults("QuestData", rule), std::vector{std::string("some.txt:3: ") + reason}) << rule;
 }
+
+TEST_F(TableRulesTest, TextsHaveACellForEachLanguage) {
+    const char* texts = "note,key,en,de\n"
+                        ",tea,Tea,Tee\n"
+                        ",url,https://fernhollow.example,\n"
+                        "\n"
+                        ",cake,\"Cake, and more\",Kuchen\n"
+                        ",milk,Milk, please,Milch\n"
+                        ",rain,Rain\n"
+                        ",open,\"Open,Offen\n";
+    EXPECT_EQ(findUnevenRows("texts/a.csv", texts),
+              (std::vector<std::string>{"texts/a.csv:6: has 5 cells, not 4", "texts/a.csv:7: has 3 cells, not 4",
+                                        "texts/a.csv:8: has 3 cells, not 4"}));
+}
