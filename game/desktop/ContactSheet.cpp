@@ -5,6 +5,7 @@
 #include "engine/app/Person.h"
 #include "engine/device/Log.h"
 #include "engine/render/RenderTarget.h"
+#include "engine/text/Markup.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 #include "engine/ui/TextField.h"
@@ -34,7 +35,7 @@ static std::map<const Text*, std::string> wordsOnScreens() {
     for (const Ref<Canvas>& canvas : Canvas::tops())
         for (const Ref<Text>& label : canvas->object().findAll<Text>(Hidden::Skip))
             if (!label->object().get<DynamicLocalFont>() && !label->object().findAbove<TextField>())
-                words[label.get()] = label->text();
+                words[label.get()] = readMarkup(label->text(), false).text;
     return words;
 }
 

@@ -103,3 +103,31 @@ TEST_F(ContentTest, TextsAreWholeInAllTheirLanguages) {
                     << row[language];
         }
 }
+
+/// tests/glossary.csv says for some English words what each language calls that thing; "a|b" allows two forms. Letters
+/// may call it what they like.
+TEST_F(ContentTest, AThingHasOneNameInEachLanguage) {
+    std::ifstream file("tests/glossary.csv");
+    const auto glossary = splitTextTable(std::string(std::istreambuf_iterator(file), {}));
+    ASSERT_GT(glossary.size(), 5u);
+    constexpr size_t firstColumn = 2, english = 3;
+    for (const std::string& path : content().list("texts")) {
+        if (path == "texts/travelers.csv") continue;
+        const auto texts = splitTextTable(*content().read(path));
+        for (size_t i = 1; i < glossary.size(); i++) {
+            const std::regex word("\\b(" + glossary[i][0] + ")\\b", std::regex::icase);
+            for (const auto& row : texts) {
+                if (!std::regex_search(row.at(english), word)) continue;
+                for (size_t column = firstColumn; column < row.size(); column++) {
+                    auto named = std::ranges::find(glossary[0], texts[0][column]) - glossary[0].begin();
+                    if (column == english || size_t(named) >= glossary[i].size()) continue;
+                    const auto names = split(glossary[i][size_t(named)], '|');
+                    EXPECT_TRUE(std::ranges::any_of(
+                        names,
+                        [&](std::string_view name) { return lowerCase(row[column]).find(name) != std::string::npos; }))
+                        << path << ": " << row[1] << " says '" << row[column] << "' for " << glossary[i][0];
+                }
+            }
+        }
+    }
+}

@@ -55,7 +55,7 @@ void TravelSlot::UpdateInfo() {
 
 void TravelSlot::_ShowOpen() {
     levelTxt->showPhrase(Phrase::level(_element->GetLevel()));
-    nextTxt->showPlain("+{0}{1}", _element->GetIncreaseProductGoldPerSecond(), Phrase("local_travel_sec", ""));
+    nextTxt->showPlain("+{0}", Phrase("local_star_per_second", _element->GetIncreaseProductGoldPerSecond()));
     upgradeBtn->GetButtonState()->SetValue(_element->GetLevelUpgradeFee());
 }
 

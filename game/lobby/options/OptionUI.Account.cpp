@@ -70,8 +70,7 @@ static Phrase loadQuestion() {
     Date saved = localDate(LocalUserInfo::Instance()->User.lastSaveServerTime);
     std::string when =
         fmt::format("{}-{:02}-{:02} {:02}:{:02}", saved.year, saved.month, saved.day, saved.hour, saved.minute);
-    return Phrase::plain("{0}\n({1} : {2})", Phrase("local_option_load_desc"), Phrase("local_option_lastsave_time"),
-                         when);
+    return Phrase::plain("{0}\n{1}", Phrase("local_option_load_desc"), Phrase("local_option_lastsave_time", when));
 }
 
 Routine OptionUI::OnClickLoad() {

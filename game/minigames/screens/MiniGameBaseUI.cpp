@@ -190,7 +190,7 @@ Routine MiniGameBaseUI::_RevealResult(float delay) {
 void MiniGameBaseUI::_SetResultPanel(bool adBtnOn) {
     rewardInfos->show(rewardList);
     adBtnObj->setShown(adBtnOn);
-    adBtnText->showPlain("+{0} {1}", _GameData().ad_reward_rate, DefsFunc::GetRewardName(E_RewardType::Item, gameCoin));
+    adBtnText->showPlain("{0} +{1}", DefsFunc::GetRewardName(E_RewardType::Item, gameCoin), _GameData().ad_reward_rate);
 }
 
 /// The play is spent by now, so the player has the reward even if the game ends before the tap that collects it.

@@ -17,7 +17,7 @@ void LetterUI::OnOpenStart(const UI::UIParam& param) {
     Pebblestone::Actor::BaseActor& traveler = *opened->baseActor;
     const CSVData::TravelerData& row = traveler.TableData();
     const int level = opened->happinessLevel;
-    nameText->showPlain("{0} {1}", Phrase("local_common_ui_from"), Phrase(row.local_name));
+    nameText->show("local_common_ui_from", Phrase(row.local_name));
     letterText->show(row.GetLocalLetter(level));
     letterText->get<SmoothPrintText>()->DoPrintManually();
     stampImg->setSprite(row.UiIcon());
