@@ -205,7 +205,8 @@ void InteractiveObjectManager::RemoveVIPWanderingSpot(int actorId, VIPWanderingS
 }
 
 void InteractiveObjectManager::CallOffMovesTo(const BaseSpot& spot) {
-    for (const auto& actor : Actors(_actors)) actor->CallOffMovesTo(spot);
+    for (const auto& actor : Actors(_actors))
+        if (actor) actor->CallOffMovesTo(spot);
 }
 
 void InteractiveObjectManager::AddInteractiveBoundingObject(InteractiveObject& obj) {

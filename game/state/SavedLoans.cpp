@@ -31,8 +31,8 @@ void SavedLoans::RemoveTempTravelerInfo(int travelerId, int eventId) {
 /// first.
 static void leaveTravelerScreens() {
     UIManager& screens = UIManager::Instance();
-    for (E_UIType type : {E_UIType::ItemAccessoryUI, E_UIType::CraftUI, E_UIType::TravelerDetailUI,
-                          E_UIType::TargetViewDetailUI})
+    for (E_UIType type :
+         {E_UIType::ItemAccessoryUI, E_UIType::CraftUI, E_UIType::TravelerDetailUI, E_UIType::TargetViewDetailUI})
         if (screens.IsOpen(type)) screens.Close(type);
     if (screens.IsOpen(E_UIType::CommonResultUI)) screens.GetUI(E_UIType::CommonResultUI)->BackKey();
 }
