@@ -215,6 +215,7 @@ Routine WASServerClient::_ConnectServer(bool bLoadData) {
         Routine choice = _ChooseSave(reply);
         co_await choice;
     }
+    if (serverSave) player.GoOnFrom(serverSave->Ledger.NameOfCopy()); // other devices may do so too
     _BeginSession(*reply);
     if (mustChoose) {
         UpdateUserInfo({}); // so that the player is not asked again
@@ -267,12 +268,10 @@ Routine WASServerClient::_ChooseSave(std::shared_ptr<Json> reply) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     bool isServer = *choice == SelectedSave::Server;
     _SendSwitchLog(player.User.uuid, isServer ? serverSave->User.uuid : device().id(), **choice);
-    if (isServer) {
+    if (isServer)
         _TakeSave(*reply);
-    } else {
-        player.GoOnFrom(serverSave->Ledger.NameOfCopy());
+    else
         DecoDataInfo::Instance()->LeadServer();
-    }
     player.StampDevice();
     player.SaveLocalUserData();
 }

@@ -167,6 +167,25 @@ TEST_F(ServerLoginTest, OnlyACopyThatThisDeviceHasNotSentIsAskedAbout) {
     EXPECT_FALSE(isAsked());
 }
 
+TEST_F(ServerLoginTest, WhatIsPlayedAfterAnUploadThatNobodyHeardOfIsAnotherCopy) {
+    PlatformManager::Instance().SetPlatform(std::make_unique<SignedIn>());
+    start();
+    play("300", "3", 0);
+    client->UpdateUserInfo({});
+    httpThread().waitForAll(); // it arrives, and the game is killed before the answer
+    changePhone();
+    start();
+    ASSERT_EQ(player->User.gold, "300");
+
+    changePhone();
+    start();
+    play("900", "3", 0);
+    ASSERT_TRUE(upload());
+    changePhone();
+    start();
+    EXPECT_TRUE(UIManager::Instance().IsOpen(E_UIType::LoadServerDataPopupUI)) << "this one has 300 still";
+}
+
 TEST_F(ServerLoginTest, PaidMoneyGoesOnlyWithItsSave) {
     auto download = [this] {
         client->GetUserInfo({});
