@@ -4,6 +4,7 @@
 #include "game/data/tables/TravelerData.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/events/EventController.h"
+#include "game/items/InventoryController.h"
 #include "game/net/WASServerClient.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
@@ -47,7 +48,10 @@ static void takeBack(int travelerId) {
 static bool ends(const Loan& loan) {
     auto row = CSVDataManager::Instance().GetTravelerData(loan.travelerId);
     if (!row) return false;
-    if (MoneyDataController::Instance()->GetVipTicketCount(row->invite_fee_value) > 0) return true;
+    if (MoneyDataController::Instance()->GetVipTicketCount(row->invite_fee_value) > 0) {
+        InventoryController::Instance()->RemoveItem(row->invite_fee_value, 1); // as for anybody else who is invited
+        return true;
+    }
     if (EventController::Instance()->IsSpecificEventOn(loan.eventId)) return false;
     takeBack(loan.travelerId);
     return true;

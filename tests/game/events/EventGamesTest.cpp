@@ -275,6 +275,11 @@ TEST_F(EventGamesTest, ALentGuestStaysWithoutATicket) {
     EXPECT_EQ(money().GetVipTicketCount(ticket), 0);
     events().GetEventReward(fair, Events::reward(Event_Reward_Type::TravelerTicket, ticket, 1), true);
     EXPECT_EQ(money().GetVipTicketCount(ticket), 1);
+
+    player->AddTempTravelerInfo(juniper, fair);
+    player->CheckTempTravelerInfo();
+    EXPECT_FALSE(player->IsTempInvitedTraveler(juniper, fair));
+    EXPECT_EQ(money().GetVipTicketCount(ticket), 0) << "a ticket from elsewhere is spent on the stay";
 }
 
 TEST_F(EventGamesTest, TheFactoryPricesItsLevelsAndFillsItsPass) {
