@@ -122,7 +122,16 @@ static void requireRoom(const Call& call) {
                          {call.player, dayText(call.now)}) < most);
 }
 
-/// A game that asks again for what comes once has not heard the first reply. It is there, as wanted.
+/// A game that asks again under the same number has not heard the first reply. It is there, as wanted.
+static void sendOnce(const Call& call, PlannedMail mail) {
+    if (int64_t number = call.params["number"].integer(0); number > 0 && number < INT32_MAX) {
+        mail.id = -int(number);
+        if (hasHad(call, mail)) return;
+    }
+    requireRoom(call);
+    send(call, mail);
+}
+
 Json sendPresent(const Call& call) {
     auto plan = std::ranges::find(call.plans.presents, call.count("reason"), &PlannedPresent::reason);
     require(plan != call.plans.presents.end());
@@ -142,8 +151,7 @@ Json sendPresent(const Call& call) {
     if (plan->once &&
         call.integer("SELECT 1 FROM mails WHERE user_idx = ? AND reason = ?", {call.player, int64_t(plan->reason)}))
         return {};
-    requireRoom(call);
-    send(call, mail);
+    sendOnce(call, mail);
     return {};
 }
 
@@ -170,8 +178,7 @@ Json tradeItem(const Call& call) {
     require(planned);
     PlannedMail mail = *planned;
     mail.quantity *= int(call.number("count", 1, 1000));
-    requireRoom(call);
-    send(call, mail);
+    sendOnce(call, mail);
     return {};
 }
 

@@ -60,7 +60,7 @@ inline constexpr const char* schema[] = {
     R"(CREATE TABLE IF NOT EXISTS mails (
         mail_idx INTEGER PRIMARY KEY AUTOINCREMENT,
         user_idx INTEGER NOT NULL,
-        global_mail_idx INTEGER NOT NULL,  -- the line of the plan that it follows
+        global_mail_idx INTEGER NOT NULL,  -- the line of the plan that it follows, or less than 0: what the game asked for
         text_ko TEXT, text_en TEXT, text_jp TEXT, text_zh_hans TEXT, text_zh_hant TEXT,
         reason INTEGER NOT NULL,
         reward_type INTEGER NOT NULL, reward_id INTEGER NOT NULL, quantity INTEGER NOT NULL,

@@ -24,13 +24,26 @@ template <class Request> static void askForMail(const char* api, const Request& 
 }
 
 static Callback<void()> removing(int itemId) {
-    return [itemId] { LocalUserInfo::Instance()->RemoveInventoryItem(itemId); };
+    return [itemId] {
+        LocalUserInfo& player = *LocalUserInfo::Instance();
+        player.RemoveInventoryItem(itemId);
+        player.Ledger.exchanged.push_back(itemId);
+        player.SaveLedger();
+    };
+}
+
+/// The same until the item has gone: a game that ended before it heard the reply asks for the same mail again.
+static int numberOf(int itemId) {
+    constexpr int most = 100; // times
+    auto times = std::ranges::count(LocalUserInfo::Instance()->Ledger.exchanged, itemId);
+    return itemId * most + int(times % most) + 1;
 }
 
 static void _CheckWrongData(int itemId) {
     int count = InventoryController::Instance()->GetItemCount(itemId);
     askForMail(WAS::ServerAPI::MailBox_Change_Item_Mail,
-               WAS::Object::MailBoxChangeItem{.item_id = itemId, .count = count}, removing(itemId));
+               WAS::Object::MailBoxChangeItem{.item_id = itemId, .count = count, .number = numberOf(itemId)},
+               removing(itemId));
 }
 
 static void _ChangeItemToMail(const std::string& text, WAS::Object::MailInsert mail, Callback<void()> sent) {
@@ -43,7 +56,10 @@ static void changeToRubies(int itemId, int rate) {
     InventoryController& items = *InventoryController::Instance();
     _ChangeItemToMail(
         localText("local_system_item_delete_desc", items.GetItem(itemId)->GetName(), Phrase("local_currency")),
-        {.reward_type = DefsValue::E_RewardType::Ruby, .quantity = items.GetItemCount(itemId) * rate, .reason = 99},
+        {.reward_type = DefsValue::E_RewardType::Ruby,
+         .quantity = items.GetItemCount(itemId) * rate,
+         .reason = 99,
+         .number = numberOf(itemId)},
         removing(itemId));
 }
 
@@ -76,7 +92,8 @@ static void mailPassRewards() {
                           {.reward_type = reward.reward_type,
                            .reward_id = reward.reward_id,
                            .quantity = reward.reward_amount,
-                           .reason = 100},
+                           .reason = 100,
+                           .number = int(index) + 1},
                           [index] { tickOffPassReward(index); });
     }
 }

@@ -15,6 +15,7 @@ struct LocalLedger {
     bool countsMails = false;        ///< earlier versions did not
     std::vector<int> mails;          ///< opened, and with their presents in this island; while the server has them
     std::vector<std::string> orders; ///< handed over, of the last ones
+    std::vector<int> exchanged;      ///< items of no use any more for which a mail came, each as often as it did
 
     int layouts = 0;        ///< open slots for arrangements of the island
     std::vector<int> seats; ///< rubies that each seat on the island has cost which land would have brought
@@ -24,7 +25,7 @@ struct LocalLedger {
     /// Whether this island goes on from that copy.
     bool Knows(const LocalLedger& onServer) const;
 
-    FIELDS(LocalLedger, copy, sentCopy, countsMails, mails, orders, layouts, seats, seasonStart)
+    FIELDS(LocalLedger, copy, sentCopy, countsMails, mails, orders, exchanged, layouts, seats, seasonStart)
 };
 
 } // namespace DataObject

@@ -66,6 +66,21 @@ TEST_F(DataPatchesTest, ALetterToAGuestWhoLivesHereBecomesRubies) {
     EXPECT_TRUE(player->GetInventoryItem(guests[1]->invite_fee_value));
 }
 
+TEST_F(DataPatchesTest, AGameThatEndsBeforeTheReplyGetsNoSecondMail) {
+    for (size_t time : {1, 2}) {
+        const auto former = player->Ledger;
+        for (int start = 0; start < 2; start++) {
+            player->Ledger = former; // the first start was never saved
+            player->UpdateInventoryData(10017, 3, false);
+            player->UpdateInventoryData(30020, 1, false);
+            patch();
+            EXPECT_FALSE(player->GetInventoryItem(10017) || player->GetInventoryItem(30020));
+            EXPECT_EQ(mailed(99).size(), time);
+            EXPECT_EQ(mailed(5).size(), time);
+        }
+    }
+}
+
 TEST_F(DataPatchesTest, ARewardOfThePassWhoseMailFailsIsNotLostWithTheOthers) {
     constexpr auto ruby = DefsValue::E_RewardType::Ruby;
     player->Attendance.buypackageTime = 1;
