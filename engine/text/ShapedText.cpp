@@ -15,7 +15,7 @@ static bool isKatakana(char32_t c) { return c > 0x30a0 && c < 0x30fd && c != U'ã
 static bool isHiragana(char32_t c) { return c > 0x3040 && c < 0x30a0; }
 static bool isKanji(char32_t c) { return c >= 0x4e00 && c < 0xa000; }
 
-/// Besides those of libunibreak: a line may end there, though most likely within a Japanese word.
+/// Besides those of libunibreak: a line may end there, but most likely within a Japanese word or a Thai name.
 constexpr char breaksWord = 16;
 static bool isBlank(char32_t c) { return c <= ' ' || c == 0x3000 || c == 0x200b; }
 
@@ -59,7 +59,7 @@ static std::vector<char> lineBreaks(const std::vector<CodePoint>& points) {
         std::vector<int> ends(run.size());
         int count = words ? th_brk_wc_find_breaks(words, run.c_str(), ends.data(), ends.size()) : 0;
         for (int k = 0; k < count; k++)
-            if (ends[k] < int(run.size())) breaks[begin + ends[k]] = LINEBREAK_ALLOWBREAK;
+            if (ends[k] < int(run.size())) breaks[begin + ends[k]] = breaksWord;
     }
     return breaks;
 }
@@ -124,6 +124,17 @@ void ShapedText::shape(const Run& run) {
 std::vector<TextLine> ShapedText::lines(float width) const {
     std::vector<TextLine> lines = breakLines(width);
     auto isTorn = [](const TextLine& line) { return line.torn; };
+    auto brokenWords = [&](const std::vector<TextLine>& some) {
+        return std::count_if(some.begin(), some.end() - 1, [&](const TextLine& line) {
+            return line.endGlyph < breaks_.size() && breaks_[line.endGlyph] == breaksWord;
+        });
+    };
+    if (brokenWords(lines) > 0) { // as many lines may do with whole words
+        ShapedText whole = *this;
+        std::ranges::replace(whole.breaks_, breaksWord, char(LINEBREAK_NOBREAK));
+        std::vector<TextLine> better = whole.lines(width);
+        if (better.size() == lines.size() && std::ranges::none_of(better, isTorn)) return better;
+    }
     if (lines.size() < 2 || lines.size() > 3 || std::any_of(lines.begin(), lines.end(), isTorn)) return lines;
     // The narrowest lines of the same number are about equally long.
     float low = 0, high = 0;
@@ -136,11 +147,6 @@ std::vector<TextLine> ShapedText::lines(float width) const {
         (fits ? high : low) = middle;
     }
     // Somewhat longer ones may end where words do.
-    auto brokenWords = [&](const std::vector<TextLine>& some) {
-        return std::count_if(some.begin(), some.end() - 1, [&](const TextLine& line) {
-            return line.endGlyph < breaks_.size() && breaks_[line.endGlyph] == breaksWord;
-        });
-    };
     constexpr int steps = 8;
     for (int i = 1; i <= steps && brokenWords(lines) > 0; i++) {
         auto wider = breakLines(high + (width - high) * float(i) / steps);

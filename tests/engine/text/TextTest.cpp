@@ -34,6 +34,8 @@ TEST_F(TextTest, BreaksLinesWhereReadersExpectIt) {
              {"en", "Go 🇰🇷🇩🇪🇫🇷 \uffff", 3, "Go 🇰🇷|🇩🇪🇫🇷 \uffff"},
              {"de", "Donaudampfschiff", 6, "Donaudamp|fschiff"}, // too long for any line
              {"th", "ยินดีต้อนรับสู่หมู่บ้าน", 6, "ยินดีต้อนรับ|สู่หมู่บ้าน"},
+             {"th", "มาเอสโตร ฮัลวอร์", 5, "มาเอสโตร |ฮัลวอร์"}, // a name stays whole
+             {"ja", "ソレルおばさん", 4, "ソレル|おばさん"},
              {"ja", "「きのこ」。", 5, "「きの|こ」。"}, // no line begins with 。 or 」
              {"ja", "きのうのカタツムリ", 6, "きのうの|カタツムリ"},
              {"ja", "きつねが見ています。ここは好き？", 11, "きつねが見ています。|ここは好き？"},
