@@ -14,13 +14,16 @@
 
 using WAS::Object::ServerMailInfo;
 
-static const std::string& textOfMail(const ServerMailInfo& mail) {
+/// The server writes in five languages. Others have the game's own words for what it usually sends.
+static Phrase textOfMail(const ServerMailInfo& mail) {
+    const std::string known = "mail_local_text_" + std::to_string(mail.global_mail_idx);
     switch (Localization::Instance().currentLanguage) {
-    case Language::Japanese: return mail.text_jp;
-    case Language::Korean: return mail.text_ko;
-    case Language::ChineseSimplified: return mail.text_zh_hans;
-    case Language::ChineseTraditional: return mail.text_zh_hant;
-    default: return mail.text_en;
+    case Language::Japanese: return Phrase::plain(mail.text_jp);
+    case Language::Korean: return Phrase::plain(mail.text_ko);
+    case Language::ChineseSimplified: return Phrase::plain(mail.text_zh_hans);
+    case Language::ChineseTraditional: return Phrase::plain(mail.text_zh_hant);
+    case Language::English: return Phrase::plain(mail.text_en);
+    default: return Localization::Instance().HasKey(known) ? Phrase(known) : Phrase::plain(mail.text_en);
     }
 }
 
@@ -56,7 +59,7 @@ Phrase rewardNameOf(const ServerMailInfo& mail) { return lookOfMail(mail).name; 
 void MailLook::InfoUpdate(const ServerMailInfo& mail) {
     auto kind = MailReward(mail.reward_type);
     _mailIdx = mail.mail_idx;
-    mailText->SetChangeLocalText({this, [this, mail] { mailText->showPlain(textOfMail(mail)); }});
+    mailText->SetChangeLocalText({this, [this, mail] { mailText->showPhrase(textOfMail(mail)); }});
     enableRewardObj->setShown(mail.state == 0);
     disableRewardObj->setShown(mail.state != 0);
 
