@@ -161,6 +161,10 @@ static bool takeAccount(const Json& reply, const std::optional<CloudDataHelper>&
     LocalUserInfo& player = *LocalUserInfo::Instance();
     auto account = fromJson<WAS::Object::Account_Respone>(reply["user"]);
     bool isOther = account.guid != player.User.guid || (serverSave && serverSave->User.oscode != player.User.oscode);
+    if (!player.User.guid.empty() && account.guid != player.User.guid) {
+        player.Ledger.mails.clear(); // a server that has lost its players counts them anew
+        player.SaveLedger();
+    }
     rememberAccount(account.guid);
     player.SetAccountData(account, player.User.server_state, reply["user"]["reg_date"].text());
     if (reply.has("user_update_info"))

@@ -275,6 +275,7 @@ TEST_F(ServerLoginTest, AGuestWhoseSaveIsLostFindsTheServersCopy) {
 TEST_F(ServerLoginTest, APlayerWhomTheServerHasLostGoesOnFromTheDevice) {
     start();
     play("500", "7", 3);
+    player->Ledger.mails = {1, 2};
     uploadAll();
 
     client->ServerLogout();
@@ -283,5 +284,6 @@ TEST_F(ServerLoginTest, APlayerWhomTheServerHasLostGoesOnFromTheDevice) {
     start();
     EXPECT_EQ(popup(), "");
     EXPECT_EQ(owned(), "500 gold, 7 dia, 3 decorations");
+    EXPECT_TRUE(player->Ledger.mails.empty()) << "those of the new account have the same numbers";
     EXPECT_TRUE(upload());
 }
