@@ -149,6 +149,7 @@ void EventBaseShootingStarUI::_EndPlay() {
     starField->End();
     pausePanel->hide();
     int points = _Score();
+    endTitleTxt->show(points > 0 ? "local_event_18_end" : "local_minigame_miss");
     endGetPointTxt->showPlain("{0}", points);
     endGetItemTxt->showPlain("{0}", ShootingStarRules::GetShootingStarItemCount(uiEventId));
     std::vector<DefsValue::RewardInfo> rewards;

@@ -8,6 +8,7 @@
 #include "game/framework/time/TimeManager.h"
 #include "game/lobby/music/BGMPlaySlot.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/ui/widgets/layout/SafeAreaPositionController.h"
 
 COMPONENT(BGMPlayerUI)
 
@@ -64,8 +65,16 @@ void BGMPlayerUI::OnPlay(int id) {
     UpdateBGMInfo();
 }
 
+/// The list reaches down as far as the display does.
+void BGMPlayerUI::_FitListToDisplay() {
+    constexpr float playerAndMargins = 322;
+    float display = object().findAbove<SafeAreaPositionController>()->transform().size().y;
+    playListObj->transform().setHeight(display - playerAndMargins);
+}
+
 void BGMPlayerUI::OnClickBtnPlayList() {
     bool opens = !playListButtonOnObj->shown();
+    if (opens) _FitListToDisplay();
     _ShowListButton(opens);
     _listClosing.kill();
     playListObj->show();

@@ -31,6 +31,7 @@ public:
 private:
     void onFrame() override;
     void _FillTrack(Object& row, int index);
+    void _FitListToDisplay();
     void _ShowListButton(bool isOpen);
 
     Ref<Text> title, currentTIme, duration;

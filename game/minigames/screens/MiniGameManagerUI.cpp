@@ -75,14 +75,16 @@ Routine MiniGameManagerUI::OpenGame(MiniGame_Type gameType) {
 }
 
 void MiniGameManagerUI::RewardSlotInit() {
-    int steps = int(CSVDataManager::Instance().MiniGamePassRewardDatas().size()), total = CoinPass::total();
+    int steps = int(CSVDataManager::Instance().MiniGamePassRewardDatas().size()) - 1, total = CoinPass::total();
+    lastPassRewardSlot->Init(steps);
     showSlots(*originPassRewardSlot, steps,
               [](Object& slot, int index) { slot.get<MiniGameRewardSlot>()->Init(index); });
     miniGameCoinTxt->setText(std::to_string(total));
     totalSaleInfoTxt->show("local_minigame_total", total);
     remainRewardTimeTxt->countDownTo(LocalUserInfo::Instance()->MiniGame.endTime,
                                      {.key = "local_minigame_pass_remain_time"});
-    passLineBarGaugeRectTr->transform().setAnchors({0, 1 - float(CoinPass::reachedCount()) / float(steps)}, {1, 1});
+    passLineBarGaugeRectTr->transform().setAnchors(
+        {0, std::max(0.f, 1 - float(CoinPass::reachedCount()) / float(steps))}, {1, 1});
     CoinPass::showAlarm();
 }
 

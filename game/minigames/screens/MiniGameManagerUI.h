@@ -6,13 +6,14 @@
 #include "game/ui/UIBase.h"
 
 class LocalFont;
+class MiniGameRewardSlot;
 
 /// The lobby of the mini games: their cards, and the coin pass. While it is open it begins new days and periods.
 class MiniGameManagerUI : public UIBase {
 public:
     FIELDS(MiniGameManagerUI, topTitleTxt, guideBtn, miniGameCoinTxt, totalResetRemainTimeTxt, gameListPanel,
-           passRewardPanel, originPassRewardSlot, passLineBarGaugeRectTr, totalSaleInfoTxt, remainRewardTimeTxt,
-           passRewardScrollRect, gamesTab)
+           passRewardPanel, originPassRewardSlot, lastPassRewardSlot, passLineBarGaugeRectTr, totalSaleInfoTxt,
+           remainRewardTimeTxt, passRewardScrollRect, gamesTab)
     OPERATIONS(MiniGameManagerUI, OnPassTab, OnClickGuidePopUpUI)
 
     void OnOpenStart(const UI::UIParam& param) override;
@@ -34,6 +35,7 @@ private:
     Ref<LocalFont> topTitleTxt, totalResetRemainTimeTxt, totalSaleInfoTxt, remainRewardTimeTxt;
     Ref<Text> miniGameCoinTxt;
     Ref<Object> guideBtn, gameListPanel, passRewardPanel, originPassRewardSlot, passLineBarGaugeRectTr;
+    Ref<MiniGameRewardSlot> lastPassRewardSlot; ///< above the others
     Ref<ScrollView> passRewardScrollRect;
     Ref<Toggle> gamesTab;
 
