@@ -33,6 +33,7 @@ static void writeEntries(std::string& text, const std::vector<std::string>& entr
 }
 
 void EventGame::writeRecord(CurrentEventInfo& event) const {
+    if (_hasQuests) event.localEventData->questInfoList = event.questEntries();
     writeEntries(event.localEventData->rewardGetInfo, event.rewardGetInfoList);
 }
 

@@ -49,3 +49,16 @@ TEST_F(EventsTest, PackagesGoBeforeTheEventAndLettersWithTheirTraveler) {
     EXPECT_TRUE(events().IsSpecificEventOn(board));
     EXPECT_EQ(events().GetEventPackageId(board, 0), -1);
 }
+
+TEST_F(EventsTest, QuestsStayAsTheyWereInEachGame) {
+    for (const CSVData::EventData* event : Events::tables().EventData()) {
+        if (!EventGame::of(event->type).hasQuests()) continue;
+        SCOPED_TRACE(event->id);
+        start(event->id);
+        events().GetCurrentEventQuests(event->id).front()->GetRewardQuest();
+        Events::save(event->id);
+        const std::vector<std::string> quests = Events::running(event->id)->questEntries();
+        start(event->id);
+        EXPECT_EQ(Events::running(event->id)->questEntries(), quests);
+    }
+}
