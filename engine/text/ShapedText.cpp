@@ -46,8 +46,8 @@ static std::vector<char> lineBreaks(const std::vector<CodePoint>& points) {
     for (size_t i = 1; i < text.size(); i++) // Korean readers expect whole words, Japanese ones whole names
         if ((isHangul(text[i - 1]) && isHangul(text[i])) || (isKatakana(text[i - 1]) && isKatakana(text[i])))
             breaks[i] = LINEBREAK_NOBREAK;
-        else if (language == "ja" && breaks[i] == LINEBREAK_ALLOWBREAK && isHiragana(text[i]) &&
-                 (isHiragana(text[i - 1]) || isKanji(text[i - 1])))
+        else if (language == "ja" && breaks[i] == LINEBREAK_ALLOWBREAK && isHiragana(text[i]) && text[i - 1] != U'を' &&
+                 (isHiragana(text[i - 1]) || isKanji(text[i - 1]))) // を always ends a word
             breaks[i] = breaksWord;
 
     for (size_t i = 0; i < text.size(); i++) { // Thai writes its words without blanks
