@@ -33,6 +33,12 @@ static bool continues(char32_t c) {
     }
 }
 
+/// Whether two Japanese characters most likely stand in one word. を always ends one.
+static bool continuesWord(char32_t before, char32_t c) {
+    if (isKanji(c)) return isKanji(before);
+    return isHiragana(c) && before != U'を' && (isHiragana(before) || isKanji(before));
+}
+
 /// Where a line may end, before each code point and after the last.
 static std::vector<char> lineBreaks(const std::vector<CodePoint>& points) {
     [[maybe_unused]] static const bool ready = (init_linebreak(), true);
@@ -46,8 +52,7 @@ static std::vector<char> lineBreaks(const std::vector<CodePoint>& points) {
     for (size_t i = 1; i < text.size(); i++) // Korean readers expect whole words, Japanese ones whole names
         if ((isHangul(text[i - 1]) && isHangul(text[i])) || (isKatakana(text[i - 1]) && isKatakana(text[i])))
             breaks[i] = LINEBREAK_NOBREAK;
-        else if (language == "ja" && breaks[i] == LINEBREAK_ALLOWBREAK && isHiragana(text[i]) && text[i - 1] != U'を' &&
-                 (isHiragana(text[i - 1]) || isKanji(text[i - 1]))) // を always ends a word
+        else if (language == "ja" && breaks[i] == LINEBREAK_ALLOWBREAK && continuesWord(text[i - 1], text[i]))
             breaks[i] = breaksWord;
 
     for (size_t i = 0; i < text.size(); i++) { // Thai writes its words without blanks

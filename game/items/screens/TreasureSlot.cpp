@@ -1,5 +1,6 @@
 #include "game/items/screens/TreasureSlot.h"
 
+#include "game/data/tables/DecoObjectData.h"
 #include "game/data/tables/DecoRecipeData.h"
 #include "game/items/MaterialElement.h"
 #include "game/items/RecipeElement.h"
@@ -25,6 +26,8 @@ void TreasureSlot::Init(const MaterialElement& material) {
 
 void TreasureSlot::Init(const RecipeElement& recipe, bool isNew) {
     ShowItem(recipe, true);
+    if (auto made = recipe.TableData()->GetDecoObjectData())
+        materialNameText->show(made->local_name); // the paper says plan
     decoGradeUI->SetGrade(recipe.TableData()->GetDecoGrade());
     recipeGoldText->showPlain("{0}", recipe.DuplicateGold(recipe.Count()));
     recipeGoldText->object().parent()->setShown(!isNew);
