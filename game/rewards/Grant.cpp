@@ -13,6 +13,7 @@ using DefsValue::RewardInfo;
 /// Takes off at the element, else where the player taps, else in the middle.
 static void fly(const RewardInfo& reward, Ref<Object> from, bool isNew) {
     constexpr int icons = 5;
+    const bool isToldThere = !isNew && from; // how much it is
     Vec3 pixel;
     bool isMiddle = false;
     if (from)
@@ -22,7 +23,7 @@ static void fly(const RewardInfo& reward, Ref<Object> from, bool isNew) {
     else
         isMiddle = true;
     MessageSender::Instance().MoneyAcquireIconEffect(DefsFunc::GetRewardToMoneyType(reward.RewardType), reward.amount(),
-                                                     pixel, icons, isMiddle, isNew, false);
+                                                     pixel, icons, isMiddle, isNew, isToldThere);
 }
 
 static void grantMoney(const RewardInfo& reward, const RewardOrigin& origin) {

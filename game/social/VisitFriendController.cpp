@@ -1,6 +1,7 @@
 #include "game/social/VisitFriendController.h"
 
 #include "engine/device/Log.h"
+#include "engine/device/Window.h"
 #include "game/actors/InteractiveObjectManager.h"
 #include "game/data/rules/Versions.h"
 #include "game/deco/DecoObjectController.h"
@@ -164,8 +165,14 @@ Routine VisitFriendController::_Rebuild(Steps steps) {
     _isBuilt = true;
 }
 
+/// An island is as wide as any display.
+static float islandFov() {
+    constexpr float halfWidth = 0.19f; // at a distance of 1
+    const Vec2 display = window().size();
+    return 2 * std::atan(halfWidth * display.y / display.x) / degrees;
+}
+
 VisitFriendController::Steps VisitFriendController::_FriendSteps() const {
-    constexpr float islandFov = 46;
     const Island& island = *_visited;
     return {[] {
                 EnvironmentObjectController::Instance()->DisappearMiniWhale();
@@ -175,7 +182,7 @@ VisitFriendController::Steps VisitFriendController::_FriendSteps() const {
             [&] {
                 if (!island.isDecorated()) return;
                 DecoObjectController::Instance()->ChangeCameraPosForDecoIsland(island.DecoObjectInventory.level,
-                                                                               islandFov);
+                                                                               islandFov());
             },
             [&] { LandmarkController::Instance()->LoadFriendLandmark(island.Landmark); },
             [&] { DecoObjectController::Instance()->LoadFriendDecoObject(false, island.DecoObjectInventory, true); },
