@@ -1,11 +1,16 @@
 #include "tests/game/ui/WidgetsTest.h"
 
+#include "engine/content/Content.h"
+#include "game/framework/localization/LocalFont.h"
+#include "game/framework/localization/TextTable.h"
 #include "game/framework/time/TimeManager.h"
 #include "game/ui/widgets/HashTagController.h"
 #include "game/ui/widgets/LoopImageScroll.h"
 #include "game/ui/widgets/ResetTweenBox.h"
 #include "game/ui/widgets/RewardIcon.h"
 #include "game/ui/widgets/SmoothPrintText.h"
+
+#include <regex>
 
 using DefsValue::E_RewardType;
 
@@ -27,6 +32,28 @@ TEST_F(WidgetsTest, ASlotShowsAnyRewardAfterAnyOther) {
         std::string seen = screen.find<Image>()->sprite().toText();
         for (const Ref<Text>& text : screen.findAll<Text>(Hidden::Skip)) seen += " " + text->text();
         EXPECT_EQ(seen, c.seen);
+    }
+}
+
+TEST_F(WidgetsTest, ThingsHaveNamesThatFitTheirCards) {
+    make<LocalFont>(
+        "<row><object width='136' height='156'><item-card title='thing' icon='' amount='' gain=''/></object>"
+        "<costume-slot/></row>");
+    const std::pair<std::regex, Ref<LocalFont>> cards[] = {
+        {std::regex("(accessory|decoobject|eventmaterial|materialdata)_local_name_.*"),
+         screen.find("thing")->get<LocalFont>()},
+        {std::regex("costume_local_name_.*"), screen.find("nameText")->get<LocalFont>()},
+    };
+    for (const Cv2LanguageData& language : Localization::Instance().listLanguage) {
+        Localization::Instance().ChangeLocalizationLanguage(language.language);
+        frame(3);
+        for (const std::string& path : content().list("texts"))
+            for (const auto& row : splitTextTable(*content().read(path)))
+                for (const auto& [thing, name] : cards) {
+                    if (!std::regex_match(row[1], thing)) continue;
+                    name->show(row[1]);
+                    EXPECT_FALSE(name->font()->leavesItsArea()) << row[1] << ": " << name->text();
+                }
     }
 }
 
