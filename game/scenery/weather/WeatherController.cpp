@@ -34,6 +34,7 @@ void WeatherController::LoadEnd() {
 
 void WeatherController::Reset() {
     OnOffUpdateTime(false);
+    _showers.stop();
     _changeWeather.stop();
     _dayTimeUpdaters.removeAll();
     _currentWeatherElements.reset();
@@ -56,6 +57,7 @@ void WeatherController::OnOffUpdateTime(bool isOn) {
     _updateTime.stop();
     _changeDayTime.stop();
     if (isOn) _updateTime = _UpdateTime();
+    if (isOn && !_showers.running()) _showers = _LetItRainNowAndThen();
 }
 
 Routine WeatherController::_UpdateTime() {
@@ -151,6 +153,18 @@ void WeatherController::StartChangeWeather(WeatherType to) {
     if (to == _currentWeatherType || !_ElementOf(to)) return;
     _changeWeather.stop();
     _changeWeather = _StartChangeWeather(to);
+}
+
+/// Whoever asks for another weather meanwhile has it.
+Routine WeatherController::_LetItRainNowAndThen() {
+    constexpr float dry = 13 * 60, wet = 2 * 60;
+    while (true) {
+        co_await gameSeconds(dry);
+        if (_toWeatherType != WeatherType::Sunny || !_updateTime.running()) continue;
+        ChangeRainning();
+        co_await gameSeconds(wet);
+        if (_toWeatherType == WeatherType::Rain) ChangeSunny();
+    }
 }
 
 Routine WeatherController::_StartChangeWeather(WeatherType to) {

@@ -55,6 +55,7 @@ private:
     void onDestroy() override;
     Routine _UpdateTime();
     Routine _ChangeDayTime(float target, float seconds);
+    Routine _LetItRainNowAndThen();
     void _Surround(const WeatherElement& colors, float t);
     void _TellOfDayAndNight(float t);
 
@@ -72,7 +73,7 @@ private:
     Color rainSky;
 
     float _time = 0, _changeInterval = 0;
-    Routine _updateTime, _changeDayTime, _changeWeather;
+    Routine _updateTime, _changeDayTime, _changeWeather, _showers;
     DefsValue::DayTimeState _currentDayState{};
     Event<float> _dayTimeUpdaters;
 

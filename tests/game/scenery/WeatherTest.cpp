@@ -102,6 +102,30 @@ TEST_F(WeatherTest, AChangeThatInterruptsAnotherEndsWithOneEffect) {
     EXPECT_TRUE(weather.object().findAll<WeatherEffect>(Hidden::Skip).empty());
 }
 
+TEST_F(WeatherTest, NowAndThenItRainsUntilSomebodyWantsAnotherWeather) {
+    load(0);
+    Object& dancers = testTemplate("puddle-test", R"(<object>
+        <SpotConditionActivator condition="Rain"><targetSpots value="spot"/></SpotConditionActivator>
+        <spot-slot name="spot"/></object>)")
+                          ->make(&world);
+    auto rains = [&] {
+        const bool isWet = weather.CurrentWeartherType() == WeatherType::Rain;
+        EXPECT_EQ(dancers.find("spot")->shown(), isWet);
+        return isWet;
+    };
+    pass(770);
+    EXPECT_FALSE(rains());
+    pass(20);
+    EXPECT_TRUE(rains());
+    pass(120);
+    EXPECT_FALSE(rains());
+    pass(800);
+    EXPECT_TRUE(rains());
+    weather.ChangeRainbow();
+    pass(130);
+    EXPECT_EQ(weather.CurrentWeartherType(), WeatherType::Rainbow);
+}
+
 TEST_F(WeatherTest, AClockShowsHalfPastOne) {
     auto& clock = testTemplate("clock-test", R"(
         <object><ClockTowerObject startHourRot="10"/><object name="hourNeedle"/><object name="minNeedle"/></object>)")
