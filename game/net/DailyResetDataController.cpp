@@ -1,5 +1,6 @@
 #include "game/net/DailyResetDataController.h"
 
+#include "game/framework/MessageSender.h"
 #include "game/minigames/MiniGameController.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/WASServerClient.h"
@@ -35,7 +36,9 @@ void DailyResetDataController::GetDailyResetData() {
 void DailyResetDataController::_Take(const DailyResetData& resets) {
     dailyResetData = resets;
     if (auto games = MiniGameController::Instance()) games->Init();
-    if (resets.CheckOneDayPackage) LocalUserInfo::Instance()->User.isBuyOneDayPackage = false;
+    if (!resets.CheckOneDayPackage) return;
+    LocalUserInfo::Instance()->User.isBuyOneDayPackage = false;
+    MessageSender::Instance().ShopNotificationUpdate();
 }
 
 void DailyResetDataController::ChangeDailyResetData(DailyResetDataType type) {

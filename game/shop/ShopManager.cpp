@@ -123,6 +123,8 @@ void ShopManager::_ListenForUnlocks() {
 
 void ShopManager::_UpdateAlarm() {
     AlarmController& alarms = GamePlayManager::Instance()->GameAlarmController();
+    const bool hasGiftOfTheDay = !LocalUserInfo::Instance()->User.isBuyOneDayPackage;
+    alarms.UpdateAlarm(E_AlarmType::PlayReward, hasGiftOfTheDay, E_AlarmActiveInfo::Red);
     if (LocalUserInfo::Instance()->IsPackageNewMark())
         return alarms.UpdateAlarm(E_AlarmType::Shop, 1, E_AlarmActiveInfo::Blue);
     for (const auto& [category, items] : _dicShopCatetory)

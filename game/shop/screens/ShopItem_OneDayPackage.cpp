@@ -2,6 +2,7 @@
 
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ShopOneDayPackageData.h"
+#include "game/framework/MessageSender.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/net/DailyResetDataController.h"
@@ -47,6 +48,7 @@ void ShopItem_OneDayPackage::_Take() {
     for (auto* gift : CSVDataManager::Instance().ShopOneDayPackageData())
         grant(DefsFunc::CreateRewardInfo(gift->reward_type, gift->reward_id, gift->reward_count), {.from = takeBtn});
     LocalUserInfo::Instance()->SaveLocalUserData();
+    MessageSender::Instance().ShopNotificationUpdate();
     toast("local_shop_buy_complete");
     InfoInit();
 }
