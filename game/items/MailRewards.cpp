@@ -50,6 +50,11 @@ DefsValue::RewardInfo plainRewardOf(const ServerMailInfo& mail) {
     }
 }
 
+static bool isOfRunningSeason(int tokenId) {
+    auto token = CSVDataManager::Instance().GetEventTokenData(LocalUserInfo::Instance()->User.tokenEventID);
+    return token && token->id == tokenId;
+}
+
 static bool canHavePackage(int shopId) {
     return CSVDataManager::Instance().GetShopData(shopId) && LocalUserInfo::Instance()->IsCanPackageBuy(shopId, 0);
 }
@@ -60,6 +65,7 @@ std::string obstacleTo(const ServerMailInfo& mail) {
         !TravelerController::Instance()->CanInviteAllNormalTraveler())
         return "local_mailbox_no_room";
     if (kind == MailReward::Package && !canHavePackage(mail.reward_id)) return "local_mailbox_sold_out";
+    if (kind == MailReward::Token && !isOfRunningSeason(mail.reward_id)) return "local_mailbox_no_season";
     return "";
 }
 
@@ -125,11 +131,6 @@ void grantMailedPackage(int shopId) {
     ShopManager::Instance()->BuyShopProductList(products);
     LocalUserInfo::Instance()->BuyPackageItem(package->id, package->etc_value);
     for (const CSVData::ShopProductData* product : products) showInWorld(*product);
-}
-
-bool isOfRunningSeason(int tokenId) {
-    auto token = CSVDataManager::Instance().GetEventTokenData(LocalUserInfo::Instance()->User.tokenEventID);
-    return token && token->id == tokenId;
 }
 
 } // namespace

@@ -1,6 +1,6 @@
 #include "game/items/screens/InventoryList.h"
 
-#include "game/items/ItemElement.h"
+#include "game/items/InventoryController.h"
 #include "game/ui/widgets/Slots.h"
 
 COMPONENT(InventoryList)
@@ -27,6 +27,13 @@ void InventoryList::Fill(Object& grid, const std::vector<int>& ids, E_InventoryM
 
 void InventoryList::SelectSlot(int itemId) {
     for (const Ref<InventorySlot>& slot : _listActive) slot->SelectSlot(slot->ItemId() == itemId);
+}
+
+bool InventoryList::IsSorted() const {
+    return std::ranges::all_of(_listActive, [this](const Ref<InventorySlot>& slot) {
+        const ItemElement& item = *InventoryController::Instance()->GetItem(slot->ItemId());
+        return isOwned(item) == slot->object().isBelow(*_transInPossession);
+    });
 }
 
 void InventoryList::Refresh() {

@@ -14,6 +14,7 @@ public:
     void ScrollToTop() { get<ScrollView>()->setOffset({}); }
     void SelectSlot(int itemId); ///< 0 for none
     void Refresh();
+    bool IsSorted() const; ///< false once something is had no more, or only now
 
 private:
     void Fill(Object& grid, const std::vector<int>& ids, E_InventoryMode mode);

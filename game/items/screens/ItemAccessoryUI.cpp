@@ -160,7 +160,7 @@ void ItemAccessoryUI::_OnAccessoryItemEquip(const Message::AccessoryItemEquip& c
     if (auto mirrored = modelView->PreviewActor())
         change.IsEquip ? mirrored->AttachAccesory(_Actor()->GetAccessoryPart(part)) : mirrored->DetachAccessory(part);
     accBtns->InfoUpdate();
-    accessoryList->Refresh();
+    accessoryList->IsSorted() ? accessoryList->Refresh() : _ShowList(); // a costume's own hat goes with it
     _Select(_dicSelectParts[_currentPart]);
 }
 

@@ -93,6 +93,7 @@ TEST_F(MailTest, WhatWouldNotArriveIsNotGiven) {
     EXPECT_TRUE(player->Inventory.list.empty());
     EXPECT_TRUE(player->GetBgmData(4).open);
     EXPECT_NE(obstacleTo({.reward_type = int(MailReward::Package), .reward_id = -5}), "");
+    EXPECT_NE(obstacleTo({.reward_type = int(MailReward::Token), .reward_id = 91002}), "");
 }
 
 TEST_F(MailTest, WhatCanBeTakenComesFirstAndReadOnesCanBeCleared) {
