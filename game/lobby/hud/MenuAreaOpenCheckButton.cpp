@@ -43,7 +43,7 @@ void MenuAreaOpenCheckButton::_ChangeNetworkState() {
 void MenuAreaOpenCheckButton::_Present() {
     newButton->object().setParent(&seenAround(object()), Object::Pose::KeepLocal);
     newButton->DoOpenAni();
-    constexpr float captionTime = 6.5f;
     _roomForCaption = hideQuestNotice();
-    GamePlayManager::Instance()->CallAfterDelay(captionTime, {this, [this] { _roomForCaption.release(); }});
+    GamePlayManager::Instance()->CallAfterDelay(newButton->CaptionSeconds(),
+                                                {this, [this] { _roomForCaption.release(); }});
 }

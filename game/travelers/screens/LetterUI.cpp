@@ -29,5 +29,5 @@ void LetterUI::OnOpenStart(const UI::UIParam& param) {
     rewardObj->setShown(hasReward);
     if (hasReward) keep(showTopBar()); // rubies fly there
     Layout::arrangeChanged();
-    Letters::open(traveler, level, &reward->object());
+    Letters::open(traveler, level, reward->object().find("rewardIcon"));
 }

@@ -17,6 +17,7 @@ public:
     void Init(const std::string& localKey) { backText->show(localKey); }
     bool IsCanOpenAni() const;
     void DoOpenAni();
+    float CaptionSeconds() const { return textShowTime + textHideDelayTime + backTextHideTime; }
 
 protected:
     void onCreate() override;
