@@ -1,13 +1,8 @@
 #!/usr/bin/env bash
 # Names each component that nobody can meet in the game: neither code makes it, nor a template that something leads to.
-# Fails if there is one, and when one of those that wait for their place has found it.
+# Fails if there is one.
 set -euo pipefail
 cd "$(dirname "$0")/.."
-
-waiting='
-ActionAccessoryPart ActorReleaseBehavior AttachObjectBehavior AttachSpeedBehavior AttachSpotBehavior
-AttachTriggerBehavior AudioEventSequence CustomMarker_BlackScreen GameObjectBehavior ShowActionAccessoryBehavior
-StopAudioEventBehavior TargetViewBehavior TargetViewStartEndBehavior'
 
 source() { grep -rh --include='*.h' --include='*.cpp' "$@"; }
 words='[A-Za-z0-9_-]+'
@@ -25,7 +20,7 @@ words='[A-Za-z0-9_-]+'
     grep -roE "$words" --include='*.xml' content/templates | sed -E 's/.*\/([^/]+)\.xml:/\1 /' | sort -u
     source -oE '^\s*class \w+ .*: .*\{' engine game | awk '{ for (i = 3; i <= NF; i++) print $2, $i }' | tr -d ',{'
     source -oP '^COMPONENT\(\K\w+' engine game | sed 's/$/ is-component/'
-} | awk -v waiting="$waiting" '
+} | awk '
     $2 == "is-component" { components[$1]; next }
     { brings[$1] = brings[$1] " " $2 }
     function className(element,    parts, count, name, i) {
@@ -42,14 +37,8 @@ words='[A-Za-z0-9_-]+'
     }
     END {
         find("game")
-        count = split(waiting, names, " ")
-        for (i = 1; i <= count; i++) waits[names[i]]
-        for (component in components) if (!(component in found) && !(component in waits)) {
+        for (component in components) if (!(component in found)) {
             print "error: nobody can meet " component " in the game"
-            failed = 1
-        }
-        for (name in waits) if (name in found || !(name in components)) {
-            print "error: " name " waits no more, take it from the list"
             failed = 1
         }
         exit failed

@@ -117,10 +117,6 @@ void BaseActor::DetachActionPartAll() {
     while (!_actionParts.empty()) DetachActionPart(_actionParts.begin()->first, true);
 }
 
-void BaseActor::PlayAttachmentAnimation(AttachPivotType type, Name hashId) {
-    if (auto part = GetActionPart(type)) part->SetTrigger(hashId);
-}
-
 // Other things
 
 /// One that went back to its pool may be somebody else's by now.

@@ -7,12 +7,6 @@
 #include "game/economy/SkillElement.h"
 #include "game/items/InventoryController.h"
 
-void BaseActor::InitAccessoryParts(const std::vector<int>& listAccessory) {
-    auto inventory = InventoryController::Instance();
-    for (int id : listAccessory)
-        if (auto item = inventory->GetAccessoryItem(id)) inventory->AccessoryHandler().ActorAttachParts(*this, *item);
-}
-
 void BaseActor::AttachAccessoryParts(const std::vector<int>& listAccessory) {
     auto inventory = InventoryController::Instance();
     for (int id : listAccessory)

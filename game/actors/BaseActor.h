@@ -177,14 +177,12 @@ public:
     void DetachInstantAccessory(AccessoryPart& part);
     const std::map<AttachPivotType, Ref<AccessoryPart>>& GetAccessories() const { return _accessoryParts; }
     Ref<AccessoryPart> GetAccessoryPart(AttachPivotType type) const;
-    void InitAccessoryParts(const std::vector<int>& listAccessory);
     void AttachAccessoryParts(const std::vector<int>& listAccessory);
 
     void AttachActionPart(AttachPart& part);
     void DetachActionPart(AttachPivotType type, bool despawn);
     void DetachActionPartAll();
     Ref<AttachPart> GetActionPart(AttachPivotType type) const;
-    void PlayAttachmentAnimation(AttachPivotType type, Name hashId);
 
     void AttachObject(::AttachObject& attachment, AttachPivotType type);
     void DespawnAttachedAll();

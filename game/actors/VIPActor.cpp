@@ -3,7 +3,6 @@
 #include "engine/motion/Animator.h"
 #include "game/actors/InteractiveObjectManager.h"
 #include "game/actors/behaviors/ActionCommandSet.h"
-#include "game/actors/parts/AccessoryPart.h"
 #include "game/actors/spots/ActorSpotController.h"
 #include "game/actors/spots/VIPSpotController.h"
 #include "game/actors/wandering/WanderingMovementBase.h"
@@ -153,13 +152,4 @@ void VIPActor::SetBoolAnimatorParameter(Name hashId, bool value) {
 
 void VIPActor::_OnPlaySkillAnimation(const Message::DeactiveUseSkill& receiveMessage) {
     if (animationController->knows(DefsAnimation::trigger_Skilling)) BaseActor::_OnPlaySkillAnimation(receiveMessage);
-}
-
-void VIPActor::AttachAccesory(AccessoryPart& part, bool playAnimation, bool isInstant) {
-    BaseActor::AttachAccesory(part, playAnimation, isInstant);
-    if (part._IsCustomPart()) part.object().hide();
-}
-
-void VIPActor::SetVisibleAcionAccessory(bool visible) {
-    if (auto part = GetAccessoryPart(AttachPivotType::Custom1)) part->object().setShown(visible);
 }

@@ -25,7 +25,6 @@ public:
     /// It goes there when it has been to those that asked before.
     void PushRequestMovement(Pebblestone::Interaction::VIPSpotController& spot);
     void UpdateWanderingSpot();
-    void SetVisibleAcionAccessory(bool visible);
 
     InteractionType InteractionObejctType() const override { return InteractionType::VIPActor; }
     bool EnableActorInteraction() const override { return isEnableActorInteraction; }
@@ -51,7 +50,6 @@ public:
     void SetTrigger(Name hashId) override;
     void SetBoolAnimatorParameter(Name hashId, bool value) override;
     void ForceUpdateLowerState(LowerBodyState state) override { UpdateLowerState(state); }
-    void AttachAccesory(AccessoryPart& part, bool playAnimation, bool isInstant) override;
 
 protected:
     void _OnPlaySkillAnimation(const Message::DeactiveUseSkill& receiveMessage) override;

@@ -211,9 +211,8 @@ void DecoObjectController::LoadDecoModeDecoObject() {
     for (const auto& element : _inventory.Built()) _ShowElement(*element);
 }
 
-void DecoObjectController::LoadFriendDecoObject(bool isMe, const DataObject::LocalDecoObjectInventory& record,
+void DecoObjectController::LoadFriendDecoObject(const DataObject::LocalDecoObjectInventory& record,
                                                 bool loadGraphData) {
-    if (isMe) return LoadHomeDecoObject(loadGraphData);
     if (record.level <= 0) return;
     _isLive = true;
     _ShowPlaces(record.level, record.theme);

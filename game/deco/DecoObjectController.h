@@ -77,7 +77,7 @@ public:
     /// Takes the island and all decorations out of the world.
     void ReturnDecoObject();
     void LoadHomeDecoObject(bool loadGraphData);
-    void LoadFriendDecoObject(bool isMe, const DataObject::LocalDecoObjectInventory& record, bool loadGraphData);
+    void LoadFriendDecoObject(const DataObject::LocalDecoObjectInventory& record, bool loadGraphData);
     /// The player's own, with nothing on it that is for travelers.
     void LoadDecoModeDecoObject();
     void StartDecoMode();

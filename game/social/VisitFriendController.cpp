@@ -185,7 +185,7 @@ VisitFriendController::Steps VisitFriendController::_FriendSteps() const {
                                                                                islandFov());
             },
             [&] { LandmarkController::Instance()->LoadFriendLandmark(island.Landmark); },
-            [&] { DecoObjectController::Instance()->LoadFriendDecoObject(false, island.DecoObjectInventory, true); },
+            [&] { DecoObjectController::Instance()->LoadFriendDecoObject(island.DecoObjectInventory, true); },
             [&] { TravelerController::Instance()->LoadFriendTraveler(false, island.Traveler); },
             [&] {
                 if (island.isDecorated())

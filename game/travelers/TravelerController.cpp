@@ -149,7 +149,7 @@ Ref<BaseActor> TravelerController::_CreateBaseActor(LocalTravelerData& record, c
 void TravelerController::_PutIntoWorld(BaseActor& actor, bool isInviting) {
     actor.RemoveSkillElement();
     actor.InitSkillData(true, actor.LocalData->ctime);
-    actor.InitAccessoryParts(wornAccessories(*actor.LocalData));
+    actor.AttachAccessoryParts(wornAccessories(*actor.LocalData));
     actor.OnEnableInteraction();
     if (!isInviting) return;
     InteractiveObjectManager::Instance().ArrivedNavGroupActor(actor, DefsValue::ConstantValue::START_NAV_GROUP_ID);

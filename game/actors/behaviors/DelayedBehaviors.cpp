@@ -5,7 +5,6 @@
 #include "game/actors/spots/ActorSpotController.h"
 #include "game/scenery/effects/AnimatedObject.h"
 
-COMPONENT(ActorReleaseBehavior)
 COMPONENT(CallActorSpotBehavior)
 COMPONENT(SendSpotEventBehavior)
 COMPONENT(SendTriggerBehavior)
@@ -23,11 +22,6 @@ void DelayedBehavior::OnStart(BaseActor& target, float) {
 Routine DelayedBehavior::_ActLater(Ref<BaseActor> actor) {
     co_await gameSeconds(delay);
     if (actor && actor->object().active()) _Act(*actor);
-}
-
-void ActorReleaseBehavior::_Act(BaseActor& actor) {
-    actor.LeaveSpots();
-    actor.Release();
 }
 
 void CallActorSpotBehavior::_Act(BaseActor& actor) { targetSpot->CallActor(actor); }

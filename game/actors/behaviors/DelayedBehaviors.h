@@ -29,14 +29,6 @@ private:
     Routine _pending;
 };
 
-class ActorReleaseBehavior : public DelayedBehavior {
-    FIELDS(ActorReleaseBehavior)
-
-protected:
-    bool _Waits() const override { return delay >= 0; }
-    void _Act(BaseActor& actor) override;
-};
-
 class CallActorSpotBehavior : public DelayedBehavior {
     FIELDS(CallActorSpotBehavior, targetSpot)
     Ref<Pebblestone::Interaction::ActorSpotController> targetSpot;

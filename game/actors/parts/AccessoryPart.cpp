@@ -4,7 +4,6 @@
 #include "game/framework/loop/GamePlayManager.h"
 
 COMPONENT(AccessoryPart)
-COMPONENT(ActionAccessoryPart)
 
 /// The actor keeps the time, as the part may be hidden under another.
 void AccessoryPart::AttachActor(BaseActor& actor, bool playAnimation, bool) {
@@ -20,9 +19,4 @@ void AccessoryPart::Despawn() {
     if (_owner && isInstantAccessoryPart) _owner->DetachInstantAccessory(*this);
     if (_owner && _owner->GetAccessoryPart(pivot) == this) _owner->DetachAccessory(pivot, true);
     AttachPart::Despawn();
-}
-
-void ActionAccessoryPart::AttachActor(BaseActor& actor, bool playAnimation, bool isInstant) {
-    _owner = &actor;
-    actor.AttachAccesory(*this, playAnimation, isInstant);
 }

@@ -22,14 +22,3 @@ private:
     int _accessoryId = 0;
     Routine _expiry;
 };
-
-/// An accessory that an action puts on, and that is gone as soon as it is taken off.
-class ActionAccessoryPart : public AccessoryPart {
-public:
-    FIELDS(ActionAccessoryPart)
-
-    void AttachActor(BaseActor& actor, bool playAnimation = false, bool isInstant = false) override;
-    void Detach() override { Despawn(); }
-    using AccessoryPart::Despawn;
-    void Despawn() override { BaseObject::Despawn(); }
-};

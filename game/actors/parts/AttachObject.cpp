@@ -1,6 +1,5 @@
 #include "game/actors/parts/AttachObject.h"
 
-#include "engine/motion/Animator.h"
 #include "game/framework/PluginUtil.h"
 #include "game/framework/pool/InstancePoolManager.h"
 
@@ -17,12 +16,4 @@ Ref<AttachObject> AttachObject::Take(const Asset<Template>& prefab) {
 
 void AttachObject::Attach(Ref<Object> attachPivot) {
     if (attachPivot) Pebblestone::PluginUtil::AttachTransform(object(), *attachPivot);
-}
-
-void AttachObject::SetTrigger(Name hashId) {
-    if (animationController) animationController->fire(hashId);
-}
-
-void AttachObject::SetFloat(Name hashId, float value) {
-    if (animationController) animationController->set(hashId, value);
 }

@@ -1,15 +1,12 @@
 #pragma once
 
-#include "engine/motion/Animator.h"
 #include "engine/template/Template.h"
 #include "game/framework/pool/BaseObject.h"
 
 /// Something from a pool that is hung on an actor or a spot for a while.
 class AttachObject : public BaseObject {
 public:
-    FIELDS(AttachObject, animationController)
-
-    OptionalRef<Animator> animationController;
+    FIELDS(AttachObject)
 
     /// Makes its pool, unless there is one or no template.
     static void Prepare(const Asset<Template>& prefab, int count, int growth = 1);
@@ -19,6 +16,4 @@ public:
     void Attach(Ref<Object> attachPivot); ///< without one it stays where it is
     /// It stays in the world.
     virtual void Detach() { object().setParent(nullptr); }
-    void SetTrigger(Name hashId);
-    void SetFloat(Name hashId, float value);
 };

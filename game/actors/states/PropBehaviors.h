@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/fields/Name.h"
 #include "engine/template/Template.h"
 #include "game/actors/states/ActorBehavior.h"
 #include "game/data/Enumerations.h"
@@ -26,21 +25,6 @@ class AttachSpotBehavior : public ActorBehavior {
     void Enter(BaseActor& actor, Animator&) override;
 };
 
-/// Tells what the actor holds how fast it walks.
-class AttachSpeedBehavior : public ActorBehavior {
-    FIELDS(AttachSpeedBehavior, type)
-    AttachPivotType type = AttachPivotType::Head;
-    void Play(BaseActor& actor, float) override;
-    void Exit(BaseActor& actor) override;
-};
-
-class AttachTriggerBehavior : public ActorBehavior {
-    FIELDS(AttachTriggerBehavior, type, trigger)
-    AttachPivotType type = AttachPivotType::Head;
-    Name trigger;
-    void Enter(BaseActor& actor, Animator&) override;
-};
-
 class DespawnActionBehavior : public ActorBehavior {
     FIELDS(DespawnActionBehavior, type, enterDespawn)
     AttachPivotType type = AttachPivotType::RightHand;
@@ -49,16 +33,7 @@ class DespawnActionBehavior : public ActorBehavior {
     void Exit(BaseActor& actor) override;
 };
 
-/// Of a special guest's own accessory: shows it on entering, or hides it on leaving.
-class ShowActionAccessoryBehavior : public ActorBehavior {
-    FIELDS(ShowActionAccessoryBehavior, visible)
-    bool visible = true;
-    void Enter(BaseActor& actor, Animator&) override;
-    void Exit(BaseActor& actor) override;
-};
-
-// These two work on any animator.
-
+/// Works on any animator.
 class AttachObjectBehavior : public StateBehavior {
     FIELDS(AttachObjectBehavior, boneName, attchementPrefab, targetNormalizedTime)
     std::string boneName;
@@ -69,11 +44,4 @@ class AttachObjectBehavior : public StateBehavior {
 
 private:
     bool _isDone = false;
-};
-
-class GameObjectBehavior : public StateBehavior {
-    FIELDS(GameObjectBehavior, objectName, isActive)
-    std::string objectName;
-    bool isActive = false;
-    void onEnter(Animator&) override;
 };

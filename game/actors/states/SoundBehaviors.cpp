@@ -4,7 +4,6 @@
 #include "game/framework/sound/SoundManager.h"
 
 COMPONENT(PlayAudioEventBehavior)
-COMPONENT(StopAudioEventBehavior)
 
 static Ref<SoundManager> soundsFor(const Asset<Template>& event) { return event ? SoundManager::Instance() : nullptr; }
 
@@ -22,8 +21,4 @@ void PlayAudioEventBehavior::onPlay(Animator&, float progress) {
 void PlayAudioEventBehavior::_Stop() {
     if (auto sounds = soundsFor(audioEventPrefab); sounds && exitStop)
         sounds->ambientController->RemoveAmbientSound(audioEventPrefab, object());
-}
-
-void StopAudioEventBehavior::onExit(Animator&) {
-    if (auto sounds = soundsFor(audioEventPrefab)) sounds->StopEvent(audioEventPrefab, &object());
 }

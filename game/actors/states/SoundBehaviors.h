@@ -23,14 +23,3 @@ private:
 
     bool _isPlayed = false;
 };
-
-class StopAudioEventBehavior : public StateBehavior {
-    FIELDS(StopAudioEventBehavior, audioEventPrefab, startStop)
-    Asset<Template> audioEventPrefab;
-    bool startStop = false; ///< also on entering
-
-    void onEnter(Animator& animator) override {
-        if (startStop) onExit(animator);
-    }
-    void onExit(Animator&) override;
-};

@@ -318,8 +318,6 @@ TEST_F(SpotsTest, BehaviorsMoveTheActorAndLeaveItAtTheirEnd) {
 
 TEST_F(SpotsTest, BehaviorsEndAWait) {
     const std::pair<const char*, float> ends[] = {
-        {"<ActorReleaseBehavior targetAction='Waiting' delay='-1'/>", 0},
-        {"<ActorReleaseBehavior targetAction='Waiting' delay='2'/>", 2},
         {"<WaitingBreakBehavior targetAction='Waiting' maxWaitingTime='3'/>", 3},
         {"<SendSpotEventBehavior targetAction='Waiting' targetSpot='spot' spotEvent='EndLoopAction' delay='1'/>", 1}};
     land();

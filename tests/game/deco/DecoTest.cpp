@@ -205,7 +205,7 @@ TEST_F(DecoTest, AFriendsPlantAndLighthouseShowHowItIsThere) {
     friends.level = 1;
     for (int id : {plant, lighthouse})
         friends.listObject.push_back({.idx = id, .id = id, .isBuild = true, .pos = {middle.x, middle.y, middle.z}});
-    island().LoadFriendDecoObject(false, friends, false);
+    island().LoadFriendDecoObject(friends, false);
     DataObject::LocalHealingPointData healing;
     healing.objectList.push_back(
         {.objectId = plant, .currentState = HealingPointState::InProduction, .startTime = now() + 1e6});
