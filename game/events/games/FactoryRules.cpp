@@ -24,6 +24,12 @@ static void changeFactory(int eventId, const std::function<void(FactoryRecord&, 
     Events::save(eventId);
 }
 
+/// A moment that is so many seconds away at most; the clock may have been ahead when it was noted. -1 is none yet.
+static double soon(double moment, double longest) {
+    const double latest = Events::now() + longest;
+    return moment < 0 ? latest : std::min(moment, latest);
+}
+
 static const struct FactoryGame : EventGame {
     FactoryGame()
         : EventGame(Event_Game_Type::Factory) {}
@@ -35,13 +41,16 @@ static const struct FactoryGame : EventGame {
         const FactoryRow& row = factoryRow(event.id());
         constexpr size_t slots = FactoryRules::factorySlots;
         for (auto* flags : {&record.cheerEventSlotIdxList, &record.offlineCheerEventSlotIdxList}) flags->resize(slots);
-        for (auto* ends : {&record.cheerEventEndTimeList, &record.offlineCheerEventEndTimeList}) ends->resize(slots);
-        if (record.cheerEventRemainStartTime < 0)
-            record.cheerEventRemainStartTime = Events::now() + row.cheer_cool_time;
-        if (record.luckyEventRemainStartTime < 0)
-            record.luckyEventRemainStartTime = Events::now() + row.lucky_cool_time;
-        if (record.feverEventRemainStartTime < 0)
-            record.feverEventRemainStartTime = Events::now() + row.fever_cool_time;
+        for (auto* ends : {&record.cheerEventEndTimeList, &record.offlineCheerEventEndTimeList}) {
+            ends->resize(slots);
+            for (double& end : *ends) end = soon(end, row.cheer_on_time);
+        }
+        const double fever = row.fever_on_time + row.fever_on_vip_add_time;
+        for (double* end : {&record.feverEventEndTime, &record.offlineCheckFeverEventEndTime}) *end = soon(*end, fever);
+        record.cheerEventRemainStartTime = soon(record.cheerEventRemainStartTime, row.cheer_cool_time);
+        record.luckyEventRemainStartTime = soon(record.luckyEventRemainStartTime, row.lucky_cool_time);
+        record.feverEventRemainStartTime =
+            soon(record.feverEventRemainStartTime, row.fever_cool_time + (record.feverEventTimeOn ? fever : 0));
         record.notGetOfflineTimePassed = std::max(record.notGetOfflineTimePassed, 0.);
         if (record.currentSlotLevelList.empty()) record.currentSlotLevelList = {"0"};
         record.currentSlotLevelList.resize(slots, "-1");

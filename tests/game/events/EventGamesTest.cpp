@@ -282,6 +282,23 @@ TEST_F(EventGamesTest, ALentGuestStaysWithoutATicket) {
     EXPECT_EQ(money().GetVipTicketCount(ticket), 0) << "a ticket from elsewhere is spent on the stay";
 }
 
+TEST_F(EventGamesTest, TheBoostsOfTheFactoryComeBackWithAClockThatWasAhead) {
+    constexpr int works = 28;
+    constexpr double ahead = 3 * 86400;
+    start(works, 2 * ahead);
+    auto record = [] { return Events::recordOf<DataObject::EventTypeFactoryData>(works, Event_Game_Type::Factory); };
+    pass(ahead);
+    events().StartFactoryCheerEvent(works, 0);
+    events().StartFactoryFeverEvent(works, 0);
+    events().EndFactoryLuckyEvent(works);
+    pass(-ahead);
+    start(works);
+    constexpr double longest = 3600;
+    for (double moment : {record()->cheerEventEndTimeList[0], record()->feverEventEndTime,
+                          record()->feverEventRemainStartTime, record()->luckyEventRemainStartTime})
+        EXPECT_LT(moment - now(), longest);
+}
+
 TEST_F(EventGamesTest, TheFactoryPricesItsLevelsAndFillsItsPass) {
     start(28);
     for (auto [level, price] : {std::pair(-1, 0), {0, 11}, {1, 31}, {3, 71}, {4, 181}})
