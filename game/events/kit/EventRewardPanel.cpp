@@ -17,13 +17,13 @@ COMPONENT(EventRewardPanel)
 
 void EventRewardPanel::Show(const std::vector<DefsValue::EventRewardInfo>& rewards, Callback<void()> closed) {
     _closed = std::move(closed);
-    inviteBtn->hide();
+    _guestId = 0;
     for (auto& reward : rewards)
         if (auto guest = Events::tables().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, reward.rewardId);
-            guest && Events::hasLetterTo(guest->id)) {
+            guest && Events::hasLetterTo(guest->id))
             _guestId = guest->id;
-            inviteBtn->show();
-        }
+    for (const Ref<Object>& button : {inviteBtn, laterBtn}) button->setShown(_guestId != 0);
+    rewardOkBtn->setShown(_guestId == 0);
     object().moveToFront();
     get<CanvasGroup>()->setTouchable(true);
     get<CommonShowHideUI>()->Open();

@@ -6,7 +6,7 @@
 /// Tells what the player has just been given, above the rest of its screen: `event-rewards`.
 class EventRewardPanel : public Component {
 public:
-    FIELDS(EventRewardPanel, rewardLine, rewardBox, inviteBtn)
+    FIELDS(EventRewardPanel, rewardLine, rewardBox, rewardOkBtn, inviteBtn, laterBtn)
     OPERATIONS(EventRewardPanel, OnClickClose, OnClickGetInviteReward)
 
     void Show(const std::vector<DefsValue::EventRewardInfo>& rewards, Callback<void()> closed = {});
@@ -19,7 +19,8 @@ private:
 
     Ref<Object> rewardLine; ///< the first
     Ref<Object> rewardBox;
-    Ref<Object> inviteBtn; ///< for whose letter was given
+    Ref<Object> rewardOkBtn;
+    Ref<Object> inviteBtn, laterBtn; ///< for whose letter was given
     int _guestId = 0;
     Callback<void()> _closed;
 };
