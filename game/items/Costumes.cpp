@@ -85,16 +85,23 @@ void Wear(const CostumeData& costume) {
         LocalUserInfo::Instance()->SaveLocalTravelerChangeCostume(costume.traveler_id, costume.id);
 }
 
+int AccessoryOf(const CostumeData& costume, AttachPivotType slot) {
+    switch (slot) {
+    case AttachPivotType::Head: return costume.head_equip_id;
+    case AttachPivotType::Neck: return costume.neck_equip_id;
+    case AttachPivotType::Back: return costume.back_equip_id;
+    case AttachPivotType::Eye: return costume.eye_equip_id;
+    case AttachPivotType::Custom1: return costume.custom_equip_id;
+    default: return -1;
+    }
+}
+
 void PutOnAccessories(const CostumeData& costume) {
     InventoryController& inventory = *InventoryController::Instance();
     auto traveler = LocalUserInfo::Instance()->GetLocalTravelerData(costume.traveler_id);
-    using enum AttachPivotType;
     constexpr int stays = -1;
-    for (auto [slot, accessoryId] : {std::pair{Head, costume.head_equip_id},
-                                     {Neck, costume.neck_equip_id},
-                                     {Back, costume.back_equip_id},
-                                     {Eye, costume.eye_equip_id},
-                                     {Custom1, costume.custom_equip_id}}) {
+    for (AttachPivotType slot : AccessoryDressRoom::SLOTS) {
+        const int accessoryId = AccessoryOf(costume, slot);
         if (accessoryId == stays) continue;
         if (auto worn = inventory.GetAccessoryItem(traveler->GetAccId(slot))) worn->UnEquip(traveler->id);
         if (auto accessory = inventory.GetAccessoryItem(accessoryId)) accessory->Equip(traveler->id);

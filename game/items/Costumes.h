@@ -24,6 +24,9 @@ void Buy(const CSVData::CostumeData& costume, const Price& price);
 // The package of the shop that brings it; none unless that can be bought now.
 engine::Found<CSVData::ShopData> PackageWith(const CSVData::CostumeData& costume);
 
+/// What it brings there: 0 for nothing, -1 where it leaves all as it is.
+int AccessoryOf(const CSVData::CostumeData& costume, AttachPivotType slot);
+
 // These change the traveler's record. Its actor in the world stays as it is.
 void Wear(const CSVData::CostumeData& costume); ///< if the player has it, and its traveler
 /// What it wore in their place goes back to the inventory.
