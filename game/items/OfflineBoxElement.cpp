@@ -16,7 +16,8 @@ void OfflineBoxElement::Init(bool isFull) {
         box->show();
         TweenGroup(*box, "Come").restart();
         MessageSender::Instance().AddWorldIconSlot(E_IconType::OfflineBox, box, [](Ref<WorldIconSlot>) {
-            InventoryController::Instance()->GetTreasureInOffline();
+            constexpr int enough = 10; // looks, until there is something: that is what a chest is for
+            for (int look = 0; look < enough && !InventoryController::Instance()->GetTreasureInOffline();) look++;
         });
     }
     if (fullEffect->shown() == isFull) return;
