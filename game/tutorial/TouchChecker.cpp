@@ -15,10 +15,11 @@ static Event<>* useOf(const Object& object) {
 bool TouchChecker::SetInTutorial(const std::string& touchObjTag, bool isUI, E_UIType uiType,
                                  Callback<void()> addAction) {
     Ref<Object> touchObj = UIManager::Instance().tutorialUI->GetTutorialObj(touchObjTag, isUI, uiType);
+    const bool isOther = touchObj != _touchObj;
     Cancel();
     Event<>* use = touchObj ? useOf(*touchObj) : nullptr;
     if (!use) return false;
-    if (auto button = touchObj->get<Button>()) button->setInteractable(true);
+    if (auto button = touchObj->get<Button>(); button && isOther) button->setInteractable(true);
     use->add(this, &TouchChecker::_TouchAction);
     _touchObj = touchObj;
     _addTouchAction = std::move(addAction);

@@ -9,7 +9,8 @@ public:
     TouchChecker() = default;
     ~TouchChecker() override { Cancel(); }
 
-    /// False when there is no such control.
+    /// False when there is no such control. A list that is filled anew forgets its listeners and may pass the tag on to
+    /// another row, so this is asked again in each frame.
     bool SetInTutorial(const std::string& touchObjTag, bool isUI, E_UIType uiType, Callback<void()> addAction);
     void Cancel();
 

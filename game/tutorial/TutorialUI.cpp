@@ -188,6 +188,12 @@ void TutorialUI::CloseAllGuideHand() {
     for (const Ref<TutorialGuideHand>& hand : _guideHandPool) hand->Close();
 }
 
+void TutorialUI::Repoint(Ref<Object> from, Object& to) {
+    if (_boxTarget == from) _boxTarget = &to;
+    for (const Ref<TutorialGuideHand>& hand : _guideHandPool)
+        if (hand->IsLive() && hand->Target() == from) hand->Repoint(to);
+}
+
 TutorialGuideText& TutorialUI::PopGuideText() { return takeFree(_guideTextPool, *guideText); }
 
 void TutorialUI::CloseAllGuideText() {

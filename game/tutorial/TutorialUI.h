@@ -68,6 +68,8 @@ public:
     TutorialGuideHand& ShowGuideHand(bool is3D, Ref<Object> target, Vec3 offset, Vec2 inverse, float waitTime);
     Ref<TutorialGuideHand> GetActiveGuideHand(bool is3D) const;
     void CloseAllGuideHand();
+    /// Hands and box go from one control to another.
+    void Repoint(Ref<Object> from, Object& to);
     /// One that is free, to be shown by the caller.
     TutorialGuideText& PopGuideText();
     void CloseAllGuideText();

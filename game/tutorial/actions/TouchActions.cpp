@@ -72,14 +72,22 @@ private:
         closeWhatCovers(uiType);
         Overlay().BlockTouchObj(uiType, touchObjTag);
         Overlay().TouchOn(touchObjTag);
-        if (!_checker.SetInTutorial(touchObjTag, true, uiType, {this, &TutorialTouchAction::OnTouch}))
-            return GiveUp(touchObjTag);
-        _watch = GiveUpWhenGone(Overlay().GetTutorialObj(touchObjTag, true, uiType));
+        if (!Listen()) return GiveUp(touchObjTag);
+        _watch = Follow(Find());
     }
 
-    Routine GiveUpWhenGone(Ref<Object> control) {
-        for (float gone = 0; gone < patience; co_await nextFrame())
-            gone = control && control->active() ? 0 : gone + clocks().delta();
+    Ref<Object> Find() { return Overlay().GetTutorialObj(touchObjTag, true, uiType); }
+    bool Listen() { return _checker.SetInTutorial(touchObjTag, true, uiType, {this, &TutorialTouchAction::OnTouch}); }
+
+    Routine Follow(Ref<Object> control) {
+        for (float gone = 0; gone < patience; co_await nextFrame()) {
+            Ref<Object> before = std::exchange(control, Find());
+            const bool isThere = Listen() && control->active();
+            gone = isThere ? 0 : gone + clocks().delta();
+            if (!isThere) continue;
+            if (before != control) Overlay().Repoint(before, *control);
+            scrollIntoView(*control); // its list may have become shorter
+        }
         _checker.Cancel();
         Overlay().TouchOff(touchObjTag);
         GiveUp(touchObjTag);

@@ -23,9 +23,10 @@ void scrollIntoView(const Object& element) {
     Ref<ScrollView> list = element.findAbove<ScrollView>();
     if (!list) return;
     const Area view = list->transform().screenArea(), wanted = element.transform().screenArea();
-    const float below = std::max(view.min.y - wanted.min.y, 0.f), above = std::max(wanted.max().y - view.max().y, 0.f);
-    if (below == above) return;
-    const float y = list->offset().y + (below - above) / list->transform().scale().y;
+    const float above = view.max().y - wanted.max().y, below = wanted.min.y - view.min.y; // room that is left there
+    const float up = std::max(std::min(-below, above), 0.f), down = std::max(std::min(-above, below), 0.f);
+    if (up == down) return;
+    const float y = list->offset().y + (up - down) / list->transform().scale().y;
     list->setOffset({list->offset().x, std::clamp(y, 0.f, std::max(list->reach().y, 0.f))});
 }
 

@@ -16,6 +16,7 @@ public:
     void Show(bool is3D, Ref<Object> target, Vec3 offset, Vec2 inverse, float waitTime);
     /// Fades out, hides, and then calls back.
     void Close(Callback<void()> endAction = {});
+    void Repoint(Object& target) { _target = &target; }
     void Execute(float fElapsed) override;
 
     bool IsLive() const { return _isLive; }
