@@ -96,8 +96,8 @@ void TargetViewController::_FlyIn(bool changeTarget, Callback<void()> endMoveCal
     TargetViewCamera& camera = CurrentTargetViewCamera();
     const bool keepsRotation = changeTarget && !targetActor;
     camera.StartTargetView(keepsRotation ? from.cameraRot : camera.StartAngle(targetData.targetType), from.cameraFov);
-    if (targetActor) camera.FaceTarget();
     if (targetActor) {
+        camera.FaceTarget();
         InteractiveObjectManager::Instance().StopCheckActorLOD();
         InteractiveObjectManager::Instance().ForceLODLevel(targetActor->CurNavGroupId());
     }

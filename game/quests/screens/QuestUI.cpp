@@ -42,7 +42,7 @@ void QuestUI::OnCloseEnd() {
     if (auto game = GamePlayManager::Instance()) game->IsQuestGuide = false;
 }
 
-bool QuestUI::BackKey() { return !questNormal->CloseSkip() && UIBase::BackKey(); }
+bool QuestUI::BackKey() { return questNormal->CloseSkip() || UIBase::BackKey(); }
 
 void QuestUI::OnClickBottomMenu(int idx) {
     if (std::exchange(_bottomIdx, idx) == idx) return;
