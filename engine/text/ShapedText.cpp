@@ -127,7 +127,18 @@ void ShapedText::shape(const Run& run) {
 }
 
 std::vector<TextLine> ShapedText::lines(float width) const {
-    std::vector<TextLine> lines = breakLines(width);
+    std::vector<TextLine> lines;
+    auto count = uint32_t(glyphs_.size());
+    for (uint32_t begin = 0, end = 1; begin < count || lines.empty(); begin = end++) {
+        while (end < count && breaks_[end] != LINEBREAK_MUSTBREAK) end++;
+        std::ranges::move(paragraph(begin, std::min(end, count), width), std::back_inserter(lines));
+    }
+    if (endsLine_) lines.push_back({count, count, length_, length_, 0});
+    return lines;
+}
+
+std::vector<TextLine> ShapedText::paragraph(uint32_t begin, uint32_t end, float width) const {
+    std::vector<TextLine> lines = breakLines(begin, end, width);
     auto isTorn = [](const TextLine& line) { return line.torn; };
     auto brokenWords = [&](const std::vector<TextLine>& some) {
         return std::count_if(some.begin(), some.end() - 1, [&](const TextLine& line) {
@@ -137,7 +148,7 @@ std::vector<TextLine> ShapedText::lines(float width) const {
     if (brokenWords(lines) > 0) { // as many lines may do with whole words
         ShapedText whole = *this;
         std::ranges::replace(whole.breaks_, breaksWord, char(LINEBREAK_NOBREAK));
-        std::vector<TextLine> better = whole.lines(width);
+        std::vector<TextLine> better = whole.paragraph(begin, end, width);
         if (better.size() == lines.size() && std::ranges::none_of(better, isTorn)) return better;
     }
     if (lines.size() < 2 || lines.size() > 3 || std::any_of(lines.begin(), lines.end(), isTorn)) return lines;
@@ -146,7 +157,7 @@ std::vector<TextLine> ShapedText::lines(float width) const {
     for (const TextLine& line : lines) high = std::max(high, line.width);
     for (int i = 0; i < 6; i++) {
         float middle = (low + high) / 2;
-        auto narrower = breakLines(middle);
+        auto narrower = breakLines(begin, end, middle);
         bool fits = narrower.size() == lines.size() && std::none_of(narrower.begin(), narrower.end(), isTorn);
         if (fits) lines = std::move(narrower);
         (fits ? high : low) = middle;
@@ -154,28 +165,25 @@ std::vector<TextLine> ShapedText::lines(float width) const {
     // Somewhat longer ones may end where words do.
     constexpr int steps = 8;
     for (int i = 1; i <= steps && brokenWords(lines) > 0; i++) {
-        auto wider = breakLines(high + (width - high) * float(i) / steps);
+        auto wider = breakLines(begin, end, high + (width - high) * float(i) / steps);
         if (wider.size() == lines.size() && brokenWords(wider) < brokenWords(lines)) lines = std::move(wider);
     }
     return lines;
 }
 
-std::vector<TextLine> ShapedText::breakLines(float width) const {
+std::vector<TextLine> ShapedText::breakLines(uint32_t begin, uint32_t end, float width) const {
     constexpr float rounding = 1e-3f; // a text in the width that it asked for is not broken
     std::vector<TextLine> lines;
-    auto count = uint32_t(glyphs_.size());
-    auto offsetOf = [&](uint32_t glyph) { return glyph < count ? glyphs_[glyph].offset : length_; };
-    uint32_t start = 0, mayEnd = 0; // glyphs
+    auto offsetOf = [&](uint32_t glyph) { return glyph < glyphs_.size() ? glyphs_[glyph].offset : length_; };
+    uint32_t start = begin, mayEnd = begin; // glyphs
     float pen = 0, inked = 0, widthAtMayEnd = 0;
-    auto endLine = [&](uint32_t end, float lineWidth, bool torn = false) {
-        lines.push_back({start, end, offsetOf(start), offsetOf(end), lineWidth, torn});
-        start = mayEnd = end;
+    auto endLine = [&](uint32_t next, float lineWidth, bool torn = false) {
+        lines.push_back({start, next, offsetOf(start), offsetOf(next), lineWidth, torn});
+        start = mayEnd = next;
         pen = inked = 0;
     };
-    for (uint32_t i = 0; i < count; i++) {
-        if (i > start && breaks_[i] == LINEBREAK_MUSTBREAK) {
-            endLine(i, pen);
-        } else if (i > start && (breaks_[i] == LINEBREAK_ALLOWBREAK || breaks_[i] == breaksWord)) {
+    for (uint32_t i = begin; i < end; i++) {
+        if (i > start && (breaks_[i] == LINEBREAK_ALLOWBREAK || breaks_[i] == breaksWord)) {
             mayEnd = i;
             widthAtMayEnd = inked;
         }
@@ -195,8 +203,7 @@ std::vector<TextLine> ShapedText::breakLines(float width) const {
         i = tear;
         endLine(i--, pen, true);
     }
-    endLine(count, pen);
-    if (endsLine_) endLine(count, 0);
+    endLine(end, pen);
     return lines;
 }
 

@@ -34,7 +34,7 @@ public:
     const std::vector<Glyph>& glyphs() const { return glyphs_; }
     /// As a reader counts them, line ends left out.
     int characterCount() const { return characterCount_; }
-    /// At least one; `width` in font sizes. Of two or three, none is left with a single short word.
+    /// At least one; `width` in font sizes. Of a paragraph's two or three, none is left with a single short word.
     std::vector<TextLine> lines(float width) const;
 
 private:
@@ -46,7 +46,8 @@ private:
         size_t begin = 0, end = 0;
     };
     void shape(const Run& run);
-    std::vector<TextLine> breakLines(float width) const;
+    std::vector<TextLine> paragraph(uint32_t begin, uint32_t end, float width) const;
+    std::vector<TextLine> breakLines(uint32_t begin, uint32_t end, float width) const;
 
     std::vector<Glyph> glyphs_;
     std::vector<char> breaks_; ///< before each glyph

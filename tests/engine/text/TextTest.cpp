@@ -29,6 +29,7 @@ TEST_F(TextTest, BreaksLinesWhereReadersExpectIt) {
     for (const Case& c : std::initializer_list<Case>{
              {"en", "Amber, the Cartographer", 20, "Amber, the Cartographer"},
              {"en", "Pim, the very late Gardener", 13, "Pim, the very |late Gardener"}, // no word alone
+             {"en", "One.\n\nPim, the very late Gardener\nTwo.", 13, "One.\n|\n|Pim, the very |late Gardener\n|Two."},
              {"en", "one\n\ntwo\n", 20, "one\n|\n|two\n|"},
              {"en", "", 20, ""},
              {"en", "Go 🇰🇷🇩🇪🇫🇷 \uffff", 3, "Go 🇰🇷|🇩🇪🇫🇷 \uffff"},
