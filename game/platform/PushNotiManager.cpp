@@ -24,6 +24,13 @@ static PushService& push() { return *deviceServices().push; }
 static LocalNotifications& notifications() { return *deviceServices().notifications; }
 static bool isWanted() { return LocalUserInfo::Instance()->isPushNoti(); }
 
+Phrase PushNotiManager::ChoiceNotice(bool isOn) {
+    constexpr double koreanTime = 9 * 3600;
+    Date today = utcDate(clocks().device() + koreanTime);
+    return {isOn ? "local_ad_noti_on" : "local_ad_noti_off", std::to_string(today.year), std::to_string(today.month),
+            std::to_string(today.day)};
+}
+
 void PushNotiManager::Init() {
     _InitFirebase();
     Initialize();

@@ -2,6 +2,7 @@
 
 #include "game/framework/Singleton.h"
 
+class Phrase;
 struct LocalPushData;
 
 /// News from the makers, and reminders of the game itself for a player who has left it.
@@ -18,6 +19,8 @@ public:
 
     /// The player wants news and reminders, or no longer does.
     void ToglePushNoti();
+    /// What Koreans must be told on the day of their choice.
+    static Phrase ChoiceNotice(bool isOn);
     /// Joins the news in the player's language, or leaves all of them.
     void SetPushSubscribe(bool isOn);
     /// The device makes itself known anew, so that the service follows the player's choice.

@@ -1,7 +1,7 @@
 #include "game/shell/TermsUI.h"
 
 #include "engine/device/Device.h"
-#include "engine/time/Date.h"
+#include "game/platform/PushNotiManager.h"
 #include "game/state/LocalUserInfo.h"
 
 COMPONENT(TermsUI)
@@ -24,10 +24,8 @@ void TermsUI::ShowPrivacyPolicy() { openPage("local_shop_subscribe_privacy_polic
 
 void TermsUI::ShowNotice() {
     if (Localization::Instance().currentLanguage != Language::Korean) return;
-    Date today = utcDate(clocks().device() + 9 * 60 * 60); // in Korea
-    Localization::Args date{std::to_string(today.year), std::to_string(today.month), std::to_string(today.day)};
-    notiNotice_On_txt->show("local_ad_noti_on", date);
-    notiNotice_Off_txt->show("local_ad_noti_off", date);
+    notiNotice_On_txt->showPhrase(PushNotiManager::ChoiceNotice(true));
+    notiNotice_Off_txt->showPhrase(PushNotiManager::ChoiceNotice(false));
     notiNotice_On_obj->setShown(notipushToggle->isOn());
     notiNotice_Off_obj->setShown(!notipushToggle->isOn());
 }

@@ -1,7 +1,6 @@
 #include "game/lobby/options/OptionUI.h"
 
 #include "engine/device/Device.h"
-#include "engine/time/Date.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/TextField.h"
 #include "engine/ui/Toggle.h"
@@ -90,13 +89,11 @@ void OptionUI::OnClickBtnGraphic(int index) {
 }
 
 void OptionUI::OnClickBtnNotification() {
-    constexpr double koreanTime = 9 * 3600;
     PushNotiManager::Instance()->ToglePushNoti();
     bool isOn = LocalUserInfo::Instance()->isPushNoti();
     notificationSwitch->Show(isOn, true);
     if (chosenLanguage() != Language::Korean) return;
-    Date today = utcDate(clocks().device() + koreanTime);
-    notiNoti->show(isOn ? "local_ad_noti_on" : "local_ad_noti_off", today.year, today.month, today.day);
+    notiNoti->showPhrase(PushNotiManager::ChoiceNotice(isOn));
     notiNoti->object().show();
 }
 
