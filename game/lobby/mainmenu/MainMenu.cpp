@@ -8,7 +8,9 @@
 #include "game/framework/messages/MenuMessages.h"
 #include "game/lobby/mainmenu/MainMenuSlide.h"
 #include "game/lobby/mainmenu/MenuTab.h"
+#include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
+#include "game/ui/popups/PowerUpUI.h"
 
 COMPONENT(MainMenu)
 
@@ -63,6 +65,9 @@ void MainMenu::Open(int nIndex) {
     setCameraView(CameraViewType::Menu);
     _lobby = hideLobby();
     letTravelersBeTouched(false);
+    constexpr float aboveSheet = 170;
+    float sheetTop = _mainScroll->object().parent()->transform().size().y - UIManager::Instance().CanvasHalfSize().y;
+    UIManager::Instance().powerUpUI->HangFrom(sheetTop + aboveSheet);
 }
 
 void MainMenu::OpenKeepMenu() {
@@ -78,6 +83,7 @@ void MainMenu::_OnMainMenuOpen(const Message::MainMenuOpen& message) {
 void MainMenu::Close(bool bKeepState) {
     if (std::exchange(_bOpen, false)) letTravelersBeTouched(true);
     _lobby.release();
+    UIManager::Instance().powerUpUI->HangFrom(PowerUpUI::usualHeight);
     _menuTab->Close();
     if (_currentSelectMenu) _currentSelectMenu->Close();
     _nextSelectMenu = nullptr;

@@ -38,7 +38,7 @@ void TargetViewDetailUI::OnOpenStart(const UI::UIParam& param) {
     keep(hideLobby());
     keep(hideTopBar());
     UIManager& screens = UIManager::Instance();
-    screens.powerUpUI->SetLowered(true);
+    screens.powerUpUI->HangFrom(PowerUpUI::belowFaces);
     if (screens.IsOpen(E_UIType::TravelerDetailUI)) screens.Close(E_UIType::TravelerDetailUI, true, false);
     if (auto opened = param.as<UI::UIParamTargetView>(); opened && opened->baseActor) InfoInit(*opened);
     closeUpView().CurrentTargetViewCamera().FocusOnTarget();
@@ -139,7 +139,7 @@ void TargetViewDetailUI::OnCloseStart(bool bForceHide) {
     MessageSender::Instance().TravelOpenUIActive(true);
     CameraManager::Instance()->ToggleBokeh(false);
     closeUpView().StopTargetView();
-    UIManager::Instance().powerUpUI->SetLowered(false);
+    UIManager::Instance().powerUpUI->HangFrom(PowerUpUI::usualHeight);
 }
 
 // Gifts

@@ -4,6 +4,7 @@ COMPONENT(PowerUpUI)
 
 void PowerUpUI::UpdatePowerValue(const std::string& icon_path, const Phrase& desc, const Phrase& value, bool bForce) {
     object().show();
+    transform().setAnchoredPosition({0, _height});
     auto slot = bForce ? _listSlot.begin()
                        : std::find_if(_listSlot.begin(), _listSlot.end(), [](auto& line) { return !line->IsOpen(); });
     if (slot != _listSlot.end()) (*slot)->Open(icon_path, desc, value);
@@ -17,12 +18,6 @@ void PowerUpUI::UpdatePowerValue(std::vector<PowerInfoData>& lines) {
         UpdatePowerValue(lines.front().icon_path, lines.front().desc, lines.front().value, false);
         lines.erase(lines.begin());
     }
-}
-
-void PowerUpUI::SetLowered(bool isLowered) {
-    constexpr float way = 220;
-    if (std::exchange(_isLowered, isLowered) != isLowered)
-        transform().setAnchoredPosition(transform().anchoredPosition() + Vec2{0, isLowered ? -way : way});
 }
 
 void PowerUpUI::ClosePowerUp() {

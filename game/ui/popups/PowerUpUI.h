@@ -19,8 +19,9 @@ public:
     /// Takes the first two out of the list.
     void UpdatePowerValue(std::vector<PowerInfoData>& lines);
     void ClosePowerUp();
-    /// While a face fills the middle of the screen, it stands below that.
-    void SetLowered(bool isLowered);
+    /// The next lines hang from so far above the middle of the screen.
+    void HangFrom(float height) { _height = height; }
+    static constexpr float usualHeight = 72, belowFaces = -148;
     bool IsFirstSlotOpen() const { return _listSlot.front()->IsOpen(); }
 
 private:
@@ -29,6 +30,6 @@ private:
     std::vector<Ref<PowerUpSlot>> _listSlot;
     Ref<UIMotion> _tweenGroup;
     float _waitTime = 1; ///< seconds from the last line until it goes
-    bool _isLowered = false;
+    float _height = usualHeight;
     Routine _coUpdate;
 };
