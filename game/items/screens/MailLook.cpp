@@ -16,7 +16,8 @@ using WAS::Object::ServerMailInfo;
 
 /// The server writes in five languages. Others have the game's own words for what it usually sends.
 static Phrase textOfMail(const ServerMailInfo& mail) {
-    const std::string known = "mail_local_text_" + std::to_string(mail.global_mail_idx);
+    const std::string known = mail.global_mail_idx ? "mail_local_text_" + std::to_string(mail.global_mail_idx)
+                                                   : "mail_local_present_" + std::to_string(mail.reason);
     switch (Localization::Instance().currentLanguage) {
     case Language::Japanese: return Phrase::plain(mail.text_jp);
     case Language::Korean: return Phrase::plain(mail.text_ko);
