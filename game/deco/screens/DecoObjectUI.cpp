@@ -65,7 +65,7 @@ void DecoObjectUI::_FillSlot(DecoTile& tile, const CSVData::DecoObjectData& row)
     const Ref<DecoObjectElement> selected = decorations.SelectDecoElement();
     tile.show(row,
               {.count = owned == 0 ? "" : left + "/" + std::to_string(_isSelling ? free : owned),
-               .isFaded = owned == 0,
+               .isFaded = owned == 0 || (_isSelling && free == 0),
                .isSelected = inBasket > 0 || id == _askedId || (selected && selected->Id() == id),
                .isNew = _new.contains(id)},
               {this, [this, id] { OnClickSelectDeco(id); }});
