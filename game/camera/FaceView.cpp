@@ -24,7 +24,7 @@ static int guestsBetween(Vec3 eye, Vec3 subject, const BaseActor& guest) {
 }
 
 bool isFaceSeen(const BaseActor& guest, Vec3 subject, Vec3 eye) {
-    constexpr float profile = 0.4f;
+    constexpr float profile = 0.55f;
     return dot(normalized((eye - subject).xz()), normalized(guest.transform().forward().xz())) > profile &&
            guestsBetween(eye, subject, guest) == 0;
 }
