@@ -101,17 +101,15 @@ void EventController::_BeginDay() {
 
 void EventController::Execute(float) {
     if (_isServerDataSetting) return;
-    if (_season && _season->shop_end_dateTime < Events::now()) return Init();
     _BeginDay();
+    bool isAnyOver = _season && _season->shop_end_dateTime < Events::now();
     for (const Info& event : _currentEventsDic) {
-        if (event->eventEndTime < Events::now()) return _EndEvent(*event);
+        if (event->eventEndTime < Events::now()) event->localEventData->isEventOn = false;
+        isAnyOver |= !event->localEventData->isEventOn;
         _SaveWhenDue(event);
     }
-}
-
-void EventController::_EndEvent(CurrentEventInfo& info) {
-    info.localEventData->isEventOn = false;
-    Init();
+    // Loading closes the screen of an event, so whoever plays another one finishes that first.
+    if (isAnyOver && !GetRunningEvent(GetCurrentEventUIId())) Init();
 }
 
 /// The game may never come back.

@@ -136,7 +136,6 @@ private:
     void onPause(bool bPause) override;
     void _onServerStateChange();
     void _FollowConnection();
-    void _EndEvent(CurrentEventInfo& info);
 
     template <class Request> void _Ask(const char* api, Request request, std::function<void(const Json&)> take);
     void _TakeSchedule(const Json& reply);

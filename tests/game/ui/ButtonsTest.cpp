@@ -25,8 +25,8 @@ TEST_F(ButtonsTest, ADoubleTapIsOneClick) {
     EXPECT_EQ(heard, "cc");
 }
 
-TEST_F(ButtonsTest, AButtonGivesWayAndIsNeverLeftSmall) {
-    auto& button = make<ButtonEX>("<plain-button/>");
+TEST_F(ButtonsTest, AButtonGivesWayAndRisesToItsOwnSize) {
+    auto& button = make<ButtonEX>("<plain-button scale='0.5'/>");
     auto sizeAfter = [&](std::function<void()> meanwhile) {
         down(middle);
         wait(0.2f);
@@ -35,13 +35,13 @@ TEST_F(ButtonsTest, AButtonGivesWayAndIsNeverLeftSmall) {
         float size = button.transform().localScale().x;
         up(middle);
         wait(0.2f);
-        EXPECT_EQ(button.transform().localScale().x, 1);
+        EXPECT_EQ(button.transform().localScale().x, 0.5f);
         return size;
     };
-    EXPECT_EQ(sizeAfter([] {}), 0.96f);
-    EXPECT_EQ(sizeAfter([&] { button.object().hide(), button.object().show(); }), 1);
-    EXPECT_EQ(sizeAfter([&] { button.SetInteractable(false); }), 0.96f);
-    EXPECT_EQ(sizeAfter([] {}), 1) << "it can't be used";
+    EXPECT_EQ(sizeAfter([] {}), 0.48f);
+    EXPECT_EQ(sizeAfter([&] { button.object().hide(), button.object().show(); }), 0.5f);
+    EXPECT_EQ(sizeAfter([&] { button.SetInteractable(false); }), 0.48f);
+    EXPECT_EQ(sizeAfter([] {}), 0.5f) << "it can't be used";
 }
 
 TEST_F(ButtonsTest, PartsOfAButtonFollowItsState) {

@@ -2,6 +2,10 @@
 
 COMPONENT(CustomButtonScale)
 
+void CustomButtonScale::onFieldsSet() {
+    if (whole == Vec3()) whole = _Target().transform().localScale();
+}
+
 void CustomButtonScale::PlayEndTween() {
     StartScale();
     _PlayTween(end);
@@ -9,14 +13,14 @@ void CustomButtonScale::PlayEndTween() {
 
 void CustomButtonScale::StartScale() {
     _sequence.kill();
-    _Target().transform().setLocalScale(start);
+    _Target().transform().setLocalScale(whole * start);
 }
 
 void CustomButtonScale::_PlayTween(Vec3 to) {
     _sequence.kill();
-    _sequence = scale(&_Target(), to, duration).ease(easeType).delay(delay);
+    _sequence = scale(&_Target(), whole * to, duration).ease(easeType).delay(delay);
 }
 
 void CustomButtonScale::onDisable() {
-    if (_sequence.playing() || _Target().transform().localScale() == end) StartScale();
+    if (_sequence.playing() || _Target().transform().localScale() == whole * end) StartScale();
 }
