@@ -3,8 +3,8 @@
 #include "game/framework/Message.h"
 
 /// The messages that their owner hears, until its end or until it has heard enough:
-///     _messages.Listen(this, &Bag::onMaterial);                        // void onMaterial(const
-///     Message::MaterialChange&) _messages.Listen(eMESSAGE_CODE::ChangeGold, this, &Bag::refresh); // void refresh()
+///     _messages.Listen(this, &Bag::onMaterial); // void onMaterial(const Message::MaterialChange&)
+///     _messages.Listen(eMESSAGE_CODE::ChangeGold, this, &Bag::refresh); // void refresh()
 class MessageListeners {
 public:
     using Listener = Callback<void(const IMessage&)>;
