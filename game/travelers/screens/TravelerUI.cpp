@@ -79,11 +79,18 @@ void TravelerUI::_SetData() {
                       travelers.OnlyNormalTravelerCount() + 1 < CSVDataManager::Instance().NormalTravelerDataCount());
 }
 
-/// The ticket that was bought meanwhile stands first.
+static std::vector<int> travelersOn(const ScrollView& tickets) {
+    std::vector<int> ids;
+    for (const auto& shown : tickets.object().findAll<TravelerUI_Ticket>(Hidden::Skip))
+        ids.push_back(shown->TravelerId());
+    return ids;
+}
+
+/// A ticket that was bought meanwhile has gone to the top.
 void TravelerUI::OnUpdateUI(const UI::UIData&) {
-    const int firstBefore = ticket->get<TravelerUI_Ticket>()->TravelerId();
+    const std::vector<int> before = travelersOn(*tickets);
     _SetData();
-    if (ticket->get<TravelerUI_Ticket>()->TravelerId() != firstBefore) ResetTicketListContentPositon();
+    if (travelersOn(*tickets) != before) ResetTicketListContentPositon();
 }
 
 void TravelerUI::_ScrollTo(int travelerId) {
