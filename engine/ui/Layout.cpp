@@ -107,7 +107,8 @@ static Room ownRoom(const Object& part, Axis axis, const Sizing& sizing, bool is
     if (Ref<ScrollView> list = part.get<ScrollView>(); list && list->vertical() && axis == Axis::Y && isInLine) {
         constexpr float fewRows = 160;
         float whole = list->contentObject().transform().size().y;
-        return {std::min(whole, fewRows), whole};
+        const float least = std::min(whole, fewRows);
+        return {least, whole, 0, whole - least};
     }
     float length = sizing.grow > 0 ? 0 : along(size, axis); // what grows may shrink again
     return {length, length};
@@ -125,6 +126,7 @@ Room Layout::roomOf(const Object& part, Axis axis, bool isInLine) {
     if (auto least = isX ? sizing.minWidth : sizing.minHeight) room.min = *least;
     if (isX && sizing.maxWidth) room.preferred = std::min(room.preferred, *sizing.maxWidth);
     room.preferred = std::max(room.min, room.preferred);
+    room.lists = std::min(room.lists, room.preferred - room.min);
     room.grow = sizing.grow;
     return room;
 }

@@ -12,7 +12,8 @@ ENUM(Fit, None, Width, Height, Both)
 struct Room {
     float min = 0; ///< it is never made smaller
     float preferred = 0;
-    float grow = 0; ///< its share of what is left over
+    float grow = 0;  ///< its share of what is left over
+    float lists = 0; ///< what lists in it give first when there is too little
 };
 
 /// Gives the children of its object their places, in their order, without the hidden ones. This happens before drawing

@@ -12,6 +12,7 @@ static void add(Room& sum, Room room) {
     sum.min += room.min;
     sum.preferred += room.preferred;
     sum.grow += room.grow;
+    sum.lists += room.lists;
 }
 
 Room LineLayout::room(Axis axis) const {
@@ -22,7 +23,8 @@ Room LineLayout::room(Axis axis) const {
         if (axis == axis_)
             add(whole, one);
         else
-            whole = {std::max(whole.min, one.min), std::max(whole.preferred, one.preferred)};
+            whole = {std::max(whole.min, one.min), std::max(whole.preferred, one.preferred), 0,
+                     std::max(whole.lists, one.lists)};
     }
     float around = before(axis) + after(axis);
     if (axis == axis_ && !all.empty()) around += gap_ * float(all.size() - 1);
@@ -40,11 +42,15 @@ void LineLayout::place(Axis axis) {
 
     float space = inside(axis) - gap_ * float(all.size() - 1);
     float rest = space - sum.preferred;
-    float shrink = inverseLerp(sum.preferred, sum.min, space); // 1: all are as small as they may be
+    // 1: they are as small as they may be.
+    const float withoutLists = sum.preferred - sum.lists;
+    const float listsShrink = inverseLerp(sum.preferred, withoutLists, space);
+    const float shrink = inverseLerp(withoutLists, sum.min, space);
     float at = before(axis) + (rest > 0 && sum.grow == 0 ? rest * alignment(axis) : 0);
     for (size_t i = 0; i < all.size(); i++) {
-        float size = lerp(rooms[i].preferred, rooms[i].min, shrink);
-        if (rest > 0 && sum.grow > 0) size += rest * rooms[i].grow / sum.grow;
+        const Room& room = rooms[i];
+        float size = room.preferred - listsShrink * room.lists - shrink * (room.preferred - room.lists - room.min);
+        if (rest > 0 && sum.grow > 0) size += rest * room.grow / sum.grow;
         put(*all[i], axis, at, size);
         at += size + gap_;
     }

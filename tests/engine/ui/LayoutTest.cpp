@@ -80,6 +80,18 @@ TEST_F(LayoutTest, ATextTakesWhatItsNeighboursLeaveAndTheRowGrowsWithIt) {
     EXPECT_EQ(list.transform().size().y, line + 120) << "follows hidden and resized elements before drawing";
 }
 
+TEST_F(LayoutTest, ListsGiveWayBeforeTextsDo) {
+    Object& window = build(R"(<column width='400' height='500' fill='true'>
+        <text name='title' text='Guests'/>
+        <graphic name='list'><ScrollView content='rows'/><object name='rows' width='400' height='2000'/></graphic>
+        <row name='button' padding='15 5 15 5'><text text='OK'/></row></column>)");
+    Layout::arrangeChanged();
+    const float title = std::ceil(window.find("title")->get<Text>()->wantedSize().y);
+    EXPECT_EQ(places(window, {"title", "list", "button"}).find("0 0 400 " + std::to_string(std::lround(title))), 0u);
+    EXPECT_EQ(window.find("button")->transform().size().y, title + 10);
+    EXPECT_EQ(window.find("list")->transform().size().y, 500 - title - title - 10);
+}
+
 TEST_F(LayoutTest, ATextThatMustFitEndsWithAnEllipsis) {
     const std::pair<const char*, const char*> cases[] = {
         {"wrap='false' width='100' height='30'", "Sombrero de cáscara"},
