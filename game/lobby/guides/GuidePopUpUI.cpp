@@ -28,6 +28,8 @@ void GuidePopUpUI::OnOpenStart(const UI::UIParam& param) {
     _isAD = data->isAd;
     _endCall = data->endCallBack;
     _randomGuideIds = _isAD || data->isList ? shuffledGameGuides() : std::vector{data->guideId};
+    constexpr float heightForAll = 620; // so that the buttons stay under the finger
+    guideFrame->minHeight = _randomGuideIds.size() > 1 ? heightForAll : 0;
     _SetGuide(_randomGuideIds.at(0));
     adProgressBox->object().setShown(_isAD);
     optionListBox->setShown(data->isList);

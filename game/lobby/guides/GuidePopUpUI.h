@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/ui/Button.h"
+#include "engine/ui/Sizing.h"
 #include "engine/ui/Slider.h"
 #include "game/ui/UIBase.h"
 
@@ -11,7 +12,7 @@ class LocalFont;
 /// for as long as an ad would take.
 class GuidePopUpUI : public UIBase {
 public:
-    FIELDS(GuidePopUpUI, basicGuideBox, closeBtn, adProgressBox, optionListBox, tutorialProgressBarObj,
+    FIELDS(GuidePopUpUI, guideFrame, basicGuideBox, closeBtn, adProgressBox, optionListBox, tutorialProgressBarObj,
            tutorialProgressBar, tutorialRateTxt)
     OPERATIONS(GuidePopUpUI, OnClickNextGuide)
 
@@ -29,6 +30,7 @@ private:
     Routine _CheckAdTime();
     Routine _AllowCloseSoon();
 
+    Ref<Sizing> guideFrame;
     Ref<GuideBox> basicGuideBox;
     Ref<Button> closeBtn;
     Ref<Slider> adProgressBox, tutorialProgressBar;
