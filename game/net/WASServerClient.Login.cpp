@@ -272,10 +272,13 @@ Routine WASServerClient::_ChooseSave(std::shared_ptr<Json> reply) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     bool isServer = *choice == SelectedSave::Server;
     _SendSwitchLog(player.User.uuid, isServer ? serverSave->User.uuid : device().id(), **choice);
+    const DataObject::LocalLedger givenUp = isServer ? player.Ledger : serverSave->Ledger;
     if (isServer)
         _TakeSave(*reply);
     else
         DecoDataInfo::Instance()->LeadServer();
+    player.Ledger.TakeOrdersOf(givenUp);
+    player.SaveLedger();
     player.StampDevice();
     player.SaveLocalUserData();
 }

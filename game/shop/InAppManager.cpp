@@ -7,7 +7,6 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/TravelerData.h"
-#include "game/framework/Lists.h"
 #include "game/framework/MessageSender.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/WASServerClient.h"
@@ -19,6 +18,7 @@
 #include "game/platform/services/DeviceServices.h"
 #include "game/shop/PurchaseLog.h"
 #include "game/shop/ShopManager.h"
+#include "game/shop/rows/ShopCurrency.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
 #include "game/ui/UIManager.h"
@@ -60,9 +60,20 @@ void InAppManager::FetchPurchases() {
     if (!IsInitialized()) return;
     auto found = [this](const std::vector<Order>& orders) {
         for (const Order& order : orders) ProcessPurchasePending(order, true);
+        _HandOverOwed();
         shop().findSubscriptions({this, &InAppManager::OnSubscriptionsFetched});
     };
     shop().findUnconfirmed({this, found});
+}
+
+/// What was paid for on a copy of the island that was given up.
+void InAppManager::_HandOverOwed() {
+    const auto owed = LocalUserInfo::Instance()->Ledger.owed; // which each leaves
+    for (const DataObject::LocalOrder& order : owed) {
+        auto row = CSVDataManager::Instance().GetShopDataByPriceId(order.product);
+        if (row && order.bonus) settings().set(ShopCurrency::PromiseKey(row->id), order.bonus);
+        ProcessPurchasePending({order.id, order.product}, true);
+    }
 }
 
 void InAppManager::OnSubscriptionsFetched(const std::optional<std::vector<std::string>>& productIds) {
@@ -159,17 +170,14 @@ static std::string ownerKey(const Order& order) { return "OrderOwner_" + order.i
 static bool isSettled(const Order& order) {
     const LocalUserInfo& player = *LocalUserInfo::Instance();
     bool isAnothers = settings().text(ownerKey(order), player.User.guid) != player.User.guid;
-    return isAnothers || contains(player.Ledger.orders, order.id) ||
+    return isAnothers || player.Ledger.HasOrder(order.id) ||
            store().flag("GrantedOrder_" + order.id); // of an earlier version
 }
 
-static void settle(const Order& order) {
-    constexpr size_t longest = 50; // the store forgets them long before
+static void settle(const Order& order, int bonus) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     if (!settings().has(ownerKey(order))) settings().set(ownerKey(order), player.User.guid);
-    std::vector<std::string>& orders = player.Ledger.orders;
-    if (!contains(orders, order.id)) orders.push_back(order.id);
-    if (orders.size() > longest) orders.erase(orders.begin());
+    player.Ledger.AddOrder({order.id, order.productId, bonus});
     player.SaveLedger();
 }
 
@@ -185,8 +193,9 @@ void InAppManager::ProcessPurchasePending(const Order& order, bool isRestore) {
     if (!purchase.shopId) purchase.shopId = row->id;
 
     const bool isNew = !isSettled(order);
+    const int bonus = int(settings().integer(ShopCurrency::PromiseKey(purchase.shopId), 0));
     if (isNew && !handOver(order.productId, purchase.completeAction)) return;
-    settle(order);
+    settle(order, bonus);
     ConfirmPendingOrder(order);
     _GetApplyInappItem(order, purchase);
     if (isNew) SendPurchaseItemLog(*row);

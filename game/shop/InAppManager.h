@@ -33,6 +33,7 @@ private:
 
     void OnProductsFetched(const std::vector<PurchaseStore::Product>& products);
     void FetchPurchases();
+    void _HandOverOwed();
     void OnSubscriptionsFetched(const std::optional<std::vector<std::string>>& productIds);
     static void ApplySubscribeLocalBenefit();
     void BuyPlatform(const PurchaseStore::Product& product);

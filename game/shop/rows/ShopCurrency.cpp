@@ -16,14 +16,12 @@ int ShopCurrency::Bonus() const {
     return isFirst ? shopData->first_purchse_bonus_amount : 0;
 }
 
-/// The bonus that was shown when the player went to pay. Who has paid may come back before the server has said what is
-/// on today, or after that has ended.
-std::string ShopCurrency::_PromiseKey() const { return "RubyBonus_" + std::to_string(shopData->id); }
+std::string ShopCurrency::PromiseKey(int shopId) { return "RubyBonus_" + std::to_string(shopId); }
 
 void ShopCurrency::BuyItem() {
     if (!IsActive()) return;
     if (_IsInApp()) {
-        settings().set(_PromiseKey(), Bonus());
+        settings().set(PromiseKey(shopData->id), Bonus());
         return _AskForMoney();
     }
     if (!adsItem) return;
@@ -41,8 +39,8 @@ void ShopCurrency::_OnAdEnded(bool isWatched) {
 
 void ShopCurrency::BuyComplete() {
     MoneyDataController& money = *MoneyDataController::Instance();
-    const int rubies = shopData->product_item_amount + int(settings().integer(_PromiseKey(), Bonus()));
-    settings().remove(_PromiseKey());
+    const int rubies = shopData->product_item_amount + int(settings().integer(PromiseKey(shopData->id), Bonus()));
+    settings().remove(PromiseKey(shopData->id));
     LogManager::OnAnalyticsLogEvent("Ruby_Get", adsItem ? "Ads" : "Inapp", shopData->product_item_amount);
     adsItem ? money.AddFreeRuby(rubies, false) : money.AddInappRuby(rubies, false);
     _Log(DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Ruby, 0, rubies),

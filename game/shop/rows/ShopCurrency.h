@@ -9,8 +9,10 @@ public:
     void BuyItem() override;
     void BuyComplete() override;
     int Bonus() const; ///< of a first purchase, if this is one
+    /// The setting with the bonus that was shown when the player went to pay. Who has paid may come back before the
+    /// server has said what is on today, or after that has ended.
+    static std::string PromiseKey(int shopId);
 
 private:
-    std::string _PromiseKey() const;
     void _OnAdEnded(bool isWatched);
 };

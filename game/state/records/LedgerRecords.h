@@ -4,6 +4,13 @@
 
 namespace DataObject {
 
+/// Paid with money.
+struct LocalOrder {
+    std::string id, product;
+    int bonus = 0; ///< rubies that a first purchase brings
+    FIELDS(LocalOrder, id, product, bonus)
+};
+
 /// What an island has had. It goes wherever the island goes, so that nothing of it is lost and nothing comes twice,
 /// whichever device it is played on.
 struct LocalLedger {
@@ -14,7 +21,9 @@ struct LocalLedger {
 
     bool countsMails = false;        ///< earlier versions did not
     std::vector<int> mails;          ///< opened, and with their presents in this island; while the server has them
-    std::vector<std::string> orders; ///< handed over, of the last ones
+    std::vector<std::string> orders; ///< handed over by earlier versions
+    std::vector<LocalOrder> paid;    ///< and handed over, of the last ones
+    std::vector<LocalOrder> owed;    ///< what only a copy has had that was given up
     std::vector<int> exchanged;      ///< items of no use any more for which a mail came, each as often as it did
 
     int layouts = 0;        ///< open slots for arrangements of the island
@@ -25,7 +34,12 @@ struct LocalLedger {
     /// Whether this island goes on from that copy.
     bool Knows(const LocalLedger& onServer) const;
 
-    FIELDS(LocalLedger, copy, sentCopy, countsMails, mails, orders, exchanged, layouts, seats, seasonStart)
+    bool HasOrder(const std::string& id) const;
+    void AddOrder(const LocalOrder& order);
+    /// The player gives up that copy, but not what was paid for there since the two parted.
+    void TakeOrdersOf(const LocalLedger& givenUp);
+
+    FIELDS(LocalLedger, copy, sentCopy, countsMails, mails, orders, paid, owed, exchanged, layouts, seats, seasonStart)
 };
 
 } // namespace DataObject

@@ -76,9 +76,11 @@ TEST_P(TwoPhonesTest, ThePlayerChoosesASaveAndGetsAllOfIt) {
     start();
     EXPECT_EQ(owned(), "300 gold, 3 dia, 1 decorations") << "a new phone needs no choice";
     play("5000", "50", 9);
+    player->Ledger.AddOrder({"new", "boat"});
     uploadAll();
 
     changePhone();
+    player->Ledger.AddOrder({"old", "lamp"});
     store().set("Event_Unsent_1_7", std::string("{}")); // progress that goes with this phone's copy
     start();
     EXPECT_FALSE(client->IsConnectNetwork()) << "not before the choice";
@@ -88,6 +90,9 @@ TEST_P(TwoPhonesTest, ThePlayerChoosesASaveAndGetsAllOfIt) {
     std::string chosen =
         GetParam() == std::string("cloudBtn") ? "5000 gold, 50 dia, 9 decorations" : "300 gold, 3 dia, 1 decorations";
     EXPECT_EQ(owned(), chosen);
+    const bool isOld = GetParam() == std::string("localBtn");
+    ASSERT_EQ(player->Ledger.owed.size(), 1u) << "the goods of the other save were paid for, too";
+    EXPECT_EQ(player->Ledger.owed[0].product, isOld ? "boat" : "lamp");
     EXPECT_EQ(popup(), "");
     client->ServerLogout();
     start();

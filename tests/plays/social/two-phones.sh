@@ -22,19 +22,19 @@ serve() {
 
 declare -A process=() script=()
 files() { echo "${TMPDIR:-/tmp}/fernhollow-${process[$1]}"; }
-plays() { [[ $(ls -l "/proc/${process[$1]}/fd" 2>/dev/null) = *saved.db* ]]; }
+starts() { tr '\0' '\n' 2>/dev/null <"/proc/${process[$1]}/cmdline" | grep -c -- --from || true; }
 
 # turn PHONE: plays what its script has grown by, until the phone starts again
 turn() {
-    local phone=$1
+    local phone=$1 before
     if [ ! "${process[$phone]:-}" ]; then
         mkfifo "$folder/$phone"
         "$game" --server "$address" --script "$folder/$phone" &
         process[$phone]=$!
     fi
+    before=$(starts "$phone")
     echo "${script[$phone]}" >"$folder/$phone"
-    until plays "$phone" || fails "$phone"; do sleep 0.05; done
-    while plays "$phone"; do sleep 0.1; done
+    until (($(starts "$phone") > before)) || fails "$phone"; do sleep 0.1; done
     if fails "$phone"; then
         echo "$order: that failed on $phone" >&2
         exit 1
@@ -119,12 +119,27 @@ give Ruby 8
 $sent"
 rm -r "$(files Fern)" && cp -r "$folder/backup" "$(files Fern)"
 on Fern <<<"$(take cloudBtn)
-expect saved User.freeCash 50"
+expect saved User.freeCash 50
+wait 1.2
+tap MenuUI/shopBtn
+await open ShopUI
+wait 0.5
+tap item3/buyButton
+await open PurchasePopup
+wait 0.5
+tap purchaseBtn
+wait 1.5
+tap yesBtn
+wait 2
+expect saved User.inappCash 320
+expect saved UserMoney.inappDia 30"
 
-order='Moss keeps its own island, and the letter that came with it'
+order='Moss keeps its own island, the letter that came with it, and what was paid for on Fern'
 on Moss <<<"$(take localBtn)
 wait 2
 expect saved User.freeCash 42
+expect saved User.inappCash 320
+expect saved UserMoney.inappDia 30
 open MailBoxUI
 wait 2
 expect saved User.freeCash 42"
