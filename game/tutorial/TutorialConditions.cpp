@@ -2,6 +2,7 @@
 
 #include "engine/store/Store.h"
 #include "game/actors/BaseActor.h"
+#include "game/data/definitions/ConstantValue.h"
 #include "game/data/definitions/TutorialValue.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/economy/BaseCampController.h"
@@ -28,7 +29,7 @@ std::optional<int> levelOf(Check kind, int areaId, int landMarkId) {
         return landmark ? landmark->Level() : 0;
     }
     case Check::HappyLevel: {
-        auto traveler = TravelerController::Instance()->GetActor(firstTravelerId);
+        auto traveler = TravelerController::Instance()->GetFirstActor();
         return traveler ? traveler->HappinessLevel().GetHappinessLevel() : 0;
     }
     case Check::FriendCount: return TravelerController::Instance()->TotalTravelerCount();
@@ -65,7 +66,7 @@ bool TutorialStartChecker::holds() const {
 
 static bool isAccessoryWorn() {
     auto accessory = InventoryController::Instance()->GetAccessoryItem(DefsValue::TutorialValue::TUTORIAL_ACCESSORY_ID);
-    return accessory && accessory->IsEquipActor(firstTravelerId);
+    return accessory && accessory->IsEquipActor(DefsValue::ConstantValue::FIRST_ACTOR_ID);
 }
 
 /// A player without the visitors' door can't be taught to use it.

@@ -6,8 +6,6 @@
 
 namespace Fernhollow::Tutorial {
 
-inline constexpr int firstTravelerId = 1;
-
 ENUM(TutorialStartCondition, ClearTutorial, ClearQuest, CurrentQuest, OpenArea, HaveAccessory, OverIslandLevel,
      GamePlayMode, InvitedFriend, InvitedFriendCount)
 

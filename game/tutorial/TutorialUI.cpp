@@ -2,6 +2,7 @@
 
 #include "engine/ui/ScreenEvents.h"
 #include "game/camera/CameraManager.h"
+#include "game/data/definitions/ConstantValue.h"
 #include "game/data/definitions/TutorialValue.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/economy/MoneyDataController.h"
@@ -10,7 +11,6 @@
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/notices/MenuContentUnlockNotice.h"
 #include "game/scenery/weather/WeatherController.h"
-#include "game/tutorial/TutorialConditions.h"
 #include "game/tutorial/screens/Places.h"
 #include "game/tutorial/screens/TutorialGuideHand.h"
 #include "game/tutorial/screens/TutorialGuideText.h"
@@ -97,7 +97,7 @@ bool TutorialUI::CheckDecoTutorialOn() const {
 
 bool TutorialUI::CanTouchTargetInTutorial(int actorId) const {
     int page = GetCurrrentTutorialId();
-    return actorId == Fernhollow::Tutorial::firstTravelerId ||
+    return actorId == DefsValue::ConstantValue::FIRST_ACTOR_ID ||
            (page != TUTORIAL_HAPPY_LEVEL_UP_ID && page != TUTORIAL_EQUIP_ACCESSORY_ID);
 }
 

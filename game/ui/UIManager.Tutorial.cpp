@@ -22,14 +22,14 @@ static bool isOver(UIManager& screens) {
 
 /// What the player would have been given on that page.
 static void giveReward(int page) {
-    constexpr int acorn = 10001, clover = 10002, yarn = 10013, firstTraveler = 1;
+    constexpr int acorn = 10001, clover = 10002, yarn = 10013;
     InventoryController& items = *InventoryController::Instance();
     switch (page) {
     case TUTORIAL_OPEN_TREASURE_BOX_1_ID: return items.AddMaterialItem(acorn, 100, false);
     case TUTORIAL_OPEN_TREASURE_BOX_2_ID: return items.AddMaterialItem(clover, 5, false);
     case TUTORIAL_OPEN_TREASURE_BOX_END_ID: return items.AddMaterialItem(yarn, 1, false);
     case TUTORIAL_HAPPY_LEVEL_UP_ID:
-        if (auto actor = TravelerController::Instance()->GetActor(firstTraveler);
+        if (auto actor = TravelerController::Instance()->GetFirstActor();
             actor && actor->HappinessLevel().GetHappinessLevel() <= 0) {
             items.AddMaterialItem(acorn, 60, false);
             actor->HappinessLevel().GiftMaterial(acorn, 60);

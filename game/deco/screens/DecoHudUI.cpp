@@ -64,7 +64,7 @@ void DecoHudUI::onStart() {
 
 void DecoHudUI::Execute(float deltaTime) {
     const bool isAtHome = GamePlayManager::Instance()->PlayMode() == GamePlayMode::Normal;
-    _originSlot->parent()->parent()->setShown(isAtHome);
+    atHome->setShown(isAtHome);
     if (!isAtHome || !DecoObjectController::Instance()) return;
     if (std::exchange(_isStale, false)) _Refresh();
     for (const auto& follower : _shown) follower->Execute(deltaTime);

@@ -11,7 +11,7 @@ class WorldPositionFollow;
 /// piece of land.
 class DecoHudUI : public GameRoutine<> {
 public:
-    FIELDS(DecoHudUI, _originSlot, _decoPlaceOpenUI, _tfPrice)
+    FIELDS(DecoHudUI, atHome, _originSlot, _decoPlaceOpenUI, _tfPrice)
     OPERATIONS(DecoHudUI, OnClickOpenPlaceUI)
 
     void Execute(float deltaTime) override;
@@ -22,7 +22,7 @@ private:
     void _Refresh();
     void _ShowNextPlace();
 
-    Ref<Object> _originSlot;
+    Ref<Object> atHome, _originSlot;
     Ref<WorldPositionFollow> _decoPlaceOpenUI;
     Ref<LocalFont> _tfPrice;
     std::vector<Ref<WorldPositionFollow>> _shown;

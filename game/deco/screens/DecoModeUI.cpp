@@ -73,7 +73,7 @@ int DecoModeUI::GetMakingState() const { return decoRecipeUI->decoMakingSlot->Ge
 
 void DecoModeUI::_OnSelectMainMenu(int index) {
     if (std::exchange(_currentSelectIndex, index) == index) return;
-    _SetSelling(false);
+    _BeginAnew(false);
     index == Decorations ? _decoObjectUI->Open() : _decoObjectUI->Close();
     index == Making ? decoRecipeUI->Open(std::exchange(_wantedItemId, 0)) : decoRecipeUI->Close();
     _decoPresetUI->setShown(index == Presets);
@@ -88,7 +88,7 @@ void DecoModeUI::_OnMakingPopOpen(const Message::DecoMakingPopOpen& wanted) {
     ForceToSelectMainMenu(wanted.uiParam ? Making : Decorations);
 }
 
-void DecoModeUI::_SetSelling(bool isSelling) {
+void DecoModeUI::_BeginAnew(bool isSelling) {
     DecoObjectController::Instance()->UnSelectDecoObject(false);
     DecoObjectController::Instance()->RemoveAllSellItem();
     customizeThemeUI->Close();
@@ -184,7 +184,7 @@ void DecoModeUI::OnClickClose() {
     if (decoRecipeUI->IsCompletePopupShown())
         decoRecipeUI->OnClickBtnClose();
     else if (_decoSellUI->shown() || customizeThemeUI->object().shown())
-        _SetSelling(false);
+        _BeginAnew(false);
     else
         DecoModeController::Instance()->ExitDecoMode();
 }

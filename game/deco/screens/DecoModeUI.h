@@ -46,8 +46,8 @@ public:
     void OnClickDecoQuest();
     void OnClickUnBuildAll();
     void OnClickUnBuildArea();
-    void OnClickSellMode() { _SetSelling(true); }
-    void OnClickNormalMode() { _SetSelling(false); }
+    void OnClickSellMode() { _BeginAnew(true); }
+    void OnClickNormalMode() { _BeginAnew(false); }
     void OnClickShowCustomTheme();
     void OnClickHideCustomTheme();
     void SwapSize();
@@ -56,7 +56,8 @@ private:
     enum Tab { Decorations, Making, Presets };
 
     void _OnSelectMainMenu(int index);
-    void _SetSelling(bool isSelling);
+    /// Nothing stays selected, nor in the basket.
+    void _BeginAnew(bool isSelling);
     void _OnSelection();
     void _OnArea();
     /// Shows what belongs to the page, to selling, to a selection or to the themes.

@@ -310,7 +310,7 @@ public:
 private:
     void Perform() override {
         const TravelerController& roster = *TravelerController::Instance();
-        auto traveler = isFirstActor ? roster.GetActor(firstTravelerId) : roster.GetLastInvitedActor();
+        auto traveler = isFirstActor ? roster.GetFirstActor() : roster.GetLastInvitedActor();
         if (!traveler) return GiveUp("");
         PointAt(traveler->object(), true);
         WaitForLook(traveler->actorId);

@@ -28,7 +28,7 @@ namespace Fernhollow::Tutorial {
 
 static Ref<Pebblestone::Actor::BaseActor> calledTraveler(bool lastInvited) {
     const TravelerController& roster = *TravelerController::Instance();
-    return lastInvited ? roster.GetLastInvitedActor() : roster.GetActor(firstTravelerId);
+    return lastInvited ? roster.GetLastInvitedActor() : roster.GetFirstActor();
 }
 
 /// Has a traveler stop what it is doing.
