@@ -122,8 +122,9 @@ inline constexpr const char* schema[] = {
         PRIMARY KEY (user_idx, week)
     ) STRICT)",
     "CREATE INDEX IF NOT EXISTS points_of_week ON week_points (week, point)",
-    "INSERT OR IGNORE INTO week_points SELECT user_idx, season, point FROM tags WHERE point > 0 "
-    "UNION ALL SELECT user_idx, season - 1, ranking_point FROM tags WHERE ranking_point > 0",
+    R"(INSERT OR IGNORE INTO week_points
+        SELECT user_idx, season, point FROM tags WHERE point > 0 UNION ALL
+        SELECT user_idx, season - 1, ranking_point FROM tags WHERE ranking_point > 0)",
     "UPDATE tags SET point = 0, ranking_point = 0 WHERE point > 0 OR ranking_point > 0",
     R"(CREATE TABLE IF NOT EXISTS bookmarks (
         user_idx INTEGER NOT NULL,
