@@ -257,7 +257,7 @@ static void expectUnder(float megabytes) {
 /// "3..7" stands for any number from 3 to 7, "3..7A" for such an amount.
 static bool matches(const std::string& seen, const std::string& wanted) {
     const size_t dots = wanted.find(".."), end = wanted.find_last_of("0123456789") + 1;
-    if (dots == std::string::npos || dots > end || !std::isdigit(wanted[0])) return seen == wanted;
+    if (dots == std::string::npos || dots > end || !std::isdigit(uint8_t(wanted[0]))) return seen == wanted;
     const std::string unit = wanted.substr(end);
     if (!seen.ends_with(unit)) return false;
     const double number = parseReal(seen.substr(0, seen.size() - unit.size()));

@@ -102,7 +102,7 @@ static void cutLine(TextLine& line, const ShapedText& text, std::string_view let
         for (uint32_t i = some.firstGlyph; i < some.endGlyph; i++) sum += text.glyphs()[i].advance;
         return sum;
     };
-    auto endsBlank = [&] { return letters[text.glyphs()[line.endGlyph - 1].offset] <= ' '; };
+    auto endsBlank = [&] { return uint8_t(letters[text.glyphs()[line.endGlyph - 1].offset]) <= ' '; };
     while (line.endGlyph > line.firstGlyph && (widthOf(line) > width || endsBlank())) {
         line.end = text.glyphs()[--line.endGlyph].offset;
         while (line.endGlyph > line.firstGlyph && text.glyphs()[line.endGlyph - 1].offset == line.end) line.endGlyph--;

@@ -96,6 +96,7 @@ TEST_F(LayoutTest, ATextThatMustFitEndsWithAnEllipsis) {
     const std::pair<const char*, const char*> cases[] = {
         {"wrap='false' width='100' height='30'", "Sombrero de cáscara"},
         {"wrap='false' width='100' height='30' shrinkTo='18'", "Шляпа-скорлупка"},
+        {"wrap='false' width='100' height='30'", "도토리모자를쓴너구리"},
         {"wrap='true' width='100' height='60'", "The frogs have agreed to share the pond"},
         {"wrap='true' width='100' height='30'", "Donaudampfschifffahrt"},
     };
