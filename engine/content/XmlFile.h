@@ -21,12 +21,13 @@ public:
         read(node, attribute, valueType<T>(), &otherwise);
         return otherwise;
     }
+    /// The same for a value whose type is only known when running.
+    void read(const pugi::xml_node& node, const char* attribute, const ValueType& type, void* value) const;
 
     /// Throws "clips/wave.xml:3: <pose> ease: 'InBak' is no Ease".
     [[noreturn]] void fail(const pugi::xml_node& where, std::string_view attribute, const std::string& what) const;
 
 private:
-    void read(const pugi::xml_node& node, const char* attribute, const ValueType& type, void* value) const;
     [[noreturn]] void fail(std::ptrdiff_t offset, const std::string& element, std::string_view attribute,
                            const std::string& what) const;
 
