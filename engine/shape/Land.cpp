@@ -203,7 +203,7 @@ void Land::onRead() {
 
     Part& part = Part::around(object());
     Surface surface = build();
-    surface.solid.transform(part.poseOf(object()));
+    surface.solid.transform(transform().matrixWithin(part.object()));
     part.melt(surface.solid, false, [&](size_t point) -> Part::Look { return {surface.colors[point]}; });
     raise(object());
     for (Hill* hill : hills_) object().remove(hill);

@@ -17,15 +17,6 @@ Part& Part::around(Object& object) {
     }
 }
 
-Mat4 Part::poseOf(const Object& object) const {
-    Mat4 pose;
-    for (const Object* at = &object; at != &this->object(); at = at->parentOrScene()) {
-        const Transform& transform = at->transform();
-        pose = Mat4::pose(transform.localPosition(), transform.localRotation(), transform.localScale()) * pose;
-    }
-    return pose;
-}
-
 namespace {
 
 /// For each point of a solid, the corners of triangles that lie on it.

@@ -17,8 +17,6 @@ public:
 
     /// The one that an object belongs to while its template is read.
     static Part& around(Object& object);
-    /// From an object below to this.
-    Mat4 poseOf(const Object& object) const;
 
     struct Look {
         Color color;

@@ -21,7 +21,7 @@ int Shape::steps(float radius) const {
 void Shape::onRead() {
     if (transform().isRect()) throw Error("a shape is no part of a screen: it has neither width nor height");
     Part& part = Part::around(object());
-    Mat4 pose = part.poseOf(object());
+    Mat4 pose = transform().matrixWithin(part.object());
     scale_ = std::max(
         {length(pose.direction({1, 0, 0})), length(pose.direction({0, 1, 0})), length(pose.direction({0, 0, 1}))});
     Solid solid = build();

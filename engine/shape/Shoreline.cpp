@@ -4,11 +4,31 @@
 
 namespace engine {
 
+/// Squared, from a point to the line between two others.
+static float distance2(Vec2 a, Vec2 b, Vec2 point) {
+    Vec2 along = b - a;
+    float t = clamp01(dot(point - a, along) / std::max(dot(along, along), 1e-9f));
+    Vec2 away = point - a - along * t;
+    return dot(away, away);
+}
+
+/// Whether an edge lies straight to the right of a point. Of a closed line around the point an odd number do.
+static bool isRightOf(Vec2 point, Vec2 from, Vec2 to) {
+    return (to.y > point.y) != (from.y > point.y) &&
+           point.x < to.x + (from.x - to.x) * (point.y - to.y) / (from.y - to.y);
+}
+
 Shoreline::Shoreline(const std::vector<Vec2>& points)
     : points_(curveThrough(points, 8, true)) {}
 
 float Shoreline::inland(Vec2 point) const {
-    return distanceTo(points_, point, true) * (isInside(points_, point) ? 1.f : -1.f);
+    float nearest = 1e9f;
+    bool inside = false;
+    for (size_t i = 0, before = points_.size() - 1; i < points_.size(); before = i++) {
+        nearest = std::min(nearest, distance2(points_[before], points_[i], point));
+        inside ^= isRightOf(point, points_[before], points_[i]);
+    }
+    return std::sqrt(nearest) * (inside ? 1.f : -1.f);
 }
 
 float Shoreline::length() const {
@@ -25,32 +45,6 @@ std::vector<Vec2> Shoreline::moved(float inland, int count) const {
         result.push_back(line[i] + Vec2{-along.y, along.x} * inland);
     }
     return result;
-}
-
-/// Squared, from a point to the line between two others.
-static float distance2(Vec2 a, Vec2 b, Vec2 point) {
-    Vec2 along = b - a;
-    float t = clamp01(dot(point - a, along) / std::max(dot(along, along), 1e-9f));
-    Vec2 away = point - a - along * t;
-    return dot(away, away);
-}
-
-float distanceTo(const std::vector<Vec2>& line, Vec2 point, bool closed) {
-    float nearest = 1e9f;
-    size_t count = line.size();
-    for (size_t i = 0; i < (closed ? count : std::max<size_t>(count - 1, 1)); i++)
-        nearest = std::min(nearest, distance2(line[i], line[(i + 1) % count], point));
-    return std::sqrt(nearest);
-}
-
-bool isInside(const std::vector<Vec2>& line, Vec2 point) {
-    bool inside = false;
-    for (size_t i = 0, before = line.size() - 1; i < line.size(); before = i++) {
-        Vec2 a = line[i], b = line[before];
-        if ((a.y > point.y) != (b.y > point.y) && point.x < a.x + (b.x - a.x) * (point.y - a.y) / (b.y - a.y))
-            inside = !inside;
-    }
-    return inside;
 }
 
 ClosedLine::ClosedLine(const std::vector<Vec2>& points, float reach)
@@ -70,9 +64,7 @@ size_t ClosedLine::rowOf(float y) const { return std::min(size_t(std::max(y - lo
 
 bool ClosedLine::isAround(Vec2 point) const {
     bool inside = false;
-    for (const auto& [b, a] : rows_[rowOf(point.y)])
-        if ((a.y > point.y) != (b.y > point.y) && point.x < a.x + (b.x - a.x) * (point.y - a.y) / (b.y - a.y))
-            inside = !inside;
+    for (const Edge& edge : rows_[rowOf(point.y)]) inside ^= isRightOf(point, edge.from, edge.to);
     return inside;
 }
 

@@ -18,17 +18,9 @@ public:
     /// Its points, `count` of them at even distances, moved inland.
     std::vector<Vec2> moved(float inland, int count) const;
 
-    const std::vector<Vec2>& points() const { return points_; }
-
 private:
     std::vector<Vec2> points_;
 };
-
-/// The nearest distance from a point to a line of points.
-float distanceTo(const std::vector<Vec2>& line, Vec2 point, bool closed);
-
-/// Whether a closed line of points runs around a point.
-bool isInside(const std::vector<Vec2>& line, Vec2 point);
 
 /// A closed line of points for many questions: each looks only at the edges of its height.
 class ClosedLine {

@@ -41,7 +41,7 @@ private:
             if (middle > -step && middle < width + step) solid.add(b, a, c);
         }
         Part& part = Part::around(object());
-        solid.transform(part.poseOf(object()));
+        solid.transform(transform().matrixWithin(part.object()));
         part.melt(solid, false, [&](size_t point) -> Part::Look { return {.uv = {distances[point], 0}}; });
         object().remove(this);
     }
