@@ -1,8 +1,6 @@
 #include "engine/nav/Navigation.h"
 
 #include "engine/app/AllCores.h"
-#include "engine/fields/Error.h"
-#include "engine/math/Random.h"
 #include "engine/nav/PathFinder.h"
 #include "engine/nav/WalkableGround.h"
 #include "engine/object/Guard.h"
@@ -131,6 +129,7 @@ void Navigation::finish() {
         tiles[i] = buildTile(places[i], ground.corners(), cuts);
     });
     for (size_t i = 0; i < places.size(); i++) mesh_.set(places[i], tiles[i]);
+    version_ += int(places.size());
 }
 
 void Navigation::frame() {
@@ -140,56 +139,6 @@ void Navigation::frame() {
         reportFault("change of the walkable land", fault);
     }
     if (!asking_.empty()) answerRequests();
-}
-
-// Stored land: for each tile its place, its ground and its mesh. The number counts up when tiles are built differently.
-
-static constexpr std::string_view storedMark = "walkable land 1\n";
-
-template <class T> static void store(std::string& bytes, const T* values, size_t count) {
-    auto size = uint32_t(count);
-    bytes.append(reinterpret_cast<const char*>(&size), sizeof size);
-    bytes.append(reinterpret_cast<const char*>(values), count * sizeof(T));
-}
-
-template <class T> static std::vector<T> takeStored(std::string_view& bytes) {
-    uint32_t count = 0;
-    auto take = [&](void* to, size_t size) {
-        if (bytes.size() < size) throw Error("stored land ends too early");
-        std::copy_n(bytes.data(), size, static_cast<char*>(to));
-        bytes.remove_prefix(size);
-    };
-    take(&count, sizeof count);
-    if (count > bytes.size()) throw Error("stored land ends too early");
-    std::vector<T> values(count);
-    take(values.data(), count * sizeof(T));
-    return values;
-}
-
-std::string Navigation::save() const {
-    std::string bytes(storedMark);
-    for (auto& [place, ground] : ground_) {
-        std::string mesh = buildTile(place, ground.corners(), {});
-        store(bytes, &place, 1);
-        store(bytes, ground.corners().data(), ground.corners().size());
-        store(bytes, mesh.data(), mesh.size());
-    }
-    return bytes;
-}
-
-void Navigation::load(std::string_view bytes) {
-    if (!bytes.starts_with(storedMark)) throw Error("these bytes are no stored land");
-    bytes.remove_prefix(storedMark.size());
-    version_++;
-    while (!bytes.empty()) {
-        TilePlace place = takeStored<TilePlace>(bytes).at(0);
-        auto triangles = takeStored<Vec3>(bytes);
-        auto mesh = takeStored<char>(bytes);
-        TileGround& ground = ground_[place];
-        ground.corners().empty() ? mesh_.set(place, {mesh.data(), mesh.size()}) : change(place);
-        ground.add(triangles.data(), triangles.size());
-    }
-    for (auto& [id, box] : cuts_) changeUnder(box);
 }
 
 // Questions

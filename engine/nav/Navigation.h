@@ -27,10 +27,6 @@ public:
     /// Makes all changes now; for the time behind a loading screen.
     void finish();
 
-    /// The land as bytes, which load without being built again. Cuts are not part of them.
-    std::string save() const;
-    /// Adds land to what is there. Throws an Error when the bytes hold none.
-    void load(std::string_view bytes);
     void clear();
 
     struct Nearest {

@@ -156,32 +156,3 @@ TEST_F(NavigationTest, GroundJoinsWhereItTouches) {
     navigation().finish();
     EXPECT_TRUE(path({}, {30, 6, 0}).error) << "ground that left is gone";
 }
-
-TEST_F(NavigationTest, StoredLandNeedsNoGround) {
-    auto stored = [&](Vec2 size, Vec3 place) {
-        navigation().clear();
-        meadow.hide();
-        Object& object = ground(size);
-        object.transform().setPosition(place);
-        refresh();
-        object.destroyNow();
-        return navigation().save();
-    };
-    std::string island = stored({10, 10}, {30, 0, 0}), pier = stored({14, 3}, {19, 0, 0});
-    navigation().clear();
-    EXPECT_FALSE(navigation().nearest({}));
-    navigation().load(island);
-    EXPECT_FALSE(navigation().updating());
-    EXPECT_NEAR(navigation().nearest({32, 1, 0})->distance, 1, 1e-3f);
-
-    Object& box = Object::make("box", &scene);
-    box.transform().setPosition({32, 0, 0});
-    box.add<NavigationCut>();
-    navigation().load(pier);
-    navigation().finish();
-    EXPECT_FALSE(path({13, 0, 0}, {34, 0, 0}).error) << "both are one land now";
-    EXPECT_GT(navigation().nearest({32, 0, 0})->distance, 0.5f) << "and it can be cut";
-
-    for (std::string broken : {std::string("nonsense"), island.substr(0, island.size() / 2)})
-        EXPECT_THROW(navigation().load(broken), Error);
-}
