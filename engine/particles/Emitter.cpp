@@ -95,7 +95,7 @@ void Emitter::emit(float age) {
         particle.angles = Vec3{within(180), within(180), within(180)};
         particle.spin = normalized(particle.angles) * between(spin);
     }
-    if (!placesBelow()) {
+    if (!transform().isRect()) {
         particle.position = transform().toWorld(particle.position);
         particle.velocity = transform().matrix().direction(particle.velocity);
         particle.size *= transform().scale().y;

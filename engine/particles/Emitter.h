@@ -8,7 +8,8 @@
 
 namespace engine {
 
-/// One small thing that an emitter gave off.
+/// One small thing that an emitter gave off. It stays in the world where it is; on a screen it moves along with the
+/// emitter, in whose units it is placed there.
 struct Particle {
     Vec3 position, velocity, angles, spin;
     float size, age, life;
@@ -21,7 +22,7 @@ struct Particle {
 class Emitter : public Component {
 public:
     FIELDS(Emitter, shape, sprite, playing_, rate, burst, seconds, loops, warm, life, area, direction, spread, speed,
-           pull, drag, stray, size, sizes, colors, alphas, spin, glow, follows)
+           pull, drag, stray, size, sizes, colors, alphas, spin, glow)
 
     Asset<Template> shape;
     Asset<Sprite> sprite; ///< without one and without a shape particles are soft dots
@@ -44,7 +45,6 @@ public:
     std::vector<PaletteColor> colors;       ///< over their life; none: as the shape or sprite is
     Vec2 spin;                              ///< degrees a second; with any they begin turned anyhow
     float glow = 0;                         ///< of a shape as in Material, of a sprite as in Billboard
-    bool follows = false;                   ///< they move along with the emitter, as they always do on a screen
 
     // All three mean the emitters below its object, too.
     void play();  ///< from the beginning
@@ -55,8 +55,6 @@ public:
     const std::vector<Particle>& particles() const { return particles_; }
     float sizeOf(const Particle& particle) const;
     Color colorOf(const Particle& particle) const;
-    /// From the units in which particles are placed to the world.
-    Mat4 toWorld() const { return placesBelow() ? transform().matrix() : Mat4(); }
 
 protected:
     void onFieldsSet() override;
@@ -70,7 +68,6 @@ private:
     void advance(float delta);
     void fly(float delta);
     void emit(float age);
-    bool placesBelow() const { return follows || transform().isRect(); }
 
     std::vector<Particle> particles_;
     Random random_; ///< its own, so that no picture changes what the game draws from its dice

@@ -23,10 +23,9 @@ void ParticleShapes::onLateFrame() {
     const Emitter& emitter = *get<Emitter>();
     instances_.clear();
     bounds_ = {};
-    Mat4 toWorld = emitter.toWorld();
     for (const Particle& particle : emitter.particles()) {
         float size = emitter.sizeOf(particle);
-        Mat4 place = toWorld * Mat4::pose(particle.position, Quat::euler(particle.angles), {size, size, size}) * drawn_;
+        Mat4 place = Mat4::pose(particle.position, Quat::euler(particle.angles), {size, size, size}) * drawn_;
         instances_.push_back(makeInstance(place, emitter.colorOf(particle), emitter.glow));
         bounds_.add(mesh()->bounds().moved(place));
     }

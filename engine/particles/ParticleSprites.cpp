@@ -14,10 +14,8 @@ void ParticleSprites::onCreate() {
 
 void ParticleSprites::addTo(BillboardBatches& batches) const {
     const Emitter& emitter = *get<Emitter>();
-    Mat4 toWorld = emitter.toWorld();
     for (const Particle& particle : emitter.particles())
-        batches.add(*this, {toWorld.point(particle.position), emitter.sizeOf(particle), particle.angles.z,
-                            emitter.colorOf(particle)});
+        batches.add(*this, {particle.position, emitter.sizeOf(particle), particle.angles.z, emitter.colorOf(particle)});
 }
 
 } // namespace engine

@@ -121,7 +121,6 @@ Room Layout::roomOf(const Object& part, Axis axis, bool isInLine) {
     Layout* layout = layoutOf(&part);
     Room room = layout ? layout->room(axis) : ownRoom(part, axis, sizing, isInLine);
     bool isX = axis == Axis::X;
-    if (!isX && sizing.aspect > 0) room.min = room.preferred = part.transform().size().x / sizing.aspect;
     if (auto fixed = isX ? sizing.width : sizing.height) room.min = room.preferred = *fixed;
     if (auto least = isX ? sizing.minWidth : sizing.minHeight) room.min = *least;
     if (isX && sizing.maxWidth) room.preferred = std::min(room.preferred, *sizing.maxWidth);

@@ -50,7 +50,6 @@ Vec2 ScrollView::limited(Vec2 offset) const {
 }
 
 void ScrollView::moveContent(Vec2 offset) {
-    if (edge_ == ScrollEdge::Hard) offset = limited(offset);
     Vec2 way = offset - this->offset();
     Transform& place = content->transform();
     place.setAnchoredPosition(place.anchoredPosition() + Vec2{horizontal_ ? -way.x : 0, vertical_ ? way.y : 0});
@@ -98,14 +97,10 @@ void ScrollView::onDrag(const Pointer& pointer) {
     if (!dragging_) return;
     Vec2 finger = transform().toLocal(pointer.position).xy(), view = transform().size(), end = reach();
     Vec2 wanted = grabbed_ - Vec2{finger.x, -finger.y};
-    if (edge_ == ScrollEdge::Elastic) wanted = {pulled(wanted.x, end.x, view.x), pulled(wanted.y, end.y, view.y)};
-    moveContent(wanted);
+    moveContent({pulled(wanted.x, end.x, view.x), pulled(wanted.y, end.y, view.y)});
 }
 
-void ScrollView::onEndDrag(const Pointer&) {
-    dragging_ = false;
-    if (!inertia_) speed_ = {};
-}
+void ScrollView::onEndDrag(const Pointer&) { dragging_ = false; }
 
 void ScrollView::onWheel(const Pointer& pointer) {
     float way = -pointer.wheel * wheelStep;
@@ -151,7 +146,7 @@ static void pull(float& at, float& speed, float goal, float seconds) {
 static bool isNear(float a, float b) { return std::abs(a - b) < 0.01f; }
 
 void ScrollView::glide(float seconds) {
-    Vec2 at = offset(), goal = goal_ ? *goal_ : edge_ == ScrollEdge::Open ? at : limited(at);
+    Vec2 at = offset(), goal = goal_.value_or(limited(at));
     if (!goal_ && speed_ == Vec2{} && isNear(at.x, goal.x) && isNear(at.y, goal.y)) return;
     for (float Vec2::*axis : {&Vec2::x, &Vec2::y}) {
         float &place = at.*axis, &speed = speed_.*axis;

@@ -4,19 +4,15 @@
 
 namespace engine {
 
-/// What a content does when it is pulled beyond its end.
-ENUM(ScrollEdge, Elastic, Hard, Open)
-
 /// Shows a part of a content that is larger than itself, and lets fingers move it. `content` is a child; a Mask beside
 /// this component cuts it off. Switched off, it leaves drags to what lies around it, and code may still move it.
 class ScrollView : public Component, public DragHandler, public WheelHandler {
 public:
-    FIELDS(ScrollView, content, horizontal_, vertical_, edge_, inertia_, scrolled)
+    FIELDS(ScrollView, content, horizontal_, vertical_, scrolled)
 
     Object& contentObject() const { return *content; }
     bool horizontal() const { return horizontal_; }
     bool vertical() const { return vertical_; }
-    void setEdge(ScrollEdge edge) { edge_ = edge; }
 
     /// How far the content has moved to the left and upwards; 0 0 shows its upper left corner.
     Vec2 offset() const;
@@ -35,7 +31,6 @@ public:
     /// The position, whenever it is another than in the last frame.
     Event<Vec2> scrolled;
 
-    bool dragged() const { return dragging_; }
     Vec2 speed() const { return speed_; } ///< of its offset, a second
 
     void onPotentialDrag(const Pointer& pointer) override;
@@ -57,8 +52,7 @@ private:
     void fadeEnds();
 
     Ref<Object> content;
-    bool horizontal_ = false, vertical_ = true, inertia_ = true;
-    ScrollEdge edge_ = ScrollEdge::Elastic;
+    bool horizontal_ = false, vertical_ = true;
 
     bool dragging_ = false;
     Vec2 grabbed_; ///< the offset that would bring the content's corner under the finger

@@ -10,11 +10,10 @@ namespace engine {
 /// lines, a layout that of its content, and anything else keeps its own.
 class Sizing : public Component {
 public:
-    FIELDS(Sizing, width, height, minWidth, minHeight, maxWidth, grow, aspect, apart)
+    FIELDS(Sizing, width, height, minWidth, minHeight, maxWidth, grow, apart)
 
     std::optional<float> width, height, minWidth, minHeight, maxWidth;
     float grow = 0;     ///< its share of what a row or column has left over
-    float aspect = 0;   ///< width : height; the height follows the width
     bool apart = false; ///< no part of the layout: it stands where its anchors say
 };
 

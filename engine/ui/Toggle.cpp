@@ -16,10 +16,7 @@ void Toggle::setOn(bool on) {
 }
 
 void Toggle::onPointerClick(const Pointer&) {
-    if (!usable()) return;
-    Ref<ToggleGroup> group = object().findAbove<ToggleGroup>();
-    if (on_ && group && !group->mayBeOff()) return;
-    setOn(!on_);
+    if (usable() && !(on_ && object().findAbove<ToggleGroup>())) setOn(!on_);
 }
 
 void Toggle::onState(ControlState state, bool atOnce) {

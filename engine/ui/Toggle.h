@@ -4,7 +4,8 @@
 
 namespace engine {
 
-/// Is on or off, and changes with each click. Inside a ToggleGroup one alone is on.
+/// Is on or off, and changes with each click. Inside a ToggleGroup one alone is on, and stays so until another is
+/// clicked.
 class Toggle : public Control, public ClickHandler {
 public:
     FIELDS(Toggle, on_, changed, whenOn, whenOff)

@@ -51,7 +51,6 @@ void CameraBrain::onLateFrame() {
     view_ = look(size.x / size.y);
     transform().setPose(view_.position, view_.rotation * trembling(view_.sway));
     camera->fieldOfView = view_.fieldOfView;
-    camera->height = view_.height;
     if (wasOnWay && !left_) live_->reached();
 }
 

@@ -8,13 +8,12 @@ namespace engine {
 struct View {
     Vec3 position;
     Quat rotation;
-    float fieldOfView = 0, height = 0; ///< of a camera in perspective, of an orthographic one
-    float sway = 0;
+    float fieldOfView = 0, sway = 0;
 };
 
 inline View lerp(const View& a, const View& b, float t) {
     return {lerp(a.position, b.position, t), slerp(a.rotation, b.rotation, t), lerp(a.fieldOfView, b.fieldOfView, t),
-            lerp(a.height, b.height, t), lerp(a.sway, b.sway, t)};
+            lerp(a.sway, b.sway, t)};
 }
 
 } // namespace engine

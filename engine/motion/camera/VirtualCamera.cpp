@@ -28,7 +28,7 @@ View VirtualCamera::move(float aspect) {
         Vec3 way = seen.position() - t.position();
         t.setRotation(slerp(t.rotation(), length(way) > 1e-3f ? Quat::look(way) : seen.rotation(), share));
     }
-    return {t.position(), t.rotation(), fieldOfView, viewHeight, sway};
+    return {t.position(), t.rotation(), fieldOfView, sway};
 }
 
 Vec3 VirtualCamera::wantedPosition(float aspect) const {

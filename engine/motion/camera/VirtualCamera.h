@@ -11,13 +11,12 @@ namespace engine {
 /// below while it is looked through.
 class VirtualCamera : public Component {
 public:
-    FIELDS(VirtualCamera, priority, fieldOfView, viewHeight, sway, follow, offset, path, way, group, room, lookAt,
-           damping, taken, reached)
+    FIELDS(VirtualCamera, priority, fieldOfView, sway, follow, offset, path, way, group, room, lookAt, damping, taken,
+           reached)
 
     int priority = 0;
     float fieldOfView = 30;
-    float viewHeight = 10; ///< when the real camera is orthographic
-    float sway = 0;        ///< degrees, as if somebody held it
+    float sway = 0; ///< degrees, as if somebody held it
 
     // Where it stands
     OptionalRef<Object> follow; ///< with this object, `offset` away from it along the axes of the world

@@ -74,19 +74,15 @@ TEST_F(EmitterTest, StopsAndClearsWithAllBelowIt) {
     EXPECT_FALSE(smoke.alive());
 }
 
-TEST_F(EmitterTest, LeavesParticlesBehindUnlessTheyFollow) {
+TEST_F(EmitterTest, LeavesItsParticlesBehind) {
     emitter.speed = {0, 0};
     emitter.rate = 0;
     emitter.burst = 1;
-    for (bool follows : {false, true}) {
-        emitter.follows = follows;
-        place.transform().setPosition({5, 0, 0});
-        emitter.clear();
-        emitter.play();
-        place.transform().setPosition({9, 0, 0});
-        wait(0.1f);
-        EXPECT_EQ(emitter.toWorld().point(emitter.particles().at(0).position).x, follows ? 9 : 5);
-    }
+    place.transform().setPosition({5, 0, 0});
+    emitter.play();
+    place.transform().setPosition({9, 0, 0});
+    wait(0.1f);
+    EXPECT_EQ(emitter.particles().at(0).position.x, 5);
 }
 
 TEST_F(EmitterTest, WhatIsShownBeginsWhereItIsPutNext) {

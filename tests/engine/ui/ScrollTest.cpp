@@ -66,10 +66,6 @@ TEST_F(ScrollTest, BeyondItsEndsItYieldsAndComesBack) {
     up({360, 600});
     frame(60);
     EXPECT_EQ(list->offset().y, 0);
-
-    list->setEdge(ScrollEdge::Hard);
-    swipe({0, -100}, 2);
-    EXPECT_EQ(list->offset().y, 0);
 }
 
 TEST_F(ScrollTest, ASidewaysSwipeTurnsThePageAroundTheList) {
