@@ -8,7 +8,6 @@
 #include "engine/fields/Text.h"
 #include "engine/math/Random.h"
 #include "engine/nav/Navigation.h"
-#include "engine/render/Camera.h"
 #include "engine/store/Store.h"
 #include "engine/store/StoreFile.h"
 #include "engine/template/Template.h"
@@ -192,10 +191,7 @@ static std::optional<size_t> run(const Options& options, Scenario* scenario = nu
     keepSpareKeyIn(dataFolder() / "spare.key");
     Window window({.width = options.width, .height = options.height, .offscreen = options.offscreen});
     window.setInsets({0, 0, 0, float(options.notch)});
-    if (auto scene = Asset<Template>::find(scenario && !scenario->scene().empty() ? scenario->scene() : options.scene))
-        scene->make();
-    else
-        Object::make("Sky").add<Camera>();
+    Asset<Template>::fromText(scenario && !scenario->scene().empty() ? scenario->scene() : options.scene)->make();
     auto ownServer = findServer(options);
     navigation().refresh();
     navigation().finish();
