@@ -72,13 +72,6 @@ template <class T> static std::string print(T value) {
 }
 
 std::string toText(int64_t value) { return print(value); }
-std::string grouped(int64_t value) {
-    std::string text = toText(value);
-    size_t first = value < 0 ? 1 : 0;
-    for (size_t at = text.size(); at > first + 3;) text.insert(at -= 3, ",");
-    return text;
-}
-
 std::string toText(float value) { return print(value); }
 std::string toText(double value) { return print(value); }
 

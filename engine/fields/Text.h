@@ -22,7 +22,6 @@ int64_t parseInteger(std::string_view text);
 double parseReal(std::string_view text);
 
 std::string toText(int64_t value);
-std::string grouped(int64_t value); ///< 1,234,567
 /// The shortest text that reads back as the same value: 0.1, not 0.1000000015.
 std::string toText(float value);
 std::string toText(double value);

@@ -11,7 +11,6 @@ namespace engine {
 struct Request {
     using Fields = std::vector<std::pair<std::string, std::string>>;
 
-    // Without it, GCC 12 would destroy the wrong thing after co_await send({.address = …}).
     Request(std::string address)
         : address(std::move(address)) {}
 

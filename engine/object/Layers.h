@@ -7,7 +7,7 @@
 namespace engine {
 
 /// Groups of objects by number, 0 to 31, for what a camera draws and a ray meets. The game names the rest of them.
-inline constexpr int defaultLayer = 0, ignoreRaycastLayer = 2, uiLayer = 5;
+inline constexpr int ignoreRaycastLayer = 2, uiLayer = 5;
 
 void nameLayer(int layer, std::string name);
 /// -1 when no layer has that name.

@@ -34,9 +34,6 @@ private:
 /// hidden object it does not start.
 ///
 /// Arguments are copied into the routine. Take them by value: what a reference refers to may be gone after a wait.
-///
-/// A line with co_await must not itself build anything in braces, nor code that holds copies of more than plain values:
-/// GCC 12 destroys those twice. Build them on the line before.
 class Routine {
 public:
     struct promise_type;
@@ -102,14 +99,12 @@ private:
 Routines& routines();
 
 struct Routine::promise_type {
-    // Compilers differ in how a method's object arrives here, hence the forwarding reference and the loose test.
-    template <class Owner, class... A> promise_type(Owner&& owner, A&&...) requires requires(Component* component) {
-        component = &owner;
-    } : run(routines().add(std::coroutine_handle<promise_type>::from_promise(*this), owner)) {
-    }
-    /// Code that is not a method takes its component as the first argument.
-    template <class Code, class Owner, class... A>
-    promise_type(Code&& code, Owner& owner, A&&...) requires(!requires(Component * component) { component = &code; })
+    /// Of a method, or of a function that takes its component as the first argument.
+    template <class... A> explicit promise_type(Component& owner, A&&...)
+        : run(routines().add(std::coroutine_handle<promise_type>::from_promise(*this), owner)) {}
+    /// Of code in braces, which comes before its arguments.
+    template <class Code, class... A>
+    requires(!std::derived_from<Code, Component>) promise_type(Code&, Component& owner, A&&...)
         : promise_type(owner) {}
 
     Routine get_return_object() { return Routine(run->stopped ? nullptr : run); }
@@ -174,10 +169,6 @@ inline auto endOfFrame() { return detail::EndOfFrame(); } ///< after drawing
 inline auto gameSeconds(double s) { return detail::UntilTime(&Clocks::game, s); }
 inline auto engineSeconds(double s) { return detail::UntilTime(&Clocks::engine, s); }
 inline auto realSeconds(double s) { return detail::UntilTime(&Clocks::real, s); }
-template <class Condition> auto until(Condition condition) {
-    static_assert(std::is_trivially_destructible_v<Condition>,
-                  "the condition may take the routine's variables by reference, but no copies of them");
-    return detail::Until<Condition>(std::move(condition));
-}
+template <class Condition> auto until(Condition condition) { return detail::Until<Condition>(std::move(condition)); }
 
 } // namespace engine

@@ -95,8 +95,7 @@ public:
     void stirred();
     /// Another number after each time that something on this sheet stirred.
     uint64_t stirs() const { return stirs_; }
-    /// Whether what lies here is painted apart from what surrounds it.
-    bool isSheet() const { return isSheet_; }
+    /// What lies here is painted apart from what surrounds it.
     void setSheet() { isSheet_ = true; }
 
 private:

@@ -119,9 +119,3 @@ TEST(Fields, ValuesAsText) {
         EXPECT_EQ(valueToText(c.type, value.get()), c.back);
     }
 }
-
-TEST(Fields, GroupsTheDigitsOfLargeNumbers) {
-    const std::pair<int64_t, const char*> cases[] = {
-        {0, "0"}, {-999, "-999"}, {1000, "1,000"}, {-1234567, "-1,234,567"}};
-    for (auto& [number, text] : cases) EXPECT_EQ(grouped(number), text);
-}

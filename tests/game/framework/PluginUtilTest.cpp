@@ -43,6 +43,6 @@ TEST_F(PluginUtilTest, LayersSkipHiddenPartsAndObstacles) {
     int view = layerNamed(DefsLayer::ModelView);
     EXPECT_EQ(root.layer(), view);
     EXPECT_EQ(part.layer(), view);
-    EXPECT_EQ(hidden.layer(), defaultLayer);
+    EXPECT_EQ(hidden.layer(), 0);
     EXPECT_NE(obstacle.layer(), view);
 }
