@@ -277,8 +277,7 @@ Routine WASServerClient::_ChooseSave(std::shared_ptr<Json> reply) {
         _TakeSave(*reply);
     else
         DecoDataInfo::Instance()->LeadServer();
-    player.Ledger.TakeOrdersOf(givenUp);
-    player.SaveLedger();
+    player.TakeOrdersOf(givenUp);
     player.StampDevice();
     player.SaveLocalUserData();
 }

@@ -82,7 +82,9 @@ void WASServerClient::UpdateUserInfo(Callback<void(bool)> onCallback) {
 void WASServerClient::GetUserInfo(Callback<void(bool)> onCallback) {
     if (!IsConnectNetwork()) return onCallback(false);
     auto received = [onCallback](const Json& reply) {
+        const DataObject::LocalLedger givenUp = LocalUserInfo::Instance()->Ledger;
         _TakeSave(reply);
+        LocalUserInfo::Instance()->TakeOrdersOf(givenUp);
         onCallback(true);
     };
     auto failed = [onCallback](const Json*) {

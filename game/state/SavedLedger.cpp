@@ -17,3 +17,8 @@ void SavedLedger::GoOnFrom(const std::string& copy) {
     if (Ledger.sentCopy == copy) Ledger.sentCopy.clear();
     SaveLedger();
 }
+
+void SavedLedger::TakeOrdersOf(const DataObject::LocalLedger& givenUp) {
+    Ledger.TakeOrdersOf(givenUp);
+    SaveLedger();
+}

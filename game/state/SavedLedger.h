@@ -14,4 +14,6 @@ public:
     std::string NameCopy();
     /// The server's copy is called so, and this island goes on from it.
     void GoOnFrom(const std::string& copy);
+    /// The player has given up the copy of that ledger for this one.
+    void TakeOrdersOf(const DataObject::LocalLedger& givenUp);
 };

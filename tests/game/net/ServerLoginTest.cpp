@@ -202,7 +202,9 @@ TEST_F(ServerLoginTest, PaidMoneyGoesOnlyWithItsSave) {
     EXPECT_EQ(download(), "300 gold, 3 dia, 0 decorations") << "the server has nothing yet";
     upload();
     play("900", "9", 0);
+    player->Ledger.AddOrder({"late", "boat"});
     EXPECT_EQ(download(), "300 gold, 3 dia, 0 decorations");
+    EXPECT_EQ(player->Ledger.owed.size(), 1u) << "its goods are to come again";
     server->mishaps.add(WAS::ServerAPI::USER_GET_INFO, R"({"umoneydata":null})");
     EXPECT_EQ(download(), "300 gold, 0 dia, 0 decorations");
 }
