@@ -79,8 +79,12 @@ void DecoQuestUI::OnOpenStart(const UI::UIParam& param) {
         Listen(code, &DecoQuestUI::_Refresh);
     _Refresh();
     Layout::arrangeChanged();
+    quests->setOffset(_PlaceOfCurrent());
+}
+
+Vec2 DecoQuestUI::_PlaceOfCurrent() const {
     const float done = float(islandQuests().CompleteQuestCount()) * _originSlot->transform().size().y;
-    quests->setOffset({0, std::min(done, quests->reach().y)});
+    return {0, std::min(done, quests->reach().y)};
 }
 
 void DecoQuestUI::_Refresh() {
@@ -129,6 +133,7 @@ void DecoQuestUI::OnClickGetReward(const Object& button) {
     ClaimButton::celebrate(rewardOfQuest(*quest), button.transform().position());
     islandQuests().GetQuestReward(false);
     _Refresh();
+    quests->glideTo(_PlaceOfCurrent());
 }
 
 /// What is not done while decorating is done among the travelers.

@@ -24,6 +24,7 @@ public:
 
 private:
     void _Refresh();
+    Vec2 _PlaceOfCurrent() const;
     void _FillSlot(Object& slot, const DecoQuestElement& quest);
     void OnClickGetReward(const Object& button);
     void OnClickShorucut();
