@@ -22,26 +22,38 @@ static Json mails(const Call& call, int64_t from = 0, int64_t to = INT64_MAX) {
                      {call.player, dateText(call.now), from, to});
 }
 
-static void send(const Call& call, const PlannedMail& mail) {
+static void send(const Call& call, const PlannedMail& mail, double when) {
     call.run("INSERT INTO mails (user_idx, global_mail_idx, text_ko, text_en, text_jp, text_zh_hans, text_zh_hant, "
              "reason, reward_type, reward_id, quantity, reg_date, expire_date) "
              "VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)",
              {call.player, int64_t(mail.id), mail.text_ko, mail.text_en, mail.text_jp, mail.text_zh_hans,
               mail.text_zh_hant, int64_t(mail.reason), int64_t(mail.reward_type), int64_t(mail.reward_id),
-              int64_t(mail.quantity), dateText(call.now), int64_t(mail.expire_date)});
+              int64_t(mail.quantity), dateText(when), int64_t(mail.expire_date)});
 }
+static void send(const Call& call, const PlannedMail& mail) { send(call, mail, call.now); }
 
 static bool hasHad(const Call& call, const PlannedMail& mail, const std::string& day = "") {
     return call.integer("SELECT 1 FROM mails WHERE user_idx = ? AND global_mail_idx = ? AND reg_date LIKE ? || '%'",
                         {call.player, int64_t(mail.id), day});
 }
 
+/// Days on which nobody asked have theirs too, as long as it would still be there.
+static void sendDaily(const Call& call, const PlannedMail& mail) {
+    constexpr double day = 24 * 60 * 60;
+    for (int ago = mail.expire_date - 1; ago >= 0; ago--) {
+        const double when = call.now - ago * day;
+        bool hasBegun = ago == 0 || call.integer("SELECT 1 FROM mails WHERE user_idx = ? AND global_mail_idx = ? AND "
+                                                 "reg_date < ?",
+                                                 {call.player, int64_t(mail.id), dayText(when)});
+        if (hasBegun && !hasHad(call, mail, dayText(when))) send(call, mail, when);
+    }
+}
+
 void sendMails(const Call& call, MailOccasion occasion) {
     for (const PlannedMail& mail : call.plans.mails) {
         if (mail.occasion != occasion) continue;
         if (occasion == MailOccasion::Once && hasHad(call, mail)) continue;
-        if (occasion == MailOccasion::Subscriber && hasHad(call, mail, dayText(call.now))) continue;
-        send(call, mail);
+        occasion == MailOccasion::Subscriber ? sendDaily(call, mail) : send(call, mail);
     }
 }
 
@@ -57,11 +69,11 @@ static void forgetOldMails(const Call& call) {
 }
 
 Json getMails(const Call& call) {
-    forgetOldMails(call);
     int64_t known = call.integer("SELECT max(mail_idx) FROM mails");
     sendMails(call, MailOccasion::Once);
     sendRankRewards(call);
     if (call.params["subscribe"].integer() == 1) sendMails(call, MailOccasion::Subscriber);
+    forgetOldMails(call);
     return object({{"new_mails", mails(call, known + 1)}, {"mails", mails(call, 0, known)}});
 }
 

@@ -2,6 +2,7 @@
 
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
+#include "game/data/tables/ConstantData.h"
 #include "game/data/tables/EventMaterialData.h"
 #include "game/data/tables/EventTokenData.h"
 #include "game/data/tables/ItemData.h"
@@ -87,6 +88,12 @@ void buildLandmark(int id, int level) {
     LandmarkController::Instance()->AddLandmark(id, level);
 }
 
+bool bringsWhoIsHere(const ServerMailInfo& mail) {
+    const LocalUserInfo& player = *LocalUserInfo::Instance();
+    return MailReward(mail.reward_type) == MailReward::Traveler && player.IsHaveTraveler(mail.reward_id) &&
+           !player.IsLentTraveler(mail.reward_id);
+}
+
 /// Some items take effect at once. False for those that go into the inventory.
 bool useAtOnce(const CSVData::ItemData& item) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
@@ -146,6 +153,10 @@ void grantMail(const ServerMailInfo& mail) {
         grantMailedPackage(mail.reward_id);
     else if (bringsPuzzlePoints(mail))
         LocalUserInfo::Instance()->AddLocalPersonalOpenBoxPoint(mail.quantity);
+    else if (bringsWhoIsHere(mail))
+        grant(DefsFunc::CreateRewardInfo(E_RewardType::Ruby, 0,
+                                         CSVDataManager::Instance().constantData().traveler_ticket_duplicate_ruby),
+              {});
     else if (kind != MailReward::Token || isOfRunningSeason(mail.reward_id))
         grant(plainRewardOf(mail), {});
     LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();

@@ -6,7 +6,6 @@
 #include "game/framework/time/GameTimer.h"
 #include "game/quests/QuestTerms.h"
 #include "game/quests/daily/DailyRequestQuestController.h"
-#include "game/quests/dream/Dreams.h"
 #include "game/state/LocalUserInfo.h"
 
 using DefsQuest::E_QuestTermType;
@@ -32,7 +31,7 @@ static int firstQuestAfterCamp() {
 /// One picture after the other.
 static void dream(int pieces) {
     for (const CSVData::DreamPictureData* picture : CSVDataManager::Instance().DreamPictureDatas())
-        for (int piece = 1; piece <= Dreams::piecesOfPicture && pieces-- > 0; piece++)
+        for (int piece = 1; piece <= CSVData::DreamPictureData::pieces && pieces-- > 0; piece++)
             LocalUserInfo::Instance()->OpenDreamPicturePiece(picture->id, piece);
 }
 

@@ -71,10 +71,9 @@ bool SavedDreamPictures::IsAnyDreamPictureCanGet() const {
 // Pictures
 
 Picture& SavedDreamPictures::GetLocalDreamPictureData(int dataId) {
-    constexpr size_t pieces = 10;
     if (auto known = DreamPicture.dreamPictureDataList.find(&Picture::id, dataId)) return *known;
     Picture& picture = DreamPicture.dreamPictureDataList.push_back({.id = dataId});
-    picture.remainPieceList.resize(pieces);
+    picture.remainPieceList.resize(CSVData::DreamPictureData::pieces);
     std::iota(picture.remainPieceList.begin(), picture.remainPieceList.end(), 1);
     return picture;
 }

@@ -386,8 +386,9 @@ TEST_F(GameServerTest, AClockThatWasAheadTakesNothingAway) {
     auto score = [&](Device& who) { who.ask(SOCIAL_ADD_POINT_CONFIRM, object({{"point", 10}, {"rnds", 1}})); };
     auto dailyMails = [&](Device& of) {
         int count = 0;
+        const Json answer = of.ask(MailBox_Get_Info, object({{"subscribe", 1}}));
         for (const char* list : {"new_mails", "mails"})
-            for (const Json& mail : of.ask(MailBox_Get_Info, object({{"subscribe", 1}}))[list].items())
+            for (const Json& mail : answer[list].items())
                 count += std::ranges::any_of(plans.mails, [&](const server::PlannedMail& planned) {
                     return planned.occasion == MailOccasion::Subscriber &&
                            planned.id == mail["global_mail_idx"].integer();
@@ -410,6 +411,12 @@ TEST_F(GameServerTest, AClockThatWasAheadTakesNothingAway) {
     clocks().skip(day);
     pim.login();
     EXPECT_GT(dailyMails(pim), before) << "the next day has a mail, too";
+
+    otto.login();
+    EXPECT_EQ(dailyMails(otto), 1) << "none for days before the subscription";
+    clocks().skip(2 * day);
+    otto.login();
+    EXPECT_EQ(dailyMails(otto), 3) << "nor does a day without play lose its mail";
 }
 
 TEST_F(GameServerTest, SeveralShareOneFile) {

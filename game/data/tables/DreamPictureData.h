@@ -9,6 +9,8 @@ namespace CSVData {
 
 /// Pictures of the collection.
 struct DreamPictureData {
+    static constexpr int pieces = 10; ///< of each
+
     int id = 0;                 ///< picture id
     std::string local_title;    ///< localization key of the title
     std::string local_desc;     ///< localization key of the description

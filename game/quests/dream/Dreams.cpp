@@ -4,6 +4,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/LogToken.h"
 #include "game/data/tables/DreamPictureConstantData.h"
+#include "game/data/tables/DreamPictureData.h"
 #include "game/data/tables/DreamPictureSlotData.h"
 #include "game/data/tables/EventStoryBookData.h"
 #include "game/economy/TravelAreaController.h"
@@ -90,7 +91,9 @@ bool refillAds() {
 }
 
 float progressOf(int pictureId) {
-    return std::min(float(player().GetLocalDreamPictureData(pictureId).openedPieceList.size()) / piecesOfPicture, 1.f);
+    return std::min(float(player().GetLocalDreamPictureData(pictureId).openedPieceList.size()) /
+                        CSVData::DreamPictureData::pieces,
+                    1.f);
 }
 
 bool isOpen(const CSVData::EventStoryBookData& page) {

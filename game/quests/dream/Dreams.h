@@ -11,8 +11,6 @@ struct EventStoryBookData;
 /// Travelers dream in slots, and each dream brings a piece of a picture. What is saved stands in SavedDreamPictures.
 namespace Dreams {
 
-inline constexpr int piecesOfPicture = 10;
-
 enum class State { Locked, Idle, Dreaming, Ready };
 struct Piece {
     int pictureId, number; ///< from 1

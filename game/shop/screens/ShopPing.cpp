@@ -3,8 +3,12 @@
 #include "game/net/WASServerClient.h"
 #include "game/ui/UIManager.h"
 
+/// An opened box sells more only through the shop behind it.
+static void leaveShop() {
+    for (E_UIType open : {E_UIType::GachaOpenUI, E_UIType::ShopUI}) UIManager::Instance().Close(open);
+}
+
 void afterShopPing(Callback<void()> goOn) {
     WASServerClient& server = WASServerClient::Instance();
-    if (server.IsCanCheckPing())
-        server.IsConnectNetworkCheckPing(goOn, [] { UIManager::Instance().Close(E_UIType::ShopUI); });
+    if (server.IsCanCheckPing()) server.IsConnectNetworkCheckPing(goOn, leaveShop);
 }

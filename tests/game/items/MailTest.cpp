@@ -96,6 +96,16 @@ TEST_F(MailTest, WhatWouldNotArriveIsNotGiven) {
     EXPECT_NE(obstacleTo({.reward_type = int(MailReward::Token), .reward_id = 91002}), "");
 }
 
+TEST_F(MailTest, AGuestWhoIsHereAlreadyBringsRubies) {
+    const auto& guest = *CSVDataManager::Instance().GetTravelerData(10005);
+    player->SaveLocalTravelerData(guest.id, guest);
+    const BigInteger rubies = money().GetTotalRuby();
+    mailbox().RequestMailGetReward(post(MailReward::Traveler, guest.id, 1));
+    wait(300);
+    EXPECT_EQ(money().GetTotalRuby(),
+              rubies + CSVDataManager::Instance().constantData().traveler_ticket_duplicate_ruby);
+}
+
 TEST_F(MailTest, WhatCanBeTakenComesFirstAndReadOnesCanBeCleared) {
     int read = post(MailReward::Gold, 0, 1, 1), empty = post(MailReward::Gold, 0, 0, 2);
     int late = post(MailReward::Gold, 0, 1, 7), soon = post(MailReward::Gold, 0, 1, 3);
