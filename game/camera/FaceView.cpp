@@ -46,6 +46,7 @@ Vec3 anglesToFace(const BaseActor& guest, Vec3 subject, Vec3 usual, float distan
     }
     std::ranges::sort(views, {}, &View::oddness);
     const auto close = std::span(views).first(closelyLookedAt);
-    auto clear = std::ranges::find_if(close, [&](View& view) { return ClearView::Between(view.eye, subject).empty(); });
+    auto clear = std::ranges::find_if(
+        close, [&](View& view) { return ClearView::Between(view.eye, guest.transform().position()).empty(); });
     return clear == close.end() ? views.front().angles : clear->angles;
 }

@@ -21,6 +21,8 @@ struct TargetViewData {
         if (target) _prevPos = target->transform().position() + offset;
         return _prevPos;
     }
+    /// Where it stands.
+    Vec3 feet() { return pos() - offset; }
 
 private:
     Vec3 _prevPos;

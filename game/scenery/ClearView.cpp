@@ -41,7 +41,7 @@ static bool hidesSubject(const MeshRenderer& mesh, Vec3 eye, Vec3 subject) {
 }
 
 std::vector<Ref<MeshRenderer>> ClearView::Between(Vec3 eye, Vec3 subject) {
-    constexpr float widestPlace = 10, ownRoom = 1.4f; // who is nearer stands in or on it
+    constexpr float widestPlace = 10, ownRoom = 0.9f; // who is nearer stands in or on it
     std::vector<Ref<MeshRenderer>> found;
     auto look = [&](const Object& things) {
         for (const Ref<MeshRenderer>& mesh : things.findAll<MeshRenderer>(Hidden::Skip))
@@ -70,7 +70,7 @@ Routine ClearView::_CoLook() {
         if (!cameras || !cameras->IsTargetView()) continue;
         TargetViewData& target = cameras->targetViewController->targetData;
         if (target.targetType == TargetViewTargetType::Travel) continue;
-        _inTheWay = Between(cameras->transform().position(), target.pos());
+        _inTheWay = Between(cameras->transform().position(), target.feet());
         for (const Ref<MeshRenderer>& mesh : _inTheWay)
             if (std::ranges::count(_faded, mesh, &Faded::mesh) == 0) _faded.push_back({mesh});
     }

@@ -9,7 +9,7 @@ class ClearView : public Component {
 public:
     FIELDS(ClearView)
 
-    /// Of those that are shown, but for what the subject stands in or on.
+    /// Of those that are shown, but for what the subject stands in or on. It is 1.2 high, and begins at its feet.
     static std::vector<Ref<MeshRenderer>> Between(Vec3 eye, Vec3 subject);
 
 private:

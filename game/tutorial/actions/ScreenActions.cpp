@@ -25,7 +25,8 @@ private:
     void Do() override {
         int parts = 0;
         for (E_MenuComponent part : menuUIs) parts |= int(part);
-        Overlay().CloseAnotherUI(openUIs, {.parts = parts});
+        Overlay().CloseAnotherUI(openUIs,
+                                 {.parts = parts, .questNotice = (parts & int(E_MenuComponent::NoticeInfo)) != 0});
     }
 
     std::vector<E_UIType> openUIs;

@@ -158,7 +158,7 @@ TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
     // The whale bell hides whoever stands behind it, but not whoever rings it.
     world.add<LandmarkController>();
     testTemplate("bell-test", "<whale-bell/>")->make(&world).transform().setPosition({8.3f, 0, -6.9f});
-    EXPECT_NE(inTheWay({8.3f, 0, -3}), "");
+    EXPECT_NE(inTheWay({8.3f, 0, -5.8f}), "");
     EXPECT_EQ(inTheWay({8.3f, 0, -7.5f}), "");
 
     world.find("player")->add<ClearView>();
