@@ -16,13 +16,6 @@ static DataObject::LocalMiniGame& saved() { return LocalUserInfo::Instance()->Mi
 
 int total() { return DataObject::amountOf(saved().GetTotalPoint()).toInt(); }
 
-bool renew() {
-    bool isFirst = saved().currentRewardInfoList.empty();
-    if (!isFirst && GameTimer::Instance().CurrentTime() < saved().endTime) return false;
-    LocalUserInfo::Instance()->ResetMiniGameRewardData(!isFirst); // coins found before the first period count for it
-    return true;
-}
-
 DefsValue::RewardInfo rewardOf(Step& step) {
     DefsValue::E_RewardType type = step.Reward_Type();
     return {.RewardType = type, .RewardCount = step.reward_amount, .RewardId = step.reward_id};
@@ -40,8 +33,7 @@ static int count(bool (*isCounted)(const Step& step)) {
 
 int reachedCount() { return count(isReached); }
 
-bool claim(Step& step) {
-    if (!canClaim(step)) return false;
+static bool give(Step& step) {
     DefsValue::RewardInfo reward = rewardOf(step);
     if (reward.RewardType == DefsValue::E_RewardType::Item && !InventoryController::Instance()->GetItem(step.reward_id))
         return false;
@@ -50,8 +42,31 @@ bool claim(Step& step) {
                                      .priceId = DefsValue::ConstantValue::MINIGAME_COIN_ID,
                                      .priceCount = step.need_point};
     grant(reward, {.route = E_GetItemRoute::MiniGame, .paid = {coins}, .flies = false});
+    return true;
+}
+
+bool claim(Step& step) {
+    if (!canClaim(step) || !give(step)) return false;
     showAlarm();
     return true;
+}
+
+/// Coins that are still in the bag are for the next period.
+static std::vector<DefsValue::RewardInfo> collectRest() {
+    const int counted = DataObject::amountOf(saved().currentTotalPoint).toInt();
+    std::vector<DefsValue::RewardInfo> rest;
+    for (Step* step : CSVDataManager::Instance().MiniGamePassRewardDatas())
+        if (step->need_point <= counted && !isClaimed(*step) && give(*step)) rest.push_back(rewardOf(*step));
+    return rest;
+}
+
+std::optional<std::vector<DefsValue::RewardInfo>> renew() {
+    bool isFirst = saved().currentRewardInfoList.empty();
+    if (!isFirst && GameTimer::Instance().CurrentTime() < saved().endTime) return std::nullopt;
+    std::vector<DefsValue::RewardInfo> rest;
+    if (!isFirst) rest = collectRest();
+    LocalUserInfo::Instance()->ResetMiniGameRewardData(!isFirst); // coins found before the first period count for it
+    return rest;
 }
 
 void showAlarm() {

@@ -9,8 +9,9 @@ namespace CoinPass {
 using Step = CSVData::MiniGamePassRewardData;
 
 int total();
-/// Begins a period when there is none or its time is up. True when it did.
-bool renew();
+/// Begins a period when there is none or its time is up. Then it answers what the last one had opened and nobody had
+/// collected, which the player has by now.
+std::optional<std::vector<DefsValue::RewardInfo>> renew();
 
 DefsValue::RewardInfo rewardOf(Step& step);
 bool isClaimed(const Step& step);

@@ -2,12 +2,11 @@
 
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/EventTokenShopRewardData.h"
-#include "game/data/tables/TravelerData.h"
 #include "game/economy/MoneyDataController.h"
+#include "game/events/EventWords.h"
 #include "game/rewards/Grant.h"
 #include "game/rewards/Rewards.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/travelers/TravelerController.h"
 
 namespace TokenShop {
 
@@ -15,15 +14,9 @@ static int tradesOf(const Offer& offer) {
     return LocalUserInfo::Instance()->GetTokenRewardCnt(offer.event_id, offer.id);
 }
 
-/// A letter that invites a guest who has moved in already, perhaps out of a puzzle.
+/// A letter to somebody who is here already, perhaps out of a puzzle, or who has one waiting.
 static bool isForNothing(const Offer& offer) {
-    using namespace DefsValue;
-    return offer.reward_type == E_RewardType::Item &&
-           std::ranges::any_of(CSVDataManager::Instance().GetTravelers(E_TravelerGrade::Vip), [&](auto* traveler) {
-               return traveler->invite_fee_type == E_TravelerInviteFeeType::Ticket &&
-                      traveler->invite_fee_value == offer.reward_id &&
-                      TravelerController::Instance()->IsHaveTraveler(traveler->id);
-           });
+    return offer.reward_type == DefsValue::E_RewardType::Item && Events::hasGuestOf(offer.reward_id);
 }
 
 int tradesLeft(const Offer& offer) {

@@ -12,15 +12,18 @@
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
+#include "game/ui/params/ShopParams.h"
 #include "game/ui/widgets/Slots.h"
 
 COMPONENT(MiniGameManagerUI)
+
+static constexpr float pauseOfChecks = 0.5f;
 
 void MiniGameManagerUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
     keep(hideLobby());
     keep(hideTopBar());
-    CoinPass::renew();
+    _fTimer = pauseOfChecks; // the first frame has one, when this screen lies below what that may show
     if (auto games = MiniGameController::Instance(); !games->BeginNewDay()) games->Init();
     RewardSlotInit();
     _CountDown();
@@ -34,10 +37,21 @@ void MiniGameManagerUI::_OnMaterialChange() { _coinsChanged = true; }
 
 void MiniGameManagerUI::Execute(float fElapsed) {
     if (std::exchange(_coinsChanged, false)) RewardSlotInit();
-    if ((_fTimer += fElapsed) < 0.5f) return;
+    if ((_fTimer += fElapsed) < pauseOfChecks) return;
     _fTimer = 0;
-    if (CoinPass::renew()) RewardSlotInit();
+    if (_RenewPass()) RewardSlotInit();
     if (MiniGameController::Instance()->BeginNewDay()) _ShowGames();
+}
+
+bool MiniGameManagerUI::_RenewPass() {
+    const auto rest = CoinPass::renew();
+    if (!rest || rest->empty()) return rest.has_value();
+    UI::UIParamGachaOpenData found{.shopBoxTypeId = 0};
+    for (const DefsValue::RewardInfo& reward : *rest)
+        found.rewardItemList.push_back(
+            {.id = reward.RewardId, .count = reward.RewardCount, .rewardType = reward.RewardType});
+    UIManager::Instance().Show(E_UIType::GachaOpenUI, found);
+    return true;
 }
 
 void MiniGameManagerUI::_CountDown() {

@@ -27,6 +27,8 @@ public:
     void RewardSlotInit();
 
 private:
+    /// True when a new period has begun. What was left of the last one comes to light.
+    bool _RenewPass();
     void _ShowGames();
     void _ScrollToUnclaimed();
     void _CountDown();

@@ -83,7 +83,8 @@ TEST_F(SeasonsTest, TheShopSellsWhatIsUnlockedAndPaidFor) {
         "1,31,1,0,None,0,0,2,10,Ruby,0,5\n"
         "2,31,2,x,RewardComplete,1,2,1,10,Ruby,0,5\n"
         "3,31,3,x,RewardComplete,77,2,1,10,Ruby,0,5\n"
-        "4,31,4,x,ExplorationComplete,0,1,1,10,Ruby,0,5\n");
+        "4,31,4,x,ExplorationComplete,0,1,1,10,Ruby,0,5\n"
+        "5,31,5,0,None,0,0,1,10,Item,30035,1\n");
     auto offer = [](int id) -> const TokenShop::Offer& {
         auto offers = TokenShop::offersOf(map);
         return **std::ranges::find(offers, id, &TokenShop::Offer::id);
@@ -99,6 +100,9 @@ TEST_F(SeasonsTest, TheShopSellsWhatIsUnlockedAndPaidFor) {
     EXPECT_TRUE(TokenShop::canTrade(offer(2)));
     EXPECT_TRUE(TokenShop::canTrade(offer(3))) << "of an offer that isn't there";
     EXPECT_FALSE(TokenShop::canTrade(offer(4)));
+    EXPECT_TRUE(TokenShop::canTrade(offer(5)));
+    inventory().AddItem(30035, 1, false);
+    EXPECT_FALSE(TokenShop::canTrade(offer(5))) << "a letter to him waits already";
     send(place(1));
     clocks().skip(place(1).place_time + 1);
     explorations().GetReward(place(1).id);

@@ -75,9 +75,16 @@ TEST_F(MiniGameRulesTest, AStepOfThePassIsGivenOnceInAPeriod) {
     EXPECT_FALSE(CoinPass::claim(step(2))) << "too few coins";
 
     EXPECT_FALSE(CoinPass::renew());
+    items.AddItem(10019, 15, true);
+    EXPECT_EQ(CoinPass::total(), 50);
+    items.AddItem(10019, 4, true);
     player.MiniGame.endTime = now();
-    EXPECT_TRUE(CoinPass::renew());
-    EXPECT_EQ(CoinPass::total(), 0);
+    const auto rest = CoinPass::renew();
+    ASSERT_TRUE(rest);
+    ASSERT_EQ(rest->size(), 1u) << "what was reached and not collected";
+    EXPECT_EQ(rest->front().RewardCount, 5);
+    EXPECT_EQ(items.GetItemCount(10016), 2);
+    EXPECT_EQ(CoinPass::total(), 4) << "the last coins count for the new period";
     EXPECT_FALSE(CoinPass::isClaimed(step(0)));
 }
 
