@@ -30,7 +30,8 @@ using WAS::Object::ServerEventInfo;
 void EventController::Init() {
     if (_isServerDataSetting) return;
     _hasBegun = true;
-    if (_connectedEventUI) _connectedEventUI->Close();
+    const bool wasPlayed = bool(_connectedEventUI); // it is over
+    if (wasPlayed) _connectedEventUI->Close();
     if (auto lobby = UIManager::Instance().menuUI) lobby->SetAllEventBtnActiveFalse();
     UpdateAllEventInfo();
     _currentEventsDic.clear();
@@ -39,7 +40,8 @@ void EventController::Init() {
     _isWhole = _isServerDataSetting = WASServerClient::Instance().IsConnectServerAble();
     if (!_isServerDataSetting) return;
     _load++;
-    _Ask(WAS::ServerAPI::Event_GET_INFO, WAS::Object::BaseRequest(), [this](auto& reply) { _TakeSchedule(reply); });
+    _Ask(WAS::ServerAPI::Event_GET_INFO, WAS::Object::BaseRequest(),
+         [=, this](auto& reply) { _TakeSchedule(reply, wasPlayed); });
     _Ask(WAS::ServerAPI::EVENT_TOKEN_INFO, WAS::Object::SeasonTokenRequest(),
          [this](auto& reply) { _TakeSeason(reply); });
 }
@@ -70,7 +72,7 @@ static bool isSeason(const CSVData::EventData& event) {
     return event.type == Event_Game_Type::Token || event.type == Event_Game_Type::Exploration;
 }
 
-void EventController::_TakeSchedule(const Json& reply) {
+void EventController::_TakeSchedule(const Json& reply, bool wasPlayed) {
     const Json& schedule = reply["event_info"];
     if (schedule.type() != Json::Type::List || !std::ranges::all_of(schedule.items(), isWholeRun)) {
         _isWhole = false;
@@ -98,7 +100,7 @@ void EventController::_TakeSchedule(const Json& reply) {
         _Ask(WAS::ServerAPI::Event_GET_USER, request, [this, run](auto& progress) { _TakeProgress(run, progress); });
     }
     constexpr const char* played = "PrevPlayedEvent";
-    bool haveEventsEnded = playedIds.empty() && !settings().text(played).empty();
+    bool haveEventsEnded = wasPlayed || (playedIds.empty() && !settings().text(played).empty());
     if (!playedIds.empty()) settings().set(played, fmt::format("{}", fmt::join(playedIds, ";")));
     if (takePlace) _CheckShowRefundEventMaterialUI(runningIds, haveEventsEnded);
 }

@@ -138,7 +138,8 @@ private:
     void _FollowConnection();
 
     template <class Request> void _Ask(const char* api, Request request, std::function<void(const Json&)> take);
-    void _TakeSchedule(const Json& reply);
+    /// Whoever played what is over is told so, though nothing may be left of it.
+    void _TakeSchedule(const Json& reply, bool wasPlayed);
     void _TakeSeason(const Json& reply);
     void _TakeProgress(const Scheduled& run, const Json& reply);
     void _EndLoading();
