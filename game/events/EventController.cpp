@@ -104,12 +104,17 @@ void EventController::Execute(float) {
     _BeginDay();
     bool isAnyOver = _season && _season->shop_end_dateTime < Events::now();
     for (const Info& event : _currentEventsDic) {
-        if (event->eventEndTime < Events::now()) event->localEventData->isEventOn = false;
+        if (event->eventEndTime < Events::now()) _EndEvent(*event);
         isAnyOver |= !event->localEventData->isEventOn;
         _SaveWhenDue(event);
     }
     // Loading closes the screen of an event, so whoever plays another one finishes that first.
     if (isAnyOver && !GetRunningEvent(GetCurrentEventUIId())) Init();
+}
+
+void EventController::_EndEvent(CurrentEventInfo& info) {
+    if (GetRunningEvent(info.id())) info.game().endPlay(info);
+    info.localEventData->isEventOn = false;
 }
 
 /// The game may never come back.

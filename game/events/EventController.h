@@ -143,6 +143,7 @@ private:
     void _TakeSeason(const Json& reply);
     void _TakeProgress(const Scheduled& run, const Json& reply);
     void _EndLoading();
+    void _EndEvent(CurrentEventInfo& info);
     void _ForgetPastRuns() const;
     void _CheckShowRefundEventMaterialUI(const std::vector<int>& runningIds, bool haveEventsEnded);
 

@@ -20,6 +20,8 @@ public:
     virtual void begin(CurrentEventInfo& event, bool isNewDay) const;
     /// What a new day brings back: free plays, and ads.
     virtual void refillDay(CurrentEventInfo&) const {}
+    /// The event is over: a play that is under way pays what it has come to.
+    virtual void endPlay(const CurrentEventInfo&) const {}
     /// Brings the texts of the record up to date.
     virtual void writeRecord(CurrentEventInfo& event) const;
     /// Whether something waits for the player besides quests and the decoration.

@@ -125,6 +125,13 @@ TEST_F(EventPlaysTest, APlayPaysOnce) {
     EXPECT_EQ(points(), before + int(std::lrint(float(shown) * 1.5f)));
     screen->Close();
     EXPECT_EQ(points(), before + int(std::lrint(float(shown) * 1.5f)));
+
+    open(cards);
+    matchCards(25);
+    before = points();
+    clocks().skip(15 * 86400);
+    events().Execute(0);
+    EXPECT_EQ(points(), before + pairs) << "nobody can come back for it";
 }
 
 TEST_F(EventPlaysTest, AnInterruptedPlayLiesAsItLay) {
