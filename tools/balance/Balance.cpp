@@ -15,6 +15,7 @@ static void playDays(Player& player, int days) {
 }
 
 int main() {
+    engine::content().addFolder("content");
     engine::content().addFolder("build/content");
     Player player;
     player.play(5 * minute);
