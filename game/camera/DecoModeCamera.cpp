@@ -1,5 +1,6 @@
 #include "game/camera/DecoModeCamera.h"
 
+#include "engine/device/Window.h"
 #include "engine/motion/Sequence.h"
 #include "game/state/DecoDataInfo.h"
 
@@ -15,11 +16,20 @@ static Vec3 _GetDecoIslandCamPos(Vec3 origin) {
     }
 }
 
+/// What is seen from side to side on a usual display is seen on a taller one, too.
+static float fovAsWide(float fov) {
+    constexpr float usual = 16 / 9.f;
+    const Vec2 display = window().size();
+    const float taller = std::max(display.y / display.x / usual, 1.f);
+    return 2 * std::atan(std::tan(fov / 2 * degrees) * taller) / degrees;
+}
+
 CameraMoveData DecoModeCamera::_ViewOf(int areaId) const {
     auto found = std::ranges::find(startDecoCamInfoDic, areaId, &AreaView::areaId);
     if (found == startDecoCamInfoDic.end()) throw Error("the camera has no view of area " + std::to_string(areaId));
     CameraMoveData view = *found;
     if (areaId == 0) view.cameraPos = _GetDecoIslandCamPos(view.cameraPos);
+    view.cameraFov = fovAsWide(view.cameraFov);
     return view;
 }
 

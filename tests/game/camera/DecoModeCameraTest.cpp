@@ -28,6 +28,18 @@ TEST_F(DecoModeCameraTest, SeesTheIslandAsLargeAsItIs) {
     EXPECT_THROW(deco.SetNextAreaCamInfo(9, true), Error);
 }
 
+TEST_F(DecoModeCameraTest, ATallDisplayShowsAnAreaFromSideToSide) {
+    auto width = [this](int height) { // at a distance of 1
+        window().resize(720, height);
+        deco.SetNextAreaCamInfo(1, true);
+        frame();
+        return 2 * std::tan(camera.fieldOfView / 2 * degrees) * 720 / float(height);
+    };
+    const float usual = width(1280);
+    EXPECT_NEAR(width(1680), usual, 0.001f);
+    EXPECT_NEAR(width(1280), usual, 0.001f);
+}
+
 TEST_F(DecoModeCameraTest, FliesToAnAreaAndKeepsFingersAroundIt) {
     deco.SetNextAreaCamInfo(1, false);
     flick(middle, {200, 0}, 20);
