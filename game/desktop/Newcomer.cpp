@@ -115,6 +115,7 @@ void Newcomer::begin(bool hasBackKey) {
 void Newcomer::play(double minutes) {
     const double end = clocks().engine() + minutes * 60;
     lastNews_ = clocks().engine();
+    boredom_.clear(); // hours or a night have passed
     begin(chance_.below(2) == 0);
     while (clocks().engine() < end) {
         act();
@@ -289,8 +290,10 @@ void Newcomer::touch(const Choice& choice) {
     leaves_ = 0;
     const double base = appealOf(*choice.control);
     boredom_[choice.name] += base > 5 ? 0.1 : base > 1 ? 2 : 6;
-    if (isInWorld_) way_ = choice.name;
-    if (base > 5) boredom_[way_] /= 2; // it has led to something
+    if (isInWorld_)
+        way_ = choice.name;
+    else if (base > 5)
+        boredom_[way_] /= 2; // it has led to something
     last_ = choice.name;
     const bool isHeld = !choice.control->get<Control>(), isForText = bool(choice.control->get<TextField>());
     if (isHeld) witness_.hasAnswered();
@@ -302,6 +305,7 @@ void Newcomer::touch(const Choice& choice) {
 
 /// What leads back may only ask whether that is meant, and what looks so may lead in circles.
 void Newcomer::leave() {
+    if (last_ == way_) boredom_[way_]++; // it has led to nothing
     Ref<Object> exit = wayOut(usable_);
     auto screen = exit ? exit->findAbove<UIBase>() : nullptr;
     witness_.leaves(screen ? &screen->object() : nullptr);
@@ -350,7 +354,10 @@ void Newcomer::lookAround() {
     auto seen = chance_.below(3) == 0 ? see(Tappable::Rank::Decoration) : std::nullopt;
     if (seen) return touchAt(*seen);
     witness_.note("drag");
+    const Transform& view = CameraManager::Instance()->mainCamera()->transform();
+    const Vec3 before = view.position();
     person::touch(anywhere(), anywhere(), 0.4f);
+    if (view.position() != before) witness_.hasAnswered();
 }
 
 void Newcomer::writeDiary() {
