@@ -1,6 +1,7 @@
 #!/usr/bin/env bash
-# Names each include by which a header leads up, or any file out of the engine, and each body in a file where nobody
-# looks for it. Fails if there is one. game/README.md tells of both.
+# Names each include by which a header leads up, or any file out of the engine, each body in a file where nobody looks
+# for it, and each file that a comment or page leads to in vain. Fails if there is one. game/README.md tells of the
+# first two.
 set -euo pipefail
 cd "$(dirname "$0")/.."
 
@@ -12,6 +13,16 @@ strays=$(find game -name '*.cpp' | while read -r file; do
         sed -E 's/^([^:]+:[0-9]+:).*/\1 error: this belongs beside the header of its class/' || true
 done)
 [ -z "$strays" ] || { echo "$strays"; exit 1; }
+
+sources=$(find engine game server tests tools -name '*.cpp' -printf '%f\n' -o -name '*.h' -printf '%f\n')
+lost=$(grep -rnE --include='*.md' --include='*.h' --include='*.cpp' --include='*.xml' '(//|<!--|`).*\.(cpp|h)\b' \
+    README.md engine game server content tests tools |
+    while IFS=: read -r file line text; do
+        for name in $(grep -oE '[A-Za-z0-9_.]+\.(cpp|h)\b' <<<"$text"); do
+            grep -qxF "$name" <<<"$sources" || echo "$file:$line: error: there is no $name"
+        done
+    done)
+[ -z "$lost" ] || { echo "$lost"; exit 1; }
 
 # From the ground up; those in one line may know each other.
 floors='engine

@@ -33,7 +33,7 @@ class Animator;
 namespace Pebblestone::Actor {
 
 /// Somebody who lives in the world. It has a stack of moves and a queue of actions, both filled by whatever it deals
-/// with; when both are empty it wanders. Its bodies are in ActorMovement, ActorActions and ActorAppearance.cpp.
+/// with; when both are empty it wanders.
 class BaseActor : public InteractiveObject, public HeartProductUnitCommonInterface {
 public:
     FIELDS(BaseActor, actorInteractionDistance, customPivot, footstepPrefab, umbrellaPrefab)

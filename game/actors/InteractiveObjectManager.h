@@ -25,8 +25,7 @@ struct EmotionData {
     FIELDS(EmotionData, type, prefab)
 };
 
-/// Knows all actors, spots, gates and wandering areas by the piece of land that they are on, their nav group. Its other
-/// bodies are in WorldActivation, WorldWandering and WorldRoutes.cpp.
+/// Knows all actors, spots, gates and wandering areas by the piece of land that they are on, their nav group.
 class InteractiveObjectManager : public Pebblestone::Singleton<InteractiveObjectManager>, public IInteractiveElement {
 public:
     FIELDS(InteractiveObjectManager, emotions)

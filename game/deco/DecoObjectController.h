@@ -33,8 +33,7 @@ struct DecoObjectPresetData {
     FIELDS(DecoObjectPresetData, id, isBuild, position, rotation)
 };
 
-/// The player's island and decorations. Its other bodies are in DecoPlaces, DecoPlacement, DecoPresets and
-/// DecoSelling.cpp. Area 0 is the island, any other a travel area.
+/// The player's island and decorations. Area 0 is the island, any other a travel area.
 class DecoObjectController : public GameController<DecoObjectController> {
 public:
     FIELDS(DecoObjectController, _decoObjectProjector, _ableColor, _disableColor, _presetList, _buildEffect,

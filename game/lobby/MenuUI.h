@@ -82,7 +82,7 @@ public:
     void OnClickFoldGroupBtn();
     void OnClickBackKey() { BackKey(); }
 
-    // The ways to the features, in MenuShortcuts.cpp
+    // The ways to the features
 
     void OnClickTravelerUI();
     void OnClickTravelerBookUI();
@@ -107,7 +107,7 @@ public:
     /// With `showOneDayCheck` the player may say that this is enough for today.
     void OnClickBannerShow(bool showOneDayCheck);
 
-    // The buttons of events, in MenuEventButtons.cpp
+    // The buttons of events
 
     static E_AlarmType _GetAlarmType(Event_Game_Type eventGameType);
     void SetAllEventBtnActiveFalse();

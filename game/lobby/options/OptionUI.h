@@ -41,7 +41,7 @@ public:
     void OnClickBtnSpecialEffects();
     void OnClickBtnLanguage() { languageScrollRect->show(); }
 
-    // The account, in OptionAccount.cpp
+    // The account
     void OnClickBtnGuidCopy();
     Routine OnClickBtnEnterCoupon();
     Routine OnClickSave();

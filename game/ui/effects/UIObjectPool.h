@@ -15,7 +15,6 @@ public:
     /// Objects may return themselves or each other meanwhile.
     void Execute(float fElapsed);
 
-    /// Copies that were made already stay as they are.
     const std::vector<Ref<IPoolObject>>& GetActiveList() const { return _activeList; }
 
 protected:

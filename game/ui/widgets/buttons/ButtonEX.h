@@ -7,7 +7,7 @@ class ButtonState;
 class TabButtonState;
 
 /// The button of all screens. Of a double tap it takes the first click alone, so that nothing is bought or opened
-/// twice, and it tells the ButtonStates below it how to look. With TabButtonStates it is a tab, and the current one
+/// twice, and it tells each ButtonState below it how to look. With a TabButtonState it is a tab, and the current one
 /// while it is not interactable.
 class ButtonEX : public Button {
 public:
