@@ -15,7 +15,6 @@
 #include "game/events/kit/EventQuestSlot.h"
 #include "game/events/kit/EventSheet.h"
 #include "game/events/kit/EventZodiacStar.h"
-#include "game/framework/sound/BGMController.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/items/InventoryController.h"
 #include "game/net/WASServerClient.h"
@@ -48,11 +47,7 @@ void EventBaseUI::OnOpenStart(const UI::UIParam& param) {
     keep(hideLobby());
     keep(hideTopBar());
     Listen(eMESSAGE_CODE::MaterialChange, &EventBaseUI::_UpdateEventMaterialInfo);
-    if (auto sounds = SoundManager::Instance(); sounds && eventBgmId > 0) {
-        auto playing = sounds->bgmController->GetCurrentBGMPlayInfo();
-        _currentBgmId = playing ? playing->data->id : -1;
-        sounds->bgmController->OnPlay(eventBgmId, false);
-    }
+    keep(playMusic(eventBgmId));
     if (titleTxt) titleTxt->show(_eventData->local_event_name);
     if (endDateTxt)
         endDateTxt->countDownTo(Events::controller().GetEventEndTime(uiEventId),
@@ -98,7 +93,6 @@ void EventBaseUI::ShowDots() const {
 
 void EventBaseUI::OnCloseStart(bool bForceHide) {
     UIBase::OnCloseStart(bForceHide);
-    if (_currentBgmId != -1) SoundManager::Instance()->bgmController->OnPlay(std::exchange(_currentBgmId, -1), true);
     if (auto travelers = TravelerController::Instance()) travelers->UpdateTravelerData();
 }
 

@@ -80,7 +80,7 @@ protected:
     OptionalRef<LocalFont> eventDecoText;
 
 private:
-    int eventBgmId = -1, _currentBgmId = -1;
+    int eventBgmId = -1;
     float _sinceCheck = 0;
     OptionalRef<Image> eventMoneyIcon, eventDecoRewardImg;
     OptionalRef<LocalFont> titleTxt, endDateTxt, refreshRemainTimeTxt, eventDecoName;

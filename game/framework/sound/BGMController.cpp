@@ -25,6 +25,22 @@ void BGMController::OnPlay(int id, bool save) {
     _PlayBGM(index, save, from);
 }
 
+Hold BGMController::Lend(int id) {
+    if (_IndexOf(id) < 0) return {};
+    Hold hold = _lent.emplace_back(id).holders.take({this, &BGMController::_PlayWanted});
+    _PlayWanted();
+    return hold;
+}
+
+void BGMController::_PlayWanted() {
+    std::erase_if(_lent, [](const Lent& lent) { return !lent.holders.any(); });
+    auto player = LocalUserInfo::Instance();
+    auto current = GetCurrentBGMPlayInfo();
+    if (!player || !current) return;
+    const int wanted = _lent.empty() ? player->Bgm.currentId : _lent.back().id;
+    if (wanted != current->data->id) OnPlay(wanted, false);
+}
+
 int BGMController::_IndexOf(int id) const {
     auto track = std::ranges::find(_BGMInfoList, id, [](const BGMPlayInfo& info) { return info.data->id; });
     return track == _BGMInfoList.end() ? -1 : int(track - _BGMInfoList.begin());

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/object/Hold.h"
 #include "game/framework/sound/AudioSample.h"
 #include "game/framework/sound/BGMPlayInfo.h"
 #include "game/framework/sound/EventContainer.h"
@@ -12,9 +13,10 @@ public:
     void StartBGM(); ///< reads the playlist anew, and plays the track that the player chose last
     void OnNext();
     void OnPrev(); ///< the track before, or this one anew when more than its beginning was heard
-    /// A screen that has music of its own does not save it as the player's choice. What it interrupts goes on from
-    /// there when it is played again.
+    /// Without `save` it is not the player's choice. What it interrupts goes on from there when it is played again.
     void OnPlay(int id, bool save);
+    /// For a screen with music of its own. After that what another screen still holds is heard, or the player's choice.
+    Hold Lend(int id);
 
     const std::vector<BGMPlayInfo>& BGMInfoList() const { return _BGMInfoList; }
     std::optional<BGMPlayInfo> GetCurrentBGMPlayInfo() const;
@@ -24,6 +26,7 @@ public:
 
 private:
     void _PlayBGM(int index, bool save, float from = 0);
+    void _PlayWanted();
     int _IndexOf(int id) const; ///< -1 when the playlist lacks it
     /// The next track that the player owns, that way round; -1 for none.
     int _Step(int direction) const;
@@ -35,6 +38,11 @@ private:
         int index;
         float seconds;
     };
-    std::vector<Interrupted> _interrupted;  ///< by screens that are open, the first one first
+    std::vector<Interrupted> _interrupted; ///< the first one first
+    struct Lent {
+        int id;
+        Holders holders;
+    };
+    std::vector<Lent> _lent;                ///< the newest last
     std::shared_ptr<EventContainer> _event; ///< that plays it
 };

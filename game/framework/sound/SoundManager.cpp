@@ -55,6 +55,11 @@ void playSound(const Asset<Template>& prefab) {
 }
 void playSound(std::string_view name) { playSound(Asset<Template>::find(name)); }
 
+Hold playMusic(int bgmId) {
+    auto sounds = SoundManager::Instance();
+    return sounds ? sounds->bgmController->Lend(bgmId) : Hold();
+}
+
 // Players
 
 SoundManager::AudioSample& SoundManager::_MakeSample() {

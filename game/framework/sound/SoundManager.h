@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/object/Hold.h"
 #include "game/framework/Singleton.h"
 #include "game/framework/sound/AudioSample.h"
 #include "game/framework/sound/EventContainer.h"
@@ -73,3 +74,5 @@ private:
 /// A sound that nobody has to look after. Silence in a scene without a SoundManager.
 void playSound(const Asset<Template>& prefab);
 void playSound(std::string_view name);
+/// That track plays while this is held, and then the player's own again.
+[[nodiscard]] Hold playMusic(int bgmId);

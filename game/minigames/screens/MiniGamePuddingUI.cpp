@@ -8,7 +8,6 @@
 #include "game/framework/sound/SoundManager.h"
 #include "game/minigames/BorrowCamera.h"
 #include "game/minigames/MiniGameBaseSpot.h"
-#include "game/minigames/Sounds.h"
 #include "game/minigames/screens/MiniGamePudding_FoodRail.h"
 #include "game/minigames/widgets/GameClock.h"
 #include "game/travelers/TravelerController.h"
@@ -76,7 +75,7 @@ void MiniGamePuddingUI::_InfoInit() {
 }
 
 void MiniGamePuddingUI::_StartPlay() {
-    _music = MiniGameSounds::music(bgmId);
+    _music = playMusic(bgmId);
     clock->Start(float(_Rules().pudding_game_play_time));
     for (auto& rail : foodRail) rail->Init(*this);
     _ChangeWaitFoodPop();

@@ -3,7 +3,6 @@
 #include "engine/ui/Graphic.h"
 #include "game/events/kit/EventStage.h"
 #include "game/framework/sound/SoundManager.h"
-#include "game/minigames/Sounds.h"
 #include "game/minigames/widgets/CoinTrack.h"
 #include "game/minigames/widgets/GameClock.h"
 #include "game/minigames/widgets/StarField.h"
@@ -19,7 +18,7 @@ void MiniGameShootingStarUI::Init() {
 
 void MiniGameShootingStarUI::OnOpenStart(const UI::UIParam& param) {
     MiniGameBaseUI::OnOpenStart(param);
-    keep(MiniGameSounds::music(bgmId));
+    keep(playMusic(bgmId));
     _InfoInit();
 }
 

@@ -1,11 +1,9 @@
 #include "game/shop/offers/PackagePopupUI.h"
 
 #include "game/data/CSVDataManager.h"
-#include "game/data/tables/BGMData.h"
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/ShopProductData.h"
 #include "game/framework/localization/LocalFont.h"
-#include "game/framework/sound/BGMController.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/shop/ShopManager.h"
 #include "game/shop/offers/OfferLetters.h"
@@ -44,29 +42,11 @@ void PackagePopupUI::OnOpenStart(const UI::UIParam& param) {
     letters->show(stage->guest());
     const auto contents = CSVDataManager::Instance().GetShopProductList(row.ProductGroupId());
     products->show(contents);
-    _BgmInit(contents);
-}
-
-void PackagePopupUI::OnCloseStart(bool bForceHide) {
-    UIBase::OnCloseStart(bForceHide);
-    _RestoreBgm();
+    auto track = std::ranges::find(contents, E_ShopProductType::BGM, &CSVData::ShopProductData::product_type);
+    if (track != contents.end()) keep(playMusic((*track)->product_id));
 }
 
 void PackagePopupUI::OnClickBtnBuy() {
     if (ShopManager::Instance()->GetOfferRemainTime(*_packageData.shopData).value_or(1) <= 0) return Close();
     _packageData.buyAction();
-}
-
-void PackagePopupUI::_BgmInit(const CSVData::Rows<CSVData::ShopProductData>& contents) {
-    _RestoreBgm();
-    auto track = std::ranges::find(contents, E_ShopProductType::BGM, &CSVData::ShopProductData::product_type);
-    auto sounds = SoundManager::Instance();
-    auto playing = sounds ? sounds->bgmController->GetCurrentBGMPlayInfo() : std::nullopt;
-    if (track == contents.end() || !playing) return;
-    _currentBgmId = playing->data->id;
-    sounds->bgmController->OnPlay((*track)->product_id, false);
-}
-
-void PackagePopupUI::_RestoreBgm() {
-    if (_currentBgmId != -1) SoundManager::Instance()->bgmController->OnPlay(std::exchange(_currentBgmId, -1), true);
 }

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "game/data/tables/Rows.h"
 #include "game/ui/UIBase.h"
 #include "game/ui/UIParam.h"
 #include "game/ui/params/ShopParams.h"
@@ -20,13 +19,9 @@ public:
     OPERATIONS(PackagePopupUI, OnClickBtnBuy)
 
     void OnOpenStart(const UI::UIParam& param) override;
-    void OnCloseStart(bool bForceHide) override;
     void OnClickBtnBuy();
 
 private:
-    void _BgmInit(const CSVData::Rows<CSVData::ShopProductData>& contents);
-    void _RestoreBgm();
-
     Ref<LocalFont> titleText, descText, diaBonusAmount, priceText;
     Ref<OfferStage> stage;
     Ref<OfferLetters> letters;
@@ -35,5 +30,4 @@ private:
     Ref<PackageSaleTag> packageSale;
     Ref<Object> diaBonus;
     UI::UIParamShopPackageData _packageData;
-    int _currentBgmId = -1; ///< of the track that it has interrupted
 };

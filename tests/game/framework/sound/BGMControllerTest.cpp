@@ -74,3 +74,16 @@ TEST_F(BGMControllerTest, ScreensBorrowTheMusic) {
     music.StartBGM();
     EXPECT_EQ(now(), "Five plays, 5");
 }
+
+TEST_F(BGMControllerTest, LentMusicGoesBackToThePlayer) {
+    Hold event = music.Lend(2);
+    EXPECT_EQ(now(), "Two plays, 5");
+    Hold offer = music.Lend(1);
+    EXPECT_EQ(now(), "One plays, 5");
+    event.release(); // as when the connection goes while an offer lies over an event
+    EXPECT_EQ(now(), "One plays, 5");
+    offer.release();
+    EXPECT_EQ(now(), "Five plays, 5");
+    Hold none = music.Lend(77);
+    EXPECT_EQ(now(), "Five plays, 5");
+}
