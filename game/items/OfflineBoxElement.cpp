@@ -15,15 +15,19 @@ void OfflineBoxElement::Init(bool isFull) {
     if (!box->shown()) {
         box->show();
         TweenGroup(*box, "Come").restart();
-        MessageSender::Instance().AddWorldIconSlot(E_IconType::OfflineBox, box, [](Ref<WorldIconSlot>) {
-            constexpr int enough = 10; // looks, until there is something: that is what a chest is for
-            for (int look = 0; look < enough && !InventoryController::Instance()->GetTreasureInOffline();) look++;
-        });
+        MessageSender::Instance().AddWorldIconSlot(E_IconType::OfflineBox, box,
+                                                   [](Ref<WorldIconSlot>) { ShowFinds(); });
     }
     if (fullEffect->shown() == isFull) return;
     fullEffect->setShown(isFull);
     TweenGroup rattle(*moveBox, "Full");
     isFull ? rattle.restart() : rattle.reset();
+}
+
+/// It is never empty, though a draw may find nothing.
+void OfflineBoxElement::ShowFinds() {
+    constexpr int enough = 10; // looks
+    for (int look = 0; look < enough && !InventoryController::Instance()->GetTreasureInOffline();) look++;
 }
 
 void OfflineBoxElement::OpenBox() {

@@ -11,6 +11,8 @@ public:
     /// Shows it. A full one can't keep still.
     void Init(bool isFull);
     void OpenBox();
+    /// What a tap on it does.
+    static void ShowFinds();
 
 private:
     void onStart() override { _Watch(); }

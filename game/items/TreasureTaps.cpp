@@ -1,6 +1,6 @@
 #include "game/camera/Tappable.h"
 #include "game/data/definitions/ConstantValue.h"
-#include "game/items/InventoryController.h"
+#include "game/items/OfflineBoxElement.h"
 #include "game/items/TreasureElement.h"
 
 // What a tap on a box does.
@@ -12,7 +12,7 @@ static Ref<Object> findTagged(const Ray& ray, std::string_view tag) {
 static const Tappable offlineBox(
     GamePlayMode::Normal, Tappable::Rank::OfflineBox,
     [](const Ray& ray) { return findTagged(ray, DefsValue::ConstantValue::TAG_OFFLINEBOX); },
-    [](Object&) { InventoryController::Instance()->GetTreasureInOffline(); });
+    [](Object&) { OfflineBoxElement::ShowFinds(); });
 
 static const Tappable treasureBox(
     GamePlayMode::Normal, Tappable::Rank::Treasure,
