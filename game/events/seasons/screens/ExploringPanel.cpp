@@ -53,7 +53,9 @@ Routine ExploringPanel::OnClickAdsReward() {
 }
 
 void ExploringPanel::OnClickNormalReward() {
-    if (_wait->rubies() == 0 || !pay({DefsValue::E_MoneyType::Ruby, _wait->rubies()})) return;
+    const int rubies = _wait->rubies();
+    if (rubies == 0 || !payOrOffer({DefsValue::E_MoneyType::Ruby, rubies}, object().findAbove<UIBase>()->UI_Type()))
+        return;
     _wait->hurry(false);
     Close();
 }
