@@ -4,6 +4,7 @@
 #include "game/events/kit/EventBaseUI.h"
 #include "game/quests/EventQuestHandler.h"
 #include "game/quests/QuestController.h"
+#include "game/quests/QuestTerms.h"
 
 static constexpr int eventOfOneQuestAtATime = 6;
 
@@ -81,18 +82,11 @@ std::vector<Ref<EventQuestElement>> EventController::GetCurrentAllEventQuests() 
     return quests;
 }
 
-static bool countsAllTheTime(DefsQuest::E_QuestTermType term) {
-    using enum DefsQuest::E_QuestTermType;
-    constexpr std::array terms{TravelAreaUpgrade, TravelAreaUpgradeCount, AcquisitionOfHearts, IncreaseHappyLevelPoint,
-                               OnGamePlay,        NeedGoldScale,          NeedHeartScale};
-    return std::ranges::count(terms, term);
-}
-
 void EventController::UpdateEventQuest(EventQuestElement& questElement) {
     constexpr double pause = 60;
     auto event = GetRunningEvent(questElement.eventId);
     if (!event || _isServerDataSetting) return;
-    if (!countsAllTheTime(questElement.QuestType()) || Events::now() - event->eventInfoUpdateTimeChecker > pause)
+    if (!QuestTerms::isFrequent(questElement.QuestType()) || Events::now() - event->eventInfoUpdateTimeChecker > pause)
         event->isQuestSaveDue = true;
     _ShowButton(*event);
     if (_connectedEventUI) _connectedEventUI->UpdateEventQuest(questElement);

@@ -12,12 +12,6 @@
 
 using DefsValue::EventRewardInfo;
 
-/// Pieces, goals and boxes become other things first, and are nothing here.
-static DefsValue::RewardInfo asReward(const EventRewardInfo& reward) {
-    return DefsFunc::CreateRewardInfo(DefsFunc::ChangeRewardType(reward.rewardType), reward.rewardId,
-                                      reward.rewardAmount);
-}
-
 /// A traveler whom the event has lent stays for good, and needs no ticket for that.
 static bool keepsGuest(int eventId, const EventRewardInfo& reward) {
     if (reward.rewardType != Event_Reward_Type::TravelerTicket) return false;
@@ -31,7 +25,8 @@ void EventController::GetEventReward(int eventId, const EventRewardInfo& rewardI
     if (!IsSpecificEventOn(eventId)) return;
     if (!keepsGuest(eventId, rewardInfo)) {
         const EventRewardInfo worth = Events::worthOf(rewardInfo);
-        grant(asReward(worth), {.isSecret = worth.rewardType == rewardInfo.rewardType}); // else nobody will show it
+        grant(Events::asReward(worth),
+              {.isSecret = worth.rewardType == rewardInfo.rewardType}); // else nobody will show it
     }
     if (doSave) UpdateEventInfo(eventId);
 }
@@ -44,14 +39,14 @@ void EventController::GetEventReward(int eventId, const EventRewardInfo& rewardI
         event->localEventData->rewardGetInfo.clear();
         event->rewardGetInfoList.clear();
     }
-    DefsValue::RewardInfo logged = asReward(Events::worthOf(rewardInfo));
+    DefsValue::RewardInfo logged = Events::asReward(Events::worthOf(rewardInfo));
     GetEventReward(eventId, rewardInfo, doSave);
     if (logged.RewardType == DefsValue::E_RewardType::None) logged.RewardType = DefsValue::E_RewardType::Item;
     InventoryController::Instance()->SendGetItemLog(
         E_GetItemRoute::Event, logged, {{.priceType = getItemType, .priceId = priceId, .priceCount = eventId}}, "0");
 }
 
-void EventController::TellOf(const EventRewardInfo& shown, Ref<Object> from) { tellOf(asReward(shown), from); }
+void EventController::TellOf(const EventRewardInfo& shown, Ref<Object> from) { tellOf(Events::asReward(shown), from); }
 
 bool EventController::TakeEventDeco(int eventId) {
     auto event = GetRunningEvent(eventId);

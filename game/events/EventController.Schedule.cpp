@@ -10,7 +10,6 @@
 #include "game/items/CostumeShopDisplayController.h"
 #include "game/items/InventoryController.h"
 #include "game/lobby/MenuUI.h"
-#include "game/net/DailyResetDataController.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/WASServerClient.h"
 #include "game/net/records/EventGetRequest.h"
@@ -137,6 +136,17 @@ void EventController::_ForgetPastRuns() const {
     for (auto& [key, record] : waiting) store().set(key, record);
 }
 
+/// What an event needs before it is played.
+void EventController::_SetEventByTypeAndId(CurrentEventInfo& info) {
+    info.game().begin(info);
+    // Drawing quests writes the record, of which all has been read by now.
+    if (info.game().hasQuests() && info.eventQuestList.empty()) _SetEventQuestInfo(info);
+    std::string reminder = fmt::format("Event_Noti_{}", info.id());
+    if (!settings().has(reminder)) settings().set(reminder, 0);
+    _SetPackages(info);
+    UpdateEventInfo(info.id());
+}
+
 void EventController::_EndLoading() {
     _isServerDataSetting = false;
     if (!WASServerClient::Instance().IsConnectServerAble()) {
@@ -144,12 +154,9 @@ void EventController::_EndLoading() {
         return _currentEventsDic.clear();
     }
     if (!_currentEventsDic.empty()) {
-        auto resets = DailyResetDataController::Instance();
-        bool isNewDay = resets->IsDue(DailyResetDataType::LimitedMainEvent);
         _isFirstOpen = _isServerDataSetting = true;
-        for (const Info& event : _currentEventsDic) _SetEventByTypeAndId(*event, isNewDay);
+        for (const Info& event : _currentEventsDic) _SetEventByTypeAndId(*event);
         _isServerDataSetting = false;
-        if (isNewDay && _isWhole) resets->ChangeDailyResetData(DailyResetDataType::LimitedMainEvent);
     }
     _ShowButtons();
     // An event that could not be loaded would take back the traveler that it has lent.

@@ -87,7 +87,7 @@ int EventController::GetEventMainMaterialId(int eventId) const {
 
 // Time and the connection
 
-/// Midnight comes while they are open, too.
+/// With the first events of a day, and at midnight.
 void EventController::_BeginDay() {
     auto resets = DailyResetDataController::Instance();
     if (!IsAnyEventOn() || !resets->IsDue(DailyResetDataType::LimitedMainEvent)) return;
@@ -96,6 +96,7 @@ void EventController::_BeginDay() {
         event->game().refillDay(*event);
         UpdateEventInfo(event->id());
     }
+    _ShowButtons();
     if (_connectedEventUI) _connectedEventUI->SetStartButtons();
 }
 

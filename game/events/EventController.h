@@ -122,7 +122,6 @@ public:
     Ref<EventBaseUI> _connectedEventUI; ///< none while no screen of an event is open
     void ConnectEventUI(EventBaseUI& eventUI);
     void CutConnectEventUI();
-    /// The screen closes on the way to something else, which brings the lobby back in its time.
     Ref<EventBaseUI> GetConnectedEventUI() const { return _connectedEventUI; }
     int GetCurrentEventUIId() const; ///< -1 for none
     /// Whether something waits for the player there.
@@ -148,7 +147,7 @@ private:
     void _CheckShowRefundEventMaterialUI(const std::vector<int>& runningIds, bool haveEventsEnded);
 
     void _BeginDay();
-    void _SetEventByTypeAndId(CurrentEventInfo& info, bool isNewDay);
+    void _SetEventByTypeAndId(CurrentEventInfo& info);
     void _SetEventQuestInfo(CurrentEventInfo& info);
     static void _SetPackages(CurrentEventInfo& info);
 

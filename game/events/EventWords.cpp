@@ -9,6 +9,7 @@
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"
+#include "game/rewards/Rewards.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/state/records/Amount.h"
 
@@ -114,6 +115,11 @@ EventRewardInfo take(int eventId, const EventPool& pool) {
     if (prize->left != EventPool::endless)
         controller().UpdateEventRewardDuplicateCheck(eventId, wasChanged ? drawn.beforeChangeId : drawn.rewardId, 1);
     return drawn;
+}
+
+DefsValue::RewardInfo asReward(const EventRewardInfo& reward) {
+    return DefsFunc::CreateRewardInfo(DefsFunc::ChangeRewardType(reward.rewardType), reward.rewardId,
+                                      reward.rewardAmount);
 }
 
 EventRewardInfo reward(Event_Reward_Type type, int id, int amount, int grade, int dataId) {

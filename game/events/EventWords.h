@@ -3,6 +3,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/Draw.h"
 #include "game/data/EventRewardInfo.h"
+#include "game/data/RewardInfo.h"
 #include "game/events/CurrentEventInfo.h"
 #include "game/events/EventController.h"
 #include "game/framework/alarm/AlarmController.h"
@@ -52,6 +53,9 @@ inline EventRewardInfo noReward() { return reward(Event_Reward_Type::None, -1, -
 template <class Row> EventRewardInfo rewardOf(const Row* row, int grade = 0, int dataId = -1) {
     return row ? reward(row->reward_type, row->reward_id, row->reward_count, grade, dataId) : noReward();
 }
+/// Pieces, goals and boxes become other things first, and are nothing here.
+DefsValue::RewardInfo asReward(const EventRewardInfo& reward);
+
 template <class Row> Row* draw(const std::vector<Row*>& rows) { return drawByShare(rows, &Row::select_rate); }
 /// By the weights of Common to Epic.
 Event_Grade_Type drawGrade(int common, int uncommon, int rare, int epic);

@@ -9,7 +9,7 @@ class GameClock;
 /// Who is who: the doctor's cards have to be sorted in time. Its points open cases of remedies, and earn a decoration.
 class EventBaseMatchCardUI : public EventPlayUI {
 public:
-    FIELDS(EventBaseMatchCardUI, table, clock, currentScoreTxt, addScoreTxt, eventPointTxt, pointChangeTxt, boxPicture,
+    FIELDS(EventBaseMatchCardUI, table, clock, currentScoreTxt, addScoreTxt, eventPointTxt, pointChangeTxt,
            eventBoxOpenMark, eventBoxOpenCountTxt, endTitleTxt, endMatchPointTxt, endTimePointTxt, endTotalPointTxt,
            addPointAdBox, addPointAdTitleTxt, continueAdBox, continueAdTitleTxt, takeBtn)
     OPERATIONS(EventBaseMatchCardUI, OnClickOpenBox, OnClickAddExtraPointByAd, OnClickContinueGameByAd)
@@ -54,7 +54,7 @@ private:
     Ref<Text> addScoreTxt;
     Ref<LocalFont> endTitleTxt, endMatchPointTxt, endTimePointTxt, endTotalPointTxt, addPointAdTitleTxt,
         continueAdTitleTxt;
-    Ref<Object> boxPicture, eventBoxOpenMark, addPointAdBox, continueAdBox, takeBtn;
+    Ref<Object> eventBoxOpenMark, addPointAdBox, continueAdBox, takeBtn;
 
     int _currentGameAddPoint = 0;     ///< what the play that has ended is worth
     bool _isTakenUp = false;          ///< and not yet gone on with

@@ -62,7 +62,7 @@ static const struct BingoGame : EventGame {
         : EventGame(Event_Game_Type::Bingo, true) {}
 
     /// Reads boxes and board, or deals one.
-    void begin(CurrentEventInfo& event, bool) const override {
+    void begin(CurrentEventInfo& event) const override {
         auto& record = event.record<BingoRecord>();
         if (record.currentBingoStage == "-1") record.currentBingoStage = "0";
         for (auto* box : Events::tables().GetEventBingoProgressRewardDatas(event.id()))

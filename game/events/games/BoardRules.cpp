@@ -84,7 +84,7 @@ struct DiceGame : EventGame {
     explicit DiceGame(Event_Game_Type type)
         : EventGame(type, true) {}
 
-    void begin(CurrentEventInfo& event, bool isNewDay) const override {
+    void begin(CurrentEventInfo& event) const override {
         constexpr int firstMaterial = 50;
         auto& board = event.record<Board>();
         readGiven(event, board.rewardGetInfo);
@@ -94,7 +94,7 @@ struct DiceGame : EventGame {
             board.currentBoardStageId = board.currentBoardStageStep = "0";
             beginFirstStage(event.id());
         }
-        if (board.adRemainCount < 0 || isNewDay) refillDay(event);
+        if (board.adRemainCount < 0) refillDay(event);
     }
     void refillDay(CurrentEventInfo& event) const override {
         event.localEventData->adRemainCount = event.constantData->special_fee1;

@@ -23,7 +23,7 @@ const EventGame& EventGame::of(Event_Game_Type type) {
     return game == knownGames().end() ? season : *game->second;
 }
 
-void EventGame::begin(CurrentEventInfo& event, bool) const {
+void EventGame::begin(CurrentEventInfo& event) const {
     event.rewardGetInfoList = Events::entriesOf(event.localEventData->rewardGetInfo);
 }
 

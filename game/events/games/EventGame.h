@@ -17,7 +17,7 @@ public:
 
     bool hasQuests() const { return _hasQuests; }
     /// Reads what the record keeps as texts, and sets up what it has never had.
-    virtual void begin(CurrentEventInfo& event, bool isNewDay) const;
+    virtual void begin(CurrentEventInfo& event) const;
     /// What a new day brings back: free plays, and ads.
     virtual void refillDay(CurrentEventInfo&) const {}
     /// The event is over: a play that is under way pays what it has come to.

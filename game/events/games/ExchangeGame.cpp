@@ -6,9 +6,9 @@ static const struct ExchangeGame : EventGame {
     ExchangeGame()
         : EventGame(Event_Game_Type::ExchangeReward) {}
 
-    void begin(CurrentEventInfo& event, bool isNewDay) const override {
-        EventGame::begin(event, isNewDay);
-        if (event.localEventData->adRemainCount < 0 || isNewDay) refillDay(event);
+    void begin(CurrentEventInfo& event) const override {
+        EventGame::begin(event);
+        if (event.localEventData->adRemainCount < 0) refillDay(event);
     }
     void refillDay(CurrentEventInfo& event) const override {
         event.localEventData->adRemainCount = event.constantData->special_fee1;

@@ -34,8 +34,8 @@ static const struct FactoryGame : EventGame {
     FactoryGame()
         : EventGame(Event_Game_Type::Factory) {}
 
-    void begin(CurrentEventInfo& event, bool isNewDay) const override {
-        EventGame::begin(event, isNewDay);
+    void begin(CurrentEventInfo& event) const override {
+        EventGame::begin(event);
         event.rewardGetInfoList.resize(Events::tables().GetEventPassRewardDatas(event.id()).size(), "0");
         auto& record = event.record<FactoryRecord>();
         const FactoryRow& row = factoryRow(event.id());

@@ -17,7 +17,7 @@ static const struct GachaPongGame : EventGame {
     GachaPongGame()
         : EventGame(Event_Game_Type::GachaPong, true) {}
 
-    void begin(CurrentEventInfo& event, bool) const override {
+    void begin(CurrentEventInfo& event) const override {
         auto& machine = event.record<Machine>();
         readGiven(event, machine.rewardGetInfo);
         bool isNew = machine.currentGachaStep == "-1";

@@ -65,11 +65,11 @@ static const struct LotteryBoxGame : EventGame {
     LotteryBoxGame()
         : EventGame(Event_Game_Type::LotteryBox, true) {}
 
-    void begin(CurrentEventInfo& event, bool isNewDay) const override {
+    void begin(CurrentEventInfo& event) const override {
         auto& box = event.record<DataObject::EventTypeLotteryBoxData>();
         readGiven(event, box.limitedRewardGetInfo);
         if (box.currentDataStep == "-1") LotteryBoxRules::SetEventLotteryBoxInfo(event.id());
-        if (box.adRemainCount < 0 || isNewDay) refillDay(event);
+        if (box.adRemainCount < 0) refillDay(event);
     }
     void refillDay(CurrentEventInfo& event) const override {
         event.localEventData->adRemainCount = event.constantData->special_fee1;

@@ -11,12 +11,11 @@ static const struct MatchCardGame : EventGame {
     MatchCardGame()
         : EventGame(Event_Game_Type::MatchCard) {}
 
-    void begin(CurrentEventInfo& event, bool isNewDay) const override {
+    void begin(CurrentEventInfo& event) const override {
         auto& game = event.record<DataObject::EventTypeMatchCardData>();
         readGiven(event, game.rewardGetInfo);
-        bool isNew = game.cardGameCount == "-1";
-        if (isNew || isNewDay) refillDay(event);
-        if (!isNew) return;
+        if (game.cardGameCount != "-1") return;
+        refillDay(event);
         game.cardGameCurrentScore = game.boxOpenCount = game.cardGameCount = "0";
         game.currentGameState = Event_GameState::Ready;
     }

@@ -11,12 +11,11 @@ static const struct ShootingStarGame : EventGame {
     ShootingStarGame()
         : EventGame(Event_Game_Type::ShootingStar) {}
 
-    void begin(CurrentEventInfo& event, bool isNewDay) const override {
-        EventGame::begin(event, isNewDay);
+    void begin(CurrentEventInfo& event) const override {
+        EventGame::begin(event);
         auto& game = event.record<DataObject::EventTypeShootingStarData>();
-        bool isNew = game.gamePlayCount == "-1";
-        if (isNew || isNewDay) refillDay(event);
-        if (!isNew) return;
+        if (game.gamePlayCount != "-1") return;
+        refillDay(event);
         game.currentGameState = Event_GameState::Ready;
         game.gamePlayCount = "0";
         game.gamePlayInfo = "0_0_2";

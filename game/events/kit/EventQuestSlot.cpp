@@ -5,7 +5,6 @@
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/quests/DefsShortcut.h"
 #include "game/quests/screens/ClaimButton.h"
-#include "game/rewards/Rewards.h"
 
 COMPONENT(EventQuestSlot)
 
@@ -43,9 +42,7 @@ void EventQuestSlot::OnClickGetReward() {
     if (!_questElement->IsRewardWaiting()) return;
     auto reward = EventController::QuestRewardOf(_questElement->QuestId(), _isBingo);
     Events::controller().GetEventQuestReward(*_questElement, _isBingo);
-    ClaimButton::celebrate(
-        DefsFunc::CreateRewardInfo(DefsFunc::ChangeRewardType(reward.rewardType), reward.rewardId, reward.rewardAmount),
-        getRewardBtn->transform().position());
+    ClaimButton::celebrate(Events::asReward(reward), getRewardBtn->transform().position());
     UpdateInfo();
 }
 

@@ -143,9 +143,7 @@ EventRewardInfo PersonalEventController::_Give(EventRewardInfo reward) {
     if (reward.rewardType == Event_Reward_Type::PuzzlePiece &&
         !addOnce(record.puzzleInfoList, std::to_string(reward.rewardId)))
         reward = accessoryForPiece(reward.rewardId);
-    grant(
-        DefsFunc::CreateRewardInfo(DefsFunc::ChangeRewardType(reward.rewardType), reward.rewardId, reward.rewardAmount),
-        {.flies = false});
+    grant(Events::asReward(reward), {.flies = false});
     if (record.canGetReward || record.endGetReward || !isWholePuzzle(*_puzzle)) return reward;
     record.canGetReward = true;
     auto traveler =

@@ -9,7 +9,6 @@
 #include "game/minigames/widgets/StarField.h"
 #include "game/platform/LogManager.h"
 #include "game/rewards/Ads.h"
-#include "game/rewards/Rewards.h"
 #include "game/ui/Words.h"
 #include "game/ui/widgets/Slots.h"
 
@@ -154,9 +153,7 @@ void EventBaseShootingStarUI::_EndPlay() {
     endGetItemTxt->showPlain("{0}", ShootingStarRules::GetShootingStarItemCount(uiEventId));
     std::vector<DefsValue::RewardInfo> rewards;
     const auto drawn = ShootingStarRules::SelectShootingStarEventReward(uiEventId);
-    for (auto& reward : drawn)
-        rewards.push_back(DefsFunc::CreateRewardInfo(DefsFunc::ChangeRewardType(reward.rewardType), reward.rewardId,
-                                                     reward.rewardAmount));
+    for (auto& reward : drawn) rewards.push_back(Events::asReward(reward));
     endRewards->show(rewards);
     ShootingStarRules::UpdateShootingStarGamePoint(uiEventId, points);
     ShootingStarRules::DoEndShootingStarGame(uiEventId);
