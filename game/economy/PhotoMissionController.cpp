@@ -26,28 +26,12 @@ using Pebblestone::Actor::BaseActor;
 
 static bool knowsPhotoMissions() { return LocalUserInfo::Instance()->IsClearedQuest(6); }
 
-void PhotoMissionController::Init() {
-    if (!knowsPhotoMissions())
-        return _messages.Listen(eMESSAGE_CODE::MenuNoticeQuestComplete, this,
-                                &PhotoMissionController::_OnQuestComplete);
-    _coolTime = LocalUserInfo::Instance()->User.photoMissionCooltime;
-    if (RemainCoolTime() <= 0) _MissionStart();
-}
-
-/// By now the first one may be done already, as it begins with the quest's reward and this with the next quest's goal.
-void PhotoMissionController::_OnQuestComplete() {
-    if (!knowsPhotoMissions()) return;
-    _messages.StopListening();
-    if (RemainCoolTime() <= 0) MessageSender::Instance().PhotoMissionActive();
-}
+void PhotoMissionController::Init() { _coolTime = LocalUserInfo::Instance()->User.photoMissionCooltime; }
 
 double PhotoMissionController::RemainCoolTime() const { return _coolTime - GameTimer::Instance().CurrentTime(); }
 
 void PhotoMissionController::Execute(float) {
-    if (!_missionActive && GameTimer::Instance().IsSyncTimeServer() && RemainCoolTime() <= 0) _MissionStart();
-}
-
-void PhotoMissionController::_MissionStart() {
+    if (_missionActive || !GameTimer::Instance().IsSyncTimeServer() || RemainCoolTime() > 0) return;
     if (!knowsPhotoMissions() || !WASServerClient::Instance().IsConnectNetwork()) return;
     _missionActive = true;
     MessageSender::Instance().PhotoMissionActive();

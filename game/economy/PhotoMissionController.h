@@ -1,7 +1,6 @@
 #pragma once
 
 #include "engine/math/BigInteger.h"
-#include "game/framework/MessageListeners.h"
 #include "game/framework/loop/GameController.h"
 #include "game/framework/loop/IGameRoutineUpdate.h"
 
@@ -29,10 +28,6 @@ public:
     void MissionComplete(Vec3 effectPos);
 
 private:
-    void _OnQuestComplete();
-    void _MissionStart();
-
     bool _missionActive = false;
     double _coolTime = 0; ///< when the next one comes
-    MessageListeners _messages;
 };
