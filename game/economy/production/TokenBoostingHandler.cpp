@@ -1,7 +1,6 @@
 #include "game/economy/production/TokenBoostingHandler.h"
 
 #include "game/data/CSVDataManager.h"
-#include "game/data/definitions/ConstantValue.h"
 #include "game/data/definitions/DefsColor.h"
 #include "game/data/definitions/DefsIcon.h"
 #include "game/data/tables/ConstantData.h"
@@ -9,8 +8,6 @@
 #include "game/economy/QuickButton.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/time/GameTimer.h"
-#include "game/items/InventoryController.h"
-#include "game/platform/AdManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 
@@ -21,20 +18,6 @@ void TokenBoostingHandler::_Tell(bool isBoosting) const {
 }
 
 double TokenBoostingHandler::RemainAdsCoolTime() const { return _viewAdEndTime - GameTimer::Instance().CurrentTime(); }
-
-void TokenBoostingHandler::StartBoosting(float seconds, bool isAdBoosting) {
-    using DefsValue::ConstantValue::AD_SKIP_TICKET_ID;
-    if (!isAdBoosting) return StartBoosting(seconds);
-    InventoryController& inventory = *InventoryController::Instance();
-    if (inventory.IsHaveItem(AD_SKIP_TICKET_ID)) {
-        inventory.RemoveItem(AD_SKIP_TICKET_ID, 1);
-        return StartAdBoosting(seconds);
-    }
-    auto onResult = [this, seconds](const AdResult& result) {
-        if (result.resultType == AdResultType::SUCCESS_REWARD) StartAdBoosting(seconds);
-    };
-    AdManager::Instance().ShowRewardedVideoAd({this, onResult});
-}
 
 void TokenBoostingHandler::StartAdBoosting(float seconds) {
     _bViewAd = true;

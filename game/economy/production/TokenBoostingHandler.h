@@ -5,10 +5,7 @@
 /// For a while travelers give more tokens, and sooner. An ad buys such a while, but only every so often.
 class TokenBoostingHandler : public BoostingHandler {
 public:
-    using BoostingHandler::StartBoosting;
-    /// With `isAdBoosting` only once an ad was watched, or a ticket spent in its place.
-    void StartBoosting(float seconds, bool isAdBoosting);
-    void StartAdBoosting(float seconds);
+    void StartAdBoosting(float seconds); ///< for an ad that was watched
     void UpdatePlayMode(GamePlayMode mode) override;
     void Execute() override;
 

@@ -7,6 +7,7 @@
 #include "game/economy/MoneyDataController.h"
 #include "game/economy/screens/BoostTime.h"
 #include "game/items/InventoryController.h"
+#include "game/rewards/Ads.h"
 #include "game/rewards/screens/PayButton.h"
 #include "game/ui/Words.h"
 
@@ -51,12 +52,12 @@ void TokenBoostingUI::_ShowAdOffer() {
 
 void TokenBoostingUI::OnClickBoostingNormal() {
     if (!payOrOffer(_Price(), UI_Type())) return;
-    tokenBoost().StartBoosting(_normalValue, false);
+    tokenBoost().StartBoosting(_normalValue);
     Close();
 }
 
-void TokenBoostingUI::OnClickAdsBoosting() {
-    if (tokenBoost().IsAdBoosting()) return;
+Routine TokenBoostingUI::OnClickAdsBoosting() {
+    if (tokenBoost().IsAdBoosting() || !co_await watchAd()) co_return;
+    tokenBoost().StartAdBoosting(_adValue);
     Close();
-    tokenBoost().StartBoosting(_adValue, true);
 }

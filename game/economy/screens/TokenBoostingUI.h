@@ -14,7 +14,7 @@ public:
 
     void OnOpenStart(const UI::UIParam& param) override;
     void OnClickBoostingNormal();
-    void OnClickAdsBoosting();
+    Routine OnClickAdsBoosting();
 
 private:
     struct Price _Price() const;

@@ -65,14 +65,11 @@ TEST_F(ProductionTest, ABoostDoublesAddsUpAndOutlastsARestart) {
     EXPECT_EQ(money.GetTotalHeart(), 30);
 }
 
-TEST_F(ProductionTest, ATicketStandsInForTheAdOfATokenBoost) {
-    constexpr int adSkipTicket = 30011;
-    InventoryController::Instance()->AddItem(adSkipTicket, 2, false);
+TEST_F(ProductionTest, AnAdBoostsTokensAndIsOfferedAgainAfterAWhile) {
     money.AcquireToken(1, nullptr, 3);
-    money.TokenBoosting.StartBoosting(60, true);
+    money.TokenBoosting.StartAdBoosting(60);
     money.AcquireToken(1, nullptr, 3);
     EXPECT_EQ(money.GetToken(), 3 + 6);
-    EXPECT_EQ(InventoryController::Instance()->GetItemCount(adSkipTicket), 1);
 
     for (auto [seconds, adWaits] : {std::pair{61, true}, {540, false}}) {
         clocks().skip(seconds);
