@@ -15,7 +15,6 @@
 #include "game/rewards/Price.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/tutorial/TutorialUI.h"
 #include "game/ui/UIManager.h"
 
 #include <cmath>
@@ -58,10 +57,7 @@ bool DecoMakingHandler::IsPossibleMaking() const { return State() == DecoMakingS
 float DecoMakingHandler::Remaining() const { return decoMakingData.MakingTime() - float(_passedTime); }
 
 int DecoMakingHandler::RubyCost() const {
-    const UIManager& screens = UIManager::Instance();
-    if (screens.IsTutorialOn && screens.tutorialUI &&
-        screens.tutorialUI->GetCurrrentTutorialId() == DefsValue::TutorialValue::TUTORIAL_DECO_CRAFT)
-        return 0;
+    if (UIManager::Instance().TutorialId() == DefsValue::TutorialValue::TUTORIAL_DECO_CRAFT) return 0;
     return std::max(
         int(std::ceil(Remaining() / float(CSVDataManager::Instance().constantData().craft_exchange_time_by_ruby))), 0);
 }

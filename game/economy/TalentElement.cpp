@@ -7,13 +7,12 @@
 #include "game/economy/MoneyDataController.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/framework/MessageSender.h"
-#include "game/net/WASServerClient.h"
 #include "game/platform/AdManager.h"
 #include "game/platform/LogManager.h"
 #include "game/quests/QuestController.h"
 #include "game/rewards/Price.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/ui/UIManager.h"
+#include "game/ui/words/Server.h"
 
 using DefsValue::E_MoneyType;
 
@@ -71,7 +70,7 @@ void TalentElement::LevelUp(Callback<void()> onComplete) {
 }
 
 void TalentElement::_LevelUpByAd(Callback<void()> onComplete) {
-    if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
+    if (!isOnlineOrTell()) return;
     LogManager::SimpleEvent(DefsValue::LogToken::ADS_TALENT_TRY);
     auto onResult = [this, onComplete](const AdResult& result) {
         if (result.resultType != AdResultType::SUCCESS_REWARD) return;

@@ -11,6 +11,7 @@
 #include "game/events/EventController.h"
 #include "game/events/puzzles/PersonalEventController.h"
 #include "game/framework/alarm/AlarmController.h"
+#include "game/lobby/guides/OpenGuide.h"
 #include "game/lobby/hud/TopButtonMainEventInfo.h"
 #include "game/net/WASServerClient.h"
 #include "game/state/LocalUserInfo.h"
@@ -72,10 +73,6 @@ static void _ShowEventUI(Found<CSVData::EventData> event) {
         UIManager::Instance().Show(E_UIType::EventUI);
 }
 
-static void showGuideThen(int guideId, Callback<void()> then) {
-    UIManager::Instance().Show(E_UIType::GuidePopUpUI, UI::UIParamGuideData{.guideId = guideId, .endCallBack = then});
-}
-
 void MenuUI::_OnClickOpenEventUI(Found<CSVData::EventData> eventData) {
     UIManager& screens = UIManager::Instance();
     screens.AddEventUIPath(eventData->id, eventData->event_prefab);
@@ -84,7 +81,7 @@ void MenuUI::_OnClickOpenEventUI(Found<CSVData::EventData> eventData) {
     settings().set(seen, 1);
     auto guide = CSVDataManager::Instance().GetEventGuideData(eventData->id);
     if (!guide || guide->guide_id == -1) return _ShowEventUI(eventData);
-    showGuideThen(guide->guide_id, {this, [eventData] { _ShowEventUI(eventData); }});
+    openGuide(guide->guide_id, {this, [eventData] { _ShowEventUI(eventData); }});
 }
 
 // The personal event
@@ -97,7 +94,6 @@ void MenuUI::SetPersonalEventBtnOpen(bool open) {
 }
 
 void MenuUI::OnClickPersonalEventListShow() {
-    constexpr int puzzleGuide = 49;
     _FoldMenus();
     PersonalEventController& events = *PersonalEventController::Instance();
     if (auto event = events.GetPersonalEventData(); event && PersonalEventController::IsTargetOwned(*event)) {
@@ -106,5 +102,6 @@ void MenuUI::OnClickPersonalEventListShow() {
     }
     Callback<void()> showList(this, [] { UIManager::Instance().Show(E_UIType::PersonalPuzzleEventListUI); });
     bool wasSeen = settings().integer(enumName(E_UIType::PersonalPuzzleEventListUI)) != 0;
-    wasSeen ? showList() : showGuideThen(puzzleGuide, showList);
+    if (wasSeen) return showList();
+    openGuide(PersonalEventController::guideId, showList);
 }

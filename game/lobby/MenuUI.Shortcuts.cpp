@@ -8,7 +8,6 @@
 #include "game/lobby/CrossPromotion.h"
 #include "game/lobby/TopUI.h"
 #include "game/lobby/banners/BannerManager.h"
-#include "game/net/WASServerClient.h"
 #include "game/quests/CustomizeQuestHandler.h"
 #include "game/quests/QuestController.h"
 #include "game/quests/attendance/AttendanceController.h"
@@ -16,28 +15,18 @@
 #include "game/shop/ShopManager.h"
 #include "game/social/SocialController.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/tutorial/TutorialUI.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/ShopParams.h"
 #include "game/ui/params/TravelerParams.h"
 #include "game/ui/params/ValueParams.h"
+#include "game/ui/words/Server.h"
 
 using namespace DefsValue::TutorialValue;
 
-static bool isTutorialRunning(int page) {
-    const UIManager& screens = UIManager::Instance();
-    return screens.IsTutorialOn && screens.tutorialUI && screens.tutorialUI->tutorialBook->IsTutorialOn(page);
-}
-
-/// The player is told when not.
-static bool requireOnline() {
-    if (WASServerClient::Instance().IsConnectNetwork()) return true;
-    UIManager::Instance().ShowNetworkErrorPop();
-    return false;
-}
+static bool isTutorialRunning(int page) { return UIManager::Instance().TutorialId() == page; }
 
 static bool openShop(ItemShopTabType tab, ShopCategoryType category) {
-    return requireOnline() && ShopManager::Instance()->OpenShopUI(tab, category, E_UIType::MenuUI);
+    return isOnlineOrTell() && ShopManager::Instance()->OpenShopUI(tab, category, E_UIType::MenuUI);
 }
 
 void MenuUI::OnClickTravelerUI() {
@@ -113,13 +102,13 @@ void MenuUI::OnClickChangeDecoObject() {
 }
 
 void MenuUI::OnClickOpenAttendanceUI() {
-    if (!requireOnline()) return;
+    if (!isOnlineOrTell()) return;
     _FoldMenus();
     AttendanceController::Instance()->OpenAttendanceUI();
 }
 
 void MenuUI::OnClickOpenDreamPicture() {
-    if (!requireOnline()) return;
+    if (!isOnlineOrTell()) return;
     _FoldMenus();
     UIManager::Instance().Show(E_UIType::DreamPictureUI);
 }
@@ -130,11 +119,11 @@ void MenuUI::OnClickOpenBGMPlayer() {
 }
 
 void MenuUI::OnClickBeginnerQuest() {
-    if (requireOnline()) UIManager::Instance().Show(E_UIType::BeginnerQuestUI);
+    if (isOnlineOrTell()) UIManager::Instance().Show(E_UIType::BeginnerQuestUI);
 }
 
 void MenuUI::OnClickMiniGameManagerUIShow() {
-    if (!requireOnline()) return;
+    if (!isOnlineOrTell()) return;
     _FoldMenus();
     UIManager::Instance().Show(E_UIType::MiniGameManagerUI);
 }
@@ -146,7 +135,7 @@ void MenuUI::OnClickCrossPromotionBar() {
 }
 
 void MenuUI::OnClickDecoQuest() {
-    if (!requireOnline() || QuestController::Instance()->CustomizeQuestHandler()->IsGetAllCompleteReward()) return;
+    if (!isOnlineOrTell() || QuestController::Instance()->CustomizeQuestHandler()->IsGetAllCompleteReward()) return;
     _FoldMenus();
     UIManager::Instance().Show(E_UIType::DecoQuestUI);
 }

@@ -26,7 +26,7 @@ static void ask(const char* title, const char* desc, CommonPopupButtonType butto
 }
 
 void PlatformManager::OnClickLoginGPGS() {
-    if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
+    if (!isOnlineOrTell()) return;
     ShowWaiting(true);
     Motion patience = sequence().wait(longestWait).call([] { ShowWaiting(false); });
     auto answered = [this, patience](bool isSignedIn) mutable {
@@ -98,7 +98,7 @@ void PlatformManager::_SyncPlatform() {
 }
 
 void PlatformManager::OnClickLogOutGPGS() {
-    if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
+    if (!isOnlineOrTell()) return;
     if (!OwnsIsland()) return OnClickLoginGPGS(); // or nothing would lead back to it
     sendBefore([] {
         ask("local_link_platform_logout", leftIsland().empty() ? "local_logout_desc" : "local_logout_desc_return",

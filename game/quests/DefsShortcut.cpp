@@ -2,6 +2,7 @@
 
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
+#include "game/data/definitions/TutorialValue.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/deco/DecoModeController.h"
 #include "game/deco/DecoObjectController.h"
@@ -20,7 +21,6 @@
 #include "game/social/SocialController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
-#include "game/tutorial/TutorialUI.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/DecoParams.h"
 #include "game/ui/params/ShopParams.h"
@@ -56,8 +56,7 @@ void openSocial() { screens().menuUI->OnClickOpenSocialUI(); }
 
 /// Where travelers are made happy. In the lesson about it that is the first traveler.
 void openHappiness() {
-    constexpr int lesson = 12;
-    if (screens().IsTutorialOn && screens().tutorialUI->tutorialBook->IsTutorialOn(lesson)) {
+    if (screens().TutorialId() == DefsValue::TutorialValue::TUTORIAL_HAPPY_LEVEL_UP_ID) {
         auto first = TravelerController::Instance()->GetActor(ConstantValue::FIRST_ACTOR_ID);
         screens().Show(E_UIType::TargetViewDetailUI, UI::UIParamTargetView{.baseActor = first});
     } else {

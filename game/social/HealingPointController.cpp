@@ -12,6 +12,7 @@
 #include "game/framework/time/GameTimer.h"
 #include "game/framework/time/TimeManager.h"
 #include "game/items/MailDataController.h"
+#include "game/lobby/guides/OpenGuide.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/records/Social_AddPoint.h"
 #include "game/net/records/Social_HelpFriend.h"
@@ -140,8 +141,7 @@ Routine HealingPointController::GetHealingPointReward(Plant plant, Callback<void
     if (std::exchange(saved.isFirstComplete, true))
         celebrate();
     else
-        UIManager::Instance().Show(E_UIType::GuidePopUpUI,
-                                   UI::UIParamGuideData{.guideId = 33, .endCallBack = celebrate});
+        openGuide(33, celebrate);
     player.SaveHealingPointData();
     QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::HarvestHealingPoint, 0);
     player.DoImmediatelyUpdateUserData();

@@ -17,7 +17,7 @@ static bool isHeldByTutorial(const UIManager& screens) {
     auto isOn = [&](std::initializer_list<E_UIType> types) {
         return std::any_of(types.begin(), types.end(), [&](E_UIType type) { return screens.IsActivated(type); });
     };
-    switch (screens.tutorialUI->tutorialBook->GetTutorialId()) {
+    switch (screens.TutorialId()) {
     case TUTORIAL_HAPPY_LEVEL_UP_ID: return isOn({E_UIType::TargetViewDetailUI, E_UIType::TravelerBookUI});
     case TUTORIAL_INVITE_CRAFT_FRIENT_ID: return isOn({E_UIType::TravelerUI});
     case TUTORIAL_DO_CRAFT_ID: return isOn({E_UIType::CraftUI});

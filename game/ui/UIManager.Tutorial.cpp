@@ -80,7 +80,7 @@ void UIManager::CheckTutorial() {
     auto player = LocalUserInfo::Instance();
     if (!player || !player->IsClearedTutorial(TUTORIAL_BASECAMP_ID)) return;
     if (Main::Instance().isTutorialSkip || isOver(*this)) return;
-    int runningPage = IsTutorialOn && tutorialUI ? tutorialUI->tutorialBook->GetTutorialId() : -1;
+    int runningPage = TutorialId();
     if (catchUp(*this, runningPage)) runningPage = -1;
     if (isOver(*this) || runningPage != -1) return;
     IsTutorialOn = false;
@@ -93,6 +93,10 @@ void UIManager::CheckTutorial() {
 bool UIManager::_IsFinishedTutorial(const Object& screen) {
     auto tutorial = screen.get<TutorialUI>();
     return tutorial && tutorial->tutorialBook->IsClearAllTutorial();
+}
+
+int UIManager::TutorialId() const {
+    return IsTutorialOn && tutorialUI ? tutorialUI->tutorialBook->GetTutorialId() : -1;
 }
 
 bool UIManager::IsDecoTutorialOn() const { return IsTutorialOn && tutorialUI && tutorialUI->CheckDecoTutorialOn(); }

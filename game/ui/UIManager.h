@@ -121,6 +121,7 @@ public:
     /// as cleared, and is rewarded as if it had been.
     void CheckTutorial();
     bool IsDecoTutorialOn() const;
+    int TutorialId() const; ///< of the page that runs, or -1
 
     // What words/Holds.h takes from
 

@@ -61,7 +61,7 @@ void MoveDataReadyPopupUI::OnChangePassword() {
 
 Routine MoveDataReadyPopupUI::OnClickGetMoveCode() {
     if (!getMovecodeBtn->interactable()) co_return;
-    if (!WASServerClient::Instance().IsConnectNetwork()) co_return UIManager::Instance().ShowNetworkErrorPop();
+    if (!isOnlineOrTell()) co_return;
     WAS::Object::MoveCode_Request request;
     request.pass = _password;
     Reply reply = co_await askServer(WAS::ServerAPI::MOVE_CODE_REQ, request);

@@ -8,7 +8,6 @@
 #include "game/deco/DecoObject.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/framework/localization/LocalFont.h"
-#include "game/tutorial/TutorialUI.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 
@@ -90,10 +89,7 @@ void DecoCustomUI::OnClickBuild() {
     if (!_element) return;
     const int area = DecoModeController::Instance()->SelectedAreaId();
     _element->IsBuild() ? decorations().ApplySelectObjectData(area) : decorations().UpdateSelectObjectBuild(area);
-    const UIManager& screens = UIManager::Instance();
-    if (screens.IsDecoTutorialOn() &&
-        screens.tutorialUI->GetCurrrentTutorialId() == DefsValue::TutorialValue::TUTORIAL_DECO_END)
-        OnClickClose();
+    if (UIManager::Instance().TutorialId() == DefsValue::TutorialValue::TUTORIAL_DECO_END) OnClickClose();
 }
 
 void DecoCustomUI::OnClickUnBuild() { decorations().UpdateSelectObjectUnBuild(); }

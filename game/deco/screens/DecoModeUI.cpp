@@ -14,6 +14,7 @@
 #include "game/economy/TravelAreaController.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/messages/DecoObjectMessages.h"
+#include "game/lobby/guides/OpenGuide.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/CommonParams.h"
@@ -191,8 +192,7 @@ void DecoModeUI::OnClickClose() {
 
 void DecoModeUI::OnClickGuide() {
     constexpr int onMaking = 17, onPlacing = 18;
-    UIManager::Instance().Show(E_UIType::GuidePopUpUI,
-                               UI::UIParamGuideData{.guideId = _currentSelectIndex == Making ? onMaking : onPlacing});
+    openGuide(_currentSelectIndex == Making ? onMaking : onPlacing);
 }
 
 void DecoModeUI::OnClickDecoQuest() { UIManager::Instance().Show(E_UIType::DecoQuestUI); }

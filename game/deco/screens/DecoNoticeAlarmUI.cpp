@@ -6,8 +6,6 @@
 #include "game/deco/DecoObjectController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/localization/LocalFont.h"
-#include "game/net/WASServerClient.h"
-#include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/DecoParams.h"
 
@@ -41,7 +39,7 @@ Routine DecoNoticeAlarmUI::_CloseSoon() {
 }
 
 void DecoNoticeAlarmUI::OnClickBtnNoticeGoMaking() {
-    if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
+    if (!isOnlineOrTell()) return;
     Close();
     MessageSender::Instance().DecoMakingPopOpen(
         std::make_shared<UI::DecoMakingUIData>(UI::DecoMakingUIData{.itemId = _decoObjectId}));

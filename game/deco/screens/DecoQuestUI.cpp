@@ -15,14 +15,13 @@
 #include "game/economy/MoneyDataController.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/items/InventoryController.h"
+#include "game/lobby/guides/OpenGuide.h"
 #include "game/quests/CustomizeQuestHandler.h"
 #include "game/quests/DefsShortcut.h"
 #include "game/quests/QuestController.h"
 #include "game/quests/screens/ClaimButton.h"
 #include "game/quests/screens/QuestGauge.h"
 #include "game/rewards/Rewards.h"
-#include "game/tutorial/TutorialUI.h"
-#include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/widgets/RewardIcon.h"
@@ -164,8 +163,6 @@ bool DecoQuestUI::BackKey() {
 }
 
 void DecoQuestUI::OnClickQuestHelp() {
-    constexpr int questGuide = 20, lessonWithoutHelp = 13;
-    const UIManager& screens = UIManager::Instance();
-    if (screens.IsTutorialOn && screens.tutorialUI->GetCurrrentTutorialId() == lessonWithoutHelp) return;
-    UIManager::Instance().Show(E_UIType::GuidePopUpUI, UI::UIParamGuideData{.guideId = questGuide});
+    constexpr int questGuide = 20;
+    openGuide(questGuide);
 }

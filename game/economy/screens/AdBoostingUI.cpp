@@ -4,7 +4,6 @@
 #include "game/data/definitions/LogToken.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/economy/screens/BoostTime.h"
-#include "game/economy/screens/Online.h"
 #include "game/items/InventoryController.h"
 #include "game/platform/LogManager.h"
 #include "game/rewards/Ads.h"

@@ -5,7 +5,6 @@
 #include "game/data/tables/ConstantData.h"
 #include "game/deco/DecoModeController.h"
 #include "game/economy/MoneyDataController.h"
-#include "game/economy/screens/Online.h"
 #include "game/platform/LogManager.h"
 #include "game/quests/QuestController.h"
 #include "game/rewards/Ads.h"

@@ -2,7 +2,6 @@
 
 #include "game/data/definitions/LogToken.h"
 #include "game/economy/MoneyDataController.h"
-#include "game/economy/screens/Online.h"
 #include "game/platform/LogManager.h"
 #include "game/rewards/Ads.h"
 #include "game/ui/UIManager.h"

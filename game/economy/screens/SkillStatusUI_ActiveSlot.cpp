@@ -1,8 +1,8 @@
 #include "game/economy/screens/SkillStatusUI_ActiveSlot.h"
 
 #include "game/economy/SkillElement_Active.h"
-#include "game/economy/screens/Online.h"
 #include "game/framework/ResourceManager.h"
+#include "game/ui/words/Server.h"
 
 COMPONENT(SkillStatusUI_ActiveSlot)
 

@@ -1,6 +1,7 @@
 #include "game/events/kit/EventBaseUI.h"
 
 #include "engine/ui/Button.h"
+#include "game/data/definitions/TutorialValue.h"
 #include "game/data/tables/EventMagicPotCraftData.h"
 #include "game/data/tables/EventProgressRewardData.h"
 #include "game/data/tables/EventShootingStarZodiacRewardData.h"
@@ -10,13 +11,13 @@
 #include "game/deco/DecoObjectController.h"
 #include "game/events/EventWords.h"
 #include "game/events/kit/EventCraftSlot.h"
-#include "game/events/kit/EventGuide.h"
 #include "game/events/kit/EventInvitation.h"
 #include "game/events/kit/EventQuestSlot.h"
 #include "game/events/kit/EventSheet.h"
 #include "game/events/kit/EventZodiacStar.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/items/InventoryController.h"
+#include "game/lobby/guides/OpenGuide.h"
 #include "game/net/WASServerClient.h"
 #include "game/rewards/AskPrice.h"
 #include "game/shop/ShopManager.h"
@@ -280,13 +281,15 @@ Routine EventBaseUI::OnClickEventPackage(int packageIdx) {
 }
 
 void EventBaseUI::OnClickGuidePopUpUI(int guideId) {
-    if (_CheckCanButtonAction()) showEventGuide(guideId);
+    if (_CheckCanButtonAction()) openGuide(guideId);
 }
 
 void EventBaseUI::OnClickDecoPreview() {
-    if (!_CheckCanButtonAction() || isEventTutorialOn()) return;
-    UIManager::Instance().Show(E_UIType::DecoObjectPreviewerUI,
-                               UI::DecoPreviewerParam{uiEventId, _eventConstantData->event_deco_id, true});
+    UIManager& screens = UIManager::Instance();
+    if (!_CheckCanButtonAction() || screens.TutorialId() == DefsValue::TutorialValue::TUTORIAL_INVITE_CRAFT_FRIENT_ID)
+        return;
+    screens.Show(E_UIType::DecoObjectPreviewerUI,
+                 UI::DecoPreviewerParam{uiEventId, _eventConstantData->event_deco_id, true});
 }
 
 /// With the pieces that make its ticket, where some do.

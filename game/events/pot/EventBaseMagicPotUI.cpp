@@ -12,7 +12,6 @@
 #include "game/framework/ResourceManager.h"
 #include "game/framework/Util.h"
 #include "game/framework/sound/SoundManager.h"
-#include "game/net/WASServerClient.h"
 #include "game/rewards/Ads.h"
 #include "game/rewards/screens/PayButton.h"
 #include "game/ui/UIManager.h"
@@ -142,9 +141,8 @@ Routine EventBaseMagicPotUI::_Speak(int number) {
 // The cards that are taken
 
 bool EventBaseMagicPotUI::_CanTakeCard() {
-    if (!WASServerClient::Instance().IsConnectNetwork()) {
+    if (!isOnlineOrTell()) {
         EventBaseUI::Close();
-        UIManager::Instance().ShowNetworkErrorPop();
         return false;
     }
     return _CheckCanButtonAction() && !_realRewardCardList.empty();

@@ -25,6 +25,7 @@ public:
     using Record = DataObject::LocalPersonalEventData;
     using Rewards = std::vector<DefsValue::EventRewardInfo>;
     enum Kind { TravelerPuzzle = 1, VipPuzzle, DecoPuzzle };
+    static constexpr int guideId = 49;
 
     // Of any puzzle
     static int PiecesOf(const Puzzle& puzzle);

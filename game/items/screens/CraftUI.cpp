@@ -7,8 +7,8 @@
 #include "game/framework/sound/SoundManager.h"
 #include "game/items/InventoryController.h"
 #include "game/items/screens/CraftSlot.h"
+#include "game/lobby/guides/OpenGuide.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/popups/CommonShowHideUI.h"
@@ -93,5 +93,5 @@ void CraftUI::Close() {
 
 void CraftUI::ShowGuidePopUp() {
     constexpr int craftGuide = 9;
-    UIManager::Instance().Show(E_UIType::GuidePopUpUI, UI::UIParamGuideData{.guideId = craftGuide});
+    openGuide(craftGuide);
 }

@@ -1,6 +1,5 @@
 #include "game/items/screens/MailBoxUI.h"
 
-#include "game/economy/screens/Online.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/MailDataController.h"

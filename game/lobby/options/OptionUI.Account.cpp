@@ -85,12 +85,12 @@ void OptionUI::OnClickGetMoveCode() { UIManager::Instance().Show(E_UIType::MoveD
 void OptionUI::OnClickDoMove() { UIManager::Instance().Show(E_UIType::MoveDataDoPopupUI); }
 
 void OptionUI::OnClickLoginGPGS() {
-    if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
+    if (!isOnlineOrTell()) return;
     PlatformManager::Instance().OnClickLoginGPGS();
 }
 
 void OptionUI::OnClickLogOutGPGS() {
-    if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
+    if (!isOnlineOrTell()) return;
     PlatformManager::Instance().OnClickLogOutGPGS();
 }
 

@@ -3,9 +3,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/rules/Icons.h"
 #include "game/minigames/screens/MiniGameManagerUI.h"
-#include "game/net/WASServerClient.h"
 #include "game/quests/screens/ClaimButton.h"
-#include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/widgets/RewardIcon.h"
 
@@ -31,10 +29,7 @@ void MiniGameRewardSlot::Init(int slotIdx) {
 
 void MiniGameRewardSlot::OnClickGetReward() {
     auto lobby = object().findAbove<MiniGameManagerUI>();
-    if (!WASServerClient::Instance().IsConnectNetwork()) {
-        lobby->Close();
-        return UIManager::Instance().ShowNetworkErrorPop();
-    }
+    if (!isOnlineOrTell()) return lobby->Close();
     if (CoinPass::claim(*_rewardData))
         ClaimButton::celebrate(CoinPass::rewardOf(*_rewardData), reward->transform().position());
     lobby->RewardSlotInit();

@@ -20,6 +20,7 @@
 #include "game/rewards/Price.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/words/Server.h"
 
 COMPONENT(DailyRequestQuestController)
 
@@ -153,7 +154,7 @@ void DailyRequestQuestController::_OnTravelerVisit(const Message::TravelerInvite
 // The player
 
 void DailyRequestQuestController::ResetQuest(Ref<DailyRequestQuestSlot> questSlot) {
-    if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
+    if (!isOnlineOrTell()) return;
     Price fee{DefsValue::E_MoneyType::Ruby, CSVDataManager::Instance().constantData().traveler_quest_slot_reset_fee};
     if (!questSlot || !canPayOrOffer(fee, E_UIType::QuestUI) || !questSlot->ResetCondition() || !pay(fee)) return;
     SaveDailyRequestServerData(false, true);

@@ -7,12 +7,11 @@
 #include "game/data/tables/TravelerQuestSlotData.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/framework/MessageSender.h"
-#include "game/net/WASServerClient.h"
 #include "game/quests/daily/DailyRequestQuestController.h"
 #include "game/rewards/Grant.h"
 #include "game/rewards/Rewards.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/ui/UIManager.h"
+#include "game/ui/words/Server.h"
 
 using CSVData::TravelerQuestConditionData;
 
@@ -177,10 +176,7 @@ static DefsValue::RewardInfo drawReward(const TravelerQuestConditionData& row) {
 }
 
 DefsValue::RewardInfo DailyRequestQuestSlot::GetReward(Ref<Object> from) {
-    if (!WASServerClient::Instance().IsConnectNetwork()) {
-        UIManager::Instance().ShowNetworkErrorPop();
-        return {};
-    }
+    if (!isOnlineOrTell()) return {};
     if (!IsClearQuest() || _bGetReward) return {};
 
     RewardOrigin origin{.route = E_GetItemRoute::NormalQuest, .from = from};

@@ -1,12 +1,11 @@
 #include "game/quests/screens/AchievementUI_Slot.h"
 
 #include "game/data/tables/AchievementData.h"
-#include "game/net/WASServerClient.h"
 #include "game/quests/AchievementHandler.h"
 #include "game/quests/QuestController.h"
 #include "game/quests/screens/ClaimButton.h"
 #include "game/quests/screens/QuestGauge.h"
-#include "game/ui/UIManager.h"
+#include "game/ui/words/Server.h"
 
 COMPONENT(AchievementUI_Slot)
 
@@ -51,7 +50,7 @@ void AchievementUI_Slot::_onUpdateInfo() {
 
 void AchievementUI_Slot::OnClickGetReward() {
     if (!_element || !_element->IsRewardWaiting()) return;
-    if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
+    if (!isOnlineOrTell()) return;
     ClaimButton::celebrate(_element->AchievementData().Reward(), rewardBtn->transform().position());
     achievements().GetRewardQuest(_element->QuestType(), &rewardBtn->object());
 }

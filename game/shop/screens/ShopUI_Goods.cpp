@@ -8,7 +8,7 @@
 #include "game/framework/localization/Phrase.h"
 #include "game/framework/time/TimeManager.h"
 #include "game/items/InventoryController.h"
-#include "game/quests/screens/OpenGuide.h"
+#include "game/lobby/guides/OpenGuide.h"
 #include "game/shop/screens/ShopCategoryBase.h"
 
 COMPONENT(ShopUI_Goods)

@@ -1,11 +1,11 @@
 #include "game/social/screens/HealingPointRecoveryUI.h"
 
 #include "game/framework/messages/SocialMessages.h"
+#include "game/lobby/guides/OpenGuide.h"
 #include "game/social/HealingPointController.h"
 #include "game/social/HealingPointElement.h"
 #include "game/social/SocialController.h"
 #include "game/social/screens/SocialManage_Profile.h"
-#include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/params/TravelerParams.h"
@@ -59,6 +59,4 @@ Routine HealingPointRecoveryUI::OnClickBtnHealingPointRecovery() {
     HealingPointController::Instance()->GetHealingPointReward(_healingPointElement, {this, &UIBase::Close});
 }
 
-void HealingPointRecoveryUI::OnClickBtnGuide() {
-    UIManager::Instance().Show(E_UIType::GuidePopUpUI, UI::UIParamGuideData{.guideId = 33});
-}
+void HealingPointRecoveryUI::OnClickBtnGuide() { openGuide(33); }

@@ -3,6 +3,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/framework/Util.h"
+#include "game/lobby/guides/OpenGuide.h"
 #include "game/social/SocialController.h"
 #include "game/social/screens/SocialManage_ContentSlot.h"
 #include "game/social/screens/SocialManage_HealingPoint.h"
@@ -67,9 +68,7 @@ void SocialManageUI::OnClickBtnUserTagCopy() {
     toast("local_social_tag_copied");
 }
 
-void SocialManageUI::OnClickGuidePopup() {
-    UIManager::Instance().Show(E_UIType::GuidePopUpUI, UI::UIParamGuideData{.guideId = 34});
-}
+void SocialManageUI::OnClickGuidePopup() { openGuide(34); }
 
 // The others
 

@@ -60,7 +60,7 @@ void SocialManage_ContentSlot::OnClickBookmark() {
 }
 
 void SocialManage_ContentSlot::OnClickMoveVisit() {
-    if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
+    if (!isOnlineOrTell()) return;
     if (DefsFunc::VersionCheck(_userData->Ver())) return toast("local_social_check_ver");
     if (_userData->IsDeletedUser()) return toast("local_withdrawal_social_user_notice");
     if (!SocialController::Instance()->IsOpenContent()) return toast("local_social_locked");

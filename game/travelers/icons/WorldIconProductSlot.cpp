@@ -6,8 +6,8 @@
 
 static bool tutorialWantsATap() {
     const UIManager& screens = UIManager::Instance();
-    return screens.IsTutorialOn && screens.tutorialUI && screens.tutorialUI->blockAutoProduce &&
-           screens.tutorialUI->tutorialBook->IsTutorialOn(DefsValue::TutorialValue::TUTORIAL_GET_HEART_ID);
+    return screens.TutorialId() == DefsValue::TutorialValue::TUTORIAL_GET_HEART_ID &&
+           screens.tutorialUI->blockAutoProduce;
 }
 
 void WorldIconProductSlot::_Show(const WorldIcon::WorldIconInfo& info, Frames frames, int scale, bool autoCollect) {

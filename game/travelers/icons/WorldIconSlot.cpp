@@ -1,7 +1,5 @@
 #include "game/travelers/icons/WorldIconSlot.h"
 
-#include "game/net/WASServerClient.h"
-#include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 
 COMPONENT(WorldIconSlot)
@@ -33,6 +31,6 @@ void WorldIconSlot::_UpdatePosition() {
 
 void WorldIconSlot::OnClickIcon() {
     if (!Target()) return;
-    if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
+    if (!isOnlineOrTell()) return;
     _iconInfo.onReturnIconUI(this);
 }

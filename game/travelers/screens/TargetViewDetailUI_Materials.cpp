@@ -5,10 +5,10 @@
 #include "game/data/definitions/TutorialValue.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/items/InventoryController.h"
+#include "game/lobby/guides/OpenGuide.h"
 #include "game/shop/ShopManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/screens/MaterialItemSlot.h"
-#include "game/tutorial/TutorialUI.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/params/ValueParams.h"
@@ -91,13 +91,10 @@ void TargetViewDetailUI_Materials::OnClcikBtnShop() {
 
 void TargetViewDetailUI_Materials::OnClickBtnInventory() {
     UIManager& screens = UIManager::Instance();
-    if (screens.IsTutorialOn &&
-        screens.tutorialUI->tutorialBook->IsTutorialOn(DefsValue::TutorialValue::TUTORIAL_EQUIP_ACCESSORY_ID))
-        return;
-    screens.Show(E_UIType::InventoryUI, UI::UIParamPreMenuType{E_UIType::TargetViewDetailUI});
+    if (screens.TutorialId() != DefsValue::TutorialValue::TUTORIAL_EQUIP_ACCESSORY_ID)
+        screens.Show(E_UIType::InventoryUI, UI::UIParamPreMenuType{E_UIType::TargetViewDetailUI});
 }
 
 void TargetViewDetailUI_Materials::OnClickBtnMaterialTooltipOpen() {
-    if (!UIManager::Instance().IsTutorialOn)
-        UIManager::Instance().Show(E_UIType::GuidePopUpUI, UI::UIParamGuideData{.guideId = 12});
+    if (!UIManager::Instance().IsTutorialOn) openGuide(12);
 }

@@ -6,6 +6,7 @@
 #include "game/data/tables/DecoInviteSlotConditionData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/deco/DecoObjectController.h"
+#include "game/lobby/guides/OpenGuide.h"
 #include "game/rewards/AskPrice.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
@@ -13,7 +14,6 @@
 #include "game/travelers/TravelerInviteController.h"
 #include "game/travelers/screens/TravelerInviteEmptySlot.h"
 #include "game/travelers/screens/TravelerInviteSlot.h"
-#include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/widgets/Slots.h"
@@ -108,6 +108,4 @@ void TravelerInviteUI::OnClickBtnInvited() {
     TravelerInviteController::Instance()->SetGuests(_selectedIds);
 }
 
-void TravelerInviteUI::OnClickBtnTooltip() {
-    UIManager::Instance().Show(E_UIType::GuidePopUpUI, UI::UIParamGuideData{.guideId = 16});
-}
+void TravelerInviteUI::OnClickBtnTooltip() { openGuide(16); }

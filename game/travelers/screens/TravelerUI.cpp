@@ -61,8 +61,7 @@ static std::vector<Offer> allOffers() {
 
 static bool isTeachingInvitations() {
     using namespace DefsValue::TutorialValue;
-    const UIManager& screens = UIManager::Instance();
-    const int page = screens.IsTutorialOn && screens.tutorialUI ? screens.tutorialUI->GetCurrrentTutorialId() : -1;
+    const int page = UIManager::Instance().TutorialId();
     return page == TUTORIAL_INVITE_FIRIEND_ID || page == TUTORIAL_INVITE_CRAFT_FRIENT_ID;
 }
 

@@ -9,6 +9,12 @@ Answer<bool> serverAnswers() {
     return isThere;
 }
 
+bool isOnlineOrTell() {
+    if (WASServerClient::Instance().IsConnectNetwork()) return true;
+    UIManager::Instance().ShowNetworkErrorPop();
+    return false;
+}
+
 std::pair<WAS::WASPacket::Rcv_WASPacket, WAS::WASPacket::Rcv_WASErrorPacket>
 WAS::ExpectReply(const Answer<Reply>& reply, Refusal refusal) {
     // It goes with this request, however that ends, and not with one that was sent before.

@@ -5,6 +5,8 @@
 
 /// Whether the server is there now. False comes when the player has read that it isn't.
 [[nodiscard]] Answer<bool> serverAnswers();
+/// The same as it was last known, at once.
+[[nodiscard]] bool isOnlineOrTell();
 
 /// What came of a request. True when the server has done what was asked.
 struct Reply {

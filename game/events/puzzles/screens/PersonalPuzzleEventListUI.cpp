@@ -5,12 +5,12 @@
 #include "game/data/tables/PersonalEventData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/events/EventWords.h"
-#include "game/events/kit/EventGuide.h"
 #include "game/events/puzzles/PersonalEventController.h"
 #include "game/events/puzzles/screens/PersonalPuzzleBox.h"
 #include "game/events/puzzles/screens/PuzzleOpening.h"
 #include "game/events/puzzles/screens/PuzzlePoints.h"
 #include "game/framework/localization/LocalFont.h"
+#include "game/lobby/guides/OpenGuide.h"
 #include "game/shop/ShopManager.h"
 #include "game/ui/Words.h"
 
@@ -110,7 +110,7 @@ void PersonalPuzzleEventListUI::OnClickPuzzle(const CSVData::PersonalEventData& 
                           {this, &PersonalPuzzleEventListUI::refresh});
 }
 
-void PersonalPuzzleEventListUI::OnClickGuide() { showEventGuide(puzzleGuide); }
+void PersonalPuzzleEventListUI::OnClickGuide() { openGuide(PersonalEventController::guideId); }
 
 void PersonalPuzzleEventListUI::OnClickGoSpecialShop() {
     ShopManager::Instance()->OpenShopUI(ItemShopTabType::Item, ShopCategoryType::RainbowCoin, E_UIType::MenuUI);

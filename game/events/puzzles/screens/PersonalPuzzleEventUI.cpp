@@ -5,12 +5,12 @@
 #include "game/data/tables/PersonalEventBoxData.h"
 #include "game/data/tables/PersonalEventData.h"
 #include "game/events/EventWords.h"
-#include "game/events/kit/EventGuide.h"
 #include "game/events/puzzles/PersonalEventController.h"
 #include "game/events/puzzles/screens/PersonalPuzzleBox.h"
 #include "game/events/puzzles/screens/PuzzleOpening.h"
 #include "game/events/puzzles/screens/PuzzlePoints.h"
 #include "game/framework/ResourceManager.h"
+#include "game/lobby/guides/OpenGuide.h"
 #include "game/platform/LogManager.h"
 #include "game/rewards/Ads.h"
 #include "game/rewards/screens/PayButton.h"
@@ -186,7 +186,7 @@ void PersonalPuzzleEventUI::OnClickPreview() {
         : UIManager::Instance().Show(E_UIType::EventPreviewPopupUI, UI::UIParamPersonalEventData{_puzzle->id});
 }
 
-void PersonalPuzzleEventUI::OnClickGuide() { showEventGuide(puzzleGuide); }
+void PersonalPuzzleEventUI::OnClickGuide() { openGuide(PersonalEventController::guideId); }
 
 void PersonalPuzzleEventUI::OnClickGoSpecialShop() {
     ShopManager::Instance()->OpenShopUI(ItemShopTabType::Item, ShopCategoryType::RainbowCoin, E_UIType::MenuUI);

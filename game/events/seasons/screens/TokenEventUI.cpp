@@ -6,7 +6,6 @@
 #include "game/economy/MoneyDataController.h"
 #include "game/events/seasons/TokenShop.h"
 #include "game/framework/loop/GamePlayManager.h"
-#include "game/net/WASServerClient.h"
 #include "game/platform/LogManager.h"
 #include "game/quests/DefsShortcut.h"
 #include "game/quests/QuestController.h"
@@ -77,7 +76,7 @@ void TokenEventUI::fillMission(Object& row, TokenEventElement& mission) {
 }
 
 void TokenEventUI::claim(TokenEventElement& mission, Vec3 position) {
-    if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
+    if (!isOnlineOrTell()) return;
     if (!mission.IsRewardWaiting() || !tokenMissions().GetRewardMission(mission)) return;
     DefsValue::RewardInfo reward = missionReward(mission);
     if (reward.RewardType == DefsValue::E_RewardType::Ruby)

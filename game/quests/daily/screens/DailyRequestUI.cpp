@@ -1,9 +1,9 @@
 #include "game/quests/daily/screens/DailyRequestUI.h"
 
 #include "game/framework/time/GameTimer.h"
+#include "game/lobby/guides/OpenGuide.h"
 #include "game/quests/daily/DailyRequestQuestController.h"
 #include "game/quests/daily/screens/DailyRequestUI_Slot.h"
-#include "game/quests/screens/OpenGuide.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/widgets/Slots.h"
@@ -43,7 +43,7 @@ void DailyRequestUI::OnClickGuildUI() {
 }
 
 void DailyRequestUI::OnClickRetry() {
-    if (!WASServerClient::Instance().IsConnectNetwork()) return UIManager::Instance().ShowNetworkErrorPop();
+    if (!isOnlineOrTell()) return;
     UIManager::Instance().ShowLoadingIndicator(true);
     DailyRequestQuestController::Instance()->LoadDailyRequestServerData();
 }

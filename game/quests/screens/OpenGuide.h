@@ -1,4 +1,0 @@
-#pragma once
-
-/// False during the tutorial that explains the quests itself.
-bool openGuide(int guideId);
