@@ -155,10 +155,8 @@ void DecoModeController::_LoadHome() {
     TravelerInviteController::Instance()->LoadHomeInviteTraveler();
     HealingPointController::Instance()->LoadHomeHealingPoint();
     if (auto& gift = MoneyDataController::Instance()->giftGold;
-        gift.RewardState() == MoneyTimeReward::E_RewardState::RewardAble) {
-        EnvironmentObjectController::Instance()->AppearMiniWhale();
+        gift.RewardState() == MoneyTimeReward::E_RewardState::RewardAble)
         gift.SendAddWorldIconSlot();
-    }
     MessageSender::Instance().GameModeChange(GamePlayMode::Normal);
 }
 

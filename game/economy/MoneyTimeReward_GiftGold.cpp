@@ -102,7 +102,6 @@ bool MoneyTimeReward_GiftGold::GetGiftGold(const BigInteger& amount) {
 void MoneyTimeReward_GiftGold::UpdateChangeState(E_RewardState preState, E_RewardState curState) {
     EnvironmentObjectController& sky = *EnvironmentObjectController::Instance();
     if (curState == E_RewardState::RewardAble) {
-        sky.AppearMiniWhale();
         SendAddWorldIconSlot();
     } else if (preState == E_RewardState::RewardAble) {
         sky.DisappearMiniWhale();
@@ -112,9 +111,9 @@ void MoneyTimeReward_GiftGold::UpdateChangeState(E_RewardState preState, E_Rewar
 }
 
 void MoneyTimeReward_GiftGold::SendAddWorldIconSlot() {
-    Ref<Object> whale = EnvironmentObjectController::Instance()->GetMiniWhale();
-    if (!whale) return;
-    MessageSender::Instance().AddWorldIconSlot(WorldIcon::E_IconType::GoldBox, whale,
+    EnvironmentObjectController& sky = *EnvironmentObjectController::Instance();
+    sky.AppearMiniWhale();
+    MessageSender::Instance().AddWorldIconSlot(WorldIcon::E_IconType::GoldBox, sky.GetMiniWhale(),
                                                {this, [this](Ref<WorldIconSlot>) { OpenUI(); }});
 }
 

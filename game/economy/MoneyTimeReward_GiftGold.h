@@ -16,7 +16,7 @@ public:
     bool OpenUI() override;
     void Reckon(); ///< what it holds, by what the player has now
     void UpdateQuickButton() override;
-    /// Puts the icon that leads to it over the small whale.
+    /// Brings the small whale, with the icon over it that leads to the gift.
     void SendAddWorldIconSlot();
 
     const BigInteger& GiftGold() const { return _giftGold; } ///< on offer since the popup opened

@@ -212,9 +212,7 @@ VisitFriendController::Steps VisitFriendController::_HomeSteps() {
             },
             [] {
                 auto& gift = MoneyDataController::Instance()->giftGold;
-                if (gift.RewardState() != MoneyTimeReward::E_RewardState::RewardAble) return;
-                EnvironmentObjectController::Instance()->AppearMiniWhale();
-                gift.SendAddWorldIconSlot();
+                if (gift.RewardState() == MoneyTimeReward::E_RewardState::RewardAble) gift.SendAddWorldIconSlot();
             },
             [] {
                 BaseCampController::Instance()->BaseCamp->ShowLevel(LocalUserInfo::Instance()->BaseCamp.envLevel);
