@@ -40,14 +40,15 @@ Phrase skill(const CSVData::TravelerData& row) {
         .inOneLine();
 }
 
-Phrase inviteCondition(const CSVData::TravelerData& row) {
+Phrase inviteCondition(const CSVData::TravelerData& row, bool isMet) {
     CSVDataManager& tables = CSVDataManager::Instance();
     const int value = row.invite_condition_value;
+    const char* opening = isMet ? "local_is_open" : "local_open_first";
     switch (row.invite_condition_type) {
         using enum DefsValue::E_TravelerInviteConditionType;
-    case AreaOpen: return {"local_open_first", Phrase(tables.GetTravelAreaData(value)->local_name)};
+    case AreaOpen: return {opening, Phrase(tables.GetTravelAreaData(value)->local_name)};
     case BaseCampLevel: return Phrase("local_achieve_travelarea_level", value);
-    case LandMarkOpen: return {"local_open_first", Phrase(tables.GetLandmarkData(value)->local_name)};
+    case LandMarkOpen: return {opening, Phrase(tables.GetLandmarkData(value)->local_name)};
     case ClearBeginnerQuest: return "local_poppy_invite_condition_type";
     case Attendance: return "local_attendance_6day_reward";
     default: return "";

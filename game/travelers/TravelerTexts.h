@@ -9,9 +9,9 @@ struct TravelerData;
 /// What screens say of a traveler, and what it says itself.
 namespace TravelerTexts {
 
-std::vector<Phrase> tags(const CSVData::TravelerData& row); ///< in the order of their table
-Phrase skill(const CSVData::TravelerData& row);             ///< in one line; empty without one
-Phrase inviteCondition(const CSVData::TravelerData& row);   ///< empty without one
+std::vector<Phrase> tags(const CSVData::TravelerData& row);           ///< in the order of their table
+Phrase skill(const CSVData::TravelerData& row);                       ///< in one line; empty without one
+Phrase inviteCondition(const CSVData::TravelerData& row, bool isMet); ///< empty without one
 /// Any of the things that it says of what it likes.
 Phrase smallTalk(const CSVData::TravelerData& row);
 

@@ -84,19 +84,18 @@ void TravelerUI_Ticket::_ShowPrice(const Price& price) {
         priceTxt->showPlain("{0}", price.amount);
 }
 
-/// What is still to be done for this guest. One with a price of its own comes only while the ordinary fee could be paid
-/// too, which no price tells.
+/// One with a price of its own comes only while the ordinary fee could be paid too, which no price tells.
 void TravelerUI_Ticket::_ShowCondition() {
     const TravelerController& travelers = *TravelerController::Instance();
     auto row = _Row();
     const bool hasCondition = row && row->invite_condition_type != DefsValue::E_TravelerInviteConditionType::None;
-    const bool isMet = !hasCondition || travelers.IsInviteConditionMet(*row);
-    const bool lacksFee = hasCondition && isMet && !CanInvite() && !_IsNoMore() && canPay(travelers.InvitePrice(row));
-    getConditionTxt->object().setShown(!isMet || lacksFee);
-    if (lacksFee)
-        getConditionTxt->show("local_invite_needs_gold", travelers.InviteFee());
-    else if (!isMet)
-        getConditionTxt->showPhrase(TravelerTexts::inviteCondition(*row));
+    getConditionTxt->object().setShown(hasCondition);
+    if (!hasCondition) return;
+    const bool isMet = travelers.IsInviteConditionMet(*row);
+    const bool lacksFee = isMet && !CanInvite() && !_IsNoMore() && canPay(travelers.InvitePrice(row));
+    getConditionTxt->showPhrase(lacksFee ? Phrase("local_invite_needs_gold", travelers.InviteFee())
+                                         : TravelerTexts::inviteCondition(*row, isMet));
+    getConditionTxt->font()->setColor(conditionColor.at(!isMet || lacksFee));
 }
 
 void TravelerUI_Ticket::DoTearTicket() {

@@ -13,9 +13,9 @@ struct TravelerData;
 /// Whom it invites and on what condition on the left, the price on the stub.
 class TravelerUI_Ticket : public Component {
 public:
-    FIELDS(TravelerUI_Ticket, leftTicket, rightTicket, typeColor, disabledColor, priceColor, portraitImg, markImg,
-           portraitNameTxt, detailValueTxt, vipSkillTxt, getConditionTxt, priceTxt, priceMoneyImg, ticketLockImg,
-           anybodyMark, priceObj, packageBtn)
+    FIELDS(TravelerUI_Ticket, leftTicket, rightTicket, typeColor, disabledColor, conditionColor, priceColor,
+           portraitImg, markImg, portraitNameTxt, detailValueTxt, vipSkillTxt, getConditionTxt, priceTxt, priceMoneyImg,
+           ticketLockImg, anybodyMark, priceObj, packageBtn)
     OPERATIONS(TravelerUI_Ticket, DoTearTicket)
 
     static constexpr int ANYBODY = -1;
@@ -41,7 +41,7 @@ private:
     Ref<Graphic> leftTicket, rightTicket;
     std::vector<Color> typeColor; ///< by grade
     Color disabledColor;
-    std::vector<Color> priceColor; ///< when all is well, and when not
+    std::vector<Color> conditionColor, priceColor; ///< when all is well, and when not
     Ref<Image> portraitImg, markImg, priceMoneyImg;
     Ref<LocalFont> portraitNameTxt, detailValueTxt, vipSkillTxt, getConditionTxt, priceTxt;
     Ref<Object> ticketLockImg, anybodyMark, priceObj;
