@@ -63,16 +63,24 @@ Elements withinReach(const Elements& elements) {
         Vec2 middle = element->transform().screenArea().center();
         if (!screen.contains(middle)) continue;
         Ref<Object> touched = screenEvents().hit(middle);
-        if (touched && touched->isBelow(*element)) reached.push_back(element);
+        if (touched && touched->isBelow(*element) && !screenEvents().isDeaf(*element)) reached.push_back(element);
     }
     return reached;
+}
+
+static bool answersPresses(const Object& element) {
+    if (auto control = element.get<Control>()) return control->usable();
+    return std::ranges::any_of(element.components(),
+                               [](const Component* part) { return dynamic_cast<const PressHandler*>(part); });
 }
 
 Elements controlsWithinReach() {
     Elements usable;
     for (const Ref<Canvas>& canvas : Canvas::tops())
-        for (const Ref<Control>& control : canvas->object().findAll<Control>(Hidden::Skip))
-            if (control->usable()) usable.push_back(&control->object());
+        canvas->object().search(Hidden::Skip, [&](Object& element) {
+            if (answersPresses(element)) usable.push_back(&element);
+            return false;
+        });
     return withinReach(usable);
 }
 

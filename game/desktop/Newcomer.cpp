@@ -238,13 +238,8 @@ void Newcomer::act() {
 }
 
 std::vector<Newcomer::Choice> Newcomer::choices() {
-    Elements held;
-    for (auto& button : allOnScreens<BaseUpgradeButton>()) held.push_back(&button->object());
-    for (auto& gift : allOnScreens<MaterialItemSlot>()) held.push_back(&gift->object());
-    Elements reached = withinReach(held);
-    reached.insert(reached.end(), usable_.begin(), usable_.end());
     std::vector<Choice> all;
-    for (const Ref<Object>& control : reached) {
+    for (const Ref<Object>& control : usable_) {
         auto screen = control->findAbove<UIBase>();
         std::string name =
             (screen ? screen->object().name() : "") + "/" + control->parent()->name() + "/" + control->name();
