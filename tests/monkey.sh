@@ -58,18 +58,18 @@ write() {
         choose begin camp day week month
         echo "give Ruby 3000"
     else
-        start=$'tutorial\nfollow 3' # past the lesson that ends with many presses of one button
-        echo "$start"
+        start=tutorial
+        echo tutorial
     fi
     for ((half = 0; half < 2 * each; half++)); do
         choose frames 10 10 10 10 60
-        [ "$start" != lobby ] || arrive
+        [ $start = tutorial ] || arrive
         printf '%s\n' "monkey 300" home
         for _ in {1..5}; do mischief && printf '%s\n' "monkey 300" home; done
         printf '%s\n' census "expect under 400" # of which a driver that draws nothing takes half
         ((RANDOM % 2)) && echo restart || echo kill
         banner
-        echo "$start"
+        echo $start
     done
 }
 
