@@ -41,6 +41,8 @@ void pinch(Vec2 middle, float factor, float seconds) {
     constexpr float near = 60; // pixels from the middle
     float from = factor > 1 ? near : near / factor;
     int steps = int(std::lround(seconds * float(framesPerSecond)));
+    if (beforeTouch)
+        for (float way : {-from, from}) beforeTouch(middle + Vec2{way, 0});
     for (int i = 0; i <= steps; i++) {
         Vec2 away{from * lerp(1, factor, float(i) / float(std::max(steps, 1))), 0};
         for (int finger : {0, 1})
