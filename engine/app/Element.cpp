@@ -68,10 +68,14 @@ Elements withinReach(const Elements& elements) {
     return reached;
 }
 
+template <class Handler> static bool handles(const Object& element) {
+    return std::ranges::any_of(element.components(), [](Component* part) { return dynamic_cast<Handler*>(part); });
+}
+
+/// A control that can be used, or anything else that is pressed and not dragged.
 static bool answersPresses(const Object& element) {
     if (auto control = element.get<Control>()) return control->usable();
-    return std::ranges::any_of(element.components(),
-                               [](const Component* part) { return dynamic_cast<const PressHandler*>(part); });
+    return handles<PressHandler>(element) && !handles<DragHandler>(element);
 }
 
 Elements controlsWithinReach() {

@@ -314,7 +314,7 @@ void Newcomer::leave() {
         input().feedKey(Key::Back);
         return person::frame();
     }
-    if (!exit) return touchAt(anywhere());
+    if (!exit) return chance_.below(2) ? touchAt(anywhere()) : person::touch(anywhere(), anywhere(), 0.2f);
     witness_.note("leave by " + exit->path());
     const Vec2 place = exit->transform().screenArea().center();
     person::touch(place, place, 0);
