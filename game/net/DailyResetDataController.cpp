@@ -21,7 +21,10 @@ bool DailyResetDataController::IsDue(DailyResetDataType type) const {
 }
 
 void DailyResetDataController::GetDailyResetData() {
-    auto received = [this](const Json& reply) { _Take(fromJson<DailyResetData>(reply["daily_reset"]["ddata"])); };
+    auto received = [this, begun = _begunDays](const Json& reply) {
+        if (begun != _begunDays) return GetDailyResetData(); // or what has begun meanwhile would begin twice
+        _Take(fromJson<DailyResetData>(reply["daily_reset"]["ddata"]));
+    };
     auto failed = [this](const Json*) {
         _Take({});
         return false;
@@ -42,6 +45,7 @@ void DailyResetDataController::_Take(const DailyResetData& resets) {
 }
 
 void DailyResetDataController::ChangeDailyResetData(DailyResetDataType type) {
+    _begunDays++;
     if (!dailyResetData) dailyResetData.emplace();
     if (size_t(type) < std::size(flags)) (*dailyResetData).*flags[size_t(type)] = false;
     WASServerClient::Instance().IsConnectNetworkCheckPing({this, &DailyResetDataController::_Upload});

@@ -22,4 +22,6 @@ public:
 private:
     void _Take(const DataObject::DailyResetData& resets);
     void _Upload();
+
+    int _begunDays = 0; ///< by all features
 };

@@ -168,6 +168,11 @@ TEST_F(WASServerClientTest, TheServerRemembersWhatHasBegunToday) {
     EXPECT_TRUE(resets.dailyResetData->CheckShop);
     EXPECT_TRUE(player->User.isBuyOneDayPackage);
 
+    resets.GetDailyResetData();
+    resets.ChangeDailyResetData(DailyResetDataType::CheckShop);
+    wait();
+    EXPECT_FALSE(resets.IsDue(DailyResetDataType::CheckShop)) << "the server was asked before it had begun";
+
     clocks().skip(86400);
     resets.GetDailyResetData();
     wait();
