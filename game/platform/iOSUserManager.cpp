@@ -1,5 +1,6 @@
 #include "game/platform/iOSUserManager.h"
 
+#include "engine/motion/Sequence.h"
 #include "engine/store/Store.h"
 #include "engine/ui/Text.h"
 #include "game/framework/Util.h"
@@ -73,7 +74,9 @@ void iOSUserManager::DoRevokeAppleUser(bool) {
     ShowWaiting(true);
     _signedIn = false;
     _initAwait = true;
-    auto ended = [this](bool isSignedIn) {
+    Motion patience = sequence().wait(longestWait).call([] { ShowWaiting(false); });
+    auto ended = [this, patience](bool isSignedIn) mutable {
+        patience.kill();
         AddiOSUserInfoLog(std::string("DoQuickLogInWithApple success : ") + (isSignedIn ? "True" : "False"));
         ShowWaiting(false);
         _initAwait = false;

@@ -6,7 +6,7 @@
 
 #include <gtest/gtest.h>
 
-/// Apple's services, which answer at once as the test says. Pim has an Apple ID.
+/// Apple's services, which answer at once, or never, as the test says. Pim has an Apple ID.
 struct FakeApple : AppleAccounts {
     /// With a manager that knows nobody yet.
     static FakeApple& install() {
@@ -28,6 +28,7 @@ struct FakeApple : AppleAccounts {
     void login(Login, const std::string& nonce,
                Callback<void(const std::optional<Credential>&, const std::string&)> answered) override {
         digest = nonce;
+        if (isSilent) return;
         agrees ? answered(Credential{.userId = "apple-pim"}, "") : answered(std::nullopt, "declined");
     }
     void signIn(const Credential&, const std::string& rawNonce, Callback<void(SignIn)> answered) override {
@@ -40,7 +41,7 @@ struct FakeApple : AppleAccounts {
     std::optional<User> known;
     Callback<void()> changed;
     CredentialState state = CredentialState::Authorized;
-    bool agrees = true;
+    bool agrees = true, isSilent = false;
     SignIn outcome = SignIn::Done;
     std::string digest;
 };

@@ -86,3 +86,12 @@ TEST_F(iOSUserManagerTest, AnAppleIdHoldsUntilItIsRevokedAndNoSaveIsLostOverIt) 
         EXPECT_EQ(store().text("JsonDev3_User"), "the save");
     }
 }
+
+TEST_F(iOSUserManagerTest, ASilentServiceDoesNotKeepTheScreenCovered) {
+    begin().isSilent = true;
+    iOSUserManager::Instance().DoRevokeAppleUser();
+    wait(longestWait - 1);
+    EXPECT_TRUE(screens->IsOpen(E_UIType::LoadingUI));
+    wait(2);
+    EXPECT_FALSE(screens->IsOpen(E_UIType::LoadingUI));
+}
