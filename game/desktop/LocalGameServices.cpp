@@ -30,6 +30,7 @@ void LocalGameServices::save(const std::string& slot, const SavedGame& game, Cal
 
 void LocalGameServices::load(const std::string& slot, Callback<void(const std::optional<std::string>&)> answered) {
     answers().give(ServiceCall::savedGame, [key = "savedGame " + slot, answered](bool good) {
-        good&& settings().has(key) ? answered(settings().text(key)) : answered(std::nullopt);
+        const bool isThere = good && settings().has(key);
+        answered(isThere ? std::optional(settings().text(key)) : std::nullopt);
     });
 }

@@ -3,7 +3,6 @@
 #include "engine/store/Store.h"
 #include "game/data/definitions/DefsString.h"
 #include "game/platform/Platform_AOS.h"
-#include "game/platform/services/DeviceServices.h"
 #include "game/state/LocalUserInfo.h"
 
 using DefsString::guestGPGSKey;

@@ -43,7 +43,7 @@ void MoveDataDoPopupUI::_ShowResult(int result) {
         "local_system_domove_data_result_passfail", "local_system_domove_data_result_fail"};
     _isMoved = result == 0;
     resultPop->show();
-    if (result >= 0 && result < int(std::size(results))) resultText->show(results[result]);
+    resultText->show(results[std::min(size_t(result), std::size(results) - 1)]); // an unknown one is a failure
 }
 
 void MoveDataDoPopupUI::OnClickResult() {

@@ -1,6 +1,7 @@
 #include "game/framework/sound/VolumeController.h"
 
 #include "engine/store/Store.h"
+#include "game/data/definitions/DefsString.h"
 #include "game/framework/Util.h"
 
 COMPONENT(VolumeController)
@@ -8,8 +9,8 @@ COMPONENT(VolumeController)
 using Pebblestone::Util;
 
 void VolumeController::Init() {
-    if (settings().has("BGMVolume")) SetBGMVolume(float(settings().real("BGMVolume")));
-    if (settings().has("SFXVolume")) SetSFXVolume(float(settings().real("SFXVolume")));
+    if (settings().has(DefsString::BGMVolume)) SetBGMVolume(float(settings().real(DefsString::BGMVolume)));
+    if (settings().has(DefsString::SFXVolume)) SetSFXVolume(float(settings().real(DefsString::SFXVolume)));
 }
 
 void VolumeController::SetMasterVolume(float volume) {
@@ -19,7 +20,7 @@ void VolumeController::SetMasterVolume(float volume) {
 void VolumeController::SetBGMVolume(float volume) {
     _BGMVolume = volume;
     SetBGMVolumeRatio(_BGMVolumeRatio);
-    settings().set("BGMVolume", double(volume));
+    settings().set(DefsString::BGMVolume, double(volume));
 }
 
 void VolumeController::SetBGMVolumeRatio(float ratio) {
@@ -35,5 +36,5 @@ void VolumeController::SetAmbientVolume(float volume) {
 void VolumeController::SetSFXVolume(float volume) {
     _SFXVolume = volume;
     masterMixer->setLevel("SFXVolume", Util::GetDecibel(volume));
-    settings().set("SFXVolume", double(volume));
+    settings().set(DefsString::SFXVolume, double(volume));
 }
