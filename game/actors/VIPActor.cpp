@@ -55,8 +55,8 @@ void VIPActor::EnableInteractionBounding(bool enable) {
 
 void VIPActor::_UpdateInteractionBounding() {
     auto& world = InteractiveObjectManager::Instance();
-    _enableInteractionBounding&& _interactionCoolDone ? world.AddInteractiveBoundingObject(*this)
-                                                      : world.RemoveInteractiveBoundingObject(*this);
+    const bool mayBeMet = _enableInteractionBounding && _interactionCoolDone;
+    mayBeMet ? world.AddInteractiveBoundingObject(*this) : world.RemoveInteractiveBoundingObject(*this);
 }
 
 void VIPActor::_ScheduleResumInteraction() {

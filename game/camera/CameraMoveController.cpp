@@ -26,6 +26,7 @@ void CameraMoveController::MoveDefaultCameraView(bool isSmooth, CameraStateType 
     if (isSmooth) return MoveCameraByFixingPosition(target, CameraViewType::Normal, arrive);
     _cameraManager().AllStopCameraMove();
     arrive();
+    InteractiveObjectManager::Instance().StartCheckActorLOD(0);
 }
 
 void CameraMoveController::MoveCameraByZoomDistance(Vec3 point, CameraViewType cameraMoveType, float zoomDistance,
@@ -43,6 +44,7 @@ void CameraMoveController::MoveCameraByZoomDistance(CameraMoveData cameraMoveDat
 void CameraMoveController::MoveWhaleCameraView() {
     _cameraManager().AllStopCameraMove();
     _cameraManager().ChangeCamera(CameraStateType::Normal, {whalePos, {}, whaleFov});
+    InteractiveObjectManager::Instance().StartCheckActorLOD(0);
 }
 
 void CameraMoveController::NormalCameraMove(Vec3 pos, float camFov) {

@@ -1,6 +1,7 @@
 #include "engine/store/Store.h"
 #include "game/actors/spots/GateSpotController.h"
-#include "game/camera/CameraMoveData.h"
+#include "game/camera/CameraManager.h"
+#include "game/camera/CameraMoveController.h"
 #include "game/state/LocalUserInfo.h"
 #include "tests/game/actors/ActorTest.h"
 
@@ -36,6 +37,19 @@ TEST_F(ActorWorldTest, WhatIsNotSeenRestsAndIsDealtAnewAfterAMinute) {
         EXPECT_EQ(fox.transform().position() != place, absence > 60);
         EXPECT_TRUE(within(20, [&] { return fox.CurLowerState() == LowerBodyState::Moving; }));
     }
+}
+
+TEST_F(ActorWorldTest, WhoIsBesideThePictureIsLookedForAgainAfterTheCameraHasJumped) {
+    land();
+    BaseActor& fox = standing(1);
+    CameraManager& cameras = *furnish("<world-camera/>").find<CameraManager>();
+    world.StopCheckActorLOD(); // by a flight that the jump cuts short
+    cameras.cameraMoveController->MoveWhaleCameraView();
+    live(0.1f);
+    EXPECT_FALSE(fox.IsLowestLevel());
+    fox.transform().setPosition({14, 0, 0});
+    EXPECT_TRUE(within(1, [&] { return fox.IsLowestLevel(); }));
+    EXPECT_FALSE(fox.IsPausing());
 }
 
 TEST_F(ActorWorldTest, WhoWasHiddenWhileUnseenWakesWithItsLand) {
