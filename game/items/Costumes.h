@@ -21,7 +21,7 @@ bool AreSoldYet();
 /// Nothing happens when the player has it, or can't pay.
 void Buy(const CSVData::CostumeData& costume, const Price& price);
 
-// The package of the shop that brings it; none unless that can be bought now.
+/// The package of the shop that brings it; none unless that can be bought now.
 engine::Found<CSVData::ShopData> PackageWith(const CSVData::CostumeData& costume);
 
 /// What it brings there: 0 for nothing, -1 where it leaves all as it is.

@@ -177,15 +177,18 @@ bool ShopManager::IsStoreInitialized() const {
     return InAppManager::Instance().IsInitialized() || Main::IsBuild(BuildType::Dev);
 }
 
+bool ShopManager::IsStoreReadyOrTell() const {
+    if (!InAppManager::Instance().IsInitialized()) InAppManager::Instance().InitStore(); // for the next try
+    if (IsStoreInitialized()) return true;
+    tell("local_shop_open_error_title", "local_shop_open_error_init_store_aos");
+    return false;
+}
+
 bool ShopManager::OpenShopUI(ItemShopTabType tab, ShopCategoryType category, E_UIType fromUI) {
     constexpr int lastFirstLesson = 8;
     UIManager& screens = UIManager::Instance();
     if (screens.IsTutorialOn && !LocalUserInfo::Instance()->IsClearedTutorial(lastFirstLesson)) return false;
-    if (!InAppManager::Instance().IsInitialized()) InAppManager::Instance().InitStore(); // for the next try
-    if (!IsStoreInitialized()) {
-        tell("local_shop_open_error_title", "local_shop_open_error_init_store_aos");
-        return false;
-    }
+    if (!IsStoreReadyOrTell()) return false;
     screens.Show(E_UIType::ShopUI, UI::UIParamShopData{tab, category, fromUI});
     return true;
 }

@@ -42,6 +42,8 @@ public:
     bool IsShopTravelerAble(int) const { return true; }
 
     bool IsStoreInitialized() const;
+    /// The same for a button that needs the store: the player reads why nothing opens.
+    bool IsStoreReadyOrTell() const;
     /// Whether the shop could open.
     bool OpenShopUI(ItemShopTabType tab, ShopCategoryType category, E_UIType fromUI);
     /// The offer of a package, or of the subscription.

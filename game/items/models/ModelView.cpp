@@ -32,7 +32,8 @@ void ModelView::ChangeModel(int modelId, Asset<Template> modelPrefab) {
 
 void ModelView::ChangeModelView(ModelViewType type, bool change) {
     startViewType = type;
-    change&& changeCurtain ? changeCurtain->ShowCurtain({this, &ModelView::_ModelViewInit}) : _ModelViewInit();
+    if (change && changeCurtain) return changeCurtain->ShowCurtain({this, &ModelView::_ModelViewInit});
+    _ModelViewInit();
 }
 
 void ModelView::_CreateModel(Callback<void()> then) {

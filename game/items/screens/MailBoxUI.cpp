@@ -79,6 +79,7 @@ void MailBoxUI::OnClickBtnGetReward(int mailIdx) {
 }
 
 Routine MailBoxUI::OnClickBtnRemoveAllMails() {
+    if (!isOnlineOrTell()) co_return;
     if (co_await askToLose("local_remove_all_mail_title", "local_remove_all_mail_desc", "local_mailbox_delete"))
         mailbox().RequestRemoveMails();
 }

@@ -2,6 +2,7 @@
 
 #include "game/items/MailDataController.h"
 #include "game/items/screens/MailBoxUI.h"
+#include "game/ui/Words.h"
 #include "game/ui/popups/CommonShowHideUI.h"
 #include "game/ui/widgets/DecoGradeUI.h"
 
@@ -19,5 +20,6 @@ void MailBoxUI_ResultPopup::OnClickBtnClose() {
 }
 
 void MailBoxUI_ResultPopup::OnClickBtnRemoveMail() {
-    if (get<CommonShowHideUI>()->IsOpen()) MailDataController::Instance()->RequestRemoveMail(_mailIdx);
+    if (get<CommonShowHideUI>()->IsOpen() && isOnlineOrTell())
+        MailDataController::Instance()->RequestRemoveMail(_mailIdx);
 }

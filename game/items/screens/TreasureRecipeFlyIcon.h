@@ -5,7 +5,7 @@
 
 class DecoGradeUI;
 
-/// The same for a recipe, with the gold that a known one brings.
+/// A TreasureFlyIcon for a recipe, with the gold that a known one brings.
 class TreasureRecipeFlyIcon : public TreasureFlyIcon {
 public:
     FIELDS(TreasureRecipeFlyIcon, goldObj, goldText, decoGradeUI)

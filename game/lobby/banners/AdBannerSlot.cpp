@@ -7,6 +7,5 @@ COMPONENT(AdBannerSlot)
 void AdBannerSlot::SetBannerSlot(const Asset<Template>& picture, Callback<void()> action) {
     if (bannerImg) bannerImg->destroyNow();
     bannerImg = &picture->make(&object());
-    get<Button>()->click.removeAll();
-    get<Button>()->click.add(std::move(action));
+    get<Button>()->click.set(std::move(action));
 }

@@ -11,8 +11,8 @@
 
 COMPONENT(ButtonsInTurn)
 
-static constexpr const char* groupsToCome =
-    "LobbyGroupsToCome"; ///< a setting; none for who played before there was one
+/// A setting; none for who played before there was one.
+static constexpr const char* groupsToCome = "LobbyGroupsToCome";
 
 bool ButtonsInTurn::AreComing() { return settings().integer(groupsToCome) > 0; }
 

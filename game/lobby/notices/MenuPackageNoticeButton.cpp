@@ -5,9 +5,9 @@
 #include "game/data/tables/ShopData.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/framework/time/TimeManager.h"
-#include "game/net/WASServerClient.h"
 #include "game/shop/ShopManager.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/ui/Words.h"
 #include "game/ui/params/ShopParams.h"
 
 COMPONENT(MenuPackageNoticeButton)
@@ -46,6 +46,6 @@ void MenuPackageNoticeButton::_Refresh() {
 
 void MenuPackageNoticeButton::OnClickBtnOpenPackage() {
     ShopManager& shop = *ShopManager::Instance();
-    if (shop.IsStoreInitialized() && WASServerClient::Instance().IsConnectNetwork())
+    if (isOnlineOrTell() && shop.IsStoreReadyOrTell())
         shop.OpenPackagePopupUI(PackageSubscribePathInType::Direct, _shopData);
 }

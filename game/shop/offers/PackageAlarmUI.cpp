@@ -7,7 +7,6 @@
 #include "game/framework/MessageSender.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/lobby/MenuUI.h"
-#include "game/net/WASServerClient.h"
 #include "game/shop/ShopManager.h"
 #include "game/shop/offers/OfferStage.h"
 #include "game/shop/screens/LimitPackageTimer.h"
@@ -54,7 +53,7 @@ void PackageAlarmUI::Close() {
 }
 
 void PackageAlarmUI::OnClickBtnOpenPackage() {
-    if (!ShopManager::Instance()->IsStoreInitialized() || !WASServerClient::Instance().IsConnectNetwork()) return;
+    if (!isOnlineOrTell() || !ShopManager::Instance()->IsStoreReadyOrTell()) return;
     _FlyToShop(
         [row = _shopData] { ShopManager::Instance()->OpenPackagePopupUI(PackageSubscribePathInType::Direct, row); });
 }
