@@ -72,10 +72,10 @@ template <class Handler> static bool handles(const Object& element) {
     return std::ranges::any_of(element.components(), [](Component* part) { return dynamic_cast<Handler*>(part); });
 }
 
-/// A control that can be used, or anything else that is pressed and not dragged.
+/// A control that can be used, or what is held like one and let go where the finger leaves it.
 static bool answersPresses(const Object& element) {
     if (auto control = element.get<Control>()) return control->usable();
-    return handles<PressHandler>(element) && !handles<DragHandler>(element);
+    return handles<PressHandler>(element) && handles<HoverHandler>(element);
 }
 
 Elements controlsWithinReach() {

@@ -1,6 +1,7 @@
 #include "game/ui/WayOut.h"
 
 #include "engine/app/Person.h"
+#include "engine/ui/Control.h"
 #include "game/lobby/TopUI.h"
 #include "game/ui/widgets/buttons/CustomButtonSound.h"
 
@@ -18,7 +19,7 @@ Ref<Object> wayOut(const engine::Elements& usable) {
         for (const Ref<Object>& control : usable | std::views::reverse)
             if (isWayOut(control)) return control;
     for (const Ref<Object>& control : usable | std::views::reverse)
-        if (!control->findAbove<TopUI>()) return control;
+        if (control->get<Control>() && !control->findAbove<TopUI>()) return control;
     return nullptr;
 }
 
