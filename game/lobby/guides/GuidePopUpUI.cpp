@@ -36,7 +36,18 @@ void GuidePopUpUI::OnOpenStart(const UI::UIParam& param) {
     tutorialProgressBarObj->setShown(data->isTutorial());
     if (data->isTutorial()) _SetTutorialProgressInfo(data->tutorialStep, data->tutorialMaxStep);
     closeBtn->setInteractable(false);
-    _isAD ? _CheckAdTime() : _AllowCloseSoon();
+    _StartWaiting();
+}
+
+/// A popup that covers it meanwhile ends the wait.
+void GuidePopUpUI::onEnable() {
+    UIBase::onEnable();
+    if (IsOpen() && !closeBtn->interactable()) _StartWaiting();
+}
+
+void GuidePopUpUI::_StartWaiting() {
+    _waiting.stop();
+    _waiting = _isAD ? _CheckAdTime() : _AllowCloseSoon();
 }
 
 void GuidePopUpUI::OnCloseStart(bool bForceHide) {

@@ -23,7 +23,11 @@ public:
     bool IsADGuidePopUpUI() const { return _isAD; }
     void OnClickNextGuide(bool isRight);
 
+protected:
+    void onEnable() override;
+
 private:
+    void _StartWaiting();
     void _SetGuide(int id);
     void _SetTutorialProgressInfo(int step, int maxStep);
     void _ShowNextGuide(bool moveRight);
@@ -39,6 +43,7 @@ private:
     Ref<Object> optionListBox; ///< the arrows
 
     std::vector<int> _randomGuideIds; ///< the one that is shown comes first
+    Routine _waiting;                 ///< until it may be closed
     bool _isAD = false;
     double _nextMoveTime = 0; ///< of the game; the arrows wait for it
     Callback<void()> _endCall;
