@@ -6,6 +6,7 @@
 #include "game/framework/localization/Localization.h"
 #include "game/net/WASServerClient.h"
 #include "game/shop/InAppManager.h"
+#include "game/shop/rows/ShopCurrency.h"
 #include "game/ui/UIBase.h"
 #include "game/ui/UIParam.h"
 #include "game/ui/Words.h"
@@ -21,6 +22,9 @@ void ShopUI_PurchasePopup::OnOpenStart(const UI::UIParam& param) {
     const bool isCounted = row.category == ShopCategoryType::AdsTicket;
     inappTitleTxt->showPlain(isCounted ? "{0} ×{1}" : "{0}", row.GetLocalName(), row.product_item_amount);
     inappIconImg->setSprite(row.GetIcon());
+    const int bonus = ShopCurrency::BonusOf(row);
+    bonusObj->setShown(bonus > 0);
+    bonusInfoTxt->showPlain("{0} +{1}", Phrase("local_bonus"), bonus);
     auto product = InAppManager::Instance().GetProductInfoByProductName(row.price_id());
     priceText->showPlain(product ? product->price : "0");
     withdrawalObj->setShown(Localization::Instance().currentLanguage == Language::Korean);

@@ -8,15 +8,15 @@
 /// Asks once more before the store asks for real money.
 class ShopUI_PurchasePopup : public UIBase {
 public:
-    FIELDS(ShopUI_PurchasePopup, inappTitleTxt, inappIconImg, priceText, withdrawalObj)
+    FIELDS(ShopUI_PurchasePopup, inappTitleTxt, inappIconImg, bonusObj, bonusInfoTxt, priceText, withdrawalObj)
     OPERATIONS(ShopUI_PurchasePopup, OnClickBtnPurchase)
 
     void OnOpenStart(const UI::UIParam& param) override;
     Routine OnClickBtnPurchase();
 
 private:
-    Ref<LocalFont> inappTitleTxt, priceText;
+    Ref<LocalFont> inappTitleTxt, bonusInfoTxt, priceText;
     Ref<Image> inappIconImg;
-    Ref<Object> withdrawalObj;
+    Ref<Object> bonusObj, withdrawalObj;
     Callback<void()> _buttonAction;
 };

@@ -11,9 +11,10 @@
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/Words.h"
 
-int ShopCurrency::Bonus() const {
-    bool isFirst = _IsInApp() && LocalUserInfo::Instance()->IsFirstPerchaseRuby(shopData->id);
-    return isFirst ? shopData->first_purchse_bonus_amount : 0;
+int ShopCurrency::BonusOf(const CSVData::ShopData& row) {
+    bool isFirst =
+        row.price_type == DefsValue::E_MoneyType::InApp && LocalUserInfo::Instance()->IsFirstPerchaseRuby(row.id);
+    return isFirst ? row.first_purchse_bonus_amount : 0;
 }
 
 std::string ShopCurrency::PromiseKey(int shopId) { return "RubyBonus_" + std::to_string(shopId); }
@@ -21,7 +22,7 @@ std::string ShopCurrency::PromiseKey(int shopId) { return "RubyBonus_" + std::to
 void ShopCurrency::BuyItem() {
     if (!IsActive()) return;
     if (_IsInApp()) {
-        settings().set(PromiseKey(shopData->id), Bonus());
+        settings().set(PromiseKey(shopData->id), BonusOf(*shopData));
         return _AskForMoney();
     }
     if (!adsItem) return;
@@ -39,7 +40,8 @@ void ShopCurrency::_OnAdEnded(bool isWatched) {
 
 void ShopCurrency::BuyComplete() {
     MoneyDataController& money = *MoneyDataController::Instance();
-    const int rubies = shopData->product_item_amount + int(settings().integer(PromiseKey(shopData->id), Bonus()));
+    const int rubies =
+        shopData->product_item_amount + int(settings().integer(PromiseKey(shopData->id), BonusOf(*shopData)));
     settings().remove(PromiseKey(shopData->id));
     LogManager::OnAnalyticsLogEvent("Ruby_Get", adsItem ? "Ads" : "Inapp", shopData->product_item_amount);
     adsItem ? money.AddFreeRuby(rubies, false) : money.AddInappRuby(rubies, false);

@@ -8,7 +8,7 @@ public:
     bool IsActive() const override { return _IsOnlineAndRested(); }
     void BuyItem() override;
     void BuyComplete() override;
-    int Bonus() const; ///< of a first purchase, if this is one
+    static int BonusOf(const CSVData::ShopData& row); ///< of a first purchase, if this would be one
     /// The setting with the bonus that was shown when the player went to pay. Who has paid may come back before the
     /// server has said what is on today, or after that has ended.
     static std::string PromiseKey(int shopId);

@@ -10,7 +10,7 @@
 COMPONENT(ShopItem_Currency)
 
 void ShopItem_Currency::InfoUpdate() {
-    const int bonus = static_cast<const ShopCurrency&>(*_shopBase).Bonus();
+    const int bonus = ShopCurrency::BonusOf(*_shopBase->shopData);
     buyButton->show(*_shopBase);
     amountText->showPlain("{0}", _shopBase->shopData->product_item_amount + bonus);
     nameText->object().setShown(bonus == 0);
