@@ -30,7 +30,7 @@ public:
                                ///< Its bends must be wider than the shore reaches inland
     std::vector<Shore> shore;  ///< from the sea inland
     float cell = 0.35f;        ///< length of the edges of its triangles
-    float waterLevel = -1.3f;  ///< what stands where the ground is lower stays at the height that it was given
+    float waterLevel = -1.3f;  ///< what is as low, or where the ground is lower, stays at its height
 
 private:
     struct Ground {
@@ -181,7 +181,7 @@ void Land::raise(Object& group) const {
         Vec3 at = transform.localPosition();
         if (at == Vec3{})
             raise(*child);
-        else if (float height = heightAt(at.xz()); height > waterLevel)
+        else if (float height = heightAt(at.xz()); height > waterLevel && at.y > waterLevel)
             transform.setLocalPosition(at + Vec3{0, height, 0});
     }
 }

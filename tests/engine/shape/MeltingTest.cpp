@@ -54,9 +54,10 @@ TEST(Melting, StandsThingsOnTheLand) {
         </Land>
         <Hill at="3 0" radius="2 2" height=".5" flat=".5"/>
         <object><part name="high" position="3 .25 0"/></object>
-        <part name="low" position="-3 0 0"/></object>)x");
+        <part name="low" position="-3 0 0"/><part name="sea" position="3 -1.3 0"/></object>)x");
     expectNear(island->prototype().find("high")->transform().position(), {3, 1.75f, 0});
     expectNear(island->prototype().find("low")->transform().position(), {-3, 1, 0});
+    expectNear(island->prototype().find("sea")->transform().position(), {3, -1.3f, 0});
     EXPECT_NEAR(island->prototype().get<MeshRenderer>()->mesh()->bounds().max.y, 1.5f, 0.01f);
 }
 
