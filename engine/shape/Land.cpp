@@ -95,23 +95,33 @@ Color Land::paint(Vec2 p, Color color) const {
     return color * Color{1 + 0.07f * warmth, 1 + 0.035f * warmth, 1};
 }
 
-/// The shore is made of rings around the island, each with `count` points.
+/// The shore is made of rings around the island, each with `count` points. Where two lie at the same place, their
+/// points follow each other: from afar, with fewer triangles, they still hang together.
 void Land::addShore(Surface& surface, int count) const {
-    for (size_t ring = 0; ring < shore.size(); ring++) {
-        const Shore& step = shore[ring];
-        std::vector<Vec2> points = line_->moved(step.at, count);
-        for (int i = 0; i < count; i++) {
-            Vec2 p = points[i];
-            float around = 2 * pi * float(i) / float(count), waves = std::round(line_->length() / 2.4f);
-            float drip = step.drip * (std::sin(around * waves) + std::sin(around * std::round(waves * 1.7f) + 1)) / 2;
-            surface.solid.points.push_back({p.x, step.height + drip + rise(p), p.y});
-            surface.colors.push_back(ring + 1 < shore.size() ? Color(step.color) : paint(p, step.color));
-        }
-        if (ring == 0 || (step.at == shore[ring - 1].at && step.height == shore[ring - 1].height)) continue;
-        for (int i = 0, high = int(ring) * count, low = high - count; i < count; i++) {
+    auto isEdge = [&](size_t ring) {
+        return ring + 1 < shore.size() && shore[ring].at == shore[ring + 1].at &&
+               shore[ring].height == shore[ring + 1].height;
+    };
+    int low = 0, lowSides = 0;
+    for (size_t ring = 0; ring < shore.size();) {
+        const int high = int(surface.solid.points.size()), sides = isEdge(ring) ? 2 : 1;
+        std::vector<Vec2> points = line_->moved(shore[ring].at, count);
+        for (int i = 0; i < count; i++)
+            for (int side = 0; side < sides; side++) {
+                const Shore& step = shore[ring + size_t(side)];
+                Vec2 p = points[i];
+                float around = 2 * pi * float(i) / float(count), waves = std::round(line_->length() / 2.4f);
+                float drip =
+                    step.drip * (std::sin(around * waves) + std::sin(around * std::round(waves * 1.7f) + 1)) / 2;
+                surface.solid.points.push_back({p.x, step.height + drip + rise(p), p.y});
+                surface.colors.push_back(&step == &shore.back() ? paint(p, step.color) : Color(step.color));
+            }
+        for (int i = 0; i < count && ring > 0; i++) {
+            auto below = [&](int at) { return low + (at + 1) * lowSides - 1; };
             int next = (i + 1) % count;
-            surface.solid.addQuad(low + i, high + i, high + next, low + next);
+            surface.solid.addQuad(below(i), high + i * sides, high + next * sides, below(next));
         }
+        low = high, lowSides = sides, ring += size_t(sides);
     }
 }
 

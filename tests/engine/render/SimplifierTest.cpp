@@ -5,6 +5,7 @@
 #include "tests/engine/ReadTemplate.h"
 
 #include <gtest/gtest.h>
+#include <map>
 
 using namespace engine;
 
@@ -56,4 +57,28 @@ TEST(Simplifier, AFaceStaysAboveTheHead) {
     EXPECT_GT(face, 0.1f);
     Simplifier simplifier(mesh);
     for (float error : {0.008f, 0.02f, 0.05f}) EXPECT_EQ(areaOf(simplifier.simplify(error)), face) << error;
+}
+
+/// Where its colour changes, too.
+TEST(Simplifier, LandHasNoSlits) {
+    const MeshData mesh = meshOf(R"x(<object>
+        <Land outline="6 0;4 4;0 6;-5 4;-6 0;-4 -5;0 -6;4 -4">
+            <shore at="-1" height="-2" color="#cc8"/><shore at=".5" height="-1" color="#cc8"/>
+            <shore at=".5" height="-1" color="#840"/><shore at=".6" height="0" color="#840"/>
+            <shore at=".6" height="0" color="#8c8"/><shore at="1" height="0" color="#8c8"/>
+        </Land></object>)x");
+    Simplifier simplifier(mesh);
+    for (float error : {0.008f, 0.012f, 0.017f}) {
+        const std::vector<uint32_t> triangles = simplifier.simplify(error);
+        EXPECT_LT(triangles.size(), mesh.indices.size());
+        std::map<std::array<float, 6>, int> sidesOfEdge;
+        for (size_t i = 0; i < triangles.size(); i++) {
+            Vec3 a = mesh.vertices[triangles[i]].position;
+            Vec3 b = mesh.vertices[triangles[i % 3 == 2 ? i - 2 : i + 1]].position;
+            if (std::tie(a.x, a.y, a.z) > std::tie(b.x, b.y, b.z)) std::swap(a, b);
+            sidesOfEdge[{a.x, a.y, a.z, b.x, b.y, b.z}]++;
+        }
+        for (const auto& [edge, sides] : sidesOfEdge)
+            if (sides == 1) EXPECT_EQ(edge[1], -2) << "a slit at " << edge[0] << " " << edge[2] << ", error " << error;
+    }
 }
