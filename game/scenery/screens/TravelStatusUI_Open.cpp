@@ -51,6 +51,6 @@ void TravelStatusUI_Open::_ShowLook(bool canOpen) {
 }
 
 void TravelStatusUI_Open::OnClickOpenTravelSellUI() {
-    if (_travelElement && _travelElement->IsOpenAble() && (!_canvasGroup || _canvasGroup->alpha() > 0))
+    if (_travelElement && _travelElement->IsOpenAble())
         UIManager::Instance().Show(E_UIType::TravelAreaOpenPopupUI, UI::UIParamTravelOpenPopup{_travelElement});
 }
