@@ -33,9 +33,11 @@ CutSceneController::Playing* CutSceneController::_Find(Ref<Director> director) {
     return found == _currentPlayInfo.end() ? nullptr : &*found;
 }
 
-/// They fade, so that nothing that was just tapped vanishes under the finger.
-void CutSceneController::_ShowScreens(bool shown) {
+/// As long as any of those that play wants them gone. They fade, so that nothing that was just tapped vanishes under
+/// the finger.
+void CutSceneController::_ShowOrHideScreens() {
     constexpr float seconds = 0.2f;
+    const bool shown = std::ranges::none_of(_currentPlayInfo, &Playing::closeUI);
     UIManager& screens = UIManager::Instance();
     _fading.kill();
     if (shown) screens.VisibleUI(true);
@@ -54,7 +56,7 @@ CutSceneController::Playing& CutSceneController::_Start(Director& director, bool
     cameras.AllStopCameraMove();
     _SetCineCamData(scene);
     scene.closeUI = closeUI;
-    _ShowScreens(!closeUI);
+    _ShowOrHideScreens();
     if (closeUI) scene.backKey = blockBackKey();
     if (scene.camera) {
         cameras.targetViewController->SetReturnCameraData(cameras.CurrentCamera()->GetCurrentOriginalCameraData());
@@ -101,7 +103,7 @@ void CutSceneController::_End(Ref<Director> director) {
     scene.endCutSceneSeq.kill();
     scene.backKey = {};
 
-    if (std::ranges::none_of(_currentPlayInfo, &Playing::closeUI)) _ShowScreens(true);
+    _ShowOrHideScreens();
     if (scene.camera && std::ranges::none_of(_currentPlayInfo, [](auto& other) { return bool(other.camera); })) {
         CameraManager& cameras = *CameraManager::Instance();
         if (cameras.CurrentCamera()->cameraStateType() == CameraStateType::OnlyShow)

@@ -41,7 +41,7 @@ private:
     static void _SetCineCamData(Playing& scene);
     void _WaitAtCineCam(Ref<Director> director, bool openPlace);
     void _End(Ref<Director> director);
-    void _ShowScreens(bool shown);
+    void _ShowOrHideScreens();
 
     std::vector<Playing> _currentPlayInfo;
     Motion _fading; ///< of the screens

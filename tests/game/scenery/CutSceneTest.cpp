@@ -89,6 +89,16 @@ TEST_F(CutSceneTest, OneEventAtATimeButAnArrivalNeverWaits) {
     EXPECT_TRUE(playerHasAll() && land.DoEventAni(8, false));
 }
 
+TEST_F(CutSceneTest, TheScreensComeBackWithTheEndOfTheLastSceneThatTookThemAway) {
+    land.DoTravelerEventAni(7, {});
+    wait(0.3f);
+    land.DoEventAni(8, false);
+    wait(0.3f);
+    EXPECT_FALSE(screens->uiCanvas->enabled());
+    wait(1.5f);
+    EXPECT_TRUE(screens->uiCanvas->enabled() && cutScenes.IsPlaying());
+}
+
 TEST_F(CutSceneTest, ClipsMixAndMarkersAreToldOnce) {
     Object& made = testTemplate("tracks-test", R"(
         <object>
