@@ -167,13 +167,20 @@ void UIManager::Close(E_UIType uiType, bool bForceHide, bool bNextPopup) {
     if (bNextPopup) _ShowNextPopup();
 }
 
+/// Some take it for the end of what lies open on them, or of nothing while they are busy.
+void UIManager::_CloseWholly(UIBase& screen) {
+    const E_UIType uiType = screen.UI_Type();
+    screen.Close();
+    if (IsOpen(uiType)) Close(uiType);
+}
+
 /// No popup is uncovered on the way, but for one that stays.
 void UIManager::_CloseTogether(const Screens& screens) {
     auto goes = [](const Ref<UIBase>& screen) { return screen && !screen->MustBeAnswered(); };
     Screens staying = std::exchange(_popupQueue, {});
     std::erase_if(staying, goes);
     for (const Ref<UIBase>& screen : screens)
-        if (goes(screen)) screen->Close();
+        if (goes(screen)) _CloseWholly(*screen);
     _popupQueue.insert(_popupQueue.begin(), staying.begin(), staying.end());
     if (IsOpenPopup() && !_popupQueue.back()->IsActivated()) _ShowNextPopup();
 }
@@ -192,7 +199,7 @@ void UIManager::CloseAndHideUIs(const std::vector<E_UIType>& exceptUIs, const st
     for (const Ref<UIBase>& screen : _OpenLastFirst()) {
         if (!screen || screen->MustBeAnswered() || contains(exceptUIs, screen->UI_Type())) continue;
         if (!contains(hideUIs, screen->UI_Type()))
-            screen->Close();
+            _CloseWholly(*screen);
         else if (forceToHide)
             screen->object().hide();
         else
@@ -302,7 +309,7 @@ void UIManager::ChangeNormalMode() {
         else if (contains(_closeInNeglectModeUIList, screen))
             screen->object().show();
         else if (!screen->MustBeAnswered())
-            screen->Close();
+            _CloseWholly(*screen);
     }
 }
 

@@ -157,6 +157,7 @@ private:
     void _CheckFirstOpen(E_UIType uiType);
     Ref<UIBase> _PushPopup(UIBase& screen);
     void _ShowNextPopup();
+    void _CloseWholly(UIBase& screen);
     void _CloseTogether(const Screens& screens);
     void _ShowNetworkPop(const std::string& titleKey, const std::string& descKey, Callback<void()> confirmAction);
     Screens _OpenLastFirst() const;

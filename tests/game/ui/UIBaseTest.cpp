@@ -74,13 +74,15 @@ TEST_F(UIBaseTest, ARestartLeavesNothingOverTheScreens) {
     EXPECT_TRUE(screens->blackScreenUI->object().shown());
 }
 
+static constexpr void (*waysToCloseAll[])(UIManager&) = {
+    [](UIManager& screens) { screens.CloseAllPopUp(); }, [](UIManager& screens) { screens.CloseAll(); },
+    [](UIManager& screens) { screens.CloseAndHideUIs({}, {}, false, false); },
+    [](UIManager& screens) { screens.ChangeNormalMode(); }};
+
 TEST_F(UIBaseTest, WhatMustBeAnsweredStaysWhenAllIsClosed) {
     constexpr E_UIType popup = E_UIType::CommonPopUpUI;
     makePopups();
-    const std::function<void()> ways[] = {[&] { screens->CloseAllPopUp(); }, [&] { screens->CloseAll(); },
-                                          [&] { screens->CloseAndHideUIs({}, {}, false, false); },
-                                          [&] { screens->ChangeNormalMode(); }};
-    for (const auto& closeAll : ways) {
+    for (auto closeAll : waysToCloseAll) {
         for (bool isBlocking : {false, true}) {
             heard.clear();
             screens->Show(lowerPopup);
@@ -89,13 +91,37 @@ TEST_F(UIBaseTest, WhatMustBeAnsweredStaysWhenAllIsClosed) {
                                                        .isBlocking = isBlocking});
             screens->Show(upperPopup);
             wait(0.3);
-            closeAll();
+            closeAll(*screens);
             wait(0.3);
             EXPECT_FALSE(screens->IsOpen(lowerPopup) || screens->IsOpen(upperPopup));
             EXPECT_EQ(screens->IsActivated(popup), isBlocking);
             screens->ClosePopupQueue();
             EXPECT_EQ(heard, isBlocking ? "answered" : "");
         }
+    }
+}
+
+namespace {
+/// Has a letter open, which goes first.
+struct LetterScreen : UIBase {
+    FIELDS(LetterScreen)
+    bool hasLetter = true;
+    void Close() override {
+        if (!std::exchange(hasLetter, false)) UIBase::Close();
+    }
+};
+COMPONENT(LetterScreen)
+} // namespace
+
+TEST_F(UIBaseTest, AScreenWithMoreToCloseGoesWithTheOthers) {
+    testTemplate(enumName(lowerPopup), "<object><LetterScreen uiOpenType='Popup'/></object>");
+    for (auto closeAll : waysToCloseAll) {
+        screens->Show(lowerPopup);
+        screens->GetUI<LetterScreen>(lowerPopup)->hasLetter = true;
+        closeAll(*screens);
+        EXPECT_FALSE(screens->IsOpen(lowerPopup) || screens->IsOpenPopup());
+        wait(0.1);
+        EXPECT_FALSE(screens->GetUI(lowerPopup)->object().shown());
     }
 }
 
