@@ -34,7 +34,6 @@ using WAS::Object::Social_UserTag;
 static bool listsUser(const SocialUsers& users, int userIdx) {
     return std::ranges::any_of(users, [&](const SocialUser& user) { return user->UserIdx() == userIdx; });
 }
-static bool isPinging() { return !WASServerClient::Instance().IsCanCheckPing(); }
 static bool isUserRow(const Json& row) { return row.type() == Json::Type::Object; }
 
 void SocialController::Init() {
@@ -126,7 +125,7 @@ void SocialController::_TakeMySocialData(const Json& row) {
 }
 
 Routine SocialController::ChangeNickName(std::string nick_name) {
-    if (isPinging() || !co_await serverAnswers()) co_return;
+    if (!co_await serverAnswers()) co_return;
     IsRegistSocialData() ? _Rename(nick_name) : _Register(nick_name);
 }
 
@@ -158,7 +157,7 @@ Routine SocialController::_Rename(std::string nick_name) {
 }
 
 Routine SocialController::ChangeProfileImg(int img_id) {
-    if (isPinging() || !co_await serverAnswers()) co_return;
+    if (!co_await serverAnswers()) co_return;
     WAS::Object::Social_ChangeImg request;
     request.img_id = img_id;
     if (!co_await askServer(WAS::ServerAPI::SOCIAL_CHANGE_IMG, request) || !_mySocialData) co_return;
@@ -224,7 +223,7 @@ SocialUsers SocialController::_Users(const Json& rows) {
 }
 
 Routine SocialController::SearchUser(std::string user_tag, Callback<void(SocialUsers)> onResultList) {
-    if (isPinging() || !co_await serverAnswers()) co_return;
+    if (!co_await serverAnswers()) co_return;
     WAS::Object::Social_GetUserTag request;
     request.tag = user_tag;
     Reply reply = co_await askServer(WAS::ServerAPI::SOCIAL_GET_USER_TAG, request);
@@ -236,7 +235,7 @@ Routine SocialController::SearchUser(std::string user_tag, Callback<void(SocialU
 }
 
 Routine SocialController::SearchRndUser(Callback<void(SocialUsers)> onResultList) {
-    if (!IsRandomSearchAble() || isPinging() || !co_await serverAnswers()) co_return;
+    if (!IsRandomSearchAble() || !co_await serverAnswers()) co_return;
     Reply reply = co_await askServer(WAS::ServerAPI::SOCIAL_RND_TAGS, WAS::Object::Social_GetRndTags());
     if (!reply) co_return;
     _lastRandomSearchTime = GameTimer::Instance().CurrentTime();
@@ -265,7 +264,7 @@ Routine SocialController::DeleteBookmark(int user_idx) {
 }
 
 Routine SocialController::_SendBookmark(int user_idx, bool isBookMark) {
-    if (isPinging() || !co_await serverAnswers()) co_return;
+    if (!co_await serverAnswers()) co_return;
     WAS::Object::Social_Bookmark request;
     request.bookmark_user_idx = user_idx;
     const char* api = isBookMark ? WAS::ServerAPI::SOCIAL_NEW_BOOKMARK : WAS::ServerAPI::SOCIAL_DELETE_BOOKMARK;

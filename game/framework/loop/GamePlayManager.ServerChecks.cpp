@@ -12,6 +12,7 @@
 #include "game/platform/NativeManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/words/Server.h"
 
 // What the game loop asks the server.
 
@@ -30,12 +31,10 @@ static void openNextGame() {
     if (!NativeManager::IsFernhollow2Installed()) device().open(ServerInfo::Instance().sequelMarket);
 }
 
-void GamePlayManager::DoCrossPromotionEvent(int type, Callback<void()> callAction) {
-    WASServerClient& server = WASServerClient::Instance();
-    if (type != 0 || _isClaiming) return;
-    if (LocalUserInfo::Instance()->User.isEndGetFernhollow2Reward) return openNextGame();
-    if (server.IsCanCheckPing())
-        server.IsConnectNetworkCheckPing({this, [this, callAction] { ClaimCrossPromotion(callAction); }});
+Routine GamePlayManager::DoCrossPromotionEvent(int type, Callback<void()> callAction) {
+    if (type != 0 || _isClaiming) co_return;
+    if (LocalUserInfo::Instance()->User.isEndGetFernhollow2Reward) co_return openNextGame();
+    if (co_await serverAnswers()) ClaimCrossPromotion(callAction);
 }
 
 void GamePlayManager::ClaimCrossPromotion(const Callback<void()>& callAction) {

@@ -45,7 +45,7 @@ public:
     void CheckOfflineReward();
 
     /// Leads to the next game of its makers, the first time with a present.
-    void DoCrossPromotionEvent(int type, Callback<void()> callAction);
+    Routine DoCrossPromotionEvent(int type, Callback<void()> callAction);
 
     /// After this frame and one more.
     void CallAfterFrame(Callback<void()> callback) { _FrameRoutine(*this, std::move(callback)); }

@@ -1,7 +1,6 @@
 #include "game/shop/boxes/GachaOpenUI.h"
 
 #include "game/framework/localization/LocalFont.h"
-#include "game/net/WASServerClient.h"
 #include "game/rewards/Price.h"
 #include "game/shop/ShopBase.h"
 #include "game/shop/boxes/BoxOpening.h"
@@ -62,7 +61,7 @@ void GachaOpenUI::OnCloseStart(bool bForceHide) {
 /// The shop behind it carries the purchase out, which opens this anew.
 Routine GachaOpenUI::OnClickBuyItem() {
     const std::shared_ptr<ShopBase> box = _gachaOpenData.shopBase;
-    if (!box || !WASServerClient::Instance().IsCanCheckPing()) co_return;
+    if (!box) co_return;
     if (!canPayOrOffer(ShopPriceButton::PriceOf(*box, _gachaOpenData.multiCount), UI_Type())) co_return;
     if (!co_await serverAnswers()) co_return;
     box->MultiCount = _gachaOpenData.multiCount;

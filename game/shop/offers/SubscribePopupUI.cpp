@@ -5,12 +5,11 @@
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/ShopProductData.h"
 #include "game/framework/localization/LocalFont.h"
-#include "game/net/WASServerClient.h"
 #include "game/shop/offers/OfferStage.h"
 #include "game/shop/offers/ProductList.h"
+#include "game/shop/screens/ShopPing.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIBase.h"
-#include "game/ui/UIManager.h"
 #include "game/ui/UIParam.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/ShopParams.h"
@@ -30,21 +29,12 @@ void SubscribePopupUI::OnOpenStart(const UI::UIParam& param) {
     products->show(CSVDataManager::Instance().GetShopProductList(_subscribeData.shopData->ProductGroupId()));
 }
 
-static void leaveSubscription() {
-    UIManager::Instance().Close(E_UIType::SubscribePopupUI);
-    UIManager::Instance().Close(E_UIType::ShopUI);
-}
-
 /// The captain is about to arrive.
 void SubscribePopupUI::_OnPurchase() {
-    if (subscribeBtn->shown() && LocalUserInfo::Instance()->Shop.isSubscribe) leaveSubscription();
+    if (subscribeBtn->shown() && LocalUserInfo::Instance()->Shop.isSubscribe) leaveShop();
 }
 
-Routine SubscribePopupUI::OnClickBtnSubscribe() {
-    if (!WASServerClient::Instance().IsCanCheckPing()) co_return;
-    const bool isThere = co_await serverAnswers();
-    isThere ? _subscribeData.buyAction() : leaveSubscription();
-}
+void SubscribePopupUI::OnClickBtnSubscribe() { afterShopPing(_subscribeData.buyAction); }
 
 void SubscribePopupUI::OnClickLink(int link) {
     static constexpr std::array addresses{

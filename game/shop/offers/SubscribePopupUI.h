@@ -15,7 +15,7 @@ public:
     OPERATIONS(SubscribePopupUI, OnClickBtnSubscribe, OnClickLink)
 
     void OnOpenStart(const UI::UIParam& param) override;
-    Routine OnClickBtnSubscribe();
+    void OnClickBtnSubscribe();
     /// The store's guide, the terms of service and of use, the privacy policy, the store's list of subscriptions.
     void OnClickLink(int link);
 

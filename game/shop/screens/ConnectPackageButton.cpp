@@ -4,7 +4,6 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ShopData.h"
 #include "game/framework/loop/GamePlayManager.h"
-#include "game/net/WASServerClient.h"
 #include "game/shop/Shop.h"
 #include "game/shop/ShopBase.h"
 #include "game/shop/ShopManager.h"
@@ -52,7 +51,7 @@ void ConnectPackageButton::Close() {
 }
 
 Routine ConnectPackageButton::_OnClick() {
-    if (WASServerClient::Instance().IsCanCheckPing() && co_await serverAnswers()) _OpenOffer();
+    if (co_await serverAnswers()) _OpenOffer();
 }
 
 void ConnectPackageButton::_OpenOffer() {

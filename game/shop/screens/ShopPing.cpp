@@ -3,9 +3,9 @@
 #include "game/net/WASServerClient.h"
 #include "game/ui/UIManager.h"
 
-/// An opened box sells more only through the shop behind it.
-static void leaveShop() {
-    for (E_UIType open : {E_UIType::GachaOpenUI, E_UIType::ShopUI}) UIManager::Instance().Close(open);
+void leaveShop() {
+    for (E_UIType open : {E_UIType::SubscribePopupUI, E_UIType::GachaOpenUI, E_UIType::ShopUI})
+        UIManager::Instance().Close(open);
 }
 
 void afterShopPing(Callback<void()> goOn) {

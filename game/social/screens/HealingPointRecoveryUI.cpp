@@ -53,7 +53,6 @@ void HealingPointRecoveryUI::_OnUpdateHealingPointState(const Message::UpdateHea
 }
 
 Routine HealingPointRecoveryUI::OnClickBtnHealingPointRecovery() {
-    if (!WASServerClient::Instance().IsCanCheckPing()) co_return;
     Hold busy = blockInput();
     if (!co_await serverAnswers()) co_return;
     HealingPointController::Instance()->GetHealingPointReward(_healingPointElement, {this, &UIBase::Close});

@@ -5,7 +5,8 @@
 
 Answer<bool> serverAnswers() {
     Answer<bool> isThere;
-    WASServerClient::Instance().IsConnectNetworkCheckPing(isThere.giver(true), isThere.giver(false));
+    WASServerClient& server = WASServerClient::Instance();
+    if (server.IsCanCheckPing()) server.IsConnectNetworkCheckPing(isThere.giver(true), isThere.giver(false));
     return isThere;
 }
 

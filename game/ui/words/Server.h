@@ -3,7 +3,8 @@
 #include "engine/object/Answer.h"
 #include "game/net/WASServerClient.h"
 
-/// Whether the server is there now. False comes when the player has read that it isn't.
+/// Whether the server is there now. False comes when the player has read that it isn't, and at once while it is being
+/// asked already: so a second tap does nothing.
 [[nodiscard]] Answer<bool> serverAnswers();
 /// The same as it was last known, at once.
 [[nodiscard]] bool isOnlineOrTell();

@@ -13,6 +13,8 @@ TEST_F(AskServerTest, WhoWaitsForTheServerIsAlwaysLetGo) {
     Answer<bool> isThere = serverAnswers();
     EXPECT_TRUE(UIManager::Instance().IsOpen(E_UIType::LoadingUI));
     EXPECT_FALSE(good.over() || isThere.over());
+    Answer<bool> tappedTwice = serverAnswers();
+    EXPECT_TRUE(tappedTwice.over() && !tappedTwice.await_resume());
     wait();
     EXPECT_TRUE(good.await_resume() && isThere.await_resume());
 
