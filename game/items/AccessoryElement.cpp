@@ -14,7 +14,7 @@ void AccessoryElement::Init(int id, int count) {
     _bNotiBoxDrop = _tableData->boxdrop_rate != 0;
 }
 
-std::string AccessoryElement::GetCount() const { return std::to_string(Count()) + "/" + std::to_string(TotalCount()); }
+std::string AccessoryElement::GetCount() const { return Phrase::plain("{0}/{1}", Count(), TotalCount()).text(); }
 
 void AccessoryElement::UpdateData() {
     ItemElement::UpdateData();

@@ -7,7 +7,7 @@ void ItemElement::Init(int id, int count) {
     _count = count;
 }
 
-std::string ItemElement::GetCount() const { return std::to_string(Count()); }
+std::string ItemElement::GetCount() const { return Phrase::count(Count()).text(); }
 
 void ItemElement::AddItem(int count, bool bNew) {
     _count = (BigInteger(_count) + count).toInt();

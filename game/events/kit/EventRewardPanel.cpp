@@ -11,7 +11,6 @@
 #include "game/ui/popups/CommonShowHideUI.h"
 #include "game/ui/widgets/Slots.h"
 
-#include <fmt/format.h>
 
 COMPONENT(EventRewardPanel)
 
@@ -34,7 +33,7 @@ void EventRewardPanel::Show(const std::vector<DefsValue::EventRewardInfo>& rewar
         const DefsValue::EventRewardInfo& reward = rewards[size_t(index)];
         slot.find("icon")->get<Image>()->setSprite(
             EventController::GetEventRewardItemIcon(reward.rewardType, reward.rewardId));
-        slot.find("countTxt")->get<Text>()->setText(fmt::format("×{}", reward.rewardAmount));
+        slot.find("countTxt")->get<Text>()->setText(Phrase::plain("×{0}", reward.rewardAmount).text());
         slot.find("nameTxt")->get<LocalFont>()->showPlain(
             "{0}", EventController::GetEventRewardItemName(reward.rewardType, reward.rewardId));
         Ref<Object> whole = slot.find("rewardCard");

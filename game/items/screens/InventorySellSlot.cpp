@@ -11,6 +11,6 @@ void InventorySellSlot::SetData(int itemId, Asset<Sprite> icon, int count, bool 
     _count = count;
     _takeOut = std::move(takeOut);
     _icon->setSprite(icon);
-    _tfCount->setText(std::to_string(count));
+    _tfCount->setText(Phrase::count(count).text());
     _onlyTargetItem->setShown(isOnlyItem);
 }

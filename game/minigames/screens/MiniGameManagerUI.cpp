@@ -93,7 +93,7 @@ void MiniGameManagerUI::RewardSlotInit() {
     lastPassRewardSlot->Init(steps);
     showSlots(*originPassRewardSlot, steps,
               [](Object& slot, int index) { slot.get<MiniGameRewardSlot>()->Init(index); });
-    miniGameCoinTxt->setText(std::to_string(total));
+    miniGameCoinTxt->setText(Phrase::count(total).text());
     totalSaleInfoTxt->show("local_minigame_total", total);
     remainRewardTimeTxt->countDownTo(LocalUserInfo::Instance()->MiniGame.endTime,
                                      {.key = "local_minigame_pass_remain_time"});

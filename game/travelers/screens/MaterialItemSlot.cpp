@@ -26,7 +26,7 @@ void MaterialItemSlot::Init(int id, Pebblestone::Actor::BaseActor& traveler) {
     icon->setSprite(material->GetIcon());
     cooltimeIcon->setSprite(material->GetIcon());
     pointText->setText(std::to_string(material->gain_happy_point));
-    amountText->setText(std::to_string(_Owned()));
+    amountText->setText(Phrase::count(_Owned()).text());
     ownObj->setShown(_Owned() > 0);
     onFrame();
 }

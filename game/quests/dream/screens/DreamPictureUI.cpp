@@ -48,7 +48,7 @@ void DreamPictureUI::Close() {
 void DreamPictureUI::_ShowMaterial() {
     int id = Dreams::price().itemId;
     materialIcon->setSprite(DefsFunc::GetRewardIcon(DefsValue::E_RewardType::Item, id));
-    materialCountTxt->setText(std::to_string(InventoryController::Instance()->GetItemCount(id)));
+    materialCountTxt->setText(InventoryController::Instance()->GetItem(id)->GetCount());
 }
 
 void DreamPictureUI::_CountDown() {
