@@ -1,6 +1,12 @@
 #include "server/Saves.h"
 
+#include "game/net/ServerAPI.h"
 #include "game/state/records/DailyRecords.h"
+#include "server/Apis.h"
+#include "server/Events.h"
+#include "server/PersonalEvents.h"
+
+#include <algorithm>
 
 namespace server {
 
@@ -20,10 +26,29 @@ Json getSave(const Call& call) {
     return reply;
 }
 
+/// A part of the island that has changed with the save. One that nobody wants any more, as of an event that is over,
+/// holds up nothing.
+static void updatePart(const Call& call, const Json& part) {
+    using namespace WAS::ServerAPI;
+    static constexpr Api parts[] = {{DECO_UPDATE_INFO, updateDecorations},
+                                    {Event_UPDATE_USER, updateEventProgress},
+                                    {PersonalEvent_UPDATE_EVENT, updatePersonalEvent},
+                                    {DAILY_UPDATE_QUEST, updateDailyRequests}};
+    auto known = std::ranges::find(parts, part["api"].text(), &Api::name);
+    require(known != std::end(parts));
+    try {
+        known->answer({Json::parseOrNone(part["request"].text(), 100), call.database, call.plans, call.now, call.player,
+                       call.device});
+    } catch (const Refused&) {
+    }
+}
+
+/// All of it arrives or nothing, so that no device ever goes on with a present and without the note that it was taken.
 Json updateSave(const Call& call) {
     call.run("UPDATE players SET udata = ?, inapp_dia = ?, free_dia = ?, rainbow_coin = ? WHERE user_idx = ?",
              {call.record("udata", longestSave), call.count("inapp_dia"), call.count("free_dia"),
               call.count("rainbow_coin"), call.player});
+    for (const Json& part : call.params["parts"].items()) updatePart(call, part);
     return {};
 }
 

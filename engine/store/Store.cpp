@@ -61,14 +61,21 @@ bool Store::hasAny(std::string_view beginning) const {
     return first != values_.end() && first->first.starts_with(beginning);
 }
 
+std::vector<std::string> Store::keys(std::string_view beginning) const {
+    std::vector<std::string> keys;
+    for (auto entry = values_.lower_bound(beginning); entry != values_.end() && entry->first.starts_with(beginning);
+         ++entry)
+        keys.push_back(entry->first);
+    return keys;
+}
+
 void Store::removeAll(std::string_view beginning) {
-    while (hasAny(beginning)) remove(std::string(values_.lower_bound(beginning)->first));
+    for (const std::string& key : keys(beginning)) remove(key);
 }
 
 void Store::move(std::string_view beginning, Store& other, std::string_view newBeginning) {
-    for (auto entry = values_.lower_bound(beginning); entry != values_.end() && entry->first.starts_with(beginning);
-         ++entry)
-        other.set(std::string(newBeginning) + entry->first.substr(beginning.size()), entry->second);
+    for (const std::string& key : keys(beginning))
+        other.set(std::string(newBeginning) + key.substr(beginning.size()), *find(key));
     removeAll(beginning);
 }
 

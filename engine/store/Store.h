@@ -6,6 +6,7 @@
 #include <set>
 #include <span>
 #include <string_view>
+#include <vector>
 
 namespace engine {
 
@@ -27,6 +28,7 @@ public:
 
     // All whose keys begin like that
     bool hasAny(std::string_view beginning) const;
+    std::vector<std::string> keys(std::string_view beginning) const;
     void removeAll(std::string_view beginning);
     void move(std::string_view beginning, Store& other, std::string_view newBeginning);
     void keepOnly(std::span<const std::string_view> beginnings); ///< and nothing else

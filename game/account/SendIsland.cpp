@@ -2,7 +2,6 @@
 
 #include "game/deco/DecoObjectController.h"
 #include "game/events/EventController.h"
-#include "game/events/puzzles/PersonalEventController.h"
 #include "game/net/WASServerClient.h"
 #include "game/quests/daily/DailyRequestQuestController.h"
 #include "game/state/DecoDataInfo.h"
@@ -12,13 +11,12 @@
 
 static Routine _Send(WASServerClient& server, Callback<void(bool)> onSent) {
     Hold waiting = showWaiting();
+    DecoDataInfo::Instance()->UpdateDecoInfo();
+    if (auto events = EventController::Instance()) events->UpdateAllEventInfo();
+    if (auto requests = DailyRequestQuestController::Instance()) requests->SaveDailyRequestServerData();
     Answer<bool> isSaved;
     server.UpdateUserInfo(isSaved.giver());
-    DecoDataInfo::Instance()->UpdateDecoInfo();
     if (auto island = DecoObjectController::Instance()) island->SendUnsentPresets();
-    if (auto events = EventController::Instance()) events->UpdateAllEventInfo();
-    if (auto puzzles = PersonalEventController::Instance()) puzzles->SendUnsent();
-    if (auto requests = DailyRequestQuestController::Instance()) requests->SaveDailyRequestServerData(false, false);
     bool isSent = co_await isSaved;
     co_await until([&] { return !server.sendWasPacket() && !server.IsPacketQueue(); });
     waiting.release();

@@ -10,6 +10,7 @@
 
 #include <map>
 #include <memory>
+#include <optional>
 
 /// An event that runs. Times are those of GameTimer, so that none needs to be put right after a pause.
 struct CurrentEventInfo {
@@ -34,10 +35,7 @@ struct CurrentEventInfo {
     // The way to the server
     double eventInfoUpdateTimeChecker = 0; ///< when the record was last written
     bool isQuestSaveDue = false;
-    int updateToServerChecker = 0; ///< frames until it is sent
-    bool isEventServerUpdating = false;
-    bool isUnsent = false; ///< changed since the last request was built
-    double retryTime = 0;  ///< after a request that failed
+    std::optional<double> sendTime; ///< by which the server gets what has changed
 
     int id() const { return eventData->id; }
     Event_Game_Type type() const { return eventData->type; }

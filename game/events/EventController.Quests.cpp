@@ -45,7 +45,7 @@ void EventController::SetNewEventQuest(int eventId, int slotCnt, bool isFree, bo
     switchQuestsOn(*event);
     _SetEventQuestRefreshCoolTime(eventId, isFree);
     if (doUpdate) UpdateEventInfo(eventId);
-    if (_connectedEventUI) _connectedEventUI->SetQuestSlot();
+    if (GetCurrentEventUIId() == eventId) _connectedEventUI->SetQuestSlot();
 }
 
 void EventController::_SetEventQuestRefreshCoolTime(int eventId, bool reset) {

@@ -17,6 +17,7 @@
 #include "game/net/records/ServerEventInfo.h"
 #include "game/shop/ShopManager.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/state/Unsent.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/EventParams.h"
 
@@ -112,7 +113,7 @@ void EventController::_TakeProgress(const Scheduled& run, const Json& reply) {
         return;
     }
     LocalUserInfo& player = *LocalUserInfo::Instance();
-    player.AddServerEventData(run.event_idx, run.event_id, store().text(_UnsentKey(run.event_idx), progress));
+    player.AddServerEventData(run.event_idx, run.event_id, store().text(Unsent::eventKey(run.event_idx), progress));
 
     auto event = std::make_shared<CurrentEventInfo>();
     event->localEventData = player.StartEvent(run.event_idx, run.event_id);
@@ -129,7 +130,7 @@ void EventController::_TakeProgress(const Scheduled& run, const Json& reply) {
 void EventController::_ForgetPastRuns() const {
     std::map<std::string, std::string> waiting;
     for (const Info& event : _currentEventsDic) {
-        std::string key = _UnsentKey(event->localEventData->eventIdx);
+        std::string key = Unsent::eventKey(event->localEventData->eventIdx);
         if (store().has(key)) waiting[key] = store().text(key);
     }
     store().removeAll("Event_Unsent_");

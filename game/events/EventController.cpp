@@ -107,7 +107,7 @@ void EventController::Execute(float) {
     for (const Info& event : _currentEventsDic) {
         if (event->eventEndTime < Events::now()) _EndEvent(*event);
         isAnyOver |= !event->localEventData->isEventOn;
-        _SaveWhenDue(event);
+        _SaveWhenDue(*event);
     }
     // Loading closes the screen of an event, so whoever plays another one finishes that first.
     if (isAnyOver && !GetRunningEvent(GetCurrentEventUIId())) Init();

@@ -75,10 +75,10 @@ public:
     int GetEventMainMaterialId(int eventId) const;
 
     // Saving
-    /// Writes the record, which goes to the server within a few frames.
+    /// Writes the record, which goes to the server within seconds.
     void UpdateEventInfo(int eventId);
-    /// Sends the player's progress in all running events to the server. Says whether all of it has arrived.
-    void UpdateAllEventInfo(Callback<void(bool)> onSent = {});
+    /// Sends the player's progress in all running events to the server.
+    void UpdateAllEventInfo();
     /// Has the player's own save sent, after something was given or spent.
     void UpdateUdataInfo();
 
@@ -151,9 +151,7 @@ private:
     void _SetEventQuestInfo(CurrentEventInfo& info);
     static void _SetPackages(CurrentEventInfo& info);
 
-    static std::string _UnsentKey(int eventIdx);
-    void _SaveWhenDue(const Info& info);
-    void _SaveDataToServer(const Info& info, Callback<void(bool)> onSent = {});
+    void _SaveWhenDue(CurrentEventInfo& info);
 
     void _ShowButton(const CurrentEventInfo& info) const;
     void _ShowButtons() const;

@@ -11,8 +11,8 @@
 #include "game/net/records/UserMoneyData_Respone.h"
 #include "game/net/records/UserUpdate.h"
 #include "game/platform/PlatformManager.h"
-#include "game/quests/daily/DailyRequestQuestController.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/state/Unsent.h"
 #include "game/state/records/CloudRecords.h"
 #include "game/state/records/ItemRecords.h"
 
@@ -64,17 +64,18 @@ void WASServerClient::UpdateUserInfo(Callback<void(bool)> onCallback) {
     request.free_dia = toInt(player->UserMoney.freeDia);
     request.inapp_dia = toInt(player->UserMoney.inappDia);
     request.rainbow_coin = toInt(player->UserMoney.rainbowCoin);
-    auto saved = [player, onCallback, copy](const Json&) {
+    request.parts = Unsent::parts();
+    auto saved = [this, player, onCallback, copy, parts = request.parts](const Json&) {
+        _wasFailureTold = false;
+        Unsent::arrived(parts);
         player->GoOnFrom(copy);
         player->User.lastSaveServerTime = GameTimer::Instance().CurrentTime();
-        auto requests = DailyRequestQuestController::Instance();
-        if (requests && player->User.isNotDailyRequestSave) requests->SaveDailyRequestServerData(false, false);
         player->SaveLocalUserData();
         onCallback(true);
     };
-    auto failed = [onCallback](const Json*) {
+    auto failed = [this, onCallback](const Json* reply) {
         onCallback(false);
-        return false;
+        return reply && std::exchange(_wasFailureTold, true);
     };
     SendWasPacket(WAS::ServerAPI::USER_UPDATE, request, {this, saved}, {this, failed});
 }

@@ -54,7 +54,7 @@ public:
 
     // The player's save on the server
 
-    /// Sends the whole save. Says whether the server has it now.
+    /// Sends the whole save, with all of the island that has changed. Says whether the server has it now.
     void UpdateUserInfo(Callback<void(bool)> onCallback);
     /// Fetches it, in place of the local one. The world must not be played meanwhile.
     void GetUserInfo(Callback<void(bool)> onCallback);
@@ -99,6 +99,7 @@ private:
     Packet _currentPacket;
     std::string _sessionId;
     bool _bLogin = false;
+    bool _wasFailureTold = false; ///< that of the last upload, which is tried again and again
     Routine _login;
     bool _connectNetwork = false; ///< as it was last told
     float _fCheckTimer = 0;

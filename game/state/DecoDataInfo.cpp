@@ -4,9 +4,7 @@
 #include "engine/store/Store.h"
 #include "engine/store/StoreFile.h"
 #include "game/framework/loop/GamePlayManager.h"
-#include "game/net/ServerAPI.h"
-#include "game/net/WASServerClient.h"
-#include "game/net/records/DecoUpdate.h"
+#include "game/state/LocalUserInfo.h"
 #include "game/state/records/CloudRecords.h"
 
 COMPONENT(DecoDataInfo)
@@ -37,7 +35,6 @@ bool DecoDataInfo::LoadDecoInfoInit() {
         FollowServer();
     return true;
 }
-void DecoDataInfo::AddSaveList(std::string_view Type, bool) { buckets_.queue(Type); }
 void DecoDataInfo::DeleteData(std::string_view Type) { buckets_.remove(Type); }
 void DecoDataInfo::DeleteAll() {
     buckets_.removeAll();
@@ -50,33 +47,21 @@ static bool decoratesByHand() {
     return game && game->IsGamePlay();
 }
 
-void DecoDataInfo::endFrame() {
-    if (!buckets_.writeQueued() || !decoratesByHand()) return;
-    changes_++;
-    store().set(notUploaded, true);
-    upload();
+void DecoDataInfo::AddSaveList(std::string_view Type, bool) {
+    buckets_.queue(Type);
+    if (decoratesByHand()) upload();
 }
+void DecoDataInfo::endFrame() { buckets_.writeQueued(); }
 
-void DecoDataInfo::UpdateDecoInfo(Callback<void(bool)> onSent) {
+void DecoDataInfo::UpdateDecoInfo() {
     buckets_.writeAll();
-    decoratesByHand() ? upload(onSent) : onSent(false);
+    if (decoratesByHand()) upload();
 }
 
-void DecoDataInfo::upload(Callback<void(bool)> onSent) {
-    if (!WASServerClient::Instance().IsConnectNetwork()) return onSent(false);
-    WAS::Object::DecoUpdate request;
-    request.deco_data = GetLocalStringData();
-    request.build_count = GetBuildDecoObjectCount();
-    auto onSaved = [this, onSent, sent = changes_](const Json&) {
-        if (sent == changes_) store().remove(notUploaded);
-        onSent(true);
-    };
-    auto onFailed = [onSent](const Json*) {
-        onSent(false);
-        return bool(onSent); // who has asked tells the player
-    };
-    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::DECO_UPDATE_INFO, request, {this, onSaved},
-                                              {this, onFailed});
+/// With the save, which has what they have cost.
+void DecoDataInfo::upload() {
+    store().set(notUploaded, true);
+    LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
 }
 
 CloudDecoDataHelper DecoDataInfo::GetCloudData() const { return {DecoObjectInventory, DecoMaking, DecoInviteTraveler}; }

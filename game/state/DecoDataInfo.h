@@ -13,7 +13,8 @@ namespace DataObject {
 struct CloudDecoDataHelper;
 }
 
-/// The player's decorations, saved apart from LocalUserInfo. The server gets a copy after each frame that changed them.
+/// The player's decorations, saved apart from LocalUserInfo. The server gets a copy with the save, after each frame
+/// that changed them.
 class DecoDataInfo : public Pebblestone::SingletonMB<DecoDataInfo>,
                      public SavedDecorations,
                      public SavedDecoMaking,
@@ -31,8 +32,7 @@ public:
 
     void MoveBack(double after, double seconds) { buckets_.moveBack(after, seconds); } ///< moments
 
-    /// Saves all, and sends it. Says whether the server has it now.
-    void UpdateDecoInfo(Callback<void(bool)> onSent = {});
+    void UpdateDecoInfo(); ///< saves all, and sends it
     DataObject::CloudDecoDataHelper GetCloudData() const;
     std::string GetLocalStringData() const;
     /// What the server has takes the place of these, unless it still lacks changes that were made here: then it gets
@@ -52,8 +52,7 @@ private:
     void onCreate() override;
     void onDestroy() override;
     void endFrame();
-    void upload(Callback<void(bool)> onSent = {});
+    static void upload();
 
     SaveBuckets buckets_;
-    int changes_ = 0; ///< frames that changed something
 };

@@ -130,9 +130,14 @@ void LocalUserInfo::endFrame() {
     buckets_.writeQueued();
     double now = clocks().real();
     if (!_saveTimer) _saveTimer = now;
-    if (!buckets_.loaded() || now - *_saveTimer < SEVER_SAVE_DEALY) return;
+    WASServerClient& server = WASServerClient::Instance();
+    if (!buckets_.loaded() || now - *_saveTimer < SEVER_SAVE_DEALY || server.IsPacketQueue()) return;
     _saveTimer = now;
-    WASServerClient::Instance().UpdateUserInfo({});
+    auto sent = [this, now](bool isSaved) {
+        constexpr double pause = 15;
+        if (!isSaved) _saveTimer = std::min(*_saveTimer, now + pause - SEVER_SAVE_DEALY);
+    };
+    server.UpdateUserInfo({this, sent});
 }
 
 // On the server

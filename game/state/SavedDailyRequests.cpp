@@ -2,6 +2,7 @@
 
 #include "engine/fields/Json.h"
 #include "game/data/CSVDataManager.h"
+#include "game/framework/time/GameTimer.h"
 #include "game/state/LocalUserInfo.h"
 
 using DataObject::LocalDailyRequestQuestData;
@@ -11,6 +12,16 @@ void SavedDailyRequests::SaveDailyRequestQuestData() {
 }
 
 std::string SavedDailyRequests::GetDailyRequestJsonString() const { return toJson(DailyRequestQuest); }
+
+bool SavedDailyRequests::HasUnsentDailyRequests() const {
+    return LocalUserInfo::Instance()->User.isNotDailyRequestSave &&
+           GameTimer::Instance().IsCompareToday(DailyRequestQuest.lastUpdateTime);
+}
+void SavedDailyRequests::MarkDailyRequestsUnsent(bool isUnsent) {
+    LocalUserInfo::Instance()->User.isNotDailyRequestSave = isUnsent;
+    LocalUserInfo::Instance()->SaveLocalUserData();
+}
+
 void SavedDailyRequests::SetDailyRequestJsonString(
     const std::optional<DataObject::LocalDailyRequestQuestList>& questData) {
     if (!questData) return;

@@ -14,6 +14,9 @@ public:
 
     void SaveDailyRequestQuestData();
     std::string GetDailyRequestJsonString() const;
+    /// The server lacks some of today's.
+    bool HasUnsentDailyRequests() const;
+    void MarkDailyRequestsUnsent(bool isUnsent);
     void SetDailyRequestJsonString(const std::optional<DataObject::LocalDailyRequestQuestList>& questData);
 
     Found<DataObject::LocalDailyRequestQuestData> GetDailyRequestQuestData(int id);

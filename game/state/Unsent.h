@@ -1,13 +1,26 @@
 #pragma once
 
 #include <string>
+#include <vector>
+
+namespace WAS::Object {
+struct IslandPart;
+}
 
 /// Parts of the island that the server keeps by themselves: decorations, their arrangements, progress in events and
-/// puzzles. What has changed stays marked on the device until it has arrived. It then counts more than what the server
-/// has, as long as the player goes on with this device's copy of the island.
+/// puzzles, requests of the day. What has changed stays marked on the device until it has arrived. It then counts more
+/// than what the server has, as long as the player goes on with this device's copy of the island.
 namespace Unsent {
 
 bool any();
+/// Under which a changed record waits in the store.
+std::string eventKey(int eventIdx);
+std::string puzzleKey(int id);
+
+/// What goes to the server together with the save: all but the arrangements, which cost nothing and bring nothing.
+std::vector<WAS::Object::IslandPart> parts();
+/// These have arrived. What has changed since stays marked.
+void arrived(const std::vector<WAS::Object::IslandPart>& sent);
 /// The player goes on with another copy.
 void forget();
 /// Or another player with another island: that of the owner waits among the settings, its keys beginning like that.

@@ -295,6 +295,26 @@ TEST_F(GameServerTest, ProgressStaysWithItsEventWhateverElseIsPlanned) {
     EXPECT_EQ(progress(running(1)), "") << "the next run begins anew";
 }
 
+TEST_F(GameServerTest, WhatHasChangedWithASaveComesWithIt) {
+    Device pim = player("pim");
+    auto upload = [&](const char* text, std::initializer_list<std::pair<const char*, Json>> parts) {
+        Json params = save(text), list = Json::list();
+        for (auto& [api, request] : parts) list.add(object({{"api", api}, {"request", request.write()}}));
+        params.set("parts", list);
+        return pim.code(USER_UPDATE, params);
+    };
+    auto owned = [&] {
+        return pim.ask(USER_GET_INFO)["user"]["udata"]["text"].text() + " " +
+               pim.ask(DECO_GET_INFO)["deco"]["deco_data"]["lamps"].text();
+    };
+    const Json lamp = object({{"deco_data", R"({"lamps":1})"}}), lamps = object({{"deco_data", R"({"lamps":2})"}});
+    const Json past = object({{"event_idx", 0}, {"event_data", "{}"}});
+    EXPECT_EQ(upload("first", {{Event_UPDATE_USER, past}, {DECO_UPDATE_INFO, lamp}}), 200) << "that event is over";
+    EXPECT_EQ(owned(), "first 1");
+    EXPECT_EQ(upload("second", {{DECO_UPDATE_INFO, lamps}, {WithDrawal, Json::object()}}), 400);
+    EXPECT_EQ(owned(), "first 1") << "all of it or nothing";
+}
+
 TEST_F(GameServerTest, ASeasonRanksItsPlayersAndPaysThemOnce) {
     using Reward = DefsValue::E_RewardType;
     plans.rankRewards = {{1, 31, 1, 1, 100, Reward::Ruby, 0, 10},

@@ -10,8 +10,8 @@
 #include "game/net/ServerAPI.h"
 #include "game/net/WASServerClient.h"
 #include "game/net/records/PersonalEventOpenRequest.h"
-#include "game/net/records/PersonalEventUpdateRequest.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/state/Unsent.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 
@@ -19,10 +19,6 @@
 // its pieces were paid for.
 
 COMPONENT(PersonalEventController)
-
-static std::string unsentPuzzleKey(int id) {
-    return fmt::format("Puzzle_Unsent_{}_{}", LocalUserInfo::Instance()->User.user_idx, id);
-}
 
 static void showPuzzleButton(bool isShown) {
     if (auto lobby = UIManager::Instance().menuUI) lobby->SetPersonalEventBtnOpen(isShown);
@@ -49,7 +45,7 @@ void PersonalEventController::_FollowConnection() {
         return showPuzzleButton(false);
     }
     if (!_puzzle || _isNewDay) return Init();
-    if (store().has(unsentPuzzleKey(_puzzle->id))) UpdatePersonalEventInfo();
+    if (store().has(Unsent::puzzleKey(_puzzle->id))) UpdatePersonalEventInfo();
     _RefreshButton();
 }
 
@@ -82,11 +78,11 @@ void PersonalEventController::_TakeRecords(const Json& reply) {
     for (const Json& told : reply["personal_events"].items()) {
         int index = int(told["p_idx"].integer()), id = int(told["pe_id"].integer());
         if (!Events::tables().GetPersonalEventData(id)) continue;
-        std::string unsent = store().text(unsentPuzzleKey(id));
+        std::string unsent = store().text(Unsent::puzzleKey(id));
         Record& record = LocalUserInfo::Instance()->AddLocalPersonalEventData(
             index, id, unsent.empty() ? told["pe_data"].text() : unsent);
         if (told["pe_data"]["oneDayAdLimit"].text() == "-1") record.oneDayAdLimit = "-1"; // a new day
-        if (!unsent.empty()) _SaveDataToServer(record, WAS::ServerAPI::PersonalEvent_UPDATE_EVENT);
+        if (!unsent.empty()) _SaveDataToServer(record);
         if (record.isOpen) SetPersonalEventInfo(index, id, int(told["try_count"].integer()));
     }
     showPuzzleButton(true);
@@ -134,27 +130,14 @@ Routine PersonalEventController::DoOpenPuzzleEvent(Record& record) {
 }
 
 void PersonalEventController::UpdatePersonalEventInfo() {
-    if (_puzzle) _SaveDataToServer(RecordOf(*_puzzle), WAS::ServerAPI::PersonalEvent_UPDATE_EVENT);
+    if (_puzzle) _SaveDataToServer(RecordOf(*_puzzle));
 }
 
-void PersonalEventController::SendUnsent() {
-    for (auto* puzzle : Events::tables().PersonalEventData())
-        if (store().has(unsentPuzzleKey(puzzle->id)))
-            _SaveDataToServer(RecordOf(*puzzle), WAS::ServerAPI::PersonalEvent_UPDATE_EVENT);
-}
-
-void PersonalEventController::_SaveDataToServer(const Record& record, const char* api) {
-    WAS::Object::PersonalEventUpdateRequest request;
-    request.p_idx = record.serverIdx;
-    request.pe_data = toJson(record);
-    std::string key = unsentPuzzleKey(record.id);
-    store().set(key, request.pe_data);
-    if (!WASServerClient::Instance().IsConnectNetwork()) return showPuzzleButton(false);
-    auto arrived = [key, sent = request.pe_data](const Json&) {
-        if (store().text(key) == sent) store().remove(key);
-        showPuzzleButton(true);
-    };
-    WASServerClient::Instance().SendWasPacket(api, request, {this, arrived});
+/// With the save, which has what its pieces have cost.
+void PersonalEventController::_SaveDataToServer(const Record& record) {
+    store().set(Unsent::puzzleKey(record.id), toJson(record));
+    LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
+    showPuzzleButton(WASServerClient::Instance().IsConnectNetwork());
 }
 
 void PersonalEventController::UpdateRewardInfo(bool getReward) {
@@ -168,5 +151,5 @@ void PersonalEventController::EndPersonalEvent() {
     if (!_puzzle || !WASServerClient::Instance().IsConnectNetwork()) return;
     Record& record = RecordOf(*std::exchange(_puzzle, nullptr));
     record.isOpen = false;
-    _SaveDataToServer(record, WAS::ServerAPI::PersonalEvent_END_EVENT);
+    _SaveDataToServer(record);
 }

@@ -63,7 +63,6 @@ public:
     static int PieceChoices();
 
     void UpdatePersonalEventInfo();
-    void SendUnsent();
     void UpdateRewardInfo(bool getReward);
     void EndPersonalEvent();
     Asset<Sprite> GetPuzzleSprite(int puzzleId) const;
@@ -74,7 +73,7 @@ private:
     void _FollowConnection();
     void _RefreshButton();
     void _TakeRecords(const Json& reply);
-    void _SaveDataToServer(const Record& record, const char* api);
+    void _SaveDataToServer(const Record& record);
     Event_Grade_Type _SelectBoxGrade(const CSVData::PersonalEventBoxData& box);
     DefsValue::EventRewardInfo _Give(DefsValue::EventRewardInfo reward);
 

@@ -13,7 +13,6 @@
 #include "game/net/DailyResetDataController.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/WASServerClient.h"
-#include "game/net/records/DailyQuestRequest.h"
 #include "game/net/records/Daily_GetRespone.h"
 #include "game/quests/QuestController.h"
 #include "game/quests/QuestHandler.h"
@@ -84,7 +83,8 @@ void DailyRequestQuestController::ReallocateDailyQuest() {
         slot.SetNewDailyData();
     }
     MessageSender::Instance().UpdateDailyReuestTravelerData();
-    SaveDailyRequestServerData(true, false);
+    SaveDailyRequestServerData();
+    if (WASServerClient::Instance().IsConnectNetwork()) _UpdateContentOpen(true);
 }
 
 void DailyRequestQuestController::ForceReallocateDailyQuest() {
@@ -133,7 +133,7 @@ void DailyRequestQuestController::_OnTravelOpen(const Message::TravelOpen& opene
         slot.SetNewDailyData();
         hasOpened = true;
     }
-    if (hasOpened) SaveDailyRequestServerData(false, false);
+    if (hasOpened) SaveDailyRequestServerData();
 }
 
 void DailyRequestQuestController::_OnTravelerVisit(const Message::TravelerInvite& invited) {
@@ -148,7 +148,7 @@ void DailyRequestQuestController::_OnTravelerVisit(const Message::TravelerInvite
         slot->AddInviteSpecialTravelerId(invited.travelerId);
     }
     MessageSender::Instance().UpdateDailyReuestTravelerData();
-    SaveDailyRequestServerData(false, false);
+    SaveDailyRequestServerData();
 }
 
 // The player
@@ -157,7 +157,7 @@ void DailyRequestQuestController::ResetQuest(Ref<DailyRequestQuestSlot> questSlo
     if (!isOnlineOrTell()) return;
     Price fee{DefsValue::E_MoneyType::Ruby, CSVDataManager::Instance().constantData().traveler_quest_slot_reset_fee};
     if (!questSlot || !canPayOrOffer(fee, E_UIType::QuestUI) || !questSlot->ResetCondition() || !pay(fee)) return;
-    SaveDailyRequestServerData(false, true);
+    SaveDailyRequestServerData();
     InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::NormalQuest, DefsValue::E_RewardType::None, 0,
                                                     std::string("DailyQuestReset"), fee.logged(), "0");
 }
@@ -216,10 +216,9 @@ void DailyRequestQuestController::_OnLoaded(const Json& reply) {
     if (_isDailyRequestOpenContent) return; // asked twice: the slots may be ahead of this answer
     LocalUserInfo& player = *LocalUserInfo::Instance();
     auto theirs = fromJson<WAS::Object::Daily_GetRespone>(reply["daily_quest"]).dq_data;
-    bool isServerBehind = player.User.isNotDailyRequestSave && areOfToday();
-    if (isServerBehind) {
+    if (player.HasUnsentDailyRequests()) {
         _SyncDailyRequestData();
-        SaveDailyRequestServerData(false, false);
+        SaveDailyRequestServerData();
     } else if (theirs.forceResetVer != 0) {
         player.SetDailyRequestJsonString(theirs);
         _SyncDailyRequestData();
@@ -228,27 +227,9 @@ void DailyRequestQuestController::_OnLoaded(const Json& reply) {
     }
 }
 
-static void markUnsent(bool isUnsent) {
-    LocalUserInfo::Instance()->User.isNotDailyRequestSave = isUnsent;
-    LocalUserInfo::Instance()->SaveLocalUserData();
-}
-
-/// The mark is set before the request leaves: a game that ends meanwhile must not take the server's older copy.
-void DailyRequestQuestController::SaveDailyRequestServerData(bool bCheckContent, bool bSaveUpdate) {
-    bool wasUnsent = LocalUserInfo::Instance()->User.isNotDailyRequestSave && areOfToday();
-    if (!_isDayUnderWay && !wasUnsent) return; // the server's copy, not read yet, may be newer
-    markUnsent(true);
-    WASServerClient& server = WASServerClient::Instance();
-    if (!server.IsConnectNetwork()) return;
-
-    WAS::Object::DailyQuestRequest request;
-    request.dq_data = LocalUserInfo::Instance()->GetDailyRequestJsonString();
-    auto arrived = [this, bCheckContent, bSaveUpdate, upload = ++_uploads](const Json&) {
-        if (upload == _uploads) markUnsent(false);
-        if (bCheckContent) _UpdateContentOpen(true);
-        if (bSaveUpdate) LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
-    };
-    UIManager::Instance().ShowLoadingIndicator(true);
-    server.SendWasPacket(WAS::ServerAPI::DAILY_UPDATE_QUEST, request, {this, arrived},
-                         {this, [](const Json*) { return false; }});
+void DailyRequestQuestController::SaveDailyRequestServerData() {
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    if (!_isDayUnderWay && !player.HasUnsentDailyRequests()) return; // the server's copy, not read yet, may be newer
+    player.MarkDailyRequestsUnsent(true);
+    player.DoImmediatelyUpdateUserData();
 }

@@ -40,9 +40,8 @@ public:
     void ForceReallocateDailyQuest();
 
     void LoadDailyRequestServerData();
-    /// What does not arrive is sent again after the next save. Once it has, `bCheckContent` opens the requests, and
-    /// `bSaveUpdate` sends the player's save.
-    void SaveDailyRequestServerData(bool bCheckContent, bool bSaveUpdate);
+    /// They go to the server with the save, which has what they have cost and brought.
+    void SaveDailyRequestServerData();
 
 private:
     void AddNewNormalDailyQuestTraveler(int addCnt);
@@ -56,6 +55,5 @@ private:
     std::vector<Color> _travelerColors;
     std::deque<DailyRequestQuestSlot> _dailyRequestQuestSlotList;
     bool _isDailyRequestOpenContent = false, _isDayUnderWay = false;
-    int _uploads = 0; ///< tells whether an answer is that to the last one
     MessageListeners _messages;
 };

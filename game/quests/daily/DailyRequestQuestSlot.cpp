@@ -140,7 +140,7 @@ bool DailyRequestQuestSlot::ResetCondition() {
 void DailyRequestQuestSlot::ConfirmQuest() {
     if (_questSlotState != State::WaitConfirm) return;
     SetQuestSlotState(State::QuestProgress);
-    DailyRequestQuestController::Instance()->SaveDailyRequestServerData(false, false);
+    DailyRequestQuestController::Instance()->SaveDailyRequestServerData();
     _OnCheckClearQuest();
 }
 
@@ -199,7 +199,7 @@ DefsValue::RewardInfo DailyRequestQuestSlot::GetReward(Ref<Object> from) {
     DailyRequestQuestController& requests = *DailyRequestQuestController::Instance();
     requests.UpdateDailyRequestAlarm();
     MessageSender::Instance().GetRewardDailyRequestQuest(SlotId(), reward);
-    requests.SaveDailyRequestServerData(false, true);
+    requests.SaveDailyRequestServerData();
     return reward;
 }
 

@@ -81,12 +81,12 @@ TEST_P(TwoPhonesTest, ThePlayerChoosesASaveAndGetsAllOfIt) {
 
     changePhone();
     player->Ledger.AddOrder({"old", "lamp"});
-    store().set("Event_Unsent_1_7", std::string("{}")); // progress that goes with this phone's copy
+    store().set("presetNotUploaded0", true); // an arrangement that goes with this phone's copy
     start();
     EXPECT_FALSE(client->IsConnectNetwork()) << "not before the choice";
     click(E_UIType::LoadServerDataPopupUI, GetParam());
     confirm();
-    EXPECT_EQ(store().has("Event_Unsent_1_7"), GetParam() == std::string("localBtn"));
+    EXPECT_EQ(store().has("presetNotUploaded0"), GetParam() == std::string("localBtn"));
     std::string chosen =
         GetParam() == std::string("cloudBtn") ? "5000 gold, 50 dia, 9 decorations" : "300 gold, 3 dia, 1 decorations";
     EXPECT_EQ(owned(), chosen);

@@ -45,8 +45,8 @@ TEST_F(DecoDataInfoTest, ChangesThatTheServerLacksAreNotReplacedByItsOlderCopy) 
     DataObject::CloudDecoDataHelper older;
     older.DecoObjectInventory.level = 1;
     load();
-    deco.AddDecoExtend(3);
     game.StartGame();
+    deco.AddDecoExtend(3);
     saveStores(); // while nobody is logged in
     game.EndGame();
     load();

@@ -1,5 +1,6 @@
 #include "engine/net/Transfer.h"
 #include "game/data/tables/TravelerData.h"
+#include "game/net/ServerAPI.h"
 #include "game/net/ServerInfo.h"
 #include "game/travelers/TravelerController.h"
 #include "game/ui/UIManager.h"
@@ -67,6 +68,34 @@ TEST_F(ServerCopyTest, DecorationsThatItLacksAreSentBeforeItIsTaken) {
         EXPECT_EQ(deco.DecoObjectInventory.extend, 3);
         deco.DecoObjectInventory.extend = 0;
     }
+}
+
+TEST_F(ServerCopyTest, GoodsAndTheirPriceArriveTogether) {
+    auto onServer = [this] {
+        auto seen = std::make_shared<std::string>();
+        client.SendWasPacket(WAS::ServerAPI::USER_GET_INFO, WAS::Object::BaseRequest(), [seen](const Json& reply) {
+            *seen += reply["user"]["udata"]["User"]["freeCash"].text() + " rubies, ";
+        });
+        client.SendWasPacket(WAS::ServerAPI::DECO_GET_INFO, WAS::Object::BaseRequest(), [seen](const Json& reply) {
+            *seen += reply["deco"]["deco_data"]["DecoObjectInventory"]["extend"].text() + " room";
+        });
+        live(0);
+        return *seen;
+    };
+    auto buyRoom = [this](const char* rubiesLeft) {
+        player.User.freeCash = rubiesLeft;
+        player.SaveLocalUserData();
+        deco.AddDecoExtend(1);
+        live(0);
+    };
+    buyRoom("50");
+    EXPECT_EQ(onServer(), "50 rubies, 1 room");
+    setOnline(false);
+    buyRoom("20");
+    setOnline(true);
+    EXPECT_EQ(onServer(), "50 rubies, 1 room");
+    live(16);
+    EXPECT_EQ(onServer(), "20 rubies, 2 room") << "it is tried again";
 }
 
 TEST_F(ServerCopyTest, ALoanEndsWithItsEvent) {
