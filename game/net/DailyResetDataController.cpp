@@ -1,6 +1,7 @@
 #include "game/net/DailyResetDataController.h"
 
 #include "game/framework/MessageSender.h"
+#include "game/framework/time/GameTimer.h"
 #include "game/minigames/MiniGameController.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/WASServerClient.h"
@@ -20,11 +21,17 @@ bool DailyResetDataController::IsDue(DailyResetDataType type) const {
     return dailyResetData && size_t(type) < std::size(flags) && (*dailyResetData).*flags[size_t(type)];
 }
 
+static int today() { return int(GameTimer::Instance().StartCurrentDayTime() / GameTimer::ONE_DAY); }
+
+/// On which each feature has last begun.
+static std::vector<int>& begunDays() {
+    std::vector<int>& days = LocalUserInfo::Instance()->Ledger.days;
+    days.resize(std::size(flags));
+    return days;
+}
+
 void DailyResetDataController::GetDailyResetData() {
-    auto received = [this, begun = _begunDays](const Json& reply) {
-        if (begun != _begunDays) return GetDailyResetData(); // or what has begun meanwhile would begin twice
-        _Take(fromJson<DailyResetData>(reply["daily_reset"]["ddata"]));
-    };
+    auto received = [this](const Json& reply) { _Take(fromJson<DailyResetData>(reply["daily_reset"]["ddata"])); };
     auto failed = [this](const Json*) {
         _Take({});
         return false;
@@ -36,7 +43,18 @@ void DailyResetDataController::GetDailyResetData() {
     WASServerClient::Instance().IsConnectNetworkCheckPing({this, ask});
 }
 
-void DailyResetDataController::_Take(const DailyResetData& resets) {
+/// The island knows best what has begun on it. The server may have heard of it from a copy that was given up, or not at
+/// all.
+void DailyResetDataController::_Take(DailyResetData resets) {
+    const bool isKnown = !LocalUserInfo::Instance()->Ledger.days.empty(); // earlier versions did not count
+    std::vector<int>& days = begunDays();
+    for (size_t i = 0; i < std::size(flags); i++) {
+        bool& isDue = resets.*flags[i];
+        if (isKnown)
+            isDue = days[i] != today();
+        else if (!isDue)
+            days[i] = today();
+    }
     dailyResetData = resets;
     if (auto games = MiniGameController::Instance()) games->Init();
     if (!resets.CheckOneDayPackage) return;
@@ -45,9 +63,12 @@ void DailyResetDataController::_Take(const DailyResetData& resets) {
 }
 
 void DailyResetDataController::ChangeDailyResetData(DailyResetDataType type) {
-    _begunDays++;
     if (!dailyResetData) dailyResetData.emplace();
-    if (size_t(type) < std::size(flags)) (*dailyResetData).*flags[size_t(type)] = false;
+    if (size_t(type) < std::size(flags)) {
+        (*dailyResetData).*flags[size_t(type)] = false;
+        begunDays()[size_t(type)] = today();
+        LocalUserInfo::Instance()->SaveLedger();
+    }
     WASServerClient::Instance().IsConnectNetworkCheckPing({this, &DailyResetDataController::_Upload});
 }
 

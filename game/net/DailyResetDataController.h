@@ -8,7 +8,7 @@
 ENUM(DailyResetDataType, CheckShop, LimitedMainEvent, GachaBox, DailyRequestQuest, MiniGamePlayLimit,
      DreamPictureAdLimit, CheckOneDayPackage)
 
-/// Which features still have to begin their day anew. The server keeps it, so that no device does it twice.
+/// Which features still have to begin their day anew. The island's ledger knows it, so that no device does it twice.
 class DailyResetDataController : public GameController<DailyResetDataController> {
 public:
     FIELDS(DailyResetDataController)
@@ -20,8 +20,6 @@ public:
     void ChangeDailyResetData(DailyResetDataType type); ///< the feature has begun its day
 
 private:
-    void _Take(const DataObject::DailyResetData& resets);
+    void _Take(DataObject::DailyResetData resets);
     void _Upload();
-
-    int _begunDays = 0; ///< by all features
 };

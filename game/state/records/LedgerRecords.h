@@ -29,6 +29,7 @@ struct LocalLedger {
     int layouts = 0;        ///< open slots for arrangements of the island
     std::vector<int> seats; ///< rubies that each seat on the island has cost which land would have brought
     double seasonStart = 0; ///< of that to which the tokens belong
+    std::vector<int> days;  ///< that each DailyResetDataType has begun last; none in saves of earlier versions
 
     const std::string& NameOfCopy() const { return sentCopy.empty() ? copy : sentCopy; }
     /// Whether this island goes on from that copy.
@@ -39,7 +40,8 @@ struct LocalLedger {
     /// The player gives up that copy, but not what was paid for there since the two parted.
     void TakeOrdersOf(const LocalLedger& givenUp);
 
-    FIELDS(LocalLedger, copy, sentCopy, countsMails, mails, orders, paid, owed, exchanged, layouts, seats, seasonStart)
+    FIELDS(LocalLedger, copy, sentCopy, countsMails, mails, orders, paid, owed, exchanged, layouts, seats, seasonStart,
+           days)
 };
 
 } // namespace DataObject

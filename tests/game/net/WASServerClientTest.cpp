@@ -173,6 +173,11 @@ TEST_F(WASServerClientTest, TheServerRemembersWhatHasBegunToday) {
     wait();
     EXPECT_FALSE(resets.IsDue(DailyResetDataType::CheckShop)) << "the server was asked before it had begun";
 
+    player->Ledger.days.assign(player->Ledger.days.size(), 0);
+    resets.GetDailyResetData();
+    wait();
+    EXPECT_TRUE(resets.IsDue(DailyResetDataType::CheckShop)) << "it had begun on a copy that was given up";
+
     clocks().skip(86400);
     resets.GetDailyResetData();
     wait();
