@@ -206,10 +206,17 @@ void InAppManager::ProcessPurchasePending(const Order& order, bool isRestore) {
     UIManager::Instance().DoOpenGoogleLoginPopUp();
 }
 
-/// Only when the goods are saved, which they are at the end of their frame.
+/// Only when the goods are saved, which they are at the end of their frame, and on the server too: another phone finds
+/// open orders, but no confirmed ones. What stays open is taken up again with the next start.
 Routine InAppManager::ConfirmPendingOrder(Order order) {
     co_await endOfFrame();
     co_await nextFrame();
+    WASServerClient& server = WASServerClient::Instance();
+    Answer<bool> isSaved;
+    if (server.IsConnectNetwork()) {
+        server.UpdateUserInfo(isSaved.giver());
+        if (!co_await isSaved) co_return;
+    }
     shop().confirm(order);
 }
 

@@ -1,6 +1,7 @@
 #include "game/shop/InAppManager.h"
 
 #include "game/desktop/TestStore.h"
+#include "game/net/ServerAPI.h"
 #include "game/platform/services/DeviceServices.h"
 #include "tests/game/net/ServerTest.h"
 
@@ -52,9 +53,11 @@ TEST_F(InAppManagerTest, AnOrderIsHandedOverOnceAndConfirmedWhenThatIsSaved) {
     buy(few, "few ");
     shop().tell(paid, {"A", few});
     EXPECT_EQ(granted, "few ");
-    EXPECT_EQ(shop().confirmed, "");
+    server->mishaps.add(WAS::ServerAPI::USER_UPDATE, "1234");
+    wait(10);
+    EXPECT_EQ(shop().confirmed, "") << "another phone would not have the goods";
 
-    shop().open = {{"A", few}}; // the game has ended just then
+    shop().open = {{"A", few}};
     startAnew();
     EXPECT_EQ(granted, "few ");
     EXPECT_EQ(shop().confirmed, "A");
