@@ -220,6 +220,7 @@ Routine WASServerClient::_ConnectServer(bool bLoadData) {
         co_await choice;
     }
     if (serverSave) player.GoOnFrom(serverSave->Ledger.NameOfCopy()); // other devices may do so too
+    co_await nextFrame(); // all of it is saved before a request tells the server that it has arrived
     _BeginSession(*reply);
     if (mustChoose) {
         UpdateUserInfo({}); // so that the player is not asked again

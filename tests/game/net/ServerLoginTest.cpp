@@ -260,6 +260,13 @@ TEST_F(ServerLoginTest, OneLoginAtATime) {
     EXPECT_EQ(popup(), "") << "a second one would have been refused";
 }
 
+TEST_F(ServerLoginTest, AnIslandThatHasArrivedIsSavedBeforeAnythingElseIsAsked) {
+    std::string saved;
+    client->coServerLogin([&] { saved = store().text("JsonDev3_User"); }, false);
+    wait();
+    EXPECT_NE(saved.find(player->User.guid), std::string::npos);
+}
+
 TEST_F(ServerLoginTest, AGuestWhoseSaveIsLostFindsTheServersCopy) {
     const std::filesystem::path spare = testFolder() / "spare.key";
     keepSpareKeyIn(spare);
