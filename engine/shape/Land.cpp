@@ -146,7 +146,8 @@ std::vector<Vec2> Land::inner(const std::vector<Vec2>& rim, const ClosedLine& bo
         if (border.isAround(p) && !border.isWithin(cell * 0.5f, p)) scatter.add(p, gap);
     };
     for (const Hill* hill : hills_)
-        for (float ring : {1.f, (1 + hill->flat) / 2, hill->flat}) {
+        for (float up : {0.f, 0.25f, 0.5f, 1.f}) { // closer at the foot, where a footpath bends upwards
+            const float ring = lerp(1.f, hill->flat, up);
             int count = std::max(int(2 * pi * ring * std::max(hill->radius.x, hill->radius.y) / cell), 1);
             for (int i = 0; i < count; i++) {
                 float angle = 2 * pi * float(i) / float(count);
