@@ -25,6 +25,7 @@ void EventZodiacStar::Init(const CSVData::EventShootingStarZodiacRewardData& sta
     if (_IsTravelerOwned() && ZodiacStarRules::GetZodiacStarRewardCount(star.event_id, star.star_idx) == 0)
         _NoteClaim();
     rewardIcon->setSprite(DefsFunc::GetEventRewardInfo(star.reward_type, star.reward_id, star.event_id).icon);
+    amountTxt->object().setShown(star.reward_count > 1);
     amountTxt->showPlain("×{0}", star.reward_count);
     if (auto stage = Events::tables().GetEventBoardStageData(star.event_id, star.condition_value))
         needPointTxt->showPlain("{0}-{1}", stage->stage_idx, star.condition_value - stage->step_min + 1);
