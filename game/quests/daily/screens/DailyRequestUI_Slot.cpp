@@ -36,10 +36,9 @@ void DailyRequestUI_Slot::_Show() {
     progressSlot->object().setShown(state == QuestProgress);
     asker->object().setShown(state == WaitConfirm || state == QuestProgress);
 
-    if (asker->object().shown()) asker->SetInfo(slot.TravelerId(), false);
+    if (asker->object().shown()) _ShowAsker();
     if (notOpen->shown()) _ShowNotOpen();
     if (emptySlot->shown()) _ShowEmpty();
-    if (waitConfirm->shown()) _ShowWaitConfirm();
     if (state == QuestProgress) progressSlot->SetInfo(slot);
 }
 
@@ -59,9 +58,12 @@ void DailyRequestUI_Slot::_ShowEmpty() {
     specialTraveler->object().setShown(slot.SelectedSpecialId() > 0);
 }
 
-void DailyRequestUI_Slot::_ShowWaitConfirm() {
+void DailyRequestUI_Slot::_ShowAsker() {
+    asker->SetInfo(_dailyRequestData->TravelerId(), false);
     auto traveler = CSVDataManager::Instance().GetTravelerData(_dailyRequestData->TravelerId());
-    nameTxt->showPhrase(traveler ? Phrase(traveler->local_name) : Phrase::plain("???"));
+    Phrase name = traveler ? Phrase(traveler->local_name) : Phrase::plain("???");
+    nameTxt->showPhrase(name);
+    wishTxt->show("local_dailyrequest_wish", name);
     questDesc->show(_dailyRequestData->ConditionTableData()->local_condition);
 }
 

@@ -15,7 +15,7 @@ struct TravelerQuestConditionData;
 class DailyRequestUI_Slot : public Component {
 public:
     FIELDS(DailyRequestUI_Slot, notOpen, areaIcon, requireTxt, emptySlot, emptyTxt, normalTraveler, specialTraveler,
-           asker, waitConfirm, nameTxt, questDesc, progressSlot)
+           asker, waitConfirm, nameTxt, questDesc, wishTxt, progressSlot)
     OPERATIONS(DailyRequestUI_Slot, OnClickConfirm)
 
     /// Another request than before comes when that has gone.
@@ -28,11 +28,11 @@ private:
     void _Show();
     void _ShowNotOpen();
     void _ShowEmpty();
-    void _ShowWaitConfirm();
+    void _ShowAsker();
 
     Ref<Object> notOpen, emptySlot, waitConfirm;
     Ref<Image> areaIcon;
-    Ref<LocalFont> requireTxt, emptyTxt, nameTxt, questDesc;
+    Ref<LocalFont> requireTxt, emptyTxt, nameTxt, questDesc, wishTxt;
     Ref<DailyRequestUI_EmptySlot_Traveler> normalTraveler, specialTraveler, asker;
     Ref<DailyRequestUI_ProgressSlot> progressSlot;
     Ref<DailyRequestQuestSlot> _dailyRequestData;
