@@ -131,7 +131,9 @@ bool Text::leavesItsArea() const {
     constexpr float rounding = 1;
     const Arranged& text = arranged();
     float line = lineHeight(text.size);
-    return widest(text.lines) * text.size > text.area.x + rounding ||
+    const auto isTorn = [](const TextLine& cut) { return cut.torn; };
+    return std::any_of(text.lines.begin(), text.lines.end() - 1, isTorn) || // an ellipsis may end the last
+           widest(text.lines) * text.size > text.area.x + rounding ||
            (text.lines.size() > 1 && (float(text.lines.size()) - 0.5f) * line > text.area.y);
 }
 

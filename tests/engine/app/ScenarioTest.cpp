@@ -156,6 +156,7 @@ TEST(FlawsTest, NamesWhatAPlayerShouldNotSee) {
         {R"(<text text="gone?" width="200"/>)", "lacks its text"},
         {R"(<text text="Far too long" wrap="false" width="30"/>)", "leaves its box"},
         {R"(<text text="One two three four" width="60" height="30"/>)", "leaves its box"},
+        {R"(<text text="Unforgettable" width="60" height="90"/>)", "leaves its box"},
         {R"(<text text="Far too long" wrap="false" width="30" shown="false"/>)", ""},
         {R"(<object><CanvasGroup alpha="0"/><image/></object>)", ""},
         {R"(<image/>)", "lacks its sprite"},
