@@ -25,3 +25,8 @@ bool TouchBlock::keepsFrom(const Object& control) const {
         if (_allowedTags.contains(above->tag())) return false;
     return !control.findAbove<WorldIconHeartSlot>() && !control.findAbove<QuickMenuButton>();
 }
+
+bool TouchBlock::isDeadEnd() const {
+    return !_blocked.empty() && !_allowedTags.empty() &&
+           std::ranges::none_of(_allowedTags, [](auto& tag) { return bool(scenes().findTag(tag)); });
+}

@@ -15,6 +15,8 @@ public:
     void clear();
 
     bool keepsFrom(const Object& control) const;
+    /// Whether all is blocked but what isn't there.
+    bool isDeadEnd() const;
 
 private:
     std::vector<Ref<const Object>> _blocked;

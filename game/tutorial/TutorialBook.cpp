@@ -105,6 +105,10 @@ void TutorialBook::_StartForcedPage() {
     if (!_currentPage->StartTutorial()) _tutorialUI->Hide(false);
 }
 
+void TutorialBook::GiveUpPage() {
+    if (_currentPage) _currentPage->GiveUp();
+}
+
 void TutorialBook::ForceEndTutorialPage(int tutorialId) {
     if (IsTutorialOn(tutorialId)) _ResetTutorialPage();
 }

@@ -22,6 +22,8 @@ public:
     void ForceStartTutorialPage(int tutorialId);
     /// If it runs. It begins with its first step the next time.
     void ForceEndTutorialPage(int tutorialId);
+    /// So that the page that runs doesn't begin anew, once it has ended.
+    void GiveUpPage();
     bool StartTutorial();
     /// The page has no more steps.
     void ClearTutorial(TutorialPage& page);

@@ -26,7 +26,9 @@ void TutorialPage::Init(TutorialBook& book) {
     object().hide();
 }
 
-bool TutorialPage::MayStart() const { return std::ranges::all_of(startConditions, &TutorialStartChecker::holds); }
+bool TutorialPage::MayStart() const {
+    return !_isGivenUp && std::ranges::all_of(startConditions, &TutorialStartChecker::holds);
+}
 
 bool TutorialPage::IsClearedTutorial() const {
     LocalUserInfo& player = *LocalUserInfo::Instance();

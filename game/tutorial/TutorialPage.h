@@ -32,6 +32,8 @@ public:
     /// Before its first step.
     void Init(TutorialBook& book);
     bool MayStart() const;
+    /// It may start again only with the game.
+    void GiveUp() { _isGivenUp = true; }
     /// Starts the next step; false when there is none, or it can't start now.
     bool StartTutorial();
     /// After its clear was saved: goes on to the next step, or finishes.
@@ -44,6 +46,7 @@ private:
     std::vector<TutorialClearChecker> endConditions;
     Ref<TutorialBook> _book;
     int _currentStep = 0;
+    bool _isGivenUp = false;
 };
 
 } // namespace Fernhollow::Tutorial

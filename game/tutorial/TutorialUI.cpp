@@ -10,6 +10,7 @@
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/notices/MenuContentUnlockNotice.h"
+#include "game/platform/LogManager.h"
 #include "game/scenery/weather/WeatherController.h"
 #include "game/tutorial/screens/Places.h"
 #include "game/tutorial/screens/TutorialGuideHand.h"
@@ -42,8 +43,18 @@ void TutorialUI::Show() {
             BlockAllTouchs();
         }
     }
+    _deadEnds = _LeaveDeadEnds();
     WeatherController::Instance()->OnOffUpdateTime(false);
     screens.IsTutorialOn = screens.IsTutorialOn || !tutorialBook->IsCurrentPageWaitUI();
+}
+
+/// Whatever a lesson has not foreseen, it must not keep the player from all else.
+Routine TutorialUI::_LeaveDeadEnds() {
+    constexpr int patience = 15;
+    for (int lost = 0; lost < patience; co_await gameSeconds(1)) lost = _block.isDeadEnd() ? lost + 1 : 0;
+    LogManager::SendTutorialCrashEvent(name(), std::to_string(GetCurrrentTutorialId()));
+    tutorialBook->GiveUpPage();
+    UIManager::Instance().HideUI(UI_Type(), false);
 }
 
 void TutorialUI::Hide(bool) {

@@ -81,6 +81,7 @@ private:
     void onLateFrame() override;
     void onDestroy() override;
     Ref<UIBase> _Blockable(E_UIType uiType) const;
+    Routine _LeaveDeadEnds();
     static void _RestoreLobby();
     void _PutAwayWidgets();
 
@@ -92,6 +93,7 @@ private:
 
     std::map<std::string, Ref<Object>> _objsForTutorial;
     TouchBlock _block;
+    Routine _deadEnds;
     Hold _lobby;
     bool _resetUIOn = false; ///< a page has run since it last hid, and wants the other screens closed
     Ref<Object> _boxTarget;

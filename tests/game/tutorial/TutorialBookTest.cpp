@@ -170,6 +170,23 @@ TEST_F(TutorialBookTest, WaitsAndGuidanceEndWithTheirPage) {
     EXPECT_TRUE(overlay().object().findAll<TutorialGuideHand>(Hidden::Skip).empty());
 }
 
+TEST_F(TutorialBookTest, ALessonThatPointsAtNothingLetsThePlayerGo) {
+    teach(page("id='2'", "<lesson-point at='Tag_Left' on='OptionUI'><lesson-wait for='CraftUI'/></lesson-point>"));
+    overlay().OnOffResetUI(false);
+    wait(20);
+    EXPECT_TRUE(book().IsTutorialOn(2)) << "there is no hurry";
+    button("left").hide();
+    wait(10);
+    tap("right");
+    EXPECT_EQ(heard, "") << "it may come back";
+    wait(10);
+    tap("right");
+    EXPECT_EQ(heard, "right");
+    screens->ShowUI(overlayType);
+    wait(1);
+    EXPECT_TRUE(cleared().empty() && !book().IsTutorialOn()) << "it is tried again when the game starts";
+}
+
 TEST_F(TutorialBookTest, TheLobbyComesBackAfterAPageAndNeverWithoutOne) {
     teach(page("id='3' after='2'", deed("a")) + page("id='4' after='99'", deed("x")));
     EXPECT_TRUE(screens->IsOpen(otherType)) << "there was nothing to teach";
