@@ -128,13 +128,9 @@ void EventController::_TakeProgress(const Scheduled& run, const Json& reply) {
 
 /// Nobody asks for a run again that is over, and what was not sent of it would wait for ever.
 void EventController::_ForgetPastRuns() const {
-    std::map<std::string, std::string> waiting;
-    for (const Info& event : _currentEventsDic) {
-        std::string key = Unsent::eventKey(event->localEventData->eventIdx);
-        if (store().has(key)) waiting[key] = store().text(key);
-    }
-    store().removeAll("Event_Unsent_");
-    for (auto& [key, record] : waiting) store().set(key, record);
+    std::vector<int> runs;
+    for (const Info& event : _currentEventsDic) runs.push_back(event->localEventData->eventIdx);
+    Unsent::forgetEventsBut(runs);
 }
 
 /// What an event needs before it is played.

@@ -23,6 +23,7 @@
 #include "game/platform/services/DeviceServices.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/state/Unsent.h"
 #include "game/state/records/CloudRecords.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
@@ -277,7 +278,7 @@ Routine WASServerClient::_ChooseSave(std::shared_ptr<Json> reply) {
     if (isServer)
         _TakeSave(*reply);
     else
-        DecoDataInfo::Instance()->LeadServer();
+        Unsent::lead();
     player.TakeOrdersOf(givenUp);
     player.StampDevice();
     player.SaveLocalUserData();

@@ -22,6 +22,8 @@ using WAS::Object::IslandPart;
 static constexpr const char *decorations = "decorationsNotUploaded", *presets = "presetNotUploaded",
                             *events = "Event_Unsent_", *puzzles = "Puzzle_Unsent_";
 static constexpr const char* marks[] = {decorations, presets, events, puzzles};
+/// And those of records that have arrived. They stay, as they belong to this copy of the island.
+static const std::string sent = "Sent_";
 
 bool Unsent::any() {
     return std::ranges::any_of(marks, [](const char* mark) { return engine::store().hasAny(mark); });
@@ -33,6 +35,20 @@ static std::string ownKey(const char* mark, const std::string& number = "") {
 }
 std::string Unsent::eventKey(int eventIdx) { return ownKey(events, std::to_string(eventIdx)); }
 std::string Unsent::puzzleKey(int id) { return ownKey(puzzles, std::to_string(id)); }
+
+void Unsent::forgetEventsBut(const std::vector<int>& eventIdxs) {
+    engine::Store& store = engine::store();
+    for (const std::string& beginning : {std::string(events), sent + events})
+        for (const std::string& key : store.keys(beginning))
+            if (std::ranges::none_of(eventIdxs, [&](int run) { return key.ends_with(eventKey(run)); }))
+                store.remove(key);
+}
+
+static void markSent(const std::string& key) {
+    engine::Store& store = engine::store();
+    store.set(sent + key, store.text(key));
+    store.remove(key);
+}
 
 /// Each calls `use` with its request, and with what takes the mark away.
 template <class Use> static void eachPart(Use use) {
@@ -50,13 +66,13 @@ template <class Use> static void eachPart(Use use) {
         EventUpdateRequest request;
         request.event_idx = int(engine::parseInteger(engine::split(key, '_').back()));
         request.event_data = store.text(key);
-        use(IslandPart{WAS::ServerAPI::Event_UPDATE_USER, toJson(request)}, [&] { store.remove(key); });
+        use(IslandPart{WAS::ServerAPI::Event_UPDATE_USER, toJson(request)}, [&] { markSent(key); });
     }
     for (const std::string& key : store.keys(ownKey(puzzles))) {
         PersonalEventUpdateRequest request;
         request.pe_data = store.text(key);
         request.p_idx = int(Json::parseOrNone(request.pe_data)["serverIdx"].integer());
-        use(IslandPart{WAS::ServerAPI::PersonalEvent_UPDATE_EVENT, toJson(request)}, [&] { store.remove(key); });
+        use(IslandPart{WAS::ServerAPI::PersonalEvent_UPDATE_EVENT, toJson(request)}, [&] { markSent(key); });
     }
     if (player.HasUnsentDailyRequests()) {
         DailyQuestRequest request;
@@ -72,16 +88,28 @@ std::vector<IslandPart> Unsent::parts() {
     return parts;
 }
 
-void Unsent::arrived(const std::vector<IslandPart>& sent) {
+void Unsent::arrived(const std::vector<IslandPart>& parts) {
     eachPart([&](const IslandPart& part, auto unmark) {
-        if (contains(sent, part)) unmark();
+        if (contains(parts, part)) unmark();
     });
+}
+
+void Unsent::lead() {
+    engine::Store& store = engine::store();
+    for (const std::string& key : store.keys(sent)) {
+        const std::string unsent = key.substr(sent.size());
+        if (!store.has(unsent)) store.set(unsent, store.text(key));
+    }
+    LocalUserInfo::Instance()->MarkDailyRequestsUnsent(true);
+    DecoDataInfo::Instance()->LeadServer();
 }
 
 void Unsent::forget() {
     for (const char* mark : marks) engine::store().removeAll(mark);
+    engine::store().removeAll(sent);
 }
 
 void Unsent::putAside(const std::string& beginning) {
     for (const char* mark : marks) engine::store().move(mark, engine::settings(), beginning + mark);
+    engine::store().move(sent, engine::settings(), beginning + sent);
 }

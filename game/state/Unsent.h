@@ -16,11 +16,15 @@ bool any();
 /// Under which a changed record waits in the store.
 std::string eventKey(int eventIdx);
 std::string puzzleKey(int id);
+/// Only these runs of events still take place.
+void forgetEventsBut(const std::vector<int>& eventIdxs);
 
 /// What goes to the server together with the save: all but the arrangements, which cost nothing and bring nothing.
 std::vector<WAS::Object::IslandPart> parts();
 /// These have arrived. What has changed since stays marked.
-void arrived(const std::vector<WAS::Object::IslandPart>& sent);
+void arrived(const std::vector<WAS::Object::IslandPart>& parts);
+/// The player goes on with this copy though the server has another: it is to get all parts of this one.
+void lead();
 /// The player goes on with another copy.
 void forget();
 /// Or another player with another island: that of the owner waits among the settings, its keys beginning like that.

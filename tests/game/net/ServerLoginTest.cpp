@@ -1,8 +1,10 @@
 #include "game/net/DeviceKey.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/records/DecoUpdate.h"
+#include "game/net/records/EventGetRequest.h"
 #include "game/platform/PlatformManager.h"
 #include "game/platform/Platform_Editor.h"
+#include "game/state/Unsent.h"
 #include "game/state/records/CloudRecords.h"
 #include "server/Call.h"
 #include "tests/game/net/ServerTest.h"
@@ -106,6 +108,34 @@ TEST_P(TwoPhonesTest, ThePlayerChoosesASaveAndGetsAllOfIt) {
     EXPECT_EQ(owned(), chosen) << "the server has it, too";
 }
 INSTANTIATE_TEST_SUITE_P(EitherAnswer, TwoPhonesTest, testing::Values("cloudBtn", "localBtn"));
+
+TEST_F(ServerLoginTest, ProgressInEventsGoesWithTheIslandThatIsChosen) {
+    PlatformManager::Instance().SetPlatform(std::make_unique<SignedIn>());
+    auto ask = [this](const char* api, int run) {
+        WAS::Object::EventGetRequest request;
+        request.event_idx = run;
+        auto answer = std::make_shared<Json>();
+        client->SendWasPacket(api, request, [answer](const Json& reply) { *answer = reply; });
+        wait();
+        return *answer;
+    };
+    start();
+    const int run = int(ask(WAS::ServerAPI::Event_GET_INFO, 0)["event_info"][0]["event_idx"].integer());
+    auto progressTo = [&](const char* record) {
+        store().set(Unsent::eventKey(run), std::string(record));
+        ASSERT_TRUE(upload());
+        ASSERT_FALSE(Unsent::any());
+    };
+    progressTo(R"({"dice":3})");
+    changePhone();
+    start();
+    progressTo(R"({"dice":9})");
+    changePhone();
+    start();
+    click(E_UIType::LoadServerDataPopupUI, "localBtn");
+    confirm();
+    EXPECT_EQ(ask(WAS::ServerAPI::Event_GET_USER, run)["user_event"]["event_data"]["dice"].integer(), 3);
+}
 
 TEST_F(ServerLoginTest, ANewPhoneDoesNotGoOnWithoutTheDecorations) {
     PlatformManager::Instance().SetPlatform(std::make_unique<SignedIn>());
