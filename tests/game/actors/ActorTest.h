@@ -18,7 +18,7 @@ protected:
     using enum UpperBodyAction;
     static constexpr float step = 1 / 30.f;
 
-    Object& scene = Object::make("scene");
+    Object& scene = openScene();
     InteractiveObjectManager& world = Asset<Template>::find("actor-world")->make<InteractiveObjectManager>(&scene);
     Object& roster = Object::make("roster", &scene);
 
@@ -29,7 +29,7 @@ protected:
     }
     ~ActorTest() override {
         EXPECT_EQ(faultCount(), faults_);
-        scene.destroyNow();
+        scenes().close(scene.name()); // with what travelers have put down there
         if (InstancePoolManager::CheckInstance()) InstancePoolManager::Instance().object().destroyNow();
         if (CSVDataManager::CheckInstance()) CSVDataManager::Instance().object().destroyNow();
         navigation().clear();
@@ -91,5 +91,11 @@ protected:
     }
 
 private:
+    static Object& openScene() {
+        Object& opened = scenes().open("actor test");
+        scenes().setActive(opened.name());
+        return opened;
+    }
+
     int faults_ = faultCount();
 };
