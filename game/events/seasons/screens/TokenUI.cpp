@@ -69,7 +69,7 @@ void TokenUI::SetTapItem() {
 bool TokenUI::_IsOver() const { return _season->event_end_dateTime <= Events::now(); }
 
 void TokenUI::_OnTokenChange() {
-    tokenTxt->showPlain("{0}", MoneyDataController::Instance()->GetToken().toText());
+    tokenTxt->showPhrase(Phrase::count(MoneyDataController::Instance()->GetToken()));
     shopScroll->refresh();
 }
 
