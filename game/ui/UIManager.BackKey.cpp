@@ -65,9 +65,8 @@ static Ref<UIBase> screenOnTop(const UIManager& screens) {
 void UIManager::_PressBackKey() {
     if (IsActivated(E_UIType::TitleUI)) return AskToLeave(UI::UIOpenType::Popup);
     if (isHeldByTutorial(*this)) return AskToLeave(UI::UIOpenType::Menu);
-    if (IsOpen(E_UIType::GachaOpenUI)) return;
     if (Ref<UIBase> top = screenOnTop(*this)) {
-        if (!top->IsBusy()) top->BackKey();
+        if (!top->IsBusy() && top->UI_Type() != E_UIType::GachaOpenUI) top->BackKey();
         return;
     }
     if (topUI && topUI->BackKey()) return;
