@@ -13,10 +13,31 @@ static int64_t indexOf(const PlannedEvent& event, const Period::Run& run) {
     return dayOf(run.begin) * PlannedEvent::ids + event.id;
 }
 
+static Json progressOf(const Call& call, int64_t index) {
+    return call.row("user_event_idx, user_idx, event_idx, event_data",
+                    "FROM user_events WHERE user_idx = ? AND event_idx = ?", {call.player, index});
+}
+
+/// The last one that has begun, after the one before.
+static std::vector<Period::Run> lastRuns(const PlannedEvent& event, double now) {
+    auto last = event.last(now), former = last ? event.last(last->begin - 1) : last;
+    std::vector<Period::Run> runs;
+    for (auto& run : {former, last})
+        if (run) runs.push_back(*run);
+    return runs;
+}
+
+/// A run stays until the player's game has ended it, and given what was reached there. Only then comes the next.
+static std::optional<Period::Run> runOf(const Call& call, const PlannedEvent& event) {
+    for (const Period::Run& run : lastRuns(event, call.now))
+        if (event.type == 0 && progressOf(call, indexOf(event, run))["event_data"]["isEventOn"].yes()) return run;
+    return event.current(call.now);
+}
+
 Json getEvents(const Call& call) {
     Json events = Json::list();
     for (const PlannedEvent& event : call.plans.events)
-        if (auto run = event.current(call.now))
+        if (auto run = runOf(call, event))
             events.add(object({{"event_idx", indexOf(event, *run)},
                                {"event_id", event.event_id},
                                {"type", event.type},
@@ -25,18 +46,14 @@ Json getEvents(const Call& call) {
     return object({{"event_info", events}});
 }
 
-Json getEventProgress(const Call& call) {
-    return object({{"user_event", call.row("user_event_idx, user_idx, event_idx, event_data",
-                                           "FROM user_events WHERE user_idx = ? AND event_idx = ?",
-                                           {call.player, call.count("event_idx")})}});
-}
+Json getEventProgress(const Call& call) { return object({{"user_event", progressOf(call, call.count("event_idx"))}}); }
 
-/// The last changes of an event that is just over are welcome, too.
+/// The last changes of an event that is over are welcome, too.
 Json updateEventProgress(const Call& call) {
     int64_t index = call.count("event_idx");
     require(std::ranges::any_of(call.plans.events, [&](const PlannedEvent& event) {
-        auto run = event.last(call.now);
-        return run && indexOf(event, *run) == index;
+        return std::ranges::any_of(lastRuns(event, call.now),
+                                   [&](const Period::Run& run) { return indexOf(event, run) == index; });
     }));
     call.run("INSERT INTO user_events (user_idx, event_idx, event_data) VALUES (?, ?, ?) "
              "ON CONFLICT DO UPDATE SET event_data = excluded.event_data",

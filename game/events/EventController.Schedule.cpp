@@ -72,6 +72,11 @@ static bool isSeason(const CSVData::EventData& event) {
     return event.type == Event_Game_Type::Token || event.type == Event_Game_Type::Exploration;
 }
 
+/// This device has ended it, and the server has missed that.
+static bool hasEnded(const ServerEventInfo& run) {
+    return !Json::parseOrNone(store().text(Unsent::eventKey(run.event_idx)))["isEventOn"].yes(true);
+}
+
 void EventController::_TakeSchedule(const Json& reply, bool wasPlayed) {
     const Json& schedule = reply["event_info"];
     if (schedule.type() != Json::Type::List || !std::ranges::all_of(schedule.items(), isWholeRun)) {
@@ -88,10 +93,14 @@ void EventController::_TakeSchedule(const Json& reply, bool wasPlayed) {
     shop.SetRecommendPackageListInfo(byType[5]);
     shop.SetRubyEventOnInfo(byType[99]);
 
-    std::vector<int> runningIds, playedIds;
+    std::vector<int> runningIds, playedIds, knownRuns;
+    bool isAnyOver = false;
     for (const ServerEventInfo& run : byType[0]) {
         auto event = Events::tables().GetEventData(run.event_id);
-        if (!event || Events::now() < *parseDate(run.begin_date) || Events::now() >= *parseDate(run.end_date)) continue;
+        const bool isOver = *parseDate(run.end_date) <= Events::now();
+        isAnyOver |= isOver;
+        knownRuns.push_back(run.event_idx);
+        if (!event || Events::now() < *parseDate(run.begin_date) || (isOver && hasEnded(run))) continue;
         runningIds.push_back(event->id);
         if (!takePlace || isSeason(*event)) continue;
         playedIds.push_back(event->id);
@@ -99,6 +108,8 @@ void EventController::_TakeSchedule(const Json& reply, bool wasPlayed) {
         request.event_idx = run.event_idx;
         _Ask(WAS::ServerAPI::Event_GET_USER, request, [this, run](auto& progress) { _TakeProgress(run, progress); });
     }
+    // Of those that the server has closed nothing is to be sent any more.
+    if (!isAnyOver) Unsent::forgetEventsBut(knownRuns);
     constexpr const char* played = "PrevPlayedEvent";
     bool haveEventsEnded = wasPlayed || (playedIds.empty() && !settings().text(played).empty());
     if (!playedIds.empty()) settings().set(played, fmt::format("{}", fmt::join(playedIds, ";")));
@@ -123,14 +134,6 @@ void EventController::_TakeProgress(const Scheduled& run, const Json& reply) {
     event->eventEndTime = *parseDate(run.end_date);
     std::erase_if(_currentEventsDic, [&](const Info& other) { return other->id() == run.event_id; });
     _currentEventsDic.push_back(event);
-    MessageSender::Instance().OpenMainEvent(run.event_id);
-}
-
-/// Nobody asks for a run again that is over, and what was not sent of it would wait for ever.
-void EventController::_ForgetPastRuns() const {
-    std::vector<int> runs;
-    for (const Info& event : _currentEventsDic) runs.push_back(event->localEventData->eventIdx);
-    Unsent::forgetEventsBut(runs);
 }
 
 /// What an event needs before it is played.
@@ -138,6 +141,8 @@ void EventController::_SetEventByTypeAndId(CurrentEventInfo& info) {
     info.game().begin(info);
     // Drawing quests writes the record, of which all has been read by now.
     if (info.game().hasQuests() && info.eventQuestList.empty()) _SetEventQuestInfo(info);
+    if (info.eventEndTime < Events::now()) return _EndEvent(info); // it was over before the game began
+    MessageSender::Instance().OpenMainEvent(info.id());
     std::string reminder = fmt::format("Event_Noti_{}", info.id());
     if (!settings().has(reminder)) settings().set(reminder, 0);
     _SetPackages(info);
@@ -157,9 +162,7 @@ void EventController::_EndLoading() {
     }
     _ShowButtons();
     // An event that could not be loaded would take back the traveler that it has lent.
-    if (!_isWhole) return;
-    LocalUserInfo::Instance()->CheckTempTravelerInfo();
-    _ForgetPastRuns();
+    if (_isWhole) LocalUserInfo::Instance()->CheckTempTravelerInfo();
 }
 
 /// Seasons come again under the same id, so one is also known by its start.
@@ -218,6 +221,8 @@ void EventController::_CheckShowRefundEventMaterialUI(const std::vector<int>& ru
         if (settings().integer(reminder) != 0) settings().remove(reminder);
     }
     UIManager& screens = UIManager::Instance();
-    if ((haveEventsEnded || !leftovers.refundEventMaterialDic.empty()) && !screens.IsTutorialOn)
+    if ((haveEventsEnded || !_rest.empty() || !leftovers.refundEventMaterialDic.empty()) && !screens.IsTutorialOn) {
+        leftovers.rewards = std::exchange(_rest, {});
         screens.Show(E_UIType::RefundEventMaterialUI, leftovers);
+    }
 }

@@ -1,5 +1,6 @@
 #include "game/events/EventController.h"
 
+#include "engine/store/Store.h"
 #include "game/data/tables/EventSeasonData.h"
 #include "game/events/EventWords.h"
 #include "game/events/kit/EventBaseUI.h"
@@ -9,6 +10,10 @@
 #include "game/lobby/MenuUI.h"
 #include "game/net/DailyResetDataController.h"
 #include "game/net/WASServerClient.h"
+#include "game/quests/QuestController.h"
+#include "game/quests/TokenEventtHandler.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/state/Unsent.h"
 #include "game/ui/UIManager.h"
 
 COMPONENT(EventController)
@@ -110,12 +115,55 @@ void EventController::Execute(float) {
         _SaveWhenDue(*event);
     }
     // Loading closes the screen of an event, so whoever plays another one finishes that first.
-    if (isAnyOver && !GetRunningEvent(GetCurrentEventUIId())) Init();
+    if (!GetRunningEvent(GetCurrentEventUIId()) && (_EndMissions() || isAnyOver)) Init();
 }
 
-void EventController::_EndEvent(CurrentEventInfo& info) {
-    if (GetRunningEvent(info.id())) info.game().endPlay(info);
-    info.localEventData->isEventOn = false;
+void EventController::_EndEvent(CurrentEventInfo& event) {
+    const int id = event.id();
+    if (!GetRunningEvent(id)) return;
+    const bool isBingo = event.type() == Event_Game_Type::Bingo;
+    for (auto& quest : event.eventQuestList) {
+        if (!quest->IsRewardWaiting() || quest->IsTrade()) continue;
+        GetEventQuestReward(*quest, isBingo);
+        _TellLater(Events::asReward(QuestRewardOf(quest->QuestId(), isBingo)));
+    }
+    auto rest = event.game().endPlay(event);
+    if (TakeEventDeco(id)) {
+        rest.push_back(Events::reward(Event_Reward_Type::Deco, event.constantData->event_deco_id, 1));
+        std::ranges::copy(event.game().endPlay(event), std::back_inserter(rest)); // what its points fill next
+    }
+    for (auto& reward : rest) {
+        TellOf(reward);
+        _TellLater(Events::asReward(reward));
+    }
+    event.game().writeRecord(event);
+    event.localEventData->isEventOn = false;
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    store().set(Unsent::eventKey(event.localEventData->eventIdx), player.EventJson(*event.localEventData));
+    WASServerClient::Instance().UpdateUserInfo({}); // before the schedule is asked for
+}
+
+bool EventController::_EndMissions() {
+    auto missions = QuestController::Instance()->TokenEventtHandler();
+    if (!missions || !_season || Events::now() < _season->event_end_dateTime ||
+        !WASServerClient::Instance().IsConnectServerAble())
+        return false;
+    bool wasAnyWaiting = false;
+    for (auto& mission : missions->GetTokenEventElements())
+        if (mission.eventID == _season->event_id && missions->Claim(mission)) {
+            _TellLater(TokenEventtHandler::RewardOf(mission));
+            wasAnyWaiting = true;
+        }
+    return wasAnyWaiting;
+}
+
+/// Equal ones together, and none that will be told of as a leftover.
+void EventController::_TellLater(const DefsValue::RewardInfo& given) {
+    if (given.RewardType == DefsValue::E_RewardType::None || Events::tables().GetEventMaterialData(given.RewardId))
+        return;
+    auto same = std::ranges::find_if(
+        _rest, [&](auto& other) { return other.RewardType == given.RewardType && other.RewardId == given.RewardId; });
+    same == _rest.end() ? _rest.push_back(given) : void(same->RewardCount += given.RewardCount);
 }
 
 /// The game may never come back.

@@ -142,8 +142,11 @@ private:
     void _TakeSeason(const Json& reply);
     void _TakeProgress(const Scheduled& run, const Json& reply);
     void _EndLoading();
-    void _EndEvent(CurrentEventInfo& info);
-    void _ForgetPastRuns() const;
+    /// Gives what waits there for the player, and tells the server that nothing does any more.
+    void _EndEvent(CurrentEventInfo& event);
+    /// The season's, which end before its shop does. Says whether any was still to be claimed.
+    bool _EndMissions();
+    void _TellLater(const DefsValue::RewardInfo& given);
     void _CheckShowRefundEventMaterialUI(const std::vector<int>& runningIds, bool haveEventsEnded);
 
     void _BeginDay();
@@ -165,5 +168,6 @@ private:
     int _userInfoChecker = 0; ///< requests of this load that are under way
     bool _isWhole = false;    ///< none of them has failed
     bool _isFirstOpen = false;
+    std::vector<DefsValue::RewardInfo> _rest; ///< of events that have ended, until the player is told
     MessageListeners _messages;
 };

@@ -71,15 +71,7 @@ protected:
 
     /// One whose shop takes tokens.
     std::function<void()> season(int id) {
-        return [this, id, start = dateText(now() - 60), end = dateText(now() + 1e6)] {
-            spoil("get_event", R"({"event_info":[]})");
-            spoil("token/get_season_token",
-                  fmt::format(R"({{"now_season_info":{{"event_id":{},"event_start_time":"{}","event_end_time":"{}",)"
-                              R"("shop_end_time":"{}"}}}})",
-                              id, start, end, end));
-            events().Init();
-            for (int frame = 0; frame < 1000 && events().IsLoading(); frame++) wait(1);
-        };
+        return [this, id, begin = now() - 60] { startSeason(id, begin, begin + 1e6, begin + 1e6); };
     }
 
 private:

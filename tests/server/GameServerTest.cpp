@@ -276,6 +276,29 @@ TEST_F(GameServerTest, PlayersComeAndLeaveInAnyOrder) {
     for (const char* name : {"first", "second"}) EXPECT_EQ(player(name).code(WithDrawal), 200) << name;
 }
 
+TEST_F(GameServerTest, AnEventIsOnUntilTheGameHasEndedIt) {
+    plans.events[0].every = 20;
+    restart();
+    Device pim = player("pim"), tilda = player("tilda");
+    auto running = [](Device& device) {
+        device.login();
+        return device.ask(Event_GET_INFO)["event_info"][0]["event_idx"].integer(-1);
+    };
+    auto save = [&](int64_t run, const char* data) {
+        return pim.code(Event_UPDATE_USER, object({{"event_idx", run}, {"event_data", data}}));
+    };
+    const int64_t run = running(pim);
+    save(run, R"({"isEventOn":true})");
+    clocks().skip(11 * day);
+    EXPECT_EQ(running(tilda), -1);
+    EXPECT_EQ(running(pim), run);
+    clocks().skip(10 * day);
+    EXPECT_NE(running(tilda), run);
+    EXPECT_EQ(running(pim), run) << "the next run waits";
+    EXPECT_EQ(save(run, R"({"isEventOn":false})"), 200);
+    EXPECT_EQ(running(pim), running(tilda));
+}
+
 TEST_F(GameServerTest, ProgressStaysWithItsEventWhateverElseIsPlanned) {
     plans.events[0].every = 2;
     restart();

@@ -18,12 +18,10 @@ public:
 private:
     void OnClickGetBingoReward();
     void _ShowContents(EventBaseBingoUI& screen) const;
-    void _GetBingoPointReward(EventBaseBingoUI& screen);
 
     Ref<Image> rewardImg;
     Ref<LocalFont> rewardCountTxt;
     Ref<Object> alarmMark, gotRewardObj;
     Found<const CSVData::EventBingoProgressRewardData> _rewardData;
     Found<CSVData::TravelerData> _travelerData; ///< whom its ticket invites
-    Found<CSVData::ItemData> _randomBox;
 };

@@ -11,9 +11,6 @@ COMPONENT(FactoryPass)
 
 using CSVData::EventPassRewardData;
 
-static bool isReached(const EventPassRewardData& step) {
-    return FactoryRules::GetFactoryTotalProductSellPrice(step.event_id) >= BigInteger(step.need_point);
-}
 static bool isClaimed(const EventPassRewardData& step) {
     return FactoryRules::IsGetFactoryPassReward(step.event_id, step.slot_idx);
 }
@@ -25,7 +22,7 @@ void EventPassRewardSlot::Init(const EventPassRewardData& step) {
     needPointTxt->showPlain("{0}", BigInteger(step.need_point));
     rewardItemNameTxt->showPlain("{0}", EventController::GetEventRewardItemName(step.reward_type, step.reward_id));
     getRewardBtn->show(EventController::GetEventRewardItemIcon(step.reward_type, step.reward_id), step.reward_amount);
-    getRewardBtn->setReady(isReached(step) && !isDone);
+    getRewardBtn->setReady(FactoryRules::CanTakeStep(step));
     getRewardBtn->object().setShown(!isDone);
     rewardEndGetMarkObj->setShown(isDone);
     auto constants = Events::tables().GetEventConstantData(step.event_id);
@@ -33,14 +30,10 @@ void EventPassRewardSlot::Init(const EventPassRewardData& step) {
                                   step.reward_id == constants->event_deco_id);
 }
 
-/// First it is noted, then given: so it comes once, whatever happens in between.
 void EventPassRewardSlot::OnClickGetPassReward() {
     auto ui = object().findAbove<EventBaseFactoryUI>();
-    if (!ui->_CheckCanButtonAction() || isClaimed(*_step) || !isReached(*_step)) return;
-    Events::controller().GetEventEndReward(_step->event_id, _step->reward_id);
-    FactoryRules::GetFactoryPassReward(_step->event_id, _step->slot_idx);
-    auto reward = Events::reward(_step->reward_type, _step->reward_id, _step->reward_amount, 0, _step->id);
-    ui->ShowRewards({EventBaseUI::GiveDrawn(_step->event_id, reward, E_GetItemPrice::Event, _step->id)});
+    if (!ui->_CheckCanButtonAction() || !FactoryRules::CanTakeStep(*_step)) return;
+    ui->ShowRewards({FactoryRules::TakeStep(*_step)});
     ui->ShowDots();
     Init(*_step);
 }
@@ -66,8 +59,9 @@ void FactoryPass::Refresh() {
 
 void FactoryPass::_ShowSales() {
     auto rows = Events::tables().GetEventPassRewardDatas(_eventId);
-    passBar->setValue(float(std::ranges::count_if(rows, [](auto* step) { return isReached(*step); })) /
-                      float(std::max<size_t>(rows.size(), 1)));
+    passBar->setValue(
+        float(std::ranges::count_if(rows, [](auto* step) { return FactoryRules::IsStepReached(*step); })) /
+        float(std::max<size_t>(rows.size(), 1)));
     totalSaleInfoTxt->show("local_event_28_event_pass_achieve",
                            FactoryRules::GetFactoryTotalProductSellPrice(_eventId));
 }

@@ -4,9 +4,11 @@
 #include "game/data/tables/EventBingoProgressRewardData.h"
 #include "game/data/tables/EventBingoQuestData.h"
 #include "game/data/tables/EventBingoSlotData.h"
+#include "game/data/tables/ItemData.h"
 #include "game/events/EventWords.h"
 #include "game/events/kit/EventBaseUI.h"
 #include "game/framework/Lists.h"
+#include "game/rewards/Rewards.h"
 #include "game/state/records/Amount.h"
 
 #include <cmath>
@@ -92,6 +94,16 @@ static const struct BingoGame : EventGame {
                 record.bingoLineCheckList.push_back(fmt::format("{}_{}_{}", row, column, grid[row][column]));
     }
 
+    Rewards endPlay(const CurrentEventInfo& event) const override {
+        for (size_t slot = 0; slot < event.eventQuestList.size(); slot++)
+            if (event.eventQuestList[slot]->IsRewardComplete())
+                BingoRules::UpdateEventBingoPieceState(event.id(), int(slot), BingoRules::clearedCell);
+        Rewards rest;
+        for (auto* box : Events::tables().GetEventBingoProgressRewardDatas(event.id()))
+            if (BingoRules::CanGetBox(*box))
+                for (auto& reward : BingoRules::TakeBox(*box)) rest.push_back(reward);
+        return rest;
+    }
     bool isWaiting(const CurrentEventInfo& event) const override {
         return BingoRules::_IsCanGetBingoReward(event) || BingoRules::IsBoardWhole(event.id());
     }
@@ -215,8 +227,29 @@ void BingoRules::UpdateEventBingoRewardInfo(int eventId, int slotIdx, const Defs
     Events::save(eventId);
 }
 
-bool BingoRules::CanGetBox(const CSVData::EventBingoProgressRewardData& box) {
+bool BingoRules::CanGetBox(const Box& box) {
     return !IsEventBingoRewardGet(box.event_id, box.slot_Idx) && Events::materialOf(box.event_id) >= box.need_point;
+}
+
+Found<CSVData::ItemData> BingoRules::ChanceIn(const Box& box) {
+    auto item = box.reward_type == Event_Reward_Type::Item ? Events::tables().GetEtcData(box.reward_id) : nullptr;
+    return item && item->item_type == ItemType::RandomBox ? item : nullptr;
+}
+
+/// The box counts as taken before anything is given, and nothing is drawn for a box that may not be opened.
+std::vector<DefsValue::EventRewardInfo> BingoRules::TakeBox(const Box& box) {
+    auto reward = Events::worthOf(Events::reward(box.reward_type, box.reward_id, box.reward_amount));
+    auto chance = ChanceIn(box);
+    CSVData::Rows<CSVData::RandomBoxPoolData> drawn;
+    if (chance) {
+        drawn = Events::tables().GetRandomBoxPoolRewards(chance->value_scale, box.reward_amount);
+        if (drawn.empty()) return {};
+    }
+    Events::controller().GetEventEndReward(box.event_id, box.reward_id);
+    UpdateEventBingoRewardInfo(box.event_id, box.slot_Idx, reward, !chance);
+    if (!chance) return {reward};
+    DefsFunc::GetRandomBoxReward(drawn);
+    return {};
 }
 
 bool BingoRules::_IsCanGetBingoReward(const CurrentEventInfo& eventInfo) {

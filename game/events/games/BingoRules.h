@@ -9,6 +9,7 @@ struct CurrentEventInfo;
 /// A square of quests. Each whole line pays a point, and points open boxes. Cells count from 0, row by row.
 class BingoRules {
 public:
+    using Box = CSVData::EventBingoProgressRewardData;
     static constexpr int clearedCell = -1;
 
     static void SetNewEventBingoQuest(int eventId, int slotCnt, bool isFree, bool doUpdate);
@@ -21,7 +22,11 @@ public:
     static bool IsBoardWhole(int eventId); ///< the next one costs no wait
 
     static bool IsEventBingoRewardGet(int eventId, int slotIdx);
-    static bool CanGetBox(const CSVData::EventBingoProgressRewardData& box);
+    static bool CanGetBox(const Box& box);
+    /// What a box of chance draws from; none for others.
+    static engine::Found<CSVData::ItemData> ChanceIn(const Box& box);
+    /// Answers what was in it. A box of chance shows that by itself.
+    static std::vector<DefsValue::EventRewardInfo> TakeBox(const Box& box);
     static void UpdateEventBingoRewardInfo(int eventId, int slotIdx, const DefsValue::EventRewardInfo& rewardInfo,
                                            bool getReward);
     static bool _IsCanGetBingoReward(const CurrentEventInfo& eventInfo);

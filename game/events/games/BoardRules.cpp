@@ -109,6 +109,14 @@ struct DiceGame : EventGame {
         return ZodiacStarRules::_IsCanGetEventZodiacStarReward(event) ||
                Events::canAfford(event, event.constantData->base_fee);
     }
+    Rewards endPlay(const CurrentEventInfo& event) const override {
+        auto board = DiceBoard::of(event.id());
+        Rewards rest = board->LandAgain().rewards;
+        if (board->IsOver()) board->_ResetBoard(); // only then does its stage count
+        for (auto* star : Events::tables().GetShootingStarZodiacRewardDatas(event.id()))
+            if (ZodiacStarRules::CanClaimZodiacStar(*star)) rest.push_back(ZodiacStarRules::ClaimZodiacStar(*star));
+        return rest;
+    }
 
     virtual void beginFirstStage(int eventId) const = 0;
 };
@@ -137,6 +145,11 @@ const struct LakeGame : DiceGame {
 
     bool isWaiting(const CurrentEventInfo& event) const override {
         return DiceGame::isWaiting(event) || MonopolyBoard(event.id()).IsBoxFull();
+    }
+    Rewards endPlay(const CurrentEventInfo& event) const override {
+        Rewards rest = DiceGame::endPlay(event);
+        while (auto box = MonopolyBoard(event.id()).OpenBox()) rest.push_back(*box);
+        return rest;
     }
     EventPool poolOf(int eventId, int grade) const override {
         return Event_Grade_Type(grade) == Event_Grade_Type::Legend ? rewardsAtGoal(eventId)

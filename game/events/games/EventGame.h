@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/data/Enumerations.h"
+#include "game/data/EventRewardInfo.h"
 #include "game/events/EventPool.h"
 
 #include <string>
@@ -11,6 +11,8 @@ struct CurrentEventInfo;
 /// that tells ServerEvents of its record.
 class EventGame {
 public:
+    using Rewards = std::vector<DefsValue::EventRewardInfo>;
+
     /// A season has none of all this.
     static const EventGame& of(Event_Game_Type type);
     EventGame(const EventGame&) = delete;
@@ -20,8 +22,9 @@ public:
     virtual void begin(CurrentEventInfo& event) const;
     /// What a new day brings back: free plays, and ads.
     virtual void refillDay(CurrentEventInfo&) const {}
-    /// The event is over: a play that is under way pays what it has come to.
-    virtual void endPlay(const CurrentEventInfo&) const {}
+    /// The event is over, and nobody can come back for what waits. So this gives what the player has reached, and what
+    /// a play that is under way has come to.
+    virtual Rewards endPlay(const CurrentEventInfo&) const { return {}; }
     /// Brings the texts of the record up to date.
     virtual void writeRecord(CurrentEventInfo& event) const;
     /// Whether something waits for the player besides quests and the decoration.

@@ -4,6 +4,7 @@
 #include "game/data/tables/EventFactoryConstantData.h"
 #include "game/data/tables/EventPassRewardData.h"
 #include "game/events/EventWords.h"
+#include "game/events/kit/EventBaseUI.h"
 #include "game/platform/LogManager.h"
 #include "game/state/records/Amount.h"
 
@@ -54,6 +55,12 @@ static const struct FactoryGame : EventGame {
         record.notGetOfflineTimePassed = std::max(record.notGetOfflineTimePassed, 0.);
         if (record.currentSlotLevelList.empty()) record.currentSlotLevelList = {"0"};
         record.currentSlotLevelList.resize(slots, "-1");
+    }
+    Rewards endPlay(const CurrentEventInfo& event) const override {
+        Rewards rest;
+        for (auto* step : Events::tables().GetEventPassRewardDatas(event.id()))
+            if (FactoryRules::CanTakeStep(*step)) rest.push_back(FactoryRules::TakeStep(*step));
+        return rest;
     }
     bool isWaiting(const CurrentEventInfo& event) const override {
         return FactoryRules::IsCanGetEventPassReward(event.id());
@@ -213,10 +220,22 @@ void FactoryRules::GetFactoryPassReward(int eventId, int rewardSlotIdx) {
         LogManager::SimpleEvent(DefsValue::LogToken::EVENT_FACTORY_END_REWARD);
 }
 
+bool FactoryRules::IsStepReached(const Step& step) {
+    return factory(step.event_id) && GetFactoryTotalProductSellPrice(step.event_id) >= BigInteger(step.need_point);
+}
+bool FactoryRules::CanTakeStep(const Step& step) {
+    return IsStepReached(step) && !IsGetFactoryPassReward(step.event_id, step.slot_idx);
+}
+
+/// First it is noted, then given: so it comes once, whatever happens in between.
+DefsValue::EventRewardInfo FactoryRules::TakeStep(const Step& step) {
+    Events::controller().GetEventEndReward(step.event_id, step.reward_id);
+    GetFactoryPassReward(step.event_id, step.slot_idx);
+    auto reward = Events::reward(step.reward_type, step.reward_id, step.reward_amount, 0, step.id);
+    return EventBaseUI::GiveDrawn(step.event_id, reward, E_GetItemPrice::Event, step.id);
+}
+
 bool FactoryRules::IsCanGetEventPassReward(int eventId) {
-    if (!factory(eventId)) return false;
-    BigInteger sold = GetFactoryTotalProductSellPrice(eventId);
-    return std::ranges::any_of(Events::tables().GetEventPassRewardDatas(eventId), [&](auto* step) {
-        return BigInteger(step->need_point) <= sold && !IsGetFactoryPassReward(eventId, step->slot_idx);
-    });
+    return std::ranges::any_of(Events::tables().GetEventPassRewardDatas(eventId),
+                               [](auto* step) { return CanTakeStep(*step); });
 }

@@ -1,6 +1,8 @@
 #pragma once
 
 #include "engine/math/BigInteger.h"
+#include "game/data/EventRewardInfo.h"
+#include "game/data/tables/Rows.h"
 
 #include <string>
 
@@ -32,7 +34,11 @@ public:
 
     static void AddFactoryTotalProductSellPrice(int eventId, const engine::BigInteger& addPrice);
     static engine::BigInteger GetFactoryTotalProductSellPrice(int eventId);
+    using Step = CSVData::EventPassRewardData;
     static bool IsGetFactoryPassReward(int eventId, int rewardSlotIdx);
     static void GetFactoryPassReward(int eventId, int rewardSlotIdx); ///< only notes it
+    static bool IsStepReached(const Step& step);
+    static bool CanTakeStep(const Step& step);
+    static DefsValue::EventRewardInfo TakeStep(const Step& step);
     static bool IsCanGetEventPassReward(int eventId);
 };

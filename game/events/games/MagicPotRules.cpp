@@ -21,16 +21,6 @@ static EventPool potPool(int eventId) {
     return pool;
 }
 
-static const struct MagicPotGame : EventGame {
-    MagicPotGame()
-        : EventGame(Event_Game_Type::MagicPot, true) {}
-
-    bool isWaiting(const CurrentEventInfo& event) const override {
-        return Events::canAfford(event, event.constantData->base_fee) || MagicPotRules::_IsCanEventCraftExist(event);
-    }
-    EventPool poolOf(int eventId, int) const override { return potPool(eventId); }
-} magicPotGame;
-
 static DefsValue::EventRewardInfo _GetGachaReward(const PotCard& data, bool isReal) {
     auto card = Events::reward(data.item_type, data.item_id,
                                dice().range(data.item_amount_min, data.item_amount_max + 1), data.reward_grade);
@@ -50,6 +40,25 @@ static std::vector<DefsValue::EventRewardInfo> waitingCards(const CurrentEventIn
     bool canBeTaken = std::ranges::count(cards, true, &DefsValue::EventRewardInfo::isReal) > 0;
     return canBeTaken ? cards : std::vector<DefsValue::EventRewardInfo>();
 }
+
+static const struct MagicPotGame : EventGame {
+    MagicPotGame()
+        : EventGame(Event_Game_Type::MagicPot, true) {}
+
+    /// The first card of a hand that was paid for.
+    Rewards endPlay(const CurrentEventInfo& event) const override {
+        for (auto& card : waitingCards(event)) {
+            if (!card.isReal) continue;
+            Events::controller().GetEventReward(event.id(), card, E_GetItemPrice::Event, event.id(), true, true);
+            return {card};
+        }
+        return {};
+    }
+    bool isWaiting(const CurrentEventInfo& event) const override {
+        return Events::canAfford(event, event.constantData->base_fee) || MagicPotRules::_IsCanEventCraftExist(event);
+    }
+    EventPool poolOf(int eventId, int) const override { return potPool(eventId); }
+} magicPotGame;
 
 std::vector<DefsValue::EventRewardInfo> MagicPotRules::SelectMagicPotEventReward(int eventId, int realCnt,
                                                                                  int fakeCnt) {

@@ -23,12 +23,13 @@ static const struct MatchCardGame : EventGame {
         event.record<DataObject::EventTypeMatchCardData>().oneDayLimit =
             std::to_string(event.constantData->limited_free_play_count);
     }
-    void endPlay(const CurrentEventInfo& event) const override {
+    Rewards endPlay(const CurrentEventInfo& event) const override {
         const auto& game = event.record<DataObject::EventTypeMatchCardData>();
-        if (game.currentGameState != Event_GameState::Playing) return;
+        if (game.currentGameState != Event_GameState::Playing) return {};
         int points = Events::numberOf(game.cardGameCurrentScore);
         MatchCardRules::DoEndMatchCardGame(event.id());
         Events::changeItem(Events::controller().GetEventMainMaterialId(event.id()), points);
+        return {};
     }
     void writeRecord(CurrentEventInfo& event) const override { writeGiven(event, event.localEventData->rewardGetInfo); }
     bool isWaiting(const CurrentEventInfo& event) const override {

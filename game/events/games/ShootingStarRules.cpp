@@ -24,13 +24,14 @@ static const struct ShootingStarGame : EventGame {
         event.record<DataObject::EventTypeShootingStarData>().oneDayLimit =
             std::to_string(event.constantData->limited_free_play_count);
     }
-    void endPlay(const CurrentEventInfo& event) const override {
-        if (event.record<DataObject::EventTypeShootingStarData>().currentGameState != Event_GameState::Playing) return;
-        for (auto& reward : ShootingStarRules::SelectShootingStarEventReward(event.id()))
-            EventController::TellOf(reward, nullptr);
+    Rewards endPlay(const CurrentEventInfo& event) const override {
+        if (event.record<DataObject::EventTypeShootingStarData>().currentGameState != Event_GameState::Playing)
+            return {};
+        Rewards caught = ShootingStarRules::SelectShootingStarEventReward(event.id());
         ShootingStarRules::UpdateShootingStarGamePoint(event.id(),
                                                        ShootingStarRules::GetShootingStarGameScore(event.id()));
         ShootingStarRules::DoEndShootingStarGame(event.id());
+        return caught;
     }
     bool isWaiting(const CurrentEventInfo& event) const override {
         return ShootingStarRules::_IsCanFreeShootingStarGame(event) ||

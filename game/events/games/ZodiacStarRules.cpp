@@ -3,10 +3,13 @@
 #include "game/data/tables/EventShootingStarZodiacRewardData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/events/EventWords.h"
+#include "game/events/kit/EventBaseUI.h"
 #include "game/state/LocalUserInfo.h"
 
+#include <cmath>
+
 /// Whoever is here already may stay without waiting for the stars before.
-static bool isGuestLent(const CSVData::EventShootingStarZodiacRewardData& star) {
+static bool isGuestLent(const ZodiacStarRules::Star& star) {
     if (star.reward_type != Event_Reward_Type::TravelerTicket) return false;
     auto guest = Events::tables().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, star.reward_id);
     return guest && LocalUserInfo::Instance()->IsTempInvitedTraveler(guest->id, star.event_id);
@@ -31,7 +34,27 @@ void ZodiacStarRules::GetZodiacStarReward(int eventId, int starIdx) {
     if (auto event = Events::running(eventId)) event->rewardGetInfoList.push_back(std::to_string(starIdx));
 }
 
-bool ZodiacStarRules::CanClaimZodiacStar(const CSVData::EventShootingStarZodiacRewardData& star) {
+void ZodiacStarRules::NoteZodiacStar(const Star& star) {
+    auto event = Events::running(star.event_id);
+    if (!event) return;
+    GetZodiacStarReward(star.event_id, star.star_idx);
+    if (event->type() != Event_Game_Type::ExchangeReward &&
+        GetZodiacStarRewardCount(star.event_id, star.star_idx) == 1) {
+        auto stars = float(Events::tables().GetShootingStarZodiacRewardDatas(star.event_id).size());
+        Events::addTo(event->localEventData->eventDecoPoint,
+                      int(std::ceil(event->constantData->max_deco_point / stars)));
+    }
+    Events::save(star.event_id);
+}
+
+DefsValue::EventRewardInfo ZodiacStarRules::ClaimZodiacStar(const Star& star) {
+    if (!Events::running(star.event_id)->isBoard())
+        Events::changeItem(Events::controller().GetEventMainMaterialId(star.event_id), -star.condition_value);
+    NoteZodiacStar(star);
+    return EventBaseUI::GiveDrawn(star.event_id, Events::rewardOf(&star), E_GetItemPrice::Event, star.condition_value);
+}
+
+bool ZodiacStarRules::CanClaimZodiacStar(const Star& star) {
     if (GetZodiacStarState(star.event_id, star.star_idx, star.can_get_count) != Event_Zodiac_Star_State::Opened)
         return false;
     auto event = Events::running(star.event_id);

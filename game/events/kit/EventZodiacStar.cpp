@@ -23,7 +23,7 @@ bool EventZodiacStar::_IsTravelerOwned() const {
 void EventZodiacStar::Init(const CSVData::EventShootingStarZodiacRewardData& star) {
     _zodiacStarData = &star;
     if (_IsTravelerOwned() && ZodiacStarRules::GetZodiacStarRewardCount(star.event_id, star.star_idx) == 0)
-        _NoteClaim();
+        ZodiacStarRules::NoteZodiacStar(star);
     rewardIcon->setSprite(DefsFunc::GetEventRewardInfo(star.reward_type, star.reward_id, star.event_id).icon);
     amountTxt->object().setShown(star.reward_count > 1);
     amountTxt->showPlain("×{0}", star.reward_count);
@@ -46,20 +46,6 @@ void EventZodiacStar::Show() {
                            ZodiacStarRules::GetZodiacStarRewardCount(star.event_id, star.star_idx), star.can_get_count);
 }
 
-/// The first claims of all stars together earn the decoration.
-void EventZodiacStar::_NoteClaim() {
-    const auto& star = *_zodiacStarData;
-    auto event = Events::running(star.event_id);
-    ZodiacStarRules::GetZodiacStarReward(star.event_id, star.star_idx);
-    Events::save(star.event_id);
-    if (event->type() == Event_Game_Type::ExchangeReward ||
-        ZodiacStarRules::GetZodiacStarRewardCount(star.event_id, star.star_idx) != 1)
-        return;
-    auto stars = float(Events::tables().GetShootingStarZodiacRewardDatas(star.event_id).size());
-    object().findAbove<EventBaseUI>()->AddMainEventDecoPoint(
-        int(std::ceil(event->constantData->max_deco_point / stars)));
-}
-
 void EventZodiacStar::_TellWhatItNeeds() const {
     const auto& star = *_zodiacStarData;
     auto state = ZodiacStarRules::GetZodiacStarState(star.event_id, star.star_idx, star.can_get_count);
@@ -80,10 +66,7 @@ Routine EventZodiacStar::_OnClickGetReward() {
     }
     Hold busy = screen->blockInput();
     if (!co_await serverAnswers() || !ZodiacStarRules::CanClaimZodiacStar(star)) co_return;
-    if (!Events::running(star.event_id)->isBoard())
-        ShootingStarRules::UpdateShootingStarGamePoint(star.event_id, -star.condition_value);
-    _NoteClaim();
-    screen->ShowRewards(
-        {EventBaseUI::GiveDrawn(star.event_id, Events::rewardOf(&star), E_GetItemPrice::Event, star.condition_value)});
+    screen->ShowRewards({ZodiacStarRules::ClaimZodiacStar(star)});
     screen->UpdateZodiacStar();
+    screen->SetEventSpecialDecoInfo();
 }

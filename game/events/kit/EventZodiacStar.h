@@ -17,7 +17,6 @@ public:
 private:
     Routine _OnClickGetReward();
     void _TellWhatItNeeds() const;
-    void _NoteClaim();
     bool _IsTravelerOwned() const;
 
     Ref<Image> rewardIcon;

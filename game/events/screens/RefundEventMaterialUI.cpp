@@ -18,7 +18,10 @@ void RefundEventMaterialUI::OnOpenStart(const UI::UIParam& param) {
     std::vector<DefsValue::RewardInfo> leftovers;
     _materialIds.clear();
     _refundValue = 0;
-    if (auto refund = param.as<UI::UIParamRefundMaterial>())
+    const auto refund = param.as<UI::UIParamRefundMaterial>();
+    rewardPanelObj->setShown(refund && !refund->rewards.empty());
+    if (refund) {
+        rewards->show(refund->rewards);
         for (auto [material, seconds] : refund->refundEventMaterialDic) {
             bool isBig = InventoryController::CheckBigIntegerMaterial(material->Id());
             BigInteger amount = isBig ? material->BigCount() : material->Count();
@@ -28,8 +31,9 @@ void RefundEventMaterialUI::OnOpenStart(const UI::UIParam& param) {
                 isBig ? DefsFunc::CreateRewardInfo(E_RewardType::Item, material->Id(), amount)
                       : DefsFunc::CreateRewardInfo(E_RewardType::Item, material->Id(), material->Count()));
         }
+    }
     std::ranges::sort(leftovers, {}, &DefsValue::RewardInfo::RewardId);
-    noMaterialPanelObj->setShown(leftovers.empty());
+    noMaterialPanelObj->setShown(leftovers.empty() && !rewardPanelObj->shown());
     materialPanelObj->setShown(!leftovers.empty());
     materials->show(leftovers);
     refundTxt->showPlain("{0} {1}", Phrase("local_gold"), _refundValue);

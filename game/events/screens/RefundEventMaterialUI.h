@@ -5,17 +5,17 @@
 
 class RewardRow;
 
-/// What is left of the materials of events that are over becomes gold when this closes.
+/// Tells what events that are over have still brought. What is left of their materials becomes gold when this closes.
 class RefundEventMaterialUI : public UIBase {
 public:
-    FIELDS(RefundEventMaterialUI, noMaterialPanelObj, materialPanelObj, materials, refundTxt)
+    FIELDS(RefundEventMaterialUI, noMaterialPanelObj, rewardPanelObj, rewards, materialPanelObj, materials, refundTxt)
 
     void OnOpenStart(const UI::UIParam& param) override;
     void Close() override;
 
 private:
-    Ref<Object> noMaterialPanelObj, materialPanelObj;
-    Ref<RewardRow> materials;
+    Ref<Object> noMaterialPanelObj, rewardPanelObj, materialPanelObj;
+    Ref<RewardRow> rewards, materials;
     Ref<LocalFont> refundTxt;
     std::vector<int> _materialIds;
     BigInteger _refundValue;

@@ -69,6 +69,44 @@ TEST_F(EventsTest, ProgressThatTheServerHasMissedCountsAtTheNextLoad) {
     EXPECT_EQ(Events::materialOf(26), 50);
 }
 
+TEST_F(EventsTest, WhatWasReachedComesOnceWhenTheEventEndsWhereverThePlayerIs) {
+    constexpr int bridges = 26, lake = 25, sail = 8, shop = 28;
+    auto letters = [](int id) { return [id] { return inventory().GetItemCount(id); }; };
+    struct Prize {
+        int event;
+        bool isPlaying; ///< when it ends
+        std::function<void()> reach;
+        std::function<int()> held;
+    };
+    for (const Prize& prize : {
+             Prize{bridges, false,
+                   [] {
+                       auto& board = events().GetRunningEvent(bridges)->record<DataObject::EventTypeAdvantureData>();
+                       board.currentBoardStageStep = "21";
+                   },
+                   letters(30041)},
+             Prize{lake, true, [] { Events::changeItem(90252, 100); },
+                   [] { return DecoObjectController::Instance()->GetDecoObjectCount(2501); }},
+             Prize{sail, false, [] { Events::changeItem(90081, 40); }, letters(30034)},
+             Prize{shop, true, [] { events().AddFactoryTotalProductSellPrice(shop, BigInteger(1e15)); },
+                   letters(30046)},
+         }) {
+        SCOPED_TRACE(prize.event);
+        start(prize.event, 600);
+        prize.reach();
+        events().UpdateEventInfo(prize.event);
+        EXPECT_EQ(prize.held(), 0);
+        if (!prize.isPlaying) restart();
+        clocks().skip(700);
+        prize.isPlaying ? events().Execute(0) : load(prize.event, -100);
+        EXPECT_EQ(prize.held(), 1);
+        restart();
+        static_cast<IGameController&>(*DecoObjectController::Instance()).Init();
+        load(prize.event, -100);
+        EXPECT_EQ(prize.held(), 1) << "the server had not heard of it";
+    }
+}
+
 TEST_F(EventsTest, RecordsThatMakeNoSenseAreSetUpAnew) {
     spoil("user_event/get_user_event", R"({"user_event":{"event_data":{"bingoQuestInfoList":["9999_0_0","x"],)"
                                        R"("bingoLineCheckList":["7_-3_-1"],"bingoRewardGetInfoList":["_"]}}})");

@@ -29,14 +29,27 @@ protected:
         Events::changeItem(done.rewardId, done.rewardAmount);
     }
 
-    /// The only one, and no season.
-    void start(int eventId, double seconds = 86400) {
+    /// The only one, and no season. Below 0 seconds it is over.
+    void load(int eventId, double seconds) {
         spoil("get_event", fmt::format(R"({{"event_info":[{{"event_idx":{0},"event_id":{0},"type":0,)"
                                        R"("begin_date":"{1}","end_date":"{2}"}}]}})",
                                        eventId, dateText(now() - 60), dateText(now() + seconds)));
         spoil("token/get_season_token", R"({"now_season_info":null})");
         events().Init();
         for (int frame = 0; frame < 100000 && events().IsLoading(); frame++) wait(1);
+    }
+    /// And no event. Its shop is open longer than the season.
+    void startSeason(int eventId, double begin, double end, double shopEnd) {
+        spoil("get_event", R"({"event_info":[]})");
+        spoil("token/get_season_token",
+              fmt::format(R"({{"now_season_info":{{"event_id":{},"event_start_time":"{}","event_end_time":"{}",)"
+                          R"("shop_end_time":"{}"}}}})",
+                          eventId, dateText(begin), dateText(end), dateText(shopEnd)));
+        events().Init();
+        for (int frame = 0; frame < 100000 && events().IsLoading(); frame++) wait(1);
+    }
+    void start(int eventId, double seconds = 86400) {
+        load(eventId, seconds);
         ASSERT_TRUE(events().IsSpecificEventOn(eventId));
     }
 };

@@ -3,6 +3,8 @@
 #include "game/data/tables/PersonalEventBoxData.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/events/seasons/TokenShop.h"
+#include "game/quests/QuestController.h"
+#include "game/quests/TokenEventtHandler.h"
 #include "game/state/LocalUserInfo.h"
 #include "tests/game/data/GivenRows.h"
 #include "tests/game/events/EventsTest.h"
@@ -15,13 +17,7 @@ protected:
     static constexpr double day = 86400;
 
     SeasonsTest() {
-        spoil("get_event", R"({"event_info":[]})");
-        spoil("token/get_season_token",
-              fmt::format(R"({{"now_season_info":{{"event_id":{},"event_start_time":"{}","event_end_time":"{}",)"
-                          R"("shop_end_time":"{}"}}}})",
-                          map, dateText(now() - 60), dateText(now() + day), dateText(now() + 2 * day)));
-        events().Init();
-        for (int frame = 0; frame < 100000 && events().IsLoading(); frame++) wait(1);
+        startSeason(map, now() - 60, now() + day, now() + 2 * day);
         player->SaveLocalTravelerData(fox, *CSVDataManager::Instance().GetTravelerData(fox));
     }
 
@@ -56,6 +52,23 @@ TEST_F(SeasonsTest, AJourneyTiresAndPaysOnce) {
     EXPECT_EQ(explorations().GetReward(place(3).id).size(), 2u) << "they come home after the season, too";
     send(place(1));
     EXPECT_FALSE(player->IsExploration(place(1).id)) << "but nobody sets out any more";
+}
+
+TEST_F(EventsTest, AQuestThatWasDonePaysAtTheEndOfTheSeason) {
+    using enum DefsQuest::E_QuestTermType;
+    constexpr int apples = 30;
+    constexpr double day = 86400;
+    QuestController::Instance()->Init();
+    startSeason(apples, now() - 60, now() + day, now() + 2 * day);
+    TokenEventtHandler& missions = *QuestController::Instance()->TokenEventtHandler();
+    missions.UpdateQuest(CraftSuccess, 5, -1);
+    events().Execute(0);
+    EXPECT_EQ(money().GetToken(), 0);
+    clocks().skip(day + 60);
+    missions.UpdateQuest(OpenGoldBox, 10, -1);
+    for (int frame = 0; frame < 2; frame++) events().Execute(0);
+    EXPECT_EQ(money().GetToken(), 250);
+    EXPECT_EQ(TokenShop::missionsDone(apples), 1);
 }
 
 TEST_F(SeasonsTest, ATravelerRestsAPointAtATime) {

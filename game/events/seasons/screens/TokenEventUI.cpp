@@ -6,27 +6,17 @@
 #include "game/economy/MoneyDataController.h"
 #include "game/events/seasons/TokenShop.h"
 #include "game/framework/loop/GamePlayManager.h"
-#include "game/platform/LogManager.h"
 #include "game/quests/DefsShortcut.h"
 #include "game/quests/QuestController.h"
 #include "game/quests/QuestHandler.h"
 #include "game/quests/TokenEventtHandler.h"
 #include "game/quests/screens/ClaimButton.h"
-#include "game/rewards/Grant.h"
-#include "game/rewards/Rewards.h"
-#include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 
 COMPONENT(TokenEventUI)
 
 static TokenEventtHandler& tokenMissions() { return *QuestController::Instance()->TokenEventtHandler(); }
-
-static DefsValue::RewardInfo missionReward(const TokenEventElement& mission) {
-    const auto& row = mission.TokenMissionData();
-    bool isToken = row.reward_type == DefsValue::E_RewardType::Token; // whose picture is found by the event
-    return DefsFunc::CreateRewardInfo(row.reward_type, isToken ? row.event_id : row.reward_id, row.reward_value);
-}
 
 Found<CSVData::EventData> TokenEventUI::_Event() const {
     return MoneyDataController::Instance()->TokenFactory.eventData;
@@ -65,7 +55,7 @@ void TokenEventUI::fillMission(Object& row, TokenEventElement& mission) {
 
     Ref<TokenEventElement> known = &mission;
     auto claimBtn = row.find<ClaimButton>();
-    claimBtn->show(missionReward(mission));
+    claimBtn->show(TokenEventtHandler::RewardOf(mission));
     claimBtn->setReady(mission.IsRewardWaiting());
     claimBtn->object().setShown(!mission.IsRewardComplete());
     claimBtn->get<Button>()->click.set({this, [=, this] { claim(*known, claimBtn->transform().position()); }});
@@ -76,17 +66,8 @@ void TokenEventUI::fillMission(Object& row, TokenEventElement& mission) {
 }
 
 void TokenEventUI::claim(TokenEventElement& mission, Vec3 position) {
-    if (!isOnlineOrTell()) return;
-    if (!mission.IsRewardWaiting() || !tokenMissions().GetRewardMission(mission)) return;
-    DefsValue::RewardInfo reward = missionReward(mission);
-    if (reward.RewardType == DefsValue::E_RewardType::Ruby)
-        LogManager::OnAnalyticsLogEvent("Ruby_Get", "AchievementClear", reward.RewardCount);
-    grant(reward,
-          {.route = E_GetItemRoute::EventTokenMission, .paid = {{E_GetItemPrice::Token, mission.idx}}, .flies = false});
-    MoneyDataController::Instance()->TokenFactory.SendLog(DefsValue::E_TokenLogType::Mission,
-                                                          mission.TokenMissionData().order, 1);
-    LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
-    ClaimButton::celebrate(reward, position);
+    if (!isOnlineOrTell() || !tokenMissions().Claim(mission)) return;
+    ClaimButton::celebrate(TokenEventtHandler::RewardOf(mission), position);
     SetTapItem();
 }
 
