@@ -9,7 +9,6 @@
 #include "game/framework/MessageSender.h"
 #include "game/framework/sound/AmbientSoundController.h"
 #include "game/framework/sound/SoundManager.h"
-#include "game/framework/time/TimeManager.h"
 #include "game/scenery/NotMoveCloudBox.h"
 #include "game/scenery/TravelPlace.h"
 
@@ -40,7 +39,7 @@ void CameraManager::LoadEnd() {
 
 void CameraManager::onLateFrame() {
     if (_updateBlock) return;
-    if (_currentCamera) _currentCamera->Execute(TimeManager::Instance().deltaTime());
+    if (_currentCamera) _currentCamera->Execute(clocks().gameDelta());
     if (std::exchange(_isViewChanged, false)) _ReportView();
 }
 

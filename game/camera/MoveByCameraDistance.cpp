@@ -1,7 +1,6 @@
 #include "game/camera/MoveByCameraDistance.h"
 
 #include "game/camera/CameraManager.h"
-#include "game/framework/time/TimeManager.h"
 
 COMPONENT(MoveByCameraDistance)
 
@@ -22,7 +21,7 @@ void MoveByCameraDistance::onFrame() {
     const Vec3 place = transform().position(), origin = parent ? parent->transform().toWorld(_originPos) : _originPos;
     const float tooNear = moveChecker - distance(place, camera.transform().position());
     const float tooLarge = *_originFov - camera.fieldOfView - zoomChecker;
-    const float share = clamp01(moveSpeed * TimeManager::Instance().deltaTime());
+    const float share = clamp01(moveSpeed * clocks().gameDelta());
 
     const bool byZoom = isMoveByZoom && tooLarge > 0 && distance(place, origin) <= zoomMoveMax;
     if (byZoom || (isMoveByDistance && tooNear > 0)) {

@@ -2,7 +2,6 @@
 
 #include "game/camera/CameraManager.h"
 #include "game/camera/Softness.h"
-#include "game/framework/time/TimeManager.h"
 
 COMPONENT(NormalCamera)
 
@@ -16,7 +15,7 @@ void NormalCamera::_OnTouchDouble(TouchType, Vec2, Vec2) {
 
 float NormalCamera::_DraggedFov(float fov) const {
     const float usual = _cameraManager().CurrentPlaceCameraData().cameraBaseData.cameraFov;
-    return lerp(fov, usual, shareOf(TimeManager::Instance().deltaTime(), zoomSpeed * 0.2f));
+    return lerp(fov, usual, shareOf(clocks().gameDelta(), zoomSpeed * 0.2f));
 }
 
 Area NormalCamera::_CamPosLimits(float fov) const {

@@ -3,7 +3,6 @@
 #include "game/camera/CameraManager.h"
 #include "game/camera/FaceView.h"
 #include "game/camera/Softness.h"
-#include "game/framework/time/TimeManager.h"
 
 COMPONENT(TargetViewCamera)
 
@@ -112,7 +111,7 @@ Routine TargetViewCamera::_CoMoveOffsetY(bool isOn) {
     const float start = _menuShare;
     for (float seconds = 0; seconds < 1;) {
         co_await nextFrame();
-        seconds += TimeManager::Instance().deltaTime();
+        seconds += clocks().gameDelta();
         _menuShare = lerp(start, isOn, eased(Ease::OutCubic, seconds));
     }
     UpdateTouchMoveOnOff(true);

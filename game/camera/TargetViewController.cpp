@@ -12,7 +12,6 @@
 #include "game/framework/sound/AmbientSoundController.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/framework/sound/VolumeController.h"
-#include "game/framework/time/TimeManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
 #include "game/ui/UIManager.h"
@@ -119,7 +118,7 @@ void TargetViewController::_FlyIn(bool changeTarget, Callback<void()> endMoveCal
 void TargetViewController::_ShowOnTheWayIn(const CameraMoveData& from, float share) {
     if (_isPauseTargetCamera) return;
     TargetViewCamera& camera = CurrentTargetViewCamera();
-    camera.Approach(from.towards(camera.PoseAtTarget(), share), TimeManager::Instance().deltaTime());
+    camera.Approach(from.towards(camera.PoseAtTarget(), share), clocks().gameDelta());
     if (targetData.targetType == TargetViewTargetType::Traveler)
         _cameraManager().SetBokehDistance(distance(transform().position(), targetData.pos()));
 }

@@ -12,7 +12,6 @@
 #include "game/framework/Util.h"
 #include "game/framework/loop/Main.h"
 #include "game/framework/time/GameTimer.h"
-#include "game/framework/time/TimeManager.h"
 #include "game/items/InventoryController.h"
 #include "game/items/OfflineDraws.h"
 #include "game/state/LocalUserInfo.h"
@@ -47,12 +46,12 @@ double secondsAway() {
 
 // While the player watches
 
-void TreasureDrops::RestartTreasureTerm() { _timeIntervalForTreasure = TimeManager::Instance().time(); }
+void TreasureDrops::RestartTreasureTerm() { _timeIntervalForTreasure = clocks().game(); }
 
 bool TreasureDrops::CanFindTreasure() const {
     if (BaseCampController::Instance()->EnvLevel() == 0) return false;
     float term = dropRules().material_drop_term_by_online / skillFactor(Reduce_Material_Drop_Term);
-    if (TimeManager::Instance().time() - _timeIntervalForTreasure < term) return false;
+    if (clocks().game() - _timeIntervalForTreasure < term) return false;
     return happens(dropRules().material_drop_rate_by_online * skillFactor(Increase_Material_Drop_Rate));
 }
 

@@ -10,7 +10,6 @@
 #include "game/deco/DecoObjectController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/time/GameTimer.h"
-#include "game/framework/time/TimeManager.h"
 #include "game/items/MailDataController.h"
 #include "game/lobby/guides/OpenGuide.h"
 #include "game/net/ServerAPI.h"

@@ -10,7 +10,6 @@
 #include "game/framework/Lists.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/NumericalFormatter.h"
-#include "game/framework/time/TimeManager.h"
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/TopUI.h"
 #include "game/platform/AdManager.h"
@@ -331,7 +330,7 @@ void UIManager::_ExecuteUIs() {
     std::erase(_uiOpenCache, nullptr); // somebody may have destroyed one
     Screens screens = _uiOpenCache;
     for (const Ref<UIBase>& screen : screens) {
-        guarded(*screen, "Execute", [&] { screen->Execute(TimeManager::Instance().deltaTime()); });
+        guarded(*screen, "Execute", [&] { screen->Execute(clocks().gameDelta()); });
         if (_uiOpenCache != screens) return;
     }
 }

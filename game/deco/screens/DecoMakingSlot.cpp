@@ -16,7 +16,6 @@
 #include "game/deco/DecoObjectController.h"
 #include "game/deco/screens/DecoObjectPreviewerButton.h"
 #include "game/framework/localization/LocalFont.h"
-#include "game/framework/time/TimeManager.h"
 #include "game/items/InventoryController.h"
 #include "game/platform/LogManager.h"
 #include "game/rewards/Ads.h"

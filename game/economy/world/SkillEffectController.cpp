@@ -2,7 +2,6 @@
 
 #include "game/economy/SkillElement.h"
 #include "game/framework/messages/LandMarkMessages.h"
-#include "game/framework/time/WaitForIngameSecond.h"
 
 COMPONENT(SkillEffectController)
 
@@ -20,7 +19,7 @@ void SkillEffectController::_OnSkillUsed(const Message::DeactiveUseSkill& used) 
 Routine SkillEffectController::_CoPlay() {
     target->object().show();
     target->play();
-    co_await WaitForIngameSecond(duration);
+    co_await gameSeconds(duration);
     _TurnOff();
 }
 

@@ -1,27 +1,25 @@
 #include "game/framework/localization/TimeUnits.h"
 
-#include "engine/fields/Text.h"
-#include "game/framework/localization/Localization.h"
-#include "game/framework/time/TimeManager.h"
+#include "game/framework/localization/Phrase.h"
 
-std::string TimeUnit::text() const {
-    return Localization::Instance().GetLocalTextFormat(textKey, {engine::toText(amount)});
-}
+#include <fmt/format.h>
 
-std::array<TimeUnit, 4> timeUnits(int64_t seconds) {
-    return {{{"local_time_day", seconds / 86400},
-             {"local_time_hour", seconds / 3600 % 24},
-             {"local_time_min", seconds / 60 % 60},
-             {"local_time_sec", seconds % 60}}};
+static std::string inUnits(int64_t seconds, int most) {
+    if (seconds == 0) return localText("local_time_sec", 0);
+    std::string text;
+    for (auto [key, amount] : {std::pair{"local_time_day", seconds / 86400},
+                               {"local_time_hour", seconds / 3600 % 24},
+                               {"local_time_min", seconds / 60 % 60},
+                               {"local_time_sec", seconds % 60}})
+        if (amount != 0 && most-- > 0) text += (text.empty() ? "" : " ") + localText(key, amount);
+    return text;
 }
 
 std::string timeText(int64_t seconds, TimeStyle style) {
     seconds = std::max(seconds, int64_t(0));
     switch (style) {
-    case TimeStyle::Clock: return TimeManager::Instance().GetTimeStringCombineOnlyNumber(int(seconds));
-    case TimeStyle::Minutes: return TimeManager::Instance().GetTimeStringCombineOnlyNumberByMinuteSecond(int(seconds));
-    default: break;
+    case TimeStyle::Clock: return fmt::format("{:02}:{:02}:{:02}", seconds / 3600, seconds / 60 % 60, seconds % 60);
+    case TimeStyle::Minutes: return fmt::format("{:02}:{:02}", seconds / 60, seconds % 60);
+    default: return inUnits(seconds, int(style) + 1);
     }
-    std::string units = TimeManager::Instance().GetTimeStringCombine(int(seconds), int(style) + 1);
-    return units.empty() ? timeUnits(0).back().text() : std::string(engine::trimmed(units));
 }

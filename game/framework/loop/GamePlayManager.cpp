@@ -6,8 +6,6 @@
 #include "game/framework/loop/IGameRoutineLateUpdate.h"
 #include "game/framework/loop/IGameRoutineUpdate.h"
 #include "game/framework/loop/IGameStartPlay.h"
-#include "game/framework/time/TimeManager.h"
-#include "game/framework/time/WaitForIngameSecond.h"
 
 #include <algorithm>
 
@@ -61,14 +59,11 @@ void GamePlayManager::TellStartPlay() { tellAll(_listGameStartPlayRoutine, "Star
 void GamePlayManager::_Release() { tellAll(_listGameController, "Release", &IGameController::Release); }
 
 void GamePlayManager::onFrame() {
-    if (_bGamePlay)
-        tellAll(_listUpdateRoutine, "Execute", &IGameRoutineUpdate::Execute, TimeManager::Instance().deltaTime());
+    if (_bGamePlay) tellAll(_listUpdateRoutine, "Execute", &IGameRoutineUpdate::Execute, clocks().gameDelta());
 }
 
 void GamePlayManager::onLateFrame() {
-    if (_bGamePlay)
-        tellAll(_listLateUpdateRoutine, "Execute", &IGameRoutineLateUpdate::Execute,
-                TimeManager::Instance().deltaTime());
+    if (_bGamePlay) tellAll(_listLateUpdateRoutine, "Execute", &IGameRoutineLateUpdate::Execute, clocks().gameDelta());
 }
 
 // Calling later
@@ -80,7 +75,7 @@ Routine GamePlayManager::_FrameRoutine(Component&, Callback<void()> callback) {
 }
 
 Routine GamePlayManager::_FrameRoutine(Component&, float delay, Callback<void()> callback) {
-    co_await WaitForIngameSecond(delay);
+    co_await gameSeconds(delay);
     co_await nextFrame();
     callback();
 }

@@ -5,8 +5,6 @@
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/GuidePopUpData.h"
 #include "game/framework/Util.h"
-#include "game/framework/time/TimeManager.h"
-#include "game/framework/time/WaitForIngameSecond.h"
 #include "game/lobby/guides/GuideBox.h"
 #include "game/ui/params/CommonParams.h"
 
@@ -65,8 +63,8 @@ void GuidePopUpUI::_SetTutorialProgressInfo(int step, int maxStep) {
 
 void GuidePopUpUI::OnClickNextGuide(bool isRight) {
     constexpr float moveTime = 0.4f;
-    if (TimeManager::Instance().time() < _nextMoveTime) return;
-    _nextMoveTime = TimeManager::Instance().time() + moveTime;
+    if (clocks().game() < _nextMoveTime) return;
+    _nextMoveTime = clocks().game() + moveTime;
     _ShowNextGuide(isRight);
 }
 
@@ -80,7 +78,7 @@ Routine GuidePopUpUI::_CheckAdTime() {
     constexpr float secondsAGuide = 8;
     auto total = float(CSVDataManager::Instance().constantData().guide_ad_show_time);
     float nextTurn = secondsAGuide;
-    for (float passed = 0; passed < total; passed += TimeManager::Instance().deltaTime()) {
+    for (float passed = 0; passed < total; passed += clocks().gameDelta()) {
         if (passed >= nextTurn) {
             nextTurn += secondsAGuide;
             _ShowNextGuide(true);
@@ -95,7 +93,7 @@ Routine GuidePopUpUI::_CheckAdTime() {
 Routine GuidePopUpUI::_AllowCloseSoon() {
     TweenGroup filling(closeBtn->object(), "Wait");
     filling.restart();
-    co_await WaitForIngameSecond(2);
+    co_await gameSeconds(2);
     filling.reset();
     closeBtn->setInteractable(true);
 }

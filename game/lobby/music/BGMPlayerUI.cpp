@@ -3,9 +3,9 @@
 #include "engine/motion/Sequence.h"
 #include "engine/motion/TweenGroup.h"
 #include "game/data/tables/BGMData.h"
+#include "game/framework/localization/TimeUnits.h"
 #include "game/framework/sound/BGMController.h"
 #include "game/framework/sound/SoundManager.h"
-#include "game/framework/time/TimeManager.h"
 #include "game/lobby/music/BGMPlaySlot.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/widgets/layout/SafeAreaPositionController.h"
@@ -14,9 +14,7 @@ COMPONENT(BGMPlayerUI)
 
 static BGMController& playlist() { return *SoundManager::Instance()->bgmController; }
 
-static std::string _TranslateLength(float seconds) {
-    return TimeManager::Instance().GetTimeStringCombineOnlyNumberByMinuteSecond(int(seconds));
-}
+static std::string _TranslateLength(float seconds) { return timeText(int64_t(seconds), TimeStyle::Minutes); }
 
 void BGMPlayerUI::OpenBGMPlayer() {
     object().show();

@@ -3,8 +3,8 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/PackageUnlockData.h"
 #include "game/data/tables/ShopData.h"
+#include "game/framework/localization/TimeUnits.h"
 #include "game/framework/time/GameTimer.h"
-#include "game/framework/time/TimeManager.h"
 #include "game/shop/ShopManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/Words.h"
@@ -41,7 +41,7 @@ void MenuPackageNoticeButton::_Refresh() {
     double left = RemainTime(*_shopData);
     if (left <= 1 || !LocalUserInfo::Instance()->IsCanPackageBuy(_shopData->id, _shopData->etc_value))
         return object().hide();
-    remainTimeText->setText(TimeManager::Instance().GetTimeStringCombineOnlyNumber(int(left)));
+    remainTimeText->setText(timeText(int64_t(left), TimeStyle::Clock));
 }
 
 void MenuPackageNoticeButton::OnClickBtnOpenPackage() {

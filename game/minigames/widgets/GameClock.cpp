@@ -1,7 +1,6 @@
 #include "game/minigames/widgets/GameClock.h"
 
 #include "game/framework/sound/SoundManager.h"
-#include "game/framework/time/TimeManager.h"
 #include "game/ui/Words.h"
 
 #include <cmath>

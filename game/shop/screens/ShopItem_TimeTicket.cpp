@@ -5,7 +5,6 @@
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/ShopData.h"
 #include "game/framework/localization/LocalFont.h"
-#include "game/framework/time/TimeManager.h"
 #include "game/shop/rows/ShopAds_HeartBoosting.h"
 #include "game/shop/rows/Shop_Item.h"
 #include "game/shop/screens/ShopItemBase.h"

@@ -6,7 +6,6 @@
 #include "game/economy/MoneyDataController.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/localization/Phrase.h"
-#include "game/framework/time/TimeManager.h"
 #include "game/items/InventoryController.h"
 #include "game/lobby/guides/OpenGuide.h"
 #include "game/shop/screens/ShopCategoryBase.h"

@@ -3,7 +3,6 @@
 #include "game/actors/BaseActor.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/economy/SkillElement_Active.h"
-#include "game/framework/time/TimeManager.h"
 #include "game/travelers/TravelerTexts.h"
 
 COMPONENT(SkillRemainTimeObject)
@@ -20,7 +19,7 @@ void SkillRemainTimeObject::Init(Pebblestone::Actor::BaseActor& traveler) {
 }
 
 void SkillRemainTimeObject::onFrame() {
-    if (!_activeSkill || (_updateTimer += TimeManager::Instance().deltaTime()) < 0.5f) return;
+    if (!_activeSkill || (_updateTimer += clocks().gameDelta()) < 0.5f) return;
     _updateTimer = 0;
     _UpdateTime();
 }

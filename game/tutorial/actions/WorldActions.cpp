@@ -11,7 +11,6 @@
 #include "game/economy/MoneyDataController.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/framework/loop/GamePlayManager.h"
-#include "game/framework/time/TimeManager.h"
 #include "game/items/InventoryController.h"
 #include "game/lobby/MenuUI.h"
 #include "game/rewards/Grant.h"
@@ -97,7 +96,7 @@ private:
         WeatherController& weather = *WeatherController::Instance();
         const float start = weather.dayTime, duration = weather.weatherChangeDuration;
         for (float passed = 0; passed < duration; co_await nextFrame()) {
-            passed += TimeManager::Instance().deltaTime();
+            passed += clocks().gameDelta();
             weather.dayTime = lerp(start, endDayTime, clamp01(passed / duration));
             weather.UpdateTime(weather.dayTime);
         }

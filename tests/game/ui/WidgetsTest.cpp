@@ -3,7 +3,6 @@
 #include "engine/content/Content.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/localization/TextTable.h"
-#include "game/framework/time/TimeManager.h"
 #include "game/ui/widgets/HashTagController.h"
 #include "game/ui/widgets/LoopImageScroll.h"
 #include "game/ui/widgets/ResetTweenBox.h"
@@ -128,9 +127,9 @@ TEST_F(WidgetsTest, ATextIsTypedInGameTime) {
     typist.DoPrintManually();
     EXPECT_EQ(text.typed(), 0);
     wait(0.25f);
-    TimeManager::Instance().SetCustomTimeScale(0);
+    clocks().setGameScale(0);
     wait(1);
-    TimeManager::Instance().SetCustomTimeScale(1);
+    clocks().setGameScale(1);
     EXPECT_NEAR(text.typed(), 0.5f, 0.04f);
     typist.DoPrintOnce();
     EXPECT_EQ(text.typed(), 1);
