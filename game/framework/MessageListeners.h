@@ -15,7 +15,10 @@ public:
 
     void Listen(eMESSAGE_CODE code, Listener listener);
     template <class T, class Base> void Listen(eMESSAGE_CODE code, T* owner, void (Base::*handler)()) {
-        Listen(code, {owner, [owner, handler](const IMessage&) { (owner->*handler)(); }});
+        Listen(code, owner, [owner, handler] { (owner->*handler)(); });
+    }
+    template <class T, std::invocable Act> void Listen(eMESSAGE_CODE code, T* owner, Act act) {
+        Listen(code, {owner, [act](const IMessage&) { act(); }});
     }
     /// The record says which message.
     template <class T, class Base, class Record> void Listen(T* owner, void (Base::*handler)(const Record&)) {

@@ -4,7 +4,6 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/LogToken.h"
 #include "game/data/tables/ConstantData.h"
-#include "game/framework/MessageManager.h"
 #include "game/framework/loop/Main.h"
 #include "game/framework/messages/SystemMessages.h"
 #include "game/framework/sound/SoundManager.h"
@@ -25,8 +24,8 @@ static AdNetwork& network() { return *deviceServices().ads; }
 // Consent and start
 
 void AdManager::Init() {
-    MessageManager::Instance().AddMessageEvent(eMESSAGE_CODE::ServerStateChange, this,
-                                               &AdManager::_OnServerStateChange);
+    _messages.StopListening();
+    _messages.Listen(this, &AdManager::_OnServerStateChange);
     RequestGDPR();
 }
 
@@ -76,8 +75,8 @@ void AdManager::_OnStarted() {
 
 void AdManager::_ApplySetting() { network().tellPartners(network().consent()); }
 
-void AdManager::_OnServerStateChange(const IMessage& message) {
-    if (_initialized && message.as<Message::ServerStateChange>().bConnectNetwork) _PrepareRewardedAD();
+void AdManager::_OnServerStateChange(const Message::ServerStateChange& message) {
+    if (_initialized && message.bConnectNetwork) _PrepareRewardedAD();
 }
 
 // Rewarded ads wait until they are wanted

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/template/Template.h"
-#include "game/framework/Message.h"
+#include "game/framework/MessageListeners.h"
 #include "game/framework/Singleton.h"
 #include "game/platform/services/AdNetwork.h"
 
@@ -11,6 +11,9 @@ struct AdResult {
 };
 
 class AdBannerSlot;
+namespace Message {
+struct ServerStateChange;
+}
 
 /// All ads of the game, and the player's consent to them.
 class AdManager : public Pebblestone::Singleton<AdManager> {
@@ -60,7 +63,7 @@ private:
     void _StartMediation();
     void _OnStarted();
     void _ApplySetting();
-    void _OnServerStateChange(const IMessage& message);
+    void _OnServerStateChange(const Message::ServerStateChange& message);
 
     int _RequestingCount() const { return _cachingCount - int(_readyRewardedAds.size()) - _requestedCount; }
     void _PrepareRewardedAD();
@@ -108,4 +111,5 @@ private:
 
     std::unique_ptr<BannerView> bannerView;
     std::vector<Ref<AdBannerSlot>> dummyBannerSlots;
+    MessageListeners _messages;
 };

@@ -58,7 +58,7 @@ void DecoHudUI::onStart() {
     using enum eMESSAGE_CODE;
     for (auto code : {BuildDecoObject, UnBuildDecoObject, OpenCustomizePlace, GameModeChange, UpdateDecoMakingState,
                       UpdateHealingPointState})
-        _messages.Listen(code, {this, [this](const IMessage&) { _isStale = true; }});
+        _messages.Listen(code, this, [this] { _isStale = true; });
     _messages.Listen(ChangeHeart, this, &DecoHudUI::_ShowNextPlace);
 }
 

@@ -19,13 +19,10 @@ void NoticeClearInfo::onCreate() {
 }
 
 void NoticeClearInfo::_InitEvent() {
-    auto on = [this](eMESSAGE_CODE code, auto act) {
-        _messages.Listen(code, {this, [act](const IMessage&) { act(); }});
-    };
-    on(eMESSAGE_CODE::MenuNoticeQuestClear, [this] { _SetClearQuestElement(true); });
-    on(eMESSAGE_CODE::MenuNoticeQuestComplete, [this] { _UpdateClearQuest(true); });
-    on(eMESSAGE_CODE::MenuNoticeQuestRewardComplete, [this] { _UpdateClearQuest(true); });
-    on(eMESSAGE_CODE::MenuNoticeAchievementComplete, [this] { _UpdateAchievementState(true); });
+    _messages.Listen(eMESSAGE_CODE::MenuNoticeQuestClear, this, [this] { _SetClearQuestElement(true); });
+    for (auto code : {eMESSAGE_CODE::MenuNoticeQuestComplete, eMESSAGE_CODE::MenuNoticeQuestRewardComplete})
+        _messages.Listen(code, this, [this] { _UpdateClearQuest(true); });
+    _messages.Listen(eMESSAGE_CODE::MenuNoticeAchievementComplete, this, [this] { _UpdateAchievementState(true); });
     _messages.Listen(this, &NoticeClearInfo::_OnDailyRequestClear);
     _messages.Listen(this, &NoticeClearInfo::_OnDailyRequestReward);
     _messages.Listen(this, &NoticeClearInfo::_OnDailyRequestChange<Message::NoticeDailyRequestQuestClearCancel>);

@@ -54,10 +54,9 @@ BigInteger DailyRequestQuestElement::_Production() const {
 }
 
 void DailyRequestQuestElement::_Listen() {
-    auto changed = [this](const IMessage&) { onUpdate(); };
     if (IsMoney())
-        _messages.Listen(_questType == Need::GoldScale ? eMESSAGE_CODE::UpdateGold : eMESSAGE_CODE::UpdateHeart,
-                         {this, changed});
+        _messages.Listen(_questType == Need::GoldScale ? eMESSAGE_CODE::UpdateGold : eMESSAGE_CODE::UpdateHeart, this,
+                         [this] { onUpdate(); });
     else if (IsDeco())
         _messages.Listen(
             eMESSAGE_CODE::GetDecoObject,
