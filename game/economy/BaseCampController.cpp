@@ -1,18 +1,14 @@
 #include "game/economy/BaseCampController.h"
 
 #include "game/data/CSVDataManager.h"
-#include "game/data/definitions/DefsColor.h"
-#include "game/data/definitions/DefsIcon.h"
 #include "game/data/definitions/LogToken.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/EnvironmentLevelData.h"
 #include "game/economy/Formulas.h"
-#include "game/economy/QuickButton.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/platform/LogManager.h"
-#include "game/quests/DefsShortcut.h"
 #include "game/quests/QuestController.h"
 #include "game/rewards/Price.h"
 #include "game/state/LocalUserInfo.h"
@@ -84,13 +80,8 @@ bool BaseCampController::LevelUpEnvLevel() {
 }
 
 void BaseCampController::_UpdateBaseCampAlarm() {
-    constexpr QuickButton button{DefsValue::E_QuickMenuType::BaseCampLevelUp, 1, DefsIcon::ICON_BASECAMP_LEVELUP,
-                                 DefsColor::QUICK_BUTTON_BG_BASECAMP_LEVELUP};
-    auto game = GamePlayManager::Instance();
-    if (!game) return;
-    bool canRise = CanLevelUp();
-    button.offer(canRise, DefsShortcut::OpenBaseCamp);
-    game->GameAlarmController().UpdateAlarm(E_AlarmType::BaseCamp, canRise, E_AlarmActiveInfo::Red);
+    if (auto game = GamePlayManager::Instance())
+        game->GameAlarmController().UpdateAlarm(E_AlarmType::BaseCamp, CanLevelUp(), E_AlarmActiveInfo::Red);
 }
 
 // Talents
@@ -125,11 +116,7 @@ void BaseCampController::_OnTalentLevelUp() {
 }
 
 void BaseCampController::_UpdateTalentAlarm() {
-    constexpr QuickButton button{DefsValue::E_QuickMenuType::TalentLevelUp, 1, DefsIcon::ICON_TALENT_LEVELUP,
-                                 DefsColor::QUICK_BUTTON_BG_TALENT_LEVELUP};
-    auto game = GamePlayManager::Instance();
-    if (!game) return;
     int count = int(std::ranges::count_if(_talents, &TalentElement::IsUpgradeAble));
-    button.offer(count > 0, DefsShortcut::OpenMenuTalent);
-    game->GameAlarmController().UpdateAlarm(E_AlarmType::Talent, count, E_AlarmActiveInfo::Red);
+    if (auto game = GamePlayManager::Instance())
+        game->GameAlarmController().UpdateAlarm(E_AlarmType::Talent, count, E_AlarmActiveInfo::Red);
 }

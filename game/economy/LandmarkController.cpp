@@ -5,7 +5,7 @@
 #include "game/camera/CameraManager.h"
 #include "game/camera/CameraMoveController.h"
 #include "game/data/CSVDataManager.h"
-#include "game/economy/SkillElement_Active.h"
+#include "game/economy/SkillElement.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/economy/world/LandmarkObject.h"
 #include "game/framework/MessageSender.h"
@@ -109,7 +109,7 @@ void LandmarkController::_Acquire(int id, int objectLevel) {
     _acquired.push_back(landmark);
     landmark->SetLevel(1);
     LocalUserInfo::Instance()->OpenLandMark(id, 1);
-    if (auto active = std::dynamic_pointer_cast<SkillElement_Active>(landmark->Skill())) active->UpdateQuickButton();
+    MessageSender::Instance().CreateUseSkill(landmark->Skill());
 
     _Present(landmark, &_ShowObject(landmark->TableData(), objectLevel));
     MessageSender::Instance().LandMarkOpen(id, landmark->SkillEffectType());

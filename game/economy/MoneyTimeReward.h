@@ -11,7 +11,7 @@ public:
     void ChangeRewardState(E_RewardState state);
     /// Whether there was something to open.
     virtual bool OpenUI() = 0;
-    virtual void UpdateQuickButton() = 0;
+    virtual void UpdateQuickButton() {}
 
     Event<E_RewardState> onChangeState;
 

@@ -1,12 +1,9 @@
 #include "game/economy/MoneyTimeReward_Offline.h"
 
 #include "game/data/CSVDataManager.h"
-#include "game/data/definitions/DefsColor.h"
-#include "game/data/definitions/DefsIcon.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/economy/BaseCampController.h"
 #include "game/economy/MoneyDataController.h"
-#include "game/economy/QuickButton.h"
 #include "game/economy/SkillController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/Util.h"
@@ -89,10 +86,4 @@ void MoneyTimeReward_Offline::GetOfflineReward(bool bViewAds) {
     // The player may have been away again while the popup stood; that is still owed.
     LocalUserInfo::Instance()->SaveOfflineReward(std::max(unpaidSeconds() - seconds, 0));
     ChangeRewardState(E_RewardState::Complete);
-}
-
-void MoneyTimeReward_Offline::UpdateQuickButton() {
-    constexpr QuickButton button{DefsValue::E_QuickMenuType::MoneyRewardOffline, 0, DefsIcon::ICON_OFFLINE,
-                                 DefsColor::QUICK_BUTTON_BG_OFFILNE};
-    button.offer(_eState == E_RewardState::RewardAble, {this, [this] { OpenUI(); }});
 }

@@ -14,7 +14,6 @@ public:
     void CheckOfflineReward();
 
     bool OpenUI() override;
-    void UpdateQuickButton() override;
     /// Pays what the popup has shown, once; after an ad twice as much.
     void GetOfflineReward(bool bViewAds);
 

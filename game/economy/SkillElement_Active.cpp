@@ -39,16 +39,12 @@ void SkillElement_Active::Init(double lastUseSkillTime) {
 void SkillElement_Active::Remove() {
     _bUseAble = false;
     _secondsUntilUse.reset();
-    UpdateQuickButton();
 }
 
 void SkillElement_Active::SetCanUseSkill(bool canUse) {
-    if (std::exchange(_bUseAble, canUse) != canUse) UpdateQuickButton();
-}
-
-void SkillElement_Active::UpdateQuickButton() {
+    if (std::exchange(_bUseAble, canUse) == canUse) return;
     MessageSender& sender = MessageSender::Instance();
-    _bUseAble ? sender.ActiveUseSkill(shared_from_this()) : sender.DeactiveUseSkill(shared_from_this());
+    canUse ? sender.ActiveUseSkill(shared_from_this()) : sender.DeactiveUseSkill(shared_from_this());
 }
 
 /// What a skill brings flies to the counters, and would cross a popup on its way.

@@ -16,8 +16,6 @@ public:
     bool CanUseSkill() const { return _bUseAble; }
     void SetCanUseSkill(bool canUse);
     double RemainTime() const;
-    /// Tells whoever shows it whether it can be used.
-    void UpdateQuickButton();
 
     /// Where it is seen in the world; none while its owner is not there.
     Ref<Object> OwnerObject() const;

@@ -155,10 +155,6 @@ void MessageSender::HappyLevelAlarmActive(Ref<Pebblestone::Actor::BaseActor> bas
     post(Message::HappyLevelAlarmActive{.baseActor = baseActor});
 }
 void MessageSender::HappyLevelAlarmDeactive() { post(Message::HappyLevelAlarmDeactive{}); }
-void MessageSender::HealingPointRecoveryActive(const std::shared_ptr<::HealingPointElement>& healingPointElement) {
-    post(Message::HealingPointRecoveryActive{.healingPointElement = healingPointElement});
-}
-void MessageSender::HealingPointRecoveryDeactive() { post(Message::HealingPointRecoveryDeactive{}); }
 void MessageSender::ItemAcquireIconEffect(DefsValue::E_UnlockNoticeType itemType, int itemId, Vec3 vStartPosition,
                                           int effectCount, bool isNotConvertStartPosition, float delay,
                                           const Callback<void()>& completeAction) {

@@ -79,8 +79,6 @@ public:
     void UpdateRainbowCoin();
     void HappyLevelAlarmActive(Ref<Pebblestone::Actor::BaseActor> baseActor);
     void HappyLevelAlarmDeactive();
-    void HealingPointRecoveryActive(const std::shared_ptr<::HealingPointElement>& healingPointElement);
-    void HealingPointRecoveryDeactive();
     void ItemAcquireIconEffect(DefsValue::E_UnlockNoticeType itemType, int itemId, Vec3 vStartPosition, int effectCount,
                                bool isNotConvertStartPosition, float delay, const Callback<void()>& completeAction);
     void UICameraEffect(CameraEffectColorType colorType, Vec3 vStartPosition, bool isNotConvertStartPosition,

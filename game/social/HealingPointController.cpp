@@ -44,7 +44,6 @@ void HealingPointController::Init() {
         ResetCumulativeReward();
     player.SetHealingPointData();
     LoadHomeHealingPoint();
-    _messages.Listen(this, &HealingPointController::_OnUpdateHealingPointState);
     if (!knowsPlants()) _messages.Listen(eMESSAGE_CODE::TutorialClear, this, &HealingPointController::_OnTutorialClear);
 }
 
@@ -90,19 +89,6 @@ int HealingPointController::FirstPlantId() const {
 HealingPointController::Plant HealingPointController::GetHealingPointElementData(int objectId) const {
     auto found = std::ranges::find(healingPointElementDic, objectId, &HealingPointElement::Id);
     return found == healingPointElementDic.end() ? nullptr : *found;
-}
-
-HealingPointController::Plant HealingPointController::GetHealingPointElementDataByComplete() const {
-    auto found = std::ranges::find_if(healingPointElementDic, &HealingPointElement::IsRipe);
-    return found == healingPointElementDic.end() ? nullptr : *found;
-}
-
-void HealingPointController::_OnUpdateHealingPointState(const Message::UpdateHealingPointState& update) {
-    if (update.isFriend) return;
-    if (update.healingPointElement->IsRipe())
-        MessageSender::Instance().HealingPointRecoveryActive(update.healingPointElement);
-    else
-        MessageSender::Instance().HealingPointRecoveryDeactive();
 }
 
 void HealingPointController::OpenHealingPointRecoveryUI(int objectId) {

@@ -8,9 +8,6 @@ class HealingPointElement;
 namespace DataObject {
 struct LocalHealingPointData;
 }
-namespace Message {
-struct UpdateHealingPointState;
-}
 
 /// The healing plants of the island that is shown, and the season in which their points add up to rewards.
 class HealingPointController : public GameController<HealingPointController>, public IGameRoutineUpdate {
@@ -29,8 +26,6 @@ public:
     const std::vector<Plant>& Plants() const { return healingPointElementDic; }
     int FirstPlantId() const; ///< 0 while there is none
     Plant GetHealingPointElementData(int objectId) const;
-    /// The first whose harvest is ready.
-    Plant GetHealingPointElementDataByComplete() const;
     void OpenHealingPointRecoveryUI(int objectId);
     /// Harvests a ripe one. It stays ripe unless the server has counted the points.
     Routine GetHealingPointReward(Plant plant, Callback<void()> completeAction);
@@ -45,7 +40,6 @@ public:
     void ResetCumulativeReward();
 
 private:
-    void _OnUpdateHealingPointState(const Message::UpdateHealingPointState& update);
     void _OnTutorialClear();
     void _CelebrateHarvest(int objectId);
 

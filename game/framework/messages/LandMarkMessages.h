@@ -22,12 +22,12 @@ struct LandMarkLevelUp : Coded<eMESSAGE_CODE::LandMarkLevelUp> {
     DefsValue::E_SkillEffectType SkillEffectType{};
 };
 
-/// A usable (timed) skill was switched on.
+/// A skill that is used can be used again.
 struct ActiveUseSkill : Coded<eMESSAGE_CODE::ActiveUseSkill> {
     std::shared_ptr<::SkillElement> SkillElement;
 };
 
-/// The skill ran out or was switched off.
+/// A skill was used, and rests.
 struct DeactiveUseSkill : Coded<eMESSAGE_CODE::DeactiveUseSkill> {
     std::shared_ptr<::SkillElement> SkillElement;
 };
@@ -38,7 +38,7 @@ struct SelectLandMarkToolTip : Coded<eMESSAGE_CODE::SelectLandMarkToolTip> {
     bool Active = false;
 };
 
-/// A usable skill came into being (a VIP traveler or a purchase brought it).
+/// The player has one more skill: a landmark, a VIP traveler or a purchase brought it.
 struct CreateUseSkill : Coded<eMESSAGE_CODE::CreateUseSkill> {
     std::shared_ptr<::SkillElement> SkillElement;
 };

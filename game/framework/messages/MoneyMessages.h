@@ -4,7 +4,6 @@
 #include "engine/math/Color.h"
 #include "game/framework/Message.h"
 
-class HealingPointElement;
 enum class CameraEffectColorType : int;
 
 namespace DefsValue {
@@ -127,14 +126,6 @@ struct HappyLevelAlarmActive : Coded<eMESSAGE_CODE::HappyLevelAlarmActive> {
 
 /// No such traveler any more.
 struct HappyLevelAlarmDeactive : Coded<eMESSAGE_CODE::HappyLevelAlarmDeactive> {};
-
-/// A healing point of the player's own island reached its recovery state (state 2).
-struct HealingPointRecoveryActive : Coded<eMESSAGE_CODE::HealingPointRecoveryActive> {
-    std::shared_ptr<::HealingPointElement> healingPointElement;
-};
-
-/// An own healing point changed to any other state.
-struct HealingPointRecoveryDeactive : Coded<eMESSAGE_CODE::HealingPointRecoveryDeactive> {};
 
 /// Fly the icon of an unlocked content or item (healing point, package and the other unlock kinds) from a
 /// position after delay seconds, then call completeAction.

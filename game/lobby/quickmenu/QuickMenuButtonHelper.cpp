@@ -3,25 +3,21 @@
 #include "game/actors/BaseActor.h"
 #include "game/camera/CameraManager.h"
 #include "game/data/CSVDataManager.h"
+#include "game/data/definitions/ConstantValue.h"
 #include "game/data/definitions/DefsColor.h"
 #include "game/data/definitions/DefsIcon.h"
 #include "game/data/definitions/DefsPath.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/TravelerData.h"
-#include "game/economy/LandmarkController.h"
-#include "game/economy/LandmarkElement.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/economy/PhotoMissionController.h"
 #include "game/economy/QuickButton.h"
-#include "game/economy/SkillElement_Active.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/lobby/MenuUI.h"
 #include "game/shop/ShopManager.h"
 #include "game/shop/rows/ShopBase_HeartBoosting.h"
-#include "game/social/HealingPointController.h"
-#include "game/social/HealingPointElement.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/ShopParams.h"
 #include "game/ui/params/TravelerParams.h"
@@ -30,42 +26,29 @@ using DefsValue::E_QuickMenuType;
 
 void QuickMenuButtonHelper::Init() {
     _InitEvent();
-    if (GameTimer::Instance().IsSyncTimeServer()) {
-        MoneyDataController::Instance()->offlineReward.UpdateQuickButton();
-        MoneyDataController::Instance()->giftGold.UpdateQuickButton();
-    }
+    if (GameTimer::Instance().IsSyncTimeServer()) MoneyDataController::Instance()->giftGold.UpdateQuickButton();
     _OnHeartBoostingAds();
     _OnPhotoMission(PhotoMissionController::Instance()->IsActiveMission());
-    for (const auto& landmark : LandmarkController::Instance()->GetAcquireLandmark())
-        if (auto skill = std::dynamic_pointer_cast<SkillElement_Active>(landmark->Skill())) skill->UpdateQuickButton();
     _OnHappyLevelAlarm(CameraManager::Instance()->targetViewController->GetTargetViewLowHappyLevelTraver());
-    _OnHealingPoint(HealingPointController::Instance()->GetHealingPointElementDataByComplete());
 }
 
 void QuickMenuButtonHelper::_InitEvent() {
-    auto on = [this](eMESSAGE_CODE code, auto act) {
-        _messages.Listen(code, {this, [act](const IMessage&) { act(); }});
-    };
     for (auto code : {eMESSAGE_CODE::HeartBoostingAdsActive, eMESSAGE_CODE::HeartBoostingAdsDeactive,
                       eMESSAGE_CODE::ShopItemChange})
-        on(code, [this] { _OnHeartBoostingAds(); });
-    on(eMESSAGE_CODE::PhotoMissionActive, [this] { _OnPhotoMission(true); });
-    on(eMESSAGE_CODE::PhotoMissionDeactive, [this] { _OnPhotoMission(false); });
-    on(eMESSAGE_CODE::HappyLevelAlarmDeactive, [this] { _OnHappyLevelAlarm(nullptr); });
-    on(eMESSAGE_CODE::HealingPointRecoveryDeactive, [this] { _OnHealingPoint(nullptr); });
+        _messages.Listen(code, this, &QuickMenuButtonHelper::_OnHeartBoostingAds);
+    _messages.Listen(eMESSAGE_CODE::PhotoMissionActive, this, [this] { _OnPhotoMission(true); });
+    _messages.Listen(eMESSAGE_CODE::PhotoMissionDeactive, this, [this] { _OnPhotoMission(false); });
+    _messages.Listen(eMESSAGE_CODE::HappyLevelAlarmDeactive, this, [this] { _OnHappyLevelAlarm(nullptr); });
     _messages.Listen(this, &QuickMenuButtonHelper::_OnHappyLevelAlarmActive);
-    _messages.Listen(this, &QuickMenuButtonHelper::_OnHealingPointRecoveryActive);
-    _messages.Listen(this, &QuickMenuButtonHelper::_OnDeactiveUseSkill);
 }
 
 static void offerHeartBoost() {
-    constexpr int boostTicket = 30007;
     UIManager::Instance().Show(
         E_UIType::AdBoostingUI,
         UI::UIParamShopHeartBoostingPopupData{
             .priceType = DefsValue::E_MoneyType::Ads,
             .boostingTime = int(CSVDataManager::Instance().constantData().heart_boosting_duration_sec_by_ads),
-            .itemId = boostTicket});
+            .itemId = DefsValue::ConstantValue::HEART_BOOSTING_TICKET_ID});
 }
 
 /// A ticket in the bag stands in for an ad that rests.
@@ -102,22 +85,4 @@ void QuickMenuButtonHelper::_OnHappyLevelAlarm(Ref<Pebblestone::Actor::BaseActor
     const CSVData::TravelerData& row = *CSVDataManager::Instance().GetTravelerDataInAll(actor->actorId);
     MessageSender::Instance().QuickMenuAdd(E_QuickMenuType::HappyLevelAlarm, 0, row.ui_icon_path, row.ui_icon_name,
                                            {actor, visit}, DefsColor::QUICK_BUTTON_BG_HAPPY_ALARM, true, false);
-}
-
-void QuickMenuButtonHelper::_OnHealingPointRecoveryActive(const Message::HealingPointRecoveryActive& message) {
-    _OnHealingPoint(message.healingPointElement);
-}
-
-void QuickMenuButtonHelper::_OnHealingPoint(const std::shared_ptr<HealingPointElement>& point) {
-    if (!point) return MessageSender::Instance().QuickMenuRemove(E_QuickMenuType::HealingPointRecovery, 0);
-    auto harvest = [id = point->localObjectData.objectId] {
-        HealingPointController::Instance()->OpenHealingPointRecoveryUI(id);
-    };
-    MessageSender::Instance().QuickMenuAdd(E_QuickMenuType::HealingPointRecovery, 0, DefsPath::lobby_atlas,
-                                           DefsIcon::ICON_HEALING_POINT, {this, harvest},
-                                           DefsColor::QUICK_BUTTON_BG_HEALING_POINT_RECOVERY, true, false);
-}
-
-void QuickMenuButtonHelper::_OnDeactiveUseSkill(const Message::DeactiveUseSkill& message) {
-    MessageSender::Instance().QuickMenuRemove(E_QuickMenuType::LandmarkSkill, message.SkillElement->ownerId);
 }
