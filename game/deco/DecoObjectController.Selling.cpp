@@ -9,8 +9,11 @@
 
 // The basket of what is about to be sold.
 
-static BigInteger priceOfOne(const CSVData::DecoObjectData& row) {
-    return MoneyDataController::Instance()->GetGoldPerSecond() * row.sell_price_gold_scale;
+BigInteger DecoObjectController::GetSellPrice() const {
+    int seconds = 0;
+    for (auto [id, count] : _dicSellHelper)
+        seconds += CSVDataManager::Instance().GetDecoObjectData(id)->sell_price_gold_scale * count;
+    return MoneyDataController::Instance()->GetGoldPerSecond() * seconds;
 }
 
 int DecoObjectController::GetSellCount(int decoId) const {
@@ -24,7 +27,6 @@ bool DecoObjectController::AddSellItem(int decoId) {
     if (!row || row->sell_price_gold_scale < 1 || count > GetUnbuiltCount(decoId)) return false;
     if (count == 1) _dicSellHelper.emplace_back(decoId, 0);
     std::ranges::find(_dicSellHelper, decoId, &std::pair<int, int>::first)->second = count;
-    _sellPrice += priceOfOne(*row);
     MessageSender::Instance().DecoAddSell(row->parts, decoId, count);
     return true;
 }
@@ -32,15 +34,13 @@ bool DecoObjectController::AddSellItem(int decoId) {
 void DecoObjectController::RemoveSellItem(int decoId) {
     auto entry = std::ranges::find(_dicSellHelper, decoId, &std::pair<int, int>::first);
     if (entry == _dicSellHelper.end()) return;
-    const CSVData::DecoObjectData& row = *CSVDataManager::Instance().GetDecoObjectData(decoId);
     const int count = --entry->second;
     if (count == 0) _dicSellHelper.erase(entry);
-    _sellPrice = _dicSellHelper.empty() ? BigInteger() : std::max(_sellPrice - priceOfOne(row), BigInteger());
-    MessageSender::Instance().DecoRemoveSell(row.parts, decoId, count);
+    MessageSender::Instance().DecoRemoveSell(CSVDataManager::Instance().GetDecoObjectData(decoId)->parts, decoId,
+                                             count);
 }
 
 void DecoObjectController::RemoveAllSellItem() {
-    _sellPrice = {};
     for (auto [id, count] : std::exchange(_dicSellHelper, {}))
         MessageSender::Instance().DecoRemoveSell(CSVDataManager::Instance().GetDecoObjectData(id)->parts, id, 0);
 }
@@ -48,11 +48,12 @@ void DecoObjectController::RemoveAllSellItem() {
 void DecoObjectController::SellDecoItem() {
     if (_dicSellHelper.empty()) return;
     RewardOrigin sale{E_GetItemRoute::DecoCraft};
+    const BigInteger price = GetSellPrice();
     for (auto [id, count] : std::exchange(_dicSellHelper, {})) {
         RemoveObjectWithId(id, count);
         sale.paid.push_back({.priceType = E_GetItemPrice::DecoSell, .priceId = id, .priceCount = count});
     }
     QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::SellAccessory, int(sale.paid.size()), 0);
-    grant({.RewardType = DefsValue::E_RewardType::Gold, .biRewardCount = std::exchange(_sellPrice, {})}, sale);
+    grant({.RewardType = DefsValue::E_RewardType::Gold, .biRewardCount = price}, sale);
     MessageSender::Instance().DecoSellComplete();
 }

@@ -140,7 +140,7 @@ public:
     void SellDecoItem();
     const std::vector<std::pair<int, int>>& SellBasket() const { return _dicSellHelper; } ///< ids and counts
     int GetSellCount(int decoId) const;
-    const BigInteger& GetSellPrice() const { return _sellPrice; }
+    BigInteger GetSellPrice() const;
 
 private:
     static constexpr Vec3 _originStartPos{-34.17f, 9.67f, 8.6f};
@@ -196,6 +196,5 @@ private:
     std::set<int> _saveTodayDecoPreset;
 
     std::vector<std::pair<int, int>> _dicSellHelper;
-    BigInteger _sellPrice;
     MessageListeners _messages;
 };

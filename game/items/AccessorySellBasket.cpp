@@ -1,6 +1,7 @@
 #include "game/items/AccessorySellBasket.h"
 
 #include "game/economy/MoneyDataController.h"
+#include "game/framework/Lists.h"
 #include "game/framework/MessageSender.h"
 #include "game/items/InventoryController.h"
 #include "game/quests/QuestController.h"
@@ -15,7 +16,6 @@ static BigInteger sellPriceOf(int accId) {
 bool AccessorySellBasket::AddSellItem(int nAccId) {
     auto accessory = InventoryController::Instance()->GetAccessoryItem(nAccId);
     if (!accessory || GetSellCount(nAccId) >= accessory->Count()) return false;
-    _sellPrice += sellPriceOf(nAccId);
     _copies.push_back(nAccId);
     MessageSender::Instance().AccessoryAddSell(nAccId, GetSellCount(nAccId));
     return true;
@@ -23,15 +23,19 @@ bool AccessorySellBasket::AddSellItem(int nAccId) {
 
 void AccessorySellBasket::RemoveSellItem(int nAccId) {
     if (GetSellCount(nAccId) == 0) return;
-    _sellPrice = std::max(_sellPrice - sellPriceOf(nAccId), BigInteger(0));
     _copies.erase(std::find(_copies.rbegin(), _copies.rend(), nAccId).base() - 1);
     MessageSender::Instance().AccessoryRemoveSell(nAccId, GetSellCount(nAccId));
 }
 
+BigInteger AccessorySellBasket::SellPrice() const {
+    BigInteger price;
+    for (int id : _copies) price += sellPriceOf(id);
+    return price;
+}
+
 std::vector<int> AccessorySellBasket::SellIds() const {
     std::vector<int> ids;
-    for (int id : _copies)
-        if (!std::ranges::count(ids, id)) ids.push_back(id);
+    for (int id : _copies) addOnce(ids, id);
     return ids;
 }
 
@@ -45,12 +49,7 @@ void AccessorySellBasket::SellAccItem() {
         sold.push_back({.priceType = E_GetItemPrice::Item, .priceId = id, .priceCount = copies});
     }
     QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::SellAccessory, GetSellCount(), 0);
-    grant(DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Gold, 0, _sellPrice), {E_GetItemRoute::Inventory, sold});
+    grant(DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Gold, 0, SellPrice()), {E_GetItemRoute::Inventory, sold});
     CloseSellUI();
     MessageSender::Instance().AccessorySellComplete();
-}
-
-void AccessorySellBasket::CloseSellUI() {
-    _copies.clear();
-    _sellPrice = 0;
 }

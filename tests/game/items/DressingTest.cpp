@@ -127,6 +127,7 @@ TEST_F(DressingTest, TheBasketTakesOnlySpareCopiesAndPaysOnce) {
     inventory().GetAccessoryItem(strawHat)->Equip(1);
     for (int id : {strawHat, goggles, strawHat}) EXPECT_TRUE(accessories().AddSellItem(id));
     EXPECT_FALSE(accessories().AddSellItem(strawHat));
+    openArea(2, 20); // all is worth more now
     accessories().RemoveSellItem(goggles);
     BigInteger gold = money().GetTotalLocalGold() + money().GetGoldPerSecond() * 60 * 2;
     accessories().SellAccItem();
