@@ -16,10 +16,7 @@ void AccessoryElement::Init(int id, int count) {
 
 std::string AccessoryElement::GetCount() const { return Phrase::plain("{0}/{1}", Count(), TotalCount()).text(); }
 
-void AccessoryElement::UpdateData() {
-    ItemElement::UpdateData();
-    MessageSender::Instance().AccessoryChange(_id, Count());
-}
+void AccessoryElement::UpdateData() { MessageSender::Instance().AccessoryChange(_id, Count()); }
 
 /// That of its tab in the bag. The menu index knows nothing of the last one.
 int AccessoryElement::NewMarkCategory() const {

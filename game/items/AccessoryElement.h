@@ -20,7 +20,6 @@ public:
     Phrase GetName() const override { return _tableData->GetLocalName(); }
     std::string GetCount() const override; ///< "2/3" for two spare ones and one that is worn
     Asset<Sprite> GetIcon() const override { return _tableData->GetIcon(); }
-    void UpdateData() override;
     int NewMarkCategory() const;
     void UpdateNewMark() override;
     void RemoveNewMark() override;
@@ -40,4 +39,7 @@ public:
     void UnEquip(int actorId);
 
     Found<CSVData::AccessoryData> _tableData;
+
+protected:
+    void UpdateData() override;
 };

@@ -5,6 +5,7 @@
 #include "game/data/tables/CostumeGradeData.h"
 #include "game/data/tables/MaterialData.h"
 #include "game/economy/MoneyDataController.h"
+#include "game/framework/Lists.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/items/screens/TreasureGetUI.h"
@@ -104,7 +105,7 @@ std::vector<AccessoryElement*> InventoryController::GetAccessoryItemsForCostumeC
 std::vector<int> InventoryController::CostumeTravelerIdList() const {
     std::vector<int> travelers;
     for (const CSVData::CostumeData* row : CSVDataManager::Instance().CostumeData())
-        if (!std::ranges::count(travelers, row->traveler_id)) travelers.push_back(row->traveler_id);
+        addOnce(travelers, row->traveler_id);
     return travelers;
 }
 
@@ -140,11 +141,11 @@ void InventoryController::AddItem(int id, int count, bool bNew) {
 }
 
 void InventoryController::AddBigIntItem(int id, const BigInteger& bCount) {
-    CheckBigIntegerMaterial(id) ? AddBigIntMaterialItem(id, bCount, false) : AddItem(id, bCount.toInt(), false);
+    CheckBigIntegerMaterial(id) ? AddBigIntMaterialItem(id, bCount) : AddItem(id, bCount.toInt(), false);
 }
 
 void InventoryController::AddMaterialItem(int id, int count, bool bNew) {
-    if (CheckBigIntegerMaterial(id)) return AddBigIntMaterialItem(id, count, false);
+    if (CheckBigIntegerMaterial(id)) return AddBigIntMaterialItem(id, count);
     auto material = GetMaterialItem(id);
     if (!material) return;
     material->AddItem(count, bNew);
@@ -152,10 +153,10 @@ void InventoryController::AddMaterialItem(int id, int count, bool bNew) {
     listeners().InventoryUpdate(id);
 }
 
-void InventoryController::AddBigIntMaterialItem(int id, const BigInteger& bCount, bool bNew) {
+void InventoryController::AddBigIntMaterialItem(int id, const BigInteger& bCount) {
     auto material = GetMaterialItem(id);
     if (!material) return;
-    material->AddBigIntItem(bCount, bNew);
+    material->AddBigIntItem(bCount);
     listeners().MaterialBigIntChange(id, bCount);
     listeners().InventoryUpdate(id);
 }

@@ -52,7 +52,7 @@ public:
     void AddBigIntItem(int id, const BigInteger& bCount);
     void AddMaterialItem(int id, int count, bool bNew);
     void AddMaterialItem(const MaterialElement& loose, bool bNew) { AddMaterialItem(loose.Id(), loose.Count(), bNew); }
-    void AddBigIntMaterialItem(int id, const BigInteger& bCount, bool bNew);
+    void AddBigIntMaterialItem(int id, const BigInteger& bCount);
     void AddAccessoryItem(int id, int count, bool bNew);
     void AddShopItem(int id, int count, bool bNew);
     /// Whether the recipe was new. Further copies are paid in gold, which flies with `isGoldEffect`.

@@ -11,16 +11,14 @@ std::string ItemElement::GetCount() const { return Phrase::count(Count()).text()
 
 void ItemElement::AddItem(int count, bool bNew) {
     _count = (BigInteger(_count) + count).toInt();
-    LocalUserInfo::Instance()->UpdateInventoryData(_id, _count, bNew);
+    LocalUserInfo::Instance()->UpdateInventoryData(_id, _count);
     UpdateData();
     if (bNew) UpdateNewMark();
 }
 
-void ItemElement::AddBigIntItem(const BigInteger& bCount, bool bNew) {
+void ItemElement::AddBigIntItem(const BigInteger& bCount) {
     _bigCount += bCount;
-    LocalUserInfo::Instance()->UpdateInventoryData(_id, _bigCount, bNew);
-    UpdateData();
-    if (bNew) UpdateNewMark();
+    LocalUserInfo::Instance()->UpdateInventoryData(_id, _bigCount);
 }
 
 bool ItemElement::RemoveItem(int count) {
@@ -31,6 +29,6 @@ bool ItemElement::RemoveItem(int count) {
 
 bool ItemElement::RemoveItem(const BigInteger& bCount) {
     if (bCount > _bigCount) return false;
-    AddBigIntItem(-bCount, false);
+    AddBigIntItem(-bCount);
     return true;
 }

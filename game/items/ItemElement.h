@@ -23,14 +23,10 @@ public:
     const BigInteger& BigCount() const { return _bigCount; }
 
     void AddItem(int count, bool bNew);
-    void AddBigIntItem(const BigInteger& bCount, bool bNew);
+    void AddBigIntItem(const BigInteger& bCount);
     // False when the player has less, which then stays.
     bool RemoveItem(int count);
     bool RemoveItem(const BigInteger& bCount);
-
-    Callback<void()> onUpdate; ///< of the screen that shows it
-    virtual void UpdateData() { onUpdate(); }
-    virtual void Remove() { onUpdate = nullptr; }
 
     virtual void UpdateNewMark() {}
     virtual void RemoveNewMark() {}
@@ -45,5 +41,8 @@ public:
     BigInteger _bigCount; ///< in place of the count, for the materials that grow beyond any number
 
 protected:
+    /// The count has changed, and is saved.
+    virtual void UpdateData() {}
+
     bool _bNotiShopBuy = false, _bNotiMakingNpc = false, _bNotiBoxDrop = false;
 };

@@ -9,8 +9,7 @@ namespace DefsFunc {
 bool SortAccessoryList(const AccessoryElement& a, const AccessoryElement& b) {
     auto place = [](const AccessoryElement& accessory) {
         bool only = accessory.IsOnlyItem();
-        auto wearers = accessory._tableData->equip_target();
-        int first = only && wearers && !wearers->empty() ? wearers->front() : 0;
+        int first = only ? accessory._tableData->equip_target()->front() : 0;
         return std::tuple(!only, first, accessory._tableData->grade, accessory._tableData->order);
     };
     return place(a) < place(b);

@@ -4,7 +4,6 @@
 #include "game/framework/MessageSender.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/items/InventoryController.h"
-#include "game/items/OfflineDraws.h"
 #include "game/ui/params/WorldIconInfo.h"
 
 COMPONENT(OfflineBoxElement)
@@ -40,7 +39,7 @@ Routine OfflineBoxElement::_Watch() {
     constexpr int worthALook = 3, full = 12;
     for (;; co_await gameSeconds(2)) {
         const bool isHome = GamePlayManager::Instance()->PlayMode() == GamePlayMode::Normal;
-        const int draws = isHome ? offlineDraws() : 0;
+        const int draws = isHome ? TreasureDrops::OfflineDraws() : 0;
         draws < worthALook ? OpenBox() : Init(draws >= full);
     }
 }

@@ -13,7 +13,6 @@
 #include "game/framework/loop/Main.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"
-#include "game/items/OfflineDraws.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 
@@ -84,7 +83,7 @@ bool TreasureDrops::GetTreasureInOffline() {
 
 void TreasureDrops::OpenOfflineTreasureUI() { UIManager::Instance().Show(E_UIType::TreasureUI); }
 
-int offlineDraws() {
+int TreasureDrops::OfflineDraws() {
     if (!GameTimer::Instance().IsSyncTimeServer()) return 0;
     const int lesson = DefsValue::TutorialValue::TUTORIAL_OPEN_TREASURE_BOX_END_ID;
     if (!LocalUserInfo::Instance()->IsClearedTutorial(lesson) && !Main::Instance().isTutorialSkip) return 0;
@@ -95,7 +94,7 @@ int offlineDraws() {
 
 bool TreasureDrops::RollOfflineTreasure() {
     ResetOffElements();
-    const int draws = offlineDraws();
+    const int draws = OfflineDraws();
     for (int draw = 0; draw < draws; draw++) RollOnce();
     if (draws > 0) LocalUserInfo::Instance()->SaveLocalUserData();
     return !_offMaterialElements.empty() || !_offNewRecipeElements.empty() || !_offExistingRecipeElements.empty();

@@ -17,6 +17,8 @@ public:
     std::optional<MaterialElement> GetTreasureMaterialInOnline(int id);
     std::optional<RecipeElement> GetTreasureRecipeInOnline(int id);
 
+    /// How many finds are drawn for the time since the player was last shown some.
+    static int OfflineDraws();
     /// Draws for the time away and shows what was found; whether there was anything.
     bool GetTreasureInOffline();
     void OpenOfflineTreasureUI();

@@ -13,7 +13,7 @@ Found<LocalInventroyItem> SavedInventory::GetInventoryItem(int id) {
     return Inventory.list.find(&LocalInventroyItem::id, id);
 }
 
-void SavedInventory::UpdateInventoryData(int id, int count, bool) {
+void SavedInventory::UpdateInventoryData(int id, int count) {
     LocalInventroyItem& item = Inventory.list.findOrAdd(&LocalInventroyItem::id, id);
     int gain = std::max(count - item.cnt, 0);
     if (isAccessory(id)) Inventory.AccessoryAccumulationCount += gain;
@@ -21,7 +21,7 @@ void SavedInventory::UpdateInventoryData(int id, int count, bool) {
     item.cnt = count;
     SaveInventoryData();
 }
-void SavedInventory::UpdateInventoryData(int id, const BigInteger& bCount, bool) {
+void SavedInventory::UpdateInventoryData(int id, const BigInteger& bCount) {
     Inventory.list.findOrAdd(&LocalInventroyItem::id, id).bCnt = bCount.toText();
     SaveInventoryData();
 }

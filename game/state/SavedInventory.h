@@ -13,8 +13,8 @@ public:
 
     void SaveInventoryData();
     Found<DataObject::LocalInventroyItem> GetInventoryItem(int id);
-    void UpdateInventoryData(int id, int count, bool bNew);
-    void UpdateInventoryData(int id, const BigInteger& bCount, bool bNew);
+    void UpdateInventoryData(int id, int count);
+    void UpdateInventoryData(int id, const BigInteger& bCount);
     void RemoveInventoryItem(int id);
     void CheckInventory(); ///< nobody has less than nothing, but of the accessories that a costume has lent
 };

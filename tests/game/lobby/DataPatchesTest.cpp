@@ -41,8 +41,7 @@ protected:
 };
 
 TEST_F(DataPatchesTest, RetiredItemsBecomeMailOnceAndStayUntilTheyHave) {
-    for (auto [id, count] : {std::pair{10017, 3}, {10018, 2}, {30020, 1}})
-        player->UpdateInventoryData(id, count, false);
+    for (auto [id, count] : {std::pair{10017, 3}, {10018, 2}, {30020, 1}}) player->UpdateInventoryData(id, count);
     server->mishaps.add(WAS::ServerAPI::INSERT_NEW_CHECK_MAIL, "1234");
     patch();
     EXPECT_TRUE(player->GetInventoryItem(10017) && !player->GetInventoryItem(10018) &&
@@ -57,7 +56,7 @@ TEST_F(DataPatchesTest, ALetterToAGuestWhoLivesHereBecomesRubies) {
     auto guests = CSVDataManager::Instance().GetTravelers(DefsValue::E_TravelerGrade::Vip);
     std::erase_if(guests,
                   [](auto* guest) { return guest->invite_fee_type != DefsValue::E_TravelerInviteFeeType::Ticket; });
-    for (auto* guest : {guests.at(0), guests.at(1)}) player->UpdateInventoryData(guest->invite_fee_value, 1, false);
+    for (auto* guest : {guests.at(0), guests.at(1)}) player->UpdateInventoryData(guest->invite_fee_value, 1);
     player->SaveLocalTravelerData(guests[0]->id, *guests[0]);
     patch();
     patch();
@@ -71,8 +70,8 @@ TEST_F(DataPatchesTest, AGameThatEndsBeforeTheReplyGetsNoSecondMail) {
         const auto former = player->Ledger;
         for (int start = 0; start < 2; start++) {
             player->Ledger = former; // the first start was never saved
-            player->UpdateInventoryData(10017, 3, false);
-            player->UpdateInventoryData(30020, 1, false);
+            player->UpdateInventoryData(10017, 3);
+            player->UpdateInventoryData(30020, 1);
             patch();
             EXPECT_FALSE(player->GetInventoryItem(10017) || player->GetInventoryItem(30020));
             EXPECT_EQ(mailed(99).size(), time);

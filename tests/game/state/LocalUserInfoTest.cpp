@@ -41,7 +41,7 @@ private:
     void onFrame() override {
         LocalUserInfo& player = *LocalUserInfo::Instance();
         player.SaveQuestData(frame() + 1, 0, false);
-        player.UpdateInventoryData(10001, frame(), true);
+        player.UpdateInventoryData(10001, frame());
         player.SaveLocalTravelData(1, frame());
         player.User.gold = player.UserMoney.rainbowCoin = std::to_string(frame());
         player.SaveUserMoneyData();

@@ -27,9 +27,9 @@ TEST_F(SavedShopTest, NobodyBuysATravelerTwice) {
     GivenRows<ShopProductData> products("id,group_id,product_type,product_id\n1,5,TravelerTicket,38005\n");
     GivenRows<TravelerData> travelers("id,showing,invite_fee_type,invite_fee_value\n7,1,Ticket,38005\n");
     EXPECT_TRUE(player.IsCanPackageBuy(1, 0));
-    player.UpdateInventoryData(38005, 1, true);
+    player.UpdateInventoryData(38005, 1);
     EXPECT_FALSE(player.IsCanPackageBuy(1, 0)) << "the ticket is there";
-    player.UpdateInventoryData(38005, 0, true);
+    player.UpdateInventoryData(38005, 0);
     player.Traveler.Travelers = {{.id = 7}};
     EXPECT_FALSE(player.IsCanPackageBuy(1, 0)) << "the traveler is there";
     player.AddTempTravelerInfo(7, 100);

@@ -23,7 +23,7 @@ TEST_F(SavedWorldTest, LevelsAreCountedForQuests) {
     EXPECT_FALSE(player.GetLocalTalentData(IncreaseProductHeart));
 
     for (auto [id, count] : {std::array{20005, 2}, {20005, 5}, {20005, 1}, {10001, 9}, {50001, 1}})
-        player.UpdateInventoryData(id, count, true);
+        player.UpdateInventoryData(id, count);
     EXPECT_EQ(player.Inventory.AccessoryAccumulationCount, 5);
     EXPECT_EQ(player.Inventory.CostumeAccumulationCount, 1);
 }
