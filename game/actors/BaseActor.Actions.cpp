@@ -183,7 +183,7 @@ void BaseActor::Release() {
 /// It comes back sooner to what it likes.
 void BaseActor::_RecordInteraction() {
     if (!_interacted || _interacted->InteractionInterval() <= 0) return;
-    const bool likes = _interactedSpot && contains(_privateData.tableData->likeTags(), _interactedSpot->favoriteTag);
+    const bool likes = _interactedSpot && contains(_privateData.tableData->like_tag, _interactedSpot->favoriteTag);
     const double weight = likes ? CSVDataManager::Instance().constantData().order_action_cooltime_weight_by_like : 1;
     std::erase_if(_lastInteractions, [&](auto& last) { return !last.first || last.first == _interacted; });
     _lastInteractions.emplace_back(_interacted, clocks().game() + weight * _interacted->InteractionInterval());

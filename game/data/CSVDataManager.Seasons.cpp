@@ -16,16 +16,11 @@
 
 using namespace CSVData;
 
-// Personal puzzles, token seasons and explorations
-
 const Rows<PersonalEventData>& CSVDataManager::PersonalEventData() {
     return table<CSVData::PersonalEventData>().rows();
 }
 Found<PersonalEventData> CSVDataManager::GetPersonalEventData(int id) {
     return table<CSVData::PersonalEventData>().get(id);
-}
-Rows<PersonalEventData> CSVDataManager::GetPersonalEventDataTarget(int targetId) {
-    return table<CSVData::PersonalEventData>().where(&CSVData::PersonalEventData::target_id, targetId);
 }
 Found<PersonalEventData> CSVDataManager::GetPersonalEventDataByTargetTraveler(int travelerId) {
     return table<CSVData::PersonalEventData>().find(&CSVData::PersonalEventData::target_id, travelerId);

@@ -93,6 +93,14 @@ Found<PackageUnlockData> CSVDataManager::GetEventPackageUnlockData(int packageId
         [&](auto& row) { return row.package_id == packageId && row.condition_value == eventId; });
 }
 bool CSVDataManager::IsUnlockPackage(int packageId) { return bool(GetPackageUnlockData(packageId)); }
+Rows<PackageUnlockData> CSVDataManager::GetPackageUnlockDatas(PackageUnlockType type, int value) {
+    auto isOpen = [](int areaId) { return TravelAreaController::Instance()->IsOpenedTravelArea(areaId); };
+    return table<CSVData::PackageUnlockData>().where([&](auto& row) {
+        if (row.condition_type != type) return false;
+        if (type != PackageUnlockType::AreaOpen) return row.condition_value == value;
+        return isOpen(row.condition_value) && (row.condition_value2 <= 0 || !isOpen(row.condition_value2));
+    });
+}
 
 const Rows<ShopOneDayPackageData>& CSVDataManager::ShopOneDayPackageData() {
     return table<CSVData::ShopOneDayPackageData>().rows();
@@ -132,13 +140,4 @@ Rows<RandomBoxPoolData> CSVDataManager::GetRandomBoxPoolRewards(int poolId, int 
     for (int i = 0; i < count; i++)
         if (auto row = GetRandomBoxPoolReward(poolId)) drawn.push_back(row.get());
     return drawn;
-}
-
-Rows<PackageUnlockData> CSVDataManager::GetPackageUnlockDatas(PackageUnlockType type, int value) {
-    auto isOpen = [](int areaId) { return TravelAreaController::Instance()->IsOpenedTravelArea(areaId); };
-    return table<CSVData::PackageUnlockData>().where([&](auto& row) {
-        if (row.condition_type != type) return false;
-        if (type != PackageUnlockType::AreaOpen) return row.condition_value == value;
-        return isOpen(row.condition_value) && (row.condition_value2 <= 0 || !isOpen(row.condition_value2));
-    });
 }

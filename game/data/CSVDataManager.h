@@ -200,7 +200,6 @@ public:
     // Personal puzzles, token seasons and explorations
     const Rows<CSVData::PersonalEventData>& PersonalEventData();
     Found<CSVData::PersonalEventData> GetPersonalEventData(int id);
-    Rows<CSVData::PersonalEventData> GetPersonalEventDataTarget(int targetId);
     Found<CSVData::PersonalEventData> GetPersonalEventDataByTargetTraveler(int travelerId);
     Rows<CSVData::PersonalEventData> GetPersonalEventDatas(int dataId);
     const Rows<CSVData::PersonalEventBoxData>& PersonalEventBoxData();

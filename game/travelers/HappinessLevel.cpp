@@ -53,7 +53,7 @@ int HappinessLevel::GetRemainExp() const {
 bool HappinessLevel::IsLevelUpPossible() const {
     if (!_Record() || IsMaxLevel() || _Record()->isHide) return false;
     int64_t points = 0;
-    for (int id : _Row().wantedMaterialIds())
+    for (int id : _Row().wanted_material_id)
         points += int64_t(InventoryController::Instance()->GetItemCount(id)) *
                   CSVDataManager::Instance().GetMaterialData(id)->gain_happy_point;
     return points >= GetRemainExp();

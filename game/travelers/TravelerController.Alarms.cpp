@@ -84,7 +84,7 @@ Found<CSVData::MaterialData> TravelerController::GetTravelerMaterialAlarmItem(Ba
     constexpr int acorn = 10001; // nearly everybody has some
     if (actor.TableData().Happy_Level_Max() == 0) return nullptr;
     Found<CSVData::MaterialData> best;
-    for (int id : actor.TableData().wantedMaterialIds()) {
+    for (int id : actor.TableData().wanted_material_id) {
         if (id == acorn || !InventoryController::Instance()->IsHaveItem(id)) continue;
         auto material = CSVDataManager::Instance().GetMaterialData(id);
         if (!best || material->gain_happy_point > best->gain_happy_point) best = material;

@@ -16,7 +16,7 @@ static std::vector<std::string> textsOfTags(const CSVData::TravelerData& row,
                                             std::string CSVData::TravelerTagData::*column) {
     std::vector<std::string> keys;
     for (auto tag : CSVDataManager::Instance().TravelerTagData())
-        for (int liked : row.likeTags())
+        for (int liked : row.like_tag)
             if (liked == tag->id) keys.push_back((*tag).*column);
     return keys;
 }

@@ -70,7 +70,7 @@ void Rewards::invite(bool hasLetter) {
     result.icon = row.UiIcon();
     result.name = row.GetLocalName();
     for (const CSVData::TravelerTagData* tag : tables().TravelerTagData())
-        if (std::ranges::count(row.likeTags(), tag->id)) result.hashTagList.push_back(tag->local_name);
+        if (std::ranges::count(row.like_tag, tag->id)) result.hashTagList.push_back(tag->local_name);
     UIManager::Instance().Show(E_UIType::CommonResultUI, result);
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-/// Where content lies. {0} stands for the name of a screen or thing.
+/// Templates and an atlas that code asks for.
 namespace DefsPath {
 
 inline constexpr const char* whale_big_object = "Whale_Big";

@@ -6,7 +6,7 @@ namespace CSVData {
 
 /// Music tracks of the music player.
 struct BGMData {
-    int id = 0;                ///< track id, the key of the dictionary
+    int id = 0;
     std::string name;          ///< title, shown unchanged (not a localization key)
     std::string assets_bundle; ///< folder of the track's sound event
     std::string prefab;        ///< name of the sound event in that folder

@@ -9,8 +9,8 @@ namespace CSVData {
 
 /// Common base of the item rows (materials, accessories, other items, costumes and deco recipes).
 struct BaseItemData {
-    int id = 0;                  ///< item id, in the range of its kind
-    std::string local_name;      ///< localization key of the name
+    int id = 0; ///< item id, in the range of its kind
+    std::string local_name;
     std::string icon_path;       ///< atlas of the icon
     std::string icon_name;       ///< sprite of the icon
     float boxdrop_rate = 0;      ///< weight of the item in random boxes

@@ -8,8 +8,8 @@ namespace CSVData {
 /// Rewards of costume crafting with their weights, shown on the drop-rate screen.
 struct CostumeCraftRewardPoolData {
     int id = 0;
-    int select_rate = 0;                   ///< weight of the reward
-    DefsValue::E_RewardType reward_type{}; ///< kind of the reward
+    int select_rate = 0; ///< weight of the reward
+    DefsValue::E_RewardType reward_type{};
     int reward_id = 0;
     int reward_amount = 0;
 

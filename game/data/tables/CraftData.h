@@ -7,7 +7,7 @@ namespace CSVData {
 
 /// Crafts that the craft slots offer.
 struct CraftData {
-    int id = 0;              ///< craft id
+    int id = 0;
     int slot_idx = 0;        ///< the craft slot that may offer it
     CraftType craft_type{};  ///< what the craft makes
     int grade_select_id = 0; ///< group of CraftGradeSelectData rows that draws the grade of a random accessory

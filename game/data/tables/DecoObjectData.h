@@ -7,8 +7,8 @@ namespace CSVData {
 
 /// One decoration object.
 struct DecoObjectData {
-    int id = 0;                     ///< deco object id
-    std::string local_name;         ///< localization key of the name
+    int id = 0;
+    std::string local_name;
     DecoObjectType parts{};         ///< category of the object (its inventory tab)
     DecoObjectFuncType func_type{}; ///< what it does beside looking good
     std::string assets_bundle;      ///< resource folder of the world object

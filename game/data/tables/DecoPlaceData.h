@@ -10,8 +10,8 @@ namespace CSVData {
 
 /// One expansion level of the deco island.
 struct DecoPlaceData {
-    int id = 0;                ///< place level
-    std::string local_name;    ///< localization key of the name
+    int id = 0; ///< place level
+    std::string local_name;
     double open_fee = 0;       ///< hearts paid to open the place
     std::string assets_bundle; ///< resource folder of the place object
     std::string prefab;        ///< name of the place object

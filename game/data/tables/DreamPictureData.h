@@ -11,16 +11,16 @@ namespace CSVData {
 struct DreamPictureData {
     static constexpr int pieces = 10; ///< of each
 
-    int id = 0;                 ///< picture id
-    std::string local_title;    ///< localization key of the title
-    std::string local_desc;     ///< localization key of the description
+    int id = 0;
+    std::string local_title;
+    std::string local_desc;
     std::string local_catname1; ///< localization key of the name of the first character shown
     std::string local_catname2; ///< localization key of the name of a second character shown
     std::string atlas;          ///< atlas of the picture
     std::string img_name;       ///< its sprite
     std::string icon_atlas;     ///< atlas of the picture icon
     std::string icon_img;       ///< sprite name of the picture icon
-    int16_t showing = 0;        ///< 1 = the row is served
+    int16_t showing = 0;
 
     Phrase GetLocalTitle() const;
     Phrase GetLocalDesc() const;

@@ -12,9 +12,9 @@ struct EventBingoProgressRewardData {
     int id = 0;
     int slot_Idx = 0; ///< index of the reward box
     int event_id = 0;
-    int need_point = 0;              ///< main material that the player must hold
-    Event_Reward_Type reward_type{}; ///< kind of reward
-    int reward_id = 0;               ///< reward id
+    int need_point = 0; ///< main material that the player must hold
+    Event_Reward_Type reward_type{};
+    int reward_id = 0;
     int reward_amount = 0;
     std::string atlas; ///< atlas name of the box icon
     std::string icon;  ///< sprite name of the box icon

@@ -9,11 +9,11 @@ namespace CSVData {
 struct EventCapsuleRewardPoolData {
     int id = 0;
     int event_id = 0;
-    Event_Grade_Type pool_grade{};   ///< the grade the row serves
-    int select_rate = 0;             ///< weight within the grade
-    int select_max = 0;              ///< cap per event, 0 = none
-    Event_Reward_Type reward_type{}; ///< kind of reward
-    int reward_id = 0;               ///< reward id
+    Event_Grade_Type pool_grade{}; ///< the grade the row serves
+    int select_rate = 0;           ///< weight within the grade
+    int select_max = 0;            ///< cap per event, 0 = none
+    Event_Reward_Type reward_type{};
+    int reward_id = 0;
     int reward_count = 0;
     Event_Capsule_Type capsule_type{}; ///< look of the capsule: Material 0, Accessory 1, Item 2, Deco 3, Special 4
 

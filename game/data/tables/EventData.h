@@ -7,18 +7,17 @@ namespace CSVData {
 
 /// One row per event definition.
 struct EventData {
-    int id = 0;          ///< event id
-    int btnIdx = 0;      ///< index of the lobby event button that shows the running event
-    uint8_t showing = 0; ///< 1 = the row is served
+    int id = 0;
+    int btnIdx = 0; ///< index of the lobby event button that shows the running event
+    uint8_t showing = 0;
     std::string local_event_name;
     Event_Game_Type type{};
-    int data_id = 0;                    ///< reward group that the drop-rate screen shows
-    int quest_count = 0;                ///< number of event quest slots
-    std::vector<int> connected_package; ///< the shop packages of the event
-    std::string event_prefab;           ///< template of the event's screen
-    TargetViewTargetType
-        preview_type1{}; ///< what the preview shows; preview_id1 is the traveler that the event features and lends
-    int preview_id1 = 0;
+    int data_id = 0;                      ///< reward group that the drop-rate screen shows
+    int quest_count = 0;                  ///< number of event quest slots
+    std::vector<int> connected_package;   ///< the shop packages of the event
+    std::string event_prefab;             ///< template of the event's screen
+    TargetViewTargetType preview_type1{}; ///< what the preview shows
+    int preview_id1 = 0;                  ///< the traveler that the event features and lends
     TargetViewTargetType preview_type2{};
     int preview_id2 = 0;
     TargetViewTargetType preview_type3{};

@@ -7,9 +7,9 @@ namespace CSVData {
 
 /// Places travelers explore.
 struct EventExplorationPlaceData {
-    int id = 0;                                          ///< place id
-    int place_group = 0;                                 ///< the place group
-    int order = 0;                                       ///< display order
+    int id = 0;
+    int place_group = 0; ///< the place group
+    int order = 0;
     std::string unlock_local;                            ///< localization key of the unlock condition text
     DefsValue::E_ExplorationCondType unlock_cond_type{}; ///< None 0, TravelerInvitation 1
     int unlock_cond_subtype = 0;                         ///< for TravelerInvitation: the traveler the player must have

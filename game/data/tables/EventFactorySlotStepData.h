@@ -6,7 +6,7 @@ namespace CSVData {
 
 /// Look steps of the factory slots.
 struct EventFactorySlotStepData {
-    int id = 0; ///< row id (dictionary key)
+    int id = 0;
     int event_id = 0;
     int step_level = 0; ///< slot level from which the step applies
     int step_idx = 0;   ///< look of the products from that level on

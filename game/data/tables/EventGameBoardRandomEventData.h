@@ -7,7 +7,7 @@ namespace CSVData {
 
 /// Event cards of both dice-board games.
 struct EventGameBoardRandomEventData {
-    int id = 0; ///< card row id
+    int id = 0;
     int event_id = 0;
     Event_Grade_Type pool_grade{};           ///< the pool the card belongs to (matched against the stage's pool grade)
     int select_rate = 0;                     ///< weight of the card within its pool

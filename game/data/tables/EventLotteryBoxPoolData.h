@@ -9,9 +9,9 @@ namespace CSVData {
 struct EventLotteryBoxPoolData {
     int id = 0;
     int event_id = 0;
-    int grade = 0;                   ///< the ticket grade the row serves
-    Event_Reward_Type reward_type{}; ///< kind of reward
-    int reward_id = 0;               ///< reward id
+    int grade = 0; ///< the ticket grade the row serves
+    Event_Reward_Type reward_type{};
+    int reward_id = 0;
     int reward_count = 0;
     int select_rate = 0; ///< weight within the grade
 

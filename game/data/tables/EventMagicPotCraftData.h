@@ -7,7 +7,7 @@ namespace CSVData {
 
 /// Craft recipes of the events (the recipe slots of the magic pot and of the dice-board event screens).
 struct EventMagicPotCraftData {
-    int id = 0; ///< recipe id
+    int id = 0;
     int event_id = 0;
     int slot_order = 0;         ///< display order of the recipe slot
     int unlock_craft_count = 0; ///< crafts the player must have completed in this event before the recipe unlocks

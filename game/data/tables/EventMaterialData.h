@@ -9,8 +9,8 @@ namespace CSVData {
 
 /// Materials that events hand out and spend.
 struct EventMaterialData {
-    int id = 0;                ///< material item id
-    std::string local_name;    ///< localization key of the name
+    int id = 0;
+    std::string local_name;
     std::string atlas;         ///< atlas name of the icon
     std::string icon;          ///< sprite name of the icon
     int refund_gold_scale = 0; ///< seconds of gold production paid for each unit left over after the event

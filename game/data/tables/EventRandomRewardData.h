@@ -9,10 +9,10 @@ namespace CSVData {
 /// the event drop-rate screen.
 struct EventRandomRewardData {
     int id = 0;
-    int group_id = 0;                ///< the group
-    int select_rate = 0;             ///< weight within the group
-    Event_Reward_Type reward_type{}; ///< kind of reward
-    int reward_id = 0;               ///< reward id
+    int group_id = 0;    ///< the group
+    int select_rate = 0; ///< weight within the group
+    Event_Reward_Type reward_type{};
+    int reward_id = 0;
     int reward_count = 0;
 
     FIELDS(EventRandomRewardData, id, group_id, select_rate, reward_type, reward_id, reward_count)

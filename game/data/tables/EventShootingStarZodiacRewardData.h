@@ -15,11 +15,9 @@ struct EventShootingStarZodiacRewardData {
     int condition_value = 0; ///< main material that it costs; on the game board the step that must be passed
     int can_get_count = 0;   ///< how often the star can be taken
     std::vector<int> need_prev_star_idx; ///< stars that must be taken before; negative: none
-    Event_Reward_Type reward_type{};     ///< kind of reward
-    int reward_id = 0;                   ///< reward id
+    Event_Reward_Type reward_type{};
+    int reward_id = 0;
     int reward_count = 0;
-
-    const std::vector<int>& needPrevStarIdxList() const { return need_prev_star_idx; }
 
     FIELDS(EventShootingStarZodiacRewardData, id, star_idx, event_id, condition_value, can_get_count,
            need_prev_star_idx, reward_type, reward_id, reward_count)

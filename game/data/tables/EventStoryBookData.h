@@ -9,7 +9,7 @@ namespace CSVData {
 
 /// Album pages of a magic-pot event, read again later from the dream-picture screen.
 struct EventStoryBookData {
-    int id = 0; ///< page id
+    int id = 0;
     int event_id = 0;
     std::string local_title; ///< localization key of the page title (GetLocalTitle)
     std::string atlas;       ///< atlas name of the page picture

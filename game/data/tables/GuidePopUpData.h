@@ -8,8 +8,8 @@ namespace CSVData {
 
 /// Guide popups.
 struct GuidePopUpData {
-    int id = 0;                 ///< guide id
-    std::string local_title;    ///< localization key of the title
+    int id = 0;
+    std::string local_title;
     std::string local_desc;     ///< localization key of the text
     std::string guide_img_path; ///< resource folder of the guide picture
     std::string guide_img;      ///< name of the picture in that folder (a single sprite, not an atlas entry)

@@ -11,7 +11,7 @@ struct HealingPointAchievementRewardData {
     int step = 0;       ///< reward step
     int need_point = 0; ///< cumulative healing points at which the step's reward can be taken
     SocialRewardType reward_type{};
-    int reward_id = 0; ///< reward id
+    int reward_id = 0;
     int reward_amount = 0;
 
     FIELDS(HealingPointAchievementRewardData, id, step, need_point, reward_type, reward_id, reward_amount)

@@ -6,8 +6,8 @@ namespace CSVData {
 
 /// Materials, after the base columns.
 struct MaterialData : BaseItemData {
-    float boxdrop_rare_rate = 0;  ///< weight in rare boxes
-    std::string local_desc;       ///< localization key of the description
+    float boxdrop_rare_rate = 0; ///< weight in rare boxes
+    std::string local_desc;
     int gain_happy_point = 0;     ///< happiness points per unit given to a traveler
     int drop_rate_by_offline = 0; ///< weight of the material in offline treasure finds
     int drop_rate_by_online = 0;  ///< weight of the material in online treasure finds

@@ -8,10 +8,10 @@ namespace CSVData {
 /// Coin pass of the mini games, one row per pass step in rising order.
 struct MiniGamePassRewardData {
     int id = 0;
-    int slot_idx = 0;                      ///< pass step
-    int need_point = 0;                    ///< mini-game coins collected in the current pass period that open the step
-    DefsValue::E_RewardType reward_type{}; ///< kind of reward
-    int reward_id = 0;                     ///< reward id
+    int slot_idx = 0;   ///< pass step
+    int need_point = 0; ///< mini-game coins collected in the current pass period that open the step
+    DefsValue::E_RewardType reward_type{};
+    int reward_id = 0;
     int reward_amount = 0;
 
     /// Read before the amount: rainbow coins become rubies, for good, while no personal puzzle is played.

@@ -6,7 +6,7 @@ namespace CSVData {
 
 /// Lines of narration.
 struct NarrationData {
-    int id = 0;            ///< narration id
+    int id = 0;
     std::string local_key; ///< localization key of the line's text
     std::string voice_prefab;
     std::string atlas;      ///< atlas of the two portraits

@@ -7,7 +7,7 @@ namespace CSVData {
 
 /// Boxes of a box set, one per way of opening.
 struct PersonalEventBoxData {
-    int id = 0;                      ///< box row id
+    int id = 0;
     int data_id = 0;                 ///< the box set
     Event_Box_Open_Type open_type{}; ///< how the box is opened: Ads 0, Ruby 1, RainbowCoin 2
     int open_fee_count = 0;          ///< price of one opening in rubies or rainbow coins

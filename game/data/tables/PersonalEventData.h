@@ -6,7 +6,7 @@ namespace CSVData {
 
 /// One row per personal puzzle event.
 struct PersonalEventData {
-    int id = 0;               ///< personal event id
+    int id = 0;
     int linked_data_id = 0;   ///< box set; 2: 10 puzzle pieces, else 5; 3: grants the decorations of group_id
     int target_id = 0;        ///< the traveler that the puzzle shows; the decoration when linked_data_id is 3
     std::string unlock_date;  ///< month/day/year from which it may be played
@@ -14,11 +14,10 @@ struct PersonalEventData {
     int group_id = 0;         ///< decoration group of the completion reward (PersonalEventDecoData)
     std::string puzzle_atlas; ///< template of the scene that the puzzle shows
     int puzzleInfoListCount = 0;
-    uint8_t showing = 0; ///< 1 = the row is served
+    uint8_t showing = 0;
 
     /// Seconds since 1970; 0 when unlock_date is no date.
     double GetUnlockDate() const;
-    int GetPuzzleInfoListCount() const { return puzzleInfoListCount; }
 
     FIELDS(PersonalEventData, id, linked_data_id, target_id, unlock_date, unlock_target_id, group_id, puzzle_atlas,
            puzzleInfoListCount, showing)

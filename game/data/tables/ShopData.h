@@ -13,7 +13,7 @@ namespace CSVData {
 
 /// One purchasable shop entry.
 struct ShopData {
-    int id = 0;                          ///< shop row id
+    int id = 0;
     ShopCategoryType category{};         ///< shop tab
     int order = 0;                       ///< place within the category
     DefsValue::E_MoneyType price_type{}; ///< InApp: sold by the store; Ads: for watching an ad
@@ -27,12 +27,12 @@ struct ShopData {
     std::string atlas;                       ///< atlas of the row's icon
     std::string product_icon;                ///< sprite of the row's icon
     std::string package_prefab;              ///< the package's own screen, if it has one
-    std::string local_name;                  ///< localization key of the name
-    std::string local_desc;                  ///< localization key of the description
-    int limit_count = 0;                     ///< how often the package may be bought
-    int ad_cooltime = 0;                     ///< seconds before an ad-priced row can be used again
-    uint8_t showing = 0;                     ///< 1 = may be served
-    int price_krw_aos = 0;                   ///< the store price in won, sent with the purchase log
+    std::string local_name;
+    std::string local_desc;
+    int limit_count = 0; ///< how often the package may be bought
+    int ad_cooltime = 0; ///< seconds before an ad-priced row can be used again
+    uint8_t showing = 0;
+    int price_krw_aos = 0; ///< the store price in won, sent with the purchase log
     int price_krw_ios = 0;
     std::string shop_version = "1.0.0"; ///< lowest version of the game that shows the row
     int bonus_mileage = 0;              ///< paid dia that comes with a store purchase

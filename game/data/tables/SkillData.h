@@ -7,7 +7,7 @@ namespace CSVData {
 
 /// Skills of landmarks, VIP travelers and packages.
 struct SkillData {
-    int id = 0;                                       ///< skill id
+    int id = 0;
     DefsValue::E_SkillEnableType skill_enable_type{}; ///< Passive or Active
     DefsValue::E_SkillEffectType skill_effect_type{}; ///< what the skill changes
     std::string skill_effect_local; ///< localization key of the effect text, filled with the level's value

@@ -10,7 +10,7 @@ namespace CSVData {
 
 /// Travel areas, opened one after another by id.
 struct TravelAreaData {
-    int id = 0;                     ///< area id
+    int id = 0;
     int place_id = 0;               ///< the place (TravelPlaceData) that holds the area
     std::string local_name;         ///< localization key of the area's name
     std::string local_manager_name; ///< localization key of the text shown when the area opens

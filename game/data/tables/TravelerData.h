@@ -11,11 +11,11 @@ namespace CSVData {
 
 /// A character that may visit the world.
 struct TravelerData {
-    int id = 0;                 ///< traveler id
-    int order = 0;              ///< place of the traveler in its grade's list
-    int ticket_disable = 0;     ///< not 0: listed among the ticket invitations even without a ticket
-    std::string local_name;     ///< localization key of the name
-    std::string local_desc;     ///< localization key of the description
+    int id = 0;
+    int order = 0;          ///< place of the traveler in its grade's list
+    int ticket_disable = 0; ///< not 0: listed among the ticket invitations even without a ticket
+    std::string local_name;
+    std::string local_desc;
     std::string local_letter_1; ///< localization keys of the letters, one for each happiness level
     std::string local_letter_2;
     std::string local_letter_3;
@@ -44,7 +44,7 @@ struct TravelerData {
     DefsValue::E_RewardType letter_7_reward_type{};
     int letter_7_reward_value = 0;
     int letter_7_reward_count = 0;
-    DefsValue::E_TravelerGrade grade{};                   ///< grade
+    DefsValue::E_TravelerGrade grade{};
     std::vector<int> like_tag;                            ///< what it likes (TravelerTagData)
     DefsValue::E_TravelerInviteFeeType invite_fee_type{}; ///< how the traveler is invited: gold, rubies or a ticket
     int invite_fee_value = 0; ///< price, or id of the ticket; negative: the ordinary, growing fee
@@ -87,8 +87,6 @@ struct TravelerData {
     DefsValue::E_RewardType GetLetterRewardType(int happinessLevel) const;
     int GetLetterRewardValue(int happinessLevel) const;
     int GetLetterRewardCount(int happinessLevel) const;
-    const std::vector<int>& likeTags() const { return like_tag; }
-    const std::vector<int>& wantedMaterialIds() const { return wanted_material_id; }
     engine::Asset<engine::Sprite> UiIcon() const;
     /// 0 as long as a running event only lends the traveler.
     int Happy_Level_Max() const;

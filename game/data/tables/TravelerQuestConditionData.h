@@ -20,9 +20,8 @@ struct TravelerQuestConditionData {
     E_TravelerQuestType need_item_type_3{};
     int need_item_id_3 = 0;
     int need_item_amount_3 = 0;
-    E_TravelerQuestRewardType
-        reward_item_type{}; ///< kind of reward: Dia 0, Item 1, Deco 2, RandomRecipe 3, RandomAccessory 4
-    int reward_item_id = 0; ///< reward id
+    E_TravelerQuestRewardType reward_item_type{};
+    int reward_item_id = 0;
     int reward_item_amount = 0;
 
     FIELDS(TravelerQuestConditionData, id, slot_id, select_rate, local_condition, need_item_type_1, need_item_id_1,

@@ -7,7 +7,7 @@ namespace CSVData {
 
 /// Slots of the daily traveler requests.
 struct TravelerQuestSlotData {
-    int id = 0;                              ///< slot id
+    int id = 0;
     UnlockCondition unlock_condition_type{}; ///< kind of the slot's unlock condition
     int unlock_condition_value = 0;          ///< travel area that opens the slot
 

@@ -21,7 +21,7 @@ Event_Zodiac_Star_State ZodiacStarRules::GetZodiacStarState(int eventId, int sta
     if (!star || !Events::running(eventId)) return NotOpen;
     if (canGetCount >= 1 && GetZodiacStarRewardCount(eventId, starIdx) >= canGetCount) return EndOpen;
     if (isGuestLent(*star)) return Opened;
-    auto& before = star->needPrevStarIdxList();
+    auto& before = star->need_prev_star_idx;
     return before.empty() || before[0] < 0 || GetZodiacStarRewardCount(eventId, before[0]) > 0 ? Opened : NotOpen;
 }
 

@@ -52,7 +52,7 @@ void EventZodiacStar::_TellWhatItNeeds() const {
     if (Events::running(star.event_id)->isBoard() || state == Event_Zodiac_Star_State::EndOpen) return;
     if (state == Event_Zodiac_Star_State::Opened)
         return toast("local_event_star_more", star.condition_value - Events::materialOf(star.event_id));
-    auto before = Events::tables().GetShootingStarZodiacRewardData(star.event_id, star.needPrevStarIdxList().at(0));
+    auto before = Events::tables().GetShootingStarZodiacRewardData(star.event_id, star.need_prev_star_idx.at(0));
     toast("local_event_star_before", EventController::GetEventRewardItemName(before->reward_type, before->reward_id));
 }
 

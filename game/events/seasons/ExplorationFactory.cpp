@@ -97,8 +97,8 @@ std::vector<DefsValue::RewardInfo> ExplorationFactory::GetReward(int placeID) {
     int tokens = 0;
     for (auto& member : members) {
         auto traveler = Events::tables().GetTravelerDataInAll(member->travelerID);
-        if (!traveler || traveler->likeTags().empty()) continue;
-        int tag = traveler->likeTags()[size_t(dice().below(int(traveler->likeTags().size())))];
+        if (!traveler || traveler->like_tag.empty()) continue;
+        int tag = traveler->like_tag[size_t(dice().below(int(traveler->like_tag.size())))];
         auto found = std::ranges::find(currSeasonRewards, tag, &CSVData::EventExplorationRewardData::tag_id);
         if (found == currSeasonRewards.end()) continue;
         const auto& row = **found;

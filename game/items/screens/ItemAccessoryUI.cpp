@@ -41,7 +41,7 @@ static std::vector<int> travelersToDress() {
     for (const auto& [id, actor] : TravelerController::Instance()->travelerDic) {
         const CSVData::TravelerData& row = *tables.GetTravelerData(id);
         if (!actor->LocalData->isHide && id != tables.constantData().craft_traveler_id && showsHappiness(row) &&
-            row.wantedMaterialIds().size() > 1)
+            row.wanted_material_id.size() > 1)
             travelers.push_back(id);
     }
     return travelers;

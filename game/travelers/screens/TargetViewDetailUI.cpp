@@ -88,7 +88,7 @@ void TargetViewDetailUI::_ShowButtons() {
     const bool isCrafter = _actorId == crafterId;
     skillButtonObj->setShown(isCrafter);
     selectInfoBtnObj->setShown(!isCrafter && _baseActor->HappinessLevel().HasLevels() &&
-                               _baseActor->TableData().wantedMaterialIds().size() > 1 &&
+                               _baseActor->TableData().wanted_material_id.size() > 1 &&
                                TravelerController::Instance()->IsHaveTraveler(crafterId));
     wardrobeBtnObj->setShown(!isCrafter &&
                              std::ranges::count(InventoryController::Instance()->CostumeTravelerIdList(), _actorId));

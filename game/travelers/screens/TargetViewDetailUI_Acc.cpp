@@ -20,7 +20,7 @@ std::vector<AttachPivotType> TargetViewDetailUI_Acc::_Slots() const {
     if (!_baseActor || (screens.IsTutorialOn && !screens.tutorialUI->CanTouchTargetInTutorial(_baseActor->actorId)))
         return {};
     const CSVData::TravelerData& row = _baseActor->TableData();
-    if (!_baseActor->HappinessLevel().HasLevels() || row.wantedMaterialIds().size() < 2) return {};
+    if (!_baseActor->HappinessLevel().HasLevels() || row.wanted_material_id.size() < 2) return {};
     std::vector<AttachPivotType> slots;
     for (const auto& slot : _baseActor->LocalData->accParts)
         if (row.GetUnlockLevel(slot.type) <= row.Happy_Level_Max()) slots.push_back(slot.type);

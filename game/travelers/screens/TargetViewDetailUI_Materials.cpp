@@ -37,7 +37,7 @@ void TargetViewDetailUI_Materials::Init(Pebblestone::Actor::BaseActor& traveler,
     happyLevelUpDescObj->setShown(pathInType == TargetViewPathInType::HappyLevelAlarm);
     LocalUserInfo::Instance()->SaveMultipleMaterialType(0);
     MaterialAmountUpdate();
-    if (std::ranges::count(traveler.TableData().wantedMaterialIds(), SPECIAL_MATERIAL_ID) &&
+    if (std::ranges::count(traveler.TableData().wanted_material_id, SPECIAL_MATERIAL_ID) &&
         !InventoryController::Instance()->IsHaveItem(SPECIAL_MATERIAL_ID))
         _offering = _OfferSpecialMaterial();
 }
@@ -50,7 +50,7 @@ Routine TargetViewDetailUI_Materials::_OfferSpecialMaterial() {
 void TargetViewDetailUI_Materials::MaterialAmountUpdate() {
     if (!_baseActor) return;
     const CSVData::TravelerData& row = _baseActor->TableData();
-    std::vector<int> ids = row.wantedMaterialIds();
+    std::vector<int> ids = row.wanted_material_id;
     const bool hasSpecial = InventoryController::Instance()->IsHaveItem(row.wanted_special_material_id);
     if (hasSpecial) ids.push_back(row.wanted_special_material_id);
     if (std::exchange(_hadSpecial, hasSpecial) && !hasSpecial) OnClickBtnEmptyDesc(SPECIAL_MATERIAL_ID);

@@ -36,8 +36,8 @@ void TravelerDetailUI::InfoInit() {
     vipObj->setShown(row.grade == DefsValue::E_TravelerGrade::Vip);
     vipSkillText->showPhrase(TravelerTexts::skill(row));
     tagUIController->Init(TravelerTexts::tags(row));
-    showSlots(*materialItemIcon, int(row.wantedMaterialIds().size()), [&](Object& slot, int index) {
-        const int id = row.wantedMaterialIds()[size_t(index)];
+    showSlots(*materialItemIcon, int(row.wanted_material_id.size()), [&](Object& slot, int index) {
+        const int id = row.wanted_material_id[size_t(index)];
         slot.find<Image>()->setSprite(CSVDataManager::Instance().GetMaterialData(id)->GetIcon());
     });
 }

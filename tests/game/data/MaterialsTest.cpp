@@ -10,7 +10,7 @@
 TEST_F(DataTest, WhatIsFoundHasUsesAndWhatMakesHappyIsWanted) {
     std::set<int> wanted, needed;
     for (const auto* traveler : data.TravelerData())
-        for (int id : traveler->wantedMaterialIds()) wanted.insert(id);
+        for (int id : traveler->wanted_material_id) wanted.insert(id);
     for (const auto* craft : data.CraftData())
         needed.insert({craft->material_id1, craft->material_id2, craft->material_id3});
     for (const auto* making : data.DecoMakingData())

@@ -42,7 +42,7 @@ TEST_F(WorldTablesTest, TravelersStandInTheListOfTheirGrade) {
     EXPECT_EQ(ids(data.GetTravelers(DefsValue::E_TravelerGrade::Normal)), "2 1");
     EXPECT_TRUE(data.GetTravelers(DefsValue::E_TravelerGrade::Epic).empty());
     EXPECT_EQ(data.GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, 30021)->id, 10001);
-    EXPECT_EQ(data.GetTravelerData(1)->likeTags(), (std::vector{3, 5}));
+    EXPECT_EQ(data.GetTravelerData(1)->like_tag, (std::vector{3, 5}));
 }
 
 TEST_F(WorldTablesTest, EachInvitationCostsMoreThanTheOneBefore) {

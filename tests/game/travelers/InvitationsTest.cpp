@@ -107,8 +107,8 @@ TEST_F(InvitationsTest, TheTablesLetEverybodyCome) {
               int(tables.TravelerData().size()) - tables.VipTravelerDataCount());
     for (auto traveler : tables.TravelerData()) {
         SCOPED_TRACE(traveler->id);
-        EXPECT_GE(traveler->likeTags().size(), 2u);
-        EXPECT_GE(traveler->wantedMaterialIds().size(), 2u);
+        EXPECT_GE(traveler->like_tag.size(), 2u);
+        EXPECT_GE(traveler->wanted_material_id.size(), 2u);
         EXPECT_NE(traveler->invite_fee_value, 0) << "would show no price, and cost the usual one";
     }
 }
