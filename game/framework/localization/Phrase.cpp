@@ -17,7 +17,7 @@ Phrase Phrase::count(const BigInteger& count) { return {Kind::Number, count.toTe
 
 Phrase Phrase::number(double value, int decimals) {
     std::string digits = fmt::format("{:.{}f}", value, decimals);
-    if (decimals > 0) digits.erase(std::max(digits.find_last_not_of('0'), digits.find('.') - 1) + 1);
+    if (decimals > 0) digits.erase(digits.find_last_not_of('0') + 1);
     if (digits.ends_with('.')) digits.pop_back();
     return {Kind::Number, digits};
 }

@@ -31,8 +31,8 @@ static void openNextGame() {
     if (!NativeManager::IsFernhollow2Installed()) device().open(ServerInfo::Instance().sequelMarket);
 }
 
-Routine GamePlayManager::DoCrossPromotionEvent(int type, Callback<void()> callAction) {
-    if (type != 0 || _isClaiming) co_return;
+Routine GamePlayManager::DoCrossPromotionEvent(Callback<void()> callAction) {
+    if (_isClaiming) co_return;
     if (LocalUserInfo::Instance()->User.isEndGetFernhollow2Reward) co_return openNextGame();
     if (co_await serverAnswers()) ClaimCrossPromotion(callAction);
 }

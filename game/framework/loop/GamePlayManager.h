@@ -45,7 +45,7 @@ public:
     void CheckOfflineReward();
 
     /// Leads to the next game of its makers, the first time with a present.
-    Routine DoCrossPromotionEvent(int type, Callback<void()> callAction);
+    Routine DoCrossPromotionEvent(Callback<void()> callAction);
 
     /// After this frame and one more.
     void CallAfterFrame(Callback<void()> callback) { _FrameRoutine(*this, std::move(callback)); }
@@ -56,11 +56,9 @@ public:
     static Routine _FrameRoutine(Component& owner, float delay, Callback<void()> callback);
 
     // What screens remember of each other
-    bool IsQuestGuide = false;
     std::string IsOneDayAdLimitAll;                    ///< how often each personal event has shown an ad today
     bool IsPrevUiQuest = false, IsPrevUiToken = false; ///< the main menu was opened from there, and leads back
     bool IsCouponOn = false;
-    int IsPuzzleBottomIdx = 0;
 
 private:
     void onStart() override { _CheckCouponState(); }

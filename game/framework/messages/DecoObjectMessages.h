@@ -83,8 +83,7 @@ struct DecoInfoPresetUpdate : Coded<eMESSAGE_CODE::DecoInfoPresetUpdate> {};
 /// All placed decorations (of the island or of an area) were taken back.
 struct AddMaxExtendDeco : Coded<eMESSAGE_CODE::AddMaxExtendDeco> {};
 
-/// Show a notice text in decoration mode; posters pass text already localized ("local_deco_set_up_limit_desc",
-/// "local_deco_interaction_on", "local_deco_interaction_off").
+/// Show a notice in decoration mode.
 struct DecoObjectNoticeAlarm : Coded<eMESSAGE_CODE::DecoObjectNoticeAlarm> {
     Phrase strMessage;
 };

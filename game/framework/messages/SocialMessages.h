@@ -28,8 +28,7 @@ struct ChangeBookmark : Coded<eMESSAGE_CODE::ChangeBookmark> {
     bool IsBookMark = false;
 };
 
-/// Show a notice text on the social screen; posters pass localized text (such as
-/// "local_withdrawal_social_user_notice").
+/// Show a notice on the social screen.
 struct SocialManageMessage : Coded<eMESSAGE_CODE::SocialManageMessage> {
     Phrase Message;
 };

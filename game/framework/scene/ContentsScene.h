@@ -9,8 +9,7 @@ public:
     FIELDS(ContentsScene, mType)
 
     Scene::ContentsThemaType Type() const { return mType; }
-    virtual std::string ThemaName() const { return enumName(mType); }
-    virtual std::string SceneName() const { return ThemaName(); }
+    std::string SceneName() const { return enumName(mType); }
     virtual void OnSceneStart() {}
     virtual void BackKey() {}
 

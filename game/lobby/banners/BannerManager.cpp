@@ -129,10 +129,7 @@ void BannerManager::StartServerCloseCheck() {
     if (!_serverCheckInfoList.empty()) _serverCheck = _CheckServerClose();
 }
 
-static void restartForMaintenance() {
-    if (auto game = GamePlayManager::Instance()) game->EndGame();
-    Main::Instance().RestartGame(true);
-}
+static void restartForMaintenance() { Main::Instance().RestartGame(true); }
 
 Routine BannerManager::_CheckServerClose() {
     auto hasBegun = [](const DataObject::ServerCheckData& notice) { return notice.IsInForce(clocks().device()); };

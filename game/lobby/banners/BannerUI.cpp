@@ -85,8 +85,8 @@ void BannerUI::OnToggleCheckOneDayShow(bool isOn) {
     LocalUserInfo::Instance()->SaveLocalUserData();
 }
 
-void BannerUI::OnClickCrossPromotionBar(int type) {
-    GamePlayManager::Instance()->DoCrossPromotionEvent(type, {this, &BannerUI::SetCrossPromotionBar});
+void BannerUI::OnClickCrossPromotionBar() {
+    GamePlayManager::Instance()->DoCrossPromotionEvent({this, &BannerUI::SetCrossPromotionBar});
 }
 
 void BannerUI::OnClickCrossPromotionBarGloam() { device().open(ServerInfo::Instance().gloamLink); }

@@ -25,7 +25,7 @@ public:
     void SetCrossPromotionBar();
     void BuyComplete() { _SetNewPackageList(); }
     void OnToggleCheckOneDayShow(bool isOn);
-    void OnClickCrossPromotionBar(int type);
+    void OnClickCrossPromotionBar();
     void OnClickCrossPromotionBarGloam();
     void OnClickReadNotice();
 

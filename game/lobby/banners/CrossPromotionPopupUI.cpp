@@ -17,6 +17,6 @@ void CrossPromotionPopupUI::OnCloseEnd() {
     UIManager::Instance().ShowFirstOpenUI();
 }
 
-void CrossPromotionPopupUI::OnClickCrossPromotionBar(int type) {
-    GamePlayManager::Instance()->DoCrossPromotionEvent(type, {this, &CrossPromotionPopupUI::Close});
+void CrossPromotionPopupUI::OnClickCrossPromotionBar() {
+    GamePlayManager::Instance()->DoCrossPromotionEvent({this, &CrossPromotionPopupUI::Close});
 }

@@ -10,5 +10,5 @@ public:
 
     void OnOpenStart(const UI::UIParam& param) override;
     void OnCloseEnd() override;
-    void OnClickCrossPromotionBar(int type);
+    void OnClickCrossPromotionBar();
 };

@@ -24,22 +24,12 @@ void QuestUI::OnOpenStart(const UI::UIParam& param) {
     OnClickBottomMenu(0);
 }
 
-void QuestUI::Show() {
-    UIBase::Show();
-    GamePlayManager::Instance()->IsQuestGuide = true;
-}
-
 void QuestUI::OnCloseStart(bool bForceHide) {
     UIBase::OnCloseStart(bForceHide);
     questNormal->RemoveQuestInfo();
     dailyQuest->CloseStart();
     _noQuestNotice.release();
     UIManager::Instance().CheckTutorial();
-}
-
-void QuestUI::OnCloseEnd() {
-    UIBase::OnCloseEnd();
-    if (auto game = GamePlayManager::Instance()) game->IsQuestGuide = false;
 }
 
 bool QuestUI::BackKey() { return questNormal->CloseSkip() || UIBase::BackKey(); }

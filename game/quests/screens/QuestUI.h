@@ -15,9 +15,7 @@ public:
                OnClickClose)
 
     void OnOpenStart(const UI::UIParam& param) override;
-    void Show() override;
     void OnCloseStart(bool bForceHide) override;
-    void OnCloseEnd() override;
     /// Closes the question about skipping first.
     bool BackKey() override;
 

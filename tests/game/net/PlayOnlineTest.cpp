@@ -88,7 +88,7 @@ TEST_F(PlayOnlineTest, ThePresentForTheNextGameIsNeitherLostNorDoubled) {
     GamePlayManager& game = play();
     int thanks = 0;
     auto tapTwice = [&] {
-        for (int times = 0; times < 2; times++) game.DoCrossPromotionEvent(0, [&] { thanks++; });
+        for (int times = 0; times < 2; times++) game.DoCrossPromotionEvent([&] { thanks++; });
         wait();
         return player->User.isEndGetFernhollow2Reward;
     };
