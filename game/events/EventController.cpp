@@ -144,10 +144,10 @@ void EventController::_EndEvent(CurrentEventInfo& event) {
 }
 
 bool EventController::_EndMissions() {
-    auto missions = QuestController::Instance()->TokenEventtHandler();
-    if (!missions || !_season || Events::now() < _season->event_end_dateTime ||
-        !WASServerClient::Instance().IsConnectServerAble())
+    if (!_season || Events::now() < _season->event_end_dateTime || !WASServerClient::Instance().IsConnectServerAble())
         return false;
+    auto missions = QuestController::Instance()->TokenEventtHandler();
+    if (!missions) return false;
     bool wasAnyWaiting = false;
     for (auto& mission : missions->GetTokenEventElements())
         if (mission.eventID == _season->event_id && missions->Claim(mission)) {
