@@ -27,22 +27,25 @@ static std::vector<Period::Run> lastRuns(const PlannedEvent& event, double now) 
     return runs;
 }
 
-/// A run stays until the player's game has ended it, and given what was reached there. Only then comes the next.
-static std::optional<Period::Run> runOf(const Call& call, const PlannedEvent& event) {
-    for (const Period::Run& run : lastRuns(event, call.now))
-        if (event.type == 0 && progressOf(call, indexOf(event, run))["event_data"]["isEventOn"].yes()) return run;
-    return event.current(call.now);
+/// A run stays until the player's game has ended it, and given what was reached there.
+static std::vector<Period::Run> runsOf(const Call& call, const PlannedEvent& event) {
+    std::vector<Period::Run> runs = lastRuns(event, call.now);
+    std::erase_if(runs, [&](const Period::Run& run) {
+        return run.end <= call.now &&
+               (event.type != 0 || !progressOf(call, indexOf(event, run))["event_data"]["isEventOn"].yes());
+    });
+    return runs;
 }
 
 Json getEvents(const Call& call) {
     Json events = Json::list();
     for (const PlannedEvent& event : call.plans.events)
-        if (auto run = runOf(call, event))
-            events.add(object({{"event_idx", indexOf(event, *run)},
+        for (const Period::Run& run : runsOf(call, event))
+            events.add(object({{"event_idx", indexOf(event, run)},
                                {"event_id", event.event_id},
                                {"type", event.type},
-                               {"begin_date", dateText(run->begin)},
-                               {"end_date", dateText(run->end)}}));
+                               {"begin_date", dateText(run.begin)},
+                               {"end_date", dateText(run.end)}}));
     return object({{"event_info", events}});
 }
 

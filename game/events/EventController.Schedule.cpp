@@ -15,6 +15,8 @@
 #include "game/net/records/EventGetRequest.h"
 #include "game/net/records/SeasonTokenRequest.h"
 #include "game/net/records/ServerEventInfo.h"
+#include "game/rewards/Grant.h"
+#include "game/rewards/Rewards.h"
 #include "game/shop/ShopManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/state/Unsent.h"
@@ -72,9 +74,9 @@ static bool isSeason(const CSVData::EventData& event) {
     return event.type == Event_Game_Type::Token || event.type == Event_Game_Type::Exploration;
 }
 
-/// This device has ended it, and the server has missed that.
+/// This device has ended it, and the server has missed that, or its clock is behind.
 static bool hasEnded(const ServerEventInfo& run) {
-    return !Json::parseOrNone(store().text(Unsent::eventKey(run.event_idx)))["isEventOn"].yes(true);
+    return !Json::parseOrNone(Unsent::lastEvent(run.event_idx))["isEventOn"].yes(true);
 }
 
 void EventController::_TakeSchedule(const Json& reply, bool wasPlayed) {
@@ -101,6 +103,7 @@ void EventController::_TakeSchedule(const Json& reply, bool wasPlayed) {
         isAnyOver |= isOver;
         knownRuns.push_back(run.event_idx);
         if (!event || Events::now() < *parseDate(run.begin_date) || (isOver && hasEnded(run))) continue;
+        if (contains(runningIds, event->id)) continue; // one run after the other
         runningIds.push_back(event->id);
         if (!takePlace || isSeason(*event)) continue;
         playedIds.push_back(event->id);
@@ -116,6 +119,21 @@ void EventController::_TakeSchedule(const Json& reply, bool wasPlayed) {
     if (takePlace) _CheckShowRefundEventMaterialUI(runningIds, haveEventsEnded);
 }
 
+/// Nothing of a run that has yet to be played can be there. So this is left of the one before, and would open again
+/// what that has opened.
+static void refundFormerRun(int eventId) {
+    InventoryController& inventory = *InventoryController::Instance();
+    BigInteger gold;
+    for (auto* material : Events::tables().EventMaterialDatas()) {
+        auto held = inventory.GetItem(material->id);
+        if (!held || material->linked_event_id != eventId) continue;
+        gold += Events::refundOf(*held, material->refund_gold_scale);
+        inventory.RemoveMaterialItemAll(material->id);
+        LocalUserInfo::Instance()->RemoveInventoryItem(material->id);
+    }
+    if (gold > 0) grant(DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Gold, 0, gold), {});
+}
+
 void EventController::_TakeProgress(const Scheduled& run, const Json& reply) {
     const Json& stored = reply["user_event"];
     std::string progress = stored.isNone() ? "" : stored["event_data"].text();
@@ -123,6 +141,7 @@ void EventController::_TakeProgress(const Scheduled& run, const Json& reply) {
         _isWhole = false;
         return;
     }
+    if (progress.empty() && Unsent::lastEvent(run.event_idx).empty()) refundFormerRun(run.event_id);
     LocalUserInfo& player = *LocalUserInfo::Instance();
     player.AddServerEventData(run.event_idx, run.event_id, store().text(Unsent::eventKey(run.event_idx), progress));
 

@@ -6,6 +6,7 @@
 #include "game/data/tables/EventProgressRewardData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/deco/DecoObjectController.h"
+#include "game/economy/MoneyDataController.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"
@@ -42,6 +43,12 @@ bool isDecoEarned(const CurrentEventInfo& event) {
 void changeItem(int itemId, int change) {
     if (change > 0) InventoryController::Instance()->AddItem(itemId, change, false);
     if (change < 0) InventoryController::Instance()->RemoveItem(itemId, -change);
+}
+
+BigInteger refundOf(const ItemElement& material, int seconds) {
+    BigInteger amount =
+        InventoryController::CheckBigIntegerMaterial(material.Id()) ? material.BigCount() : material.Count();
+    return MoneyDataController::Instance()->GetGoldPerSecond() * amount * seconds;
 }
 
 Found<CurrentEventInfo> running(int eventId) { return controller().GetRunningEvent(eventId); }

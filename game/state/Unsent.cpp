@@ -35,6 +35,10 @@ static std::string ownKey(const char* mark, const std::string& number = "") {
 }
 std::string Unsent::eventKey(int eventIdx) { return ownKey(events, std::to_string(eventIdx)); }
 std::string Unsent::puzzleKey(int id) { return ownKey(puzzles, std::to_string(id)); }
+std::string Unsent::lastEvent(int eventIdx) {
+    const std::string key = eventKey(eventIdx);
+    return engine::store().text(key, engine::store().text(sent + key));
+}
 
 void Unsent::forgetEventsBut(const std::vector<int>& eventIdxs) {
     engine::Store& store = engine::store();

@@ -16,6 +16,8 @@ bool any();
 /// Under which a changed record waits in the store.
 std::string eventKey(int eventIdx);
 std::string puzzleKey(int id);
+/// What this copy of the island has last written of that run, sent or not; "" for nothing.
+std::string lastEvent(int eventIdx);
 /// Only these runs of events still take place.
 void forgetEventsBut(const std::vector<int>& eventIdxs);
 

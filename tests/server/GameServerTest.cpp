@@ -282,21 +282,24 @@ TEST_F(GameServerTest, AnEventIsOnUntilTheGameHasEndedIt) {
     Device pim = player("pim"), tilda = player("tilda");
     auto running = [](Device& device) {
         device.login();
-        return device.ask(Event_GET_INFO)["event_info"][0]["event_idx"].integer(-1);
+        std::vector<int64_t> runs;
+        const Json reply = device.ask(Event_GET_INFO);
+        for (const Json& run : reply["event_info"].items()) runs.push_back(run["event_idx"].integer());
+        return runs;
     };
     auto save = [&](int64_t run, const char* data) {
         return pim.code(Event_UPDATE_USER, object({{"event_idx", run}, {"event_data", data}}));
     };
-    const int64_t run = running(pim);
+    const int64_t run = running(pim).at(0);
     save(run, R"({"isEventOn":true})");
     clocks().skip(11 * day);
-    EXPECT_EQ(running(tilda), -1);
-    EXPECT_EQ(running(pim), run);
+    EXPECT_EQ(running(tilda), std::vector<int64_t>());
+    EXPECT_EQ(running(pim), std::vector{run});
     clocks().skip(10 * day);
-    EXPECT_NE(running(tilda), run);
-    EXPECT_EQ(running(pim), run) << "the next run waits";
+    const int64_t next = running(tilda).at(0);
+    EXPECT_EQ(running(pim), (std::vector{run, next}));
     EXPECT_EQ(save(run, R"({"isEventOn":false})"), 200);
-    EXPECT_EQ(running(pim), running(tilda));
+    EXPECT_EQ(running(pim), std::vector{next});
 }
 
 TEST_F(GameServerTest, ProgressStaysWithItsEventWhateverElseIsPlanned) {

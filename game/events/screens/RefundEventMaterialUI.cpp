@@ -1,7 +1,7 @@
 #include "game/events/screens/RefundEventMaterialUI.h"
 
 #include "engine/store/Store.h"
-#include "game/economy/MoneyDataController.h"
+#include "game/events/EventWords.h"
 #include "game/items/InventoryController.h"
 #include "game/rewards/Grant.h"
 #include "game/rewards/Rewards.h"
@@ -24,11 +24,10 @@ void RefundEventMaterialUI::OnOpenStart(const UI::UIParam& param) {
         rewards->show(refund->rewards);
         for (auto [material, seconds] : refund->refundEventMaterialDic) {
             bool isBig = InventoryController::CheckBigIntegerMaterial(material->Id());
-            BigInteger amount = isBig ? material->BigCount() : material->Count();
-            _refundValue += MoneyDataController::Instance()->GetGoldPerSecond() * amount * seconds;
+            _refundValue += Events::refundOf(*material, seconds);
             _materialIds.push_back(material->Id());
             leftovers.push_back(
-                isBig ? DefsFunc::CreateRewardInfo(E_RewardType::Item, material->Id(), amount)
+                isBig ? DefsFunc::CreateRewardInfo(E_RewardType::Item, material->Id(), material->BigCount())
                       : DefsFunc::CreateRewardInfo(E_RewardType::Item, material->Id(), material->Count()));
         }
     }

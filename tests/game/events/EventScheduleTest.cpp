@@ -107,6 +107,20 @@ TEST_F(EventsTest, WhatWasReachedComesOnceWhenTheEventEndsWhereverThePlayerIs) {
     }
 }
 
+TEST_F(EventsTest, WhatIsLeftOfARunOpensNothingInTheNext) {
+    constexpr int sail = 8, threads = 90081;
+    start(sail, 600);
+    Events::changeItem(threads, 40);
+    const BigInteger gold = money().GetTotalGold();
+    for (int look = 0; look < 2; look++) {
+        load(sail, 600, 2);
+        EXPECT_EQ(Events::materialOf(sail), 3 * look);
+        EXPECT_GT(money().GetTotalGold(), gold);
+        if (look == 0) Events::changeItem(threads, 3);
+        restart();
+    }
+}
+
 TEST_F(EventsTest, RecordsThatMakeNoSenseAreSetUpAnew) {
     spoil("user_event/get_user_event", R"({"user_event":{"event_data":{"bingoQuestInfoList":["9999_0_0","x"],)"
                                        R"("bingoLineCheckList":["7_-3_-1"],"bingoRewardGetInfoList":["_"]}}})");

@@ -29,11 +29,11 @@ protected:
         Events::changeItem(done.rewardId, done.rewardAmount);
     }
 
-    /// The only one, and no season. Below 0 seconds it is over.
-    void load(int eventId, double seconds) {
-        spoil("get_event", fmt::format(R"({{"event_info":[{{"event_idx":{0},"event_id":{0},"type":0,)"
-                                       R"("begin_date":"{1}","end_date":"{2}"}}]}})",
-                                       eventId, dateText(now() - 60), dateText(now() + seconds)));
+    /// The only one, and no season. Below 0 seconds it is over. Each run has its own number.
+    void load(int eventId, double seconds, int run = 1) {
+        spoil("get_event", fmt::format(R"({{"event_info":[{{"event_idx":{0},"event_id":{1},"type":0,)"
+                                       R"("begin_date":"{2}","end_date":"{3}"}}]}})",
+                                       1000 * run + eventId, eventId, dateText(now() - 60), dateText(now() + seconds)));
         spoil("token/get_season_token", R"({"now_season_info":null})");
         events().Init();
         for (int frame = 0; frame < 100000 && events().IsLoading(); frame++) wait(1);
