@@ -196,7 +196,7 @@ void InAppManager::ProcessPurchasePending(const Order& order, bool isRestore) {
     const int bonus = int(settings().integer(ShopCurrency::PromiseKey(purchase.shopId), 0));
     if (isNew && !handOver(order.productId, purchase.completeAction)) return;
     settle(order, bonus);
-    ConfirmPendingOrder(order);
+    ConfirmPendingOrder(order, isNew);
     _GetApplyInappItem(order, purchase);
     if (isNew) SendPurchaseItemLog(*row);
     if (isRestore) return;
@@ -207,15 +207,17 @@ void InAppManager::ProcessPurchasePending(const Order& order, bool isRestore) {
 }
 
 /// Only when the goods are saved, which they are at the end of their frame, and on the server too: another phone finds
-/// open orders, but no confirmed ones. What stays open is taken up again with the next start.
-Routine InAppManager::ConfirmPendingOrder(Order order) {
+/// open orders, but no confirmed ones. A server that refuses the save holds up none that was open before: the store
+/// sells the same again only afterwards, and takes back what stays open for days.
+Routine InAppManager::ConfirmPendingOrder(Order order, bool isNew) {
+    constexpr float pause = 15;
     co_await endOfFrame();
     co_await nextFrame();
-    WASServerClient& server = WASServerClient::Instance();
-    Answer<bool> isSaved;
-    if (server.IsConnectNetwork()) {
-        server.UpdateUserInfo(isSaved.giver());
-        if (!co_await isSaved) co_return;
+    while (true) {
+        Answer<bool> isSaved;
+        WASServerClient::Instance().UpdateUserInfo(isSaved.giver());
+        if (co_await isSaved || (!isNew && WASServerClient::Instance().IsConnectNetwork())) break;
+        co_await engineSeconds(pause);
     }
     shop().confirm(order);
 }

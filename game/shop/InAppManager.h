@@ -39,7 +39,7 @@ private:
     void BuyPlatform(const PurchaseStore::Product& product);
     void _OnStoreAnswer(PurchaseStore::Result result, const PurchaseStore::Order& order);
     void ProcessPurchasePending(const PurchaseStore::Order& order, bool isRestore);
-    Routine ConfirmPendingOrder(PurchaseStore::Order order);
+    Routine ConfirmPendingOrder(PurchaseStore::Order order, bool isNew);
     void _GetApplyInappItem(const PurchaseStore::Order& order, const PurchaseObject& purchase);
     void PurchaseFailed();
     void EndPurchase();

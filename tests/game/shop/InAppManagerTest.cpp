@@ -63,6 +63,23 @@ TEST_F(InAppManagerTest, AnOrderIsHandedOverOnceAndConfirmedWhenThatIsSaved) {
     EXPECT_EQ(shop().confirmed, "A");
 }
 
+TEST_F(InAppManagerTest, NoOrderStaysOpenForEver) {
+    constexpr int aWhile = 16 * 60;
+    buy(few, "few ");
+    setOnline(false);
+    shop().tell(paid, {"A", few});
+    wait(aWhile);
+    EXPECT_EQ(granted + shop().confirmed, "few ");
+    setOnline(true);
+    wait(aWhile);
+    EXPECT_EQ(shop().confirmed, "A");
+
+    shop().open = {{"A", few}}; // the game had ended before that
+    server->mishaps.add(WAS::ServerAPI::USER_UPDATE, "1234");
+    startAnew();
+    EXPECT_EQ(granted + shop().confirmed, "few AA") << "the server may never take this save";
+}
+
 TEST_F(InAppManagerTest, AnOrderBringsNoOtherGoodsAndIsNotConfirmedWithoutItsOwn) {
     buy(many, "many ");
     shop().tell(paid, {"A", few}); // a parent has agreed to an earlier one
