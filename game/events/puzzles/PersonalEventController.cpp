@@ -82,7 +82,7 @@ void PersonalEventController::_TakeRecords(const Json& reply) {
         Record& record = LocalUserInfo::Instance()->AddLocalPersonalEventData(
             index, id, unsent.empty() ? told["pe_data"].text() : unsent);
         if (told["pe_data"]["oneDayAdLimit"].text() == "-1") record.oneDayAdLimit = "-1"; // a new day
-        if (!unsent.empty()) _SaveDataToServer(record);
+        _SaveDataToServer(record); // marks it as part of this copy of the island
         if (record.isOpen) SetPersonalEventInfo(index, id, int(told["try_count"].integer()));
     }
     showPuzzleButton(true);
