@@ -10,7 +10,7 @@
 // the device until the server has it, is what the next load takes, and goes there together with the save.
 
 void EventController::UpdateEventInfo(int eventId) {
-    constexpr double pause = 5; // some games change all the time
+    constexpr double pause = 30; // some games change all the time, and the whole save goes along
     auto event = GetRunningEvent(eventId);
     if (!event) return;
     event->eventInfoUpdateTimeChecker = Events::now();

@@ -75,7 +75,7 @@ public:
     int GetEventMainMaterialId(int eventId) const;
 
     // Saving
-    /// Writes the record, which goes to the server within seconds.
+    /// Writes the record, which goes to the server within half a minute, or when the game is left.
     void UpdateEventInfo(int eventId);
     /// Sends the player's progress in all running events to the server.
     void UpdateAllEventInfo();
