@@ -173,6 +173,11 @@ TEST_F(WASServerClientTest, TheServerRemembersWhatHasBegunToday) {
     wait();
     EXPECT_FALSE(resets.IsDue(DailyResetDataType::CheckShop)) << "the server was asked before it had begun";
 
+    player->Ledger.days.clear();
+    resets.GetDailyResetData();
+    wait();
+    EXPECT_FALSE(resets.IsDue(DailyResetDataType::CheckShop)) << "earlier versions told only the server";
+
     player->Ledger.days.assign(player->Ledger.days.size(), 0);
     resets.GetDailyResetData();
     wait();
