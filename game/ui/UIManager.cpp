@@ -150,6 +150,12 @@ bool UIManager::IsOpenPopup() {
     return !_popupQueue.empty();
 }
 
+bool UIManager::IsPopupOver(const UIBase& screen) const {
+    const auto& lowestFirst = uiCanvas->object().children();
+    auto placeOf = [&](const UIBase& one) { return std::ranges::find(lowestFirst, &one.object()); };
+    return std::ranges::any_of(_popupQueue, [&](auto& popup) { return popup && placeOf(*popup) > placeOf(screen); });
+}
+
 void UIManager::ClosePopupQueue() {
     if (IsOpenPopup() && !_popupQueue.back()->IsBusy()) _popupQueue.back()->BackKey();
 }

@@ -65,6 +65,8 @@ public:
     bool IsOpen(E_UIType uiType) const;
     bool IsActivated(E_UIType uiType) const; ///< open and not hidden
     bool IsOpenPopup();
+    /// One that lies below takes nothing from the player.
+    bool IsPopupOver(const UIBase& screen) const;
     /// True when none is activated but these.
     bool IsExistActivatedUIExceptsParam(const std::vector<E_UIType>& exceptList) const;
     /// None unless the screen has been made and is a T.

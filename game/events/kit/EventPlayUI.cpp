@@ -25,7 +25,7 @@ void EventPlayUI::Execute(float elapsed) {
     EventBaseUI::Execute(elapsed);
     if (!Events::running(uiEventId)) return UIBase::Close();
     if (!playPanel->shown() || pausePanel->shown() || IsBusy() || !_CanPause()) return;
-    if (UIManager::Instance().IsOpenPopup()) return;
+    if (UIManager::Instance().IsPopupOver(*this)) return;
     std::exchange(_isPauseDue, false) ? _ShowPauseGamePanel() : _RunPlay(elapsed);
 }
 

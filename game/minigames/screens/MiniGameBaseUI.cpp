@@ -142,7 +142,7 @@ void MiniGameBaseUI::_CountPlay() {
 }
 
 bool MiniGameBaseUI::_IsPlaying() const {
-    return _gameState == MiniGameState::Game && !UIManager::Instance().IsOpenPopup();
+    return _gameState == MiniGameState::Game && !UIManager::Instance().IsPopupOver(*this);
 }
 
 // Its result

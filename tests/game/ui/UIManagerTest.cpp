@@ -183,6 +183,16 @@ TEST_F(UIManagerTest, DrawsByBandThenPriorityThenAge) {
     EXPECT_EQ(canvas->children().back(), &screens->blackScreenUI->object());
 }
 
+TEST_F(UIManagerTest, AGameWaitsForThePopupsThatLieOverIt) {
+    screens->Show(a);
+    screens->Show(b, UI::UIOpenType::Menu);
+    EXPECT_FALSE(screens->IsPopupOver(*screen(b)));
+    screens->Show(c);
+    EXPECT_TRUE(screens->IsPopupOver(*screen(b)));
+    screen(c)->Close();
+    EXPECT_FALSE(screens->IsPopupOver(*screen(b)));
+}
+
 TEST_F(UIManagerTest, TheBackKeyClosesFromTheTopThenAsksToLeave) {
     screens->Show(E_UIType::MenuUI);
     screens->Show(a, UI::UIOpenType::Menu);
