@@ -22,8 +22,8 @@ static constexpr clockid_t awakeOrNot = CLOCK_BOOTTIME;
 static constexpr clockid_t awakeOrNot = CLOCK_MONOTONIC; // runs on in sleep where there is no other
 #endif
 
-double Clocks::real() const { return (played_ ? engine_ : read(awakeOrNot)) + skipped_; }
-double Clocks::device() const { return (played_ ? deviceStart_ + engine_ : read(CLOCK_REALTIME)) + skipped_; }
+double Clocks::real() const { return (played_ ? engine() : read(awakeOrNot)) + skipped_; }
+double Clocks::device() const { return (played_ ? deviceStart_ + engine() : read(CLOCK_REALTIME)) + skipped_; }
 
 void Clocks::advance(float delta) {
     constexpr float longest = 1 / 10.f;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <atomic>
 #include <cstdint>
 
 namespace engine {
@@ -34,10 +35,18 @@ public:
     void skip(double seconds) { skipped_ += seconds; }
 
 private:
-    double engine_ = 0, game_ = 0, deviceStart_ = 0, skipped_ = 0;
+    template <class T> struct Shared : std::atomic<T> {
+        using std::atomic<T>::atomic, std::atomic<T>::operator=;
+        Shared(const Shared& other) : std::atomic<T>(other.load()) {}
+        Shared& operator=(const Shared& other) { return *this = other.load(), *this; }
+    };
+
+    // A server inside the game reads `device` on a thread of its own.
+    Shared<double> engine_ = 0, deviceStart_ = 0, skipped_ = 0;
+    Shared<bool> played_ = false;
+    double game_ = 0;
     float delta_ = 0, scale_ = 1;
     int frame_ = 0, fixedSteps_ = 0;
-    bool played_ = false;
 };
 
 Clocks& clocks();
