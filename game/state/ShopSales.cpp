@@ -2,9 +2,14 @@
 
 #include "engine/math/Numbers.h"
 #include "engine/time/Date.h"
+#include "game/data/CSVDataManager.h"
+#include "game/data/tables/ShopData.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/shop/ShopManager.h"
+#include "game/state/LocalUserInfo.h"
+
+#include <algorithm>
 
 void ShopSales::SetUserUpdateInfo(const WAS::Object::ServerUserUpdateInfo& info) {
     _userUpdateInfo = info;
@@ -38,8 +43,17 @@ int ShopSales::GetSaledRubyPrice(int originRuby) const {
     return int(part * float(originRuby));
 }
 
+/// The server may not have heard of the last ones.
+static bool hasHadBonus(int id) {
+    return std::ranges::any_of(LocalUserInfo::Instance()->Ledger.paid, [id](const DataObject::LocalOrder& order) {
+        auto row = CSVDataManager::Instance().GetShopDataByPriceId(order.product);
+        return order.bonus > 0 && row && row->id == id;
+    });
+}
+
 bool ShopSales::IsFirstPerchaseRuby(int id) const {
     auto shop = ShopManager::Instance();
     bool isRubyEvent = shop && shop->GetRubyEventRemainTime() > 0;
-    return (id != 1 && isRubyEvent) || !_userUpdateInfo || !_userUpdateInfo->IsPurchasedBefore(id);
+    bool isKnown = _userUpdateInfo && _userUpdateInfo->IsPurchasedBefore(id);
+    return (id != 1 && isRubyEvent) || (!isKnown && !hasHadBonus(id));
 }

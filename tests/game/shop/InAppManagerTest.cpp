@@ -3,6 +3,7 @@
 #include "game/desktop/TestStore.h"
 #include "game/net/ServerAPI.h"
 #include "game/platform/services/DeviceServices.h"
+#include "game/shop/rows/ShopCurrency.h"
 #include "tests/game/net/ServerTest.h"
 
 namespace {
@@ -61,6 +62,18 @@ TEST_F(InAppManagerTest, AnOrderIsHandedOverOnceAndConfirmedWhenThatIsSaved) {
     startAnew();
     EXPECT_EQ(granted, "few ");
     EXPECT_EQ(shop().confirmed, "A");
+}
+
+TEST_F(InAppManagerTest, AFirstPurchaseHasItsBonusOnceThoughTheServerHasNotHeardOfIt) {
+    constexpr int row = 2;
+    EXPECT_TRUE(player->IsFirstPerchaseRuby(row));
+    settings().set(ShopCurrency::PromiseKey(row), 50);
+    buy(few, "few ");
+    server->mishaps.add(WAS::ServerAPI::Shop_GetItem, "1234");
+    shop().tell(paid, {"A", few});
+    wait(10);
+    EXPECT_FALSE(player->IsFirstPerchaseRuby(row));
+    EXPECT_TRUE(player->IsFirstPerchaseRuby(row + 1));
 }
 
 TEST_F(InAppManagerTest, NoOrderStaysOpenForEver) {
