@@ -173,7 +173,7 @@ TEST_F(BootTest, ASaveFollowsItsPlayerToAnotherAccount) {
         EXPECT_EQ(user.platformuserid, c.idAfter) << c.savedId << " for " << c.id;
         EXPECT_EQ(platform.changePlatformId, c.changes) << c.savedId << " for " << c.id;
         EXPECT_EQ(LocalUserInfo::Instance()->Quest.questId == 7, c.keepsSave) << c.savedId << " for " << c.id;
-        pass(1);
+        pass(2);
     }
     EXPECT_EQ(timesLeft, 8);
 }
