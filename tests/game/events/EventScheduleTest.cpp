@@ -119,6 +119,18 @@ TEST_F(EventsTest, WhatWasReachedComesOnceWhenTheEventEndsWhereverThePlayerIs) {
     }
 }
 
+TEST_F(EventsTest, ARunEndsOnceThoughTheServerStillTellsOfIt) {
+    start(26, 600);
+    clocks().skip(700);
+    load(26, -100);
+    restart();
+    for (bool isSent : {false, true}) {
+        load(26, -100);
+        EXPECT_FALSE(events().GetEventPackageIdList()) << isSent;
+        wait();
+    }
+}
+
 TEST_F(EventsTest, WhatIsLeftOfARunOpensNothingInTheNext) {
     constexpr int sail = 8, threads = 90081;
     start(sail, 600);
