@@ -27,13 +27,15 @@ static std::vector<Period::Run> lastRuns(const PlannedEvent& event, double now) 
     return runs;
 }
 
-/// A run stays until the player's game has ended it, and given what was reached there.
+/// A run stays until the player's game has ended it, and given what was reached there. Older games never told: whoever
+/// has begun the next run has nothing left of the one before.
 static std::vector<Period::Run> runsOf(const Call& call, const PlannedEvent& event) {
-    std::vector<Period::Run> runs = lastRuns(event, call.now);
-    std::erase_if(runs, [&](const Period::Run& run) {
-        return run.end <= call.now &&
-               (event.type != 0 || !progressOf(call, indexOf(event, run))["event_data"]["isEventOn"].yes());
-    });
+    std::vector<Period::Run> runs;
+    for (const Period::Run& run : lastRuns(event, call.now)) {
+        const Json progress = event.type == 0 ? progressOf(call, indexOf(event, run)) : Json();
+        if (!progress.isNone()) runs.clear();
+        if (call.now < run.end || progress["event_data"]["isEventOn"].yes()) runs.push_back(run);
+    }
     return runs;
 }
 

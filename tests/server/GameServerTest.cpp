@@ -300,6 +300,8 @@ TEST_F(GameServerTest, AnEventIsOnUntilTheGameHasEndedIt) {
     EXPECT_EQ(running(pim), (std::vector{run, next}));
     EXPECT_EQ(save(run, R"({"isEventOn":false})"), 200);
     EXPECT_EQ(running(pim), std::vector{next});
+    for (int64_t each : {run, next}) save(each, R"({"isEventOn":true})");
+    EXPECT_EQ(running(pim), std::vector{next}) << "an older game has begun it";
 }
 
 TEST_F(GameServerTest, ProgressStaysWithItsEventWhateverElseIsPlanned) {
