@@ -37,7 +37,8 @@ public:
 private:
     template <class T> struct Shared : std::atomic<T> {
         using std::atomic<T>::atomic, std::atomic<T>::operator=;
-        Shared(const Shared& other) : std::atomic<T>(other.load()) {}
+        Shared(const Shared& other)
+            : std::atomic<T>(other.load()) {}
         Shared& operator=(const Shared& other) { return *this = other.load(), *this; }
     };
 

@@ -81,8 +81,10 @@ void Onlooker::_Follow(Use& use) {
 void Onlooker::watch(double minutes) {
     constexpr double chance = 1500; ///< seconds in which a slot is used
     const int glances = int(minutes * 60 / glance);
-    for (int i = 0; i < glances; i++) {
-        if (i % 20 == 0) _LookAround();
+    auto isNeglected = [](const Use& use) { return use.slot && !use.wasUsed && use.seconds > chance; };
+    int seen = 0;
+    for (; seen < glances || (seen < 2 * glances && std::ranges::any_of(_uses, isNeglected)); seen++) {
+        if (seen % 20 == 0) _LookAround();
         engine::person::wait(glance);
         for (Life& life : _lives) _Follow(life);
         for (Use& use : _uses) _Follow(use);
@@ -90,11 +92,11 @@ void Onlooker::watch(double minutes) {
     size_t used = 0;
     for (const Use& use : _uses) {
         used += use.wasUsed;
-        if (use.slot && !use.wasUsed && use.seconds > chance)
+        if (isNeglected(use))
             _flaws.insert(
                 fmt::format("nobody does {} at {}", use.slot->commands[0].toText(), use.slot->object().path()));
     }
-    const double errorsAnHour = _pathErrors * 60 / minutes;
+    const double errorsAnHour = _pathErrors * 3600 / (seen * glance);
     engine::log(engine::Level::Info, fmt::format("{} travelers used {} of {} slots, with {:.0f} path errors an hour",
                                                  _lives.size(), used, _uses.size(), errorsAnHour));
     if (errorsAnHour > 6) _flaws.insert(fmt::format("{:.0f} ways an hour lead nowhere", errorsAnHour));

@@ -11,7 +11,6 @@
 #include "game/ui/popups/CommonShowHideUI.h"
 #include "game/ui/widgets/Slots.h"
 
-
 COMPONENT(EventRewardPanel)
 
 void EventRewardPanel::Show(const std::vector<DefsValue::EventRewardInfo>& rewards, Callback<void()> closed) {
