@@ -20,8 +20,11 @@ void Witness::note(std::string deed) {
 void Witness::look(const Elements& controls) {
     constexpr double longestFilm = 180; // nothing can be touched meanwhile, nor while the game loads
     if (faultCount() > faults_) fail("something failed, as told above");
-    sawNoChange_ = controls == before_;
+    std::string names; // rows of a list are often the same objects with other names
+    for (const Ref<Object>& control : controls) names += control->name() + "\n";
+    sawNoChange_ = controls == before_ && names == namesBefore_;
     before_ = controls;
+    namesBefore_ = std::move(names);
     if (!sawNoChange_) hasAnswered();
     if (clocks().engine() - lastAnswer_ > (controls.empty() ? longestFilm : patience)) fail("nothing answers any more");
 }

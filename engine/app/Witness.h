@@ -30,6 +30,7 @@ private:
     Ref<Object> left_;
     bool sawNoChange_ = false;
     Elements before_;
+    std::string namesBefore_;
     std::deque<std::string> deeds_; ///< the last few
 };
 

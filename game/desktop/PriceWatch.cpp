@@ -58,10 +58,12 @@ void PriceWatch::_Count() {
 void PriceWatch::_OnChange(Purse& purse, int held) {
     const int spent = std::exchange(purse.held, held) - held;
     if (spent <= 0) return;
-    const std::string price = Phrase::count(spent).text() + " "; // perhaps after a sign, as in "-50" or "×30"
-    for (const std::string& thing : _touched)
-        for (size_t at = thing.find(price); at != std::string::npos; at = thing.find(price, at + 1))
-            if (!std::isdigit(uint8_t(thing[at - 1])) && thing.find(purse.icon) != std::string::npos) return;
+    for (int told : {spent, spent + 1}) { // what is made meanwhile costs less each minute, also while it is tapped
+        const std::string price = Phrase::count(told).text() + " "; // perhaps after a sign, as in "-50" or "×30"
+        for (const std::string& thing : _touched)
+            for (size_t at = thing.find(price); at != std::string::npos; at = thing.find(price, at + 1))
+                if (!std::isdigit(uint8_t(thing[at - 1])) && thing.find(purse.icon) != std::string::npos) return;
+    }
     reportFault("a price that isn't told", Error(fmt::format("{} of {} went, and on what was touched stood:{}", spent,
                                                              purse.icon, _touched.empty() ? "" : _touched.back())));
 }
