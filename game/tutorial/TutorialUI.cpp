@@ -48,10 +48,17 @@ void TutorialUI::Show() {
     screens.IsTutorialOn = screens.IsTutorialOn || !tutorialBook->IsCurrentPageWaitUI();
 }
 
+/// The player may also be on a screen that has opened since, and comes back from there.
+bool TutorialUI::_IsDeadEnd() const {
+    return _block.isDeadEnd() && std::ranges::all_of(UIManager::Instance().GetAllActivatedUI(), [&](auto& screen) {
+               return screen == this || _block.keepsFrom(screen->object());
+           });
+}
+
 /// Whatever a lesson has not foreseen, it must not keep the player from all else.
 Routine TutorialUI::_LeaveDeadEnds() {
     constexpr int patience = 15;
-    for (int lost = 0; lost < patience; co_await gameSeconds(1)) lost = _block.isDeadEnd() ? lost + 1 : 0;
+    for (int lost = 0; lost < patience; co_await gameSeconds(1)) lost = _IsDeadEnd() ? lost + 1 : 0;
     LogManager::SendTutorialCrashEvent(name(), std::to_string(GetCurrrentTutorialId()));
     tutorialBook->GiveUpPage();
     UIManager::Instance().HideUI(UI_Type(), false);

@@ -81,6 +81,7 @@ private:
     void onLateFrame() override;
     void onDestroy() override;
     Ref<UIBase> _Blockable(E_UIType uiType) const;
+    bool _IsDeadEnd() const;
     Routine _LeaveDeadEnds();
     static void _RestoreLobby();
     void _PutAwayWidgets();

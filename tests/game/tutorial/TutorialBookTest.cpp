@@ -171,7 +171,7 @@ TEST_F(TutorialBookTest, WaitsAndGuidanceEndWithTheirPage) {
 }
 
 TEST_F(TutorialBookTest, ALessonThatPointsAtNothingLetsThePlayerGo) {
-    teach(page("id='2'", "<lesson-point at='Tag_Left' on='OptionUI'><lesson-wait for='CraftUI'/></lesson-point>"));
+    teach(page("id='2'", "<lesson-point at='Tag_Left' on='OptionUI'><lesson-wait for='MailBoxUI'/></lesson-point>"));
     overlay().OnOffResetUI(false);
     wait(20);
     EXPECT_TRUE(book().IsTutorialOn(2)) << "there is no hurry";
@@ -179,7 +179,13 @@ TEST_F(TutorialBookTest, ALessonThatPointsAtNothingLetsThePlayerGo) {
     wait(10);
     tap("right");
     EXPECT_EQ(heard, "") << "it may come back";
-    wait(10);
+    testTemplate("elsewhere", R"(<object stretch="0"><UIBase uiOpenType="Ignore"/></object>)");
+    screens->UseTemplate(E_UIType::CraftUI, "elsewhere");
+    screens->Show(E_UIType::CraftUI);
+    wait(20);
+    EXPECT_TRUE(book().IsTutorialOn(2)) << "nor is anybody called back from another screen";
+    screens->Close(E_UIType::CraftUI);
+    wait(20);
     tap("right");
     EXPECT_EQ(heard, "right");
     screens->ShowUI(overlayType);
