@@ -12,7 +12,14 @@ void CameraMoveController::MoveCameraMenu(CameraViewType cameraView) {
     CameraManager& cameras = _cameraManager();
     if (cameras.IsTargetView()) return;
     CameraMoveData pose = cameras.CurrentCamera()->GetCurrentOriginalCameraData();
-    if (cameraView != CameraViewType::Menu) return _FlyToNormal(pose, CameraViewType::Menu);
+    if (cameraView != CameraViewType::Menu) {
+        const CameraMoveData usual = cameras.GetOriginDataByDefaultCamera();
+        const Vec3 ahead = usual.cameraFoward();
+        // Who looked down at a landmark still sees it.
+        if (pose.cameraRot.x > usual.cameraRot.x + 1)
+            pose.cameraPos -= ahead * ((usual.cameraPos.y - pose.cameraPos.y) / -ahead.y);
+        return _FlyToNormal(pose, CameraViewType::Menu);
+    }
     pose.cameraPos.y -= 0.1f * pose.cameraFov;
     MoveCameraByFixingPosition(pose, CameraViewType::Menu);
 }

@@ -3,6 +3,7 @@
 #include "game/camera/CameraManager.h"
 #include "game/camera/FaceView.h"
 #include "game/camera/Softness.h"
+#include "game/camera/TouchManager.h"
 
 COMPONENT(TargetViewCamera)
 
@@ -123,12 +124,12 @@ void TargetViewCamera::_OnTouchBegin(TouchType, Vec2, Vec2 way) {
     if (!IsTouchMoveOn()) return;
     _way = way;
     _isDecoControll = false;
-    _isTurnedByHand = true;
 }
 
 void TargetViewCamera::_OnTouchMove(TouchType, Vec2, Vec2 way) {
     const std::optional<Vec2> before = std::exchange(_way, way);
     if (!IsTouchMoveOn() || !before) return;
+    _isTurnedByHand |= TouchManager::Instance()->IsDrag(way); // a tap or a zoom turns nothing
     const Vec2 turn = (way - *before) * rotationSensitivity * (0.01f * rotationSpeed);
     _wantedAngles += {-turn.y, turn.x, 0};
     _KeepPitchAbove(_LowestPitch());

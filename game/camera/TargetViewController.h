@@ -26,6 +26,7 @@ public:
     /// Also when the target has gone: the camera still has to come back.
     bool IsTargetView() const { return targetData.target.id() != 0; }
     bool IsFlying() const { return _flight.playing(); }
+    bool IsLeaving() const { return _isStopping; } ///< on its way back
     TargetViewCamera& CurrentTargetViewCamera() const;
     const CameraMoveData& ReturnCameraData() const { return _returnCameraData; }
     /// When it is on its way back, it is there at once.

@@ -36,6 +36,9 @@ void TouchManager::onFrame() {
         nonTouchTime = 0;
         return _LetGo();
     }
+    for (const Touch& touch : input().touches())
+        if (touch.phase == Touch::Phase::Began && screenEvents().hit(touch.position))
+            _screenTouched = clocks().engine();
     _Tell(_TakeGrip());
     _TurnWheel();
     _WatchIdleTime();
@@ -82,7 +85,10 @@ void TouchManager::_TellNewGrip(const Grip& grip) {
     if (!grip.isOne()) return;
     _pressed = grip.place;
     if (_grip.isPinch()) return; // the finger that is left goes on, which is no tap
-    if (_isCheckDoudleClick && clocks().engine() - _tapped < _doubleClickDelay)
+    const double now = clocks().engine();
+    const bool isHurried = now - _screenTouched < _doubleClickDelay;
+    if (isHurried) _screenTouched = now; // a heart vanishes under a finger that goes on tapping
+    if (_isCheckDoudleClick && !isHurried && now - _tapped < _doubleClickDelay)
         TouchDouble(TouchType::DoubleClick, grip.place, {});
     TouchBegin(TouchType::Begin, grip.place, {});
 }

@@ -69,9 +69,10 @@ private:
     float dragThresholdCM = 0.5f;    ///< how far a finger moves before a tap becomes a drag
 
     Grip _grip;
-    Vec2 _pressed;       ///< where the finger came down
-    double _tapped = -1; ///< when the last tap ended
-    float _wheel = 0;    ///< turns that the world has yet to follow
+    Vec2 _pressed;              ///< where the finger came down
+    double _tapped = -1;        ///< when the last tap ended
+    double _screenTouched = -1; ///< when a screen was touched last, or what quickly followed that
+    float _wheel = 0;           ///< turns that the world has yet to follow
     float _tapReach = 0;
     float _interstitialFireTime = std::numeric_limits<float>::infinity();
     bool _isTravelerCanTouch = true, _isCineMachineOn = false;

@@ -94,7 +94,8 @@ void DecoObjectController::_OpenIslandIfDue() {
 /// The player sees it rise, and is back where the view was before.
 Routine DecoObjectController::_LetRise(Ref<DecoPlaceObject> place) {
     Hold lobby = hideLobby(), topBar = hideTopBar();
-    const CameraMoveData view = CameraManager::Instance()->CurrentCamera()->GetCurrentOriginalCameraData();
+    const auto& [pos, rot, fov] = place->camPreviewInfo; // from where it was bought, also before the camera was there
+    const CameraMoveData view{pos, rot, fov};
     Answer<bool> stands;
     place->DoStartAni(false, stands.giver(true));
     co_await stands;

@@ -153,6 +153,7 @@ Routine LandmarkController::_CoShowLevelUp(Landmark landmark) {
     Hold touches = blockTouches(), backKey = blockBackKey(), lobby = hideLobby(), topBar = hideTopBar();
     Ref<Object> pivot = GetLandmarkObject(landmark->Id())->targetViewPivot;
     closeMainMenu(true);
+    CameraManager::Instance()->SetCameraViewType(CameraViewType::Normal);
     LookAt(landmark->Id());
     co_await engineSeconds(0.1);
     ShowResult(landmark, pivot, true);
@@ -164,7 +165,6 @@ bool LandmarkController::LookAt(int id) const {
     if (!landmark) return false;
     CameraManager& cameras = *CameraManager::Instance();
     CameraMoveController& flights = *cameras.cameraMoveController;
-    cameras.SetCameraViewType(CameraViewType::Normal);
     flights.MoveCameraByZoomDistance(
         {landmark->landmarkCenter->transform().position(), flights.landMarkMoveRot, flights.landMarkMoveFov},
         CameraViewType::Normal, distance);

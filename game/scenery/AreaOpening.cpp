@@ -69,6 +69,9 @@ Routine presentOpening(TravelAreaController&, Ref<TravelArea> area) {
     if (size_t index = size_t(area->areaId - 1); index < AREA_OPEN.size()) LogManager::SimpleEvent(AREA_OPEN[index]);
     if (area->areaId == nightArea) co_await nightFallen();
     co_await appeared(*area);
+    // The player goes on there, wherever the opening has taken the camera from.
+    const auto& [pos, rot, fov] = area->camPreviewInfo;
+    CameraManager::Instance()->targetViewController->SetReturnCameraData({pos, rot, fov});
     if (const int story = rowOf(*area).narration_id; story > 0) {
         MessageSender::Instance().MenuNoticeQuestActive(false);
         co_await told(story);

@@ -43,6 +43,7 @@ void EndCustomActionBehavior::Exit(BaseActor& actor) {
 
 static void follow(BaseActor& actor, Object& target, Vec3 offset) {
     TargetViewController& view = *CameraManager::Instance()->targetViewController;
+    if (view.IsLeaving()) return;
     view.SetTargetViewActor(&actor);
     view.StartTargetView(TargetViewTargetType::Traveler, target, offset);
 }

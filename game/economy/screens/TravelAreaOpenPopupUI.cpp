@@ -80,7 +80,7 @@ void TravelAreaOpenPopupUI::_ReturnToLobby() {
     if (_isDirect)
         handBack = {&cameras,
                     [&cameras, pose = _returnCameraData] { cameras.ChangeCamera(CameraStateType::Normal, pose); }};
-    UIManager::Instance().menuUI->OpenKeepMenu();
+    if (!_isDirect) UIManager::Instance().menuUI->OpenKeepMenu();
     areas.DeactiveTravelAreaPreview();
     cameras.cameraMoveController->MoveCameraByFixingPosition(_returnCameraData, CameraViewType::Normal, handBack);
     cameras.ChangeBasicCloudPos(areas.OpenTravelPlaceCount());

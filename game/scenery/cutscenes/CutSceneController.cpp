@@ -53,13 +53,16 @@ CutSceneController::Playing& CutSceneController::_Start(Director& director, bool
     scene.endCutSceneSeq.kill();
 
     CameraManager& cameras = *CameraManager::Instance();
+    TargetViewController& closeUp = *cameras.targetViewController;
+    const CameraMoveData before =
+        closeUp.IsTargetView() ? closeUp.ReturnCameraData() : cameras.CurrentCamera()->GetCurrentOriginalCameraData();
     cameras.AllStopCameraMove();
     _SetCineCamData(scene);
     scene.closeUI = closeUI;
     _ShowOrHideScreens();
     if (closeUI) scene.backKey = blockBackKey();
     if (scene.camera) {
-        cameras.targetViewController->SetReturnCameraData(cameras.CurrentCamera()->GetCurrentOriginalCameraData());
+        closeUp.SetReturnCameraData(before);
         cameras.DoOnOffCineMachine(true, scene.camera);
     }
     director.stop();

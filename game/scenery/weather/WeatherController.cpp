@@ -70,7 +70,8 @@ Routine WeatherController::_UpdateTime() {
             _changeInterval = 0;
             settings().set(intervalKey, 0.0);
             _changeDayTime.stop();
-            _changeDayTime = _ChangeDayTime(_time + changeSection, changeDuration);
+            const float steps = std::floor(_time / changeSection + 0.01f); // one that was cut short is made up for
+            _changeDayTime = _ChangeDayTime((steps + 1) * changeSection, changeDuration);
             co_await until([this] { return !_changeDayTime.running(); });
         } else if (unsaved >= saveEvery) {
             unsaved = 0;
