@@ -15,13 +15,17 @@
 #include "game/quests/daily/DailyRequestQuestController.h"
 #include "game/shop/InAppManager.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/ui/words/Holds.h"
 
 COMPONENT(WASServerClient)
 
 // Requests
 
+/// Nobody waits for the log of what was given, so it lets all others go ahead.
 void WASServerClient::_Queue(Packet packet, bool first) {
-    _packetList.insert(first ? _packetList.begin() : _packetList.end(), std::move(packet));
+    auto isLog = [](const Packet& one) { return one->_server_api == WAS::ServerAPI::LOG_GETITEM; };
+    auto place = first || isLog(packet) ? _packetList.end() : std::ranges::find_if(_packetList, isLog);
+    _packetList.insert(first ? _packetList.begin() : place, std::move(packet));
     if (!_currentPacket) NextPacket();
 }
 
@@ -146,7 +150,7 @@ void WASServerClient::IsConnectNetworkCheckPing(Callback<void()> endCall, Callba
 }
 
 Routine WASServerClient::_Ping(Callback<void()> endCall, Callback<void()> failCall) {
-    ShowWaiting(true);
+    Hold cover = showWaiting(); // which an answer to something else must not take away
     if (_PingCheckOn) co_await nextFrame();
     _PingCheckOn = true;
     Request request = ServerInfo::Instance().GetServerPingAddress();
@@ -154,7 +158,7 @@ Routine WASServerClient::_Ping(Callback<void()> endCall, Callback<void()> failCa
     Transfer ping = send(request);
     Response answer = co_await ping;
     _PingCheckOn = false;
-    ShowWaiting(false);
+    cover.release();
     if (answer.good())
         endCall();
     else

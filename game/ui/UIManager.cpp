@@ -153,7 +153,8 @@ bool UIManager::IsOpenPopup() {
 bool UIManager::IsPopupOver(const UIBase& screen) const {
     const auto& lowestFirst = uiCanvas->object().children();
     auto placeOf = [&](const UIBase& one) { return std::ranges::find(lowestFirst, &one.object()); };
-    return std::ranges::any_of(_popupQueue, [&](auto& popup) { return popup && placeOf(*popup) > placeOf(screen); });
+    return IsOpen(E_UIType::LoadingUI) ||
+           std::ranges::any_of(_popupQueue, [&](auto& popup) { return popup && placeOf(*popup) > placeOf(screen); });
 }
 
 void UIManager::ClosePopupQueue() {
