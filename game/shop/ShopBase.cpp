@@ -8,6 +8,7 @@
 #include "game/net/WASServerClient.h"
 #include "game/shop/InAppManager.h"
 #include "game/shop/Shop.h"
+#include "game/shop/ShopManager.h"
 #include "game/shop/rows/ShopAdsItem.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
@@ -37,6 +38,7 @@ bool ShopBase::_IsOnlineAndRested() const {
 
 void ShopBase::_AskForMoney() {
     auto buy = [this] {
+        if (ShopManager::Instance()->GetOfferRemainTime(*shopData).value_or(1) <= 0) return; // over meanwhile
         InAppManager::Instance().BuyProduct(shopData->price_id(), shopData->id, {this, &ShopBase::BuyComplete}, {});
     };
     UIManager::Instance().Show(E_UIType::PurchasePopup, UI::UIParamBaseInappPop{shopData, {this, buy}});

@@ -1,6 +1,7 @@
 #include "game/events/screens/RefundEventMaterialUI.h"
 
 #include "engine/store/Store.h"
+#include "game/data/tables/EventMaterialData.h"
 #include "game/events/EventWords.h"
 #include "game/items/InventoryController.h"
 #include "game/rewards/Grant.h"
@@ -40,12 +41,17 @@ void RefundEventMaterialUI::OnOpenStart(const UI::UIParam& param) {
 
 void RefundEventMaterialUI::Close() {
     if (IsOpening()) return;
+    // A package that was paid for in the last minute may have brought more since the window opened.
+    InventoryController& inventory = *InventoryController::Instance();
+    BigInteger gold;
     for (int id : std::exchange(_materialIds, {})) {
-        InventoryController::Instance()->RemoveMaterialItemAll(id);
+        auto held = inventory.GetItem(id);
+        if (held) gold += Events::refundOf(*held, Events::tables().GetEventMaterialData(id)->refund_gold_scale);
+        inventory.RemoveMaterialItemAll(id);
         LocalUserInfo::Instance()->RemoveInventoryItem(id);
     }
-    if (BigInteger gold = std::exchange(_refundValue, 0); gold > 0)
-        grant(DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Gold, 0, gold), {});
+    gold = std::max(gold, std::exchange(_refundValue, 0));
+    if (gold > 0) grant(DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Gold, 0, gold), {});
     settings().set("PrevPlayedEvent", "");
     UIBase::Close();
 }
