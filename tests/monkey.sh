@@ -30,10 +30,11 @@ banner() { ((RANDOM % 2)) || echo 'server remote_config {"config_ver":"1.0.0","i
 
 mischief() {
     local api
-    case $((RANDOM % 5)) in
+    case $((RANDOM % 6)) in
     0) printf '%s\n' "network off" "monkey 60" "network on" ;;
     1) choose away 5 700 4000 100000 ;;
     2) echo "clock 86400" ;;
+    3) printf '%s\n' "slow 3 25" "monkey 300" "slow 0 0" "wait 30" ;; # which is as long as an answer may take
     *)
         for api in $(grep -oP '"\K[\w/]+(?=")' game/net/ServerAPI.h); do
             ((RANDOM % 2)) || choose "server $api" 1234 empty half garbage broken cut
@@ -63,6 +64,7 @@ write() {
     fi
     for ((half = 0; half < 2 * each; half++)); do
         choose frames 10 10 10 10 60
+        choose stutter 0 0.02
         [ $start = tutorial ] || arrive
         printf '%s\n' "monkey 300" home
         for _ in {1..5}; do mischief && printf '%s\n' "monkey 300" home; done

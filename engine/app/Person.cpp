@@ -3,13 +3,19 @@
 #include "engine/app/App.h"
 #include "engine/device/Input.h"
 #include "engine/fields/Error.h"
+#include "engine/math/Random.h"
+#include "engine/time/Clocks.h"
 
 #include <algorithm>
 #include <cmath>
 
 namespace engine::person {
 
-void frame() { runFrame(1.f / float(framesPerSecond), Drawing::Off); }
+void frame() {
+    constexpr float longest = 3;
+    if (stutter > 0 && dice().range(0.f, 1.f) < stutter) clocks().skip(double(dice().range(0.f, longest)));
+    runFrame(1.f / float(framesPerSecond), Drawing::Off);
+}
 
 void wait(float seconds) {
     for (int frames = int(std::lround(seconds * float(framesPerSecond))); frames > 0; frames--) frame();

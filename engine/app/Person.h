@@ -10,6 +10,7 @@
 namespace engine::person {
 
 inline int framesPerSecond = 60; ///< how fast the device is; at 10 or less each frame is as long as one can be
+inline float stutter = 0;        ///< the share of frames that take up to three seconds
 /// Told of each touch before the game is.
 inline std::function<void(Vec2 place)> beforeTouch;
 

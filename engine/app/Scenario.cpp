@@ -213,6 +213,11 @@ void Scenario::perform(const std::string& line) {
         person::frame();
     } else if (command == "network") {
         setOnline(takeSwitch(words));
+    } else if (command == "slow") {
+        float least = takeNumber(words, "seconds"), most = takeNumber(words, "seconds");
+        slowAnswers(hasMore(words) ? takeWord(words, "part of an address") : "", least, most);
+    } else if (command == "stutter") {
+        person::stutter = takeNumber(words, "the share of long frames");
     } else if (command == "locale") {
         setenv("SDL_PREFERRED_LOCALES", takeWord(words, "a language").c_str(), true);
     } else if (command == "frames") {

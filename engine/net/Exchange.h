@@ -19,7 +19,7 @@ struct Exchange {
     std::atomic<float> progress = 0;
 };
 
-/// Hands a finished one to the main thread.
+/// Hands a finished one to the main thread, as soon as a slow network would.
 void deliver(std::shared_ptr<Exchange> exchange);
 
 } // namespace engine

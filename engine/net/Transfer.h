@@ -44,4 +44,8 @@ Transfer send(Request request, Callback<void(const Response&)> answered = nullpt
 bool online();
 void setOnline(bool online);
 
+/// For trying out a slow network: answers from addresses that contain `part` take that many seconds, drawn between the
+/// two. The last that was said of an address counts.
+void slowAnswers(const std::string& part, float least, float most);
+
 } // namespace engine
