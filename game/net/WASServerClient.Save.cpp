@@ -28,14 +28,12 @@ static void refuseOtherAccount(const std::string& known, const std::string& now)
     TellFromServer("local_change_social_id_title", "local_change_social_id_desc", StartOver);
 }
 
-/// False when the save belongs to another account than the one signed in.
+/// False when the save belongs to another account than the one signed in. While nobody is, it still belongs to its own.
 static bool takePlatform(User& user) {
     const PlatformManager& platform = PlatformManager::Instance();
-    if (user.legacyid.empty()) user.legacyid = platform.LegacyID();
-    if (!platform.LegacyID().empty() && user.legacyid != platform.LegacyID()) return false;
+    if (user.legacyid.empty() && platform.OwnsIsland()) user.legacyid = platform.LegacyID();
+    if (!platform.LegacyID().empty() && !user.legacyid.empty() && user.legacyid != platform.LegacyID()) return false;
     if (user.prev_platformuserid != platform.ID()) user.prev_platformuserid = user.platformuserid;
-    if (platform.ID().empty()) user.platformuserid.clear();
-    if (platform.LegacyID().empty()) user.legacyid.clear();
     return true;
 }
 

@@ -32,7 +32,10 @@ void PlatformManager::OnClickLoginGPGS() {
     auto answered = [this, patience](bool isSignedIn) mutable {
         patience.kill();
         ShowWaiting(isSignedIn);
-        if (isSignedIn) _AskServer();
+        if (!isSignedIn) return;
+        // The start knows what becomes of an island that has an account: its own, or that of somebody else.
+        bool isGuests = LocalUserInfo::Instance()->User.platformuserid.empty();
+        isGuests ? _AskServer() : Main::Instance().RestartGame(true);
     };
     Login(answered, true);
 }

@@ -81,6 +81,9 @@ void DecoDataInfo::SetLocalStringData(const std::string& strData) {
 }
 
 void DecoDataInfo::TakeThoseOfSave() {
+    // Its ledger says which slots for arrangements were paid for, unless an earlier version has written it.
+    const bool isCounted = LocalUserInfo::Instance()->Ledger.layouts > 0;
+    for (auto& slot : DecoPresetList.slots) slot = {.isOpen = slot.isOpen && !isCounted};
     SetCloudData({}); // the server may have none yet; those of another island must not stay in their place
     FollowServer();
 }

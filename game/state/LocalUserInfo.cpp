@@ -120,6 +120,8 @@ bool LocalUserInfo::ChangeOwner(const std::string& from, const std::string& to) 
     store().move(SaveBuckets::HEAD_TYPE, settings(), shelfOf(from) + SaveBuckets::HEAD_TYPE);
     const bool isKnown = settings().hasAny(shelfOf(to));
     settings().move(shelfOf(to), store(), "");
+    DeleteEventData();
+    DeletePersonalEventData();
     LoadUserInfoInit();
     DecoDataInfo::Instance()->LoadDecoInfoInit();
     return isKnown;
