@@ -204,6 +204,7 @@ void addWorldCommands(Scenario& scenario) {
         weather.ForceUpdate();
     };
     scenario.commands["weather"] = [](const ScriptWords& words) {
-        WeatherController::Instance()->StartChangeWeather(parsed<DefsValue::WeatherType>(words.at(0)));
+        static Hold weather;
+        weather = WeatherController::Instance()->HoldWeather(parsed<DefsValue::WeatherType>(words.at(0)));
     };
 }

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/object/Hold.h"
 #include "game/Engine.h"
 
 class RandRotationMovement;
@@ -10,8 +9,6 @@ class MiniGameDarkSpot : public Component {
 public:
     FIELDS(MiniGameDarkSpot, domeRotateChecker, rensRotateChecker)
 
-    /// The clock of the day stands still meanwhile, or its next step would bring the day back.
-    static Hold HoldNight();
     void FlyHere() const;
     void LetPropsTurn(bool turn);
 

@@ -1,7 +1,6 @@
 #include "game/tutorial/TutorialBook.h"
 
 #include "game/framework/loop/GamePlayManager.h"
-#include "game/scenery/weather/WeatherController.h"
 #include "game/tutorial/TutorialPage.h"
 #include "game/tutorial/TutorialUI.h"
 #include "game/ui/UIManager.h"
@@ -66,11 +65,8 @@ void TutorialBook::_HideWhenIdle() {
 }
 
 bool TutorialBook::StartTutorial() {
-    if (_currentPage->tutorialId != openingPage) {
+    if (_currentPage->tutorialId != openingPage)
         if (auto rain = _tutorialUI->GetTutorialObj("Tag_IntroRainBox", false, {})) rain->hide();
-        WeatherController& weather = *WeatherController::Instance();
-        if (weather.CurrentWeartherType() != DefsValue::WeatherType::Rainbow) weather.ChangeSunny();
-    }
     return _currentPage->StartTutorial();
 }
 

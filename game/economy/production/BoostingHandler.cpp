@@ -6,10 +6,6 @@
 #include "game/scenery/weather/WeatherController.h"
 #include "game/state/LocalUserInfo.h"
 
-static void changeWeather(DefsValue::WeatherType type) {
-    if (auto weather = WeatherController::Instance()) weather->StartChangeWeather(type);
-}
-
 double BoostingHandler::RemainBoostingTime() const { return _boostingEndTime - GameTimer::Instance().CurrentTime(); }
 
 void BoostingHandler::StartBoosting(float seconds) {
@@ -26,17 +22,17 @@ void BoostingHandler::StartBoosting(float seconds) {
 void BoostingHandler::_Announce() {
     if (!_bBoosting) return;
     _Tell(true);
-    changeWeather(DefsValue::WeatherType::Rainbow);
+    if (auto weather = WeatherController::Instance()) _rainbow = weather->HoldWeather(DefsValue::WeatherType::Rainbow);
 }
 
 void BoostingHandler::StopBoosting() {
     if (!std::exchange(_bBoosting, false)) return;
     _Tell(false);
-    changeWeather(DefsValue::WeatherType::Sunny);
+    _rainbow.release();
 }
 
 void BoostingHandler::UpdatePlayMode(GamePlayMode mode) {
-    if (mode == GamePlayMode::VisitFriend) changeWeather(DefsValue::WeatherType::Sunny);
+    if (mode == GamePlayMode::VisitFriend) _rainbow.release();
     if (mode != GamePlayMode::Normal) return;
     _boostingEndTime = _SavedEndTime();
     if (RemainBoostingTime() <= 0) return;

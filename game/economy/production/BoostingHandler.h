@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/object/Hold.h"
 #include "game/Engine.h"
 
 enum class GamePlayMode : int;
@@ -27,4 +28,5 @@ private:
     void _Announce();
 
     bool _bBoosting = false;
+    Hold _rainbow;
 };

@@ -15,7 +15,9 @@ void GamePlayManager::SetPlayMode(GamePlayMode playMode, const UI::UIParam& mode
     _modeOpening.kill();
     CloseMode();
     OpenMode(playMode, modeChangeUIParam);
-    MoneyDataController::Instance()->HeartBoosting.UpdatePlayMode(playMode);
+    MoneyDataController& money = *MoneyDataController::Instance();
+    money.HeartBoosting.UpdatePlayMode(playMode);
+    money.TokenBoosting.UpdatePlayMode(playMode);
     _playMode = playMode;
 }
 

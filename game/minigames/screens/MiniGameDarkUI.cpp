@@ -9,6 +9,7 @@
 #include "game/minigames/MiniGameDarkSpot.h"
 #include "game/minigames/screens/MiniGameDarkAnswerSlot.h"
 #include "game/minigames/widgets/GameClock.h"
+#include "game/scenery/weather/WeatherController.h"
 #include "game/ui/Words.h"
 #include "game/ui/widgets/Slots.h"
 #include "game/ui/widgets/drag/CommonDragPanel.h"
@@ -31,7 +32,7 @@ void MiniGameDarkUI::OnOpenStart(const UI::UIParam& param) {
     MiniGameBaseUI::OnOpenStart(param);
     _isFirstHitGuide = settings().integer(neverFoundKey, 1) == 1;
     _InfoInit();
-    keep(MiniGameDarkSpot::HoldNight());
+    if (auto weather = WeatherController::Instance()) keep(weather->HoldNight());
     keep(borrowCamera());
     _ArriveAt(scenes().findTag("Tag_MiniGameDark")->get<MiniGameDarkSpot>());
 }

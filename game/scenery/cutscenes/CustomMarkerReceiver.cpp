@@ -23,8 +23,10 @@ void CustomMarkerReceiver::OnNotify(const CustomMarker& marker) {
     else if (auto* event = dynamic_cast<const CustomMarker_CallEventAni*>(&marker))
         TravelAreaController::Instance()->DoEventAni(event->eventId, event->closeUI);
     else if (auto* weather = dynamic_cast<const CustomMarker_ChangeWeather*>(&marker))
-        WeatherController::Instance()->StartChangeWeather(weather->weatherType);
+        _weather = WeatherController::Instance()->HoldWeather(weather->weatherType);
 }
+
+void CustomMarkerReceiver::onDisable() { _weather.release(); }
 
 void CustomMarkerReceiver_RainbowRoad::OnNotify(const CustomMarker& marker) {
     auto* road = dynamic_cast<const CustomMarker_RainbowRoad*>(&marker);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/object/Hold.h"
 #include "game/Engine.h"
 
 namespace TimeLine_CustomMarker {
@@ -11,6 +12,12 @@ class CustomMarkerReceiver : public Component {
 public:
     FIELDS(CustomMarkerReceiver)
     virtual void OnNotify(const CustomMarker& marker);
+
+protected:
+    void onDisable() override;
+
+private:
+    Hold _weather; ///< as long as the timeline is shown
 };
 
 /// Knows only the marker that lays out the rainbow road.

@@ -30,14 +30,13 @@ void WeatherController::LoadEnd() {
     _InitWeatherData(WeatherType::Sunny);
     UpdateTime(dayTime);
     OnOffUpdateTime(daysGoBy());
+    _FollowWhatGoesOn();
 }
 
 void WeatherController::Reset() {
-    OnOffUpdateTime(false);
-    _showers.stop();
-    _changeWeather.stop();
-    _dayTimeUpdaters.removeAll();
     _currentWeatherElements.reset();
+    for (Routine* running : {&_updateTime, &_changeDayTime, &_showers, &_changeWeather}) running->stop();
+    _dayTimeUpdaters.removeAll();
     if (_originSkyBox) renderer().surroundings = *std::exchange(_originSkyBox, std::nullopt);
 }
 
@@ -55,22 +54,19 @@ void WeatherController::AddDayTimeUpdater(const DayTimeUpdater& updater) {
 
 void WeatherController::OnOffUpdateTime(bool isOn) {
     _updateTime.stop();
-    _changeDayTime.stop();
     if (isOn) _updateTime = _UpdateTime();
     if (isOn && !_showers.running()) _showers = _LetItRainNowAndThen();
 }
 
 Routine WeatherController::_UpdateTime() {
     constexpr float saveEvery = 60;
-    if (pingPong(_time, totalDayTime) != dayTime) _time = dayTime; // somebody has moved the day meanwhile
     for (float unsaved = 0;; co_await nextFrame()) {
         _changeInterval += clocks().gameDelta();
         unsaved += clocks().gameDelta();
         if (_changeInterval >= ChangeTimeThreshold) {
             _changeInterval = 0;
             settings().set(intervalKey, 0.0);
-            _changeDayTime.stop();
-            const float steps = std::floor(_time / changeSection + 0.01f); // one that was cut short is made up for
+            const float steps = std::floor(_time / changeSection + 0.01f); // an older save may stand between two
             _changeDayTime = _ChangeDayTime((steps + 1) * changeSection, changeDuration);
             co_await until([this] { return !_changeDayTime.running(); });
         } else if (unsaved >= saveEvery) {
@@ -85,18 +81,28 @@ Routine WeatherController::_ChangeDayTime(float target, float seconds) {
     for (float passed = 0; passed <= seconds; co_await nextFrame()) {
         passed += clocks().gameDelta();
         _time = lerp(start, target, passed / seconds);
-        dayTime = pingPong(_time, totalDayTime);
-        UpdateTime(dayTime);
+        _ShowClock();
     }
     settings().set(dayTimeKey, double(repeat(_time, 2)));
 }
 
-void WeatherController::LetNightFall() {
-    settings().set(dayTimeKey, double(totalDayTime));
-    _time = dayTime;
+void WeatherController::_ShowClock() {
+    dayTime = _night.any() ? totalDayTime : pingPong(_time, totalDayTime);
+    UpdateTime(dayTime);
+}
+
+void WeatherController::MoveDayTo(float time) {
+    settings().set(dayTimeKey, double(time));
+    _time = pingPong(_time, totalDayTime);
     _changeInterval = 0;
     _changeDayTime.stop();
-    _changeDayTime = _ChangeDayTime(totalDayTime, weatherChangeDuration);
+    _changeDayTime = _ChangeDayTime(time, weatherChangeDuration);
+}
+
+Hold WeatherController::HoldNight() {
+    Hold night = _night.take({this, &WeatherController::_ShowClock});
+    _ShowClock();
+    return night;
 }
 
 void WeatherController::ForceUpdate() {
@@ -150,21 +156,27 @@ void WeatherController::_InitWeatherData(WeatherType type) {
     if (const WeatherElement* element = _ElementOf(type)) _currentWeatherElements = *element;
 }
 
-void WeatherController::StartChangeWeather(WeatherType to) {
-    if (to == _currentWeatherType || !_ElementOf(to)) return;
+Hold WeatherController::HoldWeather(WeatherType type) {
+    Hold weather = _weathers.emplace_back(type, Holders()).second.take({this, &WeatherController::_FollowWhatGoesOn});
+    _FollowWhatGoesOn();
+    return weather;
+}
+
+void WeatherController::_FollowWhatGoesOn() {
+    std::erase_if(_weathers, [](const auto& weather) { return !weather.second.any(); });
+    const WeatherType to = _weathers.empty() ? WeatherType::Sunny : _weathers.back().first;
+    if (!_currentWeatherElements || to == _toWeatherType || !_ElementOf(to)) return;
     _changeWeather.stop();
     _changeWeather = _StartChangeWeather(to);
 }
 
-/// Whoever asks for another weather meanwhile has it.
 Routine WeatherController::_LetItRainNowAndThen() {
     constexpr float dry = 13 * 60, wet = 2 * 60;
     while (true) {
         co_await gameSeconds(dry);
-        if (_toWeatherType != WeatherType::Sunny || !_updateTime.running()) continue;
-        ChangeRainning();
+        if (!_weathers.empty() || !_updateTime.running()) continue;
+        Hold rain = HoldWeather(WeatherType::Rain);
         co_await gameSeconds(wet);
-        if (_toWeatherType == WeatherType::Rain) ChangeSunny();
     }
 }
 
@@ -172,11 +184,12 @@ Routine WeatherController::_StartChangeWeather(WeatherType to) {
     _toWeatherType = to;
     _SwapEffect(to);
     weatherComes(to);
+    const WeatherElement start = *_currentWeatherElements;
     const float rainStart = _rainLerpRate, rainbowStart = _rainbowLerpRate;
     for (float passed = 0; passed < weatherChangeDuration; co_await nextFrame()) {
         passed += clocks().gameDelta();
         const float share = passed / weatherChangeDuration;
-        _currentWeatherElements = _ElementOf(_currentWeatherType)->Towards(*_ElementOf(to), share);
+        _currentWeatherElements = start.Towards(*_ElementOf(to), share);
         _rainLerpRate = clamp01(rainStart + (to == WeatherType::Rain ? share : -share));
         _rainbowLerpRate = clamp01(rainbowStart + (to == WeatherType::Rainbow ? share : -share));
         UpdateTime(dayTime);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/object/Hold.h"
 #include "engine/render/Light.h"
 #include "engine/render/Surroundings.h"
 #include "game/framework/Singleton.h"
@@ -35,17 +36,18 @@ public:
     /// Shows the world at that time, while the clock stays where it is.
     void UpdateTime(float curTime);
     void ForceUpdate();
-    /// Whether the clock goes on.
+    /// Whether the clock goes on. A step that has begun comes to its end.
     void OnOffUpdateTime(bool isOn);
     /// Within a moment, and the clock goes on from there.
-    void LetNightFall();
+    void MoveDayTo(float time);
+    void LetNightFall() { MoveDayTo(totalDayTime); }
+    /// It is night at once and for as long as the hold lasts, whatever the clock says.
+    Hold HoldNight();
     DefsValue::DayTimeState CurrentDayState() const { return _currentDayState; }
 
     // The weather
-    void StartChangeWeather(WeatherType to);
-    void ChangeSunny() { StartChangeWeather(WeatherType::Sunny); }
-    void ChangeRainning() { StartChangeWeather(WeatherType::Rain); }
-    void ChangeRainbow() { StartChangeWeather(WeatherType::Rainbow); }
+    /// It is like that while what brings it goes on. Of several the latest is seen, and without any the sun.
+    Hold HoldWeather(WeatherType type);
     /// Another one only when a change has come to its end.
     WeatherType CurrentWeartherType() const { return _currentWeatherType; }
     Event<WeatherType> weatherComes;
@@ -55,12 +57,14 @@ private:
     void onDestroy() override;
     Routine _UpdateTime();
     Routine _ChangeDayTime(float target, float seconds);
+    void _ShowClock();
     Routine _LetItRainNowAndThen();
     void _Surround(const WeatherElement& colors, float t);
     void _TellOfDayAndNight(float t);
 
     const WeatherElement* _ElementOf(WeatherType type) const;
     void _InitWeatherData(WeatherType type);
+    void _FollowWhatGoesOn();
     Routine _StartChangeWeather(WeatherType to);
     void _SwapEffect(WeatherType to);
 
@@ -76,7 +80,9 @@ private:
     Routine _updateTime, _changeDayTime, _changeWeather, _showers;
     DefsValue::DayTimeState _currentDayState{};
     Event<float> _dayTimeUpdaters;
+    Holders _night;
 
+    std::vector<std::pair<WeatherType, Holders>> _weathers; ///< what brings one now, the latest last
     WeatherType _currentWeatherType{}, _toWeatherType{};
     std::optional<WeatherElement> _currentWeatherElements;
     float _rainLerpRate = 0, _rainbowLerpRate = 0;

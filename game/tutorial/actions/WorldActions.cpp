@@ -88,19 +88,9 @@ public:
 
 private:
     void Perform() override {
-        settings().set("WeatherDayTime", double(endDayTime));
-        MoveClock();
-    }
-
-    Routine MoveClock() {
         WeatherController& weather = *WeatherController::Instance();
-        const float start = weather.dayTime, duration = weather.weatherChangeDuration;
-        for (float passed = 0; passed < duration; co_await nextFrame()) {
-            passed += clocks().gameDelta();
-            weather.dayTime = lerp(start, endDayTime, clamp01(passed / duration));
-            weather.UpdateTime(weather.dayTime);
-        }
-        EndAction();
+        weather.MoveDayTo(endDayTime);
+        After(weather.weatherChangeDuration, {this, &TutorialDayTimeAction::EndAction});
     }
 
     float endDayTime = 0;
@@ -112,9 +102,14 @@ public:
     FIELDS(TutorialWeatherAction, weatherType)
 
 private:
-    void Do() override { WeatherController::Instance()->StartChangeWeather(weatherType); }
+    void Do() override { _weather = WeatherController::Instance()->HoldWeather(weatherType); }
+    void onDisable() override {
+        TutorialInstantAction::onDisable();
+        _weather.release();
+    }
 
     DefsValue::WeatherType weatherType{};
+    Hold _weather; ///< as long as the page runs
 };
 COMPONENT(TutorialWeatherAction)
 

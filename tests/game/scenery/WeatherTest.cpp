@@ -58,6 +58,21 @@ TEST_F(WeatherTest, TheDaySwingsInEightStepsAndKeepsItsPlace) {
     EXPECT_NEAR(weather.dayTime, 0.25, 1e-4);
 }
 
+TEST_F(WeatherTest, NothingThatComesInBetweenStopsTheDayHalfWay) {
+    load(0);
+    pass(60.5f); // in the middle of a step
+    weather.OnOffUpdateTime(false);
+    Hold search = weather.HoldNight();
+    EXPECT_EQ(weather.dayTime, 1);
+    pass(2);
+    EXPECT_EQ(renderer().surroundings.night, 1);
+    search.release();
+    EXPECT_NEAR(weather.dayTime, 0.25, 1e-4);
+    weather.OnOffUpdateTime(true);
+    pass(61.4f);
+    EXPECT_NEAR(weather.dayTime, 0.5, 1e-4);
+}
+
 TEST_F(WeatherTest, ItGoesOnFromTheSave) {
     load(1.5);
     EXPECT_EQ(weather.dayTime, 0.5f);
@@ -86,23 +101,41 @@ TEST_F(WeatherTest, ANightThatWasCalledStaysAndLightsTheLamps) {
 TEST_F(WeatherTest, AChangeThatInterruptsAnotherEndsWithOneEffect) {
     load(0);
     const Color sunny = renderer().surroundings.fogColor;
-    weather.ChangeRainning();
+    Hold rain = weather.HoldWeather(WeatherType::Rain);
     pass(0.5f);
     EXPECT_NE(renderer().surroundings.fogColor, sunny);
-    weather.ChangeSunny(); // which is still in force
-    weather.ChangeRainbow();
+    rain.release();
+    pass(1.5f);
+    EXPECT_EQ(renderer().surroundings.fogColor.toText(), sunny.toText())
+        << "the sun was still in force, and comes back";
+    rain = weather.HoldWeather(WeatherType::Rain);
+    pass(0.5f);
+    Hold rainbow = weather.HoldWeather(WeatherType::Rainbow);
     EXPECT_EQ(weather.CurrentWeartherType(), WeatherType::Sunny);
     pass(1.5f);
     EXPECT_EQ(weather.CurrentWeartherType(), WeatherType::Rainbow);
     EXPECT_EQ(renderer().surroundings.rainbow, 1);
     EXPECT_EQ(weather.object().findAll<WeatherEffect>(Hidden::Skip).size(), 1);
-    weather.ChangeSunny();
+    rainbow.release();
+    rain.release();
     pass(1.5f);
     EXPECT_EQ(renderer().surroundings.fogColor.toText(), sunny.toText());
     EXPECT_TRUE(weather.object().findAll<WeatherEffect>(Hidden::Skip).empty());
 }
 
-TEST_F(WeatherTest, NowAndThenItRainsUntilSomebodyWantsAnotherWeather) {
+TEST_F(WeatherTest, ARainbowStaysForAsLongAsAnythingBringsIt) {
+    load(0);
+    Hold boost = weather.HoldWeather(WeatherType::Rainbow), opening = weather.HoldWeather(WeatherType::Rainbow);
+    pass(1.5f);
+    for (Hold* over : {&boost, &opening}) {
+        EXPECT_EQ(weather.CurrentWeartherType(), WeatherType::Rainbow);
+        over->release();
+        pass(1.5f);
+    }
+    EXPECT_EQ(weather.CurrentWeartherType(), WeatherType::Sunny);
+}
+
+TEST_F(WeatherTest, NowAndThenItRainsUnlessSomethingBringsAnotherWeather) {
     load(0);
     Object& dancers = testTemplate("puddle-test", R"(<object>
         <SpotConditionActivator condition="Rain"><targetSpots value="spot"/></SpotConditionActivator>
@@ -121,7 +154,7 @@ TEST_F(WeatherTest, NowAndThenItRainsUntilSomebodyWantsAnotherWeather) {
     EXPECT_FALSE(rains());
     pass(800);
     EXPECT_TRUE(rains());
-    weather.ChangeRainbow();
+    Hold boost = weather.HoldWeather(WeatherType::Rainbow);
     pass(130);
     EXPECT_EQ(weather.CurrentWeartherType(), WeatherType::Rainbow);
 }
