@@ -3,6 +3,7 @@
 #include "engine/template/Template.h"
 #include "game/actors/InteractiveObjectManager.h"
 #include "game/camera/CameraMoveController.h"
+#include "game/camera/NormalCamera.h"
 #include "game/camera/PostEffectController.h"
 #include "game/camera/TouchManager.h"
 #include "game/economy/TravelAreaController.h"
@@ -79,6 +80,21 @@ void CameraManager::AllStopCameraMove() {
     targetViewController->ForceStop();
 }
 
+// Home
+
+static NormalCamera& playersCamera(const CameraManager& cameras) { return *cameras.get<NormalCamera>(); }
+
+CameraMoveData CameraManager::Home() const { return playersCamera(*this).Aim(); }
+
+void CameraManager::SetHome(const CameraMoveData& view) { playersCamera(*this).RestAt(view); }
+
+void CameraManager::SetHomeAbove(Vec3 point) {
+    CameraMoveData view = GetOriginDataByDefaultCamera();
+    const Vec3 ahead = view.cameraFoward();
+    view.cameraPos = point + ahead * ((view.cameraPos.y - point.y) / ahead.y);
+    SetHome(view);
+}
+
 // Scenes that play by themselves
 
 void CameraManager::DoAutoCamMove(Vec3 endPos, Vec3 endAngle, float endFov, float aniTime) {
@@ -103,7 +119,7 @@ void CameraManager::DoOnOffCineMachine(bool cineCamOn, Ref<Camera> cineCam) {
 void CameraManager::SetCameraView(CameraViewType view) {
     if (view == _cameraView) return;
     _cameraView = view;
-    cameraMoveController->MoveCameraMenu(view);
+    cameraMoveController->MoveCameraMenu();
 }
 
 // The places that it flies over

@@ -45,6 +45,13 @@ public:
     void AllStopCameraMove();
     void BlockCameraUpdate(bool block) { _updateBlock = block; }
 
+    // Home, where all who have taken the view bring it back to
+    /// Where the player has moved it, or what has come or was looked up since; also while another mode has the camera.
+    CameraMoveData Home() const;
+    void SetHome(const CameraMoveData& view);
+    /// With that point in the middle.
+    void SetHomeAbove(Vec3 point);
+
     // Scenes that play by themselves. The player can't move the camera meanwhile.
     /// There, a while to look, and back.
     void DoAutoCamMove(Vec3 endPos, Vec3 endAngle, float endFov, float aniTime);

@@ -29,7 +29,7 @@ void CameraMoveBase::EndCamera() {
 }
 
 void CameraMoveBase::SetRot(Vec3 rot) {
-    CameraMoveData pose = _Aim();
+    CameraMoveData pose = Aim();
     pose.cameraRot = rot;
     SetCameraData(pose);
 }

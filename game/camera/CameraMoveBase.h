@@ -36,6 +36,8 @@ public:
     void Show(const CameraMoveData& pose);
 
     CameraMoveData GetCurrentOriginalCameraData() const;
+    /// Where it is, or where it is on its way to.
+    virtual CameraMoveData Aim() const { return GetCurrentOriginalCameraData(); }
     /// As this mode would look from there.
     virtual CameraMoveData GetCameraDataConversionByThis(const CameraMoveData& data) const { return data; }
 
@@ -50,9 +52,6 @@ protected:
     virtual void _OnTouchEnd(TouchType, Vec2, Vec2) {}
     virtual void _OnTouchDouble(TouchType, Vec2, Vec2) {}
     virtual void _OnZoom(TouchType, float, Vec2) {}
-
-    /// Where it is, or where it is on its way to.
-    virtual CameraMoveData _Aim() const { return GetCurrentOriginalCameraData(); }
 
     // A field of view that fingers want may lie beyond the limits. It is shown less far beyond, and returns.
     float _ZoomedFov(float wanted, float scale) const;

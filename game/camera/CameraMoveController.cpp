@@ -8,20 +8,20 @@ COMPONENT(CameraMoveController)
 
 CameraManager& CameraMoveController::_cameraManager() const { return *get<CameraManager>(); }
 
-void CameraMoveController::MoveCameraMenu(CameraViewType cameraView) {
+void CameraMoveController::FlyHome() { _FlyHome(CameraViewType::Normal); }
+
+void CameraMoveController::MoveCameraMenu() {
+    if (!_cameraManager().IsTargetView()) _FlyHome(CameraViewType::Menu);
+}
+
+void CameraMoveController::_FlyHome(CameraViewType cameraMoveType) {
     CameraManager& cameras = _cameraManager();
-    if (cameras.IsTargetView()) return;
-    CameraMoveData pose = cameras.CurrentCamera()->GetCurrentOriginalCameraData();
-    if (cameraView != CameraViewType::Menu) {
-        const CameraMoveData usual = cameras.GetOriginDataByDefaultCamera();
-        const Vec3 ahead = usual.cameraFoward();
-        // Who looked down at a landmark still sees it.
-        if (pose.cameraRot.x > usual.cameraRot.x + 1)
-            pose.cameraPos -= ahead * ((usual.cameraPos.y - pose.cameraPos.y) / -ahead.y);
-        return _FlyToNormal(pose, CameraViewType::Menu);
-    }
-    pose.cameraPos.y -= 0.1f * pose.cameraFov;
-    MoveCameraByFixingPosition(pose, CameraViewType::Menu);
+    CameraMoveData home = cameras.Home();
+    if (cameras.CameraView() != CameraViewType::Menu)
+        return MoveCameraByFixingPosition(home, cameraMoveType,
+                                          {this, [&cameras] { cameras.ChangeCamera(CameraStateType::Normal); }});
+    home.cameraPos.y -= 0.1f * home.cameraFov;
+    MoveCameraByFixingPosition(home, cameraMoveType);
 }
 
 void CameraMoveController::MoveDefaultCameraView(bool isSmooth, CameraStateType cameraStateType) {
@@ -60,14 +60,8 @@ void CameraMoveController::NormalCameraMove(Vec3 pos, float camFov) {
 }
 
 void CameraMoveController::NormalCameraMove(const CameraMoveData& cameraMoveData) {
-    _FlyToNormal(cameraMoveData, CameraViewType::Normal);
-}
-
-void CameraMoveController::_FlyToNormal(const CameraMoveData& pose, CameraViewType cameraMoveType) {
-    const CameraMoveData target = _cameraManager().GetDefaultCameraMoveBase().GetCameraDataConversionByThis(pose);
-    MoveCameraByFixingPosition(
-        target, cameraMoveType,
-        {this, [this, target] { _cameraManager().ChangeCamera(CameraStateType::Normal, target); }});
+    _cameraManager().SetHome(cameraMoveData);
+    FlyHome();
 }
 
 /// Who is seen from there is awake before the camera arrives.

@@ -28,8 +28,10 @@ public:
     Vec3 whalePos; ///< from where the whale is seen
     float whaleFov = 30;
 
-    /// Sinks until the lobby menu has room above the land, and comes back for every other view.
-    void MoveCameraMenu(CameraViewType cameraView);
+    /// Home, where the player has it again. Below the lobby's menu it sinks there, so that the land is seen above that.
+    void FlyHome();
+    /// The menu has opened or closed.
+    void MoveCameraMenu();
     /// To where the current place is seen best.
     void MoveDefaultCameraView(bool isSmooth, CameraStateType cameraStateType);
     /// Just there, where it stays until somebody changes the mode.
@@ -49,7 +51,7 @@ private:
     friend class CameraManager;
     void _VisitAndReturn(const CameraMoveData& end, float aniTime);
     void _GoAndStay(const CameraMoveData& end, float aniTime);
-    void _FlyToNormal(const CameraMoveData& pose, CameraViewType cameraMoveType);
+    void _FlyHome(CameraViewType cameraMoveType);
     void _GiveBack();
     Motion _Fly(const CameraMoveData& from, const CameraMoveData& to, float seconds, Ease ease);
     CameraManager& _cameraManager() const;

@@ -46,7 +46,7 @@ void DecoModeCamera::SetNextAreaCamInfo(int areaId, bool isTeleport) {
 void DecoModeCamera::SetCameraData(const CameraMoveData& data) {
     _AimAt(data);
     _flight = animate(0, 1, 0.5f, this,
-                      [this, from = GetCurrentOriginalCameraData()](float share) { Show(from.towards(_Aim(), share)); })
+                      [this, from = GetCurrentOriginalCameraData()](float share) { Show(from.towards(Aim(), share)); })
                   .ease(Ease::InSine)
                   .then(this, &DecoModeCamera::_Arrive);
 }
@@ -55,7 +55,7 @@ void DecoModeCamera::_AimAt(const CameraMoveData& pose) {
     _flight.kill();
     UpdateTouchMoveOnOff(false);
     _look = pose;
-    _RestAt(pose);
+    RestAt(pose);
 }
 
 void DecoModeCamera::EndCamera() {

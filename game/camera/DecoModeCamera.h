@@ -26,7 +26,7 @@ public:
     /// Fingers move it again once it is there. Throws for an area that has no view.
     void SetNextAreaCamInfo(int areaId, bool isTeleport);
     /// Back to where the player left it, after another mode had the camera.
-    void SetCameraPosImmediately() { Show(_Aim()); }
+    void SetCameraPosImmediately() { Show(Aim()); }
 
 protected:
     Area _CamPosLimits(float fov) const override;

@@ -14,11 +14,11 @@ void DragCamera::EndCamera() {
 }
 
 void DragCamera::SetCameraData(const CameraMoveData& data) {
-    _RestAt(data);
+    RestAt(data);
     Show(GetCameraDataConversionByThis(data));
 }
 
-void DragCamera::_RestAt(const CameraMoveData& pose) {
+void DragCamera::RestAt(const CameraMoveData& pose) {
     place_ = before_ = pose.cameraPos.xz();
     fov_ = pose.cameraFov;
     isPlayers_ = false;
@@ -79,7 +79,7 @@ void DragCamera::Execute(float elapsed) {
     else if (isPlayers_)
         glide(elapsed);
     before_ = place_;
-    CameraMoveData pose = _Aim();
+    CameraMoveData pose = Aim();
     if (pose.cameraPos != transform().position() || pose.cameraFov != mainCamera().fieldOfView) Show(pose);
 }
 

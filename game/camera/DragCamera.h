@@ -15,15 +15,15 @@ public:
     void EndCamera() override;
     void Execute(float elapsed) override;
     void SetCameraData(const CameraMoveData& data) override;
+    /// Forgets the fingers, and goes on from that pose when it has the camera.
+    void RestAt(const CameraMoveData& pose);
+    CameraMoveData Aim() const override { return poseAt(shownPlace()); }
 
 protected:
     /// Where the camera gets to with that field of view, as x and z.
     virtual Area _CamPosLimits(float fov) const = 0;
     /// What becomes of the field of view in a frame of a drag.
     virtual float _DraggedFov(float fov) const { return fov; }
-    /// Forgets the fingers, and goes on from that pose.
-    void _RestAt(const CameraMoveData& pose);
-    CameraMoveData _Aim() const override { return poseAt(shownPlace()); }
 
     void _OnTouchBegin(TouchType type, Vec2 place, Vec2 way) override;
     void _OnTouchMove(TouchType type, Vec2 place, Vec2 way) override;

@@ -53,10 +53,6 @@ void TargetViewController::StartTargetView(TargetViewTargetType type, Object& ta
                                            Callback<void()> endMoveCall) {
     _cameraManager().cameraMoveController->ForceStop();
     const bool wasOn = IsTargetView();
-    if (!wasOn) {
-        _returnCameraData = _nextReturn.value_or(_cameraManager().CurrentCamera()->GetCurrentOriginalCameraData());
-        _nextReturn.reset();
-    }
     _SetTarget(type, target, targetOffset);
     _cameraManager().ChangeCamera(CameraStateType::OnlyShow);
     _FlyIn(wasOn, std::move(endMoveCall));
@@ -92,9 +88,12 @@ void TargetViewController::SetPauseTargetCamera(bool isPaused) {
 /// From one thing to the next it keeps its rotation, and from any target to another all stays as loud as it is.
 void TargetViewController::_FlyIn(bool changeTarget, Callback<void()> endMoveCall) {
     const CameraMoveData from = _cameraManager().CurrentCamera()->GetCurrentOriginalCameraData();
+    const bool isAtHome = GamePlayManager::Instance()->PlayMode() != GamePlayMode::DecoObject;
+    // The zoom of the player goes on, not that of a cut-scene.
+    const float fov = isAtHome && !changeTarget ? _cameraManager().Home().cameraFov : from.cameraFov;
     TargetViewCamera& camera = CurrentTargetViewCamera();
     const bool keepsRotation = changeTarget && !targetActor;
-    camera.StartTargetView(keepsRotation ? from.cameraRot : camera.StartAngle(targetData.targetType), from.cameraFov);
+    camera.StartTargetView(keepsRotation ? from.cameraRot : camera.StartAngle(targetData.targetType), fov);
     if (targetActor) {
         camera.FaceTarget();
         InteractiveObjectManager::Instance().StopCheckActorLOD();
@@ -140,8 +139,8 @@ void TargetViewController::StopTargetView(Callback<void()> endMoveCall) {
 /// The player's zoom stays, and the camera turns away from the target only as it leaves.
 void TargetViewController::_FlyBack(Callback<void()> endMoveCall) {
     const CameraMoveData from = _cameraManager().CurrentCamera()->GetCurrentOriginalCameraData();
-    const CameraMoveData back = _cameraManager().GetDefaultCameraMoveBase().GetCameraDataConversionByThis(
-        {_returnCameraData.cameraPos, _returnCameraData.cameraRot, from.cameraFov});
+    CameraMoveData back = _cameraManager().Home();
+    back.cameraFov = from.cameraFov;
     // Above a menu it did not look at the target itself; it would jump there.
     const Vec3 seen = from.cameraPos + from.cameraFoward() * distance(from.cameraPos, targetData.pos());
     InteractiveObjectManager::Instance().CheckIntersectArea(back);

@@ -10,7 +10,7 @@ namespace Pebblestone::Actor {
 class BaseActor;
 }
 
-/// Brings the camera close to a traveler or a thing, and back to where it was.
+/// Brings the camera close to a traveler or a thing, and home again.
 class TargetViewController : public Component {
 public:
     FIELDS(TargetViewController, normalTargetChangeTime, normalTargetStopChangeTime, normalEaseType)
@@ -28,11 +28,6 @@ public:
     bool IsFlying() const { return _flight.playing(); }
     bool IsLeaving() const { return _isStopping; } ///< on its way back
     TargetViewCamera& CurrentTargetViewCamera() const;
-    const CameraMoveData& ReturnCameraData() const { return _returnCameraData; }
-    /// When it is on its way back, it is there at once.
-    void FinishReturn() {
-        if (_isStopping) _flight.finish();
-    }
 
     /// While the player moves the target, the camera waits. Afterwards it catches up softly.
     bool isPauseTargetCameara() const { return _isPauseTargetCamera; }
@@ -45,8 +40,6 @@ public:
     void StartOffsetTargetView(TargetViewTargetType type, Object& target, Vec3 targetOffset);
     /// Makes room for such a menu, or takes it back.
     void MoveOffsetY(bool isOn, bool targetTouch);
-    /// Where the next view returns to, in place of where it begins.
-    void SetReturnCameraData(const CameraMoveData& data) { _nextReturn = data; }
     void StopTargetView(Callback<void()> endMoveCall = {});
     /// Ends the view where the camera is.
     void ForceStop();
@@ -64,8 +57,6 @@ private:
     void _LeaveTarget();
     CameraManager& _cameraManager() const;
 
-    CameraMoveData _returnCameraData;
-    std::optional<CameraMoveData> _nextReturn;
     Motion _flight;
     bool _isStopping = false, _isPauseTargetCamera = false;
 };

@@ -91,15 +91,14 @@ void DecoObjectController::_OpenIslandIfDue() {
             AddDecoObject(gift.id, 1, true);
 }
 
-/// The player sees it rise, and is back where the view was before.
+/// The player sees it rise, and goes on there.
 Routine DecoObjectController::_LetRise(Ref<DecoPlaceObject> place) {
     Hold lobby = hideLobby(), topBar = hideTopBar();
-    const auto& [pos, rot, fov] = place->camPreviewInfo; // from where it was bought, also before the camera was there
-    const CameraMoveData view{pos, rot, fov};
     Answer<bool> stands;
     place->DoStartAni(false, stands.giver(true));
     co_await stands;
-    CameraManager::Instance()->cameraMoveController->NormalCameraMove(view);
+    const auto& [pos, rot, fov] = place->camPreviewInfo;
+    CameraManager::Instance()->cameraMoveController->NormalCameraMove({pos, rot, fov});
     MessageSender::Instance().MenuAlarmNoticeShowInfo();
 }
 

@@ -129,9 +129,17 @@ void Newcomer::play(double minutes) {
                       state, longestWait_ / 60));
 }
 
+static bool canMoveCamera() {
+    const CameraMoveBase& mode = *CameraManager::Instance()->CurrentCamera();
+    return mode.cameraStateType() == CameraStateType::Normal && mode.IsTouchMoveOn();
+}
+
 void Newcomer::goHome() {
+    constexpr double flight = 5;
     const double start = clocks().engine();
     for (begin(false); !isInLobby() && !Pupil::pointedAt(); pause()) leaveSince(start);
+    for (double back = clocks().engine(); isInLobby() && !Pupil::pointedAt() && !canMoveCamera(); pause())
+        if (clocks().engine() - back > flight) witness_.fail("the camera has not come home");
 }
 
 /// One screen may lead to another, but not for ever.

@@ -168,6 +168,7 @@ bool LandmarkController::LookAt(int id) const {
     flights.MoveCameraByZoomDistance(
         {landmark->landmarkCenter->transform().position(), flights.landMarkMoveRot, flights.landMarkMoveFov},
         CameraViewType::Normal, distance);
+    cameras.SetHomeAbove(landmark->landmarkCenter->transform().position());
     return true;
 }
 

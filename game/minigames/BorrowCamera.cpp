@@ -5,13 +5,12 @@
 Hold borrowCamera() {
     Ref<CameraManager> camera = CameraManager::Instance();
     camera->AllStopCameraMove();
-    CameraMoveData before = camera->CurrentCamera()->GetCurrentOriginalCameraData();
     camera->ToggleBokeh(false);
     camera->ChangeCamera(CameraStateType::OnlyShow);
-    return Holders().take(Callback<void()>([camera, before] {
+    return Holders().take(Callback<void()>([camera] {
         if (!camera) return;
         camera->AllStopCameraMove();
         camera->ToggleBokeh(false);
-        camera->ChangeCamera(CameraStateType::Normal, before);
+        camera->ChangeCamera(CameraStateType::Normal);
     }));
 }

@@ -8,6 +8,7 @@
 #include "game/framework/MessageSender.h"
 #include "game/platform/LogManager.h"
 #include "game/scenery/TravelArea.h"
+#include "game/scenery/TravelPlace.h"
 #include "game/scenery/motion/SplinePathChanger.h"
 #include "game/scenery/weather/WeatherController.h"
 #include "game/tutorial/NarrationDialogueInfo.h"
@@ -69,9 +70,7 @@ Routine presentOpening(TravelAreaController&, Ref<TravelArea> area) {
     if (size_t index = size_t(area->areaId - 1); index < AREA_OPEN.size()) LogManager::SimpleEvent(AREA_OPEN[index]);
     if (area->areaId == nightArea) co_await nightFallen();
     co_await appeared(*area);
-    // The player goes on there, wherever the opening has taken the camera from.
-    const auto& [pos, rot, fov] = area->camPreviewInfo;
-    CameraManager::Instance()->targetViewController->SetReturnCameraData({pos, rot, fov});
+    CameraManager::Instance()->SetHome(area->travelPlace()->placeCameraData->cameraBaseData);
     if (const int story = rowOf(*area).narration_id; story > 0) {
         MessageSender::Instance().MenuNoticeQuestActive(false);
         co_await told(story);

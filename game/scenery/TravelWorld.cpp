@@ -263,7 +263,6 @@ void TravelWorld::StopPlayEventAni(int eventId) {
 void TravelWorld::DoEventAniTraveler(Callback<void()> endCall) {
     constexpr int byFerry = 3, byPaperBoat = 33;
     CameraManager& cameras = *CameraManager::Instance();
-    cameras.targetViewController->FinishReturn(); // or this view would be taken for the one to come back to
     cameras.ChangeCamera(CameraStateType::OnlyShow, cameras.CurrentCamera()->GetCurrentOriginalCameraData());
     Ref<TravelPlace> place = GetTravelPlace(IsOpenedTravelPlace(arrivalPlace) ? arrivalPlace : firstPlace);
     const int way = LocalUserInfo::Instance()->Travel.TravelAreaTrainType != 0 ? byPaperBoat : byFerry;

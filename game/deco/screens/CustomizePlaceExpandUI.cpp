@@ -1,7 +1,6 @@
 #include "game/deco/screens/CustomizePlaceExpandUI.h"
 
 #include "game/camera/CameraManager.h"
-#include "game/camera/CameraMoveBase.h"
 #include "game/camera/CameraMoveController.h"
 #include "game/data/tables/DecoPlaceData.h"
 #include "game/deco/DecoObjectController.h"
@@ -26,26 +25,23 @@ void CustomizePlaceExpandUI::OnOpenStart(const UI::UIParam& param) {
     _tfPointValue->show("local_plus_extend", next->extend_deco_max);
     rewards->show(next->ListRewardInfo());
     buyBtn->show(_price = {DefsValue::E_MoneyType::Heart, BigInteger(next->open_fee)});
-    if (_returnCameraData) return; // the camera is on its way, and must come back to where it first was
-
+    if (std::exchange(_isPreviewed, true)) return;
     UIManager::Instance().menuUI->OnClickCloseMainMenu(false);
     CameraManager& cameras = *CameraManager::Instance();
-    _returnCameraData = cameras.CurrentCamera()->GetCurrentOriginalCameraData();
     const auto& view = island.GetDecoPlaceObject(next->id)->camPreviewInfo;
     cameras.cameraMoveController->MoveCameraByFixingPosition({view.pos, view.rot, view.fov}, CameraViewType::Normal);
 }
 
 void CustomizePlaceExpandUI::OnCloseStart(bool bForceHide) {
     UIBase::OnCloseStart(bForceHide);
-    auto view = std::exchange(_returnCameraData, std::nullopt);
-    if (!view || !GamePlayManager::Instance()->IsGamePlay()) return;
+    if (!std::exchange(_isPreviewed, false) || !GamePlayManager::Instance()->IsGamePlay()) return;
     DecoObjectController::Instance()->ClosePreviewNextPlace();
-    CameraManager::Instance()->cameraMoveController->NormalCameraMove(*view);
+    CameraManager::Instance()->cameraMoveController->FlyHome();
 }
 
 void CustomizePlaceExpandUI::OnClickBuyPlace() {
-    if (!_returnCameraData || !canPayOrOffer(_price)) return;
-    _returnCameraData.reset();
+    if (!_isPreviewed || !canPayOrOffer(_price)) return;
+    _isPreviewed = false;
     Close();
     DecoObjectController::Instance()->BuyNextPlace();
 }

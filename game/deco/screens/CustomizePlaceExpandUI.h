@@ -23,5 +23,5 @@ private:
     Ref<RewardRow> rewards;
     Ref<PayButton> buyBtn;
     Price _price;
-    std::optional<CameraMoveData> _returnCameraData; ///< none once it is bought
+    bool _isPreviewed = false; ///< no longer once it is bought
 };

@@ -1,7 +1,6 @@
 #include "game/economy/screens/TravelAreaOpenPopupUI.h"
 
 #include "game/camera/CameraManager.h"
-#include "game/camera/CameraMoveBase.h"
 #include "game/camera/CameraMoveController.h"
 #include "game/deco/DecoModeController.h"
 #include "game/economy/TravelAreaController.h"
@@ -20,7 +19,7 @@ void TravelAreaOpenPopupUI::OnOpenStart(const UI::UIParam& param) {
     keep(hideLobby());
     bool wasOpen = bool(std::exchange(_element, param.as<UI::UIParamTravelOpenPopup>()->element));
     _ShowArea();
-    if (wasOpen) return; // the camera is on its way, and must come back to where it first was
+    if (wasOpen) return;
     _isDirect = CameraManager::Instance()->CameraView() != CameraViewType::Menu;
     UIManager::Instance().menuUI->OnClickCloseMainMenu(true);
     _LookAtArea();
@@ -44,7 +43,6 @@ void TravelAreaOpenPopupUI::_LookAtArea() {
     CameraManager& cameras = *CameraManager::Instance();
     TravelAreaController& areas = *TravelAreaController::Instance();
     areas.ActiveTravelAreaPreview();
-    _returnCameraData = cameras.CurrentCamera()->GetCurrentOriginalCameraData();
     if (auto area = _element->GetTravelObject()) {
         const auto& pose = area->camPreviewInfo;
         cameras.cameraMoveController->MoveCameraByFixingPosition({pose.pos, pose.rot, pose.fov},
@@ -76,12 +74,8 @@ void TravelAreaOpenPopupUI::OnCloseStart(bool bForceHide) {
 void TravelAreaOpenPopupUI::_ReturnToLobby() {
     CameraManager& cameras = *CameraManager::Instance();
     TravelAreaController& areas = *TravelAreaController::Instance();
-    Callback<void()> handBack;
-    if (_isDirect)
-        handBack = {&cameras,
-                    [&cameras, pose = _returnCameraData] { cameras.ChangeCamera(CameraStateType::Normal, pose); }};
     if (!_isDirect) UIManager::Instance().menuUI->OpenKeepMenu();
     areas.DeactiveTravelAreaPreview();
-    cameras.cameraMoveController->MoveCameraByFixingPosition(_returnCameraData, CameraViewType::Normal, handBack);
+    cameras.cameraMoveController->FlyHome();
     cameras.ChangeBasicCloudPos(areas.OpenTravelPlaceCount());
 }

@@ -33,5 +33,4 @@ private:
 
     Found<TravelElement> _element; ///< none once the player has decided
     bool _isDirect = false;        ///< from the world, not from the page
-    CameraMoveData _returnCameraData;
 };

@@ -8,6 +8,7 @@
 #include "game/rewards/screens/BaseUpgradeButtonState.h"
 #include "game/rewards/screens/PayButton.h"
 #include "game/scenery/TravelArea.h"
+#include "game/scenery/TravelPlace.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/TravelerParams.h"
@@ -77,8 +78,9 @@ void TravelSlot::OnClickFocusTravelArea() {
     Ref<TravelArea> area = _element->IsOpen() ? _element->GetTravelObject() : nullptr;
     if (!area) return;
     const auto& pose = area->camPreviewInfo;
-    CameraManager::Instance()->cameraMoveController->MoveCameraByFixingPosition({pose.pos, pose.rot, pose.fov},
-                                                                                CameraViewType::Normal);
+    CameraManager& cameras = *CameraManager::Instance();
+    cameras.cameraMoveController->MoveCameraByFixingPosition({pose.pos, pose.rot, pose.fov}, CameraViewType::Normal);
+    cameras.SetHome(area->travelPlace()->placeCameraData->cameraBaseData);
 }
 
 void TravelSlot::OnClickOpenTravelSellInfo() {

@@ -53,18 +53,12 @@ CutSceneController::Playing& CutSceneController::_Start(Director& director, bool
     scene.endCutSceneSeq.kill();
 
     CameraManager& cameras = *CameraManager::Instance();
-    TargetViewController& closeUp = *cameras.targetViewController;
-    const CameraMoveData before =
-        closeUp.IsTargetView() ? closeUp.ReturnCameraData() : cameras.CurrentCamera()->GetCurrentOriginalCameraData();
     cameras.AllStopCameraMove();
     _SetCineCamData(scene);
     scene.closeUI = closeUI;
     _ShowOrHideScreens();
     if (closeUI) scene.backKey = blockBackKey();
-    if (scene.camera) {
-        closeUp.SetReturnCameraData(before);
-        cameras.DoOnOffCineMachine(true, scene.camera);
-    }
+    if (scene.camera) cameras.DoOnOffCineMachine(true, scene.camera);
     director.stop();
     director.play();
     return scene;

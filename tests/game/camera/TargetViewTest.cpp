@@ -108,6 +108,32 @@ TEST_F(TargetViewTest, FollowsATravelerAndReturnsToWhereItWas) {
     EXPECT_LT(distance(camera.transform().position(), before), 0.01f);
 }
 
+TEST_F(TargetViewTest, HomeIsWhereThePlayerWasGoingOrWhatIsNew) {
+    auto comesHome = [&] {
+        view.StopTargetView();
+        cameras.SetCameraView(CameraViewType::Normal);
+        frame(130);
+        EXPECT_EQ(mode(), CameraStateType::Normal);
+        EXPECT_TRUE(cameras.CurrentCamera()->IsTouchMoveOn());
+        return place();
+    };
+    cameras.cameraMoveController->NormalCameraMove({3, 0, -30});
+    frame(3); // half-way
+    view.StartTargetView(TargetViewTargetType::Traveler, here, {});
+    frame(20);
+    EXPECT_LT(distance(comesHome(), {3, -30}), 0.01f);
+
+    view.StartTargetView(TargetViewTargetType::LandMark, there, {});
+    cameras.SetHome({{-5, 0, -28}});
+    EXPECT_LT(distance(comesHome(), {-5, -28}), 0.01f);
+
+    cameras.SetCameraView(CameraViewType::Menu);
+    cameras.cameraMoveController->MoveCameraByZoomDistance({4, 0, 3}, CameraViewType::Normal, 12, 40);
+    cameras.SetHomeAbove({4, 0, 3});
+    comesHome();
+    EXPECT_LT(distance(groundAt(middle), {4, 3}), 3) << "what was looked up in the menu";
+}
+
 TEST_F(TargetViewTest, ANewFlightEndsTheOneBefore) {
     CameraMoveController& flights = *cameras.cameraMoveController;
     bool hasArrived = false;
@@ -225,5 +251,5 @@ TEST_F(TargetViewTest, WhoHearsOfAnArrivalMayTakeTheCameraOn) {
     frame(60);
     EXPECT_EQ(view.targetData.target, &there);
     EXPECT_EQ(mode(), CameraStateType::TargetView);
-    EXPECT_LT(distance(view.ReturnCameraData().cameraPos, before), 0.01f);
+    EXPECT_LT(distance(cameras.Home().cameraPos, before), 0.01f);
 }
