@@ -26,10 +26,17 @@ std::optional<Hint> findHint() {
         Ref<Button> done = screens.GetUI(E_UIType::GuidePopUpUI)->object().find("closeBtn")->get<Button>();
         return done->usable() ? std::optional(Hint{&done->object(), done->transform().position().xy()}) : std::nullopt;
     }
+    if (!screens.tutorialUI || !screens.tutorialUI->IsPlayerHere()) return std::nullopt;
     for (bool is3D : {false, true})
-        if (auto hand = screens.tutorialUI ? screens.tutorialUI->GetActiveGuideHand(is3D) : nullptr)
+        if (auto hand = screens.tutorialUI->GetActiveGuideHand(is3D))
             if (hand->get<CanvasGroup>()->alpha() == 1) return Hint{hand->Target(), hand->transform().position().xy()};
     return std::nullopt;
+}
+
+/// Where the lesson waits for the player to come back from.
+bool isElsewhere() {
+    const UIManager& screens = UIManager::Instance();
+    return screens.IsActivated(E_UIType::CommonPopUpUI) || (screens.tutorialUI && !screens.tutorialUI->IsPlayerHere());
 }
 
 int runningPage() {
@@ -54,8 +61,8 @@ void Pupil::follow(const Plan& plan) {
         page = runningPage();
         if (page != plan.page && LocalUserInfo::Instance()->IsClearedTutorial(plan.page)) return;
         if (waited > patience) throw Error("the tutorial stands still on page " + std::to_string(page));
-        if (UIManager::Instance().IsActivated(E_UIType::CommonPopUpUI)) touchWayOut();
         std::optional<Hint> hint = findHint();
+        if (!hint && isElsewhere()) touchWayOut();
         if (!hint) continue;
         if (std::exchange(lastThing, hint->thing) != hint->thing && plan.seesNewStep) plan.seesNewStep();
         engine::person::touch(hint->pixel, hint->pixel, 0);

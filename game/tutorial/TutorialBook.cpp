@@ -1,5 +1,6 @@
 #include "game/tutorial/TutorialBook.h"
 
+#include "game/framework/Lists.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/tutorial/TutorialPage.h"
 #include "game/tutorial/TutorialUI.h"
@@ -122,5 +123,8 @@ bool TutorialBook::IsTutorialOn() const { return bool(_currentPage); }
 int TutorialBook::GetTutorialId() const { return _currentPage ? _currentPage->tutorialId : -1; }
 bool TutorialBook::IsCloseUI() const { return !_currentPage || _currentPage->closeUI; }
 bool TutorialBook::IsCurrentPageWaitUI() const { return _currentPage && _currentPage->isWaitUIOpenPage; }
+bool TutorialBook::LeadsThrough(E_UIType screen) const {
+    return _currentPage && contains(_currentPage->screens, screen);
+}
 
 } // namespace Fernhollow::Tutorial

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/Engine.h"
+#include "game/data/Enumerations.h"
 
 class TutorialUI;
 
@@ -36,6 +37,8 @@ public:
     /// Whether the page that runs wants the player to see nothing else.
     bool IsCloseUI() const;
     bool IsCurrentPageWaitUI() const;
+    /// Whether the player comes to that screen on the page that runs.
+    bool LeadsThrough(E_UIType screen) const;
 
 private:
     void _CheckPage();

@@ -20,12 +20,13 @@ public:
 /// object is shown while it runs; all that its actions wait for ends with that.
 class TutorialPage : public Component {
 public:
-    FIELDS(TutorialPage, closeUI, resetUI, tutorialId, startConditions, tutorialActions, isWaitUIOpenPage,
+    FIELDS(TutorialPage, closeUI, resetUI, tutorialId, screens, startConditions, tutorialActions, isWaitUIOpenPage,
            endConditions)
 
     bool closeUI = true; ///< the controls of all other screens are blocked when it starts
     bool resetUI = true; ///< the lobby comes back when the overlay hides
     int tutorialId = 0;
+    std::vector<E_UIType> screens; ///< where it leads through, beside the lobby
     std::vector<TutorialStartChecker> startConditions;
     bool isWaitUIOpenPage = false; ///< the game counts as free until it has waited for a screen
 

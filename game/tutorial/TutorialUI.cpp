@@ -6,12 +6,15 @@
 #include "game/data/definitions/TutorialValue.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/economy/MoneyDataController.h"
+#include "game/framework/Lists.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/notices/MenuContentUnlockNotice.h"
+#include "game/lobby/quickmenu/QuickMenuButton.h"
 #include "game/platform/LogManager.h"
 #include "game/scenery/weather/WeatherController.h"
+#include "game/travelers/icons/WorldIconHeartSlot.h"
 #include "game/tutorial/screens/Places.h"
 #include "game/tutorial/screens/TutorialGuideHand.h"
 #include "game/tutorial/screens/TutorialGuideText.h"
@@ -25,7 +28,7 @@ using namespace DefsValue::TutorialValue;
 
 void TutorialUI::Init() {
     tutorialBook->Init(*this);
-    screenEvents().setDeafness({this, [this](const Object& control) { return _block.keepsFrom(control); }});
+    screenEvents().setDeafness({this, [this](const Object& control) { return _IsDeaf(control); }});
 }
 
 void TutorialUI::onDestroy() { screenEvents().setDeafness({}); }
@@ -48,11 +51,25 @@ void TutorialUI::Show() {
     screens.IsTutorialOn = screens.IsTutorialOn || !tutorialBook->IsCurrentPageWaitUI();
 }
 
-/// The player may also be on a screen that has opened since, and comes back from there.
+/// Always there, or over all else without keeping the player from it.
+static constexpr std::array lobbyScreens{E_UIType::MenuUI,        E_UIType::TopUI,           E_UIType::UICameraEffect,
+                                         E_UIType::TreasureGetUI, E_UIType::DummyAdBannerUI, E_UIType::SystemMessageUI};
+
+bool TutorialUI::IsPlayerHere() const {
+    return std::ranges::all_of(UIManager::Instance().GetAllActivatedUI(),
+                               [&](auto& screen) { return screen == this || _IsOfLesson(screen->UI_Type()); });
+}
+
+bool TutorialUI::_IsOfLesson(E_UIType screen) const {
+    return contains(lobbyScreens, screen) || tutorialBook->LeadsThrough(screen);
+}
+
+void TutorialUI::Execute(float) { FakeHideOnOff(IsPlayerHere()); }
+
+/// Whether the player is kept from everything, and can do nothing of what the lesson asks for.
 bool TutorialUI::_IsDeadEnd() const {
-    return _block.isDeadEnd() && std::ranges::all_of(UIManager::Instance().GetAllActivatedUI(), [&](auto& screen) {
-               return screen == this || _block.keepsFrom(screen->object());
-           });
+    return _isBlocking && IsPlayerHere() && std::ranges::none_of(_guideHandPool, &TutorialGuideHand::IsFollowable) &&
+           std::ranges::none_of(_guideTextPool, &TutorialGuideText::IsCounting);
 }
 
 /// Whatever a lesson has not foreseen, it must not keep the player from all else.
@@ -142,27 +159,18 @@ void TutorialUI::CloseAnotherUI(std::vector<E_UIType> exceptUIList, LobbyWish lo
 
 // Blocks
 
-/// The common popup asks whether to leave the game and tells of a lost connection, at any moment: blocked, it would
-/// stay for good.
-Ref<UIBase> TutorialUI::_Blockable(E_UIType uiType) const {
-    using enum E_UIType;
-    bool isExempt = uiType == TutorialUI || uiType == NarrationUI || uiType == TitleUI || uiType == CommonPopUpUI;
-    return isExempt ? nullptr : UIManager::Instance().GetUI(uiType);
+/// Hearts and quick shortcuts always answer.
+bool TutorialUI::_IsDeaf(const Object& control) const {
+    const auto screen = control.findAbove<UIBase>();
+    if (!_isBlocking || !screen || !_IsOfLesson(screen->UI_Type())) return false;
+    for (const Object* above = &control; above; above = above->parentOrScene())
+        if (_allowedTags.contains(above->tag())) return false;
+    return !control.findAbove<WorldIconHeartSlot>() && !control.findAbove<QuickMenuButton>();
 }
 
-/// One that opens later can be closed again, or it would cover what the lesson wants touched.
-void TutorialUI::BlockAllTouchs() {
-    for (const Ref<UIBase>& screen : UIManager::Instance().GetAllUI())
-        if (screen->object().shown()) BlockTouchObj(screen->UI_Type());
-}
-
-void TutorialUI::BlockTouchObj(E_UIType checkUIType) {
-    if (auto screen = _Blockable(checkUIType)) _block.block(screen->object());
-}
-
-void TutorialUI::BlockTouchObj(E_UIType checkUIType, const std::string& objTag) {
-    auto screen = _Blockable(checkUIType);
-    if (auto part = screen ? screen->object().findTag(objTag) : nullptr) _block.block(*part);
+void TutorialUI::ReturnAllTouchsOn() {
+    _isBlocking = false;
+    _allowedTags.clear();
 }
 
 // Guidance

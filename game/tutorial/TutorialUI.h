@@ -2,10 +2,11 @@
 
 #include "engine/ui/Button.h"
 #include "engine/ui/Graphic.h"
-#include "game/tutorial/TouchBlock.h"
 #include "game/tutorial/TutorialBook.h"
 #include "game/ui/LobbyView.h"
 #include "game/ui/UIBase.h"
+
+#include <set>
 
 class TutorialGuideHand;
 class TutorialGuideText;
@@ -44,18 +45,20 @@ public:
     /// Leaves these alone, and of the lobby what is wished, until the page wishes something else or has ended.
     void CloseAnotherUI(std::vector<E_UIType> exceptUIList, LobbyWish lobby);
     void OnOffResetUI(bool resetUI) { _resetUIOn = resetUI; }
+    /// In the lobby, or where the page that runs leads through. Elsewhere the player is free, and the lesson waits.
+    bool IsPlayerHere() const;
     /// Off: it is neither seen nor touched, while its blocks stay.
     void FakeHideOnOff(bool onOff) { transform().setLocalScale(onOff ? 1.f : 0.f); }
 
     // Blocks
 
-    /// Of the screens that have been made so far.
-    void BlockAllTouchs();
-    void BlockTouchObj(E_UIType checkUIType);
-    void BlockTouchObj(E_UIType checkUIType, const std::string& objTag);
-    void TouchOn(const std::string& objTag) { _block.allow(objTag, true); }
-    void TouchOff(const std::string& objTag) { _block.allow(objTag, false); }
-    void ReturnAllTouchsOn() { _block.clear(); }
+    /// Keeps fingers from the lobby and from the screens of the page, also from those that open later. Their controls
+    /// look and stay as they are, and only hear of no touch: so nothing can be left switched off.
+    void BlockAllTouchs() { _isBlocking = true; }
+    /// What bears the tag is touched in spite of that, or no longer.
+    void TouchOn(const std::string& objTag) { _allowedTags.insert(objTag); }
+    void TouchOff(const std::string& objTag) { _allowedTags.erase(objTag); }
+    void ReturnAllTouchsOn();
 
     // Guidance
 
@@ -80,7 +83,9 @@ public:
 private:
     void onLateFrame() override;
     void onDestroy() override;
-    Ref<UIBase> _Blockable(E_UIType uiType) const;
+    void Execute(float fElapsed) override;
+    bool _IsOfLesson(E_UIType screen) const;
+    bool _IsDeaf(const Object& control) const;
     bool _IsDeadEnd() const;
     Routine _LeaveDeadEnds();
     static void _RestoreLobby();
@@ -93,7 +98,8 @@ private:
     Ref<TutorialGuideText> guideText;
 
     std::map<std::string, Ref<Object>> _objsForTutorial;
-    TouchBlock _block;
+    bool _isBlocking = false;
+    std::set<std::string> _allowedTags;
     Routine _deadEnds;
     Hold _lobby;
     bool _resetUIOn = false; ///< a page has run since it last hid, and wants the other screens closed

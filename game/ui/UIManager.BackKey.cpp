@@ -1,29 +1,14 @@
 #include "game/ui/UIManager.h"
 
 #include "engine/device/Window.h"
-#include "game/data/definitions/TutorialValue.h"
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/TopUI.h"
-#include "game/state/LocalUserInfo.h"
 #include "game/tutorial/TutorialUI.h"
 #include "game/ui/params/CommonParams.h"
 
-using namespace DefsValue::TutorialValue;
-
-/// Whether the page that runs keeps the player on its screen.
+/// Whether the page that runs keeps the player where it has led.
 static bool isHeldByTutorial(const UIManager& screens) {
-    if (!screens.IsTutorialOn || !screens.tutorialUI) return false;
-    if (!LocalUserInfo::Instance()->IsClearedTutorial(TUTORIAL_BASECAMP_ID)) return true;
-    auto isOn = [&](std::initializer_list<E_UIType> types) {
-        return std::any_of(types.begin(), types.end(), [&](E_UIType type) { return screens.IsActivated(type); });
-    };
-    switch (screens.TutorialId()) {
-    case TUTORIAL_HAPPY_LEVEL_UP_ID: return isOn({E_UIType::TargetViewDetailUI, E_UIType::TravelerBookUI});
-    case TUTORIAL_INVITE_CRAFT_FRIENT_ID: return isOn({E_UIType::TravelerUI});
-    case TUTORIAL_DO_CRAFT_ID: return isOn({E_UIType::CraftUI});
-    case TUTORIAL_EQUIP_ACCESSORY_ID: return isOn({E_UIType::TargetViewDetailUI, E_UIType::ItemAccessoryUI});
-    default: return screens.tutorialUI->CheckDecoTutorialOn();
-    }
+    return screens.IsTutorialOn && screens.tutorialUI && screens.tutorialUI->IsPlayerHere();
 }
 
 void UIManager::AskToLeave(UI::UIOpenType openType) {
@@ -53,6 +38,7 @@ static Ref<UIBase> screenOnTop(const UIManager& screens) {
         case E_UIType::TreasureGetUI:
         case E_UIType::DummyAdBannerUI:
         case E_UIType::LoadingUI:
+        case E_UIType::TutorialUI:
         case E_UIType::SystemMessageUI: continue;
         default: break;
         }

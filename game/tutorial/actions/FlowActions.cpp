@@ -11,7 +11,8 @@
 
 namespace Fernhollow::Tutorial {
 
-/// Starts the actions on its children, each when the one before has ended, and ends with the last.
+/// Starts the actions on its children, each when the one before has ended and the player is there, and ends with the
+/// last.
 class TutorialSequenceAction : public TutorialBasicAction {
 public:
     FIELDS(TutorialSequenceAction)
@@ -20,6 +21,7 @@ private:
     void Perform() override { StartFrom(0); }
 
     void StartFrom(size_t index) {
+        if (!Overlay().IsPlayerHere()) return void(_return = GoOnLater(index));
         if (index == object().children().size()) return EndAction();
         TutorialBasicAction& action = *object().children()[index]->get<TutorialBasicAction>();
         action.SetActions({}, {this, [this, index, &action] {
@@ -28,6 +30,13 @@ private:
                                }});
         action.StartAction();
     }
+
+    Routine GoOnLater(size_t index) {
+        co_await until([this] { return Overlay().IsPlayerHere(); });
+        StartFrom(index);
+    }
+
+    Routine _return;
 };
 COMPONENT(TutorialSequenceAction)
 

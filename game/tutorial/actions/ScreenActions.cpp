@@ -164,41 +164,4 @@ private:
 };
 COMPONENT(TutorialForceCraftAction)
 
-/// Keeps the overlay out of sight while the player is on some other screen, until another such action stops it.
-class TutorialFakeHideAction : public TutorialBasicAction {
-public:
-    FIELDS(TutorialFakeHideAction, isStart, connectAction)
-
-    void StopCheck() {
-        _watch.stop();
-        Overlay().FakeHideOnOff(true);
-        EndAction();
-    }
-
-private:
-    void Perform() override {
-        if (isStart) {
-            _watch.stop();
-            _watch = Watch();
-            return;
-        }
-        connectAction->StopCheck();
-        EndAction();
-    }
-
-    Routine Watch() {
-        using enum E_UIType;
-        const std::vector lobby{MenuUI, TopUI, TutorialUI, UICameraEffect, TreasureGetUI, CommonPopUpUI};
-        for (std::optional<bool> wasSeen;; co_await gameSeconds(0.1f)) {
-            bool isSeen = UIManager::Instance().IsExistActivatedUIExceptsParam(lobby);
-            if (std::exchange(wasSeen, isSeen) != isSeen) Overlay().FakeHideOnOff(isSeen);
-        }
-    }
-
-    bool isStart = true;
-    OptionalRef<TutorialFakeHideAction> connectAction;
-    Routine _watch;
-};
-COMPONENT(TutorialFakeHideAction)
-
 } // namespace Fernhollow::Tutorial

@@ -34,33 +34,14 @@ COMPONENT(TutorialBlockOnTouchAction)
 
 class TutorialBlockTouchAction : public TutorialInstantAction {
 public:
-    FIELDS(TutorialBlockTouchAction, offAllBlock, allBlock, uiType, blockTouchTag)
+    FIELDS(TutorialBlockTouchAction, offAllBlock)
 
 private:
-    void Do() override {
-        if (offAllBlock)
-            Overlay().ReturnAllTouchsOn();
-        else if (allBlock)
-            Overlay().BlockAllTouchs();
-        else if (!blockTouchTag.empty())
-            Overlay().BlockTouchObj(uiType, blockTouchTag);
-        else
-            Overlay().BlockTouchObj(uiType);
-        if (auto tickets = UIManager::Instance().GetUI<TravelerUI>(uiType)) tickets->ResetTicketListContentPositon();
-    }
+    void Do() override { offAllBlock ? Overlay().ReturnAllTouchsOn() : Overlay().BlockAllTouchs(); }
 
-    bool offAllBlock = false, allBlock = false;
-    E_UIType uiType = E_UIType::MenuUI;
-    std::string blockTouchTag;
+    bool offAllBlock = false;
 };
 COMPONENT(TutorialBlockTouchAction)
-
-/// A popup that was opened before the lesson came so far would cover the control, and be deaf.
-static void closeWhatCovers(E_UIType uiType) {
-    UIManager& screens = UIManager::Instance();
-    auto screen = screens.GetUI(uiType);
-    if (screen && screen->uiOpenType != UI::UIOpenType::Popup && screens.IsOpenPopup()) screens.CloseAllPopUp();
-}
 
 /// Lets one control be touched, once. It gives up on one that stays hidden for `patience` seconds.
 class TutorialTouchAction : public TutorialBasicAction {
@@ -69,8 +50,6 @@ public:
 
 private:
     void Perform() override {
-        closeWhatCovers(uiType);
-        Overlay().BlockTouchObj(uiType, touchObjTag);
         Overlay().TouchOn(touchObjTag);
         if (!Listen()) return GiveUp(touchObjTag);
         _watch = Follow(Find());

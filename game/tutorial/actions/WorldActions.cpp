@@ -204,6 +204,7 @@ private:
 
     void GiveMoney() const {
         using enum DefsValue::E_MoneyType;
+        if (onlyProvideNoData && MoneyDataController::Instance()->GetTotal(moneyType) >= moneyValue) return;
         if (!getImmediately) Overlay().rewardBar->ShowRewardBar(moneyType, moneyValue);
         if (moneyType != Gold && moneyType != Heart && moneyType != Ruby) return;
         using Reward = DefsValue::E_RewardType;
@@ -212,7 +213,7 @@ private:
     }
 
     bool isItem = false, isDeco = false;
-    bool onlyProvideNoData = false; ///< only to who has none
+    bool onlyProvideNoData = false; ///< only to who has none, or less money than that
     bool topsUp = false;            ///< only what is missing to that amount
     int itemId = 0, itemAmount = 0;
     DefsValue::E_MoneyType moneyType{};

@@ -1,7 +1,9 @@
 #include "game/tutorial/screens/TutorialGuideHand.h"
 
+#include "engine/app/Element.h"
 #include "engine/device/Window.h"
 #include "engine/motion/Sequence.h"
+#include "engine/ui/ScreenEvents.h"
 #include "game/camera/CameraManager.h"
 #include "game/tutorial/screens/Places.h"
 #include "game/ui/GlobalFactor.h"
@@ -49,6 +51,13 @@ void TutorialGuideHand::Execute(float fElapsed) {
     _nextPos = lerp(_nextPos, _Goal(), clamp01(fElapsed * eagerness));
     _Place();
     _UpdateHand(fElapsed);
+}
+
+bool TutorialGuideHand::IsFollowable() const {
+    if (!_isLive || !_target || !_target->active()) return false;
+    if (!is3DUI) return !withinReach({_target}).empty();
+    const Vec2 place = seenAt(_target->transform().position());
+    return Area{{}, window().size()}.contains(place) && !screenEvents().hit(place);
 }
 
 /// Its finger touches a control beside the middle, where the text stands.

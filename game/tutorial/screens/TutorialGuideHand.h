@@ -20,6 +20,8 @@ public:
     void Execute(float fElapsed) override;
 
     bool IsLive() const { return _isLive; }
+    /// What it points at can be touched now.
+    bool IsFollowable() const;
     Ref<Object> Target() const { return _target; }
 
 private:

@@ -19,6 +19,7 @@ public:
 
     void ShowGuideText(const Goal& goal, const Place& place);
     void Close() override;
+    bool IsCounting() const { return !_isEnd; }
     void Execute(float fElapsed) override;
 
 private:

@@ -52,7 +52,7 @@ protected:
 
     static std::string deed(const std::string& name) { return "<object name='" + name + "'><TestDeed/></object>"; }
     static std::string page(const std::string& fields, const std::string& steps, const std::string& then = "") {
-        return "<lesson " + fields + "><lesson-step>" + steps + "</lesson-step>" +
+        return "<lesson " + fields + (fields.contains("through") ? "" : " through='OptionUI'") + "><lesson-step>" + steps + "</lesson-step>" +
                (then.empty() ? "" : "<lesson-step number='2'>" + then + "</lesson-step>") + "</lesson>";
     }
     void teach(const std::string& pages) {
@@ -168,6 +168,45 @@ TEST_F(TutorialBookTest, WaitsAndGuidanceEndWithTheirPage) {
     EXPECT_EQ(TestDeed::begun, "a");
     EXPECT_FALSE(overlay().tipText->object().active());
     EXPECT_TRUE(overlay().object().findAll<TutorialGuideHand>(Hidden::Skip).empty());
+}
+
+TEST_F(TutorialBookTest, ALessonWaitsAndStepsAsideWhileThePlayerIsElsewhere) {
+    testTemplate("one-button", R"(<object stretch="0"><UIBase uiOpenType="Ignore"/>
+        <graphic name="middle" width="100" height="100"><Button/></graphic></object>)");
+    screens->UseTemplate(E_UIType::CraftUI, "one-button");
+    teach(page("id='2'", deed("a") + deed("b")));
+    screens->Show(E_UIType::CraftUI);
+    finish("a");
+    EXPECT_EQ(TestDeed::begun, "a");
+    EXPECT_EQ(overlay().transform().scale(), Vec3{});
+    EXPECT_FALSE(screenEvents().isDeaf(*screens->GetUI(E_UIType::CraftUI)->object().find("middle")));
+    screens->Close(E_UIType::CraftUI);
+    wait(0.2f);
+    EXPECT_EQ(TestDeed::begun, "ab");
+    EXPECT_EQ(overlay().transform().scale(), (Vec3{1, 1, 1}));
+}
+
+TEST_F(TutorialBookTest, EveryBlockUnderWhichNoTouchLeadsOnEnds) {
+    testTemplate("cover", R"(<object stretch="0"><UIBase uiOpenType="Ignore"/><graphic stretch="0"/></object>)");
+    screens->UseTemplate(E_UIType::MailBoxUI, "cover");
+    const std::string pointing = "<lesson-point at='Tag_Left' on='OptionUI'>" + deed("a") + "</lesson-point>";
+    struct {
+        const char* reason;
+        std::string lesson;
+        std::function<void()> happens;
+    } const deadEnds[] = {{"nothing is pointed at", deed("a"), [] {}},
+                          {"that has gone", pointing, [&] { button("left").hide(); }},
+                          {"a screen of the lesson lies above", pointing, [&] { screens->Show(E_UIType::MailBoxUI); }}};
+    for (auto& [reason, lesson, happens] : deadEnds) {
+        SCOPED_TRACE(reason);
+        teach(page("id='2' through='OptionUI;MailBoxUI'", lesson));
+        overlay().OnOffResetUI(false);
+        happens();
+        wait(20);
+        EXPECT_FALSE(book().IsTutorialOn() || screenEvents().isDeaf(button("right")));
+        screens->CloseDestory(overlayType);
+        button("left").show();
+    }
 }
 
 TEST_F(TutorialBookTest, ALessonThatPointsAtNothingLetsThePlayerGo) {
