@@ -51,17 +51,13 @@ void TutorialUI::Show() {
     screens.IsTutorialOn = screens.IsTutorialOn || !tutorialBook->IsCurrentPageWaitUI();
 }
 
-/// Always there, or over all else without keeping the player from it.
-static constexpr std::array lobbyScreens{E_UIType::MenuUI,        E_UIType::TopUI,           E_UIType::UICameraEffect,
-                                         E_UIType::TreasureGetUI, E_UIType::DummyAdBannerUI, E_UIType::SystemMessageUI};
-
 bool TutorialUI::IsPlayerHere() const {
-    return std::ranges::all_of(UIManager::Instance().GetAllActivatedUI(),
-                               [&](auto& screen) { return screen == this || _IsOfLesson(screen->UI_Type()); });
-}
-
-bool TutorialUI::_IsOfLesson(E_UIType screen) const {
-    return contains(lobbyScreens, screen) || tutorialBook->LeadsThrough(screen);
+    using enum E_UIType;
+    static constexpr std::array lobby{TutorialUI,    MenuUI,          TopUI,          UICameraEffect,
+                                      TreasureGetUI, DummyAdBannerUI, SystemMessageUI};
+    return std::ranges::all_of(UIManager::Instance().GetAllActivatedUI(), [&](auto& screen) {
+        return contains(lobby, screen->UI_Type()) || tutorialBook->LeadsThrough(screen->UI_Type());
+    });
 }
 
 void TutorialUI::Execute(float) { FakeHideOnOff(IsPlayerHere()); }
@@ -162,7 +158,7 @@ void TutorialUI::CloseAnotherUI(std::vector<E_UIType> exceptUIList, LobbyWish lo
 /// Hearts and quick shortcuts always answer.
 bool TutorialUI::_IsDeaf(const Object& control) const {
     const auto screen = control.findAbove<UIBase>();
-    if (!_isBlocking || !screen || !_IsOfLesson(screen->UI_Type())) return false;
+    if (!_isBlocking || !screen || screen == this || !IsPlayerHere()) return false;
     for (const Object* above = &control; above; above = above->parentOrScene())
         if (_allowedTags.contains(above->tag())) return false;
     return !control.findAbove<WorldIconHeartSlot>() && !control.findAbove<QuickMenuButton>();

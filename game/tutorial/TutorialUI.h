@@ -52,8 +52,8 @@ public:
 
     // Blocks
 
-    /// Keeps fingers from the lobby and from the screens of the page, also from those that open later. Their controls
-    /// look and stay as they are, and only hear of no touch: so nothing can be left switched off.
+    /// Keeps fingers from all screens while the player is here. Their controls look and stay as they are, and only hear
+    /// of no touch: so nothing can be left switched off.
     void BlockAllTouchs() { _isBlocking = true; }
     /// What bears the tag is touched in spite of that, or no longer.
     void TouchOn(const std::string& objTag) { _allowedTags.insert(objTag); }
@@ -84,7 +84,6 @@ private:
     void onLateFrame() override;
     void onDestroy() override;
     void Execute(float fElapsed) override;
-    bool _IsOfLesson(E_UIType screen) const;
     bool _IsDeaf(const Object& control) const;
     bool _IsDeadEnd() const;
     Routine _LeaveDeadEnds();

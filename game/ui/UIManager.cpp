@@ -429,11 +429,16 @@ void UIManager::AccureIncreaseAreaLevel(const BigInteger& increaseValue) {
 }
 
 void UIManager::DoOpenGoogleLoginPopUp() {
-    bool knowsBasics = LocalUserInfo::Instance()->IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID);
+    static constexpr const char* declined = "PlatformLoginPopUpUI";
+    const LocalUserInfo& player = *LocalUserInfo::Instance();
+    bool knowsBasics = player.IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID);
     if (!knowsBasics || PlatformManager::Instance().IsLogin()) return;
-    Show(E_UIType::PlatformLoginPopUpUI, UI::UIParamCommonData{.titleStr = "local_social_login_campaign_name",
-                                                               .descStr = "local_social_login_campaign_desc",
-                                                               .onConfirmAction = Callback<void()>([] {
-                                                                   PlatformManager::Instance().OnClickLoginGPGS();
-                                                               })});
+    if (contains(player.User.oneDayPopupList, declined)) return;
+    Show(E_UIType::PlatformLoginPopUpUI,
+         UI::UIParamCommonData{
+             .titleStr = "local_social_login_campaign_name",
+             .descStr = "local_social_login_campaign_desc",
+             .onConfirmAction = Callback<void()>([] { PlatformManager::Instance().OnClickLoginGPGS(); }),
+             .onCancelAction =
+                 Callback<void()>([] { LocalUserInfo::Instance()->User.oneDayPopupList.push_back(declined); })});
 }

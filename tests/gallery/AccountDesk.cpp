@@ -8,7 +8,9 @@
 COMPONENT(AccountDesk)
 
 void AccountDesk::inviteToSignIn() {
-    LocalUserInfo::Instance()->ClearTutorial(DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID);
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    player.ClearTutorial(DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID);
+    player.User.oneDayPopupList.clear(); // another day
     UIManager::Instance().DoOpenGoogleLoginPopUp();
 }
 

@@ -1,4 +1,5 @@
 #include "engine/store/Store.h"
+#include "engine/ui/ScreenEvents.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/framework/MessageSender.h"
@@ -52,7 +53,7 @@ protected:
 
     static std::string deed(const std::string& name) { return "<object name='" + name + "'><TestDeed/></object>"; }
     static std::string page(const std::string& fields, const std::string& steps, const std::string& then = "") {
-        return "<lesson " + fields + (fields.contains("through") ? "" : " through='OptionUI'") + "><lesson-step>" + steps + "</lesson-step>" +
+        return "<lesson through='OptionUI;MailBoxUI' " + fields + "><lesson-step>" + steps + "</lesson-step>" +
                (then.empty() ? "" : "<lesson-step number='2'>" + then + "</lesson-step>") + "</lesson>";
     }
     void teach(const std::string& pages) {
@@ -199,7 +200,7 @@ TEST_F(TutorialBookTest, EveryBlockUnderWhichNoTouchLeadsOnEnds) {
                           {"a screen of the lesson lies above", pointing, [&] { screens->Show(E_UIType::MailBoxUI); }}};
     for (auto& [reason, lesson, happens] : deadEnds) {
         SCOPED_TRACE(reason);
-        teach(page("id='2' through='OptionUI;MailBoxUI'", lesson));
+        teach(page("id='2'", lesson));
         overlay().OnOffResetUI(false);
         happens();
         wait(20);
