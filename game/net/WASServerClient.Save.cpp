@@ -12,6 +12,7 @@
 #include "game/net/records/UserUpdate.h"
 #include "game/platform/PlatformManager.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/state/Orders.h"
 #include "game/state/Unsent.h"
 #include "game/state/records/CloudRecords.h"
 #include "game/state/records/ItemRecords.h"
@@ -63,10 +64,11 @@ void WASServerClient::UpdateUserInfo(Callback<void(bool)> onCallback) {
     request.inapp_dia = toInt(player->UserMoney.inappDia);
     request.rainbow_coin = toInt(player->UserMoney.rainbowCoin);
     request.parts = Unsent::parts();
-    auto saved = [this, player, onCallback, copy, parts = request.parts](const Json&) {
+    auto saved = [this, player, onCallback, copy, parts = request.parts, ledger = player->Ledger](const Json&) {
         _wasFailureTold = false;
         Unsent::arrived(parts);
         player->GoOnFrom(copy);
+        Orders::arrived(ledger);
         player->User.lastSaveServerTime = GameTimer::Instance().CurrentTime();
         player->SaveLocalUserData();
         onCallback(true);

@@ -20,6 +20,7 @@
 #include "game/shop/ShopManager.h"
 #include "game/shop/rows/ShopCurrency.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/state/Orders.h"
 #include "game/travelers/TravelerController.h"
 #include "game/ui/UIManager.h"
 
@@ -59,21 +60,12 @@ void InAppManager::FetchPurchases() {
     if (auto rows = readyShop()) rows->CheckNewDay();
     if (!IsInitialized()) return;
     auto found = [this](const std::vector<Order>& orders) {
-        for (const Order& order : orders) ProcessPurchasePending(order, true);
-        _HandOverOwed();
+        const auto owed = LocalUserInfo::Instance()->Ledger.owed; // which each leaves
+        for (const Order& order : orders) _Take(order, {});
+        for (const DataObject::LocalOrder& order : owed) _Take({order.id, order.product}, {});
         shop().findSubscriptions({this, &InAppManager::OnSubscriptionsFetched});
     };
     shop().findUnconfirmed({this, found});
-}
-
-/// What was paid for on a copy of the island that was given up.
-void InAppManager::_HandOverOwed() {
-    const auto owed = LocalUserInfo::Instance()->Ledger.owed; // which each leaves
-    for (const DataObject::LocalOrder& order : owed) {
-        auto row = CSVDataManager::Instance().GetShopDataByPriceId(order.product);
-        if (row && order.bonus) settings().set(ShopCurrency::PromiseKey(row->id), order.bonus);
-        ProcessPurchasePending({order.id, order.product}, true);
-    }
 }
 
 void InAppManager::OnSubscriptionsFetched(const std::optional<std::vector<std::string>>& productIds) {
@@ -136,10 +128,25 @@ void InAppManager::BuyPlatform(const Product& product) {
 
 void InAppManager::_OnStoreAnswer(PurchaseStore::Result result, const Order& order) {
     switch (result) {
-    case PurchaseStore::Result::Paid: return ProcessPurchasePending(order, false);
+    case PurchaseStore::Result::Paid: return _OnPaid(order);
     case PurchaseStore::Result::Failed: return PurchaseFailed();
     case PurchaseStore::Result::Deferred: return showLoading(false);
     }
+}
+
+/// An answer may also be to a purchase of long ago, for which nobody waits any more.
+void InAppManager::_OnPaid(const Order& order) {
+    PurchaseObject purchase;
+    if (_purchaseObject.productID == order.productId) {
+        purchase = _purchaseObject;
+        EndPurchase();
+    }
+    if (!_Take(order, purchase)) return;
+    auto row = CSVDataManager::Instance().GetShopDataByPriceId(order.productId);
+    const std::string token = GetInAppLogToken(*row);
+    LogManager::SimpleEvent(token);
+    LogManager::AppsFlyerRevenueEvent(token, std::to_string(row->price_krw()), order.productId, order.id);
+    UIManager::Instance().DoOpenGoogleLoginPopUp();
 }
 
 void InAppManager::PurchaseFailed() {
@@ -156,68 +163,68 @@ void InAppManager::EndPurchase() {
 
 // Handing over
 
-/// Those of an earlier run of the game, or of a world that is gone, have nobody waiting for them.
-static bool handOver(const std::string& productId, const Callback<void()>& completeAction) {
-    auto rows = ShopManager::Instance();
-    if (!completeAction.alive()) return rows && rows->ProvideRestoreInApp(productId);
-    completeAction();
+/// What an order is to the island that is there.
+enum class OrderKind {
+    New,      ///< the player waits for the goods
+    Restored, ///< paid in an earlier run of the game, or by somebody else
+    Owed,     ///< only a copy of this island has had the goods, and was given up
+    Had,      ///< the goods are here
+    Anothers  ///< they are in another island
+};
+
+static const DataObject::LocalOrder* findOwed(const Order& order) {
+    const auto& owed = LocalUserInfo::Instance()->Ledger.owed;
+    auto found = std::ranges::find(owed, order.id, &DataObject::LocalOrder::id);
+    return found == owed.end() ? nullptr : &*found;
+}
+
+static OrderKind kindOf(const Order& order, const Callback<void()>& completeAction) {
+    const DataObject::LocalLedger& ledger = LocalUserInfo::Instance()->Ledger;
+    const bool isOfEarlierVersion = store().flag("GrantedOrder_" + order.id);
+    if (ledger.HasOrder(order.id) || isOfEarlierVersion) return OrderKind::Had;
+    if (findOwed(order)) return OrderKind::Owed;
+    if (Orders::hasArrived(order.id) || Orders::isPutAside(order.id)) return OrderKind::Anothers;
+    return completeAction.alive() ? OrderKind::New : OrderKind::Restored;
+}
+
+/// False for an order that nobody can hand over. It stays with the store.
+bool InAppManager::_Take(const Order& order, const PurchaseObject& purchase) {
+    auto row = CSVDataManager::Instance().GetShopDataByPriceId(order.productId);
+    if (!row || !GetProductInfoByProductName(order.productId)) return false;
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    const OrderKind kind = kindOf(order, purchase.completeAction);
+    if (kind == OrderKind::Owed) ShopCurrency::Promise(*row, findOwed(order)->bonus);
+    const int bonus = ShopCurrency::PromisedBonus(*row);
+    switch (kind) {
+    case OrderKind::New: purchase.completeAction(); break;
+    case OrderKind::Restored:
+    case OrderKind::Owed:
+        if (auto rows = ShopManager::Instance(); !rows || !rows->ProvideRestoreInApp(order.productId)) return false;
+        break;
+    case OrderKind::Had: break;
+    case OrderKind::Anothers:
+        if (Orders::hasArrived(order.id)) shop().confirm(order);
+        return false;
+    }
+    player.Ledger.AddOrder({order.id, order.productId, bonus});
+    player.SaveLedger();
+    _Confirm(order);
+    _GetApplyInappItem(order, purchase);
+    if (kind != OrderKind::Had) SendPurchaseItemLog(*row);
     return true;
 }
 
-/// The store belongs to the device, whose islands change: an order is for the one that was there first.
-static std::string ownerKey(const Order& order) { return "OrderOwner_" + order.id; }
-
-static bool isSettled(const Order& order) {
-    const LocalUserInfo& player = *LocalUserInfo::Instance();
-    bool isAnothers = settings().text(ownerKey(order), player.User.guid) != player.User.guid;
-    return isAnothers || player.Ledger.HasOrder(order.id) ||
-           store().flag("GrantedOrder_" + order.id); // of an earlier version
-}
-
-static void settle(const Order& order, int bonus) {
-    LocalUserInfo& player = *LocalUserInfo::Instance();
-    if (!settings().has(ownerKey(order))) settings().set(ownerKey(order), player.User.guid);
-    player.Ledger.AddOrder({order.id, order.productId, bonus});
-    player.SaveLedger();
-}
-
-/// An order that nobody can hand over stays with the store.
-void InAppManager::ProcessPurchasePending(const Order& order, bool isRestore) {
-    PurchaseObject purchase{.productID = order.productId};
-    if (!isRestore && _purchaseObject.productID == order.productId) {
-        purchase = _purchaseObject;
-        EndPurchase();
-    }
-    auto row = CSVDataManager::Instance().GetShopDataByPriceId(order.productId);
-    if (!row || !GetProductInfoByProductName(order.productId)) return;
-    if (!purchase.shopId) purchase.shopId = row->id;
-
-    const bool isNew = !isSettled(order);
-    const int bonus = int(settings().integer(ShopCurrency::PromiseKey(purchase.shopId), 0));
-    if (isNew && !handOver(order.productId, purchase.completeAction)) return;
-    settle(order, bonus);
-    ConfirmPendingOrder(order, isNew);
-    _GetApplyInappItem(order, purchase);
-    if (isNew) SendPurchaseItemLog(*row);
-    if (isRestore) return;
-    const std::string token = GetInAppLogToken(*row);
-    LogManager::SimpleEvent(token);
-    LogManager::AppsFlyerRevenueEvent(token, std::to_string(row->price_krw()), order.productId, order.id);
-    UIManager::Instance().DoOpenGoogleLoginPopUp();
-}
-
 /// Only when the goods are saved, which they are at the end of their frame, and on the server too: another phone finds
-/// open orders, but no confirmed ones. A server that refuses the save holds up none that was open before: the store
-/// sells the same again only afterwards, and takes back what stays open for days.
-Routine InAppManager::ConfirmPendingOrder(Order order, bool isNew) {
+/// open orders, but no confirmed ones.
+Routine InAppManager::_Confirm(Order order) {
     constexpr float pause = 15;
     co_await endOfFrame();
     co_await nextFrame();
-    while (true) {
+    while (!Orders::hasArrived(order.id)) {
+        if (!LocalUserInfo::Instance()->Ledger.HasOrder(order.id)) co_return; // the next island is told, too
         Answer<bool> isSaved;
         WASServerClient::Instance().UpdateUserInfo(isSaved.giver());
-        if (co_await isSaved || (!isNew && WASServerClient::Instance().IsConnectNetwork())) break;
-        co_await engineSeconds(pause);
+        if (!co_await isSaved) co_await engineSeconds(pause);
     }
     shop().confirm(order);
 }

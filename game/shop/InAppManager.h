@@ -33,13 +33,13 @@ private:
 
     void OnProductsFetched(const std::vector<PurchaseStore::Product>& products);
     void FetchPurchases();
-    void _HandOverOwed();
     void OnSubscriptionsFetched(const std::optional<std::vector<std::string>>& productIds);
     static void ApplySubscribeLocalBenefit();
     void BuyPlatform(const PurchaseStore::Product& product);
     void _OnStoreAnswer(PurchaseStore::Result result, const PurchaseStore::Order& order);
-    void ProcessPurchasePending(const PurchaseStore::Order& order, bool isRestore);
-    Routine ConfirmPendingOrder(PurchaseStore::Order order, bool isNew);
+    void _OnPaid(const PurchaseStore::Order& order);
+    bool _Take(const PurchaseStore::Order& order, const PurchaseObject& purchase);
+    Routine _Confirm(PurchaseStore::Order order);
     void _GetApplyInappItem(const PurchaseStore::Order& order, const PurchaseObject& purchase);
     void PurchaseFailed();
     void EndPurchase();

@@ -17,12 +17,18 @@ int ShopCurrency::BonusOf(const CSVData::ShopData& row) {
     return isFirst ? row.first_purchse_bonus_amount : 0;
 }
 
-std::string ShopCurrency::PromiseKey(int shopId) { return "RubyBonus_" + std::to_string(shopId); }
+static std::string promiseKey(const CSVData::ShopData& row) { return "RubyBonus_" + std::to_string(row.id); }
+
+void ShopCurrency::Promise(const CSVData::ShopData& row, int bonus) { settings().set(promiseKey(row), bonus); }
+
+int ShopCurrency::PromisedBonus(const CSVData::ShopData& row) {
+    return int(settings().integer(promiseKey(row), BonusOf(row)));
+}
 
 void ShopCurrency::BuyItem() {
     if (!IsActive()) return;
     if (_IsInApp()) {
-        settings().set(PromiseKey(shopData->id), BonusOf(*shopData));
+        Promise(*shopData, BonusOf(*shopData));
         return _AskForMoney();
     }
     if (!adsItem) return;
@@ -40,9 +46,8 @@ void ShopCurrency::_OnAdEnded(bool isWatched) {
 
 void ShopCurrency::BuyComplete() {
     MoneyDataController& money = *MoneyDataController::Instance();
-    const int rubies =
-        shopData->product_item_amount + int(settings().integer(PromiseKey(shopData->id), BonusOf(*shopData)));
-    settings().remove(PromiseKey(shopData->id));
+    const int rubies = shopData->product_item_amount + PromisedBonus(*shopData);
+    settings().remove(promiseKey(*shopData));
     LogManager::OnAnalyticsLogEvent("Ruby_Get", adsItem ? "Ads" : "Inapp", shopData->product_item_amount);
     adsItem ? money.AddFreeRuby(rubies, false) : money.AddInappRuby(rubies, false);
     _Log(DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Ruby, 0, rubies),

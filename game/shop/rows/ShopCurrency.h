@@ -9,9 +9,10 @@ public:
     void BuyItem() override;
     void BuyComplete() override;
     static int BonusOf(const CSVData::ShopData& row); ///< of a first purchase, if this would be one
-    /// The setting with the bonus that was shown when the player went to pay. Who has paid may come back before the
-    /// server has said what is on today, or after that has ended.
-    static std::string PromiseKey(int shopId);
+    /// The bonus that was shown when the player went to pay. Who has paid may come back before the server has said what
+    /// is on today, or after that has ended.
+    static void Promise(const CSVData::ShopData& row, int bonus);
+    static int PromisedBonus(const CSVData::ShopData& row);
 
 private:
     void _OnAdEnded(bool isWatched);

@@ -1,0 +1,25 @@
+#include "game/state/Orders.h"
+
+#include "engine/store/Store.h"
+#include "game/state/LocalUserInfo.h"
+
+#include <algorithm>
+
+namespace Orders {
+
+static std::string arrivedKey(const std::string& id) { return "OrderOwner_" + id; }
+
+void arrived(const DataObject::LocalLedger& sent) {
+    for (const DataObject::LocalOrder& order : sent.paid)
+        if (!hasArrived(order.id)) settings().set(arrivedKey(order.id), LocalUserInfo::Instance()->User.guid);
+}
+
+bool hasArrived(const std::string& id) { return settings().has(arrivedKey(id)); }
+
+bool isPutAside(const std::string& id) {
+    return std::ranges::any_of(settings().keys("IslandOf_"), [&](const std::string& key) {
+        return key.ends_with(SavedLedger::LEDGER) && settings().text(key).find(id) != std::string::npos;
+    });
+}
+
+} // namespace Orders
