@@ -1,5 +1,6 @@
 #include "game/social/SocialController.h"
 
+#include "engine/store/Store.h"
 #include "game/Version.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ConstantData.h"
@@ -121,6 +122,7 @@ void SocialController::_TakeMySocialData(const Json& row) {
     player.HealingPoint.lastRound = mine.last_rnds;
     player.SaveLocalUserData();
     player.SaveHealingPointData();
+    _PayForName();
     MessageSender::Instance().UpdateSocialAlarm();
 }
 
@@ -141,19 +143,33 @@ Routine SocialController::_Register(std::string nick_name) {
     if (IsRegistSocialData()) UIManager::Instance().Show(E_UIType::SocialManageUI);
 }
 
+static Price renamingFee() {
+    return {DefsValue::E_MoneyType::Ruby, CSVDataManager::Instance().constantData().nickname_change_fee};
+}
+
+/// The setting with a name that was asked for. The answer may get lost, or the game end before it: then the name is
+/// paid for as soon as the server says that the player has it.
+static constexpr const char* unpaidName = "unpaidName";
+
+void SocialController::_PayForName() {
+    const std::string asked = settings().text(unpaidName);
+    settings().remove(unpaidName);
+    if (asked.empty() || asked != _mySocialData->UserName() || !pay(renamingFee())) return;
+    LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
+    InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::Social, DefsValue::E_RewardType::None, 0,
+                                                    "NickNameChange", renamingFee().logged(), "0");
+}
+
 Routine SocialController::_Rename(std::string nick_name) {
-    Price fee{DefsValue::E_MoneyType::Ruby, CSVDataManager::Instance().constantData().nickname_change_fee};
-    if (!canPayOrOffer(fee)) co_return;
+    if (!canPayOrOffer(renamingFee())) co_return;
     WAS::Object::Social_ChangeName request;
     request.name = nick_name;
     request.local = Localization::Instance().currentLanguage;
+    settings().set(unpaidName, nick_name);
     if (!co_await askServer(WAS::ServerAPI::SOCIAL_CHANGE_NAME, request) || !_mySocialData) co_return;
     _mySocialData->ChangeNickName(nick_name, request.local);
+    _PayForName();
     UIManager::Instance().Close(E_UIType::NickNameUI);
-    if (!pay(fee)) co_return;
-    LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
-    InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::Social, DefsValue::E_RewardType::None, 0,
-                                                    "NickNameChange", fee.logged(), "0");
 }
 
 Routine SocialController::ChangeProfileImg(int img_id) {

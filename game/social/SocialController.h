@@ -87,6 +87,7 @@ public:
 private:
     Routine _Register(std::string nick_name);
     Routine _Rename(std::string nick_name);
+    void _PayForName();
     Routine _SendBookmark(int user_idx, bool isBookMark);
     void _OpenFriendsOrAskName();
     void _TakeMySocialData(const Json& row);
