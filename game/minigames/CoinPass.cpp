@@ -2,6 +2,7 @@
 
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
+#include "game/data/tables/MiniGameConstantData.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
@@ -16,9 +17,13 @@ static DataObject::LocalMiniGame& saved() { return LocalUserInfo::Instance()->Mi
 
 int total() { return DataObject::amountOf(saved().GetTotalPoint()).toInt(); }
 
-DefsValue::RewardInfo rewardOf(Step& step) {
-    DefsValue::E_RewardType type = step.Reward_Type();
-    return {.RewardType = type, .RewardCount = step.reward_amount, .RewardId = step.reward_id};
+/// Rubies take the place of rainbow coins when no puzzle is left that takes those.
+DefsValue::RewardInfo rewardOf(const Step& step) {
+    using enum DefsValue::E_RewardType;
+    if (step.reward_type != RainbowCoin || LocalUserInfo::Instance()->IsAnyPersonalEventPlay())
+        return {.RewardType = step.reward_type, .RewardCount = step.reward_amount, .RewardId = step.reward_id};
+    const int rubies = CSVDataManager::Instance().MiniGameConstantData().minigame_rainbow_coin_to_ruby_rate;
+    return {.RewardType = Ruby, .RewardCount = step.reward_amount * rubies};
 }
 
 bool isClaimed(const Step& step) { return LocalUserInfo::Instance()->IsGotMiniGameReward(step.slot_idx); }
@@ -33,7 +38,7 @@ static int count(bool (*isCounted)(const Step& step)) {
 
 int reachedCount() { return count(isReached); }
 
-static bool give(Step& step) {
+static bool give(const Step& step) {
     DefsValue::RewardInfo reward = rewardOf(step);
     if (reward.RewardType == DefsValue::E_RewardType::Item && !InventoryController::Instance()->GetItem(step.reward_id))
         return false;
@@ -45,7 +50,7 @@ static bool give(Step& step) {
     return true;
 }
 
-bool claim(Step& step) {
+bool claim(const Step& step) {
     if (!canClaim(step) || !give(step)) return false;
     showAlarm();
     return true;

@@ -13,12 +13,12 @@ int total();
 /// collected, which the player has by now.
 std::optional<std::vector<DefsValue::RewardInfo>> renew();
 
-DefsValue::RewardInfo rewardOf(Step& step);
+DefsValue::RewardInfo rewardOf(const Step& step);
 bool isClaimed(const Step& step);
 bool canClaim(const Step& step);
 int reachedCount(); ///< of steps, claimed or not
 /// False when nothing was given; the step then stays as it is.
-bool claim(Step& step);
+bool claim(const Step& step);
 void showAlarm();
 
 } // namespace CoinPass

@@ -14,9 +14,6 @@ struct MiniGamePassRewardData {
     int reward_id = 0;
     int reward_amount = 0;
 
-    /// Read before the amount: rainbow coins become rubies, for good, while no personal puzzle is played.
-    DefsValue::E_RewardType Reward_Type();
-
     FIELDS(MiniGamePassRewardData, id, slot_idx, need_point, reward_type, reward_id, reward_amount)
 };
 
