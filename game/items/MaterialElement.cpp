@@ -26,5 +26,8 @@ Asset<Sprite> MaterialElement::GetIcon() const {
 Phrase MaterialElement::GetLocalDesc() const { return _tableData ? _tableData->local_desc : ""; }
 int MaterialElement::GetGainHappyPoint() const { return _tableData ? _tableData->gain_happy_point : 0; }
 
-void MaterialElement::UpdateNewMark() { LocalUserInfo::Instance()->AddInventoryNewMark(NEW_MARK_CATEGORY, _id); }
+void MaterialElement::UpdateNewMark() {
+    const bool isInBag = _tableData && _tableData->inventory_show;
+    if (isInBag) LocalUserInfo::Instance()->AddInventoryNewMark(NEW_MARK_CATEGORY, _id);
+}
 void MaterialElement::RemoveNewMark() { LocalUserInfo::Instance()->RemoveInventoryNewMark(NEW_MARK_CATEGORY, _id); }

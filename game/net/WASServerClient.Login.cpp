@@ -170,7 +170,7 @@ static bool takeAccount(const Json& reply, const std::optional<CloudDataHelper>&
     player.SetAccountData(account, player.User.server_state, reply["user"]["reg_date"].text());
     if (reply.has("user_update_info"))
         player.SetUserUpdateInfo(fromJson<WAS::Object::ServerUserUpdateInfo>(reply["user_update_info"]));
-    if (reply.has("sale_event")) player.SetShopSaleInfo(fromJson<WAS::Object::Sale_Respone>(reply["sale_event"]));
+    player.SetShopSaleInfo(fromJson<WAS::Object::Sale_Respone>(reply["sale_event"])); // or that there is none any more
     return isOther;
 }
 

@@ -54,6 +54,7 @@ std::optional<double> PackageUnlocks::GetOfferRemainTime(const CSVData::ShopData
     case ShopProductItemType::Event_Package:
         return EventController::Instance()->GetEventPackageRemainTime(package.etc_value, package.id);
     case ShopProductItemType::Limited_Package: {
+        if (!PackageUnlockCheck(package.id, package.etc_value)) return 0; // a new place may have ended it
         auto window = LocalUserInfo::Instance()->GetLimitedItem(package.id, 0);
         return window ? secondsUntil(window->expiredTime) : 0;
     }

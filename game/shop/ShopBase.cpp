@@ -36,9 +36,10 @@ bool ShopBase::_IsOnlineAndRested() const {
     return WASServerClient::Instance().IsConnectNetwork() && (!adsItem || adsItem->IsActive());
 }
 
+/// What has ended meanwhile is sold no more, whichever popup is still open.
 void ShopBase::_AskForMoney() {
     auto buy = [this] {
-        if (ShopManager::Instance()->GetOfferRemainTime(*shopData).value_or(1) <= 0) return; // over meanwhile
+        if (!ShopManager::Instance()->CanBeBought(*shopData)) return void(toast("local_shop_package_date_end"));
         InAppManager::Instance().BuyProduct(shopData->price_id(), shopData->id, {this, &ShopBase::BuyComplete}, {});
     };
     UIManager::Instance().Show(E_UIType::PurchasePopup, UI::UIParamBaseInappPop{shopData, {this, buy}});

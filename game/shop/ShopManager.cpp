@@ -10,6 +10,7 @@
 #include "game/framework/messages/EventMessages.h"
 #include "game/framework/messages/TravelMessages.h"
 #include "game/framework/messages/TutorialMessages.h"
+#include "game/framework/time/GameTimer.h"
 #include "game/net/DailyResetDataController.h"
 #include "game/shop/InAppManager.h"
 #include "game/shop/ShopBase.h"
@@ -30,6 +31,7 @@
 #include "game/ui/params/ShopParams.h"
 
 #include <algorithm>
+#include <cmath>
 
 COMPONENT(ShopManager)
 
@@ -76,6 +78,7 @@ void ShopManager::Init() {
     _ListenForUnlocks();
     for (auto code : {eMESSAGE_CODE::ShopNotificationUpdate, eMESSAGE_CODE::ShopItemChange})
         _messages.Listen(code, this, &ShopManager::_UpdateAlarm);
+    _priceTime = GameTimer::Instance().CurrentTime();
     Execute(0);
     _UpdateAlarm();
 }
@@ -88,6 +91,13 @@ void ShopManager::Release() {
 void ShopManager::Execute(float) {
     if (!_isReady) return;
     for (const auto& ad : _adsItems) ad->Execute();
+    using enum E_UIType;
+    static const std::vector lobby{MenuUI, TopUI, TutorialUI, UICameraEffect, TreasureGetUI, SystemMessageUI};
+    const double now = GameTimer::Instance().CurrentTime();
+    if (std::floor(now) == std::floor(_priceTime) || !UIManager::Instance().IsExistActivatedUIExceptsParam(lobby))
+        return;
+    _priceTime = now;
+    _UpdateAlarm(); // offers end by themselves
 }
 
 /// One that is sold out only because its traveler came in another way has given nothing.
@@ -123,10 +133,13 @@ void ShopManager::_ListenForUnlocks() {
 
 void ShopManager::_UpdateAlarm() {
     AlarmController& alarms = GamePlayManager::Instance()->GameAlarmController();
-    const bool hasGiftOfTheDay = !LocalUserInfo::Instance()->User.isBuyOneDayPackage;
-    alarms.UpdateAlarm(E_AlarmType::PlayReward, hasGiftOfTheDay, E_AlarmActiveInfo::Red);
-    if (LocalUserInfo::Instance()->IsPackageNewMark())
-        return alarms.UpdateAlarm(E_AlarmType::Shop, 1, E_AlarmActiveInfo::Blue);
+    const LocalUserInfo& player = *LocalUserInfo::Instance();
+    const bool hasGiftOfTheDay = !player.User.isBuyOneDayPackage;
+    const bool hasNewOffer = std::ranges::any_of(GetShopPackageList(), [&](const auto& offer) {
+        return player.IsPackageNewMark(offer->shopData->id) && IsOnSale(*offer->shopData);
+    });
+    alarms.UpdateAlarm(E_AlarmType::PlayReward, hasGiftOfTheDay || hasNewOffer,
+                       hasGiftOfTheDay ? E_AlarmActiveInfo::Red : E_AlarmActiveInfo::Blue);
     for (const auto& [category, items] : _dicShopCatetory)
         for (const auto& item : items) {
             auto withTicket = dynamic_cast<const Shop_Item*>(item.get());
@@ -164,11 +177,14 @@ ShopManager::ShopList ShopManager::GetShopPackageList() const {
     return packages;
 }
 
-bool ShopManager::IsOnSale(const CSVData::ShopData& package) const {
+bool ShopManager::CanBeBought(const CSVData::ShopData& row) const {
     LocalUserInfo& player = *LocalUserInfo::Instance();
-    if (package.category == ShopCategoryType::Subscribe) return !player.Shop.isSubscribe;
-    return player.IsCanPackageBuy(package.id, package.etc_value) && PackageUnlockCheck(package.id, package.etc_value) &&
-           GetOfferRemainTime(package).value_or(1) > 0;
+    if (row.category == ShopCategoryType::Subscribe) return !player.Shop.isSubscribe;
+    return player.IsCanPackageBuy(row.id, row.etc_value) && GetOfferRemainTime(row).value_or(1) > 0;
+}
+
+bool ShopManager::IsOnSale(const CSVData::ShopData& package) const {
+    return PackageUnlockCheck(package.id, package.etc_value) && CanBeBought(package);
 }
 
 // Screens

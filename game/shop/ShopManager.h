@@ -36,8 +36,12 @@ public:
     std::shared_ptr<ShopBase> GetShopBase(ShopCategoryType category, int shopId) const;
     std::shared_ptr<ShopBase_HeartBoosting> GetHeartBoostingAdsItem() const;
     ShopList GetShopPackageList() const;
-    /// It is unlocked, its time is not over, and the player can still have it.
+    /// Its time is not over, and the player can still have it. Some packages are offered before the shop has them.
+    bool CanBeBought(const CSVData::ShopData& row) const;
+    /// The shop has it, too.
     bool IsOnSale(const CSVData::ShopData& package) const;
+    /// The moment whose prices hold. A price that the player sees can be paid, though a sale ends meanwhile.
+    double PriceTime() const { return _priceTime; }
     /// Nobody is sent away, not even who came with a subscription that has ended.
     bool IsShopTravelerAble(int) const { return true; }
 
@@ -65,5 +69,6 @@ private:
     std::map<ShopCategoryType, ShopList> _dicShopCatetory;
     std::vector<std::shared_ptr<ShopAdsItem>> _adsItems;
     bool _isReady = false;
+    double _priceTime = 0;
     MessageListeners _messages;
 };

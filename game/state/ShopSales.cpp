@@ -25,7 +25,8 @@ void ShopSales::SetShopSaleInfo(const WAS::Object::Sale_Respone& sale) {
 }
 
 bool ShopSales::isSale() const {
-    double now = GameTimer::Instance().CurrentTime();
+    auto shop = ShopManager::Instance();
+    const double now = shop ? shop->PriceTime() : GameTimer::Instance().CurrentTime();
     return _shopSaleInfo && now >= _saleStart && now < _saleEnd;
 }
 

@@ -103,8 +103,8 @@ void WardrobeUI::_ShowOffer() {
             DefsFunc::GetUnlockCondtionAreaText(DefsValue::ConstantValue::COSTUME_SHOP_OPEN_AREA_ID));
     }
     buyBtnObj->object().show();
-    buyBtnObj->show(Costumes::PriceNow(Previewed()));
-    _shownPrice = Costumes::PriceNow(Previewed()).amount;
+    _shownPrice = Costumes::PriceNow(Previewed());
+    buyBtnObj->show(_shownPrice);
     salePriceObj->setShown(CostumeShopDisplayController::Instance()->IsCurrentSaleCostume(_previewedId));
     salePriceObj->find<LocalFont>()->showPlain("{0}", Costumes::BasePrice(Previewed()).amount.toInt());
 }
@@ -134,9 +134,7 @@ void WardrobeUI::OnClickBtnPreview(int costumeId) {
 }
 
 void WardrobeUI::OnClickDirectBuyCostume() {
-    Price price = Costumes::PriceNow(Previewed());
-    if (price.amount > _shownPrice) return _Refresh(); // the sale has ended meanwhile
-    if (canPayOrOffer(price, E_UIType::MAX, E_UIType::WardrobeUI)) Costumes::Buy(Previewed(), price);
+    if (canPayOrOffer(_shownPrice, E_UIType::MAX, E_UIType::WardrobeUI)) Costumes::Buy(Previewed(), _shownPrice);
 }
 
 void WardrobeUI::_OnAddCostumeItem(const Message::AddCostumeItem& added) {

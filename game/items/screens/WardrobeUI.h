@@ -59,5 +59,5 @@ private:
     int _travelerId = 0, _previewedId = 0;
     CSVData::Rows<CSVData::CostumeData> _costumes; ///< of that traveler, in the order of the rail
     std::map<int, int> _prevCharacterCostumeDic;   ///< what each traveler wore when it came in
-    BigInteger _shownPrice;
+    Price _shownPrice;
 };

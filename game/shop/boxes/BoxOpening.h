@@ -13,6 +13,7 @@ class BoxOpening : public Component {
 public:
     FIELDS(BoxOpening, stage, flySlot, rewardSlot, scrollRect, flyDelay, intervalDelay, burstSound, popSound)
     void Play(Asset<Template> box, const std::vector<GachaRewardSlot::Prize>& prizes);
+    bool HasBurst() const { return !_leaps.empty() && _leaps.front().reward->shown(); }
 
 private:
     void onFrame() override;

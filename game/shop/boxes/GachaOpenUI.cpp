@@ -48,9 +48,14 @@ void GachaOpenUI::OnOpenStart(const UI::UIParam& param) {
     // The last keys may have gone into this heap.
     if (auto row = dynamic_cast<const Shop_Item*>(opened.shopBase.get()); row && !row->IsSoldByTheHeap())
         _gachaOpenData.multiCount = 1;
-    const Price again = opened.shopBase ? ShopPriceButton::PriceOf(*opened.shopBase, opened.multiCount) : Price();
-    regachaBtnObj->setShown(again.takesMoney() || again.takesItems());
-    if (regachaBtnObj->shown()) regachaBtn->show(*opened.shopBase, opened.multiCount);
+    _again = opened.shopBase ? ShopPriceButton::PriceOf(*opened.shopBase, opened.multiCount) : Price();
+    if (opened.shopBase) regachaBtn->show(*opened.shopBase, opened.multiCount);
+    onFrame();
+}
+
+/// A thumb that goes on tapping spends keys, but no money.
+void GachaOpenUI::onFrame() {
+    regachaBtnObj->setShown(_again.takesItems() || (_again.takesMoney() && opening->HasBurst()));
 }
 
 void GachaOpenUI::OnCloseStart(bool bForceHide) {

@@ -19,9 +19,12 @@ public:
     Routine OnClickBuyItem();
 
 private:
+    void onFrame() override;
+
     Ref<BoxOpening> opening;
     Ref<Object> regachaBtnObj;
     Ref<ShopPriceButton> regachaBtn;
     Ref<LocalFont> categoryTagTxt;
     UI::UIParamGachaOpenData _gachaOpenData;
+    Price _again; ///< free for what can't be bought again
 };

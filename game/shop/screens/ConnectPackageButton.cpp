@@ -7,19 +7,10 @@
 #include "game/shop/Shop.h"
 #include "game/shop/ShopBase.h"
 #include "game/shop/ShopManager.h"
-#include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 
 COMPONENT(ConnectPackageButton)
-
-/// Here some packages are offered before the shop has them.
-static bool canBeBought(const CSVData::ShopData& row) {
-    LocalUserInfo& player = *LocalUserInfo::Instance();
-    if (row.category == ShopCategoryType::Subscribe) return !player.Shop.isSubscribe;
-    return player.IsCanPackageBuy(row.id, row.etc_value) &&
-           ShopManager::Instance()->GetOfferRemainTime(row).value_or(1) > 0;
-}
 
 void ConnectPackageButton::Init(PackageSubscribePathInType pathInType, int itemId) {
     _pathInType = pathInType;
@@ -33,7 +24,7 @@ void ConnectPackageButton::Init(PackageSubscribePathInType pathInType, int itemI
 
 void ConnectPackageButton::_Refresh() {
     auto row = CSVDataManager::Instance().GetShopData(_itemId);
-    if (row && !canBeBought(*row)) return Close();
+    if (row && !ShopManager::Instance()->CanBeBought(*row)) return Close();
     if (!std::exchange(_isClosed, false)) return;
     GamePlayManager::Instance()->CallAfterFrame({this, &ConnectPackageButton::_Appear});
 }
