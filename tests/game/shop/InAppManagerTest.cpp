@@ -3,7 +3,7 @@
 #include "game/desktop/TestStore.h"
 #include "game/net/ServerAPI.h"
 #include "game/platform/services/DeviceServices.h"
-#include "game/shop/rows/ShopCurrency.h"
+#include "game/state/Orders.h"
 #include "tests/game/net/ServerTest.h"
 
 namespace {
@@ -76,7 +76,7 @@ TEST_F(InAppManagerTest, AFirstPurchaseHasItsBonusOnceThoughTheServerHasNotHeard
     EXPECT_TRUE(player->IsFirstPerchaseRuby(row + 1));
 }
 
-TEST_F(InAppManagerTest, NoOrderStaysOpenForEver) {
+TEST_F(InAppManagerTest, AnOrderIsConfirmedAsSoonAsTheServerHasItsGoods) {
     constexpr int aWhile = 16 * 60;
     buy(few, "few ");
     setOnline(false);
@@ -87,10 +87,22 @@ TEST_F(InAppManagerTest, NoOrderStaysOpenForEver) {
     wait(aWhile);
     EXPECT_EQ(shop().confirmed, "A");
 
-    shop().open = {{"A", few}}; // the game had ended before that
+    shop().open = {{"A", few}}; // the store had not heard it
     server->mishaps.add(WAS::ServerAPI::USER_UPDATE, "1234");
     startAnew();
-    EXPECT_EQ(granted + shop().confirmed, "few AA") << "the server may never take this save";
+    EXPECT_EQ(granted + shop().confirmed, "few AA");
+}
+
+TEST_F(InAppManagerTest, WhatAnotherIslandOfTheDeviceHasIsNotHandedOverAgain) {
+    DataObject::LocalLedger aside, safe;
+    aside.AddOrder({"aside", few});
+    settings().set("IslandOf_ada/JsonDev3_Ledger", toJson(aside));
+    safe.AddOrder({"safe", few});
+    Orders::arrived(safe);
+    shop().open = {{"aside", few}, {"safe", few}};
+    startAnew();
+    EXPECT_EQ(player->Ledger.paid.size(), 0u);
+    EXPECT_EQ(shop().confirmed, "safe") << "the other is not on the server yet";
 }
 
 TEST_F(InAppManagerTest, AnOrderBringsNoOtherGoodsAndIsNotConfirmedWithoutItsOwn) {
