@@ -189,6 +189,7 @@ void addWorldCommands(Scenario& scenario) {
     if (Main::CheckInstance()) Main::Instance().isTutorialSkip = true;
     scenario.commands["follow"] = [&scenario](const ScriptWords& words) { followTheHand(scenario, words); };
     scenario.commands["tutorial"] = [](const ScriptWords&) { Main::Instance().isTutorialSkip = false; };
+    scenario.commands["seed"] = [](const ScriptWords& words) { dice().reseed(parsed<uint64_t>(words.at(0))); };
     scenario.commands["give"] = giveReward;
     scenario.commands["treasure"] = putTreasure;
     scenario.commands["look"] = lookAtPlace;

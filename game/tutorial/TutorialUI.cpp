@@ -53,8 +53,8 @@ void TutorialUI::Show() {
 
 bool TutorialUI::IsPlayerHere() const {
     using enum E_UIType;
-    static constexpr std::array lobby{TutorialUI,    MenuUI,          TopUI,          UICameraEffect,
-                                      TreasureGetUI, DummyAdBannerUI, SystemMessageUI};
+    static constexpr std::array lobby{TutorialUI,    MenuUI,          TopUI,           UICameraEffect,
+                                      TreasureGetUI, DummyAdBannerUI, SystemMessageUI, LoadingUI};
     return std::ranges::all_of(UIManager::Instance().GetAllActivatedUI(), [&](auto& screen) {
         return contains(lobby, screen->UI_Type()) || tutorialBook->LeadsThrough(screen->UI_Type());
     });
@@ -64,14 +64,15 @@ void TutorialUI::Execute(float) { FakeHideOnOff(IsPlayerHere()); }
 
 /// Whether the player is kept from everything, and can do nothing of what the lesson asks for.
 bool TutorialUI::_IsDeadEnd() const {
+    if (UIManager::Instance().IsActivated(E_UIType::LoadingUI)) return false; // until there is an answer
     return _isBlocking && IsPlayerHere() && std::ranges::none_of(_guideHandPool, &TutorialGuideHand::IsFollowable) &&
            std::ranges::none_of(_guideTextPool, &TutorialGuideText::IsCounting);
 }
 
 /// Whatever a lesson has not foreseen, it must not keep the player from all else.
 Routine TutorialUI::_LeaveDeadEnds() {
-    constexpr int patience = 15;
-    for (int lost = 0; lost < patience; co_await gameSeconds(1)) lost = _IsDeadEnd() ? lost + 1 : 0;
+    constexpr float patience = 15; // seconds without a moment in which a quick player could have gone on
+    for (float lost = 0; lost < patience; co_await nextFrame()) lost = _IsDeadEnd() ? lost + clocks().delta() : 0;
     LogManager::SendTutorialCrashEvent(name(), std::to_string(GetCurrrentTutorialId()));
     tutorialBook->GiveUpPage();
     UIManager::Instance().HideUI(UI_Type(), false);

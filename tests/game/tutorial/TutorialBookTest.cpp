@@ -185,6 +185,10 @@ TEST_F(TutorialBookTest, ALessonWaitsAndStepsAsideWhileThePlayerIsElsewhere) {
     wait(0.2f);
     EXPECT_EQ(TestDeed::begun, "ab");
     EXPECT_EQ(overlay().transform().scale(), (Vec3{1, 1, 1}));
+    screens->UseTemplate(E_UIType::LoadingUI, "one-button");
+    screens->Show(E_UIType::LoadingUI);
+    wait(20);
+    EXPECT_TRUE(screenEvents().isDeaf(button("right"))) << "who waits for the server is still in the lesson";
 }
 
 TEST_F(TutorialBookTest, EveryBlockUnderWhichNoTouchLeadsOnEnds) {
