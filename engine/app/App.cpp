@@ -82,6 +82,13 @@ static bool sleepInBackground() {
     return open;
 }
 
+void tellSleep(double seconds) {
+    clocks().skip(-seconds);
+    frames().pause(true);
+    clocks().skip(seconds);
+    frames().pause(false);
+}
+
 static double frameRate = 60;
 void setFrameRate(float framesPerSecond) { frameRate = double(framesPerSecond); }
 
@@ -91,13 +98,21 @@ void hurry() { isHurried = true; }
 /// In a hurry a picture waits for twice as long as the last one took, so that most of the time is left for the work.
 static Seconds pauseBetweenPictures() { return Seconds(std::clamp(2 * drawingSeconds, 0.9 / frameRate, 0.2)); }
 
+constexpr double longestFrame = 10; // what takes longer was a sleep
+
 void runUntilClosed() {
     audio().open();
     Clock::time_point last = Clock::now(), lastPicture = last;
     bool focused = window().focused();
+    double awake = clocks().real();
     while (window().poll()) {
         if (window().focused() != focused) frames().focus(focused = !focused);
-        if (window().inBackground() && !sleepInBackground()) break;
+        if (window().inBackground()) {
+            if (!sleepInBackground()) break;
+        } else if (double gap = clocks().real() - awake; gap > longestFrame) {
+            tellSleep(gap);
+        }
+        awake = clocks().real();
         Clock::time_point now = Clock::now();
         bool draws = !std::exchange(isHurried, false) || now - lastPicture >= pauseBetweenPictures();
         try {

@@ -204,6 +204,11 @@ void Scenario::perform(const std::string& line) {
         person::frame();
     } else if (command == "away") {
         leaveFor(takeNumber(words, "seconds"));
+    } else if (command == "lid") {
+        float seconds = takeNumber(words, "seconds");
+        clocks().skip(double(seconds));
+        tellSleep(double(seconds));
+        person::frame();
     } else if (command == "clock") {
         clocks().skip(double(takeNumber(words, "seconds")));
     } else if (command == "resize") {

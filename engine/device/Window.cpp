@@ -31,12 +31,16 @@ struct Window::State {
         SDL_GL_GetDrawableSize(window, &width, &height);
         return {float(width), float(height)};
     }
-    /// From window points, y down, to pixels, y up.
-    Vec2 toPixels(float x, float y) const {
+    /// How many pixels wide and high one of the points is that the desktop counts in.
+    Vec2 pixelsOfPoint() const {
         int width = 1, height = 1;
         SDL_GetWindowSize(window, &width, &height);
-        Vec2 all = pixels();
-        return {x * all.x / float(width), all.y - y * all.y / float(height)};
+        return pixels() / Vec2{float(width), float(height)};
+    }
+    /// From window points, y down, to pixels, y up.
+    Vec2 toPixels(float x, float y) const {
+        Vec2 scale = pixelsOfPoint();
+        return {x * scale.x, pixels().y - y * scale.y};
     }
     void handle(const SDL_Event& event);
     void handleMouse(const SDL_Event& event);
@@ -70,6 +74,8 @@ Window::Window(const Options& options)
     : state_(std::make_unique<State>()) {
     if (options.offscreen) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+    SDL_SetHint(SDL_HINT_IME_INTERNAL_EDITING, "1"); // the system shows the Chinese, Japanese or Korean word that is
+    SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");          // being composed, beside the caret
     bool started = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0;
     if (!started || (isOffscreen() && !options.offscreen)) {
         SDL_QuitSubSystem(SDL_INIT_VIDEO);
@@ -95,9 +101,16 @@ Window::~Window() {
     SDL_QuitSubSystem(SDL_INIT_VIDEO);
 }
 
+/// The letter that stands on a key. Where it is none of the Latin ones, as on a Russian keyboard, shortcuts lie where
+/// they do on most others.
+static SDL_Keycode latinLetter(const SDL_Keysym& key) {
+    bool isElsewhere = key.sym > 0x7f && key.scancode >= SDL_SCANCODE_A && key.scancode <= SDL_SCANCODE_Z;
+    return isElsewhere ? SDLK_a + (key.scancode - SDL_SCANCODE_A) : key.sym;
+}
+
 static std::optional<Key> keyOf(const SDL_Keysym& key) {
     if (key.mod & (KMOD_CTRL | KMOD_GUI)) {
-        switch (key.sym) {
+        switch (latinLetter(key)) {
         case SDLK_a: return Key::SelectAll;
         case SDLK_c: return Key::Copy;
         case SDLK_x: return Key::Cut;
@@ -119,6 +132,9 @@ static std::optional<Key> keyOf(const SDL_Keysym& key) {
     default: return std::nullopt;
     }
 }
+
+/// Some keyboards write a letter with it, too. Ctrl and Alt together write signs.
+static bool isShortcut(int modifiers) { return modifiers & KMOD_CTRL && !(modifiers & KMOD_ALT); }
 
 void Window::State::handleMouse(const SDL_Event& event) {
     if (event.type == SDL_MOUSEMOTION) {
@@ -147,7 +163,9 @@ void Window::State::handle(const SDL_Event& event) {
     case SDL_FINGERMOTION: return finger(Touch::Phase::Moved);
     case SDL_FINGERUP: return finger(Touch::Phase::Ended);
     case SDL_MOUSEWHEEL: return input().feedWheel(event.wheel.preciseY);
-    case SDL_TEXTINPUT: return input().feedText(event.text.text);
+    case SDL_TEXTINPUT:
+        if (!isShortcut(SDL_GetModState())) input().feedText(event.text.text);
+        return;
     case SDL_KEYDOWN:
         if (auto key = keyOf(event.key.keysym)) input().feedKey(*key);
         return;
@@ -207,5 +225,12 @@ std::string Window::clipboard() const {
 }
 
 void Window::setTyping(bool on) { on ? SDL_StartTextInput() : SDL_StopTextInput(); }
+
+void Window::setCaret(Vec2 lowerLeft, Vec2 size) {
+    Vec2 scale = state_->pixelsOfPoint(), points = size / scale;
+    float top = state_->pixels().y - lowerLeft.y - size.y;
+    SDL_Rect place{int(lowerLeft.x / scale.x), int(top / scale.y), int(std::ceil(points.x)), int(std::ceil(points.y))};
+    SDL_SetTextInputRect(&place);
+}
 
 } // namespace engine

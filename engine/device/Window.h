@@ -51,6 +51,8 @@ public:
     std::string clipboard() const;
     /// Brings up the keyboard of a phone, and lets typed text reach input().
     void setTyping(bool on);
+    /// Where on the screen the next letter comes, in pixels: words that are being composed are shown there.
+    void setCaret(Vec2 lowerLeft, Vec2 size);
 
 private:
     struct State;

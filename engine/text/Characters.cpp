@@ -48,9 +48,9 @@ std::vector<uint32_t> characterStarts(std::string_view text) {
     return starts;
 }
 
-static bool leavesInk(const CodePoint& point) {
+bool leavesInk(char32_t character) {
     constexpr std::u32string_view emptyLetters = U"\u115F\u1160\u2800\u3164\uFFA0";
-    switch (hb_unicode_general_category(hb_unicode_funcs_get_default(), point.value)) {
+    switch (hb_unicode_general_category(hb_unicode_funcs_get_default(), character)) {
     case HB_UNICODE_GENERAL_CATEGORY_CONTROL:
     case HB_UNICODE_GENERAL_CATEGORY_FORMAT:
     case HB_UNICODE_GENERAL_CATEGORY_UNASSIGNED:
@@ -58,13 +58,13 @@ static bool leavesInk(const CodePoint& point) {
     case HB_UNICODE_GENERAL_CATEGORY_LINE_SEPARATOR:
     case HB_UNICODE_GENERAL_CATEGORY_PARAGRAPH_SEPARATOR:
     case HB_UNICODE_GENERAL_CATEGORY_SPACE_SEPARATOR: return false;
-    default: return emptyLetters.find(point.value) == emptyLetters.npos;
+    default: return emptyLetters.find(character) == emptyLetters.npos;
     }
 }
 
 bool isBlank(std::string_view text) {
     const auto points = codePoints(text);
-    return std::none_of(points.begin(), points.end(), leavesInk);
+    return std::ranges::none_of(points, leavesInk, &CodePoint::value);
 }
 
 static size_t unitsOf(const CodePoint& point) { return point.value > 0xffff ? 2 : 1; }

@@ -3,8 +3,9 @@
 #include "engine/content/Content.h"
 #include "engine/content/Records.h"
 #include "engine/fields/Text.h"
+#include "engine/text/Characters.h"
 
-#include <algorithm>
+#include <hb.h>
 
 namespace engine {
 
@@ -57,6 +58,24 @@ const FontFile& Fonts::find(char32_t character, std::string_view name, bool bold
     for (const Font& font : list())
         if (open(font, bold).has(character)) return open(font, bold);
     return main(bold);
+}
+
+bool Fonts::isReadable(char32_t character) {
+    hb_script_t script = hb_unicode_script(hb_unicode_funcs_get_default(), character);
+    return hb_script_get_horizontal_direction(script) != HB_DIRECTION_RTL && find(character, "", false).has(character);
+}
+
+std::string Fonts::readable(std::string_view text) {
+    std::string readable;
+    const std::vector<CodePoint> points = codePoints(text);
+    bool isKept = true;
+    for (size_t i = 0; i < points.size(); i++) {
+        const char32_t character = points[i].value;
+        if (leavesInk(character)) isKept = isReadable(character); // spaces and accents go with the letter before them
+        size_t end = i + 1 < points.size() ? points[i + 1].offset : text.size();
+        if (isKept && character >= ' ') readable += text.substr(points[i].offset, end - points[i].offset);
+    }
+    return readable;
 }
 
 } // namespace engine

@@ -19,6 +19,8 @@ public:
 
     /// The font to draw a character with. One asked for by name comes first; `name` may be "".
     const FontFile& find(char32_t character, std::string_view name, bool bold);
+    /// The text without letters that nobody could read here: no font has them, or their lines run to the left.
+    std::string readable(std::string_view text);
     /// The first of the list. Lines have its height, so that a screen is the same in all languages.
     const FontFile& main(bool bold) { return open(list().front(), bold); }
 
@@ -33,6 +35,7 @@ private:
     const Font* named(std::string_view name);
     const Font* ofLanguage();
     const FontFile& open(const Font& font, bool bold);
+    bool isReadable(char32_t character);
 
     std::vector<Font> list_;
     std::optional<const Font*> ofLanguage_; ///< none until it is asked for

@@ -22,6 +22,7 @@ Date utcDate(double seconds) {
 Date localDate(double seconds) {
     auto whole = time_t(std::floor(seconds));
     tm time{};
+    tzset(); // the device may have travelled
     return dateOf(*localtime_r(&whole, &time));
 }
 

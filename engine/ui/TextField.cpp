@@ -4,6 +4,7 @@
 #include "engine/device/Window.h"
 #include "engine/object/Link.h"
 #include "engine/text/Characters.h"
+#include "engine/text/Fonts.h"
 #include "engine/time/Clocks.h"
 #include "engine/ui/ScreenEvents.h"
 
@@ -63,9 +64,8 @@ void TextField::erase(size_t from, size_t to) {
 }
 
 void TextField::write(std::string_view piece) {
-    std::string fitting;
-    for (char c : piece)
-        if (digits_ ? c >= '0' && c <= '9' : uint8_t(c) >= ' ') fitting += c;
+    std::string fitting = fonts().readable(piece);
+    if (digits_) std::erase_if(fitting, [](char c) { return c < '0' || c > '9'; });
     std::string whole = text();
     size_t from = std::min(caret_, anchor_), to = std::max(caret_, anchor_);
     size_t kept = utf16Length(whole) - utf16Length(selectedText());
@@ -163,6 +163,7 @@ void TextField::place() {
         mark.setLocalPosition(line.localPosition() + at.center());
         double blink = std::fmod(clocks().engine() - caretMoved_, secondsOfBlinking);
         caret->setShown(typing_ && blink < secondsOfBlinking / 2);
+        if (typing_ && hasWindow()) window().setCaret(mark.screenArea().min, mark.screenArea().size);
     }
     if (selection) {
         selection->setShown(typing_ && caret_ != anchor_);

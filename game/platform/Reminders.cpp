@@ -2,6 +2,7 @@
 
 #include "engine/math/Random.h"
 #include "engine/store/Store.h"
+#include "engine/time/Clocks.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/DefsString.h"
 #include "game/data/tables/AccessoryData.h"
@@ -78,7 +79,9 @@ static void addAttendance(Reminders& reminders) {
     bool tellsOfEvent = events && events->IsAnyEventOn() && dice().below(2) == 1;
     const char* title = tellsOfEvent ? "local_push_event_title" : "local_push_attendance_title";
     const char* desc = tellsOfEvent ? "local_push_event_desc" : "local_push_attendance_desc";
-    add(reminders, title, desc, secondsUntil(taken + oneDay));
+    // A day begins at the same moment everywhere, in Europe at night. The gift lies there for all of it.
+    const double now = clocks().device();
+    add(reminders, title, desc, int(SavedChoices::afterNight(now + secondsUntil(taken + oneDay)) - now));
 }
 
 /// Once for each event. Reminders are made anew whenever the player leaves, so that this one is kept by its time.

@@ -16,4 +16,6 @@ public:
 
     /// It is night, and the player does not want to be disturbed.
     bool CheckMidNightTime(const engine::Date& time) const;
+    /// That moment on the device's clock, or the next morning where it lies in the night.
+    static double afterNight(double time);
 };

@@ -35,6 +35,8 @@ TEST(DateTest, KnowsTheTimeWhereTheDeviceIs) {
     EXPECT_EQ(parseDate("2026-07-04 14:00", Zone::Local), summer);
     EXPECT_EQ(parseDate("2026-07-04 12:00Z", Zone::Local), summer);
     EXPECT_EQ(utcDate(-0.5), (Date{1969, 12, 31, 23, 59, 59, 3}));
+    setenv("TZ", "Asia/Tokyo", true); // and there it has flown with the player
+    EXPECT_EQ(localDate(summer).hour, 21);
     unsetenv("TZ");
     tzset();
 }

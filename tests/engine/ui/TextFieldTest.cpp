@@ -80,6 +80,15 @@ TEST_F(TextFieldTest, ItsLengthIsHeld) {
     EXPECT_EQ(field->text(), "much longer ");
 }
 
+TEST_F(TextFieldTest, WhatNobodyCouldReadIsNotWritten) {
+    field->setMaxLength(100);
+    field->startTyping();
+    // Arabic, Hindi and Georgian letters are in no font, Hebrew ones would stand backwards.
+    type("Pim مرحبا हिन्दी ქართული שלום Ω Ж ที่ 한 👨‍👩‍👧 "
+         "e\u0301");
+    EXPECT_EQ(field->text(), "Pim Ω Ж ที่ 한 👨‍👩‍👧 e\u0301");
+}
+
 TEST_F(TextFieldTest, OnlyAnotherTextIsAChange) {
     field->setText("same");
     field->setText("same");
