@@ -103,6 +103,7 @@ Json login(const Call& call) {
                          {"session_id", openSession(call, player, device)},
                          {"user_update_info", firstPurchases(call, player)}});
     if (Json money = moneyOf(call, player); !money.isNone()) reply.set("umoneydata", money);
+    addParts(reply, call, player);
     for (const PlannedSale& sale : call.plans.sales)
         if (auto run = sale.current(call.now)) reply.set("sale_event", describe(sale, *run));
     return reply;

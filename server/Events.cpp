@@ -33,7 +33,7 @@ static std::vector<Period::Run> runsOf(const Call& call, const PlannedEvent& eve
     std::vector<Period::Run> runs;
     for (const Period::Run& run : lastRuns(event, call.now)) {
         const Json progress = event.type == 0 ? progressOf(call, indexOf(event, run)) : Json();
-        if (!progress.isNone()) runs.clear();
+        if (progress["event_data"].size() > 0) runs.clear();
         if (call.now < run.end || progress["event_data"]["isEventOn"].yes()) runs.push_back(run);
     }
     return runs;
@@ -53,13 +53,25 @@ Json getEvents(const Call& call) {
 
 Json getEventProgress(const Call& call) { return object({{"user_event", progressOf(call, call.count("event_idx"))}}); }
 
+static bool isOfLastRuns(const Call& call, int64_t index) {
+    return std::ranges::any_of(call.plans.events, [&](const PlannedEvent& event) {
+        return std::ranges::any_of(lastRuns(event, call.now),
+                                   [&](const Period::Run& run) { return indexOf(event, run) == index; });
+    });
+}
+
+Json eventProgress(const Call& call, int64_t player) {
+    Json progress = Json::list();
+    const Json all = call.rows("event_idx, event_data", "FROM user_events WHERE user_idx = ?", {player});
+    for (const Json& run : all.items())
+        if (isOfLastRuns(call, run["event_idx"].integer())) progress.add(run);
+    return progress;
+}
+
 /// The last changes of an event that is over are welcome, too.
 Json updateEventProgress(const Call& call) {
     int64_t index = call.count("event_idx");
-    require(std::ranges::any_of(call.plans.events, [&](const PlannedEvent& event) {
-        return std::ranges::any_of(lastRuns(event, call.now),
-                                   [&](const Period::Run& run) { return indexOf(event, run) == index; });
-    }));
+    require(isOfLastRuns(call, index));
     call.run("INSERT INTO user_events (user_idx, event_idx, event_data) VALUES (?, ?, ?) "
              "ON CONFLICT DO UPDATE SET event_data = excluded.event_data",
              {call.player, index, call.record("event_data")});

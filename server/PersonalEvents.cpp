@@ -37,9 +37,13 @@ Json getOpenPersonalEvents(const Call& call) {
 }
 Json getPersonalEvent(const Call& call) { return object({{"personal_event", event(call, call.count("p_idx"))}}); }
 
+static void requirePuzzle(const Call& call, int64_t id) {
+    require(std::ranges::count(call.plans.puzzles, id, &CSVData::PersonalEventData::id));
+}
+
 Json openPersonalEvent(const Call& call) {
     int64_t puzzle = call.count("pe_id");
-    require(std::ranges::count(call.plans.puzzles, puzzle, &CSVData::PersonalEventData::id));
+    requirePuzzle(call, puzzle);
     int64_t index = call.integer("INSERT INTO personal_events (user_idx, pe_id, pe_data, day) VALUES (?, ?, ?, ?) "
                                  "ON CONFLICT DO UPDATE SET pe_data = excluded.pe_data, try_count = try_count + 1 "
                                  "RETURNING p_idx",
@@ -54,9 +58,18 @@ Json reopenPersonalEvent(const Call& call) {
     return getPersonalEvent(call);
 }
 
+/// Who has it on the device need not have begun it here: the server may have lost its players. Then its number says
+/// nothing.
 Json updatePersonalEvent(const Call& call) {
-    require(call.integer("UPDATE personal_events SET pe_data = ? WHERE p_idx = ? AND user_idx = ? RETURNING 1",
-                         {progress(call), call.count("p_idx"), call.player}));
+    const std::string record = progress(call);
+    int64_t puzzle = call.integer("SELECT json_extract(?, '$.id')", {record});
+    if (!puzzle)
+        puzzle = call.integer("SELECT pe_id FROM personal_events WHERE p_idx = ? AND user_idx = ?",
+                              {call.count("p_idx"), call.player});
+    requirePuzzle(call, puzzle);
+    call.run("INSERT INTO personal_events (user_idx, pe_id, pe_data, day) VALUES (?, ?, ?, ?) "
+             "ON CONFLICT DO UPDATE SET pe_data = excluded.pe_data",
+             {call.player, puzzle, record, dayOf(call.now)});
     return {};
 }
 

@@ -19,10 +19,26 @@ Json moneyOf(const Call& call, int64_t player) {
                     "FROM players WHERE user_idx = ? AND inapp_dia IS NOT NULL", {player});
 }
 
+void addParts(Json& reply, const Call& call, int64_t player) {
+    reply.set("user_events", eventProgress(call, player));
+    reply.set("personal_events", call.rows("pe_id, pe_data", "FROM personal_events WHERE user_idx = ?", {player}));
+    reply.set("preset", call.rows("preset_idx, slot_idx, pdata", "FROM presets WHERE user_idx = ?", {player}));
+}
+
+/// The player goes on with another copy of the island. Numbers stay: the game holds on to them.
+static void emptyParts(const Call& call) {
+    for (const char* statement :
+         {"UPDATE user_events SET event_data = '{}' WHERE user_idx = ?",
+          "UPDATE personal_events SET pe_data = '{}' WHERE user_idx = ?",
+          "UPDATE players SET dq_data = NULL WHERE user_idx = ?", "DELETE FROM presets WHERE user_idx = ?"})
+        call.run(statement, {call.player});
+}
+
 Json getSave(const Call& call) {
     Json reply = object({{"user", call.row("user_idx, guid, platform AS platformuserid, udata",
                                            "FROM players WHERE user_idx = ?", {call.player})}});
     if (Json money = moneyOf(call, call.player); !money.isNone()) reply.set("umoneydata", money);
+    addParts(reply, call, call.player);
     return reply;
 }
 
@@ -31,6 +47,7 @@ Json getSave(const Call& call) {
 static void updatePart(const Call& call, const Json& part) {
     using namespace WAS::ServerAPI;
     static constexpr Api parts[] = {{DECO_UPDATE_INFO, updateDecorations},
+                                    {DECO_INSERT_PRESET, insertPreset},
                                     {Event_UPDATE_USER, updateEventProgress},
                                     {PersonalEvent_UPDATE_EVENT, updatePersonalEvent},
                                     {DAILY_UPDATE_QUEST, updateDailyRequests}};
@@ -48,6 +65,7 @@ Json updateSave(const Call& call) {
     call.run("UPDATE players SET udata = ?, inapp_dia = ?, free_dia = ?, rainbow_coin = ? WHERE user_idx = ?",
              {call.record("udata", longestSave), call.count("inapp_dia"), call.count("free_dia"),
               call.count("rainbow_coin"), call.player});
+    if (call.params["leads"].yes()) emptyParts(call);
     for (const Json& part : call.params["parts"].items()) updatePart(call, part);
     return {};
 }
@@ -70,8 +88,8 @@ Json getPresets(const Call& call) {
 
 Json insertPreset(const Call& call) {
     constexpr int lastSlot = 5;
-    int64_t preset = call.integer("INSERT OR REPLACE INTO presets (user_idx, slot_idx, pdata) VALUES (?, ?, ?) "
-                                  "RETURNING preset_idx",
+    int64_t preset = call.integer("INSERT INTO presets (user_idx, slot_idx, pdata) VALUES (?, ?, ?) "
+                                  "ON CONFLICT DO UPDATE SET pdata = excluded.pdata RETURNING preset_idx",
                                   {call.player, call.number("slot_idx", 0, lastSlot), call.record("pdata")});
     return object({{"new_preset_idx", preset}});
 }

@@ -8,6 +8,8 @@ namespace server {
 
 engine::Json getSave(const Call& call);
 engine::Json updateSave(const Call& call);
+/// What belongs to a save besides, so that the island is whole on its next device.
+void addParts(engine::Json& reply, const Call& call, int64_t player);
 /// What the game knows of the money: none before the first save.
 engine::Json moneyOf(const Call& call, int64_t player);
 

@@ -6,7 +6,7 @@
 #include "game/quests/daily/DailyRequestQuestController.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/state/Unsent.h"
+#include "game/state/SavedParts.h"
 #include "game/ui/words/Holds.h"
 
 static Routine _Send(WASServerClient& server, Callback<void(bool)> onSent) {
@@ -16,11 +16,10 @@ static Routine _Send(WASServerClient& server, Callback<void(bool)> onSent) {
     if (auto requests = DailyRequestQuestController::Instance()) requests->SaveDailyRequestServerData();
     Answer<bool> isSaved;
     server.UpdateUserInfo(isSaved.giver());
-    if (auto island = DecoObjectController::Instance()) island->SendUnsentPresets();
     bool isSent = co_await isSaved;
     co_await until([&] { return !server.sendWasPacket() && !server.IsPacketQueue(); });
     waiting.release();
-    onSent(isSent && !Unsent::any());
+    onSent(isSent && !SavedParts::Instance().HasUnsentParts());
 }
 
 void sendIsland(Callback<void(bool)> onSent) { _Send(WASServerClient::Instance(), std::move(onSent)); }

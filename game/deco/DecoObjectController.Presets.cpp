@@ -1,7 +1,5 @@
 #include "game/deco/DecoObjectController.h"
 
-#include "engine/fields/Json.h"
-#include "engine/store/Store.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/tables/DecoPresetData.h"
@@ -9,25 +7,24 @@
 #include "game/items/InventoryController.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/records/DecoGetPreset.h"
-#include "game/net/records/DecoInsertPreset.h"
-#include "game/net/records/DecoUpdatePreset.h"
 #include "game/quests/QuestController.h"
 #include "game/rewards/AskPrice.h"
 #include "game/social/HealingPointController.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/state/SavedParts.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/CommonParams.h"
 
 #include <cmath>
 
-// Arrangements to go back to. The server keeps them; a slot that it lacks is marked on the device until it has it.
+// Arrangements to go back to. The server keeps them.
 
 using DataObject::LocalDecoPresetData;
 using DefsValue::ConstantValue::DECO_PRESET_COUNT;
 
 static LocalDecoPresetData& presetIn(int slot) { return DecoDataInfo::Instance()->DecoPresetList.slots[size_t(slot)]; }
-static std::string unsentMark(int slot) { return "presetNotUploaded" + std::to_string(slot); }
+static bool isUnsent(int slot) { return SavedParts::Instance().IsPartUnsent(WAS::ServerAPI::DECO_INSERT_PRESET, slot); }
 
 bool DecoObjectController::IsPresetSaved(int id) const {
     if (id < 0 || id >= DECO_PRESET_COUNT) return false;
@@ -63,56 +60,22 @@ void DecoObjectController::StartDecoMode() {
         _LoadDecoPresetDataToServer();
 }
 
-bool DecoObjectController::_IsPresetUnsent(int slot) const {
-    return IsPresetSaved(slot) && store().flag(unsentMark(slot));
-}
-
-void DecoObjectController::SendUnsentPresets() {
-    for (int slot = 0; slot < DECO_PRESET_COUNT; slot++)
-        if (_IsPresetUnsent(slot)) _SaveDecoPresetToServer(slot);
-}
-
 Routine DecoObjectController::_LoadDecoPresetDataToServer() {
-    auto isUnsent = [this](int slot) { return _IsPresetUnsent(slot); };
-    for (int slot = 0; slot < DECO_PRESET_COUNT; slot++)
-        if (isUnsent(slot)) co_await _SaveDecoPresetToServer(slot);
     const WAS::Object::DecoGetPreset request;
     const Reply reply = co_await askServer(WAS::ServerAPI::DECO_GET_PRESET, request);
-    if (!reply) co_return;
+    if (!reply || SavedParts::Instance().Parts.leads) co_return;
 
     DecoDataInfo& saved = *DecoDataInfo::Instance();
     for (int slot = 0; slot < DECO_PRESET_COUNT; slot++)
         if (!isUnsent(slot)) saved.SaveDecoPresetServerIdx(slot, 0);
-    for (const Json& row : reply["preset"].items()) {
-        const int slot = int(row["slot_idx"].integer());
-        if (isUnsent(slot)) continue;
-        auto preset = fromJson<LocalDecoPresetData>(row["pdata"]);
-        preset.preset_idx = int(row["preset_idx"].integer());
-        saved.SaveDecoPresetServerData(slot, preset);
-    }
+    for (const Json& row : reply["preset"].items())
+        if (!isUnsent(int(row["slot_idx"].integer()))) saved.TakePreset(row);
     MessageSender::Instance().DecoInfoPresetUpdate();
 }
 
-Routine DecoObjectController::_SaveDecoPresetToServer(int id) {
-    store().set(unsentMark(id), true);
-    bool isSent = false;
-    if (presetIn(id).preset_idx != 0) {
-        WAS::Object::DecoUpdatePreset request;
-        request.preset_idx = presetIn(id).preset_idx;
-        request.pdata = toJson(presetIn(id));
-        const Reply reply = co_await askServer(WAS::ServerAPI::DECO_UPDATE_PRESET, request, Refusal::Untold);
-        if (!reply && !reply.error()) co_return;
-        isSent = bool(reply);
-    }
-    if (!isSent) { // the server has none in that slot, or has lost it
-        WAS::Object::DecoInsertPreset request;
-        request.slot_idx = id;
-        request.pdata = toJson(presetIn(id));
-        const Reply reply = co_await askServer(WAS::ServerAPI::DECO_INSERT_PRESET, request);
-        if (!reply || reply["new_preset_idx"].integer() <= 0) co_return;
-        DecoDataInfo::Instance()->SaveDecoPresetServerIdx(id, int(reply["new_preset_idx"].integer()));
-    }
-    store().remove(unsentMark(id));
+void DecoObjectController::_SaveDecoPresetToServer(int id) {
+    SavedParts::Instance().ChangePart(WAS::ServerAPI::DECO_INSERT_PRESET, id);
+    LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
 }
 
 // Keeping and applying
@@ -128,7 +91,7 @@ void DecoObjectController::SaveDecoPresetData(int id, const std::string& name) {
         preset.AddInfo(one->Idx(), one->BuildAreaId(), one->Position(), int(one->Rotation()), one->IsInteractive());
 
     const bool isFirst = _saveTodayDecoPreset.insert(id).second || !IsPresetSaved(id);
-    const bool isChanged = isFirst || toJson(preset) != toJson(presetIn(id)) || store().flag(unsentMark(id));
+    const bool isChanged = isFirst || toJson(preset) != toJson(presetIn(id));
     saved.SaveDecoPresetServerData(id, preset);
     if (isChanged) _SaveDecoPresetToServer(id);
     MessageSender::Instance().DecoInfoPresetUpdate();

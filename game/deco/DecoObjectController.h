@@ -130,7 +130,6 @@ public:
     Routine OpenDecoPreset(int id);
     void SaveDecoPresetData(int id, const std::string& name);
     void ApplyDecoPresetData(int id);
-    void SendUnsentPresets();
 
     // Selling
     bool AddSellItem(int decoId);
@@ -168,9 +167,8 @@ private:
     void _SelectNextDecoObject(const DecoObjectElement& built);
 
     void _InitDecoPresetData();
-    bool _IsPresetUnsent(int slot) const;
     Routine _LoadDecoPresetDataToServer();
-    Routine _SaveDecoPresetToServer(int id);
+    static void _SaveDecoPresetToServer(int id);
 
     Ref<Footprint> _decoObjectProjector;
     PaletteColor _ableColor, _disableColor;

@@ -3,7 +3,6 @@
 #include "game/lobby/MenuUI.h"
 #include "game/net/WASServerClient.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/state/Unsent.h"
 #include "game/ui/UIManager.h"
 
 // Progress lives on the server and its rewards in the save. So that the two never part, a changed record also stays on
@@ -14,9 +13,7 @@ void EventController::UpdateEventInfo(int eventId) {
     auto event = GetRunningEvent(eventId);
     if (!event) return;
     event->eventInfoUpdateTimeChecker = Events::now();
-    event->game().writeRecord(*event);
-    store().set(Unsent::eventKey(event->localEventData->eventIdx),
-                LocalUserInfo::Instance()->EventJson(*event->localEventData));
+    Events::saveRecord(*event);
     if (!event->sendTime) event->sendTime = Events::now() + pause;
 }
 

@@ -19,7 +19,7 @@
 #include "game/rewards/Rewards.h"
 #include "game/shop/ShopManager.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/state/Unsent.h"
+#include "game/state/SavedParts.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/EventParams.h"
 
@@ -76,7 +76,8 @@ static bool isSeason(const CSVData::EventData& event) {
 
 /// This device has ended it, and the server has missed that, or its clock is behind.
 static bool hasEnded(const ServerEventInfo& run) {
-    return !Json::parseOrNone(Unsent::lastEvent(run.event_idx))["isEventOn"].yes(true);
+    auto progress = SavedParts::Instance().FindPart(WAS::ServerAPI::Event_UPDATE_USER, run.event_idx);
+    return progress && !Json::parseOrNone(progress->text)["isEventOn"].yes(true);
 }
 
 void EventController::_TakeSchedule(const Json& reply, bool wasPlayed) {
@@ -112,7 +113,7 @@ void EventController::_TakeSchedule(const Json& reply, bool wasPlayed) {
         _Ask(WAS::ServerAPI::Event_GET_USER, request, [this, run](auto& progress) { _TakeProgress(run, progress); });
     }
     // Of those that the server has closed nothing is to be sent any more.
-    if (!isAnyOver) Unsent::forgetEventsBut(knownRuns);
+    if (!isAnyOver) SavedParts::Instance().ForgetEventsBut(knownRuns);
     constexpr const char* played = "PrevPlayedEvent";
     bool haveEventsEnded = wasPlayed || (playedIds.empty() && !settings().text(played).empty());
     if (!playedIds.empty()) settings().set(played, fmt::format("{}", fmt::join(playedIds, ";")));
@@ -141,9 +142,11 @@ void EventController::_TakeProgress(const Scheduled& run, const Json& reply) {
         _isWhole = false;
         return;
     }
-    if (progress.empty() && Unsent::lastEvent(run.event_idx).empty()) refundFormerRun(run.event_id);
     LocalUserInfo& player = *LocalUserInfo::Instance();
-    player.AddServerEventData(run.event_idx, run.event_id, store().text(Unsent::eventKey(run.event_idx), progress));
+    const SavedParts& parts = SavedParts::Instance();
+    const char* part = WAS::ServerAPI::Event_UPDATE_USER;
+    if (progress.empty() && !parts.FindPart(part, run.event_idx)) refundFormerRun(run.event_id);
+    player.AddServerEventData(run.event_idx, run.event_id, parts.NewerText(part, run.event_idx, progress));
 
     auto event = std::make_shared<CurrentEventInfo>();
     event->localEventData = player.StartEvent(run.event_idx, run.event_id);

@@ -13,7 +13,6 @@
 #include "game/quests/QuestController.h"
 #include "game/quests/TokenEventtHandler.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/state/Unsent.h"
 #include "game/ui/UIManager.h"
 
 COMPONENT(EventController)
@@ -136,10 +135,8 @@ void EventController::_EndEvent(CurrentEventInfo& event) {
         TellOf(reward);
         _TellLater(Events::asReward(reward));
     }
-    event.game().writeRecord(event);
     event.localEventData->isEventOn = false;
-    LocalUserInfo& player = *LocalUserInfo::Instance();
-    store().set(Unsent::eventKey(event.localEventData->eventIdx), player.EventJson(*event.localEventData));
+    Events::saveRecord(event);
     WASServerClient::Instance().UpdateUserInfo({}); // before the schedule is asked for
 }
 

@@ -10,14 +10,22 @@
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"
+#include "game/net/ServerAPI.h"
 #include "game/rewards/Rewards.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/state/SavedParts.h"
 #include "game/state/records/Amount.h"
 
 namespace Events {
 
 double now() { return GameTimer::Instance().CurrentTime(); }
 void save(int eventId) { controller().UpdateEventInfo(eventId); }
+void saveRecord(CurrentEventInfo& event) {
+    event.game().writeRecord(event);
+    const DataObject::LocalEventData& record = *event.localEventData;
+    SavedParts::Instance().ChangePart(WAS::ServerAPI::Event_UPDATE_USER, record.eventIdx,
+                                      LocalUserInfo::Instance()->EventJson(record));
+}
 
 void setAlarm(E_AlarmType type, int count) {
     GamePlayManager::Instance()->GameAlarmController().UpdateAlarm(type, count, E_AlarmActiveInfo::Red);

@@ -19,6 +19,7 @@ inline EventController& controller() { return *EventController::Instance(); }
 inline CSVDataManager& tables() { return CSVDataManager::Instance(); }
 double now();
 void save(int eventId);
+void saveRecord(CurrentEventInfo& event); ///< goes to the server with the save
 void setAlarm(E_AlarmType type, int count);
 /// How much the player has of the event's main material.
 int materialOf(int eventId);

@@ -19,40 +19,49 @@ std::string deviceKey() {
 }
 
 std::string lastAccount() { return settings().text(accountSetting); }
-
 std::string leftIsland() { return settings().text(leftSetting); }
-void rememberLeftIsland(const std::string& guid) { settings().set(leftSetting, guid); }
 
-/// Key and account; both empty when the file has no whole key.
-static std::pair<std::string, std::string> readSpareKey() {
-    std::string key, account;
-    std::ifstream(spareKeyFile) >> key >> account;
-    if (key.size() != 2 * keyBytes) return {};
-    return {key, account};
+namespace {
+struct Spare {
+    std::string key, account, left;
+    bool operator==(const Spare&) const = default;
+};
+} // namespace
+
+/// Empty when the file has no whole key.
+static Spare readSpareKey() {
+    Spare spare;
+    std::ifstream(spareKeyFile) >> spare.key >> spare.account >> spare.left;
+    return spare.key.size() == 2 * keyBytes ? spare : Spare();
 }
 
 /// Whole or not at all, and for its owner's eyes alone.
 static void writeSpareKey() {
     namespace fs = std::filesystem;
+    const Spare spare{deviceKey(), lastAccount(), leftIsland()};
+    if (spareKeyFile.empty() || readSpareKey() == spare) return;
     const fs::path next = spareKeyFile.string() + ".new";
     std::ofstream file(next);
     std::error_code fault;
     fs::permissions(next, fs::perms::owner_read | fs::perms::owner_write, fault);
-    file << deviceKey() << ' ' << lastAccount() << std::endl;
+    file << spare.key << ' ' << spare.account << ' ' << spare.left << std::endl;
     if (file) fs::rename(next, spareKeyFile, fault);
     if (!file || fault) log(Level::Error, spareKeyFile.string() + " can't be written");
 }
 
-void rememberAccount(const std::string& guid) {
-    settings().set(accountSetting, guid);
-    if (!spareKeyFile.empty() && readSpareKey() != std::pair(deviceKey(), guid)) writeSpareKey();
+static void remember(const char* setting, const std::string& guid) {
+    settings().set(setting, guid);
+    writeSpareKey();
 }
+void rememberAccount(const std::string& guid) { remember(accountSetting, guid); }
+void rememberLeftIsland(const std::string& guid) { remember(leftSetting, guid); }
 
 void keepSpareKeyIn(const std::filesystem::path& file) {
     spareKeyFile = file;
-    auto [key, account] = readSpareKey();
-    if (key.empty() || settings().has(keySetting)) return;
-    settings().set(keySetting, key);
-    settings().set(accountSetting, account);
+    const Spare spare = readSpareKey();
+    if (spare.key.empty() || settings().has(keySetting)) return;
+    settings().set(keySetting, spare.key);
+    settings().set(accountSetting, spare.account);
+    settings().set(leftSetting, spare.left);
     SavedAccount::AskForServerCopy();
 }

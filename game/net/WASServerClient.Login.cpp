@@ -8,6 +8,7 @@
 #include "game/framework/loop/Main.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/net/DeviceKey.h"
+#include "game/net/IslandOwner.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/ServerInfo.h"
 #include "game/net/ServerPopups.h"
@@ -23,7 +24,7 @@
 #include "game/platform/services/DeviceServices.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/state/Unsent.h"
+#include "game/state/SavedParts.h"
 #include "game/state/records/CloudRecords.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
@@ -163,10 +164,11 @@ static bool takeAccount(const Json& reply, const std::optional<CloudDataHelper>&
     auto account = fromJson<WAS::Object::Account_Respone>(reply["user"]);
     bool isOther = account.guid != player.User.guid || (serverSave && serverSave->User.oscode != player.User.oscode);
     if (!player.User.guid.empty() && account.guid != player.User.guid) {
-        player.Ledger.mails.clear(); // a server that has lost its players counts them anew
+        // The server has lost its players. It counts mails anew, and lacks all parts of the island.
+        player.Ledger.mails.clear();
         player.SaveLedger();
+        SavedParts::Instance().LeadParts();
     }
-    rememberAccount(account.guid);
     player.SetAccountData(account, player.User.server_state, reply["user"]["reg_date"].text());
     if (reply.has("user_update_info"))
         player.SetUserUpdateInfo(fromJson<WAS::Object::ServerUserUpdateInfo>(reply["user_update_info"]));
@@ -194,7 +196,7 @@ static bool wasPlayedElsewhere(const CloudDataHelper& serverSave) {
 /// Ends only when the player is in.
 Routine WASServerClient::_ConnectServer(bool bLoadData) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
-    if (player.User.guid.empty() && player.NeedsServerCopy()) player.User.guid = lastAccount();
+    IslandOwner::findAgain();
     int& state = player.User.server_state;
     auto reply = std::make_shared<Json>();
     if (IsConnectNetworkHardWear()) {
@@ -210,21 +212,23 @@ Routine WASServerClient::_ConnectServer(bool bLoadData) {
     _sessionId = (*reply)["session_id"].text();
     auto serverSave = CloudDataHelper::Read((*reply)["user"]["udata"].text());
     bool isOther = takeAccount(*reply, serverSave);
-    bool mustChoose = false;
-    if (serverSave) { // otherwise the player goes on with what is on the device
-        if (bLoadData || isOther || state == TakeServerSave) _TakeSave(*reply);
-        takeOldDecorations(*serverSave);
-        mustChoose = wasPlayedElsewhere(*serverSave);
-    }
-    if (mustChoose) {
+    const bool mustTake = serverSave && (bLoadData || isOther || state == TakeServerSave);
+    const bool mustChoose = serverSave && !mustTake && wasPlayedElsewhere(*serverSave);
+    if (mustTake) {
+        _TakeSave(*reply);
+    } else if (mustChoose) {
         Routine choice = _ChooseSave(reply);
         co_await choice;
+    } else {
+        SavedParts::Instance().CompleteParts(*reply);
     }
+    if (serverSave) takeOldDecorations(*serverSave);
     if (serverSave) player.GoOnFrom(serverSave->Ledger.NameOfCopy()); // other devices may do so too
     co_await nextFrame(); // all of it is saved before a request tells the server that it has arrived
     _BeginSession(*reply);
-    if (mustChoose) {
-        UpdateUserInfo({}); // so that the player is not asked again
+    // Or the player would be asked again, and each feature would find what the server has had of it before.
+    if (mustChoose || SavedParts::Instance().HasUnsentParts()) {
+        UpdateUserInfo({});
         co_await until([this] { return !sendWasPacket(); });
     }
     // A world that was stopped meanwhile is still that of the save before.
@@ -278,7 +282,7 @@ Routine WASServerClient::_ChooseSave(std::shared_ptr<Json> reply) {
     if (isServer)
         _TakeSave(*reply);
     else
-        Unsent::lead();
+        SavedParts::Instance().LeadParts();
     player.TakeOrdersOf(givenUp);
     player.StampDevice();
     player.SaveLocalUserData();

@@ -5,6 +5,7 @@
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"
+#include "game/net/IslandOwner.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/ServerPopups.h"
 #include "game/net/records/UserGetInfo.h"
@@ -13,32 +14,22 @@
 #include "game/platform/PlatformManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/state/Orders.h"
-#include "game/state/Unsent.h"
+#include "game/state/SavedParts.h"
 #include "game/state/records/CloudRecords.h"
 #include "game/state/records/ItemRecords.h"
 
 // The player's save on its way to the server and back.
 
-using DataObject::User;
-
 /// Two accounts with the makers of the device can't share a save.
-static void refuseOtherAccount(const std::string& known, const std::string& now) {
+static void refuseOtherAccount() {
     if (auto items = InventoryController::Instance())
-        items->SendGetItemLog(E_GetItemRoute(9999), {.RewardCount = 1, .RewardId = 1},
-                              {{.priceIdStr = known, .priceCountStr = now}}, "0");
+        items->SendGetItemLog(
+            E_GetItemRoute(9999), {.RewardCount = 1, .RewardId = 1},
+            {{.priceIdStr = IslandOwner::account(), .priceCountStr = PlatformManager::Instance().ID()}}, "0");
     TellFromServer("local_change_social_id_title", "local_change_social_id_desc", StartOver);
 }
 
-/// False when the save belongs to another account than the one signed in. While nobody is, it still belongs to its own.
-static bool takePlatform(User& user) {
-    const PlatformManager& platform = PlatformManager::Instance();
-    if (user.legacyid.empty() && platform.OwnsIsland()) user.legacyid = platform.LegacyID();
-    if (!platform.LegacyID().empty() && !user.legacyid.empty() && user.legacyid != platform.LegacyID()) return false;
-    if (user.prev_platformuserid != platform.ID()) user.prev_platformuserid = user.platformuserid;
-    return true;
-}
-
-static void stampTime(User& user) {
+static void stampTime(DataObject::User& user) {
     auto game = GamePlayManager::Instance();
     const GameTimer& timer = GameTimer::Instance();
     if (game && game->IsGamePlay() && !game->IsGamePause() && timer.IsSyncTimeServer())
@@ -52,21 +43,23 @@ void WASServerClient::UpdateUserInfo(Callback<void(bool)> onCallback) {
     // Of the save of a newer version, this one would send only what it knows.
     if (!IsConnectNetwork() || DefsFunc::VersionCheck(player->User.version)) return onCallback(false);
     stampTime(player->User);
-    if (!takePlatform(player->User))
-        return refuseOtherAccount(player->User.legacyid, PlatformManager::Instance().LegacyID());
+    if (IslandOwner::belongsToAnother()) return refuseOtherAccount();
     player->StampDevice();
     const std::string copy = player->NameCopy();
     player->SaveAllData();
 
+    SavedParts& parts = SavedParts::Instance();
     WAS::Object::UserUpdate request;
     request.udata = player->GetLocalStringData();
     request.free_dia = toInt(player->UserMoney.freeDia);
     request.inapp_dia = toInt(player->UserMoney.inappDia);
     request.rainbow_coin = toInt(player->UserMoney.rainbowCoin);
-    request.parts = Unsent::parts();
-    auto saved = [this, player, onCallback, copy, parts = request.parts, ledger = player->Ledger](const Json&) {
+    request.parts = parts.UnsentParts();
+    request.leads = parts.Parts.leads;
+    auto saved = [this, player, onCallback, copy, &parts, sent = request.parts, leads = request.leads,
+                  ledger = player->Ledger](const Json&) {
         _wasFailureTold = false;
-        Unsent::arrived(parts);
+        parts.PartsArrived(sent, leads);
         player->GoOnFrom(copy);
         Orders::arrived(ledger);
         player->User.lastSaveServerTime = GameTimer::Instance().CurrentTime();
@@ -101,6 +94,7 @@ void WASServerClient::_TakeSave(const Json& reply) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     auto save = DataObject::CloudDataHelper::Read(reply["user"]["udata"].text());
     if (save) player.SetCloudData(*save);
+    if (save) SavedParts::Instance().CompleteParts(reply);
     std::optional<WAS::Object::UserMoneyData_Respone> money;
     if (!reply["umoneydata"].isNone()) money = fromJson<WAS::Object::UserMoneyData_Respone>(reply["umoneydata"]);
     // Money goes with its save. While that stays on the device, a server that knows of none takes none away.

@@ -7,6 +7,7 @@
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/net/DeviceKey.h"
+#include "game/net/IslandOwner.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/ServerInfo.h"
 #include "game/net/ServerPopups.h"
@@ -37,12 +38,9 @@ void WASServerClient::NextPacket() {
 }
 
 WAS::Object::BaseRequest WASServerClient::_Player() const {
-    const DataObject::User& user = LocalUserInfo::Instance()->User;
-    return {.user_idx = user.user_idx,
-            .guid = user.guid,
-            .platformuserid = user.platformuserid,
-            .legacyid = user.legacyid,
-            .session_id = _sessionId};
+    WAS::Object::BaseRequest player = IslandOwner::sender();
+    player.session_id = _sessionId;
+    return player;
 }
 
 /// Half a reply is as good as none.

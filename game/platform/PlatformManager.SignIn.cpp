@@ -3,13 +3,12 @@
 #include "engine/motion/Sequence.h"
 #include "game/account/SendIsland.h"
 #include "game/framework/loop/Main.h"
-#include "game/net/DeviceKey.h"
+#include "game/net/IslandOwner.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/ServerPopups.h"
 #include "game/net/WASServerClient.h"
 #include "game/net/records/BaseRequest.h"
 #include "game/platform/services/DeviceServices.h"
-#include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/CommonParams.h"
@@ -33,9 +32,9 @@ void PlatformManager::OnClickLoginGPGS() {
         patience.kill();
         ShowWaiting(isSignedIn);
         if (!isSignedIn) return;
-        // The start knows what becomes of an island that has an account: its own, or that of somebody else.
-        bool isGuests = LocalUserInfo::Instance()->User.platformuserid.empty();
-        isGuests ? _AskServer() : Main::Instance().RestartGame(true);
+        // The player's own island needs no question, and that of another waits aside after the next start.
+        const bool isSettled = OwnsIsland() || IslandOwner::belongsToAnother();
+        isSettled ? Main::Instance().RestartGame(true) : _AskServer();
     };
     Login(answered, true);
 }
@@ -62,27 +61,19 @@ static void sendBefore(Callback<void()> leave) {
     });
 }
 
-/// A guest's island has nobody else who would lead back to it.
 static void goToIslandOfAccount() {
-    LocalUserInfo& player = *LocalUserInfo::Instance();
-    if (player.User.platformuserid.empty()) rememberLeftIsland(player.User.guid);
-    player.BeginAnew();
+    IslandOwner::leave();
     Main::Instance().RestartGame(false);
 }
 
 static void leaveIslandOfAccount() {
     PlatformManager::Instance().Logout({});
     Main::Instance().DoLocalDeleteAndRestart(false);
-    LocalUserInfo::Instance()->User.guid = leftIsland();
-    LocalUserInfo::Instance()->SaveLocalUserData();
-    rememberLeftIsland("");
+    IslandOwner::comeBack();
 }
 
 void PlatformManager::_OfferAccount(bool hasSave) {
-    auto takeAlong = [this] {
-        changePlatformId = true;
-        _SyncPlatform();
-    };
+    auto takeAlong = [this] { _SyncPlatform(); };
     auto stay = [this] { Logout({}); };
     if (hasSave)
         ask(
@@ -93,18 +84,13 @@ void PlatformManager::_OfferAccount(bool hasSave) {
 }
 
 void PlatformManager::_SyncPlatform() {
-    DataObject::User& user = LocalUserInfo::Instance()->User;
-    user.platformuserid = ID();
-    user.legacyid = LegacyID();
-    user.nickName = NickName();
+    IslandOwner::takeAlong();
     Main::Instance().RestartGame(true);
 }
 
 void PlatformManager::OnClickLogOutGPGS() {
     if (!isOnlineOrTell()) return;
     if (!OwnsIsland()) return OnClickLoginGPGS(); // or nothing would lead back to it
-    sendBefore([] {
-        ask("local_link_platform_logout", leftIsland().empty() ? "local_logout_desc" : "local_logout_desc_return",
-            CommonPopupButtonType::TwoButtonType1, leaveIslandOfAccount);
-    });
+    ask("local_link_platform_logout", IslandOwner::hasLeftGuests() ? "local_logout_desc_return" : "local_logout_desc",
+        CommonPopupButtonType::TwoButtonType1, [] { sendBefore(leaveIslandOfAccount); });
 }

@@ -2,8 +2,8 @@
 
 #include "engine/store/Store.h"
 #include "game/data/definitions/DefsString.h"
+#include "game/net/IslandOwner.h"
 #include "game/platform/Platform_AOS.h"
-#include "game/state/LocalUserInfo.h"
 
 using DefsString::guestGPGSKey;
 
@@ -31,6 +31,4 @@ void PlatformManager::Logout(IPlatform::Done onReturnCallback) {
     _currentPlatform->Logout(std::move(onReturnCallback));
 }
 
-bool PlatformManager::OwnsIsland() const {
-    return !ID().empty() && LocalUserInfo::Instance()->User.platformuserid == ID();
-}
+bool PlatformManager::OwnsIsland() const { return IslandOwner::belongsTo(ID()); }

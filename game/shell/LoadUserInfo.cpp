@@ -5,12 +5,13 @@
 #include "game/data/rules/Versions.h"
 #include "game/framework/localization/Localization.h"
 #include "game/framework/time/GameTimer.h"
+#include "game/net/IslandOwner.h"
 #include "game/net/ServerInfo.h"
+#include "game/net/ServerPopups.h"
 #include "game/net/WASServerClient.h"
 #include "game/platform/AppsFlyerManager.h"
 #include "game/platform/LogManager.h"
 #include "game/platform/PlatformManager.h"
-#include "game/platform/iOSUserManager.h"
 #include "game/shell/BTSLoadingUI.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
@@ -27,7 +28,6 @@ Routine LoadUserInfo::Execute() {
     co_await nextFrame();
 
     bool loadData = player.IsFirstLoginUser() || player.NeedsServerCopy();
-    _TakePlatformId();
     _loadingUI->UpdateLoading(0.8f);
     WASServerClient& server = WASServerClient::Instance();
     if (!_CheckComparePlatformId())
@@ -37,6 +37,7 @@ Routine LoadUserInfo::Execute() {
 
     _loadingUI->UpdateLoading(0.82f);
     co_await server.coServerLogin({}, loadData);
+    if (IslandOwner::belongsToAnother()) co_return StartOver(); // saves of earlier versions may not have known
     co_await server.GetDecoInfo({});
     co_await nextFrame();
 
@@ -61,51 +62,12 @@ void LoadUserInfo::Leave(bool isError) {
     BTSProcessor::Leave(isError);
 }
 
-static void takePlatformUser(DataObject::User& user) {
-    const PlatformManager& platform = PlatformManager::Instance();
-    user.platformuserid = IPlatform::IsPlaceholder(platform.ID()) ? platform.LegacyID() : platform.ID();
-    user.legacyid = platform.LegacyID();
-    user.nickName = platform.NickName();
-}
-
-/// Ties a save that belongs to nobody yet to the account that the player is signed in to.
-void LoadUserInfo::_TakePlatformId() const {
-    DataObject::User& user = LocalUserInfo::Instance()->User;
-    if (user.platformuserid.empty() && PlatformManager::Instance().IsLogin()) takePlatformUser(user);
-    if (IPlatform::IsPlaceholder(user.platformuserid)) user.platformuserid.clear();
-    const iOSUserManager& apple = iOSUserManager::Instance();
-    if (!user.platformuserid.empty() || !apple.IsSignedIn()) return;
-    user.platformuserid = user.legacyid = apple.GetAppleUserId();
-    user.nickName = apple.GetAppleUserNickName();
-}
-
-static bool isSame(const std::string& known, const std::string& now) { return !now.empty() && known == now; }
-
-bool LoadUserInfo::_CheckComparePlatformId() const {
-    PlatformManager& platform = PlatformManager::Instance();
-    LocalUserInfo& player = *LocalUserInfo::Instance();
-    DataObject::User& user = player.User;
-    auto takeAlong = [&](const std::string& id, const std::string& legacyId) {
-        user.platformuserid = id;
-        user.legacyid = legacyId;
-        return platform.changePlatformId = true;
-    };
-    if (const auto& apple = iOSUserManager::Instance();
-        apple.IsSignedIn() && user.platformuserid != apple.GetAppleUserId())
-        return takeAlong(apple.GetAppleUserId(), apple.GetAppleUserId());
-    if (!platform.IsLogin() || platform.ID().empty()) return true;
-    if (user.platformuserid.empty()) return takeAlong(platform.ID(), platform.LegacyID());
-    if (user.platformuserid == platform.ID() || isSame(user.legacyid, platform.LegacyID())) {
-        user.legacyid = platform.LegacyID();
-        return true;
+bool LoadUserInfo::_CheckComparePlatformId() {
+    if (IslandOwner::belongsToAnother()) {
+        WASServerClient::Instance().ServerLogout();
+        GameTimer::Instance().StopSyncServerTime();
     }
-    if (isSame(user.nickName, platform.NickName())) return takeAlong(platform.ID(), platform.LegacyID());
-
-    WASServerClient::Instance().ServerLogout();
-    GameTimer::Instance().StopSyncServerTime();
-    if (player.ChangeOwner(user.platformuserid, platform.ID())) return true;
-    takePlatformUser(player.User);
-    return false;
+    return IslandOwner::settle();
 }
 
 /// The save must not be changed by a game that does not know all of it.

@@ -12,8 +12,7 @@ public:
 private:
     Routine Execute() override;
     void Leave(bool isError) override;
-    void _TakePlatformId() const;
     /// False when the save was somebody else's, and there is a new one now.
-    bool _CheckComparePlatformId() const;
+    static bool _CheckComparePlatformId();
     void _StopForNewerVersion();
 };

@@ -1,20 +1,19 @@
 #include "game/state/DecoDataInfo.h"
 
 #include "engine/fields/Json.h"
-#include "engine/store/Store.h"
 #include "engine/store/StoreFile.h"
 #include "game/framework/loop/GamePlayManager.h"
+#include "game/net/ServerAPI.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/state/SavedParts.h"
 #include "game/state/records/CloudRecords.h"
 
 COMPONENT(DecoDataInfo)
 
 using DataObject::CloudDecoDataHelper;
+using WAS::ServerAPI::DECO_UPDATE_INFO;
 
-/// In the store as long as the server lacks something.
-static constexpr const char* notUploaded = "decorationsNotUploaded";
-/// And as long as the device lacks those of its save.
-static constexpr const char* notDownloaded = "decorationsNotDownloaded";
+static SavedParts& parts() { return SavedParts::Instance(); }
 
 DecoDataInfo::DecoDataInfo() {
     buckets_.add(DECO_OBJECT, DecoObjectInventory, [this] { CheckDecoObjects(); });
@@ -36,10 +35,7 @@ bool DecoDataInfo::LoadDecoInfoInit() {
     return true;
 }
 void DecoDataInfo::DeleteData(std::string_view Type) { buckets_.remove(Type); }
-void DecoDataInfo::DeleteAll() {
-    buckets_.removeAll();
-    for (const char* mark : {notUploaded, notDownloaded}) store().remove(mark);
-}
+void DecoDataInfo::DeleteAll() { buckets_.removeAll(); }
 
 /// Only while the game is played do players change anything; before, it is the tables that do.
 static bool decoratesByHand() {
@@ -60,7 +56,7 @@ void DecoDataInfo::UpdateDecoInfo() {
 
 /// With the save, which has what they have cost.
 void DecoDataInfo::upload() {
-    store().set(notUploaded, true);
+    parts().ChangePart(DECO_UPDATE_INFO);
     LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
 }
 
@@ -68,7 +64,7 @@ CloudDecoDataHelper DecoDataInfo::GetCloudData() const { return {DecoObjectInven
 std::string DecoDataInfo::GetLocalStringData() const { return toJson(GetCloudData()); }
 
 void DecoDataInfo::SetCloudData(const CloudDecoDataHelper& cloudData) {
-    if (store().flag(notUploaded)) return upload();
+    if (parts().IsPartUnsent(DECO_UPDATE_INFO)) return upload();
     DecoObjectInventory = cloudData.DecoObjectInventory;
     DecoMaking = cloudData.DecoMaking;
     DecoInviteTraveler = cloudData.DecoInviteTraveler;
@@ -77,7 +73,7 @@ void DecoDataInfo::SetCloudData(const CloudDecoDataHelper& cloudData) {
 }
 void DecoDataInfo::SetLocalStringData(const std::string& strData) {
     SetCloudData(CloudDecoDataHelper::Read(strData).value_or(GetCloudData())); // it has none before the first change
-    store().remove(notDownloaded);
+    if (AwaitsServer()) parts().MarkPart(DECO_UPDATE_INFO, PartState::Arrived);
 }
 
 void DecoDataInfo::TakeThoseOfSave() {
@@ -88,14 +84,11 @@ void DecoDataInfo::TakeThoseOfSave() {
     FollowServer();
 }
 
-void DecoDataInfo::FollowServer() {
-    store().remove(notUploaded);
-    store().set(notDownloaded, true);
+void DecoDataInfo::FollowServer() { parts().MarkPart(DECO_UPDATE_INFO, PartState::Awaited); }
+bool DecoDataInfo::AwaitsServer() const {
+    auto part = parts().FindPart(DECO_UPDATE_INFO);
+    return part && part->state == PartState::Awaited;
 }
-void DecoDataInfo::LeadServer() {
-    if (!AwaitsServer()) store().set(notUploaded, true);
-}
-bool DecoDataInfo::AwaitsServer() const { return store().flag(notDownloaded); }
 
 std::optional<CloudDecoDataHelper> DecoDataInfo::ConvertLocalStringData(const std::string& strData) {
     auto visited = CloudDecoDataHelper::Read(strData);

@@ -43,8 +43,6 @@ public:
     void TakeThoseOfSave();
     void FollowServer();       ///< whatever was changed here
     bool AwaitsServer() const; ///< they have not come yet
-    /// The player has chosen the save on the device: the server is to get its decorations, whatever it has.
-    void LeadServer();
     /// The island of another player who is visited.
     static std::optional<DataObject::CloudDecoDataHelper> ConvertLocalStringData(const std::string& strData);
 

@@ -7,7 +7,7 @@
 #include "game/framework/time/GameTimer.h"
 #include "game/net/WASServerClient.h"
 #include "game/state/DecoDataInfo.h"
-#include "game/state/Unsent.h"
+#include "game/state/SavedParts.h"
 #include "game/state/records/CloudRecords.h"
 
 COMPONENT(LocalUserInfo)
@@ -29,6 +29,7 @@ LocalUserInfo::LocalUserInfo() {
     share(USER, User, &Cloud::User);
     keep(USER_MONEY, UserMoney, [this] { _CheckUserDataValidity(); });
     share(LEDGER, Ledger, &Cloud::Ledger);
+    keep(SavedParts::PARTS, SavedParts::Instance().Parts, [] { SavedParts::Instance()._TakeOldMarks(); });
     share(TRAVEL, Travel, &Cloud::Travel);
     share(HAPPYPRODUCTOBJECT, HappyProductObject, &Cloud::HappyProductObject);
     share(QUEST, Quest, &Cloud::Quest);
@@ -68,7 +69,8 @@ void LocalUserInfo::onDestroy() {
 
 bool LocalUserInfo::LoadUserInfoInit() {
     auto isOnServer = [this](std::string_view bucket) {
-        return bucket == USER_MONEY || std::ranges::count(cloudParts_, bucket, &CloudPart::bucket) > 0;
+        return bucket == USER_MONEY || bucket == SavedParts::PARTS ||
+               std::ranges::count(cloudParts_, bucket, &CloudPart::bucket) > 0;
     };
     if (std::ranges::any_of(buckets_.load(), isOnServer)) AskForServerCopy();
     return true;
@@ -100,7 +102,6 @@ void LocalUserInfo::FollowClock() {
 
 void LocalUserInfo::BeginAnew() {
     DecoDataInfo& decorations = *DecoDataInfo::Instance();
-    Unsent::forget();
     DeleteAll();
     LoadUserInfoInit();
     decorations.DeleteAll();
@@ -115,11 +116,12 @@ void LocalUserInfo::LocalDataReset() {
 
 bool LocalUserInfo::ChangeOwner(const std::string& from, const std::string& to) {
     auto shelfOf = [](const std::string& owner) { return "IslandOf_" + owner + "/"; };
+    const bool hasAgreed = isTerms(); // whoever has begun this start
     SaveAllData();
-    Unsent::putAside(shelfOf(from));
-    store().move(SaveBuckets::HEAD_TYPE, settings(), shelfOf(from) + SaveBuckets::HEAD_TYPE);
+    store().move("", settings(), shelfOf(from));
     const bool isKnown = settings().hasAny(shelfOf(to));
     settings().move(shelfOf(to), store(), "");
+    setTerms(hasAgreed);
     DeleteEventData();
     DeletePersonalEventData();
     LoadUserInfoInit();
@@ -161,8 +163,8 @@ void LocalUserInfo::SetCloudData(const CloudDataHelper& cloudData) {
     GoOnFrom(Ledger.NameOfCopy());
     DailyRequestQuest = {}; // the server keeps these apart
     buckets_.repair();
+    SavedParts::Instance().Parts = {};
     SaveAllData();
-    Unsent::forget();
     if (auto decorations = DecoDataInfo::Instance()) decorations->TakeThoseOfSave();
 }
 void LocalUserInfo::SetLocalStringData(const std::string& strData) {

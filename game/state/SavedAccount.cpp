@@ -5,18 +5,14 @@
 #include "game/economy/MoneyDataController.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
+#include "game/net/IslandOwner.h"
 #include "game/net/records/Account_Respone.h"
 #include "game/net/records/UserMoneyData_Respone.h"
-#include "game/platform/PlatformManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 
 void SavedAccount::FirstUserSetting() {
-    const PlatformManager& platform = PlatformManager::Instance();
     User.first_login = 1;
-    User.platformuserid = platform.ID();
-    User.legacyid = platform.LegacyID();
-    User.nickName = platform.NickName();
     StampDevice();
     User.oscode = DataObject::User().oscode;
 
@@ -53,9 +49,8 @@ void SavedAccount::AskForServerCopy() { store().set(needsServerCopy, true); }
 
 void SavedAccount::SetAccountData(const WAS::Object::Account_Respone& account_data, int server_state,
                                   const std::string& reg_date) {
-    User.guid = account_data.guid;
+    IslandOwner::learn(account_data.guid, account_data.platformuserid);
     User.user_idx = account_data.user_idx;
-    User.platformuserid = account_data.platformuserid;
     User.server_state = server_state;
     User.reg_date = reg_date;
     store().remove(needsServerCopy); // the same reply has brought it, unless there is none

@@ -2,8 +2,9 @@
 
 #include "engine/fields/Json.h"
 #include "game/data/CSVDataManager.h"
-#include "game/framework/time/GameTimer.h"
+#include "game/net/ServerAPI.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/state/SavedParts.h"
 
 using DataObject::LocalDailyRequestQuestData;
 
@@ -14,12 +15,11 @@ void SavedDailyRequests::SaveDailyRequestQuestData() {
 std::string SavedDailyRequests::GetDailyRequestJsonString() const { return toJson(DailyRequestQuest); }
 
 bool SavedDailyRequests::HasUnsentDailyRequests() const {
-    return LocalUserInfo::Instance()->User.isNotDailyRequestSave &&
-           GameTimer::Instance().IsCompareToday(DailyRequestQuest.lastUpdateTime);
+    return SavedParts::Instance().IsPartUnsent(WAS::ServerAPI::DAILY_UPDATE_QUEST);
 }
 void SavedDailyRequests::MarkDailyRequestsUnsent(bool isUnsent) {
-    LocalUserInfo::Instance()->User.isNotDailyRequestSave = isUnsent;
-    LocalUserInfo::Instance()->SaveLocalUserData();
+    SavedParts::Instance().MarkPart(WAS::ServerAPI::DAILY_UPDATE_QUEST,
+                                    isUnsent ? PartState::Changed : PartState::Arrived);
 }
 
 void SavedDailyRequests::SetDailyRequestJsonString(

@@ -34,6 +34,12 @@ void SavedDecoPresets::SaveDecoPresetServerIdx(int id, int preset_idx) {
     SaveDecoPresetData();
 }
 
+void SavedDecoPresets::TakePreset(const Json& row) {
+    auto preset = fromJson<DataObject::LocalDecoPresetData>(row["pdata"]);
+    preset.preset_idx = int(row["preset_idx"].integer());
+    SaveDecoPresetServerData(int(row["slot_idx"].integer()), preset);
+}
+
 void SavedDecoPresets::OpenDecoPreset(int id) {
     if (!hasSlot(id) || std::exchange(DecoPresetList.slots[size_t(id)].isOpen, true)) return;
     SaveDecoPresetData();

@@ -8,8 +8,10 @@
 #include "game/economy/TalentElement.h"
 #include "game/events/kit/EventBaseUI.h"
 #include "game/events/seasons/TokenShop.h"
+#include "game/net/ServerAPI.h"
 #include "game/shop/rows/ShopAdsItem.h"
 #include "game/shop/rows/ShopPackage.h"
+#include "game/state/SavedParts.h"
 #include "tests/game/events/EventsTest.h"
 
 namespace {
@@ -112,8 +114,10 @@ private:
     std::string progressOnServer() {
         auto running = events().GetOpenedEventIdList().value_or(std::vector<int>());
         if (running.empty()) return "";
-        return fmt::format(R"({{"user_event":{{"event_data":{}}}}})",
-                           player->EventJson(*events().GetEventLocalData(running.front())));
+        events().UpdateEventInfo(running.front());
+        auto part = SavedParts::Instance().FindPart(WAS::ServerAPI::Event_UPDATE_USER,
+                                                    events().GetEventLocalData(running.front())->eventIdx);
+        return fmt::format(R"({{"user_event":{{"event_data":{}}}}})", part->text);
     }
 
     std::string _progress;

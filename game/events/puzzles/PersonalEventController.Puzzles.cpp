@@ -17,9 +17,11 @@
 #include "game/framework/Util.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/items/InventoryController.h"
+#include "game/net/ServerAPI.h"
 #include "game/rewards/Grant.h"
 #include "game/rewards/Rewards.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/state/SavedParts.h"
 #include "game/travelers/TravelerController.h"
 #include "game/ui/Words.h"
 
@@ -58,7 +60,10 @@ Asset<Sprite> PersonalEventController::PictureOf(const Puzzle& puzzle) {
 PersonalEventController::Record& PersonalEventController::RecordOf(const Puzzle& puzzle) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     auto known = player.GetLocalPersonalEventData(puzzle.id);
-    return known ? *known : player.AddLocalPersonalEventData(0, puzzle.id, "");
+    if (known) return *known;
+    const SavedParts& parts = SavedParts::Instance(); // which may have one that the server has lost
+    return player.AddLocalPersonalEventData(0, puzzle.id,
+                                            parts.NewerText(WAS::ServerAPI::PersonalEvent_UPDATE_EVENT, puzzle.id, ""));
 }
 
 PersonalEventController::State PersonalEventController::StateOf(const Puzzle& puzzle) {

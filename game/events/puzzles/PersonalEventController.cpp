@@ -11,7 +11,7 @@
 #include "game/net/WASServerClient.h"
 #include "game/net/records/PersonalEventOpenRequest.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/state/Unsent.h"
+#include "game/state/SavedParts.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 
@@ -45,7 +45,6 @@ void PersonalEventController::_FollowConnection() {
         return showPuzzleButton(false);
     }
     if (!_puzzle || _isNewDay) return Init();
-    if (store().has(Unsent::puzzleKey(_puzzle->id))) UpdatePersonalEventInfo();
     _RefreshButton();
 }
 
@@ -78,11 +77,10 @@ void PersonalEventController::_TakeRecords(const Json& reply) {
     for (const Json& told : reply["personal_events"].items()) {
         int index = int(told["p_idx"].integer()), id = int(told["pe_id"].integer());
         if (!Events::tables().GetPersonalEventData(id)) continue;
-        std::string unsent = store().text(Unsent::puzzleKey(id));
-        Record& record = LocalUserInfo::Instance()->AddLocalPersonalEventData(
-            index, id, unsent.empty() ? told["pe_data"].text() : unsent);
+        const std::string text =
+            SavedParts::Instance().NewerText(WAS::ServerAPI::PersonalEvent_UPDATE_EVENT, id, told["pe_data"].text());
+        Record& record = LocalUserInfo::Instance()->AddLocalPersonalEventData(index, id, text);
         if (told["pe_data"]["oneDayAdLimit"].text() == "-1") record.oneDayAdLimit = "-1"; // a new day
-        _SaveDataToServer(record); // marks it as part of this copy of the island
         if (record.isOpen) SetPersonalEventInfo(index, id, int(told["try_count"].integer()));
     }
     showPuzzleButton(true);
@@ -135,7 +133,7 @@ void PersonalEventController::UpdatePersonalEventInfo() {
 
 /// With the save, which has what its pieces have cost.
 void PersonalEventController::_SaveDataToServer(const Record& record) {
-    store().set(Unsent::puzzleKey(record.id), toJson(record));
+    SavedParts::Instance().ChangePart(WAS::ServerAPI::PersonalEvent_UPDATE_EVENT, record.id, toJson(record));
     LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
     showPuzzleButton(WASServerClient::Instance().IsConnectNetwork());
 }

@@ -9,9 +9,11 @@
 #include "game/deco/DecoObject.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/framework/MessageSender.h"
+#include "game/net/ServerAPI.h"
 #include "game/scenery/ClearView.h"
 #include "game/social/HealingPointController.h"
 #include "game/state/DecoDataInfo.h"
+#include "game/state/SavedParts.h"
 #include "game/travelers/TravelerInviteController.h"
 #include "tests/game/items/ItemsTest.h"
 
@@ -128,14 +130,13 @@ TEST_F(DecoTest, ABrokenPresetBuildsWhatItCanAndNothingTwice) {
     EXPECT_EQ(island().EquippedTheme(), 1);
 }
 
-TEST_F(DecoTest, APresetThatTheServerMissedIsSentBeforeItsOwnAreFetched) {
+TEST_F(DecoTest, APresetThatTheServerHasYetToGetStays) {
     island().AddDecoObject(bench, 0, middle, 89.9f);
-    store().set("presetNotUploaded0", true);
+    SavedParts::Instance().ChangePart(WAS::ServerAPI::DECO_INSERT_PRESET);
     saved().SaveDecoPresetServerData(0, {.name = "Pim", .decos = {0}, .pos = {{}}, .rot = {89}});
     island().StartDecoMode();
     wait(120);
     EXPECT_TRUE(island().IsPresetSaved(0));
-    EXPECT_NE(saved().DecoPresetList.slots[0].preset_idx, 0);
     EXPECT_EQ(saved().DecoPresetList.slots[0].name, "Pim");
 }
 
@@ -188,7 +189,7 @@ TEST_F(DecoTest, DamagedDecorationsFollowTheServerThoughItLackedSomething) {
     island().AddDecoObject(bench, 1, false);
     const std::string serversCopy = saved().GetLocalStringData();
     wait();
-    store().set("decorationsNotUploaded", true);
+    SavedParts::Instance().ChangePart(WAS::ServerAPI::DECO_UPDATE_INFO);
     store().set(SaveBuckets::keyOf(saved().DECO_OBJECT), R"({"lastIdx":1,"lev)");
     saved().LoadDecoInfoInit();
     saved().SetLocalStringData(serversCopy);

@@ -1,5 +1,4 @@
 #include "game/data/tables/EventSeasonData.h"
-#include "game/state/Unsent.h"
 #include "server/Plans.h"
 #include "tests/game/events/EventsTest.h"
 
@@ -68,17 +67,6 @@ TEST_F(EventsTest, ProgressThatTheServerHasMissedCountsAtTheNextLoad) {
     start(26);
     EXPECT_EQ(events().GetZodiacStarRewardCount(26, 1), 1);
     EXPECT_EQ(Events::materialOf(26), 50);
-}
-
-TEST_F(EventsTest, APuzzleStaysWithTheIslandThatThePlayerChooses) {
-    const char* puzzle = R"({"personal_events":[{"p_idx":1,"pe_id":6,"pe_data":{"puzzleInfoList":["1"]}}]})";
-    spoil("personal_event/get_all_info", puzzle);
-    PersonalEventController::Instance()->Init();
-    wait();
-    ASSERT_TRUE(upload());
-    EXPECT_FALSE(Unsent::any());
-    Unsent::lead(); // another device has gone on with it meanwhile
-    EXPECT_TRUE(store().has(Unsent::puzzleKey(6)));
 }
 
 TEST_F(EventsTest, WhatWasReachedComesOnceWhenTheEventEndsWhereverThePlayerIs) {

@@ -1,13 +1,14 @@
 #include "game/net/DeviceKey.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/records/DecoUpdate.h"
-#include "game/net/records/EventGetRequest.h"
 #include "game/platform/PlatformManager.h"
 #include "game/platform/Platform_Editor.h"
-#include "game/state/Unsent.h"
+#include "game/state/SavedParts.h"
 #include "game/state/records/CloudRecords.h"
 #include "server/Call.h"
 #include "tests/game/net/ServerTest.h"
+
+#include <fmt/format.h>
 
 using DataObject::CloudDataHelper;
 
@@ -53,6 +54,23 @@ protected:
                std::to_string(DecoDataInfo::Instance()->DecoObjectInventory.lastIdx) + " decorations";
     }
 
+    Json ask(const char* api) {
+        auto answer = std::make_shared<Json>();
+        client->SendWasPacket(api, WAS::Object::BaseRequest(), [answer](const Json& reply) { *answer = reply; });
+        wait();
+        return *answer;
+    }
+    std::string partsOnServer() {
+        const Json island = ask(WAS::ServerAPI::USER_GET_INFO);
+        std::string parts;
+        for (const Json& run : island["user_events"].items())
+            if (run["event_data"].size() > 0) parts += run["event_data"].text() + " ";
+        for (const Json& puzzle : island["personal_events"].items())
+            if (puzzle["pe_data"].size() > 0) parts += puzzle["pe_data"].text() + " ";
+        for (const Json& arrangement : island["preset"].items()) parts += arrangement["pdata"]["name"].text() + " ";
+        return parts + ask(WAS::ServerAPI::DAILY_GET_DATA)["daily_quest"]["dq_data"]["forceResetVer"].text();
+    }
+
     Store otherStore, otherSettings;
 };
 
@@ -83,12 +101,14 @@ TEST_P(TwoPhonesTest, ThePlayerChoosesASaveAndGetsAllOfIt) {
 
     changePhone();
     player->Ledger.AddOrder({"old", "lamp"});
-    store().set("presetNotUploaded0", true); // an arrangement that goes with this phone's copy
+    SavedParts::Instance().ChangePart(
+        WAS::ServerAPI::DECO_INSERT_PRESET); // an arrangement that goes with this phone's copy
     start();
     EXPECT_FALSE(client->IsConnectNetwork()) << "not before the choice";
     click(E_UIType::LoadServerDataPopupUI, GetParam());
     confirm();
-    EXPECT_EQ(store().has("presetNotUploaded0"), GetParam() == std::string("localBtn"));
+    EXPECT_EQ(bool(SavedParts::Instance().FindPart(WAS::ServerAPI::DECO_INSERT_PRESET)),
+              GetParam() == std::string("localBtn"));
     std::string chosen =
         GetParam() == std::string("cloudBtn") ? "5000 gold, 50 dia, 9 decorations" : "300 gold, 3 dia, 1 decorations";
     EXPECT_EQ(owned(), chosen);
@@ -109,32 +129,54 @@ TEST_P(TwoPhonesTest, ThePlayerChoosesASaveAndGetsAllOfIt) {
 }
 INSTANTIATE_TEST_SUITE_P(EitherAnswer, TwoPhonesTest, testing::Values("cloudBtn", "localBtn"));
 
-TEST_F(ServerLoginTest, ProgressInEventsGoesWithTheIslandThatIsChosen) {
+TEST_P(TwoPhonesTest, ThePartsOfTheOtherIslandNeitherStayNorComeAlong) {
+    using namespace WAS::ServerAPI;
     PlatformManager::Instance().SetPlatform(std::make_unique<SignedIn>());
-    auto ask = [this](const char* api, int run) {
-        WAS::Object::EventGetRequest request;
-        request.event_idx = run;
-        auto answer = std::make_shared<Json>();
-        client->SendWasPacket(api, request, [answer](const Json& reply) { *answer = reply; });
-        wait();
-        return *answer;
-    };
     start();
-    const int run = int(ask(WAS::ServerAPI::Event_GET_INFO, 0)["event_info"][0]["event_idx"].integer());
-    auto progressTo = [&](const char* record) {
-        store().set(Unsent::eventKey(run), std::string(record));
+    const Json runs = ask(Event_GET_INFO)["event_info"];
+    auto play = [&](size_t run, const char* event, int puzzle, const char* pieces, int slot, const char* arrangement) {
+        SavedParts::Instance().ChangePart(Event_UPDATE_USER, int(runs[run]["event_idx"].integer()), event);
+        SavedParts::Instance().ChangePart(PersonalEvent_UPDATE_EVENT, puzzle, pieces);
+        DecoDataInfo::Instance()->SaveDecoPresetServerData(slot, {.name = arrangement});
+        SavedParts::Instance().ChangePart(DECO_INSERT_PRESET, slot);
+        player->DailyRequestQuest.forceResetVer = slot;
+        SavedParts::Instance().ChangePart(DAILY_UPDATE_QUEST);
         ASSERT_TRUE(upload());
-        ASSERT_FALSE(Unsent::any());
+        ASSERT_FALSE(SavedParts::Instance().HasUnsentParts());
     };
-    progressTo(R"({"dice":3})");
+    play(0, R"({"dice":3})", 1, R"({"id":1,"puzzleInfoList":["4"]})", 0, "Winter");
     changePhone();
     start();
-    progressTo(R"({"dice":9})");
+    const std::string common = R"({"dice":3} {"id":1,"puzzleInfoList":["4"]} Winter 0)";
+    EXPECT_EQ(partsOnServer(), common);
+    play(0, R"({"dice":9})", 1, R"({"id":1,"puzzleInfoList":["4","5"]})", 0, "Summer");
+    play(1, R"({"dice":1})", 2, R"({"id":2,"puzzleInfoList":["6"]})", 1, "Fair");
+    const std::string theirs = partsOnServer();
+
     changePhone();
+    start();
+    click(E_UIType::LoadServerDataPopupUI, GetParam());
+    confirm();
+    const bool isServers = GetParam() == std::string("cloudBtn");
+    EXPECT_EQ(partsOnServer(), isServers ? theirs : common);
+    EXPECT_EQ(DecoDataInfo::Instance()->DecoPresetList.slots[0].name, isServers ? "Summer" : "Winter");
+
+    changePhone(); // and the other way round, though this phone has never changed some of them
     start();
     click(E_UIType::LoadServerDataPopupUI, "localBtn");
     confirm();
-    EXPECT_EQ(ask(WAS::ServerAPI::Event_GET_USER, run)["user_event"]["event_data"]["dice"].integer(), 3);
+    EXPECT_EQ(partsOnServer(), theirs);
+}
+
+TEST_F(ServerLoginTest, UntilTheServerHearsOfTheChoiceItsPartsCountNothing) {
+    SavedParts& parts = SavedParts::Instance();
+    auto counts = [&] { return parts.NewerText(WAS::ServerAPI::Event_UPDATE_USER, 5, "theirs"); };
+    ASSERT_TRUE(login());
+    EXPECT_EQ(counts(), "theirs");
+    parts.LeadParts();
+    EXPECT_EQ(counts(), "");
+    ASSERT_TRUE(upload());
+    EXPECT_EQ(counts(), "theirs");
 }
 
 TEST_F(ServerLoginTest, ANewPhoneDoesNotGoOnWithoutTheDecorations) {
@@ -300,6 +342,7 @@ TEST_F(ServerLoginTest, AnIslandThatHasArrivedIsSavedBeforeAnythingElseIsAsked) 
 TEST_F(ServerLoginTest, AGuestWhoseSaveIsLostFindsTheServersCopy) {
     const std::filesystem::path spare = testFolder() / "spare.key";
     keepSpareKeyIn(spare);
+    rememberLeftIsland("another");
     start();
     play("500", "7", 3);
     uploadAll();
@@ -314,13 +357,19 @@ TEST_F(ServerLoginTest, AGuestWhoseSaveIsLostFindsTheServersCopy) {
     wait();
     keepSpareKeyIn({});
     EXPECT_EQ(owned(), "500 gold, 7 dia, 3 decorations");
+    EXPECT_EQ(leftIsland(), "another");
 }
 
 TEST_F(ServerLoginTest, APlayerWhomTheServerHasLostGoesOnFromTheDevice) {
     start();
     play("500", "7", 3);
     player->Ledger.mails = {1, 2};
+    for (int puzzle : {1, 2, 3}) // the last one that was begun here may be the first on the new server
+        SavedParts::Instance().ChangePart(WAS::ServerAPI::PersonalEvent_UPDATE_EVENT, puzzle,
+                                          fmt::format(R"({{"serverIdx":{},"id":{}}})", 4 - puzzle, puzzle));
+    player->MarkDailyRequestsUnsent(true);
     uploadAll();
+    const std::string parts = partsOnServer();
 
     client->ServerLogout();
     server = std::make_unique<server::WebServer>(testFolder() / "fresh.db");
@@ -330,4 +379,6 @@ TEST_F(ServerLoginTest, APlayerWhomTheServerHasLostGoesOnFromTheDevice) {
     EXPECT_EQ(owned(), "500 gold, 7 dia, 3 decorations");
     EXPECT_TRUE(player->Ledger.mails.empty()) << "those of the new account have the same numbers";
     EXPECT_TRUE(upload());
+    EXPECT_FALSE(SavedParts::Instance().HasUnsentParts()) << "or nobody could sign out any more";
+    EXPECT_EQ(partsOnServer(), parts);
 }

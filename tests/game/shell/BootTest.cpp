@@ -6,6 +6,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Slider.h"
 #include "game/framework/time/GameTimer.h"
+#include "game/net/ServerAPI.h"
 #include "game/net/ServerInfo.h"
 #include "game/net/WASServerClient.h"
 #include "game/platform/PlatformManager.h"
@@ -15,8 +16,9 @@
 #include "game/shell/Bootstrap.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/state/Unsent.h"
+#include "game/state/SavedParts.h"
 #include "game/ui/UIManager.h"
+#include "server/Call.h"
 #include "server/WebServer.h"
 #include "tests/TestFolder.h"
 #include "tests/engine/TestWindow.h"
@@ -40,6 +42,7 @@ struct SignedIn : Platform_Editor {
     std::string Id() const override { return id; }
     std::string LegacyId() const override { return id.empty() ? "" : "old " + id; }
     std::string NickName() const override { return name; }
+    std::string Token() const override { return name; }
     std::string id, name;
 };
 
@@ -155,14 +158,15 @@ TEST_F(BootTest, ASaveFollowsItsPlayerToAnotherAccount) {
     };
     PlatformManager& platform = PlatformManager::Instance();
     DataObject::User& user = LocalUserInfo::Instance()->User;
-    for (const Case& c : std::initializer_list<Case>{{"", "", "", "pim", "Pim", "pim", false},
+    // Of an island without an account only the server can tell whose it is.
+    for (const Case& c : std::initializer_list<Case>{{"", "", "", "pim", "Pim", "", false},
                                                      {"pim", "", "", "", "", "pim", false},
                                                      {"pim", "", "Pim", "pim", "Pim", "pim", false},
                                                      {"before", "old pim", "", "pim", "Pim", "before", false},
                                                      {"before", "", "Pim", "pim", "Pim", "pim", true},
-                                                     {"UnknownID", "", "", "pim", "Pim", "pim", true},
+                                                     {"UnknownID", "", "", "pim", "Pim", "", false},
                                                      {"UnknownID", "", "", "", "", "", false},
-                                                     {"bram", "", "Bram", "pim", "Pim", "pim", false, false}}) {
+                                                     {"bram", "", "Bram", "pim", "Pim", "", false, false}}) {
         platform.SetPlatform(std::make_unique<SignedIn>(c.id, c.name));
         platform.changePlatformId = false;
         user = {.first_login = 1, .platformuserid = c.savedId, .legacyid = c.savedLegacyId, .nickName = c.savedName};
@@ -180,16 +184,17 @@ TEST_F(BootTest, ASaveFollowsItsPlayerToAnotherAccount) {
 
 TEST_F(BootTest, TheIslandOfAnotherAccountWaitsForIt) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
-    store().set("JsonDev3_User",
-                toJson(DataObject::User{.first_login = 1, .platformuserid = "bram", .legacyid = "old bram"}));
+    store().set("JsonDev3_User", toJson(DataObject::User{
+                                     .first_login = 1, .platformuserid = server::digest("bram"), .nickName = "bram"}));
     store().set("JsonDev3_Quest", R"({"questId":7})"); // played without a network, and not sent yet
     store().set("Puzzle_Unsent_1_1", std::string("{}"));
     for (const char* owner : {"pim", "bram"}) {
-        PlatformManager::Instance().SetPlatform(std::make_unique<SignedIn>(owner, owner));
+        PlatformManager::Instance().SetPlatform(std::make_unique<SignedIn>(server::digest(owner), owner));
         enter("LoadUserInfo");
         pass(3);
         EXPECT_EQ(player.Quest.questId == 7, owner == std::string("bram"));
-        EXPECT_EQ(Unsent::any(), owner == std::string("bram"));
+        EXPECT_EQ(bool(SavedParts::Instance().FindPart(WAS::ServerAPI::PersonalEvent_UPDATE_EVENT, 1)),
+                  owner == std::string("bram"));
     }
 }
 

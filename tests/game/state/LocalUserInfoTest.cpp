@@ -1,9 +1,11 @@
 #include "engine/fields/Json.h"
+#include "game/state/SavedParts.h"
 #include "game/state/records/CloudRecords.h"
 #include "tests/TestFolder.h"
 #include "tests/game/state/StateTest.h"
 
 #include <csignal>
+#include <fmt/format.h>
 #include <random>
 #include <sys/wait.h>
 #include <thread>
@@ -112,6 +114,35 @@ TEST_F(LocalUserInfoTest, AsksTheServerForWhatItHas) {
         load();
         EXPECT_EQ(player.NeedsServerCopy(), isThere);
     }
+}
+
+TEST_F(LocalUserInfoTest, WhatEarlierVersionsHadYetToSendStillArrives) {
+    store().set("JsonDev3_User", R"({"user_idx":5,"isNotDailyRequestSave":true})");
+    for (auto& [key, text] : std::initializer_list<std::pair<const char*, const char*>>{
+             {"Event_Unsent_5_20486006", R"({"dice":2})"},
+             {"Sent_Event_Unsent_5_20486006", R"({"dice":1})"},
+             {"Sent_Event_Unsent_5_20486007", R"({"dice":7})"},
+             {"Puzzle_Unsent_4_6", R"({"id":6})"},
+             {"Puzzle_Unsent_5_6", R"({"id":6,"puzzleInfoList":["1"]})"},
+             {"Puzzle_Unsent_9_6", R"({"id":6})"}}) // before the server has lost its players
+        store().set(key, std::string(text));
+    store().set("presetNotUploaded3", true);
+    store().set("decorationsNotUploaded", true);
+    load();
+    std::string parts;
+    for (const DataObject::LocalPart& part : SavedParts::Instance().Parts.list)
+        parts += fmt::format("{} {} {}{}\n", part.api, part.id, part.text,
+                             SavedParts::Instance().IsPartUnsent(part.api.c_str(), part.id) ? "" : " has arrived");
+    EXPECT_EQ(parts, R"(user_event/cu_user_event 20486006 {"dice":2}
+user_event/cu_user_event 20486007 {"dice":7} has arrived
+personal_event/update 6 {"id":6,"puzzleInfoList":["1"]}
+deco/insert_preset 3 
+deco_info/update_deco 0 
+daily_quest/cu_daily_quest 0 
+)");
+    startAgain();
+    EXPECT_EQ(SavedParts::Instance().Parts.list.size(), 6u);
+    EXPECT_FALSE(store().hasAny("Puzzle_Unsent_") || store().hasAny("decorations"));
 }
 
 TEST_F(LocalUserInfoTest, NothingIsSavedBetweenAResetAndTheNextLoad) {
