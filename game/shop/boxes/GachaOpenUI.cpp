@@ -1,5 +1,6 @@
 #include "game/shop/boxes/GachaOpenUI.h"
 
+#include "engine/ui/CanvasGroup.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/rewards/Price.h"
 #include "game/shop/ShopBase.h"
@@ -49,13 +50,14 @@ void GachaOpenUI::OnOpenStart(const UI::UIParam& param) {
     if (auto row = dynamic_cast<const Shop_Item*>(opened.shopBase.get()); row && !row->IsSoldByTheHeap())
         _gachaOpenData.multiCount = 1;
     _again = opened.shopBase ? ShopPriceButton::PriceOf(*opened.shopBase, opened.multiCount) : Price();
-    if (opened.shopBase) regachaBtn->show(*opened.shopBase, opened.multiCount);
+    regachaBtnObj->setShown(_again.takesMoney() || _again.takesItems());
+    if (regachaBtnObj->shown()) regachaBtn->show(*opened.shopBase, opened.multiCount);
     onFrame();
 }
 
 /// A thumb that goes on tapping spends keys, but no money.
 void GachaOpenUI::onFrame() {
-    regachaBtnObj->setShown(_again.takesItems() || (_again.takesMoney() && opening->HasBurst()));
+    regachaBtnObj->get<CanvasGroup>()->setInteractable(!_again.takesMoney() || opening->HasBurst());
 }
 
 void GachaOpenUI::OnCloseStart(bool bForceHide) {

@@ -81,4 +81,7 @@ round() {
     on Reed < <(arrive cloudBtn && echo "expect saved UserMoney.inappDia $((30 * paid))"$'\n'"expect saved User.inappCash $rubies")
 }
 
-for seed in "${@:2}"; do (round "$seed"); done
+for seed in "${@:2}"; do
+    (round "$seed")
+    echo "$seed: all is there"
+done
