@@ -63,6 +63,10 @@ public:
     /// It takes neither touches nor the back key while that is held. What lies above it does.
     Hold blockInput();
     bool IsBusy() const { return _inputHolders.any(); }
+    /// Something moves on it that has to come to its end, so a popup that comes meanwhile waits. Whoever waits for what
+    /// `play` has started holds this already.
+    Hold stayOnTop() { return _movingHolders.take(); }
+    bool StaysOnTop() const { return _movingHolders.any(); }
     /// Of a popup: the one that it has covered.
     Ref<UIBase> PrevUI;
 
@@ -90,7 +94,7 @@ protected:
     /// Until it closes, or is opened anew.
     void keep(Hold hold) { _holds.push_back(std::move(hold)); }
     Playing play(std::string_view id) { return play(object(), id); }
-    static Playing play(const Object& part, std::string_view id) { return ::play(part, id); }
+    Playing play(const Object& part, std::string_view id) { return ::play(part, id, this); }
 
     /// Busy for a while, as `_blockClose` says, or until the last of several is over; then calls back. A new opening
     /// forgets both.
@@ -134,7 +138,7 @@ private:
     bool _nowOpening = false, _nowClosing = false, _isActivated = false;
     Routine _openEnd, _hideEnd;
     Ref<Object> _cover; ///< catches touches while it is busy or goes
-    Holders _inputHolders;
+    Holders _inputHolders, _movingHolders;
     std::vector<Hold> _holds;
     Hold _blur, _shield;
     std::vector<Motion> _closeBlocks;

@@ -43,6 +43,7 @@ void UIManager::Show(E_UIType uiType, UI::UIOpenType changeOpenType, UI::UIParam
 }
 
 void UIManager::Show(UI::UIData data, std::optional<UI::UIOpenType> changeOpenType) {
+    if (_MustWait(data.uiType, changeOpenType)) return _waiting.push_back({std::move(data), changeOpenType});
     Ref<UIBase> screen = GetUI(data.uiType);
     if (IsOpen(data.uiType) && screen->PutOff(data)) {
         if (screen->IsActivated()) return;
@@ -124,6 +125,18 @@ void UIManager::_CheckFirstOpen(E_UIType uiType) {
 }
 
 // Popups
+
+/// What moves on the popup on top would end half-way when another hides it, and with it all that should follow.
+bool UIManager::_MustWait(E_UIType uiType, std::optional<UI::UIOpenType> openType) {
+    if (_isChangeScreen || !IsOpenPopup() || !_popupQueue.back()->StaysOnTop()) return false;
+    if (_popupQueue.back() == GetUI(uiType)) return false;
+    if (!openType) openType = Asset<Template>::find(_TemplateName(uiType))->prototype().get<UIBase>()->uiOpenType;
+    return openType == UI::UIOpenType::Popup;
+}
+
+void UIManager::_ShowWaiting() {
+    for (Waiting& next : std::exchange(_waiting, {})) Show(std::move(next.data), next.openType);
+}
 
 /// Hides the one on top, and answers which that was.
 Ref<UIBase> UIManager::_PushPopup(UIBase& screen) {
@@ -225,6 +238,7 @@ void UIManager::RemoveAll() {
     while (!_uiCache.empty()) CloseDestory(_uiCache.begin()->first);
     if (!_isChangeScreen) _firstOpenUIsShown = 0; // the player is greeted anew, as after any other start
     _popupQueue.clear();
+    _waiting.clear();
     _blockBackKey.release();
     VisibleUI(true);
     blackScreenUI->Reset();
@@ -328,6 +342,7 @@ void UIManager::VisibleUI(bool visible) {
 
 void UIManager::onFrame() {
     if (input().pressed(Key::Back) && !backKeyHolders.any() && !_isChangeScreen) _PressBackKey();
+    _ShowWaiting();
     _ExecuteUIs();
     lobby.Execute();
 }

@@ -147,6 +147,10 @@ public:
 
 private:
     using Screens = std::vector<Ref<UIBase>>;
+    struct Waiting {
+        UI::UIData data;
+        std::optional<UI::UIOpenType> openType;
+    };
     void onCreate() override;
     void onFrame() override;
 
@@ -157,6 +161,8 @@ private:
     /// Closes the screen on top. Where there is none, it asks whether to leave the game.
     void _PressBackKey();
     void _CheckFirstOpen(E_UIType uiType);
+    bool _MustWait(E_UIType uiType, std::optional<UI::UIOpenType> openType);
+    void _ShowWaiting();
     Ref<UIBase> _PushPopup(UIBase& screen);
     void _ShowNextPopup();
     void _CloseWholly(UIBase& screen);
@@ -169,6 +175,7 @@ private:
     std::map<E_UIType, Ref<UIBase>> _uiCache;   ///< all that have been made
     Screens _uiOpenCache;                       ///< those that are open, in the order in which they were opened
     Screens _popupQueue;                        ///< open popups, the one on top last
+    std::vector<Waiting> _waiting;              ///< popups, until what moves has come to rest
     Screens _closeInNeglectModeUIList;          ///< those that ChangeAllCloseUI has switched off
     std::map<E_UIType, std::string> _templates; ///< in place of those of their own names
     UI::UIParam _errorPop;                      ///< what the last network popup was opened with

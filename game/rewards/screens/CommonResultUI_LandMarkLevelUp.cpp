@@ -22,6 +22,7 @@ void CommonResultUI_LandMarkLevelUp::Init(const UI::UIParam& param) {
 }
 
 Routine CommonResultUI_LandMarkLevelUp::_CoLevelUp() {
+    Hold onTop = object().findAbove<UIBase>()->stayOnTop();
     co_await engineSeconds(_startDelayTime);
     _startAnims.restart();
     co_await engineSeconds(_delayTime);
@@ -30,6 +31,14 @@ Routine CommonResultUI_LandMarkLevelUp::_CoLevelUp() {
         world->LandMarkLevelUpEffect(_data->targetTr->transform().position());
     _startAnims.pause();
     _endAnims.restart();
+}
+
+/// Whoever sees it again, after something has covered it, finds the new level.
+void CommonResultUI_LandMarkLevelUp::onEnable() {
+    if (!_seq || _seq.running()) return;
+    SetLandmarkData(*_data->LandMarkElement);
+    _startAnims.pause();
+    _endAnims.finish();
 }
 
 std::string CommonResultUI_LandMarkLevelUp::SkillLines(const std::string& description) {

@@ -19,6 +19,7 @@ public:
 
 private:
     void onCreate() override;
+    void onEnable() override;
     Routine _CoLevelUp();
 
     Ref<LocalFont> _level, _tfIncreaseValue, _desc;

@@ -40,6 +40,7 @@ private:
                                 *twitterApp = "com.twitter.android";
 
     void onPause(bool isPaused) override;
+    void onDisable() override { blink->hide(); }
 
     Routine _StartCapture();
     void _ShowControls();

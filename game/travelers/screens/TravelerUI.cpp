@@ -125,8 +125,8 @@ void TravelerUI::OnClickMoreRoom() {
 // Inviting
 
 Routine TravelerUI::DoTearTicketAni(Ref<TravelerUI_Ticket> torn) {
-    Hold busy = blockInput();
-    _invitedId = torn->TravelerId();
+    Hold busy = blockInput(), onTop = stayOnTop();
+    const int invited = torn->TravelerId();
     _lobbyStaysAway = hideLobby();
     playSound("ticket-sound");
     co_await play(torn->object(), "TearTicket");
@@ -135,6 +135,7 @@ Routine TravelerUI::DoTearTicketAni(Ref<TravelerUI_Ticket> torn) {
     Answer<bool> isDark;
     UIManager::Instance().ShowBlackScreen(true, 0.25f, 0, Ease::OutQuad, isDark.giver(true));
     co_await isDark;
+    _invitedId = invited;
     Close();
 }
 

@@ -156,3 +156,32 @@ TEST_F(UIBaseTest, ABlockLastsAsLongAsTheLongestAndEndsWithAReopening) {
     EXPECT_FALSE(screen._blockClose);
     EXPECT_EQ(heard, "short long new ");
 }
+
+namespace {
+/// Has something to show that must come to its end.
+struct MovingScreen : UIBase {
+    FIELDS(MovingScreen)
+    bool hasShown = false;
+    Routine show() {
+        co_await play("Depart");
+        hasShown = true;
+    }
+};
+COMPONENT(MovingScreen)
+} // namespace
+
+TEST_F(UIBaseTest, WhatMovesOnAPopupIsOverBeforeAnotherCovers) {
+    testTemplate(enumName(upperPopup), "<object><UIBase uiOpenType='Popup'/></object>");
+    testTemplate(enumName(lowerPopup), R"(<object><MovingScreen uiOpenType="Popup"/>
+        <Tween id="Depart" kind="Scale" to="2" duration="1"/></object>)");
+    screens->Show(lowerPopup);
+    Ref<MovingScreen> moving = screens->GetUI<MovingScreen>(lowerPopup);
+    moving->show();
+    screens->Show(upperPopup);
+    screens->Show(E_UIType::LetterUI, UI::UIOpenType::Menu);
+    wait(0.5);
+    EXPECT_TRUE(screens->IsActivated(lowerPopup) && !screens->IsOpen(upperPopup));
+    EXPECT_TRUE(screens->IsOpen(E_UIType::LetterUI)) << "it hides nothing";
+    wait(0.6);
+    EXPECT_TRUE(moving->hasShown && screens->IsActivated(upperPopup));
+}

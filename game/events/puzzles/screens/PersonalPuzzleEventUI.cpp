@@ -120,6 +120,7 @@ void PersonalPuzzleEventUI::openBoxes(Event_Box_Open_Type type, int count) {
 
 Routine PersonalPuzzleEventUI::DoPuzzleGetAni(Rewards rewards) {
     Hold busy = blockInput();
+    _arePiecesComing = false;
     for (const auto& reward : rewards) {
         bool isNew = reward.rewardType == Event_Reward_Type::PuzzlePiece;
         int number = isNew ? reward.rewardId : reward.beforeChangeId;
@@ -128,7 +129,6 @@ Routine PersonalPuzzleEventUI::DoPuzzleGetAni(Rewards rewards) {
         Playing arrival = play(basicPuzzleBox->Piece(number), isNew ? "Arrive" : "Again");
         if (isNew) co_await arrival;
     }
-    _arePiecesComing = false;
     refresh();
     if (wholePanel->shown()) play("Whole");
 }

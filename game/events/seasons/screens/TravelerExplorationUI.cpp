@@ -126,6 +126,11 @@ void TravelerExplorationUI::_SetOut(const CSVData::TravelerData& row, size_t ind
     walker.SetInt("Speed", 1);
 }
 
+/// Whoever has set out needs nothing more from it.
+void TravelerExplorationUI::OnUpdateUI(const UI::UIData&) {
+    if (explorationEffect->shown()) Close();
+}
+
 Routine TravelerExplorationUI::OnClickStartExploration() {
     Hold busy = blockInput();
     std::vector<Traveler> members = _party;

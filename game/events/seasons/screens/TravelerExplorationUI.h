@@ -20,6 +20,7 @@ public:
     OPERATIONS(TravelerExplorationUI, OnClickStartExploration)
 
     void OnOpenStart(const UI::UIParam& param) override;
+    void OnUpdateUI(const UI::UIData&) override;
     bool BackKey() override;
 
 private:
