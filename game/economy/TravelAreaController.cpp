@@ -32,7 +32,7 @@ void TravelAreaController::_InitEvent() {
     _messages.Listen(this, &TravelAreaController::_OnBaseCampTalentLevelUp);
     _messages.Listen(TravelUpgradeLevel, this, &TravelAreaController::_OnTravelUpgradeLevel);
     _messages.Listen(ChangeGold, this, &TravelAreaController::_UpdateAlarm);
-    for (auto code : {TravelerInvite, BaseCampEnvLevelUp, TravelerHappinessLevelUp})
+    for (auto code : {TravelersChange, BaseCampEnvLevelUp, TravelerHappinessLevelUp})
         _messages.Listen(code, this, &TravelAreaController::UpdateTravelAreaCalcInfo);
 }
 

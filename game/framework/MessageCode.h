@@ -99,6 +99,7 @@ enum class eMESSAGE_CODE : int {
     TravelAreaLevelUpEffectToWorld,
     TravelOpenUIActive,
     TravelerInvite,
+    TravelersChange,
     TravelerMove,
     TravelHeartAppear,
     TravelHeartDisappear,

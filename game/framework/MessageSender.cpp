@@ -189,6 +189,7 @@ void MessageSender::TravelOpenUIActive(bool bActive) { post(Message::TravelOpenU
 void MessageSender::TravelerInvite(int id, bool isVip) {
     post(Message::TravelerInvite{.travelerId = id, .isVip = isVip});
 }
+void MessageSender::TravelersChange() { post(Message::TravelersChange{}); }
 void MessageSender::UpdateTravelerNavGroup(int actorId, int navGroupId) {
     post(Message::TravelerNavGroup{.travelerId = actorId, .navGroupId = navGroupId});
 }

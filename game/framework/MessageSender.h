@@ -91,6 +91,7 @@ public:
     void TravelAreaLevelUpEffectToWorld(Vec3 position);
     void TravelOpenUIActive(bool bActive);
     void TravelerInvite(int id, bool isVip);
+    void TravelersChange();
     void UpdateTravelerNavGroup(int actorId, int navGroupId);
     void TravelHeartAppear(int productId, Ref<Object> target, int scale, bool bAutoCollect);
     void TravelHeartDisappear(int productId, Ref<Object> traveler);

@@ -85,7 +85,7 @@ void InAppManager::ApplySubscribeLocalBenefit() {
     if (row && !player.IsHaveTraveler(captain)) {
         TravelerController& travelers = *TravelerController::Instance();
         auto actor = travelers.AddTraveler(player.SaveLocalTravelerData(captain, *row), *row, false);
-        travelers.UpdateTravelerData();
+        travelers.RenewRoster();
         if (actor) MessageSender::Instance().CreateUseSkill(actor->SkillElement());
         MessageSender::Instance().TravelerInvite(captain, true);
         if (actor) actor->Resume();

@@ -39,7 +39,7 @@ static bool isUserRow(const Json& row) { return row.type() == Json::Type::Object
 
 void SocialController::Init() {
     CheckOpenContent();
-    _messages.Listen(this, &SocialController::_onTravelerVisit);
+    _messages.Listen(eMESSAGE_CODE::TravelersChange, this, &SocialController::_OnTravelersChange);
     _messages.Listen(this, &SocialController::_OnSocialManageMessage);
     for (auto code : {eMESSAGE_CODE::UpdateSocialAlarm, eMESSAGE_CODE::ServerStateChange})
         _messages.Listen(code, this, &SocialController::_UpdateSocialAlarm);
@@ -203,9 +203,12 @@ void SocialController::_SortProfileImgs() {
     std::ranges::sort(_listUserProfileImg, {}, [](const auto& image) { return std::pair(!image.IsHave, image.Id); });
 }
 
-void SocialController::_onTravelerVisit(const Message::TravelerInvite& invite) {
-    for (UserProfileImgData& image : _listUserProfileImg)
-        if (image.Id == invite.travelerId && !image.IsHave) image.IsHave = image.IsNew = true;
+void SocialController::_OnTravelersChange() {
+    for (UserProfileImgData& image : _listUserProfileImg) {
+        const bool isHave = TravelerController::Instance()->IsHaveTraveler(image.Id);
+        image.IsNew = isHave && (image.IsNew || !image.IsHave);
+        image.IsHave = isHave;
+    }
     _SortProfileImgs();
 }
 

@@ -11,7 +11,6 @@ class Json;
 }
 namespace Message {
 struct SocialManageMessage;
-struct TravelerInvite;
 } // namespace Message
 enum class Refusal;
 
@@ -94,7 +93,7 @@ private:
     void _TakeBookmarks(const Json& rows);
     SocialUsers _Users(const Json& rows); ///< each of them once
     void _SortProfileImgs();
-    void _onTravelerVisit(const Message::TravelerInvite& invite);
+    void _OnTravelersChange();
     /// Whichever screen is open.
     void _OnSocialManageMessage(const Message::SocialManageMessage& line);
     void _OnSocialReset() { LoadRanking({}); }

@@ -22,18 +22,20 @@ void SavedLoans::AddTempTravelerInfo(int travelerId, int eventId) {
     if (IsTempInvitedTraveler(travelerId, eventId)) return;
     loans().push_back({travelerId, eventId});
     LocalUserInfo::Instance()->SaveTravelerData(true);
+    TravelerController::Instance()->RenewRoster();
 }
 void SavedLoans::RemoveTempTravelerInfo(int travelerId, int eventId) {
-    if (loans().remove(&Loan::travelerId, travelerId, &Loan::eventId, eventId))
-        LocalUserInfo::Instance()->SaveTravelerData(true);
+    if (!loans().remove(&Loan::travelerId, travelerId, &Loan::eventId, eventId)) return;
+    LocalUserInfo::Instance()->SaveTravelerData(true);
+    TravelerController::Instance()->RenewRoster();
 }
 
 /// Leaves the screens that may show a traveler. What lies above the close view looks through its camera, so it goes
 /// first.
 static void leaveTravelerScreens() {
     UIManager& screens = UIManager::Instance();
-    for (E_UIType type :
-         {E_UIType::ItemAccessoryUI, E_UIType::CraftUI, E_UIType::TravelerDetailUI, E_UIType::TargetViewDetailUI})
+    for (E_UIType type : {E_UIType::PictureUI, E_UIType::TravelerInviteUI, E_UIType::ItemAccessoryUI, E_UIType::CraftUI,
+                          E_UIType::TravelerDetailUI, E_UIType::TargetViewDetailUI})
         if (screens.IsOpen(type)) screens.Close(type);
     if (screens.IsOpen(E_UIType::CommonResultUI)) screens.GetUI(E_UIType::CommonResultUI)->BackKey();
 }

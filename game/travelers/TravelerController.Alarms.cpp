@@ -26,7 +26,7 @@ using Pebblestone::Actor::BaseActor;
 void TravelerController::_InitEvent() {
     using enum eMESSAGE_CODE;
     _messages.StopListening();
-    for (auto code : {TravelerInvite, MaterialChange})
+    for (auto code : {TravelersChange, MaterialChange})
         _messages.Listen(code, this, &TravelerController::CheckHappyLevelAlarm);
     for (auto code : {BaseCampEnvLevelUp, MailGetReward})
         _messages.Listen(code, this, &TravelerController::UpdateInviteAbleList);

@@ -172,7 +172,7 @@ bool TravelerController::_Invite(const CSVData::TravelerData& row, bool isFree) 
     if (_ownIds.contains(row.id) || !pay(price)) return false;
     if (!isFree) logInvitation(row, price);
     AddTraveler(LocalUserInfo::Instance()->SaveLocalTravelerData(row.id, row), row, true);
-    UpdateTravelerData();
+    RenewRoster();
     _arriving.push_back(row.id);
     if (!_welcoming.running()) _welcoming = _WelcomeAll();
     return true;

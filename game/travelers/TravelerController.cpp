@@ -205,9 +205,15 @@ void TravelerController::RemoveTraveler(int travelerId) {
     undress(travelerId);
     if (_isHome) _TakeOutOfWorld(travelerId);
     LocalUserInfo::Instance()->SaveLocalTravelerRemove(travelerId);
+    DecoDataInfo::Instance()->SaveLocalDecoInviteTravelerRemove(travelerId);
     if (_isHome) TravelerInviteController::Instance()->RenewGuest(travelerId);
     _Count(*CSVDataManager::Instance().GetTravelerData(travelerId), -1);
+    RenewRoster();
+}
+
+void TravelerController::RenewRoster() {
     UpdateTravelerData();
+    MessageSender::Instance().TravelersChange();
 }
 
 bool TravelerController::SetHidden(int travelerId, bool isHide) {

@@ -70,6 +70,8 @@ public:
                                bool isInviting);
     /// For good, with its record.
     void RemoveTraveler(int travelerId);
+    /// After each arrival and departure, also of one who is lent: all that follows from who is here is reckoned anew.
+    void RenewRoster();
     /// It rests out of sight, or comes back. False for one that can't rest.
     bool SetHidden(int travelerId, bool isHide);
     /// Makes its actor anew in the costume that its record names. Answers that only when it shows the change.

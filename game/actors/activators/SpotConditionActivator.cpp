@@ -13,7 +13,7 @@ COMPONENT(LandMarkConditionActivator)
 
 void SpotConditionActivator::onEnable() {
     _messages.Listen(eMESSAGE_CODE::UpdateVisitingInfo, this, &SpotConditionActivator::_CheckCondition);
-    _messages.Listen(this, &SpotConditionActivator::_OnTravelerInvite);
+    _messages.Listen(eMESSAGE_CODE::TravelersChange, this, &SpotConditionActivator::_OnTravelersChange);
     _messages.Listen(this, &SpotConditionActivator::_OnTravelerMove);
     _messages.Listen(this, &SpotConditionActivator::_OnUseSkill);
     _CheckCondition();
@@ -83,8 +83,8 @@ void SpotConditionActivator::UpdateDayTime(float time) {
     if (condition == ActivateCondition::DayTime) EnableSpots(compare(time, conditionOperator, targetDayTime));
 }
 
-void SpotConditionActivator::_OnTravelerInvite(const Message::TravelerInvite& message) {
-    if (condition == ActivateCondition::VisitActor && message.travelerId == targetId) _CheckCondition();
+void SpotConditionActivator::_OnTravelersChange() {
+    if (condition == ActivateCondition::VisitActor) _CheckCondition();
 }
 
 void SpotConditionActivator::_OnTravelerMove(const Message::TravelerNavGroup& message) {

@@ -6,7 +6,6 @@
 
 namespace Message {
 struct DeactiveUseSkill;
-struct TravelerInvite;
 struct TravelerNavGroup;
 } // namespace Message
 
@@ -44,7 +43,7 @@ private:
     void _CheckCondition();
     void _FollowTheWeather();
     void _OnWeatherComes(DefsValue::WeatherType weather);
-    void _OnTravelerInvite(const Message::TravelerInvite& message);
+    void _OnTravelersChange();
     void _OnTravelerMove(const Message::TravelerNavGroup& message);
     void _OnUseSkill(const Message::DeactiveUseSkill& message);
     Routine _ActivateLater(float seconds, bool activation);

@@ -24,17 +24,19 @@ static Ref<Object> freeTraveler(const std::vector<Ref<Object>>& busy) {
 
 void HeartProductFactory::Init() {
     _UpdateHeartProductUnits();
-    _messages.Listen(eMESSAGE_CODE::TravelerInvite, this, &HeartProductFactory::_OnTravelerInvite);
+    _messages.Listen(eMESSAGE_CODE::TravelersChange, this, &HeartProductFactory::_OnTravelersChange);
     _messages.Listen(eMESSAGE_CODE::HeartBoostingStart, this, &HeartProductFactory::_OnBoostingStart);
     _messages.Listen(eMESSAGE_CODE::HeartBoostingStop, this, &HeartProductFactory::_OnBoostingStop);
 }
 
 void HeartProductFactory::_UpdateHeartProductUnits() {
     int travelers = std::max(TravelerController::Instance()->TotalTravelerCount(), 0);
-    for (const auto* row : CSVDataManager::Instance().GetHeartProductDataList(travelers)) _CreateProductUnit(row->id);
+    std::set<int> unlocked;
+    for (const auto* row : CSVDataManager::Instance().GetHeartProductDataList(travelers)) unlocked.insert(row->id);
+    _SetUnits(unlocked);
 }
 
-void HeartProductFactory::_OnTravelerInvite() {
+void HeartProductFactory::_OnTravelersChange() {
     if (!_IsTutorialRunning()) _UpdateHeartProductUnits();
 }
 

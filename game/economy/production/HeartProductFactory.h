@@ -28,7 +28,7 @@ private:
     void _Disappear(int productId, Ref<Object> target) override;
 
     void _UpdateHeartProductUnits();
-    void _OnTravelerInvite();
+    void _OnTravelersChange();
     void _OnBoostingStart();
     void _OnBoostingStop() { _UpdateProductInfos(); }
 

@@ -22,11 +22,18 @@ Found<ProductUnit> ProductFactory::GetProductUnit(int key) {
     return found == _dicProductUnit.end() ? nullptr : &found->second;
 }
 
-void ProductFactory::_CreateProductUnit(int key) {
-    auto [entry, isNew] = _dicProductUnit.try_emplace(key);
-    if (!isNew) return;
-    entry->second.terms = _TermsOf(key);
-    if (_IsFirstAreaOpen()) ReadyProduct(entry->second);
+void ProductFactory::_SetUnits(const std::set<int>& keys) {
+    for (const auto& [key, unit] : std::map(_dicProductUnit)) {
+        if (keys.contains(key)) continue;
+        _dicProductUnit.erase(key);
+        if (unit.Target()) _Disappear(key, unit.Target());
+    }
+    for (int key : keys) {
+        auto [entry, isNew] = _dicProductUnit.try_emplace(key);
+        if (!isNew) continue;
+        entry->second.terms = _TermsOf(key);
+        if (_IsFirstAreaOpen()) ReadyProduct(entry->second);
+    }
 }
 
 void ProductFactory::_UpdateProductInfos() {

@@ -5,6 +5,7 @@
 #include "game/framework/MessageListeners.h"
 
 #include <map>
+#include <set>
 
 /// What the productions of hearts and of tokens share: units by their keys, no two of them at the same target. Who
 /// rests or is away while the player decorates produces as much as one whom nobody taps.
@@ -30,7 +31,7 @@ protected:
     static bool _IsTutorialRunning();
     static float _Chance(); ///< 0 to below 1
 
-    void _CreateProductUnit(int key); ///< unless it is there
+    void _SetUnits(const std::set<int>& keys); ///< those that are there go on
     void _UpdateProductInfos();
     void _ExecuteUnits(float elapsed);
     void _Produce(int key, Ref<Object> target, bool bAutoCollect);

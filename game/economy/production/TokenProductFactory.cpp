@@ -39,7 +39,7 @@ bool TokenProductFactory::IsEventPlaying() const { return isNowWithin(currStartT
 bool TokenProductFactory::IsEventShop() const { return isNowWithin(currStartTime, currEndTime_Shop); }
 
 void TokenProductFactory::Init() {
-    _messages.Listen(eMESSAGE_CODE::TravelerInvite, this, &TokenProductFactory::_OnTravelerInvite);
+    _messages.Listen(eMESSAGE_CODE::TravelersChange, this, &TokenProductFactory::_OnTravelersChange);
     for (auto code : {eMESSAGE_CODE::TokenBoostingStart, eMESSAGE_CODE::TokenBoostingStop})
         _messages.Listen(code, this, &TokenProductFactory::_OnBoostingChange);
 }
@@ -108,11 +108,9 @@ void TokenProductFactory::SendLog(DefsValue::E_TokenLogType logType, int level, 
 
 // Production
 
-void TokenProductFactory::_UpdateTokenProductUnits() {
-    for (int actorKey : TravelerController::Instance()->GetTokenActorList()) _CreateProductUnit(actorKey);
-}
+void TokenProductFactory::_UpdateTokenProductUnits() { _SetUnits(TravelerController::Instance()->GetTokenActorList()); }
 
-void TokenProductFactory::_OnTravelerInvite() {
+void TokenProductFactory::_OnTravelersChange() {
     if (!_IsTutorialRunning() && _isInitEventSystem && IsEventPlaying()) _UpdateTokenProductUnits();
 }
 

@@ -47,7 +47,7 @@ private:
 
     void _SetUp(int eventID);
     void _UpdateTokenProductUnits();
-    void _OnTravelerInvite();
+    void _OnTravelersChange();
     void _OnBoostingChange() { _UpdateProductInfos(); }
 
     bool _isInitEventSystem = false;

@@ -46,6 +46,9 @@ struct TravelerInvite : Coded<eMESSAGE_CODE::TravelerInvite> {
     bool isVip = false;
 };
 
+/// Somebody has come to stay, is lent, or has left. Whoever reckons with who is here does so anew.
+struct TravelersChange : Coded<eMESSAGE_CODE::TravelersChange> {};
+
 /// A VIP traveler moved to another navigation group.
 struct TravelerNavGroup : Coded<eMESSAGE_CODE::TravelerMove> {
     int travelerId = 0;

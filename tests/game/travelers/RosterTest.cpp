@@ -1,6 +1,7 @@
 #include "tests/game/travelers/RosterTest.h"
 
 #include "engine/render/MeshRenderer.h"
+#include "game/data/tables/HeartProductData.h"
 
 static std::vector<int> idsOf(const Roster& roster) {
     std::vector<int> ids;
@@ -24,6 +25,27 @@ TEST_F(RosterTest, StartsWithPassiveSkillsAndWithoutWhomItDoesNotKnow) {
     EXPECT_EQ(travelers.VipTravelerCount(), 1);
     EXPECT_EQ(SkillController::ValueOf(Effect::Increase_Happy_Point), 1);
     EXPECT_FALSE(player.IsHaveTraveler(10003));
+}
+
+TEST_F(RosterTest, WhatAGuestBringsEndsWhenItLeaves) {
+    startWith({2, 3, 4, 5});
+    money.HeartFactory.Init();
+    auto heartsAtATime = [&] {
+        int count = 0;
+        for (auto* row : CSVDataManager::Instance().HeartProductData())
+            count += bool(money.HeartFactory.GetProductUnit(row->id));
+        return count;
+    };
+    const int before = heartsAtATime();
+    const double bonus = travelers.GetTravelVisitGoldBonus();
+    for (int id : {6, 7, 8, 9, 11}) travelers.InviteNormalTravelerFree(id);
+    TravelerInviteController::Instance()->AddInviteTraveler(6);
+    EXPECT_GT(heartsAtATime(), before);
+    EXPECT_GT(travelers.GetTravelVisitGoldBonus(), bonus);
+    for (int id : {6, 7, 8, 9, 11}) travelers.RemoveTraveler(id);
+    EXPECT_EQ(heartsAtATime(), before);
+    EXPECT_EQ(travelers.GetTravelVisitGoldBonus(), bonus);
+    EXPECT_FALSE(TravelerInviteController::Instance()->IsInviteTraveler(6)) << "its seat is free";
 }
 
 TEST_F(RosterTest, OnlyOrdinaryTravelersCarryHeartsAndEachOnlyOne) {
