@@ -20,8 +20,12 @@ void startSpotsBelow(const Object& object) {
 
 void sendThroughEventSpots(const Object& spots, bool isInvited) {
     TravelerController& roster = *TravelerController::Instance();
-    if (auto actor = isInvited ? roster.GetLastInvitedActor() : roster.GetFirstActor())
-        spots.get<EventSpotController>()->DoStartEventSpotAction(*actor);
+    Ref<BaseActor> actor = isInvited ? roster.GetLastInvitedActor() : roster.GetFirstActor();
+    if (!actor) return;
+    EventSpotController& way = *spots.get<EventSpotController>();
+    way.DoStartEventSpotAction(*actor);
+    // Who reads the card of a new guest has it in view.
+    if (isInvited) way.StayWhile({&roster, &TravelerController::IsWelcoming});
 }
 
 void setRidersDown(const Object& vehicle, int navGroupId) {

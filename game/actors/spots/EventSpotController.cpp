@@ -101,6 +101,7 @@ void EventSpotController::RequestAction(BaseActor& actor) {
 
 void EventSpotController::ReleaseActor(BaseActor& actor) {
     if (!Expects(actor)) return actor.Release();
+    if (_onlyOne && _PlayerOf(actor).index + 1 == spotList.size() && _stays()) return RequestAction(actor);
     if (_onlyOne && ++_PlayerOf(actor).index < spotList.size()) return RequestMovement(actor);
     _Unbind(actor);
     actor.Release();

@@ -16,6 +16,8 @@ public:
 
     /// Each is called once: when the first begins to act, and when the last has left or was taken away.
     void AddSpotAnotherAction(Callback<void()> arriveAction, Callback<void()> leaveAction);
+    /// Asked when the only actor has done all: as long as it says so, that one goes on with what the last spot does.
+    void StayWhile(Callback<bool()> stays) { _stays = std::move(stays); }
     void DoStartEventSpotAction(BaseActor& actor);
     /// With ordinary travelers of that land.
     void DoStartEventSpotAction(int actorCount, int groupId);
@@ -48,6 +50,7 @@ private:
 
     std::vector<Player> _connectedActors;
     Callback<void()> _arriveAction, _leaveAction;
+    Callback<bool()> _stays;
     bool _onlyOne = true;
     size_t waitingCount = 0;
 };

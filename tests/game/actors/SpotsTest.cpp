@@ -133,6 +133,21 @@ TEST_F(SpotsTest, AnEventTellsOnceWhenItsActorHasLeftOrWasTakenAway) {
     }
 }
 
+TEST_F(SpotsTest, WhoIsWelcomedStaysOnTheLastSpotUntilThatIsOver) {
+    land("<event-spots name='event'><spot-slot does='Greeting'/><spot-slot position='2 0 0' does='Yoga "
+         "2'/></event-spots>");
+    auto& event = the<EventSpotController>("event");
+    BaseActor& fox = wandering(1, {-3, 0, 0});
+    bool isWelcomed = true;
+    event.StayWhile([&] { return isWelcomed; });
+    event.DoStartEventSpotAction(fox);
+    ASSERT_TRUE(beginsTo(fox, Yoga));
+    live(12);
+    EXPECT_TRUE(event.Expects(fox));
+    isWelcomed = false;
+    EXPECT_TRUE(wandersAgain(fox));
+}
+
 TEST_F(SpotsTest, DancersWaitForTheLast) {
     land("<event-spots name='event' waitingAll='true'><spot-slot count='3' position='{index} 0 0' does='Waiting; "
          "FlowerDance 2'/></event-spots>");
@@ -349,7 +364,7 @@ TEST_F(SpotsTest, ActivatorsSwitchSpotsAsTheirConditionsChange) {
     EXPECT_FALSE(isOn(late) || isOn(visited) || isOn(skilled) || isOn(grown));
 
     standing(2);
-    MessageSender::Instance().TravelerInvite(2, false);
+    MessageSender::Instance().TravelersChange();
     auto skill = std::make_shared<SkillElement>();
     skill->skillId = 16;
     MessageSender::Instance().DeactiveUseSkill(skill);
