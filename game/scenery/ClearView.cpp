@@ -77,7 +77,9 @@ Routine ClearView::_CoLook() {
 }
 
 void ClearView::onFrame() {
-    constexpr float faintest = 0.12f, pace = 4;
+    constexpr float pace = 4;
+    const float faintest =
+        0.12f / std::max(float(_inTheWay.size()), 1.f); // a house is made of many, one behind the other
     for (auto& [mesh, alpha] : _faded) {
         if (!mesh) continue;
         const float step = std::ranges::count(_inTheWay, mesh) ? -pace : pace;
