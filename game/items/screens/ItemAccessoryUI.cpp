@@ -125,8 +125,14 @@ void ItemAccessoryUI::OnSelectMainMenu(AttachPivotType part) {
     accessoryList->ScrollToTop();
 }
 
-void ItemAccessoryUI::_OnLockedSlot(AttachPivotType, int unlockLevel) {
-    toast("local_travelerdetail_unlock_desc", unlockLevel);
+void ItemAccessoryUI::_OnLockedSlot(AttachPivotType part, int unlockLevel) {
+    _currentPart = part;
+    accessoryList->SetList({});
+    accTitleTxt->showPhrase(DefsFunc::GetAccCategoryTitle(part));
+    accCountTxt->showPlain("");
+    noAccNotiTextObj->show();
+    noAccNotiTextObj->get<LocalFont>()->show("local_travelerdetail_unlock_desc", unlockLevel);
+    _Select(0);
 }
 
 void ItemAccessoryUI::_ShowList() {
@@ -138,6 +144,7 @@ void ItemAccessoryUI::_ShowList() {
 
     int owned = accessoryList->SetList({wearable.begin(), wearable.end()});
     noAccNotiTextObj->setShown(wearable.empty());
+    noAccNotiTextObj->get<LocalFont>()->show("local_acc_none_open");
     accTitleTxt->showPhrase(wearable.empty() ? "" : DefsFunc::GetAccCategoryTitle(_currentPart));
     accCountTxt->showPlain(wearable.empty() ? "" : std::to_string(owned) + "/" + std::to_string(wearable.size()));
     _Select(_dicSelectParts[_currentPart]);
