@@ -105,6 +105,7 @@ void ShopProducts::ProductionBuyCompleteProductData(const ShopProductData& produ
     UIManager& screens = UIManager::Instance();
     const int id = product.product_id;
     if (product.product_type == E_ShopProductType::WhaleSkin) {
+        if (GamePlayManager::Instance()->PlayMode() != GamePlayMode::Normal) return; // it swims over the camp
         screens.Close(E_UIType::ShopUI, true);
         EnvironmentObjectController::Instance()->AppearBigWhale(0);
         if (auto cameras = CameraManager::Instance()) cameras->cameraMoveController->MoveWhaleCameraView();
