@@ -1,5 +1,6 @@
 #include "game/events/seasons/ExplorationFactory.h"
 
+#include "engine/store/Store.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/EventExplorationData.h"
 #include "game/data/tables/EventExplorationPlaceData.h"
@@ -89,6 +90,12 @@ int ExplorationFactory::RubiesToFinish(int placeID) {
     return constants.exploration_time_exchange_by_ruby * (int(left / constants.exploration_time_exchange_default) + 1);
 }
 
+/// Under which they wait until the server has counted them for this season.
+static std::string unrankedKey() {
+    const LocalUserInfo& player = *LocalUserInfo::Instance();
+    return fmt::format("TokensUnranked_{}_{:.0f}", player.User.user_idx, player.Ledger.seasonStart);
+}
+
 std::vector<DefsValue::RewardInfo> ExplorationFactory::GetReward(int placeID) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     if (!player.IsExploration(placeID) || !player.ExplorationTimeOver(placeID)) return {};
@@ -119,10 +126,8 @@ std::vector<DefsValue::RewardInfo> ExplorationFactory::GetReward(int placeID) {
     rewards.push_back(DefsFunc::CreateRewardInfo(E_RewardType::Token, eventData->id, tokens));
     player.EndExploration(members, placeID, eventData->id);
 
-    WAS::Object::SaveTokenRequest request;
-    request.token_count = tokens;
-    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::TOKEN_GET_SAVE, request,
-                                              {&*money, [this](const Json&) { currRefleshTime = refleshTime; }});
+    store().set(unrankedKey(), store().integer(unrankedKey()) + tokens);
+    _SendTokens();
     return rewards;
 }
 
@@ -171,7 +176,29 @@ void ExplorationFactory::SaveFatigueData(const FatigueData& data) {
 
 // The ranking
 
+void ExplorationFactory::_SendTokens() {
+    const std::string key = unrankedKey();
+    const int tokens = int(store().integer(key));
+    if (tokens <= 0 || std::exchange(_isSending, true)) return;
+    auto ranked = [=, this](const Json&) {
+        _isSending = false;
+        store().set(key, store().integer(key) - tokens);
+        currRefleshTime = refleshTime;
+        RequetExplorationRank();
+    };
+    auto failed = [this](const Json*) {
+        _isSending = false;
+        return false;
+    };
+    WAS::Object::SaveTokenRequest request;
+    request.token_count = tokens;
+    Ref<MoneyDataController> owner = MoneyDataController::Instance();
+    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::TOKEN_GET_SAVE, request, {owner, ranked},
+                                              {owner, failed});
+}
+
 void ExplorationFactory::RequetExplorationRank() {
+    _SendTokens();
     if (currRefleshTime < refleshTime) return MessageSender::Instance().RefleshEventTokenRank();
     WASServerClient::Instance().SendWasPacket(
         WAS::ServerAPI::TOKEN_GET_TOP_50, WAS::Object::BaseRequest(),

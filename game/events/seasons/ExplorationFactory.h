@@ -73,9 +73,12 @@ public:
 
 private:
     void _TakeRanking(const engine::Json& reply);
+    /// What travelers have brought, to be ranked.
+    void _SendTokens();
 
     CSVData::Rows<Place> explorationPlaceDatas;
     CSVData::Rows<CSVData::EventExplorationRewardData> currSeasonRewards;
     SocialUsers _rankUser; ///< the best first
     int my_Rank = -1;
+    bool _isSending = false;
 };
