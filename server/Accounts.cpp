@@ -70,15 +70,17 @@ void tieToPlatform(const Call& call, int64_t player, const std::string& platform
              {platform, player, int64_t(changes)});
 }
 
-Json describe(const PlannedSale& sale, const Period::Run& run) {
-    return object({{"start_date", dateText(run.begin)},
-                   {"end_date", dateText(run.end)},
-                   {"ruby_sale_per", sale.ruby_sale_per},
-                   {"package_sale_per", sale.package_sale_per},
-                   {"package_sale_id", sale.package_sale_id}});
-}
-
 } // namespace
+
+void tellOfSale(const Call& call, Json& reply) {
+    for (const PlannedSale& sale : call.plans.sales)
+        if (auto run = sale.current(call.now))
+            reply.set("sale_event", object({{"start_date", dateText(run->begin)},
+                                            {"end_date", dateText(run->end)},
+                                            {"ruby_sale_per", sale.ruby_sale_per},
+                                            {"package_sale_per", sale.package_sale_per},
+                                            {"package_sale_id", sale.package_sale_id}}));
+}
 
 Json login(const Call& call) {
     std::string device = deviceOf(call), platform = platformOf(call, "platformuserid");
@@ -104,8 +106,7 @@ Json login(const Call& call) {
                          {"user_update_info", firstPurchases(call, player)}});
     if (Json money = moneyOf(call, player); !money.isNone()) reply.set("umoneydata", money);
     addParts(reply, call, player);
-    for (const PlannedSale& sale : call.plans.sales)
-        if (auto run = sale.current(call.now)) reply.set("sale_event", describe(sale, *run));
+    tellOfSale(call, reply);
     return reply;
 }
 

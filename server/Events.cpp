@@ -1,5 +1,6 @@
 #include "server/Events.h"
 
+#include "server/Accounts.h"
 #include "server/Plans.h"
 
 #include <algorithm>
@@ -48,7 +49,9 @@ Json getEvents(const Call& call) {
                                {"type", event.type},
                                {"begin_date", dateText(run.begin)},
                                {"end_date", dateText(run.end)}}));
-    return object({{"event_info", events}});
+    Json reply = object({{"event_info", events}});
+    tellOfSale(call, reply); // it may have begun since the login
+    return reply;
 }
 
 Json getEventProgress(const Call& call) { return object({{"user_event", progressOf(call, call.count("event_idx"))}}); }

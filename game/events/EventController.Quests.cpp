@@ -32,9 +32,11 @@ void EventController::_SetEventQuestInfo(CurrentEventInfo& info) {
     SetNewEventQuest(info.id(), info.eventData->quest_count, true, true);
 }
 
-void EventController::SetNewEventQuest(int eventId, int slotCnt, bool isFree, bool doUpdate) {
+std::vector<DefsValue::EventRewardInfo> EventController::SetNewEventQuest(int eventId, int slotCnt, bool isFree,
+                                                                          bool doUpdate) {
     auto event = GetRunningEvent(eventId);
-    if (!event) return;
+    if (!event) return {};
+    auto owed = EventGame::takeQuests(*event);
     auto possible = Events::tables().GetAllPossibleEventQuestDatas(eventId);
     event->eventQuestList.clear();
     for (int slot = 1; slot <= slotCnt; slot++) {
@@ -46,6 +48,7 @@ void EventController::SetNewEventQuest(int eventId, int slotCnt, bool isFree, bo
     _SetEventQuestRefreshCoolTime(eventId, isFree);
     if (doUpdate) UpdateEventInfo(eventId);
     if (GetCurrentEventUIId() == eventId) _connectedEventUI->SetQuestSlot();
+    return owed;
 }
 
 void EventController::_SetEventQuestRefreshCoolTime(int eventId, bool reset) {
@@ -102,9 +105,7 @@ void EventController::GetEventQuestReward(EventQuestElement& questElement, bool 
     switchQuestsOn(*GetRunningEvent(eventId));
     if (auto handler = QuestController::Instance()->EventQuestHandler()) handler->CheckAlarm();
 
-    const DefsValue::EventRewardInfo reward = QuestRewardOf(questId, isBingo);
-    GetEventReward(eventId, reward, E_GetItemPrice::EventQuest, questId, false, true);
-    TellOf(reward);
+    GetEventReward(eventId, QuestRewardOf(questId, isBingo), E_GetItemPrice::EventQuest, questId, false, true);
     UpdateUdataInfo();
     if (eventId == eventOfOneQuestAtATime && _connectedEventUI) _connectedEventUI->SetQuestSlot();
 }

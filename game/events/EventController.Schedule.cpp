@@ -32,6 +32,7 @@ using WAS::Object::ServerEventInfo;
 void EventController::Init() {
     if (_isServerDataSetting) return;
     _hasBegun = true;
+    _isOutdated = false;
     const bool wasPlayed = bool(_connectedEventUI); // it is over
     if (wasPlayed) _connectedEventUI->Close();
     if (auto lobby = UIManager::Instance().menuUI) lobby->SetAllEventBtnActiveFalse();
@@ -95,6 +96,8 @@ void EventController::_TakeSchedule(const Json& reply, bool wasPlayed) {
     shop.SetNewPackageListInfo(byType[4]);
     shop.SetRecommendPackageListInfo(byType[5]);
     shop.SetRubyEventOnInfo(byType[99]);
+    if (reply.has("sale_event"))
+        LocalUserInfo::Instance()->SetShopSaleInfo(fromJson<WAS::Object::Sale_Respone>(reply["sale_event"]));
 
     std::vector<int> runningIds, playedIds, knownRuns;
     bool isAnyOver = false;

@@ -14,6 +14,7 @@
 #include "game/quests/TokenEventtHandler.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/params/EventParams.h"
 
 COMPONENT(EventController)
 
@@ -92,10 +93,8 @@ int EventController::GetEventMainMaterialId(int eventId) const {
 // Time and the connection
 
 /// With the first events of a day, and at midnight.
-void EventController::_BeginDay() {
-    auto resets = DailyResetDataController::Instance();
-    if (!IsAnyEventOn() || !resets->IsDue(DailyResetDataType::LimitedMainEvent)) return;
-    resets->ChangeDailyResetData(DailyResetDataType::LimitedMainEvent);
+void EventController::_RefillDay() {
+    if (!IsAnyEventOn() || !DailyResetDataController::Begin(DailyResetDataType::LimitedMainEvent)) return;
     for (const Info& event : _currentEventsDic) {
         event->game().refillDay(*event);
         UpdateEventInfo(event->id());
@@ -106,8 +105,8 @@ void EventController::_BeginDay() {
 
 void EventController::Execute(float) {
     if (_isServerDataSetting) return;
-    _BeginDay();
-    bool isAnyOver = _season && _season->shop_end_dateTime < Events::now();
+    _RefillDay();
+    bool isAnyOver = _isOutdated || (_season && _season->shop_end_dateTime < Events::now());
     for (const Info& event : _currentEventsDic) {
         if (event->eventEndTime < Events::now()) _EndEvent(*event);
         isAnyOver |= !event->localEventData->isEventOn;
@@ -118,23 +117,15 @@ void EventController::Execute(float) {
 }
 
 void EventController::_EndEvent(CurrentEventInfo& event) {
-    const int id = event.id();
-    if (!GetRunningEvent(id)) return;
-    const bool isBingo = event.type() == Event_Game_Type::Bingo;
-    for (auto& quest : event.eventQuestList) {
-        if (!quest->IsRewardWaiting() || quest->IsTrade()) continue;
-        GetEventQuestReward(*quest, isBingo);
-        _TellLater(Events::asReward(QuestRewardOf(quest->QuestId(), isBingo)));
-    }
-    auto rest = event.game().endPlay(event);
-    if (TakeEventDeco(id)) {
-        rest.push_back(Events::reward(Event_Reward_Type::Deco, event.constantData->event_deco_id, 1));
-        std::ranges::copy(event.game().endPlay(event), std::back_inserter(rest)); // what its points fill next
-    }
-    for (auto& reward : rest) {
-        TellOf(reward);
-        _TellLater(Events::asReward(reward));
-    }
+    if (!GetRunningEvent(event.id())) return;
+    HandOver([&event] {
+        std::vector<DefsValue::RewardInfo> given;
+        for (const EventRewardInfo& reward : event.game().takeNext(event)) {
+            TellOf(reward);
+            given.push_back(Events::asReward(reward));
+        }
+        return given;
+    });
     event.localEventData->isEventOn = false;
     Events::saveRecord(event);
     WASServerClient::Instance().UpdateUserInfo({}); // before the schedule is asked for
@@ -144,14 +135,27 @@ bool EventController::_EndMissions() {
     if (!_season || Events::now() < _season->event_end_dateTime || !WASServerClient::Instance().IsConnectServerAble())
         return false;
     auto missions = QuestController::Instance()->TokenEventtHandler();
-    if (!missions) return false;
-    bool wasAnyWaiting = false;
-    for (auto& mission : missions->GetTokenEventElements())
-        if (mission.eventID == _season->event_id && missions->Claim(mission)) {
-            _TellLater(TokenEventtHandler::RewardOf(mission));
-            wasAnyWaiting = true;
-        }
-    return wasAnyWaiting;
+    return missions && HandOver([&]() -> std::vector<DefsValue::RewardInfo> {
+               for (auto& mission : missions->GetTokenEventElements())
+                   if (mission.eventID == _season->event_id && missions->Claim(mission))
+                       return {TokenEventtHandler::RewardOf(mission)};
+               return {};
+           });
+}
+
+bool EventController::HandOver(const std::function<std::vector<DefsValue::RewardInfo>()>& takeNext) {
+    bool wasAny = false;
+    for (auto next = takeNext(); !next.empty(); next = takeNext()) {
+        wasAny = true;
+        std::ranges::for_each(next, [this](auto& given) { _TellLater(given); });
+    }
+    return wasAny;
+}
+
+void EventController::TellOfRest() {
+    if (!_rest.empty())
+        UIManager::Instance().Show(E_UIType::RefundEventMaterialUI,
+                                   UI::UIParamRefundMaterial{.rewards = std::exchange(_rest, {})});
 }
 
 /// Equal ones together, and none that will be told of as a leftover.

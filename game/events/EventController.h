@@ -16,6 +16,7 @@
 #include "game/framework/MessageListeners.h"
 #include "game/framework/Singleton.h"
 #include "game/framework/loop/GameRoutine.h"
+#include "game/framework/loop/IGameNewDay.h"
 #include "game/items/MaterialElement.h"
 #include "game/state/records/ItemRecords.h"
 
@@ -36,6 +37,7 @@ struct ServerEventInfo;
 ///
 /// It is no GameController, whose Init comes with the world: events begin when the tutorial has come far enough.
 class EventController : public GameRoutine<Pebblestone::SingletonMB<EventController>>,
+                        public IGameNewDay,
                         public BoardRules,
                         public MatchCardRules,
                         public ShootingStarRules,
@@ -55,6 +57,8 @@ public:
     /// Forgets the events, and asks the server for them.
     void Init();
     void Execute(float fElapsed) override;
+    /// Asks anew: offers begin too.
+    void BeginDay() override { _isOutdated = _hasBegun && !_isServerDataSetting; }
     bool IsLoading() const { return _isServerDataSetting; }
 
     Found<CurrentEventInfo> GetRunningEvent(int eventId) const;
@@ -83,7 +87,8 @@ public:
     void UpdateUdataInfo();
 
     // Quests
-    void SetNewEventQuest(int eventId, int slotCnt, bool isFree, bool doUpdate);
+    /// Answers what finished ones among those before have paid.
+    std::vector<EventRewardInfo> SetNewEventQuest(int eventId, int slotCnt, bool isFree, bool doUpdate);
     std::vector<Ref<EventQuestElement>> GetCurrentEventQuests(int eventId) const;
     std::vector<Ref<EventQuestElement>> GetCurrentAllEventQuests() const;
     void UpdateEventQuest(EventQuestElement& questElement);
@@ -101,6 +106,10 @@ public:
     void GetEventReward(int eventId, const EventRewardInfo& rewardInfo, bool doSave); ///< without a line in the log
     static void TellOf(const EventRewardInfo& shown, Ref<Object> from = {});
     void GetEventEndReward(int eventId, int rewardId);
+    /// Has the player take all that something which is over still owes; `takeNext` gives the next of it, as by touch.
+    /// The window for ended events tells of it. Says whether there was any.
+    bool HandOver(const std::function<std::vector<DefsValue::RewardInfo>()>& takeNext);
+    void TellOfRest(); ///< at once, and not with the next schedule
     /// The decoration that its points earn. False for who can't have it.
     bool TakeEventDeco(int eventId);
     bool IsEventRewardInfoExist(int eventId) const;
@@ -149,7 +158,7 @@ private:
     void _TellLater(const DefsValue::RewardInfo& given);
     void _CheckShowRefundEventMaterialUI(const std::vector<int>& runningIds, bool haveEventsEnded);
 
-    void _BeginDay();
+    void _RefillDay();
     void _SetEventByTypeAndId(CurrentEventInfo& info);
     void _SetEventQuestInfo(CurrentEventInfo& info);
     static void _SetPackages(CurrentEventInfo& info);
@@ -167,7 +176,8 @@ private:
     int _load = 0;            ///< counts them, so that what an older one asked for is not taken
     int _userInfoChecker = 0; ///< requests of this load that are under way
     bool _isWhole = false;    ///< none of them has failed
+    bool _isOutdated = false; ///< the schedule is that of yesterday
     bool _isFirstOpen = false;
-    std::vector<DefsValue::RewardInfo> _rest; ///< of events that have ended, until the player is told
+    std::vector<DefsValue::RewardInfo> _rest; ///< that was handed over, until the player is told
     MessageListeners _messages;
 };

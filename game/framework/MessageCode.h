@@ -232,7 +232,6 @@ enum class eMESSAGE_CODE : int {
     SocialManageMessage,
     UpdateHealingPointState,
     UpdateSocialAlarm,
-    SocialReset,
     InitVisitingInfo,
     UpdateVisitingInfo,
     _Max_,

@@ -399,7 +399,6 @@ void MessageSender::UpdateHealingPointState(const std::shared_ptr<::HealingPoint
     post(Message::UpdateHealingPointState{.healingPointElement = healingPointElement, .isFriend = isFriend});
 }
 void MessageSender::UpdateSocialAlarm() { post(Message::UpdateSocialAlarm{}); }
-void MessageSender::SocialReset() { post(Message::SocialReset{}); }
 void MessageSender::InitVisitingInfo() { post(Message::InitVisitingInfo{}); }
 void MessageSender::UpdateVisitingInfo() { post(Message::UpdateVisitingInfo{}); }
 

@@ -186,7 +186,6 @@ public:
     void SocialManageMessage(const Phrase& strMessage);
     void UpdateHealingPointState(const std::shared_ptr<::HealingPointElement>& healingPointElement, bool isFriend);
     void UpdateSocialAlarm();
-    void SocialReset();
     void InitVisitingInfo();
     void UpdateVisitingInfo();
     void EventMaterialAcquireIconEffect(int materialId, const BigInteger& value, Vec3 vStartPosition);

@@ -3,6 +3,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/tables/MiniGameConstantData.h"
+#include "game/events/EventController.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
@@ -56,22 +57,18 @@ bool claim(const Step& step) {
     return true;
 }
 
-/// Coins that are still in the bag are for the next period.
-static std::vector<DefsValue::RewardInfo> collectRest() {
-    const int counted = DataObject::amountOf(saved().currentTotalPoint).toInt();
-    std::vector<DefsValue::RewardInfo> rest;
+static std::vector<DefsValue::RewardInfo> takeNext() {
     for (Step* step : CSVDataManager::Instance().MiniGamePassRewardDatas())
-        if (step->need_point <= counted && !isClaimed(*step) && give(*step)) rest.push_back(rewardOf(*step));
-    return rest;
+        if (claim(*step)) return {rewardOf(*step)};
+    return {};
 }
 
-std::optional<std::vector<DefsValue::RewardInfo>> renew() {
+bool renew() {
     bool isFirst = saved().currentRewardInfoList.empty();
-    if (!isFirst && GameTimer::Instance().CurrentTime() < saved().endTime) return std::nullopt;
-    std::vector<DefsValue::RewardInfo> rest;
-    if (!isFirst) rest = collectRest();
+    if (!isFirst && GameTimer::Instance().CurrentTime() < saved().endTime) return false;
+    if (!isFirst) EventController::Instance()->HandOver(takeNext);
     LocalUserInfo::Instance()->ResetMiniGameRewardData(!isFirst); // coins found before the first period count for it
-    return rest;
+    return true;
 }
 
 void showAlarm() {

@@ -9,9 +9,9 @@ namespace CoinPass {
 using Step = CSVData::MiniGamePassRewardData;
 
 int total();
-/// Begins a period when there is none or its time is up. Then it answers what the last one had opened and nobody had
-/// collected, which the player has by now.
-std::optional<std::vector<DefsValue::RewardInfo>> renew();
+/// Begins a period when there is none or its time is up. Then the player gets what the last one had opened. Says
+/// whether it did.
+bool renew();
 
 DefsValue::RewardInfo rewardOf(const Step& step);
 bool isClaimed(const Step& step);

@@ -21,40 +21,30 @@ static bool isUnlocked(const CSVData::MiniGameData& game) {
     }
 }
 
-static bool arePlaysDue() {
-    auto resets = DailyResetDataController::Instance();
-    return resets && resets->IsDue(DailyResetDataType::MiniGamePlayLimit);
-}
-
 void MiniGameController::onStart() {
+    GameController::onStart();
     _messages.Listen(this, &MiniGameController::_OnTravelObjectAppear);
     _messages.Listen(this, &MiniGameController::_OnTravelerInvite);
 }
 
 void MiniGameController::Init() {
+    _openGames.clear();
     for (const CSVData::MiniGameData* game : CSVDataManager::Instance().MiniGameDatas())
         if (isUnlocked(*game)) _SetMiniGame(*game);
     CoinPass::showAlarm();
 }
 
-void MiniGameController::ReInit() {
-    _openGames.clear();
+void MiniGameController::BeginDay() {
+    if (!DailyResetDataController::Begin(DailyResetDataType::MiniGamePlayLimit)) return;
+    for (auto& game : LocalUserInfo::Instance()->MiniGame.dataList) game.playLimit = -1;
     Init();
-}
-
-bool MiniGameController::BeginNewDay() {
-    if (!arePlaysDue()) return false;
-    ReInit();
-    LocalUserInfo::Instance()->SaveMiniGameData();
-    DailyResetDataController::Instance()->ChangeDailyResetData(DailyResetDataType::MiniGamePlayLimit);
-    return true;
 }
 
 void MiniGameController::_SetMiniGame(const CSVData::MiniGameData& gameData) {
     _openGames.insert(gameData.gametype);
     LocalUserInfo& player = *LocalUserInfo::Instance();
     int& plays = player.GetMiniGameData(gameData.id).playLimit;
-    if (plays >= 0 && !arePlaysDue()) return;
+    if (plays >= 0) return;
     plays = gameData.oneday_play_limit;
     player.SaveMiniGameData();
 }

@@ -2,7 +2,8 @@
 
 #include "game/data/Enumerations.h"
 #include "game/framework/MessageListeners.h"
-#include "game/framework/Singleton.h"
+#include "game/framework/loop/GameController.h"
+#include "game/framework/loop/IGameNewDay.h"
 
 #include <set>
 
@@ -14,15 +15,13 @@ struct TravelObjectAppear;
 struct TravelerInvite;
 } // namespace Message
 
-/// The mini games that can be played, and how often today. None is open before the server has told of the day.
-class MiniGameController : public Pebblestone::SingletonMB<MiniGameController> {
+/// The mini games that can be played, and how often today.
+class MiniGameController : public GameController<MiniGameController>, public IGameNewDay {
 public:
     FIELDS(MiniGameController)
 
-    void Init();
-    void ReInit();
-    /// Fills the plays for good, if the server has said that they are due. True when it did.
-    bool BeginNewDay();
+    void Init() override;
+    void BeginDay() override;
 
     bool IsMiniGameOpen(MiniGame_Type gameType) const { return _openGames.contains(gameType); }
     int GetMiniGameRemainPlayCount(MiniGame_Type gameType) const; ///< -1 while it is locked

@@ -1,25 +1,23 @@
 #pragma once
 
-#include "game/framework/loop/GameController.h"
-#include "game/state/records/DailyRecords.h"
-
-#include <optional>
+#include "game/framework/Singleton.h"
 
 ENUM(DailyResetDataType, CheckShop, LimitedMainEvent, GachaBox, DailyRequestQuest, MiniGamePlayLimit,
-     DreamPictureAdLimit, CheckOneDayPackage)
+     DreamPictureAdLimit, CheckOneDayPackage, PuzzleBox)
 
-/// Which features still have to begin their day anew. The island's ledger knows it, so that no device does it twice.
-class DailyResetDataController : public GameController<DailyResetDataController> {
+/// Which features have begun the day. The island's ledger knows it, so that none does it twice, whichever device it is
+/// played on, and none waits for the network.
+class DailyResetDataController : public Pebblestone::SingletonMB<DailyResetDataController> {
 public:
     FIELDS(DailyResetDataController)
 
-    std::optional<DataObject::DailyResetData> dailyResetData; ///< none before the server has told
-
-    bool IsDue(DailyResetDataType type) const; ///< nothing is before the server has told
-    void GetDailyResetData();
-    void ChangeDailyResetData(DailyResetDataType type); ///< the feature has begun its day
+    /// Yes once a day, to whoever then begins it.
+    static bool Begin(DailyResetDataType type);
+    /// Whether it would be. Not before the server has told the time.
+    static bool IsDue(DailyResetDataType type);
 
 private:
-    void _Take(DataObject::DailyResetData resets);
-    void _Upload();
+    void onLateFrame() override;
+
+    bool _isUnsent = false;
 };

@@ -240,7 +240,6 @@ void WASServerClient::_BeginSession(const Json& reply) {
     DataObject::User& user = LocalUserInfo::Instance()->User;
     LocalUserInfo::Instance()->FollowClock();
     if (user.firstLoginTime == 0) user.firstLoginTime = timer.CurrentTime();
-    timer.CheckNewDay();
     if (!reply.has("server_time")) timer.StartLocalTime();
     _bLogin = true;
     LogManager::SimpleEvent(DefsValue::LogToken::LOGIN);

@@ -12,7 +12,6 @@
 #include "game/net/ServerInfo.h"
 #include "game/net/ServerPopups.h"
 #include "game/net/records/NewSession.h"
-#include "game/quests/attendance/AttendanceController.h"
 #include "game/quests/daily/DailyRequestQuestController.h"
 #include "game/shop/InAppManager.h"
 #include "game/state/LocalUserInfo.h"
@@ -131,7 +130,6 @@ void WASServerClient::_CheckConnection() {
 void WASServerClient::_StartOnline() {
     InAppManager::Instance().InitStore();
     _TellConnection(_connectNetwork);
-    if (auto attendance = AttendanceController::Instance()) attendance->InitAttendanceData();
     if (auto requests = DailyRequestQuestController::Instance()) requests->LoadDailyRequestServerData();
 }
 

@@ -27,7 +27,7 @@ void GetRewardList(const std::vector<RewardInfo>& rewards, bool bNotEffect, bool
 /// What was drawn from a random box, with the screen that opens it.
 void GetRandomBoxReward(const CSVData::Rows<CSVData::RandomBoxPoolData>& rows);
 /// What friends helped to earn.
-void GetSocialReward(SocialRewardType rewardType, int id, int amount);
+RewardInfo GetSocialReward(SocialRewardType rewardType, int id, int amount, bool opensBox = true);
 
 DefsValue::E_MoneyType GetRewardToMoneyType(E_RewardType rewardType);
 E_RewardType ChangeRewardType(Event_Reward_Type type);

@@ -11,7 +11,6 @@
 #include "game/framework/scene/SceneManager.h"
 #include "game/framework/sound/BGMController.h"
 #include "game/framework/sound/SoundManager.h"
-#include "game/net/DailyResetDataController.h"
 #include "game/platform/LogManager.h"
 #include "game/quests/beginner/BeginnerQuestController.h"
 #include "game/scenery/cutscenes/IntroCutScene.h"
@@ -47,7 +46,6 @@ Routine GameScene::_CoGameSceneInit() {
     GamePlayManager& game = *GamePlayManager::Instance();
     game.Init();
     CameraManager::Instance()->SetBasicCloudPos();
-    if (auto resets = DailyResetDataController::Instance()) resets->GetDailyResetData();
     co_await nextFrame();
     co_await nextFrame();
     game.SyncGameData();

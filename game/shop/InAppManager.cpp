@@ -57,7 +57,6 @@ static Ref<ShopManager> readyShop() {
 }
 
 void InAppManager::FetchPurchases() {
-    if (auto rows = readyShop()) rows->CheckNewDay();
     if (!IsInitialized()) return;
     auto found = [this](const std::vector<Order>& orders) {
         const auto owed = LocalUserInfo::Instance()->Ledger.owed; // which each leaves

@@ -243,10 +243,15 @@ void ShopManager::SetSubscribed(bool isSubscribed) {
     if (std::exchange(player.Shop.isSubscribe, isSubscribed) != isSubscribed) player.SaveShopData();
 }
 
-void ShopManager::CheckNewDay() {
-    LocalUserInfo::Instance()->InitPackageBuyItem();
-    LocalUserInfo::Instance()->SaveShopData();
-    auto resets = DailyResetDataController::Instance();
-    if (resets && resets->IsDue(DailyResetDataType::CheckShop))
-        resets->ChangeDailyResetData(DailyResetDataType::CheckShop);
+void ShopManager::BeginDay() {
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    if (DailyResetDataController::Begin(DailyResetDataType::GachaBox)) {
+        player.CheckAllRandomBoxAdLimit();
+        player.ResetAllRandomBoxData();
+    }
+    if (DailyResetDataController::Begin(DailyResetDataType::CheckOneDayPackage)) {
+        player.User.isBuyOneDayPackage = false;
+        player.SaveLocalUserData();
+    }
+    MessageSender::Instance().ShopNotificationUpdate();
 }

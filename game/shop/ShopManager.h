@@ -3,6 +3,7 @@
 #include "game/data/tables/Rows.h"
 #include "game/framework/MessageListeners.h"
 #include "game/framework/loop/GameController.h"
+#include "game/framework/loop/IGameNewDay.h"
 #include "game/framework/loop/IGameRoutineUpdate.h"
 #include "game/shop/PackageUnlocks.h"
 #include "game/shop/ShopProducts.h"
@@ -19,6 +20,7 @@ ENUM(ItemShopTabType, Special, Traveler, Growth, Ruby, Item, Gacha)
 /// All that is sold for money of any kind.
 class ShopManager : public GameController<ShopManager>,
                     public IGameRoutineUpdate,
+                    public IGameNewDay,
                     public PackageUnlocks,
                     public ShopProducts {
 public:
@@ -58,7 +60,8 @@ public:
     bool ProvideRestoreInApp(const std::string& productId);
     /// Gives or takes what lasts of the subscription.
     void SetSubscribed(bool isSubscribed);
-    void CheckNewDay();
+    /// Boxes have other things and new ads, and the gift of the day is there again.
+    void BeginDay() override;
 
 private:
     void onCreate() override;

@@ -8,6 +8,7 @@
 #include "game/data/tables/DecoObjectData.h"
 #include "game/data/tables/HealingPointAchievementRewardData.h"
 #include "game/deco/DecoObjectController.h"
+#include "game/events/EventController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/MailDataController.h"
@@ -39,9 +40,6 @@ static bool knowsPlants() {
 
 void HealingPointController::Init() {
     LocalUserInfo& player = *LocalUserInfo::Instance();
-    _resetDate = DefsFunc::GetNextResetTime();
-    if (player.User.healingPointResetTime - secondsBefore1970 <= GameTimer::Instance().CurrentTime())
-        ResetCumulativeReward();
     player.SetHealingPointData();
     LoadHomeHealingPoint();
     if (!knowsPlants()) _messages.Listen(eMESSAGE_CODE::TutorialClear, this, &HealingPointController::_OnTutorialClear);
@@ -157,34 +155,35 @@ Routine HealingPointController::Help(int userIdx, Plant plant) {
 
 // The season
 
-void HealingPointController::CumulativeReward(Callback<void()> startAction, Callback<void()> completeAction) {
+/// Empty unless the points have reached the next step.
+static std::vector<DefsValue::RewardInfo> takeNext(bool opensBox) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
-    if (player.IsCumulativeRewardEnd() || !player.IsCumulativeRewardCurrentStep()) return;
-    startAction();
+    if (!player.IsCumulativeRewardCurrentStep()) return {};
     int step = player.HealingPoint.isCumulativeRewardCurrentStep;
     auto row = CSVDataManager::Instance().GetHealingPointCumulativeRewardDataByCurrentStep(step);
-    DefsFunc::GetSocialReward(row->reward_type, row->reward_id, row->reward_amount);
     player.UpdateCumulativeReward(step + 1);
+    return {DefsFunc::GetSocialReward(row->reward_type, row->reward_id, row->reward_amount, opensBox)};
+}
+
+void HealingPointController::CumulativeReward(Callback<void()> startAction, Callback<void()> completeAction) {
+    if (!LocalUserInfo::Instance()->IsCumulativeRewardCurrentStep()) return;
+    startAction();
+    takeNext(true);
     completeAction();
 }
 
-Phrase HealingPointController::GetSeasonRemainTime() const {
+Phrase HealingPointController::GetSeasonRemainTime() {
     constexpr int day = 86400;
-    int left = std::max(0, int(_resetDate - GameTimer::Instance().CurrentTime()));
+    int left = std::max(0, int(DefsFunc::GetNextResetTime() - GameTimer::Instance().CurrentTime()));
     return left > day ? Phrase("local_social_healing_point_reset_desc", left / day)
                       : Phrase::time(left, TimeStyle::Clock);
 }
 
-void HealingPointController::CheckNextDay() {
-    if (_resetDate == 0 || _resetDate > GameTimer::Instance().CurrentTime()) return;
-    ResetCumulativeReward();
-    MessageSender::Instance().SocialReset();
-}
-
-void HealingPointController::ResetCumulativeReward() {
+void HealingPointController::BeginDay() {
     LocalUserInfo& player = *LocalUserInfo::Instance();
+    if (GameTimer::Instance().CurrentTime() < player.User.healingPointResetTime - secondsBefore1970) return;
+    EventController::Instance()->HandOver([] { return takeNext(false); });
     player.ResetCumulativeReward();
-    _resetDate = DefsFunc::GetNextResetTime();
-    player.User.healingPointResetTime = _resetDate + secondsBefore1970;
+    player.User.healingPointResetTime = DefsFunc::GetNextResetTime() + secondsBefore1970;
     player.SaveLocalUserData();
 }

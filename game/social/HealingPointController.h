@@ -2,6 +2,7 @@
 
 #include "game/framework/MessageListeners.h"
 #include "game/framework/loop/GameController.h"
+#include "game/framework/loop/IGameNewDay.h"
 #include "game/framework/loop/IGameRoutineUpdate.h"
 
 class HealingPointElement;
@@ -10,7 +11,9 @@ struct LocalHealingPointData;
 }
 
 /// The healing plants of the island that is shown, and the season in which their points add up to rewards.
-class HealingPointController : public GameController<HealingPointController>, public IGameRoutineUpdate {
+class HealingPointController : public GameController<HealingPointController>,
+                               public IGameRoutineUpdate,
+                               public IGameNewDay {
 public:
     FIELDS(HealingPointController)
 
@@ -35,9 +38,9 @@ public:
     // The season
     /// Pays the next step, if the points have reached it.
     void CumulativeReward(Callback<void()> startAction, Callback<void()> completeAction);
-    Phrase GetSeasonRemainTime() const;
-    void CheckNextDay();
-    void ResetCumulativeReward();
+    static Phrase GetSeasonRemainTime();
+    /// On Monday the season begins anew, and what the last one had reached is paid.
+    void BeginDay() override;
 
 private:
     void _OnTutorialClear();
@@ -45,7 +48,6 @@ private:
 
     std::vector<Plant> healingPointElementDic;
     int _friendsRound = 0;
-    double _resetDate = 0;
     bool _isHarvesting = false;
     MessageListeners _messages;
 };

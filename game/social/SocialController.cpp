@@ -43,7 +43,6 @@ void SocialController::Init() {
     _messages.Listen(this, &SocialController::_OnSocialManageMessage);
     for (auto code : {eMESSAGE_CODE::UpdateSocialAlarm, eMESSAGE_CODE::ServerStateChange})
         _messages.Listen(code, this, &SocialController::_UpdateSocialAlarm);
-    _messages.Listen(eMESSAGE_CODE::SocialReset, this, &SocialController::_OnSocialReset);
 }
 
 void SocialController::SyncData() {
@@ -67,7 +66,7 @@ void SocialController::Release() {
     _messages.StopListening();
 }
 
-void SocialController::CheckNextDay() {
+void SocialController::BeginDay() {
     for (const SocialUser& user : std::exchange(_dicMyHelpUserData, {})) user->ChangeHelp(false);
 }
 

@@ -2,6 +2,7 @@
 
 #include "game/framework/MessageListeners.h"
 #include "game/framework/loop/GameController.h"
+#include "game/framework/loop/IGameNewDay.h"
 #include "game/social/SocialUserData.h"
 
 #include <map>
@@ -16,7 +17,7 @@ enum class Refusal;
 
 /// The player's name and picture, and all others whom the game has met since it started. Screens ask the server through
 /// it; after a failure nothing has changed, and nobody is called back.
-class SocialController : public GameController<SocialController> {
+class SocialController : public GameController<SocialController>, public IGameNewDay {
 public:
     FIELDS(SocialController)
 
@@ -26,7 +27,7 @@ public:
     void Init() override;
     void SyncData() override;
     void Release() override;
-    void CheckNextDay();
+    void BeginDay() override;
 
     // The way in
     bool IsOpenContent() const { return _bOpenContent; }
@@ -96,7 +97,6 @@ private:
     void _OnTravelersChange();
     /// Whichever screen is open.
     void _OnSocialManageMessage(const Message::SocialManageMessage& line);
-    void _OnSocialReset() { LoadRanking({}); }
     void _UpdateSocialAlarm();
 
     std::map<int, SocialUser> _dicAllUserData;

@@ -72,8 +72,6 @@ public:
     FIELDS(LocalUserInfo)
     LocalUserInfo();
 
-    bool IsNewDayAttendance = true; ///< not seen by the attendance rewards yet
-
     // On this device
 
     /// New records take the place of all others.

@@ -8,8 +8,13 @@
 #include "game/net/IslandOwner.h"
 #include "game/net/records/Account_Respone.h"
 #include "game/net/records/UserMoneyData_Respone.h"
+#include "game/platform/LogManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
+
+#include <algorithm>
+#include <array>
+#include <fmt/format.h>
 
 void SavedAccount::FirstUserSetting() {
     User.first_login = 1;
@@ -34,6 +39,24 @@ void SavedAccount::FirstUserSetting() {
     for (double* time : {&User.lastUpdate, &User.lastGiftGold, &User.offlineTreasureTime, &User.lastAttendanceTime,
                          &User.boostingEndTime, &User.boostingEndTime_Token, &User.photoMissionCooltime})
         *time = now;
+}
+
+/// Tells the makers when a player is back one, two, seven and thirty days after the first one.
+static void checkRetention(DataObject::User& user) {
+    const double days = (user.lastAttendanceTime - GameTimer::startOfDay(user.firstLoginTime)) / GameTimer::ONE_DAY;
+    if (user.firstLoginTime == 0 || !std::ranges::count(std::array{1, 2, 7, 30}, days)) return;
+    user.checkRetention = int(days);
+    LogManager::SimpleEvent(fmt::format("d{}", user.checkRetention));
+}
+
+void SavedAccount::BeginDay() {
+    const GameTimer& timer = GameTimer::Instance();
+    if (timer.IsCompareToday(User.lastAttendanceTime)) return;
+    User.lastAttendanceTime = timer.StartCurrentDayTime();
+    User.isBannerOneDayCheckToggleOn = User.isInviteSocialPopup = false;
+    User.oneDayPopupList.clear();
+    checkRetention(User);
+    SaveLocalUserData();
 }
 
 void SavedAccount::StampDevice() {

@@ -21,6 +21,8 @@ public:
     bool IsFirstLoginUser() const { return User.first_login == 0; }
     /// Gives a new player what everybody starts with.
     void FirstUserSetting();
+    /// Forgets what was chosen for one day, when another has begun.
+    void BeginDay();
     void StampDevice(); ///< the save is played on this one now
     void SetAccountData(const WAS::Object::Account_Respone& account_data, int server_state,
                         const std::string& reg_date);

@@ -7,7 +7,6 @@
 #include "game/data/tables/ShopRandomBoxPoolData.h"
 #include "game/framework/Lists.h"
 #include "game/framework/Util.h"
-#include "game/net/DailyResetDataController.h"
 #include "game/state/LocalUserInfo.h"
 
 using Box = DataObject::LocalShopRandomBox;
@@ -74,7 +73,7 @@ void SavedRandomBoxes::ResetShopRandomBoxRecipePool(int poolId, bool doSave) { r
 
 void SavedRandomBoxes::ResetAllRandomBoxData() {
     for (const Pool& pool : pools) ShopRandomBox.*pool.left = pool.draw(pool.id);
-    if (auto resets = DailyResetDataController::Instance()) resets->ChangeDailyResetData(DailyResetDataType::GachaBox);
+    SaveShopRandomBoxData();
 }
 
 void SavedRandomBoxes::FillEmptyRandomBoxes() {

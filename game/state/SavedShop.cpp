@@ -8,7 +8,6 @@
 #include "game/events/EventController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/time/GameTimer.h"
-#include "game/net/DailyResetDataController.h"
 #include "game/state/LocalUserInfo.h"
 
 using Alarm = DataObject::LocalShopPackageAlramData;
@@ -88,15 +87,10 @@ void SavedShop::SetAdsItem(int shop_id, int adCount) {
 }
 
 void SavedShop::CheckAllRandomBoxAdLimit() {
-    auto resets = DailyResetDataController::Instance();
-    bool isNewDay = resets && resets->dailyResetData && resets->dailyResetData->GachaBox;
     for (auto category : {ShopCategoryType::RandomItemBox, ShopCategoryType::RandomAccBox,
                           ShopCategoryType::RandomDecoBox, ShopCategoryType::RandomRecipeBox})
-        for (const CSVData::ShopData* row : CSVDataManager::Instance().GetShopData(category)) {
-            auto item = GetAdsItem(row->id);
-            int adsOfADay = row->ad_cooltime; // only of boxes
-            if (adsOfADay > 0 && (isNewDay || !item || item->adRemainCount < 0)) SetAdsItem(row->id, adsOfADay);
-        }
+        for (const CSVData::ShopData* row : CSVDataManager::Instance().GetShopData(category))
+            if (int adsOfADay = row->ad_cooltime; adsOfADay > 0) SetAdsItem(row->id, adsOfADay); // only of boxes
 }
 
 // New packages

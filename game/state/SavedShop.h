@@ -28,7 +28,7 @@ public:
     Found<DataObject::LocalShopAdsItem> GetAdsItem(int shop_id);
     void SetAdsItem(int shop_id, double coolTime); ///< until then there is no other
     void SetAdsItem(int shop_id, int adCount);     ///< so many are left today
-    void CheckAllRandomBoxAdLimit();
+    void CheckAllRandomBoxAdLimit();               ///< fills it for each box
 
     // New packages, which the lobby tells of
     Found<DataObject::LocalShopPackageAlramData> GetPackageAlarm(int shop_id);

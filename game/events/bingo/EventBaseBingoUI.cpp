@@ -166,7 +166,7 @@ Routine EventBaseBingoUI::OnClickShowRefreshPanel() {
     Hold busy = blockInput();
     if (!co_await askToLose("local_event_refresh", "local_event_refresh_desc")) co_return;
     if (!Events::running(uiEventId) || !_IsDealFree()) co_return;
-    Events::controller().SetNewEventBingoQuest(uiEventId, _eventData->quest_count, true, true);
+    ShowRewards(BingoRules::SetNewEventBingoQuest(uiEventId, _eventData->quest_count, true, true));
 }
 
 // Points and their boxes

@@ -59,6 +59,12 @@ static bool restoreBoard(CurrentEventInfo& event) {
     return true;
 }
 
+static void clearPaidCells(const CurrentEventInfo& event) {
+    for (size_t slot = 0; slot < event.eventQuestList.size(); slot++)
+        if (event.eventQuestList[slot]->IsRewardComplete())
+            BingoRules::UpdateEventBingoPieceState(event.id(), int(slot), BingoRules::clearedCell);
+}
+
 static const struct BingoGame : EventGame {
     BingoGame()
         : EventGame(Event_Game_Type::Bingo, true) {}
@@ -94,15 +100,13 @@ static const struct BingoGame : EventGame {
                 record.bingoLineCheckList.push_back(fmt::format("{}_{}_{}", row, column, grid[row][column]));
     }
 
-    Rewards endPlay(const CurrentEventInfo& event) const override {
-        for (size_t slot = 0; slot < event.eventQuestList.size(); slot++)
-            if (event.eventQuestList[slot]->IsRewardComplete())
-                BingoRules::UpdateEventBingoPieceState(event.id(), int(slot), BingoRules::clearedCell);
-        Rewards rest;
+    Rewards takeNext(CurrentEventInfo& event) const override {
+        if (Rewards next = EventGame::takeNext(event); !next.empty()) return next;
+        clearPaidCells(event);
         for (auto* box : Events::tables().GetEventBingoProgressRewardDatas(event.id()))
             if (BingoRules::CanGetBox(*box))
-                for (auto& reward : BingoRules::TakeBox(*box)) rest.push_back(reward);
-        return rest;
+                if (Rewards found = BingoRules::TakeBox(*box); !found.empty()) return found;
+        return {};
     }
     bool isWaiting(const CurrentEventInfo& event) const override {
         return BingoRules::_IsCanGetBingoReward(event) || BingoRules::IsBoardWhole(event.id());
@@ -114,18 +118,21 @@ static bool repeats(const BingoQuest& quest, const BingoQuest& dealt) {
                                              : quest.quest_condition_value == dealt.quest_condition_value;
 }
 
-void BingoRules::SetNewEventBingoQuest(int eventId, int slotCnt, bool isFree, bool doUpdate) {
+std::vector<DefsValue::EventRewardInfo> BingoRules::SetNewEventBingoQuest(int eventId, int slotCnt, bool isFree,
+                                                                          bool doUpdate) {
     auto event = bingo(eventId);
-    if (!event) return;
+    if (!event) return {};
     std::vector<BingoQuest*> dealt;
     for (int slot = 0; slot < slotCnt; slot++) {
         auto all = questsFor(eventId, slot), unlike = all;
         for (auto* other : dealt) std::erase_if(unlike, [&](auto* quest) { return repeats(*quest, *other); });
         // Better a quest twice than a cell that can never be cleared.
         auto* quest = Events::draw(unlike.empty() ? all : unlike);
-        if (!quest) return;
+        if (!quest) return {};
         dealt.push_back(quest);
     }
+    auto owed = EventGame::takeQuests(*event);
+    clearPaidCells(*event);
     event->eventQuestList.clear();
     for (auto* quest : dealt) event->addQuest(*quest, quest->quest_condition_value, 0, false);
     clearGrid(*event);
@@ -137,6 +144,7 @@ void BingoRules::SetNewEventBingoQuest(int eventId, int slotCnt, bool isFree, bo
         Events::save(eventId);
     }
     if (auto screen = events.GetConnectedEventUI()) screen->SetQuestSlot();
+    return owed;
 }
 
 bool BingoRules::SetRefreshEventBingoQuest(int eventId, int slotNum) {

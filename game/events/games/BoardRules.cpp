@@ -109,13 +109,13 @@ struct DiceGame : EventGame {
         return ZodiacStarRules::_IsCanGetEventZodiacStarReward(event) ||
                Events::canAfford(event, event.constantData->base_fee);
     }
-    Rewards endPlay(const CurrentEventInfo& event) const override {
+    Rewards takeNext(CurrentEventInfo& event) const override {
+        if (Rewards next = EventGame::takeNext(event); !next.empty()) return next;
         auto board = DiceBoard::of(event.id());
-        Rewards rest = board->LandAgain().rewards;
+        if (Rewards next = board->LandAgain().rewards; !next.empty()) return next;
         if (board->IsOver()) board->_ResetBoard(); // only then does its stage count
-        for (auto* star : Events::tables().GetShootingStarZodiacRewardDatas(event.id()))
-            if (ZodiacStarRules::CanClaimZodiacStar(*star)) rest.push_back(ZodiacStarRules::ClaimZodiacStar(*star));
-        return rest;
+        return takeFirst(Events::tables().GetShootingStarZodiacRewardDatas(event.id()),
+                         ZodiacStarRules::CanClaimZodiacStar, ZodiacStarRules::ClaimZodiacStar);
     }
 
     virtual void beginFirstStage(int eventId) const = 0;
@@ -146,10 +146,10 @@ const struct LakeGame : DiceGame {
     bool isWaiting(const CurrentEventInfo& event) const override {
         return DiceGame::isWaiting(event) || MonopolyBoard(event.id()).IsBoxFull();
     }
-    Rewards endPlay(const CurrentEventInfo& event) const override {
-        Rewards rest = DiceGame::endPlay(event);
-        while (auto box = MonopolyBoard(event.id()).OpenBox()) rest.push_back(*box);
-        return rest;
+    Rewards takeNext(CurrentEventInfo& event) const override {
+        if (Rewards next = DiceGame::takeNext(event); !next.empty()) return next;
+        auto box = MonopolyBoard(event.id()).OpenBox();
+        return box ? Rewards{*box} : Rewards();
     }
     EventPool poolOf(int eventId, int grade) const override {
         return Event_Grade_Type(grade) == Event_Grade_Type::Legend ? rewardsAtGoal(eventId)

@@ -3,6 +3,7 @@
 #include "game/data/EventRewardInfo.h"
 #include "game/events/EventPool.h"
 
+#include <algorithm>
 #include <string>
 
 struct CurrentEventInfo;
@@ -22,9 +23,11 @@ public:
     virtual void begin(CurrentEventInfo& event) const;
     /// What a new day brings back: free plays, and ads.
     virtual void refillDay(CurrentEventInfo&) const {}
-    /// The event is over, and nobody can come back for what waits. So this gives what the player has reached, and what
-    /// a play that is under way has come to.
-    virtual Rewards endPlay(const CurrentEventInfo&) const { return {}; }
+    /// Nobody can come back for what waits in an event that is over. So this gives the player the next of what was
+    /// reached there, or what a play that is under way has come to. Empty when nothing is left.
+    virtual Rewards takeNext(CurrentEventInfo& event) const;
+    /// All that its quests owe, before others take their place. A trade is left to the player.
+    static Rewards takeQuests(CurrentEventInfo& event);
     /// Brings the texts of the record up to date.
     virtual void writeRecord(CurrentEventInfo& event) const;
     /// Whether something waits for the player besides quests and the decoration.
@@ -36,6 +39,11 @@ protected:
     explicit EventGame(Event_Game_Type type, bool hasQuests = false);
     ~EventGame() = default;
 
+    template <class Row> static Rewards takeFirst(const std::vector<Row*>& rows, bool (*canTake)(const Row&),
+                                                  DefsValue::EventRewardInfo (*take)(const Row&)) {
+        auto next = std::ranges::find_if(rows, [canTake](Row* row) { return canTake(*row); });
+        return next == rows.end() ? Rewards() : Rewards{take(**next)};
+    }
     /// For games that count how often they have given each reward.
     static void readGiven(CurrentEventInfo& event, const std::string& text);
     static void writeGiven(const CurrentEventInfo& event, std::string& text);

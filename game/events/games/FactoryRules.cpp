@@ -56,11 +56,10 @@ static const struct FactoryGame : EventGame {
         if (record.currentSlotLevelList.empty()) record.currentSlotLevelList = {"0"};
         record.currentSlotLevelList.resize(slots, "-1");
     }
-    Rewards endPlay(const CurrentEventInfo& event) const override {
-        Rewards rest;
-        for (auto* step : Events::tables().GetEventPassRewardDatas(event.id()))
-            if (FactoryRules::CanTakeStep(*step)) rest.push_back(FactoryRules::TakeStep(*step));
-        return rest;
+    Rewards takeNext(CurrentEventInfo& event) const override {
+        if (Rewards next = EventGame::takeNext(event); !next.empty()) return next;
+        return takeFirst(Events::tables().GetEventPassRewardDatas(event.id()), FactoryRules::CanTakeStep,
+                         FactoryRules::TakeStep);
     }
     bool isWaiting(const CurrentEventInfo& event) const override {
         return FactoryRules::IsCanGetEventPassReward(event.id());

@@ -46,13 +46,13 @@ static const struct MagicPotGame : EventGame {
         : EventGame(Event_Game_Type::MagicPot, true) {}
 
     /// The first card of a hand that was paid for.
-    Rewards endPlay(const CurrentEventInfo& event) const override {
+    Rewards takeNext(CurrentEventInfo& event) const override {
         for (auto& card : waitingCards(event)) {
             if (!card.isReal) continue;
             Events::controller().GetEventReward(event.id(), card, E_GetItemPrice::Event, event.id(), true, true);
             return {card};
         }
-        return {};
+        return EventGame::takeNext(event);
     }
     bool isWaiting(const CurrentEventInfo& event) const override {
         return Events::canAfford(event, event.constantData->base_fee) || MagicPotRules::_IsCanEventCraftExist(event);

@@ -23,13 +23,13 @@ static const struct MatchCardGame : EventGame {
         event.record<DataObject::EventTypeMatchCardData>().oneDayLimit =
             std::to_string(event.constantData->limited_free_play_count);
     }
-    Rewards endPlay(const CurrentEventInfo& event) const override {
+    Rewards takeNext(CurrentEventInfo& event) const override {
         const auto& game = event.record<DataObject::EventTypeMatchCardData>();
-        if (game.currentGameState != Event_GameState::Playing) return {};
+        if (game.currentGameState != Event_GameState::Playing) return EventGame::takeNext(event);
         int points = Events::numberOf(game.cardGameCurrentScore);
         MatchCardRules::DoEndMatchCardGame(event.id());
         Events::changeItem(Events::controller().GetEventMainMaterialId(event.id()), points);
-        return {};
+        return EventGame::takeNext(event);
     }
     void writeRecord(CurrentEventInfo& event) const override { writeGiven(event, event.localEventData->rewardGetInfo); }
     bool isWaiting(const CurrentEventInfo& event) const override {

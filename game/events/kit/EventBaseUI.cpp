@@ -226,7 +226,7 @@ Routine EventBaseUI::OnClickRefreshQuests() {
     Price price = _RefreshPrice();
     if (!Events::running(uiEventId) || !payOrOffer(price, UI_Type())) co_return;
     EventController& events = Events::controller();
-    events.SetNewEventQuest(uiEventId, _eventData->quest_count, !price.takesMoney(), true);
+    ShowRewards(events.SetNewEventQuest(uiEventId, _eventData->quest_count, !price.takesMoney(), true));
     ItemLog::PriceList paid{{.priceType = E_GetItemPrice::Ruby, .priceId = 0, .priceCount = price.amount.toInt()}};
     InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::Event, DefsValue::E_RewardType::None, 0,
                                                     std::string("EventQuestReset"), paid, "0");
@@ -251,7 +251,7 @@ EventRewardInfo EventBaseUI::GiveDrawn(int eventId, const EventRewardInfo& rewar
 }
 
 void EventBaseUI::ShowRewards(const std::vector<EventRewardInfo>& rewards) {
-    if (rewardPanel) rewardPanel->Show(rewards);
+    if (rewardPanel && !rewards.empty()) rewardPanel->Show(rewards);
 }
 
 void EventBaseUI::ShowCompleteCraftPop(const CSVData::EventMagicPotCraftData& craftData) {

@@ -42,6 +42,7 @@ void EventQuestSlot::OnClickGetReward() {
     if (!_questElement->IsRewardWaiting()) return;
     auto reward = EventController::QuestRewardOf(_questElement->QuestId(), _isBingo);
     Events::controller().GetEventQuestReward(*_questElement, _isBingo);
+    EventController::TellOf(reward);
     ClaimButton::celebrate(Events::asReward(reward), getRewardBtn->transform().position());
     UpdateInfo();
 }

@@ -15,8 +15,8 @@
 #include "game/events/kit/EventInvitation.h"
 #include "game/framework/Lists.h"
 #include "game/framework/Util.h"
-#include "game/framework/loop/GamePlayManager.h"
 #include "game/items/InventoryController.h"
+#include "game/net/DailyResetDataController.h"
 #include "game/net/ServerAPI.h"
 #include "game/rewards/Grant.h"
 #include "game/rewards/Rewards.h"
@@ -110,9 +110,13 @@ Price PersonalEventController::PriceOf(Event_Box_Open_Type openType, int count) 
             GetBoxData(openType)->open_fee_count * count};
 }
 
-bool PersonalEventController::IsCanFreeAdBoxOn() const { return _puzzle && RecordOf(*_puzzle).canOpenFreeBox; }
+bool PersonalEventController::IsCanFreeAdBoxOn() const {
+    return _puzzle && DailyResetDataController::IsDue(DailyResetDataType::PuzzleBox);
+}
 int PersonalEventController::GetCanEventAdCount() const {
-    return _puzzle ? Events::numberOf(RecordOf(*_puzzle).oneDayAdLimit) : 0;
+    if (!_puzzle) return 0;
+    return IsCanFreeAdBoxOn() ? GetBoxData(Event_Box_Open_Type::Ads)->oneday_limit
+                              : LocalUserInfo::Instance()->Ledger.puzzleAds;
 }
 
 /// After so many others an Epic is certain, and the first box for coins is one.
@@ -169,12 +173,10 @@ PersonalEventController::Rewards PersonalEventController::OpenEventBox(Event_Box
     auto box = GetBoxData(openType);
     bool isAd = openType == Event_Box_Open_Type::Ads;
     if (!box || (isAd && !CanEventAdBoxOn())) return {};
-    Record& record = RecordOf(*_puzzle);
-    bool isFree = isAd && std::exchange(record.canOpenFreeBox, false);
-    if (isAd && !isFree) {
-        Events::addTo(record.oneDayAdLimit, -1);
-        GamePlayManager::Instance()->IsOneDayAdLimitAll = record.oneDayAdLimit;
-    }
+    const int adsLeft = GetCanEventAdCount();
+    const bool isFree = isAd && DailyResetDataController::Begin(DailyResetDataType::PuzzleBox);
+    if (isAd) LocalUserInfo::Instance()->Ledger.puzzleAds = isFree ? adsLeft : adsLeft - 1;
+    LocalUserInfo::Instance()->SaveLedger();
     Rewards rewards;
     for (int opened = 0; opened < count; opened++)
         if (auto* row =

@@ -44,15 +44,14 @@ void PersonalEventController::_FollowConnection() {
         _isServerDataSetting = false;
         return showPuzzleButton(false);
     }
-    if (!_puzzle || _isNewDay) return Init();
+    if (!_puzzle) return Init();
     _RefreshButton();
 }
 
 void PersonalEventController::Init() {
     _hasBegun = true;
-    if (_isServerDataSetting || (_puzzle && !_isNewDay) || !WASServerClient::Instance().IsConnectNetwork()) return;
+    if (_isServerDataSetting || _puzzle || !WASServerClient::Instance().IsConnectNetwork()) return;
     _isServerDataSetting = true;
-    GamePlayManager::Instance()->IsOneDayAdLimitAll.clear();
     auto fail = [this](const Json*) {
         _isServerDataSetting = false;
         showPuzzleButton(false);
@@ -62,17 +61,11 @@ void PersonalEventController::Init() {
                                               {this, &PersonalEventController::_TakeRecords}, {this, fail});
 }
 
-void PersonalEventController::CheckNextDay() {
-    _isNewDay = true;
-    if (_hasBegun) _FollowConnection();
-}
-
 void PersonalEventController::_TakeRecords(const Json& reply) {
     _isServerDataSetting = false;
     // Without the records a puzzle would begin anew, and overwrite the one that the server has.
     if (reply["personal_events"].type() != Json::Type::List) return showPuzzleButton(false);
     _isLoaded = true;
-    _isNewDay = false;
     for (auto* puzzle : Events::tables().PersonalEventData()) RecordOf(*puzzle);
     for (const Json& told : reply["personal_events"].items()) {
         int index = int(told["p_idx"].integer()), id = int(told["pe_id"].integer());
@@ -80,7 +73,6 @@ void PersonalEventController::_TakeRecords(const Json& reply) {
         const std::string text =
             SavedParts::Instance().NewerText(WAS::ServerAPI::PersonalEvent_UPDATE_EVENT, id, told["pe_data"].text());
         Record& record = LocalUserInfo::Instance()->AddLocalPersonalEventData(index, id, text);
-        if (told["pe_data"]["oneDayAdLimit"].text() == "-1") record.oneDayAdLimit = "-1"; // a new day
         if (record.isOpen) SetPersonalEventInfo(index, id, int(told["try_count"].integer()));
     }
     showPuzzleButton(true);
@@ -91,17 +83,6 @@ void PersonalEventController::SetPersonalEventInfo(int serverIdx, int id, int tr
     Record& record = RecordOf(*_puzzle);
     record.serverIdx = serverIdx;
     record.tryCount = tryCount;
-
-    std::string& adsLeft = GamePlayManager::Instance()->IsOneDayAdLimitAll; // all puzzles share them
-    if (!adsLeft.empty()) {
-        record.oneDayAdLimit = adsLeft;
-    } else if (record.oneDayAdLimit.empty() || record.oneDayAdLimit == "-1") {
-        record.canOpenFreeBox = true;
-        adsLeft = record.oneDayAdLimit = std::to_string(GetBoxData(Event_Box_Open_Type::Ads)->oneday_limit);
-        UpdatePersonalEventInfo();
-    } else {
-        adsLeft = record.oneDayAdLimit;
-    }
 }
 
 Routine PersonalEventController::DoOpenPuzzleEvent(Record& record) {

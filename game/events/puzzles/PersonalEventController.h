@@ -8,6 +8,8 @@
 #include "game/data/tables/Rows.h"
 #include "game/framework/MessageListeners.h"
 #include "game/framework/Singleton.h"
+#include "game/framework/loop/GameRoutine.h"
+#include "game/framework/loop/IGameNewDay.h"
 #include "game/rewards/Price.h"
 
 namespace DataObject {
@@ -18,7 +20,7 @@ struct LocalPersonalEventData;
 /// or decorations. The server keeps them.
 ///
 /// It is no GameController, whose Init comes with the world: puzzles begin when the tutorial has come far enough.
-class PersonalEventController : public Pebblestone::SingletonMB<PersonalEventController> {
+class PersonalEventController : public GameRoutine<Pebblestone::SingletonMB<PersonalEventController>, IGameNewDay> {
 public:
     FIELDS(PersonalEventController)
     using Puzzle = CSVData::PersonalEventData;
@@ -41,8 +43,7 @@ public:
 
     /// Loads them, unless one is being played.
     void Init();
-    /// The server counts the boxes anew.
-    void CheckNextDay();
+    void BeginDay() override { _RefreshButton(); }
     /// Makes it the one that is played, and shows it.
     Routine DoOpenPuzzleEvent(Record& record);
     void SetPersonalEventInfo(int serverIdx, int id, int tryCount);
@@ -78,6 +79,6 @@ private:
     DefsValue::EventRewardInfo _Give(DefsValue::EventRewardInfo reward);
 
     Found<Puzzle> _puzzle;
-    bool _hasBegun = false, _isServerDataSetting = false, _isLoaded = false, _isOpening = false, _isNewDay = false;
+    bool _hasBegun = false, _isServerDataSetting = false, _isLoaded = false, _isOpening = false;
     MessageListeners _messages;
 };

@@ -33,6 +33,8 @@ void RefundEventMaterialUI::OnOpenStart(const UI::UIParam& param) {
         }
     }
     std::ranges::sort(leftovers, {}, &DefsValue::RewardInfo::RewardId);
+    titleTxt->show(leftovers.empty() && rewardPanelObj->shown() ? "local_event_rewards"
+                                                                : "local_event_end_popup_ui_title");
     noMaterialPanelObj->setShown(leftovers.empty() && !rewardPanelObj->shown());
     materialPanelObj->setShown(!leftovers.empty());
     materials->show(leftovers);

@@ -5,10 +5,12 @@
 
 class RewardRow;
 
-/// Tells what events that are over have still brought. What is left of their materials becomes gold when this closes.
+/// Tells what was handed over of events, seasons, passes and weeks that are over. What is left of their materials
+/// becomes gold when this closes.
 class RefundEventMaterialUI : public UIBase {
 public:
-    FIELDS(RefundEventMaterialUI, noMaterialPanelObj, rewardPanelObj, rewards, materialPanelObj, materials, refundTxt)
+    FIELDS(RefundEventMaterialUI, titleTxt, noMaterialPanelObj, rewardPanelObj, rewards, materialPanelObj, materials,
+           refundTxt)
 
     void OnOpenStart(const UI::UIParam& param) override;
     void Close() override;
@@ -16,7 +18,7 @@ public:
 private:
     Ref<Object> noMaterialPanelObj, rewardPanelObj, materialPanelObj;
     Ref<RewardRow> rewards, materials;
-    Ref<LocalFont> refundTxt;
+    Ref<LocalFont> titleTxt, refundTxt;
     std::vector<int> _materialIds;
     BigInteger _refundValue;
 };

@@ -9,7 +9,6 @@
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"
 #include "game/lobby/guides/GuidePopUpUI.h"
-#include "game/net/DailyResetDataController.h"
 #include "game/platform/AdManager.h"
 #include "game/scenery/weather/WeatherController.h"
 #include "game/state/LocalUserInfo.h"
@@ -52,7 +51,6 @@ void GamePlayManager::Resume() {
     if (away >= tooLong) return Main::Instance().RestartGame(true);
     if (UIManager::Instance().IsTutorialOn) return;
     if (away >= worthAReward) CheckOfflineReward();
-    if (auto resets = DailyResetDataController::Instance()) resets->GetDailyResetData();
     _CheckCouponState();
 }
 

@@ -3,9 +3,12 @@
 #include "engine/object/Guard.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/framework/loop/IGameController.h"
+#include "game/framework/loop/IGameNewDay.h"
 #include "game/framework/loop/IGameRoutineLateUpdate.h"
 #include "game/framework/loop/IGameRoutineUpdate.h"
 #include "game/framework/loop/IGameStartPlay.h"
+#include "game/framework/time/GameTimer.h"
+#include "game/state/LocalUserInfo.h"
 
 #include <algorithm>
 
@@ -25,6 +28,7 @@ void GamePlayManager::AddRegistRoutine(Component* instance) {
     add(_listUpdateRoutine, instance);
     add(_listLateUpdateRoutine, instance);
     add(_listGameStartPlayRoutine, instance);
+    add(_listGameNewDay, instance);
 }
 
 void GamePlayManager::RemoveRegistRoutine(Component* instance) {
@@ -34,6 +38,7 @@ void GamePlayManager::RemoveRegistRoutine(Component* instance) {
     std::erase_if(_listUpdateRoutine, isInstance);
     std::erase_if(_listLateUpdateRoutine, isInstance);
     std::erase_if(_listGameStartPlayRoutine, isInstance);
+    std::erase_if(_listGameNewDay, isInstance);
 }
 
 /// What joins the list meanwhile is told too. A fault of one is no fault of the others.
@@ -56,6 +61,7 @@ void GamePlayManager::Init() {
 
 void GamePlayManager::SyncGameData() { tellAll(_listGameController, "SyncData", &IGameController::SyncData); }
 void GamePlayManager::TellStartPlay() { tellAll(_listGameStartPlayRoutine, "StartPlay", &IGameStartPlay::StartPlay); }
+void GamePlayManager::TellNewDay() { tellAll(_listGameNewDay, "BeginDay", &IGameNewDay::BeginDay); }
 void GamePlayManager::_Release() { tellAll(_listGameController, "Release", &IGameController::Release); }
 
 void GamePlayManager::onFrame() {
@@ -63,7 +69,12 @@ void GamePlayManager::onFrame() {
 }
 
 void GamePlayManager::onLateFrame() {
-    if (_bGamePlay) tellAll(_listLateUpdateRoutine, "Execute", &IGameRoutineLateUpdate::Execute, clocks().gameDelta());
+    if (!_bGamePlay) return;
+    if (GameTimer::Instance().CheckNewDay()) {
+        LocalUserInfo::Instance()->BeginDay();
+        TellNewDay();
+    }
+    tellAll(_listLateUpdateRoutine, "Execute", &IGameRoutineLateUpdate::Execute, clocks().gameDelta());
 }
 
 // Calling later

@@ -6,6 +6,7 @@
 
 class AlarmController;
 class IGameController;
+class IGameNewDay;
 class IGameRoutineLateUpdate;
 class IGameRoutineUpdate;
 class IGameStartPlay;
@@ -20,7 +21,7 @@ public:
     FIELDS(GamePlayManager, _playMode)
     GamePlayManager();
 
-    /// Files the component under each of the four interfaces that it implements, once.
+    /// Files the component under each of the five interfaces that it implements, once.
     void AddRegistRoutine(Component* instance);
     void RemoveRegistRoutine(Component* instance);
 
@@ -56,7 +57,6 @@ public:
     static Routine _FrameRoutine(Component& owner, float delay, Callback<void()> callback);
 
     // What screens remember of each other
-    std::string IsOneDayAdLimitAll;                    ///< how often each personal event has shown an ad today
     bool IsPrevUiQuest = false, IsPrevUiToken = false; ///< the main menu was opened from there, and leads back
     bool IsCouponOn = false;
 
@@ -68,6 +68,7 @@ private:
     void onQuit() override;
 
     void TellStartPlay();
+    void TellNewDay();
     void Resume();
     void CloseMode();
     void OpenMode(GamePlayMode playMode, const UI::UIParam& param);
@@ -89,6 +90,7 @@ private:
     Registry<IGameRoutineUpdate> _listUpdateRoutine;
     Registry<IGameRoutineLateUpdate> _listLateUpdateRoutine;
     Registry<IGameStartPlay> _listGameStartPlayRoutine;
+    Registry<IGameNewDay> _listGameNewDay;
 
     bool _bGamePlay = false, _bGamePause = false;
     double _pausedTime = 0;

@@ -45,7 +45,6 @@ struct UpdateHealingPointState : Coded<eMESSAGE_CODE::UpdateHealingPointState> {
 struct UpdateSocialAlarm : Coded<eMESSAGE_CODE::UpdateSocialAlarm> {};
 
 /// The daily reset of healing-point rewards happened.
-struct SocialReset : Coded<eMESSAGE_CODE::SocialReset> {};
 
 /// The world was (re)built for the own island or a friend's island (game scene set up, decoration mode left,
 /// friend's or home data loaded).

@@ -1,7 +1,6 @@
 #include "game/framework/time/GameTimer.h"
 
 #include "engine/device/Log.h"
-#include "game/framework/loop/GamePlayManager.h"
 
 COMPONENT(GameTimer)
 
@@ -25,13 +24,13 @@ void GameTimer::StartAt(double time) {
     _startRealtime = clocks().real();
 }
 
-void GameTimer::UpdateTimerServer() {
-    _bSyncTimeServer = true;
-    CheckNewDay();
+void GameTimer::StopSyncServerTime() {
+    _bSyncTimeServer = false;
+    _day = 0;
 }
 
-/// After a long sleep that passes several days, each takes a frame.
-void GameTimer::onLateFrame() {
-    if (!_bSyncTimeServer || RemainNextDay() >= 0) return;
-    if (auto game = GamePlayManager::Instance(); game && game->IsGamePlay()) BeginNextDay();
+bool GameTimer::CheckNewDay() {
+    if (!_bSyncTimeServer) return false;
+    const double today = StartCurrentDayTime();
+    return std::exchange(_day, today) != today;
 }

@@ -13,11 +13,9 @@ public:
     static double startOfDay(double time); ///< 00:00 of its day
 
     double CurrentTime() const;
-    double RemainNextDay() const { return _nextDayTime - CurrentTime(); }
     double StartCurrentDayTime() const; ///< 00:00 of today
+    double RemainNextDay() const { return StartCurrentDayTime() + ONE_DAY - CurrentTime(); }
     bool IsCompareToday(double time) const;
-    /// Whole days from the player's first login until the server last told the time.
-    int GetRetentionDay() const;
 
     // As calendars show it, in UTC unless said
     Date GetCurrentRealDateTime() const { return utcDate(CurrentTime()); }
@@ -32,17 +30,14 @@ public:
     void StartServerTime(const std::string& serverDate);
     /// By the device's own calendar, while the server tells no time.
     void StartLocalTime();
-    void StopSyncServerTime() { _bSyncTimeServer = false; }
-    void UpdateTimerServer();
-    /// The player has logged in. Says whether for the first time today.
+    void StopSyncServerTime();
+    /// Whether it is another day than when that was last asked. Only the server is trusted with it.
     bool CheckNewDay();
 
 private:
-    void onLateFrame() override;
     void StartAt(double time);
-    void BeginNextDay();
 
     double _startTime = 0, _startRealtime = 0;
-    double _nextDayTime = 0;
+    double _day = 0; ///< that has begun
     bool _bSyncTimeServer = false;
 };

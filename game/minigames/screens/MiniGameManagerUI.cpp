@@ -2,6 +2,7 @@
 
 #include "engine/ui/Layout.h"
 #include "game/data/CSVDataManager.h"
+#include "game/events/EventController.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/lobby/MenuUI.h"
@@ -12,7 +13,6 @@
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
-#include "game/ui/params/ShopParams.h"
 #include "game/ui/widgets/Slots.h"
 
 COMPONENT(MiniGameManagerUI)
@@ -24,7 +24,7 @@ void MiniGameManagerUI::OnOpenStart(const UI::UIParam& param) {
     keep(hideLobby());
     keep(hideTopBar());
     _fTimer = pauseOfChecks; // the first frame has one, when this screen lies below what that may show
-    if (auto games = MiniGameController::Instance(); !games->BeginNewDay()) games->Init();
+    MiniGameController::Instance()->Init();
     RewardSlotInit();
     _CountDown();
     gamesTab->setOn(true);
@@ -39,19 +39,11 @@ void MiniGameManagerUI::Execute(float fElapsed) {
     if (std::exchange(_coinsChanged, false)) RewardSlotInit();
     if ((_fTimer += fElapsed) < pauseOfChecks) return;
     _fTimer = 0;
-    if (_RenewPass()) RewardSlotInit();
-    if (MiniGameController::Instance()->BeginNewDay()) _ShowGames();
-}
-
-bool MiniGameManagerUI::_RenewPass() {
-    const auto rest = CoinPass::renew();
-    if (!rest || rest->empty()) return rest.has_value();
-    UI::UIParamGachaOpenData found{.shopBoxTypeId = 0};
-    for (const DefsValue::RewardInfo& reward : *rest)
-        found.rewardItemList.push_back(
-            {.id = reward.RewardId, .count = reward.RewardCount, .rewardType = reward.RewardType});
-    UIManager::Instance().Show(E_UIType::GachaOpenUI, found);
-    return true;
+    if (CoinPass::renew()) {
+        RewardSlotInit();
+        EventController::Instance()->TellOfRest();
+    }
+    if (gameListPanel->shown()) _ShowGames(); // plays may have come back
 }
 
 void MiniGameManagerUI::_CountDown() {

@@ -28,7 +28,6 @@ public:
 
 private:
     /// True when a new period has begun. What was left of the last one comes to light.
-    bool _RenewPass();
     void _ShowGames();
     void _ScrollToUnclaimed();
     void _CountDown();

@@ -32,8 +32,13 @@ int AttendanceController::CurrentRewardIdx() const {
     return _canGetNormalAttendanceReward ? CurrentRewardCount() : std::max(CurrentRewardCount() - 1, 0);
 }
 
+/// Not under the player's fingers.
+void AttendanceController::BeginDay() {
+    if (!UIManager::Instance().IsOpen(E_UIType::AttendanceUI)) InitAttendanceData();
+}
+
 void AttendanceController::InitAttendanceData() {
-    if (!IsActiveAttendance()) return;
+    if (!GameTimer::Instance().IsSyncTimeServer()) return;
     DataObject::LocalAttendance& saved = savedAttendance();
     const GameTimer& timer = GameTimer::Instance();
     bool isFirstDay = saved.startAttendanceDate == 0;
@@ -42,7 +47,6 @@ void AttendanceController::InitAttendanceData() {
     bool fitsTable =
         int(saved.normalRewardList.size()) == CSVDataManager::Instance().GetAttendanceNormalRewardEndSlotIdx();
     if (isFirstDay || !fitsTable || (isDue && RemainRewardCount() <= 0)) _ResetAttendanceNormalReward();
-    LocalUserInfo::Instance()->IsNewDayAttendance = false;
     _SetDue(isDue && CurrentRewardCount() < int(saved.normalRewardList.size()));
 }
 

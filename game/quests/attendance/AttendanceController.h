@@ -1,14 +1,16 @@
 #pragma once
 
 #include "game/framework/loop/GameController.h"
+#include "game/framework/loop/IGameNewDay.h"
 
 /// A reward for each day on which the player comes back, out of a cycle that is drawn when it begins.
-class AttendanceController : public GameController<AttendanceController> {
+class AttendanceController : public GameController<AttendanceController>, public IGameNewDay {
 public:
     FIELDS(AttendanceController)
     static constexpr int ONE_CYCLE_REWARD_COUNT = 6;
 
     void SyncData() override { InitAttendanceData(); }
+    void BeginDay() override;
     /// Looks at the day and the cycle anew. Only the server is trusted with the day.
     void InitAttendanceData();
 

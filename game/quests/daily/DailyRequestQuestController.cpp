@@ -65,8 +65,8 @@ Color DailyRequestQuestController::GetTravelerColor(int traveler_id) const {
 
 // The day
 
-void DailyRequestQuestController::CheckNextDay() {
-    if (!areOfToday()) ReallocateDailyQuest();
+void DailyRequestQuestController::BeginDay() {
+    if (_isDayUnderWay && !areOfToday()) ReallocateDailyQuest();
 }
 
 void DailyRequestQuestController::ReallocateDailyQuest() {
@@ -168,20 +168,14 @@ void DailyRequestQuestController::OpenDailyRequestUI() {
     UIManager::Instance().Show(E_UIType::QuestUI);
 }
 
-static bool isDayUnseen() {
-    auto resets = DailyResetDataController::Instance();
-    return resets && resets->IsDue(DailyResetDataType::DailyRequestQuest);
-}
-
 void DailyRequestQuestController::MarkDaySeen() {
-    if (!isDayUnseen()) return;
-    DailyResetDataController::Instance()->ChangeDailyResetData(DailyResetDataType::DailyRequestQuest);
-    UpdateDailyRequestAlarm();
+    if (DailyResetDataController::Begin(DailyResetDataType::DailyRequestQuest)) UpdateDailyRequestAlarm();
 }
 
 bool DailyRequestQuestController::_IsAnythingWaiting() {
     auto waits = [](auto& slot) { return slot.QuestSlotState() == SlotState::WaitConfirm || slot.IsClearQuest(); };
-    if (_isDailyRequestOpenContent && (isDayUnseen() || std::ranges::any_of(_dailyRequestQuestSlotList, waits)))
+    const bool isDayUnseen = DailyResetDataController::IsDue(DailyResetDataType::DailyRequestQuest);
+    if (_isDailyRequestOpenContent && (isDayUnseen || std::ranges::any_of(_dailyRequestQuestSlotList, waits)))
         return true;
     auto main = QuestController::Instance()->QuestHandler();
     return main && main->GetQuest() && main->GetQuest()->IsRewardWaiting();

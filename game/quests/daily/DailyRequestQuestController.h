@@ -3,6 +3,7 @@
 #include "engine/fields/Json.h"
 #include "engine/math/Color.h"
 #include "game/framework/loop/GameController.h"
+#include "game/framework/loop/IGameNewDay.h"
 #include "game/quests/daily/DailyRequestQuestSlot.h"
 
 namespace Message {
@@ -11,7 +12,7 @@ struct TravelOpen;
 } // namespace Message
 
 /// What travelers ask for each day. The server keeps a copy, and nothing can be done before that was heard.
-class DailyRequestQuestController : public GameController<DailyRequestQuestController> {
+class DailyRequestQuestController : public GameController<DailyRequestQuestController>, public IGameNewDay {
 public:
     FIELDS(DailyRequestQuestController, _travelerColors)
 
@@ -35,7 +36,7 @@ public:
     /// The dot stands for the main quest too.
     void UpdateDailyRequestAlarm();
 
-    void CheckNextDay();
+    void BeginDay() override;
     void ReallocateDailyQuest();
     void ForceReallocateDailyQuest();
 

@@ -82,12 +82,9 @@ std::optional<Piece> collect(int slotIdx) {
     return piece;
 }
 
-bool refillAds() {
-    DailyResetDataController& resets = *DailyResetDataController::Instance();
-    if (!resets.IsDue(DailyResetDataType::DreamPictureAdLimit)) return false;
-    player().ResetDreamPictureSlotsAdCount();
-    resets.ChangeDailyResetData(DailyResetDataType::DreamPictureAdLimit);
-    return true;
+void refillAds() {
+    if (DailyResetDataController::Begin(DailyResetDataType::DreamPictureAdLimit))
+        player().ResetDreamPictureSlotsAdCount();
 }
 
 float progressOf(int pictureId) {

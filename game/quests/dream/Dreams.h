@@ -25,8 +25,8 @@ bool isWorthAnAd(int slotIdx);
 void shortenForAd(int slotIdx);
 /// None unless it is ready.
 std::optional<Piece> collect(int slotIdx);
-/// True when a new day has brought new ads.
-bool refillAds();
+/// With the first look of a day.
+void refillAds();
 
 float progressOf(int pictureId); ///< 0 to 1
 

@@ -5,7 +5,6 @@
 #include "game/framework/MessageSender.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/time/GameTimer.h"
-#include "game/net/DailyResetDataController.h"
 #include "game/rewards/Grant.h"
 #include "game/rewards/Rewards.h"
 #include "game/shop/screens/PackageRewardSlot.h"
@@ -16,17 +15,7 @@
 
 COMPONENT(ShopItem_OneDayPackage)
 
-/// The new day is marked as begun at once, so that a gift taken just before a kill is not there again.
-static bool isDailyGiftThere() {
-    DataObject::User& user = LocalUserInfo::Instance()->User;
-    DailyResetDataController& resets = *DailyResetDataController::Instance();
-    if (resets.IsDue(DailyResetDataType::CheckOneDayPackage)) {
-        user.isBuyOneDayPackage = false;
-        LocalUserInfo::Instance()->SaveLocalUserData();
-        resets.ChangeDailyResetData(DailyResetDataType::CheckOneDayPackage);
-    }
-    return !user.isBuyOneDayPackage;
-}
+static bool isDailyGiftThere() { return !LocalUserInfo::Instance()->User.isBuyOneDayPackage; }
 
 void ShopItem_OneDayPackage::InfoInit() {
     const auto& gifts = CSVDataManager::Instance().ShopOneDayPackageData();

@@ -7,7 +7,6 @@
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/messages/ShopMessages.h"
 #include "game/lobby/TopUI.h"
-#include "game/net/DailyResetDataController.h"
 #include "game/shop/ShopManager.h"
 #include "game/shop/rows/ShopAdsItem.h"
 #include "game/shop/rows/Shop_Item.h"
@@ -89,20 +88,8 @@ void ShopUI::OnClickBtnTabMenu(int tab) {
     scrollRect->setOffset({});
 }
 
-/// The boxes begin their day when the player looks at them.
-static void stockBoxes() {
-    LocalUserInfo& player = *LocalUserInfo::Instance();
-    player.CheckAllRandomBoxAdLimit();
-    if (DailyResetDataController::Instance()->IsDue(DailyResetDataType::GachaBox)) {
-        player.ResetAllRandomBoxData();
-        player.SaveShopRandomBoxData();
-    }
-    ShopManager::Instance()->Execute(0);
-}
-
 void ShopUI::_Refresh() {
     const auto tab = ItemShopTabType(_currentTab);
-    if (tab == ItemShopTabType::Gacha) stockBoxes();
     oneDayPackage->object().setShown(tab == ItemShopTabType::Special);
     if (tab == ItemShopTabType::Special) oneDayPackage->InfoInit();
     for (const Ref<ShopCategoryBase>& section : categoryBases)

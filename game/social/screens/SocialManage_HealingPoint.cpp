@@ -38,7 +38,7 @@ void SocialManage_HealingPoint::Init() {
 void SocialManage_HealingPoint::Execute() {
     double second = std::floor(GameTimer::Instance().CurrentTime());
     if (std::exchange(_shownSecond, second) == second) return;
-    resetText->showPhrase(HealingPointController::Instance()->GetSeasonRemainTime());
+    resetText->showPhrase(HealingPointController::GetSeasonRemainTime());
 }
 
 void SocialManage_HealingPoint::OnClickBtnGuide() { UIManager::Instance().Show(E_UIType::HealingPointRewardGuideUI); }

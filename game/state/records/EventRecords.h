@@ -198,14 +198,12 @@ struct LocalPersonalEventData {
     std::vector<std::string> puzzleInfoList;
     int tryCount = 0;
     engine::RecordList<LocalEventEpicCount> fixedEpicCounts;
-    bool canOpenFreeBox = false;
-    std::string oneDayAdLimit;
     bool canGetReward = false;
     bool endGetReward = false;
     bool isOpen = false;
 
-    FIELDS(LocalPersonalEventData, serverIdx, id, puzzleInfoList, tryCount, fixedEpicCounts, canOpenFreeBox,
-           oneDayAdLimit, canGetReward, endGetReward, isOpen)
+    FIELDS(LocalPersonalEventData, serverIdx, id, puzzleInfoList, tryCount, fixedEpicCounts, canGetReward, endGetReward,
+           isOpen)
 };
 
 struct LocalPersonalEvent {

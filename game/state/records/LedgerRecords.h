@@ -29,7 +29,8 @@ struct LocalLedger {
     int layouts = 0;        ///< open slots for arrangements of the island
     std::vector<int> seats; ///< rubies that each seat on the island has cost which land would have brought
     double seasonStart = 0; ///< of that to which the tokens belong
-    std::vector<int> days;  ///< that each DailyResetDataType has begun last; none in saves of earlier versions
+    std::vector<int> days;  ///< on which each DailyResetDataType has begun last
+    int puzzleAds = 0;      ///< that can still be watched for boxes of puzzles today
 
     const std::string& NameOfCopy() const { return sentCopy.empty() ? copy : sentCopy; }
     /// Whether this island goes on from that copy.
@@ -41,7 +42,7 @@ struct LocalLedger {
     void TakeOrdersOf(const LocalLedger& givenUp);
 
     FIELDS(LocalLedger, copy, sentCopy, countsMails, mails, orders, paid, owed, exchanged, layouts, seats, seasonStart,
-           days)
+           days, puzzleAds)
 };
 
 } // namespace DataObject

@@ -196,7 +196,7 @@ TEST_F(EventPlaysTest, ANewDayBringsPlaysBackWhileTheEventIsOpen) {
         eventId == cards ? MatchCardRules::DoStartMatchCardGame(eventId)
                          : ShootingStarRules::DoStartShootingStarGame(eventId, false);
         EXPECT_EQ(left(), all - 1);
-        DailyResetDataController::Instance()->dailyResetData.emplace().LimitedMainEvent = true;
+        clocks().skip(86400);
         events().Execute(0);
         EXPECT_EQ(left(), all) << eventId;
     }

@@ -1,4 +1,6 @@
 #include "game/data/tables/EventSeasonData.h"
+#include "game/net/ServerAPI.h"
+#include "game/state/SavedParts.h"
 #include "server/Plans.h"
 #include "tests/game/events/EventsTest.h"
 
@@ -105,6 +107,38 @@ TEST_F(EventsTest, WhatWasReachedComesOnceWhenTheEventEndsWhereverThePlayerIs) {
         load(prize.event, -100);
         EXPECT_EQ(prize.held(), 1) << "the server had not heard of it";
     }
+}
+
+TEST_F(EventsTest, EveryEventPaysItsQuestsAndItsDecorationWhenItEnds) {
+    int paidInAll = 0;
+    for (auto* row : Events::tables().EventData()) {
+        if (row->type == Event_Game_Type::Token || row->type == Event_Game_Type::Exploration) continue;
+        SCOPED_TRACE(row->id);
+        start(row->id, 600);
+        CurrentEventInfo& event = *events().GetRunningEvent(row->id);
+        int done = 0;
+        for (auto& quest : event.eventQuestList) {
+            if (quest->IsTrade()) continue;
+            quest->UpdateQuest(quest->MaxCount(), quest->QuestConditionId(), false);
+            done += quest->IsRewardWaiting();
+        }
+        event.localEventData->eventDecoPoint = "1000";
+        const int decoration = Events::isDecoEarned(event) ? event.constantData->event_deco_id : 0;
+        events().UpdateEventInfo(row->id);
+        clocks().skip(700);
+        events().Execute(0);
+
+        const Json record =
+            Json::parse(SavedParts::Instance().FindPart(WAS::ServerAPI::Event_UPDATE_USER, 1000 + row->id)->text);
+        int paid = 0;
+        for (const char* quests : {"questInfoList", "bingoQuestInfoList"})
+            for (const Json& entry : record[quests].items()) paid += entry.text().ends_with("_1");
+        EXPECT_EQ(paid, done);
+        if (decoration != 0) EXPECT_EQ(DecoObjectController::Instance()->GetDecoObjectCount(decoration), 1);
+        paidInAll += paid;
+        wait(); // the calendar's own events come
+    }
+    EXPECT_GT(paidInAll, 20);
 }
 
 TEST_F(EventsTest, ARunEndsOnceThoughTheServerStillTellsOfIt) {

@@ -6,7 +6,6 @@
 #include "game/minigames/FishingGauge.h"
 #include "game/minigames/MiniGameController.h"
 #include "game/minigames/StarWave.h"
-#include "game/net/DailyResetDataController.h"
 #include "tests/game/travelers/RosterTest.h"
 
 namespace {
@@ -35,11 +34,15 @@ TEST_F(MiniGameRulesTest, GamesOpenByTheirConditionAndPlaysReturnWithTheDay) {
     for (auto locked : {Pudding, InTheDark, CardMatch}) EXPECT_EQ(games.GetMiniGameRemainPlayCount(locked), -1);
 
     EXPECT_EQ(MiniGameController::SpendPlay(Fish), 0);
-    games.Init();
-    EXPECT_FALSE(games.IsAnyMiniGameCanPlay());
-    world.add<DailyResetDataController>().dailyResetData.emplace();
-    games.Init();
-    EXPECT_EQ(games.GetMiniGameRemainPlayCount(Fish), 1);
+    games.BeginDay();
+    for (int again = 0; again < 2; again++) {
+        EXPECT_EQ(games.GetMiniGameRemainPlayCount(Fish), 1);
+        EXPECT_EQ(MiniGameController::SpendPlay(Fish), 0);
+        games.BeginDay();
+        EXPECT_FALSE(games.IsAnyMiniGameCanPlay()) << "once a day";
+        clocks().skip(86400);
+        games.BeginDay();
+    }
 }
 
 TEST_F(MiniGameRulesTest, ANewPlaceOrGuestOpensItsGameAtOnce) {
@@ -79,10 +82,10 @@ TEST_F(MiniGameRulesTest, AStepOfThePassIsGivenOnceInAPeriod) {
     EXPECT_EQ(CoinPass::total(), 50);
     items.AddItem(10019, 4, true);
     player.MiniGame.endTime = now();
-    const auto rest = CoinPass::renew();
-    ASSERT_TRUE(rest);
-    ASSERT_EQ(rest->size(), 1u) << "what was reached and not collected";
-    EXPECT_EQ(rest->front().RewardCount, 5);
+    EXPECT_EQ(CoinPass::total(), 50);
+    const int rubies = money.GetTotalRuby();
+    EXPECT_TRUE(CoinPass::renew());
+    EXPECT_EQ(money.GetTotalRuby(), rubies + 5) << "what was reached and not collected";
     EXPECT_EQ(items.GetItemCount(10016), 2);
     EXPECT_EQ(CoinPass::total(), 4) << "the last coins count for the new period";
     EXPECT_FALSE(CoinPass::isClaimed(step(0)));

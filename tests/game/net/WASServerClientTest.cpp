@@ -150,44 +150,26 @@ TEST_F(WASServerClientTest, APingTellsWhetherTheServerIsThere) {
     EXPECT_EQ(heard, "there failed failed ");
 }
 
-TEST_F(WASServerClientTest, TheServerRemembersWhatHasBegunToday) {
-    auto& resets = world->add<DailyResetDataController>();
-    EXPECT_FALSE(resets.IsDue(DailyResetDataType::GachaBox)) << "nobody has said so";
+TEST_F(WASServerClientTest, AFeatureBeginsEachDayOnceAndTheServerHearsOfIt) {
+    using enum DailyResetDataType;
+    world->add<DailyResetDataController>();
+    EXPECT_FALSE(DailyResetDataController::Begin(GachaBox)) << "nobody knows the day";
     ASSERT_TRUE(login());
-    resets.GetDailyResetData();
+    EXPECT_TRUE(DailyResetDataController::Begin(GachaBox));
+    EXPECT_FALSE(DailyResetDataController::Begin(GachaBox));
+    EXPECT_TRUE(DailyResetDataController::IsDue(MiniGamePlayLimit));
     wait();
-    EXPECT_TRUE(resets.IsDue(DailyResetDataType::GachaBox));
-    player->User.isBuyOneDayPackage = true;
-    resets.ChangeDailyResetData(DailyResetDataType::GachaBox);
-    resets.ChangeDailyResetData(DailyResetDataType::CheckOneDayPackage);
+    std::string heard;
+    client->SendWasPacket(WAS::ServerAPI::DAILY_RESET_DATA_GET, WAS::Object::BaseRequest(),
+                          [&](const Json& reply) { heard = reply["daily_reset"]["ddata"].write(); });
     wait();
-    resets.dailyResetData.reset();
-    resets.GetDailyResetData();
-    wait();
-    EXPECT_FALSE(resets.dailyResetData->GachaBox);
-    EXPECT_TRUE(resets.dailyResetData->CheckShop);
-    EXPECT_TRUE(player->User.isBuyOneDayPackage);
+    EXPECT_TRUE(heard.find(R"("GachaBox":false)") != heard.npos) << heard;
+    EXPECT_TRUE(heard.find(R"("MiniGamePlayLimit":true)") != heard.npos) << heard;
 
-    resets.GetDailyResetData();
-    resets.ChangeDailyResetData(DailyResetDataType::CheckShop);
-    wait();
-    EXPECT_FALSE(resets.IsDue(DailyResetDataType::CheckShop)) << "the server was asked before it had begun";
-
-    player->Ledger.days.clear();
-    resets.GetDailyResetData();
-    wait();
-    EXPECT_FALSE(resets.IsDue(DailyResetDataType::CheckShop)) << "earlier versions told only the server";
-
-    player->Ledger.days.assign(player->Ledger.days.size(), 0);
-    resets.GetDailyResetData();
-    wait();
-    EXPECT_TRUE(resets.IsDue(DailyResetDataType::CheckShop)) << "it had begun on a copy that was given up";
-
+    setOnline(false);
     clocks().skip(86400);
-    resets.GetDailyResetData();
-    wait();
-    EXPECT_TRUE(resets.dailyResetData->GachaBox);
-    EXPECT_FALSE(player->User.isBuyOneDayPackage);
+    EXPECT_TRUE(DailyResetDataController::Begin(GachaBox));
+    setOnline(true);
 }
 
 TEST_F(WASServerClientTest, APurchaseTellsItsPriceOnlyWhenThatIsWhole) {

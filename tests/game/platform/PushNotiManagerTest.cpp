@@ -11,6 +11,7 @@
 #include "game/platform/services/DeviceServices.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
+#include "server/Call.h"
 #include "tests/game/ui/UITest.h"
 
 #include <fmt/format.h>
@@ -101,8 +102,7 @@ TEST_F(PushNotiManagerTest, JoinsTheNewsOfOneLanguage) {
 TEST_F(PushNotiManagerTest, RemindsAPlayerWhoHasLeft) {
     manager.Init();
     double now = clocks().device();
-    GameTimer::Instance().StartLocalTime();
-    GameTimer::Instance().UpdateTimerServer();
+    GameTimer::Instance().StartServerTime(server::dateText(now));
     Date registered = utcDate(now - 3 * day);
     player.User.reg_date =
         fmt::format("{}-{:02}-{:02} {:02}:00:00", registered.year, registered.month, registered.day, registered.hour);

@@ -107,7 +107,7 @@ TEST_F(DailyRequestsTest, NoDayOfAMonthIsLikeAnother) {
     std::set<std::vector<int>> days;
     for (int day = 0; day < 30; day++) {
         pass(GameTimer::ONE_DAY);
-        requests.CheckNextDay();
+        requests.BeginDay();
         std::vector<int> asked;
         for (DailyRequestQuestSlot& each : requests.DailyRequestQuestSlotList()) {
             ASSERT_EQ(each.QuestSlotState(), State::WaitConfirm);

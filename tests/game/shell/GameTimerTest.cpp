@@ -2,6 +2,7 @@
 
 #include "engine/app/App.h"
 #include "game/framework/loop/GamePlayManager.h"
+#include "game/framework/loop/IGameNewDay.h"
 #include "game/net/WASServerClient.h"
 #include "game/state/LocalUserInfo.h"
 
@@ -11,6 +12,13 @@ namespace {
 
 constexpr double hour = 60 * 60, day = 24 * hour;
 constexpr double noon = 1772712000; // of 5 March 2026
+
+struct Listener : Component, IGameNewDay {
+    FIELDS(Listener)
+    int days = 0;
+    void BeginDay() override { days++; }
+};
+COMPONENT(Listener)
 
 class GameTimerTest : public ::testing::Test {
 protected:
@@ -47,55 +55,47 @@ TEST_F(GameTimerTest, FollowsTheServerThroughSleep) {
     EXPECT_NEAR(timer.CurrentTime(), noon + 50 * day, 1);
 }
 
-TEST_F(GameTimerTest, TheFirstLoginOfADayClearsWhatCountsForOneDay) {
-    user.oneDayPopupList = {"banner"};
-    EXPECT_FALSE(timer.CheckNewDay()) << "nobody knows the time yet";
-
-    timer.StartServerTime("2026-03-05 12:00:00");
-    EXPECT_TRUE(timer.CheckNewDay());
-    EXPECT_TRUE(player.IsNewDayAttendance);
-    EXPECT_TRUE(user.oneDayPopupList.empty());
-
-    user.oneDayPopupList = {"banner"};
-    timer.StartServerTime("2026-03-05 23:59:59");
-    EXPECT_FALSE(timer.CheckNewDay());
-    EXPECT_EQ(user.oneDayPopupList.size(), 1u);
-    EXPECT_NEAR(timer.RemainNextDay(), 1, 0.5);
-}
-
-TEST_F(GameTimerTest, EachMidnightBeginsOneDayWhileTheGameIsPlayed) {
+TEST_F(GameTimerTest, EachDayBeginsOnceWhileTheGameIsPlayed) {
+    Listener& feature = world.add<Listener>();
+    game.AddRegistRoutine(&feature);
     user.firstLoginTime = noon - day;
-    timer.StartServerTime("2026-03-05 12:00:00");
-    timer.CheckNewDay();
-    EXPECT_EQ(user.checkRetention, 1);
-    player.IsNewDayAttendance = false;
-
-    pass(13 * hour);
-    EXPECT_FALSE(player.IsNewDayAttendance) << "the days wait for the game";
+    user.oneDayPopupList = {"banner"};
     game.StartGame();
     pass(0);
-    EXPECT_TRUE(player.IsNewDayAttendance);
+    EXPECT_EQ(feature.days, 0) << "nobody knows the time yet";
+
+    timer.StartServerTime("2026-03-05 12:00:00");
+    for (int frame = 0; frame < 3; frame++) pass(0);
+    EXPECT_EQ(feature.days, 1);
+    EXPECT_TRUE(user.oneDayPopupList.empty());
+    EXPECT_EQ(user.checkRetention, 1);
+    EXPECT_NEAR(timer.RemainNextDay(), 12 * hour, 1);
+
+    user.oneDayPopupList = {"banner"};
+    timer.StopSyncServerTime(); // the game starts over
+    timer.StartServerTime("2026-03-05 23:00:00");
+    pass(0);
+    EXPECT_EQ(feature.days, 2) << "others are there to be told";
+    EXPECT_EQ(user.oneDayPopupList.size(), 1u) << "it is still the same day";
+
+    game.EndGame();
+    pass(2 * hour);
+    EXPECT_EQ(feature.days, 2) << "the day waits for the game";
+    game.StartGame();
+    pass(0);
+    EXPECT_EQ(feature.days, 3);
+    EXPECT_TRUE(user.oneDayPopupList.empty());
     EXPECT_EQ(user.lastAttendanceTime, noon + 12 * hour);
     EXPECT_EQ(user.checkRetention, 2);
-    EXPECT_NEAR(timer.RemainNextDay(), 23 * hour, 1);
-
-    player.IsNewDayAttendance = false;
-    pass(0);
-    EXPECT_FALSE(player.IsNewDayAttendance) << "once a day";
-
     pass(3 * day);
     pass(0);
-    pass(0);
-    EXPECT_NEAR(timer.RemainNextDay(), 23 * hour, 1);
-    EXPECT_EQ(user.lastAttendanceTime, noon + 12 * hour + 3 * day);
+    EXPECT_EQ(feature.days, 4) << "nobody played on those in between";
 }
 
 TEST_F(GameTimerTest, TellsDatesOfNowAndOfTheLastAnswer) {
-    user.firstLoginTime = noon - 2.9 * day;
     timer.StartServerTime("3/5/2026 12:00:00 PM");
     pass(13 * hour);
     EXPECT_EQ(timer.GetCurrentDateTime(), utcDate(noon));
-    EXPECT_EQ(timer.GetRetentionDay(), 2);
     EXPECT_EQ(timer.TodayDateTime(), (Date{2026, 3, 6, 0, 0, 0, 5}));
     EXPECT_EQ(timer.GetCurrentRealDateTime().hour, 1);
     EXPECT_LT(timer.GetCurrentRealDateTime(), GameTimer::ParserDateTime(noon + 27 * day));

@@ -47,6 +47,10 @@ void PersonalPuzzleEventUI::Show() {
     if (!_arePiecesComing) refresh();
 }
 
+void PersonalPuzzleEventUI::Execute(float) {
+    if (!freeBtn->shown() && puzzleRules().IsCanFreeAdBoxOn()) refreshBoxes(); // a day has begun
+}
+
 bool PersonalPuzzleEventUI::BackKey() { return selectPuzzlePanel->Close() || UIBase::BackKey(); }
 
 void PersonalPuzzleEventUI::refresh() {

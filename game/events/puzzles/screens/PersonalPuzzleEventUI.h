@@ -23,6 +23,7 @@ public:
 
     void OnOpenStart(const UI::UIParam& param) override;
     void Show() override;
+    void Execute(float) override;
     bool BackKey() override;
 
 private:

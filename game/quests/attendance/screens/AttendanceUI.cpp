@@ -80,6 +80,6 @@ void AttendanceUI::OnCloseEnd() {
     UIBase::OnCloseEnd();
     auto attendance = AttendanceController::Instance();
     if (!attendance) return;
-    if (LocalUserInfo::Instance()->IsNewDayAttendance) attendance->InitAttendanceData();
+    attendance->InitAttendanceData(); // it may be another day by now
     UIManager::Instance().ShowFirstOpenUI();
 }
