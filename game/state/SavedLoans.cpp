@@ -14,6 +14,11 @@ using Loan = DataObject::LocalTempTravelerData;
 
 static RecordList<Loan>& loans() { return LocalUserInfo::Instance()->Traveler.TempTravelers; }
 
+static void save() {
+    LocalUserInfo::Instance()->SaveTravelerData(true);
+    if (auto travelers = TravelerController::Instance()) travelers->RenewRoster();
+}
+
 bool SavedLoans::IsTempInvitedTraveler(int travelerId, int eventId) const {
     return bool(loans().find(&Loan::travelerId, travelerId, &Loan::eventId, eventId));
 }
@@ -21,13 +26,11 @@ bool SavedLoans::IsLentTraveler(int travelerId) const { return bool(loans().find
 void SavedLoans::AddTempTravelerInfo(int travelerId, int eventId) {
     if (IsTempInvitedTraveler(travelerId, eventId)) return;
     loans().push_back({travelerId, eventId});
-    LocalUserInfo::Instance()->SaveTravelerData(true);
-    TravelerController::Instance()->RenewRoster();
+    save();
 }
 void SavedLoans::RemoveTempTravelerInfo(int travelerId, int eventId) {
     if (!loans().remove(&Loan::travelerId, travelerId, &Loan::eventId, eventId)) return;
-    LocalUserInfo::Instance()->SaveTravelerData(true);
-    TravelerController::Instance()->RenewRoster();
+    save();
 }
 
 /// Leaves the screens that may show a traveler. What lies above the close view looks through its camera, so it goes

@@ -4,6 +4,7 @@
 #include "game/data/tables/EventLotteryBoxData.h"
 #include "game/data/tables/EventShootingStarZodiacRewardData.h"
 #include "game/data/tables/PersonalEventData.h"
+#include "game/economy/LandmarkController.h"
 #include "game/events/kit/EventBaseUI.h"
 #include "game/framework/Util.h"
 #include "game/shop/boxes/DropRates.h"
@@ -266,6 +267,7 @@ TEST_F(EventGamesTest, ABoxIsOpenedButLoggedAsWhatWasBought) {
 
 TEST_F(EventGamesTest, ALentGuestStaysWithoutATicket) {
     constexpr int juniper = 10006, ticket = 30036, fair = 20, star = 7;
+    world->add<LandmarkController>();
     start(fair);
     EXPECT_EQ(events().GetZodiacStarState(fair, star, 1), Event_Zodiac_Star_State::NotOpen);
     player->AddTempTravelerInfo(juniper, fair);

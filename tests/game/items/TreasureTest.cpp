@@ -28,9 +28,9 @@ protected:
 
 private:
     CSVData::ConstantData _rules = rules;
-    GivenRows<CSVData::MaterialData> _acorn{
-        "id,local_name,icon_path,icon_name,drop_rate_by_offline,drop_rate_by_online,drop_count_min,drop_count_max\n"
-        "10001,materialdata_local_name_1,item,acorn,1,1,1,1\n"};
+    GivenRows<CSVData::MaterialData> _acorn{"id,local_name,icon_path,icon_name,drop_rate_by_offline,drop_rate_by_"
+                                            "online,drop_count_min,drop_count_max,inventory_show\n"
+                                            "10001,materialdata_local_name_1,item,acorn,1,1,1,1,1\n"};
 };
 
 } // namespace
