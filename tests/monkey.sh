@@ -43,6 +43,20 @@ mischief() {
     esac
 }
 
+# Through some screens and home again, while something changes behind them.
+roam() {
+    echo "monkey $((3 + RANDOM % 10))"
+    case $((RANDOM % 8)) in
+    0) choose away 5 70 1300 ;;
+    1) echo "clock 86400" ;;
+    2) printf '%s\n' "network off" "monkey 5" "network on" ;;
+    3) printf '%s\n' "resize 960 1280" "monkey 5" "resize 720 1560" ;;
+    4) choose open ReviewPopupUI TreasureUI MailBoxUI ;;
+    5) openEvent ;;
+    esac
+    printf '%s\n' "monkey $((2 + RANDOM % 6))" home
+}
+
 arrive() {
     case $((RANDOM % 3)) in
     0) openEvent ;;
@@ -68,6 +82,7 @@ write() {
         [ $start = tutorial ] || arrive
         printf '%s\n' "monkey 300" home
         for _ in {1..5}; do mischief && printf '%s\n' "monkey 300" home; done
+        for _ in {1..20}; do [ $start = tutorial ] || roam; done
         printf '%s\n' census "expect under 400" # of which a driver that draws nothing takes half
         ((RANDOM % 2)) && echo restart || echo kill
         banner

@@ -1,6 +1,7 @@
 #include "game/desktop/Newcomer.h"
 
 #include "engine/app/Person.h"
+#include "engine/audio/Mixer.h"
 #include "engine/device/Input.h"
 #include "engine/device/Log.h"
 #include "engine/device/Window.h"
@@ -13,6 +14,7 @@
 #include "engine/ui/TextField.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/Tappable.h"
+#include "game/camera/TouchManager.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/EventData.h"
 #include "game/data/tables/TravelerData.h"
@@ -26,6 +28,7 @@
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/lobby/MenuUI.h"
+#include "game/lobby/TopUI.h"
 #include "game/lobby/options/OptionUI.h"
 #include "game/lobby/quickmenu/QuickMenuButton.h"
 #include "game/quests/QuestTerms.h"
@@ -129,17 +132,41 @@ void Newcomer::play(double minutes) {
                       state, longestWait_ / 60));
 }
 
-static bool canMoveCamera() {
-    const CameraMoveBase& mode = *CameraManager::Instance()->CurrentCamera();
-    return mode.cameraStateType() == CameraStateType::Normal && mode.IsTouchMoveOn();
+static bool isClear(const Object& element) {
+    const Object* faded = &element;
+    while (faded && (!faded->get<CanvasGroup>() || faded->get<CanvasGroup>()->alpha() == 1))
+        faded = faded->parentOrScene();
+    return !faded;
+}
+
+/// What a player would miss or find in the way once all screens are closed. "" for nothing.
+static const char* leftBehind() {
+    const UIManager& screens = UIManager::Instance();
+    const CameraManager& cameras = *CameraManager::Instance();
+    const CameraMoveBase& mode = *cameras.CurrentCamera();
+    if (mode.cameraStateType() != CameraStateType::Normal || !mode.IsTouchMoveOn())
+        return "the camera has not come home";
+    if (cameras.blurFeature->enabled() || cameras.blackAndWhiteFeature->enabled()) return "the lens is not clear";
+    if (TouchManager::Instance()->holders.any()) return "the world hears no touches";
+    if (screens.backKeyHolders.any()) return "the back key does nothing";
+    if (screens.blurHolders.any() || screens.shieldHolders.any()) return "something still keeps the world back";
+    if (screens.lobby.Wanted().parts != int(E_MenuComponent::AllShow)) return "a part of the lobby is away";
+    if (!isClear(screens.topUI->object()) || !isClear(screens.menuUI->object())) return "the lobby has not come back";
+    for (const Ref<CanvasGroup>& part : screens.topUI->object().findAll<CanvasGroup>(Hidden::Skip))
+        if (part->alpha() == 0) return "the bar has not come back";
+    if (scenes().findFirst<Mixer>()->level("MasterVolume") < 0) return "nothing is heard";
+    return "";
 }
 
 void Newcomer::goHome() {
-    constexpr double flight = 5;
+    constexpr double patience = 8; // for flights and what comes back by and by
     const double start = clocks().engine();
     for (begin(false); !isInLobby() && !Pupil::pointedAt(); pause()) leaveSince(start);
-    for (double back = clocks().engine(); isInLobby() && !Pupil::pointedAt() && !canMoveCamera(); pause())
-        if (clocks().engine() - back > flight) witness_.fail("the camera has not come home");
+    const double back = clocks().engine();
+    for (std::string left = leftBehind(); isInLobby() && !Pupil::pointedAt() && !left.empty(); left = leftBehind()) {
+        if (clocks().engine() - back > patience) witness_.fail(left);
+        pause();
+    }
 }
 
 /// One screen may lead to another, but not for ever.

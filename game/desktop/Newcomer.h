@@ -19,7 +19,8 @@ public:
 
     /// Throws an Error when its Witness does.
     void play(double minutes);
-    /// Out of every screen, to the lobby or to where the tutorial's hand points.
+    /// Out of every screen, to the lobby or to where the tutorial's hand points. Throws an Error when the lobby, the
+    /// camera or the sound are not as before.
     void goHome();
     /// Goes from the lobby wherever a dot leads. Throws an Error when one is lit though nothing waits behind it.
     void followDots();
