@@ -83,7 +83,7 @@ void MoneyTimeReward_GiftGold::Reckon() {
 }
 
 bool MoneyTimeReward_GiftGold::OpenUI() {
-    if (!IsRewardAble()) return false;
+    if (!IsRewardAble() || !isOnlineOrTell()) return false;
     Reckon();
     UIManager::Instance().Show(E_UIType::MoneyRewardUI_GiftGold);
     return true;

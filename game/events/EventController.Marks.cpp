@@ -32,7 +32,7 @@ void EventController::_ShowButtons() const {
 }
 
 void EventController::_OnChangeEventCraftMaterial(int itemId) {
-    if (_isServerDataSetting) return;
+    if (IsLoading()) return;
     for (const Info& event : _currentEventsDic) _ShowButton(*event);
     if (!_connectedEventUI) return;
     _connectedEventUI->UpdateEventCraft(itemId);
@@ -46,7 +46,7 @@ void EventController::ConnectEventUI(EventBaseUI& eventUI) {
 }
 
 void EventController::CutConnectEventUI() {
-    if (auto event = GetRunningEvent(GetCurrentEventUIId()); event && !_isServerDataSetting) _ShowButton(*event);
+    if (auto event = GetRunningEvent(GetCurrentEventUIId()); event && !IsLoading()) _ShowButton(*event);
     _connectedEventUI = nullptr;
 }
 

@@ -88,7 +88,7 @@ std::vector<Ref<EventQuestElement>> EventController::GetCurrentAllEventQuests() 
 void EventController::UpdateEventQuest(EventQuestElement& questElement) {
     constexpr double pause = 60;
     auto event = GetRunningEvent(questElement.eventId);
-    if (!event || _isServerDataSetting) return;
+    if (!event || IsLoading()) return;
     if (!QuestTerms::isFrequent(questElement.QuestType()) || Events::now() - event->eventInfoUpdateTimeChecker > pause)
         event->isQuestSaveDue = true;
     _ShowButton(*event);

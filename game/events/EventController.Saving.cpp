@@ -19,7 +19,7 @@ void EventController::UpdateEventInfo(int eventId) {
 
 void EventController::UpdateAllEventInfo() {
     for (const Info& event : _currentEventsDic)
-        if (!_isServerDataSetting) UpdateEventInfo(event->id());
+        if (!IsLoading()) UpdateEventInfo(event->id());
     LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
 }
 

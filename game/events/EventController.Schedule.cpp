@@ -25,44 +25,55 @@
 
 #include <fmt/ranges.h>
 
-// How the events come from the server. A reply that is not whole changes nothing: it would look like their end.
+// How the events come from the server.
 
 using WAS::Object::ServerEventInfo;
 
 void EventController::Init() {
-    if (_isServerDataSetting) return;
+    if (IsLoading()) return;
     _hasBegun = true;
-    _isOutdated = false;
     const bool wasPlayed = bool(_connectedEventUI); // it is over
     if (wasPlayed) _connectedEventUI->Close();
     if (auto lobby = UIManager::Instance().menuUI) lobby->SetAllEventBtnActiveFalse();
     UpdateAllEventInfo();
     _currentEventsDic.clear();
     _season = nullptr;
-    _userInfoChecker = 0;
-    _isWhole = _isServerDataSetting = WASServerClient::Instance().IsConnectServerAble();
-    if (!_isServerDataSetting) return;
-    _load++;
-    _Ask(WAS::ServerAPI::Event_GET_INFO, WAS::Object::BaseRequest(),
-         [=, this](auto& reply) { _TakeSchedule(reply, wasPlayed); });
-    _Ask(WAS::ServerAPI::EVENT_TOKEN_INFO, WAS::Object::SeasonTokenRequest(),
-         [this](auto& reply) { _TakeSeason(reply); });
+    _nextLoad = 0;
+    if (WASServerClient::Instance().IsConnectServerAble()) _loading = _Load(wasPlayed);
 }
 
-template <class Request>
-void EventController::_Ask(const char* api, Request request, std::function<void(const Json&)> take) {
-    auto end = [this, load = _load, take](const Json* reply) {
-        if (load != _load) return;
-        if (reply)
-            take(*reply);
+/// What can be asked for together is, so that no save gets in between, and takes away what has yet to be read.
+Routine EventController::_Load(bool wasPlayed) {
+    auto ask = [](const char* api, auto request) { return fetch(api, request, Refusal::Untold); };
+    Answer<Reply> schedule = ask(WAS::ServerAPI::Event_GET_INFO, WAS::Object::BaseRequest());
+    Answer<Reply> season = ask(WAS::ServerAPI::EVENT_TOKEN_INFO, WAS::Object::SeasonTokenRequest());
+    const auto runs = _TakeSchedule((co_await schedule).json, wasPlayed);
+    std::vector<std::pair<Scheduled, Answer<Reply>>> played;
+    for (const Scheduled& run : runs.value_or(std::vector<Scheduled>())) {
+        WAS::Object::EventGetRequest request;
+        request.event_idx = run.event_idx;
+        played.emplace_back(run, ask(WAS::ServerAPI::Event_GET_USER, request));
+    }
+    const Reply seasonReply = co_await season;
+    bool isWhole = seasonReply && _TakeSeason(seasonReply.json) && runs;
+    std::vector<Info> events;
+    for (auto& [run, answer] : played) {
+        const Reply progress = co_await answer;
+        if (Info event = progress ? _TakeProgress(run, progress.json) : nullptr)
+            events.push_back(event);
         else
-            _isWhole = false;
-        if (--_userInfoChecker == 0) _EndLoading();
-    };
-    auto fail = [end](const Json*) { return end(nullptr), false; };
-    _userInfoChecker++;
-    WASServerClient::Instance().SendWasPacket(api, request, {this, [end](const Json& reply) { end(&reply); }},
-                                              {this, fail});
+            isWhole = false;
+    }
+    if (!WASServerClient::Instance().IsConnectServerAble()) co_return;
+
+    _currentEventsDic = std::move(events);
+    _isFirstOpen |= !_currentEventsDic.empty();
+    for (const Info& event : _currentEventsDic) _SetEventByTypeAndId(*event);
+    _ShowButtons();
+    constexpr double pause = 60, pauseOfPlayers = 600; // for whom the others go away meanwhile
+    _nextLoad = isWhole ? never : Events::now() + (IsAnyEventOn() ? pauseOfPlayers : pause);
+    // An event that could not be loaded would take back the traveler that it has lent.
+    if (isWhole) LocalUserInfo::Instance()->CheckTempTravelerInfo();
 }
 
 static bool isWholeRun(const Json& run) {
@@ -81,12 +92,9 @@ static bool hasEnded(const ServerEventInfo& run) {
     return progress && !Json::parseOrNone(progress->text)["isEventOn"].yes(true);
 }
 
-void EventController::_TakeSchedule(const Json& reply, bool wasPlayed) {
+std::optional<std::vector<ServerEventInfo>> EventController::_TakeSchedule(const Json& reply, bool wasPlayed) {
     const Json& schedule = reply["event_info"];
-    if (schedule.type() != Json::Type::List || !std::ranges::all_of(schedule.items(), isWholeRun)) {
-        _isWhole = false;
-        return;
-    }
+    if (schedule.type() != Json::Type::List || !std::ranges::all_of(schedule.items(), isWholeRun)) return std::nullopt;
     std::map<int, std::vector<ServerEventInfo>> byType;
     for (const Json& run : schedule.items())
         byType[int(run["type"].integer())].push_back(fromJson<ServerEventInfo>(run));
@@ -99,6 +107,7 @@ void EventController::_TakeSchedule(const Json& reply, bool wasPlayed) {
     if (reply.has("sale_event"))
         LocalUserInfo::Instance()->SetShopSaleInfo(fromJson<WAS::Object::Sale_Respone>(reply["sale_event"]));
 
+    std::vector<ServerEventInfo> played;
     std::vector<int> runningIds, playedIds, knownRuns;
     bool isAnyOver = false;
     for (const ServerEventInfo& run : byType[0]) {
@@ -111,16 +120,15 @@ void EventController::_TakeSchedule(const Json& reply, bool wasPlayed) {
         runningIds.push_back(event->id);
         if (!takePlace || isSeason(*event)) continue;
         playedIds.push_back(event->id);
-        WAS::Object::EventGetRequest request;
-        request.event_idx = run.event_idx;
-        _Ask(WAS::ServerAPI::Event_GET_USER, request, [this, run](auto& progress) { _TakeProgress(run, progress); });
+        played.push_back(run);
     }
     // Of those that the server has closed nothing is to be sent any more.
     if (!isAnyOver) SavedParts::Instance().ForgetEventsBut(knownRuns);
-    constexpr const char* played = "PrevPlayedEvent";
-    bool haveEventsEnded = wasPlayed || (playedIds.empty() && !settings().text(played).empty());
-    if (!playedIds.empty()) settings().set(played, fmt::format("{}", fmt::join(playedIds, ";")));
+    constexpr const char* lastPlayed = "PrevPlayedEvent";
+    bool haveEventsEnded = wasPlayed || (playedIds.empty() && !settings().text(lastPlayed).empty());
+    if (!playedIds.empty()) settings().set(lastPlayed, fmt::format("{}", fmt::join(playedIds, ";")));
     if (takePlace) _CheckShowRefundEventMaterialUI(runningIds, haveEventsEnded);
+    return played;
 }
 
 /// Nothing of a run that has yet to be played can be there. So this is left of the one before, and would open again
@@ -138,17 +146,16 @@ static void refundFormerRun(int eventId) {
     if (gold > 0) grant(DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Gold, 0, gold), {});
 }
 
-void EventController::_TakeProgress(const Scheduled& run, const Json& reply) {
+EventController::Info EventController::_TakeProgress(const Scheduled& run, const Json& reply) {
     const Json& stored = reply["user_event"];
     std::string progress = stored.isNone() ? "" : stored["event_data"].text();
-    if (!stored.isNone() && Json::parseOrNone(progress).type() != Json::Type::Object) {
-        _isWhole = false;
-        return;
-    }
+    if (!stored.isNone() && Json::parseOrNone(progress).type() != Json::Type::Object) return nullptr;
     LocalUserInfo& player = *LocalUserInfo::Instance();
     const SavedParts& parts = SavedParts::Instance();
     const char* part = WAS::ServerAPI::Event_UPDATE_USER;
-    if (progress.empty() && !parts.FindPart(part, run.event_idx)) refundFormerRun(run.event_id);
+    auto own = parts.FindPart(part, run.event_idx);
+    if (progress.empty() && own) progress = own->text; // which the server has missed
+    if (progress.empty()) refundFormerRun(run.event_id);
     player.AddServerEventData(run.event_idx, run.event_id, parts.NewerText(part, run.event_idx, progress));
 
     auto event = std::make_shared<CurrentEventInfo>();
@@ -157,8 +164,7 @@ void EventController::_TakeProgress(const Scheduled& run, const Json& reply) {
     event->constantData = Events::tables().GetEventConstantData(run.event_id);
     event->eventCraftData = Events::tables().GetEventCraftDatas(run.event_id);
     event->eventEndTime = *parseDate(run.end_date);
-    std::erase_if(_currentEventsDic, [&](const Info& other) { return other->id() == run.event_id; });
-    _currentEventsDic.push_back(event);
+    return event;
 }
 
 /// What an event needs before it is played.
@@ -174,22 +180,6 @@ void EventController::_SetEventByTypeAndId(CurrentEventInfo& info) {
     UpdateEventInfo(info.id());
 }
 
-void EventController::_EndLoading() {
-    _isServerDataSetting = false;
-    if (!WASServerClient::Instance().IsConnectServerAble()) {
-        _isWhole = false;
-        return _currentEventsDic.clear();
-    }
-    if (!_currentEventsDic.empty()) {
-        _isFirstOpen = _isServerDataSetting = true;
-        for (const Info& event : _currentEventsDic) _SetEventByTypeAndId(*event);
-        _isServerDataSetting = false;
-    }
-    _ShowButtons();
-    // An event that could not be loaded would take back the traveler that it has lent.
-    if (_isWhole) LocalUserInfo::Instance()->CheckTempTravelerInfo();
-}
-
 /// Seasons come again under the same id, so one is also known by its start.
 static void forgetFormerSeason(int eventId, double start) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
@@ -202,18 +192,15 @@ static void forgetFormerSeason(int eventId, double start) {
     player.SaveExplorationData();
 }
 
-void EventController::_TakeSeason(const Json& reply) {
+bool EventController::_TakeSeason(const Json& reply) {
     const Json& told = reply["now_season_info"];
-    if (told.isNone() || !takePlace) return;
+    if (told.isNone() || !takePlace) return true;
     int id = int(told["event_id"].integer(-1));
     auto start = parseDate(told["event_start_time"].text()), end = parseDate(told["event_end_time"].text()),
          shopEnd = parseDate(told["shop_end_time"].text());
     auto event = Events::tables().GetEventData(id);
     auto season = Events::tables().GetEventSeasonData(id);
-    if (!event || !season || !start || !end || !shopEnd || *shopEnd <= Events::now()) {
-        _isWhole = false;
-        return;
-    }
+    if (!event || !season || !start || !end || !shopEnd || *shopEnd <= Events::now()) return false;
     forgetFormerSeason(id, *start);
     season->event_start_dateTime = *start;
     season->event_end_dateTime = *end;
@@ -227,6 +214,7 @@ void EventController::_TakeSeason(const Json& reply) {
     } else {
         money.TokenFactory.InitEventSetting(id, id);
     }
+    return true;
 }
 
 void EventController::_CheckShowRefundEventMaterialUI(const std::vector<int>& runningIds, bool haveEventsEnded) {

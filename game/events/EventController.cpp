@@ -104,9 +104,10 @@ void EventController::_RefillDay() {
 }
 
 void EventController::Execute(float) {
-    if (_isServerDataSetting) return;
+    if (IsLoading()) return;
     _RefillDay();
-    bool isAnyOver = _isOutdated || (_season && _season->shop_end_dateTime < Events::now());
+    const bool isLoadDue = _nextLoad <= Events::now() && WASServerClient::Instance().IsConnectServerAble();
+    bool isAnyOver = isLoadDue || (_season && _season->shop_end_dateTime < Events::now());
     for (const Info& event : _currentEventsDic) {
         if (event->eventEndTime < Events::now()) _EndEvent(*event);
         isAnyOver |= !event->localEventData->isEventOn;
@@ -169,7 +170,7 @@ void EventController::_TellLater(const DefsValue::RewardInfo& given) {
 
 /// The game may never come back.
 void EventController::onPause(bool bPause) {
-    if (bPause && !_isServerDataSetting) UpdateAllEventInfo();
+    if (bPause && !IsLoading()) UpdateAllEventInfo();
 }
 
 void EventController::_onServerStateChange() {
@@ -178,12 +179,10 @@ void EventController::_onServerStateChange() {
 
 void EventController::_FollowConnection() {
     if (WASServerClient::Instance().IsConnectNetwork()) {
-        if (_isServerDataSetting) return;
-        return _isWhole ? _ShowButtons() : Init();
+        if (_nextLoad < never) _nextLoad = 0;
+        return IsLoading() ? void() : _ShowButtons();
     }
     if (_connectedEventUI) _connectedEventUI->Close();
-    _isServerDataSetting = false;
-    _load++;
-    if (_userInfoChecker > 0) _currentEventsDic.clear(); // they were never set up
+    _loading.stop();
     if (auto lobby = UIManager::Instance().menuUI) lobby->SetAllEventBtnActiveFalse();
 }

@@ -58,8 +58,8 @@ public:
     void Init();
     void Execute(float fElapsed) override;
     /// Asks anew: offers begin too.
-    void BeginDay() override { _isOutdated = _hasBegun && !_isServerDataSetting; }
-    bool IsLoading() const { return _isServerDataSetting; }
+    void BeginDay() override { _nextLoad = _hasBegun ? 0 : never; }
+    bool IsLoading() const { return _loading.running(); }
 
     Found<CurrentEventInfo> GetRunningEvent(int eventId) const;
     bool IsAnyEventOn() const;
@@ -145,12 +145,12 @@ private:
     void _onServerStateChange();
     void _FollowConnection();
 
-    template <class Request> void _Ask(const char* api, Request request, std::function<void(const Json&)> take);
     /// Whoever played what is over is told so, though nothing may be left of it.
-    void _TakeSchedule(const Json& reply, bool wasPlayed);
-    void _TakeSeason(const Json& reply);
-    void _TakeProgress(const Scheduled& run, const Json& reply);
-    void _EndLoading();
+    Routine _Load(bool wasPlayed);
+    // A reply that is not whole changes nothing: it would look like the end of what it should tell of.
+    std::optional<std::vector<Scheduled>> _TakeSchedule(const Json& reply, bool wasPlayed); ///< what is to be played
+    bool _TakeSeason(const Json& reply);
+    Info _TakeProgress(const Scheduled& run, const Json& reply);
     /// Gives what waits there for the player, and tells the server that nothing does any more.
     void _EndEvent(CurrentEventInfo& event);
     /// The season's, which end before its shop does. Says whether any was still to be claimed.
@@ -172,11 +172,9 @@ private:
     std::vector<Info> _currentEventsDic; ///< in the order of the schedule
     Found<CSVData::EventSeasonData> _season;
     bool _hasBegun = false;
-    bool _isServerDataSetting = false;
-    int _load = 0;            ///< counts them, so that what an older one asked for is not taken
-    int _userInfoChecker = 0; ///< requests of this load that are under way
-    bool _isWhole = false;    ///< none of them has failed
-    bool _isOutdated = false; ///< the schedule is that of yesterday
+    Routine _loading;
+    static constexpr double never = std::numeric_limits<double>::infinity();
+    double _nextLoad = never; ///< when the server is to be asked again
     bool _isFirstOpen = false;
     std::vector<DefsValue::RewardInfo> _rest; ///< that was handed over, until the player is told
     MessageListeners _messages;

@@ -45,7 +45,7 @@ void ItemLog::send(E_GetItemRoute route, E_RewardType rewardType, int rewardId, 
     record.item_count = count;
     record.use_items = toJson(used);
     record.seq_key = seqKey;
-    server.SendWasPacket(WAS::ServerAPI::LOG_GETITEM, record, {});
+    fetch(WAS::ServerAPI::LOG_GETITEM, record, Refusal::Told, Urgency::Log);
 }
 
 bool ItemLog::_CheckErrorLog(E_GetItemRoute route) {

@@ -58,14 +58,13 @@ static WAS::Object::MailBoxGetInfo requestForAll() {
     return request;
 }
 
-/// Nobody waits for it, so nothing is covered meanwhile, and no failure is told.
 void MailDataController::StartPlay() {
-    if (!isMailboxReachable()) return;
-    auto listed = [this](const Json& reply) {
-        UpdateMails(mailsIn(reply["new_mails"]), mailsIn(reply["mails"]), false);
-    };
-    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::MailBox_Get_Info, requestForAll(), {this, listed},
-                                              {this, [](const Json*) { return true; }});
+    if (isMailboxReachable()) _LoadUnseen();
+}
+
+Routine MailDataController::_LoadUnseen() {
+    Reply reply = co_await fetch(WAS::ServerAPI::MailBox_Get_Info, requestForAll(), Refusal::Untold);
+    if (reply) UpdateMails(mailsIn(reply["new_mails"]), mailsIn(reply["mails"]), false);
 }
 
 Routine MailDataController::RequestMailInfo(bool isForceInfo) {

@@ -14,13 +14,11 @@
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/Words.h"
 
-template <class Request> static void askForMail(const char* api, const Request& request, Callback<void()> sent) {
-    Ref<MailDataController> mails = MailDataController::Instance();
-    auto received = [mails, sent](const Json&) {
-        sent();
-        mails->RequestMailInfo(true);
-    };
-    WASServerClient::Instance().SendWasPacket(api, request, {mails, received});
+template <class Request>
+static Routine askForMail(MailDataController& mails, const char* api, Request request, Callback<void()> sent) {
+    if (!co_await fetch(api, request)) co_return;
+    sent();
+    mails.RequestMailInfo(true);
 }
 
 static Callback<void()> removing(int itemId) {
@@ -41,7 +39,7 @@ static int numberOf(int itemId) {
 
 static void _CheckWrongData(int itemId) {
     int count = InventoryController::Instance()->GetItemCount(itemId);
-    askForMail(WAS::ServerAPI::MailBox_Change_Item_Mail,
+    askForMail(*MailDataController::Instance(), WAS::ServerAPI::MailBox_Change_Item_Mail,
                WAS::Object::MailBoxChangeItem{.item_id = itemId, .count = count, .number = numberOf(itemId)},
                removing(itemId));
 }
@@ -49,7 +47,7 @@ static void _CheckWrongData(int itemId) {
 static void _ChangeItemToMail(const std::string& text, WAS::Object::MailInsert mail, Callback<void()> sent) {
     mail.text_ko = mail.text_en = mail.text_jp = mail.text_zh_hans = mail.text_zh_hant = text;
     mail.expire_date = 10;
-    askForMail(WAS::ServerAPI::INSERT_NEW_CHECK_MAIL, mail, std::move(sent));
+    askForMail(*MailDataController::Instance(), WAS::ServerAPI::INSERT_NEW_CHECK_MAIL, mail, std::move(sent));
 }
 
 static void changeToRubies(int itemId, int rate) {

@@ -42,6 +42,5 @@ void DailyResetDataController::onLateFrame() {
     for (size_t i = 0; i < std::size(flags); i++) resets.*flags[i] = IsDue(DailyResetDataType(i));
     WAS::Object::DailyResetDataRequest request;
     request.ddata = toJson(resets);
-    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::DAILY_RESET_DATA_UPDATE, request, {},
-                                              [](const Json*) { return true; });
+    fetch(WAS::ServerAPI::DAILY_RESET_DATA_UPDATE, request, Refusal::Untold);
 }

@@ -23,7 +23,6 @@ void TellNoNetwork(Callback<void()> confirmed) { UIManager::Instance().ShowNetwo
 void TellNetworkUnstable(Callback<void()> confirmed) {
     UIManager::Instance().ShowNetworkUnstablePop(std::move(confirmed));
 }
-void ShowWaiting(bool isWaiting) { UIManager::Instance().ShowLoadingIndicator(isWaiting); }
 
 void LeaveGame() { window().close(); }
 void StartOver() { Main::Instance().RestartGame(false); }

@@ -10,8 +10,6 @@ void TellFromServer(const char* titleKey, const Phrase& description, Callback<vo
 void MentionFromServer(const char* key); ///< in passing
 void TellNoNetwork(Callback<void()> confirmed);
 void TellNetworkUnstable(Callback<void()> confirmed);
-/// Covers the screen while an answer is awaited.
-void ShowWaiting(bool isWaiting);
 
 // What has to happen when there is no way to go on
 void LeaveGame();

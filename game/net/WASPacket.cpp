@@ -8,6 +8,7 @@
 #include "game/net/WASServerClient.h"
 #include "game/net/WAS_ERROR_CODE.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/ui/words/Holds.h"
 
 namespace WAS {
 
@@ -30,25 +31,39 @@ static void skipHealingRound() {
     MentionFromServer("local_common_server_error_restart");
 }
 
-void WASPacket::Error(ErrorType type) const {
-    if (type != ErrorType::WasError) _rcv_was_error(nullptr);
+WASPacket::WASPacket(std::string server_api, Write write, Answered answered, Urgency urgency)
+    : _server_api(std::move(server_api))
+    , write(std::move(write))
+    , urgency(urgency)
+    , _cover(urgency == Urgency::Awaited ? showWaiting() : Hold())
+    , _retryCount(urgency == Urgency::Log ? 1 : 3)
+    , _answered(std::move(answered)) {}
+
+bool WASPacket::_Answer(const Reply& reply) {
+    _cover.release();
+    return _answered(reply);
 }
 
-void WASPacket::Rcv(const Json& reply) const {
+void WASPacket::Error(ErrorType type) {
+    if (type != ErrorType::WasError && !_Answer({}) && urgency == Urgency::Awaited) TellNoNetwork({});
+}
+
+void WASPacket::Rcv(const Json& reply) {
     if (reply.isNone()) {
-        _rcv_was_error(nullptr);
+        _Answer({});
         return tellError(DefsFunc::GetApiErrorCode(_server_api), StartOver);
     }
     switch (WAS_ERROR_CODE(reply["err"].integer())) {
     case WAS_ERROR_CODE::SUCCEED:
         if (reply.has("server_time")) GameTimer::Instance().StartServerTime(reply["server_time"].text());
-        return _rcv_wasPacket(reply);
+        _Answer({reply, true});
+        return;
     case WAS_ERROR_CODE::SERVER_UNDER_MAINTENANCE:
         return TellFromServer("local_check_server_title", "local_check_server_desc", LeaveGame);
     case WAS_ERROR_CODE::DATA_FAIL: return TellNetworkUnstable(StartOver);
     case WAS_ERROR_CODE::DELETED_USER:
         tellDeleted();
-        _rcv_was_error(&reply);
+        _Answer({reply});
         return;
     case WAS_ERROR_CODE::SOCIAL_HELP_FRIEND_HELP_MAX:
         return MentionFromServer("local_social_error_help_friend_help_max");
@@ -61,11 +76,11 @@ void WASPacket::Rcv(const Json& reply) const {
         if (!isRenewed && _server_api != ServerAPI::NEW_SESSION) return WASServerClient::Instance().UpdateSession();
         break;
     case WAS_ERROR_CODE::DISK_FULL: // what is played meanwhile stays on the device, and goes up later
-        if (!_rcv_was_error(&reply)) TellFromServer("local_server_error_title", "local_server_error_full");
+        if (!_Answer({reply})) TellFromServer("local_server_error_title", "local_server_error_full");
         return;
     default: break;
     }
-    if (!_rcv_was_error(&reply)) tellError(reply["err"].text(), {});
+    if (!_Answer({reply})) tellError(reply["err"].text(), {});
 }
 
 } // namespace WAS

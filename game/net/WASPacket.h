@@ -1,43 +1,64 @@
 #pragma once
 
 #include "engine/fields/Json.h"
+#include "engine/object/Hold.h"
 #include "game/Engine.h"
 #include "game/net/records/BaseRequest.h"
+
+/// What came of a request. True when the server has done what was asked.
+struct Reply {
+    Json json; ///< none when nothing came back
+    bool isGood = false;
+
+    explicit operator bool() const { return isGood; }
+    const Json& operator[](std::string_view name) const { return json[name]; }
+    int error() const { return int(json["err"].integer()); } ///< with which the server refused; 0 when it said nothing
+};
+
+/// Whether the player is told of a request that fails, or the caller has words of its own for that.
+enum class Refusal { Told, Untold };
+
+/// Who waits for an answer. What is more urgent goes first, the rest in its order.
+enum class Urgency {
+    Log,     ///< nobody; it is sent once, and may get lost
+    Unseen,  ///< the game
+    Awaited, ///< the player, under a cover
+    Session  ///< all others
+};
 
 namespace WAS {
 
 /// One request on its way to the web server.
 class WASPacket {
 public:
-    using Rcv_WASPacket = Callback<void(const Json&)>;
-    /// Hears the reply that tells what went wrong, if there was any. False leaves the player to be told.
-    using Rcv_WASErrorPacket = Callback<bool(const Json*)>;
+    /// False leaves the player to be told what went wrong.
+    using Answered = Callback<bool(const Reply&)>;
     /// Writes the request as JSON, for the player who asks.
     using Write = std::function<std::string(const Object::BaseRequest& player)>;
 
     enum class ErrorType { NetworkError, HttpError, WasError };
 
-    WASPacket(std::string server_api, Write write, Rcv_WASPacket rcv_callback, Rcv_WASErrorPacket rcv_error_callback)
-        : _server_api(std::move(server_api))
-        , write(std::move(write))
-        , _rcv_wasPacket(std::move(rcv_callback))
-        , _rcv_was_error(std::move(rcv_error_callback)) {}
+    WASPacket(std::string server_api, Write write, Answered answered, Urgency urgency);
 
     const std::string _server_api;
     const Write write;
+    const Urgency urgency;
     bool isRenewed = false; ///< it has met an expired session before
 
     /// Does what the reply asks for, and tells whoever has sent the request. The server may also have said nothing.
-    void Rcv(const Json& reply) const;
+    void Rcv(const Json& reply);
     /// Nothing came back that can be read. What the server itself refuses is told by its reply.
-    void Error(ErrorType type) const;
+    void Error(ErrorType type);
     /// A post was lost. True when it is worth another.
     bool DecreaseRetryCount() { return --_retryCount > 0; }
 
 private:
-    int _retryCount = 3;
-    const Rcv_WASPacket _rcv_wasPacket;
-    const Rcv_WASErrorPacket _rcv_was_error;
+    /// False when the player has yet to be told.
+    bool _Answer(const Reply& reply);
+
+    Hold _cover; ///< over the screens of a player who waits for it
+    int _retryCount;
+    const Answered _answered;
 };
 
 } // namespace WAS

@@ -65,9 +65,12 @@ void offerVersion(Callback<void()> playOn) {
 
 /// The account is played on another device now.
 void _EndMoveCheck() {
-    UIManager::Instance().ShowLoadingIndicator(true);
-    auto forget = [](const Json&) { Main::Instance().DoLocalDeleteAndRestart(false); };
-    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::RESET_USER_DATA, WAS::Object::BaseRequest(), forget);
+    auto forget = [](const Reply& reply) {
+        if (reply) Main::Instance().DoLocalDeleteAndRestart(false);
+        return true; // or the player is asked again
+    };
+    WASServerClient::Instance().Send(WAS::ServerAPI::RESET_USER_DATA, WAS::Object::BaseRequest(), forget,
+                                     Urgency::Awaited);
 }
 
 void tellWhyNot(int state) {

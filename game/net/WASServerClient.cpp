@@ -21,16 +21,18 @@ COMPONENT(WASServerClient)
 
 // Requests
 
-/// Nobody waits for the log of what was given, so it lets all others go ahead.
-void WASServerClient::_Queue(Packet packet, bool first) {
-    auto isLog = [](const Packet& one) { return one->_server_api == WAS::ServerAPI::LOG_GETITEM; };
-    auto place = first || isLog(packet) ? _packetList.end() : std::ranges::find_if(_packetList, isLog);
-    _packetList.insert(first ? _packetList.begin() : place, std::move(packet));
+bool WASServerClient::IsPacketQueue() const {
+    return !_packetList.empty() && _packetList.front()->urgency > Urgency::Log;
+}
+
+void WASServerClient::_Queue(Packet packet) {
+    auto isLessUrgent = [&](const Packet& other) { return other->urgency < packet->urgency; };
+    _packetList.insert(std::ranges::find_if(_packetList, isLessUrgent), packet);
     if (!_currentPacket) NextPacket();
 }
 
 void WASServerClient::NextPacket() {
-    if (!IsPacketQueue()) return;
+    if (_packetList.empty()) return;
     _currentPacket = _packetList.front();
     _packetList.pop_front();
     _Exchange(_currentPacket);
@@ -63,7 +65,6 @@ Routine WASServerClient::_Exchange(Packet packet) {
     } while (isLost(answer, reply) && packet->DecreaseRetryCount());
 
     guarded(*this, packet->_server_api.c_str(), [&] {
-        ShowWaiting(false);
         if (isLost(answer, reply)) return packet->Error(WAS::WASPacket::ErrorType::NetworkError);
         if (!answer.good()) return packet->Error(WAS::WASPacket::ErrorType::HttpError);
         packet->Rcv(reply);
@@ -73,20 +74,19 @@ Routine WASServerClient::_Exchange(Packet packet) {
     NextPacket();
 }
 
+/// What waits behind it must go with the new one, so this hears of it at once.
 void WASServerClient::UpdateSession() {
     Packet expired = _currentPacket;
     expired->isRenewed = true;
-    auto renewed = [this, expired](const Json& reply) {
-        if (reply.has("session_id")) _sessionId = reply["session_id"].text();
-        _Queue(expired, true);
-    };
-    auto refused = [expired](const Json*) {
-        expired->Error(WAS::WASPacket::ErrorType::NetworkError);
-        return false;
+    auto answered = [this, expired](const Reply& reply) {
+        if (!reply) return expired->Error(WAS::WASPacket::ErrorType::NetworkError), false;
+        if (reply.json.has("session_id")) _sessionId = reply["session_id"].text();
+        _packetList.push_front(expired); // where it was
+        return true;
     };
     WAS::Object::NewSession request;
     request.device_key = deviceKey();
-    SendWasPacket(WAS::ServerAPI::NEW_SESSION, request, {this, renewed}, {this, refused}, true);
+    Send(WAS::ServerAPI::NEW_SESSION, request, {this, answered}, Urgency::Session);
 }
 
 void WASServerClient::Clear() {

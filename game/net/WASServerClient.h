@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/fields/Json.h"
+#include "engine/object/Answer.h"
 #include "game/framework/Singleton.h"
 #include "game/net/WASPacket.h"
 
@@ -27,24 +28,31 @@ public:
 
     // Requests
 
-    using Rcv_WASPacket = WAS::WASPacket::Rcv_WASPacket;
-    using Rcv_WASErrorPacket = WAS::WASPacket::Rcv_WASErrorPacket;
+    using Rcv_WASPacket = Callback<void(const Json&)>;
+    using Rcv_WASErrorPacket = Callback<bool(const Json*)>;
     /// Asks the server for one of WAS::ServerAPI with a record of WAS::Object. Replies that concern every feature, such
     /// as the end of an account, are taken care of; these reach neither callback.
     template <class Request> void SendWasPacket(const char* server_api, Request param_request,
-                                                Rcv_WASPacket rcv_callback, Rcv_WASErrorPacket rcv_error_callback = {},
-                                                bool first_queue = false) {
-        auto write = [param_request](const WAS::Object::BaseRequest& player) {
-            Request request = param_request;
-            request.TakePlayer(player);
-            return toJson(request);
+                                                Rcv_WASPacket rcv_callback,
+                                                Rcv_WASErrorPacket rcv_error_callback = {}) {
+        auto answered = [rcv_callback, rcv_error_callback](const Reply& reply) {
+            if (!reply) return rcv_error_callback(reply.json.isNone() ? nullptr : &reply.json);
+            rcv_callback(reply.json);
+            return true;
         };
-        _Queue(
-            std::make_shared<WAS::WASPacket>(server_api, write, std::move(rcv_callback), std::move(rcv_error_callback)),
-            first_queue);
+        Send(server_api, std::move(param_request), answered, Urgency::Unseen);
+    }
+    template <class Request>
+    void Send(const char* server_api, Request request, WAS::WASPacket::Answered answered, Urgency urgency) {
+        auto write = [request](WAS::Object::BaseRequest player) {
+            Request stamped = request;
+            stamped.TakePlayer(player);
+            return toJson(stamped);
+        };
+        _Queue(std::make_shared<WAS::WASPacket>(server_api, write, std::move(answered), urgency));
     }
     bool sendWasPacket() const { return bool(_currentPacket); } ///< one is under way
-    bool IsPacketQueue() const { return !_packetList.empty(); } ///< others wait for it
+    bool IsPacketQueue() const;                                 ///< others wait for it, and not only logs
     /// Drops all requests, pings and logins. Nobody hears of them any more.
     void Clear();
 
@@ -78,7 +86,7 @@ private:
     using Packet = std::shared_ptr<WAS::WASPacket>;
     void onFrame() override;
 
-    void _Queue(Packet packet, bool first);
+    void _Queue(Packet packet);
     void NextPacket();
     Routine _Exchange(Packet packet);
     WAS::Object::BaseRequest _Player() const;
@@ -106,3 +114,17 @@ private:
     bool _PingCheckOn = false;
     float _timeOut = 30; ///< seconds
 };
+
+/// Asks the server for one of WAS::ServerAPI with a record of WAS::Object:
+///     Reply reply = co_await fetch(WAS::ServerAPI::MailBox_Get_Info, request);
+/// Nobody sees it. What the player waits for is asked with `askServer`.
+template <class Request> Answer<Reply> fetch(const char* server_api, Request request, Refusal refusal = Refusal::Told,
+                                             Urgency urgency = Urgency::Unseen) {
+    Answer<Reply> reply;
+    auto answered = [give = reply.giver(), refusal](const Reply& answer) {
+        give(answer);
+        return refusal == Refusal::Untold;
+    };
+    WASServerClient::Instance().Send(server_api, std::move(request), answered, urgency);
+    return reply;
+}

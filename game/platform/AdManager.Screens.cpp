@@ -10,6 +10,7 @@
 #include "game/platform/LogManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
+#include "game/ui/words/Holds.h"
 
 // The ticket, the guide and the pictures that stand in for an ad.
 
@@ -48,10 +49,10 @@ void AdManager::ShowInterstitialAD() {
     if (_isShowingAD || UIManager::Instance().IsOpen(E_UIType::GuidePopUpUI)) return _WatchIdleTime();
     if (!interstitialAd) return ShowInterstitialAD_Dummy();
     auto ended = [this] {
-        UIManager::Instance().ShowLoadingIndicator(false);
+        _cover.release();
         _EndInterstitialAD();
     };
-    UIManager::Instance().ShowLoadingIndicator(true);
+    _cover = showWaiting();
     _Show(*std::exchange(interstitialAd, nullptr), {.failed = {this, ended}, .closed = {this, ended}});
 }
 

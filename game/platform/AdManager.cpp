@@ -7,11 +7,11 @@
 #include "game/framework/loop/Main.h"
 #include "game/framework/messages/SystemMessages.h"
 #include "game/framework/sound/SoundManager.h"
-#include "game/net/ServerPopups.h"
 #include "game/platform/AppsFlyerManager.h"
 #include "game/platform/LogManager.h"
 #include "game/platform/services/DeviceServices.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/ui/words/Holds.h"
 
 #include <algorithm>
 
@@ -120,7 +120,7 @@ Routine AdManager::_LoadAgain() {
 void AdManager::_ShowReadyAd(std::shared_ptr<LoadedAd> ad) {
     _isShowingAD = true;
     _startAdTime = clocks().real();
-    ShowWaiting(true);
+    _cover = showWaiting();
     if (auto sounds = SoundManager::Instance()) sounds->MuteAllSamples(true);
     std::erase(_readyRewardedAds, ad);
     _LoadRewardedAD();
@@ -180,7 +180,7 @@ void AdManager::_SendResult(AdResultType type) {
 
 void AdManager::_ResumeGame() {
     if (!std::exchange(_isShowingAD, false)) return;
-    ShowWaiting(false);
+    _cover.release();
     if (auto sounds = SoundManager::Instance()) sounds->MuteAllSamples(false);
 }
 

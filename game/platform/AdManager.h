@@ -103,6 +103,7 @@ private:
 
     Result _resultCallback;
     bool _isShowingAD = false;
+    Hold _cover;      ///< while one opens, and until the player is back from it
     int _shownAd = 0; ///< counts them, because late news of an earlier one is none of the present one
     double _startAdTime = 0;
     Routine _delayedResume, _opening, _forgetting;

@@ -1,11 +1,9 @@
 #include "game/platform/PlatformManager.h"
 
-#include "engine/motion/Sequence.h"
 #include "game/account/SendIsland.h"
 #include "game/framework/loop/Main.h"
 #include "game/net/IslandOwner.h"
 #include "game/net/ServerAPI.h"
-#include "game/net/ServerPopups.h"
 #include "game/net/WASServerClient.h"
 #include "game/net/records/BaseRequest.h"
 #include "game/platform/services/DeviceServices.h"
@@ -26,32 +24,22 @@ static void ask(const char* title, const char* desc, CommonPopupButtonType butto
 
 void PlatformManager::OnClickLoginGPGS() {
     if (!isOnlineOrTell()) return;
-    ShowWaiting(true);
-    Motion patience = sequence().wait(longestWait).call([] { ShowWaiting(false); });
-    auto answered = [this, patience](bool isSignedIn) mutable {
-        patience.kill();
-        ShowWaiting(isSignedIn);
+    auto answered = [this, cover = showWaiting(longestWait)](bool isSignedIn) {
+        cover->release();
         if (!isSignedIn) return;
         // The player's own island needs no question, and that of another waits aside after the next start.
         const bool isSettled = OwnsIsland() || IslandOwner::belongsToAnother();
-        isSettled ? Main::Instance().RestartGame(true) : _AskServer();
+        isSettled ? Main::Instance().RestartGame(true) : void(_AskServer(WASServerClient::Instance()));
     };
     Login(answered, true);
 }
 
-void PlatformManager::_AskServer() {
+Routine PlatformManager::_AskServer(WASServerClient&) {
     WAS::Object::BaseRequest request;
     request.platformuserid = ID();
     request.legacyid = LegacyID();
-    auto received = [this](const Json& reply) {
-        ShowWaiting(false);
-        _OfferAccount(reply["is_user"].yes());
-    };
-    auto failed = [this](const Json*) {
-        Logout([](bool) { ShowWaiting(false); });
-        return false;
-    };
-    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::USER_GET_PLATFORM, request, received, failed);
+    Reply reply = co_await askServer(WAS::ServerAPI::USER_GET_PLATFORM, request);
+    reply ? _OfferAccount(reply["is_user"].yes()) : Logout({});
 }
 
 /// What leaves the device must be whole on the server.

@@ -1,8 +1,11 @@
 #pragma once
 
+#include "game/Engine.h"
 #include "game/platform/IPlatform.h"
 
 #include <memory>
+
+class WASServerClient;
 
 /// The player's account with the makers of the device.
 class PlatformManager {
@@ -36,7 +39,7 @@ public:
 private:
     PlatformManager();
     bool IsGuest() const;
-    void _AskServer();
+    Routine _AskServer(WASServerClient&);
     void _OfferAccount(bool hasSave);
     /// Ties the island to that account, and starts over.
     void _SyncPlatform();

@@ -56,20 +56,24 @@ void PushNotiManager::Initialize() {
     InitalizedDone = true;
 }
 
-void PushNotiManager::_AskPermission() {
-    if (notifications().isAllowed()) return;
-    notifications().askPermission([](bool isGranted) {
+void PushNotiManager::_AskPermission(Callback<void()> answered) {
+    if (notifications().isAllowed()) return answered();
+    notifications().askPermission([answered](bool isGranted) {
         if (!isGranted) LocalUserInfo::Instance()->setPushNoti(false);
+        answered();
     });
 }
 
 // News
 
-void PushNotiManager::ToglePushNoti() {
+void PushNotiManager::ToglePushNoti(Callback<void()> chosen) {
+    auto follow = [this, chosen] {
+        push().registerAtStart(isWanted());
+        DeleteToken();
+        chosen();
+    };
     LocalUserInfo::Instance()->setPushNoti(!isWanted());
-    push().registerAtStart(isWanted());
-    if (isWanted()) _AskPermission();
-    DeleteToken();
+    isWanted() ? _AskPermission({this, follow}) : follow();
 }
 
 void PushNotiManager::DeleteToken() {

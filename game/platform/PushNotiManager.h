@@ -17,8 +17,8 @@ public:
     bool IsReady() const { return _app; } ///< the device can have news
     bool InitalizedDone = false;          ///< and reminders
 
-    /// The player wants news and reminders, or no longer does.
-    void ToglePushNoti();
+    /// The player wants news and reminders, or no longer does. Calls `chosen` when the device has agreed, or refused.
+    void ToglePushNoti(Callback<void()> chosen);
     /// What Koreans must be told on the day of their choice.
     static Phrase ChoiceNotice(bool isOn);
     /// Joins the news in the player's language, or leaves all of them.
@@ -35,7 +35,7 @@ private:
     void onQuit() override;
 
     void _OnStarted(bool isAble);
-    void _AskPermission();
+    void _AskPermission(Callback<void()> answered = {});
     void _OnTokenDeleted(bool isDeleted);
     Routine _DeleteTokenAgain();
     void _Schedule();

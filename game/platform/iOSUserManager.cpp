@@ -1,13 +1,12 @@
 #include "game/platform/iOSUserManager.h"
 
-#include "engine/motion/Sequence.h"
 #include "engine/store/Store.h"
 #include "engine/ui/Text.h"
 #include "game/framework/Util.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/loop/Main.h"
-#include "game/net/ServerPopups.h"
 #include "game/platform/services/DeviceServices.h"
+#include "game/ui/words/Holds.h"
 
 COMPONENT(iOSUserManager)
 
@@ -71,14 +70,11 @@ void iOSUserManager::_OnCredentialState(CredentialState state, const std::string
 
 void iOSUserManager::DoRevokeAppleUser(bool) {
     AddiOSUserInfoLog("Revoked 1");
-    ShowWaiting(true);
     _signedIn = false;
     _initAwait = true;
-    Motion patience = sequence().wait(longestWait).call([] { ShowWaiting(false); });
-    auto ended = [this, patience](bool isSignedIn) mutable {
-        patience.kill();
+    auto ended = [this, cover = showWaiting(longestWait)](bool isSignedIn) {
+        cover->release();
         AddiOSUserInfoLog(std::string("DoQuickLogInWithApple success : ") + (isSignedIn ? "True" : "False"));
-        ShowWaiting(false);
         _initAwait = false;
         if (isSignedIn) Main::Instance().RestartGame(true);
     };

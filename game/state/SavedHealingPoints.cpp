@@ -41,8 +41,9 @@ void SavedHealingPoints::UpdateHealingPointData(int objectId, HealingPointState 
 
 // Rewards of the season
 
-static void takePoints(const Json& reply) {
-    LocalUserInfo& player = *LocalUserInfo::Instance();
+static Routine addPoints(LocalUserInfo& player, WAS::Object::Social_AddPoint request) {
+    Reply reply = co_await fetch(WAS::ServerAPI::SOCIAL_ADD_POINT_CONFIRM, request);
+    if (!reply) co_return;
     player.HealingPoint.cumulativeHealingPoint = int(reply["user_tag"]["point"].integer());
     player.SaveHealingPointData();
     MessageSender::Instance().UpdateSocialAlarm();
@@ -52,8 +53,7 @@ void SavedHealingPoints::SetCumulativeHealingPoint(int point) {
     WAS::Object::Social_AddPoint request;
     request.point = point;
     request.rnds = HealingPoint.rewardRound;
-    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::SOCIAL_ADD_POINT_CONFIRM, request,
-                                              {LocalUserInfo::Instance(), takePoints});
+    addPoints(*LocalUserInfo::Instance(), request);
 }
 
 void SavedHealingPoints::UpdateCumulativeReward(int rewardStep) {

@@ -422,10 +422,7 @@ void UIManager::ShowBlackScreen(bool show, Callback<void()> endCallback, bool is
 }
 
 void UIManager::ShowLoadingIndicator(bool bShow, UI::UIParam param) {
-    if (bShow)
-        Show(E_UIType::LoadingUI, std::move(param));
-    else if (!replyHolders.any())
-        Close(E_UIType::LoadingUI);
+    bShow ? Show(E_UIType::LoadingUI, std::move(param)) : Close(E_UIType::LoadingUI);
 }
 
 void UIManager::ShowShopLoadingIndicator(bool bShow, UI::UIParam param) {

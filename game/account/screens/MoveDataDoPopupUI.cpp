@@ -33,6 +33,7 @@ Routine MoveDataDoPopupUI::OnClickTryDoMove() {
     WAS::Object::MoveCode_Move request;
     request.pass = _password;
     request.move_code = _moveCode;
+    Hold busy = blockInput(); // the server moves the island whether anybody is still there or not
     Reply reply = co_await askServer(WAS::ServerAPI::MOVE_DATA, request);
     reply ? _ShowResult(int(reply["validate"].integer(-1))) : Close();
 }

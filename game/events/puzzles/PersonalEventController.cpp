@@ -41,7 +41,7 @@ void PersonalEventController::_RefreshButton() {
 
 void PersonalEventController::_FollowConnection() {
     if (!WASServerClient::Instance().IsConnectNetwork()) {
-        _isServerDataSetting = false;
+        _loading.stop();
         return showPuzzleButton(false);
     }
     if (!_puzzle) return Init();
@@ -50,24 +50,26 @@ void PersonalEventController::_FollowConnection() {
 
 void PersonalEventController::Init() {
     _hasBegun = true;
-    if (_isServerDataSetting || _puzzle || !WASServerClient::Instance().IsConnectNetwork()) return;
-    _isServerDataSetting = true;
-    auto fail = [this](const Json*) {
-        _isServerDataSetting = false;
-        showPuzzleButton(false);
-        return false;
-    };
-    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::PersonalEvent_GET_ALL_INFO, WAS::Object::BaseRequest(),
-                                              {this, &PersonalEventController::_TakeRecords}, {this, fail});
+    if (_loading.running() || _puzzle || !WASServerClient::Instance().IsConnectNetwork()) return;
+    _loading = _Load();
 }
 
-void PersonalEventController::_TakeRecords(const Json& reply) {
-    _isServerDataSetting = false;
-    // Without the records a puzzle would begin anew, and overwrite the one that the server has.
-    if (reply["personal_events"].type() != Json::Type::List) return showPuzzleButton(false);
+/// Without the records a puzzle would begin anew, and overwrite the one that the server has.
+Routine PersonalEventController::_Load() {
+    constexpr float pause = 60;
+    while (true) {
+        const Reply reply =
+            co_await fetch(WAS::ServerAPI::PersonalEvent_GET_ALL_INFO, WAS::Object::BaseRequest(), Refusal::Untold);
+        if (reply["personal_events"].type() == Json::Type::List) co_return _TakeRecords(reply["personal_events"]);
+        showPuzzleButton(false);
+        co_await engineSeconds(pause);
+    }
+}
+
+void PersonalEventController::_TakeRecords(const Json& records) {
     _isLoaded = true;
     for (auto* puzzle : Events::tables().PersonalEventData()) RecordOf(*puzzle);
-    for (const Json& told : reply["personal_events"].items()) {
+    for (const Json& told : records.items()) {
         int index = int(told["p_idx"].integer()), id = int(told["pe_id"].integer());
         if (!Events::tables().GetPersonalEventData(id)) continue;
         const std::string text =
@@ -86,7 +88,7 @@ void PersonalEventController::SetPersonalEventInfo(int serverIdx, int id, int tr
 }
 
 Routine PersonalEventController::DoOpenPuzzleEvent(Record& record) {
-    if (_isOpening || _isServerDataSetting || !_isLoaded) co_return;
+    if (_isOpening || _loading.running() || !_isLoaded) co_return;
     int id = record.id;
     _isOpening = true;
     Reply reply;

@@ -72,13 +72,15 @@ public:
 private:
     void onCreate() override;
     void _FollowConnection();
+    Routine _Load();
     void _RefreshButton();
-    void _TakeRecords(const Json& reply);
+    void _TakeRecords(const Json& records);
     void _SaveDataToServer(const Record& record);
     Event_Grade_Type _SelectBoxGrade(const CSVData::PersonalEventBoxData& box);
     DefsValue::EventRewardInfo _Give(DefsValue::EventRewardInfo reward);
 
     Found<Puzzle> _puzzle;
-    bool _hasBegun = false, _isServerDataSetting = false, _isLoaded = false, _isOpening = false;
+    Routine _loading;
+    bool _hasBegun = false, _isLoaded = false, _isOpening = false;
     MessageListeners _messages;
 };

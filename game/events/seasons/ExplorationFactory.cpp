@@ -127,7 +127,7 @@ std::vector<DefsValue::RewardInfo> ExplorationFactory::GetReward(int placeID) {
     player.EndExploration(members, placeID, eventData->id);
 
     store().set(unrankedKey(), store().integer(unrankedKey()) + tokens);
-    _SendTokens();
+    _SendTokens(*money);
     return rewards;
 }
 
@@ -176,33 +176,28 @@ void ExplorationFactory::SaveFatigueData(const FatigueData& data) {
 
 // The ranking
 
-void ExplorationFactory::_SendTokens() {
+Routine ExplorationFactory::_SendTokens(Component&) {
     const std::string key = unrankedKey();
-    const int tokens = int(store().integer(key));
-    if (tokens <= 0 || std::exchange(_isSending, true)) return;
-    auto ranked = [=, this](const Json&) {
-        _isSending = false;
-        store().set(key, store().integer(key) - tokens);
-        currRefleshTime = refleshTime;
-        RequetExplorationRank();
-    };
-    auto failed = [this](const Json*) {
-        _isSending = false;
-        return false;
-    };
     WAS::Object::SaveTokenRequest request;
-    request.token_count = tokens;
-    Ref<MoneyDataController> owner = MoneyDataController::Instance();
-    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::TOKEN_GET_SAVE, request, {owner, ranked},
-                                              {owner, failed});
+    request.token_count = int(store().integer(key));
+    if (request.token_count <= 0 || std::exchange(_isSending, true)) co_return;
+    const Reply reply = co_await fetch(WAS::ServerAPI::TOKEN_GET_SAVE, request);
+    _isSending = false;
+    if (!reply) co_return;
+    store().set(key, store().integer(key) - request.token_count);
+    currRefleshTime = refleshTime;
+    RequetExplorationRank();
 }
 
 void ExplorationFactory::RequetExplorationRank() {
-    _SendTokens();
-    if (currRefleshTime < refleshTime) return MessageSender::Instance().RefleshEventTokenRank();
-    WASServerClient::Instance().SendWasPacket(
-        WAS::ServerAPI::TOKEN_GET_TOP_50, WAS::Object::BaseRequest(),
-        {&*MoneyDataController::Instance(), [this](const Json& reply) { _TakeRanking(reply); }});
+    _SendTokens(*MoneyDataController::Instance());
+    currRefleshTime < refleshTime ? MessageSender::Instance().RefleshEventTokenRank()
+                                  : void(_LoadRanking(*MoneyDataController::Instance()));
+}
+
+Routine ExplorationFactory::_LoadRanking(Component&) {
+    const Reply reply = co_await fetch(WAS::ServerAPI::TOKEN_GET_TOP_50, WAS::Object::BaseRequest());
+    if (reply) _TakeRanking(reply.json);
 }
 
 void ExplorationFactory::_TakeRanking(const Json& reply) {

@@ -2,6 +2,7 @@
 
 #include "engine/content/Asset.h"
 #include "engine/fields/Found.h"
+#include "engine/object/Routines.h"
 #include "engine/render/Sprite.h"
 #include "game/data/RewardInfo.h"
 #include "game/data/tables/Rows.h"
@@ -74,7 +75,8 @@ public:
 private:
     void _TakeRanking(const engine::Json& reply);
     /// What travelers have brought, to be ranked.
-    void _SendTokens();
+    engine::Routine _SendTokens(engine::Component& owner);
+    engine::Routine _LoadRanking(engine::Component& owner);
 
     CSVData::Rows<Place> explorationPlaceDatas;
     CSVData::Rows<CSVData::EventExplorationRewardData> currSeasonRewards;

@@ -16,15 +16,11 @@
 
 // What the game loop asks the server.
 
-void GamePlayManager::_CheckCouponState() {
-    IsCouponOn = false;
-    if (!WASServerClient::Instance().IsConnectNetwork()) return; // the daily resets, asked for with this, say so
-    WASServerClient::Instance().IsConnectNetworkCheckPing(
-        {this, [this] {
-             WASServerClient::Instance().SendWasPacket(
-                 WAS::ServerAPI::CHECK_COUPON_STATE, WAS::Object::VersionCheck{.ver = gameVersion},
-                 {this, [this](const Json& reply) { IsCouponOn = reply["status"].integer() == 1; }});
-         }});
+/// The last answer holds until another comes.
+Routine GamePlayManager::_CheckCouponState() {
+    co_await until([] { return WASServerClient::Instance().IsConnectNetwork(); });
+    Reply reply = co_await fetch(WAS::ServerAPI::CHECK_COUPON_STATE, WAS::Object::VersionCheck{.ver = gameVersion});
+    if (reply) IsCouponOn = reply["status"].integer() == 1;
 }
 
 static void openNextGame() {
@@ -33,11 +29,9 @@ static void openNextGame() {
 
 Routine GamePlayManager::DoCrossPromotionEvent(Callback<void()> callAction) {
     if (_isClaiming) co_return;
-    if (LocalUserInfo::Instance()->User.isEndGetFernhollow2Reward) co_return openNextGame();
-    if (co_await serverAnswers()) ClaimCrossPromotion(callAction);
-}
-
-void GamePlayManager::ClaimCrossPromotion(const Callback<void()>& callAction) {
+    DataObject::User& user = LocalUserInfo::Instance()->User;
+    if (user.isEndGetFernhollow2Reward) co_return openNextGame();
+    if (!co_await serverAnswers()) co_return;
     const WAS::Object::MailInsert present{.text_ko = "크로스 프로모션 이벤트",
                                           .text_en = "Cross-promotion Event",
                                           .text_jp = "クロスプロモーションイベント",
@@ -48,20 +42,14 @@ void GamePlayManager::ClaimCrossPromotion(const Callback<void()>& callAction) {
                                           .check = 1,
                                           .reason = 15,
                                           .expire_date = 10};
-    auto received = [this, callAction](const Json&) {
-        _isClaiming = false;
-        LocalUserInfo::Instance()->User.isEndGetFernhollow2Reward = true; // not before the mail is there
-        LocalUserInfo::Instance()->SaveLocalUserData();
-        openNextGame();
-        if (auto mails = MailDataController::Instance()) mails->RequestMailInfo(true);
-        callAction();
-        if (auto lobby = UIManager::Instance().menuUI) lobby->SetCrossPromotionBtnOpen();
-    };
-    auto failed = [this](const Json*) {
-        _isClaiming = false;
-        return false;
-    };
     _isClaiming = true;
-    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::INSERT_NEW_CHECK_MAIL, present, {this, received},
-                                              {this, failed});
+    const Reply reply = co_await askServer(WAS::ServerAPI::INSERT_NEW_CHECK_MAIL, present);
+    _isClaiming = false;
+    if (!reply) co_return;
+    user.isEndGetFernhollow2Reward = true; // not before the mail is there
+    LocalUserInfo::Instance()->SaveLocalUserData();
+    openNextGame();
+    if (auto mails = MailDataController::Instance()) mails->RequestMailInfo(true);
+    callAction();
+    if (auto lobby = UIManager::Instance().menuUI) lobby->SetCrossPromotionBtnOpen();
 }

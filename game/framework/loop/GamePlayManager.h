@@ -72,8 +72,7 @@ private:
     void Resume();
     void CloseMode();
     void OpenMode(GamePlayMode playMode, const UI::UIParam& param);
-    void _CheckCouponState();
-    void ClaimCrossPromotion(const Callback<void()>& callAction);
+    Routine _CheckCouponState();
 
     /// One entry of a list: the component, and the side of it that the list is about.
     template <class Side> struct Registered {

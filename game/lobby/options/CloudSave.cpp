@@ -31,9 +31,8 @@ static void startOverWithLoadedSave() {
 void loadFromCloud() {
     Ref<GamePlayManager> game = GamePlayManager::Instance();
     game->EndGame();
-    UIManager::Instance().ShowLoadingIndicator(true);
-    auto answered = [game](bool isLoaded) {
-        UIManager::Instance().ShowLoadingIndicator(false);
+    auto answered = [game, cover = showWaiting()](bool isLoaded) mutable {
+        cover.release();
         if (isLoaded) return startOverWithLoadedSave();
         game->StartGame();
         tell("local_option_load_title", "local_option_load_fail");

@@ -89,7 +89,10 @@ void OptionUI::OnClickBtnGraphic(int index) {
 }
 
 void OptionUI::OnClickBtnNotification() {
-    PushNotiManager::Instance()->ToglePushNoti();
+    PushNotiManager::Instance()->ToglePushNoti({this, &OptionUI::_ShowNotifications});
+}
+
+void OptionUI::_ShowNotifications() {
     bool isOn = LocalUserInfo::Instance()->isPushNoti();
     notificationSwitch->Show(isOn, true);
     if (chosenLanguage() != Language::Korean) return;

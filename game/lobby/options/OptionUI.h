@@ -66,6 +66,7 @@ private:
     void _ShowLanguage();
     void _OnReceiveOptionLanguageChange(const Message::OptionLanguageChange& message);
     void _OnServerStateChange();
+    void _ShowNotifications();
 
     Ref<Toggle> optionTab;
     Ref<Object> optionPanel, servicePanel;

@@ -194,20 +194,15 @@ void DailyRequestQuestController::_UpdateContentOpen(bool isOpen) {
     UpdateDailyRequestAlarm();
 }
 
-void DailyRequestQuestController::LoadDailyRequestServerData() {
-    if (_isDailyRequestOpenContent) return UIManager::Instance().ShowLoadingIndicator(false);
-    WASServerClient& server = WASServerClient::Instance();
-    if (!server.IsConnectNetwork()) return _UpdateContentOpen(false);
-    auto failed = [this](const Json*) {
-        if (!_isDailyRequestOpenContent) _UpdateContentOpen(false);
-        return false;
-    };
-    server.SendWasPacket(WAS::ServerAPI::DAILY_GET_DATA, WAS::Object::BaseRequest(),
-                         {this, &DailyRequestQuestController::_OnLoaded}, {this, failed});
+Routine DailyRequestQuestController::LoadDailyRequestServerData(Urgency urgency) {
+    if (_isDailyRequestOpenContent) co_return;
+    if (!WASServerClient::Instance().IsConnectNetwork()) co_return _UpdateContentOpen(false);
+    Reply reply = co_await fetch(WAS::ServerAPI::DAILY_GET_DATA, WAS::Object::BaseRequest(), Refusal::Told, urgency);
+    if (_isDailyRequestOpenContent) co_return; // asked twice: the slots may be ahead of this answer
+    reply ? _OnLoaded(reply) : _UpdateContentOpen(false);
 }
 
-void DailyRequestQuestController::_OnLoaded(const Json& reply) {
-    if (_isDailyRequestOpenContent) return; // asked twice: the slots may be ahead of this answer
+void DailyRequestQuestController::_OnLoaded(const Reply& reply) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     auto theirs = fromJson<WAS::Object::Daily_GetRespone>(reply["daily_quest"]).dq_data;
     if (player.HasUnsentDailyRequests()) {

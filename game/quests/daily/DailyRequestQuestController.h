@@ -4,6 +4,7 @@
 #include "engine/math/Color.h"
 #include "game/framework/loop/GameController.h"
 #include "game/framework/loop/IGameNewDay.h"
+#include "game/net/WASPacket.h"
 #include "game/quests/daily/DailyRequestQuestSlot.h"
 
 namespace Message {
@@ -40,14 +41,14 @@ public:
     void ReallocateDailyQuest();
     void ForceReallocateDailyQuest();
 
-    void LoadDailyRequestServerData();
+    Routine LoadDailyRequestServerData(Urgency urgency = Urgency::Unseen);
     /// They go to the server with the save, which has what they have cost and brought.
     void SaveDailyRequestServerData();
 
 private:
     void AddNewNormalDailyQuestTraveler(int addCnt);
     void _SyncDailyRequestData();
-    void _OnLoaded(const Json& reply);
+    void _OnLoaded(const Reply& reply);
     void _UpdateContentOpen(bool isOpen);
     void _OnTravelOpen(const Message::TravelOpen& opened);
     void _OnTravelerVisit(const Message::TravelerInvite& invited);

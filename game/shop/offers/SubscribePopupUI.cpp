@@ -34,7 +34,7 @@ void SubscribePopupUI::_OnPurchase() {
     if (subscribeBtn->shown() && LocalUserInfo::Instance()->Shop.isSubscribe) leaveShop();
 }
 
-void SubscribePopupUI::OnClickBtnSubscribe() { afterShopPing(_subscribeData.buyAction); }
+void SubscribePopupUI::OnClickBtnSubscribe() { afterShopPing(*this, _subscribeData.buyAction); }
 
 void SubscribePopupUI::OnClickLink(int link) {
     static constexpr std::array addresses{

@@ -39,7 +39,7 @@ void ShopItemBase::InfoUpdate() {
     buyButton->show(*_shopBase);
 }
 
-void ShopItemBase::OnClickBuy() { afterShopPing({this, &ShopItemBase::_OnClickBuyItem}); }
+void ShopItemBase::OnClickBuy() { afterShopPing(*this, {this, &ShopItemBase::_OnClickBuyItem}); }
 
 void ShopItemBase::_Buy(int count) {
     if (!canPayOrOffer(ShopPriceButton::PriceOf(*_shopBase, count))) return;

@@ -29,7 +29,7 @@ void ShopItem_OneDayPackage::InfoInit() {
                                 {.style = TimeStyle::Clock, .key = "local_common_resettime"});
 }
 
-void ShopItem_OneDayPackage::OnClickBuyItem() { afterShopPing({this, &ShopItem_OneDayPackage::_Take}); }
+void ShopItem_OneDayPackage::OnClickBuyItem() { afterShopPing(*this, {this, &ShopItem_OneDayPackage::_Take}); }
 
 void ShopItem_OneDayPackage::_Take() {
     if (!isDailyGiftThere()) return;

@@ -29,7 +29,7 @@ void ShopItem_RandomBox::InfoUpdate() {
 }
 
 void ShopItem_RandomBox::OnClickBuyMany() {
-    afterShopPing({this, [this] { _Buy(manyBoxes()); }});
+    afterShopPing(*this, {this, [this] { _Buy(manyBoxes()); }});
 }
 
 void ShopItem_RandomBox::OnClickBtnTooltip() {

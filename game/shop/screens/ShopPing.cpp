@@ -2,13 +2,13 @@
 
 #include "game/net/WASServerClient.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/words/Server.h"
 
 void leaveShop() {
     for (E_UIType open : {E_UIType::SubscribePopupUI, E_UIType::GachaOpenUI, E_UIType::ShopUI})
         UIManager::Instance().Close(open);
 }
 
-void afterShopPing(Callback<void()> goOn) {
-    WASServerClient& server = WASServerClient::Instance();
-    if (server.IsCanCheckPing()) server.IsConnectNetworkCheckPing(goOn, leaveShop);
+Routine afterShopPing(Component&, Callback<void()> goOn) {
+    if (WASServerClient::Instance().IsCanCheckPing()) co_await serverAnswers() ? goOn() : leaveShop();
 }

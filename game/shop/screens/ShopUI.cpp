@@ -130,12 +130,11 @@ void ShopUI::Close() {
 }
 
 void ShopUI::_OnPurchase(const Message::ShopItemOpenPurchasePopup& message) {
-    afterShopPing([item = message.shopBase] {
-        auto withTicket = dynamic_cast<const Shop_Item*>(item.get());
-        if (!item->adsItem || (withTicket && withTicket->ItemCount() > 0)) return item->BuyComplete();
-        item->adsItem->BuyItem([item](bool isWatched) {
-            if (isWatched) item->BuyComplete();
-        });
+    std::shared_ptr<ShopBase> item = message.shopBase;
+    auto withTicket = dynamic_cast<const Shop_Item*>(item.get());
+    if (!item->adsItem || (withTicket && withTicket->ItemCount() > 0)) return item->BuyComplete();
+    item->adsItem->BuyItem([item](bool isWatched) {
+        if (isWatched) item->BuyComplete();
     });
 }
 

@@ -36,7 +36,8 @@ void ShopUI_MainBanner::_FillBanner(Object& page, int index) {
     page.find("bannerImg")->get<Image>()->setSprite(shown.GetBannerImage());
     page.find("bannerTitleTxt")->get<LocalFont>()->show(shown.GetShopData()->local_name);
     page.find("bannerDesc")->get<LocalFont>()->show(shown.local_banner_desc);
-    page.get<Button>()->click.set([row = shown.GetShopData()] {
-        afterShopPing([row] { ShopManager::Instance()->OpenPackagePopupUI(PackageSubscribePathInType::Shop, row); });
+    page.get<Button>()->click.set([this, row = shown.GetShopData()] {
+        afterShopPing(*this,
+                      [row] { ShopManager::Instance()->OpenPackagePopupUI(PackageSubscribePathInType::Shop, row); });
     });
 }

@@ -22,5 +22,6 @@ void ShopUI_RandomBox::InfoUpdate() {
 
 void ShopUI_RandomBox::OnClickResetRandomBoxPool() {
     if (canPayOrOffer(ShopUI_ResetPopup::PriceOf(shopCategoryType)))
-        afterShopPing([category = shopCategoryType] { MessageSender::Instance().ShopResetRandomBoxPopup(category); });
+        afterShopPing(*this,
+                      [category = shopCategoryType] { MessageSender::Instance().ShopResetRandomBoxPopup(category); });
 }

@@ -1,5 +1,6 @@
 #include "game/ui/words/Holds.h"
 
+#include "engine/motion/Sequence.h"
 #include "game/camera/TouchManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/popups/BlackScreenUI.h"
@@ -25,4 +26,10 @@ Hold showWaiting() {
     UIManager& screens = UIManager::Instance();
     screens.ShowLoadingIndicator(true);
     return screens.replyHolders.take({&screens, [&screens] { screens.ShowLoadingIndicator(false); }});
+}
+
+std::shared_ptr<Hold> showWaiting(float longest) {
+    auto cover = std::make_shared<Hold>(showWaiting());
+    sequence().wait(longest).call([cover] { cover->release(); });
+    return cover;
 }

@@ -9,6 +9,8 @@ Hold blockTouches(); ///< of all screens, and so of the world
 Hold blockBackKey();
 Hold blockWorld();  ///< the camera stays, and nothing is tapped
 Hold showWaiting(); ///< over all screens, while an answer is on its way
+/// For an answer that may never come: it lets the player go on after that many seconds at the latest.
+std::shared_ptr<Hold> showWaiting(float longest);
 
 enum class BannerAd { Goes, Stays };
 /// With the notice of the quest. The ad along the edge stays for a screen that leaves room for it.

@@ -3,6 +3,7 @@
 #include "game/events/EventWords.h"
 #include "game/events/puzzles/PersonalEventController.h"
 #include "game/net/DailyResetDataController.h"
+#include "game/social/SocialController.h"
 #include "tests/game/items/ItemsTest.h"
 
 /// A player with whom any event can be started, whatever the calendar says.
@@ -11,6 +12,7 @@ protected:
     EventsTest() {
         world->add<DailyResetDataController>();
         world->add<PersonalEventController>();
+        world->add<SocialController>();
     }
 
     static EventController& events() { return *EventController::Instance(); }

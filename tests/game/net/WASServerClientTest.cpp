@@ -9,13 +9,13 @@ namespace {
 class WASServerClientTest : public ServerTest {
 protected:
     /// Writes into `heard` what becomes of it.
-    void ask(const std::string& name, const char* api = WAS::ServerAPI::USER_GET_INFO) {
-        client->SendWasPacket(
-            api, WAS::Object::BaseRequest(), [this, name](const Json&) { heard += name + " "; },
-            [this, name](const Json* reply) {
-                heard += name + (reply ? " refused " : " lost ");
-                return false;
-            });
+    void ask(const std::string& name, const char* api = WAS::ServerAPI::USER_GET_INFO,
+             Urgency urgency = Urgency::Unseen) {
+        auto answered = [this, name](const Reply& reply) {
+            heard += name + (reply ? " " : reply.json.isNone() ? " lost " : " refused ");
+            return false;
+        };
+        client->Send(api, WAS::Object::BaseRequest(), answered, urgency);
     }
     std::string toast() const {
         auto open = UIManager::Instance().GetUI(E_UIType::SystemMessageUI);
@@ -71,7 +71,6 @@ TEST_F(WASServerClientTest, EveryAnswerHasItsEnd) {
         for (const std::string& answer : answers) server->mishaps.add(WAS::ServerAPI::USER_GET_INFO, answer);
         for (const std::string& answer : renewals) server->mishaps.add(WAS::ServerAPI::NEW_SESSION, answer);
         heard.clear();
-        UIManager::Instance().ShowLoadingIndicator(true);
         float usual = std::exchange(timeOut, name.find("silent") == name.npos ? timeOut : 0.1f);
         ask("asked");
         timeOut = usual;
@@ -100,14 +99,20 @@ TEST_F(WASServerClientTest, APresentWhoseReplyGetsLostArrivesOnce) {
     EXPECT_EQ(heard + popup(), "20");
 }
 
-TEST_F(WASServerClientTest, RequestsGoOneByOneInTheirOrder) {
+TEST_F(WASServerClientTest, WhatThePlayerWaitsForGoesFirstAndLogsGoLast) {
     ASSERT_TRUE(login());
-    for (const char* name : {"first", "second", "third"}) ask(name);
-    client->SendWasPacket(
-        WAS::ServerAPI::USER_GET_INFO, WAS::Object::BaseRequest(), [this](const Json&) { heard += "urgent "; }, {},
-        true);
+    ask("first");
+    ask("log", WAS::ServerAPI::LOG_GETITEM, Urgency::Log);
+    for (const char* name : {"second", "third"}) ask(name);
+    for (const char* name : {"awaited", "too"}) ask(name, WAS::ServerAPI::USER_GET_INFO, Urgency::Awaited);
     wait();
-    EXPECT_EQ(heard, "first urgent second third ");
+    EXPECT_EQ(heard, "first awaited too second third log ");
+
+    heard.clear();
+    server->mishaps.add(WAS::ServerAPI::LOG_GETITEM, "cut"); // and once more it would arrive
+    ask("log", WAS::ServerAPI::LOG_GETITEM, Urgency::Log);
+    wait();
+    EXPECT_EQ(heard, "log lost ");
 }
 
 /// The game may start over while something is asked, and in the answer itself.

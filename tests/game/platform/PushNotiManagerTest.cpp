@@ -90,13 +90,14 @@ TEST_F(PushNotiManagerTest, JoinsTheNewsOfOneLanguage) {
     EXPECT_EQ(push().topics, std::set<std::string>{"pushenable_en"});
     Localization::Instance().ChangeLocalizationLanguage(Language::Japanese);
     EXPECT_EQ(push().topics, std::set<std::string>{"pushenable_jp"});
-    manager.ToglePushNoti();
+    manager.ToglePushNoti({});
     EXPECT_TRUE(push().topics.empty());
     Localization::Instance().ChangeLocalizationLanguage(Language::English);
 
     notifications().isGranted = false;
-    manager.ToglePushNoti();
-    EXPECT_FALSE(player.isPushNoti()) << "the device's owner does not want it";
+    bool isOn = true;
+    manager.ToglePushNoti([&] { isOn = player.isPushNoti(); });
+    EXPECT_FALSE(isOn) << "the device's owner does not want it";
 }
 
 TEST_F(PushNotiManagerTest, RemindsAPlayerWhoHasLeft) {

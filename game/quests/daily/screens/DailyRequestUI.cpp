@@ -43,7 +43,5 @@ void DailyRequestUI::OnClickGuildUI() {
 }
 
 void DailyRequestUI::OnClickRetry() {
-    if (!isOnlineOrTell()) return;
-    UIManager::Instance().ShowLoadingIndicator(true);
-    DailyRequestQuestController::Instance()->LoadDailyRequestServerData();
+    if (isOnlineOrTell()) DailyRequestQuestController::Instance()->LoadDailyRequestServerData(Urgency::Awaited);
 }
