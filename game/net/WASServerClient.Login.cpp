@@ -167,7 +167,9 @@ static bool takeAccount(const Json& reply, const std::optional<CloudDataHelper>&
     auto account = fromJson<WAS::Object::Account_Respone>(reply["user"]);
     bool isOther = account.guid != player.User.guid || (serverSave && serverSave->User.oscode != player.User.oscode);
     if (!player.User.guid.empty() && account.guid != player.User.guid) {
-        // The server has lost its players. It counts mails anew, and lacks all parts of the island.
+        // A code has brought another island, which has orders of its own. Or the server has lost its players: it counts
+        // mails anew, and lacks all parts of the island.
+        if (serverSave && player.User.server_state == TakeServerSave) player.Ledger = {};
         player.Ledger.mails.clear();
         player.SaveLedger();
         SavedParts::Instance().LeadParts();
@@ -280,12 +282,12 @@ Routine WASServerClient::_ChooseSave(std::shared_ptr<Json> reply) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     bool isServer = *choice == SelectedSave::Server;
     _SendSwitchLog(player.User.uuid, isServer ? serverSave->User.uuid : device().id(), **choice);
-    const DataObject::LocalLedger givenUp = isServer ? player.Ledger : serverSave->Ledger;
-    if (isServer)
+    if (isServer) {
         _TakeSave(*reply);
-    else
+    } else {
         SavedParts::Instance().LeadParts();
-    player.TakeOrdersOf(givenUp);
+        player.TakeOrdersOf(serverSave->Ledger);
+    }
     player.StampDevice();
     player.SaveLocalUserData();
 }

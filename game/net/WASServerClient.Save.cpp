@@ -76,9 +76,7 @@ void WASServerClient::UpdateUserInfo(Callback<void(bool)> onCallback) {
 void WASServerClient::GetUserInfo(Callback<void(bool)> onCallback) {
     if (!IsConnectNetwork()) return onCallback(false);
     auto received = [onCallback](const Json& reply) {
-        const DataObject::LocalLedger givenUp = LocalUserInfo::Instance()->Ledger;
         _TakeSave(reply);
-        LocalUserInfo::Instance()->TakeOrdersOf(givenUp);
         onCallback(true);
     };
     auto failed = [onCallback](const Json*) {
@@ -93,8 +91,12 @@ void WASServerClient::_TakeSave(const Json& reply) {
     if (auto game = GamePlayManager::Instance()) game->EndGame();
     LocalUserInfo& player = *LocalUserInfo::Instance();
     auto save = DataObject::CloudDataHelper::Read(reply["user"]["udata"].text());
-    if (save) player.SetCloudData(*save);
-    if (save) SavedParts::Instance().CompleteParts(reply);
+    if (save) {
+        const DataObject::LocalLedger givenUp = player.Ledger;
+        player.SetCloudData(*save);
+        player.TakeOrdersOf(givenUp);
+        SavedParts::Instance().CompleteParts(reply);
+    }
     std::optional<WAS::Object::UserMoneyData_Respone> money;
     if (!reply["umoneydata"].isNone()) money = fromJson<WAS::Object::UserMoneyData_Respone>(reply["umoneydata"]);
     // Money goes with its save. While that stays on the device, a server that knows of none takes none away.
