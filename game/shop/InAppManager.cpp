@@ -229,10 +229,12 @@ Routine InAppManager::_Confirm(Order order) {
 }
 
 void InAppManager::_GetApplyInappItem(const Order& order, const PurchaseObject& purchase) {
+    const int shopId =
+        purchase.shopId ? purchase.shopId : CSVDataManager::Instance().GetShopDataByPriceId(order.productId)->id;
     const Product& product = *GetProductInfoByProductName(order.productId);
     WAS::Object::ShopInAppGetItem request(std::to_string(GetMarketID()), order.id, "0", product.id, product.title,
                                           product.currency, toText(product.amount), NativeManager::GetDeviceISO(),
-                                          purchase._inapp_idx, purchase.shopId);
+                                          purchase._inapp_idx, shopId);
     auto reported = [](const Json& reply) {
         if (reply.has("user_update_info"))
             LocalUserInfo::Instance()->SetUserUpdateInfo(

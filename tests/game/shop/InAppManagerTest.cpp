@@ -74,6 +74,11 @@ TEST_F(InAppManagerTest, AFirstPurchaseHasItsBonusOnceThoughTheServerHasNotHeard
     wait(10);
     EXPECT_FALSE(player->IsFirstPerchaseRuby(row));
     EXPECT_TRUE(player->IsFirstPerchaseRuby(row + 1));
+
+    shop().open = {{"A", few}};
+    startAnew();
+    player->Ledger.paid.clear();
+    EXPECT_FALSE(player->IsFirstPerchaseRuby(row)) << "the server hears of it with the next start";
 }
 
 TEST_F(InAppManagerTest, AnOrderIsConfirmedAsSoonAsTheServerHasItsGoods) {
