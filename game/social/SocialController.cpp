@@ -146,13 +146,13 @@ static Price renamingFee() {
     return {DefsValue::E_MoneyType::Ruby, CSVDataManager::Instance().constantData().nickname_change_fee};
 }
 
-/// The setting with a name that was asked for. The answer may get lost, or the game end before it: then the name is
+/// The key of a name that was asked for. The answer may get lost, or the game end before it: then the name is
 /// paid for as soon as the server says that the player has it.
 static constexpr const char* unpaidName = "unpaidName";
 
 void SocialController::_PayForName() {
-    const std::string asked = settings().text(unpaidName);
-    settings().remove(unpaidName);
+    const std::string asked = store().text(unpaidName);
+    store().remove(unpaidName);
     if (asked.empty() || asked != _mySocialData->UserName() || !pay(renamingFee())) return;
     LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
     InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::Social, DefsValue::E_RewardType::None, 0,
@@ -164,7 +164,7 @@ Routine SocialController::_Rename(std::string nick_name) {
     WAS::Object::Social_ChangeName request;
     request.name = nick_name;
     request.local = Localization::Instance().currentLanguage;
-    settings().set(unpaidName, nick_name);
+    store().set(unpaidName, nick_name);
     if (!co_await askServer(WAS::ServerAPI::SOCIAL_CHANGE_NAME, request) || !_mySocialData) co_return;
     _mySocialData->ChangeNickName(nick_name, request.local);
     _PayForName();

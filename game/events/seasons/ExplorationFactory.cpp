@@ -184,7 +184,8 @@ Routine ExplorationFactory::_SendTokens(Component&) {
     const Reply reply = co_await fetch(WAS::ServerAPI::TOKEN_GET_SAVE, request);
     _isSending = false;
     if (!reply) co_return;
-    store().set(key, store().integer(key) - request.token_count);
+    const int64_t left = store().integer(key) - request.token_count;
+    left > 0 ? store().set(key, left) : store().remove(key);
     currRefleshTime = refleshTime;
     RequetExplorationRank();
 }

@@ -44,8 +44,6 @@ struct UpdateHealingPointState : Coded<eMESSAGE_CODE::UpdateHealingPointState> {
 /// nickname was changed.
 struct UpdateSocialAlarm : Coded<eMESSAGE_CODE::UpdateSocialAlarm> {};
 
-/// The daily reset of healing-point rewards happened.
-
 /// The world was (re)built for the own island or a friend's island (game scene set up, decoration mode left,
 /// friend's or home data loaded).
 struct InitVisitingInfo : Coded<eMESSAGE_CODE::InitVisitingInfo> {};

@@ -27,7 +27,6 @@ public:
     void RewardSlotInit();
 
 private:
-    /// True when a new period has begun. What was left of the last one comes to light.
     void _ShowGames();
     void _ScrollToUnclaimed();
     void _CountDown();
