@@ -281,6 +281,20 @@ TEST_F(ServerLoginTest, PaidMoneyGoesOnlyWithItsSave) {
     EXPECT_EQ(download(), "300 gold, 0 dia, 0 decorations");
 }
 
+TEST_F(ServerLoginTest, ASaveThatIsTakenUnaskedBringsAlongWhatOnlyThisCopyOfTheIslandHasPaidFor) {
+    ASSERT_TRUE(login() && upload());
+    auto owedAfterLogin = [this](const char* order, bool isDamaged) {
+        player->Ledger.AddOrder({order, "boat"});
+        client->ServerLogout();
+        client->coServerLogin({}, isDamaged);
+        wait();
+        return player->Ledger.owed.size();
+    };
+    EXPECT_EQ(owedAfterLogin("late", true), 1u);
+    server->mishaps.add(WAS::ServerAPI::Login, R"({"user":{"state":1,"guid":"another"}})");
+    EXPECT_EQ(owedAfterLogin("guest's", false), 0u) << "a code has brought another island";
+}
+
 TEST_F(ServerLoginTest, TheSaveOfANewerVersionIsNotWrittenOver) {
     ASSERT_TRUE(login());
     player->User.version = "999.0.0";
