@@ -49,7 +49,10 @@ void TopUI::_UpdateQuestNoti(bool show) {
     wantsQuestGuide() ? _MoveQuestNoti(show) : noticeQuestUI->hide();
 }
 
-void TopUI::ForceToSetQuestNoti(bool show) { _MoveQuestNoti(show && wantsQuestGuide()); }
+void TopUI::ForceToSetQuestNoti(bool show) {
+    _isQuestNoti = show && wantsQuestGuide();
+    _MoveQuestNoti(_isQuestNoti);
+}
 
 void TopUI::_MoveQuestNoti(bool show) {
     if (show) {
@@ -75,6 +78,7 @@ void TopUI::OnClickQuestDone() {
 // The music player
 
 void TopUI::_Flip(bool toggle) {
+    if (_toggle == toggle) return; // its motions would end the one with which the bar comes in
     _ApplyToggle(toggle);
     for (const Ref<UIMotion>& motion : object().findAll<UIMotion>()) motion->Flip({});
 }

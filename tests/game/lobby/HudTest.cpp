@@ -6,6 +6,7 @@
 #include "game/framework/alarm/AlarmController.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/lobby/MenuUI.h"
+#include "game/lobby/TopUI.h"
 #include "game/lobby/hud/TopMenuGroup.h"
 #include "game/lobby/hud/TopMenuGroupAlarm.h"
 #include "game/lobby/notices/MenuContentUnlockNotice.h"
@@ -14,6 +15,7 @@
 #include "game/lobby/quickmenu/QuickMenuButtonContainer.h"
 #include "game/social/SocialController.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/ui/UIManager.h"
 #include "tests/game/ui/WidgetsTest.h"
 
 namespace {
@@ -31,6 +33,15 @@ protected:
         return names;
     }
 };
+
+TEST_F(HudTest, TheMoneyBarComesInThoughAScreenPutsTheMusicPlayerAway) {
+    UIManager::Instance().Show(E_UIType::TopUI);
+    TopUI& bar = *UIManager::Instance().topUI;
+    wait(0.05);
+    bar.HideBGMPlayer();
+    wait(1);
+    EXPECT_EQ(bar.object().find("moneyUI")->parent()->findAbove<CanvasGroup>()->alpha(), 1);
+}
 
 TEST_F(HudTest, APartCountsAsHiddenAtOnceAndCanBeCalledBackOnItsWay) {
     auto& part = make<MenuComponentElement>("<hud-part type='TopMenu' away='100 0'/>");
