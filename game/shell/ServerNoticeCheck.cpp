@@ -40,7 +40,7 @@ Routine ServerNoticeCheck::Execute() {
     Response answer = co_await send(_GetNoticeURL());
     if (!answer.good()) co_return Leave(true);
     _serverCheckInfoList = readNotices(answer.body);
-    if (!_serverCheckInfoList.empty()) BannerManager::Instance().SetServerCheckInfo(_serverCheckInfoList);
+    BannerManager::Instance().SetServerCheckInfo(_serverCheckInfoList);
     _SetServerCheckUI();
 }
 
