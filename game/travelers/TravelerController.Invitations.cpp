@@ -260,9 +260,6 @@ Routine TravelerController::_WelcomeAll() {
         CameraManager::Instance()->CurrentCamera()->UpdateTouchMoveOnOff(false);
         logArrival(travelerDic.size());
         co_await introduced(*actor);
-        co_await until([&] { // a photo leads back to the card
-            return !screens.IsOpen(E_UIType::PictureUI) && !screens.IsOpen(E_UIType::CommonResultUI);
-        });
         if (!isVip && OnlyNormalTravelerCount() == 4) startFlowerDance();
     }
     CheckSpecialTravelers();

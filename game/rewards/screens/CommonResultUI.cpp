@@ -148,9 +148,9 @@ void CommonResultUI::_FlyRewards() const {
     }
 }
 
+/// The photo lies over it, so that whoever waits for its end goes on when the player has come back and confirmed.
 void CommonResultUI::OnClickBtnPicture() {
     if (_blockClose) return;
-    Close();
     UIManager::Instance().Show(E_UIType::PictureUI,
                                UI::UIParamPictureData{.picturePathInType = PicturePathInType::CommonResult});
 }

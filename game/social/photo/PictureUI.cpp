@@ -69,7 +69,6 @@ void PictureUI::_GoBackToEntry() {
         view.StopTargetView();
     } else if (_picturePathInType == PicturePathInType::CommonResult) {
         view.MoveOffsetY(true, false);
-        screens.Show(E_UIType::CommonResultUI);
     } else if (view.IsTargetView()) {
         screens.Show(E_UIType::TargetViewDetailUI,
                      UI::UIParamTargetView{.pathInType = TargetViewPathInType::Picture, .baseActor = view.targetActor});

@@ -50,14 +50,15 @@ TEST_F(CommonResultUITest, RewardsAreGivenOnceHoweverOftenItIsConfirmed) {
     EXPECT_EQ(money.GetRainbowCoin(), 2);
 }
 
-TEST_F(CommonResultUITest, ComesBackFromAPhotoAsItWas) {
-    testTemplate("PictureUI", "<object><UIBase/></object>");
+TEST_F(CommonResultUITest, WhoWaitsForItsEndWaitsForThePhotoToo) {
+    testTemplate("PictureUI", "<object><UIBase uiOpenType='Popup'/></object>");
     show(TargetViewTargetType::Traveler);
     wait(2.1);
     popup().OnClickBtnPicture();
     wait(0.5);
-    EXPECT_TRUE(screens->IsOpen(E_UIType::PictureUI) && !screens->IsOpen(type));
-    screens->Show(type);
+    EXPECT_TRUE(screens->IsActivated(E_UIType::PictureUI) && screens->IsOpen(type) && !isSeen("traveler"));
+    screens->Close(E_UIType::PictureUI);
+    wait(0.5);
     EXPECT_TRUE(isSeen("traveler") && isSeen("confirmBtn"));
     EXPECT_EQ(money.GetTotalLocalGold(), 150);
 }
