@@ -128,9 +128,7 @@ bool MenuUI::_IsWorldTapped() const {
 bool MenuUI::BackKey() {
     if (_mainMenu->IsOpen()) {
         _mainMenu->Close(false);
-        GamePlayManager& game = *GamePlayManager::Instance();
-        if (game.IsPrevUiQuest) UIManager::Instance().Show(E_UIType::QuestUI);
-        if (game.IsPrevUiToken) UIManager::Instance().Show(E_UIType::TokenEventUI);
+        if (_mainMenu->leadsBackTo) UIManager::Instance().Show(*_mainMenu->leadsBackTo);
         return false;
     }
     if (!_leftSideMenu->IsOpen() && !hamburgerPopUpObj->shown()) return true;
@@ -175,11 +173,9 @@ void MenuUI::_OnTipTextShow(const Message::TipTextShow& message) {
 
 // The main menu
 
-/// By hand, and so it leads back to nowhere.
-void MenuUI::OnClickOpenMainMenu(int category) {
-    GamePlayManager& game = *GamePlayManager::Instance();
-    game.IsPrevUiQuest = game.IsPrevUiToken = false;
-    _mainMenu->Open(category);
+void MenuUI::OnClickOpenMainMenu(int category) { _mainMenu->Open(category); }
+void MenuUI::LeadBackTo(E_UIType screen) {
+    if (_mainMenu->IsOpen()) _mainMenu->leadsBackTo = screen;
 }
 void MenuUI::OnClickCloseMainMenu(bool bKeepState) { _mainMenu->Close(bKeepState); }
 void MenuUI::OpenKeepMenu() { _mainMenu->OpenKeepMenu(); }

@@ -60,6 +60,8 @@ public:
 
     void OnClickOpenTravel() { OnClickOpenMainMenu(int(E_MainMenuType::BaseCamp)); }
     void OnClickOpenMainMenu(int category);
+    /// The main menu, if that screen has just opened it.
+    void LeadBackTo(E_UIType screen);
     void OnClickCloseMainMenu(bool bKeepState);
     void OpenKeepMenu(); ///< at the page that it was closed with, if that was to be kept
     void SetActiveMainMenuSlide(bool bActive);

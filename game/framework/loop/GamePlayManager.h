@@ -57,7 +57,6 @@ public:
     static Routine _FrameRoutine(Component& owner, float delay, Callback<void()> callback);
 
     // What screens remember of each other
-    bool IsPrevUiQuest = false, IsPrevUiToken = false; ///< the main menu was opened from there, and leads back
     bool IsCouponOn = false;
 
 private:

@@ -57,6 +57,7 @@ void MainMenu::Open(int nIndex) {
     if (std::exchange(_bOpen, true)) {
         _menuTab->SelectTab(nIndex);
     } else {
+        leadsBackTo.reset();
         _ShowSheet();
         _menuTab->SelectTabUI(nIndex);
         _currentSelectMenu = _PageAt(nIndex);

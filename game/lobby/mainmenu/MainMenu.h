@@ -25,6 +25,8 @@ public:
     void OpenKeepMenu();
     void Close(bool bKeepState);
 
+    std::optional<E_UIType> leadsBackTo; ///< the screen from which it was opened, this time
+
     bool IsOpen() const { return _bOpen; }
     bool IsOpenBaseMenu(E_MainMenuType type) const { return _currentSelectMenu && _CurrentIndex() == int(type); }
     void SetActiveMainMenuSlide(bool bActive);

@@ -1,6 +1,7 @@
 #include "game/quests/screens/QuestUI.h"
 
 #include "engine/store/Store.h"
+#include "game/lobby/MenuUI.h"
 #include "game/lobby/TopUI.h"
 #include "game/lobby/guides/OpenGuide.h"
 #include "game/quests/DefsShortcut.h"
@@ -45,7 +46,6 @@ void QuestUI::OnClickBottomMenu(int idx) {
 }
 
 void QuestUI::_ShowQuests() {
-    GamePlayManager::Instance()->IsPrevUiQuest = false;
     _bMoveShortcut = false;
     guideToggle->setOn(wantsQuestNotice());
     DailyRequestQuestController::Instance()->MarkDaySeen();
@@ -57,9 +57,9 @@ void QuestUI::OnClickGetReward() { questNormal->TakeReward(); }
 
 void QuestUI::OnClickShorcutMenu() {
     if (std::exchange(_bMoveShortcut, true)) return;
-    GamePlayManager::Instance()->IsPrevUiQuest = true;
     Close();
     DefsShortcut::ShorcutQuest(mainQuest().QuestType(), mainQuest().QuestConditionId());
+    UIManager::Instance().menuUI->LeadBackTo(E_UIType::QuestUI);
 }
 
 void QuestUI::OnClickHelp() {

@@ -6,6 +6,7 @@
 #include "game/economy/MoneyDataController.h"
 #include "game/events/seasons/TokenShop.h"
 #include "game/framework/loop/GamePlayManager.h"
+#include "game/lobby/MenuUI.h"
 #include "game/quests/DefsShortcut.h"
 #include "game/quests/QuestController.h"
 #include "game/quests/QuestHandler.h"
@@ -76,9 +77,9 @@ void TokenEventUI::goTo(const TokenEventElement& mission) {
     if (mainQuest && mainQuest->QuestId() < mission.TokenMissionData().navi_unlock_quest)
         return toast("local_event_not_yet");
     auto game = GamePlayManager::Instance();
-    game->IsPrevUiToken = true;
     game->CallAfterDelay(0.3f, {&*game, [term = mission.QuestType(), id = mission.QuestConditionId()] {
                                     DefsShortcut::ShorcutQuest(term, id);
+                                    UIManager::Instance().menuUI->LeadBackTo(E_UIType::TokenEventUI);
                                 }});
     Close();
 }

@@ -9,13 +9,11 @@
 #include "game/events/seasons/screens/TokenEventItem_PackageBanner.h"
 #include "game/events/seasons/screens/TokenRewardShopUI_Slot.h"
 #include "game/framework/ResourceManager.h"
-#include "game/framework/loop/GamePlayManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/Words.h"
 
 void TokenUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
-    GamePlayManager::Instance()->IsPrevUiToken = false;
     auto event = _Event();
     _season = event ? Events::tables().GetEventSeasonData(event->id) : nullptr;
     if (!_season) return;
