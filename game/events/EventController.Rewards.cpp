@@ -46,6 +46,21 @@ void EventController::GetEventReward(int eventId, const EventRewardInfo& rewardI
         E_GetItemRoute::Event, logged, {{.priceType = getItemType, .priceId = priceId, .priceCount = eventId}}, "0");
 }
 
+EventRewardInfo EventController::GiveDrawn(int eventId, const EventRewardInfo& reward, E_GetItemPrice priceType,
+                                           int priceCount) {
+    constexpr int mostBoxes = 8;
+    EventRewardInfo given = reward;
+    for (int box = 0; box < mostBoxes && given.rewardType == Event_Reward_Type::RandomRewardBox; box++)
+        given = SelectEventRandomReward(given.rewardId);
+    given = Events::worthOf(given);
+    GetEventReward(eventId, given, false);
+    ItemLog::PriceList paid{{.priceType = priceType, .priceId = eventId, .priceCount = priceCount}};
+    InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::Event, reward.rewardType, reward.rewardId,
+                                                    reward.rewardAmount, paid, "0");
+    UpdateUdataInfo();
+    return given;
+}
+
 void EventController::TellOf(const EventRewardInfo& shown, Ref<Object> from) { tellOf(Events::asReward(shown), from); }
 
 bool EventController::TakeEventDeco(int eventId) {

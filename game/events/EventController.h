@@ -104,6 +104,9 @@ public:
     void GetEventReward(int eventId, const EventRewardInfo& rewardInfo, E_GetItemPrice getItemType, int priceId,
                         bool clearRewardInfo, bool doSave);
     void GetEventReward(int eventId, const EventRewardInfo& rewardInfo, bool doSave); ///< without a line in the log
+    /// Grants, logs and saves what was drawn or bought with so much of that, and answers what was given; for a recipe
+    /// its place in the list counts. A box of chance is opened, but logged as a box.
+    EventRewardInfo GiveDrawn(int eventId, const EventRewardInfo& reward, E_GetItemPrice priceType, int priceCount);
     static void TellOf(const EventRewardInfo& shown, Ref<Object> from = {});
     void GetEventEndReward(int eventId, int rewardId);
     /// Has the player take all that something which is over still owes; `takeNext` gives the next of it, as by touch.

@@ -155,7 +155,7 @@ TEST_F(GreedyPlayerTest, HasThePrizesOfEventsOnce) {
                               FactoryRules::IsGetFactoryPassReward(shop, step->slot_idx))
                               continue;
                           FactoryRules::GetFactoryPassReward(shop, step->slot_idx);
-                          EventBaseUI::GiveDrawn(
+                          Events::controller().GiveDrawn(
                               shop, Events::reward(step->reward_type, step->reward_id, step->reward_amount),
                               E_GetItemPrice::Event, step->id);
                       }

@@ -151,8 +151,8 @@ Routine EventBaseGachaPongUI::_OnClickDoGacha() {
     DefsValue::EventRewardInfo reward = GachaPongRules::GetGachaPongCapsuleReward(uiEventId, capsule->numIdx);
     if (reward.rewardType == Event_Reward_Type::None || !pay(fee)) co_return;
     bool isMaterial = fee.takesItems();
-    GiveDrawn(uiEventId, reward, isMaterial ? E_GetItemPrice::Event : E_GetItemPrice::Ruby,
-              isMaterial ? fee.itemCount : fee.amount.toInt());
+    Events::controller().GiveDrawn(uiEventId, reward, isMaterial ? E_GetItemPrice::Event : E_GetItemPrice::Ruby,
+                                   isMaterial ? fee.itemCount : fee.amount.toInt());
     Events::save(uiEventId);
 
     Hold busy = blockInput();
@@ -224,6 +224,6 @@ std::vector<DefsValue::EventRewardInfo> EventBaseGachaPongUI::_SetEventCharacter
     if (hadLetter || held < needed) return {};
     auto whole = Events::reward(letter.result_reward_type, letter.result_reward_id, letter.result_reward_amount);
     Events::changeItem(letter.need_reward_id, -held);
-    GiveDrawn(uiEventId, whole, E_GetItemPrice::Item, held);
+    Events::controller().GiveDrawn(uiEventId, whole, E_GetItemPrice::Item, held);
     return {whole};
 }

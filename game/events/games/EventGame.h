@@ -8,8 +8,8 @@
 
 struct CurrentEventInfo;
 
-/// What is special about the events of one game. A new game is its own files, which make it known here, and the line
-/// that tells ServerEvents of its record.
+/// What is special about the events of one game, which makes itself known here. The page of this folder's parent says
+/// what else a new one takes.
 class EventGame {
 public:
     using Rewards = std::vector<DefsValue::EventRewardInfo>;

@@ -4,7 +4,6 @@
 #include "game/data/tables/EventFactoryConstantData.h"
 #include "game/data/tables/EventPassRewardData.h"
 #include "game/events/EventWords.h"
-#include "game/events/kit/EventBaseUI.h"
 #include "game/platform/LogManager.h"
 #include "game/state/records/Amount.h"
 
@@ -231,7 +230,7 @@ DefsValue::EventRewardInfo FactoryRules::TakeStep(const Step& step) {
     Events::controller().GetEventEndReward(step.event_id, step.reward_id);
     GetFactoryPassReward(step.event_id, step.slot_idx);
     auto reward = Events::reward(step.reward_type, step.reward_id, step.reward_amount, 0, step.id);
-    return EventBaseUI::GiveDrawn(step.event_id, reward, E_GetItemPrice::Event, step.id);
+    return Events::controller().GiveDrawn(step.event_id, reward, E_GetItemPrice::Event, step.id);
 }
 
 bool FactoryRules::IsCanGetEventPassReward(int eventId) {

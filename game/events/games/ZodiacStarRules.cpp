@@ -3,7 +3,6 @@
 #include "game/data/tables/EventShootingStarZodiacRewardData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/events/EventWords.h"
-#include "game/events/kit/EventBaseUI.h"
 #include "game/state/LocalUserInfo.h"
 
 #include <cmath>
@@ -51,7 +50,8 @@ DefsValue::EventRewardInfo ZodiacStarRules::ClaimZodiacStar(const Star& star) {
     if (!Events::running(star.event_id)->isBoard())
         Events::changeItem(Events::controller().GetEventMainMaterialId(star.event_id), -star.condition_value);
     NoteZodiacStar(star);
-    return EventBaseUI::GiveDrawn(star.event_id, Events::rewardOf(&star), E_GetItemPrice::Event, star.condition_value);
+    return Events::controller().GiveDrawn(star.event_id, Events::rewardOf(&star), E_GetItemPrice::Event,
+                                          star.condition_value);
 }
 
 bool ZodiacStarRules::CanClaimZodiacStar(const Star& star) {

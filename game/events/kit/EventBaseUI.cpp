@@ -235,21 +235,6 @@ Routine EventBaseUI::OnClickRefreshQuests() {
 
 // Rewards
 
-EventRewardInfo EventBaseUI::GiveDrawn(int eventId, const EventRewardInfo& reward, E_GetItemPrice priceType,
-                                       int priceCount) {
-    constexpr int mostBoxes = 8;
-    EventRewardInfo given = reward;
-    for (int box = 0; box < mostBoxes && given.rewardType == Event_Reward_Type::RandomRewardBox; box++)
-        given = EventController::SelectEventRandomReward(given.rewardId);
-    given = Events::worthOf(given);
-    Events::controller().GetEventReward(eventId, given, false);
-    ItemLog::PriceList paid{{.priceType = priceType, .priceId = eventId, .priceCount = priceCount}};
-    InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::Event, reward.rewardType, reward.rewardId,
-                                                    reward.rewardAmount, paid, "0");
-    Events::controller().UpdateUdataInfo();
-    return given;
-}
-
 void EventBaseUI::ShowRewards(const std::vector<EventRewardInfo>& rewards) {
     if (rewardPanel && !rewards.empty()) rewardPanel->Show(rewards);
 }
@@ -257,7 +242,7 @@ void EventBaseUI::ShowRewards(const std::vector<EventRewardInfo>& rewards) {
 void EventBaseUI::ShowCompleteCraftPop(const CSVData::EventMagicPotCraftData& craftData) {
     auto result = EventCraftSlot::ResultOf(craftData);
     if (craftData.craft_type != CraftType::Type_Traveler) {
-        GiveDrawn(uiEventId, result, E_GetItemPrice::Event, craftData.slot_order);
+        Events::controller().GiveDrawn(uiEventId, result, E_GetItemPrice::Event, craftData.slot_order);
         return ShowRewards({result});
     }
     Events::controller().GetEventReward(uiEventId, result, false);

@@ -51,10 +51,6 @@ public:
     /// Its dots follow alarms that tell of this event alone.
     void ShowDots() const;
 
-    /// Grants, logs and saves what was drawn or bought with so much of that, and answers what was given; for a recipe
-    /// its place in the list counts. A box of chance is opened, but logged as a box.
-    static DefsValue::EventRewardInfo GiveDrawn(int eventId, const DefsValue::EventRewardInfo& reward,
-                                                E_GetItemPrice priceType, int priceCount);
     /// Only tells of them.
     virtual void ShowRewards(const std::vector<DefsValue::EventRewardInfo>& rewards);
 

@@ -54,7 +54,7 @@ Routine EventLotteryUI::_PullForMaterial() {
     if (!canPayOrOffer(price) || !co_await serverAnswers() || !canPay(price)) co_return;
     EventRewardInfo ticket = LotteryBoxRules::GetEventLotteryTicket(uiEventId);
     if (ticket.rewardType == Event_Reward_Type::None || !pay(price)) co_return;
-    GiveDrawn(uiEventId, ticket, E_GetItemPrice::Event, price.itemCount);
+    Events::controller().GiveDrawn(uiEventId, ticket, E_GetItemPrice::Event, price.itemCount);
     Asset<Sprite> coin = EventController::GetEventRewardItemIcon(Event_Reward_Type::Material, _eventMainMaterialId);
     co_await _Show(ticket, coin);
 }
@@ -69,7 +69,7 @@ Routine EventLotteryUI::_PullForAd() {
     record->adRemainCount--;
     Events::save(uiEventId);
     LogManager::SimpleEvent(DefsValue::LogToken::EVENT_COMMON_AD_USE);
-    GiveDrawn(uiEventId, ticket, E_GetItemPrice::Ad, 0);
+    Events::controller().GiveDrawn(uiEventId, ticket, E_GetItemPrice::Ad, 0);
     co_await _Show(ticket, ResourceManager::LoadSpriteFromAtlas("lobby", "video"));
 }
 
@@ -98,7 +98,7 @@ void EventLotteryUI::_OpenBox(int grade, EventRewardInfo reward) {
     auto ticket = Events::tables().GetEventLotteryBoxTicketData(uiEventId, grade);
     Events::changeItem(ticket->reward_id, -1);
     Events::controller().GetEventEndReward(uiEventId, reward.rewardId);
-    EventRewardInfo given = GiveDrawn(uiEventId, reward, E_GetItemPrice::Event, grade);
+    EventRewardInfo given = Events::controller().GiveDrawn(uiEventId, reward, E_GetItemPrice::Event, grade);
     _SetRewardList();
     ShowRewards({given});
 }

@@ -255,8 +255,8 @@ TEST_F(EventGamesTest, ABoxIsOpenedButLoggedAsWhatWasBought) {
     constexpr int fair = 20, group = 20, price = 25;
     start(fair);
     itemLog();
-    auto given = EventBaseUI::GiveDrawn(fair, Events::reward(Event_Reward_Type::RandomRewardBox, group, 1),
-                                        E_GetItemPrice::Event, price);
+    auto given = Events::controller().GiveDrawn(fair, Events::reward(Event_Reward_Type::RandomRewardBox, group, 1),
+                                                E_GetItemPrice::Event, price);
     EXPECT_TRUE(isReward(given));
     EXPECT_NE(given.rewardType, Event_Reward_Type::RandomRewardBox);
     auto log = itemLog();
