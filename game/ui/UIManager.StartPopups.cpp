@@ -74,16 +74,23 @@ static bool isPlayRewardWaiting() {
 }
 
 void UIManager::ShowFirstOpenUI() {
+    _isGreeting = mayOpen(*this);
+    _GoOnGreeting();
+}
+
+/// One of them may have led to another screen. They go on when the player is back from there.
+void UIManager::_GoOnGreeting() {
+    if (!_isGreeting || !IsLobbyFree()) return;
+    _isGreeting = false;
+    _Greet();
+}
+
+void UIManager::_Greet() {
     while (mayOpen(*this) && _firstOpenUIsShown < std::size(firstOpenUIs))
         if (open(*this, firstOpenUIs[_firstOpenUIsShown++])) return;
     if (!mayOpen(*this)) return;
     CheckTutorial();
-    if (IsTutorialOn || IsOpen(E_UIType::TargetViewDetailUI) || openAttendance(*this)) return;
-
-    auto showNotices = [this] {
-        if (menuUI) menuUI->alarmNoticeInfo->ShowFirstOpenUI();
-    };
-    if (!isPlayRewardWaiting()) return showNotices();
-    Show({.uiType = E_UIType::PlayRewardAlarmUI,
-          .callBackCloseStart = Callback<void(UIBase&)>([showNotices](UIBase&) { showNotices(); })});
+    if (IsTutorialOn || openAttendance(*this)) return;
+    if (isPlayRewardWaiting()) return Show(E_UIType::PlayRewardAlarmUI);
+    if (menuUI) menuUI->alarmNoticeInfo->ShowFirstOpenUI();
 }

@@ -157,6 +157,10 @@ void UIManager::_ShowNextPopup() {
     top->Show();
     top->OnUpdateUI(top->BaseData());
 }
+bool UIManager::IsLobbyFree() {
+    return !IsTutorialOn && !IsOpenPopup() && lobby.Wanted().parts == int(E_MenuComponent::AllShow);
+}
+
 
 bool UIManager::IsOpenPopup() {
     std::erase(_popupQueue, nullptr);
@@ -231,6 +235,7 @@ void UIManager::CloseDestory(E_UIType uiType) {
     Ref<UIBase> screen = GetUI(uiType);
     RemoveOpenCache(uiType);
     _uiCache.erase(uiType);
+    _isGreeting = false;
     if (screen) screen->object().destroyNow();
 }
 
@@ -333,6 +338,7 @@ void UIManager::ChangeNormalMode() {
     }
 }
 
+    _GoOnGreeting();
 void UIManager::VisibleUI(bool visible) {
     uiCanvas->setEnabled(visible);
     canvasGroup->setTouchable(visible);

@@ -65,6 +65,8 @@ public:
     bool IsOpen(E_UIType uiType) const;
     bool IsActivated(E_UIType uiType) const; ///< open and not hidden
     bool IsOpenPopup();
+    /// Whole, with nothing over it and no lesson under way.
+    bool IsLobbyFree();
     /// One that lies below takes nothing from the player.
     bool IsPopupOver(const UIBase& screen) const;
     /// True when none is activated but these.
@@ -117,7 +119,8 @@ public:
 
     // The start of play
 
-    /// Opens the next popup that greets the player; called again whenever one of them has closed.
+    /// Opens the next popup that greets the player, as soon as the lobby is free; called again whenever one of them has
+    /// closed.
     void ShowFirstOpenUI();
     /// Opens or resumes the tutorial, where there is something to learn. What the player has learned by playing counts
     /// as cleared, and is rewarded as if it had been.
@@ -161,6 +164,8 @@ private:
     /// Closes the screen on top. Where there is none, it asks whether to leave the game.
     void _PressBackKey();
     void _CheckFirstOpen(E_UIType uiType);
+    void _GoOnGreeting();
+    void _Greet();
     bool _MustWait(E_UIType uiType, std::optional<UI::UIOpenType> openType);
     void _ShowWaiting();
     Ref<UIBase> _PushPopup(UIBase& screen);
@@ -186,4 +191,5 @@ private:
     static constexpr E_UIType firstOpenUIs[]{E_UIType::AttendanceUI, E_UIType::MoneyRewardUI_Offline,
                                              E_UIType::TreasureUI, E_UIType::BannerUI, E_UIType::CrossPromotionPopupUI};
     size_t _firstOpenUIsShown = 0; ///< of those, since the world was last loaded
+    bool _isGreeting = false;      ///< the next one is due
 };

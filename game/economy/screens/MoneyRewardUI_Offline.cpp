@@ -41,5 +41,5 @@ Routine MoneyRewardUI_Offline::OnClickGetRewardAfterAds() {
 
 void MoneyRewardUI_Offline::OnCloseEnd() {
     UIBase::OnCloseEnd();
-    if (GamePlayManager::Instance()->IsGamePlay()) UIManager::Instance().ShowFirstOpenUI();
+    UIManager::Instance().ShowFirstOpenUI();
 }

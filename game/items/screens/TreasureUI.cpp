@@ -59,10 +59,9 @@ void TreasureUI::onDisable() {
     closePanelBtn->setInteractable(true);
 }
 
-/// Who has gone to the shop for more is greeted no further.
 void TreasureUI::OnCloseEnd() {
     UIBase::OnCloseEnd();
-    if (!UIManager::Instance().IsOpen(E_UIType::ShopUI)) UIManager::Instance().ShowFirstOpenUI();
+    UIManager::Instance().ShowFirstOpenUI();
 }
 
 void TreasureUI::OnClickBtnSubscribe() {

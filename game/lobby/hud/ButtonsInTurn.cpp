@@ -34,12 +34,6 @@ void ButtonsInTurn::refresh() {
     for (size_t index = 0; index < groups.size(); index++) groups[index]->setShown(index + hidden < groups.size());
 }
 
-static bool isLobbyQuiet() {
-    UIManager& screens = UIManager::Instance();
-    return !screens.IsTutorialOn && !screens.IsOpenPopup() &&
-           screens.lobby.Wanted().parts == int(E_MenuComponent::AllShow);
-}
-
 /// False when there is nothing in that group yet.
 bool ButtonsInTurn::showNext() {
     const size_t left = size_t(settings().integer(groupsToCome)) - 1;
@@ -57,7 +51,8 @@ bool ButtonsInTurn::showNext() {
 Routine ButtonsInTurn::comeInTurn() {
     while (AreComing()) {
         const bool isFirst = settings().integer(groupsToCome) == int(groups.size());
-        for (int quiet = isFirst ? 1 : quietWhile; quiet > 0; quiet -= isLobbyQuiet()) co_await gameSeconds(1);
+        for (int quiet = isFirst ? 1 : quietWhile; quiet > 0; quiet -= UIManager::Instance().IsLobbyFree())
+            co_await gameSeconds(1);
         while (AreComing() && !showNext()) {
         }
     }

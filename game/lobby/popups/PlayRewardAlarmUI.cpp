@@ -30,4 +30,5 @@ void PlayRewardAlarmUI::OnClickInviteFriend() {
 void PlayRewardAlarmUI::OnCloseEnd() {
     UIBase::OnCloseEnd();
     if (std::exchange(_invites, false)) UIManager::Instance().Show(E_UIType::TravelerUI);
+    UIManager::Instance().ShowFirstOpenUI();
 }

@@ -1,10 +1,12 @@
 #include "game/economy/MoneyDataController.h"
 #include "game/economy/TravelAreaController.h"
+#include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/loop/Main.h"
 #include "game/items/InventoryController.h"
 #include "game/quests/attendance/AttendanceController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
+#include "game/ui/words/Holds.h"
 #include "tests/game/TestTemplate.h"
 #include "tests/game/ui/UITest.h"
 
@@ -52,12 +54,13 @@ TEST_F(TutorialGateTest, EndsWithTheLastPages) {
     EXPECT_FALSE(player->IsClearedTutorial(19)) << "there is nothing left to catch up with";
 }
 
-TEST_F(TutorialGateTest, ThePopupsOfTheStartComeInTurnOnceAndNeverDuringAPage) {
+TEST_F(TutorialGateTest, ThePopupsOfTheStartComeInTurnOnceAndCoverNothing) {
     constexpr E_UIType last = E_UIType::CrossPromotionPopupUI;
     testTemplate("last-popup", "<object><UIBase/></object>");
     screens->UseTemplate(last, "last-popup");
     world->add<AttendanceController>();
     world->add<MoneyDataController>();
+    world->add<GamePlayManager>();
     player->Tutorial.ClearTutorials = {8, 15};
     screens->Show(E_UIType::MenuUI);
     auto opensLast = [&] {
@@ -68,6 +71,10 @@ TEST_F(TutorialGateTest, ThePopupsOfTheStartComeInTurnOnceAndNeverDuringAPage) {
     screens->IsTutorialOn = true;
     EXPECT_FALSE(opensLast());
     screens->IsTutorialOn = false;
-    EXPECT_TRUE(opensLast()) << "without banners it is not kept waiting for theirs";
+    Hold lobby = hideLobby();
+    EXPECT_FALSE(opensLast()) << "what the player has opened is not covered";
+    lobby.release();
+    wait(0.1);
+    EXPECT_TRUE(screens->IsOpen(last)) << "it goes on afterwards, and without banners is not kept waiting for theirs";
     EXPECT_FALSE(opensLast());
 }
