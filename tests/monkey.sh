@@ -30,11 +30,12 @@ banner() { ((RANDOM % 2)) || echo 'server remote_config {"config_ver":"1.0.0","i
 
 mischief() {
     local api
-    case $((RANDOM % 6)) in
+    case $((RANDOM % 7)) in
     0) printf '%s\n' "network off" "monkey 60" "network on" ;;
     1) choose away 5 700 4000 100000 ;;
     2) echo "clock 86400" ;;
     3) printf '%s\n' "slow 3 25" "monkey 300" "slow 0 0" "wait 30" ;; # which is as long as an answer may take
+    4) for _ in {1..20}; do echo "monkey 4" && choose away 5 900; done ;; # in the middle of everything
     *)
         for api in $(grep -oP '"\K[\w/]+(?=")' game/net/ServerAPI.h); do
             ((RANDOM % 2)) || choose "server $api" 1234 empty half garbage broken cut
