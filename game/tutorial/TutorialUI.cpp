@@ -6,7 +6,6 @@
 #include "game/data/definitions/TutorialValue.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/economy/MoneyDataController.h"
-#include "game/framework/Lists.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/lobby/MenuUI.h"
@@ -52,11 +51,8 @@ void TutorialUI::Show() {
 }
 
 bool TutorialUI::IsPlayerHere() const {
-    using enum E_UIType;
-    static constexpr std::array lobby{TutorialUI,    MenuUI,          TopUI,           UICameraEffect,
-                                      TreasureGetUI, DummyAdBannerUI, SystemMessageUI, LoadingUI};
     return std::ranges::all_of(UIManager::Instance().GetAllActivatedUI(), [&](auto& screen) {
-        return contains(lobby, screen->UI_Type()) || tutorialBook->LeadsThrough(screen->UI_Type());
+        return screen->stays || !screen->takesBackKey || tutorialBook->LeadsThrough(screen->UI_Type());
     });
 }
 
@@ -110,9 +106,9 @@ void TutorialUI::_PutAwayWidgets() {
 void TutorialUI::_RestoreLobby() {
     using enum E_UIType;
     UIManager& screens = UIManager::Instance();
-    screens.CloseAndHideUIs({TutorialUI, MenuUI, TopUI, UICameraEffect, TreasureGetUI, CommonPopUpUI, PackageAlarmUI,
-                             AttendanceUI, TreasureUI, MoneyRewardUI_Offline, BannerUI},
-                            {}, false, false);
+    screens.CloseAndHideUIs(
+        {TutorialUI, CommonPopUpUI, PackageAlarmUI, AttendanceUI, TreasureUI, MoneyRewardUI_Offline, BannerUI}, {},
+        false, false);
     CameraManager::Instance()->targetViewController->StopTargetView();
 }
 
@@ -146,8 +142,7 @@ Ref<Object> TutorialUI::GetTutorialObj(const std::string& tag, bool isUI, E_UITy
 void TutorialUI::CloseAnotherUI(std::vector<E_UIType> exceptUIList, LobbyWish lobby) {
     using enum E_UIType;
     UIManager& screens = UIManager::Instance();
-    exceptUIList.insert(exceptUIList.end(), {TutorialUI, TitleUI, NarrationUI, MenuUI, TopUI, UICameraEffect,
-                                             TreasureGetUI, CommonPopUpUI});
+    exceptUIList.insert(exceptUIList.end(), {TutorialUI, TitleUI, NarrationUI, CommonPopUpUI});
     screens.CloseAndHideUIs(exceptUIList, {}, false, false);
     if (screens.menuUI) screens.menuUI->OnClickCloseMainMenu(false);
     _lobby = screens.lobby.take(lobby);

@@ -6,7 +6,6 @@
 #include "engine/ui/Sizing.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/TouchManager.h"
-#include "game/data/definitions/TutorialValue.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/PluginUtil.h"
 #include "game/framework/sound/SoundManager.h"
@@ -46,7 +45,7 @@ void UIBase::OnOpenStart(const UI::UIParam&) {
     playSound(openSoundPrefab);
     _shield = _ShieldTravelers();
     _blur = _BlurWorld();
-    _ForceTutorialCheck();
+    _StartLesson();
 }
 
 Routine UIBase::_OpenEnd(float endTime) {
@@ -230,14 +229,8 @@ void UIBase::_SetCameraClip(bool enable, bool force) {
     if (auto cameras = CameraManager::Instance()) cameras->SetWorldCovered(enable);
 }
 
-/// Two screens have a page of the tutorial that starts with them.
-void UIBase::_ForceTutorialCheck() {
-    using namespace DefsValue::TutorialValue;
+void UIBase::_StartLesson() const {
     auto tutorial = UIManager::Instance().tutorialUI;
-    if (!tutorial) return;
-    auto start = [&](int page) {
-        if (!LocalUserInfo::Instance()->IsClearedTutorial(page)) tutorial->tutorialBook->ForceStartTutorialPage(page);
-    };
-    if (UI_Type() == E_UIType::CraftUI) start(TUTORIAL_DO_CRAFT_ID);
-    if (UI_Type() == E_UIType::TargetViewDetailUI) start(TUTORIAL_HAPPY_LEVEL_UP_ID);
+    if (lesson == 0 || !tutorial || LocalUserInfo::Instance()->IsClearedTutorial(lesson)) return;
+    tutorial->tutorialBook->ForceStartTutorialPage(lesson);
 }

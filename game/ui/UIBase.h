@@ -18,18 +18,23 @@ class UIBase : public Component {
 public:
     FIELDS(UIBase, uiOpenType, uIDepthType, priority, forceTop, openSoundPrefab, closeSoundPrefab, outFocus,
            coversWorld, IsTouchCanOff, hideTween, CloseAfterMainMenuQuestInfoOpen,
-           CloseAfterMainMenuPackageAlramInfoOpen)
+           CloseAfterMainMenuPackageAlramInfoOpen, stays, takesBackKey, waitsForShop, lesson)
     OPERATIONS(UIBase, Close)
 
     UI::UIOpenType uiOpenType = UI::UIOpenType::Menu;
     UIDepthType uIDepthType = UIDepthType::Low;
-    float priority = 1;    ///< within the band
-    bool forceTop = false; ///< above all that is not
+    float priority = 1;        ///< within the band
+    bool forceTop = false;     ///< above all that is not
+    bool stays = false;        ///< a part of the lobby, which is always there while the game is played
+    bool takesBackKey = true;  ///< or that is for the screen below it
+    bool waitsForShop = false; ///< it doesn't close on the way to the shop
 
     // The life of a screen. Whoever overrides a step calls that of the base first.
 
     /// Once, when it has been made.
     virtual void Init() {}
+    /// Never before has it been opened on this device.
+    virtual void OnFirstOpen() {}
     virtual void OnOpenStart(const UI::UIParam& param);
     /// It has come in.
     virtual void OnOpenEnd();
@@ -121,13 +126,14 @@ private:
     Hold _BlurWorld() const;
     Hold _ShieldTravelers() const;
     Routine coShortenCameraClip();
-    void _ForceTutorialCheck();
+    void _StartLesson() const;
 
     Asset<Template> openSoundPrefab, closeSoundPrefab;
     bool outFocus = false;      ///< the world is blurred behind it
     bool coversWorld = false;   ///< it fills the screen, so that nothing of the world need be drawn
     bool IsTouchCanOff = false; ///< travelers can't be touched behind it
     bool hideTween = true;      ///< it goes with a motion
+    int lesson = 0;             ///< the page of the tutorial that starts with it
     /// The lobby shows these again when it has closed.
     bool CloseAfterMainMenuQuestInfoOpen = false, CloseAfterMainMenuPackageAlramInfoOpen = false;
 

@@ -30,18 +30,7 @@ void UIManager::AskToLeave(UI::UIOpenType openType) {
 static Ref<UIBase> screenOnTop(const UIManager& screens) {
     Ref<UIBase> top;
     for (const Ref<UIBase>& screen : screens.GetAllActivatedUI()) {
-        switch (screen->UI_Type()) {
-        case E_UIType::BTSLoadingUI:
-        case E_UIType::TopUI:
-        case E_UIType::MenuUI:
-        case E_UIType::UICameraEffect:
-        case E_UIType::TreasureGetUI:
-        case E_UIType::DummyAdBannerUI:
-        case E_UIType::LoadingUI:
-        case E_UIType::TutorialUI:
-        case E_UIType::SystemMessageUI: continue;
-        default: break;
-        }
+        if (screen->stays || !screen->takesBackKey) continue;
         bool isAbove = !top || screen->object().siblingIndex() > top->object().siblingIndex();
         if (screen->object().active() && isAbove) top = screen;
     }
@@ -52,7 +41,7 @@ void UIManager::_PressBackKey() {
     if (IsActivated(E_UIType::TitleUI)) return AskToLeave(UI::UIOpenType::Popup);
     if (isHeldByTutorial(*this)) return AskToLeave(UI::UIOpenType::Menu);
     if (Ref<UIBase> top = screenOnTop(*this)) {
-        if (!top->IsBusy() && top->UI_Type() != E_UIType::GachaOpenUI) top->BackKey();
+        if (!top->IsBusy()) top->BackKey();
         return;
     }
     if (topUI && topUI->BackKey()) return;

@@ -26,7 +26,7 @@ void UIManager::OpenNotEnoughCashShop(DefsValue::E_MoneyType moneyType, E_UIType
         Phrase::plain("{0}\n{1}", Phrase(offer.message, Phrase(offer.money)), Phrase("local_warning_connect_shop"));
     auto openShop = [offer, fromUI] { ShopManager::Instance()->OpenShopUI(offer.tab, offer.category, fromUI); };
     auto goToShop = [this, closeUI, openShop] {
-        if (closeUI == E_UIType::PersonalPuzzleEventUI) {
+        if (auto screen = GetUI(closeUI); screen && screen->waitsForShop) {
             HideUI(closeUI, true);
             return openShop();
         }

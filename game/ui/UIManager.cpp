@@ -5,7 +5,6 @@
 #include "engine/store/Store.h"
 #include "game/camera/TouchManager.h"
 #include "game/data/definitions/TutorialValue.h"
-#include "game/economy/MoneyDataController.h"
 #include "game/events/kit/EventBaseUI.h"
 #include "game/framework/Lists.h"
 #include "game/framework/MessageSender.h"
@@ -56,7 +55,7 @@ void UIManager::Show(UI::UIData data, std::optional<UI::UIOpenType> changeOpenTy
         screen = _CreateUI(data);
     if (!screen) return;
     if (!contains(_uiOpenCache, screen)) _uiOpenCache.push_back(screen);
-    _CheckFirstOpen(data.uiType);
+    _CheckFirstOpen(*screen);
     screen->uiOpenType = changeOpenType.value_or(screen->uiOpenType);
     bool isStacked = screen->uiOpenType == UI::UIOpenType::Popup && !_isChangeScreen;
     screen->PrevUI = isStacked ? _PushPopup(*screen) : nullptr;
@@ -112,16 +111,11 @@ void UIManager::AddEventUIPath(int eventId, const std::string& templateName) {
     UseTemplate(E_UIType::EventUI, templateName);
 }
 
-/// The first look at the puzzle events comes with a coin to try them.
-void UIManager::_CheckFirstOpen(E_UIType uiType) {
-    const std::string& seen = enumName(uiType);
+void UIManager::_CheckFirstOpen(UIBase& screen) {
+    const std::string& seen = enumName(screen.UI_Type());
     if (settings().integer(seen) != 0) return;
     settings().set(seen, 1);
-    if (uiType != E_UIType::PersonalPuzzleEventUI) return;
-    MoneyDataController& money = *MoneyDataController::Instance();
-    if (money.GetRainbowCoin() == 0 && !LocalUserInfo::Instance()->IsAnyPlayedPersonalEventInfo())
-        money.AddRainbowCoin(1, true);
-    MessageSender::Instance().OpenPersonalEvent();
+    screen.OnFirstOpen();
 }
 
 // Popups
@@ -157,14 +151,14 @@ void UIManager::_ShowNextPopup() {
     top->Show();
     top->OnUpdateUI(top->BaseData());
 }
-bool UIManager::IsLobbyFree() {
-    return !IsTutorialOn && !IsOpenPopup() && lobby.Wanted().parts == int(E_MenuComponent::AllShow);
-}
-
 
 bool UIManager::IsOpenPopup() {
     std::erase(_popupQueue, nullptr);
     return !_popupQueue.empty();
+}
+
+bool UIManager::IsLobbyFree() {
+    return !IsTutorialOn && !IsOpenPopup() && lobby.Wanted().parts == int(E_MenuComponent::AllShow);
 }
 
 bool UIManager::IsPopupOver(const UIBase& screen) const {
@@ -220,7 +214,7 @@ void UIManager::CloseAllPopUp() { _CloseTogether({_popupQueue.rbegin(), _popupQu
 void UIManager::CloseAndHideUIs(const std::vector<E_UIType>& exceptUIs, const std::vector<E_UIType>& hideUIs,
                                 bool bPreKeepState, bool forceToHide) {
     for (const Ref<UIBase>& screen : _OpenLastFirst()) {
-        if (!screen || screen->MustBeAnswered() || contains(exceptUIs, screen->UI_Type())) continue;
+        if (!screen || screen->stays || screen->MustBeAnswered() || contains(exceptUIs, screen->UI_Type())) continue;
         if (!contains(hideUIs, screen->UI_Type()))
             _CloseWholly(*screen);
         else if (forceToHide)
@@ -235,13 +229,13 @@ void UIManager::CloseDestory(E_UIType uiType) {
     Ref<UIBase> screen = GetUI(uiType);
     RemoveOpenCache(uiType);
     _uiCache.erase(uiType);
-    _isGreeting = false;
     if (screen) screen->object().destroyNow();
 }
 
 void UIManager::RemoveAll() {
     while (!_uiCache.empty()) CloseDestory(_uiCache.begin()->first);
     if (!_isChangeScreen) _firstOpenUIsShown = 0; // the player is greeted anew, as after any other start
+    _isGreeting = false;
     _popupQueue.clear();
     _waiting.clear();
     _blockBackKey.release();
@@ -256,12 +250,6 @@ void UIManager::SetChangeScreen(bool isPending) {
 }
 
 void UIManager::RemoveOpenCache(E_UIType uiType) { std::erase(_uiOpenCache, GetUI(uiType)); }
-
-/// These are always there while the game is played.
-static bool isLobby(E_UIType uiType) {
-    return uiType == E_UIType::MenuUI || uiType == E_UIType::TopUI || uiType == E_UIType::TreasureGetUI ||
-           uiType == E_UIType::UICameraEffect;
-}
 
 // Questions
 
@@ -291,7 +279,7 @@ UIManager::Screens UIManager::GetAllActivatedUI() const {
 bool UIManager::IsExistActivatedUIExceptsParam(const std::vector<E_UIType>& exceptList) const {
     Screens activated = GetAllActivatedUI();
     return std::all_of(activated.begin(), activated.end(),
-                       [&](const Ref<UIBase>& screen) { return contains(exceptList, screen->UI_Type()); });
+                       [&](auto& screen) { return screen->stays || contains(exceptList, screen->UI_Type()); });
 }
 
 // Showing and hiding
@@ -317,7 +305,7 @@ void UIManager::ChangeAllCloseUI(E_UIType exceptionUIType) {
     _closeInNeglectModeUIList.clear();
     for (const Ref<UIBase>& screen : _OpenLastFirst()) {
         if (!screen || screen->UI_Type() == exceptionUIType) continue;
-        if (isLobby(screen->UI_Type())) {
+        if (screen->stays) {
             screen->Hide(false);
         } else if (screen->object().shown()) {
             screen->object().hide();
@@ -329,7 +317,7 @@ void UIManager::ChangeAllCloseUI(E_UIType exceptionUIType) {
 void UIManager::ChangeNormalMode() {
     for (const Ref<UIBase>& screen : _OpenLastFirst()) {
         if (!screen) continue;
-        if (isLobby(screen->UI_Type()))
+        if (screen->stays)
             screen->Show();
         else if (contains(_closeInNeglectModeUIList, screen))
             screen->object().show();
@@ -338,7 +326,6 @@ void UIManager::ChangeNormalMode() {
     }
 }
 
-    _GoOnGreeting();
 void UIManager::VisibleUI(bool visible) {
     uiCanvas->setEnabled(visible);
     canvasGroup->setTouchable(visible);
@@ -351,6 +338,7 @@ void UIManager::onFrame() {
     _ShowWaiting();
     _ExecuteUIs();
     lobby.Execute();
+    _GoOnGreeting();
 }
 
 /// Once one has opened or closed another, the rest wait for the next frame.

@@ -69,7 +69,7 @@ public:
     bool IsLobbyFree();
     /// One that lies below takes nothing from the player.
     bool IsPopupOver(const UIBase& screen) const;
-    /// True when none is activated but these.
+    /// True when none is activated but these and the lobby.
     bool IsExistActivatedUIExceptsParam(const std::vector<E_UIType>& exceptList) const;
     /// None unless the screen has been made and is a T.
     template <class T = UIBase> Ref<T> GetUI(E_UIType uiType) const {
@@ -163,7 +163,7 @@ private:
     void _KeepByName(Ref<UIBase> screen, E_UIType uiType); ///< as menuUI, topUI or tutorialUI
     /// Closes the screen on top. Where there is none, it asks whether to leave the game.
     void _PressBackKey();
-    void _CheckFirstOpen(E_UIType uiType);
+    void _CheckFirstOpen(UIBase& screen);
     void _GoOnGreeting();
     void _Greet();
     bool _MustWait(E_UIType uiType, std::optional<UI::UIOpenType> openType);

@@ -16,6 +16,7 @@ public:
 
     void OnOpenStart(const UI::UIParam& param) override;
     void OnCloseStart(bool bForceHide) override;
+    bool BackKey() override { return true; } ///< what it shows is to be seen first
     Routine OnClickBuyItem();
 
 private:

@@ -29,16 +29,23 @@ TEST_F(UIBaseTest, TheWorldStaysBackUntilTheLastScreenThatWantsItHasGone) {
     EXPECT_FALSE(cameras.mainCamera()->covered);
 }
 
-TEST_F(UIBaseTest, OnlyTheFirstLookAtThePuzzlesComesWithACoin) {
-    constexpr E_UIType puzzles = E_UIType::PersonalPuzzleEventUI;
-    testTemplate(enumName(puzzles), "<object><UIBase/></object>");
-    settings().remove(enumName(puzzles));
-    screens->Show(puzzles);
-    EXPECT_EQ(money.GetRainbowCoin(), 1);
-    money.UseRainbowCoin(1, true);
-    screens->CloseDestory(puzzles);
-    screens->Show(puzzles);
-    EXPECT_EQ(money.GetRainbowCoin(), 0);
+namespace {
+struct NewScreen : UIBase {
+    FIELDS(NewScreen)
+    static inline int firstOpenings;
+    void OnFirstOpen() override { firstOpenings++; }
+};
+COMPONENT(NewScreen)
+} // namespace
+
+TEST_F(UIBaseTest, AScreenIsNewOnce) {
+    constexpr E_UIType type = E_UIType::DreamPictureUI;
+    testTemplate(enumName(type), "<object><NewScreen/></object>");
+    settings().remove(enumName(type));
+    screens->Show(type);
+    screens->CloseDestory(type);
+    screens->Show(type);
+    EXPECT_EQ(NewScreen::firstOpenings, 1);
 }
 
 static constexpr E_UIType lowerPopup = E_UIType::DecoGachaUI, upperPopup = E_UIType::CostumeShopUI;

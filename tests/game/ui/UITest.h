@@ -17,7 +17,8 @@ protected:
         canvas = &Asset<Template>::find("ui-canvas")->make();
         screens = &UIManager::Instance();
         // The real one needs a world.
-        testTemplate("bare-lobby", "<object stretch='0'><UIBase uiOpenType='Ignore'/><world-earnings/></object>");
+        testTemplate("bare-lobby",
+                     "<object stretch='0'><UIBase uiOpenType='Ignore' stays='true'/><world-earnings/></object>");
         screens->UseTemplate(E_UIType::MenuUI, "bare-lobby");
     }
     ~UITest() override {

@@ -4,11 +4,13 @@
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/PersonalEventBoxData.h"
 #include "game/data/tables/PersonalEventData.h"
+#include "game/economy/MoneyDataController.h"
 #include "game/events/EventWords.h"
 #include "game/events/puzzles/PersonalEventController.h"
 #include "game/events/puzzles/screens/PersonalPuzzleBox.h"
 #include "game/events/puzzles/screens/PuzzleOpening.h"
 #include "game/events/puzzles/screens/PuzzlePoints.h"
+#include "game/framework/MessageSender.h"
 #include "game/framework/ResourceManager.h"
 #include "game/lobby/guides/OpenGuide.h"
 #include "game/platform/LogManager.h"
@@ -16,6 +18,7 @@
 #include "game/rewards/screens/PayButton.h"
 #include "game/shop/ShopManager.h"
 #include "game/shop/screens/ConnectPackageButton.h"
+#include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/DecoParams.h"
@@ -30,6 +33,13 @@ static constexpr int coinPackageId = 39;
 static PersonalEventController& puzzleRules() { return *PersonalEventController::Instance(); }
 static bool isDecoPuzzle(const CSVData::PersonalEventData& puzzle) {
     return puzzle.linked_data_id == PersonalEventController::DecoPuzzle;
+}
+
+void PersonalPuzzleEventUI::OnFirstOpen() {
+    MoneyDataController& money = *MoneyDataController::Instance();
+    if (money.GetRainbowCoin() == 0 && !LocalUserInfo::Instance()->IsAnyPlayedPersonalEventInfo())
+        money.AddRainbowCoin(1, true);
+    MessageSender::Instance().OpenPersonalEvent();
 }
 
 void PersonalPuzzleEventUI::OnOpenStart(const UI::UIParam& param) {

@@ -21,6 +21,8 @@ public:
                OnClickTakePiece, OnClickGetReward, OnClickPreview, OnClickGuide, OnClickGoSpecialShop,
                OnClickGoRubyShop)
 
+    /// Comes with a coin to try a box.
+    void OnFirstOpen() override;
     void OnOpenStart(const UI::UIParam& param) override;
     void Show() override;
     void Execute(float) override;
