@@ -4,6 +4,10 @@
 
 namespace DataObject {
 
+Phrase wordsOf(const std::string& news) {
+    return Localization::Instance().HasKey(news) ? Phrase(news) : Phrase::plain(news);
+}
+
 using Column = const std::string&;
 
 static Column inLanguage(Column kr, Column us, Column cn, Column tw, Column jp) {
@@ -21,9 +25,9 @@ const std::string& BannerData::PageURL() const {
     return own.empty() ? us_url : own;
 }
 
-const std::string& BannerData::NoticeTitle() const {
+Phrase BannerData::NoticeTitle() const {
     Column own = inLanguage(kr_notice_title, us_notice_title, cn_notice_title, tw_notice_title, jp_notice_title);
-    return own.empty() ? us_notice_title : own;
+    return wordsOf(own.empty() ? us_notice_title : own);
 }
 
 const std::string& BannerData::NoticeDataURL() const {

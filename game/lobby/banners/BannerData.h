@@ -1,8 +1,12 @@
 #pragma once
 
 #include "engine/fields/Fields.h"
+#include "game/framework/localization/Phrase.h"
 
 namespace DataObject {
+
+/// What the makers write stands as it is, or names a text of the game, which has all languages.
+Phrase wordsOf(const std::string& news);
 
 /// One of the banners that the makers have put up.
 struct BannerData {
@@ -21,7 +25,7 @@ struct BannerData {
 
     // In the player's language. The first two are the English ones where that has none.
     const std::string& PageURL() const;
-    const std::string& NoticeTitle() const;
+    Phrase NoticeTitle() const;
     const std::string& NoticeDataURL() const;
 };
 

@@ -10,7 +10,7 @@ void BannerInfoBar::Init(const DataObject::BannerData& banner) {
     updateInfoBanner->setShown(isUpdate);
     snsBanner->setShown(!isUpdate);
     updateTitleTxt->object().setShown(!banner.NoticeTitle().empty());
-    updateTitleTxt->setText("<" + banner.NoticeTitle() + ">");
+    updateTitleTxt->showPlain("<{0}>", banner.NoticeTitle());
     readBtn->setShown(!banners.GetUpdateData().empty());
 
     Event<>& click = get<Button>()->click;

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/ui/Button.h"
-#include "engine/ui/Text.h"
 #include "game/Engine.h"
+#include "game/framework/localization/LocalFont.h"
 
 namespace DataObject {
 struct BannerData;
@@ -17,6 +17,6 @@ public:
 
 private:
     Ref<Object> updateInfoBanner, snsBanner; ///< its two looks
-    Ref<Text> updateTitleTxt;
+    Ref<LocalFont> updateTitleTxt;
     Ref<Object> readBtn;
 };

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "engine/ui/Text.h"
 #include "game/Engine.h"
+#include "game/framework/localization/LocalFont.h"
 
 /// One thing that an update has brought: a title and a few lines.
 class NoticeContentLine : public Component {
@@ -12,6 +12,6 @@ public:
     void Init(const std::string& title, std::vector<std::string> lines);
 
 private:
-    Ref<Text> titleTxt;
-    std::vector<Ref<Text>> descTxt;
+    Ref<LocalFont> titleTxt;
+    std::vector<Ref<LocalFont>> descTxt;
 };

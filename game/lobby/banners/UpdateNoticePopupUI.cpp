@@ -15,18 +15,18 @@ void UpdateNoticePopupUI::OnOpenStart(const UI::UIParam& param) {
 }
 
 void UpdateNoticePopupUI::_SetUpdateData() {
-    using DataObject::UpdateData;
+    using DataObject::UpdateData, DataObject::wordsOf;
     std::vector<UpdateData> lines;
     eventObj->hide();
-    updateTitleTxt->setText("");
+    updateTitleTxt->showPhrase("");
     for (const UpdateData& entry : BannerManager::Instance().GetUpdateData()) {
         if (entry.type == UpdateData::contentLine) lines.push_back(entry);
-        if (entry.type == UpdateData::updateTitle) updateTitleTxt->setText(entry.main_title_str);
+        if (entry.type == UpdateData::updateTitle) updateTitleTxt->showPhrase(wordsOf(entry.main_title_str));
         if (entry.type != UpdateData::eventNotice) continue;
         eventObj->show();
-        eventMainTitleTxt->setText(entry.main_title_str);
-        eventPeriodTxt->setText(entry.start_time + " ~ " + entry.end_time);
-        eventContentTxt->setText(entry.desc_str1);
+        eventMainTitleTxt->showPhrase(wordsOf(entry.main_title_str));
+        eventPeriodTxt->showPlain("{0} ~ {1}", entry.start_time, entry.end_time);
+        eventContentTxt->showPhrase(wordsOf(entry.desc_str1));
     }
     showSlots(*originContentLine, int(lines.size()), [&](Object& slot, int index) {
         const UpdateData& line = lines[size_t(index)];

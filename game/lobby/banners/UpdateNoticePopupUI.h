@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/ui/Text.h"
+#include "game/framework/localization/LocalFont.h"
 #include "game/ui/UIBase.h"
 
 /// Tells what the last update has brought, and of the event that goes with it.
@@ -17,5 +17,5 @@ private:
     void _SetUpdateData();
 
     Ref<Object> eventObj, originContentLine;
-    Ref<Text> eventMainTitleTxt, eventPeriodTxt, eventContentTxt, updateTitleTxt;
+    Ref<LocalFont> eventMainTitleTxt, eventPeriodTxt, eventContentTxt, updateTitleTxt;
 };

@@ -42,7 +42,7 @@ TEST_F(NewsTest, IsNewUntilEachBannerWasSeen) {
 }
 
 TEST_F(NewsTest, FetchesNoNoticeFromAnAddressThatIsNotSecure) {
-    fetch(R"([{"seq":1,"type":1,"us_notice_data_url":")" + server->address() + R"(/fh-live/json/update_en.json"}])");
+    fetch(R"([{"seq":1,"type":1,"us_notice_data_url":")" + server->address() + R"(/fh-live/json/update.json"}])");
     EXPECT_TRUE(news.IsBannerInfoExist());
     EXPECT_TRUE(news.GetUpdateData().empty());
 }
@@ -51,7 +51,7 @@ TEST_F(NewsTest, PagesAndTitlesFallBackToEnglishButNoticeFilesDoNot) {
     Localization::Instance().currentLanguage = Language::Japanese;
     DataObject::BannerData banner{
         .us_url = "us", .us_notice_data_url = "us", .us_notice_title = "us", .jp_notice_title = "jp"};
-    EXPECT_EQ(banner.PageURL() + "," + banner.NoticeTitle() + "," + banner.NoticeDataURL(), "us,jp,");
+    EXPECT_EQ(banner.PageURL() + "," + banner.NoticeTitle().text() + "," + banner.NoticeDataURL(), "us,jp,");
 }
 
 TEST_F(NewsTest, TellsWhenWorkOnTheServersBegins) {
