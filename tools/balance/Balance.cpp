@@ -1,4 +1,4 @@
-// Plays the design tables for a month and prints how far a sensible player comes.
+// Plays the design tables for a year and prints how far a sensible player comes.
 
 #include "engine/content/Content.h"
 #include "tools/balance/Player.h"
@@ -30,4 +30,8 @@ int main() {
     player.report("A week");
     playDays(player, 21);
     player.report("A month");
+    playDays(player, 152);
+    player.report("Half a year");
+    playDays(player, 185);
+    player.report("A year");
 }

@@ -104,6 +104,7 @@ void Player::spendGold() {
             continue;
         }
         Area& best = *std::ranges::max_element(areas_, {}, [](const Area& area) { return area.gain / area.fee; });
+        if (best.gain == 0) return; // all have reached their last level
         double wait = (goal.price - gold_) / goldPerSecond_;
         if (gold_ < best.fee || best.gain * wait < best.fee) return;
         gold_ -= best.fee;
