@@ -10,8 +10,10 @@
 #include "game/data/tables/RandomBoxPoolData.h"
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/TravelerData.h"
+#include "game/deco/DecoObjectController.h"
 #include "game/events/games/EventGame.h"
 #include "game/events/puzzles/PersonalEventController.h"
+#include "game/items/InventoryController.h"
 #include "game/rewards/Rewards.h"
 #include "game/shop/BoxPool.h"
 #include "game/shop/Shop.h"
@@ -57,6 +59,16 @@ DropRate eventLine(int eventId, int sortId, Event_Reward_Type type, int id, int 
             DefsFunc::GradeOf(DefsFunc::ChangeRewardType(type), id), amountText(count, count), rate};
 }
 
+/// Plans and costumes are had once, decorations as often as there is room. Another one becomes gold or cloth.
+bool isHad(E_RewardType type, int id) {
+    InventoryController& bag = *InventoryController::Instance();
+    if (type == E_RewardType::Deco) return !DecoObjectController::Instance()->CheckGetDecoObjectAble(id);
+    return (bag.GetRecipeItem(id) || bag.GetCostumeItem(id)) && bag.IsHaveItem(id);
+}
+Phrase chanceText(E_RewardType type, int id, const Phrase& chance) {
+    return isHad(type, id) ? Phrase::plain("{0}\n{1}", Phrase("local_costume_owned"), chance) : chance;
+}
+
 Rates shopRates(int shopId) {
     auto box = drawTables().GetShopData(shopId);
     const BoxPool pool = box ? BoxPool::Of(*box) : BoxPool();
@@ -65,7 +77,7 @@ Rates shopRates(int shopId) {
     Rates rates;
     for (const auto& each : pool.candidates)
         rates.push_back(plainLine(each.sortId, each.type, each.id, amountText(each.fewest, each.most),
-                                  percentText(each.weight, total)));
+                                  chanceText(each.type, each.id, percentText(each.weight, total))));
     return rates;
 }
 
@@ -74,9 +86,9 @@ Rates costumeBoxRates(int poolId) {
     Rates rates;
     for (auto* row : rows)
         if (row->reward_type == RandomBoxRewardType::Item)
-            rates.push_back(plainLine(row->id, E_RewardType::Item, row->reward_id,
-                                      amountText(row->reward_amount, row->reward_amount),
-                                      percentText(float(row->select_rate), totalRate(rows))));
+            rates.push_back(plainLine(
+                row->id, E_RewardType::Item, row->reward_id, amountText(row->reward_amount, row->reward_amount),
+                chanceText(E_RewardType::Item, row->reward_id, percentText(float(row->select_rate), totalRate(rows)))));
     return rates;
 }
 
