@@ -113,6 +113,7 @@ void Newcomer::begin(bool hasBackKey) {
     log(Level::Info, hasBackKey_ ? "a newcomer with a back key" : "a newcomer without a back key");
     witness_ = Witness();
     usable_ = controlsWithinReach();
+    leaves_ = 0;
 }
 
 void Newcomer::play(double minutes) {

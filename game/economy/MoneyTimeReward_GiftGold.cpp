@@ -17,6 +17,7 @@
 #include "game/quests/QuestController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
 #include "game/ui/params/WorldIconInfo.h"
 
 static constexpr int questBeforeFirstGift = 3;
@@ -114,11 +115,15 @@ void MoneyTimeReward_GiftGold::SendAddWorldIconSlot() {
     EnvironmentObjectController& sky = *EnvironmentObjectController::Instance();
     sky.AppearMiniWhale();
     MessageSender::Instance().AddWorldIconSlot(WorldIcon::E_IconType::GoldBox, sky.GetMiniWhale(),
-                                               {this, [this](Ref<WorldIconSlot>) { OpenUI(); }});
+                                               {this, [this](Ref<WorldIconSlot>) {
+                                                    if (isOnlineOrTell()) OpenUI();
+                                                }});
 }
 
 void MoneyTimeReward_GiftGold::UpdateQuickButton() {
     constexpr QuickButton button{DefsValue::E_QuickMenuType::MoneyRewardGiftGold, 1, DefsIcon::ICON_GIFT_GOLD,
                                  DefsColor::QUICK_BUTTON_BG_GIFT_GOLD};
-    button.offer(_eState == E_RewardState::RewardAble, {this, [this] { OpenUI(); }});
+    button.offer(_eState == E_RewardState::RewardAble, {this, [this] {
+                                                            if (isOnlineOrTell()) OpenUI();
+                                                        }});
 }

@@ -29,8 +29,9 @@ CSVData::Rows<CostumeData> OfTraveler(int travelerId) {
 
 int WornBy(int travelerId) {
     auto record = LocalUserInfo::Instance()->GetLocalTravelerData(travelerId);
-    return record && record->costumeId > 0 ? record->costumeId
-                                           : CSVDataManager::Instance().GetTravelerData(travelerId)->costume_basic_id;
+    CSVDataManager& tables = CSVDataManager::Instance(); // which may be older than what another device has put on
+    return record && tables.GetCostumeData(record->costumeId) ? record->costumeId
+                                                              : tables.GetTravelerData(travelerId)->costume_basic_id;
 }
 
 Price BasePrice(const CostumeData& costume) {

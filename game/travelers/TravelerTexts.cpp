@@ -48,7 +48,9 @@ Phrase inviteCondition(const CSVData::TravelerData& row, bool isMet) {
         using enum DefsValue::E_TravelerInviteConditionType;
     case AreaOpen: return {opening, Phrase(tables.GetTravelAreaData(value)->local_name)};
     case BaseCampLevel: return Phrase("local_achieve_travelarea_level", value);
-    case LandMarkOpen: return {opening, Phrase(tables.GetLandmarkData(value)->local_name)};
+    case LandMarkOpen: // comes with the camp: the player can't open it
+        return {isMet ? "local_is_open" : "local_deco_invite_vip_desc",
+                Phrase(tables.GetLandmarkData(value)->local_name)};
     case ClearBeginnerQuest: return "local_poppy_invite_condition_type";
     case Attendance: return "local_attendance_6day_reward";
     default: return "";

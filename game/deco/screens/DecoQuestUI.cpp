@@ -90,7 +90,10 @@ void DecoQuestUI::_Refresh() {
     CustomizeQuestHandler& chain = islandQuests();
     const int done = chain.CompleteQuestCount(), all = chain.AllQuestCount();
     totalGauge->show(Phrase::plain("{0}/{1}", done, all), float(done) / float(all), chain.IsAllClear());
-    allRewardBtn->setInteractable(chain.IsAllClear() && !chain.IsGetAllCompleteReward());
+    const bool isTaken = chain.IsGetAllCompleteReward();
+    allRewardBtn->setInteractable(chain.IsAllClear() && !isTaken);
+    allRewardBtn->object().setShown(!isTaken);
+    allDoneMark->setShown(isTaken);
     auto next = chain.GetDicQuestElement().begin();
     showSlots(*_originSlot, all, [&](Object& slot, int) { _FillSlot(slot, next++->second); });
 }

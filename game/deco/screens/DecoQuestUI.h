@@ -12,7 +12,8 @@ class ScrollView;
 /// The quests of the island, one after another, below what there is for having done them all.
 class DecoQuestUI : public UIBase {
 public:
-    FIELDS(DecoQuestUI, _originSlot, quests, totalGauge, _listReward, allRewardBtn, _rewardUI, takenRewards)
+    FIELDS(DecoQuestUI, _originSlot, quests, totalGauge, _listReward, allRewardBtn, allDoneMark, _rewardUI,
+           takenRewards)
     OPERATIONS(DecoQuestUI, OnClickQuestHelp, OnClickGetAllReward, OnClickCloseReward)
 
     void OnOpenStart(const UI::UIParam& param) override;
@@ -29,7 +30,7 @@ private:
     void OnClickGetReward(const Object& button);
     void OnClickShorucut();
 
-    Ref<Object> _originSlot, _rewardUI;
+    Ref<Object> _originSlot, _rewardUI, allDoneMark;
     Ref<ScrollView> quests;
     Ref<QuestGauge> totalGauge;
     Ref<Object> _listReward, takenRewards; ///< the first slot of each

@@ -32,11 +32,11 @@ Routine GamePlayManager::DoCrossPromotionEvent(Callback<void()> callAction) {
     DataObject::User& user = LocalUserInfo::Instance()->User;
     if (user.isEndGetFernhollow2Reward) co_return openNextGame();
     if (!co_await serverAnswers()) co_return;
-    const WAS::Object::MailInsert present{.text_ko = "크로스 프로모션 이벤트",
-                                          .text_en = "Cross-promotion Event",
-                                          .text_jp = "クロスプロモーションイベント",
-                                          .text_zh_hans = "联名宣传活动",
-                                          .text_zh_hant = "聯名宣傳活動",
+    const WAS::Object::MailInsert present{.text_ko = "다음 섬에 들러 줘서 고마워요.",
+                                          .text_en = "Thank you for looking in on the next island.",
+                                          .text_jp = "次の島をのぞいてくれて、ありがとう。",
+                                          .text_zh_hans = "谢谢你去看了下一座岛。",
+                                          .text_zh_hant = "謝謝你去看了下一座島。",
                                           .reward_type = DefsValue::E_RewardType::Ruby,
                                           .quantity = 100,
                                           .check = 1,

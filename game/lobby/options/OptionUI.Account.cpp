@@ -76,7 +76,12 @@ static Phrase loadQuestion() {
 Routine OptionUI::OnClickLoad() {
     Hold busy = blockInput();
     if (!co_await serverAnswers()) co_return;
-    if (!co_await askToLose("local_option_load_title", loadQuestion())) co_return;
+    UI::UIParamCommonData question{.titleStr = "local_option_load_title",
+                                   .descStr = loadQuestion(),
+                                   .buttonType = CommonPopupButtonType::TwoButtonType1,
+                                   .isLoss = true,
+                                   .titleIconSprite = Asset<Sprite>::find("lobby/cloud_load")};
+    if (!co_await ask(question)) co_return;
     UIManager::Instance().Close(UI_Type(), true, true);
     loadFromCloud();
 }

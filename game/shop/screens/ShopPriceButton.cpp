@@ -85,4 +85,5 @@ void ShopPriceButton::_Light(bool isLit, bool takesRubies) {
     if (std::exchange(_look, look) == look) return;
     get<Panel>()->setStyle(look);
     for (const Ref<LocalFont>& label : {countTxt, priceText}) label->font()->setStyle(look);
+    basicPriceTxt->font()->setStyle(isLit ? "price-note" : "price-note-off");
 }
