@@ -16,7 +16,8 @@ struct Neighbour {
     Sidestep* model;
 };
 
-/// Who walks passes at the side; who stands backs away. Of two who can, each does half.
+/// Who walks passes at the side; who stands backs away. Of two who can, each does half. Whom the camera looks at
+/// closely stays in the middle.
 Vec3 wayOutOf(const Neighbour& one, const Neighbour& other) {
     if (!one.yields || (other.walks && !one.walks)) return {};
     const float share = other.yields && other.walks == one.walks ? 0.5f : 1;
@@ -43,7 +44,7 @@ void Sidestep::MakeRoom(const std::vector<BaseActor*>& actors) {
         actor->sidestep->_wanted = {};
         actor->sidestep->_wantedUntil = clocks().game() + 2 * glance;
         all.push_back({place.position(), walks ? place.forward() : Vec3{}, walks,
-                       (walks || stands) && !actor->IsOnSpot(), actor->sidestep.get()});
+                       (walks || stands) && !actor->IsOnSpot() && !actor->IsViewed(), actor->sidestep.get()});
     }
     std::sort(all.begin(), all.end(), [](auto& a, auto& b) { return a.place.x < b.place.x; });
     for (auto one = all.begin(); one != all.end(); ++one)

@@ -17,7 +17,7 @@ void ProductUnit::WorkUnseen() {
 ProductUnit::Outcome ProductUnit::Execute(float elapsed) {
     constexpr float searchAgainAfter = 3;
     _fProductTime += elapsed;
-    bool isTargetThere = _isUnseen || (_target && _target->active()); // they leave, and the world is built anew
+    bool isTargetThere = _isUnseen || (_target && _target->active()); // they leave or rest, and the world is built anew
     switch (_eState) {
     case E_State::None: break;
     case E_State::Wait: return _fProductTime >= searchAgainAfter ? Outcome::NeedsTarget : Outcome::Nothing;
@@ -28,7 +28,7 @@ ProductUnit::Outcome ProductUnit::Execute(float elapsed) {
         _fProductTime = 0;
         return Outcome::Produced;
     case E_State::CompleteProduct:
-        if ((!_target && !_isUnseen) || _fProductTime >= terms.livingTime) return Outcome::Expired;
+        if (!isTargetThere || _fProductTime >= terms.livingTime) return Outcome::Expired;
     }
     return Outcome::Nothing;
 }

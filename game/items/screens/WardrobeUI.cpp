@@ -171,10 +171,11 @@ void WardrobeUI::_ChangeActors() {
     }
 }
 
-/// The player who leaves goes to see the traveler. A wardrobe that makes way for something else leads nowhere.
+/// The player who leaves goes to see the traveler, unless that one rests. A wardrobe that makes way for something else
+/// leads nowhere.
 void WardrobeUI::Close() {
     UIBase::Close();
-    if (auto actor = TravelerController::Instance()->GetActor(_travelerId))
+    if (auto actor = TravelerController::Instance()->GetActor(_travelerId); actor && !actor->LocalData->isHide)
         UIManager::Instance().Show(E_UIType::TargetViewDetailUI,
                                    UI::UIParamTargetView{TargetViewPathInType::Direct, actor});
 }

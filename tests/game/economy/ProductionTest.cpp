@@ -21,6 +21,12 @@ TEST_F(ProductionTest, AUnitWorksShowsAndGivesUp) {
         EXPECT_EQ(unit.Execute(seconds), outcome);
 
     unit.SetReadyProduct(&traveler);
+    EXPECT_EQ(unit.Execute(10), Outcome::Produced);
+    traveler.hide();
+    EXPECT_EQ(unit.Execute(0.1f), Outcome::Expired) << "nothing hangs where one has gone to rest";
+
+    traveler.show();
+    unit.SetReadyProduct(&traveler);
     traveler.destroyNow();
     EXPECT_EQ(unit.Execute(10), Outcome::NeedsTarget) << "nothing appears over one who has left";
 }
