@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/data/Enumerations.h"
+#include "game/data/RewardInfo.h"
 
 namespace DefsValue {
 
@@ -13,7 +13,7 @@ struct EventRewardInfo {
     int beforeChangeId = 0;
     bool isReal = false; ///< given, and not only shown
     int grade = 0;       ///< of the pool it came from
-    int overCount = 0;   ///< copies of a decoration that had no room, and were paid in gold
+    RewardInfo instead;  ///< what came in its place, such as gold for a decoration without room
 };
 
 /// An entry of a list of items.

@@ -98,11 +98,14 @@ int DecoObjectController::AddDecoObject(int id, int count, bool immediateGold) {
     if (added > 0) MessageSender::Instance().GetDecoObject(id);
 
     const int surplus = std::max(count - added, 0);
-    if (surplus > 0 && immediateGold) {
-        BigInteger gold = MoneyDataController::Instance()->GetGoldPerSecond() * row->duplicate_gold_scale * surplus;
-        grant({.RewardType = DefsValue::E_RewardType::Gold, .biRewardCount = gold}, {});
-    }
+    if (surplus > 0 && immediateGold)
+        grant({.RewardType = DefsValue::E_RewardType::Gold, .biRewardCount = DuplicateGold(id, surplus)}, {});
     return surplus;
+}
+
+BigInteger DecoObjectController::DuplicateGold(int id, int count) const {
+    auto row = CSVDataManager::Instance().GetDecoObjectData(id);
+    return MoneyDataController::Instance()->GetGoldPerSecond() * (row ? row->duplicate_gold_scale : 0) * count;
 }
 
 void DecoObjectController::AddDecoObject(int id, int areaId, Vec3 position, float rotation) {

@@ -64,6 +64,7 @@ public:
     // What comes and goes
     /// Gives how many did not fit in; with `immediateGold` these are paid in gold.
     int AddDecoObject(int id, int count, bool immediateGold);
+    BigInteger DuplicateGold(int id, int count) const; ///< for those
     /// One that stands there from the start.
     void AddDecoObject(int id, int areaId, Vec3 position, float rotation);
     /// Builds one from the bag on the island; at 0 0 0 where new things appear.

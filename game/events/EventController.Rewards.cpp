@@ -12,38 +12,30 @@
 
 using DefsValue::EventRewardInfo;
 
-/// A traveler whom the event has lent stays for good, and needs no ticket for that.
-static bool keepsGuest(int eventId, const EventRewardInfo& reward) {
-    if (reward.rewardType != Event_Reward_Type::TravelerTicket) return false;
-    auto guest = Events::tables().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, reward.rewardId);
-    if (!guest || !LocalUserInfo::Instance()->IsTempInvitedTraveler(guest->id, eventId)) return false;
-    LocalUserInfo::Instance()->RemoveTempTravelerInfo(guest->id, eventId);
-    return true;
-}
-
-void EventController::GetEventReward(int eventId, const EventRewardInfo& rewardInfo, bool doSave) {
-    if (!IsSpecificEventOn(eventId)) return;
-    if (!keepsGuest(eventId, rewardInfo)) {
-        const EventRewardInfo worth = Events::worthOf(rewardInfo);
-        grant(Events::asReward(worth),
-              {.isSecret = worth.rewardType == rewardInfo.rewardType}); // else nobody will show it
-    }
+EventRewardInfo EventController::GetEventReward(int eventId, const EventRewardInfo& rewardInfo, bool doSave) {
+    if (!IsSpecificEventOn(eventId)) return rewardInfo;
+    EventRewardInfo given = rewardInfo;
+    const DefsValue::RewardInfo asked = Events::asReward(rewardInfo), came = grant(asked, {.isSecret = true});
+    if (came.RewardType != asked.RewardType || came.RewardId != asked.RewardId) given.instead = came;
     if (doSave) UpdateEventInfo(eventId);
+    return given;
 }
 
-void EventController::GetEventReward(int eventId, const EventRewardInfo& rewardInfo, E_GetItemPrice getItemType,
-                                     int priceId, bool clearRewardInfo, bool doSave) {
+EventRewardInfo EventController::GetEventReward(int eventId, const EventRewardInfo& rewardInfo,
+                                                E_GetItemPrice getItemType, int priceId, bool clearRewardInfo,
+                                                bool doSave) {
     auto event = GetRunningEvent(eventId);
-    if (!event) return;
+    if (!event) return rewardInfo;
     if (clearRewardInfo && event->type() == Event_Game_Type::MagicPot) {
         event->localEventData->rewardGetInfo.clear();
         event->rewardGetInfoList.clear();
     }
     DefsValue::RewardInfo logged = Events::asReward(Events::worthOf(rewardInfo));
-    GetEventReward(eventId, rewardInfo, doSave);
+    const EventRewardInfo given = GetEventReward(eventId, rewardInfo, doSave);
     if (logged.RewardType == DefsValue::E_RewardType::None) logged.RewardType = DefsValue::E_RewardType::Item;
     InventoryController::Instance()->SendGetItemLog(
         E_GetItemRoute::Event, logged, {{.priceType = getItemType, .priceId = priceId, .priceCount = eventId}}, "0");
+    return given;
 }
 
 EventRewardInfo EventController::GiveDrawn(int eventId, const EventRewardInfo& reward, E_GetItemPrice priceType,
@@ -52,8 +44,7 @@ EventRewardInfo EventController::GiveDrawn(int eventId, const EventRewardInfo& r
     EventRewardInfo given = reward;
     for (int box = 0; box < mostBoxes && given.rewardType == Event_Reward_Type::RandomRewardBox; box++)
         given = SelectEventRandomReward(given.rewardId);
-    given = Events::worthOf(given);
-    GetEventReward(eventId, given, false);
+    given = GetEventReward(eventId, Events::worthOf(given), false);
     ItemLog::PriceList paid{{.priceType = priceType, .priceId = eventId, .priceCount = priceCount}};
     InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::Event, reward.rewardType, reward.rewardId,
                                                     reward.rewardAmount, paid, "0");

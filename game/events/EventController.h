@@ -100,10 +100,12 @@ public:
     void _SetEventQuestRefreshCoolTime(int eventId, bool reset);
 
     // Rewards
-    // The player has it at once, while the counters learn of money when TellOf() lets it fly there.
-    void GetEventReward(int eventId, const EventRewardInfo& rewardInfo, E_GetItemPrice getItemType, int priceId,
-                        bool clearRewardInfo, bool doSave);
-    void GetEventReward(int eventId, const EventRewardInfo& rewardInfo, bool doSave); ///< without a line in the log
+    // The player has it at once, while the counters learn of money when TellOf() lets it fly there. Answers it with
+    // what came instead.
+    EventRewardInfo GetEventReward(int eventId, const EventRewardInfo& rewardInfo, E_GetItemPrice getItemType,
+                                   int priceId, bool clearRewardInfo, bool doSave);
+    EventRewardInfo GetEventReward(int eventId, const EventRewardInfo& rewardInfo,
+                                   bool doSave); ///< without a line in the log
     /// Grants, logs and saves what was drawn or bought with so much of that, and answers what was given; for a recipe
     /// its place in the list counts. A box of chance is opened, but logged as a box.
     EventRewardInfo GiveDrawn(int eventId, const EventRewardInfo& reward, E_GetItemPrice priceType, int priceCount);

@@ -11,10 +11,12 @@
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"
 #include "game/net/ServerAPI.h"
+#include "game/rewards/Grant.h"
 #include "game/rewards/Rewards.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/state/SavedParts.h"
 #include "game/state/records/Amount.h"
+#include "game/travelers/GuestLetters.h"
 
 namespace Events {
 
@@ -87,30 +89,16 @@ std::vector<std::string> entriesOf(std::string_view text) {
 int letterOf(int eventId, int rewardId) {
     for (auto* pieces : tables().GetEventProgressRewardDataByEventId(eventId))
         if (pieces->need_reward_id == rewardId) return pieces->result_reward_id;
-    return tables().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, rewardId) ? rewardId : 0;
-}
-
-bool hasGuestOf(int letter) {
-    auto guest = tables().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, letter);
-    if (!guest) return false;
-    const LocalUserInfo& player = *LocalUserInfo::Instance();
-    return InventoryController::Instance()->IsHaveItem(letter) ||
-           (player.IsHaveTraveler(guest->id) && !player.IsLentTraveler(guest->id));
-}
-
-bool hasLetterTo(int travelerId) {
-    auto guest = tables().GetTravelerData(travelerId);
-    return guest && guest->invite_fee_type == DefsValue::E_TravelerInviteFeeType::Ticket &&
-           InventoryController::Instance()->IsHaveItem(guest->invite_fee_value) &&
-           !LocalUserInfo::Instance()->IsHaveTraveler(travelerId);
+    return GuestLetters::guestOf(rewardId) ? rewardId : 0;
 }
 
 EventRewardInfo worthOf(const EventRewardInfo& reward) {
-    if (reward.rewardType != Event_Reward_Type::TravelerTicket || !hasGuestOf(reward.rewardId)) return reward;
+    const DefsValue::RewardInfo asked = asReward(reward), worth = ::worthOf(asked);
+    if (worth.RewardType == asked.RewardType) return reward;
     EventRewardInfo rubies = reward;
     rubies.rewardType = Event_Reward_Type::Ruby;
     rubies.rewardId = 0;
-    rubies.rewardAmount = tables().constantData().traveler_ticket_duplicate_ruby;
+    rubies.rewardAmount = worth.RewardCount;
     rubies.beforeChangeType = reward.rewardType;
     rubies.beforeChangeId = reward.rewardId;
     return rubies;
@@ -135,6 +123,17 @@ EventRewardInfo take(int eventId, const EventPool& pool) {
 DefsValue::RewardInfo asReward(const EventRewardInfo& reward) {
     return DefsFunc::CreateRewardInfo(DefsFunc::ChangeRewardType(reward.rewardType), reward.rewardId,
                                       reward.rewardAmount);
+}
+
+DefsFunc::IconAndName lookOf(const EventRewardInfo& reward) {
+    const DefsValue::RewardInfo& came = reward.instead;
+    if (came.RewardType != DefsValue::E_RewardType::None)
+        return DefsFunc::GetRewardInfo(came.RewardType, came.RewardId);
+    return {EventController::GetEventRewardItemIcon(reward.rewardType, reward.rewardId),
+            EventController::GetEventRewardItemName(reward.rewardType, reward.rewardId)};
+}
+BigInteger amountOf(const EventRewardInfo& reward) {
+    return reward.instead.RewardType == DefsValue::E_RewardType::None ? reward.rewardAmount : reward.instead.amount();
 }
 
 EventRewardInfo reward(Event_Reward_Type type, int id, int amount, int grade, int dataId) {

@@ -4,6 +4,7 @@
 #include "game/data/Draw.h"
 #include "game/data/EventRewardInfo.h"
 #include "game/data/RewardInfo.h"
+#include "game/data/rules/Icons.h"
 #include "game/events/CurrentEventInfo.h"
 #include "game/events/EventController.h"
 #include "game/framework/alarm/AlarmController.h"
@@ -59,19 +60,17 @@ template <class Row> EventRewardInfo rewardOf(const Row* row, int grade = 0, int
 /// Pieces, goals and boxes become other things first, and are nothing here.
 DefsValue::RewardInfo asReward(const EventRewardInfo& reward);
 
+// What the player sees of a reward: what came in its place, if anything did.
+DefsFunc::IconAndName lookOf(const EventRewardInfo& reward);
+BigInteger amountOf(const EventRewardInfo& reward);
+
 template <class Row> Row* draw(const std::vector<Row*>& rows) { return drawByShare(rows, &Row::select_rate); }
 /// By the weights of Common to Epic.
 Event_Grade_Type drawGrade(int common, int uncommon, int rare, int epic);
 
-// Letters to guests. A second one would be of no use.
-
 /// The letter that a reward is, or that its pieces become; 0 for others.
 int letterOf(int eventId, int rewardId);
-/// Whether its guest is here for good, or has been written to.
-bool hasGuestOf(int letter);
-/// Whether the player has the letter to a guest who isn't here for good.
-bool hasLetterTo(int travelerId);
-/// What the player gets for it: rubies for a letter of no use.
+/// What the player gets for it: rubies for what is of no use.
 EventRewardInfo worthOf(const EventRewardInfo& reward);
 
 // Pools

@@ -65,6 +65,8 @@ void AccessoryElement::Equip(int actorId) {
 
 void AccessoryElement::UnEquip(int actorId) {
     if (!IsEquipActor(actorId)) return;
-    LocalUserInfo::Instance()->GetLocalTravelerData(actorId)->ChangeAccId(PartsType(), 0);
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    player.GetLocalTravelerData(actorId)->ChangeAccId(PartsType(), 0);
+    player.Inventory.AccessoryAccumulationCount--; // it comes back, and isn't one more
     AddItem(1, false);
 }

@@ -129,19 +129,24 @@ bool InventoryController::IsNewRecipeExist(DecoObjectType type) const {
 
 // Adding
 
-void InventoryController::AddItem(int id, int count, bool bNew) {
+std::optional<DefsValue::RewardInfo> InventoryController::AddItem(int id, int count, bool bNew) {
     switch (GetInventoryType(id)) {
     case InventoryType::Material: AddMaterialItem(id, count, bNew); break;
     case InventoryType::Accessory: AddAccessoryItem(id, count, bNew); break;
     case InventoryType::ShopItem: AddShopItem(id, count, bNew); break;
-    case InventoryType::Recipe: AddRecipeItem(id, count, {}, false, false); break;
-    case InventoryType::Costume: AddCostumeItem(id, count); break;
+    case InventoryType::Recipe:
+        if (AddRecipeItem(id, count, {}, false, false) || count < 1 || !GetRecipeItem(id)) break;
+        return DefsValue::RewardInfo{.RewardType = DefsValue::E_RewardType::Gold,
+                                     .biRewardCount = GetRecipeItem(id)->DuplicateGold(count)};
+    case InventoryType::Costume: return AddCostumeItem(id, count);
     default: break;
     }
+    return std::nullopt;
 }
 
 void InventoryController::AddBigIntItem(int id, const BigInteger& bCount) {
-    CheckBigIntegerMaterial(id) ? AddBigIntMaterialItem(id, bCount) : AddItem(id, bCount.toInt(), false);
+    if (CheckBigIntegerMaterial(id)) return AddBigIntMaterialItem(id, bCount);
+    AddItem(id, bCount.toInt(), false);
 }
 
 void InventoryController::AddMaterialItem(int id, int count, bool bNew) {
@@ -202,9 +207,9 @@ bool InventoryController::AddRecipeItem(int id, int count, Vec3 effectPos, bool 
     return isNew;
 }
 
-void InventoryController::AddCostumeItem(int id, int count) {
+std::optional<DefsValue::RewardInfo> InventoryController::AddCostumeItem(int id, int count) {
     auto costume = GetCostumeItem(id);
-    if (!costume || count < 1) return;
+    if (!costume || count < 1) return std::nullopt;
     bool isNew = costume->Count() == 0;
     if (isNew) {
         costume->AddItem(1, true);
@@ -212,23 +217,26 @@ void InventoryController::AddCostumeItem(int id, int count) {
         listeners().AddCostumeItem(id);
         countForQuests(E_QuestTermType::GetCostumeCount);
     }
-    if (int duplicates = count - isNew) _AddMaterialItemByCostumeOverlap(costume->TableData()->grade, duplicates);
+    std::optional<DefsValue::RewardInfo> cloth;
+    if (int duplicates = count - isNew)
+        cloth = _AddMaterialItemByCostumeOverlap(costume->TableData()->grade, duplicates);
     listeners().InventoryUpdate(id);
     countForQuests(E_QuestTermType::CollectCostumesCount);
+    return isNew ? std::nullopt : cloth;
 }
 
-void InventoryController::_AddMaterialItemByCostumeOverlap(CostumeGradeType gradeType, int count) {
+DefsValue::RewardInfo InventoryController::_AddMaterialItemByCostumeOverlap(CostumeGradeType gradeType, int count) {
     const CSVData::CostumeGradeData& grade = *CSVDataManager::Instance().GetCostumeGradeData(gradeType);
     MaterialElement refund(grade.refund_material_id, 0);
     for (int copy = 0; copy < count; copy++)
         refund._count += dice().range(grade.refund_amount_min, grade.refund_amount_max + 1);
     AddMaterialItem(refund, false);
-
-    auto finds = TreasureGetUI::Instance();
-    if (!finds) return;
-    Vec3 middle = UIManager::Instance().OriginHalfScreen();
-    finds->FlyTreasureItem(refund, middle);
-    listeners().UICameraEffect(CameraEffectColorType::Yellow, middle, false, 0);
+    if (auto finds = TreasureGetUI::Instance()) {
+        Vec3 middle = UIManager::Instance().OriginHalfScreen();
+        finds->FlyTreasureItem(refund, middle);
+        listeners().UICameraEffect(CameraEffectColorType::Yellow, middle, false, 0);
+    }
+    return {.RewardType = DefsValue::E_RewardType::Item, .RewardCount = refund.Count(), .RewardId = refund.Id()};
 }
 
 // Removing

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/data/RewardInfo.h"
 #include "game/framework/loop/GameController.h"
 #include "game/items/AccessoryHandler.h"
 #include "game/items/CostumeElement.h"
@@ -48,7 +49,8 @@ public:
     bool IsNewRecipeExist(DecoObjectType type) const;
 
     // `bNew` asks for a mark in the inventory.
-    void AddItem(int id, int count, bool bNew);
+    /// Answers what came in place of a recipe or a costume that is there already.
+    std::optional<DefsValue::RewardInfo> AddItem(int id, int count, bool bNew);
     void AddBigIntItem(int id, const BigInteger& bCount);
     void AddMaterialItem(int id, int count, bool bNew);
     void AddMaterialItem(const MaterialElement& loose, bool bNew) { AddMaterialItem(loose.Id(), loose.Count(), bNew); }
@@ -58,8 +60,8 @@ public:
     /// Whether the recipe was new. Further copies are paid in gold, which flies with `isGoldEffect`.
     bool AddRecipeItem(int id, int count, bool isGoldEffect, bool isFlyItem);
     bool AddRecipeItem(int id, int count, Vec3 effectPos, bool isGoldEffect, bool isFlyItem);
-    /// Further copies turn into cloth.
-    void AddCostumeItem(int id, int count);
+    /// Further copies turn into cloth, which is answered.
+    std::optional<DefsValue::RewardInfo> AddCostumeItem(int id, int count);
 
     // Who has less keeps it.
     void RemoveItem(int id, int count);
@@ -74,7 +76,7 @@ public:
     void RemoveMaterialItemAll(int id) { _dicMaterialElement.erase(id); }
 
 private:
-    void _AddMaterialItemByCostumeOverlap(CostumeGradeType gradeType, int count);
+    DefsValue::RewardInfo _AddMaterialItemByCostumeOverlap(CostumeGradeType gradeType, int count);
 
     ItemShelf<ShopItemElement> _dicShopItemElement;
     ItemShelf<MaterialElement> _dicMaterialElement;

@@ -2,16 +2,12 @@
 
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
-#include "game/data/tables/ConstantData.h"
 #include "game/data/tables/EventMaterialData.h"
 #include "game/data/tables/EventTokenData.h"
 #include "game/data/tables/ItemData.h"
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/ShopProductData.h"
-#include "game/data/tables/TravelerData.h"
 #include "game/economy/BaseCampController.h"
-#include "game/economy/EnvironmentObjectController.h"
-#include "game/economy/LandmarkController.h"
 #include "game/events/EventController.h"
 #include "game/net/records/MailReward.h"
 #include "game/platform/LogManager.h"
@@ -20,7 +16,6 @@
 #include "game/shop/ShopManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
-#include "game/ui/UIManager.h"
 
 using DefsValue::E_RewardType;
 using WAS::Object::ServerMailInfo;
@@ -72,39 +67,17 @@ std::string obstacleTo(const ServerMailInfo& mail) {
 
 namespace {
 
-/// What appears in the world is not to be missed behind it.
-void closeMailbox() {
-    if (UIManager::Instance().IsOpen(E_UIType::MailBoxUI)) UIManager::Instance().Close(E_UIType::MailBoxUI);
-}
-
-void showWhale() {
-    closeMailbox();
-    EnvironmentObjectController::Instance()->AppearBigWhale(0);
-}
-
-void buildLandmark(int id, int level) {
-    if (LandmarkController::Instance()->IsAcquireLandmark(id)) return;
-    closeMailbox();
-    LandmarkController::Instance()->AddLandmark(id, level);
-}
-
-bool bringsWhoIsHere(const ServerMailInfo& mail) {
-    const LocalUserInfo& player = *LocalUserInfo::Instance();
-    return MailReward(mail.reward_type) == MailReward::Traveler && player.IsHaveTraveler(mail.reward_id) &&
-           !player.IsLentTraveler(mail.reward_id);
+void showInWorld(E_ShopProductType type, int id) {
+    ShopProducts::ProductionBuyCompleteProductData({.product_type = type, .product_id = id, .amount = 1});
 }
 
 /// Some items take effect at once. False for those that go into the inventory.
 bool useAtOnce(const CSVData::ItemData& item) {
-    LocalUserInfo& player = *LocalUserInfo::Instance();
     switch (item.item_type) {
     case ItemType::Talent: BaseCampController::Instance()->TalentLevelUp(item.value_scale, 1); return true;
-    case ItemType::LandMark: buildLandmark(item.value_scale, 1); return true;
+    case ItemType::LandMark: showInWorld(E_ShopProductType::LandMark, item.value_scale); return true;
     case ItemType::Whale_Skin:
-        if (player.Shop.whale >= item.value_scale) return true;
-        player.Shop.whale = item.value_scale;
-        player.SaveShopData();
-        showWhale();
+        if (ShopProducts::DressWhale(item.value_scale)) showInWorld(E_ShopProductType::WhaleSkin, item.value_scale);
         return true;
     case ItemType::RandomBox:
         if (auto drawn = CSVDataManager::Instance().GetRandomBoxPoolReward(item.value_scale))
@@ -123,21 +96,13 @@ void grantMailedItem(const ServerMailInfo& mail) {
                                                                      mail.quantity);
 }
 
-void showInWorld(const CSVData::ShopProductData& product) {
-    if (product.product_type == E_ShopProductType::WhaleSkin) showWhale();
-    if (product.product_type == E_ShopProductType::LandMark) buildLandmark(product.product_id, product.amount);
-    if (product.product_type == E_ShopProductType::Traveler &&
-        product.product_id > DefsValue::ConstantValue::CHECK_VIP_ID)
-        grant(DefsFunc::CreateRewardInfo(E_RewardType::InviteTraveler, product.product_id, 1), {});
-}
-
 void grantMailedPackage(int shopId) {
     if (!canHavePackage(shopId)) return;
     auto package = CSVDataManager::Instance().GetShopData(shopId);
     auto products = CSVDataManager::Instance().GetShopProductList(package->ProductGroupId());
     ShopManager::Instance()->BuyShopProductList(products);
     LocalUserInfo::Instance()->BuyPackageItem(package->id, package->etc_value);
-    for (const CSVData::ShopProductData* product : products) showInWorld(*product);
+    for (const CSVData::ShopProductData* product : products) ShopProducts::ProductionBuyCompleteProductData(*product);
 }
 
 } // namespace
@@ -153,10 +118,6 @@ void grantMail(const ServerMailInfo& mail) {
         grantMailedPackage(mail.reward_id);
     else if (bringsPuzzlePoints(mail))
         LocalUserInfo::Instance()->AddLocalPersonalOpenBoxPoint(mail.quantity);
-    else if (bringsWhoIsHere(mail))
-        grant(DefsFunc::CreateRewardInfo(E_RewardType::Ruby, 0,
-                                         CSVDataManager::Instance().constantData().traveler_ticket_duplicate_ruby),
-              {});
     else if (kind != MailReward::Token || isOfRunningSeason(mail.reward_id))
         grant(plainRewardOf(mail), {});
     LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();

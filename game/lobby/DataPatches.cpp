@@ -12,6 +12,7 @@
 #include "game/net/records/MailInsert.h"
 #include "game/quests/attendance/AttendanceController.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/travelers/GuestLetters.h"
 #include "game/ui/Words.h"
 
 template <class Request>
@@ -64,11 +65,10 @@ static void changeToRubies(int itemId, int rate) {
 /// Whose guest has come in another way.
 static void changeLettersOfNoUse() {
     CSVDataManager& tables = CSVDataManager::Instance();
-    const LocalUserInfo& player = *LocalUserInfo::Instance();
     for (const CSVData::TravelerData* guest : tables.TravelerData())
         if (guest->invite_fee_type == DefsValue::E_TravelerInviteFeeType::Ticket &&
-            InventoryController::Instance()->IsHaveItem(guest->invite_fee_value) && player.IsHaveTraveler(guest->id) &&
-            !player.IsLentTraveler(guest->id))
+            InventoryController::Instance()->IsHaveItem(guest->invite_fee_value) &&
+            GuestLetters::isHereForGood(guest->id))
             changeToRubies(guest->invite_fee_value, tables.constantData().traveler_ticket_duplicate_ruby);
 }
 

@@ -96,10 +96,8 @@ void MenuUI::SetPersonalEventBtnOpen(bool open) {
 void MenuUI::OnClickPersonalEventListShow() {
     _FoldMenus();
     PersonalEventController& events = *PersonalEventController::Instance();
-    if (auto event = events.GetPersonalEventData(); event && PersonalEventController::IsTargetOwned(*event)) {
-        events.UpdateRewardInfo(true);
-        events.EndPersonalEvent();
-    }
+    if (auto puzzle = events.GetPersonalEventData(); puzzle && PersonalEventController::IsOver(*puzzle))
+        events.EndPersonalEvent(*puzzle);
     Callback<void()> showList(this, [] { UIManager::Instance().Show(E_UIType::PersonalPuzzleEventListUI); });
     bool wasSeen = settings().integer(enumName(E_UIType::PersonalPuzzleEventListUI)) != 0;
     if (wasSeen) return showList();

@@ -2,7 +2,6 @@
 
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
-#include "game/data/tables/MiniGameConstantData.h"
 #include "game/events/EventController.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/framework/loop/GamePlayManager.h"
@@ -18,13 +17,8 @@ static DataObject::LocalMiniGame& saved() { return LocalUserInfo::Instance()->Mi
 
 int total() { return DataObject::amountOf(saved().GetTotalPoint()).toInt(); }
 
-/// Rubies take the place of rainbow coins when no puzzle is left that takes those.
 DefsValue::RewardInfo rewardOf(const Step& step) {
-    using enum DefsValue::E_RewardType;
-    if (step.reward_type != RainbowCoin || LocalUserInfo::Instance()->IsAnyPersonalEventPlay())
-        return {.RewardType = step.reward_type, .RewardCount = step.reward_amount, .RewardId = step.reward_id};
-    const int rubies = CSVDataManager::Instance().MiniGameConstantData().minigame_rainbow_coin_to_ruby_rate;
-    return {.RewardType = Ruby, .RewardCount = step.reward_amount * rubies};
+    return worthOf({.RewardType = step.reward_type, .RewardCount = step.reward_amount, .RewardId = step.reward_id});
 }
 
 bool isClaimed(const Step& step) { return LocalUserInfo::Instance()->IsGotMiniGameReward(step.slot_idx); }

@@ -34,7 +34,7 @@ static void grantMoney(const RewardInfo& reward, const RewardOrigin& origin) {
     DefsFunc::GetRewardAcquire(reward, false);
 }
 
-static void grantThing(RewardInfo reward) {
+static RewardInfo grantThing(RewardInfo reward) {
     switch (reward.RewardType) {
         using enum DefsValue::E_RewardType;
     case RandomCostume:
@@ -47,14 +47,16 @@ static void grantThing(RewardInfo reward) {
     default: break;
     }
     reward.RewardCount = reward.amount().toInt();
-    DefsFunc::GetReward(reward, true);
+    return DefsFunc::GetReward(reward, true);
 }
 
-void grant(const RewardInfo& reward, const RewardOrigin& origin) {
-    if (reward.RewardType == E_RewardType::None) return;
-    DefsFunc::IsFlyingReward(reward.RewardType) ? grantMoney(reward, origin) : grantThing(reward);
+RewardInfo grant(const RewardInfo& reward, const RewardOrigin& origin) {
+    if (reward.RewardType == E_RewardType::None) return reward;
+    RewardInfo came = reward;
+    DefsFunc::IsFlyingReward(reward.RewardType) ? grantMoney(reward, origin) : void(came = grantThing(reward));
     if (origin.route != E_GetItemRoute::None)
         InventoryController::Instance()->SendGetItemLog(origin.route, reward, origin.paid, origin.seqKey);
+    return came;
 }
 
 void grant(const std::vector<RewardInfo>& rewards, const RewardOrigin& origin) {

@@ -14,9 +14,11 @@ struct RewardOrigin {
     bool isSecret = false;    ///< the counters learn of money when tellOf() lets it fly there
 };
 
-/// The player has it when this returns. Throws for a kind that only its own feature can give, such as one that has yet
-/// to be drawn.
-void grant(const DefsValue::RewardInfo& reward, const RewardOrigin& origin);
+/// What the player gets for it now: rubies for what would be of no use, such as a tune that is there already.
+DefsValue::RewardInfo worthOf(const DefsValue::RewardInfo& reward);
+/// The player has it when this returns. Answers what came: the reward, or rubies, gold or cloth in its place. Throws
+/// for a kind that only its own feature can give, such as one that has yet to be drawn.
+DefsValue::RewardInfo grant(const DefsValue::RewardInfo& reward, const RewardOrigin& origin);
 void grant(const std::vector<DefsValue::RewardInfo>& rewards, const RewardOrigin& origin);
 /// The player sees now what was granted in secret. Other things than money don't fly.
 void tellOf(const DefsValue::RewardInfo& reward, Ref<Object> from);

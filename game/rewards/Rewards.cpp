@@ -14,6 +14,7 @@
 #include "game/rewards/Grant.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/state/records/ItemRecords.h"
+#include "game/travelers/GuestLetters.h"
 #include "game/travelers/TravelerController.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/ShopParams.h"
@@ -22,10 +23,10 @@ using DefsValue::E_MoneyType;
 
 namespace {
 
-/// The lobby makes way for the new one.
+/// The lobby makes way for the new one. Who was only lent stays.
 void welcome(int travelerId) {
     auto travelers = TravelerController::Instance();
-    if (travelers->Owns(travelerId)) return;
+    if (travelers->Owns(travelerId)) return LocalUserInfo::Instance()->KeepLentTraveler(travelerId);
     UIManager& screens = UIManager::Instance();
     for (E_UIType open : {E_UIType::MailBoxUI, E_UIType::ShopUI})
         if (screens.IsOpen(open)) screens.Close(open);
@@ -36,19 +37,44 @@ void welcome(int travelerId) {
     if (screens.menuUI) screens.menuUI->OnClickCloseMainMenu(false);
 }
 
-/// Gives what is no money; other kinds are ignored.
-void give(const DefsValue::RewardInfo& reward) {
+DefsValue::RewardInfo giveItem(const DefsValue::RewardInfo& reward) {
+    InventoryController& inventory = *InventoryController::Instance();
+    if (GuestLetters::useOf(reward.RewardId) == LetterUse::KeepsLent) {
+        LocalUserInfo::Instance()->KeepLentTraveler(GuestLetters::guestOf(reward.RewardId)->id);
+        return reward;
+    }
+    return inventory.AddItem(reward.RewardId, reward.RewardCount, true).value_or(reward);
+}
+
+DefsValue::RewardInfo giveDecorations(const DefsValue::RewardInfo& reward) {
+    DecoObjectController& decorations = *DecoObjectController::Instance();
+    int surplus = decorations.AddDecoObject(reward.RewardId, reward.RewardCount, true);
+    if (surplus < reward.RewardCount) return reward;
+    return {.RewardType = DefsValue::E_RewardType::Gold,
+            .biRewardCount = decorations.DuplicateGold(reward.RewardId, surplus)};
+}
+
+/// Gives what is no money, and answers what came; other kinds are ignored.
+DefsValue::RewardInfo give(const DefsValue::RewardInfo& reward) {
+    const DefsValue::RewardInfo worth = worthOf(reward);
+    if (worth.RewardType != reward.RewardType) return DefsFunc::GetReward(worth, true);
     switch (reward.RewardType) {
         using enum DefsValue::E_RewardType;
-    case Item: InventoryController::Instance()->AddItem(reward.RewardId, reward.RewardCount, true); break;
-    case Deco: DecoObjectController::Instance()->AddDecoObject(reward.RewardId, reward.RewardCount, true); break;
+    case Item: return giveItem(reward);
+    case Deco: return giveDecorations(reward);
     case MaxExtendDeco: DecoObjectController::Instance()->AddMaxExtendDecoToReward(reward.RewardCount); break;
     case BGM: LocalUserInfo::Instance()->OpenBGM(reward.RewardId); break;
     case RainbowCoin: MoneyDataController::Instance()->AddRainbowCoin(reward.amount().toInt(), true); break;
-    case Recipe: InventoryController::Instance()->AddRecipeItem(reward.RewardId, 1, true, false); break;
+    case Recipe: {
+        InventoryController& inventory = *InventoryController::Instance();
+        if (inventory.AddRecipeItem(reward.RewardId, 1, true, false) || !inventory.GetRecipeItem(reward.RewardId))
+            break;
+        return {.RewardType = Gold, .biRewardCount = inventory.GetRecipeItem(reward.RewardId)->DuplicateGold(1)};
+    }
     case HealingPoint: LocalUserInfo::Instance()->SetCumulativeHealingPoint(reward.amount().toInt()); break;
     default: break;
     }
+    return reward;
 }
 
 } // namespace
@@ -67,15 +93,16 @@ bool IsFlyingReward(E_RewardType type) {
     return type == Gold || type == Heart || type == Ruby || type == Ticket || type == Dia || type == Token;
 }
 
-void GetReward(const RewardInfo& reward, bool bAfterEffectAcquire) {
+RewardInfo GetReward(const RewardInfo& reward, bool bAfterEffectAcquire) {
     constexpr int icons = 5;
-    if (IsFlyingReward(reward.RewardType))
-        MessageSender::Instance().MoneyAcquireIconEffect(GetRewardToMoneyType(reward.RewardType), reward.amount(), {},
-                                                         icons, true, bAfterEffectAcquire, false);
-    else if (reward.RewardType == E_RewardType::InviteTraveler)
-        welcome(reward.RewardId);
-    else
-        give(reward);
+    if (!IsFlyingReward(reward.RewardType)) {
+        const RewardInfo came = give(reward);
+        if (came.RewardType == E_RewardType::InviteTraveler) welcome(came.RewardId);
+        return came;
+    }
+    MessageSender::Instance().MoneyAcquireIconEffect(GetRewardToMoneyType(reward.RewardType), reward.amount(), {},
+                                                     icons, true, bAfterEffectAcquire, false);
+    return reward;
 }
 void GetReward(E_RewardType rewardType, int id, int count, bool bAfterEffectAcquire) {
     GetReward(CreateRewardInfo(rewardType, id, count), bAfterEffectAcquire);
@@ -100,7 +127,7 @@ void GetRewardAcquire(const RewardInfo& reward, bool bAfterEffectAcquire) {
 
 void GetRewardList(const std::vector<RewardInfo>& rewards, bool bNotEffect, bool bAfterEffectAcquire) {
     for (const RewardInfo& reward : rewards)
-        bNotEffect ? GetRewardAcquire(reward, bAfterEffectAcquire) : GetReward(reward, bAfterEffectAcquire);
+        bNotEffect ? GetRewardAcquire(reward, bAfterEffectAcquire) : void(GetReward(reward, bAfterEffectAcquire));
 }
 
 /// The reward that a draw gives, a new one each time; none when there was nothing to draw from.

@@ -17,7 +17,8 @@ RewardInfo CreateRewardInfo(E_RewardType rewardType, int id, const engine::BigIn
 
 /// Whether it comes as money that can fly.
 bool IsFlyingReward(E_RewardType rewardType);
-void GetReward(const RewardInfo& reward, bool bAfterEffectAcquire);
+/// Answers what came: the reward, or what the player gets in its place.
+RewardInfo GetReward(const RewardInfo& reward, bool bAfterEffectAcquire);
 void GetReward(E_RewardType rewardType, int id, int count, bool bAfterEffectAcquire);
 void GetReward(E_RewardType rewardType, int id, const engine::BigInteger& count);
 /// Credits money at once. The displays follow, unless it will fly there afterwards.

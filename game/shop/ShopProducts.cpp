@@ -4,7 +4,6 @@
 #include "game/camera/CameraMoveController.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
-#include "game/data/tables/EventData.h"
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/ShopProductData.h"
 #include "game/data/tables/SkillLevelData.h"
@@ -18,39 +17,38 @@
 #include "game/economy/SkillElement.h"
 #include "game/items/InventoryController.h"
 #include "game/platform/LogManager.h"
+#include "game/rewards/Grant.h"
 #include "game/rewards/Rewards.h"
 #include "game/shop/rows/ShopPackage.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/travelers/GuestLetters.h"
 #include "game/ui/UIManager.h"
 
 using CSVData::ShopProductData;
-
-static Found<CSVData::TravelerData> guestOfTicket(int ticket) {
-    return CSVDataManager::Instance().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, ticket);
-}
-
-/// A traveler whom an event has only lent stays for good, and needs no ticket for that.
-static void provideTravelerTicket(int ticket) {
-    CSVDataManager& tables = CSVDataManager::Instance();
-    LocalUserInfo& player = *LocalUserInfo::Instance();
-    auto package = tables.GetShopData(tables.GetTravelerTicketPackageId(ticket));
-    auto event = package ? tables.GetEventData(package->etc_value) : nullptr;
-    auto guest = guestOfTicket(ticket);
-    if (event && event->reward_id1 == ticket && guest && player.IsTempInvitedTraveler(guest->id, event->id))
-        return player.RemoveTempTravelerInfo(guest->id, event->id);
-    MoneyDataController::Instance()->AddVipTicket(ticket);
-}
 
 static void keepTraveler(Found<CSVData::TravelerData> row) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     if (row && !player.IsHaveTraveler(row->id)) player.SaveLocalTravelerData(row->id, *row);
 }
 
-static void dressWhale(int look) {
+bool ShopProducts::DressWhale(int look) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
-    if (player.Shop.whale >= look) return;
+    if (player.Shop.whale >= look) return false;
     player.Shop.whale = look;
     player.SaveShopData();
+    return true;
+}
+
+/// What appears in the world is not to be missed behind them.
+static void leaveShops() {
+    UIManager& screens = UIManager::Instance();
+    for (E_UIType type : {E_UIType::MailBoxUI, E_UIType::ShopUI})
+        if (screens.IsOpen(type)) screens.Close(type, true);
+}
+
+DefsValue::RewardInfo ShopProducts::rewardOf(const ShopProductData& product) {
+    return DefsFunc::CreateRewardInfo(DefsFunc::ChangeRewardType(product.product_type), product.product_id,
+                                      product.amount);
 }
 
 void ShopProducts::BuyShopProductList(const CSVData::Rows<ShopProductData>& products) {
@@ -64,19 +62,19 @@ void ShopProducts::ProvideShopProductData(const ShopProductData& product) {
     switch (product.product_type) {
     case E_ShopProductType::Talent: return BaseCampController::Instance()->TalentLevelUp(id, amount);
     case E_ShopProductType::Skill:
-    case E_ShopProductType::WhaleSkin:
-    case E_ShopProductType::BGM: return ApplyShopPackageData(product);
+    case E_ShopProductType::WhaleSkin: return ApplyShopPackageData(product);
     case E_ShopProductType::Ruby:
         LogManager::OnAnalyticsLogEvent("Ruby_Get", "ShopPackage", amount);
         return money.AddInappRuby(amount, true);
     case E_ShopProductType::Ticket: return money.AddTicket(amount, true);
-    case E_ShopProductType::RainbowCoin: return money.AddRainbowCoin(amount, true);
     case E_ShopProductType::Token: return money.AddToken(amount, true);
     case E_ShopProductType::Dia: return money.AddInappDia(amount, true);
     case E_ShopProductType::Traveler: return keepTraveler(CSVDataManager::Instance().GetTravelerData(id));
-    case E_ShopProductType::TravelerTicket: return provideTravelerTicket(id);
     case E_ShopProductType::LandMark: return LocalUserInfo::Instance()->OpenLandMark(id, amount);
-    case E_ShopProductType::Item: return InventoryController::Instance()->AddItem(id, amount, true);
+    case E_ShopProductType::RainbowCoin:
+    case E_ShopProductType::TravelerTicket:
+    case E_ShopProductType::BGM:
+    case E_ShopProductType::Item: grant(rewardOf(product), {}); return;
     case E_ShopProductType::Deco: DecoObjectController::Instance()->AddDecoObject(id, 1, true); return;
     default:
         // It was paid for, whether the events are known by now or not. What comes after its event is bought back.
@@ -90,9 +88,9 @@ void ShopProducts::ApplyShopPackageData(const ShopProductData& product) {
     const int id = product.product_id;
     switch (product.product_type) {
     case E_ShopProductType::Skill: return _ApplyShopPackageSkill(product);
-    case E_ShopProductType::WhaleSkin: return dressWhale(id);
+    case E_ShopProductType::WhaleSkin: DressWhale(id); return;
     case E_ShopProductType::TravelerTicket:
-        if (!InventoryController::Instance()->IsHaveItem(id)) keepTraveler(guestOfTicket(id));
+        if (!InventoryController::Instance()->IsHaveItem(id)) keepTraveler(GuestLetters::guestOf(id));
         return;
     case E_ShopProductType::BGM:
         LocalUserInfo::Instance()->BGMDataCheck();
@@ -102,15 +100,15 @@ void ShopProducts::ApplyShopPackageData(const ShopProductData& product) {
 }
 
 void ShopProducts::ProductionBuyCompleteProductData(const ShopProductData& product) {
-    UIManager& screens = UIManager::Instance();
     const int id = product.product_id;
     if (product.product_type == E_ShopProductType::WhaleSkin) {
         if (GamePlayManager::Instance()->PlayMode() != GamePlayMode::Normal) return; // it swims over the camp
-        screens.Close(E_UIType::ShopUI, true);
+        leaveShops();
         EnvironmentObjectController::Instance()->AppearBigWhale(0);
         if (auto cameras = CameraManager::Instance()) cameras->cameraMoveController->MoveWhaleCameraView();
     } else if (product.product_type == E_ShopProductType::LandMark &&
                !LandmarkController::Instance()->IsAcquireLandmark(id)) {
+        leaveShops();
         LandmarkController::Instance()->AddLandmark(id, product.amount);
     } else if (product.product_type == E_ShopProductType::Traveler && id > DefsValue::ConstantValue::CHECK_VIP_ID) {
         DefsFunc::GetReward(DefsValue::E_RewardType::InviteTraveler, id, 1, true);

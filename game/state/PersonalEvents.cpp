@@ -33,11 +33,6 @@ void PersonalEvents::UpdateFixedEpicCount(LocalPersonalEventData& data, int boxD
 bool PersonalEvents::IsAnyPlayedPersonalEventInfo() const {
     return std::ranges::any_of(PersonalEvent.personalEventList, [](auto& event) { return event.tryCount >= 1; });
 }
-bool PersonalEvents::IsAnyPersonalEventPlay() const {
-    auto& events = PersonalEvent.personalEventList;
-    auto isOver = [](auto& event) { return event.canGetReward && event.endGetReward; };
-    return events.empty() || !std::ranges::all_of(events, isOver);
-}
 
 // Points towards a free box
 

@@ -15,7 +15,6 @@ public:
 
     void UpdateFixedEpicCount(DataObject::LocalPersonalEventData& data, int boxDataId, int count);
     bool IsAnyPlayedPersonalEventInfo() const;
-    bool IsAnyPersonalEventPlay() const; ///< one is not over, or none has begun
 
     void AddLocalPersonalOpenBoxPoint(int addPoint);
     void UseLocalPersonalOpenBoxPoint(); ///< for a box, when there are enough

@@ -32,6 +32,10 @@ void SavedLoans::RemoveTempTravelerInfo(int travelerId, int eventId) {
     if (!loans().remove(&Loan::travelerId, travelerId, &Loan::eventId, eventId)) return;
     save();
 }
+void SavedLoans::KeepLentTraveler(int travelerId) {
+    loans().removeIf([travelerId](const Loan& loan) { return loan.travelerId == travelerId; });
+    save();
+}
 
 /// Leaves the screens that may show a traveler. What lies above the close view looks through its camera, so it goes
 /// first.

@@ -6,6 +6,7 @@ class SavedLoans {
 public:
     void AddTempTravelerInfo(int travelerId, int eventId);
     void RemoveTempTravelerInfo(int travelerId, int eventId);
+    void KeepLentTraveler(int travelerId); ///< for good
     bool IsTempInvitedTraveler(int travelerId, int eventId) const;
     bool IsLentTraveler(int travelerId) const; ///< by any event
     void CheckTempTravelerInfo();

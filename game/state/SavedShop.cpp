@@ -8,6 +8,8 @@
 #include "game/events/EventController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/time/GameTimer.h"
+#include "game/rewards/Grant.h"
+#include "game/shop/ShopProducts.h"
 #include "game/state/LocalUserInfo.h"
 
 using Alarm = DataObject::LocalShopPackageAlramData;
@@ -35,24 +37,27 @@ void SavedShop::BuyPackageItem(int shop_id, int eventId) {
     SaveShopData();
 }
 
-/// Whether the player has the traveler whom the product invites, or its ticket.
-static bool isNeedless(const CSVData::ShopProductData& product, int eventId) {
-    if (product.product_type != E_ShopProductType::TravelerTicket) return false;
-    LocalUserInfo& player = *LocalUserInfo::Instance();
-    int ticket = product.product_id;
-    auto traveler = CSVDataManager::Instance().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, ticket);
-    if (!traveler || player.IsTempInvitedTraveler(traveler->id, eventId)) return false;
-    auto owned = player.GetInventoryItem(ticket);
-    return (owned && owned->cnt > 0) || player.IsHaveTraveler(traveler->id);
+/// Whether the letters, tunes or coins in it are all of no use to the player.
+static bool isForNothing(const CSVData::ShopData& package) {
+    bool isNeedless = false;
+    for (const auto* product : CSVDataManager::Instance().GetShopProductList(package.ProductGroupId())) {
+        const auto reward = ShopProducts::rewardOf(*product);
+        if (worthOf(reward).RewardType != reward.RewardType)
+            isNeedless = true;
+        else if (product->product_type == E_ShopProductType::BGM)
+            return false;
+    }
+    return isNeedless;
 }
 
 bool SavedShop::IsCanPackageBuy(int shop_id, int eventId) {
     CSVDataManager& tables = CSVDataManager::Instance();
     auto row = tables.GetShopData(shop_id);
-    if (row && (row->product_item_type == ShopProductItemType::Event_Package ||
-                row->product_item_type == ShopProductItemType::Special_Package))
-        for (const CSVData::ShopProductData* product : tables.GetShopProductList(row->ProductGroupId()))
-            if (isNeedless(*product, row->etc_value)) return false;
+    if (row &&
+        (row->product_item_type == ShopProductItemType::Event_Package ||
+         row->product_item_type == ShopProductItemType::Special_Package) &&
+        isForNothing(*row))
+        return false;
 
     auto bought = GetPackageBuyItem(shop_id, eventId);
     return !bought || (row && (row->limit_count < 1 || bought->buyCount < row->limit_count));

@@ -31,21 +31,22 @@ DefsValue::RewardInfo rewardOf(const CSVData::TravelerData& row, int level) {
     return {.RewardType = type, .RewardCount = 1, .RewardId = row.GetLetterRewardValue(level)};
 }
 
-bool open(Pebblestone::Actor::BaseActor& traveler, int level, Ref<Object> from) {
+std::optional<DefsValue::RewardInfo> open(Pebblestone::Actor::BaseActor& traveler, int level, Ref<Object> from) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     auto record = player.GetLocalTravelerData(traveler.actorId);
-    if (!record || stateOf(*record, level) != State::Unread) return false;
+    if (!record || stateOf(*record, level) != State::Unread) return std::nullopt;
     record->letters[size_t(level - 1)] = 1;
     player.SaveTravelerData(false);
 
     const DefsValue::RewardInfo reward = rewardOf(traveler.TableData(), level);
     if (reward.RewardType == E_RewardType::Ruby)
         LogManager::OnAnalyticsLogEvent("Ruby_Get", "LetterReward", reward.RewardCount);
-    grant(reward,
-          {.route = E_GetItemRoute::HappyLetter, .paid = {{.priceId = record->id, .priceCount = level}}, .from = from});
+    const DefsValue::RewardInfo came = grant(
+        reward,
+        {.route = E_GetItemRoute::HappyLetter, .paid = {{.priceId = record->id, .priceCount = level}}, .from = from});
     MessageSender::Instance().TravelerLetterReward();
     TravelerController::Instance()->CheckTravelerHappyLevelRewardIconRemove(traveler);
-    return true;
+    return came;
 }
 
 void restoreRecipes(const DataObject::LocalTravelerData& record, const CSVData::TravelerData& row) {

@@ -23,8 +23,9 @@ State stateOf(const DataObject::LocalTravelerData& record, int level);
 int lastUnread(const DataObject::LocalTravelerData& record);
 DefsValue::RewardInfo rewardOf(const CSVData::TravelerData& row, int level);
 
-/// Gives what is in it, if it is unread. Whether it was. Rubies take off at `from`.
-bool open(Pebblestone::Actor::BaseActor& traveler, int level, Ref<Object> from = nullptr);
+/// Gives what is in it, if it is unread, and answers what came. Rubies take off at `from`.
+std::optional<DefsValue::RewardInfo> open(Pebblestone::Actor::BaseActor& traveler, int level,
+                                          Ref<Object> from = nullptr);
 /// A plan that came with a letter can't be lost.
 void restoreRecipes(const DataObject::LocalTravelerData& record, const CSVData::TravelerData& row);
 

@@ -12,6 +12,7 @@
 #include "game/shop/rows/ShopAdsItem.h"
 #include "game/shop/rows/ShopPackage.h"
 #include "game/state/SavedParts.h"
+#include "game/travelers/GuestLetters.h"
 #include "tests/game/events/EventsTest.h"
 
 namespace {
@@ -93,7 +94,7 @@ private:
     /// Guests come for their letters.
     void useAll() {
         for (auto* row : CSVDataManager::Instance().TravelerData())
-            if (Events::hasLetterTo(row->id)) {
+            if (GuestLetters::hasLetterTo(row->id)) {
                 inventory().RemoveItem(row->invite_fee_value, 1);
                 player->SaveLocalTravelerData(row->id, *row);
             }

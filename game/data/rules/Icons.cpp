@@ -102,6 +102,7 @@ Phrase GetRewardName(E_RewardType rewardType, int id) {
 
 IconAndName GetRewardInfo(E_RewardType rewardType, int id) {
     switch (rewardType) {
+    case E_RewardType::Gold: return {GetRewardIcon(rewardType), "local_gold"};
     case E_RewardType::Ruby: return {GetRewardIcon(rewardType), "local_currency"};
     case E_RewardType::Item: return itemOf(id);
     case E_RewardType::Deco: return decoOf(id);

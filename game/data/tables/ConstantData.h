@@ -111,7 +111,8 @@ struct ConstantData {
     float playtime_event_count_sec = 0;
     int playtime_eventreward_traveler_id = 0;        ///< the traveler that attendance earns
     int playtime_traveler_ticket_id = 0;             ///< item id of the ticket that invites that traveler
-    int traveler_ticket_duplicate_ruby = 0;          ///< for an event's ticket whose traveler is here already
+    int traveler_ticket_duplicate_ruby = 0;          ///< for a ticket whose traveler is here already
+    int free_invitation_duplicate_ruby = 0;          ///< for one when all whom it could bring are here
     int personal_event_ad_openboxpoint = 0;          ///< open-box points added by the ad box of a personal puzzle event
     int personal_event_ruby_openboxpoint = 0;        ///< open-box points per ruby box draw
     int personal_event_rainbowcoin_openboxpoint = 0; ///< open-box points per rainbow-coin box draw
@@ -199,17 +200,17 @@ struct ConstantData {
            gallery_reward_amount, social_healing_product_cooltime, social_daily_help_count, social_help_receive_max,
            social_heal_point_base_revise, social_heal_point_help_bonus, ranked_condition_step,
            social_help_reward_by_bonus, nickname_change_fee, playtime_event_count_sec, playtime_eventreward_traveler_id,
-           playtime_traveler_ticket_id, traveler_ticket_duplicate_ruby, personal_event_ad_openboxpoint,
-           personal_event_ruby_openboxpoint, personal_event_rainbowcoin_openboxpoint, personal_event_max_openboxpoint,
-           open_fee_revise_value, reduce_heartproduct_fee_bonus_scale_by_talent_level, reset_random_acc_ruby_price,
-           reset_random_deco_ruby_price, reset_random_recipe_ruby_price, random_costume_box_ruby_price,
-           random_costume_box_get_count, gift_gold_normal_rate, gift_gold_ad_rate, adboosting_normal_rate,
-           adboosting_ad_rate, adj_gold_second_rate, adj_heart_second_rate, deco_grade_recipe_c_price,
-           deco_grade_recipe_b_price, deco_grade_recipe_a_price, deco_grade_recipe_s_price, deco_grade_recipe_ss_price,
-           costume_grade_common_price, costume_grade_uncommon_price, costume_grade_a_sale_rate,
-           costume_grade_s_sale_rate, favorite_traveler_max_count, multi_gacha_count, token_product_term,
-           token_product_success_rate, token_product_auto_collecting_rate, token_product_basic_value,
-           token_product_living_time, token_big_product_rate, token_big_product_scale,
+           playtime_traveler_ticket_id, traveler_ticket_duplicate_ruby, free_invitation_duplicate_ruby,
+           personal_event_ad_openboxpoint, personal_event_ruby_openboxpoint, personal_event_rainbowcoin_openboxpoint,
+           personal_event_max_openboxpoint, open_fee_revise_value, reduce_heartproduct_fee_bonus_scale_by_talent_level,
+           reset_random_acc_ruby_price, reset_random_deco_ruby_price, reset_random_recipe_ruby_price,
+           random_costume_box_ruby_price, random_costume_box_get_count, gift_gold_normal_rate, gift_gold_ad_rate,
+           adboosting_normal_rate, adboosting_ad_rate, adj_gold_second_rate, adj_heart_second_rate,
+           deco_grade_recipe_c_price, deco_grade_recipe_b_price, deco_grade_recipe_a_price, deco_grade_recipe_s_price,
+           deco_grade_recipe_ss_price, costume_grade_common_price, costume_grade_uncommon_price,
+           costume_grade_a_sale_rate, costume_grade_s_sale_rate, favorite_traveler_max_count, multi_gacha_count,
+           token_product_term, token_product_success_rate, token_product_auto_collecting_rate,
+           token_product_basic_value, token_product_living_time, token_big_product_rate, token_big_product_scale,
            token_boosting_reduce_product_term, token_boosting_product_scale,
            token_boosting_increase_auto_collecting_rate, token_boosting_cool_by_ads, token_boosting_duration_sec_by_ads,
            token_boosting_ruby_fee, fatigue_time_level_1, fatigue_time_level_2, fatigue_time_level_3,

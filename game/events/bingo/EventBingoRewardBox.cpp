@@ -5,6 +5,7 @@
 #include "game/data/tables/TravelerData.h"
 #include "game/events/EventWords.h"
 #include "game/events/bingo/EventBaseBingoUI.h"
+#include "game/travelers/GuestLetters.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/ShopParams.h"
@@ -22,7 +23,7 @@ void EventBingoRewardBox::Init(const CSVData::EventBingoProgressRewardData& row)
 
 void EventBingoRewardBox::UpdateBingoPointInfo() {
     if (!_rewardData) return;
-    bool isTicketWaiting = _travelerData && Events::hasLetterTo(_travelerData->id);
+    bool isTicketWaiting = _travelerData && GuestLetters::hasLetterTo(_travelerData->id);
     bool isTaken = BingoRules::IsEventBingoRewardGet(_rewardData->event_id, _rewardData->slot_Idx);
     alarmMark->setShown(isTicketWaiting || BingoRules::CanGetBox(*_rewardData));
     gotRewardObj->setShown(isTaken);

@@ -267,7 +267,7 @@ std::vector<EventRewardInfo> DiceBoard::_SetGameBoardRewardInfo(const Space& spa
     if (reward.rewardType != Event_Reward_Type::None) rewards.insert(rewards.begin(), reward);
     EventController::UpdateEventGameBoardGetRewardInfo(_eventId, space.order);
     for (auto& each : rewards)
-        Events::controller().GetEventReward(_eventId, each, E_GetItemPrice::Event, space.order, false, false);
+        each = Events::controller().GetEventReward(_eventId, each, E_GetItemPrice::Event, space.order, false, false);
     return rewards;
 }
 

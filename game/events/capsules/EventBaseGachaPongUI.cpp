@@ -14,7 +14,7 @@
 #include "game/items/InventoryController.h"
 #include "game/platform/LogManager.h"
 #include "game/rewards/AskPrice.h"
-#include "game/travelers/TravelerController.h"
+#include "game/travelers/GuestLetters.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/ShopParams.h"
@@ -151,8 +151,9 @@ Routine EventBaseGachaPongUI::_OnClickDoGacha() {
     DefsValue::EventRewardInfo reward = GachaPongRules::GetGachaPongCapsuleReward(uiEventId, capsule->numIdx);
     if (reward.rewardType == Event_Reward_Type::None || !pay(fee)) co_return;
     bool isMaterial = fee.takesItems();
-    Events::controller().GiveDrawn(uiEventId, reward, isMaterial ? E_GetItemPrice::Event : E_GetItemPrice::Ruby,
-                                   isMaterial ? fee.itemCount : fee.amount.toInt());
+    const DefsValue::EventRewardInfo given =
+        Events::controller().GiveDrawn(uiEventId, reward, isMaterial ? E_GetItemPrice::Event : E_GetItemPrice::Ruby,
+                                       isMaterial ? fee.itemCount : fee.amount.toInt());
     Events::save(uiEventId);
 
     Hold busy = blockInput();
@@ -165,7 +166,7 @@ Routine EventBaseGachaPongUI::_OnClickDoGacha() {
     co_await machine->LetOut(capsule, content);
     machine->PutAway();
     std::vector<DefsValue::EventRewardInfo> rewards = _SetEventCharacterProgressRing();
-    rewards.insert(rewards.begin(), reward);
+    rewards.insert(rewards.begin(), given);
     ShowRewards(rewards);
     SetStartButtons();
 }
@@ -211,7 +212,7 @@ Routine EventBaseGachaPongUI::OnClickShowRefreshPanel() {
 std::vector<DefsValue::EventRewardInfo> EventBaseGachaPongUI::_SetEventCharacterProgressRing() {
     auto traveler = Events::tables().GetTravelerData(_eventData->preview_id1);
     auto rows = Events::tables().GetEventProgressRewardDataByEventId(uiEventId);
-    bool isWanted = traveler && !rows.empty() && !TravelerController::Instance()->IsHaveTraveler(traveler->id);
+    bool isWanted = traveler && !rows.empty() && !GuestLetters::isHereForGood(traveler->id);
     eventCharacterBtn->setShown(isWanted);
     if (!isWanted) return {};
     const auto& letter = *rows.front();
@@ -224,6 +225,5 @@ std::vector<DefsValue::EventRewardInfo> EventBaseGachaPongUI::_SetEventCharacter
     if (hadLetter || held < needed) return {};
     auto whole = Events::reward(letter.result_reward_type, letter.result_reward_id, letter.result_reward_amount);
     Events::changeItem(letter.need_reward_id, -held);
-    Events::controller().GiveDrawn(uiEventId, whole, E_GetItemPrice::Item, held);
-    return {whole};
+    return {Events::controller().GiveDrawn(uiEventId, whole, E_GetItemPrice::Item, held)};
 }

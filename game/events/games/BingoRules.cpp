@@ -225,14 +225,17 @@ bool BingoRules::IsEventBingoRewardGet(int eventId, int slotIdx) {
     return event && event->bingoRewardCheckDic.contains(slotIdx) && event->bingoRewardCheckDic[slotIdx] == 1;
 }
 
-void BingoRules::UpdateEventBingoRewardInfo(int eventId, int slotIdx, const DefsValue::EventRewardInfo& rewardInfo,
-                                            bool getReward) {
-    if (!bingo(eventId) || IsEventBingoRewardGet(eventId, slotIdx)) return;
+DefsValue::EventRewardInfo BingoRules::UpdateEventBingoRewardInfo(int eventId, int slotIdx,
+                                                                  const DefsValue::EventRewardInfo& rewardInfo,
+                                                                  bool getReward) {
+    if (!bingo(eventId) || IsEventBingoRewardGet(eventId, slotIdx)) return rewardInfo;
     bingo(eventId)->bingoRewardCheckDic[slotIdx] = 1;
+    DefsValue::EventRewardInfo given = rewardInfo;
     if (getReward)
-        Events::controller().GetEventReward(eventId, rewardInfo, E_GetItemPrice::Event, eventId, false, false);
+        given = Events::controller().GetEventReward(eventId, rewardInfo, E_GetItemPrice::Event, eventId, false, false);
     Events::controller().UpdateUdataInfo();
     Events::save(eventId);
+    return given;
 }
 
 bool BingoRules::CanGetBox(const Box& box) {
@@ -254,7 +257,7 @@ std::vector<DefsValue::EventRewardInfo> BingoRules::TakeBox(const Box& box) {
         if (drawn.empty()) return {};
     }
     Events::controller().GetEventEndReward(box.event_id, box.reward_id);
-    UpdateEventBingoRewardInfo(box.event_id, box.slot_Idx, reward, !chance);
+    reward = UpdateEventBingoRewardInfo(box.event_id, box.slot_Idx, reward, !chance);
     if (!chance) return {reward};
     DefsFunc::GetRandomBoxReward(drawn);
     return {};

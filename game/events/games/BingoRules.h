@@ -29,7 +29,7 @@ public:
     static engine::Found<CSVData::ItemData> ChanceIn(const Box& box);
     /// Answers what was in it. A box of chance shows that by itself.
     static std::vector<DefsValue::EventRewardInfo> TakeBox(const Box& box);
-    static void UpdateEventBingoRewardInfo(int eventId, int slotIdx, const DefsValue::EventRewardInfo& rewardInfo,
-                                           bool getReward);
+    static DefsValue::EventRewardInfo
+    UpdateEventBingoRewardInfo(int eventId, int slotIdx, const DefsValue::EventRewardInfo& rewardInfo, bool getReward);
     static bool _IsCanGetBingoReward(const CurrentEventInfo& eventInfo);
 };

@@ -3,6 +3,7 @@
 #include "game/data/tables/EventProgressRewardData.h"
 #include "game/events/EventWords.h"
 #include "game/items/InventoryController.h"
+#include "game/travelers/GuestLetters.h"
 
 static std::map<Event_Game_Type, const EventGame*>& knownGames() {
     static std::map<Event_Game_Type, const EventGame*> games;
@@ -64,7 +65,8 @@ void EventGame::readGiven(CurrentEventInfo& event, const std::string& text) {
         int itemId = numbers[0], given = numbers[1], held = InventoryController::Instance()->GetItemCount(itemId);
         event.duplicateCheckDic[itemId] = std::max(given, held);
         int letter = Events::letterOf(event.id(), itemId);
-        if (letter != 0 && given > held && !Events::hasGuestOf(letter)) Events::changeItem(itemId, given - held);
+        if (letter != 0 && given > held && GuestLetters::useOf(letter) != LetterUse::Nothing)
+            Events::changeItem(itemId, given - held);
     }
 }
 

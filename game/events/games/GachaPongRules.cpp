@@ -6,6 +6,7 @@
 #include "game/data/tables/EventProgressRewardData.h"
 #include "game/events/EventWords.h"
 #include "game/framework/ResourceManager.h"
+#include "game/travelers/GuestLetters.h"
 
 using Machine = DataObject::EventTypeGachaPongData;
 
@@ -54,7 +55,7 @@ static CSVData::EventCapsuleRewardPoolData* drawReward(int eventId, Event_Grade_
 /// Pieces of a letter that would be of no use count as given, though they never were.
 static void blockPieces(CurrentEventInfo& event) {
     for (auto* letter : Events::tables().GetEventProgressRewardDataByEventId(event.id()))
-        if (Events::hasGuestOf(letter->result_reward_id))
+        if (GuestLetters::useOf(letter->result_reward_id) == LetterUse::Nothing)
             event.duplicateCheckDic[letter->need_reward_id] = letter->need_reward_amount;
 }
 

@@ -2,10 +2,11 @@
 
 #include "game/data/tables/EventMagicPotCraftData.h"
 #include "game/data/tables/EventMagicPotRewardPoolData.h"
+#include "game/data/tables/TravelerData.h"
 #include "game/events/EventWords.h"
 #include "game/framework/Util.h"
 #include "game/items/InventoryController.h"
-#include "game/travelers/TravelerController.h"
+#include "game/travelers/GuestLetters.h"
 
 using DataObject::LocalEventCraftCount;
 using PotCard = CSVData::EventMagicPotRewardPoolData;
@@ -49,8 +50,8 @@ static const struct MagicPotGame : EventGame {
     Rewards takeNext(CurrentEventInfo& event) const override {
         for (auto& card : waitingCards(event)) {
             if (!card.isReal) continue;
-            Events::controller().GetEventReward(event.id(), card, E_GetItemPrice::Event, event.id(), true, true);
-            return {card};
+            return {
+                Events::controller().GetEventReward(event.id(), card, E_GetItemPrice::Event, event.id(), true, true)};
         }
         return EventGame::takeNext(event);
     }
@@ -121,16 +122,18 @@ bool MagicPotRules::HasIngredients(const Recipe& recipe) {
     });
 }
 
-static bool isOwned(const MagicPotRules::Recipe& recipe) {
+bool MagicPotRules::IsOver(const Recipe& recipe) {
+    if (recipe.craft_max_count > 0 && !CanCraft(recipe)) return true;
     if (recipe.craft_type == CraftType::Type_Traveler)
-        return TravelerController::Instance()->IsHaveTraveler(recipe.result_item_id);
+        return GuestLetters::useOf(Events::tables().GetTravelerData(recipe.result_item_id)->invite_fee_value) ==
+               LetterUse::Nothing;
     return recipe.craft_type == CraftType::Type_Costume &&
            InventoryController::Instance()->IsHaveItem(recipe.result_item_id);
 }
 
 bool MagicPotRules::_IsCanEventCraftExist(const CurrentEventInfo& info) {
     return std::ranges::any_of(info.eventCraftData, [&](const Recipe* recipe) {
-        return !isOwned(*recipe) && (recipe->craft_max_count <= 0 || CanCraft(*recipe)) && HasIngredients(*recipe) &&
+        return !IsOver(*recipe) && HasIngredients(*recipe) &&
                GetEventCraftCount(info.id()) >= recipe->unlock_craft_count;
     });
 }

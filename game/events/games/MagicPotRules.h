@@ -19,6 +19,8 @@ public:
     static int GetEventCraftCount(int eventId);
     static int GetEventCraftCount(int eventId, int craftDataId);
     static bool CanCraft(const Recipe& craftData); ///< as far as its limit goes
+    /// Whether it can make nothing more that the player has a use for.
+    static bool IsOver(const Recipe& recipe);
 
     struct Ingredient {
         int itemId, amount;

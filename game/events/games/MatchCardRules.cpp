@@ -102,8 +102,7 @@ std::vector<DefsValue::EventRewardInfo> MatchCardRules::SelectMatchCardEventRewa
     for (int left = events.GetEventConstantData(eventId)->matchcard_reward_count; left > 0; left--) {
         auto drawn = Events::take(eventId, matchCardGame.poolOf(eventId, 0));
         if (drawn.rewardType == Event_Reward_Type::None) break;
-        rewards.push_back(drawn);
-        events.GetEventReward(eventId, drawn, E_GetItemPrice::Event, eventId, false, true);
+        rewards.push_back(events.GetEventReward(eventId, drawn, E_GetItemPrice::Event, eventId, false, true));
     }
     events.UpdateUdataInfo();
     return rewards;

@@ -104,10 +104,11 @@ std::vector<DefsValue::EventRewardInfo> ShootingStarRules::SelectShootingStarEve
     if (!starGame(eventId) || pool.prizes.empty()) return {};
     std::vector<DefsValue::EventRewardInfo> rewards;
     for (int left = GetShootingStarItemCount(eventId); left > 0; left--) {
-        auto drawn = Events::take(eventId, pool);
-        Events::controller().GetEventReward(eventId, drawn, E_GetItemPrice::Event, eventId, false, false);
+        auto drawn = Events::controller().GetEventReward(eventId, Events::take(eventId, pool), E_GetItemPrice::Event,
+                                                         eventId, false, false);
         auto same = std::ranges::find_if(rewards, [&](auto& reward) {
-            return reward.rewardType == drawn.rewardType && reward.rewardId == drawn.rewardId;
+            return reward.rewardType == drawn.rewardType && reward.rewardId == drawn.rewardId &&
+                   reward.instead.RewardType == drawn.instead.RewardType;
         });
         if (same == rewards.end())
             rewards.push_back(drawn);

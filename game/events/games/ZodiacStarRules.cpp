@@ -1,25 +1,18 @@
 #include "game/events/games/ZodiacStarRules.h"
 
 #include "game/data/tables/EventShootingStarZodiacRewardData.h"
-#include "game/data/tables/TravelerData.h"
 #include "game/events/EventWords.h"
-#include "game/state/LocalUserInfo.h"
+#include "game/travelers/GuestLetters.h"
 
 #include <cmath>
-
-/// Whoever is here already may stay without waiting for the stars before.
-static bool isGuestLent(const ZodiacStarRules::Star& star) {
-    if (star.reward_type != Event_Reward_Type::TravelerTicket) return false;
-    auto guest = Events::tables().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, star.reward_id);
-    return guest && LocalUserInfo::Instance()->IsTempInvitedTraveler(guest->id, star.event_id);
-}
 
 Event_Zodiac_Star_State ZodiacStarRules::GetZodiacStarState(int eventId, int starIdx, int canGetCount) {
     using enum Event_Zodiac_Star_State;
     auto star = Events::tables().GetShootingStarZodiacRewardData(eventId, starIdx);
     if (!star || !Events::running(eventId)) return NotOpen;
     if (canGetCount >= 1 && GetZodiacStarRewardCount(eventId, starIdx) >= canGetCount) return EndOpen;
-    if (isGuestLent(*star)) return Opened;
+    // Whoever is here already may stay without waiting for the stars before.
+    if (GuestLetters::useOf(star->reward_id) == LetterUse::KeepsLent) return Opened;
     auto& before = star->need_prev_star_idx;
     return before.empty() || before[0] < 0 || GetZodiacStarRewardCount(eventId, before[0]) > 0 ? Opened : NotOpen;
 }

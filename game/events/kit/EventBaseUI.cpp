@@ -241,10 +241,9 @@ void EventBaseUI::ShowRewards(const std::vector<EventRewardInfo>& rewards) {
 
 void EventBaseUI::ShowCompleteCraftPop(const CSVData::EventMagicPotCraftData& craftData) {
     auto result = EventCraftSlot::ResultOf(craftData);
-    if (craftData.craft_type != CraftType::Type_Traveler) {
-        Events::controller().GiveDrawn(uiEventId, result, E_GetItemPrice::Event, craftData.slot_order);
-        return ShowRewards({result});
-    }
+    if (craftData.craft_type != CraftType::Type_Traveler)
+        return ShowRewards(
+            {Events::controller().GiveDrawn(uiEventId, result, E_GetItemPrice::Event, craftData.slot_order)});
     Events::controller().GetEventReward(uiEventId, result, false);
     ItemLog::PriceList paid{
         {.priceType = E_GetItemPrice::Event, .priceId = uiEventId, .priceCount = craftData.slot_order}};

@@ -7,7 +7,6 @@
 #include "game/events/kit/EventBaseUI.h"
 #include "game/items/InventoryController.h"
 #include "game/items/RecipeElement.h"
-#include "game/travelers/TravelerController.h"
 #include "game/ui/widgets/Slots.h"
 
 COMPONENT(EventCraftSlot)
@@ -24,19 +23,13 @@ DefsValue::EventRewardInfo EventCraftSlot::ResultOf(const CSVData::EventMagicPot
     }
 }
 
-bool EventCraftSlot::_IsEnded() const {
-    return (_craftData->craft_max_count > 0 && !MagicPotRules::CanCraft(*_craftData)) ||
-           (_craftData->craft_type == CraftType::Type_Traveler &&
-            TravelerController::Instance()->IsHaveTravelerAndTicket(_craftData->result_item_id));
-}
-
 int EventCraftSlot::_CraftsToUnlock() const {
     return _craftData->unlock_craft_count - MagicPotRules::GetEventCraftCount(_craftData->event_id);
 }
 
 void EventCraftSlot::SetData(const CSVData::EventMagicPotCraftData& data) {
     _craftData = &data;
-    bool isEnded = _IsEnded(), isLocked = !isEnded && _CraftsToUnlock() > 0;
+    bool isEnded = MagicPotRules::IsOver(data), isLocked = !isEnded && _CraftsToUnlock() > 0;
     auto result = ResultOf(data);
     auto traveler = data.craft_type == CraftType::Type_Traveler
                         ? Events::tables().GetTravelerDataInAll(data.result_item_id)
@@ -66,7 +59,8 @@ void EventCraftSlot::SetData(const CSVData::EventMagicPotCraftData& data) {
 void EventCraftSlot::_CompleteCraft() {
     auto screen = object().findAbove<EventBaseUI>();
     const auto& recipe = *_craftData;
-    if (!screen->_CheckCanButtonAction() || _IsEnded() || !MagicPotRules::HasIngredients(recipe)) return;
+    if (!screen->_CheckCanButtonAction() || MagicPotRules::IsOver(recipe) || !MagicPotRules::HasIngredients(recipe))
+        return;
     for (auto [itemId, amount] : MagicPotRules::IngredientsOf(recipe)) Events::changeItem(itemId, -amount);
     MagicPotRules::DoEventCraft(recipe.event_id, recipe.id);
     screen->ShowCompleteCraftPop(recipe);

@@ -17,7 +17,6 @@ public:
     static DefsValue::EventRewardInfo ResultOf(const CSVData::EventMagicPotCraftData& recipe);
 
 private:
-    bool _IsEnded() const;
     int _CraftsToUnlock() const;
     void _CompleteCraft();
     void OnClickPreview();

@@ -7,6 +7,7 @@
 #include "game/events/kit/EventInvitation.h"
 #include "game/items/InventoryController.h"
 #include "game/items/models/TravelerModelView.h"
+#include "game/travelers/GuestLetters.h"
 #include "game/travelers/TravelerController.h"
 #include "game/travelers/TravelerTexts.h"
 #include "game/ui/Words.h"
@@ -53,7 +54,7 @@ void EventPreviewPopupUI::_SetGetButton(const UI::UIParamEventData& asked) {
     _pieces = asked.paramList.size() > 1
                   ? Events::tables().GetEventProgressRewardData(Events::numberOf(asked.paramList[1]))
                   : nullptr;
-    bool hasTicket = Events::hasLetterTo(_traveler->id), tellsOfTicket = event->type() == Event_Game_Type::Bingo;
+    bool hasTicket = GuestLetters::hasLetterTo(_traveler->id), tellsOfTicket = event->type() == Event_Game_Type::Bingo;
     if (TravelerController::Instance()->IsHaveTraveler(_traveler->id) || (!hasTicket && !_pieces && !tellsOfTicket))
         return;
 

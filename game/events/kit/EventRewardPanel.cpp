@@ -8,6 +8,7 @@
 #include "game/events/kit/EventBaseUI.h"
 #include "game/events/kit/EventInvitation.h"
 #include "game/framework/localization/LocalFont.h"
+#include "game/travelers/GuestLetters.h"
 #include "game/ui/popups/CommonShowHideUI.h"
 #include "game/ui/widgets/Slots.h"
 
@@ -18,7 +19,7 @@ void EventRewardPanel::Show(const std::vector<DefsValue::EventRewardInfo>& rewar
     _guestId = 0;
     for (auto& reward : rewards)
         if (auto guest = Events::tables().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, reward.rewardId);
-            guest && Events::hasLetterTo(guest->id))
+            guest && GuestLetters::hasLetterTo(guest->id))
             _guestId = guest->id;
     for (const Ref<Object>& button : {inviteBtn, laterBtn}) button->setShown(_guestId != 0);
     rewardOkBtn->setShown(_guestId == 0);
@@ -30,11 +31,10 @@ void EventRewardPanel::Show(const std::vector<DefsValue::EventRewardInfo>& rewar
     rewardBox->transform().setWidth(count < 3 ? 500 : 640);
     auto fill = [&](Object& slot, int index) {
         const DefsValue::EventRewardInfo& reward = rewards[size_t(index)];
-        slot.find("icon")->get<Image>()->setSprite(
-            EventController::GetEventRewardItemIcon(reward.rewardType, reward.rewardId));
-        slot.find("countTxt")->get<Text>()->setText(Phrase::plain("×{0}", reward.rewardAmount).text());
-        slot.find("nameTxt")->get<LocalFont>()->showPlain(
-            "{0}", EventController::GetEventRewardItemName(reward.rewardType, reward.rewardId));
+        const DefsFunc::IconAndName look = Events::lookOf(reward);
+        slot.find("icon")->get<Image>()->setSprite(look.icon);
+        slot.find("countTxt")->get<Text>()->setText(Phrase::plain("×{0}", Events::amountOf(reward)).text());
+        slot.find("nameTxt")->get<LocalFont>()->showPlain("{0}", look.name);
         Ref<Object> whole = slot.find("rewardCard");
         slot.transform().setSize(whole->transform().size() * size);
         killMotions(whole);

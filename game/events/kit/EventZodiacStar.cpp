@@ -3,26 +3,17 @@
 #include "game/data/rules/Icons.h"
 #include "game/data/tables/EventGameBoardStageData.h"
 #include "game/data/tables/EventShootingStarZodiacRewardData.h"
-#include "game/data/tables/TravelerData.h"
 #include "game/events/EventWords.h"
 #include "game/events/kit/EventBaseUI.h"
-#include "game/state/LocalUserInfo.h"
-#include "game/travelers/TravelerController.h"
+#include "game/travelers/GuestLetters.h"
 #include "game/ui/Words.h"
 
 COMPONENT(EventZodiacStar)
 
-bool EventZodiacStar::_IsTravelerOwned() const {
-    const auto& star = *_zodiacStarData;
-    if (star.reward_type != Event_Reward_Type::TravelerTicket) return false;
-    auto traveler = Events::tables().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, star.reward_id);
-    return traveler && TravelerController::Instance()->IsHaveTravelerAndTicket(traveler->id) &&
-           !LocalUserInfo::Instance()->IsTempInvitedTraveler(traveler->id, star.event_id);
-}
-
 void EventZodiacStar::Init(const CSVData::EventShootingStarZodiacRewardData& star) {
     _zodiacStarData = &star;
-    if (_IsTravelerOwned() && ZodiacStarRules::GetZodiacStarRewardCount(star.event_id, star.star_idx) == 0)
+    if (GuestLetters::useOf(star.reward_id) == LetterUse::Nothing &&
+        ZodiacStarRules::GetZodiacStarRewardCount(star.event_id, star.star_idx) == 0)
         ZodiacStarRules::NoteZodiacStar(star);
     rewardIcon->setSprite(DefsFunc::GetEventRewardInfo(star.reward_type, star.reward_id, star.event_id).icon);
     amountTxt->object().setShown(star.reward_count > 1);

@@ -17,7 +17,6 @@ public:
 private:
     Routine _OnClickGetReward();
     void _TellWhatItNeeds() const;
-    bool _IsTravelerOwned() const;
 
     Ref<Image> rewardIcon;
     Ref<Object> notOpenStar, openedStar, endOpenStar; ///< the second while it can be claimed

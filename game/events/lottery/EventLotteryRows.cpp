@@ -8,7 +8,7 @@
 #include "game/events/lottery/EventLotteryUI.h"
 #include "game/events/puzzles/PersonalEventController.h"
 #include "game/items/InventoryController.h"
-#include "game/travelers/TravelerController.h"
+#include "game/travelers/GuestLetters.h"
 
 COMPONENT(EventLotteryReward)
 COMPONENT(EventLotteryCharacter)
@@ -43,7 +43,7 @@ void EventLotteryReward::OnClickShowItemPool() { object().findAbove<EventLottery
 
 /// Why the player can't choose that traveler; empty when nothing speaks against it.
 static std::string hindranceOf(const CSVData::TravelerData& traveler) {
-    if (TravelerController::Instance()->IsHaveTraveler(traveler.id)) return "local_shop_overlap";
+    if (GuestLetters::isHereForGood(traveler.id)) return "local_shop_overlap";
     if (InventoryController::Instance()->IsHaveItem(traveler.invite_fee_value)) return "local_traveler_can_invite";
     auto puzzle = PersonalEventController::Instance()->GetPersonalEventData();
     return puzzle && puzzle->target_id == traveler.id ? "local_common_progress" : "";

@@ -22,6 +22,7 @@
 #include "game/rewards/Rewards.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/state/SavedParts.h"
+#include "game/travelers/GuestLetters.h"
 #include "game/travelers/TravelerController.h"
 #include "game/ui/Words.h"
 
@@ -41,10 +42,14 @@ static bool isWholePuzzle(const PersonalEventController::Puzzle& puzzle) {
     return true;
 }
 
-bool PersonalEventController::IsTargetOwned(const Puzzle& puzzle) {
-    return puzzle.linked_data_id == DecoPuzzle
-               ? DecoObjectController::Instance()->GetDecoObjectCount(puzzle.target_id) > 0
-               : TravelerController::Instance()->IsHaveTraveler(puzzle.target_id);
+bool PersonalEventController::IsOver(const Puzzle& puzzle) {
+    return puzzle.linked_data_id == DecoPuzzle ? RecordOf(puzzle).endGetReward && isWholePuzzle(puzzle)
+                                               : GuestLetters::isHereForGood(puzzle.target_id);
+}
+
+bool PersonalEventController::AreAllOver() {
+    return std::ranges::all_of(Events::tables().PersonalEventData(),
+                               [](const Puzzle* puzzle) { return IsOver(*puzzle); });
 }
 
 Phrase PersonalEventController::TargetName(const Puzzle& puzzle) {
@@ -68,8 +73,9 @@ PersonalEventController::Record& PersonalEventController::RecordOf(const Puzzle&
 
 PersonalEventController::State PersonalEventController::StateOf(const Puzzle& puzzle) {
     const Record& record = RecordOf(puzzle);
-    if (IsTargetOwned(puzzle)) return State::Owned;
-    if (isWholePuzzle(puzzle)) return State::Ready;
+    if (IsOver(puzzle)) return State::Over;
+    if (isWholePuzzle(puzzle) || (puzzle.linked_data_id != DecoPuzzle && GuestLetters::hasLetterTo(puzzle.target_id)))
+        return State::Ready;
     if (!record.puzzleInfoList.empty()) return State::InProgress;
     if (puzzle.GetUnlockDate() > Events::now()) return State::WaitsForDate;
     bool waits = puzzle.linked_data_id == DecoPuzzle && puzzle.unlock_target_id > 0 &&
@@ -77,13 +83,18 @@ PersonalEventController::State PersonalEventController::StateOf(const Puzzle& pu
     return waits ? State::WaitsForTraveler : State::Open;
 }
 
+static bool lacksPieces(const PersonalEventController::Puzzle& puzzle) {
+    using enum PersonalEventController::State;
+    auto state = PersonalEventController::StateOf(puzzle);
+    return state == InProgress || state == Open;
+}
+
 bool PersonalEventController::IsNewMarkOn() const {
-    bool canOpenBox = _puzzle && (CanEventAdBoxOn() || canPay(PriceOf(Event_Box_Open_Type::Ruby, 1)) ||
-                                  canPay(PriceOf(Event_Box_Open_Type::RainbowCoin, 1)));
+    bool canOpenBox = _puzzle && lacksPieces(*_puzzle) &&
+                      (CanEventAdBoxOn() || canPay(PriceOf(Event_Box_Open_Type::Ruby, 1)) ||
+                       canPay(PriceOf(Event_Box_Open_Type::RainbowCoin, 1)));
     return canOpenBox || std::ranges::any_of(Events::tables().PersonalEventData(), [this](const Puzzle* puzzle) {
-               State state = StateOf(*puzzle);
-               bool canBegin = state == State::InProgress || state == State::Open;
-               return state == State::Ready || (!_puzzle && canBegin);
+               return StateOf(*puzzle) == State::Ready || (!_puzzle && lacksPieces(*puzzle));
            });
 }
 
@@ -149,16 +160,18 @@ static EventRewardInfo accessoryForPiece(int piece) {
 /// The ticket comes with the last piece, and not when a screen has shown that: the game may end between the two.
 EventRewardInfo PersonalEventController::_Give(EventRewardInfo reward) {
     Record& record = RecordOf(*_puzzle);
+    const bool wasWhole = isWholePuzzle(*_puzzle);
     if (reward.rewardType == Event_Reward_Type::PuzzlePiece &&
         !addOnce(record.puzzleInfoList, std::to_string(reward.rewardId)))
         reward = accessoryForPiece(reward.rewardId);
     grant(Events::asReward(reward), {.flies = false});
-    if (record.canGetReward || record.endGetReward || !isWholePuzzle(*_puzzle)) return reward;
+    if (wasWhole || !isWholePuzzle(*_puzzle)) return reward;
     record.canGetReward = true;
+    record.endGetReward = false;
     auto traveler =
         _puzzle->linked_data_id == DecoPuzzle ? nullptr : Events::tables().GetTravelerDataInAll(_puzzle->target_id);
     if (traveler && traveler->invite_fee_type == DefsValue::E_TravelerInviteFeeType::Ticket)
-        MoneyDataController::Instance()->AddVipTicket(traveler->invite_fee_value);
+        grant(DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Item, traveler->invite_fee_value, 1), {});
     return reward;
 }
 
@@ -207,22 +220,21 @@ bool PersonalEventController::ChoosePiece(int piece) {
 
 PersonalEventController::Rewards PersonalEventController::TakeTarget(const Puzzle& puzzle) {
     if (StateOf(puzzle) != State::Ready) return {};
-    if (_puzzle.get() == &puzzle) {
-        UpdateRewardInfo(true);
-        EndPersonalEvent();
-    }
+    EndPersonalEvent(puzzle);
     if (puzzle.linked_data_id != DecoPuzzle) {
         const auto& traveler = *Events::tables().GetTravelerDataInAll(puzzle.target_id);
         // Pieces have paid for one who comes for rubies, or whose letter is lost.
-        inviteFromEvent(traveler, !Events::hasLetterTo(traveler.id));
+        inviteFromEvent(traveler, !GuestLetters::hasLetterTo(traveler.id));
         return {};
     }
     Rewards decorations;
     RewardOrigin origin{
         E_GetItemRoute::PersonalEvent, {{.priceId = puzzle.id}}, Pebblestone::Util::GetRandomStringKey(5)};
     for (auto* row : Events::tables().GetPersonalEventDecoDatas(puzzle.group_id)) {
-        grant(DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Deco, row->deco_id, 1), origin);
+        const auto decoration = DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Deco, row->deco_id, 1);
         decorations.push_back(Events::reward(Event_Reward_Type::Deco, row->deco_id, 1));
+        if (auto came = grant(decoration, origin); came.RewardType != decoration.RewardType)
+            decorations.back().instead = came;
     }
     LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
     return decorations;

@@ -71,10 +71,14 @@ void PersonalEventController::_TakeRecords(const Json& records) {
     for (auto* puzzle : Events::tables().PersonalEventData()) RecordOf(*puzzle);
     for (const Json& told : records.items()) {
         int index = int(told["p_idx"].integer()), id = int(told["pe_id"].integer());
-        if (!Events::tables().GetPersonalEventData(id)) continue;
+        auto puzzle = Events::tables().GetPersonalEventData(id);
+        if (!puzzle) continue;
         const std::string text =
             SavedParts::Instance().NewerText(WAS::ServerAPI::PersonalEvent_UPDATE_EVENT, id, told["pe_data"].text());
         Record& record = LocalUserInfo::Instance()->AddLocalPersonalEventData(index, id, text);
+        bool isWhole = int(record.puzzleInfoList.size()) >= PiecesOf(*puzzle);
+        if (isWhole && record.endGetReward && !IsOver(*puzzle))
+            record.puzzleInfoList.clear(); // it has another guest now
         if (record.isOpen) SetPersonalEventInfo(index, id, int(told["try_count"].integer()));
     }
     showPuzzleButton(true);
@@ -121,16 +125,10 @@ void PersonalEventController::_SaveDataToServer(const Record& record) {
     showPuzzleButton(WASServerClient::Instance().IsConnectNetwork());
 }
 
-void PersonalEventController::UpdateRewardInfo(bool getReward) {
-    if (!_puzzle) return;
-    RecordOf(*_puzzle).canGetReward = !getReward;
-    RecordOf(*_puzzle).endGetReward = getReward;
-    UpdatePersonalEventInfo();
-}
-
-void PersonalEventController::EndPersonalEvent() {
-    if (!_puzzle || !WASServerClient::Instance().IsConnectNetwork()) return;
-    Record& record = RecordOf(*std::exchange(_puzzle, nullptr));
-    record.isOpen = false;
+void PersonalEventController::EndPersonalEvent(const Puzzle& puzzle) {
+    Record& record = RecordOf(puzzle);
+    record.isOpen = record.canGetReward = false;
+    record.endGetReward = true;
+    if (_puzzle.get() == &puzzle) _puzzle = nullptr;
     _SaveDataToServer(record);
 }

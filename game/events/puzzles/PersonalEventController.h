@@ -32,14 +32,18 @@ public:
     // Of any puzzle
     static int PiecesOf(const Puzzle& puzzle);
     static bool HasPiece(const Puzzle& puzzle, int piece);
-    static bool IsTargetOwned(const Puzzle& puzzle);
+    /// Whether its guest is here for good, or its decorations were taken.
+    static bool IsOver(const Puzzle& puzzle);
+    static bool AreAllOver(); ///< rainbow coins buy nothing else
     static Phrase TargetName(const Puzzle& puzzle);
     static Asset<Sprite> PictureOf(const Puzzle& puzzle);
     static Record& RecordOf(const Puzzle& puzzle); ///< a new one for a puzzle never played
-    enum class State { Ready, InProgress, Open, WaitsForDate, WaitsForTraveler, Owned }; ///< in the order of the list
+    /// In the order of the list. A traveler whose letter waits is ready to come, too.
+    enum class State { Ready, InProgress, Open, WaitsForDate, WaitsForTraveler, Over };
     static State StateOf(const Puzzle& puzzle);
-    /// Of a whole one. The decorations are answered; a traveler arrives, for whom all screens close.
+    /// Of one that is ready. The decorations are answered; a traveler arrives, for whom all screens close.
     Rewards TakeTarget(const Puzzle& puzzle);
+    void EndPersonalEvent(const Puzzle& puzzle);
 
     /// Loads them, unless one is being played.
     void Init();
@@ -64,8 +68,6 @@ public:
     static int PieceChoices();
 
     void UpdatePersonalEventInfo();
-    void UpdateRewardInfo(bool getReward);
-    void EndPersonalEvent();
     Asset<Sprite> GetPuzzleSprite(int puzzleId) const;
     Phrase GetPuzzlePieceName(int puzzleId) const;
 

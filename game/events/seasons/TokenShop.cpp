@@ -3,7 +3,6 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/EventTokenShopRewardData.h"
 #include "game/economy/MoneyDataController.h"
-#include "game/events/EventWords.h"
 #include "game/rewards/Grant.h"
 #include "game/rewards/Rewards.h"
 #include "game/state/LocalUserInfo.h"
@@ -14,13 +13,10 @@ static int tradesOf(const Offer& offer) {
     return LocalUserInfo::Instance()->GetTokenRewardCnt(offer.event_id, offer.id);
 }
 
-/// A letter to somebody who is here already, perhaps out of a puzzle, or who has one waiting.
-static bool isForNothing(const Offer& offer) {
-    return offer.reward_type == DefsValue::E_RewardType::Item && Events::hasGuestOf(offer.reward_id);
-}
-
+/// None of what would be of no use.
 int tradesLeft(const Offer& offer) {
-    return isForNothing(offer) ? 0 : std::max(offer.trade_limit - tradesOf(offer), 0);
+    bool isUseful = worthOf(rewardOf(offer)).RewardType == offer.reward_type;
+    return isUseful ? std::max(offer.trade_limit - tradesOf(offer), 0) : 0;
 }
 
 CSVData::Rows<Offer> offersOf(int eventId) {

@@ -20,9 +20,9 @@ class WardrobeSelectCharacterPop;
 class WardrobeUI : public UIBase {
 public:
     FIELDS(WardrobeUI, newCostume, titleText, costumeCountText, modelView, wardrobeSelectCharacter,
-           wardrobeSelectCharacterPop, scrollRect, costumeSlot, noteTxt, salePriceObj, buyBtnObj, packageBuyBtnObj,
-           buyCharacterBtn)
-    OPERATIONS(WardrobeUI, OnClickDirectBuyCostume, OnClickBtnShop, OnClickGetTraveler,
+           wardrobeSelectCharacterPop, scrollRect, costumeSlot, noteTxt, salePriceObj, buyBtnObj, clothBtn,
+           packageBuyBtnObj, buyCharacterBtn)
+    OPERATIONS(WardrobeUI, OnClickDirectBuyCostume, OnClickSewCostume, OnClickBtnShop, OnClickGetTraveler,
                OnClickShowCharacterSelectListPop)
 
     void OnOpenStart(const UI::UIParam& param) override;
@@ -35,6 +35,7 @@ public:
     /// One that the player has is worn.
     void OnClickBtnPreview(int costumeId);
     void OnClickDirectBuyCostume();
+    void OnClickSewCostume(); ///< of cloth
     void OnClickBtnShop();
     void OnClickGetTraveler();
     void OnClickShowCharacterSelectListPop();
@@ -53,7 +54,7 @@ private:
     Ref<TravelerSwitch> wardrobeSelectCharacter;
     Ref<WardrobeSelectCharacterPop> wardrobeSelectCharacterPop;
     Ref<ScrollView> scrollRect;
-    Ref<PayButton> buyBtnObj;
+    Ref<PayButton> buyBtnObj, clothBtn;
     Ref<CostumeRewardInfo> newCostume; ///< welcomes it for a moment
 
     int _travelerId = 0, _previewedId = 0;

@@ -17,7 +17,7 @@
 #include "game/rewards/Rewards.h"
 #include "game/shop/BoxPool.h"
 #include "game/shop/Shop.h"
-#include "game/travelers/TravelerController.h"
+#include "game/travelers/GuestLetters.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/ShopParams.h"
 
@@ -111,8 +111,8 @@ Rates consolationRates(MiniGame_Type game) {
 /// What the player can choose, who may have that guest already.
 Phrase choiceText(const DefsValue::EventRewardInfo& reward) {
     if (reward.rewardType != Event_Reward_Type::TravelerTicket) return "";
-    auto guest = drawTables().GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, reward.rewardId);
-    if (guest && TravelerController::Instance()->IsHaveTraveler(guest->id)) return "local_shop_overlap";
+    auto guest = GuestLetters::guestOf(reward.rewardId);
+    if (guest && GuestLetters::isHereForGood(guest->id)) return "local_shop_overlap";
     auto puzzle = PersonalEventController::Instance()->GetPersonalEventData();
     return guest && puzzle && puzzle->target_id == guest->id ? "local_common_progress" : "local_traveler_can_invite";
 }

@@ -1,12 +1,9 @@
 #include "game/shop/boxes/GachaRewardSlot.h"
 
 #include "engine/ui/Image.h"
-#include "game/data/CSVDataManager.h"
 #include "game/data/EventRewardInfo.h"
 #include "game/data/rules/Icons.h"
-#include "game/data/tables/DecoObjectData.h"
-#include "game/data/tables/DecoRecipeData.h"
-#include "game/economy/MoneyDataController.h"
+#include "game/deco/DecoObjectController.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/items/InventoryController.h"
 #include "game/items/MaterialElement.h"
@@ -19,12 +16,9 @@ COMPONENT(GachaRewardSlot)
 using DefsValue::E_RewardType;
 
 static BigInteger refundOf(E_RewardType type, int id, int count) {
-    const BigInteger& goldPerSecond = MoneyDataController::Instance()->GetGoldPerSecond();
-    CSVDataManager& tables = CSVDataManager::Instance();
-    if (auto deco = type == E_RewardType::Deco ? tables.GetDecoObjectData(id) : nullptr)
-        return goldPerSecond * deco->duplicate_gold_scale * count;
-    if (auto recipe = tables.GetDecoRecipeData(id)) return goldPerSecond * recipe->duplicate_gold_scale * count;
-    return 0;
+    if (type == E_RewardType::Deco) return DecoObjectController::Instance()->DuplicateGold(id, count);
+    auto recipe = InventoryController::Instance()->GetRecipeItem(id);
+    return recipe ? recipe->DuplicateGold(count) : 0;
 }
 
 GachaRewardSlot::Prize GachaRewardSlot::PrizeOf(E_RewardType type, int id, int count, bool isNew) {
@@ -38,14 +32,17 @@ GachaRewardSlot::Prize GachaRewardSlot::PrizeOf(E_RewardType type, int id, int c
 }
 
 GachaRewardSlot::Prize GachaRewardSlot::PrizeOf(int eventId, const DefsValue::EventRewardInfo& reward) {
-    if (reward.beforeChangeId > 0)
+    if (reward.beforeChangeType == Event_Reward_Type::PuzzlePiece)
         return {DefsFunc::GetEventRewardInfo(Event_Reward_Type::PuzzlePiece, reward.beforeChangeId, eventId),
                 reward.rewardAmount};
+    const DefsValue::RewardInfo& came = reward.instead;
+    if (came.RewardType == E_RewardType::Item || came.RewardType == E_RewardType::Ruby)
+        return PrizeOf(came.RewardType, came.RewardId, came.RewardCount, false);
     const E_RewardType type = DefsFunc::ChangeRewardType(reward.rewardType);
     if (type != E_RewardType::Item && type != E_RewardType::Deco)
         return {DefsFunc::GetEventRewardInfo(reward.rewardType, reward.rewardId, eventId), reward.rewardAmount};
     Prize prize = PrizeOf(type, reward.rewardId, reward.rewardAmount, false);
-    if (type == E_RewardType::Deco) prize.refundGold = refundOf(type, reward.rewardId, reward.overCount);
+    prize.refundGold = came.biRewardCount;
     return prize;
 }
 

@@ -1,6 +1,9 @@
 #include "game/shop/screens/ShopCategoryBase.h"
 
+#include "game/data/tables/ShopData.h"
 #include "game/framework/localization/LocalFont.h"
+#include "game/rewards/Grant.h"
+#include "game/rewards/Rewards.h"
 #include "game/shop/ShopBase.h"
 #include "game/shop/ShopManager.h"
 #include "game/shop/screens/ShopItemBase.h"
@@ -8,7 +11,14 @@
 COMPONENT(ShopCategoryBase)
 
 ShopManager::ShopList ShopCategoryBase::_Rows() const {
-    return ShopManager::Instance()->GetShopCategoryList(shopCategoryType);
+    ShopManager::ShopList rows = ShopManager::Instance()->GetShopCategoryList(shopCategoryType);
+    std::erase_if(rows, [](const auto& row) { // of no use to the player, as coins without puzzles
+        const auto goods =
+            DefsFunc::CreateRewardInfo(DefsFunc::ChangeRewardType(row->shopData->product_item_type),
+                                       row->shopData->product_item_id, row->shopData->product_item_amount);
+        return worthOf(goods).RewardType != goods.RewardType;
+    });
+    return rows;
 }
 
 Ref<Object> ShopCategoryBase::_MakeWidget(const ShopBase&) const { return &widget->make(); }

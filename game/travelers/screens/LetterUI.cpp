@@ -29,5 +29,9 @@ void LetterUI::OnOpenStart(const UI::UIParam& param) {
     rewardObj->setShown(hasReward);
     if (hasReward) keep(showTopBar()); // rubies fly there
     Layout::arrangeChanged();
-    Letters::open(traveler, level, reward->object().find("rewardIcon"));
+    auto came = Letters::open(traveler, level, reward->object().find("rewardIcon"));
+    if (!came) return;
+    if (came->RewardType == DefsValue::E_RewardType::Gold)
+        rewardNameText->show("local_gold"); // for a plan that is known
+    reward->show(*came);
 }

@@ -31,15 +31,12 @@ TEST_F(SavedEventsTest, TheRecordOfAnEventStaysWhereItIs) {
 }
 
 TEST_F(SavedEventsTest, PuzzleEventsAreTakenAsTheServerHasThem) {
-    EXPECT_TRUE(player.IsAnyPersonalEventPlay());
     auto& puzzle = player.AddLocalPersonalEventData(5, 1, R"({"id":9,"puzzleInfoList":["-1","3","-1"],"tryCount":2})");
     EXPECT_EQ(player.GetLocalPersonalEventData(1).get(), &puzzle);
     EXPECT_EQ(puzzle.puzzleInfoList, (std::vector<std::string>{"3", "-1"}));
     EXPECT_TRUE(player.IsAnyPlayedPersonalEventInfo());
     for (int count : {4, 6}) player.UpdateFixedEpicCount(puzzle, 2, count);
     EXPECT_EQ(puzzle.fixedEpicCounts.size(), 1u);
-    puzzle.canGetReward = puzzle.endGetReward = true;
-    EXPECT_FALSE(player.IsAnyPersonalEventPlay());
 
     GivenRows<ConstantData> constants("field,value\npersonal_event_max_openboxpoint,100\n");
     for (auto [before, after] : {std::array{"250_0", "150_1"}, {"99_0", "99_0"}, {"damaged", "damaged"}}) {

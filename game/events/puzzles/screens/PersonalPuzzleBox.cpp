@@ -21,7 +21,7 @@ static std::vector<std::pair<Vec2, Vec2>> cutInto(int pieces) {
 
 void PersonalPuzzleBox::Init(const CSVData::PersonalEventData& puzzle) {
     auto cuts = cutInto(PersonalEventController::PiecesOf(puzzle));
-    bool isDone = PersonalEventController::IsTargetOwned(puzzle);
+    bool isDone = PersonalEventController::IsOver(puzzle);
     whole->setShown(isDone || PersonalEventController::StateOf(puzzle) == PersonalEventController::State::Ready);
     whole->find<Image>()->setSprite(PersonalEventController::PictureOf(puzzle));
     _pieces.clear();

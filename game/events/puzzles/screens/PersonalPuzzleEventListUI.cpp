@@ -62,7 +62,7 @@ void PersonalPuzzleEventListUI::refresh() {
     while (tab + 1 < std::size(tabKinds) && !tabs[tab]->isOn()) tab++;
     _shown = Events::tables().GetPersonalEventDatas(tabKinds[tab]);
     if (sortToggle->isOn())
-        std::erase_if(_shown, [](auto* puzzle) { return PersonalEventController::IsTargetOwned(*puzzle); });
+        std::erase_if(_shown, [](auto* puzzle) { return PersonalEventController::IsOver(*puzzle); });
     std::ranges::stable_sort(_shown, {}, [](auto* puzzle) {
         int pieces = int(PersonalEventController::RecordOf(*puzzle).puzzleInfoList.size());
         return std::tuple(PersonalEventController::StateOf(*puzzle), -pieces, puzzle->GetUnlockDate());
@@ -78,7 +78,7 @@ void PersonalPuzzleEventListUI::fillRow(Object& row, int index) {
     row.find("nameTxt")->get<LocalFont>()->showPlain("{0}", PersonalEventController::TargetName(*puzzle));
 
     LocalFont& progress = *row.find("progressTxt")->get<LocalFont>();
-    if (state == PuzzleState::Owned)
+    if (state == PuzzleState::Over)
         progress.show("local_personalevent_clear");
     else if (state == PuzzleState::WaitsForDate)
         progress.countDownTo(puzzle->GetUnlockDate(),
@@ -86,12 +86,14 @@ void PersonalPuzzleEventListUI::fillRow(Object& row, int index) {
     else if (state == PuzzleState::WaitsForTraveler)
         progress.show("local_key_personal_event_unlock",
                       Phrase(Events::tables().GetTravelerDataInAll(puzzle->unlock_target_id)->local_name));
+    else if (state == PuzzleState::Ready && puzzle->linked_data_id != PersonalEventController::DecoPuzzle)
+        progress.show("local_traveler_can_invite");
     else
         progress.show("local_puzzle_progress",
                       fmt::format("{}/{} ", PersonalEventController::RecordOf(*puzzle).puzzleInfoList.size(),
                                   PersonalEventController::PiecesOf(*puzzle)));
 
-    row.find("completeObj")->setShown(state == PuzzleState::Owned);
+    row.find("completeObj")->setShown(state == PuzzleState::Over);
     row.find("lockObj")->setShown(state == PuzzleState::WaitsForDate || state == PuzzleState::WaitsForTraveler);
     row.find("openBtn")->setShown(state == PuzzleState::Open || state == PuzzleState::InProgress);
     row.find("inviteBtn")->setShown(state == PuzzleState::Ready);

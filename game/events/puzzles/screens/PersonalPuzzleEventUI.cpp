@@ -66,16 +66,19 @@ bool PersonalPuzzleEventUI::BackKey() { return selectPuzzlePanel->Close() || UIB
 void PersonalPuzzleEventUI::refresh() {
     if (!_puzzle || _puzzle != puzzleRules().GetPersonalEventData()) return;
     const Phrase target = puzzleRules().TargetName(*_puzzle);
-    bool isWhole = puzzleRules().StateOf(*_puzzle) == PersonalEventController::State::Ready;
+    using State = PersonalEventController::State;
+    const State state = puzzleRules().StateOf(*_puzzle);
+    const bool isWhole = state == State::Ready, isOver = state == State::Over; // who was only lent stays
     titleTxt->showPlain("{0}", target);
-    detailTxt->show(isDecoPuzzle(*_puzzle) ? "personal_event_deco_collect" : "local_event_1_detail3", target);
+    isOver ? detailTxt->show("local_personalevent_clear")
+           : detailTxt->show(isDecoPuzzle(*_puzzle) ? "personal_event_deco_collect" : "local_event_1_detail3", target);
     takeBtn->find<LocalFont>()->show(isDecoPuzzle(*_puzzle) ? "local_mailbox_receive" : "local_traveler_invite");
     basicPuzzleBox->Init(*_puzzle);
     detailTxt->object().setShown(!isWhole);
-    basicPanel->setShown(!isWhole);
+    basicPanel->setShown(!isWhole && !isOver);
     wholePanel->setShown(isWhole);
-    previewBtn->setShown(!isWhole);
-    isWhole ? packageBtn->Close() : packageBtn->Init(PackageSubscribePathInType::Direct, coinPackageId);
+    previewBtn->setShown(!isWhole && !isOver);
+    isWhole || isOver ? packageBtn->Close() : packageBtn->Init(PackageSubscribePathInType::Direct, coinPackageId);
     refreshBoxes();
 }
 
