@@ -27,6 +27,7 @@ TEST(PlansTest, WhatIsPlannedExists) {
     std::set<int> ids;
     for (const server::PlannedMail& mail : plans.mails) {
         EXPECT_TRUE(ids.insert(mail.id).second) << "two mails have the id " << mail.id;
+        EXPECT_NE(mail.reward_type, MailReward::Ticket) << "nothing costs them";
         for (const std::string* text :
              {&mail.text_en, &mail.text_ko, &mail.text_jp, &mail.text_zh_hans, &mail.text_zh_hant})
             EXPECT_FALSE(text->empty()) << mail.id;
