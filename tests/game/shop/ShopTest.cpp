@@ -35,6 +35,12 @@ protected:
     }
 };
 
+/// Which may stand below a word about the thing.
+double percentOf(const DropRate& line) {
+    const std::string rate = line.dropRate.text();
+    return std::stod(rate.substr(rate.find('\n') + 1));
+}
+
 } // namespace
 
 TEST_F(ShopTest, TheOddsThatAreShownAreTheOddsThatAreDrawn) {
@@ -50,8 +56,18 @@ TEST_F(ShopTest, TheOddsThatAreShownAreTheOddsThatAreDrawn) {
         ASSERT_GT(rates.size(), 2u) << id;
         ASSERT_EQ(rates.size(), drawn.size()) << id;
         for (size_t i = 0; i < rates.size(); i++)
-            EXPECT_NEAR(100.0 * drawn[pool.candidates[i].id] / boxes, std::stod(rates[i].dropRate.text()), 0.7) << id;
+            EXPECT_NEAR(100.0 * drawn[pool.candidates[i].id] / boxes, percentOf(rates[i]), 0.7) << id;
     }
+}
+
+TEST_F(ShopTest, ABoxSaysWhichOfItsPlansOneHas) {
+    player->FillEmptyRandomBoxes();
+    const int known = BoxPool::Of(*row(208).shopData).candidates.front().id;
+    inventory().AddItem(known, 1, false);
+    const auto rates = dropRatesOf({.dataType = GachaDropProbabilityDataType::Shop, .itemGroupId = 208});
+    const std::string name = DefsFunc::GetRewardName(DefsValue::E_RewardType::Item, known).text();
+    for (const DropRate& line : rates)
+        EXPECT_EQ(line.dropRate.text().starts_with(text("local_costume_owned")), line.look.name.text() == name);
 }
 
 TEST_F(ShopTest, TheOddsOfOtherDrawsAddUp) {
@@ -64,10 +80,7 @@ TEST_F(ShopTest, TheOddsOfOtherDrawsAddUp) {
         {.dataType = Type::MiniGame, .eventId = int(MiniGame_Type::Fish)}};
     for (const auto& draw : draws) {
         double sum = 0;
-        for (const DropRate& line : dropRatesOf(draw)) {
-            const std::string rate = line.dropRate.text();
-            sum += std::stod(rate.substr(rate.find('\n') + 1));
-        }
+        for (const DropRate& line : dropRatesOf(draw)) sum += percentOf(line);
         EXPECT_NEAR(sum, 100, 0.2) << enumName(draw.dataType) << " " << draw.eventId;
     }
 }
