@@ -87,7 +87,7 @@ void DragCamera::glide(float elapsed) {
     const float pull = 2 * moveSpeed; // limits are stronger than a flick
     place_ += speed_ * (shareOf(elapsed, moveSpeed) / moveSpeed);
     speed_ *= 1 - shareOf(elapsed, moveSpeed);
-    place_ = lerp(place_, clampedTo(_CamPosLimits(_ShownFov(fov_)), place_), shareOf(elapsed, pull));
+    place_ = lerp(place_, _Rest(clampedTo(_CamPosLimits(_ShownFov(fov_)), place_)), shareOf(elapsed, pull));
     fov_ = _SettledFov(fov_, elapsed);
     beyond_ *= 1 - shareOf(elapsed, moveSpeed);
     beyondFov_ *= 1 - shareOf(elapsed, zoomSpeed);

@@ -22,6 +22,9 @@ public:
 protected:
     /// Where the camera gets to with that field of view, as x and z.
     virtual Area _CamPosLimits(float fov) const = 0;
+    /// Where it drifts to when fingers let go of it there.
+    virtual Vec2 _Rest(Vec2 place) const { return place; }
+    CameraMoveData poseAt(Vec2 place) const;
     /// What becomes of the field of view in a frame of a drag.
     virtual float _DraggedFov(float fov) const { return fov; }
 
@@ -35,7 +38,6 @@ private:
     void follow(Vec2 touch);
     void glide(float elapsed);
     Vec3 groundAt(Vec2 touch) const;
-    CameraMoveData poseAt(Vec2 place) const;
     Vec2 shownPlace() const;
 
     // As the fingers want it, whatever the limits

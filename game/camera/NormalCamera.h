@@ -11,11 +11,16 @@ public:
 
     Ease moveYEaseType = Ease::Linear; ///< from one column to the next
 
+    /// It gets there, too: x and z of the place that can be bought.
+    std::optional<Vec2> nextPlace;
+
     CameraStateType cameraStateType() const override { return CameraStateType::Normal; }
     CameraMoveData GetCameraDataConversionByThis(const CameraMoveData& data) const override;
 
 protected:
     Area _CamPosLimits(float fov) const override;
     float _DraggedFov(float fov) const override;
+    /// Near some land.
+    Vec2 _Rest(Vec2 place) const override;
     void _OnTouchDouble(TouchType, Vec2, Vec2) override;
 };

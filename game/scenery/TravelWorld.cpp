@@ -4,6 +4,7 @@
 #include "game/actors/InteractiveObjectManager.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/CameraMoveController.h"
+#include "game/camera/NormalCamera.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/TravelAreaData.h"
 #include "game/data/tables/TravelPlaceData.h"
@@ -189,9 +190,12 @@ Ref<TravelAreaPreview> TravelWorld::_PreviewOf(int areaId) {
 
 void TravelWorld::CreateTravelAreaPreview() {
     RemoveTravelAreaPreview();
+    CameraManager::Instance()->get<NormalCamera>()->nextPlace.reset();
     for (const auto& [id, row] : CSVDataManager::Instance().TravelAreaDataDic()) {
         if (id == 0 || _openedTravelAreaDic.contains(id)) continue;
         _prevewObject = _PreviewOf(id);
+        if (auto place = GetTravelPlace(placeOfArea(id)))
+            CameraManager::Instance()->get<NormalCamera>()->nextPlace = place->startPosition.xz();
         return DeactiveTravelAreaPreview();
     }
 }

@@ -146,6 +146,31 @@ TEST_F(TravelWorldTest, GuestsAndTheCameraGetToEachPlaceAsItOpens) {
     }
 }
 
+TEST_F(TravelWorldTest, NoDragEndsOverTheOpenSea) {
+    open(4);
+    places.CreateTravelAreaPreview();
+    navigation().finish();
+    cameras.SyncData();
+    const Vec3 next = places.GetTravelPlace(5)->startPosition;
+    cameras.ChangeCamera(CameraStateType::Normal, {{0, 24, -35.3f}, {34, 0, 0}, 30});
+    bool hasSeenNext = false;
+    for (Vec2 way : {Vec2{-300, 0}, {0, 500}, {300, 0}, {0, -500}}) {
+        for (int drag = 0; drag < 6; drag++) {
+            input().feedTouch(0, Touch::Phase::Began, {360, 640});
+            wait(0.05f);
+            input().feedTouch(0, Touch::Phase::Moved, Vec2{360, 640} + way);
+            wait(0.1f);
+            input().feedTouch(0, Touch::Phase::Ended, Vec2{360, 640} + way);
+            wait(1.5f);
+            const Ray middle = cameras.mainCamera()->rayAt({360, 640});
+            const Vec3 seen = middle.at(-middle.origin.y / middle.direction.y);
+            EXPECT_LT(std::min(navigation().nearest(seen)->distance, distance(seen, next)), 4);
+            hasSeenNext |= distance(seen, next) < 5;
+        }
+    }
+    EXPECT_TRUE(hasSeenNext) << "or nobody could buy it";
+}
+
 TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
     auto inTheWay = [](Vec3 guest) {
         std::string names;
