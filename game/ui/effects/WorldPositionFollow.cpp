@@ -1,8 +1,10 @@
 #include "game/ui/effects/WorldPositionFollow.h"
 
+#include "engine/ui/Control.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/PlaceCameraData.h"
 #include "game/ui/GlobalFactor.h"
+#include "game/ui/effects/TapArea.h"
 
 COMPONENT(WorldPositionFollow)
 
@@ -33,7 +35,22 @@ void WorldPositionFollow::_Place() {
     if (!CameraManager::Instance()) return;
     constexpr Vec3 outOfSight{-10000, -10000, 0}; // what lies behind the camera would be seen mirrored
     Vec3 seen = mainCamera().toScreen(_targetPosition);
-    transform().setPosition(seen.z > 0 ? Vec3{seen.x, seen.y, 0} : outOfSight);
+    transform().setPosition(seen.z > 0 ? Vec3{_WithinReach(seen.xy()), 0} : outOfSight);
+}
+
+/// It waits at the edge of the area while what it follows lies under a bar, and leaves the display together with that.
+Vec2 WorldPositionFollow::_WithinReach(Vec2 seen) const {
+    auto control = object().find<Control>(Hidden::Skip);
+    auto area = control ? object().findAbove<TapArea>() : nullptr;
+    if (!area) return seen;
+    const Area free = area->transform().screenArea(), own = control->transform().screenArea();
+    const Vec2 here = transform().position().xy(), display = mainCamera().pixels();
+    const Vec2 least = free.min + here - own.min, most = free.max() + here - own.max();
+    auto kept = [](float at, float least, float most, float end) {
+        at = std::max(at, std::min(least, at + least));
+        return std::min(at, std::max(most, at - (end - most)));
+    };
+    return {kept(seen.x, least.x, most.x, display.x), kept(seen.y, least.y, most.y, display.y)};
 }
 
 void WorldPositionFollow::_UpdateScale() {

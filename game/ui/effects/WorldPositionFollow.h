@@ -5,7 +5,8 @@
 #include "game/ui/effects/IPoolObject.h"
 
 /// A part of a screen that stays where a point of the world is seen. It is smaller while the camera takes in more than
-/// usual and, with a CanvasGroup, fades while the camera is too near. Its pool or its owner ticks it.
+/// usual and, with a CanvasGroup, fades while the camera is too near. In a TapArea, what can be tapped stays clear of
+/// the bars. Its pool or its owner ticks it.
 class WorldPositionFollow : public IPoolObject {
 public:
     FIELDS(WorldPositionFollow, _fadeOn, _scaleOffset, _zPositionDistance, _fovDistance, _positionOffset)
@@ -32,6 +33,7 @@ protected:
 
 private:
     void _Place();
+    Vec2 _WithinReach(Vec2 seen) const;
     void _UpdateFade();
 
     bool _fadeOn = true;

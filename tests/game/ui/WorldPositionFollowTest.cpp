@@ -72,6 +72,27 @@ TEST_F(WorldPositionFollowTest, AMarkShrinksFromAfarAndFadesFromNear) {
     EXPECT_FALSE(canvas->transform().covers(sign->transform().position().xy())) << "it lies behind the camera";
 }
 
+TEST_F(WorldPositionFollowTest, WhatWaitsForATapStaysClearOfTheBars) {
+    Object& layer = build(R"(<object stretch="0 250 0 188">
+        <TapArea/>
+        <graphic name="heart" width="80" height="80"><WorldPositionFollow _scaleOffset="0"/><Button/></graphic>
+    </object>)");
+    wait(0.1);
+    WorldPositionFollow& heart = *layer.find<WorldPositionFollow>();
+    const Area free = layer.transform().screenArea();
+    auto areaOver = [&](float height) {
+        heart.SetTargetPosition({0, height, 30});
+        heart.Execute(0);
+        heart._UpdatePosition();
+        return heart.transform().screenArea();
+    };
+    const float edge = 30 * std::tan(15 * degrees);
+    EXPECT_NEAR(areaOver(0).center().y, camera->pixels().y / 2, 0.1f);
+    EXPECT_NEAR(areaOver(0.99f * edge).max().y, free.max().y, 0.1f);
+    EXPECT_NEAR(areaOver(-0.99f * edge).min.y, free.min.y, 0.1f);
+    EXPECT_GT(areaOver(2 * edge).min.y, camera->pixels().y) << "it leaves together with what it follows";
+}
+
 TEST_F(WorldPositionFollowTest, AmountsRiseOverTheWorldAndDoNotPileUpBehindAHiddenLobby) {
     screens->Show(E_UIType::MenuUI);
     wait(0.1);

@@ -53,7 +53,7 @@ private:
 TEST_F(HeldSoundTest, WhatIsHeldIsNoLouderThanATap) {
     const double tap = loudness(soundOf("plain-button"), 1);
     EXPECT_GT(tap, -40) << "something is heard";
-    for (const char* button : {"hold-button", "lobby", "factory-level-button", "gift-slot"})
+    for (const char* button : {"hold-button", "lobby-parts", "factory-level-button", "gift-slot"})
         EXPECT_LT(loudness(soundOf(button), 10), tap + 1) << button;
 }
 

@@ -1,0 +1,3 @@
+#include "game/ui/effects/TapArea.h"
+
+COMPONENT(TapArea)
