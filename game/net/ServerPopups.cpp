@@ -6,6 +6,17 @@
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/words/Asking.h"
 
+Asset<Sprite> SignOfTrouble(std::string_view titleKey) {
+    static const std::map<std::string_view, const char*> others = {
+        {"local_check_server_title", "lobby/sweeping"},
+        {"local_server_banuser_title", "lobby/barrier"},
+        {"local_check_version_title", "lobby/new_version"},
+        {"local_check_low_version_title", "lobby/new_version"},
+    };
+    auto other = others.find(titleKey);
+    return Asset<Sprite>::find(other == others.end() ? "lobby/torn_line" : other->second);
+}
+
 void TellFromServer(const char* titleKey, const Phrase& description, Callback<void()> confirmed) {
     bool mustHappen = bool(confirmed);
     UIManager::Instance().Show(E_UIType::CommonPopUpUI,
@@ -14,7 +25,7 @@ void TellFromServer(const char* titleKey, const Phrase& description, Callback<vo
                                                      .buttonType = CommonPopupButtonType::OneButton,
                                                      .onConfirmAction = std::move(confirmed),
                                                      .isOnceOpen = mustHappen,
-                                                     .titleIconSprite = Asset<Sprite>::find("lobby/mailboat")});
+                                                     .titleIconSprite = SignOfTrouble(titleKey)});
 }
 
 void MentionFromServer(const char* key) { toast(key); }

@@ -2,6 +2,7 @@
 
 #include "engine/device/Device.h"
 #include "game/framework/loop/Main.h"
+#include "game/net/ServerPopups.h"
 #include "game/shell/BTSLoadingUI.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
@@ -35,5 +36,5 @@ void BTSProcessor::StopAt(const char* titleKey, const Phrase& text, const std::o
                                                                            : CommonPopupButtonType::NoButton,
                                                      .onConfirmAction = {this, confirmed},
                                                      .isOnceOpen = true,
-                                                     .titleIconSprite = Asset<Sprite>::find("lobby/mailboat")});
+                                                     .titleIconSprite = SignOfTrouble(titleKey)});
 }

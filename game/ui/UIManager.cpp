@@ -11,6 +11,7 @@
 #include "game/framework/NumericalFormatter.h"
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/TopUI.h"
+#include "game/net/ServerPopups.h"
 #include "game/platform/AdManager.h"
 #include "game/platform/PlatformManager.h"
 #include "game/state/LocalUserInfo.h"
@@ -389,7 +390,7 @@ void UIManager::_ShowNetworkPop(const std::string& titleKey, const std::string& 
                                       .buttonType = CommonPopupButtonType::OneButton,
                                       .onConfirmAction = std::move(confirmAction),
                                       .isBlocking = true,
-                                      .titleIconSprite = Asset<Sprite>::find("lobby/mailboat")};
+                                      .titleIconSprite = SignOfTrouble(titleKey)};
     Show(E_UIType::CommonPopUpUI, _errorPop);
 }
 
