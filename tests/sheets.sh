@@ -17,5 +17,5 @@ pictureOn() { # NAME SIZE NOTCH PLAY
 }
 export -f pictureOn
 grep -rlE '^shot|^follow .* pictures' tests/plays --include='*.play' | { grep -- "${1:-}" || true; } |
-    xargs -P "$(nproc)" -I '{}' bash -c 'pictureOn wide 960x1280 0 {}; pictureOn tall 720x1680 60 {}'
+    xargs -P "$(nproc)" -I '{}' bash -c 'pictureOn wide 960x1280 0 {}; pictureOn tall 720x1560 60 {}'
 build/gallery --scene sheet-pages --offscreen --size 2160x2048
