@@ -10,7 +10,7 @@ using namespace engine;
 
 static constexpr const char* eventColumns = "p_idx, user_idx, pe_id, pe_data, try_count, 'N' AS b_get";
 
-/// The game counts ads anew when it finds no number for the day.
+/// Earlier versions of the game count ads anew when they find no number for the day.
 static Json events(const Call& call, const std::string& which = "") {
     call.run("UPDATE personal_events SET day = ?1, pe_data = json_set(pe_data, '$.oneDayAdLimit', '-1') "
              "WHERE user_idx = ?2 AND day <> ?1", // the clock may have been ahead

@@ -75,16 +75,18 @@ static void rankNeighbours(const Call& call, const SeasonRun& run) {
                  {run.key(), WAS::Object::firstNeighbour + neighbour.id, neighbour.tokens * played / days});
 }
 
-/// Travelers may come home late. Their tokens are still good in the shop, but the ranks are settled.
+/// Travelers may come home late. Their tokens are still good in the shop, but the ranks are settled. A game that ended
+/// before it heard the answer tells of the same journey again; earlier versions named none.
 Json addSeasonTokens(const Call& call) {
     constexpr int most = 100'000; // of one journey
     int64_t tokens = call.number("token_count", 0, most);
     auto run = lastSeason(call);
     require(run.has_value());
     if (tokens && call.now < run->end())
-        call.run("INSERT INTO season_tokens (event_id, user_idx, point) VALUES (?, ?, ?) "
-                 "ON CONFLICT DO UPDATE SET point = min(point + excluded.point, ?)",
-                 {run->key(), call.player, tokens, Call::mostOfAnything});
+        call.run("INSERT INTO season_tokens (event_id, user_idx, point, journey) VALUES (?, ?, ?, ?) "
+                 "ON CONFLICT DO UPDATE SET point = min(point + excluded.point, ?), journey = excluded.journey "
+                 "WHERE journey = '' OR journey != excluded.journey",
+                 {run->key(), call.player, tokens, call.text("journey", 100), Call::mostOfAnything});
     return {};
 }
 

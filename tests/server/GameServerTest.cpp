@@ -353,8 +353,11 @@ TEST_F(GameServerTest, ASeasonRanksItsPlayersAndPaysThemOnce) {
     restart();
     Device pim = player("pim"), idle = player("idle"), nameless = device("nameless");
     nameless.login();
-    auto bring = [](Device& who, int tokens) { return who.code(TOKEN_GET_SAVE, object({{"token_count", tokens}})); };
-    bring(pim, 30), bring(nameless, 50), bring(pim, 40);
+    auto bring = [](Device& who, int tokens, const char* journey = "") {
+        return who.code(TOKEN_GET_SAVE, object({{"token_count", tokens}, {"journey", journey}}));
+    };
+    bring(pim, 30), bring(nameless, 50);
+    for (int starts = 0; starts < 2; starts++) bring(pim, 40, "told of again, as the game ended before the answer");
     Json ranking = nameless.ask(TOKEN_GET_TOP_50);
     EXPECT_EQ(ranking["result"][0]["point"].integer(), 70);
     EXPECT_EQ(ranking["result"][1]["tag"].text(), "-1");

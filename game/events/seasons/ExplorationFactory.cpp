@@ -90,8 +90,8 @@ int ExplorationFactory::RubiesToFinish(int placeID) {
     return constants.exploration_time_exchange_by_ruby * (int(left / constants.exploration_time_exchange_default) + 1);
 }
 
-/// Under which they wait until the server has counted them for this season.
-static std::string unrankedKey() {
+/// How the keys begin under which the tokens of each journey wait until the server has counted them for this season.
+static std::string unrankedKeys() {
     const LocalUserInfo& player = *LocalUserInfo::Instance();
     return fmt::format("TokensUnranked_{}_{:.0f}", player.User.user_idx, player.Ledger.seasonStart);
 }
@@ -126,7 +126,7 @@ std::vector<DefsValue::RewardInfo> ExplorationFactory::GetReward(int placeID) {
     rewards.push_back(DefsFunc::CreateRewardInfo(E_RewardType::Token, eventData->id, tokens));
     player.EndExploration(members, placeID, eventData->id);
 
-    store().set(unrankedKey(), store().integer(unrankedKey()) + tokens);
+    store().set(fmt::format("{}_{:.0f}_{}", unrankedKeys(), Events::now(), placeID), tokens);
     _SendTokens(*money);
     return rewards;
 }
@@ -176,16 +176,17 @@ void ExplorationFactory::SaveFatigueData(const FatigueData& data) {
 
 // The ranking
 
+/// The oldest journey first, again and again until the answer comes: so the server knows it when it comes twice.
 Routine ExplorationFactory::_SendTokens(Component&) {
-    const std::string key = unrankedKey();
+    const std::vector<std::string> journeys = store().keys(unrankedKeys());
+    if (journeys.empty() || std::exchange(_isSending, true)) co_return;
     WAS::Object::SaveTokenRequest request;
-    request.token_count = int(store().integer(key));
-    if (request.token_count <= 0 || std::exchange(_isSending, true)) co_return;
+    request.journey = journeys.front();
+    request.token_count = int(store().integer(request.journey));
     const Reply reply = co_await fetch(WAS::ServerAPI::TOKEN_GET_SAVE, request);
     _isSending = false;
     if (!reply) co_return;
-    const int64_t left = store().integer(key) - request.token_count;
-    left > 0 ? store().set(key, left) : store().remove(key);
+    store().remove(request.journey);
     currRefleshTime = refleshTime;
     RequetExplorationRank();
 }
