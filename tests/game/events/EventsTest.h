@@ -33,6 +33,8 @@ protected:
 
     /// The only one, and no season. Below 0 seconds it is over. Each run has its own number.
     void load(int eventId, double seconds, int run = 1) {
+        do wait(1); // whatever a new day has asked for is there first
+        while (events().IsLoading());
         spoil("get_event", fmt::format(R"({{"event_info":[{{"event_idx":{0},"event_id":{1},"type":0,)"
                                        R"("begin_date":"{2}","end_date":"{3}"}}]}})",
                                        1000 * run + eventId, eventId, dateText(now() - 60), dateText(now() + seconds)));

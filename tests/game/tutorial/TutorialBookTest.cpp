@@ -60,7 +60,7 @@ protected:
         static int count = 0;
         const std::string name = "test-overlay-" + std::to_string(count++);
         testTemplate(name, R"(<object stretch="0">
-            <TutorialUI uIDepthType="High" uiOpenType="Ignore" hideTween="false" guideText="goalText"/>
+            <TutorialUI takesBackKey="false" uIDepthType="High" uiOpenType="Ignore" hideTween="false" guideText="goalText"/>
             <object name="tutorialBlockBox" shown="false">
                 <graphic name="blockMaskBgImg"/><graphic name="blockMaskBtn"><Button/></graphic>
             </object>
@@ -185,7 +185,8 @@ TEST_F(TutorialBookTest, ALessonWaitsAndStepsAsideWhileThePlayerIsElsewhere) {
     wait(0.2f);
     EXPECT_EQ(TestDeed::begun, "ab");
     EXPECT_EQ(overlay().transform().scale(), (Vec3{1, 1, 1}));
-    screens->UseTemplate(E_UIType::LoadingUI, "one-button");
+    testTemplate("waiting", "<object stretch='0'><UIBase takesBackKey='false' uiOpenType='Ignore'/></object>");
+    screens->UseTemplate(E_UIType::LoadingUI, "waiting");
     screens->Show(E_UIType::LoadingUI);
     wait(20);
     EXPECT_TRUE(screenEvents().isDeaf(button("right"))) << "who waits for the server is still in the lesson";
