@@ -19,7 +19,8 @@ void Menu_LandMarkSlot::SetData(const LandmarkElement& landmark, bool showsToolT
     bool isOwned = landmark.IsAcquire(), isKnown = isOwned || landmark.IsAcquireAble();
     _landmarkId = row.id;
     nameTxt->show(row.local_name);
-    landmarkIcon->object().setShown(isKnown);
+    landmarkIcon->setSprite(ResourceManager::LoadSpriteFromAtlas(row.icon_path, row.icon_name));
+    landmarkIcon->setColor(isOwned || !isKnown ? white : Color{1, 1, 1, 0.45f});
     lockIcon->setShown(!isKnown);
     levelTag->setShown(isOwned);
     descTxt->object().setShown(isKnown);
@@ -35,8 +36,6 @@ void Menu_LandMarkSlot::SetData(const LandmarkElement& landmark, bool showsToolT
         auto area = CSVDataManager::Instance().GetTravelAreaDataInAll(row.unlock_condition_area_id);
         return conditionTxt->show("local_open_first", Phrase(area->local_name));
     }
-    landmarkIcon->setSprite(ResourceManager::LoadSpriteFromAtlas(row.icon_path, row.icon_name));
-    landmarkIcon->setColor(isOwned ? white : Color{1, 1, 1, 0.45f});
     if (isOwned) return _ShowAcquired(landmark);
     descTxt->showPhrase(skillAt(landmark.SkillElement(), landmark.SkillElement().nextEffectValue));
     conditionTxt->show(row.is_gatcha ? "local_landmark_acquire_desc" : "local_landmark_acquire_desc02");

@@ -37,7 +37,6 @@ void TravelSlot::_Follow(Found<TravelElement> element) {
 
 void TravelSlot::UpdateInfo() {
     const TravelElement& area = *_element;
-    areaIcon->object().setShown(area.IsView());
     lockIcon->setShown(!area.IsView());
     levelTag->setShown(area.IsOpen());
     product->setShown(area.IsView());
