@@ -53,5 +53,5 @@ void EventQuestSlot::OnClickEventQuestShortCut() {
     game->CallAfterDelay(0.2f, {&*game, [term = _questElement->QuestType(), id = _questElement->QuestConditionId()] {
                                     DefsShortcut::ShorcutQuest(term, id);
                                 }});
-    object().findAbove<EventBaseUI>()->Close();
+    UIManager::Instance().Close(E_UIType::EventUI); // whatever lies on its table
 }
