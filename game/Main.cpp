@@ -71,12 +71,26 @@ static std::string savedValue(std::string_view record, std::string_view field) {
     return value->text();
 }
 
+/// The same with another value at that path, through objects and lists.
+template <class Path> static Json withValue(const Json& saved, Path path, const std::string& value) {
+    if (path.empty()) return value;
+    const std::string name(path.front());
+    Json changed = saved;
+    if (saved.type() != Json::Type::List) {
+        changed.set(name, withValue(saved[name], path.subspan(1), value));
+        return changed;
+    }
+    changed = Json::list();
+    for (size_t i = 0; i < saved.size(); i++)
+        changed.add(std::to_string(i) == name ? withValue(saved[i], path.subspan(1), value) : saved[i]);
+    return changed;
+}
+
 static void changeSaved(const std::vector<std::string>& words) {
     auto name = split(words.at(0), '.');
     std::string key = SaveBuckets::keyOf(name.at(0));
-    Json saved = Json::parse(store().text(key));
-    saved.set(std::string(name.at(1)), words.at(1));
-    store().set(key, saved.write());
+    const Json saved = Json::parse(store().text(key));
+    store().set(key, withValue(saved, std::span(name).subspan(1), words.at(1)).write());
 }
 
 /// Where the services' log has the text, from a place on; the place after it.

@@ -17,6 +17,8 @@ class DailyRequestQuestController : public GameController<DailyRequestQuestContr
 public:
     FIELDS(DailyRequestQuestController, _travelerColors)
 
+    Event<int> onArrival; ///< of a thing that the request of this slot still needed
+
     void Init() override;
     void Release() override { _messages.StopListening(); }
 

@@ -8,6 +8,7 @@
 #include "game/economy/MoneyDataController.h"
 #include "game/framework/NumericalFormatter.h"
 #include "game/items/InventoryController.h"
+#include "game/quests/daily/DailyRequestQuestController.h"
 #include "game/state/DecoDataInfo.h"
 
 using Need = E_TravelerQuestType;
@@ -54,6 +55,7 @@ BigInteger DailyRequestQuestElement::_Production() const {
 }
 
 void DailyRequestQuestElement::_Listen() {
+    _count = CurrentItemCount();
     if (IsMoney())
         _messages.Listen(_questType == Need::GoldScale ? eMESSAGE_CODE::UpdateGold : eMESSAGE_CODE::UpdateHeart, this,
                          [this] { onUpdate(); });
@@ -68,7 +70,10 @@ void DailyRequestQuestElement::_Listen() {
 }
 
 void DailyRequestQuestElement::_OnCountChange(int id) {
-    if (id == _need_item_id) onUpdate();
+    if (id != _need_item_id) return;
+    const int before = std::exchange(_count, CurrentItemCount());
+    onUpdate();
+    if (before < _count && before < _need_item_amount) DailyRequestQuestController::Instance()->onArrival(_slotId);
 }
 
 int DailyRequestQuestElement::CurrentItemCount() const {

@@ -50,5 +50,6 @@ private:
     E_TravelerQuestType _questType;
     int _need_item_id, _need_item_amount = 0;
     BigInteger _need_money_amount;
+    int _count = 0; ///< that the player had when it last changed
     MessageListeners _messages;
 };

@@ -44,6 +44,19 @@ class TwoSlotsTest : public DailyRequestsTest {
 
 } // namespace
 
+TEST_F(TwoSlotsTest, OnlyWhatARequestStillNeededCountsAsArrived) {
+    load();
+    std::vector<int> arrivals;
+    requests.onArrival.add({&requests, [&](int slotId) { arrivals.push_back(slotId); }});
+    inventory().AddItem(requestedAcorn, 2, false);
+    inventory().RemoveItem(requestedAcorn, 1);
+    inventory().AddItem(requestedAcorn + 1, 1, false);
+    EXPECT_EQ(arrivals, std::vector{1}) << "neither what went nor what nobody asked for";
+    inventory().AddItem(requestedAcorn, 5, false);
+    inventory().AddItem(requestedAcorn, 1, false);
+    EXPECT_EQ(arrivals, (std::vector{1, 1})) << "nor more than enough";
+}
+
 TEST_F(TwoSlotsTest, TwoTravelersAreServedEachWithNeedsOfItsOwn) {
     load();
     inventory().AddItem(requestedAcorn, 5, false);
