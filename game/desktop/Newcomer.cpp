@@ -195,10 +195,13 @@ void Newcomer::followDots() {
 /// Touches whatever promises something behind a dot, until it is back in the lobby. What can be taken or done says so
 /// itself; what is there to be read loses its dot.
 bool Newcomer::hasFoundSomething(const Choice& dotted) {
-    bool hasFound = false, hasScrolled = false, isBack = false;
+    bool hasFound = false, isBack = false;
+    constexpr int longList = 3;
+    int scrolls = 0;
     std::set<std::string> known;
     for (const Choice& choice : choices()) known.insert(choice.name);
     touch(dotted);
+    pause(); // until what it leads to has come in
     double lastFind = clocks().engine();
     for (pause();; pause()) {
         std::vector<Choice> all = asksForMoney() ? std::vector<Choice>() : choices();
@@ -211,10 +214,10 @@ bool Newcomer::hasFoundSomething(const Choice& dotted) {
             known.insert(all[0].name);
             touch(all[0]);
             hasFound |= isOffer || !control || !hasDot(*control);
-            hasScrolled = false;
+            scrolls = 0;
             lastFind = clocks().engine();
         } else if (!isInLobby()) {
-            std::exchange(hasScrolled, true) ? leaveSince(lastFind) : scroll();
+            scrolls++ < longList ? scroll() : leaveSince(lastFind);
         } else if (std::exchange(isBack, true)) { // its buttons need a moment to come in
             return hasFound;
         }

@@ -21,10 +21,7 @@
 
 using DefsValue::E_MoneyType;
 
-namespace {
-
-/// The lobby makes way for the new one. Who was only lent stays.
-void welcome(int travelerId) {
+void DefsFunc::WelcomeTraveler(int travelerId) {
     auto travelers = TravelerController::Instance();
     if (travelers->Owns(travelerId)) return LocalUserInfo::Instance()->KeepLentTraveler(travelerId);
     UIManager& screens = UIManager::Instance();
@@ -36,6 +33,8 @@ void welcome(int travelerId) {
         travelers->InviteVipTravler(*row, false, true);
     if (screens.menuUI) screens.menuUI->OnClickCloseMainMenu(false);
 }
+
+namespace {
 
 DefsValue::RewardInfo giveItem(const DefsValue::RewardInfo& reward) {
     InventoryController& inventory = *InventoryController::Instance();
@@ -97,7 +96,7 @@ RewardInfo GetReward(const RewardInfo& reward, bool bAfterEffectAcquire) {
     constexpr int icons = 5;
     if (!IsFlyingReward(reward.RewardType)) {
         const RewardInfo came = give(reward);
-        if (came.RewardType == E_RewardType::InviteTraveler) welcome(came.RewardId);
+        if (came.RewardType == E_RewardType::InviteTraveler) WelcomeTraveler(came.RewardId);
         return came;
     }
     MessageSender::Instance().MoneyAcquireIconEffect(GetRewardToMoneyType(reward.RewardType), reward.amount(), {},

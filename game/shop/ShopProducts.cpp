@@ -111,7 +111,7 @@ void ShopProducts::ProductionBuyCompleteProductData(const ShopProductData& produ
         leaveShops();
         LandmarkController::Instance()->AddLandmark(id, product.amount);
     } else if (product.product_type == E_ShopProductType::Traveler && id > DefsValue::ConstantValue::CHECK_VIP_ID) {
-        DefsFunc::GetReward(DefsValue::E_RewardType::InviteTraveler, id, 1, true);
+        DefsFunc::WelcomeTraveler(id);
     }
 }
 
