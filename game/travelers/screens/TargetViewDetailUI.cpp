@@ -139,7 +139,10 @@ void TargetViewDetailUI::OnCloseStart(bool bForceHide) {
     MessageSender::Instance().TravelOpenUIActive(true);
     CameraManager::Instance()->ToggleBokeh(false);
     closeUpView().StopTargetView();
-    UIManager::Instance().powerUpUI->HangFrom(PowerUpUI::usualHeight);
+    // A quick finger may close the view below the sheet that dresses up; on its own that would take the camera again.
+    UIManager& screens = UIManager::Instance();
+    if (screens.IsOpen(E_UIType::ItemAccessoryUI)) screens.Close(E_UIType::ItemAccessoryUI);
+    screens.powerUpUI->HangFrom(PowerUpUI::usualHeight);
 }
 
 // Gifts
