@@ -442,10 +442,12 @@ void UIManager::DoOpenGoogleLoginPopUp() {
     if (!knowsBasics || PlatformManager::Instance().IsLogin()) return;
     if (contains(player.User.oneDayPopupList, declined)) return;
     Show(E_UIType::PlatformLoginPopUpUI,
-         UI::UIParamCommonData{
-             .titleStr = "local_social_login_campaign_name",
-             .descStr = "local_social_login_campaign_desc",
-             .onConfirmAction = Callback<void()>([] { PlatformManager::Instance().OnClickLoginGPGS(); }),
-             .onCancelAction =
-                 Callback<void()>([] { LocalUserInfo::Instance()->User.oneDayPopupList.push_back(declined); })});
+         UI::UIParamCommonData{.titleStr = "local_social_login_campaign_name",
+                               .descStr = "local_social_login_campaign_desc",
+                               .onConfirmAction =
+                                   Callback<void()>([] { PlatformManager::Instance().OnClickLoginGPGS(); }),
+                               .onCancelAction = Callback<void()>([] {
+                                   LocalUserInfo::Instance()->User.oneDayPopupList.push_back(declined);
+                                   LocalUserInfo::Instance()->SaveLocalUserData();
+                               })});
 }
