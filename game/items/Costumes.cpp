@@ -81,11 +81,6 @@ Found<CSVData::ShopData> PackageWith(const CostumeData& costume) {
     return packageOnSale(CSVDataManager::Instance().GetShopProductByRewardItem(costume.id));
 }
 
-void Wear(const CostumeData& costume) {
-    if (InventoryController::Instance()->IsHaveItem(costume.id))
-        LocalUserInfo::Instance()->SaveLocalTravelerChangeCostume(costume.traveler_id, costume.id);
-}
-
 int AccessoryOf(const CostumeData& costume, AttachPivotType slot) {
     switch (slot) {
     case AttachPivotType::Head: return costume.head_equip_id;
@@ -97,16 +92,19 @@ int AccessoryOf(const CostumeData& costume, AttachPivotType slot) {
     }
 }
 
-void PutOnAccessories(const CostumeData& costume) {
+void Wear(const CostumeData& costume, DataObject::LocalTravelerData before) {
     InventoryController& inventory = *InventoryController::Instance();
-    auto traveler = LocalUserInfo::Instance()->GetLocalTravelerData(costume.traveler_id);
+    if (!inventory.IsHaveItem(costume.id)) return;
     constexpr int stays = -1;
     for (AttachPivotType slot : AccessoryDressRoom::SLOTS) {
-        const int accessoryId = AccessoryOf(costume, slot);
-        if (accessoryId == stays) continue;
-        if (auto worn = inventory.GetAccessoryItem(traveler->GetAccId(slot))) worn->UnEquip(traveler->id);
-        if (auto accessory = inventory.GetAccessoryItem(accessoryId)) accessory->Equip(traveler->id);
+        const int brought = costume.id == before.costumeId ? stays : AccessoryOf(costume, slot);
+        const int accessoryId = brought == stays ? before.GetAccId(slot) : brought;
+        auto worn = LocalUserInfo::Instance()->GetLocalTravelerData(before.id)->GetAccId(slot);
+        if (worn == accessoryId) continue;
+        if (auto accessory = inventory.GetAccessoryItem(worn)) accessory->UnEquip(before.id);
+        if (auto accessory = inventory.GetAccessoryItem(accessoryId)) accessory->Equip(before.id);
     }
+    LocalUserInfo::Instance()->SaveLocalTravelerChangeCostume(before.id, costume.id);
 }
 
 } // namespace Costumes

@@ -4,6 +4,7 @@
 #include "game/data/tables/CostumeData.h"
 #include "game/data/tables/Rows.h"
 #include "game/rewards/Price.h"
+#include "game/state/records/TravelerRecords.h"
 
 /// What costumes cost, and what wearing one changes.
 namespace Costumes {
@@ -27,9 +28,8 @@ engine::Found<CSVData::ShopData> PackageWith(const CSVData::CostumeData& costume
 /// What it brings there: 0 for nothing, -1 where it leaves all as it is.
 int AccessoryOf(const CSVData::CostumeData& costume, AttachPivotType slot);
 
-// These change the traveler's record. Its actor in the world stays as it is.
-void Wear(const CSVData::CostumeData& costume); ///< if the player has it, and its traveler
-/// What it wore in their place goes back to the inventory.
-void PutOnAccessories(const CSVData::CostumeData& costume);
+/// If the player has it. What it brings takes the place of what its traveler wore `before` costumes were tried on; the
+/// rest, and all of it with the costume from before, is worn as it was then. The actor in the world stays as it is.
+void Wear(const CSVData::CostumeData& costume, DataObject::LocalTravelerData before);
 
 } // namespace Costumes

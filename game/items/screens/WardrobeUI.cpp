@@ -42,7 +42,7 @@ void WardrobeUI::OnOpenStart(const UI::UIParam& param) {
     keep(hideLobby());
     keep(hideTopBar());
     wardrobeSelectCharacterPop->object().hide();
-    _prevCharacterCostumeDic.clear();
+    _travelerId = 0;
 
     auto opened = param.as<UI::UIParamWardrobeData>();
     int wanted = !opened ? -1 : opened->baseActor ? opened->baseActor->actorId : opened->actorId;
@@ -55,9 +55,8 @@ void WardrobeUI::OnOpenStart(const UI::UIParam& param) {
 }
 
 void WardrobeUI::ReOpen(int travelerId) {
-    if (travelerId != _travelerId || _prevCharacterCostumeDic.empty()) _previewedId = Costumes::WornBy(travelerId);
+    if (travelerId != _travelerId) _previewedId = Costumes::WornBy(travelerId);
     _travelerId = travelerId;
-    _prevCharacterCostumeDic.try_emplace(travelerId, Costumes::WornBy(travelerId));
     _costumes = Costumes::OfTraveler(travelerId);
 
     std::vector<int> here = travelersWithCostumes();
@@ -131,7 +130,8 @@ void WardrobeUI::_SetNotHaverCharacterButton() {
 void WardrobeUI::OnClickBtnPreview(int costumeId) {
     if (!std::ranges::count(_costumes, costumeId, &CSVData::CostumeData::id)) return;
     _previewedId = costumeId;
-    Costumes::Wear(Previewed());
+    if (auto traveler = LocalUserInfo::Instance()->GetLocalTravelerData(_travelerId))
+        Costumes::Wear(Previewed(), _wornBefore.try_emplace(_travelerId, *traveler).first->second);
     _Refresh();
 }
 
@@ -170,12 +170,9 @@ void WardrobeUI::OnCloseStart(bool bForceHide) {
 }
 
 void WardrobeUI::_ChangeActors() {
-    for (auto [travelerId, wornBefore] : std::exchange(_prevCharacterCostumeDic, {})) {
-        int worn = Costumes::WornBy(travelerId);
-        if (worn == wornBefore) continue;
-        Costumes::PutOnAccessories(*CSVDataManager::Instance().GetCostumeData(worn));
-        TravelerController::Instance()->ChangeTravelerByCostume(travelerId, travelerId == _travelerId);
-    }
+    for (auto& [travelerId, before] : std::exchange(_wornBefore, {}))
+        if (Costumes::WornBy(travelerId) != before.costumeId)
+            TravelerController::Instance()->ChangeTravelerByCostume(travelerId, travelerId == _travelerId);
 }
 
 /// The player who leaves goes to see the traveler, unless that one rests. A wardrobe that makes way for something else

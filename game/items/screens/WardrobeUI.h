@@ -6,6 +6,7 @@
 #include "game/data/tables/Rows.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/messages/ItemMessages.h"
+#include "game/state/records/TravelerRecords.h"
 #include "game/ui/UIBase.h"
 
 #include <map>
@@ -58,7 +59,7 @@ private:
     Ref<CostumeRewardInfo> newCostume; ///< welcomes it for a moment
 
     int _travelerId = 0, _previewedId = 0;
-    CSVData::Rows<CSVData::CostumeData> _costumes; ///< of that traveler, in the order of the rail
-    std::map<int, int> _prevCharacterCostumeDic;   ///< what each traveler wore when it came in
+    CSVData::Rows<CSVData::CostumeData> _costumes;            ///< of that traveler, in the order of the rail
+    std::map<int, DataObject::LocalTravelerData> _wornBefore; ///< by each traveler who has tried something on
     Price _shownPrice;
 };

@@ -59,8 +59,7 @@ TEST_F(DressingTest, NoChangeOfClothesMakesOrLosesACopy) {
         if (deed == 2) accessories().UnEquipAccessory(any(ids));
         if (deed == 3) {
             const CSVData::CostumeData& chosen = *any(Costumes::OfTraveler(traveler));
-            Costumes::Wear(chosen);
-            Costumes::PutOnAccessories(chosen);
+            Costumes::Wear(chosen, *player->GetLocalTravelerData(traveler));
         }
         if (change % 70 == 0) player->SetCloudData(player->GetCloudData());
         if (change % 35 == 0) restart();
@@ -76,8 +75,7 @@ TEST_F(DressingTest, BelowAHatThatIsTakenOffTheCostumesOwnComesOutAgain) {
     welcome(1);
     inventory().AddCostumeItem(50101, 1);
     inventory().AddAccessoryItem(strawHat, 1, false);
-    Costumes::Wear(costume(50101));
-    Costumes::PutOnAccessories(costume(50101));
+    Costumes::Wear(costume(50101), *player->GetLocalTravelerData(1));
     accessories().SetActor(1);
     auto hat = [&] { return player->GetLocalTravelerData(1)->GetAccId(AttachPivotType::Head); };
     EXPECT_EQ(hat(), 27001);
@@ -87,6 +85,19 @@ TEST_F(DressingTest, BelowAHatThatIsTakenOffTheCostumesOwnComesOutAgain) {
     EXPECT_EQ(hat(), 27001);
     accessories().UnEquipAccessory(27001);
     EXPECT_EQ(hat(), 0);
+}
+
+TEST_F(DressingTest, WhoOnlyTriesCostumesOnKeepsTheHatOfTheirOwnChoice) {
+    welcome(1);
+    inventory().AddCostumeItem(50101, 1);
+    inventory().AddAccessoryItem(strawHat, 1, false);
+    accessories().SetActor(1);
+    accessories().EquipAccessory(strawHat);
+    const DataObject::LocalTravelerData before = *player->GetLocalTravelerData(1);
+    for (auto [costumeId, hat] : {std::pair{50101, 27001}, {50001, strawHat}}) {
+        Costumes::Wear(costume(costumeId), before);
+        EXPECT_EQ(player->GetLocalTravelerData(1)->GetAccId(AttachPivotType::Head), hat);
+    }
 }
 
 TEST_F(DressingTest, ASpareCopyIsWornInAnOpenSlot) {
