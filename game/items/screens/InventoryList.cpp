@@ -1,5 +1,6 @@
 #include "game/items/screens/InventoryList.h"
 
+#include "engine/ui/Layout.h"
 #include "game/items/InventoryController.h"
 #include "game/ui/widgets/Slots.h"
 
@@ -27,6 +28,15 @@ void InventoryList::Fill(Object& grid, const std::vector<int>& ids, E_InventoryM
 
 void InventoryList::SelectSlot(int itemId) {
     for (const Ref<InventorySlot>& slot : _listActive) slot->SelectSlot(slot->ItemId() == itemId);
+}
+
+void InventoryList::ShowSlot(int itemId) {
+    ScrollView& view = *get<ScrollView>();
+    const float covered = view.contentObject().get<Layout>()->padding().y;
+    const auto slot = std::ranges::find(_listActive, itemId, [](auto& slot) { return slot->ItemId(); });
+    const float lowest = view.offsetOf((*slot)->object()).y + (*slot)->transform().size().y;
+    const float needed = lowest + covered - view.transform().size().y;
+    if (view.offset().y < needed) view.glideTo({0, needed});
 }
 
 bool InventoryList::IsSorted() const {

@@ -13,6 +13,8 @@ public:
     int SetList(const std::vector<ItemElement*>& items, E_InventoryMode mode = E_InventoryMode::Normal);
     void ScrollToTop() { get<ScrollView>()->setOffset({}); }
     void SelectSlot(int itemId); ///< 0 for none
+    /// Moves it up when it lies where cards come up, or beyond.
+    void ShowSlot(int itemId);
     void Refresh();
     bool IsSorted() const; ///< false once something is had no more, or only now
 

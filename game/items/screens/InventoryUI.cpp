@@ -9,6 +9,7 @@
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/ValueParams.h"
+#include "game/ui/widgets/buttons/MoveFuncButton.h"
 
 COMPONENT(InventoryUI)
 
@@ -79,7 +80,7 @@ void InventoryUI::SetMode(E_InventoryMode mode) {
     _invenMode = mode;
     if (mode == E_InventoryMode::Normal) InventoryController::Instance()->AccessoryHandler().CloseSellUI();
     _itemSellUI->setShown(mode == E_InventoryMode::Sell);
-    _pickHint->setShown(mode == E_InventoryMode::Normal);
+    mode == E_InventoryMode::Sell ? _funcButtonPanel->DoHideBackButton() : _funcButtonPanel->DoShowBackButton();
     _selectedId = 0;
     _RefreshList();
     _inventoryList->ScrollToTop();
@@ -97,6 +98,12 @@ void InventoryUI::Select(int itemId) {
     _selectedId = itemId;
     _inventoryList->SelectSlot(itemId);
     _itemDetailInfo->SetData(itemId);
+    _funcButtonPanel->DoSetOffsetY(itemId ? _itemDetailInfo->transform().size().y : 0);
+}
+
+void InventoryUI::_OnAccessoryUISelectSlot(const Message::AccessoryUISelectSlot& slot) {
+    Select(slot.IsSelected ? slot.AccId : 0);
+    if (slot.IsSelected) _inventoryList->ShowSlot(slot.AccId);
 }
 
 void InventoryUI::_OnBasketChange() { _inventoryList->Refresh(); }

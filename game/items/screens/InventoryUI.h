@@ -7,11 +7,13 @@
 
 class InventoryList;
 class ItemDetailInfo;
+class MoveFuncButton;
 
 /// The player's bag: materials on the first tab and accessories on the others, where they can be sold, too.
 class InventoryUI : public UIBase {
 public:
-    FIELDS(InventoryUI, _menuTab, _tabTitle, _inventoryList, _sellButtonObj, _pickHint, _itemDetailInfo, _itemSellUI)
+    FIELDS(InventoryUI, _menuTab, _tabTitle, _inventoryList, _funcButtonPanel, _sellButtonObj, _itemDetailInfo,
+           _itemSellUI)
     OPERATIONS(InventoryUI, _OnTabChange, InventorySellMode, InventoryNormalMode)
 
     void OnOpenStart(const UI::UIParam& param) override;
@@ -27,16 +29,15 @@ private:
     void SetMode(E_InventoryMode mode);
     void _RefreshList();
     void Select(int itemId);
-    void _OnAccessoryUISelectSlot(const Message::AccessoryUISelectSlot& slot) {
-        Select(slot.IsSelected ? slot.AccId : 0);
-    }
+    void _OnAccessoryUISelectSlot(const Message::AccessoryUISelectSlot& slot);
     void _OnBasketChange();
 
     std::vector<Ref<Toggle>> _menuTab;
     Ref<LocalFont> _tabTitle;
     Ref<InventoryList> _inventoryList;
     Ref<ItemDetailInfo> _itemDetailInfo;
-    Ref<Object> _sellButtonObj, _pickHint, _itemSellUI;
+    Ref<MoveFuncButton> _funcButtonPanel;
+    Ref<Object> _sellButtonObj, _itemSellUI;
 
     int _currentSelectIndex = -1; ///< of the tab, which is also the category of its new marks
     int _selectedId = 0;

@@ -1,7 +1,9 @@
+#include "engine/ui/CanvasGroup.h"
 #include "game/data/CSVDataManager.h"
 #include "game/events/seasons/screens/InifinityScrollRect.h"
 #include "game/events/seasons/screens/TokenEventItem_PackageBanner.h"
 #include "game/shop/ShopManager.h"
+#include "game/ui/widgets/buttons/MoveFuncButton.h"
 #include "game/ui/widgets/lists/CustomScrollRect.h"
 #include "game/ui/widgets/lists/InfiniteScrollBase.h"
 #include "game/ui/widgets/lists/InfiniteScrollRect.h"
@@ -113,6 +115,36 @@ TEST_F(ListsTest, ADragAcrossAListIsNotItsOwnWhereverItTurns) {
     drag({10, 100});
     EXPECT_EQ(heard, "end begin end ");
     EXPECT_GE(view->offset().y, 100);
+}
+
+TEST_F(ListsTest, ButtonsOverAListMakeWayWhileItIsDragged) {
+    auto& buttons = make<MoveFuncButton>(
+        "<object width='400' height='600'>"
+        "<scroll-list name='rows' stretch='0'><object name='row' height='90'><NumberedRow/></object></scroll-list>"
+        "<func-buttons list='rows'><big-button text='sell'/></func-buttons></object>");
+    screen.find<InfiniteScrollRect>()->Init(100);
+    Ref<CanvasGroup> group = buttons.get<CanvasGroup>();
+    auto isThere = [&] {
+        wait(0.5f);
+        EXPECT_EQ(group->touchable(), group->alpha() == 1);
+        return group->touchable();
+    };
+    EXPECT_TRUE(isThere()) << "they come up by themselves";
+    const float foot = buttons.transform().position().y;
+    buttons.DoSetOffsetY(140);
+    EXPECT_TRUE(isThere());
+    EXPECT_EQ(buttons.transform().position().y, foot + 140);
+
+    pull({0, 100});
+    EXPECT_FALSE(isThere());
+    up(middle + Vec2{0, 100});
+    EXPECT_TRUE(isThere());
+
+    buttons.DoHideBackButton();
+    drag({0, 100});
+    EXPECT_FALSE(isThere()) << "the end of a drag brings back only what should be there";
+    buttons.DoShowBackButton();
+    EXPECT_TRUE(isThere());
 }
 
 TEST_F(ListsTest, ACarouselGoesRoundWithThreeObjects) {
