@@ -6,7 +6,7 @@
 #include "game/framework/localization/LocalFont.h"
 #include "game/rewards/Price.h"
 
-/// A price on a button, coral when it is in rubies and grey while the player has too little: `pay-button` of the kit.
+/// A price on a button, plum when it is in rubies and grey while the player has too little: `pay-button` of the kit.
 /// It spends nothing itself, and a tap on the grey one counts, so that the shop can be offered. Words in the style of
 /// the button change with it, others keep their own.
 class PayButton : public Component {
