@@ -20,8 +20,8 @@ void DecoObjectUI::Open() {
     for (auto code :
          {GetDecoObject, SelectDecoObject, UnSelectDecoObject, DecoAddSell, DecoRemoveSell, DecoSellComplete})
         _messages.Listen(code, this, &DecoObjectUI::SetDecoList);
+    get<DecoShelves>()->beginAnew();
     SetDecoList();
-    get<DecoShelves>()->toTop();
 }
 
 void DecoObjectUI::Close() {

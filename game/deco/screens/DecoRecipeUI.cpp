@@ -35,8 +35,8 @@ void DecoRecipeUI::Open(int itemId) {
                                                                  : anvil.GetMakingDataByObjectId(itemId);
     if (chosen) decoMakingSlot->Open(*chosen);
     _TakeNewMarks();
+    recipes->beginAnew();
     SetDecoList();
-    recipes->toTop();
     for (auto code : {eMESSAGE_CODE::UpdateDecoMakingState, eMESSAGE_CODE::MaterialChange})
         _messages.Listen(code, this, &DecoRecipeUI::SetDecoList);
     _messages.Listen(this, &DecoRecipeUI::_OnGetReward);
@@ -82,7 +82,7 @@ static DecoTile::Look lookOf(const DecoMakingHandler& recipe) {
 void DecoRecipeUI::SetDecoList() {
     recipes->show(_order, [this](DecoTile& tile, const CSVData::DecoObjectData& row) { _FillSlot(tile, row); });
     if (auto atWork = DecoMakingDataController::Instance()->CurrentMakingHandler())
-        recipes->markHeading(&atWork->decoObjectData, lookOf(*atWork).mark);
+        recipes->markWork(&atWork->decoObjectData, lookOf(*atWork).mark);
 }
 
 void DecoRecipeUI::_FillSlot(DecoTile& tile, const CSVData::DecoObjectData& row) {

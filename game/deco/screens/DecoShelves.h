@@ -1,33 +1,37 @@
 #pragma once
 
+#include "engine/ui/ScrollView.h"
 #include "game/Engine.h"
+#include "game/data/Enumerations.h"
 
 #include <functional>
-#include <map>
+#include <set>
 
 class DecoTile;
-namespace engine {
-class ScrollView;
-}
 namespace CSVData {
 struct DecoObjectData;
 }
 
-/// Decorations below the headings of their categories, each of which a tap folds away: `deco-shelves`.
+/// Decorations below the headings of their categories, each of which a tap folds away. A strip of the categories leads
+/// to them, and tells where something is new or at work: `deco-shelves`.
 class DecoShelves : public Component {
 public:
-    FIELDS(DecoShelves, shelf, emptyTxt)
+    FIELDS(DecoShelves, tab, shelf, list, emptyTxt)
     using Row = const CSVData::DecoObjectData*;
 
     /// Within a category they keep their order.
     void show(const std::vector<Row>& rows, const std::function<void(DecoTile&, const CSVData::DecoObjectData&)>& fill);
-    void toTop();
-    /// Beside the heading above that decoration, until the next `show`.
-    void markHeading(Row row, const char* sprite);
+    /// All of it is seen for the first time.
+    void beginAnew();
+    /// On the category of that decoration, until the next `show`.
+    void markWork(Row row, const char* sprite);
     /// Below the category of that decoration, until the next `show`.
     void showRecipeBar(Row row, int recipeId);
 
 private:
-    Ref<Object> shelf, emptyTxt;
-    std::map<Row, Ref<Object>> _shelfOf;
+    void _GoTo(DecoObjectType category);
+
+    Ref<Object> tab, shelf, emptyTxt;
+    Ref<ScrollView> list;
+    std::set<DecoObjectType> _visited; ///< categories that the strip has led to
 };

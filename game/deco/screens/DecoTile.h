@@ -25,6 +25,7 @@ public:
     };
 
     void show(const CSVData::DecoObjectData& row, const Look& look, Callback<void()> tapped);
+    bool IsNew() const { return _newMark->shown(); }
 
 private:
     Ref<Image> _icon, _stateMark;
