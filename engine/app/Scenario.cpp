@@ -52,11 +52,14 @@ static Vec2 takePoint(std::istream& words) {
     return canvas ? point * canvas->scale() : point;
 }
 
+static bool isPointNext(std::istream& words) {
+    int next = hasMore(words) ? words.peek() : 0;
+    return std::isdigit(next) || next == '-';
+}
+
 /// The middle of an element, or a point.
 static Vec2 takePlace(std::istream& words) {
-    int next = hasMore(words) ? words.peek() : 0;
-    return std::isdigit(next) || next == '-' ? takePoint(words)
-                                             : touchPoint(findElement(takeWord(words, "an element, or x and y")));
+    return isPointNext(words) ? takePoint(words) : touchPoint(findElement(takeWord(words, "an element, or x and y")));
 }
 
 static Key takeKey(std::istream& words) {
@@ -184,7 +187,9 @@ void Scenario::perform(const std::string& line) {
         Vec2 place = takePlace(words);
         person::touch(place, place, takeNumber(words, "seconds"));
     } else if (command == "drag") {
-        Vec2 start = takePlace(words), end = takePlace(words);
+        const bool fromThing = !isPointNext(words);
+        Vec2 start = takePlace(words),
+             end = fromThing && isPointNext(words) ? start + takePoint(words) : takePlace(words);
         person::touch(start, end, takeNumber(words, "seconds"));
     } else if (command == "tapAlike") {
         tapAlike(words);
