@@ -22,7 +22,7 @@ std::optional<Hint> findHint() {
         Ref<Button> goOn = screens.GetUI(E_UIType::NarrationUI)->object().find<Button>();
         return goOn->usable() ? std::optional(Hint{&goOn->object(), window().size() * 0.5f}) : std::nullopt;
     }
-    if (screens.IsActivated(E_UIType::GuidePopUpUI)) {
+    if (screens.IsTutorialOn && screens.IsActivated(E_UIType::GuidePopUpUI)) {
         Ref<Button> done = screens.GetUI(E_UIType::GuidePopUpUI)->object().find("closeBtn")->get<Button>();
         return done->usable() ? std::optional(Hint{&done->object(), done->transform().position().xy()}) : std::nullopt;
     }
