@@ -67,7 +67,8 @@ Json neighboursIsland(const Call& call, int64_t player) {
         return object({{"id", id}});
     });
     Json guests = listOf(neighbour->guests, [](int id) { return object({{"travelerId", id}}); });
-    Json save = object({{"Travel", object({{"TravelAreaList", areas}})},
+    Json save = object({{"BaseCamp", object({{"envLevel", neighbour->camp}})},
+                        {"Travel", object({{"TravelAreaList", areas}})},
                         {"Landmark", object({{"LandmarkInventory", landmarks}})},
                         {"Traveler", object({{"Travelers", travelers}})},
                         {"HealingPoint", plantOf(call)}});

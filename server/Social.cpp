@@ -192,9 +192,10 @@ Json getHallOfFame(const Call& call) {
 /// What can be seen of a save from outside. The rest is nobody else's business.
 static Json visible(const Json& save) {
     Json seen = Json::object();
-    for (const char* part :
-         {"Travel", "Landmark", "Traveler", "HealingPoint", "DecoObjectInventory", "DecoInviteTraveler"})
+    for (const char* part : {"Travel", "Landmark", "Traveler", "HealingPoint", "HappyProductObject",
+                             "DecoObjectInventory", "DecoInviteTraveler"})
         if (save.has(part)) seen.set(part, save[part]);
+    if (save.has("BaseCamp")) seen.set("BaseCamp", object({{"envLevel", save["BaseCamp"]["envLevel"]}}));
     return seen;
 }
 

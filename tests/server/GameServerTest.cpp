@@ -254,11 +254,13 @@ TEST_F(GameServerTest, FriendsHelpWithinTheirLimits) {
 
 TEST_F(GameServerTest, VisitorsSeeTheIslandAndNothingElse) {
     Device pim = player("pim"), moss = player("moss");
-    Json island = object({{"User", object({{"uuid", "private"}})}, {"Travel", object({{"open", 3}})}});
+    Json island = object({{"User", object({{"uuid", "private"}})},
+                          {"BaseCamp", object({{"envLevel", 9}, {"talentDatas", "private"}})},
+                          {"Travel", object({{"open", 3}})}});
     pim.ask(USER_UPDATE, object({{"udata", island.write()}, {"inapp_dia", 0}, {"free_dia", 0}, {"rainbow_coin", 0}}));
     std::string tag = pim.ask(SOCIAL_INFO)["user_tag"]["tag"].text();
     Json seen = moss.ask(SOCIAL_GET_OTHER_USER_INFO_BY_TAG, object({{"other_tag", tag}}));
-    EXPECT_EQ(seen["user"]["udata"].write(), "{\"Travel\":{\"open\":3}}");
+    EXPECT_EQ(seen["user"]["udata"].write(), R"({"Travel":{"open":3},"BaseCamp":{"envLevel":9}})");
 
     EXPECT_EQ(moss.ask(USER_GET_OTHER_INFO, object({{"other_idx", pim.player}}))["user"].write(), seen["user"].write());
     EXPECT_EQ(moss.ask(SOCIAL_GET_USER_TAG, object({{"tag", lowerCase(tag)}}))["user_tag"]["name"].text(), "pim");
