@@ -2,6 +2,7 @@
 
 #include "engine/device/Window.h"
 #include "engine/motion/Sequence.h"
+#include "game/camera/CameraManager.h"
 #include "game/state/DecoDataInfo.h"
 
 COMPONENT(DecoModeCamera)
@@ -35,12 +36,24 @@ CameraMoveData DecoModeCamera::_ViewOf(int areaId) const {
 
 void DecoModeCamera::SetNextAreaCamInfo(int areaId, bool isTeleport) {
     const CameraMoveData view = _ViewOf(areaId);
+    _risen = 0;
     _middle = view.cameraPos.xz();
     limitZoomFov = {view.cameraFov - fovRange, view.cameraFov + fovRange};
     if (!isTeleport) return SetCameraData(view);
     _AimAt(view);
     Show(view);
     _flight = sequence().call(this, &DecoModeCamera::_Arrive); // the tap that led here moves nothing
+}
+
+void DecoModeCamera::RiseTo(float height) {
+    if (height == _risen) return;
+    CameraMoveData view = Aim();
+    float &altitude = view.cameraPos.y, &angle = view.cameraRot.x;
+    const float distance = altitude / std::tan(angle * degrees);
+    altitude += height - std::exchange(_risen, height);
+    angle = std::atan2(altitude, distance) / degrees;
+    const bool hasCamera = _cameraManager().CurrentCamera() == this;
+    hasCamera ? SetCameraData(view) : _AimAt(view);
 }
 
 void DecoModeCamera::SetCameraData(const CameraMoveData& data) {

@@ -25,6 +25,8 @@ public:
 
     /// Fingers move it again once it is there. Throws for an area that has no view.
     void SetNextAreaCamInfo(int areaId, bool isTeleport);
+    /// Looks at the same land from so much above its usual height, until it is shown another area.
+    void RiseTo(float height);
     /// Back to where the player left it, after another mode had the camera.
     void SetCameraPosImmediately() { Show(Aim()); }
 
@@ -38,5 +40,6 @@ private:
 
     Vec2 _middle;         ///< of where it gets
     CameraMoveData _look; ///< its height and rotation hold everywhere
+    float _risen = 0;     ///< part of that height
     Motion _flight;
 };

@@ -3,6 +3,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Panel.h"
+#include "engine/ui/ScrollView.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/CustomizeThemeData.h"
 #include "game/deco/DecoObjectController.h"
@@ -18,6 +19,7 @@ void CustomizeThemeUI::Open() {
     object().show();
     DecoObjectController::Instance()->onThemeChange.set({this, &CustomizeThemeUI::_Refresh});
     _Refresh();
+    object().find<ScrollView>()->setOffset({});
     play(object(), "Open");
 }
 
@@ -27,6 +29,10 @@ void CustomizeThemeUI::Close() {
     object().hide();
 }
 
+Asset<Sprite> CustomizeThemeUI::IconOf(const CSVData::CustomizeThemeData& theme) {
+    return ResourceManager::LoadSpriteFromAtlas(theme.icon_path, theme.icon_name);
+}
+
 static void fillThemeSlot(Object& slot, const CSVData::CustomizeThemeData& theme) {
     DecoObjectController& island = *DecoObjectController::Instance();
     const int id = theme.id;
@@ -34,7 +40,7 @@ static void fillThemeSlot(Object& slot, const CSVData::CustomizeThemeData& theme
     slot.setName("theme" + std::to_string(id));
     slot.get<Panel>()->setStyle(island.ShownTheme() == id ? "field-on" : "field");
     slot.get<Button>()->click.set({&island, [&island, id] { island.ChangeThemeIsland(id); }});
-    slot.find("_icon")->get<Image>()->setSprite(ResourceManager::LoadSpriteFromAtlas(theme.icon_path, theme.icon_name));
+    slot.find("_icon")->get<Image>()->setSprite(CustomizeThemeUI::IconOf(theme));
     slot.find("_tfName")->get<LocalFont>()->show(theme.local_name);
     slot.find("_objEquipMark")->setShown(isEquipped);
 
@@ -53,4 +59,6 @@ void CustomizeThemeUI::_Refresh() {
     const auto& themes = CSVDataManager::Instance().CustomizeThemeData();
     showSlots(*_originSlot, int(themes.size()),
               [&](Object& slot, int index) { fillThemeSlot(slot, *themes[size_t(index)]); });
+    constexpr int places = 6;
+    showSlots(*_objReady, std::max(places - int(themes.size()), 0), [](Object&, int) {});
 }

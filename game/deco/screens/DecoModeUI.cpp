@@ -2,6 +2,9 @@
 
 #include "engine/ui/Image.h"
 #include "engine/ui/Toggle.h"
+#include "game/camera/CameraManager.h"
+#include "game/camera/DecoModeCamera.h"
+#include "game/data/CSVDataManager.h"
 #include "game/deco/DecoModeController.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/deco/screens/CustomizeThemeUI.h"
@@ -116,12 +119,17 @@ void DecoModeUI::_Arrange() {
     const bool isEditing = _decoCustomUI->object().shown(), isSelling = _decoSellUI->shown();
     const bool isDressing = customizeThemeUI->object().shown(), isFree = !isEditing && !isSelling && !isDressing;
     const bool showsMoney = _currentSelectIndex != Decorations || isSelling || isDressing;
+    constexpr float overIsland = 10;
+    CameraManager::Instance()->get<DecoModeCamera>()->RiseTo(isDressing ? overIsland : 0);
     _noticeMessage->Close();
     sheet->setShown(!isDressing);
     sheetButtons->setShown(isFree);
     guideBtn->setShown(_currentSelectIndex != Presets);
     sellModeBtn->setShown(_currentSelectIndex == Decorations);
     themeBtn->setShown(_currentSelectIndex == Decorations && DecoModeController::Instance()->SelectedAreaId() == 0);
+    const int worn = DecoObjectController::Instance()->EquippedTheme();
+    themeBtn->find("icon")->get<Image>()->setSprite(
+        CustomizeThemeUI::IconOf(*CSVDataManager::Instance().GetCustomizeThemeData(worn)));
     _decoAreaUI->object().setShown(isFree && _currentSelectIndex != Making);
     topInfo->setShown(!showsMoney);
     if (!showsMoney)

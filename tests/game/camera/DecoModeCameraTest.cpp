@@ -65,3 +65,21 @@ TEST_F(DecoModeCameraTest, ItsFlightEndsWithIt) {
     frame(40);
     EXPECT_EQ(position(), home.cameraPos);
 }
+
+TEST_F(DecoModeCameraTest, RisesAboveTheLandThatItSeesAndSinksAgainWhoeverHasTheCamera) {
+    deco.SetNextAreaCamInfo(1, true);
+    deco.RiseTo(10);
+    deco.RiseTo(10);
+    frame(40);
+    EXPECT_LT(distance(position(), {10, 40, -20}), 0.001f);
+    EXPECT_GT(deco.Aim().cameraRot.x, 50);
+
+    cameras.ChangeCamera(CameraStateType::OnlyShow);
+    deco.RiseTo(0);
+    frame(40);
+    EXPECT_LT(distance(position(), {10, 40, -20}), 0.001f) << "it disturbs no other";
+    cameras.ChangeCamera(CameraStateType::DecoMode);
+    deco.SetCameraPosImmediately();
+    EXPECT_LT(distance(position(), {10, 30, -20}), 0.001f);
+    EXPECT_NEAR(deco.Aim().cameraRot.x, 50, 0.001f);
+}
