@@ -6,6 +6,9 @@ namespace engine {
 
 COMPONENT(BlackAndWhite)
 
-void BlackAndWhite::addTo(PictureLook& look) const { look.saturate(1 - amount); }
+void BlackAndWhite::addTo(PictureLook& look) const {
+    look.saturate(1 - grayScale);
+    look.darken(1 - shadowTreshold);
+}
 
 } // namespace engine

@@ -7,8 +7,9 @@ namespace engine {
 /// Takes the colours away.
 class BlackAndWhite : public PostEffect {
 public:
-    FIELDS(BlackAndWhite, amount)
-    float amount = 1; ///< 0 leaves them all
+    FIELDS(BlackAndWhite, grayScale, shadowTreshold)
+    float grayScale = 1;      ///< 0 leaves them all
+    float shadowTreshold = 1; ///< the less, the more of the shadows is black
     void addTo(PictureLook& look) const override;
 };
 

@@ -23,10 +23,11 @@ enum Part : unsigned {
     WithGrain = 128,
     Halve = 256, ///< makes a picture of half the size, the others of what is seen in the end
     Double = 512,
-    WithDrops = 1024
+    WithDrops = 1024,
+    Discs = 2048
 };
 constexpr const char* partNames[] = {"SMOOTH",   "OUTLINE", "BLOOM", "BLUR",   "FOCUS", "COLORS",
-                                     "VIGNETTE", "GRAIN",   "HALVE", "DOUBLE", "DROPS"};
+                                     "VIGNETTE", "GRAIN",   "HALVE", "DOUBLE", "DROPS", "DISCS"};
 
 constexpr std::string_view source = R"(
 in vec2 at;
@@ -68,6 +69,24 @@ void main() {
             texture(picture, at + up)) / 12.0 +
            (texture(picture, at - half_) + texture(picture, at + half_) + texture(picture, at - other) +
             texture(picture, at + other)) / 6.0;
+}
+
+#elif defined(DISCS)
+
+uniform vec4 kernel[42];
+/// Gathers the discs that cover this place. Each is as large as its middle is blurred, and a light outshines all else.
+void main() {
+    vec4 all = vec4(0.0);
+    float weights = 0.0;
+    for (int i = 0; i <= 42; i++) {
+        vec2 away = i < 42 ? kernel[i].xy : vec2(0.0);
+        vec4 other = texture(picture, at + away * pixel);
+        float light = max(other.r, max(other.g, other.b)) / other.a;
+        float weight = smoothstep(-0.15, 0.05, other.a - length(away)) * (1.0 + 15.0 * smoothstep(0.8, 1.0, light));
+        all += other * weight;
+        weights += weight;
+    }
+    seen = all / weights;
 }
 
 #else
@@ -215,6 +234,18 @@ static void setFocus(const Shader& shader, const PictureFinish::Source& source, 
     shader.set("depth", depth);
 }
 
+/// `reach` is how far around each place it looks.
+void PictureFinish::pass(const RenderTarget& from, const RenderTarget& to, unsigned parts, Vec2 reach,
+                         const Source& source, const PictureLook& look) {
+    to.bind();
+    const Shader& shader = this->shader(parts);
+    shader.set("picture", from.texture());
+    shader.set("pixel", reach);
+    if (parts & WithFocus) setFocus(shader, source, look, world(source).depth());
+    if (parts & Discs) shader.set("kernel", look.discs);
+    drawFullScreen();
+}
+
 /// Halves the picture some times and then doubles it, to half its size. Each halving doubles the reach.
 const Texture& PictureFinish::soften(Use use, unsigned part, const Source& source, const PictureLook& look,
                                      float radius) {
@@ -224,18 +255,25 @@ const Texture& PictureFinish::soften(Use use, unsigned part, const Source& sourc
     auto level = [&](int i) -> const RenderTarget& {
         return i ? target(use + i, std::max(source.width >> i, 1), std::max(source.height >> i, 1)) : all;
     };
-    auto pass = [&](const RenderTarget& from, const RenderTarget& to, unsigned parts) {
-        to.bind();
-        const Shader& shader = this->shader(parts);
-        shader.set("picture", from.texture());
-        shader.set("pixel", Vec2{spread, spread} / from.size());
-        if (parts & WithFocus) setFocus(shader, source, look, all.depth());
-        drawFullScreen();
+    auto go = [&](const RenderTarget& from, const RenderTarget& to, unsigned parts) {
+        pass(from, to, parts, Vec2{spread, spread} / from.size(), source, look);
     };
-    for (int i = 1; i <= halvings; i++) pass(level(i - 1), level(i), i == 1 ? Halve | part : Halve);
-    for (int i = halvings - 1; i > 1; i--) pass(level(i + 1), level(i), Double);
+    for (int i = 1; i <= halvings; i++) go(level(i - 1), level(i), i == 1 ? Halve | part : Halve);
+    for (int i = halvings - 1; i > 1; i--) go(level(i + 1), level(i), Double);
     const RenderTarget& soft = target(use, level(1).width(), level(1).height());
-    pass(level(2), soft, Double); // the first half stays as it is
+    go(level(2), soft, Double); // the first half stays as it is
+    return soft.texture();
+}
+
+/// `radius` is that of a light wholly out of focus.
+const Texture& PictureFinish::spreadDiscs(const Source& source, const PictureLook& look, float radius) {
+    const RenderTarget& all = world(source);
+    int width = std::max(source.width / 2, 1), height = std::max(source.height / 2, 1);
+    const RenderTarget &halved = target(Soft + 1, width, height), &discs = target(Soft + 2, width, height),
+                       &soft = target(Soft, width, height);
+    pass(all, halved, Halve | WithFocus, Vec2{1, 1} / all.size(), source, look);
+    pass(halved, discs, Discs, Vec2{radius, radius} / all.size(), source, look);
+    pass(discs, soft, Double, Vec2{0.5f, 0.5f} / discs.size(), source, look); // hides the steps between the points
     return soft.texture();
 }
 
@@ -249,7 +287,8 @@ void PictureFinish::draw(const Source& source, const PictureLook& look, const Re
         soft = &soften(Soft, 0, source, look, std::max(look.blur * unit, 4.f));
         parts = WithBlur;
     } else if (look.focus > 0) {
-        soft = &soften(Soft, WithFocus, source, look, std::max(10 * unit, 4.f));
+        soft = look.discs.empty() ? &soften(Soft, WithFocus, source, look, std::max(10 * unit, 4.f))
+                                  : &spreadDiscs(source, look, std::max(14 * unit, 3.f));
         parts |= WithFocus;
     }
     if (glow) parts |= WithBloom;

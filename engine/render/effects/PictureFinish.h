@@ -40,7 +40,10 @@ private:
     };
     const RenderTarget& target(int use, int width, int height);
     const Shader& shader(unsigned parts);
+    void pass(const RenderTarget& from, const RenderTarget& to, unsigned parts, Vec2 reach, const Source& source,
+              const PictureLook& look);
     const Texture& soften(Use use, unsigned part, const Source& source, const PictureLook& look, float radius);
+    const Texture& spreadDiscs(const Source& source, const PictureLook& look, float radius);
 
     std::map<std::tuple<int, int, int>, Target> targets_;
     std::map<unsigned, Shader> shaders_;

@@ -21,4 +21,9 @@ void PictureLook::contrast(float amount) {
     colors = Mat4::pose({middle, middle, middle}, {}, {amount, amount, amount}) * colors;
 }
 
+void PictureLook::darken(float black) {
+    float rest = 1 / (1 - black), start = -black * rest;
+    colors = Mat4::pose({start, start, start}, {}, {rest, rest, rest}) * colors;
+}
+
 } // namespace engine

@@ -13,6 +13,7 @@ struct PictureLook {
     float blur = 0;
     float focus = 0; ///< how blurred things are far beyond the distance that is sharp
     float focusDistance = 0;
+    std::vector<Vec4> discs; ///< where the light of what is out of focus goes, within 1; anywhere softly when empty
     Color outline = transparent;
     LayerMask outlined = 0;
     float outlineWidth = 0;       ///< in units of the screen, as the blur
@@ -27,6 +28,7 @@ struct PictureLook {
     void multiply(Vec3 factors);
     void saturate(float amount);
     void contrast(float amount);
+    void darken(float black); ///< all up to that turns black; 0 leaves them as they are
 };
 
 } // namespace engine

@@ -44,7 +44,10 @@ void PictureFilter_DepthOfField::Open() {
 }
 
 bool PictureFilter_DepthOfField::IsOn() const { return lens().PossibleBokeh() && lens().bokehFeature->enabled(); }
-void PictureFilter_DepthOfField::_Switch(bool isActive) { lens().ToggleBokeh(isActive); }
+void PictureFilter_DepthOfField::_Switch(bool isActive) {
+    lens().ToggleBokeh(isActive);
+    if (lens().bokehFeature) lens().bokehFeature->showsBlades = isActive;
+}
 
 void PictureFilter_DepthOfField::OnClickBtnFilterReset() {
     lens().SetBokehFocalLength(usualFocalLength());

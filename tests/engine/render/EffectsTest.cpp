@@ -5,6 +5,7 @@
 #include "engine/render/effects/DepthOfField.h"
 #include "engine/render/effects/FilmGrain.h"
 #include "engine/render/effects/Outline.h"
+#include "engine/render/effects/PictureLook.h"
 #include "engine/render/effects/Vignette.h"
 #include "engine/render/effects/WhiteBalance.h"
 #include "tests/engine/render/World.h"
@@ -35,6 +36,8 @@ TEST_F(Effects, ChangeColorsOfCamerasThatWantThem) {
     camera->effects = false;
     EXPECT_TRUE(isRed(draw().at(inside, 32)));
     camera->effects = true;
+    grey.shadowTreshold = 0.5f;
+    EXPECT_LT(draw().at(inside, 32).r, seen.r / 2) << "it lies in the shadows";
     grey.object().hide();
     EXPECT_EQ(draw().at(inside, 32), before.at(inside, 32));
 
@@ -70,6 +73,25 @@ TEST_F(Effects, BlurEverythingOrWhatIsOutOfFocus) {
     lens.focusDistance = 10;
     EXPECT_LT(redOutside(), spread / 2) << "what is sharp does not spread";
     EXPECT_TRUE(isRed(draw().at(inside, 32)));
+}
+
+TEST_F(Effects, FarLightsBecomeDiscsOfTheAperture) {
+    square(white, {2.3f, 0, 19.9f}, 0.2f);
+    auto& lens = add<DepthOfField>();
+    lens.focalLength = 300;
+    auto spread = [&] { return brightness(draw().at(outside + 2, 32)) / brightness(draw().at(outside, 32)); };
+    const float soft = spread();
+    lens.showsBlades = true;
+    EXPECT_GT(spread(), soft + 0.2f) << "as bright at the edge as in the middle";
+
+    PictureLook look;
+    lens.addTo(look);
+    ASSERT_EQ(look.discs.size(), 42);
+    EXPECT_NEAR(look.discs[0].x, 0.36364f, 1e-4f);
+    lens.bladeCurvature = 0;
+    look = {};
+    lens.addTo(look);
+    EXPECT_LT(look.discs[0].x, 0.36364f) << "between two of its corners";
 }
 
 TEST_F(Effects, DrawLinesAroundALayer) {
