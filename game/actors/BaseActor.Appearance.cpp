@@ -117,6 +117,10 @@ void BaseActor::DetachActionPartAll() {
     while (!_actionParts.empty()) DetachActionPart(_actionParts.begin()->first, true);
 }
 
+void BaseActor::PlayAttachmentAnimation(AttachPivotType type, Name hashId) const {
+    if (auto part = GetActionPart(type)) part->SetTrigger(hashId);
+}
+
 // Other things
 
 /// One that went back to its pool may be somebody else's by now.

@@ -183,6 +183,7 @@ public:
     void DetachActionPart(AttachPivotType type, bool despawn);
     void DetachActionPartAll();
     Ref<AttachPart> GetActionPart(AttachPivotType type) const;
+    void PlayAttachmentAnimation(AttachPivotType type, Name hashId) const;
 
     void AttachObject(::AttachObject& attachment, AttachPivotType type);
     void DespawnAttachedAll();

@@ -16,4 +16,13 @@ Ref<AttachObject> AttachObject::Take(const Asset<Template>& prefab) {
 
 void AttachObject::Attach(Ref<Object> attachPivot) {
     if (attachPivot) Pebblestone::PluginUtil::AttachTransform(object(), *attachPivot);
+    animationController = object().find<Animator>();
+}
+
+void AttachObject::SetTrigger(Name hashId) const {
+    if (animationController) animationController->fire(hashId);
+}
+
+void AttachObject::SetFloat(Name hashId, float value) const {
+    if (animationController) animationController->set(hashId, value);
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/motion/Animator.h"
 #include "engine/template/Template.h"
 #include "game/framework/pool/BaseObject.h"
 
@@ -14,6 +15,12 @@ public:
     static Ref<AttachObject> Take(const Asset<Template>& prefab);
 
     void Attach(Ref<Object> attachPivot); ///< without one it stays where it is
+    // What moves of itself hears of its owner.
+    void SetTrigger(Name hashId) const;
+    void SetFloat(Name hashId, float value) const;
     /// It stays in the world.
     virtual void Detach() { object().setParent(nullptr); }
+
+private:
+    Ref<Animator> animationController;
 };

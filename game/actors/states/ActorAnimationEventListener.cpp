@@ -17,6 +17,10 @@ void ActorAnimationEventListener::TriggerSpotAnimator(std::string trigger) {
     if (target) target->TriggerSpotAnimator(trigger);
 }
 
+void ActorAnimationEventListener::PlayAttachmentAnimation(AttachPivotType type, std::string trigger) {
+    if (target) target->PlayAttachmentAnimation(type, trigger);
+}
+
 void ActorAnimationEventListener::PlayFootStep() {
     if (target) target->PlayFootStepEffect();
 }

@@ -7,14 +7,15 @@
 class ActorAnimationEventListener : public Component {
 public:
     FIELDS(ActorAnimationEventListener)
-    OPERATIONS(ActorAnimationEventListener, DetachPart, DespawnPart, TriggerSpotAnimator, PlayFootStep, AttachObject,
-               AttachActionPart)
+    OPERATIONS(ActorAnimationEventListener, DetachPart, DespawnPart, TriggerSpotAnimator, PlayAttachmentAnimation,
+               PlayFootStep, AttachObject, AttachActionPart)
 
     Ref<BaseActor> target;
 
     void DetachPart(AttachPivotType type);
     void DespawnPart(AttachPivotType type);
     void TriggerSpotAnimator(std::string trigger);
+    void PlayAttachmentAnimation(AttachPivotType type, std::string trigger); ///< of what it holds there
     void PlayFootStep();
     void AttachObject(std::string path, AttachPivotType pivot);
     void AttachActionPart(std::string path);

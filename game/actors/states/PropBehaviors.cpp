@@ -1,11 +1,13 @@
 #include "game/actors/states/PropBehaviors.h"
 
 #include "game/actors/BaseActor.h"
-#include "game/actors/parts/AttachPart.h"
+#include "game/actors/parts/AccessoryPart.h"
+#include "game/data/definitions/DefsAnimation.h"
 
 COMPONENT(AttachActionBehavior)
 COMPONENT(AttachUmbrellaBehavior)
 COMPONENT(AttachSpotBehavior)
+COMPONENT(AttachSpeedBehavior)
 COMPONENT(DespawnActionBehavior)
 COMPONENT(AttachObjectBehavior)
 
@@ -18,6 +20,15 @@ void AttachUmbrellaBehavior::Play(BaseActor& actor, float) {
 }
 
 void AttachSpotBehavior::Enter(BaseActor& actor, Animator&) { actor.AttachSpotObject(attchementPrefab); }
+
+void AttachSpeedBehavior::_Tell(const BaseActor& actor, float speed) const {
+    Ref<AttachPart> part = actor.GetActionPart(type);
+    if (!part) part = actor.GetAccessoryPart(type);
+    if (part) part->SetFloat(DefsAnimation::param_Speed, speed);
+}
+
+void AttachSpeedBehavior::Play(BaseActor& actor, float) { _Tell(actor, actor.astarAI->CurSpeed()); }
+void AttachSpeedBehavior::Exit(BaseActor& actor) { _Tell(actor, 0); }
 
 void DespawnActionBehavior::Enter(BaseActor& actor, Animator&) {
     if (enterDespawn) actor.DetachActionPart(type, true);

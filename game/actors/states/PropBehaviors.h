@@ -25,6 +25,17 @@ class AttachSpotBehavior : public ActorBehavior {
     void Enter(BaseActor& actor, Animator&) override;
 };
 
+/// Tells what the actor holds or wears there how fast it walks.
+class AttachSpeedBehavior : public ActorBehavior {
+    FIELDS(AttachSpeedBehavior, type)
+    AttachPivotType type = AttachPivotType::Head;
+    void Play(BaseActor& actor, float) override;
+    void Exit(BaseActor& actor) override;
+
+private:
+    void _Tell(const BaseActor& actor, float speed) const;
+};
+
 class DespawnActionBehavior : public ActorBehavior {
     FIELDS(DespawnActionBehavior, type, enterDespawn)
     AttachPivotType type = AttachPivotType::RightHand;

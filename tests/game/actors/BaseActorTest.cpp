@@ -164,6 +164,23 @@ TEST_F(ActorPartsTest, AnInstantOneGoesByItselfAlsoUnderAnother) {
     EXPECT_FALSE(second);
 }
 
+TEST_F(ActorPartsTest, MoveWithWhoHoldsThem) {
+    fox.PushActionCommand({Fishing, 6});
+    auto tip = [&] { return fox.rightHand->find("rodTip"); };
+    ASSERT_TRUE(within(1, [&] { return bool(tip()); }));
+    EXPECT_FALSE(within(3, [&] { return tip()->transform().localAngles() != Vec3{}; }));
+    EXPECT_TRUE(within(2, [&] { return tip()->transform().localAngles().x > 20; })) << "a bite";
+    fox.ResetAnimation();
+
+    Object& machine = furnish("<AccessoryPart pivot='Back'/><flying-machine/>");
+    machine.get<AccessoryPart>()->AttachActor(fox);
+    const Transform& wheel = machine.find("wheel")->transform();
+    live(1);
+    EXPECT_EQ(wheel.localAngles(), Vec3{});
+    fox.PushMoveCommnad({.position = {5, 0, 0}});
+    EXPECT_TRUE(within(3, [&] { return wheel.localAngles().z > 90; }));
+}
+
 TEST_F(ActorPartsTest, ALanternFliesOffAndASeedlingStaysForOthers) {
     fox.PushActionCommand({FlyingAway});
     live(1);
