@@ -5,6 +5,7 @@ COMPONENT(BezierSpline)
 void BezierSpline::onFieldsSet() {
     if (_groupList.empty()) throw Error("a path needs a piece");
     std::vector<Vec3> points{_startPoint};
+    std::vector<Curve::Key> pace{{}};
     for (const SplinePointGroup& group : _groupList) {
         const std::vector<Vec3>& own = group.pointList;
         if (own.size() != 1 && own.size() != 3) throw Error("a piece has one point, or two handles and one");
@@ -13,7 +14,10 @@ void BezierSpline::onFieldsSet() {
             points.insert(points.end(), {lerp(from, to, 1 / 3.f), lerp(from, to, 2 / 3.f), to});
         else
             points.insert(points.end(), own.begin(), own.end());
+        const float length = Spline::curves({points.end() - 4, points.end()}).length();
+        pace.push_back({pace.back().at + length / group.speed, pace.back().value + length});
     }
+    _pace = Curve(pace);
     _spline = Spline::curves(points);
 }
 

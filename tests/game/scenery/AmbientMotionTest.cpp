@@ -60,6 +60,9 @@ TEST_F(AmbientMotionTest, SizesWavesAndLaps) {
     wait(25);
     EXPECT_NEAR(cart.Ratio(), 0.5, 0.01);
     EXPECT_NEAR(cart.transform().position().x, 5, 0.1);
+    cart.toAndFro = true;
+    wait(7);
+    EXPECT_NEAR(cart.Ratio(), 0.8, 0.01) << "on its way back";
 }
 
 TEST_F(AmbientMotionTest, ATrackChangesOnceItsAreaIsOpen) {
