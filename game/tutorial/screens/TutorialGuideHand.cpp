@@ -5,7 +5,7 @@
 #include "engine/motion/Sequence.h"
 #include "engine/ui/ScreenEvents.h"
 #include "game/camera/CameraManager.h"
-#include "game/travelers/icons/WorldIconHeartSlot.h"
+#include "game/travelers/icons/WorldIconSlot.h"
 #include "game/tutorial/screens/Places.h"
 #include "game/ui/GlobalFactor.h"
 
@@ -54,17 +54,17 @@ void TutorialGuideHand::Execute(float fElapsed) {
     _UpdateHand(fElapsed);
 }
 
-/// Hearts gather over guests and what they hold up, and go with a tap.
-static bool isBelowHeart(Vec2 place) {
+/// Icons gather over guests and what they hold up. Hearts go with a tap, and from below any other the guest walks on.
+static bool isBelowIcon(Vec2 place) {
     auto above = screenEvents().hit(place);
-    return above && above->findAbove<WorldIconHeartSlot>();
+    return above && above->findAbove<WorldIconSlot>();
 }
 
 bool TutorialGuideHand::IsFollowable() const {
     if (!_isLive || !_target || !_target->active()) return false;
-    if (!is3DUI) return !withinReach({_target}).empty() || isBelowHeart(middleOf(*_target));
+    if (!is3DUI) return !withinReach({_target}).empty() || isBelowIcon(middleOf(*_target));
     const Vec2 place = seenAt(_target->transform().position());
-    return Area{{}, window().size()}.contains(place) && (!screenEvents().hit(place) || isBelowHeart(place));
+    return Area{{}, window().size()}.contains(place) && (!screenEvents().hit(place) || isBelowIcon(place));
 }
 
 /// Its finger touches a control beside the middle, where the text stands.
