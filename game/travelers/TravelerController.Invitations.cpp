@@ -94,7 +94,7 @@ bool TravelerController::CanInviteRandomNormalTraveler() const {
 }
 
 bool TravelerController::CanInviteFixedNormalTraveler() const {
-    return !_canInviteFixedNormalTravelerList.empty() && IsAbleNormalInviteCostAll() && CanInviteNormalTravelerByArea();
+    return std::ranges::any_of(_fixedNormalTravelerList, [this](int id) { return CanInvite(id); });
 }
 
 bool TravelerController::CanInvite(int travelerId) const {
@@ -131,17 +131,15 @@ bool TravelerController::_CheckCanInvite(const CSVData::TravelerData& row) const
 }
 
 void TravelerController::UpdateInviteAbleList() {
-    for (auto* list : {&_canInviteRandomNormalTravelerList, &_fixedNormalTravelerList,
-                       &_canInviteFixedNormalTravelerList, &_canInviteVipFriendList})
+    for (auto* list : {&_canInviteRandomNormalTravelerList, &_fixedNormalTravelerList, &_canInviteVipFriendList})
         list->clear();
     for (auto row : CSVDataManager::Instance().TravelerData()) {
         if (_ownIds.contains(row->id)) continue;
         bool isVip = row->grade == E_TravelerGrade::Vip, isFixed = row->invite_condition_type != Condition::None;
-        if (isFixed && !isVip) _fixedNormalTravelerList.push_back(row->id);
-        auto& mayCome = isVip     ? _canInviteVipFriendList
-                        : isFixed ? _canInviteFixedNormalTravelerList
-                                  : _canInviteRandomNormalTravelerList;
-        if (_CheckCanInvite(*row)) mayCome.push_back(row->id);
+        if (isFixed && !isVip)
+            _fixedNormalTravelerList.push_back(row->id);
+        else if (_CheckCanInvite(*row))
+            (isVip ? _canInviteVipFriendList : _canInviteRandomNormalTravelerList).push_back(row->id);
     }
 }
 

@@ -182,7 +182,6 @@ private:
     Routine _welcoming;
     double _travelerVisitGoldBonus = 1, _travelerVisitHeartBonus = 1;
     BigInteger _travelerInviteFee;
-    std::vector<int> _canInviteRandomNormalTravelerList, _fixedNormalTravelerList, _canInviteFixedNormalTravelerList,
-        _canInviteVipFriendList;
+    std::vector<int> _canInviteRandomNormalTravelerList, _fixedNormalTravelerList, _canInviteVipFriendList;
     MessageListeners _messages;
 };
