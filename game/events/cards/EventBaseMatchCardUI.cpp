@@ -1,8 +1,10 @@
 #include "game/events/cards/EventBaseMatchCardUI.h"
 
+#include "engine/motion/Motion.h"
 #include "game/data/tables/EventConstantData.h"
 #include "game/data/tables/EventMatchCardSpecialData.h"
 #include "game/events/EventWords.h"
+#include "game/framework/sound/SoundManager.h"
 #include "game/minigames/widgets/CardTable.h"
 #include "game/minigames/widgets/EventMatchCard.h"
 #include "game/minigames/widgets/GameClock.h"
@@ -10,6 +12,7 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/ShopParams.h"
+#include "game/ui/widgets/Slots.h"
 
 #include <cmath>
 
@@ -32,6 +35,8 @@ void EventBaseMatchCardUI::Init() {
 void EventBaseMatchCardUI::OnOpenStart(const UI::UIParam& param) {
     if (!_IsPlaying()) _DrawBacks();
     _prevEventMaterialCount = -1;
+    endPanel->hide();
+    gamePoint->parent()->hide();
     EventPlayUI::OnOpenStart(param);
     continueAdTitleTxt->show("local_matchcard_continue_by_ad", _eventConstantData->add_value_by_ad1);
     addPointAdTitleTxt->show("local_matchcard_addpoint_by_ad", _eventConstantData->add_value_by_ad2);
@@ -201,6 +206,27 @@ void EventBaseMatchCardUI::OnClickReturnToReadyGame() {
     if (!_CheckCanButtonAction()) return;
     _SaveEndPoint(_currentGameAddPoint);
     EventPlayUI::OnClickReturnToReadyGame();
+    if (Events::materialOf(uiEventId) > _prevEventMaterialCount) _ShowFlyGamePoint();
+}
+
+/// From the result into the bag, which counts them when they have arrived.
+Routine EventBaseMatchCardUI::_ShowFlyGamePoint() {
+    constexpr int seen = 6;
+    constexpr float flight = 0.55f, pause = 0.06f, height = 160;
+    Hold busy = blockInput();
+    const Transform& sky = gamePoint->parent()->transform();
+    const Vec3 from = sky.toLocal(endTotalPointTxt->transform().position());
+    const Vec3 to = sky.toLocal(eventBoxBtn->transform().position());
+    gamePoint->parent()->show();
+    showSlots(*gamePoint, seen, [&](Object& point, int index) {
+        point.transform().setAnchoredPosition(from.xy());
+        jump(&point, to, height, flight).delay(pause * float(index)).ease(Ease::InOutSine).then([&point] {
+            point.hide();
+        });
+    });
+    co_await gameSeconds(flight + pause * (seen - 1));
+    gamePoint->parent()->hide();
+    _UpdateEventMaterialInfo();
 }
 
 Routine EventBaseMatchCardUI::OnClickAddExtraPointByAd() {
@@ -235,6 +261,7 @@ Routine EventBaseMatchCardUI::OnClickContinueGameByAd() {
 
 void EventBaseMatchCardUI::_UpdateEventMaterialInfo() {
     EventPlayUI::_UpdateEventMaterialInfo();
+    if (endPanel->shown()) return;
     int count = Events::materialOf(uiEventId), need = std::max(_eventConstantData->matchcard_need_point_for_openbox, 1);
     eventPointTxt->showPlain("{0}/{1}", count, need);
     eventBoxOpenMark->setShown(count >= need);
@@ -243,6 +270,7 @@ void EventBaseMatchCardUI::_UpdateEventMaterialInfo() {
     if (before < 0 || before == count) return;
     pointChangeTxt->showPlain(count > before ? "+{0}" : "{0}", count - before);
     play(pointChangeTxt->object(), count > before ? "Gain" : "Use");
+    playSound(count > before ? "heart-sound" : "coin-sound");
 }
 
 void EventBaseMatchCardUI::OnClickOpenBox() {

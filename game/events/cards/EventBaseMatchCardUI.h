@@ -11,7 +11,7 @@ class EventBaseMatchCardUI : public EventPlayUI {
 public:
     FIELDS(EventBaseMatchCardUI, table, clock, currentScoreTxt, addScoreTxt, eventPointTxt, pointChangeTxt,
            eventBoxOpenMark, eventBoxOpenCountTxt, endTitleTxt, endMatchPointTxt, endTimePointTxt, endTotalPointTxt,
-           addPointAdBox, addPointAdTitleTxt, continueAdBox, continueAdTitleTxt, takeBtn)
+           addPointAdBox, addPointAdTitleTxt, continueAdBox, continueAdTitleTxt, takeBtn, eventBoxBtn, gamePoint)
     OPERATIONS(EventBaseMatchCardUI, OnClickOpenBox, OnClickAddExtraPointByAd, OnClickContinueGameByAd)
 
     void Init() override;
@@ -47,6 +47,7 @@ private:
     void _OnSpecialUsed(const EventMatchCard& card);
     void _ShowResult();
     void _SaveEndPoint(int points);
+    Routine _ShowFlyGamePoint();
 
     Ref<CardTable> table;
     Ref<GameClock> clock;
@@ -54,7 +55,7 @@ private:
     Ref<Text> addScoreTxt;
     Ref<LocalFont> endTitleTxt, endMatchPointTxt, endTimePointTxt, endTotalPointTxt, addPointAdTitleTxt,
         continueAdTitleTxt;
-    Ref<Object> eventBoxOpenMark, addPointAdBox, continueAdBox, takeBtn;
+    Ref<Object> eventBoxOpenMark, addPointAdBox, continueAdBox, takeBtn, eventBoxBtn, gamePoint;
 
     int _currentGameAddPoint = 0;     ///< what the play that has ended is worth
     bool _isTakenUp = false;          ///< and not yet gone on with

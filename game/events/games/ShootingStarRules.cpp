@@ -94,6 +94,11 @@ void ShootingStarRules::UpdateShootingStarPassedTime(int eventId, float dt) {
     if (auto game = starGame(eventId)) game->gamePassedTime += dt;
 }
 
+bool ShootingStarRules::IsGetAdHeart(int eventId) {
+    auto game = starGame(eventId);
+    return game && game->getAdHeart;
+}
+
 float ShootingStarRules::GetShootingStarPassedTime(int eventId) {
     auto game = starGame(eventId);
     return game ? game->gamePassedTime : 0;

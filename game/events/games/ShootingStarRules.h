@@ -26,6 +26,7 @@ public:
     static int GetShootingStarGameScore(int eventId) { return change(eventId, Score, 0); }
     static int GetShootingStarItemCount(int eventId) { return change(eventId, Items, 0); }
     static int GetShootingStarLife(int eventId) { return change(eventId, Lives, 0); }
+    static bool IsGetAdHeart(int eventId); ///< whether the play began with that life
     static void UpdateShootingStarPassedTime(int eventId, float dt);
     static float GetShootingStarPassedTime(int eventId);
 

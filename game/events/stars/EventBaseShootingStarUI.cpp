@@ -94,7 +94,10 @@ void EventBaseShootingStarUI::_TakeUpPlay() {
     startRoundPanel->hide();
     starField->Reset();
     int lives = ShootingStarRules::GetShootingStarLife(uiEventId);
-    showSlots(*playerHeartImg, lives, [](Object& heart, int) {
+    constexpr int ownLives = 2;
+    showSlots(*playerHeartImg, lives, [&](Object& heart, int index) {
+        const bool isFromAd = index >= ownLives && ShootingStarRules::IsGetAdHeart(uiEventId);
+        heart.get<Image>()->setSprite(Asset<Sprite>::find(isFromAd ? "lobby/heart_big" : "lobby/Money_heart"));
         heart.get<Graphic>()->setAlpha(1);
         heart.transform().setLocalScale(1);
     });
