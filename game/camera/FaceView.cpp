@@ -8,25 +8,38 @@
 
 using Pebblestone::Actor::BaseActor;
 
-static int guestsBetween(Vec3 eye, Vec3 subject, const BaseActor& guest) {
+/// Flames, behind which nobody is seen.
+class Blaze : public Component {
+public:
+    FIELDS(Blaze)
+    static inline std::vector<const Blaze*> burning;
+
+private:
+    void onEnable() override { burning.push_back(this); }
+    void onDisable() override { std::erase(burning, this); }
+};
+COMPONENT(Blaze)
+
+static bool isBetween(const Component& thing, Vec3 eye, Vec3 subject) {
     constexpr float width = 0.9f;
-    const Vec2 way = (subject - eye).xz();
-    int count = 0;
-    auto travelers = TravelerController::Instance();
-    if (!travelers) return 0;
-    for (const auto& [id, other] : travelers->travelerDic) {
-        if (other == &guest || !other->object().active()) continue;
-        const Vec2 place = (other->transform().position() - eye).xz();
-        const float share = dot(place, way) / dot(way, way);
-        count += share > 0 && share < 1 && length(place - way * share) < width;
-    }
-    return count;
+    const Vec2 way = (subject - eye).xz(), place = (thing.transform().position() - eye).xz();
+    const float share = dot(place, way) / dot(way, way);
+    return share > 0 && share < 1 && length(place - way * share) < width;
+}
+
+/// Other guests, and fires.
+static int countBetween(Vec3 eye, Vec3 subject, const BaseActor& guest) {
+    auto count = std::ranges::count_if(Blaze::burning, [&](auto* fire) { return isBetween(*fire, eye, subject); });
+    if (auto travelers = TravelerController::Instance())
+        for (const auto& [id, other] : travelers->travelerDic)
+            count += other != &guest && other->object().active() && isBetween(*other, eye, subject);
+    return int(count);
 }
 
 bool isFaceSeen(const BaseActor& guest, Vec3 subject, Vec3 eye) {
     constexpr float profile = 0.55f;
     return dot(normalized((eye - subject).xz()), normalized(guest.transform().forward().xz())) > profile &&
-           guestsBetween(eye, subject, guest) == 0;
+           countBetween(eye, subject, guest) == 0;
 }
 
 Vec3 anglesToFace(const BaseActor& guest, Vec3 subject, Vec3 usual, float distance) {
@@ -42,7 +55,7 @@ Vec3 anglesToFace(const BaseActor& guest, Vec3 subject, Vec3 usual, float distan
     for (int aside = -widest; aside <= widest; aside += step) {
         const Vec3 angles{usual.x, front + float(aside), 0}, eye = subject - Quat::euler(angles) * Vec3{0, 0, distance};
         const float unusual = std::fabs(deltaAngle(usual.y, angles.y)) / 2, turned = float(aside * aside) / widest;
-        views.push_back({angles, eye, unusual + turned + crowded * float(guestsBetween(eye, subject, guest))});
+        views.push_back({angles, eye, unusual + turned + crowded * float(countBetween(eye, subject, guest))});
     }
     std::ranges::sort(views, {}, &View::oddness);
     const auto close = std::span(views).first(closelyLookedAt);

@@ -78,9 +78,11 @@ void TargetViewCamera::Approach(CameraMoveData pose, float elapsed) {
 
 void TargetViewCamera::Execute(float elapsed) {
     if (get<TargetViewController>()->isPauseTargetCameara()) return;
-    constexpr float unhurried = 2;
+    constexpr float unhurried = 2, widestTurn = 60; // degrees a second, as guests who walk off turn a lot
     _FollowFace(elapsed);
-    _angles = lerp(_angles, _wantedAngles, shareOf(elapsed, _isTurnedByHand ? rotationSpeed : unhurried));
+    Vec3 turn = (_wantedAngles - _angles) * shareOf(elapsed, _isTurnedByHand ? rotationSpeed : unhurried);
+    if (!_isTurnedByHand) turn.y = clamp(turn.y, -widestTurn * elapsed, widestTurn * elapsed);
+    _angles += turn;
     if (!_isZooming) _fov = _SettledFov(_fov, elapsed);
     Approach(PoseAtTarget(), elapsed);
 }

@@ -209,12 +209,12 @@ TEST_F(TargetViewTest, GoesRoundToTheFaceUntilAFingerTurnsIt) {
         EXPECT_TRUE(seesFace()) << facing;
     }
     here.transform().setLocalAngles({0, 20, 0});
-    frame(100);
+    frame(250);
     EXPECT_TRUE(seesFace()) << "it follows one that turns";
 
     flick(middle, {100, 0});
     here.transform().setLocalAngles({0, 200, 0});
-    frame(100);
+    frame(250);
     EXPECT_FALSE(seesFace()) << "the player chose another view";
 }
 
