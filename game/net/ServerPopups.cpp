@@ -8,10 +8,9 @@
 
 Asset<Sprite> SignOfTrouble(std::string_view titleKey) {
     static const std::map<std::string_view, const char*> others = {
-        {"local_check_server_title", "lobby/sweeping"},
-        {"local_server_banuser_title", "lobby/barrier"},
-        {"local_check_version_title", "lobby/new_version"},
-        {"local_check_low_version_title", "lobby/new_version"},
+        {"local_check_server_title", "lobby/sweeping"},     {"local_server_banuser_title", "lobby/barrier"},
+        {"local_check_version_title", "lobby/new_version"}, {"local_check_low_version_title", "lobby/new_version"},
+        {"local_system_endmove_title", "lobby/own_island"},
     };
     auto other = others.find(titleKey);
     return Asset<Sprite>::find(other == others.end() ? "lobby/torn_line" : other->second);

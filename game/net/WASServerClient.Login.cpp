@@ -60,7 +60,8 @@ void offerVersion(Callback<void()> playOn) {
                                                      .cancelStr = "local_version_update_later",
                                                      .onConfirmAction = openMarket,
                                                      .onCancelAction = playOn,
-                                                     .isOnceOpen = true});
+                                                     .isOnceOpen = true,
+                                                     .titleIconSprite = SignOfTrouble("local_check_version_title")});
 }
 
 /// The account is played on another device now.
