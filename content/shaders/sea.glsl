@@ -18,13 +18,13 @@ void surface(inout Surface s) {
     // At night the moon lies on the water as a road of glints, and stars twinkle beside it.
     float night = 1.0 - smoothstep(0.11, 0.2, skyLight.g);
     float ahead = p.y - eye.z;
-    float road = exp(-pow((p.x - eye.x - 4.0) / (0.8 + 0.055 * ahead), 2.0));
+    float road = exp(-pow((p.x - eye.x - 4.0) / (0.7 + 0.03 * ahead), 2.0));
     float ripple = sin(p.x * 2.1 + 1.7 * sin(p.y * 1.3 + time * 0.3)) * sin(p.y * 7.0 - time * 0.9 + 2.0 * sin(p.x * 0.9));
     vec2 tile = floor(p / 1.7);
     float lot = fract(sin(dot(mod(tile, 61.0), vec2(39.35, 11.14))) * 1437.585);
     float off = length(p / 1.7 - tile - vec2(0.2 + 0.6 * lot, 0.2 + 0.6 * fract(lot * 9.0)));
     float star = step(0.75, lot) * (0.5 + 0.5 * sin(time * 1.3 + lot * 50.0)) * (1.0 - smoothstep(0.012, 0.035, off));
-    float shine = night * max(0.75 * road * smoothstep(0.3, 0.9, ripple), 0.6 * star);
+    float shine = night * max(0.6 * road * smoothstep(0.35, 1.0, ripple), 0.6 * star);
     s.color = mix(s.color, vec3(1.0, 0.86, 0.6), shine);
     s.glow = max(s.glow, 1.2 * shine);
 }
