@@ -13,7 +13,7 @@ class LocalFont;
 class GachaRewardSlot : public Component {
 public:
     FIELDS(GachaRewardSlot, normalIcon, normalCountText, normalNameText, decoGradeUI, infoObj, infoIcon, infoText,
-           newMark)
+           newMark, bestMark)
 
     struct Prize {
         DefsFunc::IconAndName look;
@@ -25,6 +25,8 @@ public:
     static Prize PrizeOf(DefsValue::E_RewardType type, int id, int count, bool isNew);
     static Prize PrizeOf(int eventId, const DefsValue::EventRewardInfo& reward);
     void Init(const Prize& prize);
+
+    Ref<Object> bestMark; ///< of all that came
 
 private:
     Ref<Image> normalIcon, infoIcon;

@@ -39,8 +39,10 @@ static bool handOverDrawn(const UI::RandomItemData& drawn) {
         return DecoObjectController::Instance()->AddDecoObject(drawn.id, drawn.count, true) == 0;
     if (drawn.rewardType == E_RewardType::Recipe)
         return InventoryController::Instance()->AddRecipeItem(drawn.id, drawn.count, true, false);
+    auto& items = *InventoryController::Instance();
+    const bool isNew = items.GetInventoryType(drawn.id) == InventoryType::Accessory && !items.IsHaveItem(drawn.id);
     DefsFunc::GetReward(drawn.rewardType, drawn.id, drawn.count, true);
-    return false;
+    return isNew;
 }
 
 void Shop_Randombox::BuyComplete() {
