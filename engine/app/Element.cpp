@@ -68,6 +68,15 @@ Elements withinReach(const Elements& elements) {
     return reached;
 }
 
+Object& findWithinReach(std::string_view path) {
+    Elements shown;
+    for (Object* element : allElements(path))
+        if (element->active()) shown.push_back(element);
+    Elements reached = withinReach(shown);
+    if (reached.empty()) throw Error("no " + std::string(path) + " is within reach");
+    return *reached[0];
+}
+
 template <class Handler> static bool handles(const Object& element) {
     return std::ranges::any_of(element.components(), [](Component* part) { return dynamic_cast<Handler*>(part); });
 }

@@ -11,6 +11,8 @@ namespace engine {
 /// Finds what a played script names: `MenuUI/shopBtn` is something called shopBtn anywhere below something called
 /// MenuUI, `rows/2` the third child of `rows`. Throws an Error unless just one such object is shown.
 Object& findElement(std::string_view path);
+/// The first of those with that path that a finger reaches. Throws an Error when there is none.
+Object& findWithinReach(std::string_view path);
 bool isShown(std::string_view path);
 
 using Elements = std::vector<Ref<Object>>;

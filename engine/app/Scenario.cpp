@@ -180,6 +180,9 @@ void Scenario::perform(const std::string& line) {
     } else if (command == "tap") {
         Vec2 place = takePlace(words);
         person::touch(place, place, 0);
+    } else if (command == "tapAny") {
+        Vec2 place = touchPoint(findWithinReach(takeWord(words, "some elements")));
+        person::touch(place, place, 0);
     } else if (command == "tapIfShown") {
         std::string name = takeWord(words, "an element");
         if (isShown(name)) perform("tap " + name);

@@ -76,13 +76,13 @@ TEST_F(Effects, BlurEverythingOrWhatIsOutOfFocus) {
 }
 
 TEST_F(Effects, FarLightsBecomeDiscsOfTheAperture) {
-    square(white, {2.3f, 0, 19.9f}, 0.2f);
+    square(white, {3.3f, 0, 19}, 0.25f);
     auto& lens = add<DepthOfField>();
     lens.focalLength = 300;
-    auto spread = [&] { return brightness(draw().at(outside + 2, 32)) / brightness(draw().at(outside, 32)); };
-    const float soft = spread();
+    auto steepness = [&] { return brightness(draw().at(outside + 2, 32)) / brightness(draw().at(outside, 32)); };
+    const float soft = steepness();
     lens.showsBlades = true;
-    EXPECT_GT(spread(), soft + 0.2f) << "as bright at the edge as in the middle";
+    EXPECT_GT(steepness(), soft + 0.2f) << "a disc has an edge";
 
     PictureLook look;
     lens.addTo(look);
