@@ -5,25 +5,8 @@
 set -euo pipefail
 cd "$(dirname "$0")/.."
 hours=$1 first=${2:-1}
-export game=${3:-build/fernhollow} each=$((hours < 4 ? hours : 4))
-export GALLIUM_NOOP=1 # nobody looks, so the driver draws nothing
-export SDL_NO_SIGNAL_HANDLERS=1 MALLOC_PERTURB_=165 # the games end with this, and what is used after its end is seen
-
-# Writes the command with one of the words. No $(…) may use RANDOM: it would begin anew there, and no seed could be replayed.
-choose() {
-    local command=$1
-    shift $((1 + RANDOM % ($# - 1)))
-    echo "$command $1"
-}
-
-openEvent() {
-    local events buttons=(mainEvent1 mainEvent2 seasonEvent mainEvent3) event button item
-    mapfile -t events < <(tail -n +2 content/tables/EventData.csv)
-    IFS=, read -r event button _ <<<"${events[RANDOM % ${#events[@]}]}"
-    echo "event $event"
-    for item in $(grep -oE "^90$(printf %02d "$event")." content/tables/EventMaterialData.csv); do echo "give Item $item 100"; done
-    echo "tapIfShown ${buttons[button]}/eventBtn" # there are none for who has deleted the account and begins anew
-}
+game=${3:-build/fernhollow} each=$((hours < 4 ? hours : 4))
+source tests/machines.sh
 
 # The switch for it counts from the next start on.
 banner() { ((RANDOM % 2)) || echo 'server remote_config {"config_ver":"1.0.0","isOnBanner":true}'; }
@@ -67,7 +50,6 @@ arrive() {
 }
 
 write() {
-    RANDOM=$1
     local start=lobby half
     banner
     if ((RANDOM % 5)); then
@@ -91,15 +73,4 @@ write() {
     done
 }
 
-play() {
-    local file=build/monkey/$1
-    write "$1" >"$file.play"
-    "$game" --seed "$1" --script "$file.play" &>"$file.log" && return
-    printf '\ntests/monkey.sh %s %s:\n' "$each" "$1"
-    grep -aE -A 14 'error: |\.play:[0-9]+: ' "$file.log" || tail "$file.log"
-    return 1
-}
-
-mkdir -p build/monkey
-export -f banner choose openEvent mischief arrive write play
-seq "$first" $((first + (hours + each - 1) / each - 1)) | xargs -P "${JOBS:-$(nproc)}" -I SEED nice bash -c 'play SEED'
+playAll build/monkey $(seq "$first" $((first + (hours + each - 1) / each - 1)))

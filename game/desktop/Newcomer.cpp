@@ -26,6 +26,8 @@
 #include "game/events/EventController.h"
 #include "game/events/EventWords.h"
 #include "game/framework/loop/GamePlayManager.h"
+#include "game/framework/sound/BGMController.h"
+#include "game/framework/sound/SoundManager.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/TopUI.h"
@@ -35,6 +37,7 @@
 #include "game/quests/screens/ClaimButton.h"
 #include "game/rewards/screens/BaseUpgradeButton.h"
 #include "game/rewards/screens/PayButton.h"
+#include "game/scenery/weather/WeatherController.h"
 #include "game/shop/screens/ShopPriceButton.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
@@ -156,15 +159,22 @@ static const char* leftBehind() {
     for (const Ref<CanvasGroup>& part : screens.topUI->object().findAll<CanvasGroup>(Hidden::Skip))
         if (part->alpha() == 0) return "the bar has not come back";
     if (scenes().findFirst<Mixer>()->level("MasterVolume") < 0) return "nothing is heard";
+    auto music = SoundManager::Instance()->bgmController->GetCurrentBGMPlayInfo();
+    if (!music || music->data->id != LocalUserInfo::Instance()->Bgm.currentId) return "a screen's music plays on";
+    const WeatherController& day = *WeatherController::Instance();
+    if (std::fmod(day.dayTime, day.changeSection) > 0) return "the day stands between two of its steps";
     return "";
 }
+
+/// Not by what a place or an event tells when it is new: that can be left.
+static bool isTaught() { return UIManager::Instance().TutorialId() >= 0 && Pupil::pointedAt(); }
 
 void Newcomer::goHome() {
     constexpr double patience = 8; // for flights and what comes back by and by
     const double start = clocks().engine();
-    for (begin(false); !isInLobby() && !Pupil::pointedAt(); pause()) leaveSince(start);
+    for (begin(false); !isInLobby() && !isTaught(); pause()) leaveSince(start);
     const double back = clocks().engine();
-    for (std::string left = leftBehind(); isInLobby() && !Pupil::pointedAt() && !left.empty(); left = leftBehind()) {
+    for (std::string left = leftBehind(); isInLobby() && !isTaught() && !left.empty(); left = leftBehind()) {
         if (clocks().engine() - back > patience) witness_.fail(left);
         pause();
     }
