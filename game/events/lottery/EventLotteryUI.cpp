@@ -20,6 +20,7 @@ void EventLotteryUI::OnOpenStart(const UI::UIParam& param) {
     if (!Events::running(uiEventId)) return Close();
     rewardListPanel->Close();
     selectCharacterPanel->Close();
+    curtain->hide();
 }
 
 // Tickets
@@ -94,13 +95,13 @@ void EventLotteryUI::_SetRewardList() {
               [this](Object& row, int index) { row.get<EventLotteryReward>()->Show(uiEventId, index + 1); });
 }
 
-void EventLotteryUI::_OpenBox(int grade, EventRewardInfo reward) {
+EventLotteryUI::EventRewardInfo EventLotteryUI::_OpenBox(int grade, EventRewardInfo reward) {
     auto ticket = Events::tables().GetEventLotteryBoxTicketData(uiEventId, grade);
     Events::changeItem(ticket->reward_id, -1);
     Events::controller().GetEventEndReward(uiEventId, reward.rewardId);
     EventRewardInfo given = Events::controller().GiveDrawn(uiEventId, reward, E_GetItemPrice::Event, grade);
     _SetRewardList();
-    ShowRewards({given});
+    return given;
 }
 
 static bool canOpen(int eventId, int grade) {
@@ -122,18 +123,26 @@ Routine EventLotteryUI::OnClickGetReward(int grade) {
         co_return;
     }
     EventRewardInfo reward = LotteryBoxRules::GetLotteryBoxReward(uiEventId, grade);
-    if (reward.rewardType != Event_Reward_Type::None) _OpenBox(grade, reward);
+    if (reward.rewardType != Event_Reward_Type::None) ShowRewards({_OpenBox(grade, reward)});
 }
 
 Routine EventLotteryUI::OnClickSelectCharacter(int poolId) {
     constexpr int grade = 1;
     if (!_CheckCanButtonAction() || !canOpen(uiEventId, grade)) co_return;
     Hold busy = blockInput();
-    if (!co_await serverAnswers() || !canOpen(uiEventId, grade)) co_return;
-    auto row = Events::tables().GetEventLotteryBoxPoolData(uiEventId, poolId);
-    LotteryBoxRules::UpdateEventLotteryReward(uiEventId, grade, 0, 1);
-    _OpenBox(grade, Events::rewardOf(row.get(), 0, poolId));
+    if (!co_await serverAnswers()) co_return;
+    curtain->show();
+    co_await play(*curtain, "Fall");
     selectCharacterPanel->Close();
+    std::vector<EventRewardInfo> rewards;
+    if (canOpen(uiEventId, grade)) {
+        auto row = Events::tables().GetEventLotteryBoxPoolData(uiEventId, poolId);
+        LotteryBoxRules::UpdateEventLotteryReward(uiEventId, grade, 0, 1);
+        rewards.push_back(_OpenBox(grade, Events::rewardOf(row.get(), 0, poolId)));
+    }
+    co_await play(*curtain, "Rise");
+    curtain->hide();
+    ShowRewards(rewards);
 }
 
 void EventLotteryUI::ShowRates(int grade) {

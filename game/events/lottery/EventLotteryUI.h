@@ -12,7 +12,7 @@ class EventSheet;
 class EventLotteryUI : public EventBaseUI {
 public:
     FIELDS(EventLotteryUI, gachaBtn, gachaAdBtn, canAdOpenCountTxt, rateTitle, lotteryReward, rewardListPanel,
-           lotteryCharacter, selectCharacterPanel)
+           lotteryCharacter, selectCharacterPanel, curtain)
     OPERATIONS(EventLotteryUI, OnClickDoGacha, OnClickGachaRateInfo, OnClickShowRewardList)
 
     void OnOpenStart(const UI::UIParam& param) override;
@@ -37,7 +37,8 @@ private:
     void OnClickGachaRateInfo() { ShowRates(0); }
     void OnClickShowRewardList();
     void _SetRewardList();
-    void _OpenBox(int grade, EventRewardInfo reward);
+    /// Takes the ticket, and answers what it has given.
+    EventRewardInfo _OpenBox(int grade, EventRewardInfo reward);
 
     Ref<PayButton> gachaBtn;
     Ref<Button> gachaAdBtn;
@@ -45,4 +46,5 @@ private:
     std::string rateTitle;
     Ref<Object> lotteryReward, lotteryCharacter; ///< the first of each
     Ref<EventSheet> rewardListPanel, selectCharacterPanel;
+    Ref<Object> curtain;
 };
