@@ -17,7 +17,8 @@ static bool _IsCanRefreshQuest(const CurrentEventInfo& event) {
 
 bool EventController::_CheckIsEventMarkOn(const CurrentEventInfo& info) const {
     return Events::isDecoEarned(info) || _IsClearQuestExist(info) || _IsCanRefreshQuest(info) ||
-           GuestLetters::hasLetterTo(info.eventData->preview_id1) || info.game().isWaiting(info);
+           GuestLetters::hasLetterTo(info.eventData->preview_id1) || info.game().canPay(info) ||
+           info.game().isWaiting(info);
 }
 
 void EventController::_ShowButton(const CurrentEventInfo& info) const {

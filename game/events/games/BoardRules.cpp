@@ -105,9 +105,11 @@ struct DiceGame : EventGame {
         writeGiven(event, board.rewardGetInfo);
         board.fixedRewardGetInfo = fmt::format("{}", fmt::join(event.rewardGetInfoList, ";"));
     }
+    bool canPay(const CurrentEventInfo& event) const override {
+        return Events::canAfford(event, event.constantData->base_fee);
+    }
     bool isWaiting(const CurrentEventInfo& event) const override {
-        return ZodiacStarRules::_IsCanGetEventZodiacStarReward(event) ||
-               Events::canAfford(event, event.constantData->base_fee);
+        return ZodiacStarRules::_IsCanGetEventZodiacStarReward(event);
     }
     Rewards takeNext(CurrentEventInfo& event) const override {
         if (Rewards next = EventGame::takeNext(event); !next.empty()) return next;

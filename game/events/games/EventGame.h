@@ -30,7 +30,9 @@ public:
     static Rewards takeQuests(CurrentEventInfo& event);
     /// Brings the texts of the record up to date.
     virtual void writeRecord(CurrentEventInfo& event) const;
-    /// Whether something waits for the player besides quests and the decoration.
+    /// Whether the player has enough of the event's material for a throw, a pull or a box.
+    virtual bool canPay(const CurrentEventInfo&) const { return false; }
+    /// Whether something else waits for the player, besides quests and the decoration.
     virtual bool isWaiting(const CurrentEventInfo&) const { return false; }
     /// `group` is one of its boxes, by the number that its screen has for it.
     virtual EventPool poolOf(int, int) const { return {}; }

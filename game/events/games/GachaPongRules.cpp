@@ -31,7 +31,7 @@ static const struct GachaPongGame : EventGame {
         event.localEventData->questInfoList = event.questEntries();
         writeGiven(event, event.localEventData->rewardGetInfo);
     }
-    bool isWaiting(const CurrentEventInfo& event) const override {
+    bool canPay(const CurrentEventInfo& event) const override {
         auto step = GachaPongRules::GetCurrentCapsuleStepData(event.id());
         return step && Events::canAfford(event, step->try_fee_material);
     }

@@ -78,9 +78,11 @@ static const struct LotteryBoxGame : EventGame {
         event.localEventData->questInfoList = event.questEntries();
         writeGiven(event, event.record<DataObject::EventTypeLotteryBoxData>().limitedRewardGetInfo);
     }
+    bool canPay(const CurrentEventInfo& event) const override {
+        return Events::canAfford(event, event.constantData->base_fee);
+    }
     bool isWaiting(const CurrentEventInfo& event) const override {
-        return Events::canAfford(event, event.constantData->base_fee) ||
-               LotteryBoxRules::CheckCanGetLotteryBoxReward(event.id());
+        return LotteryBoxRules::CheckCanGetLotteryBoxReward(event.id());
     }
     /// Without a grade, of the lever.
     EventPool poolOf(int eventId, int grade) const override {

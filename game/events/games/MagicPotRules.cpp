@@ -55,9 +55,10 @@ static const struct MagicPotGame : EventGame {
         }
         return EventGame::takeNext(event);
     }
-    bool isWaiting(const CurrentEventInfo& event) const override {
-        return Events::canAfford(event, event.constantData->base_fee) || MagicPotRules::_IsCanEventCraftExist(event);
+    bool canPay(const CurrentEventInfo& event) const override {
+        return Events::canAfford(event, event.constantData->base_fee);
     }
+    bool isWaiting(const CurrentEventInfo& event) const override { return MagicPotRules::_IsCanEventCraftExist(event); }
     EventPool poolOf(int eventId, int) const override { return potPool(eventId); }
 } magicPotGame;
 

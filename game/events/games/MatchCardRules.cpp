@@ -32,9 +32,11 @@ static const struct MatchCardGame : EventGame {
         return EventGame::takeNext(event);
     }
     void writeRecord(CurrentEventInfo& event) const override { writeGiven(event, event.localEventData->rewardGetInfo); }
+    bool canPay(const CurrentEventInfo& event) const override {
+        return Events::canAfford(event, event.constantData->matchcard_need_point_for_openbox);
+    }
     bool isWaiting(const CurrentEventInfo& event) const override {
-        return MatchCardRules::_IsCanFreeMatchCardGame(event) ||
-               Events::canAfford(event, event.constantData->matchcard_need_point_for_openbox);
+        return MatchCardRules::_IsCanFreeMatchCardGame(event);
     }
     EventPool poolOf(int eventId, int) const override {
         return Events::poolOf(Events::tables().GetEventMatchCardRewardData(eventId), Events::givenBy(eventId));
