@@ -3,11 +3,16 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Layout.h"
+#include "game/data/definitions/ConstantValue.h"
 #include "game/data/rules/Icons.h"
 #include "game/data/tables/DecoObjectData.h"
+#include "game/deco/DecoModeController.h"
+#include "game/deco/DecoObjectController.h"
 #include "game/deco/screens/DecoObjectPreviewerButton.h"
 #include "game/deco/screens/DecoTile.h"
 #include "game/framework/localization/LocalFont.h"
+#include "game/ui/Words.h"
+#include "game/ui/params/DecoParams.h"
 #include "game/ui/widgets/Slots.h"
 
 COMPONENT(DecoShelves)
@@ -83,4 +88,13 @@ void DecoShelves::showRecipeBar(Row row, int recipeId) {
     bar.find("recipeIconImg")->get<Image>()->setSprite(DefsFunc::GetRewardIcon(item, recipeId));
     bar.find("recipeNameTxt")->get<LocalFont>()->showPhrase(DefsFunc::GetRewardName(item, recipeId));
     bar.find<DecoObjectPreviewerButton>()->SetDecoId(row->id);
+    Object& goMaking = *bar.find("goMakingBtn");
+    goMaking.setShown(
+        DecoObjectController::Instance()->CheckDecoObjectBuild(DefsValue::ConstantValue::DECO_OBJECT_MAKE_ANVILL_ID));
+    goMaking.get<Button>()->click.set({this, [recipeId] {
+                                           if (isOnlineOrTell())
+                                               DecoModeController::Instance()->EnterDecoMode(
+                                                   {}, UI::DecoMakingUIData{.itemId = recipeId});
+                                       }});
+    list->BringUp(bar);
 }

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "engine/ui/ScrollView.h"
 #include "game/Engine.h"
 #include "game/data/Enumerations.h"
+#include "game/ui/widgets/lists/CustomScrollRect.h"
 
 #include <functional>
 #include <set>
@@ -32,6 +32,6 @@ private:
     void _GoTo(DecoObjectType category);
 
     Ref<Object> tab, shelf, emptyTxt;
-    Ref<ScrollView> list;
+    Ref<CustomScrollRect> list;
     std::set<DecoObjectType> _visited; ///< categories that the strip has led to
 };

@@ -1,8 +1,8 @@
 #include "game/items/screens/InventoryList.h"
 
-#include "engine/ui/Layout.h"
 #include "game/items/InventoryController.h"
 #include "game/ui/widgets/Slots.h"
+#include "game/ui/widgets/lists/CustomScrollRect.h"
 
 COMPONENT(InventoryList)
 
@@ -31,12 +31,8 @@ void InventoryList::SelectSlot(int itemId) {
 }
 
 void InventoryList::ShowSlot(int itemId) {
-    ScrollView& view = *get<ScrollView>();
-    const float covered = view.contentObject().get<Layout>()->padding().y;
-    const auto slot = std::ranges::find(_listActive, itemId, [](auto& slot) { return slot->ItemId(); });
-    const float lowest = view.offsetOf((*slot)->object()).y + (*slot)->transform().size().y;
-    const float needed = lowest + covered - view.transform().size().y;
-    if (view.offset().y < needed) view.glideTo({0, needed});
+    for (const Ref<InventorySlot>& slot : _listActive)
+        if (slot->ItemId() == itemId) get<CustomScrollRect>()->BringUp(slot->object());
 }
 
 bool InventoryList::IsSorted() const {
