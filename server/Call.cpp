@@ -102,7 +102,7 @@ std::string dateText(double seconds) {
                        date.second);
 }
 
-int64_t dayOf(double seconds) { return int64_t(std::floor(seconds / 86400)); }
+int64_t dayOf(double seconds) { return int64_t(std::floor(seconds / secondsPerDay)); }
 std::string dayText(double seconds) { return dateText(seconds).substr(0, 10); }
 int64_t weekOf(double seconds) { return (dayOf(seconds) + 3) / 7; }
 

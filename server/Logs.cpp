@@ -1,5 +1,6 @@
 #include "server/Logs.h"
 
+#include "engine/time/Date.h"
 #include "game/net/ServerAPI.h"
 
 namespace server {
@@ -13,7 +14,7 @@ static Json keep(const Call& call, const char* api, std::initializer_list<const 
     for (const char* field : fields) entry.set(field, call.params[field].text().substr(0, 1000));
     call.run("INSERT INTO logs (user_idx, date, api, text) VALUES (?, ?, ?, ?)",
              {call.player, dateText(call.now), std::string(api), entry.write()});
-    call.run("DELETE FROM logs WHERE date < ?", {dateText(call.now - 90 * 86400.0)});
+    call.run("DELETE FROM logs WHERE date < ?", {dateText(call.now - 90 * secondsPerDay)});
     call.run("DELETE FROM logs WHERE rowid IN "
              "(SELECT rowid FROM logs WHERE user_idx = ? ORDER BY rowid DESC LIMIT -1 OFFSET 5000)",
              {call.player});

@@ -1,6 +1,7 @@
 #include "server/Mailbox.h"
 
 #include "engine/fields/Text.h"
+#include "engine/time/Date.h"
 #include "server/Seasons.h"
 
 #include <algorithm>
@@ -39,9 +40,8 @@ static bool hasHad(const Call& call, const PlannedMail& mail, const std::string&
 
 /// Days on which nobody asked have theirs too, as long as it would still be there.
 static void sendDaily(const Call& call, const PlannedMail& mail) {
-    constexpr double day = 24 * 60 * 60;
     for (int ago = mail.expire_date - 1; ago >= 0; ago--) {
-        const double when = call.now - ago * day;
+        const double when = call.now - ago * secondsPerDay;
         bool hasBegun = ago == 0 || call.integer("SELECT 1 FROM mails WHERE user_idx = ? AND global_mail_idx = ? AND "
                                                  "reg_date < ?",
                                                  {call.player, int64_t(mail.id), dayText(when)});

@@ -11,12 +11,11 @@ namespace server {
 using namespace engine;
 
 std::optional<Period::Run> Period::last(double now) const {
-    constexpr double day = 86400;
     double first = parseDate(begin).value_or(now + 1);
     if (now < first) return std::nullopt;
-    int number = every ? int((now - first) / (every * day)) : 0;
-    double start = first + number * every * day;
-    return Run{number, start, start + days * day};
+    int number = every ? int((now - first) / (every * secondsPerDay)) : 0;
+    double start = first + number * every * secondsPerDay;
+    return Run{number, start, start + days * secondsPerDay};
 }
 
 std::optional<Period::Run> Period::current(double now) const {
@@ -44,7 +43,7 @@ template <class Row> static std::vector<Row> readTable() {
 
 double Plans::nextStartOf(int eventId, double now) const {
     auto next = [&](const std::string& first, int days) {
-        double start = parseDate(first).value(), every = days * 86400.;
+        double start = parseDate(first).value(), every = days * secondsPerDay;
         return start + std::ceil((now - start) / every) * every;
     };
     for (const PlannedEvent& event : events)

@@ -19,7 +19,7 @@ struct SeasonRun {
     int64_t number; ///< from 0
 
     double moment(const std::string& date) const {
-        return parseDate(date).value_or(0) + double(number) * season->repeat_days * 86400;
+        return parseDate(date).value_or(0) + double(number) * season->repeat_days * secondsPerDay;
     }
     double start() const { return moment(season->event_start_time); }
     double end() const { return moment(season->event_end_time); }
@@ -31,7 +31,7 @@ struct SeasonRun {
 
 /// The last that has begun, or else the first.
 static SeasonRun lastRun(const Call& call, const EventSeasonData& season) {
-    double days = (call.now - SeasonRun{&season, 0}.start()) / 86400;
+    double days = (call.now - SeasonRun{&season, 0}.start()) / secondsPerDay;
     return {&season, season.repeat_days > 0 && days > 0 ? int64_t(days / season.repeat_days) : 0};
 }
 

@@ -6,6 +6,8 @@
 
 namespace engine {
 
+constexpr double secondsPerDay = 24 * 60 * 60;
+
 /// A moment as calendars and clocks show it. Everywhere else moments are seconds since 1970.
 struct Date {
     int year = 1970, month = 1, day = 1, hour = 0, minute = 0, second = 0;

@@ -9,6 +9,7 @@
 #include "game/camera/TargetViewCamera.h"
 #include "game/camera/TouchManager.h"
 #include "game/data/definitions/ConstantValue.h"
+#include "game/data/definitions/TutorialValue.h"
 #include "game/framework/sound/AmbientSoundController.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/framework/sound/VolumeController.h"
@@ -185,7 +186,8 @@ void TargetViewController::SetTargetViewActor(Ref<BaseActor> baseActor) {
 }
 
 Ref<BaseActor> TargetViewController::GetTargetViewLowHappyLevelTraver() const {
-    if (!LocalUserInfo::Instance()->IsClearedTutorial(12)) return nullptr;
+    using DefsValue::TutorialValue::TUTORIAL_HAPPY_LEVEL_UP_ID;
+    if (!LocalUserInfo::Instance()->IsClearedTutorial(TUTORIAL_HAPPY_LEVEL_UP_ID)) return nullptr;
     auto rank = [](BaseActor& actor) {
         return std::pair(actor.HappinessLevel().GetRemainExp(), -actor.HappinessLevel().GetHappinessLevel());
     };

@@ -67,6 +67,6 @@ const Rows<TravelerCanNotCallData>& CSVDataManager::TravelerCanNotCallData() {
 
 BigInteger CSVDataManager::GetInviteFeeScale() {
     int invited = TravelerController::Instance()->NormalTravelerCount();
-    bool isGuided = !LocalUserInfo::Instance()->IsClearedTutorial(8);
+    bool isGuided = !LocalUserInfo::Instance()->KnowsTheCamp();
     return Formulas::inviteFeeScale(invited, isGuided ? 0 : TravelAreaController::Instance()->_lastOpenId);
 }

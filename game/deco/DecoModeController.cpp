@@ -24,6 +24,7 @@
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
 #include "game/travelers/TravelerInviteController.h"
+#include "game/tutorial/TutorialGate.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/DecoParams.h"
@@ -85,7 +86,7 @@ Routine DecoModeController::_EnterDecoMode(Callback<void()> enterAction, UI::UIP
     enterAction();
     screens.Close(E_UIType::DecoLoadingUI);
     co_await nextFrame();
-    screens.CheckTutorial();
+    CheckTutorial();
 }
 
 Routine DecoModeController::_ReturnResource() {
@@ -142,7 +143,7 @@ Routine DecoModeController::_ExitDecoMode(Callback<void()> then) {
     screens.Close(E_UIType::DecoLoadingUI);
     co_await gameSeconds(then ? 0.9 : 0.1); // what follows may hide the lobby, which must have come first
     SocialController::Instance()->CheckOpenContent();
-    screens.CheckTutorial();
+    CheckTutorial();
     then();
 }
 

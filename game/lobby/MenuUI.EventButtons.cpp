@@ -9,6 +9,7 @@
 #include "game/data/tables/TravelerData.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/events/EventController.h"
+#include "game/events/kit/EventBaseUI.h"
 #include "game/events/puzzles/PersonalEventController.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/lobby/guides/OpenGuide.h"
@@ -74,10 +75,9 @@ static void _ShowEventUI(Found<CSVData::EventData> event) {
 }
 
 void MenuUI::_OnClickOpenEventUI(Found<CSVData::EventData> eventData) {
-    UIManager& screens = UIManager::Instance();
-    screens.AddEventUIPath(eventData->id, eventData->event_prefab);
+    EventBaseUI::AddEventUIPath(eventData->id, eventData->event_prefab);
     std::string seen = enumName(E_UIType::EventUI) + "_" + std::to_string(eventData->id);
-    if (settings().integer(seen) != 0 || screens.IsTutorialOn) return _ShowEventUI(eventData);
+    if (settings().integer(seen) != 0 || UIManager::Instance().IsTutorialOn) return _ShowEventUI(eventData);
     settings().set(seen, 1);
     auto guide = CSVDataManager::Instance().GetEventGuideData(eventData->id);
     if (!guide || guide->guide_id == -1) return _ShowEventUI(eventData);

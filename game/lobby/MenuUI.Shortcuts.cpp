@@ -30,8 +30,7 @@ static bool openShop(ItemShopTabType tab, ShopCategoryType category) {
 }
 
 void MenuUI::OnClickTravelerUI() {
-    bool knowsInviting = LocalUserInfo::Instance()->IsClearedTutorial(TUTORIAL_BASECAMP_ID) ||
-                         isTutorialRunning(TUTORIAL_INVITE_FIRIEND_ID);
+    bool knowsInviting = LocalUserInfo::Instance()->KnowsTheCamp() || isTutorialRunning(TUTORIAL_INVITE_FIRIEND_ID);
     if (UIManager::Instance().IsTutorialOn && (!knowsInviting || isTutorialRunning(TUTORIAL_HAPPY_LEVEL_UP_ID))) return;
     UIManager::Instance().Show(E_UIType::TravelerUI);
 }

@@ -6,7 +6,6 @@
 #include "engine/ui/ScreenEvents.h"
 #include "game/Version.h"
 #include "game/camera/TouchManager.h"
-#include "game/data/definitions/TutorialValue.h"
 #include "game/deco/screens/MenuDecoQuestButton.h"
 #include "game/economy/HappyObjectController.h"
 #include "game/economy/screens/SkillStatusUI.h"
@@ -16,6 +15,7 @@
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/lobby/CrossPromotion.h"
 #include "game/lobby/DataPatches.h"
+#include "game/lobby/Greetings.h"
 #include "game/lobby/banners/BannerManager.h"
 #include "game/lobby/hud/MenuComponentElement.h"
 #include "game/lobby/hud/MenuSkillInfoUI.h"
@@ -29,6 +29,7 @@
 #include "game/rewards/flights/ItemAcquireIconEffectUI.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
+#include "game/tutorial/TutorialGate.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/WorldIconInfo.h"
@@ -36,9 +37,7 @@
 
 COMPONENT(MenuUI)
 
-static bool knowsTheCamp() {
-    return LocalUserInfo::Instance()->IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID);
-}
+static bool knowsTheCamp() { return LocalUserInfo::Instance()->KnowsTheCamp(); }
 
 static void setRedDot(E_AlarmType type, bool isOn) {
     GamePlayManager::Instance()->GameAlarmController().UpdateAlarm(type, isOn, E_AlarmActiveInfo::Red);
@@ -64,7 +63,7 @@ void MenuUI::Init() {
     UIManager::Instance().blackScreenUI->BlockUI(true);
     BannerManager::Instance().StartServerCloseCheck();
     BannerManager::Instance().StartGetBannerInfo();
-    UIManager::Instance().CheckTutorial();
+    CheckTutorial();
     GamePlayManager::Instance()->CallAfterDelay(1, {this, &MenuUI::_Greet});
     LocalUserInfo::Instance()->UpdateAdPointAlarm();
 
@@ -78,7 +77,7 @@ void MenuUI::Init() {
 void MenuUI::_Greet() {
     UIManager& screens = UIManager::Instance();
     screens.blackScreenUI->BlockUI(false);
-    if (!screens.IsTutorialOn && knowsTheCamp()) screens.ShowFirstOpenUI();
+    if (!screens.IsTutorialOn && knowsTheCamp()) Greetings::ShowFirstOpenUI();
     TravelerController::Instance()->CheckSpecialTravelers();
 }
 

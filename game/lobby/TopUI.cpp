@@ -9,6 +9,7 @@
 #include "game/quests/QuestController.h"
 #include "game/quests/QuestHandler.h"
 #include "game/rewards/flights/MoneyAcquireIconEffectUI.h"
+#include "game/tutorial/TutorialGate.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/motion/UIMotion.h"
@@ -72,7 +73,7 @@ void TopUI::OnClickShorcutMenu() { UIManager::Instance().Show(E_UIType::QuestUI)
 
 void TopUI::OnClickQuestDone() {
     QuestController::Instance()->QuestHandler()->GetQuestReward(false);
-    UIManager::Instance().CheckTutorial();
+    CheckTutorial();
 }
 
 // The music player

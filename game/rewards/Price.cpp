@@ -4,7 +4,7 @@
 #include "game/framework/NumericalFormatter.h"
 #include "game/items/InventoryController.h"
 #include "game/rewards/Money.h"
-#include "game/ui/UIManager.h"
+#include "game/shop/ShopManager.h"
 #include "game/ui/words/Asking.h"
 
 using DefsValue::E_MoneyType;
@@ -61,7 +61,7 @@ bool canPayOrOffer(const Price& price, E_UIType closeUI, E_UIType fromUI) {
     case E_MoneyType::Heart: tellWhatLacks("local_heart"); break;
     case E_MoneyType::Token: tellWhatLacks("local_token"); break;
     case E_MoneyType::Ticket: tellWhatLacks("local_pay_tickets"); break;
-    default: UIManager::Instance().OpenNotEnoughCashShop(price.moneyType, closeUI, fromUI);
+    default: ShopManager::OpenNotEnoughCashShop(price.moneyType, closeUI, fromUI);
     }
     return false;
 }

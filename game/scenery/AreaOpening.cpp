@@ -1,5 +1,6 @@
 #include "game/scenery/AreaOpening.h"
 
+#include "game/account/screens/PlatformLoginPopUpUI.h"
 #include "game/camera/CameraManager.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/LogToken.h"
@@ -51,7 +52,7 @@ static void showResultOf(TravelArea& area) {
     result.rewardList = element.GetRewardInfos();
     UIManager::Instance().Show({.uiType = E_UIType::CommonResultUI,
                                 .uiDataParamObject = result,
-                                .callBackCloseEnd = [](UIBase&) { UIManager::Instance().DoOpenGoogleLoginPopUp(); }});
+                                .callBackCloseEnd = [](UIBase&) { PlatformLoginPopUpUI::DoOpenGoogleLoginPopUp(); }});
 }
 
 /// The last place is one for the night, and all the islands are seen as that falls.

@@ -5,6 +5,7 @@
 #include "game/camera/CameraManager.h"
 #include "game/camera/GraphicManager.h"
 #include "game/data/definitions/LogToken.h"
+#include "game/data/definitions/TutorialValue.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/loop/Main.h"
@@ -65,7 +66,8 @@ Routine GameScene::_CoGameSceneInit() {
 void GameScene::_DoShowStartUI() {
     UIManager::Instance().Close(E_UIType::BTSLoadingUI);
     LogManager::SimpleEvent(DefsValue::LogToken::GAMESTART);
-    if (LocalUserInfo::Instance()->IsClearedTutorial(2) || Main::Instance().isTutorialSkip)
+    if (LocalUserInfo::Instance()->IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_INTRO_END_ID) ||
+        Main::Instance().isTutorialSkip)
         UIManager::Instance().Show(E_UIType::TitleUI);
     else
         Asset<Template>::find("IntroCutScene")->make<IntroCutScene>().DoStartCutScene();
@@ -73,14 +75,13 @@ void GameScene::_DoShowStartUI() {
 
 void GameScene::StartGame() {
     LocalUserInfo& player = *LocalUserInfo::Instance();
-    bool knowsTheGame = player.IsClearedTutorial(8);
-    if (knowsTheGame) InAppManager::Instance().InitStore();
+    if (player.KnowsTheCamp()) InAppManager::Instance().InitStore();
     if (auto quests = BeginnerQuestController::Instance(); quests && player.BeginnerQuestInfo.state == 1)
         quests->SetQuest();
 
     for (E_UIType screen : {E_UIType::MenuUI, E_UIType::TopUI, E_UIType::UICameraEffect, E_UIType::TreasureGetUI})
         UIManager::Instance().Show(screen);
-    if (!knowsTheGame && !Main::Instance().isTutorialSkip) UIManager::Instance().Show(E_UIType::TutorialUI);
+    if (!player.KnowsTheCamp() && !Main::Instance().isTutorialSkip) UIManager::Instance().Show(E_UIType::TutorialUI);
 
     GamePlayManager::Instance()->PlayGame();
     player.DoImmediatelyUpdateUserData();

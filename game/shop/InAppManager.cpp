@@ -3,6 +3,7 @@
 #include "engine/fields/Text.h"
 #include "engine/motion/Sequence.h"
 #include "engine/store/Store.h"
+#include "game/account/screens/PlatformLoginPopUpUI.h"
 #include "game/actors/BaseActor.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ShopData.h"
@@ -145,7 +146,7 @@ void InAppManager::_OnPaid(const Order& order) {
     const std::string token = GetInAppLogToken(*row);
     LogManager::SimpleEvent(token);
     LogManager::AppsFlyerRevenueEvent(token, std::to_string(row->price_krw()), order.productId, order.id);
-    UIManager::Instance().DoOpenGoogleLoginPopUp();
+    PlatformLoginPopUpUI::DoOpenGoogleLoginPopUp();
 }
 
 void InAppManager::PurchaseFailed() {

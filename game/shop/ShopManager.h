@@ -52,6 +52,8 @@ public:
     bool IsStoreReadyOrTell() const;
     /// Whether the shop could open.
     bool OpenShopUI(ItemShopTabType tab, ShopCategoryType category, E_UIType fromUI);
+    /// Offers it to a player who lacks rubies, dia or rainbow coins. `closeUI` closes on the way there.
+    static void OpenNotEnoughCashShop(DefsValue::E_MoneyType moneyType, E_UIType closeUI, E_UIType fromUI);
     /// The offer of a package, or of the subscription.
     void OpenPackagePopupUI(PackageSubscribePathInType path, Found<CSVData::ShopData> row,
                             Callback<void()> buyAction = {});

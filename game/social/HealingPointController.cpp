@@ -173,7 +173,7 @@ void HealingPointController::CumulativeReward(Callback<void()> startAction, Call
 }
 
 Phrase HealingPointController::GetSeasonRemainTime() {
-    constexpr int day = 86400;
+    constexpr int day = int(GameTimer::ONE_DAY);
     int left = std::max(0, int(DefsFunc::GetNextResetTime() - GameTimer::Instance().CurrentTime()));
     return left > day ? Phrase("local_social_healing_point_reset_desc", left / day)
                       : Phrase::time(left, TimeStyle::Clock);

@@ -3,6 +3,7 @@
 #include "engine/store/Store.h"
 #include "game/Version.h"
 #include "game/data/CSVDataManager.h"
+#include "game/data/definitions/TutorialValue.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/framework/MessageSender.h"
@@ -82,7 +83,7 @@ void SocialController::_OnSocialManageMessage(const Message::SocialManageMessage
 // The way in
 
 void SocialController::CheckOpenContent() {
-    _bOpenContent = LocalUserInfo::Instance()->IsClearedTutorial(25);
+    _bOpenContent = LocalUserInfo::Instance()->IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_DECO_END);
     _UpdateSocialAlarm();
     MessageSender::Instance().CheckSocialOpenContent();
 }

@@ -1,6 +1,7 @@
 #include "game/state/SavedTutorials.h"
 
 #include "game/data/definitions/LogToken.h"
+#include "game/data/definitions/TutorialValue.h"
 #include "game/framework/Lists.h"
 #include "game/framework/MessageSender.h"
 #include "game/platform/LogManager.h"
@@ -9,6 +10,8 @@
 void SavedTutorials::SaveTutorialData() { LocalUserInfo::Instance()->AddSaveList(TUTORIAL, false); }
 
 bool SavedTutorials::IsClearedTutorial(int tutorialId) const { return contains(Tutorial.ClearTutorials, tutorialId); }
+
+bool SavedTutorials::KnowsTheCamp() const { return IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID); }
 
 /// Some of them are counted.
 static void sendLog(int tutorialId) {

@@ -11,6 +11,8 @@ public:
 
     void SaveTutorialData();
     bool IsClearedTutorial(int tutorialId) const;
+    /// The first lessons are over, and the whole game is open.
+    bool KnowsTheCamp() const;
     /// Tells so every time.
     void ClearTutorial(int tutorialId);
 };

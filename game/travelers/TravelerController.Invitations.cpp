@@ -1,5 +1,6 @@
 #include "game/travelers/TravelerController.h"
 
+#include "game/account/screens/PlatformLoginPopUpUI.h"
 #include "game/actors/AstarAI.h"
 #include "game/actors/BaseActor.h"
 #include "game/actors/spots/EventSpotController.h"
@@ -240,7 +241,7 @@ static void startFlowerDance() {
         ring->get<EventSpotController>()->DoStartEventSpotAction(dancers, DefsValue::ConstantValue::START_NAV_GROUP_ID);
 }
 
-/// One after another, for rewards may bring several at once. Who is invited while the player decorates or visits a
+/// One after another, for rewards may bring several at once. Whoever is invited while the player decorates or visits a
 /// friend arrives when the player is back.
 Routine TravelerController::_WelcomeAll() {
     const UIManager& screens = UIManager::Instance();
@@ -261,5 +262,5 @@ Routine TravelerController::_WelcomeAll() {
         if (!isVip && OnlyNormalTravelerCount() == 4) startFlowerDance();
     }
     CheckSpecialTravelers();
-    UIManager::Instance().DoOpenGoogleLoginPopUp();
+    PlatformLoginPopUpUI::DoOpenGoogleLoginPopUp();
 }

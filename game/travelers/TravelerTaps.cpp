@@ -34,7 +34,7 @@ static void visit(BaseActor& actor) {
 static void meet(BaseActor& actor) {
     TouchManager::Instance()->HitTr = &actor.object();
     UIManager& screens = UIManager::Instance();
-    if (!mayLookAt(actor) || !LocalUserInfo::Instance()->IsClearedTutorial(8)) return;
+    if (!mayLookAt(actor) || !LocalUserInfo::Instance()->KnowsTheCamp()) return;
     if (screens.IsTutorialOn && !screens.tutorialUI->CanTouchTargetInTutorial(actor.actorId)) return;
     if (screens.IsActivated(E_UIType::PictureUI)) return lookAt(actor);
     screens.Show(E_UIType::TargetViewDetailUI,

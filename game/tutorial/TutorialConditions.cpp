@@ -39,9 +39,8 @@ std::optional<int> levelOf(Check kind, int areaId, int landMarkId) {
 }
 
 bool canPayForGuest() {
-    constexpr int invitationTicket = 38001;
     return MoneyDataController::Instance()->GetTotalGold() >= TravelerController::Instance()->InviteFee() ||
-           InventoryController::Instance()->IsHaveItem(invitationTicket);
+           InventoryController::Instance()->IsHaveItem(DefsValue::ConstantValue::NORMAL_FRIEND_TICKET);
 }
 
 bool TutorialStartChecker::holds() const {

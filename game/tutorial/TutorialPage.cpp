@@ -4,6 +4,7 @@
 #include "game/events/EventController.h"
 #include "game/events/puzzles/PersonalEventController.h"
 #include "game/framework/loop/GamePlayManager.h"
+#include "game/lobby/Greetings.h"
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/hud/ButtonsInTurn.h"
 #include "game/quests/daily/DailyRequestQuestController.h"
@@ -79,7 +80,7 @@ void TutorialPage::ClearTutorial() {
     // A page that has followed at once would block these popups, and they would cover what it points at.
     if (id == TUTORIAL_QUEST_INFO && !_book->IsTutorialOn()) {
         screens.IsTutorialOn = false;
-        screens.ShowFirstOpenUI();
+        Greetings::ShowFirstOpenUI();
     }
 }
 

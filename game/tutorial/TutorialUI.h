@@ -26,6 +26,7 @@ public:
     bool blockAutoProduce = true; ///< on the page about hearts they wait for a tap
     float autoProduceDelay = 5;   ///< seconds until the heart of that page is back
 
+    bool IsNeeded() const override { return !tutorialBook->IsClearAllTutorial(); }
     void Init() override;
     void Show() override;
     void Hide(bool bPreKeepState) override;

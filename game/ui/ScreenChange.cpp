@@ -6,7 +6,6 @@
 #include "game/camera/CameraManager.h"
 #include "game/framework/Util.h"
 #include "game/framework/loop/Main.h"
-#include "game/minigames/screens/MiniGameBaseUI.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
@@ -29,23 +28,12 @@ void ScreenChange::Measure() {
     _originScaleRate = Util::ScreenScale;
 }
 
-/// What the player writes or plays there would be lost.
-static bool isInTheMiddle(const UIManager& screens) {
-    constexpr E_UIType types[] = {E_UIType::NickNameUI, E_UIType::DecoPresetSaveUI, E_UIType::SocialManageUI,
-                                  E_UIType::MoveDataReadyPopupUI, E_UIType::MoveDataDoPopupUI};
-    auto isPlay = [](const Ref<UIBase>& screen) {
-        auto game = screen.as<MiniGameBaseUI>();
-        return game && game->State() != MiniGameBaseUI::MiniGameState::Ready;
-    };
-    return std::ranges::any_of(types, [&](E_UIType type) { return screens.IsActivated(type); }) ||
-           std::ranges::any_of(screens.GetAllActivatedUI(), isPlay);
-}
-
 void ScreenChange::onFrame() {
     auto& screens = UIManager::Instance();
     bool isChanged = std::abs(Util::GetScreenScale() - _originScaleRate) > 0.05f;
     bool isQuestionLost = screens.isChangeScreen() && !screens.IsOpen(E_UIType::CommonPopUpUI);
-    if ((!isChanged && !isQuestionLost) || !screens.GetUI(E_UIType::MenuUI) || isInTheMiddle(screens)) return;
+    if ((!isChanged && !isQuestionLost) || !screens.GetUI(E_UIType::MenuUI)) return;
+    if (std::ranges::any_of(screens.GetAllActivatedUI(), [](auto& screen) { return screen->LosesWork(); })) return;
     Measure();
     _Ask();
 }

@@ -18,19 +18,22 @@ class UIBase : public Component {
 public:
     FIELDS(UIBase, uiOpenType, uIDepthType, priority, forceTop, openSoundPrefab, closeSoundPrefab, outFocus,
            coversWorld, IsTouchCanOff, hideTween, CloseAfterMainMenuQuestInfoOpen,
-           CloseAfterMainMenuPackageAlramInfoOpen, stays, takesBackKey, waitsForShop, lesson)
+           CloseAfterMainMenuPackageAlramInfoOpen, stays, takesBackKey, waitsForShop, lesson, losesWork, seenInStories)
     OPERATIONS(UIBase, Close)
 
     UI::UIOpenType uiOpenType = UI::UIOpenType::Menu;
     UIDepthType uIDepthType = UIDepthType::Low;
-    float priority = 1;        ///< within the band
-    bool forceTop = false;     ///< above all that is not
-    bool stays = false;        ///< a part of the lobby, which is always there while the game is played
-    bool takesBackKey = true;  ///< or that is for the screen below it
-    bool waitsForShop = false; ///< it doesn't close on the way to the shop
+    float priority = 1;         ///< within the band
+    bool forceTop = false;      ///< above all that is not
+    bool stays = false;         ///< a part of the lobby, which is always there while the game is played
+    bool takesBackKey = true;   ///< or that is for the screen below it
+    bool waitsForShop = false;  ///< it doesn't close on the way to the shop
+    bool seenInStories = false; ///< also while a line of a story hides all else
 
     // The life of a screen. Whoever overrides a step calls that of the base first.
 
+    /// Asked of its template: whether there is a reason to make it at all.
+    virtual bool IsNeeded() const { return true; }
     /// Once, when it has been made.
     virtual void Init() {}
     /// Never before has it been opened on this device.
@@ -57,6 +60,8 @@ public:
     /// now.
     virtual bool PutOff(const UI::UIData&) { return false; }
 
+    /// What the player writes or plays there would be gone if all screens were made anew.
+    virtual bool LosesWork() const { return losesWork; }
     /// Such a one stays when screens are closed all together.
     virtual bool MustBeAnswered() const { return false; }
 
@@ -133,6 +138,7 @@ private:
     bool coversWorld = false;   ///< it fills the screen, so that nothing of the world need be drawn
     bool IsTouchCanOff = false; ///< travelers can't be touched behind it
     bool hideTween = true;      ///< it goes with a motion
+    bool losesWork = false;     ///< as LosesWork says
     int lesson = 0;             ///< the page of the tutorial that starts with it
     /// The lobby shows these again when it has closed.
     bool CloseAfterMainMenuQuestInfoOpen = false, CloseAfterMainMenuPackageAlramInfoOpen = false;

@@ -4,8 +4,6 @@
 #include "engine/object/Guard.h"
 #include "engine/store/Store.h"
 #include "game/camera/TouchManager.h"
-#include "game/data/definitions/TutorialValue.h"
-#include "game/events/kit/EventBaseUI.h"
 #include "game/framework/Lists.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/NumericalFormatter.h"
@@ -13,7 +11,6 @@
 #include "game/lobby/TopUI.h"
 #include "game/net/ServerPopups.h"
 #include "game/platform/AdManager.h"
-#include "game/platform/PlatformManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/tutorial/TutorialUI.h"
 #include "game/ui/E_MenuComponent.h"
@@ -64,12 +61,11 @@ void UIManager::Show(UI::UIData data, std::optional<UI::UIOpenType> changeOpenTy
     if (screen) UpdateUIForce(*screen);
 }
 
-/// None for a tutorial that has nothing left to teach.
 Ref<UIBase> UIManager::_CreateUI(const UI::UIData& data) {
     const E_UIType uiType = data.uiType;
     auto found = Asset<Template>::find(_TemplateName(uiType));
     if (!found) throw Error("UI를 로드할 수 없습니다 : " + enumName(uiType));
-    if (_IsFinishedTutorial(found->prototype())) return nullptr;
+    if (!found->prototype().get<UIBase>()->IsNeeded()) return nullptr;
     Ref<UIBase> screen = &found->make<UIBase>(&uiCanvas->object());
     _uiCache[uiType] = screen;
     screen->object().setName(enumName(uiType));
@@ -87,29 +83,20 @@ void UIManager::_KeepByName(Ref<UIBase> screen, E_UIType uiType) {
     if (screen == menuUI || screen == topUI) lobby.Reset();
 }
 
+/// A screen that a banner ad would cover has a second template, called `…_Banner`.
 std::string UIManager::_TemplateName(E_UIType uiType) const {
-    using Names = std::map<E_UIType, std::string>;
-    static const Names otherNames{{E_UIType::MenuUI, "MenuUI_20"},
-                                  {E_UIType::TokenGuideUI, "GuideTokenPopUpUI"},
-                                  {E_UIType::ExplorationGuideUI, "GuideExplorationUpUI"},
-                                  {E_UIType::TermsPopupUI, "TermsUI"},
-                                  {E_UIType::InductionIDFAPopupUI, "IDFAPopUpUI"}};
-    static const Names belowBanner{{E_UIType::MenuUI, "MenuUI_20_banner"},
-                                   {E_UIType::TopUI, "TopUI_20_Banner"},
-                                   {E_UIType::TravelerUI, "TravelerUI_Banner"},
-                                   {E_UIType::InventoryUI, "InventoryUI_Banner"},
-                                   {E_UIType::MailBoxUI, "MailBoxUI_Banner"}};
+    static const std::map<std::string_view, std::string> otherNames{{"MenuUI", "MenuUI_20"},
+                                                                    {"MenuUI_Banner", "MenuUI_20_banner"},
+                                                                    {"TopUI_Banner", "TopUI_20_Banner"},
+                                                                    {"TokenGuideUI", "GuideTokenPopUpUI"},
+                                                                    {"ExplorationGuideUI", "GuideExplorationUpUI"},
+                                                                    {"TermsPopupUI", "TermsUI"},
+                                                                    {"InductionIDFAPopupUI", "IDFAPopUpUI"}};
     if (_templates.contains(uiType)) return _templates.at(uiType);
+    auto templateOf = [&](const std::string& name) { return otherNames.contains(name) ? otherNames.at(name) : name; };
     bool hasBanner = LocalUserInfo::Instance() && AdManager::Instance().isBannerOn;
-    for (const Names* names : {hasBanner ? &belowBanner : &otherNames, &otherNames})
-        if (names->contains(uiType)) return names->at(uiType);
-    return enumName(uiType);
-}
-
-void UIManager::AddEventUIPath(int eventId, const std::string& templateName) {
-    if (auto screen = GetUI<EventBaseUI>(E_UIType::EventUI); screen && screen->uiEventId == eventId) return;
-    CloseDestory(E_UIType::EventUI);
-    UseTemplate(E_UIType::EventUI, templateName);
+    const std::string &name = enumName(uiType), below = templateOf(name + "_Banner");
+    return hasBanner && Asset<Template>::find(below) ? below : templateOf(name);
 }
 
 void UIManager::_CheckFirstOpen(UIBase& screen) {
@@ -235,8 +222,6 @@ void UIManager::CloseDestory(E_UIType uiType) {
 
 void UIManager::RemoveAll() {
     while (!_uiCache.empty()) CloseDestory(_uiCache.begin()->first);
-    if (!_isChangeScreen) _firstOpenUIsShown = 0; // the player is greeted anew, as after any other start
-    _isGreeting = false;
     _popupQueue.clear();
     _waiting.clear();
     _blockBackKey.release();
@@ -339,7 +324,6 @@ void UIManager::onFrame() {
     _ShowWaiting();
     _ExecuteUIs();
     lobby.Execute();
-    _GoOnGreeting();
 }
 
 /// Once one has opened or closed another, the rest wait for the next frame.
@@ -435,19 +419,10 @@ void UIManager::AccureIncreaseAreaLevel(const BigInteger& increaseValue) {
     OpenPowerUP("Money_gold", "local_powerup_gold", Phrase::plain("+{0}", _increaseValue), true);
 }
 
-void UIManager::DoOpenGoogleLoginPopUp() {
-    static constexpr const char* declined = "PlatformLoginPopUpUI";
-    const LocalUserInfo& player = *LocalUserInfo::Instance();
-    bool knowsBasics = player.IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID);
-    if (!knowsBasics || PlatformManager::Instance().IsLogin()) return;
-    if (contains(player.User.oneDayPopupList, declined)) return;
-    Show(E_UIType::PlatformLoginPopUpUI,
-         UI::UIParamCommonData{.titleStr = "local_social_login_campaign_name",
-                               .descStr = "local_social_login_campaign_desc",
-                               .onConfirmAction =
-                                   Callback<void()>([] { PlatformManager::Instance().OnClickLoginGPGS(); }),
-                               .onCancelAction = Callback<void()>([] {
-                                   LocalUserInfo::Instance()->User.oneDayPopupList.push_back(declined);
-                                   LocalUserInfo::Instance()->SaveLocalUserData();
-                               })});
+// The tutorial
+
+int UIManager::TutorialId() const {
+    return IsTutorialOn && tutorialUI ? tutorialUI->tutorialBook->GetTutorialId() : -1;
 }
+
+bool UIManager::IsDecoTutorialOn() const { return IsTutorialOn && tutorialUI && tutorialUI->CheckDecoTutorialOn(); }

@@ -57,8 +57,6 @@ public:
     void RemoveOpenCache(E_UIType uiType);
     /// The next one of that type is made from another template than its own.
     void UseTemplate(E_UIType uiType, std::string templateName) { _templates[uiType] = std::move(templateName); }
-    /// Which template is the screen of the event; each event has its own.
-    void AddEventUIPath(int eventId, const std::string& templateName);
 
     // Questions
 
@@ -102,9 +100,6 @@ public:
     void ShowNetworkErrorPop(Callback<void()> confirmAction = {});
     void ShowNetworkUnstablePop(Callback<void()> confirmAction = {});
     void ShowNetworkPingErrorPop(Callback<void()> confirmAction = {});
-    /// Offers the shop to a player who lacks rubies, dia or rainbow coins; `closeUI` closes on the way there.
-    void OpenNotEnoughCashShop(DefsValue::E_MoneyType moneyType, E_UIType closeUI, E_UIType fromUI);
-    void DoOpenGoogleLoginPopUp();
     /// Whether to end the game; asked anew, it takes the question back. Any other popup waits for its own answer.
     void AskToLeave(UI::UIOpenType openType);
     void ShowBlackScreen(bool isShow, float fadeTime, float keepTime, Ease easeType, Callback<void()> endCallback = {});
@@ -117,14 +112,8 @@ public:
     /// Tells how much more gold comes in. What is added while the banner is seen adds up.
     void AccureIncreaseAreaLevel(const BigInteger& increaseValue);
 
-    // The start of play
+    // The tutorial
 
-    /// Opens the next popup that greets the player, as soon as the lobby is free; called again whenever one of them has
-    /// closed.
-    void ShowFirstOpenUI();
-    /// Opens or resumes the tutorial, where there is something to learn. What the player has learned by playing counts
-    /// as cleared, and is rewarded as if it had been.
-    void CheckTutorial();
     bool IsDecoTutorialOn() const;
     int TutorialId() const; ///< of the page that runs, or -1
 
@@ -159,13 +148,10 @@ private:
 
     Ref<UIBase> _CreateUI(const UI::UIData& data);
     std::string _TemplateName(E_UIType uiType) const;
-    static bool _IsFinishedTutorial(const Object& screen);
     void _KeepByName(Ref<UIBase> screen, E_UIType uiType); ///< as menuUI, topUI or tutorialUI
     /// Closes the screen on top. Where there is none, it asks whether to leave the game.
     void _PressBackKey();
     void _CheckFirstOpen(UIBase& screen);
-    void _GoOnGreeting();
-    void _Greet();
     bool _MustWait(E_UIType uiType, std::optional<UI::UIOpenType> openType);
     void _ShowWaiting();
     Ref<UIBase> _PushPopup(UIBase& screen);
@@ -187,9 +173,4 @@ private:
     BigInteger _increaseValue;                  ///< on the power-up banner
     Hold _blockBackKey;
     bool _isChangeScreen = false;
-    /// What a player finds on entering the lobby, each only when there is a reason for it.
-    static constexpr E_UIType firstOpenUIs[]{E_UIType::AttendanceUI, E_UIType::MoneyRewardUI_Offline,
-                                             E_UIType::TreasureUI, E_UIType::BannerUI, E_UIType::CrossPromotionPopupUI};
-    size_t _firstOpenUIsShown = 0; ///< of those, since the world was last loaded
-    bool _isGreeting = false;      ///< the next one is due
 };

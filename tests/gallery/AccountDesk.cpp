@@ -1,5 +1,6 @@
 #include "tests/gallery/AccountDesk.h"
 
+#include "game/account/screens/PlatformLoginPopUpUI.h"
 #include "game/data/definitions/TutorialValue.h"
 #include "game/net/WASServerClient.h"
 #include "game/state/LocalUserInfo.h"
@@ -11,7 +12,7 @@ void AccountDesk::inviteToSignIn() {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     player.ClearTutorial(DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID);
     player.User.oneDayPopupList.clear(); // another day
-    UIManager::Instance().DoOpenGoogleLoginPopUp();
+    PlatformLoginPopUpUI::DoOpenGoogleLoginPopUp();
 }
 
 void AccountDesk::moveAway() { UIManager::Instance().Show(E_UIType::MoveDataReadyPopupUI); }

@@ -2,6 +2,7 @@
 
 #include "game/camera/CameraManager.h"
 #include "game/framework/localization/Localization.h"
+#include "game/shop/ShopManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/params/DecoParams.h"
@@ -27,7 +28,9 @@ void Screens::network() {
     screens().ShowNetworkErrorPop({this, [this] { message(); }});
 }
 
-void Screens::shop() { screens().OpenNotEnoughCashShop(DefsValue::E_MoneyType::Ruby, E_UIType::MAX, E_UIType::MenuUI); }
+void Screens::shop() {
+    ShopManager::OpenNotEnoughCashShop(DefsValue::E_MoneyType::Ruby, E_UIType::MAX, E_UIType::MenuUI);
+}
 
 void Screens::price() {
     screens().Show(E_UIType::CommonPopUpUI, UI::UIParamCommonData{.titleStr = "local_common_direct_go_shop",

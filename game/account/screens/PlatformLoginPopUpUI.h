@@ -9,6 +9,9 @@ public:
     FIELDS(PlatformLoginPopUpUI, titleTxt, detailTxt)
     OPERATIONS(PlatformLoginPopUpUI, OnClickConfirm, OnClickCancel)
 
+    /// Unless the player is a newcomer or signed in, or has declined today.
+    static void DoOpenGoogleLoginPopUp();
+
     void OnOpenStart(const UI::UIParam& param) override;
     void OnCloseStart(bool bForceHide) override;
     bool BackKey() override;

@@ -4,6 +4,7 @@
 #include "game/actors/parts/AttachObject.h"
 #include "game/actors/spots/BaseSpot.h"
 #include "game/data/CSVDataManager.h"
+#include "game/data/definitions/TutorialValue.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/framework/loop/Main.h"
@@ -41,7 +42,7 @@ void TreasureFindEventBehavior::OnStartAction(BaseActor& actor, UpperBodyAction,
 void TreasureFindEventBehavior::OnEndAction(BaseActor& actor, UpperBodyAction) { _Search(&actor); }
 
 void TreasureFindEventBehavior::_Search(Ref<BaseActor> actor) {
-    constexpr int treasureTutorial = 11;
+    constexpr int treasureTutorial = DefsValue::TutorialValue::TUTORIAL_OPEN_TREASURE_BOX_END_ID;
     auto send = [&](Ref<BaseSpot> spot) {
         if (actor && spot) spot->RequestMovement(*actor);
     };

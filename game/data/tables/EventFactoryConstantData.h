@@ -23,7 +23,7 @@ struct EventFactoryConstantData {
     int fever_cool_time = 0;          ///< seconds from set-up or from the end of a fever until the next one
     float fever_on_product_rate = 0;  ///< during a fever each slot's cycle is divided by this rate
     float fever_on_rail_rate = 0;     ///< speed factor of the conveyor rail during a fever
-    float fever_on_gold_scale = 0;    ///< during a fever a product sold by hand pays so many times its price
+    float fever_on_gold_scale = 0;    ///< during a fever a product sold by hand pays that many times its price
     int fever_on_time = 0;            ///< length of a fever in seconds
     int fever_on_vip_add_time = 0;    ///< seconds added to a fever when the player has the VIP
     int fever_need_ruby = 0;          ///< rubies that start a fever

@@ -2,9 +2,9 @@
 
 #include "game/data/definitions/LogToken.h"
 #include "game/economy/MoneyDataController.h"
+#include "game/lobby/Greetings.h"
 #include "game/platform/LogManager.h"
 #include "game/rewards/Ads.h"
-#include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 
 COMPONENT(MoneyRewardUI_Offline)
@@ -41,5 +41,5 @@ Routine MoneyRewardUI_Offline::OnClickGetRewardAfterAds() {
 
 void MoneyRewardUI_Offline::OnCloseEnd() {
     UIBase::OnCloseEnd();
-    UIManager::Instance().ShowFirstOpenUI();
+    Greetings::ShowFirstOpenUI();
 }

@@ -35,6 +35,14 @@ COMPONENT(EventBaseUI)
 
 using DefsValue::EventRewardInfo;
 
+void EventBaseUI::AddEventUIPath(int eventId, const std::string& templateName) {
+    UIManager& screens = UIManager::Instance();
+    auto screen = screens.GetUI<EventBaseUI>(E_UIType::EventUI);
+    if (screen && screen->uiEventId == eventId) return;
+    screens.CloseDestory(E_UIType::EventUI);
+    screens.UseTemplate(E_UIType::EventUI, templateName);
+}
+
 void EventBaseUI::Init() {
     _eventData = Events::tables().GetEventData(uiEventId);
     _eventConstantData = Events::tables().GetEventConstantData(uiEventId);

@@ -27,6 +27,9 @@ public:
     int uiEventId = 0;
     OptionalRef<LocalFont> eventMoneyTxt; ///< how much the player has of the event's material
 
+    /// Which template is the screen of the event; each event has its own.
+    static void AddEventUIPath(int eventId, const std::string& templateName);
+
     void Init() override;
     void OnOpenStart(const UI::UIParam& param) override;
     void Execute(float elapsed) override;

@@ -27,7 +27,7 @@ void GamePlayManager::PlayGame() {
     const UIManager& screens = UIManager::Instance();
     if (screens.IsTutorialOn && screens.tutorialUI->tutorialBook->IsCloseUI())
         screens.tutorialUI->CloseAnotherUI({}, {.parts = 0, .questNotice = false, .topBar = false});
-    if (LocalUserInfo::Instance()->IsClearedTutorial(8)) {
+    if (LocalUserInfo::Instance()->KnowsTheCamp()) {
         EventController::Instance()->Init();
         PersonalEventController::Instance()->Init();
     }

@@ -8,7 +8,7 @@
 class GameTimer : public Pebblestone::Singleton<GameTimer> {
 public:
     FIELDS(GameTimer)
-    static constexpr double ONE_DAY = 24 * 60 * 60;
+    static constexpr double ONE_DAY = engine::secondsPerDay;
 
     static double startOfDay(double time); ///< 00:00 of its day
 

@@ -174,7 +174,7 @@ void ItemAccessoryUI::_OnAccessoryItemEquip(const Message::AccessoryItemEquip& c
 void ItemAccessoryUI::_ChangeTarget(int actorId) {
     UIManager& screens = UIManager::Instance();
     auto actor = TravelerController::Instance()->GetActor(actorId);
-    if (!actor || actorId == _actorId || !LocalUserInfo::Instance()->IsClearedTutorial(TUTORIAL_BASECAMP_ID)) return;
+    if (!actor || actorId == _actorId || !LocalUserInfo::Instance()->KnowsTheCamp()) return;
     if (screens.IsTutorialOn && screens.tutorialUI && !screens.tutorialUI->CanTouchTargetInTutorial(actorId)) return;
     dressingView().StartOffsetTargetView(TargetViewTargetType::Traveler, actor->object(),
                                          actor->astarAI->targetViewOffset);

@@ -5,9 +5,9 @@
 #include "game/framework/MessageSender.h"
 #include "game/items/InventoryController.h"
 #include "game/items/screens/TreasureSlot.h"
+#include "game/lobby/Greetings.h"
 #include "game/shop/ShopManager.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/ui/UIManager.h"
 #include "game/ui/params/WorldIconInfo.h"
 #include "game/ui/widgets/Slots.h"
 
@@ -61,7 +61,7 @@ void TreasureUI::onDisable() {
 
 void TreasureUI::OnCloseEnd() {
     UIBase::OnCloseEnd();
-    UIManager::Instance().ShowFirstOpenUI();
+    Greetings::ShowFirstOpenUI();
 }
 
 void TreasureUI::OnClickBtnSubscribe() {

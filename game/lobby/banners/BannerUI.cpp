@@ -8,6 +8,7 @@
 #include "game/framework/MessageSender.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/loop/GamePlayManager.h"
+#include "game/lobby/Greetings.h"
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/banners/BannerInfoBar.h"
 #include "game/lobby/banners/BannerManager.h"
@@ -41,7 +42,7 @@ void BannerUI::OnCloseEnd() {
     UIManager& screens = UIManager::Instance();
     screens.menuUI->SetBannerBtnOpen();
     UIBase::OnCloseEnd();
-    screens.ShowFirstOpenUI();
+    Greetings::ShowFirstOpenUI();
 }
 
 void BannerUI::_SetNewPackageList() {

@@ -1,7 +1,7 @@
 #include "game/lobby/banners/CrossPromotionPopupUI.h"
 
 #include "game/framework/loop/GamePlayManager.h"
-#include "game/ui/UIManager.h"
+#include "game/lobby/Greetings.h"
 #include "game/ui/Words.h"
 
 COMPONENT(CrossPromotionPopupUI)
@@ -14,7 +14,7 @@ void CrossPromotionPopupUI::OnOpenStart(const UI::UIParam& param) {
 
 void CrossPromotionPopupUI::OnCloseEnd() {
     UIBase::OnCloseEnd();
-    UIManager::Instance().ShowFirstOpenUI();
+    Greetings::ShowFirstOpenUI();
 }
 
 void CrossPromotionPopupUI::OnClickCrossPromotionBar() {

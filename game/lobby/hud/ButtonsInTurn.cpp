@@ -3,7 +3,6 @@
 #include "engine/motion/Motion.h"
 #include "engine/store/Store.h"
 #include "engine/ui/Graphic.h"
-#include "game/data/definitions/TutorialValue.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/state/LocalUserInfo.h"
@@ -29,8 +28,8 @@ void ButtonsInTurn::Begin() {
 }
 
 void ButtonsInTurn::refresh() {
-    bool knowsTheCamp = LocalUserInfo::Instance()->IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID);
-    const size_t hidden = knowsTheCamp ? size_t(settings().integer(groupsToCome)) : groups.size();
+    const bool hasBegun = LocalUserInfo::Instance()->KnowsTheCamp();
+    const size_t hidden = hasBegun ? size_t(settings().integer(groupsToCome)) : groups.size();
     for (size_t index = 0; index < groups.size(); index++) groups[index]->setShown(index + hidden < groups.size());
 }
 

@@ -4,6 +4,7 @@
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/framework/localization/LocalFont.h"
+#include "game/lobby/Greetings.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
@@ -30,5 +31,5 @@ void PlayRewardAlarmUI::OnClickInviteFriend() {
 void PlayRewardAlarmUI::OnCloseEnd() {
     UIBase::OnCloseEnd();
     if (std::exchange(_invites, false)) UIManager::Instance().Show(E_UIType::TravelerUI);
-    UIManager::Instance().ShowFirstOpenUI();
+    Greetings::ShowFirstOpenUI();
 }

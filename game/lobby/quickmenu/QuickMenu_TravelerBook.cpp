@@ -1,7 +1,6 @@
 #include "game/lobby/quickmenu/QuickMenu_TravelerBook.h"
 
 #include "game/actors/BaseActor.h"
-#include "game/data/definitions/TutorialValue.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/state/LocalUserInfo.h"
@@ -9,9 +8,7 @@
 
 COMPONENT(QuickMenu_TravelerBook)
 
-static bool knowsTravelers() {
-    return LocalUserInfo::Instance()->IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID);
-}
+static bool knowsTravelers() { return LocalUserInfo::Instance()->KnowsTheCamp(); }
 
 void QuickMenu_TravelerBook::onCreate() { _SetOpen(knowsTravelers()); }
 

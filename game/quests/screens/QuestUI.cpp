@@ -11,6 +11,7 @@
 #include "game/quests/daily/screens/DailyRequestUI.h"
 #include "game/quests/screens/AchievementUI_Slot.h"
 #include "game/quests/screens/QuestUI_Normal.h"
+#include "game/tutorial/TutorialGate.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 
@@ -30,7 +31,7 @@ void QuestUI::OnCloseStart(bool bForceHide) {
     questNormal->RemoveQuestInfo();
     dailyQuest->CloseStart();
     _noQuestNotice.release();
-    UIManager::Instance().CheckTutorial();
+    CheckTutorial();
 }
 
 bool QuestUI::BackKey() { return questNormal->CloseSkip() || UIBase::BackKey(); }

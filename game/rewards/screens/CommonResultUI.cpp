@@ -4,7 +4,6 @@
 #include "engine/ui/Layout.h"
 #include "game/camera/CameraManager.h"
 #include "game/data/CSVDataManager.h"
-#include "game/data/definitions/TutorialValue.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/economy/LandmarkElement.h"
 #include "game/economy/MoneyDataController.h"
@@ -12,6 +11,7 @@
 #include "game/rewards/Rewards.h"
 #include "game/rewards/screens/CommonResultUI_Base.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/tutorial/TutorialGate.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/TravelerParams.h"
 #include "game/ui/words/Holds.h"
@@ -125,8 +125,7 @@ void CommonResultUI::OnClickBtnConfirm(bool isBackKey) {
 
 /// The first tutorial brings the lobby back by itself.
 void CommonResultUI::_ReturnToLobby() const {
-    using DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID;
-    if (screens().IsTutorialOn && !LocalUserInfo::Instance()->IsClearedTutorial(TUTORIAL_BASECAMP_ID))
+    if (screens().IsTutorialOn && !LocalUserInfo::Instance()->KnowsTheCamp())
         return MoneyDataController::Instance()->ForceUpdateRealMoney();
     _FlyRewards();
     screens().ClosePowerUp();
@@ -175,5 +174,5 @@ void CommonResultUI::OnCloseStart(bool bForceHide) {
 
 void CommonResultUI::OnCloseEnd() {
     UIBase::OnCloseEnd();
-    screens().CheckTutorial();
+    CheckTutorial();
 }

@@ -13,7 +13,7 @@ COMPONENT(WeatherController)
 static constexpr const char *dayTimeKey = "WeatherDayTime", *intervalKey = "WeatherChangeInterval";
 
 /// Until the player knows the game it is always morning.
-static bool daysGoBy() { return LocalUserInfo::Instance() && LocalUserInfo::Instance()->IsClearedTutorial(8); }
+static bool daysGoBy() { return LocalUserInfo::Instance() && LocalUserInfo::Instance()->KnowsTheCamp(); }
 
 void WeatherController::Init() {
     if (!daysGoBy())

@@ -20,7 +20,7 @@ public:
 
     float dayTime = 0;
     float changeSection = 0.25f;    ///< how far it moves in one step,
-    float changeDuration = 1;       ///< in so many seconds,
+    float changeDuration = 1;       ///< in this many seconds,
     float ChangeTimeThreshold = 60; ///< after so many without one
     float totalDayTime = 1;
     float weatherChangeDuration = 1;

@@ -49,7 +49,7 @@ struct User {
     double lastSaveServerTime = 0;
     bool isReview = false; ///< asked for a review once and for all
     bool isFreeDecoGacha = true;
-    bool isNotDailyRequestSave = false; ///< the daily requests still wait for their upload
+    bool isNotDailyRequestSave = false; ///< set by earlier versions alone: the daily requests wait for their upload
     bool isFirstOpenDecoGachaUI = false;
     bool isFirstOpenGalleryUI = false;
     double galleryNewImageNumber = 0;

@@ -97,8 +97,8 @@ void MaterialItemSlot::_CountPress() {
     constexpr const char* key = "TipTextTypeHappyLevel";
     constexpr int told = 99, presses = 5;
     const LocalUserInfo& player = *LocalUserInfo::Instance();
-    if (settings().integer(key) == told || !player.IsClearedTutorial(TUTORIAL_BASECAMP_ID) ||
-        player.IsClearedTutorial(TUTORIAL_DECO_END) || ++_clickCount < presses)
+    if (settings().integer(key) == told || !player.KnowsTheCamp() || player.IsClearedTutorial(TUTORIAL_DECO_END) ||
+        ++_clickCount < presses)
         return;
     settings().set(key, told);
     MessageSender::Instance().MenuTipTextShow("local_press_button_tip_desc",

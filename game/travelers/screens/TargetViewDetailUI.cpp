@@ -6,7 +6,6 @@
 #include "game/camera/TargetViewCamera.h"
 #include "game/camera/TouchManager.h"
 #include "game/data/CSVDataManager.h"
-#include "game/data/definitions/TutorialValue.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/EventData.h"
 #include "game/data/tables/MaterialData.h"
@@ -211,9 +210,7 @@ void TargetViewDetailUI::_SetCharacterSlot() {
 }
 
 void TargetViewDetailUI::OnClickBtnTargetChange(bool isPrevious) {
-    if (_currentIds.empty() ||
-        !LocalUserInfo::Instance()->IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID))
-        return;
+    if (_currentIds.empty() || !LocalUserInfo::Instance()->KnowsTheCamp()) return;
     _currentIndex = _Neighbour(isPrevious ? -1 : 1);
     _SetCharacterSlot();
     const int id = _currentIds[size_t(_currentIndex)];

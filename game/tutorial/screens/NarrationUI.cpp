@@ -41,10 +41,7 @@ Routine NarrationUI::_SetNarration(DefsCustomDics::NarrationDialogueInfo info) {
 /// What is shrunk already, by the line before, keeps the scale that was saved then.
 void NarrationUI::_ShrinkOthers() {
     for (const Ref<UIBase>& screen : UIManager::Instance().GetAllActivatedUI()) {
-        E_UIType type = screen->UI_Type();
-        bool stays = screen == this || type == E_UIType::UICameraEffect || type == E_UIType::TreasureGetUI ||
-                     type == E_UIType::CommonPopUpUI;
-        if (stays || screen->transform().localScale() == Vec3{}) continue;
+        if (screen == this || screen->seenInStories || screen->transform().localScale() == Vec3{}) continue;
         _saveOriginScaleDic.emplace_back(screen, screen->transform().localScale());
         screen->transform().setLocalScale(0);
     }

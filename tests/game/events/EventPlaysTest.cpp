@@ -20,7 +20,7 @@ protected:
 
     void open(int eventId) {
         if (!Events::running(eventId)) start(eventId, 14 * 86400);
-        UIManager::Instance().AddEventUIPath(eventId, Events::tables().GetEventData(eventId)->event_prefab);
+        EventBaseUI::AddEventUIPath(eventId, Events::tables().GetEventData(eventId)->event_prefab);
         UIManager::Instance().Show(E_UIType::EventUI);
         wait(0.5f);
         screen = UIManager::Instance().GetUI(E_UIType::EventUI)->get<EventPlayUI>();

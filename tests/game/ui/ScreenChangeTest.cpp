@@ -34,7 +34,7 @@ TEST_F(ScreenChangeTest, AsksOnlyInTheLobbyForARealChangeAndNotWhileThePlayerWri
     resize(720, 1280);
     screens->Show(E_UIType::MenuUI);
     EXPECT_FALSE(resize(720, 1340));
-    testTemplate("NickNameUI", "<object><UIBase/></object>");
+    testTemplate("NickNameUI", "<object><UIBase losesWork='true'/></object>");
     screens->Show(E_UIType::NickNameUI);
     EXPECT_FALSE(resize(720, 1360));
     screens->Close(E_UIType::NickNameUI);

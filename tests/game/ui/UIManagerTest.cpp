@@ -2,6 +2,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/EventData.h"
 #include "game/economy/MoneyDataController.h"
+#include "game/events/kit/EventBaseUI.h"
 #include "game/framework/MessageSender.h"
 #include "game/platform/AdManager.h"
 #include "game/state/LocalUserInfo.h"
@@ -257,12 +258,12 @@ TEST_F(UIManagerTest, EachEventHasItsOwnScreen) {
         testTemplate("event-" + id,
                      "<object><EventBaseUI uiEventId='" + id + "'/><text name='eventMoneyTxt'/></object>");
     EXPECT_THROW(screens->Show(E_UIType::EventUI), Error);
-    screens->AddEventUIPath(1, "event-1");
+    EventBaseUI::AddEventUIPath(1, "event-1");
     screens->Show(E_UIType::EventUI);
     Ref<UIBase> first = screens->GetUI(E_UIType::EventUI);
-    screens->AddEventUIPath(1, "event-1");
+    EventBaseUI::AddEventUIPath(1, "event-1");
     EXPECT_TRUE(first);
-    screens->AddEventUIPath(2, "event-2");
+    EventBaseUI::AddEventUIPath(2, "event-2");
     EXPECT_FALSE(first);
     screens->Show(E_UIType::EventUI);
     EXPECT_TRUE(screens->IsActivated(E_UIType::EventUI));

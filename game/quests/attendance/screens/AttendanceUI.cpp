@@ -4,6 +4,7 @@
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/events/puzzles/PersonalEventController.h"
+#include "game/lobby/Greetings.h"
 #include "game/quests/attendance/AttendanceController.h"
 #include "game/quests/attendance/screens/AttendanceDailyRewardSlot.h"
 #include "game/state/LocalUserInfo.h"
@@ -81,5 +82,5 @@ void AttendanceUI::OnCloseEnd() {
     auto attendance = AttendanceController::Instance();
     if (!attendance) return;
     attendance->InitAttendanceData(); // it may be another day by now
-    UIManager::Instance().ShowFirstOpenUI();
+    Greetings::ShowFirstOpenUI();
 }

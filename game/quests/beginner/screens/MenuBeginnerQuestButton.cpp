@@ -1,6 +1,5 @@
 #include "game/quests/beginner/screens/MenuBeginnerQuestButton.h"
 
-#include "game/data/definitions/TutorialValue.h"
 #include "game/quests/beginner/BeginnerQuestController.h"
 #include "game/state/LocalUserInfo.h"
 
@@ -15,6 +14,5 @@ void MenuBeginnerQuestButton::onCreate() {
 
 void MenuBeginnerQuestButton::_Refresh() {
     const LocalUserInfo& player = *LocalUserInfo::Instance();
-    object().setShown(player.BeginnerQuestInfo.state == SavedBeginnerQuest::Running &&
-                      player.IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID));
+    object().setShown(player.BeginnerQuestInfo.state == SavedBeginnerQuest::Running && player.KnowsTheCamp());
 }

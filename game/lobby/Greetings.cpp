@@ -1,8 +1,7 @@
-#include "game/ui/UIManager.h"
+#include "game/lobby/Greetings.h"
 
 #include "engine/store/Store.h"
 #include "game/data/CSVDataManager.h"
-#include "game/data/definitions/TutorialValue.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/items/InventoryController.h"
@@ -12,56 +11,49 @@
 #include "game/lobby/hud/ButtonsInTurn.h"
 #include "game/quests/attendance/AttendanceController.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/tutorial/TutorialGate.h"
+#include "game/ui/UIManager.h"
 #include "game/ui/params/ValueParams.h"
 
-using namespace DefsValue::TutorialValue;
+COMPONENT(Greetings)
 
 /// Not before the first tutorials are done, and never in the middle of one.
-static bool mayOpen(const UIManager& screens) {
-    return LocalUserInfo::Instance()->IsClearedTutorial(TUTORIAL_BASECAMP_ID) && !screens.IsTutorialOn;
-}
+static bool mayGreet() { return LocalUserInfo::Instance()->KnowsTheCamp() && !UIManager::Instance().IsTutorialOn; }
 
-static bool openAttendance(UIManager& screens) {
+// Each answers whether there was a reason for it.
+
+static bool greetWithAttendance() {
     if (AttendanceController::Instance()->IsEndGetAttendanceNormalReward()) return false;
-    screens.Show(E_UIType::AttendanceUI, UI::UIParamInt{0});
+    UIManager::Instance().Show(E_UIType::AttendanceUI, UI::UIParamInt{0});
     return true;
 }
 
 /// A short absence is no news; its reward is kept and paid with the next.
-static bool openOfflineReward() {
+static bool greetWithOfflineReward() {
     MoneyTimeReward_Offline& reward = MoneyDataController::Instance()->offlineReward;
     return reward.RewardState() == MoneyTimeReward::E_RewardState::RewardAble && reward.OpenUI();
 }
 
-static bool openBanner(UIManager& screens) {
+static bool greetWithFinds() { return InventoryController::Instance()->GetTreasureInOffline(); }
+
+static bool greetWithBanners() {
     if (ButtonsInTurn::AreComing()) { // to a new player nothing is news yet
         BannerManager::Instance().MarkAllAsSeen();
         return false;
     }
     if (LocalUserInfo::Instance()->User.isBannerOneDayCheckToggleOn) return false;
     if (!BannerManager::Instance().IsBannerInfoExist() || !BannerManager::Instance().IsBannerNewMarkOn()) return false;
-    screens.menuUI->OnClickBannerShow(true);
+    UIManager::Instance().menuUI->OnClickBannerShow(true);
     return true;
 }
 
 /// Once; after that its button in the lobby says enough.
-static bool openCrossPromotion(UIManager& screens) {
+static bool greetWithOtherGames() {
     constexpr const char* seen = "CrossPromotionSeen";
     if (ButtonsInTurn::AreComing() || !isCrossPromotionOffered() || settings().integer(seen) == 1) return false;
     settings().set(seen, 1);
-    screens.Show(E_UIType::CrossPromotionPopupUI);
+    UIManager::Instance().Show(E_UIType::CrossPromotionPopupUI);
     return true;
-}
-
-/// False when there is no reason for it.
-static bool open(UIManager& screens, E_UIType popup) {
-    switch (popup) {
-    case E_UIType::AttendanceUI: return openAttendance(screens);
-    case E_UIType::MoneyRewardUI_Offline: return openOfflineReward();
-    case E_UIType::TreasureUI: return InventoryController::Instance()->GetTreasureInOffline();
-    case E_UIType::BannerUI: return openBanner(screens);
-    default: return openCrossPromotion(screens);
-    }
 }
 
 /// A traveler comes for the time that one has played, and the player has not been told yet.
@@ -73,24 +65,28 @@ static bool isPlayRewardWaiting() {
            InventoryController::Instance()->IsHaveItem(constants.playtime_traveler_ticket_id);
 }
 
-void UIManager::ShowFirstOpenUI() {
-    _isGreeting = mayOpen(*this);
-    _GoOnGreeting();
+void Greetings::ShowFirstOpenUI() {
+    auto greetings = Instance();
+    if (!greetings) return;
+    greetings->_isDue = mayGreet();
+    greetings->onFrame();
 }
 
 /// One of them may have led to another screen. They go on when the player is back from there.
-void UIManager::_GoOnGreeting() {
-    if (!_isGreeting || !IsLobbyFree()) return;
-    _isGreeting = false;
-    _Greet();
+void Greetings::onFrame() {
+    if (_isDue && UIManager::Instance().IsLobbyFree()) _Greet();
 }
 
-void UIManager::_Greet() {
-    while (mayOpen(*this) && _firstOpenUIsShown < std::size(firstOpenUIs))
-        if (open(*this, firstOpenUIs[_firstOpenUIsShown++])) return;
-    if (!mayOpen(*this)) return;
+void Greetings::_Greet() {
+    static constexpr bool (*once[])() = {greetWithAttendance, greetWithOfflineReward, greetWithFinds, greetWithBanners,
+                                         greetWithOtherGames};
+    _isDue = false;
+    while (mayGreet() && _shown < std::size(once))
+        if (once[_shown++]()) return;
+    if (!mayGreet()) return;
     CheckTutorial();
-    if (IsTutorialOn || openAttendance(*this)) return;
-    if (isPlayRewardWaiting()) return Show(E_UIType::PlayRewardAlarmUI);
-    if (menuUI) menuUI->alarmNoticeInfo->ShowFirstOpenUI();
+    UIManager& screens = UIManager::Instance();
+    if (screens.IsTutorialOn || greetWithAttendance()) return;
+    if (isPlayRewardWaiting()) return screens.Show(E_UIType::PlayRewardAlarmUI);
+    if (screens.menuUI) screens.menuUI->alarmNoticeInfo->ShowFirstOpenUI();
 }

@@ -1,4 +1,4 @@
-#include "game/ui/UIManager.h"
+#include "game/tutorial/TutorialGate.h"
 
 #include "game/actors/BaseActor.h"
 #include "game/data/definitions/TutorialValue.h"
@@ -8,6 +8,7 @@
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
 #include "game/tutorial/TutorialUI.h"
+#include "game/ui/UIManager.h"
 
 using namespace DefsValue::TutorialValue;
 
@@ -76,27 +77,17 @@ static bool catchUp(UIManager& screens, int runningPage) {
     return hasEnded;
 }
 
-void UIManager::CheckTutorial() {
+void CheckTutorial() {
     auto player = LocalUserInfo::Instance();
-    if (!player || !player->IsClearedTutorial(TUTORIAL_BASECAMP_ID)) return;
-    if (Main::Instance().isTutorialSkip || isOver(*this)) return;
-    int runningPage = TutorialId();
-    if (catchUp(*this, runningPage)) runningPage = -1;
-    if (isOver(*this) || runningPage != -1) return;
-    IsTutorialOn = false;
-    if (!IsOpen(E_UIType::TutorialUI))
-        Show(E_UIType::TutorialUI);
-    else if (tutorialUI->tutorialBook->CheckStartTutorial(false))
-        tutorialUI->Show();
+    if (!player || !player->KnowsTheCamp()) return;
+    UIManager& screens = UIManager::Instance();
+    if (Main::Instance().isTutorialSkip || isOver(screens)) return;
+    int runningPage = screens.TutorialId();
+    if (catchUp(screens, runningPage)) runningPage = -1;
+    if (isOver(screens) || runningPage != -1) return;
+    screens.IsTutorialOn = false;
+    if (!screens.IsOpen(E_UIType::TutorialUI))
+        screens.Show(E_UIType::TutorialUI);
+    else if (screens.tutorialUI->tutorialBook->CheckStartTutorial(false))
+        screens.tutorialUI->Show();
 }
-
-bool UIManager::_IsFinishedTutorial(const Object& screen) {
-    auto tutorial = screen.get<TutorialUI>();
-    return tutorial && tutorial->tutorialBook->IsClearAllTutorial();
-}
-
-int UIManager::TutorialId() const {
-    return IsTutorialOn && tutorialUI ? tutorialUI->tutorialBook->GetTutorialId() : -1;
-}
-
-bool UIManager::IsDecoTutorialOn() const { return IsTutorialOn && tutorialUI && tutorialUI->CheckDecoTutorialOn(); }

@@ -1,12 +1,12 @@
-#include "game/ui/UIManager.h"
+#include "game/shop/ShopManager.h"
 
 #include "game/data/rules/Icons.h"
 #include "game/framework/localization/Localization.h"
 #include "game/framework/loop/GamePlayManager.h"
-#include "game/shop/ShopManager.h"
+#include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
 
-void UIManager::OpenNotEnoughCashShop(DefsValue::E_MoneyType moneyType, E_UIType closeUI, E_UIType fromUI) {
+void ShopManager::OpenNotEnoughCashShop(DefsValue::E_MoneyType moneyType, E_UIType closeUI, E_UIType fromUI) {
     struct Offer {
         const char *money, *message;
         ItemShopTabType tab;
@@ -24,18 +24,20 @@ void UIManager::OpenNotEnoughCashShop(DefsValue::E_MoneyType moneyType, E_UIType
     const Offer& offer = found->second;
     const Phrase desc =
         Phrase::plain("{0}\n{1}", Phrase(offer.message, Phrase(offer.money)), Phrase("local_warning_connect_shop"));
-    auto openShop = [offer, fromUI] { ShopManager::Instance()->OpenShopUI(offer.tab, offer.category, fromUI); };
-    auto goToShop = [this, closeUI, openShop] {
-        if (auto screen = GetUI(closeUI); screen && screen->waitsForShop) {
-            HideUI(closeUI, true);
+    auto openShop = [offer, fromUI] { Instance()->OpenShopUI(offer.tab, offer.category, fromUI); };
+    auto goToShop = [closeUI, openShop] {
+        UIManager& screens = UIManager::Instance();
+        if (auto screen = screens.GetUI(closeUI); screen && screen->waitsForShop) {
+            screens.HideUI(closeUI, true);
             return openShop();
         }
-        if (GetUI(closeUI)) Close(closeUI);
+        if (screens.GetUI(closeUI)) screens.Close(closeUI);
         GamePlayManager::Instance()->CallAfterFrame(Callback<void()>(openShop));
     };
-    Show(E_UIType::CommonPopUpUI, UI::UIParamCommonData{.titleStr = "local_common_direct_go_shop",
-                                                        .descStr = desc,
-                                                        .buttonType = CommonPopupButtonType::TwoButtonType1,
-                                                        .onConfirmAction = Callback<void()>(goToShop),
-                                                        .titleIconSprite = DefsFunc::GetMoneyIcon(moneyType)});
+    UIManager::Instance().Show(E_UIType::CommonPopUpUI,
+                               UI::UIParamCommonData{.titleStr = "local_common_direct_go_shop",
+                                                     .descStr = desc,
+                                                     .buttonType = CommonPopupButtonType::TwoButtonType1,
+                                                     .onConfirmAction = Callback<void()>(goToShop),
+                                                     .titleIconSprite = DefsFunc::GetMoneyIcon(moneyType)});
 }

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "game/framework/Singleton.h"
+
+/// On the lobby: the popups that greet the player, one after another, each only when there is a reason for it.
+class Greetings : public Pebblestone::SingletonMB<Greetings> {
+public:
+    FIELDS(Greetings)
+
+    /// Opens the next one as soon as the lobby is free. To be called again whenever one of them has closed.
+    static void ShowFirstOpenUI();
+
+private:
+    void onFrame() override;
+    void _Greet();
+
+    size_t _shown = 0;   ///< of those that greet once
+    bool _isDue = false; ///< the next one
+};
