@@ -9,6 +9,7 @@
 #include "game/economy/MoneyDataController.h"
 #include "game/economy/PhotoMissionController.h"
 #include "game/economy/TravelAreaController.h"
+#include "game/framework/Lists.h"
 #include "game/framework/MessageSender.h"
 #include "game/items/CostumeShopDisplayController.h"
 #include "game/lobby/E_MainMenuType.h"
@@ -42,17 +43,28 @@ bool isIslandOpen() {
     constexpr int baseCampLevel = 7;
     return LocalUserInfo::Instance()->BaseCamp.envLevel >= baseCampLevel;
 }
-bool isBuilt(int decoId) { return DecoObjectController::Instance()->CheckDecoObjectBuild(decoId); }
+template <int decoId> bool isBuilt() { return DecoObjectController::Instance()->CheckDecoObjectBuild(decoId); }
+bool canHelpFriends() {
+    return isIslandOpen() && SocialController::Instance()->HelpCount() < constants().social_daily_help_count;
+}
 bool canHarvestHealingPoint() {
     auto point = HealingPointController::Instance()->GetHealingPointElementData(
         HealingPointController::Instance()->FirstPlantId());
-    return point && point->localObjectData.currentState != HealingPointState::InProduction;
+    return isIslandOpen() && point && point->localObjectData.currentState != HealingPointState::InProduction;
+}
+bool isAttendanceDue() {
+    auto attendance = AttendanceController::Instance();
+    return attendance->IsActiveAttendance() && !attendance->IsEndGetAttendanceNormalReward();
 }
 
-void openShop(ItemShopTabType tab, ShopCategoryType category) {
+template <ItemShopTabType tab, ShopCategoryType category> void openShop(int = 0) {
     ShopManager::Instance()->OpenShopUI(tab, category, E_UIType::MenuUI);
 }
-void openSocial() { screens().menuUI->OnClickOpenSocialUI(); }
+void openSocial(int) { screens().menuUI->OnClickOpenSocialUI(); }
+void openPhotoMission(int) { PhotoMissionController::Instance()->OpenPhotoMission(); }
+void harvestHealingPoint(int) {
+    HealingPointController::Instance()->OpenHealingPointRecoveryUI(HealingPointController::Instance()->FirstPlantId());
+}
 
 /// Where travelers are made happy. In the lesson about it that is the first traveler.
 void openHappiness() {
@@ -66,7 +78,7 @@ void openHappiness() {
 
 void openHeartBoosting() {
     auto ad = ShopManager::Instance()->GetHeartBoostingAdsItem();
-    if (!ad || !ad->IsActive()) return openShop(ItemShopTabType::Item, ShopCategoryType::HeartBoosting);
+    if (!ad || !ad->IsActive()) return openShop<ItemShopTabType::Item, ShopCategoryType::HeartBoosting>();
     screens().Show(E_UIType::AdBoostingUI,
                    UI::UIParamShopHeartBoostingPopupData{.priceType = E_MoneyType::Ads,
                                                          .boostingTime = constants().heart_boosting_duration_sec_by_ads,
@@ -77,115 +89,77 @@ void placeDecorations() {
     DecoModeController::Instance()->EnterDecoMode([] { MessageSender::Instance().DecoCustomMenuSelect(0); }, {});
 }
 
+/// Where the button beside a quest leads, and whether the player can go there.
+struct Shortcut {
+    std::vector<E_QuestTermType> terms;
+    void (*go)(int conditionId);
+    bool (*mayGo)() = [] { return true; };
+};
+
+const std::vector<Shortcut>& shortcuts() {
+    using enum E_QuestTermType;
+    static const std::vector<Shortcut> all{
+        {{TravelAreaUpgrade}, TravelAreaUpgradeWithCondtionId},
+        {{TravelAreaUpgradeCount}, [](int) { TravelAreaUpgradeWithCondtionId(0); }},
+        {{TravelAreaOpen, TravelAreaOpenCount}, [](int) { OpenTravelAreaOpenPopup(); }}, // others may come before
+        {{EnvironmentLevel}, [](int) { OpenBaseCamp(); }},
+        {{TalentLevelCount}, [](int) { OpenMenuTalent(); }},
+        {{TravelerInvitation, InviteEpicTraveler}, [](int) { OpenTravelerInvite(); }},
+        {{MoreHappyLevel1, MoreHappyLevel2, MoreHappyLevel3, IncreaseHappyLevelPoint}, [](int) { openHappiness(); }},
+        {{SharePicture}, openPhotoMission},
+        {{CameraMission}, openPhotoMission, [] { return PhotoMissionController::Instance()->IsActiveMission(); }},
+        {{CraftSuccess},
+         [](int) { OpenCraftUI(); },
+         [] { return TravelerController::Instance()->IsHaveTraveler(constants().craft_traveler_id); }},
+        {{SellAccessory},
+         [](int) { screens().Show(E_UIType::InventoryUI, UI::UIParamPreMenuType{.uiType = E_UIType::QuestUI}); }},
+
+        {{ObservationMission}, [](int) { openHeartBoosting(); }},
+        {{UseTimeTicket, UsingGoldTicket, UsingHeartTicket},
+         openShop<ItemShopTabType::Item, ShopCategoryType::TimeTicket>},
+        {{OpenMaterialBox}, openShop<ItemShopTabType::Gacha, ShopCategoryType::RandomItemBox>},
+        {{GetNewDecoRecipe}, openShop<ItemShopTabType::Gacha, ShopCategoryType::RandomRecipeBox>},
+        {{BuyDailySale}, openShop<ItemShopTabType::Special, ShopCategoryType::DailySale>},
+        {{UsingAdPoint, GetFreeRuby}, openShop<ItemShopTabType::Ruby, ShopCategoryType::MainBanner>},
+        {{OpenGoldBox, OpenGoldBoxAD},
+         [](int) { MoneyDataController::Instance()->giftGold.OpenUI(); },
+         [] { return MoneyDataController::Instance()->giftGold.IsRewardAble(); }},
+        {{UsingRainbowCoin}, [](int) { screens().menuUI->OnClickPersonalEventListShow(); }},
+        {{CollectCostumesCount},
+         [](int) { screens().Show(E_UIType::WardrobeUI, UI::UIParamWardrobeData{}); },
+         [] { return CostumeShopDisplayController::Instance()->IsCostumeSaleListOn(); }},
+        {{AchieveMainQuest}, [](int) { screens().Show(E_UIType::QuestUI); }},
+        {{DailyAttendance}, [](int) { AttendanceController::Instance()->OpenAttendanceUI(); }, isAttendanceDue},
+
+        {{ApplyNewTheme}, [](int) { DecoModeController::Instance()->EnterDecoMode({}, {}); }},
+        {{DecoInviteTraveler},
+         [](int) { screens().Show(E_UIType::TravelerInviteUI); },
+         isBuilt<ConstantValue::DECO_OBJECT_INVITE_CAT_ID>},
+        {{DecoMaking, GetDecoMakingCount},
+         [](int) { DecoModeController::Instance()->EnterDecoMode({}, UI::DecoMakingUIData{}); },
+         isBuilt<ConstantValue::DECO_OBJECT_MAKE_ANVILL_ID>},
+        {{DecoPlacement, AssignDecoObject}, [](int) { placeDecorations(); }, isIslandOpen},
+        {{DecoPlaceExpand}, [](int) { DecoObjectController::Instance()->ShowPreviewNextPlace(); }, isIslandOpen},
+        {{VisitFriendIsland, RegisterInterestFriend, GetHealingPointReward}, openSocial, isIslandOpen},
+        {{HelpHealingPoint}, openSocial, canHelpFriends},
+        {{HarvestHealingPoint}, harvestHealingPoint, canHarvestHealingPoint}};
+    return all;
+}
+
+const Shortcut* shortcutOf(E_QuestTermType questType) {
+    auto found = std::ranges::find_if(shortcuts(), [&](auto& way) { return contains(way.terms, questType); });
+    return found == shortcuts().end() ? nullptr : &*found;
+}
+
 } // namespace
 
 bool IsShortCutQuest(E_QuestTermType questType, int) {
-    switch (questType) {
-        using enum E_QuestTermType;
-    case TravelAreaOpen:
-    case TravelAreaUpgrade:
-    case EnvironmentLevel:
-    case TravelerInvitation:
-    case MoreHappyLevel1:
-    case TravelAreaOpenCount:
-    case TravelAreaUpgradeCount:
-    case TalentLevelCount:
-    case ObservationMission:
-    case UseTimeTicket:
-    case OpenMaterialBox:
-    case IncreaseHappyLevelPoint:
-    case GetNewDecoRecipe:
-    case ApplyNewTheme:
-    case SharePicture:
-    case SellAccessory:
-    case BuyDailySale:
-    case InviteEpicTraveler:
-    case UsingGoldTicket:
-    case UsingHeartTicket:
-    case UsingAdPoint:
-    case AchieveMainQuest:
-    case UsingRainbowCoin:
-    case GetFreeRuby:
-    case MoreHappyLevel2:
-    case MoreHappyLevel3: return true;
-    case CameraMission: return PhotoMissionController::Instance()->IsActiveMission();
-    case OpenGoldBox:
-    case OpenGoldBoxAD: return MoneyDataController::Instance()->giftGold.IsRewardAble();
-    case CraftSuccess: return TravelerController::Instance()->IsHaveTraveler(constants().craft_traveler_id);
-    case DecoInviteTraveler: return isBuilt(ConstantValue::DECO_OBJECT_INVITE_CAT_ID);
-    case DecoMaking:
-    case GetDecoMakingCount: return isBuilt(ConstantValue::DECO_OBJECT_MAKE_ANVILL_ID);
-    case DecoPlacement:
-    case DecoPlaceExpand:
-    case VisitFriendIsland:
-    case RegisterInterestFriend:
-    case AssignDecoObject:
-    case GetHealingPointReward: return isIslandOpen();
-    case HelpHealingPoint:
-        return isIslandOpen() && SocialController::Instance()->HelpCount() < constants().social_daily_help_count;
-    case HarvestHealingPoint: return isIslandOpen() && canHarvestHealingPoint();
-    case DailyAttendance: {
-        auto attendance = AttendanceController::Instance();
-        return attendance->IsActiveAttendance() && !attendance->IsEndGetAttendanceNormalReward();
-    }
-    case CollectCostumesCount: return CostumeShopDisplayController::Instance()->IsCostumeSaleListOn();
-    default: return false;
-    }
+    const Shortcut* way = shortcutOf(questType);
+    return way && way->mayGo();
 }
 
 void ShorcutQuest(E_QuestTermType questType, int conditionId) {
-    switch (questType) {
-        using enum E_QuestTermType;
-    case TravelAreaUpgrade: return TravelAreaUpgradeWithCondtionId(conditionId);
-    case EnvironmentLevel: return OpenBaseCamp();
-    case TravelerInvitation:
-    case InviteEpicTraveler: return OpenTravelerInvite();
-    case MoreHappyLevel1:
-    case MoreHappyLevel2:
-    case MoreHappyLevel3:
-    case IncreaseHappyLevelPoint: return openHappiness();
-    case TravelAreaOpen: // others may have to be opened before
-    case TravelAreaOpenCount: return OpenTravelAreaOpenPopup();
-    case TravelAreaUpgradeCount: return TravelAreaUpgradeWithCondtionId(0);
-    case TalentLevelCount: return OpenMenuTalent();
-    case CameraMission:
-    case SharePicture: return PhotoMissionController::Instance()->OpenPhotoMission();
-    case ObservationMission: return openHeartBoosting();
-    case OpenGoldBox:
-    case OpenGoldBoxAD: MoneyDataController::Instance()->giftGold.OpenUI(); return;
-    case CraftSuccess: OpenCraftUI(); return;
-    case UseTimeTicket:
-    case UsingGoldTicket:
-    case UsingHeartTicket: return openShop(ItemShopTabType::Item, ShopCategoryType::TimeTicket);
-    case OpenMaterialBox: return openShop(ItemShopTabType::Gacha, ShopCategoryType::RandomItemBox);
-    case GetNewDecoRecipe: return openShop(ItemShopTabType::Gacha, ShopCategoryType::RandomRecipeBox);
-    case BuyDailySale: return openShop(ItemShopTabType::Special, ShopCategoryType::DailySale);
-    case UsingAdPoint:
-    case GetFreeRuby: return openShop(ItemShopTabType::Ruby, ShopCategoryType::MainBanner);
-    case DecoInviteTraveler: return screens().Show(E_UIType::TravelerInviteUI);
-    case DecoMaking:
-    case GetDecoMakingCount: return DecoModeController::Instance()->EnterDecoMode({}, UI::DecoMakingUIData{});
-    case ApplyNewTheme: return DecoModeController::Instance()->EnterDecoMode({}, {});
-    case DecoPlacement:
-    case AssignDecoObject: return placeDecorations();
-    case DecoPlaceExpand: return DecoObjectController::Instance()->ShowPreviewNextPlace();
-    case SellAccessory:
-        return screens().Show(E_UIType::InventoryUI, UI::UIParamPreMenuType{.uiType = E_UIType::QuestUI});
-    case HelpHealingPoint:
-    case VisitFriendIsland:
-    case RegisterInterestFriend:
-    case GetHealingPointReward: return openSocial();
-    case HarvestHealingPoint:
-        return HealingPointController::Instance()->OpenHealingPointRecoveryUI(
-            HealingPointController::Instance()->FirstPlantId());
-    case DailyAttendance: return AttendanceController::Instance()->OpenAttendanceUI();
-    case AchieveMainQuest: return screens().Show(E_UIType::QuestUI);
-    case UsingRainbowCoin:
-        if (screens().menuUI) screens().menuUI->OnClickPersonalEventListShow();
-        return;
-    case CollectCostumesCount: return screens().Show(E_UIType::WardrobeUI, UI::UIParamWardrobeData{});
-    default: return;
-    }
+    if (const Shortcut* way = shortcutOf(questType)) way->go(conditionId);
 }
 
 void TravelAreaUpgradeWithCondtionId(int travelId) {
