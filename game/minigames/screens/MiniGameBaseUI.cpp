@@ -92,7 +92,7 @@ void MiniGameBaseUI::OnOpenStart(const UI::UIParam& param) {
 }
 
 void MiniGameBaseUI::Close() {
-    if (!_blockClose) UIBase::Close();
+    if (!IsBusy()) UIBase::Close();
 }
 
 void MiniGameBaseUI::OnCloseStart(bool bForceHide) {
@@ -112,7 +112,7 @@ bool MiniGameBaseUI::BackKey() {
 }
 
 void MiniGameBaseUI::OnClickGuidePopUpUI(int guideId) {
-    if (!_blockClose) openGuide(guideId);
+    if (!IsBusy()) openGuide(guideId);
 }
 
 // A play
@@ -122,7 +122,7 @@ void MiniGameBaseUI::_ShowOnly(Ref<Object> panel) {
 }
 
 void MiniGameBaseUI::OnClickGameStart() {
-    if (!_blockClose) _ShowGamePanel();
+    if (!IsBusy()) _ShowGamePanel();
 }
 
 void MiniGameBaseUI::_ShowGamePanel() {
@@ -178,13 +178,12 @@ void MiniGameBaseUI::_ShowResultPanel(int score, int coins, Grade grade, float d
 }
 
 Routine MiniGameBaseUI::_RevealResult(float delay) {
-    _blockClose = true;
+    Hold busy = blockInput();
     co_await gameSeconds(delay);
     _ShowOnly(resultPanel);
     _OnResultShown();
     playSound("mini-result-sound");
     co_await play("RewardShow");
-    _blockClose = false;
 }
 
 void MiniGameBaseUI::_SetResultPanel(bool adBtnOn) {
@@ -207,8 +206,8 @@ void MiniGameBaseUI::_CelebrateRewards() {
 }
 
 Routine MiniGameBaseUI::OnClickGetReward() {
-    if (_blockClose || rewardList.empty()) co_return;
-    _blockClose = true;
+    if (IsBusy() || rewardList.empty()) co_return;
+    Hold busy = blockInput();
     _CelebrateRewards();
     _OnLeaving();
     co_await gameSeconds(0.8);
@@ -216,7 +215,7 @@ Routine MiniGameBaseUI::OnClickGetReward() {
 }
 
 Routine MiniGameBaseUI::OnClickGetRewardAfterAds() {
-    if (_blockClose || rewardList.empty()) co_return;
+    if (IsBusy() || rewardList.empty()) co_return;
     Hold busy = blockInput();
     if (!co_await watchAd()) co_return;
     LogManager::SimpleEvent(traitsOf(gameType).adWatched);
@@ -225,19 +224,18 @@ Routine MiniGameBaseUI::OnClickGetRewardAfterAds() {
 }
 
 Routine MiniGameBaseUI::OnClickGameReStart() {
-    if (_blockClose || rewardList.empty()) co_return;
-    _blockClose = true;
+    if (IsBusy() || rewardList.empty()) co_return;
+    Hold busy = blockInput();
     _CelebrateRewards();
     _gameState = MiniGameState::Ready;
     _InfoInit();
     co_await play("RewardHide");
     co_await gameSeconds(1);
-    _blockClose = false;
     _ShowGamePanel();
 }
 
 void MiniGameBaseUI::OnClickRateInfo() {
-    if (_blockClose) return;
+    if (IsBusy()) return;
     const GameTraits& game = traitsOf(gameType);
     UIManager::Instance().Show(
         E_UIType::GachaDropProbabilityUI,

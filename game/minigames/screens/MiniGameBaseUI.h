@@ -26,6 +26,7 @@ public:
     void OnCloseStart(bool bForceHide) override;
     void Close() override;
     bool BackKey() override;
+    bool LosesWork() const override { return _gameState != MiniGameState::Ready; }
 
     void OnClickGameStart();
     Routine OnClickGameReStart();
@@ -34,7 +35,6 @@ public:
     Routine OnClickGetRewardAfterAds();
     void OnClickRateInfo();
 
-    bool IsBlock() const { return _blockClose; }
     MiniGameState State() const { return _gameState; }
     const std::vector<DefsValue::RewardInfo>& Rewards() const { return rewardList; }
 

@@ -61,7 +61,7 @@ void MiniGameCardMatchUI::_InfoInit() {
 }
 
 Routine MiniGameCardMatchUI::_CountDown() {
-    _blockClose = true;
+    Hold busy = blockInput();
     newRoundTxt->object().show();
     for (int count = 3; count >= 0; count--) {
         count > 0 ? newRoundTxt->showPlain("{0}", count) : newRoundTxt->show("local_matchcard_start_round");
@@ -74,8 +74,8 @@ Routine MiniGameCardMatchUI::_CountDown() {
 }
 
 Routine MiniGameCardMatchUI::_DealAndPreview() {
+    Hold busy = blockInput();
     co_await table->ShowAndBegin();
-    _blockClose = false;
 }
 
 void MiniGameCardMatchUI::Execute(float dt) {

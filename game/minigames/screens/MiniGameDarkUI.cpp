@@ -38,7 +38,7 @@ void MiniGameDarkUI::OnOpenStart(const UI::UIParam& param) {
 }
 
 Routine MiniGameDarkUI::_ArriveAt(Ref<MiniGameDarkSpot> spot) {
-    _blockClose = true;
+    Hold busy = blockInput();
     readyPanel->hide();
     spot->LetPropsTurn(false);
     co_await gameSeconds(0.5);
@@ -47,7 +47,6 @@ Routine MiniGameDarkUI::_ArriveAt(Ref<MiniGameDarkSpot> spot) {
     spot->LetPropsTurn(true);
     readyPanel->show();
     co_await play("ReadyShow");
-    _blockClose = false;
 }
 
 void MiniGameDarkUI::_InfoInit() {
@@ -94,7 +93,7 @@ void MiniGameDarkUI::_LoadCharacter() {
 }
 
 void MiniGameDarkUI::Execute(float dt) {
-    if (!_IsPlaying() || _blockClose) return;
+    if (!_IsPlaying() || IsBusy()) return;
     if (_answerIdx >= 0) _answerCheckTime += dt;
     _CheckEnterAnswerCharacter();
     _lockedTime -= dt;
@@ -161,7 +160,7 @@ void MiniGameDarkUI::_LightArrow(int lit) {
 }
 
 void MiniGameDarkUI::OnClickBtnHit() {
-    if (_gameState != MiniGameState::Game || _blockClose) return;
+    if (_gameState != MiniGameState::Game || IsBusy()) return;
     if (_answerIdx >= 0) {
         if (_answerCheckTime > 0.3f) _Find(size_t(std::exchange(_answerIdx, -1)));
     } else if (_underLens && std::exchange(_checkWrongOn, false)) {

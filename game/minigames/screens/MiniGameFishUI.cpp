@@ -77,7 +77,7 @@ void MiniGameFishUI::Execute(float dt) {
 }
 
 Routine MiniGameFishUI::OnClickBtnHit() {
-    if (_gameState != MiniGameState::Game || _blockClose) co_return;
+    if (_gameState != MiniGameState::Game || IsBusy()) co_return;
     _gameState = MiniGameState::Pause;
     const auto& rules = _Rules();
     const struct {

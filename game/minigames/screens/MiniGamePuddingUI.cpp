@@ -123,7 +123,7 @@ void MiniGamePuddingUI::DoGetFood() {
 }
 
 Routine MiniGamePuddingUI::_Serve() {
-    _blockClose = true;
+    Hold busy = blockInput();
     playSound("mini-perfect-sound");
     if (_actorIdx < scoreImgObj.size()) scoreImgObj[_actorIdx]->get<Graphic>()->setAlpha(1);
     MiniGameActor& guest = *_tempActors[_actorIdx];
@@ -131,7 +131,6 @@ Routine MiniGamePuddingUI::_Serve() {
     guest.SetTrigger("Eating");
     _MoveUp(_actorIdx++);
     co_await gameSeconds(1);
-    _blockClose = false;
     _actorIdx < _tempActors.size() ? _ChangeWaitFoodPop() : _Finish();
 }
 
@@ -149,13 +148,12 @@ Routine MiniGamePuddingUI::_MoveUp(size_t served) {
 }
 
 Routine MiniGamePuddingUI::ShowMissMark() {
-    _blockClose = true;
+    Hold busy = blockInput();
     missCoverImg->show();
     playSound("error-sound");
     _tempActors[_actorIdx]->SetTrigger("Surprise");
     co_await gameSeconds(_Rules().pudding_game_miss_time);
     missCoverImg->hide();
-    _blockClose = false;
 }
 
 void MiniGamePuddingUI::_Finish() {

@@ -60,7 +60,7 @@ void MiniGamePudding_FoodRail::MoveDish(float dt, float speed) {
 void MiniGamePudding_FoodRail::_OnTouchFood(Object& touched) {
     Dish& dish =
         *std::ranges::find_if(_currentDishList, [&](const Dish& each) { return each.object.get() == &touched; });
-    if (dish.food < 0 || _puddingUI->State() != MiniGameBaseUI::MiniGameState::Game || _puddingUI->IsBlock()) return;
+    if (dish.food < 0 || _puddingUI->State() != MiniGameBaseUI::MiniGameState::Game || _puddingUI->IsBusy()) return;
     if (isDelivered || dish.food != orderedFood) {
         _puddingUI->ShowMissMark();
         return;

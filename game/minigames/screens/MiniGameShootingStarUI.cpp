@@ -34,12 +34,11 @@ void MiniGameShootingStarUI::_InfoInit() {
 }
 
 Routine MiniGameShootingStarUI::_AnnounceRound() {
-    _blockClose = true;
+    Hold busy = blockInput();
     startRoundPanel->show();
     co_await play("RoundShow");
     co_await gameSeconds(0.5);
     startRoundPanel->hide();
-    _blockClose = false;
     _gamePlayOn = true;
 }
 

@@ -76,7 +76,7 @@ void StarField::_ShowDirection(bool isLeft) {
     rightMarkAniObj->setShown(!isLeft);
 }
 
-/// Who was hit shines through for a moment.
+/// Whoever was hit shines through for a moment.
 void StarField::ShowWalker(const EventStage& stage, bool isPlaying, bool isOnItsWay) const {
     constexpr float size = 1.1f, turnedAway = 52, walking = 3;
     if (!stage.stage()) return;

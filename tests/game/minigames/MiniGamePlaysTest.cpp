@@ -39,7 +39,7 @@ protected:
         UIManager::Instance().Show(type);
         game = UIManager::Instance().GetUI(type)->get<MiniGameBaseUI>();
         do wait(0.5f);
-        while (game->IsBlock());
+        while (game->IsBusy());
         game->OnClickGameStart();
     }
     bool isOver() const { return game->State() == MiniGameBaseUI::MiniGameState::Result; }
@@ -69,7 +69,7 @@ protected:
                 for (auto& dish : rail->object().findAll<PressArea>()) {
                     auto food = dish->object().find<Image>();
                     auto isWanted = [&] {
-                        return !game->IsBlock() && !rail->isDelivered && food->object().active() &&
+                        return !game->IsBusy() && !rail->isDelivered && food->object().active() &&
                                food->sprite() == rail->foods[size_t(rail->orderedFood)] &&
                                rail->transform().covers(food->transform().position().xy());
                     };
@@ -182,10 +182,10 @@ TEST_F(MiniGamePlaysTest, AWrongDishBlocksTheRails) {
     auto rail = game->object().find<MiniGamePudding_FoodRail>();
     for (auto& dish : rail->object().findAll<PressArea>())
         if (dish->object().find<Image>()->sprite() != rail->foods[size_t(rail->orderedFood)]) press(dish->object());
-    EXPECT_TRUE(game->IsBlock());
+    EXPECT_TRUE(game->IsBusy());
     EXPECT_FALSE(rail->isDelivered);
     wait(1.1f);
-    EXPECT_FALSE(game->IsBlock());
+    EXPECT_FALSE(game->IsBusy());
 }
 
 TEST_F(MiniGamePlaysTest, CardsCostAPlayOnlyAfterTheCountdown) {
