@@ -35,16 +35,9 @@ public:
     void skip(double seconds) { skipped_ += seconds; }
 
 private:
-    template <class T> struct Shared : std::atomic<T> {
-        using std::atomic<T>::atomic, std::atomic<T>::operator=;
-        Shared(const Shared& other)
-            : std::atomic<T>(other.load()) {}
-        Shared& operator=(const Shared& other) { return *this = other.load(), *this; }
-    };
-
     // A server inside the game reads `device` on a thread of its own.
-    Shared<double> engine_ = 0, deviceStart_ = 0, skipped_ = 0;
-    Shared<bool> played_ = false;
+    std::atomic<double> engine_ = 0, deviceStart_ = 0, skipped_ = 0;
+    std::atomic<bool> played_ = false;
     double game_ = 0;
     float delta_ = 0, scale_ = 1;
     int frame_ = 0, fixedSteps_ = 0;

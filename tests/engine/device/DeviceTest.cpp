@@ -31,7 +31,6 @@ TEST(DeviceTest, KeepsItsIdUntilTheGameIsInstalledAnew) {
 }
 
 TEST(DeviceTest, OpensNothingButPagesMailsAndShops) {
-    Clocks before = clocks();
     clocks().play(0); // in which it only tells
     std::string told;
     setLogListener([&](Level, const std::string& line) { told = line; });
@@ -45,5 +44,4 @@ TEST(DeviceTest, OpensNothingButPagesMailsAndShops) {
         EXPECT_EQ(told, std::string("will not open ") + address);
     }
     setLogListener(nullptr);
-    clocks() = before;
 }
