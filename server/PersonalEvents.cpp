@@ -58,7 +58,7 @@ Json reopenPersonalEvent(const Call& call) {
     return getPersonalEvent(call);
 }
 
-/// Who has it on the device need not have begun it here: the server may have lost its players. Then its number says
+/// Whoever has it on the device need not have begun it here: the server may have lost its players. Then its number says
 /// nothing.
 Json updatePersonalEvent(const Call& call) {
     const std::string record = progress(call);

@@ -42,7 +42,7 @@ void identify(Call& call) {
                               "RETURNING device",
                               {call.now, call.player, digest(call.text("session_id", 100)), call.now - lifetime});
     require(!call.device.empty(), {WAS_ERROR_CODE::SESSION_EXPIRED});
-    // Who knows the session has got the reply to the login, and the save in it.
+    // Whoever knows the session has got the reply to the login, and the save in it.
     call.run("UPDATE devices SET awaits = 0 WHERE device = ? AND user_idx = ? AND awaits", {call.device, call.player});
 }
 

@@ -14,7 +14,7 @@ void drawFrame();
 void runUntilClosed();
 
 /// A computer tells nobody that its lid was closed. For the game it is as if it had gone to the background when that
-/// happened, so many seconds ago, and were back now.
+/// happened, that many seconds ago, and were back now.
 void tellSleep(double seconds);
 
 /// Tells all that the program ends. What they save then is kept, and what they send still has a moment to go out.

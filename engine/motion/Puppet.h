@@ -19,7 +19,7 @@ class Puppet {
 public:
     /// Takes up the parts that the clip names, as they stand now.
     void learn(Object& root, const Clip& clip);
-    /// The parts that the clip names shall take so many seconds to get where they should be.
+    /// The parts that the clip names shall take that many seconds to get where they should be.
     void ease(const Clip& clip, float seconds);
 
     /// Brings each part to where the last of the clips that name it wants it, others to rest. `delta` is the time since

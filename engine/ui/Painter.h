@@ -57,7 +57,7 @@ public:
     static bool makeRoom();
     /// From now on all is cut off as what is added to that one next.
     void startWithin(const Painter& around);
-    /// What is added next stands at `place`, on a screen of so many pixels to a unit.
+    /// What is added next stands at `place`, on a screen with that many pixels to a unit.
     void moveTo(const Mat4& place, float alpha, float screenScale);
 
     /// What is added next is cut off outside a rounded box, and outside the one it lies in. Returns what cut until now.

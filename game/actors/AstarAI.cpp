@@ -174,7 +174,7 @@ void AstarAI::_Turn() {
     transform().setRotation(slerp(transform().rotation(), _heading, delta * pace));
 }
 
-/// Who stands with its back to the way sets out when it sees where it goes.
+/// Whoever stands with its back to the way sets out when it sees where it goes.
 bool AstarAI::_TurnsFirst() const {
     constexpr float sidelong = 50;
     return _speed < turningPace && angleBetween(transform().rotation(), _heading) > sidelong;

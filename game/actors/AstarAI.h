@@ -24,7 +24,7 @@ public:
     };
 
     void AstarAIInit(BaseActor& baseActor);
-    /// Goes there, then turns. Who wanders goes to the nearest land in its place.
+    /// Goes there, then turns. Whoever wanders goes to the nearest land in its place.
     void UpdatePathTrackerDestination(Vec3 point, Vec3 direction, bool isWandering, Calls calls);
     /// Only goes there, or only turns that way.
     void UpdatePathTrackerDestination(Vec3 value, bool isWandering, AstarMoveType astarMoveType, Calls calls);

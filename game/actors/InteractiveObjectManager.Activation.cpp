@@ -25,7 +25,7 @@ void InteractiveObjectManager::CheckIntersectArea(const CameraMoveData& cameraMo
 
 void InteractiveObjectManager::UpdateActivateNavGroup(const std::vector<int>& activatedGroups) {
     const double now = clocks().game();
-    // Who changes its group during what follows must find it as it is going to be.
+    // Whoever changes its group during what follows must find it as it is going to be.
     const std::vector<int> before = std::exchange(_currentActivatedGroups, activatedGroups);
     for (int group : activatedGroups) {
         if (contains(before, group)) continue;

@@ -125,7 +125,7 @@ void InteractiveObjectManager::AddVIPActor(VIPActor& actor) {
     _Rejoin(actor);
 }
 
-/// Who comes back from hiding or from a scene rests and wakes with its group again.
+/// Whoever comes back from hiding or from a scene rests and wakes with its group again.
 void InteractiveObjectManager::_Rejoin(BaseActor& actor) {
     if (_initialized && actor.CurNavGroupId() != NavGroup::Unplaced && !IsTransportingActor(actor))
         ArrivedNavGroupActor(actor, actor.CurNavGroupId());

@@ -71,7 +71,7 @@ public:
     void AddTransportingActor(BaseActor& actor);
     bool IsTransportingActor(const BaseActor& actor) const;
     void ArrivedNavGroupActor(BaseActor& actor, int to);
-    /// Who has given up a journey belongs to its old group again.
+    /// Whoever has given up a journey belongs to its old group again.
     void EndTransit(BaseActor& actor);
     /// By which one leaves for another group, however far that is.
     Ref<Gate> GetNavGroupGateSpot(int from, int to) const;
@@ -102,7 +102,7 @@ public:
     void Pause(int groupId);
     /// Wakes a group for a close look, and shows all there in full.
     void ForceLODLevel(int forceGroupId);
-    // Who is out of the picture is looked for twice a second, unless the camera flies.
+    // Whoever is out of the picture is looked for twice a second, unless the camera flies.
     void StartCheckActorLOD(float startDelay);
     void StopCheckActorLOD() { _checkActorLODLevel.stop(); }
 

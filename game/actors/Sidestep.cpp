@@ -16,8 +16,8 @@ struct Neighbour {
     Sidestep* model;
 };
 
-/// Who walks passes at the side; who stands backs away. Of two who can, each does half. Whom the camera looks at
-/// closely stays in the middle.
+/// Whoever walks passes at the side; whoever stands backs away. Of two who can, each does half. Whom the camera looks
+/// at closely stays in the middle.
 Vec3 wayOutOf(const Neighbour& one, const Neighbour& other) {
     if (!one.yields || (other.walks && !one.walks)) return {};
     const float share = other.yields && other.walks == one.walks ? 0.5f : 1;

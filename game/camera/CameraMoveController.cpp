@@ -64,7 +64,7 @@ void CameraMoveController::NormalCameraMove(const CameraMoveData& cameraMoveData
     FlyHome();
 }
 
-/// Who is seen from there is awake before the camera arrives.
+/// Whoever is seen from there is awake before the camera arrives.
 void CameraMoveController::MoveCameraByFixingPosition(const CameraMoveData& target, CameraViewType cameraMoveType,
                                                       Callback<void()> endAction) {
     _cameraManager().AllStopCameraMove();

@@ -2,7 +2,7 @@
 
 #include "engine/math/Numbers.h"
 
-/// What a change that fades by a factor of e every 1 / `pace` seconds covers in so many seconds.
+/// What a change that fades by a factor of e every 1 / `pace` seconds covers in that many seconds.
 inline float shareOf(float seconds, float pace) { return 1 - std::exp(-pace * seconds); }
 
 /// How far something on a rubber band follows a pull beyond its limits; never as far as `most`.

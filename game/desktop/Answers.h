@@ -15,7 +15,7 @@ ENUM(ServiceCall, signIn, savedGame, consent, adStart, adLoad, adShow, banner, p
 /// How the services of a computer answer: at once and well, unless a played script has other plans.
 class Answers {
 public:
-    /// What becomes of the next answer to that call: it is `wrong`, `absent`, or takes so many seconds.
+    /// What becomes of the next answer to that call: it is `wrong`, `absent`, or takes that many seconds.
     void plan(const std::string& call, const std::string& fate);
     /// Says in the next frame, or whenever it was planned, whether the service does what it was asked for. Killing
     /// the wait takes the question back.

@@ -4,7 +4,7 @@
 #include "engine/ui/Text.h"
 #include "game/desktop/DeviceScreen.h"
 
-/// A question of the device, such as whether to pay. Who closes it says no.
+/// A question of the device, such as whether to pay. Whoever closes it says no.
 class DeviceQuestion : public DeviceScreen {
 public:
     FIELDS(DeviceQuestion, iconImg, titleTxt, descTxt, yesTxt, noTxt)

@@ -6,8 +6,8 @@
 #include "game/framework/localization/LocalFont.h"
 #include "game/platform/services/AdNetwork.h"
 
-/// An ad on the screen: a postcard from one of the game's places, above everything else. Who closes it before the bar
-/// is full has not seen it.
+/// An ad on the screen: a postcard from one of the game's places, above everything else. Whoever closes it before the
+/// bar is full has not seen it.
 class HouseAd : public DeviceScreen {
 public:
     FIELDS(HouseAd, view, placeTxt, greetingTxt, bar, noteTxt, doneBtn)

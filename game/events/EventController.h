@@ -67,7 +67,7 @@ public:
     bool IsSpecificEventOn(int eventId, Event_Game_Type checkType) const;
     Found<CSVData::EventData> GetEventData(int eventId) const;
     Found<CSVData::EventConstantData> GetEventConstantData(int eventId) const;
-    /// Who changes it calls UpdateEventInfo.
+    /// Whoever changes it calls UpdateEventInfo.
     Found<DataObject::LocalEventData> GetEventLocalData(int eventId) const;
     double GetRemainEventTime(int eventId) const; ///< in seconds
     double GetEventEndTime(int eventId) const;

@@ -32,7 +32,7 @@ float decoPointsOf(const CurrentEventInfo& event);
 bool isDecoEarned(const CurrentEventInfo& event);
 /// Gives it, or takes it when it is below 0.
 void changeItem(int itemId, int change);
-/// The gold that a material is worth when its event is over: that of so many seconds for each.
+/// The gold that a material is worth when its event is over: what comes in during that many seconds, for each.
 BigInteger refundOf(const ItemElement& material, int seconds);
 
 /// None unless it runs, and is of that type.

@@ -63,7 +63,7 @@ public:
     /// Further copies turn into cloth, which is answered.
     std::optional<DefsValue::RewardInfo> AddCostumeItem(int id, int count);
 
-    // Who has less keeps it.
+    // Whoever has less keeps it.
     void RemoveItem(int id, int count);
     void RemoveBigIntItem(int id, const BigInteger& bCount);
     void RemoveMaterialItem(int id, int count);

@@ -45,7 +45,7 @@ void AdManager::_ShowReplaceAd() {
 
 void AdManager::ShowInterstitialAD() {
     if (!isInterstitialOn) return;
-    // Who watches an ad touches nothing, and must not lose its reward to another.
+    // Whoever watches an ad touches nothing, and must not lose its reward to another.
     if (_isShowingAD || UIManager::Instance().IsOpen(E_UIType::GuidePopUpUI)) return _WatchIdleTime();
     if (!interstitialAd) return ShowInterstitialAD_Dummy();
     auto ended = [this] {

@@ -15,7 +15,7 @@ public:
     void SetPlatform(std::unique_ptr<IPlatform> platform) { _currentPlatform = std::move(platform); }
 
     void Init() { _currentPlatform->Init(); }
-    /// Who has declined to sign in, or has signed out, is a guest until a login with `force`, whoever the device is
+    /// Whoever has declined to sign in, or has signed out, is a guest until a login with `force`, whoever the device is
     /// signed in for.
     void Login(IPlatform::Done onReturnCallback, bool force);
     void Logout(IPlatform::Done onReturnCallback);

@@ -15,7 +15,7 @@ using DefsValue::RewardInfo;
 RewardInfo CreateRewardInfo(E_RewardType rewardType, int id, int count);
 RewardInfo CreateRewardInfo(E_RewardType rewardType, int id, const engine::BigInteger& count);
 
-/// Lets one arrive, also one who is noted already as paid for. The lobby makes way. Who was only lent stays.
+/// Lets one arrive, also one who is noted already as paid for. The lobby makes way. Whoever was only lent stays.
 void WelcomeTraveler(int travelerId);
 
 /// Whether it comes as money that can fly.

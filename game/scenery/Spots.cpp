@@ -24,7 +24,7 @@ void sendThroughEventSpots(const Object& spots, bool isInvited) {
     if (!actor) return;
     EventSpotController& way = *spots.get<EventSpotController>();
     way.DoStartEventSpotAction(*actor);
-    // Who reads the card of a new guest has it in view.
+    // Whoever reads the card of a new guest has it in view.
     if (isInvited) way.StayWhile({&roster, &TravelerController::IsWelcoming});
 }
 

@@ -51,7 +51,7 @@ void PlatformLogin::_OnVersionChecked(bool isAble) {
     if (!isAble) Leave(true);
 }
 
-/// Who is not signed in plays as a guest.
+/// Whoever is not signed in plays as a guest.
 void PlatformLogin::_AuthenticateCallback(bool) {
     if (!std::exchange(_bCheckLoginTimer, false)) return;
     LogManager::SimpleEvent(DefsValue::LogToken::PF_LOGIN_DONE);

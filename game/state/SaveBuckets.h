@@ -25,7 +25,7 @@ public:
     std::vector<std::string_view> load();
     void repair();
 
-    /// All that lies later than `after` moves back by so many seconds.
+    /// All that lies later than `after` moves back by that many seconds.
     void moveBack(double after, double seconds);
 
     void queue(std::string_view name);

@@ -15,7 +15,7 @@ void fill(Object& row, int index) {
     row.find("priceTxt")->get<Text>()->setText(std::to_string(index * 7));
 }
 
-/// A frame, without drawing, in which a list of so many rows goes on by so many units. A fast finger makes 150, and
+/// A frame, without drawing, in which a list of that many rows goes on by that many units. A fast finger makes 150, and
 /// with 1500 all rows in view are new.
 void ScrollAList(benchmark::State& state) {
     Object& screen = Asset<Template>::find("benchmark-list")->make();

@@ -17,7 +17,7 @@
 
 namespace {
 
-/// Something that can be had so many times.
+/// Something that can be had a number of times.
 struct Good {
     std::string name;
     int due;

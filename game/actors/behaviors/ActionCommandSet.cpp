@@ -22,7 +22,7 @@ void ActionCommandSet::RequestAction(BaseActor& caster, BaseActor& target) {
     _Queue(caster, casterCommands, casterHehaviors);
 }
 
-/// Who has nothing to play is done at once, or it would stand there for ever.
+/// Whoever has nothing to play is done at once, or it would stand there for ever.
 void ActionCommandSet::_Queue(BaseActor& actor, const std::vector<ActionCommand>& commands,
                               const std::vector<Ref<ActionBehavior>>& behaviors) {
     if (commands.empty()) actor.Release();

@@ -5,7 +5,7 @@
 
 namespace Pebblestone::Interaction {
 
-/// The queue at the edge of a piece of land. Who leaves it belongs to the next one, and goes on with its way there.
+/// The queue at the edge of a piece of land. Whoever leaves it belongs to the next one, and goes on with its way there.
 class GateSpotController : public TravelSpot, public IGameRoutineUpdate {
 public:
     FIELDS(GateSpotController, destNavGroupId)

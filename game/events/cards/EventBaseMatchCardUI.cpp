@@ -125,7 +125,7 @@ void EventBaseMatchCardUI::_TakeUpPlay() {
     currentScoreTxt->showPlain("{0}", _Score());
 }
 
-/// Who was interrupted while the cards were shown sees them again.
+/// Whoever was interrupted while the cards were shown sees them again.
 void EventBaseMatchCardUI::_GoOn() {
     if (!std::exchange(_isTakenUp, false)) return;
     if (table->IsCleared() || clock->Passed() > 0)

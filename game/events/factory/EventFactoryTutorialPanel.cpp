@@ -149,7 +149,7 @@ void EventFactoryTutorialPanel::_Clear() {
     tipText->Close();
 }
 
-/// Who taps fast has still to see what comes.
+/// Whoever taps fast has still to see what comes.
 void EventFactoryTutorialPanel::OnClickDoTouchTutorial() {
     constexpr double pause = 1;
     if (clocks().game() - _askedAt >= pause && _ui->_CheckCanButtonAction()) std::exchange(_touched, nullptr)();

@@ -105,7 +105,7 @@ void FactoryOfferCard::_Fill() {
     _Tell();
 }
 
-/// Who buys the package meanwhile has the bonus at once.
+/// Whoever buys the package meanwhile has the bonus at once.
 void FactoryOfferCard::Execute(float) {
     vipOfferBtn->setShown(!_ui->IsVip());
     vipTxt->get<Text>()->setAlpha(_ui->IsVip() ? 1 : 0.6f);

@@ -24,7 +24,7 @@ static void changeFactory(int eventId, const std::function<void(FactoryRecord&, 
     Events::save(eventId);
 }
 
-/// A moment that is so many seconds away at most; the clock may have been ahead when it was noted. -1 is none yet.
+/// A moment no further away than that many seconds; the clock may have been ahead when it was noted. -1 is none yet.
 static double soon(double moment, double longest) {
     const double latest = Events::now() + longest;
     return moment < 0 ? latest : std::min(moment, latest);

@@ -9,7 +9,7 @@ class InventoryList : public Component {
 public:
     FIELDS(InventoryList, _transInPossession, _transNotInPossession, _middleTitle, _pockets)
 
-    /// Says how many of them the player has. Who sells sees only those.
+    /// Says how many of them the player has. Whoever sells sees only those.
     int SetList(const std::vector<ItemElement*>& items, E_InventoryMode mode = E_InventoryMode::Normal);
     void ScrollToTop() { get<ScrollView>()->setOffset({}); }
     void SelectSlot(int itemId); ///< 0 for none

@@ -63,7 +63,7 @@ void UpgradeButton_Press::onEnable() {
     _LetGo();
 }
 
-// Who taps five times is told that one can hold it, once.
+// Whoever taps five times is told that one can hold it, once.
 
 static constexpr const char* tipKey = "TipTextTypeAreaUpgrade";
 static constexpr int tipShown = 99;

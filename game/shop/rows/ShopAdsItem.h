@@ -4,7 +4,7 @@
 #include "game/Engine.h"
 #include "game/data/tables/Rows.h"
 
-/// When a row is to be had for an ad: boxes so many times a day, all else after a pause.
+/// When a row is to be had for an ad: boxes a number of times a day, all else after a pause.
 class ShopAdsItem : public Mortal {
 public:
     virtual ~ShopAdsItem() = default;

@@ -9,8 +9,8 @@ public:
     void BuyItem() override;
     void BuyComplete() override;
     static int BonusOf(const CSVData::ShopData& row); ///< of a first purchase, if this would be one
-    /// The bonus that was shown when the player went to pay. Who has paid may come back before the server has said what
-    /// is on today, or after that has ended.
+    /// The bonus that was shown when the player went to pay. Whoever has paid may come back before the server has said
+    /// what is on today, or after that has ended.
     static void Promise(const CSVData::ShopData& row, int bonus);
     static int PromisedBonus(const CSVData::ShopData& row);
 
