@@ -5,6 +5,7 @@
 #include "game/data/tables/EventData.h"
 #include "game/desktop/LobbyCommands.h"
 #include "game/desktop/WorldCommands.h"
+#include "game/events/kit/EventBaseUI.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/ui/UIManager.h"
 #include "server/Plans.h"
@@ -19,8 +20,7 @@ void openEvent() {
     const server::Plans plans = server::Plans::read();
     const server::PlannedEvent& event = *std::ranges::find(plans.events, 0, &server::PlannedEvent::type);
     playEventsFrom(plans.nextStartOf(event.event_id, GameTimer::Instance().CurrentTime()));
-    UIManager::Instance().AddEventUIPath(event.event_id,
-                                         CSVDataManager::Instance().GetEventData(event.event_id)->event_prefab);
+    EventBaseUI::AddEventUIPath(event.event_id, CSVDataManager::Instance().GetEventData(event.event_id)->event_prefab);
     UIManager::Instance().Show(E_UIType::EventUI);
 }
 

@@ -3,6 +3,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/EventData.h"
 #include "game/desktop/LobbyCommands.h"
+#include "game/events/kit/EventBaseUI.h"
 #include "game/framework/localization/Localization.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/state/records/CloudRecords.h"
@@ -84,7 +85,7 @@ void openEvents(std::vector<std::pair<double, std::string>>& times) {
         if (event.type != 0) continue;
         playEventsFrom(plans.nextStartOf(event.event_id, GameTimer::Instance().CurrentTime()));
         const std::string& screen = CSVDataManager::Instance().GetEventData(event.event_id)->event_prefab;
-        UIManager::Instance().AddEventUIPath(event.event_id, screen);
+        EventBaseUI::AddEventUIPath(event.event_id, screen);
         times.emplace_back(openAndClose(E_UIType::EventUI, 0), screen);
     }
 }
