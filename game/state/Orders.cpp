@@ -1,5 +1,6 @@
 #include "game/state/Orders.h"
 
+#include "engine/fields/Json.h"
 #include "engine/store/Store.h"
 #include "game/state/LocalUserInfo.h"
 
@@ -18,7 +19,9 @@ bool hasArrived(const std::string& id) { return settings().has(arrivedKey(id)); 
 
 bool isPutAside(const std::string& id) {
     return std::ranges::any_of(settings().keys("IslandOf_"), [&](const std::string& key) {
-        return key.ends_with(SavedLedger::LEDGER) && settings().text(key).find(id) != std::string::npos;
+        if (!key.ends_with(SavedLedger::LEDGER)) return false;
+        const auto aside = fromJson<DataObject::LocalLedger>(Json::parseOrNone(settings().text(key)));
+        return aside.HasOrder(id) || std::ranges::count(aside.owed, id, &DataObject::LocalOrder::id) > 0;
     });
 }
 

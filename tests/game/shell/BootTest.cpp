@@ -64,6 +64,7 @@ protected:
         UIManager::Instance().RemoveAll();
         GameTimer::Instance().StopSyncServerTime();
         store().clear();
+        settings().clear();
         world.destroyNow();
     }
 

@@ -108,6 +108,10 @@ TEST_F(InAppManagerTest, WhatAnotherIslandOfTheDeviceHasIsNotHandedOverAgain) {
     startAnew();
     EXPECT_EQ(player->Ledger.paid.size(), 0u);
     EXPECT_EQ(shop().confirmed, "safe") << "the other is not on the server yet";
+
+    buy(few, "few ");
+    shop().tell(paid, {"side", few});
+    EXPECT_EQ(granted, "few ") << "another order is called alike";
 }
 
 TEST_F(InAppManagerTest, AnOrderBringsNoOtherGoodsAndIsNotConfirmedWithoutItsOwn) {
