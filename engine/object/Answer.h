@@ -23,6 +23,13 @@ public:
     Callback<void()> giver(T answer) const {
         return [give = giver(), answer] { give(answer); };
     }
+    /// The routine goes on within the call, so before whatever the giver does next, and not in the next frame.
+    Callback<void(T)> giverAtOnce() const {
+        return [give = giver(), asker = std::weak_ptr(asker_)](T answer) {
+            give(std::move(answer));
+            if (auto waiting = asker.lock()) routines().goOn(std::exchange(*waiting, {}).lock());
+        };
+    }
 
     /// Expires when nobody waits any more, as after the screen that asked was closed.
     std::weak_ptr<void> asker() const { return asker_; }
@@ -33,11 +40,15 @@ public:
     bool over() override { return *value_ || value_.use_count() == 1; }
     bool outlastsHiding() const override { return true; }
     bool await_ready() { return over(); }
+    template <class Promise> void await_suspend(std::coroutine_handle<Promise> routine) {
+        *asker_ = routine.promise().run;
+        Wait::await_suspend(routine);
+    }
     T await_resume() const { return value_->value_or(T()); }
 
 private:
     std::shared_ptr<std::optional<T>> value_ = std::make_shared<std::optional<T>>(); ///< shared with the givers alone
-    std::shared_ptr<void> asker_ = std::make_shared<char>();
+    std::shared_ptr<std::weak_ptr<detail::Run>> asker_ = std::make_shared<std::weak_ptr<detail::Run>>();
 };
 
 } // namespace engine

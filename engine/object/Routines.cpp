@@ -83,24 +83,24 @@ static bool isDue(const detail::Run& run, bool afterDrawing, int pass) {
     return afterDrawing ? run.pass < pass : run.frame < clocks().frame();
 }
 
+void Routines::goOn(const std::shared_ptr<detail::Run>& run) {
+    if (!run || run->over() || !run->wait) return;
+    if (!run->owner) return end(*run, false);
+    try {
+        if (!run->wait->over() || run->over()) return;
+    } catch (const std::exception& fault) {
+        reportFault(placeOf(*run->owner, "routine"), fault);
+        return end(*run, false);
+    }
+    run->wait = nullptr;
+    run->routine.resume();
+}
+
 void Routines::pass(bool afterDrawing) {
     pass_++;
     for (size_t i = 0; i < runs_.size(); i++) { // grows while routines start others
         auto run = runs_[i];
-        if (!isDue(*run, afterDrawing, pass_)) continue;
-        if (!run->owner) {
-            end(*run, false);
-            continue;
-        }
-        try {
-            if (!run->wait->over() || run->over()) continue;
-        } catch (const std::exception& fault) {
-            reportFault(placeOf(*run->owner, "routine"), fault);
-            end(*run, false);
-            continue;
-        }
-        run->wait = nullptr;
-        run->routine.resume();
+        if (isDue(*run, afterDrawing, pass_)) goOn(run);
     }
     // Only here, where none of them is running, may their memory go.
     std::vector<std::shared_ptr<detail::Run>> ended;

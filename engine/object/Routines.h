@@ -82,6 +82,8 @@ public:
     void stopBelow(const Object& top);
     /// Of these only those that would outlast hiding.
     void stopOutlasting(const Object& top);
+    /// Lets it go on if what it waits for is there.
+    void goOn(const std::shared_ptr<detail::Run>& run);
     size_t count() const { return runs_.size(); }
 
 private:

@@ -70,8 +70,8 @@ void _EndMoveCheck() {
         if (reply) Main::Instance().DoLocalDeleteAndRestart(false);
         return true; // or the player is asked again
     };
-    WASServerClient::Instance().Send(WAS::ServerAPI::RESET_USER_DATA, WAS::Object::BaseRequest(), forget,
-                                     Urgency::Awaited);
+    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::RESET_USER_DATA, WAS::Object::BaseRequest(), forget,
+                                              Urgency::Awaited);
 }
 
 void tellWhyNot(int state) {
@@ -100,21 +100,20 @@ Routine WASServerClient::_Halt(int state) {
 Routine WASServerClient::VersionCheck(Callback<void(bool)> onCallback) {
     if (!IsConnectNetworkHardWear()) co_return onCallback(false);
     enum { Unknown = -1, Good, Old, TooOld, Closed };
-    auto status = std::make_shared<int64_t>(Unknown);
     WAS::Object::VersionCheck request;
     request.ver = gameVersion;
-    SendWasPacket(WAS::ServerAPI::VERSION_CHECK, request,
-                  [status](const Json& reply) { *status = reply["status"].integer(Unknown); });
+    const Reply reply = co_await fetch(WAS::ServerAPI::VERSION_CHECK, request);
+    const int64_t status = reply ? reply["status"].integer(Unknown) : Unknown;
     co_await until([this] { return _IsQuiet(); }); // an error is read before the boot says what to do about it
 
-    if (*status == Old)
+    if (status == Old)
         offerVersion([onCallback] { onCallback(true); });
-    else if (*status == TooOld)
+    else if (status == TooOld)
         tellTooOld();
-    else if (*status == Closed)
+    else if (status == Closed)
         TellFromServer("local_check_server_title", "local_check_server_desc", LeaveGame);
     else
-        onCallback(*status == Good);
+        onCallback(status == Good);
 }
 
 Routine WASServerClient::coCheckChangePlatform() {
@@ -122,11 +121,8 @@ Routine WASServerClient::coCheckChangePlatform() {
     WAS::Object::BaseRequest request;
     request.platformuserid = platform.ID();
     request.legacyid = platform.LegacyID();
-    auto answered = [](const Json& reply) {
-        if (reply["is_user"].yes()) PlatformManager::Instance().changePlatformId = false;
-    };
-    SendWasPacket(WAS::ServerAPI::USER_GET_PLATFORM, request, {this, answered});
-    co_await until([this] { return !sendWasPacket(); });
+    const Reply reply = co_await fetch(WAS::ServerAPI::USER_GET_PLATFORM, request);
+    if (reply && reply["is_user"].yes()) platform.changePlatformId = false;
 }
 
 // Login
@@ -156,10 +152,11 @@ static WAS::Object::LoginRequest loginRequest() {
 }
 
 /// One that names no account would cost the device its own.
-static bool isComplete(const Json& reply) {
+static bool isComplete(const Reply& reply) {
     const Json& user = reply["user"];
     int64_t state = user["state"].integer();
-    return state == Banned || state == Moved || (!user["guid"].text().empty() && user["user_idx"].integer() > 0);
+    return reply &&
+           (state == Banned || state == Moved || (!user["guid"].text().empty() && user["user_idx"].integer() > 0));
 }
 
 /// Keeps who the player is. True when the server has somebody else's save than the device.
@@ -204,38 +201,31 @@ Routine WASServerClient::_ConnectServer(bool bLoadData) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     IslandOwner::findAgain();
     int& state = player.User.server_state;
-    auto reply = std::make_shared<Json>();
-    if (IsConnectNetworkHardWear()) {
-        auto answered = [reply](const Json& answer) {
-            if (isComplete(answer)) *reply = answer;
-        };
-        SendWasPacket(WAS::ServerAPI::Login, loginRequest(), {this, answered});
-        co_await until([this] { return !sendWasPacket(); });
-        if (!reply->isNone()) state = int((*reply)["user"]["state"].integer());
-    }
-    if (reply->isNone() || state == Banned || state == Moved) co_await _Halt(state);
+    Reply reply;
+    if (IsConnectNetworkHardWear()) reply = co_await fetch(WAS::ServerAPI::Login, loginRequest());
+    const bool isKnown = isComplete(reply);
+    if (isKnown) state = int(reply["user"]["state"].integer());
+    if (!isKnown || state == Banned || state == Moved) co_await _Halt(state);
 
-    _sessionId = (*reply)["session_id"].text();
-    auto serverSave = CloudDataHelper::Read((*reply)["user"]["udata"].text());
-    bool isOther = takeAccount(*reply, serverSave);
+    _sessionId = reply["session_id"].text();
+    auto serverSave = CloudDataHelper::Read(reply["user"]["udata"].text());
+    bool isOther = takeAccount(reply.json, serverSave);
     const bool mustTake = serverSave && (bLoadData || isOther || state == TakeServerSave);
     const bool mustChoose = serverSave && !mustTake && wasPlayedElsewhere(*serverSave);
-    if (mustTake) {
-        _TakeSave(*reply);
-    } else if (mustChoose) {
-        Routine choice = _ChooseSave(reply);
-        co_await choice;
-    } else {
-        SavedParts::Instance().CompleteParts(*reply);
-    }
+    if (mustTake)
+        _TakeSave(reply.json);
+    else if (mustChoose)
+        co_await _ChooseSave(reply.json);
+    else
+        SavedParts::Instance().CompleteParts(reply.json);
     if (serverSave) takeOldDecorations(*serverSave);
     if (serverSave) player.GoOnFrom(serverSave->Ledger.NameOfCopy()); // other devices may do so too
     co_await nextFrame(); // all of it is saved before a request tells the server that it has arrived
-    _BeginSession(*reply);
+    _BeginSession(reply.json);
     // Or the player would be asked again, and each feature would find what the server has had of it before.
     if (mustChoose || SavedParts::Instance().HasUnsentParts()) {
         UpdateUserInfo({});
-        co_await until([this] { return !sendWasPacket(); });
+        co_await until([this] { return !sendWasPacket(); }); // a new start drops what is still under way
     }
     // A world that was stopped meanwhile is still that of the save before.
     if (auto game = GamePlayManager::Instance(); game && !game->IsGamePlay()) StartOver();
@@ -265,12 +255,12 @@ static void _SendSwitchLog(const std::string& from, const std::string& to, Selec
     log.from_uuid = from;
     log.to_uuid = to;
     log.state = int(selected);
-    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::LOG_SWITCH, log, {}, [](const Json*) { return true; });
+    fetch(WAS::ServerAPI::LOG_SWITCH, log, Refusal::Untold);
 }
 
 /// Nothing else goes on until the player has chosen.
-Routine WASServerClient::_ChooseSave(std::shared_ptr<Json> reply) {
-    auto serverSave = CloudDataHelper::Read((*reply)["user"]["udata"].text());
+Routine WASServerClient::_ChooseSave(Json reply) {
+    auto serverSave = CloudDataHelper::Read(reply["user"]["udata"].text());
     auto choice = std::make_shared<std::optional<SelectedSave>>();
     UI::UIParam question = UI::UIParamServerData{.cloudData = std::make_shared<CloudDataHelper>(*serverSave),
                                                  .onSelect = [choice](SelectedSave selected) { *choice = selected; }};
@@ -284,7 +274,7 @@ Routine WASServerClient::_ChooseSave(std::shared_ptr<Json> reply) {
     bool isServer = *choice == SelectedSave::Server;
     _SendSwitchLog(player.User.uuid, isServer ? serverSave->User.uuid : device().id(), **choice);
     if (isServer) {
-        _TakeSave(*reply);
+        _TakeSave(reply);
     } else {
         SavedParts::Instance().LeadParts();
         player.TakeOrdersOf(serverSave->Ledger);
@@ -294,12 +284,11 @@ Routine WASServerClient::_ChooseSave(std::shared_ptr<Json> reply) {
 }
 
 Routine WASServerClient::GetDecoInfo(Callback<void()> onCallback) {
-    auto answered = [onCallback](const Json& reply) {
+    const Reply reply = co_await fetch(WAS::ServerAPI::DECO_GET_INFO, WAS::Object::BaseRequest());
+    if (reply) {
         DecoDataInfo::Instance()->SetLocalStringData(reply["deco"]["deco_data"].text());
         onCallback();
-    };
-    SendWasPacket(WAS::ServerAPI::DECO_GET_INFO, WAS::Object::BaseRequest(), {this, answered});
-    co_await until([this] { return !sendWasPacket(); });
+    }
     // Whoever played on without them would send an empty island in their place.
     if (DecoDataInfo::Instance()->AwaitsServer()) co_await _Halt(Normal);
 }

@@ -38,17 +38,18 @@ static void stampTime(DataObject::User& user) {
 
 static int toInt(const std::string& digits) { return BigInteger::parse(digits).value_or(0).toInt(); }
 
-void WASServerClient::UpdateUserInfo(Callback<void(bool)> onCallback) {
+Routine WASServerClient::UpdateUserInfo(Callback<void(bool)> onCallback) {
     Ref<LocalUserInfo> player = LocalUserInfo::Instance();
     // Of the save of a newer version, this one would send only what it knows.
-    if (!IsConnectNetwork() || DefsFunc::VersionCheck(player->User.version)) return onCallback(false);
+    if (!IsConnectNetwork() || DefsFunc::VersionCheck(player->User.version)) co_return onCallback(false);
     stampTime(player->User);
-    if (IslandOwner::belongsToAnother()) return refuseOtherAccount();
+    if (IslandOwner::belongsToAnother()) co_return refuseOtherAccount();
     player->StampDevice();
     const std::string copy = player->NameCopy();
     player->SaveAllData();
 
     SavedParts& parts = SavedParts::Instance();
+    const DataObject::LocalLedger ledger = player->Ledger;
     WAS::Object::UserUpdate request;
     request.udata = player->GetLocalStringData();
     request.free_dia = toInt(player->UserMoney.freeDia);
@@ -56,34 +57,24 @@ void WASServerClient::UpdateUserInfo(Callback<void(bool)> onCallback) {
     request.rainbow_coin = toInt(player->UserMoney.rainbowCoin);
     request.parts = parts.UnsentParts();
     request.leads = parts.Parts.leads;
-    auto saved = [this, player, onCallback, copy, &parts, sent = request.parts, leads = request.leads,
-                  ledger = player->Ledger](const Json&) {
-        _wasFailureTold = false;
-        parts.PartsArrived(sent, leads);
+    const Refusal refusal = _wasFailureTold ? Refusal::Untold : Refusal::Told;
+    const Reply reply = co_await fetch(WAS::ServerAPI::USER_UPDATE, request, refusal);
+    if (!reply.json.isNone()) _wasFailureTold = !reply;
+    if (reply) {
+        parts.PartsArrived(request.parts, request.leads);
         player->GoOnFrom(copy);
         Orders::arrived(ledger);
         player->User.lastSaveServerTime = GameTimer::Instance().CurrentTime();
         player->SaveLocalUserData();
-        onCallback(true);
-    };
-    auto failed = [this, onCallback](const Json* reply) {
-        onCallback(false);
-        return reply && std::exchange(_wasFailureTold, true);
-    };
-    SendWasPacket(WAS::ServerAPI::USER_UPDATE, request, {this, saved}, {this, failed});
+    }
+    onCallback(bool(reply));
 }
 
-void WASServerClient::GetUserInfo(Callback<void(bool)> onCallback) {
-    if (!IsConnectNetwork()) return onCallback(false);
-    auto received = [onCallback](const Json& reply) {
-        _TakeSave(reply);
-        onCallback(true);
-    };
-    auto failed = [onCallback](const Json*) {
-        onCallback(false);
-        return false;
-    };
-    SendWasPacket(WAS::ServerAPI::USER_GET_INFO, WAS::Object::UserGetInfo(), {this, received}, {this, failed});
+Routine WASServerClient::GetUserInfo(Callback<void(bool)> onCallback) {
+    if (!IsConnectNetwork()) co_return onCallback(false);
+    const Reply reply = co_await fetch(WAS::ServerAPI::USER_GET_INFO, WAS::Object::UserGetInfo());
+    if (reply) _TakeSave(reply.json);
+    onCallback(bool(reply));
 }
 
 /// A world that is still there holds on to the save before, and must not be played on.

@@ -86,7 +86,7 @@ void WASServerClient::UpdateSession() {
     };
     WAS::Object::NewSession request;
     request.device_key = deviceKey();
-    Send(WAS::ServerAPI::NEW_SESSION, request, {this, answered}, Urgency::Session);
+    SendWasPacket(WAS::ServerAPI::NEW_SESSION, request, {this, answered}, Urgency::Session);
 }
 
 void WASServerClient::Clear() {

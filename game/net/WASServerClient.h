@@ -28,22 +28,10 @@ public:
 
     // Requests
 
-    using Rcv_WASPacket = Callback<void(const Json&)>;
-    using Rcv_WASErrorPacket = Callback<bool(const Json*)>;
-    /// Asks the server for one of WAS::ServerAPI with a record of WAS::Object. Replies that concern every feature, such
-    /// as the end of an account, are taken care of; these reach neither callback.
-    template <class Request> void SendWasPacket(const char* server_api, Request param_request,
-                                                Rcv_WASPacket rcv_callback,
-                                                Rcv_WASErrorPacket rcv_error_callback = {}) {
-        auto answered = [rcv_callback, rcv_error_callback](const Reply& reply) {
-            if (!reply) return rcv_error_callback(reply.json.isNone() ? nullptr : &reply.json);
-            rcv_callback(reply.json);
-            return true;
-        };
-        Send(server_api, std::move(param_request), answered, Urgency::Unseen);
-    }
+    /// What `fetch` and `askServer` are made of. Replies that concern every feature, such as the end of an account, are
+    /// taken care of; these don't reach the callback.
     template <class Request>
-    void Send(const char* server_api, Request request, WAS::WASPacket::Answered answered, Urgency urgency) {
+    void SendWasPacket(const char* server_api, Request request, WAS::WASPacket::Answered answered, Urgency urgency) {
         auto write = [request](WAS::Object::BaseRequest player) {
             Request stamped = request;
             stamped.TakePlayer(player);
@@ -63,9 +51,9 @@ public:
     // The player's save on the server
 
     /// Sends the whole save, with all of the island that has changed. Says whether the server has it now.
-    void UpdateUserInfo(Callback<void(bool)> onCallback);
+    Routine UpdateUserInfo(Callback<void(bool)> onCallback);
     /// Fetches it, in place of the local one. The world must not be played meanwhile.
-    void GetUserInfo(Callback<void(bool)> onCallback);
+    Routine GetUserInfo(Callback<void(bool)> onCallback);
 
     // Coming and going
 
@@ -99,7 +87,7 @@ private:
     bool _IsQuiet() const; ///< nothing is being asked, and nothing told
     Routine _Halt(int state);
     Routine _ConnectServer(bool bLoadData);
-    Routine _ChooseSave(std::shared_ptr<Json> reply);
+    Routine _ChooseSave(Json reply);
     void _BeginSession(const Json& reply);
     static void _TakeSave(const Json& reply);
 
@@ -121,10 +109,10 @@ private:
 template <class Request> Answer<Reply> fetch(const char* server_api, Request request, Refusal refusal = Refusal::Told,
                                              Urgency urgency = Urgency::Unseen) {
     Answer<Reply> reply;
-    auto answered = [give = reply.giver(), refusal](const Reply& answer) {
+    auto answered = [give = reply.giverAtOnce(), refusal](const Reply& answer) {
         give(answer);
         return refusal == Refusal::Untold;
     };
-    WASServerClient::Instance().Send(server_api, std::move(request), answered, urgency);
+    WASServerClient::Instance().SendWasPacket(server_api, std::move(request), answered, urgency);
     return reply;
 }

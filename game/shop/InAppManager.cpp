@@ -104,26 +104,21 @@ void InAppManager::BuyProduct(const std::string& productId, int shopId, Callback
                               Callback<void()> failAction) {
     _purchaseObject = {productId, shopId, std::move(completeAction), std::move(failAction)};
     auto product = GetProductInfoByProductName(productId);
-    product ? BuyPlatform(*product) : PurchaseFailed();
+    if (!product) return PurchaseFailed();
+    BuyPlatform(*product);
 }
 
 /// The server hears of it first, so that nobody pays while it is away.
-void InAppManager::BuyPlatform(const Product& product) {
+Routine InAppManager::BuyPlatform(Product product) {
     showLoading(true);
-    auto registered = [this, id = product.id](const Json& reply) {
-        _purchaseObject._inapp_idx = uint32_t(reply["inapp"]["inapp_idx"].integer());
-        _patience.kill();
-        _patience = sequence().wait(longestWait).call(this, [] { showLoading(false); });
-        shop().buy(id, {this, &InAppManager::_OnStoreAnswer});
-    };
-    auto failed = [this](const Json*) {
-        PurchaseFailed();
-        return false;
-    };
-    WAS::Object::ShopInAppRequest request{
+    const WAS::Object::ShopInAppRequest request{
         .itemcode = product.id, .itemname = product.title, .storetype = GetMarketID()};
-    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::Shop_InAppRequest, request, {this, registered},
-                                              {this, failed});
+    const Reply reply = co_await fetch(WAS::ServerAPI::Shop_InAppRequest, request);
+    if (!reply) co_return PurchaseFailed();
+    _purchaseObject._inapp_idx = uint32_t(reply["inapp"]["inapp_idx"].integer());
+    _patience.kill();
+    _patience = sequence().wait(longestWait).call(this, [] { showLoading(false); });
+    shop().buy(product.id, {this, &InAppManager::_OnStoreAnswer});
 }
 
 void InAppManager::_OnStoreAnswer(PurchaseStore::Result result, const Order& order) {
@@ -229,17 +224,15 @@ Routine InAppManager::_Confirm(Order order) {
     shop().confirm(order);
 }
 
-void InAppManager::_GetApplyInappItem(const Order& order, const PurchaseObject& purchase) {
+Routine InAppManager::_GetApplyInappItem(Order order, PurchaseObject purchase) {
     const int shopId =
         purchase.shopId ? purchase.shopId : CSVDataManager::Instance().GetShopDataByPriceId(order.productId)->id;
     const Product& product = *GetProductInfoByProductName(order.productId);
     WAS::Object::ShopInAppGetItem request(std::to_string(GetMarketID()), order.id, "0", product.id, product.title,
                                           product.currency, toText(product.amount), NativeManager::GetDeviceISO(),
                                           purchase._inapp_idx, shopId);
-    auto reported = [](const Json& reply) {
-        if (reply.has("user_update_info"))
-            LocalUserInfo::Instance()->SetUserUpdateInfo(
-                fromJson<WAS::Object::ServerUserUpdateInfo>(reply["user_update_info"]));
-    };
-    WASServerClient::Instance().SendWasPacket(WAS::ServerAPI::Shop_GetItem, request, reported);
+    const Reply reply = co_await fetch(WAS::ServerAPI::Shop_GetItem, request);
+    if (reply && reply.json.has("user_update_info"))
+        LocalUserInfo::Instance()->SetUserUpdateInfo(
+            fromJson<WAS::Object::ServerUserUpdateInfo>(reply["user_update_info"]));
 }

@@ -35,12 +35,12 @@ private:
     void FetchPurchases();
     void OnSubscriptionsFetched(const std::optional<std::vector<std::string>>& productIds);
     static void ApplySubscribeLocalBenefit();
-    void BuyPlatform(const PurchaseStore::Product& product);
+    Routine BuyPlatform(PurchaseStore::Product product);
     void _OnStoreAnswer(PurchaseStore::Result result, const PurchaseStore::Order& order);
     void _OnPaid(const PurchaseStore::Order& order);
     bool _Take(const PurchaseStore::Order& order, const PurchaseObject& purchase);
     Routine _Confirm(PurchaseStore::Order order);
-    void _GetApplyInappItem(const PurchaseStore::Order& order, const PurchaseObject& purchase);
+    Routine _GetApplyInappItem(PurchaseStore::Order order, PurchaseObject purchase);
     void PurchaseFailed();
     void EndPurchase();
 

@@ -42,6 +42,13 @@ public:
         object().hide();
         log += std::to_string(co_await answer);
     }
+    Routine coAsksAtOnce(Callback<void(int)>* giver) {
+        Answer<int> answer;
+        *giver = answer.giverAtOnce();
+        log += std::to_string(co_await answer);
+        co_await nextFrame();
+        log += "n";
+    }
     Routine coSeconds(double seconds) {
         co_await gameSeconds(seconds);
         log += "t";
@@ -115,6 +122,22 @@ TEST_F(RoutineTest, AFaultEndsOneRoutine) {
     EXPECT_EQ(after(2), "abcd");
     EXPECT_EQ(faultCount(), faults + 1);
     EXPECT_FALSE(failing.running());
+}
+
+TEST_F(RoutineTest, AnAnswerAtOnceIsHeardBeforeItsGiverGoesOn) {
+    Callback<void(int)> give;
+    worker.coAsksAtOnce(&give);
+    after(2);
+    give(7);
+    worker.log += "given ";
+    give(8);
+    EXPECT_EQ(worker.log, "7given ") << "a second one wakes nobody";
+    EXPECT_EQ(after(1), "7given n");
+
+    Routine gone = worker.coAsksAtOnce(&give);
+    gone.stop();
+    give(9);
+    EXPECT_EQ(after(1), "7given n");
 }
 
 TEST(Answer, IsWaitedForWhileHiddenAndComesEvenIfItIsDropped) {

@@ -67,7 +67,6 @@ TEST_F(MailTest, EachKindPaysOnceWhateverBecomesOfTheReply) {
             mailbox().RequestMailGetReward(mail);
             if (reply == Arrives) mailbox().RequestMailGetReward(mail);
             if (reply == ComesTooLate) {
-                wait(2);
                 httpThread().waitForAll();
                 ASSERT_EQ(kind.held(), before);
                 client->Clear();

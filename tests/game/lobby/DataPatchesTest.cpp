@@ -29,13 +29,12 @@ protected:
     }
     /// The amounts in the mails of that reason.
     std::multiset<int> mailed(int reason) {
-        std::multiset<int> amounts;
-        auto read = [&](const Json& reply) {
-            for (const Json& mail : reply["mails"].items())
-                if (mail["reason"].integer() == reason) amounts.insert(int(mail["quantity"].integer()));
-        };
-        client->SendWasPacket(WAS::ServerAPI::MailBox_Get_Info, WAS::Object::MailBoxGetInfo(), {world, read});
+        Answer<Reply> mailbox = fetch(WAS::ServerAPI::MailBox_Get_Info, WAS::Object::MailBoxGetInfo());
         wait();
+        const Json mails = mailbox.await_resume()["mails"];
+        std::multiset<int> amounts;
+        for (const Json& mail : mails.items())
+            if (mail["reason"].integer() == reason) amounts.insert(int(mail["quantity"].integer()));
         return amounts;
     }
 };

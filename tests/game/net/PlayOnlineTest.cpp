@@ -104,10 +104,9 @@ TEST_F(PlayOnlineTest, ThePresentForTheNextGameIsNeitherLostNorDoubled) {
     EXPECT_EQ(Phone::starts, 3);
     EXPECT_EQ(thanks, 1);
 
-    Json mails;
-    client->SendWasPacket(WAS::ServerAPI::MailBox_Get_Info, WAS::Object::BaseRequest(),
-                          [&](const Json& reply) { mails = reply["mails"]; });
+    Answer<Reply> mailbox = fetch(WAS::ServerAPI::MailBox_Get_Info, WAS::Object::BaseRequest());
     wait();
+    const Json mails = mailbox.await_resume()["mails"];
     EXPECT_EQ(mails.size(), 1u);
     EXPECT_EQ(mails[0]["quantity"].integer(), 100);
 }

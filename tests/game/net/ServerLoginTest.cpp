@@ -5,6 +5,7 @@
 #include "game/platform/Platform_Editor.h"
 #include "game/state/SavedParts.h"
 #include "game/state/records/CloudRecords.h"
+#include "game/ui/Words.h"
 #include "server/Call.h"
 #include "tests/game/net/ServerTest.h"
 
@@ -46,7 +47,7 @@ protected:
         EXPECT_TRUE(upload());
         WAS::Object::DecoUpdate island;
         island.deco_data = DecoDataInfo::Instance()->GetLocalStringData();
-        client->SendWasPacket(WAS::ServerAPI::DECO_UPDATE_INFO, island, {});
+        fetch(WAS::ServerAPI::DECO_UPDATE_INFO, island);
         wait();
     }
     std::string owned() const {
@@ -55,10 +56,9 @@ protected:
     }
 
     Json ask(const char* api) {
-        auto answer = std::make_shared<Json>();
-        client->SendWasPacket(api, WAS::Object::BaseRequest(), [answer](const Json& reply) { *answer = reply; });
+        Answer<Reply> reply = fetch(api, WAS::Object::BaseRequest());
         wait();
-        return *answer;
+        return reply.await_resume().json;
     }
     std::string partsOnServer() {
         const Json island = ask(WAS::ServerAPI::USER_GET_INFO);
@@ -279,6 +279,24 @@ TEST_F(ServerLoginTest, PaidMoneyGoesOnlyWithItsSave) {
     EXPECT_EQ(player->Ledger.owed.size(), 1u) << "its goods are to come again";
     server->mishaps.add(WAS::ServerAPI::USER_GET_INFO, R"({"umoneydata":null})");
     EXPECT_EQ(download(), "300 gold, 0 dia, 0 decorations");
+}
+
+TEST_F(ServerLoginTest, ARefusedSaveIsToldOnceUntilOneArrives) {
+    ASSERT_TRUE(login());
+    for (auto [answer, isTold] : {std::pair{"400", true}, {"400", false}, {"cut", false}, {"400", true}}) {
+        server->mishaps.add(WAS::ServerAPI::USER_UPDATE, answer); // after a cut it arrives
+        upload();
+        EXPECT_EQ(!popup().empty(), isTold) << answer;
+        UIManager::Instance().CloseDestory(E_UIType::CommonPopUpUI);
+    }
+}
+
+TEST_F(ServerLoginTest, WhoeverAskedSpeaksFirstAndTheServersReasonStaysInView) {
+    ASSERT_TRUE(login());
+    server->mishaps.add(WAS::ServerAPI::USER_GET_INFO, "400");
+    client->GetUserInfo([](bool) { tell("local_option_load_title", "local_option_load_fail"); });
+    wait();
+    EXPECT_EQ(popup(), Localization::Instance().GetLocalTextFormat("local_server_error_desc", {"400"}));
 }
 
 TEST_F(ServerLoginTest, ASaveThatIsTakenUnaskedBringsAlongWhatOnlyThisCopyOfTheIslandHasPaidFor) {

@@ -15,7 +15,7 @@ protected:
             heard += name + (reply ? " " : reply.json.isNone() ? " lost " : " refused ");
             return false;
         };
-        client->Send(api, WAS::Object::BaseRequest(), answered, urgency);
+        client->SendWasPacket(api, WAS::Object::BaseRequest(), answered, urgency);
     }
     std::string toast() const {
         auto open = UIManager::Instance().GetUI(E_UIType::SystemMessageUI);
@@ -88,15 +88,13 @@ TEST_F(WASServerClientTest, EveryAnswerHasItsEnd) {
 TEST_F(WASServerClientTest, APresentWhoseReplyGetsLostArrivesOnce) {
     ASSERT_TRUE(login());
     WAS::Object::MailBoxGetItem request;
-    client->SendWasPacket(WAS::ServerAPI::MailBox_Get_Info, WAS::Object::BaseRequest(), [&](const Json& reply) {
-        request.mail_idx = int(reply["new_mails"][0]["mail_idx"].integer());
-    });
+    Answer<Reply> mails = fetch(WAS::ServerAPI::MailBox_Get_Info, WAS::Object::BaseRequest());
     wait();
+    request.mail_idx = int(mails.await_resume()["new_mails"][0]["mail_idx"].integer());
     for (const char* answer : {"half", "half"}) server->mishaps.add(WAS::ServerAPI::MailBox_Get_Item, answer);
-    client->SendWasPacket(WAS::ServerAPI::MailBox_Get_Item, request,
-                          [this](const Json& reply) { heard += reply["update_mail"]["quantity"].text(); });
+    Answer<Reply> present = fetch(WAS::ServerAPI::MailBox_Get_Item, request);
     wait();
-    EXPECT_EQ(heard + popup(), "20");
+    EXPECT_EQ(present.await_resume()["update_mail"]["quantity"].text() + popup(), "20");
 }
 
 TEST_F(WASServerClientTest, WhatThePlayerWaitsForGoesFirstAndLogsGoLast) {
@@ -126,8 +124,8 @@ TEST_F(WASServerClientTest, NobodyHearsOfWhatWasAskedBeforeALogout) {
     EXPECT_EQ(heard, "");
 
     ASSERT_TRUE(login());
-    client->SendWasPacket(WAS::ServerAPI::USER_GET_INFO, WAS::Object::BaseRequest(),
-                          [this](const Json&) { client->ServerLogout(); });
+    auto logOut = [this](const Reply&) { return client->ServerLogout(), true; };
+    client->SendWasPacket(WAS::ServerAPI::USER_GET_INFO, WAS::Object::BaseRequest(), logOut, Urgency::Unseen);
     ask("dropped");
     wait();
     ASSERT_TRUE(login());
@@ -164,10 +162,9 @@ TEST_F(WASServerClientTest, AFeatureBeginsEachDayOnceAndTheServerHearsOfIt) {
     EXPECT_FALSE(DailyResetDataController::Begin(GachaBox));
     EXPECT_TRUE(DailyResetDataController::IsDue(MiniGamePlayLimit));
     wait();
-    std::string heard;
-    client->SendWasPacket(WAS::ServerAPI::DAILY_RESET_DATA_GET, WAS::Object::BaseRequest(),
-                          [&](const Json& reply) { heard = reply["daily_reset"]["ddata"].write(); });
+    Answer<Reply> days = fetch(WAS::ServerAPI::DAILY_RESET_DATA_GET, WAS::Object::BaseRequest());
     wait();
+    const std::string heard = days.await_resume()["daily_reset"]["ddata"].write();
     EXPECT_TRUE(heard.find(R"("GachaBox":false)") != heard.npos) << heard;
     EXPECT_TRUE(heard.find(R"("MiniGamePlayLimit":true)") != heard.npos) << heard;
 

@@ -72,15 +72,11 @@ TEST_F(ServerCopyTest, DecorationsThatItLacksAreSentBeforeItIsTaken) {
 
 TEST_F(ServerCopyTest, GoodsAndTheirPriceArriveTogether) {
     auto onServer = [this] {
-        auto seen = std::make_shared<std::string>();
-        client.SendWasPacket(WAS::ServerAPI::USER_GET_INFO, WAS::Object::BaseRequest(), [seen](const Json& reply) {
-            *seen += reply["user"]["udata"]["User"]["freeCash"].text() + " rubies, ";
-        });
-        client.SendWasPacket(WAS::ServerAPI::DECO_GET_INFO, WAS::Object::BaseRequest(), [seen](const Json& reply) {
-            *seen += reply["deco"]["deco_data"]["DecoObjectInventory"]["extend"].text() + " room";
-        });
+        Answer<Reply> save = fetch(WAS::ServerAPI::USER_GET_INFO, WAS::Object::BaseRequest());
+        Answer<Reply> island = fetch(WAS::ServerAPI::DECO_GET_INFO, WAS::Object::BaseRequest());
         live(0);
-        return *seen;
+        return save.await_resume()["user"]["udata"]["User"]["freeCash"].text() + " rubies, " +
+               island.await_resume()["deco"]["deco_data"]["DecoObjectInventory"]["extend"].text() + " room";
     };
     auto buyRoom = [this](const char* rubiesLeft) {
         player.User.freeCash = rubiesLeft;
