@@ -11,8 +11,11 @@ namespace Orders {
 static std::string arrivedKey(const std::string& id) { return "OrderOwner_" + id; }
 
 void arrived(const DataObject::LocalLedger& sent) {
-    for (const DataObject::LocalOrder& order : sent.paid)
-        if (!hasArrived(order.id)) settings().set(arrivedKey(order.id), LocalUserInfo::Instance()->User.guid);
+    auto remember = [](const std::string& id) {
+        if (!hasArrived(id)) settings().set(arrivedKey(id), LocalUserInfo::Instance()->User.guid);
+    };
+    std::ranges::for_each(sent.orders, remember);
+    std::ranges::for_each(sent.paid, remember, &DataObject::LocalOrder::id);
 }
 
 bool hasArrived(const std::string& id) { return settings().has(arrivedKey(id)); }

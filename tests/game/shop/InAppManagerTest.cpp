@@ -123,3 +123,10 @@ TEST_F(InAppManagerTest, AnOrderBringsNoOtherGoodsAndIsNotConfirmedWithoutItsOwn
     wait(10);
     EXPECT_EQ(granted + shop().confirmed, "many B");
 }
+
+TEST_F(InAppManagerTest, WhatAnEarlierVersionHasHandedOverIsConfirmedToo) {
+    player->Ledger.orders = {"A"};
+    shop().open = {{"A", few}};
+    startAnew();
+    EXPECT_EQ(shop().confirmed, "A");
+}
