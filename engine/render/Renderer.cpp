@@ -51,6 +51,8 @@ void Renderer::draw() {
     });
     std::stable_sort(cameras_.begin(), cameras_.end(), [](auto& a, auto& b) { return a->order < b->order; });
     meshPages().startFrame();
+    for (const Ref<Billboard>& billboard : billboards_) // pictures that must be drawn themselves, before all others
+        if (billboard->sprite && billboard->sprite->texture) billboard->sprite->texture->id();
     RenderTarget::emptyWindow();
     for (const Ref<Camera>& camera : cameras_)
         if (!camera->covered) draw(*camera);

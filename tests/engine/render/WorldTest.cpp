@@ -155,6 +155,16 @@ TEST_F(World, TurnsBillboardsToTheCamera) {
     EXPECT_TRUE(isGreen(middle()));
 }
 
+TEST_F(World, ShowsThePictureOfAModelAtOnce) {
+    Billboard& sign = Object::make("sign").add<Billboard>();
+    sign.transform().setPosition({0, 0, 8});
+    sign.sprite = Asset<Sprite>::find("lobby/menu_bag");
+    sign.height = 4;
+    const Picture first = draw();
+    EXPECT_NE(first.at(32, 32), (Color{0, 0, 0, 1}));
+    EXPECT_EQ(first.encodePng(), draw().encodePng());
+}
+
 TEST_F(World, PaintsFootprintsOnTheGroundAlone) {
     camera->transform().setPose({0, 20, 0}, Quat::look({0, -1, 0}, {0, 0, 1}));
     const Color grey{0.4f, 0.4f, 0.4f, 1};
