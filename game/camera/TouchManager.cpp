@@ -88,9 +88,10 @@ void TouchManager::_TellNewGrip(const Grip& grip) {
     const double now = clocks().engine();
     const bool isHurried = now - _screenTouched < _doubleClickDelay;
     if (isHurried) _screenTouched = now; // a heart vanishes under a finger that goes on tapping
-    if (_isCheckDoudleClick && !isHurried && now - _tapped < _doubleClickDelay)
-        TouchDouble(TouchType::DoubleClick, grip.place, {});
+    const bool isDouble = _isCheckDoudleClick && !isHurried && now - _tapped < _doubleClickDelay;
+    if (isDouble) TouchDouble(TouchType::DoubleClick, grip.place, {});
     TouchBegin(TouchType::Begin, grip.place, {});
+    if (isDouble) _taps.Forget(); // it wasn't for whoever stands there now
 }
 
 void TouchManager::_TurnWheel() {
@@ -121,7 +122,7 @@ void TouchManager::OnTouch(TouchType type, Vec2 place, Vec2 way) {
     if (type == TouchType::Begin) _taps.Press(pixel);
     if (type == TouchType::Move && IsDrag(way)) _taps.Forget();
     if (type == TouchType::End) {
-        if (!IsDrag(way)) _tapped = clocks().engine();
+        if (!IsDrag(way) && !_taps.pressed()) _tapped = clocks().engine(); // a treasure vanishes as a heart does
         _taps.Release(pixel);
     }
 }
