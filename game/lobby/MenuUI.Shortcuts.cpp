@@ -95,7 +95,6 @@ void MenuUI::OnClickDailyRequest() {
 
 /// The tutorial gets a frame to hear of the tap first.
 void MenuUI::OnClickChangeDecoObject() {
-    if (!CameraManager::Instance()->CurrentCamera().as<NormalCamera>()) return;
     Callback<void()> enter(this, [] { DecoModeController::Instance()->EnterDecoMode({}, {}); });
     UIManager::Instance().IsTutorialOn ? GamePlayManager::Instance()->CallAfterFrame(enter) : enter();
 }

@@ -51,7 +51,9 @@ Routine TitleUI::_CoCloseAnimationComplete() {
     Close();
 }
 
-void TitleUI::OnClickDoMove() { UIManager::Instance().Show(E_UIType::MoveDataDoPopupUI); }
+void TitleUI::OnClickDoMove() {
+    if (!_bCloseAnim) UIManager::Instance().Show(E_UIType::MoveDataDoPopupUI);
+}
 
 void TitleUI::_UpdateMoveCodeBtn() {
     bool canMove = WASServerClient::Instance().IsConnectServerAble();

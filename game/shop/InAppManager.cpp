@@ -141,6 +141,8 @@ void InAppManager::_OnPaid(const Order& order) {
     const std::string token = GetInAppLogToken(*row);
     LogManager::SimpleEvent(token);
     LogManager::AppsFlyerRevenueEvent(token, std::to_string(row->price_krw()), order.productId, order.id);
+    const auto travelers = TravelerController::Instance();
+    if (travelers && travelers->IsWelcoming()) return; // after the guest that was paid for everybody is asked anyway
     PlatformLoginPopUpUI::DoOpenGoogleLoginPopUp();
 }
 

@@ -4,6 +4,7 @@
 #include "game/economy/world/BaseCampObject.h"
 #include "game/shop/ShopManager.h"
 #include "game/shop/rows/ShopBase_HeartBoosting.h"
+#include "game/ui/Words.h"
 
 COMPONENT(BaseCampAdsBoostingUI)
 
@@ -29,6 +30,7 @@ void BaseCampAdsBoostingUI::Execute(float fElapsed) {
 }
 
 void BaseCampAdsBoostingUI::OnClick() {
+    if (!isOnlineOrTell()) return;
     _UpdateOffer();
     if (!_isOffered) return;
     ShopManager::Instance()->OpenShopUI(ItemShopTabType::Item, ShopCategoryType::HeartBoosting, E_UIType::MenuUI);
