@@ -99,7 +99,7 @@ void MenuUI::OnClickPersonalEventListShow() {
     if (auto puzzle = events.GetPersonalEventData(); puzzle && PersonalEventController::IsOver(*puzzle))
         events.EndPersonalEvent(*puzzle);
     Callback<void()> showList(this, [] { UIManager::Instance().Show(E_UIType::PersonalPuzzleEventListUI); });
-    bool wasSeen = settings().integer(enumName(E_UIType::PersonalPuzzleEventListUI)) != 0;
+    bool wasSeen = store().integer(enumName(E_UIType::PersonalPuzzleEventListUI)) != 0;
     if (wasSeen) return showList();
     openGuide(PersonalEventController::guideId, showList);
 }

@@ -31,7 +31,7 @@ bool PackageUnlocks::_IsMet(const CSVData::PackageUnlockData& rule) const {
     case PackageUnlockType::EventPackageOn:
         return EventController::Instance()->GetEventPackageRemainTime(value, rule.package_id) > 0;
     case PackageUnlockType::PersonalEventOpen:
-        return settings().integer(enumName(E_UIType::PersonalPuzzleEventUI)) == 1;
+        return store().integer(enumName(E_UIType::PersonalPuzzleEventUI)) == 1;
     case PackageUnlockType::InviteTraveler: return TravelerController::Instance()->Owns(value);
     case PackageUnlockType::ServerPackage: return CheckServerPackageOn(rule.package_id);
     }

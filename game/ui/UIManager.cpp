@@ -101,8 +101,8 @@ std::string UIManager::_TemplateName(E_UIType uiType) const {
 
 void UIManager::_CheckFirstOpen(UIBase& screen) {
     const std::string& seen = enumName(screen.UI_Type());
-    if (settings().integer(seen) != 0) return;
-    settings().set(seen, 1);
+    if (store().integer(seen) != 0) return;
+    store().set(seen, 1);
     screen.OnFirstOpen();
 }
 
