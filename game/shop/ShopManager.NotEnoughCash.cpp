@@ -27,10 +27,6 @@ void ShopManager::OpenNotEnoughCashShop(DefsValue::E_MoneyType moneyType, E_UITy
     auto openShop = [offer, fromUI] { Instance()->OpenShopUI(offer.tab, offer.category, fromUI); };
     auto goToShop = [closeUI, openShop] {
         UIManager& screens = UIManager::Instance();
-        if (auto screen = screens.GetUI(closeUI); screen && screen->waitsForShop) {
-            screens.HideUI(closeUI, true);
-            return openShop();
-        }
         if (screens.GetUI(closeUI)) screens.Close(closeUI);
         GamePlayManager::Instance()->CallAfterFrame(Callback<void()>(openShop));
     };

@@ -18,7 +18,7 @@ class UIBase : public Component {
 public:
     FIELDS(UIBase, uiOpenType, uIDepthType, priority, forceTop, openSoundPrefab, closeSoundPrefab, outFocus,
            coversWorld, IsTouchCanOff, hideTween, CloseAfterMainMenuQuestInfoOpen,
-           CloseAfterMainMenuPackageAlramInfoOpen, stays, takesBackKey, waitsForShop, lesson, losesWork, seenInStories)
+           CloseAfterMainMenuPackageAlramInfoOpen, stays, takesBackKey, lesson, losesWork, seenInStories)
     OPERATIONS(UIBase, Close)
 
     UI::UIOpenType uiOpenType = UI::UIOpenType::Menu;
@@ -27,7 +27,6 @@ public:
     bool forceTop = false;      ///< above all that is not
     bool stays = false;         ///< a part of the lobby, which is always there while the game is played
     bool takesBackKey = true;   ///< or that is for the screen below it
-    bool waitsForShop = false;  ///< it doesn't close on the way to the shop
     bool seenInStories = false; ///< also while a line of a story hides all else
 
     // The life of a screen. Whoever overrides a step calls that of the base first.
@@ -36,7 +35,7 @@ public:
     virtual bool IsNeeded() const { return true; }
     /// Once, when it has been made.
     virtual void Init() {}
-    /// Never before has it been opened on this device.
+    /// Never before has it been opened on this island.
     virtual void OnFirstOpen() {}
     virtual void OnOpenStart(const UI::UIParam& param);
     /// It has come in.

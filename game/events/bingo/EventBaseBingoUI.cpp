@@ -130,7 +130,7 @@ Routine EventBaseBingoUI::_OnClickBingoQuestRefresh() {
     if (!_CheckCanButtonAction() || !_openPiece) co_return;
     Hold busy = blockInput();
     Price price = _CellPrice();
-    if (!canPayOrOffer(price, UI_Type())) co_return;
+    if (!canPayOrOffer(price)) co_return;
     if (!co_await ask("local_bingo_redraw", "local_bingo_redraw_desc", price) || !co_await serverAnswers()) co_return;
     if (!Events::running(uiEventId) || !_openPiece || !canPay(price)) co_return;
     if (!Events::controller().SetRefreshEventBingoQuest(uiEventId, _openPiece->SlotNum())) {

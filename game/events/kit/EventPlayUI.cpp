@@ -65,7 +65,7 @@ Price EventPlayUI::_PlayPrice() const {
     return {DefsValue::E_MoneyType::Ruby, _eventConstantData->limited_play_ruby_fee};
 }
 
-bool EventPlayUI::_CanAfford() const { return canPayOrOffer(_PlayPrice(), UI_Type()); }
+bool EventPlayUI::_CanAfford() const { return canPayOrOffer(_PlayPrice()); }
 
 void EventPlayUI::OnClickStartGame() {
     if (_CheckCanButtonAction()) _StartGame(false);
@@ -73,7 +73,7 @@ void EventPlayUI::OnClickStartGame() {
 
 void EventPlayUI::_StartGame(bool hasAd) {
     Price price = _PlayPrice();
-    if (!payOrOffer(price, UI_Type())) return;
+    if (!payOrOffer(price)) return;
     _BeginPlay(hasAd);
     Events::save(uiEventId);
     if (price.takesMoney()) Events::controller().UpdateUdataInfo();

@@ -121,7 +121,7 @@ Routine PersonalPuzzleEventUI::OnClickNormalBox() {
 
 Routine PersonalPuzzleEventUI::OnClickPaidBox(Event_Box_Open_Type type, int count) {
     Hold busy = blockInput();
-    if (!co_await serverAnswers() || !payOrOffer(puzzleRules().PriceOf(type, count), UI_Type())) co_return;
+    if (!co_await serverAnswers() || !payOrOffer(puzzleRules().PriceOf(type, count))) co_return;
     openBoxes(type, count);
 }
 
