@@ -1,8 +1,6 @@
 // The lobby's ways to the features.
 #include "game/lobby/MenuUI.h"
 
-#include "game/camera/CameraManager.h"
-#include "game/camera/NormalCamera.h"
 #include "game/data/definitions/TutorialValue.h"
 #include "game/deco/DecoModeController.h"
 #include "game/lobby/CrossPromotion.h"

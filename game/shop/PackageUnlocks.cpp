@@ -30,8 +30,7 @@ bool PackageUnlocks::_IsMet(const CSVData::PackageUnlockData& rule) const {
     case PackageUnlockType::EventOn: return EventController::Instance()->IsSpecificEventOn(value);
     case PackageUnlockType::EventPackageOn:
         return EventController::Instance()->GetEventPackageRemainTime(value, rule.package_id) > 0;
-    case PackageUnlockType::PersonalEventOpen:
-        return store().integer(enumName(E_UIType::PersonalPuzzleEventUI)) == 1;
+    case PackageUnlockType::PersonalEventOpen: return store().integer(enumName(E_UIType::PersonalPuzzleEventUI)) == 1;
     case PackageUnlockType::InviteTraveler: return TravelerController::Instance()->Owns(value);
     case PackageUnlockType::ServerPackage: return CheckServerPackageOn(rule.package_id);
     }
