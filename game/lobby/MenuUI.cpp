@@ -60,11 +60,10 @@ void MenuUI::Init() {
     SetAllEventBtnActiveFalse();
     SetPersonalEventBtnOpen(false);
 
-    UIManager::Instance().blackScreenUI->BlockUI(true);
     BannerManager::Instance().StartServerCloseCheck();
     BannerManager::Instance().StartGetBannerInfo();
     CheckTutorial();
-    GamePlayManager::Instance()->CallAfterDelay(1, {this, &MenuUI::_Greet});
+    UIManager::Instance().blackScreenUI->DoTransparentBlock(1, {this, &MenuUI::_Greet});
     LocalUserInfo::Instance()->UpdateAdPointAlarm();
 
     _showGroupItems = TweenGroup(object(), "showGroup");
@@ -76,7 +75,6 @@ void MenuUI::Init() {
 
 void MenuUI::_Greet() {
     UIManager& screens = UIManager::Instance();
-    screens.blackScreenUI->BlockUI(false);
     if (!screens.IsTutorialOn && knowsTheCamp()) Greetings::ShowFirstOpenUI();
     TravelerController::Instance()->CheckSpecialTravelers();
 }

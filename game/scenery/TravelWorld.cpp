@@ -260,7 +260,7 @@ void TravelWorld::StopPlayEventAni(int eventId) {
     Ref<Director> director = GetCurrentPlayEventAni(eventId);
     if (!director) return;
     director->stop();
-    CutSceneController::Instance()->Skip(*director);
+    CutSceneController::Instance()->StopTimeLineCutSceneBySkipInfo(*director);
 }
 
 /// Until there is a pier, boats land on the beach of the first place.

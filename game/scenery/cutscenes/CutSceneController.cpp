@@ -111,12 +111,8 @@ void CutSceneController::_End(Ref<Director> director) {
     scene.endAction();
 }
 
-void CutSceneController::StopTimeLineCutSceneBySkipInfo() {
-    if (IsPlaying()) Skip(*_currentPlayInfo.back().director);
-}
-
 /// Nobody waits for a skipped one in order to send the camera on, so the player has it again.
-void CutSceneController::Skip(Director& director) {
+void CutSceneController::StopTimeLineCutSceneBySkipInfo(Director& director) {
     const Playing* scene = _Find(&director);
     if (!scene) return;
     if (scene->camera) CameraManager::Instance()->ChangeCamera(CameraStateType::Normal);

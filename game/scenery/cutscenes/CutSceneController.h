@@ -17,9 +17,7 @@ public:
     /// until `endAction` sends it on.
     void StartTimeLineCutScene(Director& cutSceneDirector, bool closeUI, bool openPlace, Callback<void()> endAction);
     void StartTimeLineCutSceneByTraveler(Director& cutSceneDirector, Callback<void()> endAction);
-    /// Ends the one that was started last.
-    void StopTimeLineCutSceneBySkipInfo();
-    void Skip(Director& director);
+    void StopTimeLineCutSceneBySkipInfo(Director& director);
 
     bool IsPlaying() const { return !_currentPlayInfo.empty(); }
     static bool HasCamera(const Director& director);

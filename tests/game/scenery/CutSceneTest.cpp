@@ -23,6 +23,7 @@ protected:
                              ->make<FHLandObject>();
 
     CutSceneTest() { land.Init(1); }
+    void skip() { cutScenes.StopTimeLineCutSceneBySkipInfo(*land.object().find("event7")->get<Director>()); }
 };
 
 /// Keeps the times of what it is told.
@@ -38,7 +39,7 @@ COMPONENT(CountingReceiver)
 TEST_F(CutSceneTest, EveryWayOutGivesCameraTouchesAndScreensBack) {
     const std::pair<const char*, std::function<void()>> ways[]{
         {"its end", [] { wait(2); }},
-        {"a skip", [&] { cutScenes.StopTimeLineCutSceneBySkipInfo(); }},
+        {"a skip", [&] { skip(); }},
         {"a long frame after a pause", [] { runFrame(30, Drawing::Off), wait(2); }},
     };
     for (const auto& [name, leave] : ways) {
@@ -71,7 +72,7 @@ TEST_F(CutSceneTest, TheGameWaitsWhereTheSceneEndedUnlessItWasSkipped) {
     EXPECT_LT(distance(cameras.transform().position(), {3, 9, -20}), 0.01f);
     land.DoEventAni(7, true);
     wait(1.5f);
-    cutScenes.StopTimeLineCutSceneBySkipInfo();
+    skip();
     EXPECT_EQ(cameras.CurrentCamera()->cameraStateType(), CameraStateType::Normal);
 }
 
