@@ -1,5 +1,6 @@
 #include "tests/gallery/CameraDesk.h"
 
+#include "engine/device/Log.h"
 #include "game/actors/BaseActor.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/CameraMoveController.h"
@@ -9,6 +10,8 @@
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/TravelerParams.h"
+
+#include <fmt/format.h>
 
 COMPONENT(CameraDesk)
 
@@ -46,6 +49,15 @@ void CameraDesk::openPlace() { cameras().ChangeBasicCloudPos(++_places); }
 void CameraDesk::sparkle() {
     GraphicManager::Instance().graphicOption().IsSpecialEffect ^= true;
     cameras().UpdateSpecialEffects();
+}
+
+void CameraDesk::mark() {
+    PlaceCameraData& sketch = *get<PlaceCameraData>();
+    sketch.AddColumnInfo();
+    for (const CameraColumnParam& column : sketch.paramInfoList)
+        for (const CameraColumInfo& point : column.points)
+            log(Level::Info, fmt::format(R"(positionX="{:.2f}" z="{:.2f}" y="{:.2f}" rotation="{:.1f} {:.1f} 0")",
+                                         column.positionX, point.z, point.y, point.rotation.x, point.rotation.y));
 }
 
 void CameraDesk::home() {

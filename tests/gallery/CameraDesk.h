@@ -6,7 +6,7 @@
 class CameraDesk : public Component {
 public:
     FIELDS(CameraDesk)
-    OPERATIONS(CameraDesk, meet, menu, decorate, ride, openPlace, sparkle, home)
+    OPERATIONS(CameraDesk, meet, menu, decorate, ride, openPlace, sparkle, mark, home)
 
     void meet(); ///< the first traveler
     void menu();
@@ -14,6 +14,7 @@ public:
     void ride();     ///< on the first traveler, or down again
     void openPlace();
     void sparkle();
+    void mark(); ///< writes down all views that were marked, for a place's PlaceCameraData
     void home();
 
 private:
