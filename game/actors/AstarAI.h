@@ -31,6 +31,7 @@ public:
     void Stop();
 
     float CurSpeed() const { return _speed; }
+    const std::deque<Vec3>& PathList() const { return _pathList; } ///< what is left of its way
 
 protected:
     void onEnable() override;

@@ -4,6 +4,8 @@
 #include "game/camera/TouchManager.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/items/InventoryController.h"
+#include "game/state/DecoDataInfo.h"
+#include "game/state/LocalUserInfo.h"
 
 COMPONENT(Cheat)
 
@@ -35,6 +37,13 @@ void Cheat::AddItem() {
     auto id = smallNumber(*ItemInput);
     Ref<InventoryController> inventory = InventoryController::Instance();
     if (id && inventory) inventory->AddItem(*id, 1, false);
+}
+
+void Cheat::CloseArea() { LocalUserInfo::Instance()->DeleteTravelAreaData(); }
+
+void Cheat::DeleteSave() {
+    LocalUserInfo::Instance()->DeleteAll();
+    DecoDataInfo::Instance()->DeleteAll();
 }
 
 /// 12.3, .5, and nothing right after a touch.

@@ -10,13 +10,16 @@ class MoneyDataController;
 class Cheat : public Pebblestone::SingletonMB<Cheat> {
 public:
     FIELDS(Cheat, GoldInput, HeartInput, TokenInput, RubyInput, ItemInput, NonTouchTime)
-    OPERATIONS(Cheat, AddMoney, AddHeart, AddToken, AddRuby, AddItem)
+    OPERATIONS(Cheat, AddMoney, AddHeart, AddToken, AddRuby, AddItem, CloseArea, DeleteSave)
 
     void AddMoney();
     void AddHeart();
     void AddToken();
     void AddRuby();
     void AddItem();
+    // The next start shows it.
+    void CloseArea();  ///< the last one
+    void DeleteSave(); ///< nothing more is saved until then
 
 private:
     using Change = void (MoneyDataController::*)(const BigInteger& amount, bool bImmediateUpdate);

@@ -4,6 +4,7 @@
 #include "engine/net/Transfer.h"
 #include "engine/object/Guard.h"
 #include "game/framework/MessageSender.h"
+#include "game/framework/developer/Debug.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/net/DeviceKey.h"
@@ -64,6 +65,7 @@ Routine WASServerClient::_Exchange(Packet packet) {
         reply = Json::parseOrNone(answer.body);
     } while (isLost(answer, reply) && packet->DecreaseRetryCount());
 
+    DebugExtend::Debug::Log("server", packet->_server_api + (isLost(answer, reply) ? " is lost" : " is answered"));
     guarded(*this, packet->_server_api.c_str(), [&] {
         if (isLost(answer, reply)) return packet->Error(WAS::WASPacket::ErrorType::NetworkError);
         if (!answer.good()) return packet->Error(WAS::WASPacket::ErrorType::HttpError);

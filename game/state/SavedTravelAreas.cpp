@@ -39,6 +39,15 @@ void SavedTravelAreas::ChangeTravelAreaTrainType(int type) {
     SaveTravelData();
 }
 
+void SavedTravelAreas::DeleteTravelAreaData() {
+    auto& areas = Travel.TravelAreaList;
+    for (size_t i = areas.size(); i-- > 1;) {
+        if (!areas[i].isOpen) continue;
+        areas[i].isOpen = false;
+        return SaveTravelData();
+    }
+}
+
 void SavedTravelAreas::SaveWanderingData() { LocalUserInfo::Instance()->AddSaveList(WANDERING, false); }
 
 Found<LocalWanderingPoint> SavedTravelAreas::GetLocalTravelUnusableWanderingData(int placeId, int areaId, int pointId) {

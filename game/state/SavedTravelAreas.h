@@ -20,6 +20,7 @@ public:
     bool IsOpenedArea(int areaId) const;
     static int GetLocalTravelTotalLevel(const RecordList<DataObject::LocalTravelAreaData>& areas);
     void ChangeTravelAreaTrainType(int type);
+    void DeleteTravelAreaData(); ///< closes the last one that is open, but never the first
 
     void SaveWanderingData();
     Found<LocalWanderingPoint> GetLocalTravelUnusableWanderingData(int placeId, int areaId, int pointId);

@@ -8,6 +8,9 @@ COMPONENT(DebugLogger)
 
 void DebugLogger::onCreate() {
     if (Main::Instance().buildType == BuildType::Live) return object().destroyNow();
+    DebugExtend::Debug::RemoveAllLogCategory();
+    for (const std::string& category : logCategories) DebugExtend::Debug::AddLogCategory(category);
+    EnableLogSystem(false);
     setLogListener([me = Ref(this)](Level type, const std::string& condition) {
         onMainThread([=] { me->OnLogReceived(type, condition); });
     });
@@ -21,7 +24,7 @@ void DebugLogger::onFrame() {
 }
 
 void DebugLogger::OnLogReceived(Level type, const std::string& condition) {
-    if (type < _showLogType) return;
+    if (type < _showLogType && !DebugExtend::Debug::IsAbout(condition)) return;
     _logMessages.push_front({type, condition});
     if (_logMessages.size() > messages.size()) _logMessages.pop_back();
     log->show();

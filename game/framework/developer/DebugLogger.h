@@ -2,7 +2,7 @@
 
 #include "engine/device/Log.h"
 #include "engine/ui/Text.h"
-#include "game/Engine.h"
+#include "game/framework/developer/Debug.h"
 
 #include <deque>
 
@@ -10,10 +10,11 @@
 /// hangs on its object.
 class DebugLogger : public Component {
 public:
-    FIELDS(DebugLogger, _showLogType, fpsText, logUI, log, messages)
-    OPERATIONS(DebugLogger, ToggleShowLogUI)
+    FIELDS(DebugLogger, logCategories, _showLogType, fpsText, logUI, log, messages)
+    OPERATIONS(DebugLogger, ToggleShowLogUI, EnableLogSystem)
 
     void ToggleShowLogUI() { logUI->setShown(!logUI->shown()); }
+    void EnableLogSystem(bool enable) { DebugExtend::Debug::Enable(enable); } ///< for the categories
 
 private:
     struct CapturedLogMessage {
@@ -25,7 +26,8 @@ private:
     void onFrame() override;
     void OnLogReceived(Level type, const std::string& condition);
 
-    Level _showLogType = Level::Error; ///< what matters less is left out
+    std::vector<std::string> logCategories;
+    Level _showLogType = Level::Error; ///< what matters less is left out, unless it is of a category
     Ref<Text> fpsText;
     Ref<Object> logUI, log;
     std::vector<Ref<Text>> messages;
