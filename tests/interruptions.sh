@@ -20,7 +20,9 @@ lessons=(firstLessons laterLessons islandLessons)
 changes=("open ReviewPopupUI" "away 5" "away 1200" "away 7200; AGAIN" "clock 86400" "clock 1209600" "restart; AGAIN"
     "kill; AGAIN" "network off; wait 3; network on" "network off; away 5; wait 2; network on"
     "slow 3 9; wait 5; slow 0 0" "resize 960 1280; wait 1; resize 720 1560" "resize 1280 720; wait 1; resize 720 1280"
-    "open TreasureUI" "weather Rain" "give InviteTraveler 10012 1")
+    "open TreasureUI" "weather Rain" "give InviteTraveler 10012 1"
+    "open OptionUI; wait 0.6; tapIfShown languageBtn; wait 0.3; tapIfShown LanguageButton10; wait 0.5")
+sale='{"start_date":"2026-01-05","end_date":"2026-01-06T08:00:00","ruby_sale_per":50,"package_sale_per":0,"package_sale_id":0}'
 
 lines() { echo "${1//; /$'\n'}"; }
 # change NUMBER WAY: that leads back into the game, should it have ended
@@ -51,8 +53,9 @@ interruptScreen() {
         local other=$((RANDOM % (i + 1)))
         order[i]=${order[other]} order[other]=$i
     done
-    printf '%s\n' "begin month" lobby "give Ruby 3000"
+    printf '%s\n' "begin month" restart "server login {\"sale_event\":$sale}" lobby "give Ruby 3000" # until midnight
     for i in "${order[@]}"; do
+        choose frames 12 60
         beginDeed "$1"
         choose wait 0.1 0.5 1.5 3
         ((RANDOM % 2)) || echo "monkey 2"
@@ -65,7 +68,7 @@ interruptScreen() {
 
 # interruptLesson PAGE TAPS: another change after each
 interruptLesson() {
-    local tap first=$RANDOM possible=$((${#changes[@]} - 1)) # nobody pays for a guest yet
+    local tap first=$RANDOM possible=$((${#changes[@]} - 2)) # without a guest or other words
     for ((tap = 0; tap < $2; tap++)); do
         echo "follow $1 1"
         choose wait 0.1 0.6 2

@@ -9,6 +9,7 @@
 #include "game/economy/MoneyDataController.h"
 #include "game/framework/localization/Phrase.h"
 #include "game/framework/loop/GamePlayManager.h"
+#include "game/ui/UIManager.h"
 
 #include <fmt/format.h>
 
@@ -26,8 +27,7 @@ static const Object& touchedThing(const Object& element) {
 }
 
 void PriceWatch::_OnTouch(Vec2 place) {
-    constexpr size_t remembered =
-        12; // some ask the server first, or pay once a ticket is torn, and taps go on meanwhile
+    constexpr size_t remembered = 12; // some pay once a ticket is torn, and taps go on meanwhile
     auto game = GamePlayManager::Instance();
     if (!game || !game->IsGamePlay()) return;
     if (auto money = MoneyDataController::Instance(); money != _owner) {
@@ -45,7 +45,8 @@ void PriceWatch::_OnTouch(Vec2 place) {
         for (const Ref<Image>& image : thing.findAll<Image>(Hidden::Skip)) told += image->sprite().toText() + " ";
     }
     _touched.push_back(told);
-    if (_touched.size() > remembered) _touched.pop_front();
+    const bool isServerAsked = UIManager::Instance().IsOpen(E_UIType::LoadingUI); // which comes before the payment
+    while (_touched.size() > remembered && !isServerAsked) _touched.pop_front();
 }
 
 void PriceWatch::_Count() {
