@@ -291,12 +291,16 @@ TEST_F(ServerLoginTest, ARefusedSaveIsToldOnceUntilOneArrives) {
     }
 }
 
-TEST_F(ServerLoginTest, WhoeverAskedSpeaksFirstAndTheServersReasonStaysInView) {
+TEST_F(ServerLoginTest, TheServersReasonStaysInViewWhateverTheAskerSays) {
     ASSERT_TRUE(login());
-    server->mishaps.add(WAS::ServerAPI::USER_GET_INFO, "400");
-    client->GetUserInfo([](bool) { tell("local_option_load_title", "local_option_load_fail"); });
-    wait();
-    EXPECT_EQ(popup(), Localization::Instance().GetLocalTextFormat("local_server_error_desc", {"400"}));
+    const std::string refused = Localization::Instance().GetLocalTextFormat("local_server_error_desc", {"400"});
+    for (auto [answer, told] : {std::pair{"400", refused}, {"503", text("local_check_server_desc")}}) {
+        server->mishaps.add(WAS::ServerAPI::USER_GET_INFO, answer);
+        client->GetUserInfo([](bool) { tell("local_option_load_title", "local_option_load_fail"); });
+        wait();
+        EXPECT_EQ(popup(), told);
+        UIManager::Instance().CloseDestory(E_UIType::CommonPopUpUI);
+    }
 }
 
 TEST_F(ServerLoginTest, ASaveThatIsTakenUnaskedBringsAlongWhatOnlyThisCopyOfTheIslandHasPaidFor) {

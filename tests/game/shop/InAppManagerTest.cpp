@@ -130,3 +130,16 @@ TEST_F(InAppManagerTest, WhatAnEarlierVersionHasHandedOverIsConfirmedToo) {
     startAnew();
     EXPECT_EQ(shop().confirmed, "A");
 }
+
+TEST_F(InAppManagerTest, NobodyPaysForWhatTheServerHasNotNoted) {
+    for (const char* answer : {"400", "503", "5252", "20000", "empty", "broken"}) {
+        SCOPED_TRACE(answer);
+        server->mishaps.add(WAS::ServerAPI::Shop_InAppRequest, answer);
+        buy(few, "few ");
+        EXPECT_FALSE(shop().tell) << "the store must not ask";
+        EXPECT_FALSE(UIManager::Instance().IsOpen(E_UIType::ShopLoadingUI));
+        UIManager::Instance().CloseDestory(E_UIType::CommonPopUpUI);
+    }
+    buy(few, "few ");
+    EXPECT_TRUE(shop().tell);
+}
