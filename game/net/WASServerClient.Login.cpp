@@ -223,10 +223,8 @@ Routine WASServerClient::_ConnectServer(bool bLoadData) {
     co_await nextFrame(); // all of it is saved before a request tells the server that it has arrived
     _BeginSession(reply.json);
     // Or the player would be asked again, and each feature would find what the server has had of it before.
-    if (mustChoose || SavedParts::Instance().HasUnsentParts()) {
-        UpdateUserInfo({});
-        co_await until([this] { return !sendWasPacket(); }); // a new start drops what is still under way
-    }
+    if (mustChoose || SavedParts::Instance().HasUnsentParts()) UpdateUserInfo({});
+    co_await until([this] { return !sendWasPacket(); }); // a new start would drop what is still under way
     // A world that was stopped meanwhile is still that of the save before.
     if (auto game = GamePlayManager::Instance(); game && !game->IsGamePlay()) StartOver();
 }
