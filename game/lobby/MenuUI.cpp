@@ -74,8 +74,7 @@ void MenuUI::Init() {
 }
 
 void MenuUI::_Greet() {
-    UIManager& screens = UIManager::Instance();
-    if (!screens.IsTutorialOn && knowsTheCamp()) Greetings::ShowFirstOpenUI();
+    Greetings::ShowFirstOpenUI();
     TravelerController::Instance()->CheckSpecialTravelers();
 }
 

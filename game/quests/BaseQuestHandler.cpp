@@ -7,8 +7,8 @@
 #include "game/quests/QuestTerms.h"
 #include "game/rewards/Grant.h"
 
-int BaseQuestHandler::CheckQuestTypeCount(E_QuestTermType eQuestType, int nId) {
-    return QuestTerms::stateOf(eQuestType, nId).value_or(0);
+int BaseQuestHandler::CheckQuestTypeCount(E_QuestTermType eQuestType, int nId, int reported) {
+    return QuestTerms::stateOf(eQuestType, nId).value_or(reported);
 }
 
 void BaseQuestHandler::_Grant(const CSVData::QuestData& row, const char* occasion, const RewardOrigin& origin) {

@@ -19,8 +19,8 @@ public:
     /// Whether one of its quests is about the time that is played, and not clear yet.
     virtual bool AwaitsPlayTime() const = 0;
 
-    /// The count with which a new quest begins.
-    static int CheckQuestTypeCount(E_QuestTermType eQuestType, int nId);
+    /// What the game's own state says of a quest, or else what was `reported` of it.
+    static int CheckQuestTypeCount(E_QuestTermType eQuestType, int nId, int reported = 0);
 
 protected:
     /// The makers are told at which `occasion` rubies were given.

@@ -10,6 +10,7 @@
 #include "game/framework/MessageSender.h"
 #include "game/framework/ResourceManager.h"
 #include "game/framework/Util.h"
+#include "game/quests/BaseQuestHandler.h"
 #include "game/quests/QuestTerms.h"
 #include "game/quests/daily/DailyRequestQuestController.h"
 
@@ -31,7 +32,7 @@ void QuestElement::Init(int questId, int count, int maxCount, E_QuestTermType qu
     MessageSender::Instance().QuestStart(questType);
 }
 
-void QuestElement::_CheckCount() { _count = QuestTerms::stateOf(_questType, _conditionId).value_or(_count); }
+void QuestElement::_CheckCount() { _count = BaseQuestHandler::CheckQuestTypeCount(_questType, _conditionId, _count); }
 
 bool QuestElement::UpdateQuest(int nAddCount, int id, bool notiOn) {
     if (IsClearQuest() && _isRewardComplete) return false;

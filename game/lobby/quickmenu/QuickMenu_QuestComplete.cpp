@@ -40,11 +40,9 @@ void QuickMenu_QuestComplete::_OnQuestComplete() {
 Routine QuickMenu_QuestComplete::_Play() {
     questDone->show();
     TweenGroup(*questDone, "Close").pause();
-    TweenGroup(*questDone, "Open").restart();
+    play(*questDone, "Open");
     playSound("level-up-sound");
     co_await gameSeconds(_fPlayTime);
-    TweenGroup closing(*questDone, "Close");
-    closing.restart();
-    co_await until([&] { return !closing.playing(); });
+    co_await play(*questDone, "Close");
     questDone->hide();
 }
