@@ -1,5 +1,6 @@
 #include "game/minigames/screens/MiniGameFishUI.h"
 
+#include "engine/motion/Animator.h"
 #include "game/actors/models/MiniGameActor.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/TargetViewCamera.h"
@@ -111,6 +112,7 @@ Routine MiniGameFishUI::OnClickBtnHit() {
 void MiniGameFishUI::_SwingRod(Vec3 from, Vec3 to) {
     _fishLodObj->transform().setLocalAngles(from);
     spin(_fishLodObj, to, 0.6f).ease(Ease::OutBack);
+    _fishLodObj->find<Animator>()->fire("Whip");
 }
 
 void MiniGameFishUI::_Leap(int grade) {

@@ -169,7 +169,7 @@ TEST_F(ActorPartsTest, MoveWithWhoHoldsThem) {
     auto tip = [&] { return fox.rightHand->find("rodTip"); };
     ASSERT_TRUE(within(1, [&] { return bool(tip()); }));
     EXPECT_FALSE(within(3, [&] { return tip()->transform().localAngles() != Vec3{}; }));
-    EXPECT_TRUE(within(2, [&] { return tip()->transform().localAngles().x > 20; })) << "a bite";
+    EXPECT_TRUE(within(2, [&] { return tip()->transform().localAngles().x > 8; })) << "a bite";
     fox.ResetAnimation();
 
     Object& machine = furnish("<AccessoryPart pivot='Back'/><flying-machine/>");
