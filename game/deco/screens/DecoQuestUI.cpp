@@ -81,6 +81,11 @@ void DecoQuestUI::OnOpenStart(const UI::UIParam& param) {
     quests->setOffset(_PlaceOfCurrent());
 }
 
+static bool isNext(const DecoQuestElement& quest) {
+    const Ref<DecoQuestElement> current = islandQuests().CurrentQuestElement();
+    return current && quest.QuestId() == current->QuestId() + 1;
+}
+
 Vec2 DecoQuestUI::_PlaceOfCurrent() const {
     const float done = float(islandQuests().CompleteQuestCount()) * _originSlot->transform().size().y;
     return {0, std::min(done, quests->reach().y)};
@@ -94,23 +99,26 @@ void DecoQuestUI::_Refresh() {
     allRewardBtn->setInteractable(chain.IsAllClear() && !isTaken);
     allRewardBtn->object().setShown(!isTaken);
     allDoneMark->setShown(isTaken);
-    auto next = chain.GetDicQuestElement().begin();
-    showSlots(*_originSlot, all, [&](Object& slot, int) { _FillSlot(slot, next++->second); });
+
+    std::vector<const DecoQuestElement*> near, later;
+    for (const auto& [id, quest] : chain.GetDicQuestElement())
+        (quest.IsRewardComplete() || quest.IsProgress() || isNext(quest) ? near : later).push_back(&quest);
+    showSlots(*_originSlot, int(near.size()), [&](Object& slot, int i) { _FillSlot(slot, *near[size_t(i)]); });
+    _laterReward->parent()->parent()->setShown(!later.empty());
+    showSlots(*_laterReward, int(later.size()),
+              [&](Object& slot, int i) { fillRewardSlot(slot, rewardOfQuest(*later[size_t(i)])); });
 }
 
 void DecoQuestUI::_FillSlot(Object& slot, const DecoQuestElement& quest) {
-    const Ref<DecoQuestElement> current = islandQuests().CurrentQuestElement();
     const bool isDone = quest.IsRewardComplete(), isCurrent = !isDone && quest.IsProgress(),
                isLocked = !isDone && !isCurrent;
     slot.setName(isCurrent ? "current" : "quest");
     slot.get<Panel>()->setStyle(isCurrent ? "field-on" : "row");
     LocalFont& text = *slot.find("_tfQuestDesc")->get<LocalFont>();
-    if (!isLocked)
-        text.showPhrase(quest.QuestDesc());
-    else if (current && quest.QuestId() == current->QuestId() + 1)
-        text.show("local_deco_quest_after", current->QuestDesc());
+    if (isLocked)
+        text.show("local_deco_quest_after", islandQuests().CurrentQuestElement()->QuestDesc());
     else
-        text.showPlain("???");
+        text.showPhrase(quest.QuestDesc());
     slot.find("doneMark")->setShown(isDone);
     slot.find("lockMark")->setShown(isLocked);
     slot.find<QuestGauge>()->object().setShown(isCurrent);

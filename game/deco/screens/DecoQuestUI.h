@@ -9,11 +9,12 @@ class Button;
 class ScrollView;
 } // namespace engine
 
-/// The quests of the island, one after another, below what there is for having done them all.
+/// The quests of the island, one after another, below what there is for having done them all. Those after the next one
+/// only promise something.
 class DecoQuestUI : public UIBase {
 public:
-    FIELDS(DecoQuestUI, _originSlot, quests, totalGauge, _listReward, allRewardBtn, allDoneMark, _rewardUI,
-           takenRewards)
+    FIELDS(DecoQuestUI, _originSlot, quests, totalGauge, _listReward, _laterReward, allRewardBtn, allDoneMark,
+           _rewardUI, takenRewards)
     OPERATIONS(DecoQuestUI, OnClickQuestHelp, OnClickGetAllReward, OnClickCloseReward)
 
     void OnOpenStart(const UI::UIParam& param) override;
@@ -33,6 +34,6 @@ private:
     Ref<Object> _originSlot, _rewardUI, allDoneMark;
     Ref<ScrollView> quests;
     Ref<QuestGauge> totalGauge;
-    Ref<Object> _listReward, takenRewards; ///< the first slot of each
+    Ref<Object> _listReward, _laterReward, takenRewards; ///< the first slot of each
     Ref<Button> allRewardBtn;
 };
