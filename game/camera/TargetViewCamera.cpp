@@ -78,7 +78,7 @@ void TargetViewCamera::Approach(CameraMoveData pose, float elapsed) {
 
 void TargetViewCamera::Execute(float elapsed) {
     if (get<TargetViewController>()->isPauseTargetCameara()) return;
-    constexpr float unhurried = 2, widestTurn = 60; // degrees a second, as guests who walk off turn a lot
+    constexpr float unhurried = 2, widestTurn = 110; // degrees a second, as guests who walk off turn a lot
     _FollowFace(elapsed);
     Vec3 turn = (_wantedAngles - _angles) * shareOf(elapsed, _isTurnedByHand ? rotationSpeed : unhurried);
     if (!_isTurnedByHand) turn.y = clamp(turn.y, -widestTurn * elapsed, widestTurn * elapsed);
