@@ -154,6 +154,8 @@ static const char* leftBehind() {
     if (TouchManager::Instance()->holders.any()) return "the world hears no touches";
     if (screens.backKeyHolders.any()) return "the back key does nothing";
     if (screens.blurHolders.any() || screens.shieldHolders.any()) return "something still keeps the world back";
+    for (const Ref<UIBase>& screen : screens.GetAllUI())
+        if (!screen->IsOpen() && (screen->StaysOnTop() || screen->IsBusy())) return "a closed screen is still busy";
     if (screens.lobby.Wanted().parts != int(E_MenuComponent::AllShow)) return "a part of the lobby is away";
     if (!isClear(screens.topUI->object()) || !isClear(screens.menuUI->object())) return "the lobby has not come back";
     for (const Ref<CanvasGroup>& part : screens.topUI->object().findAll<CanvasGroup>(Hidden::Skip))
