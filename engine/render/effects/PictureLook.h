@@ -4,6 +4,8 @@
 #include "engine/math/Mat4.h"
 #include "engine/object/Layers.h"
 
+#include <vector>
+
 namespace engine {
 
 /// All that is done to a finished picture. The effects that run fill it in, one after the other.
