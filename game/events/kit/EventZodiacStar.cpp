@@ -20,6 +20,8 @@ void EventZodiacStar::Init(const CSVData::EventShootingStarZodiacRewardData& sta
     amountTxt->showPlain("×{0}", star.reward_count);
     if (auto stage = Events::tables().GetEventBoardStageData(star.event_id, star.condition_value))
         needPointTxt->showPlain("{0}-{1}", stage->stage_idx, star.condition_value - stage->step_min + 1);
+    else if (Events::running(star.event_id)->isBoard())
+        needPointTxt->show("local_board_round", star.condition_value);
     else
         needPointTxt->showPlain("{0}", star.condition_value);
     Show();
