@@ -28,6 +28,15 @@ TEST_F(SavedWorldTest, LevelsAreCountedForQuests) {
     EXPECT_EQ(player.Inventory.CostumeAccumulationCount, 1);
 }
 
+TEST_F(SavedWorldTest, ClosesTheLastAreaButNeverTheFirst) {
+    for (int id : {1, 2, 3}) player.SaveLocalTravelData(id, 1);
+    player.SaveLocalTravelData(3, 0);
+    for (int i = 0; i < 2; i++) {
+        player.DeleteTravelAreaData();
+        EXPECT_TRUE(player.IsOpenedArea(1) && !player.IsOpenedArea(2));
+    }
+}
+
 TEST_F(SavedWorldTest, APlaceWhereNobodyCanStopIsKeptOnce) {
     player.SaveLocalTravelUnusableWanderingData(1, 2, 3, {9, 9, 9});
     player.SaveLocalTravelUnusableWanderingData(1, 2, 3, {2.125f, 2.375f, -0.125f});
