@@ -229,7 +229,7 @@ bool Newcomer::hasFoundSomething(const Choice& dotted) {
             scrolls = 0;
             lastFind = clocks().engine();
         } else if (!isInLobby()) {
-            scrolls++ < longList ? scroll() : leaveSince(lastFind);
+            scrolls++ < longList ? scroll(0.8f) : leaveSince(lastFind);
         } else if (std::exchange(isBack, true)) { // its buttons need a moment to come in
             return hasFound;
         }
@@ -283,7 +283,7 @@ void Newcomer::act() {
     const double appealOfWorld = isInWorld_ ? 3 / (1 + boredom_["world"]) : boring;
     if (best != all.end() && best->appeal > appealOfWorld) return touch(*best);
     if (isInWorld_) return lookAround();
-    if (chance_.below(4) == 0) return scroll();
+    if (chance_.below(4) == 0) return scroll(chance_.range(0.1f, 0.6f));
     if (witness_.sawNoChange() && chance_.below(4) == 0) return touchAt(anywhere()); // as a game may want it
     leave();
 }
@@ -371,9 +371,9 @@ void Newcomer::leave() {
     person::touch(place, place, 0);
 }
 
-void Newcomer::scroll() {
+void Newcomer::scroll(float height) {
     witness_.note("scroll");
-    person::touch(Vec2(0.3f, 0.4f) * window().size(), Vec2(0.3f, chance_.range(0.1f, 0.6f)) * window().size(), 0.3f);
+    person::touch(Vec2(0.3f, 0.4f) * window().size(), Vec2(0.3f, height) * window().size(), 0.3f);
 }
 
 Vec2 Newcomer::anywhere() { return Vec2(chance_.range(0.1f, 0.9f), chance_.range(0.1f, 0.8f)) * window().size(); }

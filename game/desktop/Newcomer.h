@@ -43,7 +43,7 @@ private:
     std::optional<engine::Vec2> see(Tappable::Rank leastRank);
     void touchAt(engine::Vec2 place);
     void lookAround();
-    void scroll();
+    void scroll(float height); ///< up to that share of the screen
     std::vector<Choice> choices();
     double appealOf(const engine::Object& control) const;
     bool promises(const engine::Object& control) const; ///< something to take, to do or to read

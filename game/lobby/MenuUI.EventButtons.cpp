@@ -99,7 +99,6 @@ void MenuUI::OnClickPersonalEventListShow() {
     if (auto puzzle = events.GetPersonalEventData(); puzzle && PersonalEventController::IsOver(*puzzle))
         events.EndPersonalEvent(*puzzle);
     Callback<void()> showList(this, [] { UIManager::Instance().Show(E_UIType::PersonalPuzzleEventListUI); });
-    bool wasSeen = store().integer(enumName(E_UIType::PersonalPuzzleEventListUI)) != 0;
-    if (wasSeen) return showList();
+    if (UIManager::WasOpened(E_UIType::PersonalPuzzleEventListUI)) return showList();
     openGuide(PersonalEventController::guideId, showList);
 }

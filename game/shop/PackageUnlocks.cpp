@@ -1,6 +1,5 @@
 #include "game/shop/PackageUnlocks.h"
 
-#include "engine/store/Store.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/PackageUnlockData.h"
 #include "game/data/tables/ShopData.h"
@@ -10,6 +9,7 @@
 #include "game/net/records/ServerEventInfo.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
+#include "game/ui/UIManager.h"
 
 #include <algorithm>
 
@@ -30,7 +30,7 @@ bool PackageUnlocks::_IsMet(const CSVData::PackageUnlockData& rule) const {
     case PackageUnlockType::EventOn: return EventController::Instance()->IsSpecificEventOn(value);
     case PackageUnlockType::EventPackageOn:
         return EventController::Instance()->GetEventPackageRemainTime(value, rule.package_id) > 0;
-    case PackageUnlockType::PersonalEventOpen: return store().integer(enumName(E_UIType::PersonalPuzzleEventUI)) == 1;
+    case PackageUnlockType::PersonalEventOpen: return UIManager::WasOpened(E_UIType::PersonalPuzzleEventUI);
     case PackageUnlockType::InviteTraveler: return TravelerController::Instance()->Owns(value);
     case PackageUnlockType::ServerPackage: return CheckServerPackageOn(rule.package_id);
     }

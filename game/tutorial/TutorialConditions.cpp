@@ -1,6 +1,5 @@
 #include "game/tutorial/TutorialConditions.h"
 
-#include "engine/store/Store.h"
 #include "game/actors/BaseActor.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/definitions/TutorialValue.h"
@@ -13,6 +12,7 @@
 #include "game/items/InventoryController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
+#include "game/ui/UIManager.h"
 
 namespace Fernhollow::Tutorial {
 
@@ -94,7 +94,7 @@ bool TutorialClearChecker::holds() const {
         return DecoObjectController::Instance()->IsBuildEndDecoObject(conditionValue, buildCnt, 0);
     case Check::IsInDecoIsland: return hasIslandGuests(conditionValue);
     case Check::ClearTutorial: return LocalUserInfo::Instance()->IsClearedTutorial(conditionValue);
-    case Check::IsAlreadyOpenedUI: return settings().integer(enumName(checkUI)) == 1;
+    case Check::IsAlreadyOpenedUI: return UIManager::WasOpened(checkUI);
     default: return false;
     }
 }

@@ -53,7 +53,10 @@ void UIManager::Show(UI::UIData data, std::optional<UI::UIOpenType> changeOpenTy
         screen = _CreateUI(data);
     if (!screen) return;
     if (!contains(_uiOpenCache, screen)) _uiOpenCache.push_back(screen);
-    _CheckFirstOpen(*screen);
+    if (!WasOpened(data.uiType)) {
+        store().set(enumName(data.uiType), 1);
+        screen->OnFirstOpen();
+    }
     screen->uiOpenType = changeOpenType.value_or(screen->uiOpenType);
     bool isStacked = screen->uiOpenType == UI::UIOpenType::Popup && !_isChangeScreen;
     screen->PrevUI = isStacked ? _PushPopup(*screen) : nullptr;
@@ -99,11 +102,10 @@ std::string UIManager::_TemplateName(E_UIType uiType) const {
     return hasBanner && Asset<Template>::find(below) ? below : templateOf(name);
 }
 
-void UIManager::_CheckFirstOpen(UIBase& screen) {
-    const std::string& seen = enumName(screen.UI_Type());
-    if (store().integer(seen) != 0) return;
-    store().set(seen, 1);
-    screen.OnFirstOpen();
+/// Earlier versions noted it for the whole device.
+bool UIManager::WasOpened(E_UIType uiType) {
+    const std::string& seen = enumName(uiType);
+    return store().integer(seen) != 0 || settings().integer(seen) != 0;
 }
 
 // Popups

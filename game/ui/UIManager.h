@@ -67,6 +67,8 @@ public:
     bool IsLobbyFree();
     /// One that lies below takes nothing from the player.
     bool IsPopupOver(const UIBase& screen) const;
+    /// At least once on this island.
+    static bool WasOpened(E_UIType uiType);
     /// True when none is activated but these and the lobby.
     bool IsExistActivatedUIExceptsParam(const std::vector<E_UIType>& exceptList) const;
     /// None unless the screen has been made and is a T.
@@ -151,7 +153,6 @@ private:
     void _KeepByName(Ref<UIBase> screen, E_UIType uiType); ///< as menuUI, topUI or tutorialUI
     /// Closes the screen on top. Where there is none, it asks whether to leave the game.
     void _PressBackKey();
-    void _CheckFirstOpen(UIBase& screen);
     bool _MustWait(E_UIType uiType, std::optional<UI::UIOpenType> openType);
     void _ShowWaiting();
     Ref<UIBase> _PushPopup(UIBase& screen);
