@@ -1,5 +1,6 @@
 #include "game/scenery/ClearView.h"
 
+#include "game/actors/spots/MovableSpotCarrier.h"
 #include "game/camera/CameraManager.h"
 #include "game/deco/DecoObject.h"
 #include "game/deco/DecoObjectController.h"
@@ -47,14 +48,17 @@ std::vector<Ref<MeshRenderer>> ClearView::Between(Vec3 eye, Vec3 subject) {
         for (const Ref<MeshRenderer>& mesh : things.findAll<MeshRenderer>(Hidden::Skip))
             if (Things::Owns(*mesh) && hidesSubject(*mesh, eye, subject)) found.push_back(mesh);
     };
-    if (auto areas = TravelAreaController::Instance())
-        for (const Ref<TravelPlace>& place : areas->GetOpenedTravelPlaceList())
-            if (distance(place->startPosition, subject) <= widestPlace + distance(eye, subject))
-                for (const Ref<Things>& things : place->object().findAll<Things>(Hidden::Skip)) look(things->object());
     auto lookAround = [&](const auto& models) {
         for (const auto& model : models)
             if (distance(model->transform().position().xz(), subject.xz()) > ownRoom) look(model->object());
     };
+    if (auto areas = TravelAreaController::Instance())
+        for (const Ref<TravelPlace>& place : areas->GetOpenedTravelPlaceList()) {
+            // A balloon may be far from the place that it belongs to.
+            if (place->wandering) lookAround(place->wandering->findAll<MovableSpotCarrier>(Hidden::Skip));
+            if (distance(place->startPosition, subject) <= widestPlace + distance(eye, subject))
+                for (const Ref<Things>& things : place->object().findAll<Things>(Hidden::Skip)) look(things->object());
+        }
     if (auto landmarks = LandmarkController::Instance())
         lookAround(landmarks->object().findAll<LandmarkObject>(Hidden::Skip));
     if (auto decorations = DecoObjectController::Instance())
