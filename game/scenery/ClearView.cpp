@@ -81,9 +81,7 @@ Routine ClearView::_CoLook() {
 }
 
 void ClearView::onFrame() {
-    constexpr float pace = 4;
-    const float faintest =
-        0.12f / std::max(float(_inTheWay.size()), 1.f); // a house is made of many, one behind the other
+    constexpr float pace = 4, faintest = 0.015f; // a house is made of many surfaces, one behind the other
     for (auto& [mesh, alpha] : _faded) {
         if (!mesh) continue;
         const float step = std::ranges::count(_inTheWay, mesh) ? -pace : pace;
