@@ -20,7 +20,7 @@ namespace DebugExtend {
 class Debug {
 public:
     static void Enable(bool enable) { _logEnable = enable; }
-    static void AddLogCategory(const std::string& catergory) { addOnce(_categories, catergory); }
+    static void AddLogCategory(const std::string& category) { addOnce(_categories, category); }
     static void RemoveAllLogCategory() { _categories.clear(); }
     static void Log(const std::string& tag, const std::string& message);
     static bool IsAbout(std::string_view line); ///< one of them
