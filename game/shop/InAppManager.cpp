@@ -129,6 +129,14 @@ void InAppManager::_OnStoreAnswer(PurchaseStore::Result result, const Order& ord
     }
 }
 
+/// After the thanks. They may bring a guest, whose welcome ends with the same question.
+static Routine askToSignIn(InAppManager&) {
+    const Ref<UIBase> thanks = UIManager::Instance().GetUI(E_UIType::SystemMessageUI);
+    co_await until([thanks] { return !thanks || !thanks->object().shown(); });
+    const auto travelers = TravelerController::Instance();
+    if (!travelers || !travelers->IsWelcoming()) PlatformLoginPopUpUI::DoOpenGoogleLoginPopUp();
+}
+
 /// An answer may also be to a purchase of long ago, for which nobody waits any more.
 void InAppManager::_OnPaid(const Order& order) {
     PurchaseObject purchase;
@@ -141,9 +149,7 @@ void InAppManager::_OnPaid(const Order& order) {
     const std::string token = GetInAppLogToken(*row);
     LogManager::SimpleEvent(token);
     LogManager::AppsFlyerRevenueEvent(token, std::to_string(row->price_krw()), order.productId, order.id);
-    const auto travelers = TravelerController::Instance();
-    if (travelers && travelers->IsWelcoming()) return; // after the guest that was paid for everybody is asked anyway
-    PlatformLoginPopUpUI::DoOpenGoogleLoginPopUp();
+    askToSignIn(*this);
 }
 
 void InAppManager::PurchaseFailed() {
