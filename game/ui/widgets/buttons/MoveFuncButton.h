@@ -11,7 +11,7 @@ public:
 
     void DoShowBackButton();
     void DoHideBackButton();
-    /// They stand so much higher.
+    /// They stand that much higher.
     void DoSetOffsetY(float offsetY);
 
 private:
