@@ -45,8 +45,9 @@ void PriceWatch::_OnTouch(Vec2 place) {
         for (const Ref<Image>& image : thing.findAll<Image>(Hidden::Skip)) told += image->sprite().toText() + " ";
     }
     _touched.push_back(told);
-    const bool isServerAsked = UIManager::Instance().IsOpen(E_UIType::LoadingUI); // which comes before the payment
-    while (_touched.size() > remembered && !isServerAsked) _touched.pop_front();
+    // Nothing is forgotten while the server is asked, and little at once when what waited for it goes on.
+    const bool isServerAsked = UIManager::Instance().IsOpen(E_UIType::LoadingUI);
+    for (int older = 0; older < 2 && _touched.size() > remembered && !isServerAsked; older++) _touched.pop_front();
 }
 
 void PriceWatch::_Count() {

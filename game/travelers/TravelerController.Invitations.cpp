@@ -5,6 +5,7 @@
 #include "game/actors/BaseActor.h"
 #include "game/actors/spots/EventSpotController.h"
 #include "game/camera/CameraManager.h"
+#include "game/camera/CameraMoveController.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/definitions/LogToken.h"
@@ -254,7 +255,10 @@ Routine TravelerController::_WelcomeAll() {
         if (!GetLastInvitedActor()) continue;
         co_await arrivalShown();
         Ref<BaseActor> actor = GetLastInvitedActor();
-        if (!actor) continue;
+        if (!actor) { // a loan has ended meanwhile
+            CameraManager::Instance()->cameraMoveController->FlyHome();
+            continue;
+        }
         bool isVip = actor->TableData().grade == E_TravelerGrade::Vip;
         CameraManager::Instance()->CurrentCamera()->UpdateTouchMoveOnOff(false);
         logArrival(travelerDic.size());
