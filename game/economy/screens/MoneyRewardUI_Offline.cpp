@@ -17,8 +17,8 @@ void MoneyRewardUI_Offline::OnOpenStart(const UI::UIParam& param) {
     const MoneyTimeReward_Offline& reward = absence();
     goldTxt->showPlain("{0}", reward.GetGoldRewardValue());
     heartTxt->showPlain("{0}", reward.GetHeartRewardValue());
-    currentTimeTxt->showPhrase(Phrase::time(reward.CurrentOfflineTime(), TimeStyle::Minutes));
-    maxTimeTxt->showPhrase(Phrase::time(reward.MaxOfflineTime(), TimeStyle::Minutes));
+    currentTimeTxt->showPhrase(Phrase::time(reward.CurrentOfflineTime(), TimeStyle::Clock));
+    maxTimeTxt->showPhrase(Phrase::time(reward.MaxOfflineTime(), TimeStyle::Clock));
     timeBar->setValue(float(reward.CurrentOfflineTime()) / float(reward.MaxOfflineTime()));
 }
 
