@@ -45,7 +45,7 @@ void EventAlbum::ShowPages(int eventId) {
 }
 
 void EventAlbum::_ShowAlbumStory(const CSVData::EventStoryBookData& page) {
-    LocalUserInfo::Instance()->OpenEventStoryBook(std::to_string(page.id)); // who has looked needs no more telling
+    LocalUserInfo::Instance()->OpenEventStoryBook(std::to_string(page.id)); // whoever has looked needs no more telling
     storyTitleTxt->show(page.local_title);
     storyImg->setSprite(page.GetAlbumImg());
     storyPanel->show();

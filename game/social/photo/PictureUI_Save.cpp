@@ -92,7 +92,7 @@ Routine PictureUI_Save::_StartCapture() {
     // The photo doesn't wait for the server: the tag joins it, or stays away.
     if (WASServerClient::Instance().IsConnectNetwork())
         SocialController::Instance()->CheckSocialInfos({this, &PictureUI_Save::_ShowUserTag}, Refusal::Untold);
-    // It lies on the photo, and waits while something else covers that.
+    // The invitation lies on the photo, and waits while something else covers that.
     co_await until([screen = object().findAbove<PictureUI>()] { return screen->IsActivated(); });
     if (!LocalUserInfo::Instance()->User.isInviteSocialPopup) UIManager::Instance().Show(E_UIType::SocialPopupUI);
 }
