@@ -57,9 +57,13 @@ Routine WASServerClient::UpdateUserInfo(Callback<void(bool)> onCallback) {
     request.rainbow_coin = toInt(player->UserMoney.rainbowCoin);
     request.parts = parts.UnsentParts();
     request.leads = parts.Parts.leads;
-    const Refusal refusal = _wasFailureTold ? Refusal::Untold : Refusal::Told;
-    const Reply reply = co_await fetch(WAS::ServerAPI::USER_UPDATE, request, refusal);
-    if (!reply.json.isNone()) _wasFailureTold = !reply;
+    Answer<Reply> answer;
+    auto answered = [this, give = answer.giverAtOnce()](const Reply& reply) {
+        give(reply);
+        return !reply.json.isNone() && std::exchange(_wasFailureTold, !reply); // once, also when two are under way
+    };
+    SendWasPacket(WAS::ServerAPI::USER_UPDATE, request, answered, Urgency::Unseen);
+    const Reply reply = co_await answer;
     if (reply) {
         parts.PartsArrived(request.parts, request.leads);
         player->GoOnFrom(copy);

@@ -289,6 +289,14 @@ TEST_F(ServerLoginTest, ARefusedSaveIsToldOnceUntilOneArrives) {
         EXPECT_EQ(!popup().empty(), isTold) << answer;
         UIManager::Instance().CloseDestory(E_UIType::CommonPopUpUI);
     }
+    EXPECT_TRUE(upload());
+    auto readWhatWasTold = [](bool) { UIManager::Instance().CloseDestory(E_UIType::CommonPopUpUI); };
+    for (int underWay = 0; underWay < 2; underWay++) {
+        server->mishaps.add(WAS::ServerAPI::USER_UPDATE, "400");
+        client->UpdateUserInfo(readWhatWasTold);
+    }
+    wait();
+    EXPECT_EQ(popup(), "");
 }
 
 TEST_F(ServerLoginTest, TheServersReasonStaysInViewWhateverTheAskerSays) {
