@@ -9,6 +9,7 @@
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/framework/MessageSender.h"
+#include "game/framework/loop/GamePlayManager.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/WASServerClient.h"
 #include "game/net/records/ServerUserUpdateInfo.h"
@@ -133,8 +134,9 @@ void InAppManager::_OnStoreAnswer(PurchaseStore::Result result, const Order& ord
 static Routine askToSignIn(InAppManager&) {
     const Ref<UIBase> thanks = UIManager::Instance().GetUI(E_UIType::SystemMessageUI);
     co_await until([thanks] { return !thanks || !thanks->object().shown(); });
-    const auto travelers = TravelerController::Instance();
-    if (!travelers || !travelers->IsWelcoming()) PlatformLoginPopUpUI::DoOpenGoogleLoginPopUp();
+    const auto game = GamePlayManager::Instance(); // whose world may have been left meanwhile
+    if (!game || !game->IsGamePlay() || TravelerController::Instance()->IsWelcoming()) co_return;
+    PlatformLoginPopUpUI::DoOpenGoogleLoginPopUp();
 }
 
 /// An answer may also be to a purchase of long ago, for which nobody waits any more.
