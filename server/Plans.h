@@ -77,7 +77,7 @@ struct PlannedNeighbour {
     std::string name;
     int img_id = 0, points = 0;               ///< healing points in a week
     int tokens = 0;                           ///< in a season
-    int areas = 0, camp = 0;                  ///< so many are open, around a camp of that level
+    int areas = 0, camp = 0;                  ///< how many are open, around a camp of which level
     std::string landmarks, guests, travelers; ///< ids; the guests are on the island
     int level = 1, theme = 1;
     std::string decorations; ///< "id x z rotation; …"
