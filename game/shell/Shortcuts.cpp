@@ -28,14 +28,21 @@ static void keepThisIsland() {
     touchWithinReach(engine::findElement(engine::isShown("_confirmBtn") ? "_confirmBtn" : "localBtn"));
 }
 
+static bool isPlaying() {
+    auto game = GamePlayManager::Instance();
+    return game && game->IsGamePlay();
+}
+
 static void passTitle() {
     engine::person::waitUntil(
         [] {
             UIManager& screens = UIManager::Instance();
-            if (screens.IsOpen(E_UIType::LoadServerDataPopupUI)) keepThisIsland();
+            if (screens.IsOpen(E_UIType::LoadServerDataPopupUI))
+                keepThisIsland();
+            else if (screens.IsOpen(E_UIType::CommonPopUpUI)) // the server has stumbled
+                touchWayOut();
             if (screens.IsOpen(E_UIType::TitleUI)) screens.GetUI<TitleUI>(E_UIType::TitleUI)->OnClickStartGame();
-            auto game = GamePlayManager::Instance();
-            return game && game->IsGamePlay();
+            return isPlaying();
         },
         "the game to start");
 }
@@ -45,6 +52,7 @@ void Shortcuts::reachLobby() {
     int quietFrames = 0; ///< popups follow each other with a pause
     engine::person::waitUntil(
         [&] {
+            if (!isPlaying()) passTitle(); // a popup may have led back there
             UIManager& screens = UIManager::Instance();
             engine::Object& news = screens.menuUI->alarmNoticeInfo->contentUnlockNotice->Notice();
             const bool isPopupOpen = screens.IsOpenPopup();
