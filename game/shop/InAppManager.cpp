@@ -25,6 +25,7 @@
 #include "game/state/Orders.h"
 #include "game/travelers/TravelerController.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
 
 #include <algorithm>
 
@@ -111,11 +112,11 @@ void InAppManager::BuyProduct(const std::string& productId, int shopId, Callback
 
 /// The server hears of it first, so that nobody pays while it is away.
 Routine InAppManager::BuyPlatform(Product product) {
-    showLoading(true);
     const WAS::Object::ShopInAppRequest request{
         .itemcode = product.id, .itemname = product.title, .storetype = GetMarketID()};
-    const Reply reply = co_await fetch(WAS::ServerAPI::Shop_InAppRequest, request);
+    const Reply reply = co_await askServer(WAS::ServerAPI::Shop_InAppRequest, request);
     if (!reply) co_return PurchaseFailed();
+    showLoading(true);
     _purchaseObject._inapp_idx = uint32_t(reply["inapp"]["inapp_idx"].integer());
     _patience.kill();
     _patience = sequence().wait(longestWait).call(this, [] { showLoading(false); });

@@ -138,6 +138,7 @@ TEST_F(InAppManagerTest, NobodyPaysForWhatTheServerHasNotNoted) {
         buy(few, "few ");
         EXPECT_FALSE(shop().tell) << "the store must not ask";
         EXPECT_FALSE(UIManager::Instance().IsOpen(E_UIType::ShopLoadingUI));
+        EXPECT_TRUE(UIManager::Instance().IsOpen(E_UIType::CommonPopUpUI)) << "the player hears why";
         UIManager::Instance().CloseDestory(E_UIType::CommonPopUpUI);
     }
     buy(few, "few ");
