@@ -22,6 +22,7 @@ bool hasArrived(const std::string& id) { return settings().has(arrivedKey(id)); 
 
 bool isPutAside(const std::string& id) {
     return std::ranges::any_of(settings().keys("IslandOf_"), [&](const std::string& key) {
+        if (key.ends_with("/GrantedOrder_" + id)) return true; // as earlier versions noted it
         if (!key.ends_with(SavedLedger::LEDGER)) return false;
         const auto aside = fromJson<DataObject::LocalLedger>(Json::parseOrNone(settings().text(key)));
         return aside.HasOrder(id) || std::ranges::count(aside.owed, id, &DataObject::LocalOrder::id) > 0;

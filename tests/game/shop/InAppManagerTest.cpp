@@ -109,6 +109,10 @@ TEST_F(InAppManagerTest, WhatAnotherIslandOfTheDeviceHasIsNotHandedOverAgain) {
     EXPECT_EQ(player->Ledger.paid.size(), 0u);
     EXPECT_EQ(shop().confirmed, "safe") << "the other is not on the server yet";
 
+    settings().set("IslandOf_ada/GrantedOrder_old", true); // as an earlier version noted it
+    buy(few, "few ");
+    shop().tell(paid, {"old", few});
+    EXPECT_EQ(granted, "");
     buy(few, "few ");
     shop().tell(paid, {"side", few});
     EXPECT_EQ(granted, "few ") << "another order is called alike";
