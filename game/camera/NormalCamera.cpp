@@ -28,9 +28,9 @@ Area NormalCamera::_CamPosLimits(float fov) const {
     Vec2 back = base.cameraPos.xz() - right * (range.x + more) - ahead * (range.y + more);
     Vec2 front = base.cameraPos.xz() + right * (range.z + more) + ahead * (range.w + more);
     if (auto beyond = _cameraManager().alsoReached) back = {std::min(back.x, beyond->x), std::min(back.y, beyond->y)};
-    if (nextPlace) {
+    if (nextPrice) {
         const Vec3 view = base.cameraFoward();
-        const Vec2 above = *nextPlace + (view * (base.cameraPos.y / view.y)).xz();
+        const Vec2 above = *nextPrice + (view * (base.cameraPos.y / view.y)).xz();
         back = {std::min(back.x, above.x), std::min(back.y, above.y)};
         front = {std::max(front.x, above.x), std::max(front.y, above.y)};
     }
@@ -41,17 +41,19 @@ Vec2 NormalCamera::_Rest(Vec2 place) const {
     const CameraMoveData pose = poseAt(place);
     const Vec3 ahead = pose.cameraFoward();
     auto seenAt = [&](float height) { return pose.cameraPos - ahead * ((pose.cameraPos.y - height) / ahead.y); };
-    auto shore = navigation().nearest(seenAt(0));
+    const auto shore = navigation().nearest(seenAt(0));
     if (!shore) return place;
-    const float height = shore->point.y; // an island may float
-    shore = navigation().nearest(seenAt(height));
-    const Vec2 seen = seenAt(height).xz();
-    Vec2 land = shore->point.xz();
-    if (nextPlace && distance(seen, *nextPlace) < distance(seen, land)) land = *nextPlace;
-
-    constexpr float share = 0.3f; // of the way from the middle of the picture to its side
+    const Vec3 seen = seenAt(shore->point.y); // an island may float
     const Vec2 pixels = mainCamera().pixels();
-    const float halfHeight = std::tan(pose.cameraFov * degrees / 2) * distance(pose.cameraPos, seenAt(height));
-    const float most = share * halfHeight * std::min(pixels.x / pixels.y, 1.f), away = distance(seen, land);
-    return away > most ? place + (land - seen) * (1 - most / away) : place;
+    const float halfHeight = std::tan(pose.cameraFov * degrees / 2) * distance(pose.cameraPos, seen);
+    const float aside = halfHeight * std::min(pixels.x / pixels.y, 1.f);
+
+    // Land on three of four sides is enough: a straight shore may lie in the middle, but no headland does. One in front
+    // of the land lies lower, or the sea before it would fill a tall display.
+    const float before = 1.7f * aside;
+    Vec2 missing;
+    for (Vec3 side : {Vec3{aside, 0, 0}, {-aside, 0, 0}, {0, 0, aside}, {0, 0, -before}})
+        missing += (navigation().nearest(seen + side)->point - seen - side).xz() / 4;
+    const float most = aside / 4, away = length(missing);
+    return away > most ? place + missing * (1 - most / away) : place;
 }

@@ -11,8 +11,8 @@ public:
 
     Ease moveYEaseType = Ease::Linear; ///< from one column to the next
 
-    /// It gets there, too: x and z of the place that can be bought.
-    std::optional<Vec2> nextPlace;
+    /// It gets there, too: x and z of what the next place costs.
+    std::optional<Vec2> nextPrice;
 
     CameraStateType cameraStateType() const override { return CameraStateType::Normal; }
     CameraMoveData GetCameraDataConversionByThis(const CameraMoveData& data) const override;
@@ -20,7 +20,7 @@ public:
 protected:
     Area _CamPosLimits(float fov) const override;
     float _DraggedFov(float fov) const override;
-    /// Near some land.
+    /// Where land fills about half of the picture at least.
     Vec2 _Rest(Vec2 place) const override;
     void _OnTouchDouble(TouchType, Vec2, Vec2) override;
 };

@@ -190,12 +190,12 @@ Ref<TravelAreaPreview> TravelWorld::_PreviewOf(int areaId) {
 
 void TravelWorld::CreateTravelAreaPreview() {
     RemoveTravelAreaPreview();
-    CameraManager::Instance()->get<NormalCamera>()->nextPlace.reset();
+    CameraManager::Instance()->get<NormalCamera>()->nextPrice.reset();
     for (const auto& [id, row] : CSVDataManager::Instance().TravelAreaDataDic()) {
         if (id == 0 || _openedTravelAreaDic.contains(id)) continue;
         _prevewObject = _PreviewOf(id);
-        if (auto place = GetTravelPlace(placeOfArea(id)))
-            CameraManager::Instance()->get<NormalCamera>()->nextPlace = place->startPosition.xz();
+        if (auto area = GetTravelArea(id))
+            CameraManager::Instance()->get<NormalCamera>()->nextPrice = area->GetUIOpenPosition().xz();
         return DeactiveTravelAreaPreview();
     }
 }
