@@ -10,6 +10,8 @@
 #include "game/scenery/Things.h"
 #include "game/scenery/TravelPlace.h"
 
+#include <span>
+
 COMPONENT(ClearView)
 
 static bool crossesTriangle(Vec3 from, Vec3 way, Vec3 a, Vec3 b, Vec3 c) {
@@ -32,13 +34,19 @@ static bool crossesMesh(const MeshRenderer& mesh, Vec3 from, Vec3 to) {
     return false;
 }
 
+/// A seat, a swing or a table belongs to who is at it, but even these must leave the face free unless they surround it.
 static bool hidesSubject(const MeshRenderer& mesh, Vec3 eye, Vec3 subject) {
-    constexpr float ownRoom = 0.7f; // a seat or a swing belongs to who is on it
-    constexpr Vec3 outline[]{{0, 0.2f, 0}, {0, 0.9f, 0}, {-0.45f, 0.5f, 0}, {0.45f, 0.5f, 0}};
+    constexpr float ownRoom = 0.7f, faceRoom = 0.3f, reach = 0.1f;
+    constexpr Vec3 body[]{{0, 0.2f, 0}, {-0.45f, 0.5f, 0}, {0.45f, 0.5f, 0}},
+        face[]{{0, 0.9f, 0}, {-0.2f, 0.75f, 0}, {0.2f, 0.75f, 0}};
     const Quat facing = Quat::look(subject - eye);
-    return std::ranges::any_of(outline, [&](Vec3 point) {
-        return crossesMesh(mesh, eye, subject + facing * Vec3{point.x, point.y, -ownRoom});
-    });
+    auto hidesAny = [&](std::span<const Vec3> points, float room) {
+        return std::ranges::any_of(points, [&](Vec3 point) {
+            return crossesMesh(mesh, eye, subject + facing * Vec3{point.x, point.y, -room});
+        });
+    };
+    const bool surrounds = distance(mesh.bounds().nearest(subject).xz(), subject.xz()) < reach;
+    return hidesAny(body, ownRoom) || hidesAny(face, surrounds ? ownRoom : faceRoom);
 }
 
 std::vector<Ref<MeshRenderer>> ClearView::Between(Vec3 eye, Vec3 subject) {

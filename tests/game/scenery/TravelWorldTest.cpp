@@ -179,6 +179,9 @@ TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
     };
     EXPECT_EQ(inTheWay({-6.9f, 0, 2}), "tree ");
     EXPECT_EQ(inTheWay({2.3f, 0.44f, -1.2f}), "");
+    const Vec3 post = world.find("mailbox")->transform().position();
+    const Vec3 behind = post + Vec3{0.2f, 0, 0.3f};
+    EXPECT_FALSE(ClearView::Between(behind + Vec3{0, 1.6f, -3}, behind).empty()) << "a face is hidden, however near";
 
     // The whale bell hides whoever stands behind it, but not whoever rings it.
     world.add<LandmarkController>();
