@@ -48,7 +48,6 @@ bool TutorialPage::StartTutorial() {
         return false;
     object().show();
     _currentStep++;
-    overlay.OnOffResetUI(resetUI);
     auto step = std::ranges::find_if(tutorialActions, [&](auto& step) { return step->orderNum == _currentStep; });
     if (step == tutorialActions.end()) return false;
     if (tutorialId == TUTORIAL_BASECAMP_ID) UIManager::Instance().menuUI->SetActiveMainMenuSlide(false);
@@ -72,6 +71,7 @@ static void openWholeGame() {
 
 void TutorialPage::ClearTutorial() {
     if (StartTutorial()) return;
+    if (resetUI) _book->Overlay().LeadBack();
     const int id = tutorialId; // the last page ends with the overlay
     _book->ClearTutorial(*this);
     UIManager& screens = UIManager::Instance();

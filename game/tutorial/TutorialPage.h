@@ -24,7 +24,7 @@ public:
            endConditions)
 
     bool closeUI = true; ///< the controls of all other screens are blocked when it starts
-    bool resetUI = true; ///< the lobby comes back when the overlay hides
+    bool resetUI = true; ///< the lobby comes back when it ends
     int tutorialId = 0;
     std::vector<E_UIType> screens; ///< where it leads through, beside the lobby
     std::vector<TutorialStartChecker> startConditions;

@@ -79,8 +79,6 @@ void TutorialUI::Hide(bool) {
     WeatherController::Instance()->OnOffUpdateTime(true);
     ClearGuidance();
     _lobby.release();
-    if (std::exchange(_resetUIOn, false) && GamePlayManager::Instance()->PlayMode() == GamePlayMode::Normal)
-        _RestoreLobby();
 
     UIManager& screens = UIManager::Instance();
     MoneyDataController::Instance()->SetTutorialOff();
@@ -103,12 +101,9 @@ void TutorialUI::_PutAwayWidgets() {
     rewardBar->object().hide();
 }
 
-void TutorialUI::_RestoreLobby() {
-    using enum E_UIType;
-    UIManager& screens = UIManager::Instance();
-    screens.CloseAndHideUIs(
-        {TutorialUI, CommonPopUpUI, PackageAlarmUI, AttendanceUI, TreasureUI, MoneyRewardUI_Offline, BannerUI}, {},
-        false, false);
+void TutorialUI::LeadBack() {
+    if (GamePlayManager::Instance()->PlayMode() != GamePlayMode::Normal) return;
+    UIManager::Instance().CloseAndHideUIs({UI_Type()}, {}, false, false);
     CameraManager::Instance()->targetViewController->StopTargetView();
 }
 

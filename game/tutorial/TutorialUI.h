@@ -45,7 +45,8 @@ public:
 
     /// Leaves these alone, and of the lobby what is wished, until the page wishes something else or has ended.
     void CloseAnotherUI(std::vector<E_UIType> exceptUIList, LobbyWish lobby);
-    void OnOffResetUI(bool resetUI) { _resetUIOn = resetUI; }
+    /// To the lobby, at the end of a page. The player is there or where it has led, so nothing else is open.
+    void LeadBack();
     /// In the lobby, or where the page that runs leads through. Elsewhere the player is free, and the lesson waits.
     bool IsPlayerHere() const;
     /// Off: it is neither seen nor touched, while its blocks stay.
@@ -88,7 +89,6 @@ private:
     bool _IsDeaf(const Object& control) const;
     bool _IsDeadEnd() const;
     Routine _LeaveDeadEnds();
-    static void _RestoreLobby();
     void _PutAwayWidgets();
 
     Ref<Object> tutorialBlockBox;
@@ -102,7 +102,6 @@ private:
     std::set<std::string> _allowedTags;
     Routine _deadEnds;
     Hold _lobby;
-    bool _resetUIOn = false; ///< a page has run since it last hid, and wants the other screens closed
     Ref<Object> _boxTarget;
     Vec2 _boxOffset;
     // Copies of the two above; a hidden one is free.

@@ -147,7 +147,6 @@ TEST_F(TutorialBookTest, OnlyWhatTheHandPointsAtAnswersUntilTheOverlayHides) {
     screens->ShowAllUI({});
     tap("right");
     EXPECT_EQ(heard + TestDeed::begun, "lefta") << "being shown again disturbs nothing";
-    overlay().OnOffResetUI(false);
     screens->HideUI(overlayType, false);
     tap("right");
     EXPECT_EQ(heard, "leftright");
@@ -159,7 +158,6 @@ TEST_F(TutorialBookTest, WaitsAndGuidanceEndWithTheirPage) {
                          "<lesson-until check='OpenTreasureBox' reaches='1'/></lesson-point>") +
           page("id='3'", deed("a")));
     wait(1);
-    overlay().OnOffResetUI(false);
     screens->HideUI(overlayType, false);
     MessageSender::Instance().OpenTreasureBox();
     wait(1);
@@ -206,7 +204,6 @@ TEST_F(TutorialBookTest, EveryBlockUnderWhichNoTouchLeadsOnEnds) {
     for (auto& [reason, lesson, happens] : deadEnds) {
         SCOPED_TRACE(reason);
         teach(page("id='2'", lesson));
-        overlay().OnOffResetUI(false);
         happens();
         wait(20);
         EXPECT_FALSE(book().IsTutorialOn() || screenEvents().isDeaf(button("right")));
@@ -217,7 +214,6 @@ TEST_F(TutorialBookTest, EveryBlockUnderWhichNoTouchLeadsOnEnds) {
 
 TEST_F(TutorialBookTest, ALessonThatPointsAtNothingLetsThePlayerGo) {
     teach(page("id='2'", "<lesson-point at='Tag_Left' on='OptionUI'><lesson-wait for='MailBoxUI'/></lesson-point>"));
-    overlay().OnOffResetUI(false);
     wait(20);
     EXPECT_TRUE(book().IsTutorialOn(2)) << "there is no hurry";
     button("left").hide();
@@ -249,6 +245,10 @@ TEST_F(TutorialBookTest, TheLobbyComesBackAfterAPageAndNeverWithoutOne) {
     screens->Close(overlayType);
     wait(0.2f);
     EXPECT_TRUE(screens->IsOpen(otherType));
+    screens->CloseDestory(overlayType);
+    teach(page("id='5'", deed("b")));
+    book().ForceEndTutorialPage(5);
+    EXPECT_TRUE(screens->HideUI(overlayType, false) && screens->IsOpen(otherType)) << "the player has gone on alone";
 }
 
 TEST_F(TutorialBookTest, AnActionWhoseSpotOrBoxIsMissingLetsThePageGoOn) {
