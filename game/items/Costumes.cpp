@@ -1,5 +1,6 @@
 #include "game/items/Costumes.h"
 
+#include "engine/store/Store.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/definitions/LogToken.h"
 #include "game/data/tables/ConstantData.h"
@@ -7,6 +8,8 @@
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/ShopProductData.h"
 #include "game/data/tables/TravelerData.h"
+#include "game/framework/alarm/AlarmController.h"
+#include "game/framework/loop/GamePlayManager.h"
 #include "game/items/CostumeShopDisplayController.h"
 #include "game/items/InventoryController.h"
 #include "game/platform/LogManager.h"
@@ -105,6 +108,19 @@ void Wear(const CostumeData& costume, DataObject::LocalTravelerData before) {
         if (auto accessory = inventory.GetAccessoryItem(accessoryId)) accessory->Equip(before.id);
     }
     LocalUserInfo::Instance()->SaveLocalTravelerChangeCostume(before.id, costume.id);
+}
+
+static constexpr const char* newCostume = "NewCostume"; // in the store
+
+void NoteNew(bool isNew) {
+    store().set(newCostume, isNew);
+    ShowNew();
+}
+
+void ShowNew() {
+    if (auto game = GamePlayManager::Instance())
+        game->GameAlarmController().UpdateAlarm(E_AlarmType::CostumeUI, store().flag(newCostume),
+                                                E_AlarmActiveInfo::Red);
 }
 
 } // namespace Costumes

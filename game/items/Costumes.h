@@ -32,4 +32,8 @@ int AccessoryOf(const CSVData::CostumeData& costume, AttachPivotType slot);
 /// rest, and all of it with the costume from before, is worn as it was then. The actor in the world stays as it is.
 void Wear(const CSVData::CostumeData& costume, DataObject::LocalTravelerData before);
 
+/// Whether one has come since the player last looked into the wardrobe. The dot there says so, also after a restart.
+void NoteNew(bool isNew);
+void ShowNew();
+
 } // namespace Costumes

@@ -8,6 +8,7 @@
 #include "game/framework/Lists.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/alarm/AlarmController.h"
+#include "game/items/Costumes.h"
 #include "game/items/screens/TreasureGetUI.h"
 #include "game/quests/QuestController.h"
 #include "game/state/LocalUserInfo.h"
@@ -53,6 +54,7 @@ void InventoryController::Init() {
     for (const DataObject::LocalInventroyItem& saved : player.Inventory.list) GetItem(saved.id);
     RestartTreasureTerm();
     setAlarm(E_AlarmType::Inventory, player.IsInventoryNewMarkItem(), E_AlarmActiveInfo::Blue);
+    Costumes::ShowNew();
 }
 
 // Finding
@@ -213,7 +215,7 @@ std::optional<DefsValue::RewardInfo> InventoryController::AddCostumeItem(int id,
     bool isNew = costume->Count() == 0;
     if (isNew) {
         costume->AddItem(1, true);
-        setAlarm(E_AlarmType::CostumeUI, 1, E_AlarmActiveInfo::Red);
+        Costumes::NoteNew(true);
         listeners().AddCostumeItem(id);
         countForQuests(E_QuestTermType::GetCostumeCount);
     }

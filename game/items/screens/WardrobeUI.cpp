@@ -4,7 +4,6 @@
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/rules/Icons.h"
 #include "game/data/tables/TravelerData.h"
-#include "game/framework/alarm/AlarmController.h"
 #include "game/items/CostumeShopDisplayController.h"
 #include "game/items/Costumes.h"
 #include "game/items/InventoryController.h"
@@ -51,7 +50,7 @@ void WardrobeUI::OnOpenStart(const UI::UIParam& param) {
     if (opened && opened->costumSale) OnClickBtnPreview(opened->costumId);
 
     Listen(&WardrobeUI::_OnAddCostumeItem);
-    GamePlayManager::Instance()->GameAlarmController().RemoveAlarm(E_AlarmType::CostumeUI);
+    Costumes::NoteNew(false);
 }
 
 void WardrobeUI::ReOpen(int travelerId) {
