@@ -1,6 +1,5 @@
 #include "game/camera/TargetViewController.h"
 
-#include "engine/store/Store.h"
 #include "game/actors/BaseActor.h"
 #include "game/actors/InteractiveObjectManager.h"
 #include "game/camera/CameraManager.h"
@@ -8,7 +7,6 @@
 #include "game/camera/DecoModeCamera.h"
 #include "game/camera/TargetViewCamera.h"
 #include "game/camera/TouchManager.h"
-#include "game/data/definitions/ConstantValue.h"
 #include "game/data/definitions/TutorialValue.h"
 #include "game/framework/sound/AmbientSoundController.h"
 #include "game/framework/sound/SoundManager.h"
@@ -180,9 +178,7 @@ void TargetViewController::_LeaveTarget() {
 }
 
 void TargetViewController::SetTargetViewActor(Ref<BaseActor> baseActor) {
-    if (!baseActor) return;
-    targetActor = baseActor;
-    settings().set(DefsValue::ConstantValue::TARGET_VIEW_ACTOR_ID, baseActor->actorId);
+    if (baseActor) targetActor = baseActor;
 }
 
 Ref<BaseActor> TargetViewController::GetTargetViewLowHappyLevelTraver() const {
