@@ -15,7 +15,7 @@ public:
     static void ShowFinds();
 
 private:
-    void onStart() override { _Watch(); }
+    void onEnable() override { _Watch(); }
     Routine _Watch();
 
     Ref<Object> box, fullEffect, moveBox;

@@ -59,7 +59,8 @@ void GamePlayManager::CheckOfflineReward() {
     if (screens.IsTutorialOn) return;
     auto guide = screens.GetUI<GuidePopUpUI>(E_UIType::GuidePopUpUI);
     if (guide && guide->IsActivated() && guide->IsADGuidePopUpUI()) return;
-    InventoryController::Instance()->GetTreasureInOffline();
+    // On the way to another place they would go unseen; the chest in the lobby keeps them.
+    if (!screens.backKeyHolders.any()) InventoryController::Instance()->GetTreasureInOffline();
     MoneyDataController::Instance()->CheckOfflineReward();
 }
 
