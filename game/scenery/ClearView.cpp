@@ -1,5 +1,6 @@
 #include "game/scenery/ClearView.h"
 
+#include "game/actors/BaseActor.h"
 #include "game/actors/spots/MovableSpotCarrier.h"
 #include "game/camera/CameraManager.h"
 #include "game/deco/DecoObject.h"
@@ -9,6 +10,7 @@
 #include "game/economy/world/LandmarkObject.h"
 #include "game/scenery/Things.h"
 #include "game/scenery/TravelPlace.h"
+#include "game/travelers/TravelerController.h"
 
 #include <span>
 
@@ -34,6 +36,8 @@ static bool crossesMesh(const MeshRenderer& mesh, Vec3 from, Vec3 to) {
     return false;
 }
 
+static constexpr float apart = 0.9f; // who is nearer to the subject stands in or on it, or belongs to it
+
 /// A seat, a swing or a table belongs to who is at it, but even these must leave the face free unless they surround it.
 static bool hidesSubject(const MeshRenderer& mesh, Vec3 eye, Vec3 subject) {
     constexpr float ownRoom = 0.7f, faceRoom = 0.3f, reach = 0.1f;
@@ -50,7 +54,7 @@ static bool hidesSubject(const MeshRenderer& mesh, Vec3 eye, Vec3 subject) {
 }
 
 std::vector<Ref<MeshRenderer>> ClearView::Between(Vec3 eye, Vec3 subject) {
-    constexpr float widestPlace = 10, ownRoom = 0.9f; // who is nearer stands in or on it
+    constexpr float widestPlace = 10;
     std::vector<Ref<MeshRenderer>> found;
     auto look = [&](const Object& things) {
         for (const Ref<MeshRenderer>& mesh : things.findAll<MeshRenderer>(Hidden::Skip))
@@ -58,7 +62,7 @@ std::vector<Ref<MeshRenderer>> ClearView::Between(Vec3 eye, Vec3 subject) {
     };
     auto lookAround = [&](const auto& models) {
         for (const auto& model : models)
-            if (distance(model->transform().position().xz(), subject.xz()) > ownRoom) look(model->object());
+            if (distance(model->transform().position().xz(), subject.xz()) > apart) look(model->object());
     };
     if (auto areas = TravelAreaController::Instance())
         for (const Ref<TravelPlace>& place : areas->GetOpenedTravelPlaceList()) {
@@ -74,6 +78,18 @@ std::vector<Ref<MeshRenderer>> ClearView::Between(Vec3 eye, Vec3 subject) {
     return found;
 }
 
+/// Each fades as a whole, with all that it wears.
+static void addGuestsBetween(Vec3 eye, Vec3 subject, std::vector<Ref<MeshRenderer>>& found) {
+    auto travelers = TravelerController::Instance();
+    if (!travelers) return;
+    for (const auto& [id, guest] : travelers->travelerDic) {
+        if (distance(guest->transform().position().xz(), subject.xz()) <= apart) continue;
+        const auto body = guest->object().findAll<MeshRenderer>(Hidden::Skip);
+        if (std::ranges::any_of(body, [&](const auto& mesh) { return hidesSubject(*mesh, eye, subject); }))
+            found.insert(found.end(), body.begin(), body.end());
+    }
+}
+
 /// A whole place is seen with all that is on it.
 Routine ClearView::_CoLook() {
     for (;; co_await engineSeconds(0.2)) {
@@ -82,7 +98,9 @@ Routine ClearView::_CoLook() {
         if (!cameras || !cameras->IsTargetView()) continue;
         TargetViewData& target = cameras->targetViewController->targetData;
         if (target.targetType == TargetViewTargetType::Travel) continue;
-        _inTheWay = Between(cameras->transform().position(), target.feet());
+        const Vec3 eye = cameras->transform().position();
+        _inTheWay = Between(eye, target.feet());
+        if (target.targetType == TargetViewTargetType::Traveler) addGuestsBetween(eye, target.feet(), _inTheWay);
         for (const Ref<MeshRenderer>& mesh : _inTheWay)
             if (std::ranges::count(_faded, mesh, &Faded::mesh) == 0) _faded.push_back({mesh});
     }

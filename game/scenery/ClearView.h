@@ -4,7 +4,7 @@
 #include "game/Engine.h"
 
 /// While the camera is close to somebody or something, whatever stands between the two fades: the things of the places,
-/// landmarks and decorations.
+/// landmarks and decorations, and other guests before one who is looked at.
 class ClearView : public Component {
 public:
     FIELDS(ClearView)

@@ -13,6 +13,7 @@
 #include "game/scenery/ClearView.h"
 #include "game/scenery/TravelArea.h"
 #include "game/state/records/WorldRecords.h"
+#include "game/travelers/TravelerController.h"
 #include "tests/game/scenery/WorldTest.h"
 
 #include <fmt/format.h>
@@ -151,9 +152,9 @@ TEST_F(TravelWorldTest, NoDragEndsOverTheOpenSea) {
     places.CreateTravelAreaPreview();
     navigation().finish();
     cameras.SyncData();
-    const Vec3 next = places.GetTravelPlace(5)->startPosition;
+    const Vec3 price = places.GetTravelArea(5)->GetUIOpenPosition();
     cameras.ChangeCamera(CameraStateType::Normal, {{0, 24, -35.3f}, {34, 0, 0}, 30});
-    bool hasSeenNext = false;
+    bool hasSeenPrice = false;
     for (Vec2 way : {Vec2{-300, 0}, {0, 500}, {300, 0}, {0, -500}}) {
         for (int drag = 0; drag < 6; drag++) {
             input().feedTouch(0, Touch::Phase::Began, {360, 640});
@@ -164,11 +165,11 @@ TEST_F(TravelWorldTest, NoDragEndsOverTheOpenSea) {
             wait(1.5f);
             const Ray middle = cameras.mainCamera()->rayAt({360, 640});
             const Vec3 seen = middle.at(-middle.origin.y / middle.direction.y);
-            EXPECT_LT(std::min(navigation().nearest(seen)->distance, distance(seen, next)), 4);
-            hasSeenNext |= distance(seen, next) < 5;
+            EXPECT_LT(navigation().nearest(seen)->distance, 2.5f);
+            hasSeenPrice |= Area{{60, 200}, {600, 880}}.contains(cameras.mainCamera()->toScreen(price).xy());
         }
     }
-    EXPECT_TRUE(hasSeenNext) << "or nobody could buy it";
+    EXPECT_TRUE(hasSeenPrice) << "or nobody could buy it";
 }
 
 TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
@@ -199,6 +200,19 @@ TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
     cameras.targetViewController->StopTargetView();
     wait(3);
     EXPECT_EQ(tree.material().color.a, 1);
+
+    // So does another guest.
+    world.add<TravelerController>();
+    testTemplate("island-guest", "<object><DecoSpotTestMng playerID='1'/></object>")->make(&world);
+    wait(0.1f);
+    BaseActor& other = *world.find<BaseActor>();
+    TravelerController::Instance()->travelerDic.add(1, &other);
+    cameras.targetViewController->StartTargetView(TargetViewTargetType::Traveler, guest, {});
+    wait(2);
+    const Vec3 subject = guest.transform().position(), eye = cameras.transform().position();
+    other.transform().setPosition(subject + normalized(Vec3{eye.x - subject.x, 0, eye.z - subject.z}) * 1.5f);
+    wait(0.6f);
+    EXPECT_LT(other.object().find<MeshRenderer>()->material().color.a, 0.3f);
 }
 
 TEST_F(TravelWorldTest, AGuestCrossesEachBridgeAndRidesTheBalloon) {
