@@ -37,7 +37,8 @@ void OfflineBoxElement::OpenBox() {
 
 Routine OfflineBoxElement::_Watch() {
     constexpr int worthALook = 3, full = 12;
-    for (;; co_await gameSeconds(2)) {
+    for (;;) {
+        co_await gameSeconds(2);
         const bool isHome = GamePlayManager::Instance()->PlayMode() == GamePlayMode::Normal;
         const int draws = isHome ? TreasureDrops::OfflineDraws() : 0;
         draws < worthALook ? OpenBox() : Init(draws >= full);
