@@ -37,6 +37,12 @@ Area NormalCamera::_CamPosLimits(float fov) const {
     return {back, front - back};
 }
 
+/// What is left of a way after its first part.
+static Vec2 beyond(Vec2 way, float spared) {
+    const float all = length(way);
+    return all > spared ? way * (1 - spared / all) : Vec2{};
+}
+
 Vec2 NormalCamera::_Rest(Vec2 place) const {
     const CameraMoveData pose = poseAt(place);
     const Vec3 ahead = pose.cameraFoward();
@@ -48,12 +54,12 @@ Vec2 NormalCamera::_Rest(Vec2 place) const {
     const float halfHeight = std::tan(pose.cameraFov * degrees / 2) * distance(pose.cameraPos, seen);
     const float aside = halfHeight * std::min(pixels.x / pixels.y, 1.f);
 
-    // Land on three of four sides is enough: a straight shore may lie in the middle, but no headland does. One in front
-    // of the land lies lower, or the sea before it would fill a tall display.
+    // The middle lies at land, with more of it on three of four sides: no headland lies there. A shore in front lies
+    // lower, or the sea before it would fill a tall display.
+    auto wayToLand = [](Vec3 from) { return (navigation().nearest(from)->point - from).xz(); };
     const float before = 1.7f * aside;
     Vec2 missing;
     for (Vec3 side : {Vec3{aside, 0, 0}, {-aside, 0, 0}, {0, 0, aside}, {0, 0, -before}})
-        missing += (navigation().nearest(seen + side)->point - seen - side).xz() / 4;
-    const float most = aside / 4, away = length(missing);
-    return away > most ? place + missing * (1 - most / away) : place;
+        missing += wayToLand(seen + side) / 4;
+    return place + beyond(wayToLand(seen), aside / 8) + beyond(missing, aside / 4);
 }
