@@ -229,7 +229,8 @@ bool Newcomer::hasFoundSomething(const Choice& dotted) {
             scrolls = 0;
             lastFind = clocks().engine();
         } else if (!isInLobby()) {
-            scrolls++ < longList ? scroll(0.8f) : leaveSince(lastFind);
+            scrolls < 2 * longList ? scroll(scrolls < longList ? 0.8f : 0) : leaveSince(lastFind); // down, and up again
+            scrolls++;
         } else if (std::exchange(isBack, true)) { // its buttons need a moment to come in
             return hasFound;
         }
