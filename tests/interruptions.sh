@@ -59,14 +59,14 @@ interruptScreen() {
     done
     printf '%s\n' "begin month" restart "server login {\"sale_event\":$sale}" lobby "give Ruby 3000" # until midnight
     for i in "${order[@]}"; do
-        choose frames 12 60
         beginDeed "$1"
+        choose frames 12 60
         choose wait 0.1 0.5 1.5 3
         ((RANDOM % 2)) || echo "monkey 2"
         change "$i" lobby
         ((RANDOM % 2)) || { choose wait 0.2 1 4 && change $((RANDOM % ${#changes[@]})) lobby; }
         choose wait 0.3 2
-        printf '%s\n' home lobby # where a popup may still come
+        printf '%s\n' home "frames 60" lobby # where a popup may still come
     done
 }
 
