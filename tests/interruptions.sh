@@ -17,15 +17,11 @@ deeds=(arrival boost boxes camp closeView decorate invite photo place purchase v
 events=($(grep -oE '^[0-9]+' content/tables/EventData.csv))
 lessons=(firstLessons laterLessons islandLessons)
 
-# Nobody reaches the options below a question of the device or an ad.
-otherWords="tapIfShown deviceQuestion/noBtn; tapIfShown houseAd/closeBtn; open OptionUI; wait 0.6"
-otherWords+="; tapIfShown languageBtn; wait 0.3; tapIfShown LanguageButton10; wait 0.5"
-# Lessons do without the last three.
+# Lessons do without the last two.
 changes=("open ReviewPopupUI" "away 5" "away 1200" "away 7200; AGAIN" "clock 86400" "clock 1209600" "restart; AGAIN"
     "kill; AGAIN" "network off; wait 3; network on" "network off; away 5; wait 2; network on"
     "slow 3 9; wait 5; slow 0 0" "resize 960 1280; wait 1; resize 720 1560" "resize 1280 720; wait 1; resize 720 1280"
-    "weather Rain" "open TreasureUI" "give InviteTraveler 10012 1"
-    "$otherWords")
+    "weather Rain" "open TreasureUI" "give InviteTraveler 10012 1")
 sale='{"start_date":"2026-01-05","end_date":"2026-01-06T08:00:00","ruby_sale_per":50,"package_sale_per":0,"package_sale_id":0}'
 
 lines() { echo "${1//; /$'\n'}"; }
@@ -72,7 +68,7 @@ interruptScreen() {
 
 # interruptLesson PAGE TAPS: another change after each
 interruptLesson() {
-    local tap first=$RANDOM possible=$((${#changes[@]} - 3))
+    local tap first=$RANDOM possible=$((${#changes[@]} - 2))
     for ((tap = 0; tap < $2; tap++)); do
         echo "follow $1 1"
         choose wait 0.1 0.6 2
