@@ -77,7 +77,11 @@ void SocialModeUI::CloseTargetView() {
 }
 
 void SocialModeUI::OnClickGoToHome() { VisitFriendController::Instance()->ReturnHome(); }
-void SocialModeUI::OnClickInfo() { UIManager::Instance().Show(E_UIType::SocialManageUI); }
+void SocialModeUI::OnClickInfo() {
+    // Its rows listen to the players they show, also to this one.
+    UIManager::Instance().Show(
+        {.uiType = E_UIType::SocialManageUI, .callBackCloseEnd = {this, [this](UIBase&) { _ShowHost(); }}});
+}
 
 void SocialModeUI::OnClickBtnBookMark() {
     const SocialUserData& host = visitedPlayer();
