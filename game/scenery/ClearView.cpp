@@ -102,18 +102,18 @@ Routine ClearView::_CoLook() {
         _inTheWay = Between(eye, target.feet());
         if (target.targetType == TargetViewTargetType::Traveler) addGuestsBetween(eye, target.feet(), _inTheWay);
         for (const Ref<MeshRenderer>& mesh : _inTheWay)
-            if (std::ranges::count(_faded, mesh, &Faded::mesh) == 0) _faded.push_back({mesh});
+            if (std::ranges::count(_faded, mesh, &Faded::mesh) == 0) _faded.push_back({mesh, mesh->material().color.a});
     }
 }
 
 void ClearView::onFrame() {
     constexpr float pace = 4, faintest = 0.015f; // a house is made of many surfaces, one behind the other
-    for (auto& [mesh, alpha] : _faded) {
+    for (auto& [mesh, usual, alpha] : _faded) {
         if (!mesh) continue;
         const float step = std::ranges::count(_inTheWay, mesh) ? -pace : pace;
         alpha = clamp(alpha + step * clocks().delta(), faintest, 1.f);
         Material material = mesh->material();
-        material.color.a = alpha;
+        material.color.a = usual * alpha;
         mesh->setMaterial(material);
     }
     std::erase_if(_faded, [](const Faded& faded) { return !faded.mesh || faded.alpha == 1; });

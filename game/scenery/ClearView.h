@@ -15,6 +15,7 @@ public:
 private:
     struct Faded {
         Ref<MeshRenderer> mesh;
+        float usual; ///< some are never opaque
         float alpha = 1;
     };
 
