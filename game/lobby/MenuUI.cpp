@@ -17,6 +17,7 @@
 #include "game/lobby/DataPatches.h"
 #include "game/lobby/Greetings.h"
 #include "game/lobby/banners/BannerManager.h"
+#include "game/lobby/hud/MenuAreaOpenCheckButton.h"
 #include "game/lobby/hud/MenuComponentElement.h"
 #include "game/lobby/hud/MenuSkillInfoUI.h"
 #include "game/lobby/hud/RightSideMenu.h"
@@ -216,9 +217,13 @@ void MenuUI::SetCrossPromotionBtnOpen() {
     _crossPromotionSeq = sequence().call(this, showTip).wait(12).call(this, hideTip).wait(90).loop();
 }
 
+/// Some games open before the button that leads to them: until then nothing waits there.
 void MenuUI::CheckMiniGameAlaram() {
     auto games = MiniGameController::Instance();
-    setRedDot(E_AlarmType::MiniGameCanPlay, games && games->IsAnyMiniGameCanPlay());
+    bool isReached = std::ranges::any_of(object().findAll<MenuAreaOpenCheckButton>(), [](const auto& way) {
+        return way->LeadsTo() == DefsValue::E_UnlockNoticeType::MiniGame && way->IsOpen();
+    });
+    setRedDot(E_AlarmType::MiniGameCanPlay, isReached && games && games->IsAnyMiniGameCanPlay());
 }
 
 void MenuUI::CheckDreamPictureAlarm() {

@@ -27,16 +27,19 @@ void MenuAreaOpenCheckButton::_InitEvent() {
     _messages.Listen(this, &MenuAreaOpenCheckButton::_OnTravelOpen);
 }
 
+bool MenuAreaOpenCheckButton::IsOpen() const {
+    return TravelAreaController::Instance()->IsOpenedTravelArea(lockAreaId);
+}
+
 void MenuAreaOpenCheckButton::_OnTravelOpen(const Message::TravelOpen& message) {
     if (message.id == lockAreaId) _ChangeNetworkState();
 }
 
 void MenuAreaOpenCheckButton::_ChangeNetworkState() {
     MenuActiveButton::_ChangeNetworkState();
-    bool isOpen = TravelAreaController::Instance()->IsOpenedTravelArea(lockAreaId);
-    _ableButton->setShown(isOpen);
-    _disableButton->setShown(!isOpen);
-    if (isOpen && !MenuContentUnlockNotice::WasAnnounced(noticeType))
+    _ableButton->setShown(IsOpen());
+    _disableButton->setShown(!IsOpen());
+    if (IsOpen() && !MenuContentUnlockNotice::WasAnnounced(noticeType))
         unlockNotice->AddUnlockNotice(noticeType, {this, &MenuAreaOpenCheckButton::_Present});
 }
 

@@ -16,6 +16,9 @@ class MenuAreaOpenCheckButton : public MenuActiveButton {
 public:
     FIELDS(MenuAreaOpenCheckButton, noticeType, unlockNotice, lockTxt, lockAreaId, newButton)
 
+    DefsValue::E_UnlockNoticeType LeadsTo() const { return noticeType; }
+    bool IsOpen() const;
+
 private:
     void onCreate() override;
     void _InitEvent() override;
