@@ -108,6 +108,7 @@ void MenuUI::Show() {
 void MenuUI::Execute(float dt) {
     _menuSkillInfo->Execute(dt);
     if (!object().active()) return;
+    _CheckAlarms(dt);
     _mainMenu->Execute(dt);
     if (!_mainMenu->IsOpen() || !_IsWorldTapped()) return;
     _mainMenu->Close(false);
@@ -138,11 +139,7 @@ bool MenuUI::BackKey() {
 void MenuUI::ShowMenuComponent(int showMenu) {
     for (const Ref<MenuComponentElement>& part : _menuComponents) part->IsIn(showMenu) ? part->Show() : part->Hide();
     if (showMenu == int(E_MenuComponent::AllHide)) AdManager::Instance().HideBannerAD();
-    if (showMenu == int(E_MenuComponent::AllShow)) {
-        CheckMiniGameAlaram();
-        CheckDreamPictureAlarm();
-        AdManager::Instance().ShowBannerAD();
-    }
+    if (showMenu == int(E_MenuComponent::AllShow)) AdManager::Instance().ShowBannerAD();
     _GuardButtons(1);
 }
 
@@ -185,8 +182,6 @@ bool MenuUI::IsOpenBaseMenu(E_MainMenuType type) const { return _mainMenu->IsOpe
 void MenuUI::_OnServerStateChange() {
     SetShopBtnOpen();
     SetDecoQuestBtnOpen();
-    CheckMiniGameAlaram();
-    CheckDreamPictureAlarm();
 }
 
 void MenuUI::ForceUpdateQuickMenu() { _quickMenu->UpdateMenu(); }
@@ -215,6 +210,14 @@ void MenuUI::SetCrossPromotionBtnOpen() {
     };
     auto hideTip = [this] { crossPromotionTipObj->hide(); };
     _crossPromotionSeq = sequence().call(this, showTip).wait(12).call(this, hideTip).wait(90).loop();
+}
+
+void MenuUI::_CheckAlarms(float dt) {
+    constexpr float pause = 0.5f;
+    if ((_sinceAlarms += dt) < pause) return;
+    _sinceAlarms = 0;
+    CheckMiniGameAlaram();
+    CheckDreamPictureAlarm();
 }
 
 /// Some games open before the button that leads to them: until then nothing waits there.

@@ -76,8 +76,6 @@ public:
     void SetDecoQuestBtnOpen();
     void SetCrossPromotionBtnOpen();
     void SetBannerBtnOpen();
-    void CheckMiniGameAlaram();
-    void CheckDreamPictureAlarm();
 
     void OnClickShowHamburgerPop();
     void OnClickHideHamburgerPop();
@@ -131,6 +129,10 @@ private:
     /// Both of them, before what they lead to opens.
     void _FoldMenus();
     void _GuardButtons(float seconds);
+    /// Of what time alone brings back.
+    void _CheckAlarms(float dt);
+    void CheckMiniGameAlaram();
+    void CheckDreamPictureAlarm();
     bool _IsWorldTapped() const;
     void _MarkStationSign();
     void _OnClickOpenEventUI(Found<CSVData::EventData> eventData);
@@ -149,6 +151,7 @@ private:
 
     std::vector<Ref<MenuComponentElement>> _menuComponents;
     bool isHideItem = false;
+    float _sinceAlarms = 0;
     TweenGroup _showGroupItems, _hideGroupItems;
     Hold _noQuestNotice; ///< behind the sheet that has unfolded
     Motion _crossPromotionSeq, _hamburgerClosing, _guarding;

@@ -5,7 +5,6 @@
 #include "game/events/EventController.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
-#include "game/lobby/MenuUI.h"
 #include "game/lobby/guides/OpenGuide.h"
 #include "game/minigames/MiniGameController.h"
 #include "game/minigames/screens/MiniGameInfoSlot.h"
@@ -66,7 +65,6 @@ void MiniGameManagerUI::OnClickGuidePopUpUI(int guideId) { openGuide(guideId); }
 
 void MiniGameManagerUI::_ShowGames() {
     for (auto& card : gameListPanel->findAll<MiniGameInfoSlot>()) card->Init();
-    if (auto lobby = UIManager::Instance().menuUI) lobby->CheckMiniGameAlaram();
 }
 
 Routine MiniGameManagerUI::OpenGame(MiniGame_Type gameType) {

@@ -6,14 +6,12 @@
 #include "game/data/tables/DreamPictureEventStoryData.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"
-#include "game/lobby/MenuUI.h"
 #include "game/lobby/guides/OpenGuide.h"
 #include "game/quests/dream/screens/DreamPicturePanel.h"
 #include "game/quests/dream/screens/DreamPicture_DreamingSlot.h"
 #include "game/quests/dream/screens/DreamPicture_PictureBook.h"
 #include "game/quests/dream/screens/EventStoryPanel.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/widgets/Slots.h"
 
@@ -59,7 +57,6 @@ void DreamPictureUI::_CountDown() {
 
 void DreamPictureUI::ReInitAllDreamingSlot() {
     for (auto& slot : dreamingSlotList) slot->Init(*this);
-    if (auto lobby = UIManager::Instance().menuUI) lobby->CheckDreamPictureAlarm();
 }
 
 void DreamPictureUI::_ShowBooks() {
