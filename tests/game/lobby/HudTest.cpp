@@ -43,6 +43,19 @@ TEST_F(HudTest, TheMoneyBarComesInThoughAScreenPutsTheMusicPlayerAway) {
     EXPECT_EQ(bar.object().find("moneyUI")->parent()->findAbove<CanvasGroup>()->alpha(), 1);
 }
 
+TEST_F(HudTest, WhateverIsOwnedFitsIntoTheMoneyBar) {
+    money->AddGold(*BigInteger::parse("888888" + std::string(78, '0')), true); // 888.88AA
+    money->AddHeart(*BigInteger::parse("888888" + std::string(30, '0')), true);
+    money->AddFreeRuby(888'888, true);
+    money->AddFreeDia(888'888, true);
+    UIManager::Instance().Show(E_UIType::TopUI);
+    wait(1);
+    Object& bar = UIManager::Instance().topUI->object();
+    EXPECT_LE(bar.find("diaPill")->transform().screenArea().max().x, bar.transform().screenArea().max().x);
+    for (const Ref<Text>& amount : bar.find("moneyUI")->findAll<Text>())
+        EXPECT_FALSE(amount->leavesItsArea()) << amount->text();
+}
+
 TEST_F(HudTest, APartCountsAsHiddenAtOnceAndCanBeCalledBackOnItsWay) {
     auto& part = make<MenuComponentElement>("<hud-part type='TopMenu' away='100 0'/>");
     part.Hide();
