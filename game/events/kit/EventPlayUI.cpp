@@ -40,6 +40,7 @@ void EventPlayUI::Close() {
 void EventPlayUI::_ShowOnly(Ref<Object> panel) {
     for (auto& each : {readyPanel, playPanel, endPanel}) each->setShown(each == panel);
     menu->setShown(panel == readyPanel);
+    wayBack->setShown(panel != endPanel); // which has its own
 }
 
 void EventPlayUI::_ShowReadyGamePanel() {

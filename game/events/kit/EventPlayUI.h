@@ -8,8 +8,8 @@ enum class Event_GameState : int;
 /// `playPanel` and the `endPanel`. What is kept of a play lets it be taken up again, with a pause first.
 class EventPlayUI : public EventBaseUI {
 public:
-    FIELDS(EventPlayUI, menu, readyPanel, playPanel, pausePanel, pauseBox, endPanel, startBtn, againBtn, pausePointTxt,
-           countDownTxt, oddsName, oddsIcon)
+    FIELDS(EventPlayUI, menu, wayBack, readyPanel, playPanel, pausePanel, pauseBox, endPanel, startBtn, againBtn,
+           pausePointTxt, countDownTxt, oddsName, oddsIcon)
     OPERATIONS(EventPlayUI, OnClickStartGame, OnClickPauseEnd, OnClickLeave, OnClickReturnToReadyGame, OnClickRateInfo)
 
     void OnOpenStart(const UI::UIParam& param) override;
@@ -58,7 +58,7 @@ protected:
 
 private:
     void _ShowOnly(Ref<Object> panel);
-    Ref<Object> menu, readyPanel, pauseBox;
+    Ref<Object> menu, wayBack, readyPanel, pauseBox;
     Ref<PayButton> startBtn, againBtn;
     Ref<LocalFont> pausePointTxt, countDownTxt;
     std::string oddsName; ///< of what is drawn, for the list of its chances
