@@ -48,8 +48,9 @@ static std::string name(const Call& call) {
 
 static int64_t language(const Call& call) { return call.number("local", 0, 100); }
 
+/// Whoever has one asks again because the answer was lost.
 Json makeTag(const Call& call) {
-    require(tagOf(call, call.player).isNone());
+    if (!tagOf(call, call.player).isNone()) return changeName(call);
     call.run("INSERT INTO tags (tag_idx, user_idx, login_date, tag, name, img_id, local, ver, season) "
              "VALUES (?1, ?1, ?, ?, ?, ?, ?, ?, ?)",
              {call.player, dateText(call.now), newCode(7), name(call), call.count("img_id"), language(call),
@@ -138,10 +139,12 @@ Json addPoints(const Call& call) {
     return ownTag(call);
 }
 
+/// The last round may come again, as its answer was lost. It is counted once.
 Json harvestPoints(const Call& call) {
     requireNamed(call, call.player);
     int64_t round = call.count("rnds"), lastRound = tagOf(call, call.player)["last_rnds"].integer();
-    require(points(call) == 0 || round > lastRound, {WAS_ERROR_CODE::SOCIAL_HEALING_POINT_REWARD_ALREADY});
+    require(points(call) == 0 || round >= lastRound, {WAS_ERROR_CODE::SOCIAL_HEALING_POINT_REWARD_ALREADY});
+    if (round == lastRound) return ownTag(call);
     call.run("UPDATE tags SET last_rnds = max(last_rnds, ?) WHERE user_idx = ?", {round, call.player});
     return addPoints(call);
 }

@@ -166,7 +166,6 @@ TEST_F(GameServerTest, WhatIsWrongChangesNothing) {
         {DECO_UPDATE_PRESET, object({{"preset_idx", preset}, {"pdata", "{}"}})},
         {PersonalEvent_UPDATE_EVENT, object({{"p_idx", puzzle}, {"pe_data", "{}"}})},
         {DECO_INSERT_PRESET, object({{"slot_idx", 6}, {"pdata", "{}"}})},
-        {SOCIAL_MAKE_TAG, object({{"name", "two"}, {"img_id", 1}, {"local", 1}, {"ver", "1"}})},
         {SOCIAL_CHANGE_NAME, object({{"name", ""}, {"local", 1}})},
         {SOCIAL_CHANGE_NAME, object({{"name", "thirteen paws"}, {"local", 1}})},
         {SOCIAL_CHANGE_NAME, object({{"name", "two\nlines"}, {"local", 1}})},
@@ -240,8 +239,9 @@ TEST_F(GameServerTest, FriendsHelpWithinTheirLimits) {
 
     auto harvest = [&](int64_t round) { return moss.code(SOCIAL_ADD_POINT, object({{"point", 40}, {"rnds", round}})); };
     EXPECT_EQ(harvest(1), 200);
-    EXPECT_EQ(harvest(1), 8700);
     EXPECT_EQ(harvest(2), 200);
+    EXPECT_EQ(harvest(2), 200) << "the answer was lost";
+    EXPECT_EQ(harvest(1), 8700);
     clocks().skip(7 * day);
     moss.login(object({{"ver", "1.2.0"}}));
     moss.ask(SOCIAL_ADD_POINT_CONFIRM, object({{"point", 5}})); // the first that anybody does in the new week
