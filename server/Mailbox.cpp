@@ -78,23 +78,21 @@ Json getMails(const Call& call) {
 }
 
 /// Refuses a mail that is not there any more, or not the player's.
-static int64_t takeMail(const Call& call, int wantedState) {
-    int64_t mail = call.count("mail_idx");
-    require(call.integer(std::string("SELECT 1 FROM mails WHERE ") + present + " AND mail_idx = ? AND state = ?",
-                         {call.player, dateText(call.now), mail, int64_t(wantedState)}));
-    return mail;
-}
-
 Json openMail(const Call& call) {
-    int64_t mail = takeMail(call, 0);
+    int64_t mail = call.count("mail_idx");
+    require(call.integer(std::string("SELECT 1 FROM mails WHERE ") + present + " AND mail_idx = ? AND state = 0",
+                         {call.player, dateText(call.now), mail}));
     call.run("UPDATE mails SET state = 1, rec_date = ? WHERE mail_idx = ?", {dateText(call.now), mail});
     return object(
         {{"mails", mails(call)}, {"update_mail", call.row(mailColumns, "FROM mails WHERE mail_idx = ?", {mail})}});
 }
 
+/// One that is gone already may come again, as the answer was lost.
 Json deleteMail(const Call& call) {
-    int64_t mail = takeMail(call, 1);
-    Json deleted = call.row(mailColumns, "FROM mails WHERE mail_idx = ?", {mail});
+    int64_t mail = call.count("mail_idx");
+    Json deleted =
+        call.row(mailColumns, "FROM mails WHERE user_idx = ? AND mail_idx = ? AND state > 0", {call.player, mail});
+    require(!deleted.isNone());
     call.run("UPDATE mails SET state = 2 WHERE mail_idx = ?", {mail});
     return object({{"mails", mails(call)}, {"delete_mail", deleted}});
 }

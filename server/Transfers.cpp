@@ -61,12 +61,18 @@ static void move(const Call& call, int64_t player, const std::string& device) {
     closeSession(call, player);
 }
 
+/// Whoever types a code again, because the answer was lost, has the island already.
+static bool hasMovedHere(const Call& call) {
+    return call.integer("SELECT 1 FROM devices WHERE device = ? AND user_idx <> ? AND awaits",
+                        {call.device, call.player});
+}
+
 Json moveHere(const Call& call) {
     enum { Arrived, OtherSystem, WrongPassword, NoSuchCode }; // all run on one system here
     std::string code = call.typed("move_code"), given = password(call);
     Json kept = call.row("user_idx, salt, digest", "FROM moves WHERE move_code = ? AND user_idx <> ? AND tries < ?",
                          {code, call.player, mostTries});
-    if (kept.isNone()) return object({{"validate", NoSuchCode}});
+    if (kept.isNone()) return object({{"validate", hasMovedHere(call) ? Arrived : NoSuchCode}});
     if (digestOf(given, kept["salt"].text()) != kept["digest"].text()) {
         call.run("UPDATE moves SET tries = tries + 1 WHERE move_code = ?", {code});
         return object({{"validate", WrongPassword}});

@@ -79,7 +79,9 @@ TEST_F(GameServerTest, AnIslandMovesWithItsCodeAndPassword) {
     EXPECT_EQ(move(old, code, "moss7"), 3) << "it is there already";
     EXPECT_EQ(move(fresh, code, "moss8"), 2);
     EXPECT_EQ(move(fresh, lowerCase(code), "moss7"), 0) << "as people type";
-    EXPECT_EQ(move(fresh, code, "moss7"), 3) << "once only";
+    EXPECT_EQ(move(fresh, code, "moss7"), 0) << "the answer was lost";
+    Device late = player("late");
+    EXPECT_EQ(move(late, code, "moss7"), 3) << "once only";
 
     EXPECT_EQ(old.code(USER_UPDATE, save("too late")), 20001);
     EXPECT_EQ(old.code(NEW_SESSION), 20000);
@@ -124,6 +126,12 @@ TEST_F(GameServerTest, NothingHappensTwice) {
         EXPECT_EQ(pim.ask(GET_COUPON_DATA, coupon)["result"].integer(), times ? 2 : 0);
     }
     EXPECT_EQ(pim.ask(MailBox_Get_Info)["mails"].size(), 3u);
+
+    // Whoever never hears of it taps again.
+    const std::pair<const char*, Json> tapped[] = {{MailBox_Delete_Mail, params},
+                                                   {SOCIAL_MAKE_TAG, object({{"name", "Pim"}, {"local", 1}})}};
+    for (auto& [api, request] : tapped)
+        for (int times = 0; times < 2; times++) EXPECT_EQ(pim.code(api, request), 200) << api;
 
     pim.ask(DAILY_RESET_DATA_UPDATE, object({{"ddata", R"({"GachaBox":false})"}}));
     pim.ask(DAILY_RESET_DATA_UPDATE, object({{"ddata", R"({"GachaBox":true,"CheckShop":false})"}}));
