@@ -6,6 +6,7 @@
 #include "game/framework/MessageSender.h"
 #include "game/lobby/notices/MenuContentUnlockNoticeSlot.h"
 #include "game/social/SocialController.h"
+#include "game/ui/UIManager.h"
 
 COMPONENT(MenuContentUnlockNotice)
 
@@ -80,7 +81,18 @@ void MenuContentUnlockNotice::CheckOpenEventNotice() {
     ShowInfo();
 }
 
+/// Whoever has been there needs no telling; the notice may have waited for its turn.
+static bool wasVisited(DefsValue::E_UnlockNoticeType type) {
+    switch (type) {
+        using enum DefsValue::E_UnlockNoticeType;
+    case MiniGame: return UIManager::WasOpened(E_UIType::MiniGameManagerUI);
+    case DreamPicture: return UIManager::WasOpened(E_UIType::DreamPictureUI);
+    default: return false;
+    }
+}
+
 void MenuContentUnlockNotice::ShowInfo() {
+    std::erase_if(_contentUnlockNoticeList, [](const Waiting& notice) { return wasVisited(notice.type); });
     if (_contentUnlockNoticeList.empty() || !object().active()) {
         noticeObj->hide();
         return _noticeEndAction();
