@@ -90,6 +90,20 @@ TEST_F(CommonPopupsTest, ASecondLineHasTheTimeThatIsLeftAndAThirdItsOwn) {
     EXPECT_EQ(heard, "b ");
 }
 
+TEST_F(CommonPopupsTest, ALineCoversNoTitle) {
+    Object& title =
+        testTemplate("title", "<text text='Shop' anchor='0.5 1' y='-100' width='90' height='40'/>")->make(canvas);
+    for (bool isInTheWay : {false, true}) {
+        title.setShown(isInTheWay);
+        screens->Show(toast, UI::SystemMessageUIData{"saved"});
+        wait(0.5);
+        const Area line = screens->GetUI(toast)->object().find("message")->transform().screenArea();
+        EXPECT_EQ(line.contains(title.transform().screenArea().center()), !isInTheWay);
+        screens->Close(toast);
+        wait(0.5);
+    }
+}
+
 TEST_F(CommonPopupsTest, EachWaitHasItsOwnSecondBeforeItIsSeen) {
     auto isSeen = [&] { return screens->GetUI(E_UIType::LoadingUI)->object().find("loadingGroupObj")->active(); };
     for (int i = 0; i < 2; i++) {
