@@ -25,5 +25,5 @@ private:
     Ref<LocalFont> actorNameTxt;
     Ref<Object> hideMark;
     std::vector<Color> typeColor{Color::fromText("#5a4636"),
-                                 Color::fromText("#a83a2c")}; ///< of names; of special guests
+                                 Color::fromText("#6f54a8")}; ///< of names; of special guests
 };
