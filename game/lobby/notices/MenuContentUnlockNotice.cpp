@@ -31,7 +31,7 @@ static bool wasAnnounced(int eventId) {
 }
 
 /// With all others that run: more of them may do so than there are checks. One that comes again later is news again.
-static void rememberEvent(int eventId) {
+void MenuContentUnlockNotice::RememberEvent(int eventId) {
     std::string all = std::to_string(eventId);
     auto events = EventController::Instance();
     for (int running : (events ? events->GetAllEventIds() : std::nullopt).value_or(std::vector<int>()))
@@ -82,9 +82,11 @@ void MenuContentUnlockNotice::CheckOpenEventNotice() {
 }
 
 /// Whoever has been there needs no telling; the notice may have waited for its turn.
-static bool wasVisited(DefsValue::E_UnlockNoticeType type) {
+bool MenuContentUnlockNotice::_IsKnown(Type type) const {
     switch (type) {
         using enum DefsValue::E_UnlockNoticeType;
+    case MainEvent1:
+    case MainEvent2: return wasAnnounced(_EventIdOf(type));
     case MiniGame: return UIManager::WasOpened(E_UIType::MiniGameManagerUI);
     case DreamPicture: return UIManager::WasOpened(E_UIType::DreamPictureUI);
     default: return false;
@@ -92,7 +94,7 @@ static bool wasVisited(DefsValue::E_UnlockNoticeType type) {
 }
 
 void MenuContentUnlockNotice::ShowInfo() {
-    std::erase_if(_contentUnlockNoticeList, [](const Waiting& notice) { return wasVisited(notice.type); });
+    std::erase_if(_contentUnlockNoticeList, [this](auto& notice) { return _IsKnown(notice.type); });
     if (_contentUnlockNoticeList.empty() || !object().active()) {
         noticeObj->hide();
         return _noticeEndAction();
@@ -112,7 +114,7 @@ void MenuContentUnlockNotice::ShowInfo() {
 void MenuContentUnlockNotice::HideInfo() {
     for (auto& [type, landed] : std::exchange(_contentUnlockNoticeList, {})) {
         int eventId = _EventIdOf(type);
-        if (eventId != 0) rememberEvent(eventId);
+        if (eventId != 0) RememberEvent(eventId);
         if (const char* checker = checkerOf(type)) settings().set(checker, eventId != 0 ? eventId : 1);
         MessageSender::Instance().ItemAcquireIconEffect(type, eventId, effectPosTr->transform().position(), 1, false, 0,
                                                         {this, [this, landed = std::move(landed)] {

@@ -20,6 +20,8 @@ public:
 
     /// Of the mini games and the dream pictures, which are announced once on a device.
     static bool WasAnnounced(Type type);
+    /// An event is no news any more, until it comes again.
+    static void RememberEvent(int eventId);
 
     /// It waits for the next ShowInfo, once. `landed` is called when its icon has come to its button.
     void AddUnlockNotice(Type type, Callback<void()> landed = {});
@@ -36,6 +38,7 @@ private:
     void _OnCheckSocialOpenContent();
     void _OnMainEventOpen(const Message::MainEventOpen& message);
     void _AddMainEvent(int eventId);
+    bool _IsKnown(Type type) const;
     int _EventIdOf(Type type) const { return _mainEventDic.contains(type) ? _mainEventDic.at(type) : 0; }
 
     Ref<Object> noticeObj, effectPosTr;
