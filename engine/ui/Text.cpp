@@ -76,9 +76,9 @@ static float widest(const std::vector<TextLine>& lines) {
 }
 
 Vec2 Text::wantedSize(float width) const {
-    float size = fontSize();
-    auto lines = shaped().lines(wrap_ ? width / size : std::numeric_limits<float>::infinity());
-    return {widest(lines) * size, float(lines.size()) * lineHeight(size)};
+    constexpr float boundless = std::numeric_limits<float>::infinity();
+    const Arranged text = arrange({wrap_ ? width : boundless, boundless});
+    return {widest(text.lines) * text.size, float(text.lines.size()) * lineHeight(text.size)};
 }
 
 Text::Arranged Text::arrange(Vec2 area) const {

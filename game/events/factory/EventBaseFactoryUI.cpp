@@ -153,7 +153,8 @@ BigInteger EventBaseFactoryUI::SellFactoryProduct(bool isAuto, BigInteger value,
     value = FactoryProduction::AtRate(value, (isFever ? Constants().fever_on_gold_scale : 1) + bonus);
     if (value <= 0) return 0;
     _Pay(value);
-    bool isCovered = _openCard || passSheet->object().shown() || IsBusy() || !IsActivated();
+    bool isCovered = _openCard || passSheet->object().shown() || IsBusy() || !IsActivated() ||
+                     UIManager::Instance().IsPopupOver(*this);
     if (!isCovered) _FlyMoney(value, startPosition);
     return value;
 }
