@@ -42,6 +42,7 @@ void SocialModeUI::_ShowHost() {
     _profile->SetData(host);
     _healingPointText->showPlain("{0}", host.Point());
     _bookMarkOnObj->setShown(host.IsBookMark());
+    _RefreshHelpButtons();
 }
 
 void SocialModeUI::_ShowHelpButtons() {

@@ -8,7 +8,7 @@ class HealingPointElement;
 /// The button over a friend's plant, with which the player helps it grow.
 class SocialModeUI_FuncSlot : public WorldPositionFollow {
 public:
-    FIELDS(SocialModeUI_FuncSlot, _icon)
+    FIELDS(SocialModeUI_FuncSlot, _icon, _drop)
     OPERATIONS(SocialModeUI_FuncSlot, OnClickSlot)
 
     void SetElement(std::shared_ptr<HealingPointElement> element);
@@ -18,5 +18,6 @@ public:
 
 private:
     Ref<Image> _icon;
+    Ref<Object> _drop; ///< the player has yet to help today
     std::shared_ptr<HealingPointElement> _element;
 };
