@@ -16,6 +16,7 @@ COMPONENT(RefundEventMaterialUI)
 void RefundEventMaterialUI::OnOpenStart(const UI::UIParam& param) {
     using DefsValue::E_RewardType;
     UIBase::OnOpenStart(param);
+    _LetItOpen();
     std::vector<DefsValue::RewardInfo> leftovers;
     _materialIds.clear();
     _refundValue = 0;
@@ -41,8 +42,13 @@ void RefundEventMaterialUI::OnOpenStart(const UI::UIParam& param) {
     refundTxt->showPlain("{0} {1}", Phrase("local_gold"), _refundValue);
 }
 
+/// A tap that was meant for what lay there before closes it unread no more than the back key does.
+Routine RefundEventMaterialUI::_LetItOpen() {
+    Hold busy = blockInput();
+    co_await until([this] { return !IsOpening(); });
+}
+
 void RefundEventMaterialUI::Close() {
-    if (IsOpening()) return;
     // A package that was paid for in the last minute may have brought more since the window opened.
     InventoryController& inventory = *InventoryController::Instance();
     BigInteger gold;

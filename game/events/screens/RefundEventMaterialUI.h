@@ -16,6 +16,8 @@ public:
     void Close() override;
 
 private:
+    Routine _LetItOpen();
+
     Ref<Object> noMaterialPanelObj, rewardPanelObj, materialPanelObj;
     Ref<RewardRow> rewards, materials;
     Ref<LocalFont> titleTxt, refundTxt;
