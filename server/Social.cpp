@@ -6,8 +6,6 @@
 #include "server/Neighbours.h"
 #include "server/Plans.h"
 
-#include <algorithm>
-
 namespace server {
 
 using namespace engine;

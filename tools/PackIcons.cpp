@@ -9,7 +9,6 @@
 #include "engine/fields/Error.h"
 #include "engine/render/Picture.h"
 
-#include <algorithm>
 #include <cmath>
 #include <filesystem>
 #include <fstream>

@@ -1,6 +1,5 @@
 #include "engine/fields/EnumType.h"
 
-#include "engine/fields/Error.h"
 #include "engine/fields/Text.h"
 
 namespace engine {

@@ -2,8 +2,6 @@
 
 #include "engine/object/Object.h"
 
-#include <algorithm>
-
 namespace engine {
 
 Routines& routines() {

@@ -1,7 +1,6 @@
 #include "engine/render/Texture.h"
 
 #include "engine/content/Content.h"
-#include "engine/fields/Error.h"
 #include "engine/time/Clocks.h"
 
 #include <GLES3/gl3.h>

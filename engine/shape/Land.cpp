@@ -8,8 +8,6 @@
 #include "engine/shape/Solid.h"
 #include "engine/shape/Triangulation.h"
 
-#include <utility>
-
 namespace engine {
 
 /// The ground of an island, with the hills and footpaths on the same object. What is written inside its object stands

@@ -6,7 +6,6 @@
 
 #include <GLES3/gl3.h>
 #include <algorithm>
-#include <array>
 
 namespace engine {
 

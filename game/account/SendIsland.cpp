@@ -5,7 +5,6 @@
 #include "game/net/WASServerClient.h"
 #include "game/quests/daily/DailyRequestQuestController.h"
 #include "game/state/DecoDataInfo.h"
-#include "game/state/LocalUserInfo.h"
 #include "game/state/SavedParts.h"
 #include "game/ui/words/Holds.h"
 

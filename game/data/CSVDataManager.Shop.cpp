@@ -15,8 +15,6 @@
 #include "game/data/tables/TravelerData.h"
 #include "game/economy/TravelAreaController.h"
 
-#include <algorithm>
-
 // The tables of the shop, its packages and random boxes.
 
 using namespace CSVData;

@@ -16,8 +16,6 @@
 #include "game/ui/Words.h"
 #include "game/ui/params/CommonParams.h"
 
-#include <cmath>
-
 // Arrangements to go back to. The server keeps them.
 
 using DataObject::LocalDecoPresetData;

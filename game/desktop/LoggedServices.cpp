@@ -1,7 +1,6 @@
 #include "game/desktop/LoggedServices.h"
 
 #include "engine/net/Request.h"
-#include "engine/time/Clocks.h"
 #include "engine/time/Date.h"
 #include "game/desktop/Answers.h"
 #include "game/platform/ServiceLog.h"

@@ -3,8 +3,6 @@
 #include "engine/math/BigInteger.h"
 #include "game/framework/loop/GameController.h"
 
-class WhaleObject;
-
 /// What turns up in the world for a while: the whales that bring the gift, and the sparkle of a landmark's level.
 class EnvironmentObjectController : public GameController<EnvironmentObjectController> {
 public:

@@ -2,7 +2,6 @@
 
 #include "game/data/CSVDataManager.h"
 #include "game/economy/BaseCampController.h"
-#include "game/economy/HappyObjectController.h"
 #include "game/economy/LandmarkController.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/economy/TravelAreaController.h"

@@ -1,4 +1,3 @@
-#include "engine/store/Store.h"
 #include "game/events/EventWords.h"
 #include "game/lobby/MenuUI.h"
 #include "game/net/WASServerClient.h"

@@ -12,7 +12,6 @@
 #include "game/net/WASServerClient.h"
 #include "game/quests/QuestController.h"
 #include "game/quests/TokenEventtHandler.h"
-#include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/EventParams.h"
 

@@ -4,7 +4,6 @@
 #include "game/framework/Lists.h"
 #include "game/net/ServerInfo.h"
 
-#include <algorithm>
 #include <charconv>
 
 COMPONENT(NativeManager)

@@ -1,7 +1,6 @@
 #include "game/shop/ShopManager.h"
 
 #include "game/data/rules/Icons.h"
-#include "game/framework/localization/Localization.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"

@@ -1,7 +1,6 @@
 #include "game/social/HealingPointElement.h"
 
 #include "engine/math/Random.h"
-#include "engine/template/Template.h"
 #include "game/actors/InteractiveObjectManager.h"
 #include "game/actors/wandering/WanderingArea.h"
 #include "game/actors/wandering/WanderingPoint.h"

@@ -4,7 +4,6 @@
 #include "game/social/SocialUserData.h"
 
 #include <functional>
-#include <map>
 
 class SocialLoadingUI;
 

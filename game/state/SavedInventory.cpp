@@ -1,6 +1,5 @@
 #include "game/state/SavedInventory.h"
 
-#include "game/data/definitions/ConstantValue.h"
 #include "game/state/LocalUserInfo.h"
 
 using DataObject::LocalInventroyItem;

@@ -7,7 +7,6 @@ class DecoObjectElement;
 class LocalFont;
 namespace engine {
 class Button;
-class Image;
 class Slider;
 } // namespace engine
 

@@ -19,8 +19,6 @@
 #include "game/ui/widgets/DecoGradeUI.h"
 #include "game/ui/widgets/Slots.h"
 
-#include <cstdio>
-
 COMPONENT(DecoObjectPreviewerUI)
 
 void DecoObjectPreviewerUI::OnOpenStart(const UI::UIParam& param) {

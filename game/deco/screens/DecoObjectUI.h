@@ -5,7 +5,6 @@
 
 #include <set>
 
-class DecoShelves;
 class DecoTile;
 namespace CSVData {
 struct DecoObjectData;

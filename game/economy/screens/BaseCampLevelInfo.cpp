@@ -4,7 +4,6 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/economy/BaseCampController.h"
-#include "game/economy/screens/PowerUp.h"
 
 COMPONENT(BaseCampLevelInfo)
 

@@ -7,9 +7,6 @@
 #include "game/Engine.h"
 #include "game/events/boards/DiceBoard.h"
 
-namespace engine {
-class Camera;
-}
 class EventBoardDie;
 class EventBoardSpace;
 class PreviewActor;

@@ -5,9 +5,7 @@
 #include "engine/template/Template.h"
 #include "game/Engine.h"
 
-class CapsuleBox;
 class EventCapsule;
-class EventStage;
 
 /// Shows how a machine gives a capsule away. It moves what the scene calls `lever`, `coinSlot`, `tray`, `shown`,
 /// `confetti` and `host`.

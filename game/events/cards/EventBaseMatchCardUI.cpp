@@ -14,8 +14,6 @@
 #include "game/ui/params/ShopParams.h"
 #include "game/ui/widgets/Slots.h"
 
-#include <cmath>
-
 COMPONENT(EventBaseMatchCardUI)
 
 using Game = DataObject::EventTypeMatchCardData;

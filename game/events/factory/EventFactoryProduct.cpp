@@ -6,8 +6,6 @@
 #include "game/framework/NumericalFormatter.h"
 #include "game/ui/Words.h"
 
-#include <cmath>
-
 COMPONENT(EventFactoryProduct)
 
 void EventFactoryProduct::Init(EventBaseFactoryUI& ui, int slotIdx, const BigInteger& price) {

@@ -4,8 +4,6 @@
 #include "game/data/EventRewardInfo.h"
 #include "game/data/tables/Rows.h"
 
-#include <string>
-
 /// What is kept of the factory: the levels of its four lines, the clocks of its boosts, what it made while nobody
 /// looked, and the pass that its sales fill.
 class FactoryRules {

@@ -10,9 +10,6 @@
 #include "game/ui/UIBase.h"
 
 class EventQuestElement;
-namespace Message {
-struct MaterialChange;
-}
 
 /// The base of the screen of each event. It keeps up to date whichever of its parts the template has, which may also
 /// have any `event-quest`, `event-star` and `event-recipe`: the first is copied for those that the event has.

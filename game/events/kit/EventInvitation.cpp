@@ -1,6 +1,5 @@
 #include "game/events/kit/EventInvitation.h"
 
-#include "game/events/kit/EventBaseUI.h"
 #include "game/lobby/MenuUI.h"
 #include "game/travelers/TravelerController.h"
 #include "game/ui/UIManager.h"

@@ -4,9 +4,6 @@
 #include "engine/ui/Pointer.h"
 #include "game/Engine.h"
 
-namespace engine {
-class Camera;
-}
 class ModelViewChangeCurtain;
 
 /// How a model is framed: on the grass, or on a dais before the wardrobe's curtain.

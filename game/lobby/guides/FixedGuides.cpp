@@ -1,4 +1,3 @@
-#include "game/ui/UIBase.h"
 
 // The guides of two kinds of events. All that they say stands in their templates.
 

@@ -4,8 +4,6 @@
 #include "game/Engine.h"
 #include "game/ui/E_MenuComponent.h"
 
-class UIMotion;
-
 /// A part of the lobby that screens send away and call back, by its bit of a mask. It goes with the motions of its own
 /// object.
 class MenuComponentElement : public Component {

@@ -19,7 +19,6 @@
 #include "game/platform/AdManager.h"
 #include "game/platform/NativeManager.h"
 #include "game/platform/PushNotiManager.h"
-#include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"

@@ -1,7 +1,6 @@
 #include "game/shop/boxes/ItemInfoListUI.h"
 
 #include "game/data/rules/Icons.h"
-#include "game/framework/localization/LocalFont.h"
 #include "game/rewards/Rewards.h"
 #include "game/shop/Shop.h"
 #include "game/shop/boxes/GachaDropProbabilityUI.h"

@@ -3,7 +3,6 @@
 #include "engine/device/Device.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ShopData.h"
-#include "game/data/tables/ShopProductData.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/shop/offers/OfferStage.h"
 #include "game/shop/offers/ProductList.h"

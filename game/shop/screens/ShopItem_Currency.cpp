@@ -1,7 +1,6 @@
 #include "game/shop/screens/ShopItem_Currency.h"
 
 #include "game/data/tables/ShopData.h"
-#include "game/framework/NumericalFormatter.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/localization/Phrase.h"
 #include "game/shop/rows/ShopCurrency.h"

@@ -1,6 +1,5 @@
 #include "game/shop/screens/ShopItem_RandomBox.h"
 
-#include "engine/ui/Image.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/ShopData.h"

@@ -13,7 +13,6 @@
 #include "game/shop/screens/LimitPackageTimer.h"
 #include "game/shop/screens/ShopCategoryBase.h"
 #include "game/shop/screens/ShopItem_OneDayPackage.h"
-#include "game/shop/screens/ShopPing.h"
 #include "game/shop/screens/ShopUI_ResetPopup.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIBase.h"

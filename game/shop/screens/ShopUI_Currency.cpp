@@ -1,13 +1,11 @@
 #include "game/shop/screens/ShopUI_Currency.h"
 
-#include "engine/ui/Button.h"
 #include "engine/ui/Slider.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/localization/Phrase.h"
-#include "game/framework/localization/TimeUnits.h"
 #include "game/platform/LogManager.h"
 #include "game/rewards/Grant.h"
 #include "game/rewards/Rewards.h"

@@ -9,7 +9,6 @@
 #include "game/social/screens/SocialManage_HealingPoint.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
-#include "game/ui/params/CommonParams.h"
 
 COMPONENT(SocialManageUI)
 

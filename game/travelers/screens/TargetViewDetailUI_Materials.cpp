@@ -10,7 +10,6 @@
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/screens/MaterialItemSlot.h"
 #include "game/ui/UIManager.h"
-#include "game/ui/params/CommonParams.h"
 #include "game/ui/params/ValueParams.h"
 #include "game/ui/widgets/Slots.h"
 

@@ -4,8 +4,6 @@
 #include "game/framework/localization/LocalFont.h"
 #include "game/ui/params/TravelerParams.h"
 
-class MaterialItemSlot;
-
 /// What the traveler would like, to be given piece by piece or many at once.
 class TargetViewDetailUI_Materials : public Component {
 public:

@@ -15,7 +15,6 @@
 #include "game/travelers/screens/TravelerInviteEmptySlot.h"
 #include "game/travelers/screens/TravelerInviteSlot.h"
 #include "game/ui/Words.h"
-#include "game/ui/params/CommonParams.h"
 #include "game/ui/widgets/Slots.h"
 
 COMPONENT(TravelerInviteUI)

@@ -2,7 +2,6 @@
 
 #include "engine/motion/TweenGroup.h"
 #include "game/data/CSVDataManager.h"
-#include "game/data/definitions/ConstantValue.h"
 #include "game/data/rules/Icons.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/TravelerData.h"

@@ -1,7 +1,6 @@
 // Actions that change the world, or what the player has.
 
 #include "engine/math/Random.h"
-#include "engine/store/Store.h"
 #include "game/actors/BaseActor.h"
 #include "game/actors/behaviors/TreasureFindEventBehavior.h"
 #include "game/actors/spots/EventSpotController.h"

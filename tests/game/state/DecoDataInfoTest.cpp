@@ -8,7 +8,6 @@
 #include "tests/game/state/StateTest.h"
 
 using namespace CSVData;
-using DataObject::LocalDecoObjectData;
 
 namespace {
 class DecoDataInfoTest : public StateTest {};

@@ -5,7 +5,6 @@
 #include "game/deco/DecoObjectController.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/quests/daily/DailyRequestQuestElement.h"
-#include "game/ui/UIParam.h"
 #include "game/ui/params/DecoParams.h"
 #include "game/ui/widgets/DecoGradeUI.h"
 
