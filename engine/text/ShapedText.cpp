@@ -22,6 +22,11 @@ static bool isBlank(char32_t c) { return c <= ' ' || c == 0x3000 || c == 0x200b;
 /// The halves of flags, and one code point that is none, would end the program in the library that finds line breaks.
 static bool isStrange(char32_t c) { return (c >= 0x1f1e6 && c < 0x1f200) || c == 0xffff; }
 
+/// In the middle of a line, as in the fonts of the game, an ellipsis is right for the readers of some languages alone.
+static bool hasLowEllipsis(std::string_view language) {
+    return !language.starts_with("ja") && !language.starts_with("ko") && !language.starts_with("zh");
+}
+
 /// What never stands alone: accents, vowel signs, joiners.
 static bool continues(char32_t c) {
     switch (hb_unicode_general_category(hb_unicode_funcs_get_default(), c)) {
@@ -97,7 +102,12 @@ void ShapedText::shape(const Run& run) {
     if (run.begin == run.end) return;
     static hb_buffer_t* buffer = hb_buffer_create();
     hb_buffer_reset(buffer);
-    for (size_t i = run.begin; i < run.end; i++) hb_buffer_add(buffer, run.points[i].value, uint32_t(i));
+    const bool isLow = hasLowEllipsis(fonts().language());
+    for (size_t i = run.begin; i < run.end; i++) {
+        const char32_t& c = run.points[i].value;
+        for (char32_t drawn : c == U'…' && isLow ? std::u32string_view(U"...") : std::u32string_view(&c, 1))
+            hb_buffer_add(buffer, drawn, uint32_t(i));
+    }
     hb_buffer_set_content_type(buffer, HB_BUFFER_CONTENT_TYPE_UNICODE);
     hb_buffer_guess_segment_properties(buffer);
     hb_buffer_set_direction(buffer, HB_DIRECTION_LTR);
