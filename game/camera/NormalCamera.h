@@ -13,6 +13,8 @@ public:
 
     /// It gets there, too: x and z of what the next place costs.
     std::optional<Vec2> nextPrice;
+    /// Goes on from where the lobby's buttons leave that price free, unless it is far.
+    void RestNearNextPrice();
 
     CameraStateType cameraStateType() const override { return CameraStateType::Normal; }
     CameraMoveData GetCameraDataConversionByThis(const CameraMoveData& data) const override;
