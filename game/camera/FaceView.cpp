@@ -4,7 +4,7 @@
 #include "game/scenery/ClearView.h"
 #include "game/travelers/TravelerController.h"
 
-#include <span>
+#include <optional>
 
 using Pebblestone::Actor::BaseActor;
 
@@ -39,27 +39,37 @@ static int countBetween(Vec3 eye, Vec3 subject, const BaseActor& guest) {
 bool isFaceSeen(const BaseActor& guest, Vec3 subject, Vec3 eye) {
     constexpr float profile = 0.55f;
     return dot(normalized((eye - subject).xz()), normalized(guest.transform().forward().xz())) > profile &&
-           countBetween(eye, subject, guest) == 0;
+           countBetween(eye, subject, guest) == 0 && !ClearView::IsBehindLand(eye, guest.transform().position());
 }
 
 Vec3 anglesToFace(const BaseActor& guest, Vec3 subject, Vec3 usual, float distance) {
     constexpr int step = 15, widest = 45; // beyond that only a cheek is seen
-    constexpr float crowded = 60;
-    constexpr size_t closelyLookedAt = 3; // which takes a while; what is in the way fades anyhow
+    constexpr float crowded = 60, steeper = 30, steep = 200;
+    constexpr int closelyLookedAt = 3; // which takes a while; what is in the way fades anyhow
     struct View {
         Vec3 angles, eye;
         float oddness;
     };
     std::vector<View> views;
     const float front = Quat::look(-guest.transform().forward()).angles().y;
-    for (int aside = -widest; aside <= widest; aside += step) {
-        const Vec3 angles{usual.x, front + float(aside), 0}, eye = subject - Quat::euler(angles) * Vec3{0, 0, distance};
-        const float unusual = std::fabs(deltaAngle(usual.y, angles.y)) / 2, turned = float(aside * aside) / widest;
-        views.push_back({angles, eye, unusual + turned + crowded * float(countBetween(eye, subject, guest))});
-    }
+    for (bool isSteep : {false, true}) // who faces a slope is seen over its top
+        for (int aside = -widest; aside <= widest; aside += step) {
+            const Vec3 angles{usual.x + steeper * isSteep, front + float(aside), 0};
+            const Vec3 eye = subject - Quat::euler(angles) * Vec3{0, 0, distance};
+            const float unusual = std::fabs(deltaAngle(usual.y, angles.y)) / 2 + steep * isSteep;
+            const float turned = float(aside * aside) / widest;
+            views.push_back({angles, eye, unusual + turned + crowded * float(countBetween(eye, subject, guest))});
+        }
     std::ranges::sort(views, {}, &View::oddness);
-    const auto close = std::span(views).first(closelyLookedAt);
-    auto clear = std::ranges::find_if(
-        close, [&](View& view) { return ClearView::Between(view.eye, guest.transform().position()).empty(); });
-    return clear == close.end() ? views.front().angles : clear->angles;
+
+    const Vec3 feet = guest.transform().position();
+    std::optional<Vec3> best;
+    int looks = 0;
+    for (const View& view : views) {
+        if (ClearView::IsBehindLand(view.eye, feet)) continue;
+        if (!best) best = view.angles;
+        if (ClearView::Between(view.eye, feet).empty()) return view.angles;
+        if (++looks == closelyLookedAt) break;
+    }
+    return best.value_or(views.front().angles);
 }

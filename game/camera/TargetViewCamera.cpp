@@ -41,15 +41,15 @@ void TargetViewCamera::FaceTarget() {
 
 /// Guests turn and sit down, and others come between.
 void TargetViewCamera::_FollowFace(float elapsed) {
-    constexpr float patience = 0.6f;
     TargetViewController& view = *get<TargetViewController>();
+    const float patience = view.IsFlying() ? 0.2f : 0.6f;
     if (_isTurnedByHand || !view.targetActor) return;
     const Vec3 subject = view.targetData.pos();
-    _faceHiddenFor = isFaceSeen(*view.targetActor, subject, transform().position()) ? 0 : _faceHiddenFor + elapsed;
+    _faceHiddenFor = isFaceSeen(*view.targetActor, subject, PoseAtTarget().cameraPos) ? 0 : _faceHiddenFor + elapsed;
     if (_faceHiddenFor < patience) return;
     _faceHiddenFor = 0;
-    const Vec3 angles = anglesToFace(*view.targetActor, subject, {_wantedAngles.x, 0, 0}, GetZoomDistnace());
-    _wantedAngles.y = _angles.y + deltaAngle(_angles.y, angles.y);
+    const Vec3 angles = anglesToFace(*view.targetActor, subject, startAngle, GetZoomDistnace());
+    _wantedAngles = {angles.x, _angles.y + deltaAngle(_angles.y, angles.y), 0};
 }
 
 void TargetViewCamera::StopTargetView() {
@@ -76,13 +76,17 @@ void TargetViewCamera::Approach(CameraMoveData pose, float elapsed) {
     Show(pose);
 }
 
-void TargetViewCamera::Execute(float elapsed) {
-    if (get<TargetViewController>()->isPauseTargetCameara()) return;
+void TargetViewCamera::Turn(float elapsed) {
     constexpr float unhurried = 2, widestTurn = 110; // degrees a second, as guests who walk off turn a lot
     _FollowFace(elapsed);
     Vec3 turn = (_wantedAngles - _angles) * shareOf(elapsed, _isTurnedByHand ? rotationSpeed : unhurried);
     if (!_isTurnedByHand) turn.y = clamp(turn.y, -widestTurn * elapsed, widestTurn * elapsed);
     _angles += turn;
+}
+
+void TargetViewCamera::Execute(float elapsed) {
+    if (get<TargetViewController>()->isPauseTargetCameara()) return;
+    Turn(elapsed);
     if (!_isZooming) _fov = _SettledFov(_fov, elapsed);
     Approach(PoseAtTarget(), elapsed);
 }

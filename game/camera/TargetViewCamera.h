@@ -38,6 +38,8 @@ public:
     /// Goes round to where the face of the guest is seen.
     void FaceTarget();
     void StopTargetView();
+    /// Goes on to where the fingers or a face that has turned away want it, also while it still flies there.
+    void Turn(float elapsed);
     CameraMoveData PoseAtTarget() const;
     /// Shows the pose; after the target was moved by hand, one on the way there.
     void Approach(CameraMoveData pose, float elapsed);

@@ -116,6 +116,7 @@ void TargetViewController::_FlyIn(bool changeTarget, Callback<void()> endMoveCal
 void TargetViewController::_ShowOnTheWayIn(const CameraMoveData& from, float share) {
     if (_isPauseTargetCamera) return;
     TargetViewCamera& camera = CurrentTargetViewCamera();
+    camera.Turn(clocks().gameDelta());
     camera.Approach(from.towards(camera.PoseAtTarget(), share), clocks().gameDelta());
     if (targetData.targetType == TargetViewTargetType::Traveler)
         _cameraManager().SetBokehDistance(distance(transform().position(), targetData.pos()));

@@ -1,5 +1,6 @@
 #include "game/scenery/ClearView.h"
 
+#include "engine/nav/WalkableGround.h"
 #include "game/actors/BaseActor.h"
 #include "game/actors/spots/MovableSpotCarrier.h"
 #include "game/camera/CameraManager.h"
@@ -76,6 +77,18 @@ std::vector<Ref<MeshRenderer>> ClearView::Between(Vec3 eye, Vec3 subject) {
     if (auto decorations = DecoObjectController::Instance())
         lookAround(decorations->object().findAll<DecoObject>(Hidden::Skip));
     return found;
+}
+
+bool ClearView::IsBehindLand(Vec3 eye, Vec3 subject) {
+    constexpr Vec3 face{0, 0.8f, 0}, middle{0, 0.4f, 0};
+    auto areas = TravelAreaController::Instance();
+    if (!areas) return false;
+    return std::ranges::any_of(areas->GetOpenedTravelPlaceList(), [&](const Ref<TravelPlace>& place) {
+        const auto land = place->object().find<WalkableGround>(); // the first; all others stand on it
+        if (!land || land->bounds().max.y < subject.y + middle.y) return false;
+        const MeshRenderer& slopes = *land->get<MeshRenderer>();
+        return crossesMesh(slopes, eye, subject + face) || crossesMesh(slopes, eye, subject + middle);
+    });
 }
 
 /// Each fades as a whole, with all that it wears.

@@ -11,6 +11,8 @@ public:
 
     /// Of those that are shown, but for what the subject stands in or on. It is 1.2 high, and begins at its feet.
     static std::vector<Ref<MeshRenderer>> Between(Vec3 eye, Vec3 subject);
+    /// Which doesn't fade.
+    static bool IsBehindLand(Vec3 eye, Vec3 subject);
 
 private:
     struct Faded {

@@ -208,12 +208,20 @@ TEST_F(TargetViewTest, GoesRoundToTheFaceUntilAFingerTurnsIt) {
         frame(20);
         EXPECT_TRUE(seesFace()) << facing;
     }
+    view.StopTargetView();
+    frame(20);
+    view.normalTargetChangeTime = 2;
+    view.StartTargetView(TargetViewTargetType::Traveler, here, {});
+    frame(10);
     here.transform().setLocalAngles({0, 20, 0});
+    frame(110);
+    EXPECT_TRUE(seesFace()) << "one that turns while it flies there";
+    here.transform().setLocalAngles({0, 200, 0});
     frame(250);
-    EXPECT_TRUE(seesFace()) << "it follows one that turns";
+    EXPECT_TRUE(seesFace()) << "one that turns later";
 
     flick(middle, {100, 0});
-    here.transform().setLocalAngles({0, 200, 0});
+    here.transform().setLocalAngles({0, 20, 0});
     frame(250);
     EXPECT_FALSE(seesFace()) << "the player chose another view";
 }

@@ -7,6 +7,7 @@
 #include "game/actors/spots/AttractiveSpot.h"
 #include "game/actors/spots/GateSpotController.h"
 #include "game/actors/wandering/WanderingArea.h"
+#include "game/camera/FaceView.h"
 #include "game/economy/LandmarkController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/loop/GamePlayMode.h"
@@ -213,6 +214,32 @@ TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
     other.transform().setPosition(subject + normalized(Vec3{eye.x - subject.x, 0, eye.z - subject.z}) * 1.5f);
     wait(0.6f);
     EXPECT_LT(other.object().find<MeshRenderer>()->material().color.a, 0.3f);
+}
+
+TEST_F(TravelWorldTest, NoSlopeHidesAGuestWhoIsLookedAt) {
+    open(8);
+    navigation().finish();
+    testTemplate("island-guest", "<object><DecoSpotTestMng playerID='1'/></object>")->make(&world);
+    wait(0.1f);
+    BaseActor& guest = *world.find<BaseActor>();
+    const Vec3 hill = places.GetTravelPlace(8)->startPosition, foot = hill + Vec3{2, 0, 3.6f};
+    EXPECT_TRUE(ClearView::IsBehindLand(foot + Vec3{-9, 4.2f, -1}, foot));
+    EXPECT_FALSE(ClearView::IsBehindLand(foot + Vec3{9, 4.2f, -1}, foot));
+    int seen = 0;
+    for (float x = -5; x <= 5; x++)
+        for (float z = -5; z <= 5; z++) {
+            const Vec3 wanted = hill + Vec3{x, 0.5f, z}, feet = navigation().nearest(wanted, {0, 0, -3})->point;
+            if (distance(feet.xz(), wanted.xz()) > 0.3f) continue;
+            for (float turn = 0; turn < 360; turn += 90) {
+                guest.transform().setPosition(feet);
+                guest.transform().setAngles({0, turn, 0});
+                const Vec3 subject = feet + Vec3{0, 0.75f, 0}, angles = anglesToFace(guest, subject, {25, 0, 0}, 10);
+                EXPECT_TRUE(isFaceSeen(guest, subject, subject - Quat::euler(angles) * Vec3{0, 0, 10}))
+                    << x << " " << z;
+                seen++;
+            }
+        }
+    EXPECT_GT(seen, 200);
 }
 
 TEST_F(TravelWorldTest, AGuestCrossesEachBridgeAndRidesTheBalloon) {
