@@ -120,6 +120,7 @@ void SocialController::_TakeMySocialData(const Json& row) {
     _mySocialData = std::make_shared<SocialUserData>(mine, false);
     player.User.UserTag = mine.tag;
     player.HealingPoint.lastRound = mine.last_rnds;
+    player.HealingPoint.cumulativeHealingPoint = mine.point;
     // An older copy of the island is behind, and would harvest rounds that bring nothing any more.
     if (player.HealingPoint.rewardRound < mine.last_rnds) player.HealingPoint.rewardRound = mine.last_rnds + 1;
     player.SaveLocalUserData();
