@@ -15,5 +15,5 @@ void ShopItem_Currency::InfoUpdate() {
     nameText->object().setShown(bonus == 0);
     nameText->show("local_currency");
     bonusObj->setShown(bonus > 0);
-    bonusInfoTxt->showPlain("{0} +{1}", Phrase("local_bonus"), bonus);
+    bonusInfoTxt->showPlain("({0} +{1})", Phrase("local_bonus"), bonus); // the amount counts it already
 }
