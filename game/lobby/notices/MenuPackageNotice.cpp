@@ -17,7 +17,9 @@ using Package = Found<CSVData::ShopData>;
 
 static bool isOnSale(const CSVData::ShopData& package) { return ShopManager::Instance()->IsOnSale(package); }
 
-static double timeLeftOf(const Package& package) { return MenuPackageNoticeButton::RemainTime(*package); }
+static double timeLeftOf(const Package& package) {
+    return ShopManager::Instance()->GetOfferRemainTime(*package).value_or(0);
+}
 
 /// The one that ends first comes first.
 static std::vector<Package> limitedPackages() {

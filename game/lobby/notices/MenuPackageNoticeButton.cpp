@@ -4,20 +4,12 @@
 #include "game/data/tables/PackageUnlockData.h"
 #include "game/data/tables/ShopData.h"
 #include "game/framework/localization/TimeUnits.h"
-#include "game/framework/time/GameTimer.h"
 #include "game/shop/ShopManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/ShopParams.h"
 
 COMPONENT(MenuPackageNoticeButton)
-
-double MenuPackageNoticeButton::RemainTime(const CSVData::ShopData& package) {
-    if (package.product_item_type == ShopProductItemType::Server_Package)
-        return ShopManager::Instance()->GetServerPackageRemainTime(package.id);
-    auto timer = LocalUserInfo::Instance()->GetLimitedItem(package.id, package.etc_value);
-    return timer ? timer->expiredTime - GameTimer::Instance().CurrentTime() : 0;
-}
 
 void MenuPackageNoticeButton::Show(Found<CSVData::ShopData> shopData) {
     _shopData = shopData;
@@ -38,7 +30,7 @@ void MenuPackageNoticeButton::Execute(float dt) {
 
 void MenuPackageNoticeButton::_Refresh() {
     _passedTime = 0;
-    double left = RemainTime(*_shopData);
+    double left = ShopManager::Instance()->GetOfferRemainTime(*_shopData).value_or(0);
     if (left <= 1 || !LocalUserInfo::Instance()->IsCanPackageBuy(_shopData->id, _shopData->etc_value))
         return object().hide();
     remainTimeText->setText(timeText(int64_t(left), TimeStyle::Clock));

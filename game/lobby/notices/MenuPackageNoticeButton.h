@@ -15,9 +15,6 @@ public:
     FIELDS(MenuPackageNoticeButton, packageIcon, remainTimeText)
     OPERATIONS(MenuPackageNoticeButton, OnClickBtnOpenPackage)
 
-    /// Seconds for which it is still on sale.
-    static double RemainTime(const CSVData::ShopData& package);
-
     void Show(Found<CSVData::ShopData> shopData);
     int ShopId() const; ///< 0 while it is spare
     void Execute(float dt) override;

@@ -2,6 +2,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/Enumerations.h"
 #include "game/data/tables/ShopData.h"
+#include "game/economy/TravelAreaController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/framework/time/GameTimer.h"
@@ -13,6 +14,7 @@
 #include "game/lobby/notices/MenuContentUnlockNoticeSlot.h"
 #include "game/lobby/notices/MenuPackageNoticeButton.h"
 #include "game/lobby/quickmenu/QuickMenuButtonContainer.h"
+#include "game/shop/ShopManager.h"
 #include "game/social/SocialController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
@@ -158,18 +160,28 @@ TEST_F(HudTest, TwoEventsAreAnnouncedOnceAndOneTapDismissesAll) {
     EXPECT_EQ(heard, "next");
 }
 
-TEST_F(HudTest, APackagesButtonCountsDownAndGoes) {
-    CSVData::ShopData& package = *CSVDataManager::Instance().GetShopData(100);
+TEST_F(HudTest, APackagesButtonCountsDownAndGoesWithItsOffer) {
+    constexpr int housewarming = 18, firstPlace = 9, placeTooFar = 13;
+    CSVData::ShopData& package = *CSVDataManager::Instance().GetShopData(housewarming);
+    const ShopManager& shop = world.add<ShopManager>();
+    int& lastPlace = world.add<TravelAreaController>()._lastOpenId;
     auto& button = make<MenuPackageNoticeButton>(
         "<object><MenuPackageNoticeButton/><image name='packageIcon'/><text name='remainTimeText'/></object>");
     button.Show(&package);
-    EXPECT_EQ(button.ShopId(), 0) << "it has no timer";
+    EXPECT_EQ(button.ShopId(), 0) << "it is not on sale yet";
 
-    auto& timers = LocalUserInfo::Instance()->Shop.listLimitedItem;
-    double& ends = timers.findOrAdd(&DataObject::LocalShopLimitedItem::id, package.id).expiredTime;
+    lastPlace = firstPlace;
+    ASSERT_TRUE(shop.IsOnSale(package));
+    double& ends = LocalUserInfo::Instance()->GetLimitedItem(package.id, 0)->expiredTime;
     ends = GameTimer::Instance().CurrentTime() + 3725.9;
     button.Show(&package);
     EXPECT_EQ(screen.find<Text>()->text(), "01:02:05");
+    lastPlace = placeTooFar;
+    wait(0.6);
+    EXPECT_EQ(button.ShopId(), 0) << "a later place ends it";
+
+    lastPlace = firstPlace;
+    button.Show(&package);
     ends = GameTimer::Instance().CurrentTime() + 1;
     wait(0.6);
     EXPECT_EQ(button.ShopId(), 0);
