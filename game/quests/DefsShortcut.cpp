@@ -29,7 +29,6 @@
 #include "game/ui/params/ValueParams.h"
 
 using DefsQuest::E_QuestTermType;
-using DefsValue::E_MoneyType;
 namespace ConstantValue = DefsValue::ConstantValue;
 
 namespace DefsShortcut {
@@ -79,10 +78,7 @@ void openHappiness() {
 void openHeartBoosting() {
     auto ad = ShopManager::Instance()->GetHeartBoostingAdsItem();
     if (!ad || !ad->IsActive()) return openShop<ItemShopTabType::Item, ShopCategoryType::HeartBoosting>();
-    screens().Show(E_UIType::AdBoostingUI,
-                   UI::UIParamShopHeartBoostingPopupData{.priceType = E_MoneyType::Ads,
-                                                         .boostingTime = constants().heart_boosting_duration_sec_by_ads,
-                                                         .itemId = ConstantValue::HEART_BOOSTING_TICKET_ID});
+    ShopBase_HeartBoosting::OfferAd();
 }
 
 void placeDecorations() {

@@ -3,11 +3,9 @@
 #include "game/actors/BaseActor.h"
 #include "game/camera/CameraManager.h"
 #include "game/data/CSVDataManager.h"
-#include "game/data/definitions/ConstantValue.h"
 #include "game/data/definitions/DefsColor.h"
 #include "game/data/definitions/DefsIcon.h"
 #include "game/data/definitions/DefsPath.h"
-#include "game/data/tables/ConstantData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/economy/PhotoMissionController.h"
@@ -19,7 +17,6 @@
 #include "game/shop/ShopManager.h"
 #include "game/shop/rows/ShopBase_HeartBoosting.h"
 #include "game/ui/UIManager.h"
-#include "game/ui/params/ShopParams.h"
 #include "game/ui/params/TravelerParams.h"
 
 using DefsValue::E_QuickMenuType;
@@ -42,15 +39,6 @@ void QuickMenuButtonHelper::_InitEvent() {
     _messages.Listen(this, &QuickMenuButtonHelper::_OnHappyLevelAlarmActive);
 }
 
-static void offerHeartBoost() {
-    UIManager::Instance().Show(
-        E_UIType::AdBoostingUI,
-        UI::UIParamShopHeartBoostingPopupData{
-            .priceType = DefsValue::E_MoneyType::Ads,
-            .boostingTime = int(CSVDataManager::Instance().constantData().heart_boosting_duration_sec_by_ads),
-            .itemId = DefsValue::ConstantValue::HEART_BOOSTING_TICKET_ID});
-}
-
 /// A ticket in the bag stands in for an ad that rests.
 void QuickMenuButtonHelper::_OnHeartBoostingAds() {
     constexpr QuickButton button{E_QuickMenuType::HeartBoostingAds, 0, DefsIcon::ICON_HEARTBOOSTING_ADS,
@@ -59,7 +47,7 @@ void QuickMenuButtonHelper::_OnHeartBoostingAds() {
     const bool isOffered = boost && boost->IsActive();
     if (isOffered && UIManager::Instance().IsActivated(E_UIType::MenuUI))
         UIManager::Instance().menuUI->SetShopBtnOpen();
-    button.offer(isOffered, {this, &offerHeartBoost});
+    button.offer(isOffered, {this, &ShopBase_HeartBoosting::OfferAd});
 }
 
 void QuickMenuButtonHelper::_OnPhotoMission(bool isOffered) {

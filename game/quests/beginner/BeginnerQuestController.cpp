@@ -10,6 +10,8 @@
 #include "game/rewards/Grant.h"
 #include "game/state/LocalUserInfo.h"
 
+#include <cstdio>
+
 COMPONENT(BeginnerQuestController)
 
 static DataObject::LocalBeginnerQuestInfo& savedSeries() { return LocalUserInfo::Instance()->BeginnerQuestInfo; }

@@ -1,6 +1,9 @@
 #include "game/shop/rows/ShopBase_HeartBoosting.h"
 
+#include "game/data/CSVDataManager.h"
+#include "game/data/definitions/ConstantValue.h"
 #include "game/data/definitions/LogToken.h"
+#include "game/data/tables/ConstantData.h"
 #include "game/data/tables/ShopData.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/rewards/Price.h"
@@ -24,6 +27,15 @@ void ShopBase_HeartBoosting::BuyItem() {
                                               .price = shopData->Price(),
                                               .itemId = shopData->product_item_id,
                                               .buyCompleteAction = {this, &ShopBase_HeartBoosting::BuyComplete}});
+}
+
+void ShopBase_HeartBoosting::OfferAd() {
+    const int seconds = CSVDataManager::Instance().constantData().heart_boosting_duration_sec_by_ads;
+    UIManager::Instance().Show(
+        E_UIType::AdBoostingUI,
+        UI::UIParamShopHeartBoostingPopupData{.priceType = DefsValue::E_MoneyType::Ads,
+                                              .boostingTime = seconds,
+                                              .itemId = DefsValue::ConstantValue::HEART_BOOSTING_TICKET_ID});
 }
 
 void ShopBase_HeartBoosting::BuyComplete() {

@@ -14,6 +14,8 @@ public:
     /// Shows the offer, which calls the next once the player has chosen.
     void BuyItem() override;
     void BuyComplete() override;
+    /// The offer of the one for an ad, to whoever comes by another way than the shop.
+    static void OfferAd();
 
 protected:
     std::shared_ptr<ShopAdsItem> _CreateShopAdsItem() const override;
