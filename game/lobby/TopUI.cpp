@@ -16,15 +16,13 @@
 
 COMPONENT(TopUI)
 
-static bool wantsQuestGuide() { return settings().integer(TopUI::QuestGuideToggle, 1) == 1; }
-
 void TopUI::Init() {
     moneyAcquireIconEffectUi->Init();
     bgmPlayerUI->Init();
     _barMessages.Listen(this, &TopUI::_OnUpdateQuestNoti);
     _showQuestNotiOpenAnis = TweenGroup(object(), "ShowQuest");
     _hideQuestNotiOpenAnis = TweenGroup(object(), "HideQuest");
-    _isQuestNoti = wantsQuestGuide();
+    _isQuestNoti = WantsQuestNoti();
     noticeQuestUI->setShown(_isQuestNoti);
 }
 
@@ -43,15 +41,17 @@ void TopUI::SetOnlyMoneyEffect(bool enable) { moneyUI->setShown(enable && !_togg
 
 // The notice of the quest
 
+bool TopUI::WantsQuestNoti() { return settings().integer(QuestGuideToggle, 1) != 0; }
+
 void TopUI::_OnUpdateQuestNoti(const Message::UpdateQuestNoti& message) { _UpdateQuestNoti(message.isUpdateQuestNoti); }
 
 void TopUI::_UpdateQuestNoti(bool show) {
-    _isQuestNoti = show && wantsQuestGuide();
-    wantsQuestGuide() ? _MoveQuestNoti(show) : noticeQuestUI->hide();
+    _isQuestNoti = show && WantsQuestNoti();
+    WantsQuestNoti() ? _MoveQuestNoti(show) : noticeQuestUI->hide();
 }
 
 void TopUI::ForceToSetQuestNoti(bool show) {
-    _isQuestNoti = show && wantsQuestGuide();
+    _isQuestNoti = show && WantsQuestNoti();
     _MoveQuestNoti(_isQuestNoti);
 }
 

@@ -30,6 +30,7 @@ public:
     void SetOnlyMoneyEffect(bool enable);
 
     bool IsQuestNoti() const { return _isQuestNoti; }
+    static bool WantsQuestNoti(); ///< as the player has set it
     /// The setting has changed.
     void ForceToSetQuestNoti(bool show);
     void OnClickShorcutMenu();

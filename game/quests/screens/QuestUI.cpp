@@ -18,7 +18,6 @@
 COMPONENT(QuestUI)
 
 static const QuestElement& mainQuest() { return *QuestController::Instance()->QuestHandler()->GetQuest(); }
-static bool wantsQuestNotice() { return settings().integer(TopUI::QuestGuideToggle, 1) != 0; }
 
 void QuestUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
@@ -48,7 +47,7 @@ void QuestUI::OnClickBottomMenu(int idx) {
 
 void QuestUI::_ShowQuests() {
     _bMoveShortcut = false;
-    guideToggle->setOn(wantsQuestNotice());
+    guideToggle->setOn(TopUI::WantsQuestNoti());
     DailyRequestQuestController::Instance()->MarkDaySeen();
     questNormal->InitQuestInfo();
     dailyQuest->InitQuestInfo();
@@ -68,7 +67,7 @@ void QuestUI::OnClickHelp() {
 }
 
 void QuestUI::OnClickGuideToggle(bool on) {
-    if (on == wantsQuestNotice()) return;
+    if (on == TopUI::WantsQuestNoti()) return;
     settings().set(TopUI::QuestGuideToggle, int(on));
     if (auto bar = UIManager::Instance().topUI) bar->ForceToSetQuestNoti(on);
 }
