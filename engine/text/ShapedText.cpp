@@ -22,6 +22,9 @@ static bool isBlank(char32_t c) { return c <= ' ' || c == 0x3000 || c == 0x200b;
 /// The halves of flags, and one code point that is none, would end the program in the library that finds line breaks.
 static bool isStrange(char32_t c) { return (c >= 0x1f1e6 && c < 0x1f200) || c == 0xffff; }
 
+/// In font sizes. In l’île the accent of the narrow letter would run into the apostrophe.
+static float gapBetween(char32_t c, char32_t next) { return c == U'’' && (next == U'î' || next == U'ï') ? 0.1f : 0; }
+
 /// In the middle of a line, as in the fonts of the game, an ellipsis is right for the readers of some languages alone.
 static bool hasLowEllipsis(std::string_view language) {
     return !language.starts_with("ja") && !language.starts_with("ko") && !language.starts_with("zh");
@@ -123,11 +126,13 @@ void ShapedText::shape(const Run& run) {
         const CodePoint& point = run.points[shapes[i].cluster];
         bool drawn = shapes[i].codepoint && point.value >= ' ';
         auto inFontSizes = [](int thousandths) { return float(thousandths) * 0.001f; };
+        const size_t next = shapes[i].cluster + 1;
+        const float gap = next < run.end ? gapBetween(point.value, run.points[next].value) : 0;
         glyphs_.push_back({run.font,
                            drawn ? shapes[i].codepoint : 0,
                            point.offset,
                            run.span,
-                           drawn ? inFontSizes(places[i].x_advance) : 0,
+                           drawn ? inFontSizes(places[i].x_advance) + gap : 0,
                            {inFontSizes(places[i].x_offset), inFontSizes(places[i].y_offset)}});
         bool first = i == 0 || shapes[i].cluster != shapes[i - 1].cluster;
         breaks_.push_back(first ? run.breaks[shapes[i].cluster] : char(LINEBREAK_NOBREAK));
