@@ -39,6 +39,11 @@ void TargetViewCamera::FaceTarget() {
     _angles = _wantedAngles = anglesToFace(*view.targetActor, view.targetData.pos(), _wantedAngles, GetZoomDistnace());
 }
 
+void TargetViewCamera::ReturnToFace() {
+    _isTurnedByHand = false;
+    _faceHiddenFor = 1;
+}
+
 /// Guests turn and sit down, and others come between.
 void TargetViewCamera::_FollowFace(float elapsed) {
     TargetViewController& view = *get<TargetViewController>();

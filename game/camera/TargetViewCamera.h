@@ -37,6 +37,8 @@ public:
     void StartTargetView(Vec3 angles, float fov);
     /// Goes round to where the face of the guest is seen.
     void FaceTarget();
+    /// Goes round there at its pace, wherever fingers have turned it.
+    void ReturnToFace();
     void StopTargetView();
     /// Goes on to where the fingers or a face that has turned away want it, also while it still flies there.
     void Turn(float elapsed);

@@ -2,6 +2,7 @@
 
 #include "engine/store/Store.h"
 #include "game/camera/CameraManager.h"
+#include "game/camera/TargetViewCamera.h"
 #include "game/framework/Util.h"
 #include "game/lobby/MenuUI.h"
 #include "game/social/photo/PictureUI_Filter.h"
@@ -22,6 +23,7 @@ void PictureUI::OnOpenStart(const UI::UIParam& param) {
     _picturePathInType = entry ? entry->picturePathInType : PicturePathInType::Direct;
     CameraManager& camera = *CameraManager::Instance();
     camera.ToggleBokeh(false);
+    camera.targetViewController->CurrentTargetViewCamera().ReturnToFace();
     _PictureStateUpdate(PictureStateType::Normal);
     keep(hideLobby());
     keep(hideTopBar());

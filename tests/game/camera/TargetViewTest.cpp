@@ -224,6 +224,9 @@ TEST_F(TargetViewTest, GoesRoundToTheFaceUntilAFingerTurnsIt) {
     here.transform().setLocalAngles({0, 20, 0});
     frame(250);
     EXPECT_FALSE(seesFace()) << "the player chose another view";
+    view.CurrentTargetViewCamera().ReturnToFace();
+    frame(150);
+    EXPECT_TRUE(seesFace()) << "where a photo begins";
 }
 
 TEST_F(TargetViewTest, WaitsWhileADecorationIsMovedAndReturnsToItsArea) {
