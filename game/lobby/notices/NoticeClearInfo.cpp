@@ -27,6 +27,9 @@ void NoticeClearInfo::_InitEvent() {
     _messages.Listen(this, &NoticeClearInfo::_OnDailyRequestReward);
     _messages.Listen(this, &NoticeClearInfo::_OnDailyRequestChange<Message::NoticeDailyRequestQuestClearCancel>);
     _messages.Listen(this, &NoticeClearInfo::_OnDailyRequestChange<Message::ChangeDailyRequestCondtion>);
+    _messages.Listen(eMESSAGE_CODE::UpdateDailyRequestTravelerData, this, [this] { // those of a new day
+        if (_questClearInfo != 0) _UpdateClearQuest(false);
+    });
 }
 
 void NoticeClearInfo::_OnDailyRequestClear(const Message::NoticeDailyRequestQuestClear& message) {
