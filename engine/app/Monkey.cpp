@@ -27,12 +27,15 @@ void Monkey::play(float seconds) {
 /// Of two the one that it has used less, or it would rarely leave a screen of many buttons. Where nothing happens it
 /// tries all of them.
 Ref<Object> Monkey::choose(const Elements& controls) {
+    if (!witness_.sawNoChange()) usesInVain_.clear();
     if (chance_.below(4) == 0 || controls.empty()) return nullptr;
     auto any = [&] { return controls[size_t(chance_.below(int(controls.size())))]; };
     auto uses = [&](const Ref<Object>& control) { return uses_[control->path()]; };
-    Ref<Object> chosen = witness_.sawNoChange() ? *std::ranges::min_element(controls, {}, uses)
+    auto usesInVain = [&](const Ref<Object>& control) { return usesInVain_[control->path()]; };
+    Ref<Object> chosen = witness_.sawNoChange() ? *std::ranges::min_element(controls, {}, usesInVain)
                                                 : std::ranges::min(any(), any(), {}, uses);
     uses_[chosen->path()]++;
+    usesInVain_[chosen->path()]++;
     return chosen;
 }
 

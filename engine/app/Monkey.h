@@ -23,7 +23,8 @@ private:
     Vec2 anywhere();
 
     Random chance_;
-    std::map<std::string, int> uses_; ///< of each control
+    std::map<std::string, int> uses_;       ///< of each control
+    std::map<std::string, int> usesInVain_; ///< since something last changed
     Witness witness_;
     bool hasBackKey_ = true;
 };

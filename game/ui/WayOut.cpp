@@ -28,4 +28,5 @@ void touchWayOut() {
     if (!control) return;
     const Vec2 place = touchPoint(*control);
     engine::person::touch(place, place, 0);
+    engine::person::wait(0.4f); // the next popup may have the same button, which ignores the rest of a double tap
 }
