@@ -32,7 +32,8 @@ void EventBaseGachaPongUI::OnOpenStart(const UI::UIParam& param) {
     capsuleBox->clicked = {this, &EventBaseGachaPongUI::OnClickGachaRateInfo};
     _SetGachaCapsulePanel();
     SetStartButtons();
-    if (auto letter = _SetEventCharacterProgressRing(); !letter.empty()) ShowRewards(letter);
+    ShowRewards(GachaPongRules::TakeLetter(uiEventId));
+    _SetEventCharacterProgressRing();
 }
 
 void EventBaseGachaPongUI::OnCloseStart(bool bForceHide) {
@@ -151,9 +152,10 @@ Routine EventBaseGachaPongUI::_OnClickDoGacha() {
     DefsValue::EventRewardInfo reward = GachaPongRules::GetGachaPongCapsuleReward(uiEventId, capsule->numIdx);
     if (reward.rewardType == Event_Reward_Type::None || !pay(fee)) co_return;
     bool isMaterial = fee.takesItems();
-    const DefsValue::EventRewardInfo given =
-        Events::controller().GiveDrawn(uiEventId, reward, isMaterial ? E_GetItemPrice::Event : E_GetItemPrice::Ruby,
-                                       isMaterial ? fee.itemCount : fee.amount.toInt());
+    std::vector rewards{Events::controller().GiveDrawn(uiEventId, reward,
+                                                       isMaterial ? E_GetItemPrice::Event : E_GetItemPrice::Ruby,
+                                                       isMaterial ? fee.itemCount : fee.amount.toInt())};
+    std::ranges::copy(GachaPongRules::TakeLetter(uiEventId), std::back_inserter(rewards));
     Events::save(uiEventId);
 
     Hold busy = blockInput();
@@ -165,8 +167,7 @@ Routine EventBaseGachaPongUI::_OnClickDoGacha() {
     co_await machine->SelectExit(capsule->exitSlotIdx);
     co_await machine->LetOut(capsule, content);
     machine->PutAway();
-    std::vector<DefsValue::EventRewardInfo> rewards = _SetEventCharacterProgressRing();
-    rewards.insert(rewards.begin(), given);
+    _SetEventCharacterProgressRing();
     ShowRewards(rewards);
     SetStartButtons();
 }
@@ -209,21 +210,18 @@ Routine EventBaseGachaPongUI::OnClickShowRefreshPanel() {
 
 // The traveler
 
-std::vector<DefsValue::EventRewardInfo> EventBaseGachaPongUI::_SetEventCharacterProgressRing() {
+void EventBaseGachaPongUI::_SetEventCharacterProgressRing() {
     auto traveler = Events::tables().GetTravelerData(_eventData->preview_id1);
     auto rows = Events::tables().GetEventProgressRewardDataByEventId(uiEventId);
     bool isWanted = traveler && !rows.empty() && !GuestLetters::isHereForGood(traveler->id);
     eventCharacterBtn->setShown(isWanted);
-    if (!isWanted) return {};
+    if (!isWanted) return;
     const auto& letter = *rows.front();
     InventoryController& inventory = *InventoryController::Instance();
-    bool hadLetter = inventory.IsHaveItem(letter.result_reward_id);
-    int needed = letter.need_reward_amount, held = hadLetter ? needed : inventory.GetItemCount(letter.need_reward_id);
+    const int needed = letter.need_reward_amount;
+    const int held =
+        inventory.IsHaveItem(letter.result_reward_id) ? needed : inventory.GetItemCount(letter.need_reward_id);
     eventCharacterImg->setSprite(traveler->UiIcon());
     eventCharacterMaterialCountTxt->showPlain("{0}/{1}", std::min(held, needed), needed);
     eventCharacterBar->setValue(float(held) / float(needed));
-    if (hadLetter || held < needed) return {};
-    auto whole = Events::reward(letter.result_reward_type, letter.result_reward_id, letter.result_reward_amount);
-    Events::changeItem(letter.need_reward_id, -held);
-    return {Events::controller().GiveDrawn(uiEventId, whole, E_GetItemPrice::Item, held)};
 }

@@ -39,8 +39,8 @@ private:
     void _LoadLocalCapsulePos();
     void _SaveLocalCapsulePos() const;
 
-    /// Some capsules hold a piece of a traveler's letter. All of them together become the letter, which is the answer.
-    std::vector<DefsValue::EventRewardInfo> _SetEventCharacterProgressRing();
+    /// How many pieces of the letter are here.
+    void _SetEventCharacterProgressRing();
 
     Ref<CapsuleBox> capsuleBox;
     Ref<PayButton> capsuleBtn, shuffleBtn;

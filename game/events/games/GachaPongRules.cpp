@@ -6,6 +6,7 @@
 #include "game/data/tables/EventProgressRewardData.h"
 #include "game/events/EventWords.h"
 #include "game/framework/ResourceManager.h"
+#include "game/items/InventoryController.h"
 #include "game/travelers/GuestLetters.h"
 
 using Machine = DataObject::EventTypeGachaPongData;
@@ -30,6 +31,10 @@ static const struct GachaPongGame : EventGame {
     void writeRecord(CurrentEventInfo& event) const override {
         event.localEventData->questInfoList = event.questEntries();
         writeGiven(event, event.localEventData->rewardGetInfo);
+    }
+    Rewards takeNext(CurrentEventInfo& event) const override {
+        Rewards letter = GachaPongRules::TakeLetter(event.id());
+        return letter.empty() ? EventGame::takeNext(event) : letter;
     }
     bool canPay(const CurrentEventInfo& event) const override {
         auto step = GachaPongRules::GetCurrentCapsuleStepData(event.id());
@@ -95,6 +100,19 @@ DefsValue::EventRewardInfo GachaPongRules::GetGachaPongCapsuleReward(int eventId
     capsule->gotReward = true;
     if (row->select_max >= 1) Events::controller().UpdateEventRewardDuplicateCheck(eventId, row->reward_id, 1);
     return Events::rewardOf(row.get());
+}
+
+std::vector<DefsValue::EventRewardInfo> GachaPongRules::TakeLetter(int eventId) {
+    if (!Events::running(eventId, Event_Game_Type::GachaPong)) return {};
+    for (auto* letter : Events::tables().GetEventProgressRewardDataByEventId(eventId)) {
+        const int pieces = InventoryController::Instance()->GetItemCount(letter->need_reward_id);
+        if (pieces < letter->need_reward_amount || GuestLetters::useOf(letter->result_reward_id) == LetterUse::Nothing)
+            continue;
+        Events::changeItem(letter->need_reward_id, -pieces);
+        auto whole = Events::reward(letter->result_reward_type, letter->result_reward_id, letter->result_reward_amount);
+        return {Events::controller().GiveDrawn(eventId, whole, E_GetItemPrice::Item, pieces)};
+    }
+    return {};
 }
 
 Found<CSVData::EventCapsuleStepData> GachaPongRules::GetCurrentCapsuleStepData(int eventId) {
