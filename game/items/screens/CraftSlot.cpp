@@ -124,16 +124,12 @@ void CraftSlot::OnClickRubyComplete() {
     ShowNextStep();
 }
 
-/// It belongs to the inventory, so that the ad counts whatever becomes of the screen meanwhile.
-static Routine finishWithAd(InventoryController&, CraftBench bench) {
+Routine CraftSlot::OnClickAdComplete() {
+    if (_bench.State() != CraftSlotState::Crafting) co_return;
     LogManager::SimpleEvent(DefsValue::LogToken::ADS_TRADE_BOOSTING_TRY);
     if (!co_await watchAd()) co_return;
     LogManager::SimpleEvent(DefsValue::LogToken::ADS_TRADE_BOOSTING_SUCCESS);
-    bench.Finish();
-}
-
-void CraftSlot::OnClickAdComplete() {
-    if (_bench.State() == CraftSlotState::Crafting) finishWithAd(*InventoryController::Instance(), _bench);
+    _bench.Finish();
 }
 
 void CraftSlot::OnClickComplete() {

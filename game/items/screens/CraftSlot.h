@@ -21,7 +21,7 @@ public:
     void OnClickUnlockSlot();
     void OnClickCraft();
     void OnClickRubyComplete();
-    void OnClickAdComplete();
+    Routine OnClickAdComplete();
     void OnClickComplete();
 
 private:
