@@ -96,7 +96,9 @@ public:
     }
     void show(bool shown) override {
         if (shown && !strip_) strip_ = &Asset<Template>::find("postcard-banner")->make();
-        if (strip_) strip_->setShown(shown);
+        if (!strip_) return;
+        strip_->get<Canvas>()->setMatchHeight(UIManager::Instance().uiCanvas->matchHeight());
+        strip_->setShown(shown);
     }
 
 private:
