@@ -75,5 +75,5 @@ Vec2 NormalCamera::_Rest(Vec2 place) const {
     Vec2 missing;
     for (Vec3 side : {Vec3{aside, 0, 0}, {-aside, 0, 0}, {0, 0, aside}, {0, 0, -before}})
         missing += wayToLand(seen + side) / 4;
-    return place + beyond(wayToLand(seen), aside / 8) + beyond(missing, aside / 4);
+    return place + beyond(wayToLand(seen), aside / 8) + beyond(missing, aside / 8);
 }
