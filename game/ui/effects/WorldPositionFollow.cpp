@@ -38,19 +38,20 @@ void WorldPositionFollow::_Place() {
     transform().setPosition(seen.z > 0 ? Vec3{_WithinReach(seen.xy()), 0} : outOfSight);
 }
 
-/// It waits at the edge of the area while what it follows lies under a bar, and leaves the display together with that.
+/// It waits at the edge of the area while what it follows lies under a bar or just beyond the display, and is gone soon
+/// after that: nobody can tap what is half below a bar.
 Vec2 WorldPositionFollow::_WithinReach(Vec2 seen) const {
     auto control = object().find<Control>(Hidden::Skip);
     auto area = control ? object().findAbove<TapArea>() : nullptr;
     if (!area) return seen;
     const Area free = area->transform().screenArea(), own = control->transform().screenArea();
     const Vec2 here = transform().position().xy(), display = mainCamera().pixels();
-    const Vec2 least = free.min + here - own.min, most = free.max() + here - own.max();
-    auto kept = [](float at, float least, float most, float end) {
-        at = std::max(at, std::min(least, at + least));
-        return std::min(at, std::max(most, at - (end - most)));
+    const Vec2 least = free.min + here - own.min, most = free.max() + here - own.max(), spare = own.size / 2.f;
+    auto left = [](float beyond, float spare) { return 4 * std::max(beyond - spare, 0.f); };
+    auto kept = [&](float at, float least, float most, float end, float spare) {
+        return std::min(std::max(at, least - left(-at, spare)), most + left(at - end, spare));
     };
-    return {kept(seen.x, least.x, most.x, display.x), kept(seen.y, least.y, most.y, display.y)};
+    return {kept(seen.x, least.x, most.x, display.x, spare.x), kept(seen.y, least.y, most.y, display.y, spare.y)};
 }
 
 void WorldPositionFollow::_UpdateScale() {
