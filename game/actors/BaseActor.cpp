@@ -9,6 +9,7 @@
 #include "game/actors/wandering/WanderingMovementBase.h"
 #include "game/camera/CameraManager.h"
 #include "game/data/definitions/DefsAnimation.h"
+#include "game/framework/messages/LandMarkMessages.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/travelers/TravelerInviteController.h"
 

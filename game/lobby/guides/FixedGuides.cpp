@@ -1,3 +1,4 @@
+#include "game/ui/UIBase.h"
 
 // The guides of two kinds of events. All that they say stands in their templates.
 

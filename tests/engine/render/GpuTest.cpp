@@ -1,4 +1,3 @@
-
 #include "engine/fields/Error.h"
 #include "engine/render/RenderTarget.h"
 #include "engine/render/Shader.h"
