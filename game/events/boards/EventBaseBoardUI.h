@@ -46,6 +46,7 @@ protected:
     virtual int _RateGroup(const Space& space) const { return int(space.type); }
     virtual void _SetBoardTitleText() = 0;
     virtual void _ShowNewStagePanel() {}
+    virtual void _HideNewStagePanel() {} ///< nothing stands before the die
     void _ShowEventCardInfoPanel();
     void _OnClickRateInfo(const Space& space);
 

@@ -20,3 +20,5 @@ void EventBaseGameBoardUI::_SetBoardTitleText() {
 }
 
 void EventBaseGameBoardUI::_ShowNewStagePanel() { play(*stageStartPanel, "StageShow"); }
+
+void EventBaseGameBoardUI::_HideNewStagePanel() { TweenGroup(*stageStartPanel, "StageShow").finish(); }

@@ -10,6 +10,7 @@ public:
 private:
     void _SetBoardTitleText() override;
     void _ShowNewStagePanel() override;
+    void _HideNewStagePanel() override;
 
     Ref<Object> stageStartPanel;
     Ref<LocalFont> stageTxt, stageNameTxt;

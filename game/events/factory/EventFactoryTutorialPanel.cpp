@@ -1,5 +1,6 @@
 #include "game/events/factory/EventFactoryTutorialPanel.h"
 
+#include "engine/device/Window.h"
 #include "game/events/EventWords.h"
 #include "game/events/factory/EventBaseFactoryUI.h"
 #include "game/events/factory/EventFactoryProduct.h"
@@ -121,7 +122,7 @@ Routine EventFactoryTutorialPanel::_Tell(int line) {
 }
 
 Routine EventFactoryTutorialPanel::_PointAt(Ref<Object> target, int line) {
-    constexpr float margin = 1.05f, aside = 260, handWidth = 120, screenWidth = 720;
+    constexpr float margin = 1.05f, aside = 260, handWidth = 120, screenWidth = 720, lowest = 0.1f;
     Answer<bool> touch;
     _touched = touch.giver(true);
     const Area area = target->transform().screenArea();
@@ -129,8 +130,9 @@ Routine EventFactoryTutorialPanel::_PointAt(Ref<Object> target, int line) {
     placeAt(*blockBox, area.center());
     blockBox->show();
     const Vec2 place = blockBox->transform().anchoredPosition();
-    const bool isAtEdge = place.x > screenWidth / 2 - handWidth; // where the hand comes from the other side
-    guideHand->Show(false, target, {}, {isAtEdge ? 1.f : 0.f, 0}, 0);
+    // At an edge the hand comes from the other side.
+    const bool isAtRight = place.x > screenWidth / 2 - handWidth, isLow = area.center().y < window().size().y * lowest;
+    guideHand->Show(false, target, {}, {isAtRight ? 1.f : 0.f, isLow ? 1.f : 0.f}, 0);
     _Say(line, place.y > 0 ? -aside : aside, 0);
     co_await touch;
     _Clear();
