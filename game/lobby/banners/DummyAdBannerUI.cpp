@@ -5,8 +5,6 @@
 
 COMPONENT(DummyAdBannerUI)
 
-static constexpr float slotWidth = 720;
-
 void DummyAdBannerUI::Init() {
     for (const Ref<AdBannerSlot>& slot : AdManager::Instance().GetPreLoadDummyAd()) {
         slot->object().setParent(slotTrans, Object::Pose::KeepLocal);
@@ -20,8 +18,10 @@ void DummyAdBannerUI::OnOpenStart(const UI::UIParam& param) {
 }
 
 void DummyAdBannerUI::_Place(float moved) {
-    for (Object* slot : slotTrans->children())
-        slot->transform().setAnchoredPosition({float(slot->siblingIndex()) * slotWidth - moved, 0});
+    for (Object* slot : slotTrans->children()) {
+        const float left = float(slot->siblingIndex()) - moved;
+        slot->transform().setAnchors({left, 0}, {left + 1, 1});
+    }
 }
 
 Routine DummyAdBannerUI::MoveBannerCo() {
@@ -33,7 +33,7 @@ Routine DummyAdBannerUI::MoveBannerCo() {
             if (ads.isLoadBanner) co_return Close();
             ads.LoadBanner();
         }
-        for (float moved = 0; moved < slotWidth; moved += clocks().delta() * mvBannerSpeed) {
+        for (float moved = 0; moved < 1; moved += clocks().delta() * mvBannerSpeed / slotTrans->transform().size().x) {
             _Place(moved);
             co_await nextFrame();
         }

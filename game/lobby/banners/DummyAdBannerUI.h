@@ -15,7 +15,7 @@ public:
 
 private:
     Routine MoveBannerCo();
-    /// Lines the pictures up, the first one that far out to the left.
+    /// Lines the pictures up, each as wide as the display, with that share of the first one out to the left.
     void _Place(float moved);
 
     Ref<Object> slotTrans;
