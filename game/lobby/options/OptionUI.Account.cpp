@@ -51,8 +51,9 @@ Routine OptionUI::OnClickBtnEnterCoupon() {
     Reply reply = co_await askServer(WAS::ServerAPI::GET_COUPON_DATA, request);
     if (!reply || reply["result"].isNone()) co_return;
     int64_t result = reply["result"].integer();
+    constexpr int64_t wasUsed = 2; // perhaps just now, and the answer was lost
     bool isTaken = result < 1 || result > 3;
-    if (isTaken) MailDataController::Instance()->RequestMailInfo(true);
+    if (isTaken || result == wasUsed) MailDataController::Instance()->RequestMailInfo(true);
     couponNotice->font()->setStyle(isTaken ? "increase" : "warning");
     couponNotice->show(couponAnswer(result));
     couponNotice->object().show();
