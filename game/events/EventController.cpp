@@ -91,13 +91,19 @@ int EventController::GetEventMainMaterialId(int eventId) const {
 
 // Time and the connection
 
-/// With the first events of a day, and at midnight.
+/// At midnight, or when they are loaded, which each may be later than the others.
 void EventController::_RefillDay() {
-    if (!IsAnyEventOn() || !DailyResetDataController::Begin(DailyResetDataType::LimitedMainEvent)) return;
+    if (!IsAnyEventOn()) return;
+    DailyResetDataController::Begin(DailyResetDataType::LimitedMainEvent);
+    bool hasAnyBegun = false;
     for (const Info& event : _currentEventsDic) {
+        if (GameTimer::Instance().IsCompareToday(event->localEventData->dayBegun)) continue;
+        event->localEventData->dayBegun = Events::now();
         event->game().refillDay(*event);
         UpdateEventInfo(event->id());
+        hasAnyBegun = true;
     }
+    if (!hasAnyBegun) return;
     _ShowButtons();
     if (_connectedEventUI) _connectedEventUI->SetStartButtons();
 }

@@ -30,9 +30,10 @@ struct LocalEventData {
     int adRemainCount = -1;
     std::string eventCraftCount = "-1";
     engine::RecordList<LocalEventCraftCount> eventCraftInfoList;
+    double dayBegun = 0; ///< when its plays of the day came back last
 
     FIELDS(LocalEventData, isEventOn, eventId, eventIdx, refreshLastUpdate, questInfoList, eventDecoPoint,
-           rewardGetInfo, eventEndRewardGetList, adRemainCount, eventCraftCount, eventCraftInfoList)
+           rewardGetInfo, eventEndRewardGetList, adRemainCount, eventCraftCount, eventCraftInfoList, dayBegun)
 };
 
 struct EventTypeMagicPotData : LocalEventData {
