@@ -19,9 +19,9 @@ mischief() {
     2) echo "clock 86400" ;;
     3) printf '%s\n' "slow 3 25" "monkey 300" "slow 0 0" "wait 30" ;; # which is as long as an answer may take
     4) for _ in {1..20}; do echo "monkey 4" && choose away 5 900; done ;; # in the middle of everything
-    *)
+    *) # an answer that is lost three times stays lost, though the server has done what was asked
         for api in $(grep -oP '"\K[\w/]+(?=")' game/net/ServerAPI.h); do
-            ((RANDOM % 2)) || choose "server $api" 1234 empty half garbage broken cut
+            ((RANDOM % 2)) || choose "server $api" 1234 empty half "half half half" garbage broken cut
         done
         ;;
     esac
