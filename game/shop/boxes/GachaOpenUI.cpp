@@ -42,7 +42,8 @@ void GachaOpenUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
     const auto& opened = _gachaOpenData = *param.as<UI::UIParamGachaOpenData>();
     if (opened.isFromMainEvent) UIManager::Instance().HideUI(E_UIType::EventUI, true);
-    auto box = Asset<Template>::find("box_" + std::to_string(opened.shopBoxTypeId));
+    auto box =
+        Asset<Template>::find(opened.isFromMainEvent ? "doctor-bag" : "box_" + std::to_string(opened.shopBoxTypeId));
     opening->Play(box ? box : Asset<Template>::find("box_1"), prizesOf(opened));
     categoryTagTxt->show(categoryOf(opened));
 
