@@ -25,10 +25,15 @@ static bool crossesTriangle(Vec3 from, Vec3 way, Vec3 a, Vec3 b, Vec3 c) {
     return u >= 0 && v >= 0 && u + v <= 1 && along >= 0 && along <= 1;
 }
 
+/// How far a point lies from the nearest one between two others.
+static float distanceFromLine(Vec3 point, Vec3 from, Vec3 to) {
+    const Vec3 way = to - from;
+    return distance(point, from + way * clamp01(dot(point - from, way) / dot(way, way)));
+}
+
 static bool crossesMesh(const MeshRenderer& mesh, Vec3 from, Vec3 to) {
     const Bounds& box = mesh.bounds();
-    const Vec3 way = to - from, nearest = from + way * clamp01(dot(box.center() - from, way) / dot(way, way));
-    if (box.empty() || distance(nearest, box.center()) > length(box.size()) / 2) return false;
+    if (box.empty() || distanceFromLine(box.center(), from, to) > length(box.size()) / 2) return false;
     const Vec3 start = mesh.transform().toLocal(from), inside = mesh.transform().toLocal(to) - start;
     const MeshData& data = mesh.mesh()->data();
     auto corner = [&](size_t index) { return data.vertices[data.indices[index]].position; };
@@ -91,15 +96,20 @@ bool ClearView::IsBehindLand(Vec3 eye, Vec3 subject) {
     });
 }
 
-/// Each fades as a whole, with all that it wears.
+/// Each fades as a whole, with all that it wears. Where it stands decides: by its shape, one who breathes beside the
+/// subject would come and go.
 static void addGuestsBetween(Vec3 eye, Vec3 subject, std::vector<Ref<MeshRenderer>>& found) {
+    constexpr float room = 0.7f;
+    constexpr Vec3 middle{0, 0.5f, 0}, face{0, 0.8f, 0}, feet{0, 0.2f, 0};
     auto travelers = TravelerController::Instance();
     if (!travelers) return;
     for (const auto& [id, guest] : travelers->travelerDic) {
-        if (distance(guest->transform().position().xz(), subject.xz()) <= apart) continue;
-        const auto body = guest->object().findAll<MeshRenderer>(Hidden::Skip);
-        if (std::ranges::any_of(body, [&](const auto& mesh) { return hidesSubject(*mesh, eye, subject); }))
-            found.insert(found.end(), body.begin(), body.end());
+        const Vec3 place = guest->transform().position(), body = place + middle;
+        if (distance(place.xz(), subject.xz()) <= apart) continue;
+        if (std::min(distanceFromLine(body, eye, subject + face), distanceFromLine(body, eye, subject + feet)) > room)
+            continue;
+        const auto meshes = guest->object().findAll<MeshRenderer>(Hidden::Skip);
+        found.insert(found.end(), meshes.begin(), meshes.end());
     }
 }
 
