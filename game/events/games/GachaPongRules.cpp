@@ -15,6 +15,11 @@ static EventPool capsulesOf(int eventId, Event_Grade_Type grade, const std::map<
     return Events::poolOf(Events::tables().GetEventCapsuleRewardPoolDatas(eventId, grade), given);
 }
 
+static bool canAffordNext(const CurrentEventInfo& event) {
+    auto step = GachaPongRules::GetCurrentCapsuleStepData(event.id());
+    return step && Events::canAfford(event, step->try_fee_material);
+}
+
 static const struct GachaPongGame : EventGame {
     GachaPongGame()
         : EventGame(Event_Game_Type::GachaPong, true) {}
@@ -37,8 +42,13 @@ static const struct GachaPongGame : EventGame {
         return letter.empty() ? EventGame::takeNext(event) : letter;
     }
     bool canPay(const CurrentEventInfo& event) const override {
-        auto step = GachaPongRules::GetCurrentCapsuleStepData(event.id());
-        return step && Events::canAfford(event, step->try_fee_material);
+        auto& capsules = event.record<Machine>().currentGachaCapsuleList;
+        return canAffordNext(event) &&
+               !std::ranges::all_of(capsules, &DataObject::LocalEventGachaCapsuleInfo::gotReward);
+    }
+    /// An empty machine that is filled again for nothing.
+    bool isWaiting(const CurrentEventInfo& event) const override {
+        return canAffordNext(event) && Events::controller().GetEventRefreshRemainTime(event.id()) <= 0;
     }
     /// The capsule tells its grade.
     EventPool poolOf(int eventId, int capsule) const override {
