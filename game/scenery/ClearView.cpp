@@ -13,9 +13,20 @@
 #include "game/scenery/TravelPlace.h"
 #include "game/travelers/TravelerController.h"
 
+#include <map>
 #include <span>
 
 COMPONENT(ClearView)
+
+/// Seen along an axis, or across one and the way, those that lie apart leave a gap.
+static bool crossesBox(const Bounds& box, Vec3 from, Vec3 to) {
+    const Vec3 room = box.size() * 0.5f, half = (to - from) * 0.5f, away = from + half - box.center();
+    const Vec3 reach{std::fabs(half.x), std::fabs(half.y), std::fabs(half.z)}, aside = cross(away, half);
+    return std::fabs(away.x) <= room.x + reach.x && std::fabs(away.y) <= room.y + reach.y &&
+           std::fabs(away.z) <= room.z + reach.z && std::fabs(aside.x) <= room.y * reach.z + room.z * reach.y &&
+           std::fabs(aside.y) <= room.x * reach.z + room.z * reach.x &&
+           std::fabs(aside.z) <= room.x * reach.y + room.y * reach.x;
+}
 
 static bool crossesTriangle(Vec3 from, Vec3 way, Vec3 a, Vec3 b, Vec3 c) {
     const Vec3 ab = b - a, ac = c - a, across = cross(way, ac), away = from - a, up = cross(away, ab);
@@ -25,20 +36,30 @@ static bool crossesTriangle(Vec3 from, Vec3 way, Vec3 a, Vec3 b, Vec3 c) {
     return u >= 0 && v >= 0 && u + v <= 1 && along >= 0 && along <= 1;
 }
 
-/// How far a point lies from the nearest one between two others.
-static float distanceFromLine(Vec3 point, Vec3 from, Vec3 to) {
-    const Vec3 way = to - from;
-    return distance(point, from + way * clamp01(dot(point - from, way) / dot(way, way)));
+constexpr size_t bundle = 3 * 32; ///< indices of triangles that mostly are neighbours
+
+/// Around each bundle of its triangles: an island has thousands of them, and is asked for in each frame.
+static const std::vector<Bounds>& boxesOf(const std::shared_ptr<const Mesh>& mesh) {
+    static std::map<std::weak_ptr<const Mesh>, std::vector<Bounds>, std::owner_less<>> known;
+    if (auto found = known.find(mesh); found != known.end()) return found->second;
+    std::erase_if(known, [](const auto& each) { return each.first.expired(); });
+    const MeshData& data = mesh->data();
+    std::vector<Bounds> boxes((data.indices.size() + bundle - 1) / bundle);
+    for (size_t i = 0; i < data.indices.size(); i++) boxes[i / bundle].add(data.vertices[data.indices[i]].position);
+    return known[mesh] = std::move(boxes);
 }
 
 static bool crossesMesh(const MeshRenderer& mesh, Vec3 from, Vec3 to) {
-    const Bounds& box = mesh.bounds();
-    if (box.empty() || distanceFromLine(box.center(), from, to) > length(box.size()) / 2) return false;
-    const Vec3 start = mesh.transform().toLocal(from), inside = mesh.transform().toLocal(to) - start;
+    if (mesh.bounds().empty() || !crossesBox(mesh.bounds(), from, to)) return false;
+    const Vec3 start = mesh.transform().toLocal(from), end = mesh.transform().toLocal(to);
     const MeshData& data = mesh.mesh()->data();
     auto corner = [&](size_t index) { return data.vertices[data.indices[index]].position; };
-    for (size_t i = 0; i < data.indices.size(); i += 3)
-        if (crossesTriangle(start, inside, corner(i), corner(i + 1), corner(i + 2))) return true;
+    const std::vector<Bounds>& boxes = boxesOf(mesh.mesh());
+    for (size_t box = 0; box < boxes.size(); box++) {
+        if (!crossesBox(boxes[box], start, end)) continue;
+        for (size_t i = box * bundle; i < std::min((box + 1) * bundle, data.indices.size()); i += 3)
+            if (crossesTriangle(start, end - start, corner(i), corner(i + 1), corner(i + 2))) return true;
+    }
     return false;
 }
 
@@ -94,6 +115,12 @@ bool ClearView::IsBehindLand(Vec3 eye, Vec3 subject) {
         const MeshRenderer& slopes = *land->get<MeshRenderer>();
         return crossesMesh(slopes, eye, subject + face) || crossesMesh(slopes, eye, subject + middle);
     });
+}
+
+/// How far a point lies from the nearest one between two others.
+static float distanceFromLine(Vec3 point, Vec3 from, Vec3 to) {
+    const Vec3 way = to - from;
+    return distance(point, from + way * clamp01(dot(point - from, way) / dot(way, way)));
 }
 
 /// Each fades as a whole, with all that it wears. Where it stands decides: by its shape, one who breathes beside the
