@@ -47,7 +47,7 @@ Vec2 WorldPositionFollow::_WithinReach(Vec2 seen) const {
     const Area free = area->transform().screenArea(), own = control->transform().screenArea();
     const Vec2 here = transform().position().xy(), display = mainCamera().pixels();
     const Vec2 least = free.min + here - own.min, most = free.max() + here - own.max(), spare = own.size / 2.f;
-    auto left = [](float beyond, float spare) { return 4 * std::max(beyond - spare, 0.f); };
+    auto left = [](float beyond, float spare) { return 20 * std::max(beyond - spare, 0.f); };
     auto kept = [&](float at, float least, float most, float end, float spare) {
         return std::min(std::max(at, least - left(-at, spare)), most + left(at - end, spare));
     };
