@@ -39,6 +39,8 @@ static void passTitle() {
             UIManager& screens = UIManager::Instance();
             if (screens.IsOpen(E_UIType::LoadServerDataPopupUI))
                 keepThisIsland();
+            else if (screens.IsOpen(E_UIType::TermsPopupUI)) // whoever has left the last island begins anew
+                touchWithinReach(engine::findElement("allButton"));
             else if (screens.IsOpen(E_UIType::CommonPopUpUI)) // the server has stumbled
                 touchWayOut();
             if (screens.IsOpen(E_UIType::TitleUI)) screens.GetUI<TitleUI>(E_UIType::TitleUI)->OnClickStartGame();
