@@ -1,5 +1,6 @@
 #include "game/camera/TargetViewController.h"
 
+#include "engine/store/Store.h"
 #include "game/actors/BaseActor.h"
 #include "game/actors/InteractiveObjectManager.h"
 #include "game/camera/CameraManager.h"
@@ -7,6 +8,7 @@
 #include "game/camera/DecoModeCamera.h"
 #include "game/camera/TargetViewCamera.h"
 #include "game/camera/TouchManager.h"
+#include "game/data/definitions/ConstantValue.h"
 #include "game/data/definitions/TutorialValue.h"
 #include "game/framework/sound/AmbientSoundController.h"
 #include "game/framework/sound/SoundManager.h"
@@ -179,7 +181,9 @@ void TargetViewController::_LeaveTarget() {
 }
 
 void TargetViewController::SetTargetViewActor(Ref<BaseActor> baseActor) {
-    if (baseActor) targetActor = baseActor;
+    if (!baseActor) return;
+    targetActor = baseActor;
+    settings().set(DefsValue::ConstantValue::TARGET_VIEW_ACTOR_ID, baseActor->actorId);
 }
 
 Ref<BaseActor> TargetViewController::GetTargetViewLowHappyLevelTraver() const {

@@ -44,7 +44,7 @@ public:
     /// Ends the view where the camera is.
     void ForceStop();
 
-    /// None leaves the one there is.
+    /// Remembers the traveler for the next time, too.
     void SetTargetViewActor(Ref<Pebblestone::Actor::BaseActor> baseActor);
     /// Of those whom the player's gifts would make happier, who needs the least for it.
     Ref<Pebblestone::Actor::BaseActor> GetTargetViewLowHappyLevelTraver() const;

@@ -32,6 +32,7 @@ inline constexpr const char* TAG_TREASUREBOX = "Tag_TreasureBox";
 inline constexpr const char* TAG_OFFLINEBOX = "Tag_OfflineBox";
 
 // Keys of settings and of the store
+inline constexpr const char* TARGET_VIEW_ACTOR_ID = "TARGET_VIEW_ACTOR_ID";                 ///< who was looked at last
 inline constexpr const char* TARGET_VIEW_MATERIAL_TOOLTIP = "TARGET_VIEW_MATERIAL_TOOLTIP"; ///< the hint was seen
 inline constexpr const char* midnightNotification = "midnightNotification"; ///< reminders may come at night
 inline constexpr const char* push_noti = "push_noti";                       ///< there may be any
