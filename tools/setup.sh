@@ -23,14 +23,18 @@ installPackages() {
         apt-get install -qq --no-install-recommends -o DPkg::Lock::Timeout=600 "${packages[@]}" </dev/null
 }
 
-# Builds the targets given. Silent when there is nothing to do.
+# Builds the targets given, after whoever builds here already. Silent when there is nothing to do.
 setUp() {
-    installPackages
-    # A build folder that was moved here, or whose first setting up failed, is of no use.
-    if [ ! -f build/build.ninja ] || ! grep -qxF "CMAKE_HOME_DIRECTORY:INTERNAL=$PWD" build/CMakeCache.txt; then
-        echo "Building; the first time this takes some minutes."
-        cmake --fresh --preset release --log-level=WARNING
-        ninja -C build "$@" # shows how far it is
-    fi
-    ninja -C build --quiet "$@" | sed '/no work to do/d'
+    mkdir -p build
+    (
+        flock 9
+        installPackages
+        # A build folder that was moved here, or whose first setting up failed, is of no use.
+        if [ ! -f build/build.ninja ] || ! grep -qxF "CMAKE_HOME_DIRECTORY:INTERNAL=$PWD" build/CMakeCache.txt; then
+            echo "Building; the first time this takes some minutes."
+            cmake --fresh --preset release --log-level=WARNING
+            ninja -C build "$@" # shows how far it is
+        fi
+        ninja -C build --quiet "$@" | sed '/no work to do/d'
+    ) 9>build/.lock
 }
