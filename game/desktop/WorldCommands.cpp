@@ -196,7 +196,6 @@ void addWorldCommands(Scenario& scenario) {
     scenario.commands["guests"] = seatExtras;
     scenario.commands["furnish"] = furnishIsland;
     scenario.commands["watch"] = [](const ScriptWords& words) { Onlooker().watch(parsed<double>(words.at(0))); };
-    scenario.commands["arrive"] = [](const ScriptWords&) { TravelAreaController::Instance()->DoEventAniTraveler({}); };
     scenario.commands["appear"] = letPlaceAppear;
     scenario.commands["daytime"] = [](const ScriptWords& words) {
         WeatherController& weather = *WeatherController::Instance();

@@ -11,10 +11,10 @@ namespace {
 
 // The example of engine/README.md, word by word
 /// Lights a flame for a while.
-class Lantern : public Component {
+class Candle : public Component {
 public:
-    FIELDS(Lantern, flame_, seconds_, wentOut)
-    OPERATIONS(Lantern, light)
+    FIELDS(Candle, flame_, seconds_, wentOut)
+    OPERATIONS(Candle, light)
 
     Event<> wentOut;
     void light() {
@@ -34,7 +34,7 @@ private:
     float seconds_ = 5;
     Routine burning_;
 };
-COMPONENT(Lantern)
+COMPONENT(Candle)
 
 std::string textOf(const char* path) {
     std::ostringstream text;
@@ -56,8 +56,8 @@ TEST_F(ReadmeTest, TheExampleWorks) {
     std::string page = textOf("engine/README.md");
     EXPECT_NE(textOf("tests/engine/ReadmeTest.cpp").find(example(page, "cpp")), std::string::npos);
 
-    Object& lantern = build(example(page, "xml"));
-    Ref<Object> flame = lantern.child("flame");
+    Object& candle = build(example(page, "xml"));
+    Ref<Object> flame = candle.child("flame");
     EXPECT_FALSE(flame->shown());
     tap({360, 640});
     EXPECT_TRUE(flame->shown());

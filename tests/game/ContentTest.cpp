@@ -84,6 +84,16 @@ TEST_F(ContentTest, CodeNamesAssetsThatExist) {
               [](const std::smatch& found) { return has<Sprite>(found.str(1) + "/" + found.str(2)); });
 }
 
+/// A name alone leads to a template wherever it lies, and one at the top would silently take the place of another.
+TEST_F(ContentTest, NoTwoTemplatesHaveTheSameName) {
+    std::map<std::string, std::string> known;
+    for (const std::string& path : content().list("templates")) {
+        if (!path.ends_with(".xml")) continue;
+        auto [other, isNew] = known.try_emplace(path.substr(path.rfind('/') + 1), path);
+        EXPECT_TRUE(isNew) << path << " is called like " << other->second;
+    }
+}
+
 TEST_F(ContentTest, TextsAreWholeInAllTheirLanguages) {
     constexpr size_t key = 1, english = 3;
     const std::regex argument(R"(\{\d\})");
