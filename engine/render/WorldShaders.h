@@ -22,7 +22,7 @@ public:
     const Shader& use(const Material& material, Needs needs);
     /// Draws only how far away things are.
     const Shader& depth();
-    /// Draws how surfaces are turned.
+    /// Draws the normals of surfaces.
     const Shader& shapes();
 
 private:

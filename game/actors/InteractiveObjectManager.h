@@ -73,7 +73,7 @@ public:
     void ArrivedNavGroupActor(BaseActor& actor, int to);
     /// Whoever has given up a journey belongs to its old group again.
     void EndTransit(BaseActor& actor);
-    /// By which one leaves for another group, however far that is.
+    /// The gate of `from` through which the way to `to` leads, however far that is.
     Ref<Gate> GetNavGroupGateSpot(int from, int to) const;
     Ref<Gate> GetGate(int groupIndex) const;
     /// Puts a traveler at the gate of a group.

@@ -46,7 +46,7 @@ public:
     void BlockCameraUpdate(bool block) { _updateBlock = block; }
 
     // Home, where all who have taken the view bring it back to
-    /// Where the player has moved it, or what has come or was looked up since; also while another mode has the camera.
+    /// The view to come back to: where the player, or a scene since then, has left the camera. Known in every mode.
     CameraMoveData Home() const;
     void SetHome(const CameraMoveData& view);
     /// With that point in the middle.

@@ -34,7 +34,7 @@ public:
     void MoveCameraMenu();
     /// To where the current place is seen best.
     void MoveDefaultCameraView(bool isSmooth, CameraStateType cameraStateType);
-    /// Just there, where it stays until somebody changes the mode.
+    /// Flies to exactly that view, and stays there until somebody changes the mode.
     void MoveCameraByFixingPosition(const CameraMoveData& target, CameraViewType cameraMoveType,
                                     Callback<void()> endAction = {});
     /// So far away from a point, looking as over the current place.

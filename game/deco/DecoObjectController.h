@@ -65,7 +65,7 @@ public:
     /// Gives how many did not fit in; with `immediateGold` these are paid in gold.
     int AddDecoObject(int id, int count, bool immediateGold);
     BigInteger DuplicateGold(int id, int count) const; ///< for those
-    /// One that stands there from the start.
+    /// Adds a decoration that is built at that place already.
     void AddDecoObject(int id, int areaId, Vec3 position, float rotation);
     /// Builds one from the bag on the island; at 0 0 0 where new things appear.
     void AddDecoObjectByHealingPoint(int objectId, Vec3 position);

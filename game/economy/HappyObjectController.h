@@ -31,7 +31,7 @@ public:
     /// None gives hearts until then: the world is about to be built anew.
     void ReleaseAll() { _openedHappyProductList.clear(); }
     void AddOpenHappyProductObject(HappyProductObject& object);
-    /// Of the player's, whichever world is loaded.
+    /// How many the player has opened, also while a friend's world is loaded.
     static int GetOpenHappyProductObjectCount();
 
     bool CanShowReadyUI(int dataId) const; ///< it is the next

@@ -29,9 +29,9 @@ public:
     Ref<LandmarkObject> GetLandmarkObject(int id) const;
 
     bool IsAbleGatchaPool() const { return !_GatchaPool().empty(); }
-    /// One of those that the open areas have unlocked, by chance.
+    /// Gives the player a landmark, drawn from those that the open areas have unlocked.
     void GatchaLandmark();
-    /// One that was bought or mailed. Only its model has the level; the player's begins at 1.
+    /// Gives the player a landmark that was bought or mailed. `level` is only what its model shows: it begins at 1.
     void AddLandmark(int id, int level);
     /// Chooses one that can rise and leads the player there; the caller raises it. None when all are at their highest.
     Landmark LandMarkRandomLevelUp();
@@ -41,7 +41,7 @@ public:
     bool IsDrawOwed() const;
     void UpdateLandmarkAlarm();
 
-    /// Flies the camera to it. Whether it is there.
+    /// Flies the camera to the landmark. False when it does not stand there.
     bool LookAt(int id) const;
     /// Shows the player one that has just been built, or has reached another level.
     static void ShowResult(Landmark landmark, Ref<Object> targetViewPivot, bool isLevelUp);

@@ -129,7 +129,7 @@ private:
     /// Both of them, before what they lead to opens.
     void _FoldMenus();
     void _GuardButtons(float seconds);
-    /// Of what time alone brings back.
+    /// Looks after the dots of what comes back with time alone.
     void _CheckAlarms(float dt);
     void CheckMiniGameAlaram();
     void CheckDreamPictureAlarm();

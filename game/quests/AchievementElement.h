@@ -9,7 +9,7 @@ public:
     /// The rows may come in any order.
     explicit AchievementElement(CSVData::Rows<CSVData::AchievementData> ladder);
 
-    /// One beyond the ladder is its last rung.
+    /// A step beyond the ladder counts as its last rung.
     void Init(int step, int count, bool bRewardComplete);
     int Step() const { return _step; } ///< from 0
     bool HasRungAfter(int step) const { return step + 1 < int(_ladder.size()); }

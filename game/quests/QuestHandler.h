@@ -19,7 +19,7 @@ public:
     int NeedDia() const; ///< to skip what is left of it
     bool IsAbleDiaClear() const { return NeedDia() > 0; }
     void ForceDiaClear();
-    /// And goes on to the next quest.
+    /// Gives the reward, and goes on to the next quest.
     void GetQuestReward(bool bForceClear);
 
 private:

@@ -18,7 +18,7 @@ public:
 
     std::vector<DefsCustomDics::BasicCloudInfo> cloudInfo; ///< in the order of their counts
 
-    /// From wherever it is just now.
+    /// Moves the cloud from wherever it is to its place for so many open places.
     void MakeRoom(int placeCnt, float seconds);
 
 private:

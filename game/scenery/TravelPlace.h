@@ -25,7 +25,7 @@ public:
 
     // Where guests can walk
     void UpdateGraphData(); ///< here
-    /// Everywhere, over all that is shown; with `isInit` before the next frame.
+    /// Looks anew at all land that is shown. With `isInit` this is done when it returns, else some frames later.
     void LoadGraphData(bool isInit);
     void _RemoveOverlapWanderingPointsByPlace(bool isInit);
 

@@ -30,9 +30,9 @@ public:
     int FirstPlantId() const; ///< 0 while there is none
     Plant GetHealingPointElementData(int objectId) const;
     void OpenHealingPointRecoveryUI(int objectId);
-    /// Harvests a ripe one. It stays ripe unless the server has counted the points.
+    /// Harvests a ripe plant. It stays ripe unless the server has counted the points.
     Routine GetHealingPointReward(Plant plant, Callback<void()> completeAction);
-    /// Waters a friend's growing one.
+    /// Waters a friend's plant that still grows.
     Routine Help(int userIdx, Plant plant);
 
     // The season

@@ -31,7 +31,7 @@ public:
     static int HelpProducePoint();
 
 protected:
-    /// All who show it look anew.
+    /// Lets all who show this plant look at it anew.
     virtual void Tell();
 
 private:

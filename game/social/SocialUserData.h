@@ -10,7 +10,7 @@ struct Social_UserTag;
 class SocialUserData {
 public:
     SocialUserData(const WAS::Object::Social_UserTag& row, bool bookMark);
-    /// One who has no name yet.
+    /// A player of whom only the number is known.
     explicit SocialUserData(int userIdx)
         : _userIdx(userIdx) {}
     /// For the ranking of an event, where players without a name stand, too.

@@ -28,7 +28,7 @@ private:
     Routine _OpenLoading(int userIdx, std::string name);
     /// Gives none when the visit is refused; the player has been told why.
     Routine _FetchIsland(std::string tag);
-    /// One each frame, after the world that stands has been taken down. It ends at the first that fails.
+    /// Takes down the world, then takes one step a frame. Ends at the first that fails.
     Routine _Rebuild(Steps steps);
     Steps _FriendSteps() const;
     static Steps _HomeSteps();

@@ -21,7 +21,7 @@ public:
     /// `text` is for what has no bucket of its own.
     void ChangePart(const char* api, int id = 0, const std::string& text = "");
     void MarkPart(const char* api, PartState state);
-    /// None that this copy of the island has never had.
+    /// None for a part that this copy of the island has never had.
     Found<const DataObject::LocalPart> FindPart(const char* api, int id = 0) const;
     bool IsPartUnsent(const char* api, int id = 0) const;
     /// The text that counts, when the server has that one.

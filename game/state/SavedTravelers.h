@@ -35,7 +35,7 @@ public:
     void SaveMultipleMaterialTypeNext();
     int GetMultipleMaterialType() const;
 
-    /// There is somebody from the start.
+    /// Gives a save without travelers its first one.
     void CheckFirstTraveler();
     /// Gives all travelers the letters, slots and costumes that the tables have for them now.
     void CheckTravelerLocalData();

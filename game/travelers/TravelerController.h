@@ -76,7 +76,7 @@ public:
     bool SetHidden(int travelerId, bool isHide);
     /// Makes its actor anew in the costume that its record names. Answers that only when it shows the change.
     Ref<BaseActor> ChangeTravelerByCostume(int travelerId, bool showAni);
-    /// A model of it that belongs to no roster.
+    /// Makes a model of the traveler that is only shown, and is none of the guests.
     Ref<MiniGameActor> MakeMiniGameActor(const CSVData::TravelerData& row);
 
     /// All leave before the world is built anew; one of the next two follows.

@@ -75,7 +75,7 @@ public:
     void CloseAllGuideHand();
     /// Hands and box go from one control to another.
     void Repoint(Ref<Object> from, Object& to);
-    /// One that is free, to be shown by the caller.
+    /// A bubble that is free. The caller shows it.
     TutorialGuideText& PopGuideText();
     void CloseAllGuideText();
 

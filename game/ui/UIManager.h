@@ -39,7 +39,7 @@ public:
     void Show(E_UIType uiType, UI::UIOpenType changeOpenType, UI::UIParam param = {});
     ///     Show({.uiType = E_UIType::BannerUI, .callBackCloseEnd = {this, &MenuUI::onBannerClosed}});
     void Show(UI::UIData data, std::optional<UI::UIOpenType> changeOpenType = std::nullopt);
-    /// Of a popup: `bNextPopup` brings back the one below it.
+    /// `bNextPopup` brings back the popup that lies below the one that closes.
     void Close(E_UIType uiType, bool bForceHide = false, bool bNextPopup = true);
     // What must be answered is left open by these, and by ChangeNormalMode.
     void CloseAll();
@@ -48,7 +48,7 @@ public:
     void ClosePopupQueue();
     void CloseAndHideUIs(const std::vector<E_UIType>& exceptUIs, const std::vector<E_UIType>& hideUIs,
                          bool bPreKeepState, bool forceToHide);
-    /// It is made anew when it is next opened.
+    /// Closes the screen and takes it away: when next opened, it is made anew.
     void CloseDestory(E_UIType uiType);
     void CloseDestory(UIBase& uiBase) { CloseDestory(uiBase.UI_Type()); }
     /// For a new start: nothing is left of the screens, nor of what hid or covered them.
@@ -65,7 +65,7 @@ public:
     bool IsOpenPopup();
     /// Whole, with nothing over it and no lesson under way.
     bool IsLobbyFree();
-    /// One that lies below takes nothing from the player.
+    /// Whether a popup lies above that screen. Those below it do not count.
     bool IsPopupOver(const UIBase& screen) const;
     /// At least once on this island.
     static bool WasOpened(E_UIType uiType);

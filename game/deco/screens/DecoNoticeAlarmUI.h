@@ -14,7 +14,7 @@ public:
     OPERATIONS(DecoNoticeAlarmUI, OnClickBtnNoticeGoMaking)
 
     void Play(const std::string& localKey, int decoObjectId);
-    /// One that goes by itself.
+    /// Shows a banner that goes by itself.
     void PlayText(const Phrase& text);
     void Close() { object().hide(); }
     void OnClickBtnNoticeGoMaking();

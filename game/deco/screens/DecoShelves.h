@@ -21,7 +21,7 @@ public:
 
     /// Within a category they keep their order.
     void show(const std::vector<Row>& rows, const std::function<void(DecoTile&, const CSVData::DecoObjectData&)>& fill);
-    /// All of it is seen for the first time.
+    /// Scrolls to the top, and shows the marks of new things again.
     void beginAnew();
     /// On the category of that decoration, until the next `show`.
     void markWork(Row row, const char* sprite);

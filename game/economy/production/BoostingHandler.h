@@ -11,10 +11,10 @@ public:
     bool IsBoosting() const { return _bBoosting; }
     double RemainBoostingTime() const;
 
-    /// One that runs becomes that much longer.
+    /// A boost that runs already becomes that much longer.
     virtual void StartBoosting(float seconds);
     void StopBoosting();
-    /// At home it takes up the saved boost; friends have their own weather.
+    /// Back at home the saved boost goes on. Over the island of a friend stands no rainbow of ours.
     virtual void UpdatePlayMode(GamePlayMode mode);
     virtual void Execute();
 

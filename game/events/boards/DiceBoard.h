@@ -63,7 +63,7 @@ public:
     int FaceOf(Die die) const; ///< 0 for one that rolls anything
     Price PriceOf(Die die) const;
     int VideosLeft() const;
-    /// Of a die that was paid. The piece is where it leads from now on.
+    /// Rolls a die that was paid. From now on the piece stands where the roll leads.
     Move Roll(Die die);
 
     /// The piece has come to its space. Nothing happens while the event does not run: LandAgain makes up for it.

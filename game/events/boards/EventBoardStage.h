@@ -17,7 +17,7 @@ public:
     FIELDS(EventBoardStage, startSpace, normalSpace, randomSpace, eventSpace, endBoardSpace, strips, bridge, tuft,
            onLand, onWater, looks, boxes, spacing, isRound, margin, ahead, boardCharacter, die)
 
-    /// Also once more, for another board.
+    /// May be called again for another board.
     void Build(const DiceBoard& board);
     void ShowBox(const DiceBoard::Space& space); ///< in the colour of its grade
     EventBoardSpace& Space(int order) const { return *_spaces.at(size_t(order - 1)); }

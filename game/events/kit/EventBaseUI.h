@@ -51,7 +51,7 @@ public:
     /// Its dots follow alarms that tell of this event alone.
     void ShowDots() const;
 
-    /// Only tells of them.
+    /// Shows rewards that have been given already.
     virtual void ShowRewards(const std::vector<DefsValue::EventRewardInfo>& rewards);
 
     Routine OnClickRefreshQuests();

@@ -35,7 +35,7 @@ protected:
 
     /// Counts a new play, and sets all that is kept of it.
     virtual void _BeginPlay(bool hasAd) = 0;
-    /// After that: until the player can act.
+    /// Follows _BeginPlay, and ends when the player can act.
     virtual Routine _LeadIn() = 0;
     /// Shows the play that is kept. It goes on after the pause.
     virtual void _TakeUpPlay() = 0;

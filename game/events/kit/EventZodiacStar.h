@@ -10,7 +10,7 @@ public:
     FIELDS(EventZodiacStar, rewardIcon, amountTxt, notOpenStar, openedStar, endOpenStar, needPointTxt, getCountTxt)
     OPERATIONS(EventZodiacStar, _OnClickGetReward)
 
-    /// One whose traveler the player has is done with at once.
+    /// A star whose letter would bring nothing new counts as claimed at once.
     void Init(const CSVData::EventShootingStarZodiacRewardData& star);
     void Show();
 

@@ -41,7 +41,7 @@ public:
     /// In the order of the list. A traveler whose letter waits is ready to come, too.
     enum class State { Ready, InProgress, Open, WaitsForDate, WaitsForTraveler, Over };
     static State StateOf(const Puzzle& puzzle);
-    /// Of one that is ready. The decorations are answered; a traveler arrives, for whom all screens close.
+    /// Hands over what a ready puzzle promised. Decorations are answered; a traveler arrives, and all screens close.
     Rewards TakeTarget(const Puzzle& puzzle);
     void EndPersonalEvent(const Puzzle& puzzle);
 

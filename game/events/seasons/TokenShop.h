@@ -16,7 +16,7 @@ bool isUnlocked(const Offer& offer);
 bool canTrade(const Offer& offer);
 [[nodiscard]] bool trade(const Offer& offer);
 
-/// Those whose reward was taken; with an id only that one counts.
+/// How many missions have given their reward. With `missionId` only that one counts.
 int missionsDone(int eventId, int missionId = 0);
 
 } // namespace TokenShop

@@ -31,7 +31,7 @@ public:
     Found<const Cv2LanguageData> GetCurrentLanguageData() const;
     void ChangeLocalizationLanguage(int language);
     static std::string_view CodeOf(int language); ///< "de"
-    /// The language that a device with this one is shown.
+    /// The language in which the game is shown on a device that is set to `language`.
     int CheckLanguage(int language) const;
 
     /// The font to use under the current language for one that a screen names.

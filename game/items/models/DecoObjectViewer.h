@@ -7,7 +7,7 @@ class DecoObjectViewer : public ModelView {
 public:
     FIELDS(DecoObjectViewer)
 
-    /// Of that size, for the next model.
+    /// Sets the size of the next model.
     void SetScale(float fScale) { _scale = fScale; }
 
 protected:

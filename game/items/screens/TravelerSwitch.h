@@ -9,7 +9,7 @@ public:
     FIELDS(TravelerSwitch, leftSlot, rightSlot)
     OPERATIONS(TravelerSwitch, OnClickSelect)
 
-    /// From one who is not in the list they lead to its last and its first.
+    /// When `shownId` is not in the list, the two buttons lead to its last and its first traveler.
     void Init(const std::vector<int>& travelers, int shownId, Callback<void(int travelerId)> chosen);
     void OnClickSelect(int step) { _chosen(step < 0 ? _leftId : _rightId); }
 

@@ -9,7 +9,7 @@ class TreasureFlyIcon : public IPoolObject {
 public:
     FIELDS(TreasureFlyIcon, recipeBg, materialImg, countTxt)
 
-    /// `startPos` is a pixel of the screen. Says how many seconds it takes; then one from a pool is back there.
+    /// `startPos` is a pixel of the screen. Answers after how many seconds the icon is back in its pool.
     float StartAni(Vec3 startPos, bool isRecipe, Asset<Sprite> icon, int count, Callback<void()> endCall = {});
 
 protected:

@@ -33,7 +33,7 @@ public:
     bool BackKey() override;
 
     void ReOpen(int travelerId);
-    /// One that the player has is worn.
+    /// Shows the costume on its traveler, who keeps it on if the player owns it.
     void OnClickBtnPreview(int costumeId);
     void OnClickDirectBuyCostume();
     void OnClickSewCostume(); ///< of cloth

@@ -37,7 +37,7 @@ protected:
     Ref<Object> FindOrGiveUp(const std::string& tag, bool isUI, E_UIType uiType);
     void GiveUp(const std::string& lackingTag);
     void StartAfterFrame(const Actions& actions);
-    /// Of game time.
+    /// Calls back after so many seconds of game time.
     void After(float seconds, Callback<void()> call);
 
     MessageListeners _messages;

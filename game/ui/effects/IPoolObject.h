@@ -16,7 +16,7 @@ public:
     /// It is back in its pool, and rests below `parent`.
     virtual void ReturnObject(Object& parent);
 
-    /// For one that knows by itself when it is done.
+    /// Gives itself back: for objects that know when they are done.
     void ReturnToPool();
 
 private:

@@ -9,7 +9,7 @@ class RequestNeedView : public Component {
 public:
     FIELDS(RequestNeedView)
 
-    /// One that asks for nothing is not followed.
+    /// A need that asks for nothing is not followed.
     void SetInfo(DailyRequestQuestElement& element);
     void Release();
 

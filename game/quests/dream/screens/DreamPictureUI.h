@@ -21,7 +21,7 @@ public:
 
     void OnOpenStart(const UI::UIParam& param) override;
     void Execute(float dt) override;
-    /// Only the story, while one is shown.
+    /// Closes only the story while one is shown, else the screen.
     void Close() override;
 
     /// 0 are the beds, 1 is the album.
@@ -38,7 +38,7 @@ public:
     void ReInitAllDreamingSlot();
 
 private:
-    /// Of the four, alone. The screen is busy until it has come in.
+    /// Shows one of the four panels alone. The screen takes no touches until it has come in.
     Routine _ShowPanel(Object& panel, const char* tweens);
     void _ShowBooks();
     void _ShowMaterial();
