@@ -23,7 +23,7 @@ void ModelActor::PlayAnimation(Name animationName) {
 }
 
 Ref<Object> ModelActor::PivotOf(const Object& model, AttachPivotType type) {
-    constexpr const char* bones[] = {"head", "neck", "back", "eye", "mouth", "leftHand", "rightHand", "custom"};
+    constexpr const char* bones[] = {"hat", "neck", "back", "eye", "mouth", "leftHand", "rightHand", "custom"};
     if (size_t(type) >= std::size(bones)) return nullptr;
     Ref<Object> found;
     // Each of the two eyes is called so too.
