@@ -45,7 +45,7 @@ bool isFaceSeen(const BaseActor& guest, Vec3 subject, Vec3 eye) {
 Vec3 anglesToFace(const BaseActor& guest, Vec3 subject, Vec3 usual, float distance) {
     constexpr int step = 15, widest = 45; // beyond that only a cheek is seen
     constexpr float crowded = 60, steeper = 30, steep = 200;
-    constexpr int closelyLookedAt = 3; // which takes a while; what is in the way fades anyhow
+    constexpr int closelyLookedAt = 14; // which takes a while; what is in the way fades anyhow
     struct View {
         Vec3 angles, eye;
         float oddness;

@@ -85,7 +85,9 @@ std::vector<Ref<MeshRenderer>> ClearView::Between(Vec3 eye, Vec3 subject) {
     std::vector<Ref<MeshRenderer>> found;
     auto look = [&](const Object& things) {
         for (const Ref<MeshRenderer>& mesh : things.findAll<MeshRenderer>(Hidden::Skip))
-            if (Things::Owns(*mesh) && hidesSubject(*mesh, eye, subject)) found.push_back(mesh);
+            if (Things::Owns(*mesh) && hidesSubject(*mesh, eye, subject))
+                for (const Ref<MeshRenderer>& piece : mesh->object().findAll<MeshRenderer>(Hidden::Skip))
+                    if (Things::Owns(*piece)) found.push_back(piece);
     };
     auto lookAround = [&](const auto& models) {
         for (const auto& model : models)
@@ -135,8 +137,8 @@ static void addGuestsBetween(Vec3 eye, Vec3 subject, std::vector<Ref<MeshRendere
         if (distance(place.xz(), subject.xz()) <= apart) continue;
         if (std::min(distanceFromLine(body, eye, subject + face), distanceFromLine(body, eye, subject + feet)) > room)
             continue;
-        const auto meshes = guest->object().findAll<MeshRenderer>(Hidden::Skip);
-        found.insert(found.end(), meshes.begin(), meshes.end());
+        for (const Ref<MeshRenderer>& mesh : guest->object().findAll<MeshRenderer>(Hidden::Skip))
+            if (mesh->object().findAbove<BaseActor>() == guest) found.push_back(mesh); // others may sit on its spots
     }
 }
 
