@@ -148,9 +148,9 @@ Icon GetSocialRewardIcon(SocialRewardType rewardType, int id) {
     case SocialRewardType::Heart: return lobby("Money_heart");
     case SocialRewardType::Item: return itemOf(id).icon;
     case SocialRewardType::Deco: return decoOf(id).icon;
-    case SocialRewardType::RandomDeco: return lobby("AcceBox");
-    case SocialRewardType::RandomRecipe:
-    case SocialRewardType::RandomAccessory: return lobby("DecoBox");
+    case SocialRewardType::RandomAccessory: return lobby("AcceBox");
+    case SocialRewardType::RandomDeco:
+    case SocialRewardType::RandomRecipe: return lobby("DecoBox");
     default: return {};
     }
 }

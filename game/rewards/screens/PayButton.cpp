@@ -58,7 +58,7 @@ void PayButton::showTries(int left) {
     show({});
     amountTxt->object().hide();
     itemIcon->object().show();
-    itemIcon->setSprite(Asset<Sprite>::find("shop/tickets"));
+    itemIcon->setSprite(Asset<Sprite>::find("lobby/menu_games"));
     itemTxt->object().show();
     itemTxt->showPlain("{0}/{1}", left, 1);
 }
