@@ -6,7 +6,7 @@
 
 namespace engine {
 
-static constexpr size_t most = 12; ///< as many as the shader has room for
+static constexpr size_t most = 24; ///< as many as the shader has room for
 
 void Lamps::choose(const std::vector<Ref<Light>>& lights, const Camera& camera, const Frustum& frustum,
                    float strength) {

@@ -20,8 +20,8 @@ uniform mat4 viewProjection;
 uniform vec3 wind;
 uniform float time;
 uniform int lampCount;
-uniform vec4 lampPlaces[12]; // with their ranges
-uniform vec4 lampColors[12];
+uniform vec4 lampPlaces[24]; // with their ranges
+uniform vec4 lampColors[24];
 
 // Few and full ones, as each costs time for every triangle.
 out vec4 placeAndGlow;

@@ -35,8 +35,14 @@ static bool isWalkedOn(Vec3 point) {
 
 /// Where the ray lets the thing stand.
 static std::optional<Vec3> standFor(const DecoObject& thing, const Ray& ray) {
-    if (auto floor = thing.IsPutDownObject() ? castAt(DefsLayer::DecoObjectFloor, ray) : std::nullopt)
-        return Vec3{floor->point.x, floor->collider->bounds().max.y, floor->point.z};
+    if (auto floor = thing.IsPutDownObject() ? castAt(DefsLayer::DecoObjectFloor, ray) : std::nullopt) {
+        // Tables may be round, and nothing stands over their edge.
+        const Bounds top = floor->collider->bounds();
+        const float room = std::min(top.size().x, top.size().z) - std::max(thing.size.x, thing.size.y);
+        const Vec3 middle{top.center().x, top.max.y, top.center().z};
+        const Vec3 way{floor->point.x - middle.x, 0, floor->point.z - middle.z};
+        return middle + way * std::min(1.f, std::max(room, 0.f) / 2 / std::max(length(way), 0.001f));
+    }
     auto ground = castAt(DefsLayer::DecoGround, ray);
     return ground && isWalkedOn(ground->point) ? std::optional(ground->point) : std::nullopt;
 }
@@ -50,6 +56,21 @@ static bool isOnGround(const DecoObject& thing) {
                auto ground = below(corner);
                return ground && std::abs(ground->point.y - middle->point.y) < slope;
            });
+}
+
+/// What belongs to a place, like its campfire, stands where nobody walks.
+static bool isOnFreeLand(const DecoObject& thing) {
+    constexpr float step = 0.5f, reach = 0.5f;
+    const Vec2 half = thing.size / 2;
+    const int columns = int(thing.size.x / step) + 1, rows = int(thing.size.y / step) + 1;
+    for (int column = 0; column <= columns; column++)
+        for (int row = 0; row <= rows; row++) {
+            const Vec3 point = thing.transform().toWorld({thing.size.x * float(column) / float(columns) - half.x, 0,
+                                                          thing.size.y * float(row) / float(rows) - half.y});
+            auto land = navigation().nearest(point);
+            if (!land || length(Vec2{land->point.x - point.x, land->point.z - point.z}) > reach) return false;
+        }
+    return true;
 }
 
 // Selecting
@@ -135,9 +156,9 @@ void DecoObjectController::UpdateSelectObjectRotation(float value) {
 
 void DecoObjectController::_CheckOutBoundPlace() {
     const DecoObject& body = *_selectDecoObject->Object();
-    const bool fits = isOnGround(body) && std::ranges::none_of(_activeDecoObjects, [&](auto& other) {
-                          return body.Overlaps(*other.second);
-                      });
+    const bool fits =
+        isOnGround(body) && isOnFreeLand(body) &&
+        std::ranges::none_of(_activeDecoObjects, [&](auto& other) { return body.Overlaps(*other.second); });
     _selectDecoObject->UpdateFit(fits);
     _decoObjectProjector->color = fits ? _ableColor : _disableColor;
     _decoObjectProjector->transform().setPose(body.transform().position(), body.transform().rotation());
@@ -145,8 +166,24 @@ void DecoObjectController::_CheckOutBoundPlace() {
 
 // Setting down
 
+/// What was put down on top of it goes along.
+void DecoObjectController::_MoveLoad(const DecoObjectElement& floor, Vec3 position, float rotation) {
+    const DecoObject& body = *floor.Object();
+    if (!body.hasFloor || !floor.IsBuild()) return;
+    auto poseOf = [](Vec3 at, float turn) { return Mat4::pose(at, Quat::euler(0, turn, 0), {1, 1, 1}); };
+    const Mat4 from = poseOf(floor.Position(), floor.Rotation()).inverse(), to = poseOf(position, rotation);
+    for (const auto& one : _inventory.Built(floor.BuildAreaId())) {
+        const Vec3 place = from.point(one->Position());
+        if (one->Object() && one->Object()->IsPutDownObject() && std::abs(place.x) <= body.size.x / 2 &&
+            std::abs(place.z) <= body.size.y / 2 && std::abs(place.y - body.height) < 0.05f)
+            one->Build(floor.BuildAreaId(),
+                       {to.point(place), one->Rotation() + rotation - floor.Rotation(), one->IsInteractive()});
+    }
+}
+
 void DecoObjectController::_Commit(int areaId) {
     DecoObjectElement& element = *_selectDecoObject;
+    _MoveLoad(element, element.Edited().position, element.Edited().rotation);
     element.Build(areaId);
     element.Object()->Lift(false);
     _buildEffect->transform().setPosition(element.Position());
@@ -195,6 +232,7 @@ void DecoObjectController::UpdateSelectObjectUnBuild() {
     Ref<DecoObjectElement> element = _selectDecoObject;
     if (!element || !element->IsBuild() || element->IsHealingProduct()) return;
     UnSelectDecoObject(false);
+    _MoveLoad(*element, element->Position() - Vec3{0, element->Object()->height, 0}, element->Rotation());
     _UnBuild(*element);
     _TravelerReturnPlace();
     QuestController::Instance()->UpdateQuest(E_QuestTermType::DecoPlacement, 0);

@@ -164,6 +164,7 @@ private:
 
     void _UpdateSelectObjectPosition(Vec3 position, bool bChangeData);
     void _CheckOutBoundPlace();
+    void _MoveLoad(const DecoObjectElement& floor, Vec3 position, float rotation);
     void _Commit(int areaId);
     void _SelectNextDecoObject(const DecoObjectElement& built);
 

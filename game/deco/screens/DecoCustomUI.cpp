@@ -74,11 +74,11 @@ void DecoCustomUI::onEndDrag(const Pointer&) {
 
 // Turning
 
-void DecoCustomUI::_Turn(float steps) { _rotSlider->setValue(_rotSlider->value() + steps * 0.0027f); }
+void DecoCustomUI::_Turn(float steps) { _rotSlider->setValue(_rotSlider->value() + steps / 360); }
 
 void DecoCustomUI::OnChangeRotation() {
     if (!_element) return;
-    const int shown = int(_rotSlider->value() * 360 - 180);
+    const int shown = int(std::round(_rotSlider->value() * 360)) - 180;
     _rotValue->showPlain("{0}°", shown);
     decorations().UpdateSelectObjectRotation(float(-shown));
 }

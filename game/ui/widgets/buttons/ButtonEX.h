@@ -11,11 +11,11 @@ class TabButtonState;
 /// while it is not interactable.
 class ButtonEX : public Button {
 public:
-    FIELDS(ButtonEX, fadeDuration)
+    FIELDS(ButtonEX, fadeDuration, everyClick)
     OPERATIONS(ButtonEX, SetInteractable)
 
     void SetInteractable(bool enable) { setInteractable(enable); }
-    bool takesClick(const Pointer& pointer) const override { return usable() && pointer.clicks <= 1; }
+    bool takesClick(const Pointer& pointer) const override { return usable() && (everyClick || pointer.clicks <= 1); }
 
 protected:
     void onCreate() override;
@@ -23,6 +23,7 @@ protected:
 
 private:
     float fadeDuration = 0.1f; ///< seconds from one colour to the next
+    bool everyClick = false;   ///< also of a double tap
     std::vector<Ref<ButtonState>> _buttonStates;
     std::vector<Ref<TabButtonState>> _tabButtonStates;
 };
