@@ -30,6 +30,7 @@ void DecoObjectPreviewerUI::OnOpenStart(const UI::UIParam& param) {
 
     _viewer->SetScale(row->ui_scale);
     _viewer->Open(row->id, DecoObjectController::GetDecoObjectOrigin(row->id));
+    if (auto model = _viewer->CurrentModel()) model->get<DecoObject>()->FollowState(row->id);
     _decoName->show(row->local_name);
     _decoType->setSprite(DefsFunc::GetDecoTypeSprite(row->parts));
     _decoGradeUi->SetGrade(row->grade);
