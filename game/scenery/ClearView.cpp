@@ -152,6 +152,11 @@ Routine ClearView::_CoLook() {
         if (target.targetType == TargetViewTargetType::Travel) continue;
         const Vec3 eye = cameras->transform().position();
         _inTheWay = Between(eye, target.feet());
+        if (target.targetType == TargetViewTargetType::LandMark) // is wide, and begins below its middle
+            for (Vec3 edge : {Vec3{-0.7f, -0.7f, 0}, Vec3{0.7f, -0.7f, 0}}) {
+                const auto more = Between(eye, target.feet() + Quat::look(target.feet() - eye) * edge);
+                _inTheWay.insert(_inTheWay.end(), more.begin(), more.end());
+            }
         if (target.targetType == TargetViewTargetType::Traveler) addGuestsBetween(eye, target.feet(), _inTheWay);
         for (const Ref<MeshRenderer>& mesh : _inTheWay)
             if (std::ranges::count(_faded, mesh, &Faded::mesh) == 0) _faded.push_back({mesh, mesh->material().color.a});

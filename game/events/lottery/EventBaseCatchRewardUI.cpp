@@ -42,7 +42,7 @@ void EventBaseCatchRewardUI::OnOpenEnd() {
 }
 
 Routine EventBaseCatchRewardUI::_ShowPull(EventRewardInfo ticket, Asset<Sprite>) {
-    constexpr float turn = 0.5f, rise = 0.7f, show = 0.35f, look = 0.35f, turns = 720;
+    constexpr float turn = 0.5f, rise = 0.7f, show = 0.35f, look = 0.9f, turns = 720;
     Ref<Object> net = _Thing("net");
     Object& caught = Asset<Template>::find(Events::tables().GetEventMaterialData(ticket.rewardId)->icon)->make(net);
     caught.setLayerOfAll(uiLayer);

@@ -92,7 +92,12 @@ Routine PictureUI_Save::_StartCapture() {
     // The photo doesn't wait for the server: the tag joins it, or stays away.
     if (WASServerClient::Instance().IsConnectNetwork())
         SocialController::Instance()->CheckSocialInfos({this, &PictureUI_Save::_ShowUserTag}, Refusal::Untold);
-    // The invitation lies on the photo, and waits while something else covers that.
+    _invitation = _InviteFriends();
+}
+
+/// The invitation lies on the photo, which is looked at first, and waits while something else covers that.
+Routine PictureUI_Save::_InviteFriends() {
+    co_await engineSeconds(2);
     co_await until([screen = object().findAbove<PictureUI>()] { return screen->IsActivated(); });
     if (!LocalUserInfo::Instance()->User.isInviteSocialPopup) UIManager::Instance().Show(E_UIType::SocialPopupUI);
 }
@@ -135,6 +140,7 @@ void PictureUI_Save::_PictureSendLog() {
 void PictureUI_Save::Close() {
     _topBar.release();
     _capture.stop();
+    _invitation.stop();
     panel->setTexture(nullptr);
     missionRewardObj->hide();
     object().hide();

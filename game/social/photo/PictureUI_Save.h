@@ -43,6 +43,7 @@ private:
     void onDisable() override { blink->hide(); }
 
     Routine _StartCapture();
+    Routine _InviteFriends();
     void _ShowControls();
     void _ShowUserTag();
     void _PictureSendLog();
@@ -64,7 +65,7 @@ private:
     Ref<Toggle> logoToggle, tagToggle, qrToggle;
     std::vector<Ref<Object>> frameObj;
     Asset<Template> cameraSound;
-    Routine _capture;
+    Routine _capture, _invitation;
     Hold _topBar;               ///< once money flies there
     bool _isBackground = false; ///< the game itself has led the player to another app
     bool _isSave = false;
