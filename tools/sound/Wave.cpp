@@ -97,6 +97,7 @@ struct Encoder {
         vorbis_info_init(&info);
         if (vorbis_encode_init_vbr(&info, 2, Wave::rate, quality)) throw engine::Error("Vorbis can't be encoded");
         vorbis_comment_init(&comment);
+        if (lead) vorbis_comment_add_tag(&comment, "LEAD", std::to_string(lead).c_str());
         vorbis_analysis_init(&state, &info);
         vorbis_block_init(&state, &block);
         ogg_stream_init(&stream, 1);
@@ -135,7 +136,7 @@ struct Encoder {
             vorbis_bitrate_addblock(&block);
             ogg_packet packet;
             while (!isComplete && vorbis_bitrate_flushpacket(&state, &packet)) {
-                packet.granulepos = std::clamp<int64_t>(packet.granulepos - lead, 0, end);
+                packet.granulepos = std::min<int64_t>(packet.granulepos, end);
                 packet.e_o_s = isComplete = packet.granulepos == end;
                 ogg_stream_packetin(&stream, &packet);
             }
@@ -153,7 +154,7 @@ void Wave::save(const std::filesystem::path& path) const {
     const size_t lead = loops_ ? 2048 : 0;
     const Wave all = loops_ ? roundFrom(lead, 2 * piece) : *this;
     std::ofstream file(path, std::ios::binary);
-    Encoder encoder(file, quality, lead, size());
+    Encoder encoder(file, quality, lead, lead + size());
     for (size_t at = 0; at < all.size(); at += piece)
         encoder.write(&all.left[at], &all.right[at], int(std::min(piece, all.size() - at)));
     encoder.write(nullptr, nullptr, 0);
