@@ -12,6 +12,7 @@ VolumeController& AmbientSoundController::_Volumes() const { return *SoundManage
 void AmbientSoundController::AddEnvironmentalSoundGroup(Ref<AmbientSoundArea> area) {
     RemoveEnvironmentalSoundGroup(area);
     _ambientSoundGroups.push_back(area);
+    if (auto cameras = CameraManager::Instance()) cameras->UpdateCameraView(); // it may begin where the view rests
 }
 
 void AmbientSoundController::LoadAmbientSound(const Asset<Template>& prefab) {

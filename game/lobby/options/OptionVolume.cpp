@@ -1,5 +1,6 @@
 #include "game/lobby/options/OptionVolume.h"
 
+#include "game/camera/CameraManager.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/framework/sound/VolumeController.h"
 
@@ -20,6 +21,7 @@ void OptionVolume::Refresh() {
 
 void OptionVolume::_OnSlide(float steps) {
     isMusic ? volumes().SetBGMVolume(steps * 0.1f) : volumes().SetSFXVolume(steps * 0.1f);
+    if (auto cameras = CameraManager::Instance()) cameras->UpdateCameraView(); // places are as loud as the music
     _ShowPercent();
 }
 
