@@ -25,6 +25,8 @@ public:
     float GetSkillEffectValue(DefsValue::E_SkillEffectType type) const;
     static float ValueOf(DefsValue::E_SkillEffectType type);  ///< the same, also where there is no world
     static float FactorOf(DefsValue::E_SkillEffectType type); ///< with 1 in place of 0
+    /// Of things that a skill makes a few percent more: one of both whole numbers beside it, right on average.
+    static int Whole(double amount);
 
     void Execute(float elapsed) override;
 
