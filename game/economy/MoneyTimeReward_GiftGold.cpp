@@ -84,7 +84,7 @@ void MoneyTimeReward_GiftGold::Reckon() {
 }
 
 bool MoneyTimeReward_GiftGold::OpenUI() {
-    if (!IsRewardAble() || !isOnlineOrTell()) return false;
+    if (!isOnlineOrTell() || !IsRewardAble()) return false;
     Reckon();
     UIManager::Instance().Show(E_UIType::MoneyRewardUI_GiftGold);
     return true;

@@ -24,7 +24,6 @@ void MiniGameFishUI::OnOpenStart(const UI::UIParam& param) {
     _fishLodObj = &Object::make("rod", _miniGamePlayer->attachRightHand);
     fishLodObj->make(_fishLodObj);
     _InfoInit();
-    QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::PlayMiniFishingGame, 0);
     playSound("splash-sound");
 }
 
@@ -34,6 +33,7 @@ void MiniGameFishUI::OnCloseStart(bool bForceHide) {
 }
 
 void MiniGameFishUI::_InfoInit() {
+    QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::PlayMiniFishingGame, 0);
     _touchCount = _fishScore = 0;
     track->Init(CoinTiers::ofFishing(_Rules()));
     for (auto& cast : casts) cast->setSprite("minigames/hook");

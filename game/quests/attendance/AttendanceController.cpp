@@ -16,6 +16,7 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/params/ValueParams.h"
 #include "game/ui/words/Holds.h"
+#include "game/ui/words/Server.h"
 
 COMPONENT(AttendanceController)
 
@@ -92,5 +93,5 @@ Routine AttendanceController::_ShowAttendanceResult() {
 }
 
 void AttendanceController::OpenAttendanceUI() {
-    if (IsActiveAttendance()) UIManager::Instance().Show(E_UIType::AttendanceUI, UI::UIParamInt{1});
+    if (isOnlineOrTell()) UIManager::Instance().Show(E_UIType::AttendanceUI, UI::UIParamInt{1});
 }
