@@ -20,7 +20,7 @@
 COMPONENT(MiniGameDarkUI)
 
 static constexpr int fieldSide = 10;
-static constexpr float shortestDrag = 10;
+static constexpr float shortestDrag = 10, longestTap = 30;
 static constexpr const char* neverFoundKey = "FirstOpenDarkUI";
 
 void MiniGameDarkUI::Init() {
@@ -130,12 +130,13 @@ void MiniGameDarkUI::_ShowHint(bool isShown) {
 Vec2 MiniGameDarkUI::_InUnits(Vec2 pixel) const { return dragPanel->transform().toLocal({pixel.x, pixel.y, 0}).xy(); }
 
 void MiniGameDarkUI::OnDragStartChecker(Vec2 pixel) {
-    _startDragPos = _lastDragPos = _InUnits(pixel);
+    _startDragPos = _lastDragPos = _pressPos = _InUnits(pixel);
     _startHitCheck = bool(_underLens);
 }
 
 void MiniGameDarkUI::OnDragChecker(Vec2 pixel) {
     Vec2 finger = _InUnits(pixel), moved = finger - std::exchange(_lastDragPos, finger);
+    if (length(finger - _pressPos) > longestTap) _startHitCheck = false;
     if (_gameState != MiniGameState::Game || _lockedTime > 0) return;
     Vec2 place = field->transform().anchoredPosition() + moved, edge = oneBlockSize * (fieldSide / 2.0f);
     field->transform().setAnchoredPosition(
@@ -149,9 +150,9 @@ void MiniGameDarkUI::OnDragChecker(Vec2 pixel) {
     _ShowHint(_isFirstHitGuide);
 }
 
-void MiniGameDarkUI::OnDragEndChecker(Vec2 pixel) {
+void MiniGameDarkUI::OnDragEndChecker(Vec2) {
     _LightArrow(-1);
-    if (std::exchange(_startHitCheck, false) && length(_InUnits(pixel) - _startDragPos) < shortestDrag) OnClickBtnHit();
+    if (std::exchange(_startHitCheck, false)) OnClickBtnHit();
 }
 
 void MiniGameDarkUI::_LightArrow(int lit) {

@@ -166,5 +166,5 @@ void MiniGamePuddingUI::_Finish() {
     aniFoodObj->make(host.attachRightHand);
     host.SetTrigger(score > 0 ? "Dancing" : "Greeting");
     _puddingSpot->LookFrom(*_puddingSpot->endViewTr);
-    _ShowResultPanel(score, score, _GradeOf(score, 3, 6), 0);
+    _ShowResultPanel(score, score, _GradeOf(score, 3, 6), 0.4f);
 }
