@@ -170,7 +170,8 @@ Routine SocialController::_Rename(std::string nick_name) {
     request.local = Localization::Instance().currentLanguage;
     store().set(unpaidName, nick_name);
     if (!co_await askServer(WAS::ServerAPI::SOCIAL_CHANGE_NAME, request) || !_mySocialData) co_return;
-    _mySocialData->ChangeNickName(nick_name, request.local);
+    for (const SocialUser& me : {_mySocialData, GetSocialUserData(_mySocialData->UserIdx())})
+        if (me) me->ChangeNickName(nick_name, request.local);
     _PayForName();
     UIManager::Instance().Close(E_UIType::NickNameUI);
 }
@@ -180,7 +181,8 @@ Routine SocialController::ChangeProfileImg(int img_id) {
     WAS::Object::Social_ChangeImg request;
     request.img_id = img_id;
     if (!co_await askServer(WAS::ServerAPI::SOCIAL_CHANGE_IMG, request) || !_mySocialData) co_return;
-    _mySocialData->ChangeProfileImg(img_id);
+    for (const SocialUser& me : {_mySocialData, GetSocialUserData(_mySocialData->UserIdx())})
+        if (me) me->ChangeProfileImg(img_id);
     MessageSender::Instance().ChangeMyProfileImg();
 }
 

@@ -20,6 +20,8 @@ void SocialManageUI::OnOpenStart(const UI::UIParam& param) {
     _myInfo->setShown(!isVisiting);
     keep(hideLobby());
     if (!friends().RandomSearchResult().empty()) _found = std::exchange(friends().RandomSearchResult(), {});
+    _hasRanking = false;
+    tagInput->setText("");
     OnClickCloseReward();
     _ShowMe();
     _ShowSeason();
@@ -122,7 +124,9 @@ void SocialManageUI::_FillRow(Object& row, int index) {
     if (_tab == Tab::Rank) slot.ShowRanking(user->RankingPoint());
 }
 
+/// Who was there before a search that finds nobody is there again with the next look at the tab.
 void SocialManageUI::_ShowFound(SocialUsers found) {
+    if (found.empty()) return _ShowUsers({}, "local_social_nobody_found");
     _found = std::move(found);
     _ShowTab();
     users->goTo(0, true);

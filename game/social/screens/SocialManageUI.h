@@ -50,5 +50,5 @@ private:
     Ref<LocalFont> noteTxt, emptyTxt;
     Tab _tab = Tab::Search;
     SocialUsers _found, _listed;
-    bool _hasRanking = false; ///< it is asked for once; later seasons are the controller's business
+    bool _hasRanking = false; ///< since the screen has opened
 };

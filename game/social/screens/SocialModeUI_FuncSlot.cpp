@@ -14,7 +14,7 @@ void SocialModeUI_FuncSlot::SetElement(std::shared_ptr<HealingPointElement> elem
 void SocialModeUI_FuncSlot::Refresh() {
     bool isGrowing = _element->IsGrowing();
     _icon->setSprite(isGrowing ? "lobby/icn_happyfruit_Ing" : "lobby/Money_HappyFruit");
-    _drop->setShown(!VisitFriendController::Instance()->OtherUserTag()->IsHelp());
+    _drop->setShown(isGrowing && !VisitFriendController::Instance()->OtherUserTag()->IsHelp());
     auto place = VisitFriendController::Instance()->PlaceOf(_element->Id());
     if (!place) return;
     SetTargetPosition(*place + Vec3(0, isGrowing ? 1.8f : 3.5f, 0));
