@@ -1,5 +1,6 @@
 #include "game/net/IslandOwner.h"
 
+#include "engine/store/Store.h"
 #include "game/net/DeviceKey.h"
 #include "game/net/records/BaseRequest.h"
 #include "game/platform/PlatformManager.h"
@@ -38,7 +39,10 @@ bool IslandOwner::belongsToAnother() {
 bool IslandOwner::settle() {
     if (IPlatform::IsPlaceholder(account())) island().platformuserid.clear();
     const Account now = signedIn();
-    if (now.id.empty() || account().empty()) return true;
+    if (now.id.empty() || belongsToGuest()) return true;
+    if (account().empty()) // after a guest's island has left
+        return !engine::settings().hasAny("IslandOf_" + now.id + "/") ||
+               LocalUserInfo::Instance()->ChangeOwner("", now.id);
     if (belongsToAnother()) return LocalUserInfo::Instance()->ChangeOwner(account(), now.id);
     if (!belongsTo(now.id) && !isSame(island().legacyid, now.legacyId)) takeAlong();
     return true;

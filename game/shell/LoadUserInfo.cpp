@@ -27,18 +27,18 @@ Routine LoadUserInfo::Execute() {
     _loadingUI->UpdateLoading(0.75f);
     co_await nextFrame();
 
-    bool loadData = player.IsFirstLoginUser() || player.NeedsServerCopy();
     _loadingUI->UpdateLoading(0.8f);
     WASServerClient& server = WASServerClient::Instance();
-    if (!_CheckComparePlatformId())
-        loadData = true;
-    else if (PlatformManager::Instance().changePlatformId)
-        co_await server.coCheckChangePlatform();
+    const bool isHere = _CheckComparePlatformId();
+    if (isHere && PlatformManager::Instance().changePlatformId) co_await server.coCheckChangePlatform();
+    const bool loadData = !isHere || player.IsFirstLoginUser() || player.NeedsServerCopy();
 
     _loadingUI->UpdateLoading(0.82f);
     co_await server.coServerLogin({}, loadData);
-    if (IslandOwner::belongsToAnother()) co_return StartOver(); // saves of earlier versions may not have known
     co_await server.GetDecoInfo({});
+    // Saves of earlier versions may not have known, nor who has asked for the island of another phone. The server knows
+    // by now that it has arrived.
+    if (IslandOwner::belongsToAnother()) co_return StartOver();
     co_await nextFrame();
 
     _loadingUI->UpdateLoading(0.84f);

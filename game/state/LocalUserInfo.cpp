@@ -114,11 +114,12 @@ void LocalUserInfo::LocalDataReset() {
     User = {.uuid = device().id(), .deviceModel = device().model(), .deviceName = device().name()};
 }
 
+static std::string shelfOf(const std::string& owner) { return "IslandOf_" + owner + "/"; }
+
 bool LocalUserInfo::ChangeOwner(const std::string& from, const std::string& to) {
-    auto shelfOf = [](const std::string& owner) { return "IslandOf_" + owner + "/"; };
     const bool hasAgreed = isTerms(); // whoever has begun this start
     SaveAllData();
-    store().move("", settings(), shelfOf(from));
+    from.empty() ? store().clear() : store().move("", settings(), shelfOf(from));
     const bool isKnown = settings().hasAny(shelfOf(to));
     settings().move(shelfOf(to), store(), "");
     setTerms(hasAgreed);
