@@ -36,6 +36,8 @@ public:
 
     /// The driver's name of it. Made at first use, so that content can be loaded without a window.
     unsigned id() const;
+    /// Makes its picture as `id` does, unless this frame has spent its time on others: then a later one will.
+    bool isReady() const;
 
     /// After each drawn one. The driver forgets what was not drawn with for two minutes and can be loaded once more, as
     /// the pictures of screens that are closed.

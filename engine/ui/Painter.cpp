@@ -1,5 +1,6 @@
 #include "engine/ui/Painter.h"
 
+#include "engine/device/Window.h"
 #include "engine/render/Texture.h"
 #include "engine/text/GlyphAtlas.h"
 #include "engine/ui/Mask.h"
@@ -91,7 +92,9 @@ int Painter::cutOutside(const Transform& box, const Mask& mask) {
     return std::exchange(cut_, int(cuts_.size()) - 1);
 }
 
-bool Painter::sees(const Area& pixels) const { return cut_ == none || overlap(cuts_[size_t(cut_)].pixels, pixels); }
+bool Painter::sees(const Area& pixels) const {
+    return overlap(cut_ == none ? Area{{}, window().size()} : cuts_[size_t(cut_)].pixels, pixels);
+}
 
 uint32_t Painter::ink(Color color, float glow) const { return color.withAlpha(color.a * alpha_).ink(glow); }
 
@@ -230,7 +233,7 @@ void Painter::makeSteps() {
 void Painter::prepareTextures() const {
     glyphs().texture().id();
     for (const Batch& batch : batches_)
-        if (batch.picture) batch.picture->id();
+        if (batch.picture) batch.picture->isReady();
 }
 
 void Painter::draw(size_t part, Vec2 screen) {
@@ -252,7 +255,8 @@ void Painter::draw(const Step& step, Vec2 screen) {
     shader.use();
     shader.set("screen", screen);
     shader.set("letters", glyphs().texture());
-    if (step.picture) shader.set("picture", *step.picture);
+    static const Texture& nothing = *new Texture(1, 1); // outlives the driver
+    if (step.picture) shader.set("picture", step.picture->isReady() ? *step.picture : nothing);
     if (rounded) {
         shader.set("toBox", cut->toBox);
         shader.set("box", Vec4{cut->half.x, cut->half.y, cut->radius, cut->scale});
