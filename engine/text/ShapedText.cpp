@@ -58,7 +58,7 @@ static std::vector<char> lineBreaks(const std::vector<CodePoint>& points) {
                          breaks.data() + 1);
 
     for (size_t i = 1; i < text.size(); i++) // Korean readers expect whole words, Japanese ones whole names
-        if ((isHangul(text[i - 1]) && isHangul(text[i])) || (isKatakana(text[i - 1]) && isKatakana(text[i])))
+        if ((!isBlank(text[i - 1]) && isHangul(text[i])) || (isKatakana(text[i - 1]) && isKatakana(text[i])))
             breaks[i] = LINEBREAK_NOBREAK;
         else if (language == "ja" && breaks[i] == LINEBREAK_ALLOWBREAK && continuesWord(text[i - 1], text[i]))
             breaks[i] = breaksWord;
