@@ -191,13 +191,11 @@ void EventBaseMatchCardUI::_ShowResult() {
     _ShowEndGamePanel();
 }
 
-/// A play pays once: then it is over in the record, too.
 void EventBaseMatchCardUI::_SaveEndPoint(int points) {
     _currentGameAddPoint = 0;
-    if (!_IsPlaying()) return;
-    MatchCardRules::DoEndMatchCardGame(uiEventId);
-    MatchCardRules::UpdateMatchCardGamePoint(uiEventId, _eventMainMaterialId, points);
-    AddMainEventDecoPoint(points);
+    MatchCardRules::PayMatchCardGame(uiEventId, points);
+    Events::save(uiEventId);
+    SetEventSpecialDecoInfo();
 }
 
 void EventBaseMatchCardUI::OnClickReturnToReadyGame() {

@@ -25,10 +25,7 @@ static const struct MatchCardGame : EventGame {
     }
     Rewards takeNext(CurrentEventInfo& event) const override {
         const auto& game = event.record<DataObject::EventTypeMatchCardData>();
-        if (game.currentGameState != Event_GameState::Playing) return EventGame::takeNext(event);
-        int points = Events::numberOf(game.cardGameCurrentScore);
-        MatchCardRules::DoEndMatchCardGame(event.id());
-        Events::changeItem(Events::controller().GetEventMainMaterialId(event.id()), points);
+        MatchCardRules::PayMatchCardGame(event.id(), Events::numberOf(game.cardGameCurrentScore));
         return EventGame::takeNext(event);
     }
     void writeRecord(CurrentEventInfo& event) const override { writeGiven(event, event.localEventData->rewardGetInfo); }
@@ -67,6 +64,14 @@ void MatchCardRules::DoEndMatchCardGame(int eventId) {
     ResetMatchCardInfo(eventId);
     game->currentGameState = Event_GameState::End;
     game->cardGameCurrentScore = "0";
+}
+
+void MatchCardRules::PayMatchCardGame(int eventId, int points) {
+    auto game = cardGame(eventId);
+    if (!game || game->currentGameState != Event_GameState::Playing) return;
+    DoEndMatchCardGame(eventId);
+    Events::changeItem(Events::controller().GetEventMainMaterialId(eventId), points);
+    Events::addTo(game->eventDecoPoint, points);
 }
 
 void MatchCardRules::ResetMatchCardInfo(int eventId) {

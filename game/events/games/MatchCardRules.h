@@ -21,6 +21,8 @@ public:
 
     static void DoStartMatchCardGame(int eventId);
     static void DoEndMatchCardGame(int eventId);
+    /// Pays for the play that is under way, and so only once: then it is over.
+    static void PayMatchCardGame(int eventId, int points);
 
     static void ResetMatchCardInfo(int eventId);
     static void AddOpenedMatchCard(int eventId, const Card& cardInfo);

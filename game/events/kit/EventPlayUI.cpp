@@ -3,6 +3,7 @@
 #include "game/data/tables/EventConstantData.h"
 #include "game/events/EventWords.h"
 #include "game/framework/sound/SoundManager.h"
+#include "game/minigames/widgets/PlayResult.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/ShopParams.h"
@@ -124,8 +125,7 @@ Routine EventPlayUI::OnClickPauseEnd() {
 void EventPlayUI::_ShowEndGamePanel() {
     _ShowOnly(endPanel);
     SetStartButtons();
-    play(*endPanel, "EndShow");
-    playSound("mini-result-sound");
+    revealResult(*this, "EndShow");
 }
 
 void EventPlayUI::OnClickReturnToReadyGame() {

@@ -12,6 +12,7 @@
 #include "game/items/MaterialElement.h"
 #include "game/lobby/guides/OpenGuide.h"
 #include "game/minigames/MiniGameController.h"
+#include "game/minigames/widgets/PlayResult.h"
 #include "game/platform/LogManager.h"
 #include "game/quests/screens/ClaimButton.h"
 #include "game/rewards/Ads.h"
@@ -182,8 +183,7 @@ Routine MiniGameBaseUI::_RevealResult(float delay) {
     co_await gameSeconds(delay);
     _ShowOnly(resultPanel);
     _OnResultShown();
-    playSound("mini-result-sound");
-    co_await play("RewardShow");
+    revealResult(*this, "RewardShow");
 }
 
 void MiniGameBaseUI::_SetResultPanel(bool adBtnOn) {

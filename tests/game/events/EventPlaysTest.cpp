@@ -1,4 +1,5 @@
 #include "game/data/tables/EventShootingStarZodiacRewardData.h"
+#include "game/deco/DecoObjectController.h"
 #include "game/economy/LandmarkController.h"
 #include "game/events/cards/EventBaseMatchCardUI.h"
 #include "game/events/stars/EventBaseShootingStarUI.h"
@@ -31,8 +32,8 @@ protected:
     Object& part(std::string_view name) const { return *screen->object().find(name); }
     static int points() { return Events::materialOf(cards); }
 
-    /// Until its result is shown.
-    void playWith(auto player) {
+    /// Until its result is shown, and perhaps until that takes touches.
+    void playWith(auto player, bool staysForResult = true) {
         CurrentEventInfo& event = *Events::running(screen->uiEventId);
         event.game().refillDay(event);
         screen->OnClickStartGame();
@@ -40,9 +41,11 @@ protected:
             player.turn();
             wait(0.02f);
         }
-        wait(0.5f);
+        while (staysForResult && screen->IsBusy()) wait(0.02f);
     }
-    void matchCards(size_t memory) { playWith(CardMatcher{part("table"), wait, memory}); }
+    void matchCards(size_t memory, bool staysForResult = true) {
+        playWith(CardMatcher{part("table"), wait, memory}, staysForResult);
+    }
     void catchStars(float reaction) { playWith(StarCatcher{part("starField"), wait, reaction}); }
 
     /// What most plays bring.
@@ -129,9 +132,44 @@ TEST_F(EventPlaysTest, APlayPaysOnce) {
     open(cards);
     matchCards(25);
     before = points();
+    const auto& rules = *Events::running(cards)->constantData;
+    Events::running(cards)->localEventData->eventDecoPoint = std::to_string(int(rules.max_deco_point) - pairs);
     clocks().skip(15 * 86400);
     events().Execute(0);
     EXPECT_EQ(points(), before + pairs) << "nobody can come back for it";
+    EXPECT_EQ(DecoObjectController::Instance()->GetDecoObjectCount(rules.event_deco_id), 1) << "which it has completed";
+}
+
+TEST_F(EventPlaysTest, APlayPaysOnceWhateverTakesItsResultAway) {
+    std::function<void()> accidents[] = {
+        [] { UIManager::Instance().CloseDestory(E_UIType::EventUI); }, // as when the game is killed
+        [] {
+            bool& isOn = Events::running(cards)->localEventData->isEventOn;
+            isOn = false; // as without a connection
+            wait(1);
+            isOn = true;
+        }};
+    for (auto& accident : accidents) {
+        open(cards);
+        matchCards(25, false);
+        const int before = points();
+        screen->Close(); // was on its way when the last pair was found
+        EXPECT_TRUE(part("endPanel").shown());
+        accident();
+        open(cards);
+        EXPECT_EQ(points(), before);
+        screen->OnClickPauseEnd();
+        while (!part("endPanel").shown() || screen->IsBusy()) wait(0.02f);
+        const int won = std::stoi(part("endTotalPointTxt").get<Text>()->text());
+        screen->OnClickReturnToReadyGame();
+        EXPECT_GT(won, 0);
+        EXPECT_EQ(points(), before + won);
+        wait(1);
+        screen->Close();
+        open(cards);
+        EXPECT_TRUE(part("readyPanel").shown());
+        EXPECT_EQ(points(), before + won);
+    }
 }
 
 TEST_F(EventPlaysTest, AnInterruptedPlayLiesAsItLay) {
