@@ -27,7 +27,7 @@ installPackages() {
 setUp() {
     mkdir -p build
     (
-        flock 9
+        flock --nonblock 9 || { echo "Waiting for the build that is under way here."; flock 9; }
         installPackages
         # A build folder that was moved here, or whose first setting up failed, is of no use.
         if [ ! -f build/build.ninja ] || ! grep -qxF "CMAKE_HOME_DIRECTORY:INTERNAL=$PWD" build/CMakeCache.txt; then
