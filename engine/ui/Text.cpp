@@ -216,8 +216,10 @@ void Text::paintLetters(Painter& painter, std::optional<Color> color, float drop
         for (uint32_t i = text.lines[line].firstGlyph; i < std::min(text.lines[line].endGlyph, typedGlyphs); i++)
             add(shaped().glyphs()[i], shaped().glyphs()[i].span);
     }
-    if (const uint32_t end = text.lines.back().endGlyph; end < shaped().glyphs().size() && end <= typedGlyphs)
-        for (const Glyph& glyph : ellipsisOf(*this).glyphs()) add(glyph, end > 0 ? shaped().glyphs()[end - 1].span : 0);
+    if (const uint32_t end = text.lines.back().endGlyph; end < shaped().glyphs().size() && end <= typedGlyphs) {
+        const ShapedText ellipsis = ellipsisOf(*this);
+        for (const Glyph& glyph : ellipsis.glyphs()) add(glyph, end > 0 ? shaped().glyphs()[end - 1].span : 0);
+    }
     painter.addLetters(letters, text.size, outline, blur);
 }
 
