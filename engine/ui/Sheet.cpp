@@ -44,11 +44,13 @@ void Sheet::paint(const Object& object, Around around) {
     const Graphic* graphic = nullptr;
     const Mask* mask = nullptr;
     around.arranged = false;
+    const Around outside = around;
     for (Component* component : object.components()) {
         if (auto* canvas = castTo<Canvas>(component); canvas && canvas != &canvas_) {
             if (!canvas->enabled()) return;
             canvas->sheet().painter_.startWithin(painter_);
-            inner_.push_back({canvas, around, painter_.beginPart()});
+            // Its own group fades it as it is painted, and this sheet would not hear of that.
+            inner_.push_back({canvas, outside, painter_.beginPart()});
             return;
         }
         if (!component->enabled()) continue;

@@ -1,6 +1,7 @@
 #include "game/ui/UIBase.h"
 
 #include "engine/motion/Sequence.h"
+#include "engine/motion/TweenGroup.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Sizing.h"
@@ -68,7 +69,20 @@ void UIBase::Show() {
     _isActivated = true;
     _showAniTime = _LongestMotion([](UIMotion& motion) { return motion.Show(); });
     _Uncover();
-    if (coversWorld) coShortenCameraClip();
+    if (!coversWorld) return;
+    coShortenCameraClip();
+    // Of two pages the upper one comes and goes over the other, which stands still: no world flashes up between them.
+    for (const Ref<UIBase>& other : UIManager::Instance().GetAllUI()) {
+        if (other == this || !other->coversWorld || other->_isActivated || !other->object().active()) continue;
+        if (!_nowOpening) return TweenGroup::ofObjectAlone(object(), "Show").finish();
+        TweenGroup(other->object(), "Hide").pause();
+        if (other->_nowClosing) {
+            routines().stopAll(*other);
+            other->_CloseEnd(_showAniTime);
+        } else {
+            other->_hideEnd = other->_HideEnd(_showAniTime);
+        }
+    }
 }
 
 void UIBase::Hide(bool) {

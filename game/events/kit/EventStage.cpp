@@ -13,7 +13,11 @@ COMPONENT(EventStage)
 void EventStage::onEnable() {
     if (!scene) return;
     _stage = &scene->make();
-    _stage->transform().setPosition({0, -400, 0});
+    // While one page follows another there are two, and neither camera sees the other's.
+    constexpr float apart = 200;
+    static int last = 0;
+    last = (last + 1) % 3;
+    _stage->transform().setPosition({apart * float(last), -400, 0});
     get<CameraView>()->camera = _stage->find<Camera>();
     _view = get<CameraView>()->camera->fieldOfView;
 }

@@ -77,6 +77,16 @@ TEST_F(DrawingTest, MasksCutAndGroupsFade) {
     EXPECT_NEAR(draw().at(150, 150).r, 0.5f, 0.01f);
 }
 
+TEST_F(DrawingTest, AScreenFadesInThoughNothingElseIsPaintedAnew) {
+    Graphic& screen = box("screen", {100, 100}, {50, 50}, red);
+    CanvasGroup& group = screen.object().add<CanvasGroup>();
+    screen.object().add<Canvas>();
+    for (float alpha : {0.f, 0.5f, 1.f}) {
+        group.setAlpha(alpha);
+        EXPECT_NEAR(draw().at(120, 120).r, alpha, 0.01f);
+    }
+}
+
 TEST_F(DrawingTest, APictureIsFoundInAnyLetterCaseAndStaysWhenTheNextIsMissing) {
     Image& image = element<Image>("image", {100, 100}, {80, 80});
     image.setSprite("LOBBY/money_GOLD");
