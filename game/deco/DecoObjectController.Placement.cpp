@@ -37,9 +37,9 @@ static bool isWalkedOn(Vec3 point) {
 static std::optional<Vec3> standFor(const DecoObject& thing, const Ray& ray) {
     if (auto floor = thing.IsPutDownObject() ? castAt(DefsLayer::DecoObjectFloor, ray) : std::nullopt) {
         // Tables may be round, and nothing stands over their edge.
-        const Bounds top = floor->collider->bounds();
-        const float room = std::min(top.size().x, top.size().z) - std::max(thing.size.x, thing.size.y);
-        const Vec3 middle{top.center().x, top.max.y, top.center().z};
+        const DecoObject& table = *floor->collider->object().findAbove<DecoObject>();
+        const float room = std::min(table.size.x, table.size.y) - std::max(thing.size.x, thing.size.y);
+        const Vec3 middle = table.transform().position() + Vec3{0, table.height, 0};
         const Vec3 way{floor->point.x - middle.x, 0, floor->point.z - middle.z};
         return middle + way * std::min(1.f, std::max(room, 0.f) / 2 / std::max(length(way), 0.001f));
     }
@@ -71,6 +71,17 @@ static bool isOnFreeLand(const DecoObject& thing) {
             if (!land || length(Vec2{land->point.x - point.x, land->point.z - point.z}) > reach) return false;
         }
     return true;
+}
+
+/// Whether the one stands on top of the other.
+static bool carries(const DecoObjectElement& floor, const DecoObjectElement& thing) {
+    const Ref<DecoObject> body = floor.Object(), top = thing.Object();
+    if (!floor.IsBuild() || floor.BuildAreaId() != thing.BuildAreaId() || !body || !body->hasFloor || !top ||
+        !top->IsPutDownObject())
+        return false;
+    const Vec3 place = Quat::euler(0, -floor.Rotation(), 0) * (thing.Position() - floor.Position());
+    return std::abs(place.x) <= body->size.x / 2 && std::abs(place.z) <= body->size.y / 2 &&
+           std::abs(place.y - body->height) < 0.05f;
 }
 
 // Selecting
@@ -109,6 +120,11 @@ void DecoObjectController::SelectDecoObject(DecoObjectElement& element) {
 
     _selectDecoObject = &element;
     body->SelectObject(true);
+    for (const auto& one : _inventory.Built(element.BuildAreaId()))
+        if (carries(element, *one)) {
+            _load.push_back(one);
+            one->Object()->SelectObject(true);
+        }
     _decoObjectProjector->size = body->size + Vec2{0.3f, 0.3f}; // to be seen around what fills it
     _decoObjectProjector->object().show();
     if (!element.IsBuild()) CheckDecoRaycast(fromAbove(reference), true);
@@ -124,6 +140,10 @@ void DecoObjectController::UnSelectDecoObject(bool bNextSelect) {
     element->UnSelectObject();
     if (auto body = element->Object()) body->SelectObject(false);
     if (!element->IsBuild()) _ReturnDecoObject(element->Object());
+    for (const auto& one : std::exchange(_load, {})) {
+        one->UnSelectObject();
+        one->Object()->SelectObject(false);
+    }
     _prevSelectPosition.reset();
     _decoObjectProjector->object().hide();
 
@@ -145,13 +165,27 @@ void DecoObjectController::CheckDecoRaycast(const Ray& ray, bool bStartPosition)
 void DecoObjectController::_UpdateSelectObjectPosition(Vec3 position, bool bChangeData) {
     _selectDecoObject->SetPosition(position, bChangeData);
     _selectDecoObject->Object()->Lift(true);
+    _MoveLoad();
+    for (const auto& one : _load) one->Object()->Lift(true);
     _CheckOutBoundPlace();
 }
 
 void DecoObjectController::UpdateSelectObjectRotation(float value) {
     if (!_selectDecoObject) return;
     _selectDecoObject->SetRotation(value, true);
+    _MoveLoad();
     _CheckOutBoundPlace();
+}
+
+/// What stands on the selected one goes along.
+void DecoObjectController::_MoveLoad() {
+    const DecoObjectElement& floor = *_selectDecoObject;
+    const float turn = floor.Edited().rotation - floor.Rotation();
+    for (const auto& one : _load) {
+        const Vec3 place = Quat::euler(0, turn, 0) * (one->Position() - floor.Position());
+        one->SetPosition(floor.Edited().position + place, false);
+        one->SetRotation(std::remainder(one->Rotation() + turn, 360.f), false);
+    }
 }
 
 void DecoObjectController::_CheckOutBoundPlace() {
@@ -166,26 +200,14 @@ void DecoObjectController::_CheckOutBoundPlace() {
 
 // Setting down
 
-/// What was put down on top of it goes along.
-void DecoObjectController::_MoveLoad(const DecoObjectElement& floor, Vec3 position, float rotation) {
-    const DecoObject& body = *floor.Object();
-    if (!body.hasFloor || !floor.IsBuild()) return;
-    auto poseOf = [](Vec3 at, float turn) { return Mat4::pose(at, Quat::euler(0, turn, 0), {1, 1, 1}); };
-    const Mat4 from = poseOf(floor.Position(), floor.Rotation()).inverse(), to = poseOf(position, rotation);
-    for (const auto& one : _inventory.Built(floor.BuildAreaId())) {
-        const Vec3 place = from.point(one->Position());
-        if (one->Object() && one->Object()->IsPutDownObject() && std::abs(place.x) <= body.size.x / 2 &&
-            std::abs(place.z) <= body.size.y / 2 && std::abs(place.y - body.height) < 0.05f)
-            one->Build(floor.BuildAreaId(),
-                       {to.point(place), one->Rotation() + rotation - floor.Rotation(), one->IsInteractive()});
-    }
-}
-
 void DecoObjectController::_Commit(int areaId) {
     DecoObjectElement& element = *_selectDecoObject;
-    _MoveLoad(element, element.Edited().position, element.Edited().rotation);
     element.Build(areaId);
     element.Object()->Lift(false);
+    for (const auto& one : _load) {
+        one->Build(areaId);
+        one->Object()->Lift(false);
+    }
     _buildEffect->transform().setPosition(element.Position());
     _buildEffect->transform().setLocalScale(std::max({element.Object()->size.x, element.Object()->size.y, 1.f}));
     GamePlayManager::Instance()->CallAfterDelay(DecoObject::dropSeconds, {this, [this] {
@@ -228,12 +250,27 @@ void DecoObjectController::_SelectNextDecoObject(const DecoObjectElement& built)
 
 // Taking back
 
+/// What nothing carries any more comes down to the land.
+void DecoObjectController::_LetDown() {
+    constexpr float lowestFloor = 0.3f;
+    const auto built = _inventory.Built();
+    for (const auto& thing : built) {
+        auto isBelow = [&](const Ref<DecoObjectElement>& floor) { return carries(*floor, *thing); };
+        if (!thing->Object() || !thing->Object()->IsPutDownObject() || std::ranges::any_of(built, isBelow)) continue;
+        const Vec3 place = thing->Position();
+        auto land = navigation().nearest(place);
+        if (land && place.y - land->point.y > lowestFloor)
+            thing->Build(thing->BuildAreaId(),
+                         {{place.x, land->point.y, place.z}, thing->Rotation(), thing->IsInteractive()});
+    }
+}
+
 void DecoObjectController::UpdateSelectObjectUnBuild() {
     Ref<DecoObjectElement> element = _selectDecoObject;
     if (!element || !element->IsBuild() || element->IsHealingProduct()) return;
     UnSelectDecoObject(false);
-    _MoveLoad(*element, element->Position() - Vec3{0, element->Object()->height, 0}, element->Rotation());
     _UnBuild(*element);
+    _LetDown();
     _TravelerReturnPlace();
     QuestController::Instance()->UpdateQuest(E_QuestTermType::DecoPlacement, 0);
 }

@@ -113,6 +113,7 @@ void DecoObjectController::ApplyDecoPresetData(int id) {
         _Build(*element, areaId,
                {position, float(preset.rot[i] % 360), i >= preset.interac.size() || preset.interac[i] == 1});
     }
+    _LetDown(); // whatever carried it may be sold
     _TravelerReturnPlace();
     HealingPointController::Instance()->LoadHomeHealingPoint();
     QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::DecoPlacement, 0);

@@ -212,6 +212,7 @@ void DecoObjectController::LoadDecoModeDecoObject() {
     _isLive = false;
     _ShowPlaces(CustomPlaceLevel(), _currentTheme);
     for (const auto& element : _inventory.Built()) _ShowElement(*element);
+    _LetDown(); // tables used to leave it in the air
 }
 
 void DecoObjectController::LoadFriendDecoObject(const DataObject::LocalDecoObjectInventory& record,

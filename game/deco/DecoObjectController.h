@@ -164,7 +164,8 @@ private:
 
     void _UpdateSelectObjectPosition(Vec3 position, bool bChangeData);
     void _CheckOutBoundPlace();
-    void _MoveLoad(const DecoObjectElement& floor, Vec3 position, float rotation);
+    void _MoveLoad();
+    void _LetDown();
     void _Commit(int areaId);
     void _SelectNextDecoObject(const DecoObjectElement& built);
 
@@ -189,6 +190,7 @@ private:
     int _currentTheme = 1;
 
     Ref<DecoObjectElement> _selectDecoObject;
+    std::vector<Ref<DecoObjectElement>> _load; ///< what stands on it
     Vec3 _currentStartPos = _originStartPos;
     std::optional<Vec3> _prevSelectPosition;
 

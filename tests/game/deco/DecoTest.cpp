@@ -109,6 +109,38 @@ TEST_F(DecoTest, WhatIsNotConfirmedGoesBackToWhereItStood) {
     EXPECT_EQ(standing.Object()->transform().position(), middle);
 }
 
+TEST_F(DecoTest, WhatStandsOnATableGoesAlongAndComesDownWithoutIt) {
+    constexpr Vec3 aside{0.2f, 0, 0};
+    island().AddDecoObject(teaTable, 0, middle, 0);
+    island().AddDecoObject(candle, 0, middle + aside + Vec3{0, 0.62f, 0}, 170);
+    auto built = island().DecoObjectInventory().Built();
+    DecoObjectElement &table = *built[0], &light = *built[1];
+    auto expectAt = [&](Vec3 place, const char* why) {
+        EXPECT_LT(length(light.Object()->transform().position() - place), 0.05f) << why;
+    };
+    island().SelectDecoObject(table);
+    moveBy(2, 1);
+    expectAt(middle + aside + Vec3{2, 0.62f, 1}, "while it is moved");
+    island().UnSelectDecoObject(true);
+    expectAt(middle + aside + Vec3{0, 0.62f, 0}, "as nothing was confirmed");
+
+    island().SelectDecoObject(table);
+    moveBy(2, 1);
+    island().UpdateSelectObjectRotation(90);
+    island().ApplySelectObjectData(0);
+    expectAt(middle + Vec3{2, 0.62f, 0.8f}, "turned with it");
+    EXPECT_NEAR(saved().DecoObjectInventory.listObject[1].rot, -100, 0.01f) << "which the slider can show";
+    saved().SaveDecoPresetServerData(0, {.decos = {1},
+                                         .areaIds = {0},
+                                         .pos = {{light.Position().x, light.Position().y, light.Position().z}},
+                                         .rot = {0}});
+
+    island().UpdateSelectObjectUnBuild();
+    expectAt(middle + Vec3{2, 0, 0.8f}, "on the ground");
+    island().ApplyDecoPresetData(0);
+    expectAt(middle + Vec3{2, 0, 0.8f}, "an arrangement without its table");
+}
+
 TEST_F(DecoTest, ATreeOfThePlayerFadesBeforeAGuest) {
     constexpr int tree = 20;
     island().AddDecoObject(tree, 0, middle, 0);
