@@ -156,14 +156,30 @@ static RewardInfo rewardOf(const CSVData::RandomBoxPoolData& row) {
     }
 }
 
+/// Materials are used up, and are nothing new when they come again.
+static bool isFirst(const RewardInfo& reward) {
+    if (reward.RewardType == E_RewardType::Deco)
+        return DecoObjectController::Instance()->GetDecoObjectCount(reward.RewardId) == 0;
+    auto& items = *InventoryController::Instance();
+    const InventoryType kind = items.GetInventoryType(reward.RewardId);
+    return (reward.RewardType == E_RewardType::Item || reward.RewardType == E_RewardType::Recipe) &&
+           (kind == InventoryType::Accessory || kind == InventoryType::Recipe) && !items.IsHaveItem(reward.RewardId);
+}
+
+UI::RandomItemData GetDrawnReward(const RewardInfo& reward, const Callback<RewardInfo()>& give) {
+    const bool isNew = isFirst(reward);
+    const RewardInfo came = give();
+    const bool isPaid = came.RewardType == E_RewardType::Gold && reward.RewardType != E_RewardType::Gold;
+    return {reward.RewardId, reward.RewardCount, reward.RewardType, isNew, isPaid ? came.amount() : BigInteger()};
+}
+
 void GetRandomBoxReward(const CSVData::Rows<CSVData::RandomBoxPoolData>& rows) {
     UI::UIParamGachaOpenData opened{.shopBoxTypeId = 0};
     for (const CSVData::RandomBoxPoolData* row : rows) {
-        RewardInfo reward = rewardOf(*row);
-        GetReward(reward, true);
+        const RewardInfo reward = rewardOf(*row);
+        const auto drawn = GetDrawnReward(reward, [&] { return GetReward(reward, true); });
         if (reward.RewardType != E_RewardType::None && !IsFlyingReward(reward.RewardType))
-            opened.rewardItemList.push_back(
-                {.id = reward.RewardId, .count = reward.RewardCount, .rewardType = reward.RewardType});
+            opened.rewardItemList.push_back(drawn);
     }
     if (!opened.rewardItemList.empty()) UIManager::Instance().Show(E_UIType::GachaOpenUI, std::move(opened));
 }
@@ -196,10 +212,12 @@ static RewardInfo rewardOf(SocialRewardType type, int id, int amount) {
 
 RewardInfo GetSocialReward(SocialRewardType rewardType, int id, int amount, bool opensBox) {
     RewardInfo reward = rewardOf(rewardType, id, amount);
+    const auto drawn = GetDrawnReward(reward, [&] {
+        return grant(reward, {E_GetItemRoute::Social, {{E_GetItemPrice::SocialPoint}}});
+    });
     if (int box = boxThatShows(rewardType); box && opensBox && reward.RewardType != E_RewardType::None)
         UIManager::Instance().Show(E_UIType::GachaOpenUI,
-                                   UI::UIParamGachaOpenData{.shopBoxTypeId = box, .rewardInfo = reward});
-    grant(reward, {E_GetItemRoute::Social, {{E_GetItemPrice::SocialPoint}}});
+                                   UI::UIParamGachaOpenData{.rewardItemList = {drawn}, .shopBoxTypeId = box});
     if (auto quests = QuestController::Instance())
         quests->UpdateQuest(DefsQuest::E_QuestTermType::GetHealingPointReward, 0);
     return reward;

@@ -7,6 +7,10 @@
 ///
 /// Money can fly to its counter. `bAfterEffectAcquire` says that it is credited when it takes off; without it the money
 /// only flies, as GetRewardAcquire has credited it already.
+namespace UI {
+struct RandomItemData;
+}
+
 namespace DefsFunc {
 
 using DefsValue::E_RewardType;
@@ -28,6 +32,8 @@ void GetReward(E_RewardType rewardType, int id, const engine::BigInteger& count)
 void GetRewardAcquire(const RewardInfo& reward, bool bAfterEffectAcquire);
 void GetRewardList(const std::vector<RewardInfo>& rewards, bool bNotEffect, bool bAfterEffectAcquire);
 
+/// What the screen of an opened box tells of a reward, which `give` hands over.
+UI::RandomItemData GetDrawnReward(const RewardInfo& reward, const engine::Callback<RewardInfo()>& give);
 /// What was drawn from a random box, with the screen that opens it.
 void GetRandomBoxReward(const CSVData::Rows<CSVData::RandomBoxPoolData>& rows);
 /// What friends helped to earn.

@@ -21,7 +21,7 @@ void ExplorationResultUI::OnOpenStart(const UI::UIParam& param) {
     token_Cnt->showPlain("{0}", result.tokenCnt);
     std::vector<GachaRewardSlot::Prize> prizes;
     for (const DefsValue::RewardInfo& reward : result.rewardList)
-        prizes.push_back(GachaRewardSlot::PrizeOf(reward.RewardType, reward.RewardId, reward.RewardCount, false));
+        prizes.push_back(GachaRewardSlot::PrizeOf(reward.RewardType, reward.RewardId, reward.RewardCount));
     opening->Play(Asset<Template>::find("explorer-bag"), prizes);
 }
 

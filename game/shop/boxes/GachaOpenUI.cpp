@@ -23,10 +23,11 @@ static std::vector<GachaRewardSlot::Prize> prizesOf(const UI::UIParamGachaOpenDa
     for (const auto& reward : opened.eventRewardInfoList)
         prizes.push_back(GachaRewardSlot::PrizeOf(opened.eventId, reward));
     for (const UI::RandomItemData& drawn : opened.rewardItemList)
-        if (drawn.count != 0)
-            prizes.push_back(GachaRewardSlot::PrizeOf(drawn.rewardType, drawn.id, drawn.count, drawn.isNew));
-    if (const auto& single = opened.rewardInfo; single.RewardType != DefsValue::E_RewardType::None)
-        prizes.push_back(GachaRewardSlot::PrizeOf(single.RewardType, single.RewardId, single.RewardCount, false));
+        if (drawn.count != 0) {
+            prizes.push_back(GachaRewardSlot::PrizeOf(drawn.rewardType, drawn.id, drawn.count));
+            prizes.back().isNew = drawn.isNew;
+            prizes.back().refundGold = drawn.goldInstead;
+        }
     return prizes;
 }
 
@@ -39,9 +40,9 @@ static const char* categoryOf(const UI::UIParamGachaOpenData& opened) {
 }
 
 void GachaOpenUI::OnOpenStart(const UI::UIParam& param) {
-    UIBase::OnOpenStart(param);
     const auto& opened = _gachaOpenData = *param.as<UI::UIParamGachaOpenData>();
     if (opened.isFromMainEvent) UIManager::Instance().HideUI(E_UIType::EventUI, true);
+    UIBase::OnOpenStart(param);
     auto box =
         Asset<Template>::find(opened.isFromMainEvent ? "doctor-bag" : "box_" + std::to_string(opened.shopBoxTypeId));
     opening->Play(box ? box : Asset<Template>::find("box_1"), prizesOf(opened));

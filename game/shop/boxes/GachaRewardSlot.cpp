@@ -3,7 +3,6 @@
 #include "engine/ui/Image.h"
 #include "game/data/EventRewardInfo.h"
 #include "game/data/rules/Icons.h"
-#include "game/deco/DecoObjectController.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/items/InventoryController.h"
 #include "game/items/MaterialElement.h"
@@ -15,20 +14,10 @@ COMPONENT(GachaRewardSlot)
 
 using DefsValue::E_RewardType;
 
-static BigInteger refundOf(E_RewardType type, int id, int count) {
-    if (type == E_RewardType::Deco) return DecoObjectController::Instance()->DuplicateGold(id, count);
-    auto recipe = InventoryController::Instance()->GetRecipeItem(id);
-    return recipe ? recipe->DuplicateGold(count) : 0;
-}
-
-GachaRewardSlot::Prize GachaRewardSlot::PrizeOf(E_RewardType type, int id, int count, bool isNew) {
+GachaRewardSlot::Prize GachaRewardSlot::PrizeOf(E_RewardType type, int id, int count) {
     auto material = type == E_RewardType::Item ? InventoryController::Instance()->GetMaterialItem(id) : nullptr;
-    return {DefsFunc::GetRewardInfo(type == E_RewardType::Recipe ? E_RewardType::Item : type, id),
-            count,
-            DefsFunc::GradeOf(type, id),
-            material ? material->GetGainHappyPoint() : 0,
-            refundOf(type, id, isNew ? 0 : count),
-            isNew};
+    return {DefsFunc::GetRewardInfo(type == E_RewardType::Recipe ? E_RewardType::Item : type, id), count,
+            DefsFunc::GradeOf(type, id), material ? material->GetGainHappyPoint() : 0};
 }
 
 GachaRewardSlot::Prize GachaRewardSlot::PrizeOf(int eventId, const DefsValue::EventRewardInfo& reward) {
@@ -37,11 +26,11 @@ GachaRewardSlot::Prize GachaRewardSlot::PrizeOf(int eventId, const DefsValue::Ev
                 reward.rewardAmount};
     const DefsValue::RewardInfo& came = reward.instead;
     if (came.RewardType == E_RewardType::Item || came.RewardType == E_RewardType::Ruby)
-        return PrizeOf(came.RewardType, came.RewardId, came.RewardCount, false);
+        return PrizeOf(came.RewardType, came.RewardId, came.RewardCount);
     const E_RewardType type = DefsFunc::ChangeRewardType(reward.rewardType);
     if (type != E_RewardType::Item && type != E_RewardType::Deco)
         return {DefsFunc::GetEventRewardInfo(reward.rewardType, reward.rewardId, eventId), reward.rewardAmount};
-    Prize prize = PrizeOf(type, reward.rewardId, reward.rewardAmount, false);
+    Prize prize = PrizeOf(type, reward.rewardId, reward.rewardAmount);
     prize.refundGold = came.biRewardCount;
     return prize;
 }

@@ -20,9 +20,9 @@ public:
         int count = 0, grade = 0;
         int happyPoints = 0;
         BigInteger refundGold; ///< for what the player had no use for
-        bool isNew = false;    ///< nothing of its kind was there before
+        bool isNew = false;    ///< the player had none
     };
-    static Prize PrizeOf(DefsValue::E_RewardType type, int id, int count, bool isNew);
+    static Prize PrizeOf(DefsValue::E_RewardType type, int id, int count);
     static Prize PrizeOf(int eventId, const DefsValue::EventRewardInfo& reward);
     void Init(const Prize& prize);
 

@@ -2,10 +2,8 @@
 
 #include "game/data/definitions/LogToken.h"
 #include "game/data/tables/ShopData.h"
-#include "game/deco/DecoObjectController.h"
 #include "game/events/EventController.h"
 #include "game/framework/Util.h"
-#include "game/items/InventoryController.h"
 #include "game/items/MaterialElement.h"
 #include "game/quests/QuestController.h"
 #include "game/rewards/Rewards.h"
@@ -33,18 +31,6 @@ std::optional<ShopBase::PriceList> Shop_Randombox::_PayFor(int boxTypeId) {
     }
 }
 
-/// Whether it was new; what is one too many of a decoration or a recipe is paid in gold.
-static bool handOverDrawn(const UI::RandomItemData& drawn) {
-    if (drawn.rewardType == E_RewardType::Deco)
-        return DecoObjectController::Instance()->AddDecoObject(drawn.id, drawn.count, true) == 0;
-    if (drawn.rewardType == E_RewardType::Recipe)
-        return InventoryController::Instance()->AddRecipeItem(drawn.id, drawn.count, true, false);
-    auto& items = *InventoryController::Instance();
-    const bool isNew = items.GetInventoryType(drawn.id) == InventoryType::Accessory && !items.IsHaveItem(drawn.id);
-    DefsFunc::GetReward(drawn.rewardType, drawn.id, drawn.count, true);
-    return isNew;
-}
-
 void Shop_Randombox::BuyComplete() {
     const BoxPool pool = BoxPool::Of(*shopData);
     if (pool.candidates.empty()) return;
@@ -62,8 +48,9 @@ void Shop_Randombox::BuyComplete() {
     const std::string seqKey = Pebblestone::Util::GetRandomStringKey(5);
     for (UI::RandomItemData& reward : rewards) {
         if (reward.count == 0) continue;
-        reward.isNew = handOverDrawn(reward);
-        _Log(DefsFunc::CreateRewardInfo(reward.rewardType, reward.id, reward.count), *paid, seqKey);
+        const auto drawn = DefsFunc::CreateRewardInfo(reward.rewardType, reward.id, reward.count);
+        reward = DefsFunc::GetDrawnReward(drawn, [&] { return DefsFunc::GetReward(drawn, true); });
+        _Log(drawn, *paid, seqKey);
     }
     if (shopData->product_item_type == ShopProductItemType::RandomDecoBox) DecoDataInfo::Instance()->UpdateDecoInfo();
     QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::OpenMaterialBox, MultiCount, 0);

@@ -68,18 +68,17 @@ struct UIParamShopPackageAlarmData {
 struct RandomItemData {
     int id = 0, count = 0;
     DefsValue::E_RewardType rewardType{};
-    bool isNew = false;
+    bool isNew = false;       ///< the player had none
+    BigInteger goldInstead{}; ///< for one too many
 };
 
 /// GachaOpenUI
 struct UIParamGachaOpenData {
     std::vector<RandomItemData> rewardItemList;
-    std::vector<DefsValue::RewardInfo> rewardList;
     int shopBoxTypeId = -1; ///< of rewards that came from no box
     bool isFromMainEvent = false;
     int eventId = 0;
     std::vector<DefsValue::EventRewardInfo> eventRewardInfoList;
-    DefsValue::RewardInfo rewardInfo;
     std::shared_ptr<ShopBase> shopBase;
     int multiCount = 1;
 };
