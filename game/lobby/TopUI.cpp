@@ -3,11 +3,13 @@
 #include "engine/motion/Sequence.h"
 #include "engine/store/Store.h"
 #include "game/camera/TouchManager.h"
+#include "game/data/tables/QuestData.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/lobby/music/BGMPlayerUI.h"
 #include "game/quests/QuestController.h"
 #include "game/quests/QuestHandler.h"
+#include "game/quests/screens/ClaimButton.h"
 #include "game/rewards/flights/MoneyAcquireIconEffectUI.h"
 #include "game/tutorial/TutorialGate.h"
 #include "game/ui/UIManager.h"
@@ -72,7 +74,11 @@ void TopUI::_MoveQuestNoti(bool show) {
 void TopUI::OnClickShorcutMenu() { UIManager::Instance().Show(E_UIType::QuestUI); }
 
 void TopUI::OnClickQuestDone() {
-    QuestController::Instance()->QuestHandler()->GetQuestReward(false);
+    QuestHandler& quests = *QuestController::Instance()->QuestHandler();
+    if (Ref<QuestElement> quest = quests.GetQuest(); !quest || !quest->IsRewardWaiting()) return;
+    constexpr Vec3 below{0, -140, 0}; // where it rises beside the counters, not over them
+    ClaimButton::celebrate(quests.QuestData()->Reward(), noticeQuestUI->find("_doneBtn")->transform().toWorld(below));
+    quests.GetQuestReward(false);
     CheckTutorial();
 }
 

@@ -5,13 +5,13 @@
 
 COMPONENT(TreasureFlyIcon)
 
-float TreasureFlyIcon::StartAni(Vec3 startPos, bool isRecipe, Asset<Sprite> icon, int count, Callback<void()> endCall) {
+void TreasureFlyIcon::StartAni(Vec3 startPos, bool isRecipe, const DefsFunc::IconAndName& found, int count) {
     recipeBg->setShown(isRecipe);
-    materialImg->setSprite(icon);
+    materialImg->setSprite(found.icon);
+    nameTxt->showPhrase(found.name);
     countTxt->setText("×" + std::to_string(count));
     transform().setPosition({startPos.x, startPos.y, 0});
     TweenGroup pop(object(), "Pop");
     pop.restart();
-    sequence().wait(pop.length()).call(this, &IPoolObject::ReturnToPool).call(endCall);
-    return pop.length();
+    sequence().wait(pop.length()).call(this, &IPoolObject::ReturnToPool);
 }

@@ -29,24 +29,24 @@ Ref<TreasureGetUI> TreasureGetUI::Instance() {
 
 void TreasureGetUI::FlyTreasureItem(const ItemElement& item, Vec3 startPos) {
     auto* material = dynamic_cast<const MaterialElement*>(&item);
-    _FlyFind(item.GetIcon(), item.Count(), material && material->isDoubleItem, startPos);
+    _FlyFind({item.GetIcon()}, item.Count(), material && material->isDoubleItem, startPos);
 }
 
 void TreasureGetUI::FlyTreasureItem(const ItemElement& item, int count, Vec3 startPos) {
-    _FlyFind(item.GetIcon(), count, false, startPos);
+    _FlyFind({item.GetIcon()}, count, false, startPos);
 }
 
-Routine TreasureGetUI::_FlyFind(Asset<Sprite> icon, int count, bool isDouble, Vec3 startPos) {
-    DoTreasureFlyIconAni(startPos, icon, isDouble ? count / 2 : count);
+Routine TreasureGetUI::_FlyFind(DefsFunc::IconAndName found, int count, bool isDouble, Vec3 startPos) {
+    DoTreasureFlyIconAni(startPos, found, isDouble ? count / 2 : count);
     co_await gameSeconds(delayToDouble);
-    if (isDouble) DoTreasureFlyIconAni(startPos, icon, count / 2);
+    if (isDouble) DoTreasureFlyIconAni(startPos, found, count / 2);
     co_await gameSeconds(delayToInventoryAni - delayToDouble);
-    _FlyInto(inventoryButton(), icon);
+    _FlyInto(inventoryButton(), found.icon);
 }
 
 void TreasureGetUI::FlyTreasureRecipeItem(const RecipeElement& recipe, Vec3 startPos, bool isNew) {
-    DoTreasureRecipeFlyIconAni(startPos, recipe.GetIcon(), recipe.TableData()->GetDecoGrade(), recipe.DuplicateGold(1),
-                               isNew);
+    _recipeSlotPool->GetObject<TreasureRecipeFlyIcon>().StartAni(
+        startPos, {recipe.GetIcon()}, recipe.TableData()->GetDecoGrade(), recipe.DuplicateGold(1), isNew);
 }
 
 void TreasureGetUI::FlyAdPoint() {
@@ -54,13 +54,8 @@ void TreasureGetUI::FlyAdPoint() {
     _FlyInto(buttonOf(E_UIType::MenuUI, "shopBtn"), Asset<Sprite>::find("lobby/Icn_AdsCoin"));
 }
 
-void TreasureGetUI::DoTreasureFlyIconAni(Vec3 startPos, Asset<Sprite> icon, int count) {
-    _slotPool->GetObject<TreasureFlyIcon>().StartAni(startPos, false, icon, count);
-}
-
-void TreasureGetUI::DoTreasureRecipeFlyIconAni(Vec3 startPos, Asset<Sprite> icon, int grade,
-                                               const BigInteger& goldValue, bool isNew) {
-    _recipeSlotPool->GetObject<TreasureRecipeFlyIcon>().StartAni(startPos, icon, grade, goldValue, isNew);
+void TreasureGetUI::DoTreasureFlyIconAni(Vec3 startPos, const DefsFunc::IconAndName& found, int count) {
+    _slotPool->GetObject<TreasureFlyIcon>().StartAni(startPos, false, found, count);
 }
 
 void TreasureGetUI::_FlyInto(Ref<Object> button, Asset<Sprite> icon) {

@@ -3,6 +3,7 @@
 #include "engine/math/BigInteger.h"
 #include "engine/motion/Motion.h"
 #include "engine/ui/Image.h"
+#include "game/data/rules/Icons.h"
 #include "game/ui/UIBase.h"
 
 class ItemElement;
@@ -21,15 +22,13 @@ public:
     void FlyTreasureItem(const ItemElement& item, Vec3 startPos);
     /// For an element of the inventory, whose own count is all that the player has.
     void FlyTreasureItem(const ItemElement& item, int count, Vec3 startPos);
-    void FlyTreasureRecipeItem(const RecipeElement& recipeElement, Vec3 startPos, bool isNew);
     void FlyAdPoint();
     // These only pop up.
-    void DoTreasureFlyIconAni(Vec3 startPos, Asset<Sprite> icon, int count);
-    void DoTreasureRecipeFlyIconAni(Vec3 startPos, Asset<Sprite> icon, int grade, const BigInteger& goldValue,
-                                    bool isNew);
+    void FlyTreasureRecipeItem(const RecipeElement& recipe, Vec3 startPos, bool isNew);
+    void DoTreasureFlyIconAni(Vec3 startPos, const DefsFunc::IconAndName& found, int count);
 
 private:
-    Routine _FlyFind(Asset<Sprite> icon, int count, bool isDouble, Vec3 startPos);
+    Routine _FlyFind(DefsFunc::IconAndName found, int count, bool isDouble, Vec3 startPos);
     void _FlyInto(Ref<Object> button, Asset<Sprite> icon);
 
     Ref<Image> aniMaterialImg;

@@ -5,9 +5,9 @@
 
 COMPONENT(TreasureRecipeFlyIcon)
 
-void TreasureRecipeFlyIcon::StartAni(Vec3 startPos, Asset<Sprite> icon, int grade, const BigInteger& goldValue,
-                                     bool isNew) {
-    TreasureFlyIcon::StartAni(startPos, true, icon, 1);
+void TreasureRecipeFlyIcon::StartAni(Vec3 startPos, const DefsFunc::IconAndName& found, int grade,
+                                     const BigInteger& goldValue, bool isNew) {
+    TreasureFlyIcon::StartAni(startPos, true, found, 1);
     countTxt->object().hide();
     decoGradeUI->SetGrade(grade);
     goldObj->setShown(!isNew);

@@ -10,7 +10,8 @@ class TreasureRecipeFlyIcon : public TreasureFlyIcon {
 public:
     FIELDS(TreasureRecipeFlyIcon, goldObj, goldText, decoGradeUI)
 
-    void StartAni(Vec3 startPos, Asset<Sprite> icon, int grade, const BigInteger& goldValue, bool isNew);
+    void StartAni(Vec3 startPos, const DefsFunc::IconAndName& found, int grade, const BigInteger& goldValue,
+                  bool isNew);
 
 private:
     Ref<Object> goldObj;

@@ -30,7 +30,8 @@ void ClaimButton::setReady(bool isReady) {
 
 void ClaimButton::celebrate(const DefsValue::RewardInfo& reward, Vec3 position) {
     MessageSender::Instance().UICameraEffect(CameraEffectColorType::Yellow, position, false, 0);
-    Asset<Sprite> icon = DefsFunc::GetRewardIcon(reward.RewardType, reward.RewardId);
-    if (auto finds = TreasureGetUI::Instance(); finds && icon && !DefsFunc::IsFlyingReward(reward.RewardType))
-        finds->DoTreasureFlyIconAni(position, icon, reward.RewardCount);
+    const DefsFunc::IconAndName thing{DefsFunc::GetRewardIcon(reward.RewardType, reward.RewardId),
+                                      DefsFunc::GetRewardName(reward.RewardType, reward.RewardId)};
+    if (auto finds = TreasureGetUI::Instance(); finds && thing.icon && !DefsFunc::IsFlyingReward(reward.RewardType))
+        finds->DoTreasureFlyIconAni(position, thing, reward.RewardCount);
 }
