@@ -15,7 +15,7 @@ void QuickMenuUI::Init() {
     _quickAreaLevelUp->Init();
     UpdateMenu();
     _messages.Listen(eMESSAGE_CODE::ChangeGold, this, &QuickMenuUI::UpdateMenu);
-    for (eMESSAGE_CODE code : {eMESSAGE_CODE::UpdateVipTicket, eMESSAGE_CODE::ChangeRuby})
+    for (auto code : {eMESSAGE_CODE::UpdateVipTicket, eMESSAGE_CODE::ShopItemChange, eMESSAGE_CODE::ChangeRuby})
         _messages.Listen(code, this, &QuickMenuUI::_OnChangeRuby);
     _messages.Listen(this, &QuickMenuUI::_OnTravelObjectAppear);
 }
