@@ -1,6 +1,7 @@
 #include "engine/render/PortraitStudio.h"
 
 #include "engine/content/Content.h"
+#include "engine/motion/Puppet.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Light.h"
 #include "engine/render/Renderer.h"
@@ -61,14 +62,26 @@ static std::shared_ptr<RenderTarget>& film() {
 }
 void PortraitStudio::endFrame() { film() = nullptr; }
 
+static const Object& posed(const Object& model, const Clip& clip, Object& stage) {
+    Object& copy = model.copy(&stage);
+    Puppet puppet;
+    puppet.learn(copy, clip);
+    const ClipMoment beginning{&clip, 0};
+    puppet.pose({&beginning, 1}, 0);
+    return copy;
+}
+
 Picture PortraitStudio::take(const Object& model, int pixels) const {
+    Object& stage = Object::makeDetached("studio");
     std::vector<Ref<MeshRenderer>> meshes;
-    collectShown(model, meshes);
+    collectShown(clip ? posed(model, *clip, stage) : model, meshes);
     Quat turn = transform().rotation() * Quat::euler(view);
     Bounds seen = seenBounds(meshes, Mat4::pose({}, turn, {1, 1, 1}).inverse());
-    if (seen.empty()) return {pixels, pixels};
+    if (seen.empty()) {
+        stage.destroyNow();
+        return {pixels, pixels};
+    }
 
-    Object& stage = Object::makeDetached("studio");
     auto& light = Object::makeDetached("sun", &stage).add<Light>();
     light.transform().setRotation(transform().rotation() * Quat::euler(sun));
     light.color = sunColor;

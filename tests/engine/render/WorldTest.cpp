@@ -322,3 +322,17 @@ TEST_F(World, PortraitsShowTheirModelAloneAndInTheirOwnLight) {
     EXPECT_EQ(studio.take(model, 64).at(32, 32), byDay.at(32, 32));
     EXPECT_TRUE(isRed(draw().at(32, 32))) << "the world is drawn as before";
 }
+
+TEST_F(World, PortraitsAreTakenInThePoseOfTheirClip) {
+    auto& studio = Object::make("studio").add<PortraitStudio>();
+    Object& model = Object::make("model");
+    Object& eyes = square(green, {0, 0, 7}).object();
+    eyes.setName("eyes");
+    eyes.setParent(&model);
+    EXPECT_TRUE(isGreen(studio.take(model, 64).at(32, 8)));
+    studio.clip = Asset<Clip>::find("asleep");
+    const Picture asleep = studio.take(model, 64);
+    EXPECT_TRUE(isGreen(asleep.at(32, 32)));
+    EXPECT_EQ(asleep.at(32, 8).a, 0);
+    EXPECT_EQ(eyes.transform().localScale(), (Vec3{1, 1, 1})) << "the model stays as it is";
+}

@@ -23,7 +23,7 @@ void DreamPicture_DreamingSlot::Init(DreamPictureUI& screen) {
 
     Dreams::State state = Dreams::stateOf(slotIdx);
     lockObj->setShown(state == Locked);
-    readyDreamObj->setShown(state != Locked);
+    readyDreamObj->setShown(state == Idle);
     dreamingObj->setShown(state == Dreaming || state == Ready);
     startDreamBtn->object().setShown(state == Idle && player.CanFindDreamPicture());
     startDreamBtn->show(Dreams::price());
