@@ -83,8 +83,8 @@ void ActionSpot::RequestAction(BaseActor& actor) {
     Pebblestone::PluginUtil::AttachTransformSetWorldScaleInit(actor.object(), object());
     actor.sidestep->Lag(transform().position() - actor.transform().position()); // a swing has moved on meanwhile
     actor.transform().setLocalPosition({});
-    actor.transform().setLocalRotation(
-        headingOf(actor.transform().localRotation() * Vec3{0, 0, 1})); // leans as it does
+    // A swing hung askew when it came; from now on it leans with that.
+    actor.transform().setLocalRotation(headingOf(actor.transform().localRotation() * Vec3{0, 0, 1}));
     for (ActionCommand command : commands) {
         command.startActionCallback = {this, &InteractiveObject::OnStartAction};
         command.endActionCallback = {this, &InteractiveObject::OnEndAction};

@@ -44,6 +44,13 @@ TEST_F(SpotsTest, OneWhoPassesHopsOntoASeatAndMustWaitBeforeTheNextTime) {
     EXPECT_TRUE(beginsTo(fox, Reading, 60));
 }
 
+TEST_F(SpotsTest, WhoSitsDownOnASwingLeansWithIt) {
+    land("<object rotation='12 0 5'><lone-spot name='seat' rotation='0 40 0' pose='SittingChair' "
+         "does='Swing'/></object>");
+    const BaseActor& fox = onSpot("seat");
+    EXPECT_GT(dot(fox.transform().up(), the<ActionSpot>("seat").transform().up()), 0.9999f);
+}
+
 TEST_F(SpotsTest, AGroupCallsTheNearestAndSoonerWhenNobodyCame) {
     land("<spot-group name='group' coolTime='100' interactionRange='20'><spot-slot does='Dancing 5'/></spot-group>");
     auto& group = the<DynamicSpotController>("group");
