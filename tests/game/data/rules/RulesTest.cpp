@@ -22,9 +22,9 @@ protected:
 
 TEST(Rules, OnlyANewerVersionOfThreeNumbersIsNewer) {
     for (const char* newer : {"1.0.1", "1.0.10", "1.10.0", "2.0.0"})
-        EXPECT_TRUE(DefsFunc::VersionCheck(newer)) << newer;
+        EXPECT_TRUE(DefsFunc::IsNewer(newer, "1.0.0")) << newer;
     for (const char* other : {"1.0.0", "0.99.99", "1.2", "", "2.x.0", "9.9.9.9", "99999999999999999999.0.0"})
-        EXPECT_FALSE(DefsFunc::VersionCheck(other)) << other;
+        EXPECT_FALSE(DefsFunc::IsNewer(other, "1.0.0")) << other;
 }
 
 TEST(Rules, ARequestHasItsCodeByItsExactName) {
