@@ -12,6 +12,7 @@
 #include <filesystem>
 #include <fstream>
 #include <iostream>
+#include <regex>
 
 namespace fs = std::filesystem;
 
@@ -36,8 +37,17 @@ static NamedContent readNames() {
     for (const auto& [path, icons] : readLists("icons"))
         for (std::string_view line : split(icons, '\n'))
             named.sprites.insert(lowerCase(line.substr(0, line.find(' '))));
-    for (const std::string& path : content().list("templates"))
-        named.templates.insert(path.substr(strlen("templates/"), path.size() - strlen("templates/.xml")));
+    for (const std::string& path : content().list("templates")) {
+        std::string name = path.substr(strlen("templates/"), path.size() - strlen("templates/.xml"));
+        named.templates.insert(name);
+        named.templates.insert(fs::path(name).filename()); // leads there, too
+    }
+    static const std::regex event(R"re(uiEventId="(\d+)")re");
+    for (const std::string& path : content().list("templates/events")) {
+        std::smatch number;
+        const std::string text = readText(path);
+        if (std::regex_search(text, number, event)) named.templates.insert(fs::path(path).stem() / number.str(1));
+    }
     for (const std::string& studio : content().list("templates/portraits"))
         for (const std::string& model : named.templates)
             named.sprites.insert(fs::path(studio).stem() / fs::path(model).filename());

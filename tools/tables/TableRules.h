@@ -10,7 +10,7 @@ struct NamedContent {
     std::set<std::string, std::less<>> textKeys;
     // In lower case
     std::set<std::string, std::less<>> sprites;   ///< atlas/sprite
-    std::set<std::string, std::less<>> templates; ///< travelers/fox
+    std::set<std::string, std::less<>> templates; ///< travelers/fox, fox, and gameboard/26 for event 26
 };
 
 using TextFiles = std::map<std::string, std::string>; ///< by their paths
