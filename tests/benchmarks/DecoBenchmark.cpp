@@ -22,14 +22,19 @@ DecoObjectController& fullIsland() {
     return island;
 }
 
-/// The seconds of work in the frames that it takes.
+/// The seconds of the longest frame that it takes: that one would be seen as a stutter.
 double changeMode(bool isEntering) {
-    const auto start = std::chrono::steady_clock::now();
+    double longest = 0;
+    auto start = std::chrono::steady_clock::now();
     DecoModeController& mode = *DecoModeController::Instance();
     isEntering ? mode.EnterDecoMode({}, {}) : mode.ExitDecoMode();
-    for (int frame = 0; frame < 45; frame++) runFrame(aFrame, Drawing::Off);
+    for (int frame = 0; frame < 45; frame++) {
+        runFrame(aFrame, Drawing::Off);
+        const auto end = std::chrono::steady_clock::now();
+        longest = std::max(longest, std::chrono::duration<double>(end - std::exchange(start, end)).count());
+    }
     if ((mode.SelectedAreaId() == 0) != isEntering) throw Error("the mode has not changed");
-    return std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
+    return longest;
 }
 
 void ChangeToAndFromDecorating(benchmark::State& state, bool timesEntering) {
