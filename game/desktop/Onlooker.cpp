@@ -4,6 +4,7 @@
 #include "engine/device/Log.h"
 #include "game/actors/InteractiveObjectManager.h"
 #include "game/actors/VIPActor.h"
+#include "game/actors/behaviors/TreasureFindEventBehavior.h"
 #include "game/actors/spots/ActorSpotController.h"
 #include "game/actors/spots/ConditionSpotController.h"
 #include "game/actors/spots/EventSpotController.h"
@@ -20,7 +21,7 @@ static constexpr float glance = 0.5f; ///< seconds between two looks
 
 /// Scenes have theirs to themselves, all but the front of a queue and the first seat of the balloon is needed only in a
 /// rush, the island's door only by those who are invited, some seats only when their land comes into view, by their
-/// owner or by who meets a special guest, and some guests are not there.
+/// owner, by who meets a special guest or has found something, and some guests are not there.
 static bool isMeantToBeUsed(const ActionSpot& slot) {
     const bool isPassedAtOnce =
         slot.commands.empty() ||
@@ -31,6 +32,8 @@ static bool isMeantToBeUsed(const ActionSpot& slot) {
     if (auto balloon = slot.object().findAbove<MovableSpotCarrier>())
         return balloon->takeOffDestination.front() == &slot || balloon->takeOffDepature.front() == &slot;
     if (slot.object().findAbove<VIPSpotController>() || slot.object().findAbove<ActorSpotController>()) return false;
+    const auto searches = slot.object().parent()->findAll<TreasureFindEventBehavior>();
+    if (std::ranges::any_of(searches, [&](auto& search) { return search->successSpot == &slot; })) return false;
     if (slot.name() == "own" && slot.object().findAbove<ConditionSpotController>()) return false;
     auto kept = slot.object().findAbove<VIPWanderingSpot>();
     if (!kept) return true;
@@ -71,9 +74,11 @@ void Onlooker::_Follow(Life& life) {
 }
 
 void Onlooker::_Follow(Use& use) {
-    if (!use.slot || !use.slot->object().active() ||
-        !InteractiveObjectManager::Instance().IsActivated(use.slot->navGroupId))
-        return;
+    const auto& world = InteractiveObjectManager::Instance();
+    if (!use.slot || !use.slot->object().active() || !world.IsActivated(use.slot->navGroupId)) return;
+    auto kept = use.slot->object().findAbove<VIPWanderingSpot>();
+    auto guest = kept ? world.GetVIPActor(kept->targetVipID) : nullptr;
+    if (guest && guest->IsPausing()) return; // on land that nobody looks at
     use.seconds += glance;
     use.wasUsed |= bool(use.slot->InteractedActor());
 }

@@ -4,7 +4,12 @@
 #include "engine/render/MeshRenderer.h"
 #include "game/actors/behaviors/TreasureFindEventBehavior.h"
 #include "game/actors/spots/AttractiveSpot.h"
+#include "game/actors/spots/VIPWanderingSpot.h"
+#include "game/data/tables/DecoObjectData.h"
 #include "game/data/tables/TravelPlaceData.h"
+#include "game/data/tables/TravelerData.h"
+#include "game/deco/DecoObject.h"
+#include "game/deco/DecoObjectController.h"
 #include "game/scenery/TravelPlace.h"
 #include "tests/game/actors/ActorTest.h"
 
@@ -51,6 +56,24 @@ TEST_F(PlacesTest, EverySpotIsAWalkAndAHopFromThePier) {
             EXPECT_FALSE(finder.path().error);
             if (!finder.path().error) EXPECT_LE(distance(finder.path().points.back(), goal), longestHop);
         }
+    }
+}
+
+/// With fewer they are on foot most of the time, and always on the same way.
+TEST_F(PlacesTest, EachSpecialGuestHasFivePlacesOfItsOwnAndOneOnTheIsland) {
+    std::map<int, int> onLand, onIsland;
+    for (const Asset<Template>& place : allPlaces())
+        for (const Ref<VIPWanderingSpot>& spot : place->prototype().findAll<VIPWanderingSpot>())
+            onLand[spot->targetVipID]++;
+    for (const CSVData::DecoObjectData* row : CSVDataManager::Instance().DecoObjectData())
+        onIsland[DecoObjectController::GetDecoObjectOrigin(row->id)
+                     ->prototype()
+                     .get<DecoObject>()
+                     ->TargetVipTravelerId()]++;
+    for (const CSVData::TravelerData* guest :
+         CSVDataManager::Instance().GetTravelers(DefsValue::E_TravelerGrade::Vip)) {
+        EXPECT_GE(onLand[guest->id], 5) << guest->prefab;
+        EXPECT_GE(onIsland[guest->id], 1) << guest->prefab;
     }
 }
 
