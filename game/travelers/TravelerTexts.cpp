@@ -9,26 +9,35 @@
 #include "game/data/tables/TravelerData.h"
 #include "game/data/tables/TravelerTagData.h"
 #include "game/economy/SkillTexts.h"
+#include "game/framework/Lists.h"
+#include "game/framework/Util.h"
 
 namespace TravelerTexts {
 
-static std::vector<std::string> textsOfTags(const CSVData::TravelerData& row,
-                                            std::string CSVData::TravelerTagData::*column) {
-    std::vector<std::string> keys;
-    for (auto tag : CSVDataManager::Instance().TravelerTagData())
-        for (int liked : row.like_tag)
-            if (liked == tag->id) keys.push_back((*tag).*column);
-    return keys;
+static std::vector<const CSVData::TravelerTagData*> tagsOf(const CSVData::TravelerData& row) {
+    std::vector<const CSVData::TravelerTagData*> liked;
+    for (const CSVData::TravelerTagData* tag : CSVDataManager::Instance().TravelerTagData())
+        if (contains(row.like_tag, tag->id)) liked.push_back(tag);
+    return liked;
 }
 
 std::vector<Phrase> tags(const CSVData::TravelerData& row) {
-    const std::vector<std::string> names = textsOfTags(row, &CSVData::TravelerTagData::local_name);
-    return {names.begin(), names.end()};
+    std::vector<Phrase> names;
+    for (const CSVData::TravelerTagData* tag : tagsOf(row)) names.emplace_back(tag->local_name);
+    return names;
 }
 
 Phrase smallTalk(const CSVData::TravelerData& row) {
-    std::vector<std::string> lines = textsOfTags(row, &CSVData::TravelerTagData::local_line);
-    return lines.empty() ? Phrase::plain("…") : Phrase(lines[size_t(dice().below(int(lines.size())))]);
+    static std::map<std::string, int> lastSaid;
+    static int said = 0;
+    std::vector<std::string> lines;
+    for (const CSVData::TravelerTagData* tag : tagsOf(row))
+        lines.insert(lines.end(), tag->local_line.begin(), tag->local_line.end());
+    if (lines.empty()) return Phrase::plain("…");
+    Pebblestone::Util::Shuffle(lines); // nobody has said most of them yet
+    const std::string& line = *std::ranges::min_element(lines, {}, [](auto& each) { return lastSaid[each]; });
+    lastSaid[line] = ++said;
+    return Phrase(line);
 }
 
 Phrase skill(const CSVData::TravelerData& row) {

@@ -12,7 +12,7 @@ namespace TravelerTexts {
 std::vector<Phrase> tags(const CSVData::TravelerData& row);           ///< in the order of their table
 Phrase skill(const CSVData::TravelerData& row);                       ///< in one line; empty without one
 Phrase inviteCondition(const CSVData::TravelerData& row, bool isMet); ///< empty without one
-/// Any of the things that it says of what it likes.
+/// Of the things that it says of what it likes, the one that nobody has said for the longest time.
 Phrase smallTalk(const CSVData::TravelerData& row);
 
 } // namespace TravelerTexts

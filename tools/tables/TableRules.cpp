@@ -337,11 +337,10 @@ private:
 
     void text() {
         eachRow([&](size_t row) {
-            for (Word column : columns_) {
-                std::string key = table_->value(row, column);
-                if (!(orNone_ && isNone(key)) && !named_.textKeys.contains(key))
-                    fault(row, "there is no text '" + key + "'");
-            }
+            for (Word column : columns_)
+                for (const std::string& key : table_->values(row, column))
+                    if (!(orNone_ && isNone(key)) && !named_.textKeys.contains(key))
+                        fault(row, "there is no text '" + key + "'");
         });
     }
     void mustBeAmong(const std::set<std::string, std::less<>>& names, const std::string& kind) {

@@ -2,6 +2,7 @@
 
 #include "engine/render/MeshRenderer.h"
 #include "game/data/tables/HeartProductData.h"
+#include "game/travelers/TravelerTexts.h"
 
 static std::vector<int> idsOf(const Roster& roster) {
     std::vector<int> ids;
@@ -150,4 +151,12 @@ TEST_F(RosterTest, NewGuestsComeThroughTheDoorWhileThePlayerWatches) {
     EXPECT_TRUE(isThere(2) && UIManager::Instance().lobby.Wanted().parts == 0);
     wait(0.4f);
     EXPECT_TRUE(UIManager::Instance().lobby.Wanted().parts != 0 && !UIManager::Instance().backKeyHolders.any());
+}
+
+TEST_F(RosterTest, AGuestGreetsInAllItsWaysBeforeItRepeatsOne) {
+    for (int id : {1, 2}) { // who like different things
+        std::set<std::string> said;
+        for (int greeting = 0; greeting < 8; greeting++) said.insert(TravelerTexts::smallTalk(row(id)).key());
+        EXPECT_EQ(said.size(), 8u) << "guest " << id;
+    }
 }
