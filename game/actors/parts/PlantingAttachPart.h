@@ -14,4 +14,7 @@ public:
     void Detach() override;
     using AttachPart::Despawn;
     void Despawn() override;
+
+private:
+    void _TakeRoom();
 };

@@ -199,6 +199,22 @@ TEST_F(ActorPartsTest, ALanternFliesOffAndASeedlingStaysForOthers) {
     EXPECT_TRUE(within(6, [&] { return !lantern->object().shown(); }));
 }
 
+TEST_F(ActorPartsTest, ASeedlingMakesRoomForTheNextAtItsPlace) {
+    auto plant = [&](Vec3 place) {
+        fox.transform().setPosition(place);
+        fox.PushActionCommand({Planting});
+        live(1);
+        Ref<AttachPart> seedling = fox.GetActionPart(RightHand);
+        live(7);
+        return seedling;
+    };
+    const Ref<AttachPart> first = plant({}), aside = plant({2, 0, 0});
+    EXPECT_TRUE(first->object().shown());
+    const Ref<AttachPart> second = plant({});
+    EXPECT_FALSE(first->object().shown());
+    EXPECT_TRUE(aside->object().shown() && second->object().shown());
+}
+
 TEST_F(ActorPartsTest, ModelsOnlyPlayAndWearCopies) {
     wear("pivot='Head'");
     auto& preview = Asset<Template>::find("fox")->make(&scene).add<PreviewActor>();
