@@ -45,7 +45,6 @@ bool isFaceSeen(const BaseActor& guest, Vec3 subject, Vec3 eye) {
 Vec3 anglesToFace(const BaseActor& guest, Vec3 subject, Vec3 usual, float distance) {
     constexpr int step = 15, widest = 45; // beyond that only a cheek is seen
     constexpr float crowded = 60, steeper = 30, steep = 200;
-    constexpr int closelyLookedAt = 14; // which takes a while; what is in the way fades anyhow
     struct View {
         Vec3 angles, eye;
         float oddness;
@@ -63,13 +62,13 @@ Vec3 anglesToFace(const BaseActor& guest, Vec3 subject, Vec3 usual, float distan
     std::ranges::sort(views, {}, &View::oddness);
 
     const Vec3 feet = guest.transform().position();
+    const std::vector<Ref<MeshRenderer>> pieces = ClearView::PiecesAround(feet, distance);
     std::optional<Vec3> best;
-    int looks = 0;
     for (const View& view : views) {
         if (ClearView::IsBehindLand(view.eye, feet)) continue;
-        if (!best) best = view.angles;
-        if (ClearView::Between(view.eye, feet).empty()) return view.angles;
-        if (++looks == closelyLookedAt) break;
+        if (!best) best = view.angles; // what is in the way fades
+        if (std::ranges::none_of(pieces, [&](auto& piece) { return ClearView::Hides(*piece, view.eye, feet); }))
+            return view.angles;
     }
     return best.value_or(views.front().angles);
 }

@@ -9,6 +9,7 @@
 #include "game/economy/LandmarkController.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/economy/world/LandmarkObject.h"
+#include "game/framework/Lists.h"
 #include "game/scenery/Things.h"
 #include "game/scenery/TravelPlace.h"
 #include "game/travelers/TravelerController.h"
@@ -65,8 +66,7 @@ static bool crossesMesh(const MeshRenderer& mesh, Vec3 from, Vec3 to) {
 
 static constexpr float apart = 0.9f; // who is nearer to the subject stands in or on it, or belongs to it
 
-/// A seat, a swing or a table belongs to who is at it, but even these must leave the face free unless they surround it.
-static bool hidesSubject(const MeshRenderer& mesh, Vec3 eye, Vec3 subject) {
+bool ClearView::Hides(const MeshRenderer& mesh, Vec3 eye, Vec3 subject) {
     constexpr float ownRoom = 0.7f, faceRoom = 0.3f, reach = 0.1f;
     constexpr Vec3 body[]{{0, 0.2f, 0}, {-0.45f, 0.5f, 0}, {0.45f, 0.5f, 0}};
     constexpr Vec3 face[]{{-0.2f, 0.75f, 0}, {-0.1f, 0.85f, 0}, {0, 0.9f, 0}, {0.1f, 0.85f, 0}, {0.2f, 0.75f, 0}};
@@ -80,30 +80,38 @@ static bool hidesSubject(const MeshRenderer& mesh, Vec3 eye, Vec3 subject) {
     return hidesAny(body, ownRoom) || hidesAny(face, surrounds ? ownRoom : faceRoom);
 }
 
-std::vector<Ref<MeshRenderer>> ClearView::Between(Vec3 eye, Vec3 subject) {
+std::vector<Ref<MeshRenderer>> ClearView::PiecesAround(Vec3 subject, float reach) {
     constexpr float widestPlace = 10;
-    std::vector<Ref<MeshRenderer>> found;
-    auto look = [&](const Object& things) {
-        for (const Ref<MeshRenderer>& mesh : things.findAll<MeshRenderer>(Hidden::Skip))
-            if (Things::Owns(*mesh) && hidesSubject(*mesh, eye, subject))
-                for (const Ref<MeshRenderer>& piece : mesh->object().findAll<MeshRenderer>(Hidden::Skip))
-                    if (Things::Owns(*piece)) found.push_back(piece);
+    std::vector<Ref<MeshRenderer>> pieces;
+    auto add = [&](const Object& things) {
+        std::ranges::copy_if(things.findAll<MeshRenderer>(Hidden::Skip), std::back_inserter(pieces),
+                             [](auto& mesh) { return Things::Owns(*mesh); });
     };
-    auto lookAround = [&](const auto& models) {
+    auto addAround = [&](const auto& models) {
         for (const auto& model : models)
-            if (distance(model->transform().position().xz(), subject.xz()) > apart) look(model->object());
+            if (distance(model->transform().position().xz(), subject.xz()) > apart) add(model->object());
     };
     if (auto areas = TravelAreaController::Instance())
         for (const Ref<TravelPlace>& place : areas->GetOpenedTravelPlaceList()) {
             // A balloon may be far from the place that it belongs to.
-            if (place->wandering) lookAround(place->wandering->findAll<MovableSpotCarrier>(Hidden::Skip));
-            if (distance(place->startPosition, subject) <= widestPlace + distance(eye, subject))
-                for (const Ref<Things>& things : place->object().findAll<Things>(Hidden::Skip)) look(things->object());
+            if (place->wandering) addAround(place->wandering->findAll<MovableSpotCarrier>(Hidden::Skip));
+            if (distance(place->startPosition, subject) <= widestPlace + reach)
+                for (const Ref<Things>& things : place->object().findAll<Things>(Hidden::Skip)) add(things->object());
         }
     if (auto landmarks = LandmarkController::Instance())
-        lookAround(landmarks->object().findAll<LandmarkObject>(Hidden::Skip));
+        addAround(landmarks->object().findAll<LandmarkObject>(Hidden::Skip));
     if (auto decorations = DecoObjectController::Instance())
-        lookAround(decorations->object().findAll<DecoObject>(Hidden::Skip));
+        addAround(decorations->object().findAll<DecoObject>(Hidden::Skip));
+    return pieces;
+}
+
+std::vector<Ref<MeshRenderer>> ClearView::Between(Vec3 eye, Vec3 subject) {
+    const std::vector<Ref<MeshRenderer>> pieces = PiecesAround(subject, distance(eye, subject));
+    std::vector<Ref<MeshRenderer>> found;
+    for (const Ref<MeshRenderer>& hiding : pieces)
+        if (Hides(*hiding, eye, subject))
+            for (const Ref<MeshRenderer>& piece : pieces)
+                if (piece->object().isBelow(hiding->object())) addOnce(found, piece);
     return found;
 }
 

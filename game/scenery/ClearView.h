@@ -9,7 +9,14 @@ class ClearView : public Component {
 public:
     FIELDS(ClearView)
 
-    /// Of those that are shown, but for what the subject stands in or on. It is 1.2 high, and begins at its feet.
+    // A subject is 1.2 high, and begins at its feet.
+
+    /// All that could come before a subject whom the camera sees from that far, but for what it stands in or on.
+    static std::vector<Ref<MeshRenderer>> PiecesAround(Vec3 subject, float reach);
+    /// A seat, a swing or a table belongs to who is at it, but even these must leave the face free unless they surround
+    /// it.
+    static bool Hides(const MeshRenderer& piece, Vec3 eye, Vec3 subject);
+    /// What hides it, with all that hangs on that or lies there.
     static std::vector<Ref<MeshRenderer>> Between(Vec3 eye, Vec3 subject);
     /// Which doesn't fade.
     static bool IsBehindLand(Vec3 eye, Vec3 subject);
