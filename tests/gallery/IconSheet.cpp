@@ -25,9 +25,11 @@ void IconSheet::show(std::string table) {
         Asset<Sprite> sprite;
         std::string name;
     };
+    const auto csv = content().read("tables/" + table + ".csv");
+    if (!csv) throw Error("there is no table '" + table + "'");
     std::vector<Icon> icons;
     const Localization& texts = Localization::Instance();
-    for (const CsvRow& row : parseCsv(content().read("tables/" + table + ".csv").value())) {
+    for (const CsvRow& row : parseCsv(*csv)) {
         std::string name = row.cells.front();
         auto text = std::ranges::find_if(row.cells, [&](auto& cell) { return texts.HasKey(cell); });
         if (text != row.cells.end()) name += " " + texts.GetLocalText(*text);
