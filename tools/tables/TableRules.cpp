@@ -171,6 +171,13 @@ private:
         }
     }
 
+    void alike() {
+        for (const Group& group : groups_)
+            for (size_t row : group)
+                if (joined(*table_, row, columns_) != joined(*table_, group[0], columns_))
+                    fault(row, "line " + toText(int64_t(table_->line(group[0]))) + " has another");
+    }
+
     /// `counts from 1`
     void counts() {
         for (const Group& group : groups_) {
@@ -396,12 +403,25 @@ private:
 };
 
 const std::map<Word, Checker::Verb> Checker::verbs = {
-    {"unique", &Checker::unique}, {"counts", &Checker::counts}, {"rises", &Checker::rises},
-    {"from", &Checker::from},     {"only", &Checker::only},     {"weighs", &Checker::weighs},
-    {"covers", &Checker::covers}, {"differ", &Checker::differ}, {"has", &Checker::has},
-    {"in", &Checker::in},         {"is", &Checker::is},         {"by", &Checker::by},
-    {"text", &Checker::text},     {"sprite", &Checker::sprite}, {"date", &Checker::date},
-    {"square", &Checker::square}, {"board", &Checker::board},   {"template", &Checker::templated},
+    {"unique", &Checker::unique},
+    {"counts", &Checker::counts},
+    {"rises", &Checker::rises},
+    {"from", &Checker::from},
+    {"only", &Checker::only},
+    {"weighs", &Checker::weighs},
+    {"covers", &Checker::covers},
+    {"differ", &Checker::differ},
+    {"has", &Checker::has},
+    {"in", &Checker::in},
+    {"is", &Checker::is},
+    {"by", &Checker::by},
+    {"text", &Checker::text},
+    {"sprite", &Checker::sprite},
+    {"date", &Checker::date},
+    {"alike", &Checker::alike},
+    {"square", &Checker::square},
+    {"board", &Checker::board},
+    {"template", &Checker::templated},
 };
 
 } // namespace

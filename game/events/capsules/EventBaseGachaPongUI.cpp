@@ -183,6 +183,8 @@ void EventBaseGachaPongUI::_SetRefreshButton() {
     EventBaseUI::_SetRefreshButton();
     if (!machineOf(uiEventId)) return;
     shuffleBtn->show(_ShufflePrice());
+    const bool hasTurned = GachaPongRules::GetCurrentCapsuleStepData(uiEventId)->step > 1; // and the next is dearer
+    shuffleMark->setShown(hasTurned && !_ShufflePrice().takesMoney());
     double wait = Events::controller().GetEventRefreshRemainTime(uiEventId);
     shuffleTimeTxt->object().setShown(wait > 0);
     shuffleTimeTxt->countDownTo(Events::now() + wait, {.style = TimeStyle::Clock});

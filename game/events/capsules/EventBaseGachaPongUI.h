@@ -13,7 +13,7 @@ class EventCapsule;
 /// A machine of sixteen capsules, each with a reward of its own. It is emptied one by one, or filled anew.
 class EventBaseGachaPongUI : public EventBaseUI {
 public:
-    FIELDS(EventBaseGachaPongUI, capsuleBox, capsuleBtn, shuffleBtn, shuffleTimeTxt, eventCharacterBtn,
+    FIELDS(EventBaseGachaPongUI, capsuleBox, capsuleBtn, shuffleBtn, shuffleMark, shuffleTimeTxt, eventCharacterBtn,
            eventCharacterImg, eventCharacterMaterialCountTxt, eventCharacterBar)
     OPERATIONS(EventBaseGachaPongUI, _OnClickDoGacha, OnClickLever, OnClickShowRefreshPanel)
 
@@ -45,7 +45,7 @@ private:
     Ref<CapsuleBox> capsuleBox;
     Ref<PayButton> capsuleBtn, shuffleBtn;
     Ref<LocalFont> shuffleTimeTxt, eventCharacterMaterialCountTxt;
-    Ref<Object> eventCharacterBtn;
+    Ref<Object> shuffleMark, eventCharacterBtn;
     Ref<Image> eventCharacterImg;
     Ref<Slider> eventCharacterBar;
 };

@@ -58,6 +58,8 @@ TEST_F(TableRulesTest, FindWhatIsBroken) {
     const Case cases[] = {
         {"QuestData", "id unique", {}},
         {"QuestData", "quest_type/condition_id unique", {"3: quest_type/condition_id: line 2 has the same"}},
+        {"QuestData", "reward_type alike", {"4: reward_type: line 2 has another"}},
+        {"QuestData", "reward_type alike per id", {}},
         {"QuestData", "id counts from 1", {"4: id: it should be 3"}},
         {"QuestData", "id counts from 1 per quest_type", {"4: id: it should be 1"}},
         {"QuestData", "condition_count rises", {"3: condition_count: it isn't more than in the row before"}},
