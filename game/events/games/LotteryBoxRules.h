@@ -25,6 +25,10 @@ public:
     };
     static std::optional<Boxes> GetBoxesLeft(int eventId, int grade); ///< none for a grade that never runs out
 
+    static bool HasTicketFor(int eventId, int grade); ///< and its box is still there
+    /// Takes the ticket for it, and answers what it has given.
+    static DefsValue::EventRewardInfo OpenBox(int eventId, int grade, const DefsValue::EventRewardInfo& reward);
+
     /// Whether a ticket can be used.
     static bool CheckCanGetLotteryBoxReward(int eventId);
 };

@@ -7,7 +7,6 @@
 #include "game/events/kit/EventSheet.h"
 #include "game/events/lottery/EventLotteryRows.h"
 #include "game/framework/ResourceManager.h"
-#include "game/items/InventoryController.h"
 #include "game/platform/LogManager.h"
 #include "game/rewards/Ads.h"
 #include "game/ui/UIManager.h"
@@ -96,25 +95,15 @@ void EventLotteryUI::_SetRewardList() {
 }
 
 EventLotteryUI::EventRewardInfo EventLotteryUI::_OpenBox(int grade, EventRewardInfo reward) {
-    auto ticket = Events::tables().GetEventLotteryBoxTicketData(uiEventId, grade);
-    Events::changeItem(ticket->reward_id, -1);
-    Events::controller().GetEventEndReward(uiEventId, reward.rewardId);
-    EventRewardInfo given = Events::controller().GiveDrawn(uiEventId, reward, E_GetItemPrice::Event, grade);
+    EventRewardInfo given = LotteryBoxRules::OpenBox(uiEventId, grade, reward);
     _SetRewardList();
     return given;
 }
 
-static bool canOpen(int eventId, int grade) {
-    auto ticket = Events::tables().GetEventLotteryBoxTicketData(eventId, grade);
-    auto left = LotteryBoxRules::GetBoxesLeft(eventId, grade);
-    return Events::running(eventId) && InventoryController::Instance()->GetItemCount(ticket->reward_id) > 0 &&
-           (!left || left->left > 0);
-}
-
 Routine EventLotteryUI::OnClickGetReward(int grade) {
-    if (!_CheckCanButtonAction() || !canOpen(uiEventId, grade)) co_return;
+    if (!_CheckCanButtonAction() || !LotteryBoxRules::HasTicketFor(uiEventId, grade)) co_return;
     Hold busy = blockInput();
-    if (!co_await serverAnswers() || !canOpen(uiEventId, grade)) co_return;
+    if (!co_await serverAnswers() || !LotteryBoxRules::HasTicketFor(uiEventId, grade)) co_return;
     if (grade == 1) {
         auto rewards = Events::tables().GetEventLotteryBoxPoolDatas(uiEventId, grade);
         showSlots(*lotteryCharacter, int(rewards.size()),
@@ -128,14 +117,14 @@ Routine EventLotteryUI::OnClickGetReward(int grade) {
 
 Routine EventLotteryUI::OnClickSelectCharacter(int poolId) {
     constexpr int grade = 1;
-    if (!_CheckCanButtonAction() || !canOpen(uiEventId, grade)) co_return;
+    if (!_CheckCanButtonAction() || !LotteryBoxRules::HasTicketFor(uiEventId, grade)) co_return;
     Hold busy = blockInput();
     if (!co_await serverAnswers()) co_return;
     curtain->show();
     co_await play(*curtain, "Fall");
     selectCharacterPanel->Close();
     std::vector<EventRewardInfo> rewards;
-    if (canOpen(uiEventId, grade)) {
+    if (LotteryBoxRules::HasTicketFor(uiEventId, grade)) {
         auto row = Events::tables().GetEventLotteryBoxPoolData(uiEventId, poolId);
         LotteryBoxRules::UpdateEventLotteryReward(uiEventId, grade, 0, 1);
         rewards.push_back(_OpenBox(grade, Events::rewardOf(row.get(), 0, poolId)));

@@ -2,6 +2,8 @@
 #include "game/data/tables/EventCapsuleRewardPoolData.h"
 #include "game/data/tables/EventCapsuleStepData.h"
 #include "game/data/tables/EventLotteryBoxData.h"
+#include "game/data/tables/EventMagicPotCraftData.h"
+#include "game/data/tables/EventMonopolyData.h"
 #include "game/data/tables/EventShootingStarZodiacRewardData.h"
 #include "game/data/tables/PersonalEventData.h"
 #include "game/economy/LandmarkController.h"
@@ -53,6 +55,14 @@ TEST_F(EventGamesTest, BoardsHaveRewardsOnEveryStageAndTheirPrizeOnce) {
             }
             EXPECT_LE(prizes, 1);
         });
+}
+
+TEST_F(EventGamesTest, NoRecipeTakesWhatTheDecorationIsMadeOf) {
+    for (auto* event : Events::tables().EventData())
+        if (auto board = Events::tables().GetEventMonopolyData(event->id))
+            for (auto* recipe : Events::tables().GetEventCraftDatas(event->id))
+                for (auto need : MagicPotRules::IngredientsOf(*recipe))
+                    EXPECT_NE(need.itemId, board->deco_need_material_id) << recipe->id;
 }
 
 /// Each game draws in its own way; the lists of odds must tell just that.

@@ -72,7 +72,7 @@ TEST_F(EventsTest, ProgressThatTheServerHasMissedCountsAtTheNextLoad) {
 }
 
 TEST_F(EventsTest, WhatWasReachedComesOnceWhenTheEventEndsWhereverThePlayerIs) {
-    constexpr int bridges = 26, lake = 25, sail = 8, shop = 28, tree = 10;
+    constexpr int bridges = 26, lake = 25, sail = 8, shop = 28, tree = 10, net = 27;
     auto letters = [](int id) { return [id] { return inventory().GetItemCount(id); }; };
     struct Prize {
         int event;
@@ -93,6 +93,7 @@ TEST_F(EventsTest, WhatWasReachedComesOnceWhenTheEventEndsWhereverThePlayerIs) {
              Prize{shop, true, [] { events().AddFactoryTotalProductSellPrice(shop, BigInteger(1e15)); },
                    letters(30046)},
              Prize{tree, false, [] { Events::changeItem(90172, 10); }, letters(30043)},
+             Prize{net, true, [] { Events::changeItem(90272, 1); }, letters(30042)},
          }) {
         SCOPED_TRACE(prize.event);
         start(prize.event, 600);
