@@ -164,7 +164,7 @@ void EventBaseBingoUI::_SetRefreshButton() {
 Routine EventBaseBingoUI::OnClickShowRefreshPanel() {
     if (!_CheckCanButtonAction() || !_IsDealFree()) co_return;
     Hold busy = blockInput();
-    if (!co_await askToLose("local_event_refresh", "local_event_refresh_desc")) co_return;
+    if (!co_await askToLose("local_event_refresh", "local_bingo_refresh_desc")) co_return;
     if (!Events::running(uiEventId) || !_IsDealFree()) co_return;
     ShowRewards(BingoRules::SetNewEventBingoQuest(uiEventId, _eventData->quest_count, true, true));
 }
