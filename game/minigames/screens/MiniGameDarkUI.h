@@ -50,5 +50,5 @@ private:
     int _specialIdx = 0, _answerIdx = -1, _score = 0;
     bool _foundSpecialQev = false, _checkWrongOn = false, _startHitCheck = false, _isFirstHitGuide = false;
     float _answerCheckTime = 0, _waitPassedTime = 0, _lockedTime = 0;
-    Vec2 _startDragPos, _lastDragPos, _pressPos;
+    Vec2 _pressPos, _startDragPos, _lastDragPos; ///< where the finger came down, last turned and was in the last frame
 };
