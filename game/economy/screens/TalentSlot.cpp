@@ -14,6 +14,9 @@ COMPONENT(TalentSlot)
 
 using Talent = DefsValue::E_BaseCampTalentType;
 
+/// Each level takes its share of what the levels before have left.
+static double discountOf(double value) { return value > 0 ? 1 - value : 0; }
+
 static BigInteger wholePercent(double share) { return BigInteger(std::nearbyint(share * 100)); }
 
 Phrase TalentSlot::DescOf(const TalentElement& talent) {
@@ -27,7 +30,7 @@ Phrase TalentSlot::DescOf(const TalentElement& talent) {
     case Talent::IncreaseHeartGiftReward:
     case Talent::IncreaseCameraMissionReward:
         return {"local_talent_info_percent", what, Phrase::count(wholePercent(value + 1))};
-    default: return {"local_talent_info_percent", what, value > 0 ? (1 - value) * 100 : 0};
+    default: return {"local_talent_info_percent", what, discountOf(value) * 100};
     }
 }
 
@@ -42,7 +45,7 @@ Phrase TalentSlot::NextValueOf(const TalentElement& talent) {
     case Talent::IncreaseGoldGiftReward:
     case Talent::IncreaseHeartGiftReward:
     case Talent::IncreaseCameraMissionReward: return Phrase::plain("+{0}", Phrase::percent(step, 0));
-    default: return Phrase::plain("+{0}", Phrase::percent(scale));
+    default: return Phrase::plain("+{0}", Phrase::percent(discountOf(talent.NextValue()) - discountOf(talent.Value())));
     }
 }
 

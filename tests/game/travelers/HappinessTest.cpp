@@ -51,6 +51,19 @@ TEST_F(HappinessTest, ASkillAddsPointsButNoHairballs) {
     EXPECT_EQ(items.GetItemCount(fluff), 2);
 }
 
+TEST_F(HappinessTest, AFewPercentMoreAreFeltWithTheSmallestGifts) {
+    start();
+    skill(Effect::Increase_Happy_Point, 0.1f);
+    int points = 0;
+    for (int gift = 0; gift < 1000; gift++) {
+        record(1).hexp = 0;
+        happiness().GiftMaterial(acorn, 1);
+        EXPECT_GE(record(1).hexp, 1);
+        points += record(1).hexp;
+    }
+    EXPECT_NEAR(points, 1100, 50);
+}
+
 TEST_F(HappinessTest, ACookieFillsItUpForAWhileButOnlyForCookies) {
     start();
     items.AddMaterialItem(cookie, 3, false);
