@@ -2,6 +2,8 @@
 #include "game/data/tables/EventTokenShopRewardData.h"
 #include "game/data/tables/PersonalEventBoxData.h"
 #include "game/economy/MoneyDataController.h"
+#include "game/economy/SkillController.h"
+#include "game/economy/SkillElement.h"
 #include "game/events/seasons/TokenShop.h"
 #include "game/quests/QuestController.h"
 #include "game/quests/TokenEventtHandler.h"
@@ -52,6 +54,27 @@ TEST_F(SeasonsTest, AJourneyTiresAndPaysOnce) {
     EXPECT_EQ(explorations().GetReward(place(3).id).size(), 2u) << "they come home after the season, too";
     send(place(1));
     EXPECT_FALSE(player->IsExploration(place(1).id)) << "but nobody sets out any more";
+}
+
+TEST_F(SeasonsTest, WhoFindsMoreBringsMoreHome) {
+    constexpr int marlow = 10008, journeys = 300;
+    startSeason(map, now() - 60, now() + 1000 * day, now() + 1001 * day);
+    player->SaveLocalTravelerData(marlow, *CSVDataManager::Instance().GetTravelerData(marlow));
+    auto find = [&] {
+        int found = 0;
+        for (int journey = 0; journey < journeys; journey++) {
+            explorations().StartExploration({player->GetLocalTravelerData(marlow)}, place(1));
+            clocks().skip(place(1).place_time + 1);
+            found += explorations().GetReward(place(1).id).at(0).RewardCount;
+        }
+        return found;
+    };
+    const int usual = find();
+    auto skill = std::make_shared<SkillElement>();
+    skill->effectType = DefsValue::E_SkillEffectType::GetExplorationBonusItem;
+    skill->effectValue = 0.2f;
+    SkillController::Instance()->AddSkillEffect(skill);
+    EXPECT_NEAR(find(), 1.2 * usual, 0.1 * usual);
 }
 
 TEST_F(EventsTest, AQuestThatWasDonePaysAtTheEndOfTheSeason) {
