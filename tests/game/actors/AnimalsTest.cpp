@@ -55,6 +55,22 @@ protected:
             for (const Vertex& vertex : renderer->mesh()->data().vertices)
                 visit(renderer->object(), renderer->transform().toWorld(vertex.position));
     }
+    /// The eyes, the mouth and the cheeks, as the head sees them.
+    struct Face {
+        explicit Face(const BaseActor& actor)
+            : toHead(actor.object().find("head")->transform().matrix().inverse())
+            , points{{-.41f, .23f, .35f}, {.41f, .23f, .35f}, toHead.point(actor.mouth->transform().position())} {
+            for (Vec3 eye : eyesOf(actor)) points.push_back(toHead.point(eye));
+        }
+        bool isBehind(Vec3 corner) const {
+            const Vec3 place = toHead.point(corner);
+            return std::ranges::any_of(points, [&](Vec3 point) {
+                return std::hypot(place.x - point.x, place.y - point.y) < .1f && place.z > point.z - .05f;
+            });
+        }
+        Mat4 toHead;
+        std::vector<Vec3> points;
+    };
 };
 
 TEST_F(LooksTest, GlassesLieOverBothEyes) {
@@ -86,24 +102,37 @@ TEST_F(LooksTest, NothingLiesBeforeAFace) {
         live(1.5f);
         for (auto& [look, actor] : actors) {
             const Object &head = *actor->object().find("head"), &hat = *actor->object().find("ownHead");
-            std::vector<Vec3> face = eyesOf(*actor);
-            face.push_back(actor->mouth->transform().position());
-            for (Vec3& point : face) point = head.transform().toLocal(point);
-            face.insert(face.end(), {{-.41f, .23f, .35f}, {.41f, .23f, .35f}}); // its cheeks
-            const Mat4 toHead = head.transform().matrix().inverse();
+            const Face face(*actor);
             std::set<std::string> covering;
             eachCorner(actor->object(), [&](const Object& part, Vec3 corner) {
-                if (part.isBelow(head) && !part.isBelow(hat)) return;
-                const Vec3 place = toHead.point(corner);
-                for (Vec3 point : face)
-                    if (std::hypot(place.x - point.x, place.y - point.y) < .1f && place.z > point.z - .05f)
-                        covering.insert(part.name());
+                if ((!part.isBelow(head) || part.isBelow(hat)) && face.isBehind(corner)) covering.insert(part.name());
             });
             for (const std::string& part : covering)
                 ADD_FAILURE() << look << ", " << enumName(pose) << ": " << part << " lies before the face";
             actor->object().destroyNow();
         }
     }
+}
+
+TEST_F(LooksTest, WhatTheyCarryStaysAwayFromTheFace) {
+    std::vector<std::pair<std::string, BaseActor*>> actors;
+    for (const EnumType::Member& action : enumType(UpperBodyAction{}).members())
+        for (const char* look : {"squirrel", "lion-marmalade"}) {
+            BaseActor& actor = make(look);
+            actor.PushActionCommand({UpperBodyAction(action.value)});
+            actors.emplace_back(action.name + " of the " + look, &actor);
+        }
+    std::set<std::string> seen;
+    for (int i = 0; i < 12; i++) {
+        live(.3f);
+        for (auto& [what, actor] : actors) {
+            const Face face(*actor);
+            eachCorner(*actor->object().find("ownRightHand"), [&](const Object&, Vec3 corner) {
+                if (face.isBehind(corner)) seen.insert(what);
+            });
+        }
+    }
+    for (const std::string& what : seen) ADD_FAILURE() << what << " hides the face behind what it carries";
 }
 
 TEST_F(LooksTest, WhatTheyEatAndDrinkReachesTheMouth) {
