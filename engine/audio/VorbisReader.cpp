@@ -9,7 +9,6 @@ namespace engine {
 
 struct VorbisReader::State {
     OggVorbis_File vorbis{};
-    int64_t lead = 0; ///< samples before the beginning, which only the encoder heard
     ~State() { ov_clear(&vorbis); }
 };
 
@@ -17,17 +16,12 @@ VorbisReader::VorbisReader(const std::filesystem::path& file)
     : state_(new State) {
     if (ov_fopen(file.string().c_str(), &state_->vorbis)) throw Error("this is no Ogg Vorbis file");
     if (ov_info(&state_->vorbis, -1)->channels != 2) throw Error("this sound is not in stereo");
-    const vorbis_comment& notes = *ov_comment(&state_->vorbis, -1);
-    for (int i = 0; i < notes.comments; i++)
-        if (std::string_view note = notes.user_comments[i]; note.starts_with("LEAD="))
-            state_->lead = std::atoi(note.data() + 5);
-    if (state_->lead) seek(0);
 }
 
 VorbisReader::~VorbisReader() = default;
 
 int VorbisReader::rate() const { return int(ov_info(&state_->vorbis, -1)->rate); }
-int64_t VorbisReader::length() const { return ov_pcm_total(&state_->vorbis, -1) - state_->lead; }
+int64_t VorbisReader::length() const { return ov_pcm_total(&state_->vorbis, -1); }
 
 size_t VorbisReader::read(Frame* into, size_t frames) {
     size_t done = 0;
@@ -42,6 +36,6 @@ size_t VorbisReader::read(Frame* into, size_t frames) {
     return done;
 }
 
-void VorbisReader::seek(int64_t frame) { ov_pcm_seek(&state_->vorbis, frame + state_->lead); }
+void VorbisReader::seek(int64_t frame) { ov_pcm_seek(&state_->vorbis, frame); }
 
 } // namespace engine

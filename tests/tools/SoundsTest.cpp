@@ -1,5 +1,6 @@
 #include "engine/audio/VorbisReader.h"
 #include "engine/content/Content.h"
+#include "tests/TestFolder.h"
 #include "tools/sound/Effect.h"
 
 #include <cmath>
@@ -21,34 +22,43 @@ static Wave decoded(const fs::path& file) {
 }
 
 TEST(SoundsTest, ALoopGoesOnWhereItEnds) {
-    Wave wave(2);
-    for (size_t i = 0; i < wave.size(); i++)
-        for (double pitch : {221., 664.5, 2417.5, 6201.})
-            wave.left[i] += float(0.15 * std::cos(2 * std::numbers::pi * pitch * double(i) / Wave::rate));
-    wave.right = wave.left;
-    wave.loop(2);
-    const fs::path file = fs::temp_directory_path() / "loop-test.ogg";
-    wave.save(file);
-    const Wave heard = decoded(file);
-    ASSERT_EQ(heard.size(), wave.size());
-    auto faultAround = [&](size_t middle) {
-        constexpr size_t reach = 256;
-        double sum = 0;
-        for (size_t i = 0; i < 2 * reach; i++) {
-            const size_t at = (middle + wave.size() - reach + i) % wave.size();
-            sum += std::pow(double(heard.left[at] - wave.left[at]), 2);
-        }
-        return std::sqrt(sum / (2 * reach));
-    };
-    EXPECT_LT(faultAround(0), 2 * faultAround(wave.size() / 2));
+    for (double fading : {0., 12.}) { // tones that hold, and four strikes a second, which are encoded in smaller pieces
+        Wave wave(2);
+        for (size_t i = 0; i < wave.size(); i++)
+            for (double pitch : {221., 664.5, 2417.5, 6201.})
+                wave.left[i] += float(0.15 * std::cos(2 * std::numbers::pi * pitch * double(i) / Wave::rate) *
+                                      std::exp(-fading * double(i % (Wave::rate / 4)) / Wave::rate));
+        wave.right = wave.left;
+        wave.loop(2);
+        const fs::path file = testFolder() / "loop.ogg";
+        wave.save(file);
+        const Wave heard = decoded(file);
+        ASSERT_EQ(heard.size(), wave.size());
 
-    engine::VorbisReader reader(file);
-    std::vector<engine::VorbisReader::Frame> first(4000), again(4000);
-    reader.read(first.data(), first.size());
-    reader.seek(0);
-    reader.read(again.data(), again.size());
-    EXPECT_EQ(first, again);
-    fs::remove(file);
+        /// Around a place of the file, which may begin a little before the loop: a share of the sound there.
+        auto faultAround = [&](size_t middle, size_t early) {
+            constexpr size_t reach = 256;
+            double fault = 0, sound = 0;
+            for (size_t i = middle + wave.size() - reach; i < middle + wave.size() + reach; i++) {
+                const double written = double(wave.left[(i - early + wave.size()) % wave.size()]);
+                fault += std::pow(double(heard.left[i % wave.size()]) - written, 2);
+                sound += written * written;
+            }
+            return std::sqrt(fault / sound);
+        };
+        size_t early = 0;
+        for (size_t i = 0; i < 1024; i++)
+            if (faultAround(wave.size() / 2, i) < faultAround(wave.size() / 2, early)) early = i;
+        for (size_t strike = 0; strike < 8; strike++)
+            EXPECT_LT(faultAround(early + strike * Wave::rate / 4, early), 0.15) << strike << " of " << fading;
+
+        engine::VorbisReader reader(file);
+        std::vector<engine::VorbisReader::Frame> first(4000), again(4000);
+        reader.read(first.data(), first.size());
+        reader.seek(0);
+        reader.read(again.data(), again.size());
+        EXPECT_EQ(first, again);
+    }
 }
 
 static void expectLoudness(const fs::path& file, double promised, double seconds) {

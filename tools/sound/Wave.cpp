@@ -87,17 +87,17 @@ struct Encoder {
     vorbis_block block;
     ogg_stream_state stream;
     std::ofstream& file;
-    int64_t lead, end; ///< samples that players skip, and how many they hear
+    int64_t lead, length; ///< samples that only the encoder hears, and how many the file holds
+    int64_t begin = -1;   ///< where the file begins among those that were written, once it has
     bool isComplete = false;
 
-    Encoder(std::ofstream& file, float quality, size_t lead, size_t end)
+    Encoder(std::ofstream& file, float quality, size_t lead, size_t length)
         : file(file)
         , lead(int64_t(lead))
-        , end(int64_t(end)) {
+        , length(int64_t(length)) {
         vorbis_info_init(&info);
         if (vorbis_encode_init_vbr(&info, 2, Wave::rate, quality)) throw engine::Error("Vorbis can't be encoded");
         vorbis_comment_init(&comment);
-        if (lead) vorbis_comment_add_tag(&comment, "LEAD", std::to_string(lead).c_str());
         vorbis_analysis_init(&state, &info);
         vorbis_block_init(&state, &block);
         ogg_stream_init(&stream, 1);
@@ -136,8 +136,13 @@ struct Encoder {
             vorbis_bitrate_addblock(&block);
             ogg_packet packet;
             while (!isComplete && vorbis_bitrate_flushpacket(&state, &packet)) {
-                packet.granulepos = std::min<int64_t>(packet.granulepos, end);
-                packet.e_o_s = isComplete = packet.granulepos == end;
+                // Players hear a file from the end of its first packet. That is where the packet ends, so a loop
+                // begins up to a packet early. To skip samples within one they'd have to know that before its page.
+                constexpr int64_t longestPacket = 1024;
+                if (packet.granulepos <= lead - longestPacket) continue;
+                if (begin < 0) begin = packet.granulepos;
+                packet.granulepos = std::min(packet.granulepos - begin, length);
+                packet.e_o_s = isComplete = packet.granulepos == length;
                 ogg_stream_packetin(&stream, &packet);
             }
             writePages(ogg_stream_pageout);
@@ -154,7 +159,7 @@ void Wave::save(const std::filesystem::path& path) const {
     const size_t lead = loops_ ? 2048 : 0;
     const Wave all = loops_ ? roundFrom(lead, 2 * piece) : *this;
     std::ofstream file(path, std::ios::binary);
-    Encoder encoder(file, quality, lead, lead + size());
+    Encoder encoder(file, quality, lead, size());
     for (size_t at = 0; at < all.size(); at += piece)
         encoder.write(&all.left[at], &all.right[at], int(std::min(piece, all.size() - at)));
     encoder.write(nullptr, nullptr, 0);
