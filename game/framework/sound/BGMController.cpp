@@ -3,6 +3,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/framework/ResourceManager.h"
 #include "game/framework/sound/SoundManager.h"
+#include "game/framework/sound/VolumeController.h"
 #include "game/state/LocalUserInfo.h"
 
 COMPONENT(BGMController)
@@ -34,6 +35,7 @@ Hold BGMController::Lend(int id) {
 
 void BGMController::_PlayWanted() {
     std::erase_if(_lent, [](const Lent& lent) { return !lent.holders.any(); });
+    SoundManager::Instance()->volumeController->FollowView(_lent.empty());
     auto player = LocalUserInfo::Instance();
     auto current = GetCurrentBGMPlayInfo();
     if (!player || !current) return;

@@ -24,13 +24,20 @@ void VolumeController::SetBGMVolume(float volume) {
 }
 
 void VolumeController::SetBGMVolumeRatio(float ratio) {
+    constexpr float usual = 0.6f; // in the view that the lobby begins with
     _BGMVolumeRatio = ratio;
-    masterMixer->setLevel("BGMVolume", Util::GetDecibel(_BGMVolume * ratio));
+    masterMixer->setLevel("BGMVolume", Util::GetDecibel(_BGMVolume * (_followsView ? ratio : usual)));
 }
 
 void VolumeController::SetAmbientVolume(float volume) {
     _ambientVolume = volume;
-    masterMixer->setLevel("AmbientVolume", Util::GetDecibel(volume));
+    masterMixer->setLevel("AmbientVolume", Util::GetDecibel(_followsView ? volume : 0));
+}
+
+void VolumeController::FollowView(bool follows) {
+    _followsView = follows;
+    SetBGMVolumeRatio(_BGMVolumeRatio);
+    SetAmbientVolume(_ambientVolume);
 }
 
 void VolumeController::SetSFXVolume(float volume) {

@@ -17,6 +17,9 @@ public:
     /// Lowers the music for a while, whatever its volume.
     float BGMVolumeRatio() const { return _BGMVolumeRatio; }
     void SetBGMVolumeRatio(float ratio);
+    /// Whether it depends on the view how loud music and places are. Behind a screen with music of its own it doesn't,
+    /// and the places are silent.
+    void FollowView(bool follows);
     float AmbientVolume() const { return _ambientVolume; }
     void SetAmbientVolume(float volume);
     float SFXVolume() const { return _SFXVolume; }
@@ -27,4 +30,5 @@ public:
 private:
     Ref<Mixer> masterMixer;
     float _BGMVolumeRatio = 1, _BGMVolume = 1, _ambientVolume = 0, _SFXVolume = 1;
+    bool _followsView = true;
 };

@@ -2,6 +2,7 @@
 
 #include "engine/audio/AudioSource.h"
 #include "game/data/CSVDataManager.h"
+#include "game/framework/sound/VolumeController.h"
 #include "game/state/LocalUserInfo.h"
 #include "tests/game/data/GivenRows.h"
 #include "tests/game/framework/sound/SoundTest.h"
@@ -86,4 +87,24 @@ TEST_F(BGMControllerTest, LentMusicGoesBackToThePlayer) {
     EXPECT_EQ(now(), "Five plays, 5");
     Hold none = music.Lend(77);
     EXPECT_EQ(now(), "Five plays, 5");
+}
+
+TEST_F(BGMControllerTest, LentMusicSoundsTheSameWhereverTheCameraIs) {
+    VolumeController& volumes = *sounds.volumeController;
+    auto loudness = [&](MixerGroupType type) { return volumes.GetAudioMixerGroup(type)->gain(); };
+    auto look = [&](float musicRatio, float places) {
+        volumes.SetBGMVolumeRatio(musicRatio);
+        volumes.SetAmbientVolume(places);
+    };
+    look(0.2f, 0.8f); // at a campfire, from near by
+    Hold event = music.Lend(2);
+    const float heard = loudness(MixerGroupType::BGM);
+    EXPECT_GT(heard, 0.5f);
+    EXPECT_LT(loudness(MixerGroupType::Ambient), 0.001f);
+    look(1, 0.1f);
+    EXPECT_EQ(loudness(MixerGroupType::BGM), heard);
+    EXPECT_LT(loudness(MixerGroupType::Ambient), 0.001f);
+    event.release();
+    EXPECT_NEAR(loudness(MixerGroupType::BGM), 1, 0.001f);
+    EXPECT_NEAR(loudness(MixerGroupType::Ambient), 0.1f, 0.001f);
 }
