@@ -14,7 +14,9 @@ namespace engine::person {
 void frame() {
     constexpr float longest = 3;
     if (stutter > 0 && dice().range(0.f, 1.f) < stutter) clocks().skip(double(dice().range(0.f, longest)));
-    runFrame(1.f / float(framesPerSecond), Drawing::Off);
+    const float seconds = 1.f / float(framesPerSecond);
+    runFrame(seconds, Drawing::Off);
+    if (afterFrame) afterFrame(seconds);
 }
 
 void wait(float seconds) {

@@ -13,6 +13,8 @@ inline int framesPerSecond = 60; ///< how fast the device is; at 10 or less each
 inline float stutter = 0;        ///< the share of frames that take up to three seconds
 /// Told of each touch before the game is.
 inline std::function<void(Vec2 place)> beforeTouch;
+/// Told how long each frame was.
+inline std::function<void(float seconds)> afterFrame;
 
 void frame();
 void wait(float seconds);

@@ -3,8 +3,10 @@
 #include "engine/app/App.h"
 #include "engine/app/Element.h"
 #include "engine/app/Flaws.h"
+#include "engine/app/Headphones.h"
 #include "engine/app/Monkey.h"
 #include "engine/app/Person.h"
+#include "engine/audio/Audio.h"
 #include "engine/device/Input.h"
 #include "engine/device/Log.h"
 #include "engine/device/Window.h"
@@ -229,6 +231,10 @@ void Scenario::perform(const std::string& line) {
     } else if (command == "slow") {
         float least = takeNumber(words, "seconds"), most = takeNumber(words, "seconds");
         slowAnswers(hasMore(words) ? takeWord(words, "part of an address") : "", least, most);
+    } else if (command == "listen") {
+        person::afterFrame = [headphones = std::make_shared<Headphones>()](float seconds) {
+            headphones->hear(seconds);
+        };
     } else if (command == "stutter") {
         person::stutter = takeNumber(words, "the share of long frames");
     } else if (command == "locale") {
@@ -272,6 +278,16 @@ static void expectUnder(float megabytes) {
     if (held > megabytes) throw Error(fmt::format("the game holds {:.0f} MB", held));
 }
 
+static void expectHeard(const std::string& clip, bool heard) {
+    std::string all;
+    bool found = false;
+    for (const std::string& path : audio().heard()) {
+        found |= path.ends_with("/" + clip);
+        all += " " + path;
+    }
+    if (found != heard) throw Error("all that is heard:" + all);
+}
+
 /// "3..7" stands for any number from 3 to 7, "3..7A" for such an amount.
 static bool matches(const std::string& seen, const std::string& wanted) {
     const size_t dots = wanted.find(".."), end = wanted.find_last_of("0123456789") + 1;
@@ -292,6 +308,7 @@ void Scenario::expect(std::istream& words) {
         if (isShown(name) != (what == "open")) throw Error(name + " is " + (what == "open" ? "closed" : "open"));
         return;
     }
+    if (what == "heard" || what == "unheard") return expectHeard(name, what == "heard");
     std::string wanted = takeWord(words, "a value"), seen;
     if (what == "text") {
         seen = findElement(name).find<Text>(Hidden::Skip)->text();

@@ -69,6 +69,13 @@ std::vector<float> Audio::hear(float seconds) {
     return samples;
 }
 
+std::vector<std::string> Audio::heard() const {
+    std::vector<std::string> clips;
+    for (const Ref<AudioSource>& source : playing_)
+        if (source && source->voice_) clips.push_back(source->clip.toText());
+    return clips;
+}
+
 void Audio::add(AudioSource& source) {
     if (std::find(playing_.begin(), playing_.end(), &source) == playing_.end()) playing_.push_back(&source);
 }

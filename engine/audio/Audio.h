@@ -29,6 +29,7 @@ public:
     void openInMemory();
     std::vector<float> hear(float seconds);
     static constexpr int memoryRate = 44100;
+    std::vector<std::string> heard() const; ///< the clips of all sources that are loud enough
 
     /// Once a frame, after all that moves.
     void step();
