@@ -22,4 +22,13 @@ bool Frustum::touches(const Bounds& bounds, Vec3 way) const {
     return true;
 }
 
+float Frustum::nearness(Vec3 point, float reach) const {
+    float inside = 0; // or how far outside, below 0
+    for (const Vec4& plane : planes_) {
+        const Vec3 normal = {plane.x, plane.y, plane.z};
+        inside = std::min(inside, (dot(normal, point) + plane.w) / length(normal));
+    }
+    return clamp01(1 + inside / reach);
+}
+
 } // namespace engine

@@ -6,7 +6,9 @@
 
 namespace engine {
 
-static constexpr size_t most = 24; ///< as many as the shader has room for
+/// As many as the shader has room for. The fullest island shows 45 at once. With them the smallest phones spend some
+/// three milliseconds of a frame on lamps, and less than one on those of a usual evening.
+static constexpr size_t most = 48;
 
 void Lamps::choose(const std::vector<Ref<Light>>& lights, const Camera& camera, const Frustum& frustum,
                    float strength) {
@@ -14,22 +16,24 @@ void Lamps::choose(const std::vector<Ref<Light>>& lights, const Camera& camera, 
     if (strength <= 0) return;
     for (const Ref<Light>& light : lights) {
         if (light->kind != LightKind::Lamp || !(camera.layers & layerBit(light->object().layer()))) continue;
-        Vec3 place = light->transform().position(), reach = Vec3{1, 1, 1} * light->range;
-        Bounds lit;
-        lit.add(place - reach), lit.add(place + reach);
-        if (!frustum.touches(lit)) continue;
-        float away = std::max(distance(place, camera.transform().position()), 0.01f);
-        seen_.emplace_back(light->range * light->intensity / away, light.get());
+        const Vec3 place = light->transform().position();
+        const float away = std::max(distance(place, camera.transform().position()), 0.01f);
+        const float size = light->range * light->intensity / away * frustum.nearness(place, light->range);
+        if (size > 0) seen_.emplace_back(size, light.get());
     }
+    float leftOut = 0; // the largest of those
     if (seen_.size() > most) {
         std::nth_element(seen_.begin(), seen_.begin() + most, seen_.end(), std::greater());
+        leftOut = seen_[most].first;
         seen_.resize(most);
     }
     for (auto [size, light] : seen_) {
+        // Whoever is about to make way for another is dim by then, so that none blinks as the view moves.
+        const float share = leftOut > 0 ? inverseLerp(leftOut, 1.15f * leftOut, size) : 1;
         Color color = light->color.linear();
         Vec3 place = light->transform().position();
-        places_.push_back({place.x, place.y, place.z, light->range});
-        colors_.push_back(Vec4{color.r, color.g, color.b, 0} * (light->intensity * strength));
+        places_.push_back({place.x, place.y, place.z, 1 / light->range});
+        colors_.push_back(Vec4{color.r, color.g, color.b, 0} * (light->intensity * strength * share));
     }
 }
 

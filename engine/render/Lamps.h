@@ -21,7 +21,7 @@ public:
 
 private:
     std::vector<std::pair<float, const Light*>> seen_; ///< by the size of what they light in the picture
-    std::vector<Vec4> places_, colors_;                ///< with their ranges
+    std::vector<Vec4> places_, colors_;                ///< with 1 / range
 };
 
 } // namespace engine

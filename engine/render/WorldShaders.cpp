@@ -20,8 +20,8 @@ uniform mat4 viewProjection;
 uniform vec3 wind;
 uniform float time;
 uniform int lampCount;
-uniform vec4 lampPlaces[24]; // with their ranges
-uniform vec4 lampColors[24];
+uniform vec4 lampPlaces[48]; // with 1 / range
+uniform vec4 lampColors[48];
 
 // Few and full ones, as each costs time for every triangle.
 out vec4 placeAndGlow;
@@ -41,8 +41,9 @@ vec3 lightOfLamps(vec3 place, vec3 normal) {
     float least = size > 0.0 ? 0.3 : 0.6; // flat surfaces have no normal here
     for (int i = 0; i < lampCount; i++) {
         vec3 way = lampPlaces[i].xyz - place;
-        float away = length(way), near = max(1.0 - away / lampPlaces[i].w, 0.0);
-        sum += lampColors[i].rgb * (near * near * max(dot(normal, way) / away + least, 0.0));
+        float square = dot(way, way), toUnit = inversesqrt(square); // the only dear step for each lamp
+        float near = max(1.0 - square * toUnit * lampPlaces[i].w, 0.0);
+        sum += lampColors[i].rgb * (near * near * max(dot(normal, way) * toUnit + least, 0.0));
     }
     return sum;
 }

@@ -246,20 +246,21 @@ TEST_F(World, KeepsShadowsStillWhileTheCameraMoves) {
     }
 }
 
+static void addLamp(Vec3 place, float intensity) {
+    Light& lamp = Object::make("lamp").add<Light>();
+    lamp.kind = LightKind::Lamp;
+    lamp.color = {1, 0, 0, 1};
+    lamp.intensity = intensity;
+    lamp.range = 3;
+    lamp.transform().setPosition(place);
+}
+
 TEST_F(World, LampsLightWhatIsNearThem) {
     camera->ambient = Color{0, 0, 0, 1};
     square(white, {-3, 0, 12}, 0.5f);
     square(white, {3, 0, 12}, 0.5f);
-    auto add = [](Vec3 place, float intensity) {
-        Light& lamp = Object::make("lamp").add<Light>();
-        lamp.kind = LightKind::Lamp;
-        lamp.color = red;
-        lamp.intensity = intensity;
-        lamp.range = 3;
-        lamp.transform().setPosition(place);
-    };
-    for (int i = 0; i < 30; i++) add({3, 0, 30}, 0.1f);
-    add({-3, 0, 11}, 3);
+    for (int i = 0; i < 60; i++) addLamp({3, 0, 30}, 0.1f);
+    addLamp({-3, 0, 11}, 3);
     Picture seen = draw();
     auto at = [&](float x) {
         Vec3 pixel = camera->toScreen({x, 0, 12});
@@ -267,6 +268,25 @@ TEST_F(World, LampsLightWhatIsNearThem) {
     };
     EXPECT_TRUE(isRed(at(-3))) << "the one that counts is among those that are drawn";
     EXPECT_LT(at(3).r, 0.01f);
+}
+
+TEST_F(World, NoLampBlinksAsTheViewMoves) {
+    camera->ambient = Color{0, 0, 0, 1};
+    square(white, {0, 0, 12}, 0.5f);
+    for (int i = 0; i < 60; i++) addLamp({0, 0, 30}, 8); // more than are ever drawn at once
+    addLamp({0, 0, 11}, 3);
+    auto brightness = [&](float z) {
+        camera->transform().setPosition({0, 0, z});
+        return draw().at(32, 32).r;
+    };
+    float last = brightness(-6);
+    EXPECT_LT(last, 0.01f) << "from there the others look larger";
+    for (float z = -6; z < 4; z += 0.05f) {
+        const float now = brightness(z);
+        EXPECT_NEAR(now, last, 0.25f) << z;
+        last = now;
+    }
+    EXPECT_GT(last, 0.8f);
 }
 
 TEST_F(World, ShowsTheSkyBehindEverything) {
