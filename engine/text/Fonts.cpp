@@ -53,6 +53,7 @@ const Fonts::Font* Fonts::ofLanguage() {
 
 const FontFile& Fonts::find(char32_t character, std::string_view name, bool bold) {
     constexpr char32_t firstOfLanguage = 0x2000; // Latin letters and digits look the same in all languages
+    if (const Font* own = ofLanguage()) bold |= own->regular == own->bold; // thin digits would look faint beside it
     const Font* asked = !name.empty() ? named(name) : character >= firstOfLanguage ? ofLanguage() : nullptr;
     if (asked && open(*asked, bold).has(character)) return open(*asked, bold);
     for (const Font& font : list())

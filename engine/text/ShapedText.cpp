@@ -9,13 +9,14 @@
 
 namespace engine {
 
+static bool isLetter(char32_t c) { return (c | 32) - 'a' < 26 || (c >= 0xc0 && c < 0x530); } ///< of Europe
 static bool isThai(char32_t c) { return c >= 0x0e00 && c < 0x0e80; }
 static bool isHangul(char32_t c) { return c >= 0xac00 && c < 0xd7a4; }
 static bool isKatakana(char32_t c) { return c > 0x30a0 && c < 0x30fd && c != U'・'; }
 static bool isHiragana(char32_t c) { return c > 0x3040 && c < 0x30a0; }
 static bool isKanji(char32_t c) { return c >= 0x4e00 && c < 0xa000; }
 
-/// Besides those of libunibreak: a line may end there, but most likely within a Japanese word or a Thai name.
+/// Besides those of libunibreak: a line may end there, but better elsewhere, as within a Japanese word or a Thai name.
 constexpr char breaksWord = 16;
 static bool isBlank(char32_t c) { return c <= ' ' || c == 0x3000 || c == 0x200b; }
 
@@ -47,6 +48,16 @@ static bool continuesWord(char32_t before, char32_t c) {
     return isHiragana(c) && before != U'を' && (isHiragana(before) || isKanji(before));
 }
 
+/// Whether what comes before that place belongs to what follows: a word of one letter, as "a" or "и", but not the unit
+/// of a number; or a blank before a dash.
+static bool readsOn(std::u32string_view text, size_t place) {
+    auto before = [&](size_t i) { return i <= place ? text[place - i] : U' '; };
+    if (before(1) != ' ') return false;
+    if (text[place] == U'—' || text[place] == U'–') return true;
+    const bool isUnit = before(4) >= '0' && before(4) <= '9';
+    return isLetter(before(2)) && (isBlank(before(3)) || before(3) == U'«') && !isUnit;
+}
+
 /// Where a line may end, before each code point and after the last.
 static std::vector<char> lineBreaks(const std::vector<CodePoint>& points) {
     [[maybe_unused]] static const bool ready = (init_linebreak(), true);
@@ -61,6 +72,8 @@ static std::vector<char> lineBreaks(const std::vector<CodePoint>& points) {
         if ((!isBlank(text[i - 1]) && isHangul(text[i])) || (isKatakana(text[i - 1]) && isKatakana(text[i])))
             breaks[i] = LINEBREAK_NOBREAK;
         else if (language == "ja" && breaks[i] == LINEBREAK_ALLOWBREAK && continuesWord(text[i - 1], text[i]))
+            breaks[i] = breaksWord;
+        else if (breaks[i] == LINEBREAK_ALLOWBREAK && readsOn(text, i))
             breaks[i] = breaksWord;
 
     for (size_t i = 0; i < text.size(); i++) { // Thai writes its words without blanks
@@ -160,7 +173,8 @@ std::vector<TextLine> ShapedText::paragraph(uint32_t begin, uint32_t end, float 
             return line.endGlyph < breaks_.size() && breaks_[line.endGlyph] == breaksWord;
         });
     };
-    if (brokenWords(lines) > 0) { // as many lines may do with whole words
+    const auto first = breaks_.begin() + begin, last = breaks_.begin() + end;
+    if (lines.size() > 1 && std::find(first, last, breaksWord) != last) { // as many lines may do with whole words
         ShapedText whole = *this;
         std::ranges::replace(whole.breaks_, breaksWord, char(LINEBREAK_NOBREAK));
         std::vector<TextLine> better = whole.paragraph(begin, end, width);

@@ -43,6 +43,12 @@ TEST_F(TextTest, BreaksLinesWhereReadersExpectIt) {
              {"ja", "きのうのカタツムリ", 6, "きのうの|カタツムリ"},
              {"ja", "きつねが見ています。ここは好き？", 11, "きつねが見ています。|ここは好き？"},
              {"ko", "환영합니다 여러분", 5, "환영합니다 |여러분"},
+             {"ko", "송어 Lv.41에 열려요", 6, "송어 Lv.41에 |열려요"},
+             {"pt", "Precisa de: O telescópio de latão", 12, "Precisa de: |O telescópio de latão"},
+             {"ru", "Загляни на остров и получи рубины", 13, "Загляни на остров |и получи рубины"},
+             {"ru", "На моей карте это место — маленькое сердце", 17, "На моей карте это место — |маленькое сердце"},
+             {"ru", "Мелодии ждут в меню, в разделе «Музыка»", 18, "Мелодии ждут в меню, |в разделе «Музыка»"},
+             {"ru", "Осталось 2 ч до конца пира", 11, "Осталось 2 ч |до конца пира"}, // a unit
          }) {
         fonts().setLanguage(c.language);
         EXPECT_EQ(broken(c.text, c.width), c.lines);
@@ -67,6 +73,8 @@ TEST_F(TextTest, EveryLetterIsDrawnInTheFontOfItsPeople) {
     EXPECT_NE(fontOfHan("ja"), fontOfHan("zh-Hans"));
     EXPECT_NE(fontOfHan("zh-Hant"), fontOfHan("zh-Hans"));
     EXPECT_EQ(&fonts().find(U'7', "", true), &fonts().main(true)) << "numbers look the same everywhere";
+    fonts().setLanguage("ko");
+    EXPECT_EQ(&fonts().find(U'7', "", false), &fonts().main(true)) << "Korean letters are always bold";
 }
 
 TEST_F(TextTest, NeverCutsACharacterInTwo) {
