@@ -148,8 +148,9 @@ Routine HealingPointController::Help(int userIdx, Plant plant) {
     SocialController& social = *SocialController::Instance();
     social.AddHelpUser(userIdx);
     MailDataController::Instance()->RequestMailInfo(true);
-    toastPhrase(Phrase::plain("{0} ({1}/{2})", Phrase("local_social_reward_confirm_mailbox"), social.HelpCount(),
-                              CSVDataManager::Instance().constantData().social_daily_help_count));
+    const int most = CSVDataManager::Instance().constantData().social_daily_help_count;
+    toastPhrase(Phrase("local_common_remark", Phrase("local_social_reward_confirm_mailbox"),
+                       Phrase::plain("{0}/{1}", social.HelpCount(), most)));
     QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::HelpHealingPoint, 0);
 }
 

@@ -1,5 +1,6 @@
 #include "game/data/tables/AttendanceNormalRewardData.h"
 #include "game/data/tables/DreamPictureData.h"
+#include "game/framework/localization/Localization.h"
 #include "tests/game/data/DataTest.h"
 
 using namespace CSVData;
@@ -16,9 +17,11 @@ TEST_F(DailyTablesTest, ACycleOfAttendanceDrawsFromTheFirstLine) {
 }
 
 TEST_F(DailyTablesTest, ADreamNamesAllWhoAreInIt) {
+    Localization::Instance().Init();
     DreamPictureData dream;
     dream.local_catname1 = "traveler_local_name_1";
-    EXPECT_EQ(dream.GetLocalCatName().text().find(", "), std::string::npos);
+    EXPECT_EQ(dream.GetLocalCatName().text(), "Amber");
     dream.local_catname2 = "traveler_local_name_5";
-    EXPECT_NE(dream.GetLocalCatName().text().find(", "), std::string::npos);
+    EXPECT_EQ(dream.GetLocalCatName().text(), "Amber, Minna");
+    Localization::Instance().object().destroyNow();
 }
