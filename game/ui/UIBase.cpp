@@ -72,15 +72,17 @@ void UIBase::Show() {
     if (!coversWorld) return;
     coShortenCameraClip();
     // Of two pages the upper one comes and goes over the other, which stands still: no world flashes up between them.
+    const float untilWhole = _showAniTime + 0.05f;
     for (const Ref<UIBase>& other : UIManager::Instance().GetAllUI()) {
         if (other == this || !other->coversWorld || other->_isActivated || !other->object().active()) continue;
         if (!_nowOpening) return TweenGroup::ofObjectAlone(object(), "Show").finish();
         TweenGroup(other->object(), "Hide").pause();
         if (other->_nowClosing) {
             routines().stopAll(*other);
-            other->_CloseEnd(_showAniTime);
+            other->_CloseEnd(untilWhole);
         } else {
-            other->_hideEnd = other->_HideEnd(_showAniTime);
+            other->_hideEnd.stop();
+            other->_hideEnd = other->_HideEnd(untilWhole);
         }
     }
 }

@@ -48,6 +48,31 @@ TEST_F(UIBaseTest, AScreenIsNewOnce) {
     EXPECT_EQ(NewScreen::firstOpenings, 1);
 }
 
+TEST_F(UIBaseTest, TheWorldDoesNotShowBetweenTwoPages) {
+    constexpr E_UIType first = E_UIType::ExplorationUI, second = E_UIType::TravelerExplorationUI;
+    for (E_UIType type : {first, second})
+        testTemplate(enumName(type),
+                     "<object><UIBase uiOpenType='Popup' coversWorld='true'/><CanvasGroup/><UIShowTween/>"
+                     "<Tween id='Show' kind='Fade' from='0' duration='0.18'/>"
+                     "<Tween id='Hide' kind='Fade' from='current' to='0' duration='0.15'/></object>");
+    auto change = [&](auto step, const char* way) {
+        step();
+        for (int frame = 0; frame < 30; frame++) {
+            float seenThrough = 1;
+            for (E_UIType type : {first, second})
+                if (auto page = screens->GetUI(type); page && page->object().shown())
+                    seenThrough *= 1 - page->get<CanvasGroup>()->alpha();
+            EXPECT_LT(seenThrough, 0.01f) << way << ", frame " << frame;
+            wait(1 / 60.0);
+        }
+    };
+    screens->Show(first);
+    wait(0.5);
+    change([&] { screens->Show(second); }, "over it");
+    change([&] { screens->Close(second); }, "back");
+    change([&] { screens->Close(first), screens->Show(second); }, "in its place");
+}
+
 static constexpr E_UIType lowerPopup = E_UIType::DecoGachaUI, upperPopup = E_UIType::CostumeShopUI;
 
 static void makePopups() {
