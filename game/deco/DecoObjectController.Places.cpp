@@ -19,6 +19,7 @@
 #include "game/lobby/MenuUI.h"
 #include "game/platform/LogManager.h"
 #include "game/quests/QuestController.h"
+#include "game/quests/screens/ClaimButton.h"
 #include "game/rewards/Grant.h"
 #include "game/rewards/Price.h"
 #include "game/state/DecoDataInfo.h"
@@ -91,7 +92,7 @@ void DecoObjectController::_OpenIslandIfDue() {
             AddDecoObject(gift.id, 1, true);
 }
 
-/// The player sees it rise, and goes on there.
+/// The player sees it rise, then what came with it, and goes on there.
 Routine DecoObjectController::_LetRise(Ref<DecoPlaceObject> place) {
     Hold lobby = hideLobby(), topBar = hideTopBar();
     Answer<bool> stands;
@@ -100,6 +101,9 @@ Routine DecoObjectController::_LetRise(Ref<DecoPlaceObject> place) {
     const auto& [pos, rot, fov] = place->camPreviewInfo;
     CameraManager::Instance()->cameraMoveController->NormalCameraMove({pos, rot, fov});
     MessageSender::Instance().MenuAlarmNoticeShowInfo();
+    for (const DefsValue::RewardInfo& gift :
+         CSVDataManager::Instance().GetDecoPlaceData(CustomPlaceLevel())->ListRewardInfo())
+        ClaimButton::celebrate(gift, UIManager::Instance().OriginHalfScreen());
 }
 
 void DecoObjectController::DecoPlaceLevelUp(int level) {

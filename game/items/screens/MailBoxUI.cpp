@@ -1,12 +1,15 @@
 #include "game/items/screens/MailBoxUI.h"
 
 #include "game/framework/localization/LocalFont.h"
+#include "game/framework/messages/MailBoxMessages.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/MailDataController.h"
 #include "game/items/MailRewards.h"
 #include "game/items/screens/MailBoxSlot.h"
 #include "game/items/screens/MailBoxUI_ResultPopup.h"
 #include "game/net/WASServerClient.h"
+#include "game/quests/screens/ClaimButton.h"
+#include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/popups/CommonShowHideUI.h"
 
@@ -21,7 +24,7 @@ void MailBoxUI::OnOpenStart(const UI::UIParam& param) {
     keep(hideLobby(BannerAd::Stays));
     resultPopup->object().hide();
     Listen(eMESSAGE_CODE::MailGetMailList, &MailBoxUI::_CreateMailSlot);
-    Listen(eMESSAGE_CODE::MailGetReward, &MailBoxUI::_UpdateMailSlot);
+    Listen(&MailBoxUI::_OnReward);
     Listen(eMESSAGE_CODE::RemoveMails, &MailBoxUI::_UpdateMailSlot);
     Listen(eMESSAGE_CODE::MailRemove, &MailBoxUI::_OnReceiveMailRemove);
     _CreateMailSlot();
@@ -56,6 +59,11 @@ void MailBoxUI::_UpdateMailSlot() {
     constexpr int keepsake = 1; // a reason for which the server keeps a mail
     removeMailBtn->setInteractable(
         std::ranges::any_of(_listed, [](const ServerMailInfo& mail) { return mail.reason != keepsake; }));
+}
+
+void MailBoxUI::_OnReward(const Message::MailBoxGetReward& taken) {
+    ClaimButton::celebrate(plainRewardOf(*taken.mailInfo), UIManager::Instance().OriginHalfScreen());
+    _UpdateMailSlot();
 }
 
 void MailBoxUI::_OnReceiveMailRemove() {

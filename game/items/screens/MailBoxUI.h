@@ -6,6 +6,9 @@
 #include "game/ui/UIBase.h"
 
 class MailBoxUI_ResultPopup;
+namespace Message {
+struct MailBoxGetReward;
+}
 
 /// Lists the mails, and lets the player read, take and throw them away.
 class MailBoxUI : public UIBase {
@@ -24,6 +27,7 @@ private:
     void _CreateMailSlot();
     /// Mails keep their places; those that are gone or have expired leave.
     void _UpdateMailSlot();
+    void _OnReward(const Message::MailBoxGetReward& taken);
     void _OnReceiveMailRemove();
     void _FillSlot(Object& row, int index);
 

@@ -15,7 +15,7 @@ public:
     void show(Asset<Sprite> icon, int count); ///< for one that has yet to be drawn
     void setReady(bool isReady);
 
-    /// Sparks at an element of a screen, and the reward pops up there unless it flies as money.
+    /// Sparks at an element of a screen, and the reward pops up there with its name unless it flies as money.
     static void celebrate(const DefsValue::RewardInfo& reward, Vec3 position);
 
 private:
