@@ -258,7 +258,7 @@ void DecoObjectController::_LetDown() {
         auto isBelow = [&](const Ref<DecoObjectElement>& floor) { return carries(*floor, *thing); };
         if (!thing->Object() || !thing->Object()->IsPutDownObject() || std::ranges::any_of(built, isBelow)) continue;
         const Vec3 place = thing->Position();
-        auto land = navigation().nearest(place);
+        auto land = navigation().under(place);
         if (land && place.y - land->point.y > lowestFloor)
             thing->Build(thing->BuildAreaId(),
                          {{place.x, land->point.y, place.z}, thing->Rotation(), thing->IsInteractive()});

@@ -10,11 +10,13 @@
 #include "game/deco/DecoObjectController.h"
 #include "game/framework/MessageSender.h"
 #include "game/net/ServerAPI.h"
+#include "game/rewards/Rewards.h"
 #include "game/scenery/ClearView.h"
 #include "game/social/HealingPointController.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/SavedParts.h"
 #include "game/travelers/TravelerInviteController.h"
+#include "game/ui/params/ShopParams.h"
 #include "tests/game/items/ItemsTest.h"
 
 namespace {
@@ -62,6 +64,15 @@ TEST_F(DecoTest, CopiesBeyondTheLimitArePaidInGoldOrLeftToTheCaller) {
     EXPECT_EQ(island().AddDecoObject(bench, 3, true), 3);
     EXPECT_EQ(money().GetTotalLocalGold(), before + money().GetGoldPerSecond() * 120 * 3);
     EXPECT_EQ(saved().DecoObjectInventory.listObject.size(), 10u);
+}
+
+TEST_F(DecoTest, ABoxCallsNewWhatThePlayerHadNoneOfAndTellsOfGoldThatWasPaid) {
+    const DefsValue::RewardInfo one = DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Deco, bench, 1);
+    for (int copy = 1; copy <= 11; copy++) {
+        const auto drawn = DefsFunc::GetDrawnReward(one, [&] { return DefsFunc::GetReward(one, true); });
+        EXPECT_EQ(drawn.isNew, copy == 1) << copy;
+        EXPECT_EQ(drawn.goldInstead, copy <= 10 ? 0 : money().GetGoldPerSecond() * 120) << copy;
+    }
 }
 
 TEST_F(DecoTest, CopiesLineUpBesideEachOther) {
