@@ -272,7 +272,7 @@ void Newcomer::act() {
         return UIManager::Instance().IsActivated(E_UIType::CommonPopUpUI) ? leave()
                                                                           : person::touch(*hinted, *hinted, 0);
     if (auto blocked = blockedDecoration()) {
-        if (chance_.below(4) == 0) return leave(); // there may be no room
+        if (chance_.below(2) == 0) return touchAt(touchPoint(findElement("buttons/cancelBtn"))); // there may be no room
         witness_.note("drag the decoration");
         return person::touch(*blocked, anywhere(), 0.5f);
     }
