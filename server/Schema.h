@@ -90,7 +90,7 @@ inline constexpr const char* schema[] = {
         event_id INTEGER NOT NULL,
         user_idx INTEGER NOT NULL,
         point INTEGER NOT NULL,
-        journey TEXT NOT NULL DEFAULT '',  -- counted last
+        journey TEXT NOT NULL DEFAULT '',  -- those counted last, newest first
         PRIMARY KEY (event_id, user_idx)
     ) STRICT)",
     R"(CREATE TABLE IF NOT EXISTS season_rewards (

@@ -76,7 +76,8 @@ static void rankNeighbours(const Call& call, const SeasonRun& run) {
 }
 
 /// Travelers may come home late. Their tokens are still good in the shop, but the ranks are settled. A game that ended
-/// before it heard the answer tells of the same journey again; earlier versions named none.
+/// before it heard the answer tells of the same journey again, and so does one that has loaded the saved island;
+/// earlier versions named none.
 Json addSeasonTokens(const Call& call) {
     constexpr int most = 100'000; // of one journey
     int64_t tokens = call.number("token_count", 0, most);
@@ -84,8 +85,10 @@ Json addSeasonTokens(const Call& call) {
     require(run.has_value());
     if (tokens && call.now < run->end())
         call.run("INSERT INTO season_tokens (event_id, user_idx, point, journey) VALUES (?, ?, ?, ?) "
-                 "ON CONFLICT DO UPDATE SET point = min(point + excluded.point, ?), journey = excluded.journey "
-                 "WHERE journey = '' OR journey != excluded.journey",
+                 "ON CONFLICT DO UPDATE SET point = min(point + excluded.point, ?), "
+                 "journey = substr(excluded.journey || '\n' || journey, 1, 5000) "
+                 "WHERE excluded.journey = '' OR "
+                 "instr('\n' || journey || '\n', '\n' || excluded.journey || '\n') = 0",
                  {run->key(), call.player, tokens, call.text("journey", 100), Call::mostOfAnything});
     return {};
 }

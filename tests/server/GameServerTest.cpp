@@ -367,7 +367,8 @@ TEST_F(GameServerTest, ASeasonRanksItsPlayersAndPaysThemOnce) {
         return who.code(TOKEN_GET_SAVE, object({{"token_count", tokens}, {"journey", journey}}));
     };
     bring(pim, 30), bring(nameless, 50);
-    for (int starts = 0; starts < 2; starts++) bring(pim, 40, "told of again, as the game ended before the answer");
+    for (int starts = 0; starts < 2; starts++) // told of again, as the game ended before the answer
+        bring(pim, 25, "to the caves"), bring(pim, 15, "to the cave");
     Json ranking = nameless.ask(TOKEN_GET_TOP_50);
     EXPECT_EQ(ranking["result"][0]["point"].integer(), 70);
     EXPECT_EQ(ranking["result"][1]["tag"].text(), "-1");

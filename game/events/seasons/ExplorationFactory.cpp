@@ -124,9 +124,12 @@ std::vector<DefsValue::RewardInfo> ExplorationFactory::GetReward(int placeID) {
     auto money = MoneyDataController::Instance();
     money->AddToken(tokens, true);
     rewards.push_back(DefsFunc::CreateRewardInfo(E_RewardType::Token, eventData->id, tokens));
-    player.EndExploration(members, placeID, eventData->id);
 
-    store().set(fmt::format("{}_{:.0f}_{}", unrankedKeys(), Events::now(), placeID), tokens);
+    // A saved island that is loaded may bring the same journey back, so it is named by its start.
+    const double start =
+        player.ExplorationDatas.ExplorationDatas.find(&DataObject::LocalExplorationData::placeId, placeID)->startTime;
+    store().set(fmt::format("{}_{:.0f}_{}", unrankedKeys(), start, placeID), tokens);
+    player.EndExploration(members, placeID, eventData->id);
     _SendTokens(*money);
     return rewards;
 }
