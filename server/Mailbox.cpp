@@ -38,13 +38,15 @@ static bool hasHad(const Call& call, const PlannedMail& mail, const std::string&
                         {call.player, int64_t(mail.id), day});
 }
 
-/// Days on which nobody asked have theirs too, as long as it would still be there.
+/// Days on which nobody asked have theirs too, as long as it would still be there. None come for days between two
+/// subscriptions.
 static void sendDaily(const Call& call, const PlannedMail& mail) {
+    const int64_t unpaid = call.integer("SELECT last_unpaid_mail FROM players WHERE user_idx = ?", {call.player});
     for (int ago = mail.expire_date - 1; ago >= 0; ago--) {
         const double when = call.now - ago * secondsPerDay;
         bool hasBegun = ago == 0 || call.integer("SELECT 1 FROM mails WHERE user_idx = ? AND global_mail_idx = ? AND "
-                                                 "reg_date < ?",
-                                                 {call.player, int64_t(mail.id), dayText(when)});
+                                                 "reg_date < ? AND mail_idx > ?",
+                                                 {call.player, int64_t(mail.id), dayText(when), unpaid});
         if (hasBegun && !hasHad(call, mail, dayText(when))) send(call, mail, when);
     }
 }
@@ -72,7 +74,10 @@ Json getMails(const Call& call) {
     int64_t known = call.integer("SELECT max(mail_idx) FROM mails");
     sendMails(call, MailOccasion::Once);
     sendRankRewards(call);
-    if (call.params["subscribe"].integer() == 1) sendMails(call, MailOccasion::Subscriber);
+    if (call.params["subscribe"].integer() == 1)
+        sendMails(call, MailOccasion::Subscriber);
+    else
+        call.run("UPDATE players SET last_unpaid_mail = ? WHERE user_idx = ?", {known, call.player});
     forgetOldMails(call);
     return object({{"new_mails", mails(call, known + 1)}, {"mails", mails(call, 0, known)}});
 }

@@ -10,6 +10,7 @@
 #include "game/net/ServerAPI.h"
 #include "game/net/records/MailBoxGetInfo.h"
 #include "game/net/records/MailBoxGetItem.h"
+#include "game/shop/InAppManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
@@ -58,17 +59,27 @@ static WAS::Object::MailBoxGetInfo requestForAll() {
     return request;
 }
 
+/// Whoever no longer subscribes gets no more letters for it, so the store is heard first, unless it is silent.
+static auto untilSubscriptionIsKnown() {
+    constexpr double patience = 5; ///< seconds
+    return until([end = clocks().engine() + patience] {
+        return !InAppManager::Instance().IsAskingForSubscriptions() || clocks().engine() >= end;
+    });
+}
+
 void MailDataController::StartPlay() {
     if (isMailboxReachable()) _LoadUnseen();
 }
 
 Routine MailDataController::_LoadUnseen() {
+    co_await untilSubscriptionIsKnown();
     Reply reply = co_await fetch(WAS::ServerAPI::MailBox_Get_Info, requestForAll(), Refusal::Untold);
     if (reply) UpdateMails(mailsIn(reply["new_mails"]), mailsIn(reply["mails"]), false);
 }
 
 Routine MailDataController::RequestMailInfo(bool isForceInfo) {
     if (!isMailboxReachable() || !(isForceInfo || IsGetMaillInfo())) co_return;
+    co_await untilSubscriptionIsKnown();
     Reply reply = co_await askServer(WAS::ServerAPI::MailBox_Get_Info, requestForAll());
     if (reply) UpdateMails(mailsIn(reply["new_mails"]), mailsIn(reply["mails"]), isForceInfo);
 }

@@ -40,6 +40,7 @@ static void showLoading(bool shown) { UIManager::Instance().ShowShopLoadingIndic
 // What is sold
 
 void InAppManager::InitStore() {
+    _isAskingForSubscriptions = true;
     if (IsInitialized()) return FetchPurchases();
     std::vector<std::string> ids;
     for (const CSVData::ShopData* row : CSVDataManager::Instance().ShopData())
@@ -60,7 +61,7 @@ static Ref<ShopManager> readyShop() {
 }
 
 void InAppManager::FetchPurchases() {
-    if (!IsInitialized()) return;
+    if (!IsInitialized()) return void(_isAskingForSubscriptions = false);
     auto found = [this](const std::vector<Order>& orders) {
         const auto owed = LocalUserInfo::Instance()->Ledger.owed; // which each leaves
         for (const Order& order : orders) _Take(order, {});
@@ -71,6 +72,7 @@ void InAppManager::FetchPurchases() {
 }
 
 void InAppManager::OnSubscriptionsFetched(const std::optional<std::vector<std::string>>& productIds) {
+    _isAskingForSubscriptions = false;
     auto rows = readyShop();
     if (!rows || !productIds) return;
     auto isOurs = [](const std::string& id) {

@@ -442,20 +442,21 @@ TEST_F(GameServerTest, TakesOverTheFileOfAnEarlierVersion) {
     EXPECT_EQ(pim.ask(SOCIAL_INFO)["user_tag"]["ranking_point"].integer(), 40);
 }
 
+static int dailyMailsIn(const Json& list, const server::Plans& plans) {
+    return int(std::ranges::count_if(list.items(), [&](const Json& mail) {
+        return std::ranges::any_of(plans.mails, [&](const server::PlannedMail& planned) {
+            return planned.occasion == MailOccasion::Subscriber && planned.id == mail["global_mail_idx"].integer();
+        });
+    }));
+}
+
 TEST_F(GameServerTest, AClockThatWasAheadTakesNothingAway) {
     Device pim = player("pim"), otto = player("otto");
     auto points = [&](Device& of) { return of.ask(SOCIAL_INFO)["user_tag"]["point"].integer(); };
     auto score = [&](Device& who) { who.ask(SOCIAL_ADD_POINT_CONFIRM, object({{"point", 10}, {"rnds", 1}})); };
     auto dailyMails = [&](Device& of) {
-        int count = 0;
         const Json answer = of.ask(MailBox_Get_Info, object({{"subscribe", 1}}));
-        for (const char* list : {"new_mails", "mails"})
-            for (const Json& mail : answer[list].items())
-                count += std::ranges::any_of(plans.mails, [&](const server::PlannedMail& planned) {
-                    return planned.occasion == MailOccasion::Subscriber &&
-                           planned.id == mail["global_mail_idx"].integer();
-                });
-        return count;
+        return dailyMailsIn(answer["new_mails"], plans) + dailyMailsIn(answer["mails"], plans);
     };
     score(pim);
     score(otto);
@@ -473,12 +474,30 @@ TEST_F(GameServerTest, AClockThatWasAheadTakesNothingAway) {
     clocks().skip(day);
     pim.login();
     EXPECT_GT(dailyMails(pim), before) << "the next day has a mail, too";
+}
 
-    otto.login();
-    EXPECT_EQ(dailyMails(otto), 1) << "none for days before the subscription";
-    clocks().skip(2 * day);
-    otto.login();
-    EXPECT_EQ(dailyMails(otto), 3) << "nor does a day without play lose its mail";
+TEST_F(GameServerTest, ASubscriberHasAMailForEachPaidDay) {
+    const struct {
+        double daysLater;
+        int subscribe, mails;
+        const char* why;
+    } visits[]{
+        {0, 0, 0, "no subscription"},
+        {3, 1, 1, "none for days before it"},
+        {0, 1, 0, "one a day"},
+        {3, 1, 3, "days without play have theirs"},
+        {10, 1, 7, "for a week"},
+        {1, 0, 0, "it has ended"},
+        {4, 1, 1, "none for days between two subscriptions"},
+        {2, 1, 2, "the second has no gaps either"},
+    };
+    Device otto = player("otto");
+    for (const auto& visit : visits) {
+        clocks().skip(visit.daysLater * day);
+        otto.login();
+        const Json answer = otto.ask(MailBox_Get_Info, object({{"subscribe", visit.subscribe}}));
+        EXPECT_EQ(dailyMailsIn(answer["new_mails"], plans), visit.mails) << visit.why;
+    }
 }
 
 TEST_F(GameServerTest, SeveralShareOneFile) {
