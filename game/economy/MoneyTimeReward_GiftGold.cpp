@@ -115,15 +115,11 @@ void MoneyTimeReward_GiftGold::SendAddWorldIconSlot() {
     EnvironmentObjectController& sky = *EnvironmentObjectController::Instance();
     sky.AppearMiniWhale();
     MessageSender::Instance().AddWorldIconSlot(WorldIcon::E_IconType::GoldBox, sky.GetMiniWhale(),
-                                               {this, [this](Ref<WorldIconSlot>) {
-                                                    if (isOnlineOrTell()) OpenUI();
-                                                }});
+                                               {this, [this](Ref<WorldIconSlot>) { OpenUI(); }});
 }
 
 void MoneyTimeReward_GiftGold::UpdateQuickButton() {
     constexpr QuickButton button{DefsValue::E_QuickMenuType::MoneyRewardGiftGold, 1, DefsIcon::ICON_GIFT_GOLD,
                                  DefsColor::QUICK_BUTTON_BG_GIFT_GOLD};
-    button.offer(_eState == E_RewardState::RewardAble, {this, [this] {
-                                                            if (isOnlineOrTell()) OpenUI();
-                                                        }});
+    button.offer(_eState == E_RewardState::RewardAble, {this, [this] { OpenUI(); }});
 }

@@ -137,7 +137,10 @@ void MenuUI::OnClickDecoQuest() {
 }
 
 void MenuUI::OnClickBannerShow(bool showOneDayCheck) {
-    if (!BannerManager::Instance().IsBannerInfoExist()) return SetBannerBtnOpen();
+    if (!BannerManager::Instance().IsBannerInfoExist()) {
+        SetBannerBtnOpen();
+        return void(isOnlineOrTell());
+    }
     _FoldMenus();
     UIManager::Instance().Show(E_UIType::BannerUI, UI::UIParamInt{showOneDayCheck ? 0 : 1});
 }

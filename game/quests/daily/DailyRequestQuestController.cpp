@@ -163,7 +163,7 @@ void DailyRequestQuestController::ResetQuest(Ref<DailyRequestQuestSlot> questSlo
 }
 
 void DailyRequestQuestController::OpenDailyRequestUI() {
-    if (!_isDailyRequestOpenContent || !WASServerClient::Instance().IsConnectNetwork()) return;
+    if (!isOnlineOrTell() || !_isDailyRequestOpenContent) return;
     MarkDaySeen();
     UIManager::Instance().Show(E_UIType::QuestUI);
 }
