@@ -3,14 +3,16 @@
 #include "engine/content/Content.h"
 #include "tools/balance/Player.h"
 
+#include <utility>
+
 static const double minute = 60, hour = 3600;
 
-/// Four short visits.
+/// Two short visits a day, as `tests/tours/month.play` has them.
 static void playDays(Player& player, int days) {
     for (int day = 0; day < days; day++)
-        for (double pause : {4 * hour, 10 * hour, 5 * hour, 4 * hour}) {
+        for (double pause : {13 * hour, 10.6 * hour}) {
             player.stayAway(pause);
-            player.play(15 * minute);
+            player.play(12 * minute);
         }
 }
 
@@ -22,16 +24,15 @@ int main() {
     player.report("5 minutes");
     player.play(55 * minute);
     player.report("An hour");
-    player.play(2 * hour);
-    player.report("An afternoon");
-    playDays(player, 1);
+    for (int visit = 0; visit < 8; visit++) {
+        player.stayAway(50 * minute);
+        player.play(10 * minute);
+    }
     player.report("A day");
-    playDays(player, 6);
-    player.report("A week");
-    playDays(player, 21);
-    player.report("A month");
-    playDays(player, 152);
-    player.report("Half a year");
-    playDays(player, 185);
-    player.report("A year");
+    int played = 1;
+    for (auto [days, when] :
+         {std::pair(7, "A week"), {30, "A month"}, {91, "Three months"}, {182, "Half a year"}, {365, "A year"}}) {
+        playDays(player, days - std::exchange(played, days));
+        player.report(when);
+    }
 }

@@ -10,6 +10,7 @@
 #include "game/data/tables/MaterialData.h"
 #include "game/data/tables/QuestData.h"
 #include "game/data/tables/TravelAreaData.h"
+#include "game/data/tables/TravelerData.h"
 #include "game/economy/Formulas.h"
 #include "game/framework/NumericalFormatter.h"
 
@@ -19,8 +20,13 @@
 
 // What the tables don't say
 static const double secondsToTap = 3;    ///< until a heart is noticed
-static const double givenAway = 0.6;     ///< of what is found; the rest is crafted or built
+static const double givenAway = 1.3;     ///< of the worth of what is found: sweets come on top
 static const int lettersOfATraveler = 7; ///< one with each level of happiness
+static const int adDoubles = 2;          ///< what an absence has brought
+static const double rubiesAnHour = 240;  ///< of play: from gifts, letters, ads and events
+static const double daysForATicket = 10; ///< until an event brings a guest
+
+using enum DefsValue::E_BaseCampTalentType;
 
 static CSVDataManager& tables() { return CSVDataManager::Instance(); }
 static const CSVData::ConstantData& constants() { return tables().constantData(); }
@@ -50,19 +56,22 @@ void Player::playOneSecond() {
     }
     if (quests_ >= 3 && played_ - lastWhale_ > c.gold_box_cool) {
         lastWhale_ = played_;
-        gold_ += goldPerSecond_ * c.gold_box_reward_scale * c.gift_gold_normal_rate;
+        gold_ += goldPerSecond_ * c.gold_box_reward_scale * c.gift_gold_ad_rate * (1 + talent(IncreaseGoldGiftReward));
     }
     takeQuestRewards();
-    raiseTalent();
+    rubies_ += rubiesAnHour / 3600;
+    welcomeWonGuests();
+    spendRubies();
     improveCamp();
     spendGold();
 }
 
 void Player::stayAway(double seconds) {
     const auto& c = constants();
-    double paid = std::min(seconds, double(c.offline_reward_max_time));
-    gold_ += goldPerSecond_ * paid;
-    hearts_ += heartsAtOnce() * paid;
+    double paid = std::min(seconds, c.offline_reward_max_time + talent(IncreaseOfflineReward));
+    gold_ += goldPerSecond_ * paid * adDoubles;
+    hearts_ += heartsAtOnce() * paid * adDoubles;
+    away_ += seconds;
     giveAwayFinds(paid / c.material_drop_term_by_offline * (1 - c.material_drop_rate_by_offline));
 }
 
@@ -76,10 +85,14 @@ Player::Goal Player::nextGoal() const {
     if (auto area = tables().GetTravelAreaData(opened + 1))
         consider(fmt::format("place {}", opened + 1), Formulas::areaOpenFee(*area), &Player::openArea);
     if (guests_ < room)
-        consider("a guest", Formulas::inviteFeeScale(guests_, opened) * constants().basic_invite_fee, &Player::invite);
+        consider("a guest",
+                 Formulas::inviteFeeScale(guests_, opened) *
+                     BigInteger(constants().basic_invite_fee * talent(DiscountTravelerInviteFee)),
+                 &Player::invite);
     auto object = tables().GetHeartObjectData(heartObjects_ + 1);
     if (object && object->area_id <= opened)
-        consider("a place for hearts", Formulas::heartObjectFee(*object), &Player::openHeartObject);
+        consider("a place for hearts", Formulas::heartObjectFee(*object, talent(DiscountHeartObjectFee)),
+                 &Player::openHeartObject);
     return next;
 }
 
@@ -116,10 +129,10 @@ void Player::spendGold() {
 void Player::recount() {
     const auto& c = constants();
     Formulas::GoldBonus bonus{
-        .visitors = power(c.product_bonus_scale_by_tourist_count, guests_),
+        .visitors = power(c.product_bonus_scale_by_tourist_count, guests_ + int(specialGuests_.size())),
         .happiness = power(c.happiness_bonus_scale_by_happiness_level, sum(happiness_)),
         .camp = power(c.product_bonus_scale_by_envirionment_level, camp_),
-        .talent = power(c.product_bonus_scale_by_talent_level, talent_),
+        .talent = talent(IncreaseProductGold),
     };
     goldPerSecond_ = 0;
     for (Area& area : areas_) {
@@ -128,14 +141,16 @@ void Player::recount() {
         };
         area.goldPerSecond = earned(area.level);
         area.gain = area.level < c.area_level_max ? earned(area.level + 1) - area.goldPerSecond : 0;
-        area.fee = Formulas::areaLevelFee(*area.row, area.level).toDouble();
+        area.fee = Formulas::areaLevelFee(*area.row, area.level, talent(DiscountAreaUpgradeFee)).toDouble();
         goldPerSecond_ += area.goldPerSecond;
     }
 }
 
 double Player::heartsAtOnce() const {
-    double visitors = power(constants().product_bonus_scale_by_tourist_count, guests_ + heartObjects_);
-    return Formulas::heartsAtOnce(visitors).toDouble();
+    const int visitors = guests_ + int(specialGuests_.size()) + heartObjects_;
+    return Formulas::heartsAtOnce(power(constants().product_bonus_scale_by_tourist_count, visitors),
+                                  talent(IncreaseProductHeart))
+        .toDouble();
 }
 
 void Player::gatherHearts() {
@@ -204,12 +219,47 @@ bool Player::isClear(const CSVData::QuestData& quest) const {
     return progress() >= quest.condition_count;
 }
 
-void Player::raiseTalent() {
-    auto next = tables().GetBaseCampTalentData(DefsValue::E_BaseCampTalentType::IncreaseProductGold, talent_ + 1);
-    if (!next || rubies_ < next->fee_amount || camp_ < next->condition_value) return;
-    rubies_ -= next->fee_amount;
-    talent_++;
+void Player::welcomeWonGuests() {
+    int tickets = int((away_ + played_) / 86400 / daysForATicket);
+    for (const auto* traveler : tables().TravelerData())
+        if (traveler->invite_fee_type == DefsValue::E_TravelerInviteFeeType::Ticket && tickets-- > 0)
+            welcomeSpecialGuest(traveler->id);
+}
+
+void Player::welcomeSpecialGuest(int id) {
+    if (!specialGuests_.insert(id).second) return;
+    happiness_.push_back(0);
     recount();
+    somethingNew("a special guest");
+}
+
+/// On whatever costs least.
+void Player::spendRubies() {
+    const CSVData::BaseCampTalentData* talent = nullptr;
+    for (const auto* row : tables().BaseCampTalentData())
+        if (row->talent_level == talents_[row->talent_type] + 1 && camp_ >= row->condition_value &&
+            (!talent || row->fee_amount < talent->fee_amount))
+            talent = row;
+    const CSVData::TravelerData* guest = nullptr;
+    for (const auto* row : tables().TravelerData())
+        if (row->invite_fee_type == DefsValue::E_TravelerInviteFeeType::Ruby && !specialGuests_.contains(row->id) &&
+            int(areas_.size()) >= row->invite_condition_value &&
+            (!guest || row->invite_fee_value < guest->invite_fee_value))
+            guest = row;
+    const bool isForTalent = talent && (!guest || talent->fee_amount <= guest->invite_fee_value);
+    if (!talent && !guest) return;
+    const int fee = isForTalent ? talent->fee_amount : guest->invite_fee_value;
+    if (rubies_ < fee) return;
+    rubies_ -= fee;
+    if (!isForTalent) return welcomeSpecialGuest(guest->id);
+    talents_[talent->talent_type]++;
+    recount();
+}
+
+double Player::talent(DefsValue::E_BaseCampTalentType type) const {
+    auto raised = talents_.find(type);
+    if (raised != talents_.end() && raised->second > 0) return Formulas::talentValue(type, raised->second);
+    return type == IncreaseOfflineReward || type == IncreaseGoldGiftReward ? 0 : 1;
 }
 
 void Player::somethingNew(const std::string& what) {
@@ -233,7 +283,7 @@ template <class Reached> std::string Player::timeUntil(Reached reached) const {
 void Player::report(const std::string& when) {
     int best = std::ranges::max(areas_, {}, &Area::level).level;
     fmt::print("{}: {} places, the best at level {}; {} guests with {} letters; camp at level {}; {} quests\n", when,
-               areas_.size(), best, guests_, sum(happiness_), camp_, quests_);
+               areas_.size(), best, guests_ + int(specialGuests_.size()), sum(happiness_), camp_, quests_);
     fmt::print("  {} gold a second, {} hearts a tap", amount(goldPerSecond_), amount(heartsAtOnce()));
     if (auto area = tables().GetTravelAreaData(int(areas_.size()) + 1))
         fmt::print("; the next place costs {} and takes {}", amount(Formulas::areaOpenFee(*area).toDouble()),
