@@ -244,6 +244,10 @@ TEST_F(GameServerTest, FriendsHelpWithinTheirLimits) {
         EXPECT_EQ(pim.code(SOCIAL_HELP_FRIEND, object({{"behelped_user_idx", friends.back().player}, {"rnds", 1}})),
                   more <= 10 ? 200 : 8610);
     }
+    plans.constants.social_help_receive_max = 2;
+    restart();
+    for (auto [helper, code] : {std::pair(&friends[0], 200), {&friends[1], 8602}})
+        EXPECT_EQ(helper->code(SOCIAL_HELP_FRIEND, object({{"behelped_user_idx", moss.player}, {"rnds", 1}})), code);
 
     auto harvest = [&](int64_t round) { return moss.code(SOCIAL_ADD_POINT, object({{"point", 40}, {"rnds", round}})); };
     EXPECT_EQ(harvest(1), 200);
