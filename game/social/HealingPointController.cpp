@@ -1,5 +1,6 @@
 #include "game/social/HealingPointController.h"
 
+#include "engine/store/Store.h"
 #include "game/camera/CameraManager.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/TutorialValue.h"
@@ -139,13 +140,30 @@ void HealingPointController::_CelebrateHarvest(int objectId) {
                                                     0.4f, {});
 }
 
+/// Whose plant was to be watered last, until the server has said that it was.
+static constexpr const char* unansweredHelp = "unansweredHelp";
+
+static bool hasHelpedToday(const Reply& social, int userIdx) {
+    return std::ranges::any_of(social["help_record"].items(),
+                               [&](const Json& row) { return row["user_idx"].integer() == userIdx; });
+}
+
 Routine HealingPointController::Help(int userIdx, Plant plant) {
     if (!plant->IsGrowing()) co_return toast("local_social_error_help_friend_help_not_required");
     WAS::Object::Social_HelpFriend request;
     request.behelped_user_idx = userIdx;
     request.rnds = _friendsRound;
-    if (!co_await askServer(WAS::ServerAPI::SOCIAL_HELP_FRIEND, request)) co_return;
     SocialController& social = *SocialController::Instance();
+    bool isDone = false;
+    if (store().integer(unansweredHelp) == userIdx) {
+        const Reply told = co_await askServer(WAS::ServerAPI::SOCIAL_INFO, WAS::Object::BaseRequest());
+        const SocialUser user = social.GetSocialUserData(userIdx);
+        if (!told || !user || user->IsHelp()) co_return; // a double tap is heard of here
+        isDone = hasHelpedToday(told, userIdx);
+    }
+    store().set(unansweredHelp, userIdx);
+    if (!isDone && !co_await askServer(WAS::ServerAPI::SOCIAL_HELP_FRIEND, request)) co_return;
+    store().remove(unansweredHelp);
     social.AddHelpUser(userIdx);
     MailDataController::Instance()->RequestMailInfo(true);
     const int most = CSVDataManager::Instance().constantData().social_daily_help_count;
