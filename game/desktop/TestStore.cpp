@@ -11,7 +11,7 @@
 #include "game/framework/localization/Localization.h"
 #include "game/framework/time/GameTimer.h"
 
-static constexpr const char* unconfirmed = "unconfirmedOrders"; ///< products by order
+static constexpr const char* unconfirmed = "unconfirmedOrders"; ///< by their ids
 
 static Json savedOrders() {
     Json saved = Json::parseOrNone(settings().text(unconfirmed));
@@ -43,7 +43,10 @@ void TestStore::findUnconfirmed(Callback<void(const std::vector<Order>&)> answer
     answers().give(ServiceCall::products, [answered](bool good) {
         const Json saved = good ? savedOrders() : Json::object();
         std::vector<Order> orders;
-        for (auto& [id, product] : saved.members()) orders.push_back({id, product.text()});
+        for (auto& [id, order] : saved.members()) {
+            const bool isOfEarlierVersion = order.type() == Json::Type::Text; // which noted the product alone
+            orders.push_back({id, isOfEarlierVersion ? order.text() : order["product"].text(), order["island"].text()});
+        }
         answered(orders);
     });
 }
@@ -67,10 +70,12 @@ static void subscribe(const std::string& productId, int days) {
                        int64_t(GameTimer::Instance().CurrentTime() + days * GameTimer::ONE_DAY));
 }
 
-static PurchaseStore::Order pay(const std::string& productId) {
-    PurchaseStore::Order order{hexDigits(secureBytes(8)), productId};
-    Json orders = savedOrders();
-    orders.set(order.id, productId);
+static PurchaseStore::Order pay(const std::string& productId, const std::string& island) {
+    PurchaseStore::Order order{hexDigits(secureBytes(8)), productId, island};
+    Json orders = savedOrders(), paid = Json::object();
+    paid.set("product", productId);
+    paid.set("island", island);
+    orders.set(order.id, paid);
     settings().set(unconfirmed, orders.write());
     subscribe(productId, 30);
     return order;
@@ -79,17 +84,18 @@ static PurchaseStore::Order pay(const std::string& productId) {
 static void forget(const PurchaseStore::Order& order) {
     const Json saved = savedOrders();
     Json left = Json::object();
-    for (auto& [id, product] : saved.members())
-        if (id != order.id) left.set(id, product);
+    for (auto& [id, other] : saved.members())
+        if (id != order.id) left.set(id, other);
     settings().set(unconfirmed, left.write());
 }
 
-void TestStore::buy(const std::string& productId, Callback<void(Result, const Order&)> answered) {
+void TestStore::buy(const std::string& productId, const std::string& island,
+                    Callback<void(Result, const Order&)> answered) {
     auto product = findProduct(productId);
     if (!product) return answered(Result::Failed, {});
-    auto decided = [productId, answered](bool wantsIt) {
+    auto decided = [productId, island, answered](bool wantsIt) {
         if (!wantsIt) return answered(Result::Failed, {});
-        Order order = pay(productId); // so that it is found at the next start, when the answer gets lost
+        Order order = pay(productId, island); // so that it is found at the next start, when the answer gets lost
         answers().give(ServiceCall::purchase, [order, answered](bool good) {
             if (!good) {
                 forget(order);

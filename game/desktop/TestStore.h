@@ -11,6 +11,7 @@ public:
     void findUnconfirmed(engine::Callback<void(const std::vector<Order>&)> answered) override;
     /// One lasts thirty days, and is not renewed.
     void findSubscriptions(engine::Callback<void(const std::optional<std::vector<std::string>>&)> answered) override;
-    void buy(const std::string& productId, engine::Callback<void(Result, const Order&)> answered) override;
+    void buy(const std::string& productId, const std::string& island,
+             engine::Callback<void(Result, const Order&)> answered) override;
     void confirm(const Order& order) override;
 };

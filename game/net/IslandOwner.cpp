@@ -1,6 +1,5 @@
 #include "game/net/IslandOwner.h"
 
-#include "engine/store/Store.h"
 #include "game/net/DeviceKey.h"
 #include "game/net/records/BaseRequest.h"
 #include "game/platform/PlatformManager.h"
@@ -40,10 +39,8 @@ bool IslandOwner::settle() {
     if (IPlatform::IsPlaceholder(account())) island().platformuserid.clear();
     const Account now = signedIn();
     if (now.id.empty() || belongsToGuest()) return true;
-    if (account().empty()) // after a guest's island has left
-        return !engine::settings().hasAny("IslandOf_" + now.id + "/") ||
-               LocalUserInfo::Instance()->ChangeOwner("", now.id);
-    if (belongsToAnother()) return LocalUserInfo::Instance()->ChangeOwner(account(), now.id);
+    const bool isNobodys = account().empty(); // as after a guest's island has left
+    if (isNobodys || belongsToAnother()) return LocalUserInfo::Instance()->ChangeOwner(account(), now.id);
     if (!belongsTo(now.id) && !isSame(island().legacyid, now.legacyId)) takeAlong();
     return true;
 }

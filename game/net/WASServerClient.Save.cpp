@@ -77,9 +77,11 @@ Routine WASServerClient::UpdateUserInfo(Callback<void(bool)> onCallback) {
 Routine WASServerClient::GetUserInfo(Callback<void(bool)> onCallback) {
     if (!IsConnectNetwork()) co_return onCallback(false);
     const Reply reply = co_await fetch(WAS::ServerAPI::USER_GET_INFO, WAS::Object::UserGetInfo());
-    auto isUpload = [](const Packet& packet) { return packet->_server_api == WAS::ServerAPI::USER_UPDATE; };
-    if (reply) std::erase_if(_packetList, isUpload); // of the copy that is given up
-    if (reply) _TakeSave(reply.json);
+    if (reply) {
+        // Uploads that still wait hold the copy that is given up.
+        std::erase_if(_packetList, [](auto& packet) { return packet->_server_api == WAS::ServerAPI::USER_UPDATE; });
+        _TakeSave(reply.json);
+    }
     onCallback(bool(reply));
 }
 

@@ -36,8 +36,8 @@ Routine LoadUserInfo::Execute() {
     _loadingUI->UpdateLoading(0.82f);
     co_await server.coServerLogin({}, loadData);
     co_await server.GetDecoInfo({});
-    // Saves of earlier versions may not have known, nor who has asked for the island of another phone. The server knows
-    // by now that it has arrived.
+    // Saves of earlier versions may not have known whose they are. Or the island that a code had asked for has come,
+    // and somebody else is signed in by now: only after the request above does the server take it for arrived.
     if (IslandOwner::belongsToAnother()) co_return StartOver();
     co_await nextFrame();
 

@@ -122,7 +122,7 @@ Routine InAppManager::BuyPlatform(Product product) {
     _purchaseObject._inapp_idx = uint32_t(reply["inapp"]["inapp_idx"].integer());
     _patience.kill();
     _patience = sequence().wait(longestWait).call(this, [] { showLoading(false); });
-    shop().buy(product.id, {this, &InAppManager::_OnStoreAnswer});
+    shop().buy(product.id, LocalUserInfo::Instance()->User.guid, {this, &InAppManager::_OnStoreAnswer});
 }
 
 void InAppManager::_OnStoreAnswer(PurchaseStore::Result result, const Order& order) {
@@ -174,10 +174,10 @@ void InAppManager::EndPurchase() {
 /// What an order is to the island that is there.
 enum class OrderKind {
     New,      ///< the player waits for the goods
-    Restored, ///< paid in an earlier run of the game, or by somebody else
+    Restored, ///< paid in an earlier run of the game, or by an island that isn't on the device any more
     Owed,     ///< only a copy of this island has had the goods, and was given up
     Had,      ///< the goods are here
-    Anothers  ///< they are in another island
+    Anothers  ///< they are in another island, or for one that waits aside
 };
 
 static const DataObject::LocalOrder* findOwed(const Order& order) {
@@ -191,7 +191,7 @@ static OrderKind kindOf(const Order& order, const Callback<void()>& completeActi
     const bool isOfEarlierVersion = store().flag("GrantedOrder_" + order.id);
     if (ledger.HasOrder(order.id) || isOfEarlierVersion) return OrderKind::Had;
     if (findOwed(order)) return OrderKind::Owed;
-    if (Orders::hasArrived(order.id) || Orders::isPutAside(order.id)) return OrderKind::Anothers;
+    if (Orders::hasArrived(order.id) || Orders::isPutAside(order.id, order.island)) return OrderKind::Anothers;
     return completeAction.alive() ? OrderKind::New : OrderKind::Restored;
 }
 

@@ -114,13 +114,13 @@ void LocalUserInfo::LocalDataReset() {
     User = {.uuid = device().id(), .deviceModel = device().model(), .deviceName = device().name()};
 }
 
-static std::string shelfOf(const std::string& owner) { return "IslandOf_" + owner + "/"; }
-
 bool LocalUserInfo::ChangeOwner(const std::string& from, const std::string& to) {
+    auto shelfOf = [](const std::string& owner) { return "IslandOf_" + owner + "/"; };
+    const bool isKnown = settings().hasAny(shelfOf(to));
+    if (from.empty() && !isKnown) return false;
     const bool hasAgreed = isTerms(); // whoever has begun this start
     SaveAllData();
     from.empty() ? store().clear() : store().move("", settings(), shelfOf(from));
-    const bool isKnown = settings().hasAny(shelfOf(to));
     settings().move(shelfOf(to), store(), "");
     setTerms(hasAgreed);
     DeleteEventData();

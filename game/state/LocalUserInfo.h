@@ -87,7 +87,8 @@ public:
     /// The island leaves the device, with its decorations. Another one may begin.
     void BeginAnew();
     /// The device is for another account now. This island waits for its owner, as it may have more than the server;
-    /// that of the other account is taken up again. False when the device has none of it.
+    /// that of the other account is taken up again. False when the device has none of it. A device that was nobody's,
+    /// `from` being "", stays as it is then.
     bool ChangeOwner(const std::string& from, const std::string& to);
     /// Until the next load there is nobody but the device, and nothing is saved.
     void LocalDataReset();

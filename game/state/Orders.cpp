@@ -20,11 +20,14 @@ void arrived(const DataObject::LocalLedger& sent) {
 
 bool hasArrived(const std::string& id) { return settings().has(arrivedKey(id)); }
 
-bool isPutAside(const std::string& id) {
+bool isPutAside(const std::string& id, const std::string& askingIsland) {
     return std::ranges::any_of(settings().keys("IslandOf_"), [&](const std::string& key) {
         if (key.ends_with("/GrantedOrder_" + id)) return true; // as earlier versions noted it
-        if (!key.ends_with(SavedLedger::LEDGER)) return false;
-        const auto aside = fromJson<DataObject::LocalLedger>(Json::parseOrNone(settings().text(key)));
+        auto saved = [&] { return Json::parseOrNone(settings().text(key)); };
+        if (key.ends_with(SaveBuckets::keyOf(SavedAccount::USER)))
+            return !askingIsland.empty() && saved()["guid"].text() == askingIsland;
+        if (!key.ends_with(SaveBuckets::keyOf(SavedLedger::LEDGER))) return false;
+        const auto aside = fromJson<DataObject::LocalLedger>(saved());
         return aside.HasOrder(id) || std::ranges::count(aside.owed, id, &DataObject::LocalOrder::id) > 0;
     });
 }

@@ -17,6 +17,7 @@ public:
     /// Something paid. It comes again at each start until it is confirmed.
     struct Order {
         std::string id, productId;
+        std::string island; ///< that asked for it, by its guid; "" when an earlier version of the game did
     };
     enum class Result { Paid, Failed, Deferred }; ///< deferred: somebody else, a parent, has yet to agree
 
@@ -28,7 +29,9 @@ public:
     virtual void findUnconfirmed(engine::Callback<void(const std::vector<Order>&)> answered) = 0;
     /// The products to which the player subscribes now; no list when the store can't be reached.
     virtual void findSubscriptions(engine::Callback<void(const std::optional<std::vector<std::string>>&)> answered) = 0;
-    virtual void buy(const std::string& productId, engine::Callback<void(Result, const Order&)> answered) = 0;
+    /// `island` stays with the order, whenever its answer comes.
+    virtual void buy(const std::string& productId, const std::string& island,
+                     engine::Callback<void(Result, const Order&)> answered) = 0;
     /// The player has what was paid for.
     virtual void confirm(const Order& order) = 0;
 };

@@ -11,12 +11,15 @@ namespace {
 /// The test says what was paid for, and when.
 struct FakeStore : TestStore {
     void findUnconfirmed(Callback<void(const std::vector<Order>&)> answered) override { answered(open); }
-    void buy(const std::string&, Callback<void(Result, const Order&)> answered) override { tell = answered; }
+    void buy(const std::string&, const std::string& island, Callback<void(Result, const Order&)> answered) override {
+        asked = island;
+        tell = answered;
+    }
     void confirm(const Order& order) override { confirmed += order.id; }
 
     std::vector<Order> open;
     Callback<void(Result, const Order&)> tell;
-    std::string confirmed;
+    std::string confirmed, asked;
 };
 
 class InAppManagerTest : public ServerTest {
@@ -116,6 +119,32 @@ TEST_F(InAppManagerTest, WhatAnotherIslandOfTheDeviceHasIsNotHandedOverAgain) {
     buy(few, "few ");
     shop().tell(paid, {"side", few});
     EXPECT_EQ(granted, "few ") << "another order is called alike";
+}
+
+TEST_F(InAppManagerTest, AnOrderWaitsForTheIslandThatAskedForItAsLongAsThatWaitsAside) {
+    buy(few, "few ");
+    EXPECT_EQ(shop().asked, player->User.guid);
+    settings().set("IslandOf_ada/JsonDev3_User", toJson(DataObject::User{.guid = "that of ada"}));
+    shop().tell(paid, {"A", few, "that of ada"});
+    wait(10);
+    EXPECT_EQ(granted + shop().confirmed, "");
+
+    settings().remove("IslandOf_ada/JsonDev3_User");
+    buy(few, "few ");
+    shop().tell(paid, {"A", few, "that of ada"});
+    wait(10);
+    EXPECT_EQ(granted + shop().confirmed, "few A");
+}
+
+TEST_F(InAppManagerTest, TheTestStoreStillHasTheOrdersOfEarlierVersions) {
+    settings().set("unconfirmedOrders", R"({"A": "fernhollow_ruby_50", "B": {"product": "b", "island": "ada"}})");
+    std::string found;
+    TestStore().findUnconfirmed({player, [&](const std::vector<PurchaseStore::Order>& orders) {
+                                     for (auto& order : orders)
+                                         found += order.id + order.productId + order.island + " ";
+                                 }});
+    wait(1);
+    EXPECT_EQ(found, "Afernhollow_ruby_50 Bbada ");
 }
 
 TEST_F(InAppManagerTest, AnOrderBringsNoOtherGoodsAndIsNotConfirmedWithoutItsOwn) {
