@@ -6,7 +6,6 @@
 #include <GLES3/gl3.h>
 #include <algorithm>
 #include <bit>
-#include <chrono>
 
 namespace engine {
 
@@ -58,23 +57,9 @@ unsigned Texture::id() const {
     return handle_;
 }
 
-/// In seconds, of this frame.
-static double spentOnPictures = 0;
-
-bool Texture::isReady() const {
-    constexpr double most = 0.004;
-    if (!handle_ && load_ && spentOnPictures > most && !clocks().played()) return false;
-    const auto start = std::chrono::steady_clock::now();
-    id();
-    spentOnPictures += std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
-    return true;
-}
-
-void Texture::endFrame() {
-    spentOnPictures = 0;
-    constexpr double patience = 120;
-    std::erase_if(loaded(), [](const Texture* texture) {
-        if (clocks().engine() - texture->lastUse_ < patience) return false;
+void Texture::forgetUnused(double seconds) {
+    std::erase_if(loaded(), [seconds](const Texture* texture) {
+        if (clocks().engine() - texture->lastUse_ <= seconds) return false;
         texture->handle_ = {};
         return true;
     });

@@ -36,12 +36,11 @@ public:
 
     /// The driver's name of it. Made at first use, so that content can be loaded without a window.
     unsigned id() const;
-    /// Makes its picture as `id` does, unless this frame has spent its time on others: then a later one will.
-    bool isReady() const;
 
-    /// After each drawn one. The driver forgets what was not drawn with for two minutes and can be loaded once more, as
-    /// the pictures of screens that are closed.
-    static void endFrame();
+    /// After each drawn one. The driver forgets what was not drawn with for a while and can be loaded once more, as the
+    /// pictures of screens that are closed.
+    static void endFrame() { forgetUnused(120); }
+    static void forgetUnused(double seconds); ///< 0 for all that the last frame did without
 
 private:
     friend class RenderTarget;

@@ -30,6 +30,7 @@ static GlyphAtlas& glyphs() {
 static bool lettersAreMissing = false;
 
 void Painter::clear() {
+    display_ = {{}, window().size()};
     corners_.clear();
     cuts_.clear();
     batches_.clear();
@@ -93,7 +94,7 @@ int Painter::cutOutside(const Transform& box, const Mask& mask) {
 }
 
 bool Painter::sees(const Area& pixels) const {
-    return overlap(cut_ == none ? Area{{}, window().size()} : cuts_[size_t(cut_)].pixels, pixels);
+    return overlap(cut_ == none ? display_ : cuts_[size_t(cut_)].pixels, pixels);
 }
 
 uint32_t Painter::ink(Color color, float glow) const { return color.withAlpha(color.a * alpha_).ink(glow); }
@@ -230,10 +231,11 @@ void Painter::makeSteps() {
     stream_.set(std::span<const Corner>(corners_), indices);
 }
 
-void Painter::prepareTextures() const {
+void Painter::prepareTextures(std::chrono::steady_clock::time_point end) const {
     glyphs().texture().id();
     for (const Batch& batch : batches_)
-        if (batch.picture) batch.picture->isReady();
+        if (batch.picture && (!batch.picture->forgotten() || std::chrono::steady_clock::now() < end))
+            batch.picture->id();
 }
 
 void Painter::draw(size_t part, Vec2 screen) {
@@ -256,7 +258,7 @@ void Painter::draw(const Step& step, Vec2 screen) {
     shader.set("screen", screen);
     shader.set("letters", glyphs().texture());
     static const Texture& nothing = *new Texture(1, 1); // outlives the driver
-    if (step.picture) shader.set("picture", step.picture->isReady() ? *step.picture : nothing);
+    if (step.picture) shader.set("picture", step.picture->forgotten() ? nothing : *step.picture);
     if (rounded) {
         shader.set("toBox", cut->toBox);
         shader.set("box", Vec4{cut->half.x, cut->half.y, cut->radius, cut->scale});

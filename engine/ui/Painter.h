@@ -5,6 +5,7 @@
 #include "engine/render/Shader.h"
 #include "engine/render/VertexStream.h"
 
+#include <chrono>
 #include <optional>
 #include <span>
 
@@ -69,8 +70,9 @@ public:
     /// What is added next begins another part, so that something else can be drawn between them. Returns its number.
     size_t beginPart();
 
-    /// Has the textures made that are new, which may draw elsewhere.
-    void prepareTextures() const;
+    /// Has the textures made that are new, which may draw elsewhere. What isn't begun by `end` is left for a later
+    /// frame, and seen as nothing until then.
+    void prepareTextures(std::chrono::steady_clock::time_point end) const;
     /// Draws a part into the picture that is set for drawing, which has this size. The first is 0.
     void draw(size_t part, Vec2 screen);
 
@@ -110,6 +112,7 @@ private:
     static constexpr int none = -1;
     int cut_ = none;
 
+    Area display_; ///< beyond it nothing is seen
     std::vector<Corner> corners_;
     std::optional<Cut> around_;
     std::vector<Cut> cuts_;

@@ -3,6 +3,7 @@
 #include "engine/device/Window.h"
 #include "engine/render/RenderTarget.h"
 #include "engine/text/Fonts.h"
+#include "engine/time/Clocks.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Sheet.h"
 
@@ -23,13 +24,21 @@ static std::vector<Sheet::Part> updated(bool anew) {
     return parts;
 }
 
+/// A screen may show dozens of pictures for the first time, and portraits are drawn for it. After a quarter of a frame
+/// the others wait for the next one, so that no frame is missed. Played scripts see all at once.
+static void prepareTextures(const std::vector<Sheet::Part>& parts) {
+    using Clock = std::chrono::steady_clock;
+    const auto end = clocks().played() ? Clock::time_point::max() : Clock::now() + std::chrono::milliseconds(4);
+    for (const Sheet::Part& part : parts) part.prepareTextures(end);
+}
+
 void ScreenDrawing::frame() {
     if (!hasWindow()) return;
     bool otherFonts = std::exchange(fonts_, fonts().changes()) != fonts().changes();
     bool otherDriver = std::exchange(driverStarts_, driverStarts()) != driverStarts();
     auto parts = updated(otherFonts || otherDriver);
     if (Painter::makeRoom()) parts = updated(true);
-    for (const Sheet::Part& part : parts) part.prepareTextures();
+    prepareTextures(parts);
     RenderTarget::bindWindow();
     for (const Sheet::Part& part : parts) part.draw(window().size());
 }

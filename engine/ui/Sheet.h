@@ -24,7 +24,7 @@ public:
         Sheet* sheet;
         size_t number;
         int order;
-        void prepareTextures() const { sheet->painter_.prepareTextures(); }
+        void prepareTextures(std::chrono::steady_clock::time_point end) const { sheet->painter_.prepareTextures(end); }
         void draw(Vec2 screen) const { sheet->painter_.draw(number, screen); }
     };
     /// Brings it up to date, and those in it. Their parts join `all` as they lie above one another within an order.

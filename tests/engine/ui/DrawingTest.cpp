@@ -1,12 +1,17 @@
 #include "engine/particles/Emitter.h"
 #include "engine/render/RenderTarget.h"
+#include "engine/render/Texture.h"
+#include "engine/time/Clocks.h"
 #include "engine/ui/CameraView.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Mask.h"
+#include "engine/ui/Painter.h"
 #include "engine/ui/Text.h"
 #include "tests/engine/TestWindow.h"
 #include "tests/engine/ui/ScreenTest.h"
+
+#include <thread>
 
 using namespace engine;
 
@@ -130,6 +135,46 @@ TEST_F(DrawingTest, PaintsOnlyAfterAChangeAndOnlyWhatIsSeenOfAList) {
     frame();
     EXPECT_GT(Painted::times, 5);
     EXPECT_LT(Painted::times, 12);
+}
+
+/// Its picture takes a while to make, as a portrait does.
+class SlowPicture : public Graphic {
+public:
+    FIELDS(SlowPicture)
+    void paint(Painter& painter) const override {
+        auto corner = [&](Vec2 part) {
+            const Area area = transform().area();
+            return Painter::Corner{painter.toPixel(area.min + area.size * part), part, painter.ink(white)};
+        };
+        painter.addQuad(&texture_, {corner({0, 0}), corner({1, 0}), corner({1, 1}), corner({0, 1})});
+    }
+
+private:
+    static Picture make() {
+        std::this_thread::sleep_for(std::chrono::milliseconds(5));
+        Picture picture(1, 1);
+        picture.set(0, 0, red);
+        return picture;
+    }
+    Texture texture_{1, 1, make};
+};
+COMPONENT(SlowPicture)
+
+TEST_F(DrawingTest, ManyNewPicturesComeOverAFewFramesAndAtOnceInAPlayedScript) {
+    constexpr float count = 4;
+    auto showAt = [&](float x) {
+        for (float i = 0; i < count; i++) element<SlowPicture>("slow", {x, 100 * i}, {50, 50});
+    };
+    showAt(0);
+    Picture seen = draw();
+    EXPECT_EQ(seen.at(10, 10), red);
+    EXPECT_EQ(seen.at(10, 310), black);
+    for (float i = 1; i < count; i++) seen = draw();
+    EXPECT_EQ(seen.at(10, 310), red);
+
+    clocks().play(0);
+    showAt(100);
+    EXPECT_EQ(draw().at(110, 310), red);
 }
 
 TEST_F(DrawingTest, TheCaretStandsBetweenLettersAndATouchFindsIt) {
