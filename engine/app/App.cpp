@@ -2,6 +2,7 @@
 
 #include "engine/app/MainThread.h"
 #include "engine/audio/Audio.h"
+#include "engine/content/Asset.h"
 #include "engine/device/Input.h"
 #include "engine/device/Window.h"
 #include "engine/motion/Motions.h"
@@ -67,6 +68,11 @@ void drawFrame() {
     drawingSeconds = Seconds(Clock::now() - start).count();
 }
 
+void freeMemory() {
+    releaseUnusedAssets();
+    Texture::forgetUnused(0);
+}
+
 /// Nothing moves and nothing is drawn until the application is back. False when it was closed instead.
 static bool sleepInBackground() {
     frames().pause(true);
@@ -120,6 +126,7 @@ void runUntilClosed() {
         } catch (const std::exception& fault) { // of the engine itself; the next frame may well succeed
             reportFault("frame", fault);
         }
+        if (draws && window().takeMemoryWarning()) freeMemory();
         if (draws) lastPicture = Clock::now();
         // The display, for which most drivers wait, adds the rest.
         std::this_thread::sleep_until(now + Seconds(isHurried ? 0.002 : 0.9 / frameRate));

@@ -10,6 +10,9 @@ void runFrame(float delta, Drawing drawing = Drawing::On);
 /// Draws what there is now, without any time going by.
 void drawFrame();
 
+/// Lets go of all that can be loaded again and that the last picture did without.
+void freeMemory();
+
 /// Frames until the window is closed.
 void runUntilClosed();
 

@@ -219,6 +219,9 @@ void Scenario::perform(const std::string& line) {
         clocks().skip(double(seconds));
         tellSleep(double(seconds));
         person::frame();
+    } else if (command == "lowMemory") {
+        drawFrame();
+        freeMemory();
     } else if (command == "clock") {
         clocks().skip(double(takeNumber(words, "seconds")));
     } else if (command == "resize") {

@@ -24,7 +24,7 @@ unsigned driverStarts() { return starts; }
 struct Window::State {
     SDL_Window* window = nullptr;
     SDL_GLContext context = nullptr;
-    bool background = false;
+    bool background = false, memoryIsShort = false;
 
     Vec2 pixels() const {
         int width = 0, height = 0;
@@ -170,6 +170,7 @@ void Window::State::handle(const SDL_Event& event) {
         if (auto key = keyOf(event.key.keysym)) input().feedKey(*key);
         return;
     case SDL_RENDER_DEVICE_RESET: starts++; return;
+    case SDL_APP_LOWMEMORY: memoryIsShort = true; return;
     case SDL_APP_DIDENTERBACKGROUND: background = true; return;
     case SDL_APP_WILLENTERFOREGROUND: background = false; return;
     case SDL_WINDOWEVENT:
@@ -214,6 +215,7 @@ void Window::stayAwake(bool awake) { awake ? SDL_DisableScreenSaver() : SDL_Enab
 
 bool Window::focused() const { return SDL_GetWindowFlags(state_->window) & SDL_WINDOW_INPUT_FOCUS; }
 bool Window::inBackground() const { return state_->background; }
+bool Window::takeMemoryWarning() { return std::exchange(state_->memoryIsShort, false); }
 
 void Window::setClipboard(const std::string& text) { SDL_SetClipboardText(text.c_str()); }
 

@@ -46,6 +46,8 @@ public:
     bool focused() const; ///< it has the player's attention
     /// The application went to the background, or came back, since the last poll.
     bool inBackground() const;
+    /// The system has asked for memory since this was last called.
+    bool takeMemoryWarning();
 
     void setClipboard(const std::string& text);
     std::string clipboard() const;
