@@ -223,10 +223,7 @@ void MenuUI::_CheckAlarms(float dt) {
 /// Some games open before the button that leads to them: until then nothing waits there.
 void MenuUI::CheckMiniGameAlaram() {
     auto games = MiniGameController::Instance();
-    bool isReached = std::ranges::any_of(object().findAll<MenuAreaOpenCheckButton>(), [](const auto& way) {
-        return way->LeadsTo() == DefsValue::E_UnlockNoticeType::MiniGame && way->IsOpen();
-    });
-    setRedDot(E_AlarmType::MiniGameCanPlay, isReached && games && games->IsAnyMiniGameCanPlay());
+    setRedDot(E_AlarmType::MiniGameCanPlay, gamesBtn->IsOpen() && games && games->IsAnyMiniGameCanPlay());
 }
 
 void MenuUI::CheckDreamPictureAlarm() {

@@ -10,6 +10,7 @@ class ItemAcquireIconEffectUI;
 class LeftSideMenu;
 class LocalFont;
 class MainMenu;
+class MenuAreaOpenCheckButton;
 class MenuComponentElement;
 class MenuSkillInfoUI;
 class QuickMenuUI;
@@ -30,7 +31,7 @@ public:
     FIELDS(MenuUI, _mainMenu, _quickMenu, _menuSkillInfo, _leftSideMenu, _rightSideMenu, _itemAcquireIconEffectUI,
            inventoryBtnTr, openBtnTr, shopBtnObjs, bannerBtnObj, alarmNoticeInfo, eventBtnObj, personalEventBtnObj,
            skillStatusUI, tipTextBoxTr, tipText, crossPromotionBtnObj, crossPromotionTipObj, decoQuestBtn,
-           hamburgerPopUpObj, buttonGuard)
+           hamburgerPopUpObj, buttonGuard, gamesBtn)
     OPERATIONS(MenuUI, OnClickOpenTravel, OnClickOpenMainMenu, OnClickTravelerUI, OnClickTravelerBookUI,
                OnClickOpenQuest, OnClickOpenOption, OnClickOpenMail, OnClickOpenCurrencyShop, OnClickOpenPackageShop,
                OnClickOpenSocialUI, OnClickOpenWardrobeUI, OnClickOpenInventory, OnClickOpenPicture,
@@ -146,6 +147,7 @@ private:
     Ref<Object> bannerBtnObj, personalEventBtnObj, decoQuestBtn, hamburgerPopUpObj;
     Ref<Object> buttonGuard; ///< catches touches while the parts below it come or go
     Ref<Object> crossPromotionBtnObj, crossPromotionTipObj;
+    Ref<MenuAreaOpenCheckButton> gamesBtn;
     Ref<Object> tipTextBoxTr;
     Ref<LocalFont> tipText;
 

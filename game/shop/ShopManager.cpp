@@ -91,10 +91,9 @@ void ShopManager::Release() {
 void ShopManager::Execute(float) {
     if (!_isReady) return;
     for (const auto& ad : _adsItems) ad->Execute();
-    using enum E_UIType;
-    static const std::vector lobby{MenuUI, TopUI, TutorialUI, UICameraEffect, TreasureGetUI, SystemMessageUI};
+    static const std::vector overLobby{E_UIType::TutorialUI, E_UIType::SystemMessageUI, E_UIType::DummyAdBannerUI};
     const double now = GameTimer::Instance().CurrentTime();
-    if (std::floor(now) == std::floor(_priceTime) || !UIManager::Instance().IsExistActivatedUIExceptsParam(lobby))
+    if (std::floor(now) == std::floor(_priceTime) || !UIManager::Instance().IsExistActivatedUIExceptsParam(overLobby))
         return;
     _priceTime = now;
     _UpdateAlarm(); // offers end by themselves

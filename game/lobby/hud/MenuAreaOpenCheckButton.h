@@ -16,7 +16,6 @@ class MenuAreaOpenCheckButton : public MenuActiveButton {
 public:
     FIELDS(MenuAreaOpenCheckButton, noticeType, unlockNotice, lockTxt, lockAreaId, newButton)
 
-    DefsValue::E_UnlockNoticeType LeadsTo() const { return noticeType; }
     bool IsOpen() const;
 
 private:

@@ -1,6 +1,5 @@
 #include "game/ui/effects/WorldPositionFollow.h"
 
-#include "engine/ui/Control.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/PlaceCameraData.h"
 #include "game/ui/GlobalFactor.h"
@@ -11,6 +10,7 @@ COMPONENT(WorldPositionFollow)
 static Camera& mainCamera() { return *CameraManager::Instance()->mainCamera(); }
 
 void WorldPositionFollow::onCreate() {
+    _controls = object().findAll<Control>();
     _canvasGroup = get<CanvasGroup>();
     if (_canvasGroup && _fadeOn) _canvasGroup->setAlpha(0);
 }
@@ -41,10 +41,10 @@ void WorldPositionFollow::_Place() {
 /// It waits at the edge of the area while what it follows lies under a bar or just beyond the display, and is gone soon
 /// after that: nobody can tap what is half below a bar.
 Vec2 WorldPositionFollow::_WithinReach(Vec2 seen) const {
-    auto control = object().find<Control>(Hidden::Skip);
-    auto area = control ? object().findAbove<TapArea>() : nullptr;
+    auto control = std::ranges::find_if(_controls, [](auto& one) { return one && one->object().active(); });
+    auto area = control == _controls.end() ? nullptr : object().findAbove<TapArea>();
     if (!area) return seen;
-    const Area free = area->transform().screenArea(), own = control->transform().screenArea();
+    const Area free = area->transform().screenArea(), own = (*control)->transform().screenArea();
     const Vec2 here = transform().position().xy(), display = mainCamera().pixels();
     const Vec2 least = free.min + here - own.min, most = free.max() + here - own.max(), spare = own.size / 2.f;
     auto left = [](float beyond, float spare) { return 20 * std::max(beyond - spare, 0.f); };

@@ -2,6 +2,7 @@
 
 #include "engine/motion/Motion.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Control.h"
 #include "game/ui/effects/IPoolObject.h"
 
 /// A part of a screen that stays where a point of the world is seen. It is smaller while the camera takes in more than
@@ -30,6 +31,7 @@ protected:
 
     Vec3 _targetPosition;
     Ref<CanvasGroup> _canvasGroup;
+    std::vector<Ref<Control>> _controls; ///< in it, some of which may be hidden
 
 private:
     void _Place();
