@@ -313,8 +313,8 @@ double Newcomer::appealOf(const Object& control) const {
     if (auto upgrade = control.get<BaseUpgradeButton>()) return isWorthIt(*upgrade) ? 8 : 0;
     if (control.get<MaterialItemSlot>()) return isToSpare(control) ? 7 : 0;
     if (auto ticket = control.findAbove<TravelerUI_Ticket>()) return ticket->CanInvite() ? 8 : 0;
-    if (control.get<ClaimButton>() || control.get<WorldIconSlot>() || control.find("openedStar", Hidden::Skip))
-        return 10;
+    if (control.get<ClaimButton>() || control.get<WorldIconSlot>()) return 10;
+    if (control.find("openedStar", Hidden::Skip)) return 10; // a fixed reward of an event
     if (auto chosen = control.get<Control>(); chosen && chosen->isOn()) return 0;
     auto panel = control.get<Panel>();
     const bool isGreen = panel && panel->style() == "button";
