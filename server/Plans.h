@@ -109,7 +109,7 @@ struct Plans {
     std::vector<CSVData::PersonalEventData> puzzles;
     CSVData::ConstantData constants;
 
-    /// Of an event or a season that comes again and again.
+    /// When an event or a season begins next, of those that come again and again.
     double nextStartOf(int eventId, double now) const;
 
     /// Throws an Error that names file and line.

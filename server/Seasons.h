@@ -9,7 +9,7 @@ namespace server {
 engine::Json getSeasons(const Call& call);
 engine::Json addSeasonTokens(const Call& call);
 engine::Json getSeasonRanking(const Call& call);
-/// By mail, once for each season that is over.
+/// Sends the rewards for ranks by mail, once for each season that is over.
 engine::Json sendRankRewards(const Call& call);
 
 } // namespace server

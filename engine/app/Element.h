@@ -16,7 +16,7 @@ Object& findWithinReach(std::string_view path);
 bool isShown(std::string_view path);
 
 using Elements = std::vector<Ref<Object>>;
-/// Those of these that a finger on their middle would reach, in the order of their drawing.
+/// The elements that a finger on their middle would reach, in the same order.
 Elements withinReach(const Elements& elements);
 /// All controls that can be used now.
 Elements controlsWithinReach();

@@ -13,7 +13,7 @@ public:
     Witness();
 
     void note(std::string deed);
-    /// After each deed, with what can be used now.
+    /// Called after each deed, with all controls that can be used now.
     void look(const Elements& controls);
     /// The next deed is to lead out of this screen.
     void leaves(const Ref<Object>& screen);

@@ -22,7 +22,7 @@ public:
 
     /// Through the speakers. Without a sound card it stays silent.
     void open();
-    /// While the application sleeps.
+    /// Interrupts all sound while the application sleeps.
     void setPaused(bool paused);
 
     /// For tests that listen: hear() gives the next moment, left and right in turn, `memoryRate` of each a second.

@@ -13,7 +13,7 @@ public:
     FIELDS(States, gesture, parameters)
 
     Asset<Clip> gesture; ///< for states that have no clip of their own
-    /// Those that no transition asks for, because behaviors only pass them on.
+    /// Parameters that no transition asks for, because behaviors only pass them on.
     std::vector<Name> parameters;
 
     const std::vector<Ref<State>>& all() const { return all_; } ///< an animator starts with the first

@@ -8,7 +8,7 @@ namespace engine {
 class TweenGroup {
 public:
     TweenGroup() = default;
-    /// Those of the object and all below it, hidden ones too.
+    /// The tweens of that id on the object and all below it, hidden ones too.
     TweenGroup(const Object& object, std::string_view id);
     static TweenGroup ofObjectAlone(const Object& object, std::string_view id);
 

@@ -11,7 +11,7 @@ class WalkableGround : public Component {
 public:
     FIELDS(WalkableGround)
 
-    /// In the world.
+    /// Its room in the world.
     Bounds bounds() const;
     /// Three corners for each triangle, in the world.
     std::vector<Vec3> triangles() const;

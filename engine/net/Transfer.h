@@ -16,7 +16,7 @@ public:
 
     bool over() const;
     float progress() const; ///< of the answer, 0 to 1; 0 while nobody knows how long it is
-    /// Nobody hears of it any more.
+    /// Ends the transfer; nobody hears of it any more.
     void cancel();
 
     /// Response answer = co_await send(…);

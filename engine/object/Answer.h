@@ -19,7 +19,7 @@ public:
             if (!*value) *value = std::move(answer);
         };
     }
-    /// One that always says the same.
+    /// A callback that always gives this one answer.
     Callback<void()> giver(T answer) const {
         return [give = giver(), answer] { give(answer); };
     }

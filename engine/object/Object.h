@@ -14,7 +14,7 @@ class Object final : public Mortal {
 public:
     /// A new, empty object; without a parent it stands at the top of the active scene. Below a rect it is one.
     static Object& make(std::string name, Ref<Object> parent = {});
-    /// One that belongs to no scene yet, or hangs on such a one: never active until it is copied into a scene.
+    /// Makes an object outside of all scenes, perhaps below such a one: never active until it is copied into a scene.
     static Object& makeDetached(std::string name, Object* parent = nullptr);
     /// A copy with all below it: fields copied, links inside it pointing into the copy. Without a parent at the top of
     /// the active scene.

@@ -76,11 +76,11 @@ public:
     void frame();
     void endOfFrame();
     void stopAll(Component& owner);
-    /// Its object was hidden: all but those whose wait outlasts that.
+    /// Stops the routines of a component whose object was hidden, but for those whose wait outlasts that.
     void stopHidden(Component& owner);
-    /// All on the object and below it.
+    /// Stops all routines on the object and below it.
     void stopBelow(const Object& top);
-    /// Of these only those that would outlast hiding.
+    /// Stops only those of them that would outlast hiding.
     void stopOutlasting(const Object& top);
     /// Lets it go on if what it waits for is there.
     void goOn(const std::shared_ptr<detail::Run>& run);
@@ -101,10 +101,10 @@ private:
 Routines& routines();
 
 struct Routine::promise_type {
-    /// Of a method, or of a function that takes its component as the first argument.
+    /// For a routine that is a method, or a function that takes its component as the first argument.
     template <class... A> explicit promise_type(Component& owner, A&&...)
         : run(routines().add(std::coroutine_handle<promise_type>::from_promise(*this), owner)) {}
-    /// Of code in braces, which comes before its arguments.
+    /// For a routine in braces, which comes before its arguments.
     template <class Code, class... A>
     requires(!std::derived_from<Code, Component>) promise_type(Code&, Component& owner, A&&...)
         : promise_type(owner) {}

@@ -55,7 +55,7 @@ public:
     Vec3 up() const { return rotation() * Vec3{0, 1, 0}; }
 
     const Mat4& matrix() const;
-    /// From this to something above it, whatever is above that one.
+    /// The way from this to something above it, whatever is above that one.
     Mat4 matrixWithin(const Object& above) const;
     Vec3 toWorld(Vec3 point) const { return matrix().point(point); }
     Vec3 toLocal(Vec3 point) const { return matrix().inverse().point(point); }
@@ -68,7 +68,7 @@ public:
     void setAnchors(Vec2 min, Vec2 max);
     Vec2 pivot() const { return pivot_; }
     void setPivot(Vec2 pivot);
-    /// Of the pivot, from the anchors.
+    /// Where the pivot is, seen from the anchors.
     Vec2 anchoredPosition() const { return anchored_.xy(); }
     void setAnchoredPosition(Vec2 position);
     /// How much larger than the space between its anchors.
@@ -81,7 +81,7 @@ public:
     /// Fills the parent but for a margin on each side.
     void stretch(float left = 0, float bottom = 0, float right = 0, float top = 0);
     Area area() const; ///< around the pivot, in its own units
-    /// As it lies on the screen; of a turned one, the box around it.
+    /// Its area as it lies on the screen; of a turned one, the box around it.
     Area screenArea() const;
     /// Whether a pixel of the screen lies in it; never when it is scaled to nothing.
     bool covers(Vec2 pixel) const;

@@ -10,7 +10,7 @@ namespace engine {
 class MeshBatches {
 public:
     void clear();
-    /// Those of a lower `order` are drawn first. Nobody sees details smaller than `detail`.
+    /// Adds a mesh. Those of a lower `order` are drawn first. Nobody sees details smaller than `detail`.
     void add(const MeshRenderer& renderer, float order, float detail);
     bool empty() const { return meshes_.empty(); }
     /// `prepare` is told of each material whose values a shader must have before the next meshes are drawn.

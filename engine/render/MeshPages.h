@@ -27,12 +27,12 @@ struct MeshSeat {
     bool operator==(const MeshSeat&) const = default;
 };
 
-/// Those of one edition of the pages.
+/// Seats in one edition of the pages.
 struct MeshSeats {
     std::vector<MeshSeat> all;
     unsigned edition = 0;
 
-    /// Those of earlier editions are gone.
+    /// The seats that are still good: those of earlier editions are gone.
     std::vector<MeshSeat>& now();
 };
 
@@ -70,7 +70,7 @@ public:
     /// To be called before a picture is drawn.
     void startFrame();
     unsigned edition() const { return edition_; }
-    /// One that another instance of the mesh has left, or a new one.
+    /// A seat that another instance of the mesh has left, or a new one.
     MeshSeat take(const Mesh& mesh);
     /// Nobody will ever draw so many vertices again.
     void waste(size_t vertices) { wasted_ += vertices; }

@@ -27,7 +27,7 @@ public:
 protected:
     /// Brings what follows from the place of its object up to date.
     virtual void update() const;
-    /// One for each time that the mesh is drawn.
+    /// An instance for each time that the mesh is drawn.
     virtual std::span<const MeshInstance> instances() const { return {&instance_, 1}; }
 
     MeshInstance makeInstance(const Mat4& place, Color color, float glow) const;

@@ -21,7 +21,7 @@ protected:
     virtual Solid build() const = 0;
     /// How many corners a circle of that radius needs to look round.
     int sides(float radius) const;
-    /// The same for a quarter of its roundness, as balls and rounded edges count it.
+    /// How many steps a quarter of that roundness needs, as balls and rounded edges count it.
     int steps(float radius) const;
 
 private:

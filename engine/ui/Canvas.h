@@ -32,7 +32,7 @@ public:
     /// Pixels of the screen to a unit.
     float scale() const;
 
-    /// Those that are on and lie in no other, the undermost first.
+    /// The canvases that are on and lie in no other, the undermost first.
     static std::vector<Ref<Canvas>> tops();
 
     Sheet& sheet() { return *sheet_; }

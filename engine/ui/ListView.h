@@ -15,7 +15,7 @@ public:
     void show(int count, Bind bind);
     /// Fills all rows in view anew.
     void refresh();
-    /// Only this one, if it is in view.
+    /// Fills only this row anew, if it is in view.
     void refresh(int index);
 
     int count() const { return count_; }

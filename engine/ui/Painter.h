@@ -56,7 +56,7 @@ public:
     /// True when letters are missing somewhere, as there was no room for them. Now there is: all painters have to be
     /// cleared and filled once more.
     static bool makeRoom();
-    /// From now on all is cut off as what is added to that one next.
+    /// Cuts off all that comes from now on like whatever would be added to `around` next.
     void startWithin(const Painter& around);
     /// What is added next stands at `place`, on a screen with that many pixels to a unit.
     void moveTo(const Mat4& place, float alpha, float screenScale);

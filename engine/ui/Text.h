@@ -44,7 +44,7 @@ public:
 
     using Graphic::wantedSize;
     Vec2 wantedSize(float width) const override;
-    /// That of its letters once they have shrunk to fit.
+    /// The size of its letters once they have shrunk to fit.
     float shownFontSize() const { return arranged().size; }
     /// Whether letters stand beside its area or most of a line above or below it, or a word is torn to fit in.
     bool leavesItsArea() const;

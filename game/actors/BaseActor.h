@@ -69,7 +69,7 @@ public:
     bool IsWaitForMovement() const { return _isWaitingForMovement; }
     bool IsOrderAction() const; ///< a spot has it
     bool IsOnSpot() const { return object().parent() != _home; }
-    /// It plays what somebody asked for, or is on its way to.
+    /// Whether it plays what somebody asked for, or is on its way to.
     bool IsEngaged() const;
     LowerBodyState CurLowerState() const { return _curLowerState; }
     UpperBodyAction CurUpperAction() const { return _curUpperAction; }
@@ -130,9 +130,9 @@ public:
     void SetLastInteracted(BaseSpot& spot);
     /// Whether it may use the target now.
     bool CheckinteractionInterval(InteractiveObject& target);
-    /// It is free, and goes on with its moves or wanders.
+    /// Sets it free: it goes on with its moves, or wanders.
     void Release() override;
-    /// It is free, and stands with nothing to do.
+    /// Sets it free: it stands there with nothing to do.
     virtual void Reset();
     void CancelInteraction(); ///< the same, and whom it has met is released
     void ResetAnimation();

@@ -61,7 +61,7 @@ public:
     void RemoveVIPWanderingSpot(int actorId, VIPWanderingSpot& spot);
     void AddWonderingArea(WanderingArea& added);
     void RemoveWonderingArea(WanderingArea& removed);
-    /// It has gone, and may come back somewhere else.
+    /// Nobody goes to that spot any more: it has gone, and may come back somewhere else.
     void CallOffMovesTo(const BaseSpot& spot);
     // What those who pass by can meet
     void AddInteractiveBoundingObject(InteractiveObject& obj);
@@ -85,7 +85,7 @@ public:
     Ref<InteractiveObject> CheckIntersection(BaseActor& checkor) const;
     Actors GetAttractedWanderingActors(InteractiveObject& interacting, int targetNavGroupId, int count,
                                        const Actors& called) const;
-    /// Those that may use it now, the nearest first. Only the second has special guests among them.
+    /// Actors that may use it now, the nearest first. Only the second list has special guests, too.
     Actors GetWanderingActorsInRange(InteractiveObject& interacting, Vec3 checkPos, float range) const;
     Actors GetWanderingAllActorsInRange(InteractiveObject& interacting, Vec3 checkPos, float range) const;
     Ref<BaseActor> GetAllActor(int id) const;

@@ -22,7 +22,7 @@ public:
     OptionalRef<Pebblestone::Interaction::ActorSpotController> actorSpotController; ///< spots that go with it
 
     void Init(const ActorPrivateData& data, bool isNewbie) override;
-    /// It goes there when it has been to those that asked before.
+    /// The guest goes to that spot when it has been to those that asked before.
     void PushRequestMovement(Pebblestone::Interaction::VIPSpotController& spot);
     void UpdateWanderingSpot();
 

@@ -49,13 +49,13 @@ public:
     /// The view to come back to: where the player, or a scene since then, has left the camera. Known in every mode.
     CameraMoveData Home() const;
     void SetHome(const CameraMoveData& view);
-    /// With that point in the middle.
+    /// Sets the view to come back to, with that point in the middle.
     void SetHomeAbove(Vec3 point);
 
     // Scenes that play by themselves. The player can't move the camera meanwhile.
     /// There, a while to look, and back.
     void DoAutoCamMove(Vec3 endPos, Vec3 endAngle, float endFov, float aniTime);
-    /// It stays until a mode starts anew.
+    /// Flies to that view, and stays there until a mode starts anew.
     void DoAutoCamMoveNotReturn(Vec3 endPos, Vec3 endAngle, float endFov, float aniTime);
     /// Another camera shows the world, with the same effects.
     void DoOnOffCineMachine(bool cineCamOn, Ref<Camera> cineCam = {});
@@ -76,7 +76,7 @@ public:
     void AddPlaceCameraData(const std::vector<CameraColumnParam>& paramInfoList) { _columns.Add(paramInfoList); }
     void RemovePlaceCameraData(Ref<PlaceCameraData> data) { _columns.Remove(data->paramInfoList); }
     std::optional<Vec2> alsoReached; ///< where it gets beyond them, to see the island of the player
-    /// With the height and the rotation that the columns give at its place.
+    /// The pose with the height and the rotation that the columns give at its place.
     CameraMoveData UpdateCameraParam(const CameraMoveData& pose, Ease easeType) const {
         return _columns.UpdateCameraParam(pose, easeType);
     }
@@ -85,7 +85,7 @@ public:
 
     // The clouds around them
     void SetBasicCloudPos();
-    /// They drift to where they lie around so many places.
+    /// Lets the clouds drift to where they lie around so many places.
     void ChangeBasicCloudPos(int placeCnt);
 
     // Effects on the whole picture

@@ -38,7 +38,7 @@ public:
     CameraMoveData GetCurrentOriginalCameraData() const;
     /// Where it is, or where it is on its way to.
     virtual CameraMoveData Aim() const { return GetCurrentOriginalCameraData(); }
-    /// As this mode would look from there.
+    /// How this mode would look from there.
     virtual CameraMoveData GetCameraDataConversionByThis(const CameraMoveData& data) const { return data; }
 
     /// Whether it follows fingers. Every start switches it on.

@@ -32,12 +32,12 @@ public:
     void FlyHome();
     /// The menu has opened or closed.
     void MoveCameraMenu();
-    /// To where the current place is seen best.
+    /// Goes to where the current place is seen best.
     void MoveDefaultCameraView(bool isSmooth, CameraStateType cameraStateType);
     /// Flies to exactly that view, and stays there until somebody changes the mode.
     void MoveCameraByFixingPosition(const CameraMoveData& target, CameraViewType cameraMoveType,
                                     Callback<void()> endAction = {});
-    /// So far away from a point, looking as over the current place.
+    /// Goes so far away from a point, and looks at it as over the current place.
     void MoveCameraByZoomDistance(Vec3 point, CameraViewType cameraMoveType, float zoomDistance, float fov);
     /// The same around the position of a pose, with its rotation and its field of view.
     void MoveCameraByZoomDistance(CameraMoveData cameraMoveData, CameraViewType cameraMoveType, float zoomDistance);

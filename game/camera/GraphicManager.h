@@ -18,7 +18,7 @@ public:
 
     void AddQualityMaterial(QualityMaterial& prop);
     void RemoveQualityMaterial(QualityMaterial& prop);
-    /// Only the props look as in that quality.
+    /// Lets only the props look as in that quality.
     void MaterialChange(QualityType type);
 
 private:

@@ -11,7 +11,7 @@ public:
 
     Ease moveYEaseType = Ease::Linear; ///< from one column to the next
 
-    /// It gets there, too: x and z of what the next place costs.
+    /// What the next place costs stands at this x and z, and the camera gets there, too.
     std::optional<Vec2> nextPrice;
     /// Goes on from where the lobby's buttons leave that price free, unless it is far.
     void RestNearNextPrice();

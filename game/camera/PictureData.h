@@ -10,7 +10,7 @@ public:
     static constexpr const char* AlbumName = "Fernhollow";
 
     static std::filesystem::path GetPicturePath();
-    /// By their names, which tell when they were taken. None when the folder can't be read.
+    /// The photos in the order of their names, which tell when they were taken. None when the folder can't be read.
     static std::vector<std::filesystem::path> GetPictures();
     /// The last of them.
     static std::optional<std::filesystem::path> GetPicture();

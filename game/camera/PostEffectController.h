@@ -23,7 +23,7 @@ public:
     ColorAdjustments& colorAdjustments() const;
     FilmGrain& filmGrain() const;
 
-    /// At the start: the filters for photos are off, too.
+    /// Sets the effects for the start: the filters for photos are off, too.
     void InfoInit() const;
     void UpdatePostEffectSetting() const;
     void UpdateSpecialEffects() const;

@@ -49,7 +49,7 @@ public:
 
     /// Whether a menu covers the lower part of the screen, from now on.
     void MenuTargetViewStart(bool isOn, TargetViewTargetType menuTargetType);
-    /// The same within a second, once it has the camera. Fingers wait meanwhile.
+    /// Moves the target out of the menu's way within a second, once it has the camera. Fingers wait meanwhile.
     void MoveOffsetY(bool isOn);
 
 protected:

@@ -23,7 +23,7 @@ public:
     Ref<Pebblestone::Actor::BaseActor> targetActor; ///< none when the target is a thing
     bool isTargetTouch = true;                      ///< taps on travelers change the target
 
-    /// Also when the target has gone: the camera still has to come back.
+    /// Whether it has the camera. Also when the target has gone: the camera still has to come back.
     bool IsTargetView() const { return targetData.target.id() != 0; }
     bool IsFlying() const { return _flight.playing(); }
     bool IsLeaving() const { return _isStopping; } ///< on its way back
@@ -46,7 +46,7 @@ public:
 
     /// Remembers the traveler for the next time, too.
     void SetTargetViewActor(Ref<Pebblestone::Actor::BaseActor> baseActor);
-    /// Of those whom the player's gifts would make happier, who needs the least for it.
+    /// Of the travelers whom the player's gifts would make happier, the one who needs the least for it.
     Ref<Pebblestone::Actor::BaseActor> GetTargetViewLowHappyLevelTraver() const;
 
 private:

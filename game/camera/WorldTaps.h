@@ -9,7 +9,7 @@ class WorldTaps {
 public:
     void Press(Vec2 pixel) { _touchedObj = _Find(pixel).object; }
     void Release(Vec2 pixel);
-    /// It became a drag, or a zoom.
+    /// Forgets what was touched: it became a drag, or a zoom.
     void Forget() { _touchedObj = nullptr; }
     Ref<Object> pressed() const { return _touchedObj; }
 

@@ -258,7 +258,7 @@ public:
     Found<CSVData::DreamPictureSlotData> GetDreamPictureSlotData(int slotIdx);
 
     // Shop
-    /// By category and order, without what a later version of the game brings.
+    /// What the shop sells by category and order, without what a later version of the game brings.
     const Rows<CSVData::ShopData>& ShopData();
     Found<CSVData::ShopData> GetShopData(int id);
     Found<CSVData::ShopData> GetShopData(ShopCategoryType category, int order);

@@ -8,7 +8,7 @@
 // Drawing one of several rows by weight. `weightOf` is the column of the weight, or gives it for a row. None of no
 // rows.
 
-/// By a real number up to and including the sum of all weights.
+/// Draws by a real number up to and including the sum of all weights.
 template <class Row, class Weight>
 Row* drawByShare(const std::vector<Row*>& rows, Weight weightOf, engine::Random& chance = engine::dice()) {
     float sum = 0;

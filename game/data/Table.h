@@ -20,7 +20,7 @@ public:
     /// The rows that are served, in table order.
     const Rows& rows() { return loaded().served; }
     const Rows& all() { return loaded().all; }
-    /// Of a table that is one record.
+    /// The row of a table that is one record.
     const Row& record() { return *all().at(0); }
 
     /// The first served row for which `matches` holds, or whose column has the value.

@@ -19,7 +19,7 @@ public:
     void EnterDecoMode(const Callback<void()>& enterAction, const UI::UIParam& decoModeUIParam);
     void ExitDecoMode(const Callback<void()>& then = {});
 
-    /// One area is there to be decorated, and all others are previews.
+    /// Shows one area to be decorated, and all others as previews.
     void ShowArea(int selectAreaId, bool showCamMove, bool isTeleport);
     int SelectedAreaId() const { return _currentSelectedAreaId; } ///< -1 outside the mode
     Event<> onAreaChange;

@@ -32,7 +32,7 @@ public:
     void SetPose(Vec3 position, float rotation);
     /// Travelers of that area walk around it, and use it if it is interactive.
     void UpdateDynamicComponent(bool bActive, bool bInteractive, int areaId);
-    /// Nothing can be put down on it meanwhile.
+    /// Lifts it while it is selected. Nothing can be put down on it meanwhile.
     void SelectObject(bool isSelected);
     /// It hangs a little above its place, or drops there.
     void Lift(bool isLifted);

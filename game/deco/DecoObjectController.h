@@ -89,7 +89,7 @@ public:
     bool IsMaxCustomPlaceLevel() const { return !GetNextPlaceData(); }
     Found<CSVData::DecoPlaceData> GetNextPlaceData() const;
     Ref<DecoPlaceObject> GetDecoPlaceObject(int level); ///< open or not
-    /// Those that are open, or their previews in their stead.
+    /// Shows the places that are open, or their previews in their stead.
     void ShowPlacesForDecoMode(bool arePreviews);
     void ShowPreviewNextPlace();
     void ClosePreviewNextPlace();
@@ -121,7 +121,7 @@ public:
     void UpdateSelectObjectBuild(int areaId);
     void ApplySelectObjectData(int areaId); ///< of one that was built before
     void UpdateSelectObjectUnBuild();
-    /// Or of everywhere. Healing plants go only with `bPreset`.
+    /// Clears that area, or all of them for `everywhere`. Healing plants go only with `bPreset`.
     void UnBuildAllAreaObject(int areaId, bool bPreset);
     void ChangeStartPosition(Vec3 position) { _currentStartPos = position; }
     void ResetStartPosition() { _currentStartPos = _originStartPos; }

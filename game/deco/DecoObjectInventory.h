@@ -26,7 +26,7 @@ public:
     const DecoObjectInventoryWithID& GetDecoObjectInventoryWithID(int id) const;
     Ref<DecoObjectElement> GetDecoObjectElement(int idx);
     std::vector<Ref<DecoObjectElement>> Built(int areaId = everywhere);
-    /// Those that count against the limit.
+    /// How many stand there, without those that don't count against the limit.
     int BuildCount(int areaId = everywhere) const;
 
     /// None for an id that the table lacks. It knows no limit.

@@ -49,7 +49,7 @@ private:
     bool promises(const engine::Object& control) const; ///< something to take, to do or to read
 
     void writeDiary();
-    /// Of what is spent again only the sum tells how much comes.
+    /// Notes how much of a thing is there, and adds up what has come: much of it is spent again.
     void count(const std::string& name, int held);
     void write(const std::string& news);
 

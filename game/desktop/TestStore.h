@@ -9,7 +9,7 @@ public:
     void findProducts(const std::vector<std::string>& ids,
                       engine::Callback<void(const std::vector<Product>&)> answered) override;
     void findUnconfirmed(engine::Callback<void(const std::vector<Order>&)> answered) override;
-    /// One lasts thirty days, and is not renewed.
+    /// Which subscriptions run: one lasts thirty days, and is not renewed.
     void findSubscriptions(engine::Callback<void(const std::optional<std::vector<std::string>>&)> answered) override;
     void buy(const std::string& productId, const std::string& island,
              engine::Callback<void(Result, const Order&)> answered) override;

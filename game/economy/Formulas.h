@@ -22,7 +22,7 @@ struct GoldBonus {
 };
 
 engine::BigInteger areaOpenFee(const CSVData::TravelAreaData& area);
-/// From a level to the next; a discount of 0.9 takes a tenth off.
+/// What it costs from a level to the next; a discount of 0.9 takes a tenth off.
 engine::BigInteger areaLevelFee(const CSVData::TravelAreaData& area, int level, double discount = 1);
 /// Gold of one production term.
 engine::BigInteger areaGold(const CSVData::TravelAreaData& area, int level, const GoldBonus& bonus);
@@ -31,7 +31,7 @@ engine::BigInteger areaGold(const CSVData::TravelAreaData& area, int level, cons
 /// the count, up to 13.
 engine::BigInteger inviteFeeScale(int invited, int lastOpenArea);
 
-/// They cost more one by one, from the fee of their own area up toward that of the next.
+/// What one costs: each more than the one before, from the fee of its own area up toward that of the next.
 engine::BigInteger heartObjectFee(const CSVData::HeartObjectData& object, double discount = 1);
 
 /// How many times more gold a camp of that level earns.

@@ -23,12 +23,12 @@ public:
     void Release() override { _messages.StopListening(); }
 
     void AddHappyProductObject(HappyProductObject& object);
-    /// As on the island of somebody who has opened these.
+    /// Shows them as on the island of somebody who has opened these.
     void ShowHappyProductObjects(const std::vector<int>& openIds);
     Ref<HappyProductObject> GetHappyProductObj(int dataId) const;
-    /// All show anew whether they are open, or the next.
+    /// Lets all show anew whether they are open, or the next.
     void InitHappyProductObjects();
-    /// None gives hearts until then: the world is about to be built anew.
+    /// Lets none give hearts for now: the world is about to be built anew.
     void ReleaseAll() { _openedHappyProductList.clear(); }
     void AddOpenHappyProductObject(HappyProductObject& object);
     /// How many the player has opened, also while a friend's world is loaded.
@@ -39,7 +39,7 @@ public:
     /// Whether it could.
     bool DoOpenHappyProductObject(int dataId);
 
-    /// With luck an open one that is none of those.
+    /// An open one that is not among `busy`. By chance there is none.
     Ref<Object> GetEmptyHappyProductObject(const std::vector<Ref<Object>>& busy);
 
 private:

@@ -24,7 +24,7 @@ public:
     const std::vector<Landmark>& GetUnacquireLandmark() const { return _unacquired; } ///< in that of the table
     Landmark GetLandmarkElement(int id) const;
     bool IsAcquireLandmark(int id) const;
-    /// It stands in the world that is loaded, which may be a friend's.
+    /// Whether it stands in the world that is loaded, which may be a friend's.
     bool IsHaveLandmark(int id) const;
     Ref<LandmarkObject> GetLandmarkObject(int id) const;
 
@@ -37,7 +37,7 @@ public:
     Landmark LandMarkRandomLevelUp();
     /// What a new level of the camp brings: another landmark, else a level for one. Whether there was any.
     bool RewardCampLevel();
-    /// Such a level has brought nothing, and now there is something to draw.
+    /// Whether a level of the camp has brought nothing, though there is something to draw by now.
     bool IsDrawOwed() const;
     void UpdateLandmarkAlarm();
 

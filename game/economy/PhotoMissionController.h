@@ -22,7 +22,7 @@ public:
 
     /// Opens the photo mode on a traveler, if any is to be seen.
     void OpenPhotoMission();
-    /// One who is busy at a spot makes the better picture.
+    /// Whom to take a picture of: better one who is busy at a spot.
     Ref<Pebblestone::Actor::BaseActor> FindPhotoMissionActor() const;
     /// The picture was saved. The gold takes off at that place, counted from the middle of the screen.
     void MissionComplete(Vec3 effectPos);

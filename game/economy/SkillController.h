@@ -25,13 +25,13 @@ public:
     float GetSkillEffectValue(DefsValue::E_SkillEffectType type) const;
     static float ValueOf(DefsValue::E_SkillEffectType type);  ///< the same, also where there is no world
     static float FactorOf(DefsValue::E_SkillEffectType type); ///< with 1 in place of 0
-    /// Of things that a skill makes a few percent more: one of both whole numbers beside it, right on average.
+    /// Makes whole what a skill has raised by a few percent: one of both numbers beside it, right on average.
     static int Whole(double amount);
 
     void Execute(float elapsed) override;
 
 private:
-    /// Those of one type.
+    /// The skills of one type.
     struct SkillElementContainer : Mortal {
         explicit SkillElementContainer(DefsValue::E_SkillEffectType type);
         void AddSkillElement(const Skill& element);

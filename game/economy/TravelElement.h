@@ -25,7 +25,7 @@ public:
     void SetData(const CSVData::TravelAreaData& row, Found<DataObject::LocalTravelAreaData> saved);
     void Update(float elapsed);
 
-    /// For that many rubies, or below 1 for gold and material. Whether it did; nothing is taken when not.
+    /// Opens the area for that many rubies, or below 1 for gold and material. False, and nothing taken, if it can't.
     bool OpenTravel(int needRuby);
     /// Whether it could.
     bool UpgradeLevel();

@@ -74,7 +74,7 @@ public:
     /// None while the server can't be reached.
     std::optional<std::vector<int>> GetOpenedEventIdList() const;
     std::optional<std::vector<int>> GetAllEventIds() const { return GetOpenedEventIdList(); }
-    /// One that has two whole days left, or less; -1 for none.
+    /// An event that has two whole days left, or less; -1 for none.
     int GetEndSoonEventId() const;
     int GetEventMainMaterialId(int eventId) const;
 

@@ -35,7 +35,7 @@ void changeItem(int itemId, int change);
 /// The gold that a material is worth when its event is over: what comes in during that many seconds, for each.
 BigInteger refundOf(const ItemElement& material, int seconds);
 
-/// None unless it runs, and is of that type.
+/// The event. None unless it runs, and is of that type.
 Found<CurrentEventInfo> running(int eventId);
 Found<CurrentEventInfo> running(int eventId, Event_Game_Type type);
 template <class Record> Found<Record> recordOf(int eventId, Event_Game_Type type) {
@@ -46,9 +46,9 @@ template <class Record> Found<Record> recordOf(int eventId, Event_Game_Type type
 // Records keep numbers as texts. What is no number is 0.
 int numberOf(std::string_view text);
 void addTo(std::string& number, int change);
-/// Of "3_0_1". Empty unless it is just so many numbers.
+/// The numbers of "3_0_1". Empty unless it is just so many.
 std::vector<int> numbersOf(std::string_view entry, size_t count);
-/// Of "a;b".
+/// The parts of "a;b".
 std::vector<std::string> entriesOf(std::string_view text);
 
 EventRewardInfo reward(Event_Reward_Type type, int id, int amount, int grade = 0, int dataId = -1);
@@ -65,7 +65,7 @@ DefsFunc::IconAndName lookOf(const EventRewardInfo& reward);
 BigInteger amountOf(const EventRewardInfo& reward);
 
 template <class Row> Row* draw(const std::vector<Row*>& rows) { return drawByShare(rows, &Row::select_rate); }
-/// By the weights of Common to Epic.
+/// Draws a grade by the weights of Common to Epic.
 Event_Grade_Type drawGrade(int common, int uncommon, int rare, int epic);
 
 /// The letter that a reward is, or that its pieces become; 0 for others.

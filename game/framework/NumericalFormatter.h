@@ -12,7 +12,7 @@ public:
     static std::string Format(const BigInteger& amount);
     /// Below 1000 cut to a whole number, from there on rounded to one. Takes an int too.
     static std::string Format(double amount);
-    /// Of an amount that is kept as its digits.
+    /// Formats an amount that is kept as its digits.
     static std::string FormatNumberString(const std::string& digits);
 
     /// 1234567.8 as readers of the player's language expect it: 1,234,567.8 or 1.234.567,8

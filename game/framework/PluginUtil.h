@@ -10,7 +10,7 @@ class PluginUtil {
 public:
     /// A copy at the place of its parent, unturned and unscaled, whatever the original is.
     static Object& Instantiate(const Object& original, Ref<Object> parent = {});
-    /// The same component on a copy of its object.
+    /// Copies the component's object, and gives the same component of the copy.
     template <class T> static T& Instantiate(const T& original, Ref<Object> parent = {}) {
         return *Instantiate(original.object(), parent).template get<T>();
     }
@@ -19,10 +19,10 @@ public:
     static void AttachTransform(Object& origin, Object& parent);
     /// Keeps its place in the world, and makes it as large there as it was made. A hidden one stays where it is.
     static void AttachTransformSetWorldScaleInit(Object& origin, Object& parent);
-    /// In a screen: to where its anchors hold it.
+    /// Moves it below a parent in a screen, to where its anchors hold it.
     static void AttachRectTransform(Object& origin, Object& parent);
     static void InitRectTransform(Object& rect);
-    /// It hangs by its middle on that of its parent, and keeps its size.
+    /// Hangs it by its middle on that of its parent. It keeps its size.
     static void CenterAnchors(Object& rect);
 
     /// Puts the object and what is active below it on a layer, but for obstacles that move with it.

@@ -17,7 +17,7 @@ public:
     static constexpr AttachPivotType SLOTS[]{AttachPivotType::Head, AttachPivotType::Neck, AttachPivotType::Back,
                                              AttachPivotType::Eye, AttachPivotType::Custom1};
 
-    /// Its model, ready to be hung on somebody.
+    /// Makes its model, ready to be hung on somebody.
     static AccessoryPart& MakePart(const AccessoryElement& item);
 
     /// Shows what a traveler wears by its record.
@@ -32,7 +32,7 @@ public:
     Found<AccessoryElement> GetEquipAccessoryItem(AttachPivotType partsType) const;
 
     void PreviewEquipAccessory(int accId);
-    /// Without a spare copy, or while the slot is closed, it is only tried on.
+    /// Puts it on the traveler. Without a spare copy, or while the slot is closed, it is only tried on.
     void EquipAccessory(int accId);
     void UnEquipAccessory(int accId);
     /// Takes off what was only tried on there.

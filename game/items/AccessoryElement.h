@@ -34,7 +34,7 @@ public:
     bool IsOnlyItem() const;
     Found<CSVData::TravelerData> GetOwnerOnlyItem() const;
 
-    /// In place of what the traveler wears there. Nothing happens to one who wears it already, or has no such slot.
+    /// Takes the place of what the traveler wears there. Nothing happens to one who wears it, or has no such slot.
     void Equip(int actorId);
     void UnEquip(int actorId);
 

@@ -12,9 +12,9 @@ public:
 
     Found<AccessoryElement> GetAccessoryItem(int id);
     ItemShelf<AccessoryElement>& GetAccessoryElements() { return _dicAccessoryElement; }
-    /// Those of one part of the body, in the order of lists.
+    /// The accessories for one part of the body, in the order of lists.
     std::vector<AccessoryElement*> GetAccessoryDicToParts(AttachPivotType partsType);
-    /// The same, of what the traveler may wear.
+    /// Of these, what the traveler may wear.
     std::vector<AccessoryElement*> GetAccerrosyElementList(AttachPivotType partsType, int actorId);
     /// Whether there is a spare one that the traveler could wear there.
     bool IsEquippedToWearAccesrroy(AttachPivotType partsType, int actorId) const;

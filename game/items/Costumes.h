@@ -9,9 +9,9 @@
 /// What costumes cost, and what wearing one changes.
 namespace Costumes {
 
-/// Those that the player has come first, among them the one that is worn.
+/// Its costumes: first the one that is worn, then all that the player has.
 CSVData::Rows<CSVData::CostumeData> OfTraveler(int travelerId);
-/// Of a traveler who has not come yet it is the one that it will come in.
+/// The costume it wears. Of a traveler who has not come yet, the one that it will come in.
 int WornBy(int travelerId);
 
 Price BasePrice(const CSVData::CostumeData& costume);
@@ -19,7 +19,7 @@ Price SalePrice(const CSVData::CostumeData& costume);
 Price PriceNow(const CSVData::CostumeData& costume);
 Price ClothPrice(const CSVData::CostumeData& costume);
 bool AreSoldYet();
-/// Nothing happens when the player has it, or can't pay.
+/// Buys a costume. Nothing happens when the player has it, or can't pay.
 void Buy(const CSVData::CostumeData& costume, const Price& price);
 
 /// The package of the shop that brings it; none unless that can be bought now.

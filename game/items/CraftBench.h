@@ -18,7 +18,7 @@ public:
 
     explicit CraftBench(int slotIdx)
         : _slotIdx(slotIdx) {}
-    /// Those of the player in their order, without the tutorial's.
+    /// The player's slots in their order, without the tutorial's.
     static std::vector<CraftBench> All();
 
     int SlotIdx() const { return _slotIdx; }

@@ -72,7 +72,7 @@ public:
     void RemoveShopItem(int id, int count);
     void RemoveRecipeItem(int id, int count);
     void RemoveCostumeItem(int id, int count);
-    /// For what an event leaves behind. The caller removes it from the save.
+    /// Forgets what an event leaves behind. The caller removes it from the save.
     void RemoveMaterialItemAll(int id) { _dicMaterialElement.erase(id); }
 
 private:

@@ -35,7 +35,7 @@ public:
     Routine RequestRemoveMails(); ///< all that were read
 
 private:
-    /// Nobody waits for it, so nothing is covered meanwhile, and no failure is told.
+    /// Loads them while nobody waits: nothing is covered meanwhile, and no failure is told.
     Routine _LoadUnseen();
     void _PayOpened();
     void _Pay(const Mail& mail);

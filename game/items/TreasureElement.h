@@ -14,9 +14,9 @@ public:
     FIELDS(TreasureElement, openSound)
 
     using Drop = std::variant<MaterialElement, RecipeElement>;
-    /// It goes after that many seconds of the game; below 0 it stays.
+    /// Shows the box. It goes after that many seconds of the game; below 0 it stays.
     void Init(Drop drop, float seconds);
-    /// That makes no other box while this one is there.
+    /// Tells the spot that it makes no other box while this one is there.
     void SetParentSpot(TreasureFindEventBehavior& treasureSpot);
     void GetTreasure();
     using AttachObject::Despawn;

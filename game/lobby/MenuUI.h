@@ -127,7 +127,7 @@ private:
     void _OnMenuComponenetAlphaUpdate(const Message::MenuComponenetAlphaUpdate& message);
     void _OnServerStateChange();
     void _OnTipTextShow(const Message::TipTextShow& message);
-    /// Both of them, before what they lead to opens.
+    /// Folds both menus before what they lead to opens.
     void _FoldMenus();
     void _GuardButtons(float seconds);
     /// Looks after the dots of what comes back with time alone.

@@ -9,7 +9,7 @@ struct FishingGauge {
     std::array<float, 4> bounds{};
     float speed = 0, sweepSeconds = 1;
 
-    /// With zones of its own, and faster with each of the three.
+    /// The gauge of one of three casts: zones by chance, and a marker that is faster each time.
     static FishingGauge forCast(int cast, const CSVData::MiniGameConstantData& rules);
     void sweep(float dt);
     float marker() const;

@@ -3,7 +3,7 @@
 #include <filesystem>
 #include <string>
 
-/// By it the web server knows the device. Nobody else may see it: whoever has it can play the device's accounts.
+/// The key by which the web server knows the device. Whoever has it can play the device's accounts, so tell nobody.
 std::string deviceKey();
 
 // Islands to which IslandOwner finds back; "" for none

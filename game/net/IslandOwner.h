@@ -13,7 +13,7 @@ class IslandOwner {
 public:
     static bool belongsToGuest();
     static bool belongsTo(const std::string& account);
-    /// Whoever is signed in is somebody else. Whoever has changed the account is known by its old id or the name.
+    /// Whether somebody else is signed in. Whoever has changed the account is known by its old id or the name.
     static bool belongsToAnother();
     static const std::string& account(); ///< "" for none
 

@@ -47,7 +47,7 @@ public:
 
     /// Does what the reply asks for, and tells whoever has sent the request. The server may also have said nothing.
     void Rcv(const Json& reply);
-    /// Nothing came back that can be read. What the server itself refuses is told by its reply.
+    /// Ends a request that got no answer that can be read. What the server itself refuses is told by its reply.
     void Error(ErrorType type);
     /// A post was lost. True when it is worth another.
     bool DecreaseRetryCount() { return --_retryCount > 0; }

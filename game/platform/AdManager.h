@@ -37,11 +37,11 @@ public:
     std::shared_ptr<LoadedAd> _GetReadyRewardAD() const; ///< none when none can be shown
     bool HasAvaliableAd() const { return _GetReadyRewardAD() != nullptr; }
 
-    /// For a player who has long touched nothing.
+    /// Shows an ad to a player who has long touched nothing.
     void ShowInterstitialAD();
     void ShowInterstitialAD_Dummy(); ///< the guides, for want of an ad
 
-    /// While none is loaded, pictures of the game itself roll by in its place.
+    /// Shows a banner. While none is loaded, pictures of the game itself roll by in its place.
     void ShowBannerAD();
     void HideBannerAD();
     void LoadBanner();

@@ -6,7 +6,7 @@
 /// Tells the makers of the game how it is played.
 class LogManager {
 public:
-    /// Only players count, not those who build the game.
+    /// Counts an event, but only of players, not of those who build the game.
     static void SimpleEvent(const std::string& eventToken);
 
     static void SetUserId(const std::string& id);

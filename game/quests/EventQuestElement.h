@@ -10,7 +10,7 @@ public:
     int eventId = 0;
     bool isOn = false;
 
-    /// After Init, for a target of gold or hearts that was saved.
+    /// Called after Init, with a target of gold or hearts that was saved.
     void InitEventQuestElement(const BigInteger& bigIntMaxCount);
     using QuestElement::UpdateQuest;
     bool UpdateQuest(int nAddCount, int id, bool notiOn) override;

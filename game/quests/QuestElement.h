@@ -25,11 +25,11 @@ public:
     void Init(int questId, int count, int maxCount, E_QuestTermType questType, int conditionId, bool bRewardComplete);
     /// Whether the report was accepted. `notiOn` tells the lobby.
     virtual bool UpdateQuest(int nAddCount, int id, bool notiOn);
-    /// The same with notices, for a report that may be of another term.
+    /// Takes a report that may be of another term, and shows notices.
     bool UpdateQuest(E_QuestTermType questType, int nAddCount, int id) {
         return questType == _questType && UpdateQuest(nAddCount, id, true);
     }
-    /// Only marks it: the reward is given by whoever owns the quest.
+    /// Only marks the reward as given: whoever owns the quest gives it.
     virtual void GetRewardQuest() { _isRewardComplete = true; }
 
     int QuestId() const { return _questId; }

@@ -13,7 +13,7 @@ public:
     /// None before the save was read. The last one stays when it is done.
     Ref<QuestElement> GetQuest() { return _row ? &_currentQuestElement : nullptr; }
     Found<CSVData::QuestData> QuestData() const { return _row; }
-    /// Nothing is left to do.
+    /// Whether nothing is left to do.
     bool IsAllDone() const { return !_row || _currentQuestElement.IsRewardComplete(); }
 
     int NeedDia() const; ///< to skip what is left of it

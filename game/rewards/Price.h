@@ -14,13 +14,13 @@ struct Price {
     static Price ofItem(int id, int count) { return {.itemId = id, .itemCount = count}; }
     bool takesMoney() const { return moneyType != DefsValue::E_MoneyType::Free; }
     bool takesItems() const { return itemCount != 0; }
-    /// As the item log lists it.
+    /// The price as the item log lists it.
     std::vector<DataObject::LogUseItemData> logged() const;
 };
 
-/// Never one below nothing, nor ads or real money, which are paid elsewhere.
+/// Whether the player has it. Never for one below nothing, nor for ads or real money, which are paid elsewhere.
 bool canPay(const Price& price);
-/// All of it, or nothing.
+/// Takes all of it, or nothing.
 [[nodiscard]] bool pay(const Price& price);
 
 /// A player who can't is offered the shop, where that has what is missing, and else told what is. `closeUI` closes on

@@ -18,7 +18,7 @@ public:
     static bool Hides(const MeshRenderer& piece, Vec3 eye, Vec3 subject);
     /// What hides it, with all that hangs on that or lies there.
     static std::vector<Ref<MeshRenderer>> Between(Vec3 eye, Vec3 subject);
-    /// Which doesn't fade.
+    /// Whether land hides the subject, which doesn't fade.
     static bool IsBehindLand(Vec3 eye, Vec3 subject);
 
 private:

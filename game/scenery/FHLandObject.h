@@ -20,7 +20,7 @@ public:
     void DoStartAni(bool openPlace, Callback<void()> onComplete = {});
     /// False when it has no such event, or another one plays.
     bool DoEventAni(int id, bool closeUI, Callback<void()> endCall = {});
-    /// The same for an arrival, which nothing holds up.
+    /// Plays the scene of an arrival, which nothing holds up.
     bool DoTravelerEventAni(int id, Callback<void()> endCall);
     Ref<Director> EventDirector(int id) const; ///< that of event 3 is on the object "event3"
     /// Puts back all that its timelines move.

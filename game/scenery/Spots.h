@@ -12,5 +12,5 @@ void startSpotsBelow(const Object& object);
 
 /// The first traveler, or the one who was invited last, goes through the event spots on that object.
 void sendThroughEventSpots(const Object& spots, bool isInvited);
-/// Whoever is on a spot below it wanders on in that group.
+/// Sets all down who ride on the vehicle. They wander on in that group.
 void setRidersDown(const Object& vehicle, int navGroupId);

@@ -39,7 +39,7 @@ public:
 
     void Init(TravelPlace& parentPlace);
     Ref<TravelPlace> travelPlace() const { return _travelPlace; }
-    /// It appears; `placeOpened` tells that its place was there before.
+    /// Lets the area appear. `placeOpened` tells that its place was there before.
     void DoStartAni(bool placeOpened, Callback<void()> endCall);
     void DoStartTravelSpotUpdate();
     void DoLoopAni(); ///< plays all timelines in it that repeat

@@ -38,9 +38,9 @@ public:
     void _LoadTravelPlace(const CSVData::TravelPlaceData& placeData);
     /// Tells whether it was open before.
     bool _OpenTravelPlace(int id, bool doOpenAni);
-    /// With `bAppearMotion` the player watches it appear, hears its story and sees its result.
+    /// Opens an area. With `bAppearMotion` the player watches it appear, hears its story and sees its result.
     void _OpenTravelArea(int id, bool bAppearMotion);
-    /// All that the save has open is there: guests and the camera learn of it.
+    /// Called when all that the save has open is there: guests and the camera learn of it.
     void CurrentPlaceInitData();
 
     // Another world for a while. What counts as open stays as it is.

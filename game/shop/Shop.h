@@ -8,9 +8,9 @@ namespace DefsFunc {
 bool IsPackage(ShopCategoryType category);
 /// How the player can come by a traveler now.
 CostumeShortcutType CheckGetTravelerRoute(int travelerId);
-/// Of a recipe; -1 when there is no such grade.
+/// What a recipe of that grade costs; -1 when there is no such grade.
 int GetDecoGradePrice(int grade);
-/// Of a decoration or a recipe; 0 for all else.
+/// The grade of a decoration or a recipe; 0 for all else.
 int GradeOf(DefsValue::E_RewardType type, int id);
 
 } // namespace DefsFunc

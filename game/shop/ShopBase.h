@@ -41,7 +41,7 @@ protected:
     bool _IsOnlineAndRested() const; ///< no ad's pause holds it back
     void _AskForMoney();
     void _AskTheShop();
-    /// Only shows it: the player has it already.
+    /// Only shows how money flies to its counter: the player has it already.
     void _Fly(DefsValue::E_MoneyType moneyType, const BigInteger& amount) const;
     static void _Log(const DefsValue::RewardInfo& reward, const PriceList& paid, const std::string& seqKey = "0");
     /// The end of every purchase.

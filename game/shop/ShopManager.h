@@ -38,7 +38,7 @@ public:
     std::shared_ptr<ShopBase> GetShopBase(ShopCategoryType category, int shopId) const;
     std::shared_ptr<ShopBase_HeartBoosting> GetHeartBoostingAdsItem() const;
     ShopList GetShopPackageList() const;
-    /// Its time is not over, and the player can still have it. Some packages are offered before the shop has them.
+    /// Whether it can be had now, and by this player. Some packages are offered before the shop has them.
     bool CanBeBought(const CSVData::ShopData& row) const;
     /// The shop has it, too.
     bool IsOnSale(const CSVData::ShopData& package) const;
@@ -48,7 +48,7 @@ public:
     bool IsShopTravelerAble(int) const { return true; }
 
     bool IsStoreInitialized() const;
-    /// The same for a button that needs the store: the player reads why nothing opens.
+    /// Whether the store is ready. If not, the player reads why nothing opens.
     bool IsStoreReadyOrTell() const;
     /// Whether the shop could open.
     bool OpenShopUI(ItemShopTabType tab, ShopCategoryType category, E_UIType fromUI);

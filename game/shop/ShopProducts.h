@@ -12,7 +12,7 @@ class SkillElement;
 class ShopProducts {
 public:
     static DefsValue::RewardInfo rewardOf(const CSVData::ShopProductData& product);
-    /// All but the lines that are only shown.
+    /// Gives all lines of a package but those that are only shown.
     void BuyShopProductList(const CSVData::Rows<CSVData::ShopProductData>& products);
     void ProvideShopProductData(const CSVData::ShopProductData& product);
     static bool DressWhale(int look); ///< false when it wears that, or something better

@@ -13,7 +13,7 @@ public:
     /// A player of whom only the number is known.
     explicit SocialUserData(int userIdx)
         : _userIdx(userIdx) {}
-    /// For the ranking of an event, where players without a name stand, too.
+    /// Makes one for the ranking of an event, where players without a name stand, too.
     static std::shared_ptr<SocialUserData> SetTokenEventRankUser(const WAS::Object::Social_UserTag& row, bool bookMark);
 
     bool IsDeletedUser() const { return _isDeletedUser; }
@@ -36,7 +36,7 @@ public:
     void ChangeProfileImg(int profileImg);
     void ChangeRankingPoint(int rankingPoint); ///< only the first counts
     void ChangeHelp(bool help);
-    /// With the points that have earned it, which are others after each season.
+    /// Keeps a rank with the points that have earned it, which are others after each season.
     void SetRanking(int ranking, int points) { _ranking = ranking, _rankingPoint = points; }
 
     Callback<void()> onUpdate; ///< of whoever has shown it last

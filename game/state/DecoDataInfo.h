@@ -27,7 +27,7 @@ public:
     bool LoadDecoInfoInit();
     void AddSaveList(std::string_view Type, bool immediatelySave);
     void DeleteData(std::string_view Type);
-    /// Nothing is saved until the next load.
+    /// Forgets all decorations. Nothing is saved until the next load.
     void DeleteAll();
 
     void MoveBack(double after, double seconds) { buckets_.moveBack(after, seconds); } ///< moments

@@ -90,7 +90,7 @@ public:
     /// that of the other account is taken up again. False when the device has none of it. A device that was nobody's,
     /// `from` being "", stays as it is then.
     bool ChangeOwner(const std::string& from, const std::string& to);
-    /// Until the next load there is nobody but the device, and nothing is saved.
+    /// Forgets the player. Until the next load there is nobody but the device, and nothing is saved.
     void LocalDataReset();
 
     // On the server, which gets a copy now and then

@@ -9,7 +9,7 @@ namespace Orders {
 /// The server has that island now, and with it the goods of its orders.
 void arrived(const DataObject::LocalLedger& sent);
 bool hasArrived(const std::string& id);
-/// Only another island has the goods or has asked for them, which waits on this device for its owner.
+/// Whether only another island has the goods or has asked for them, which waits on this device for its owner.
 bool isPutAside(const std::string& id, const std::string& askingIsland);
 
 } // namespace Orders

@@ -14,8 +14,8 @@ public:
     bool isMidnightNotification() const; ///< notifications at night, too
     void setMidnightNotification(bool wanted);
 
-    /// It is night, and the player does not want to be disturbed.
+    /// Whether it is night, and the player does not want to be disturbed.
     bool CheckMidNightTime(const engine::Date& time) const;
-    /// That moment on the device's clock, or the next morning where it lies in the night.
+    /// That moment on the device's clock, or the next morning if it lies in the night.
     static double afterNight(double time);
 };

@@ -12,7 +12,7 @@ public:
     DataObject::LocalCostumeCraftList CostumeCraft;
 
     void SaveCraftData();
-    /// One for each slot of the table. Those without a condition are open.
+    /// Makes a record for each slot of the table. Those without a condition are open.
     void SetCraftData();
     void UpdateCraftDataInfo(int slotIdx, CraftSlotState newState);
     /// Mends what doubles or other tables have left, and completes it.

@@ -24,6 +24,6 @@ public:
     void SetDailyRequestQuestData(const DataObject::LocalDailyRequestQuestData& slot);
     void UpdateDailyRequestQuestSlotState(int slot_id, int slot_state);
 
-    /// There is a place for a normal traveler in each slot.
+    /// Makes a place for a normal traveler in each slot.
     void CheckNormalTravelers();
 };

@@ -14,7 +14,7 @@ public:
     void SaveLocalDecoInviteTravelerRemove(int travelerId);
     bool IsInviteTraveler(int travelerId) const;
 
-    /// There is a slot for each row of the table, and the first ones are open, as the level of the island has it.
+    /// Makes a slot for each row of the table, and opens as many as the level of the island has.
     void DecoInviteInit();
     void OpenDecoInviteSlotData(int id, bool isOpen); ///< slots are counted from 1
     bool IsInviteOpenSlot(int id) const;

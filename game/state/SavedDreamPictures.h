@@ -13,7 +13,7 @@ public:
     DataObject::LocalDreamPicture DreamPicture;
 
     void SaveDreamPictureData();
-    /// There is a record for each slot and picture of the tables.
+    /// Makes a record for each slot and picture of the tables.
     void CheckDreamPicture();
 
     // Dreams

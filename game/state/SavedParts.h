@@ -26,7 +26,7 @@ public:
     bool IsPartUnsent(const char* api, int id = 0) const;
     /// The text that counts, when the server has that one.
     std::string NewerText(const char* api, int id, const std::string& onServer) const;
-    /// Only these runs of events still take place.
+    /// Forgets the parts of all events but these runs, which still take place.
     void ForgetEventsBut(const std::vector<int>& runs);
 
     bool HasUnsentParts() const;

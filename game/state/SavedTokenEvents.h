@@ -20,7 +20,7 @@ public:
     void SaveTokenRewardData(int currEventID, int nId, int nCount);
     int GetTokenRewardCnt(int eventIdx, int nId) const; ///< how often it was claimed
 
-    /// Another season begins.
+    /// Clears what belongs to a season, for the next one.
     void ResetEventTokenDatas();
     void SetEventTokenID(int eventTokenID);
 };

@@ -12,7 +12,7 @@ public:
     void AddServerEventData(int eventIdx, int eventId, const std::string& jsonData);
     /// What was added, a record of the type that the event's game has. It stays the same when it is added anew.
     Found<DataObject::LocalEventData> StartEvent(int eventIdx, int eventId);
-    /// All of that record, as the server keeps it.
+    /// The whole record, as the server keeps it.
     std::string EventJson(const DataObject::LocalEventData& record);
     void DeleteEventData() { Event = {}; }
 

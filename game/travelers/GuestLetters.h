@@ -20,7 +20,7 @@ namespace GuestLetters {
 Found<CSVData::TravelerData> guestOf(int item);
 std::optional<LetterUse> useOf(int item);
 
-/// Not only lent.
+/// Whether the traveler is here, and not only lent.
 bool isHereForGood(int travelerId);
 /// Whether the player can invite that guest with a letter.
 bool hasLetterTo(int travelerId);

@@ -26,7 +26,7 @@ public:
     bool HasLevels() const;
     int GetExp() const;       ///< within its level
     int GetRemainExp() const; ///< to the next level
-    /// With all that the player has of what it likes.
+    /// Whether the next level can be reached with all that the player has of what it likes.
     bool IsLevelUpPossible() const;
 
     bool IsGiftable(int materialId, int count) const;
@@ -34,7 +34,7 @@ public:
     void GiftMaterial(int materialId, int count, Callback<void()> giftAction = {},
                       Callback<void(int)> hairballAction = {});
 
-    /// Until it takes the next of those gifts that fill it up; below 0 once it does.
+    /// Seconds until it takes the next of those gifts that fill it up; below 0 once it does.
     double RemainCoolTime() const;
     double FillValueRemainCoolTime() const; ///< as a share of the whole wait
     double EffectRemainCoolTime() const;

@@ -44,7 +44,7 @@ public:
     Ref<BaseActor> GetFirstActor() const;
     /// Of several who have come at once, the one whose arrival is being shown.
     Ref<BaseActor> GetLastInvitedActor() const { return GetActor(IsWelcoming() ? _arriving.front() : _lastInvitedId); }
-    /// Of the grade Normal and on that land; a count of 0 asks for all.
+    /// Travelers of the grade Normal on that land; a count of 0 asks for all.
     std::vector<Ref<BaseActor>> GetNormalActor(int count, int navGroupId) const;
     /// Whether groups of spots must leave it alone.
     bool IsCanNotCallActor(int actorId) const;
@@ -68,18 +68,18 @@ public:
     /// None when the player has it already, when it has no model, and while another world is loaded.
     Ref<BaseActor> AddTraveler(DataObject::LocalTravelerData& record, const CSVData::TravelerData& row,
                                bool isInviting);
-    /// For good, with its record.
+    /// Takes a traveler away for good, with its record.
     void RemoveTraveler(int travelerId);
     /// After each arrival and departure, also of one who is lent: all that follows from who is here is reckoned anew.
     void RenewRoster();
-    /// It rests out of sight, or comes back. False for one that can't rest.
+    /// Lets it rest out of sight, or come back. False for one that can't rest.
     bool SetHidden(int travelerId, bool isHide);
     /// Makes its actor anew in the costume that its record names. Answers that only when it shows the change.
     Ref<BaseActor> ChangeTravelerByCostume(int travelerId, bool showAni);
     /// Makes a model of the traveler that is only shown, and is none of the guests.
     Ref<MiniGameActor> MakeMiniGameActor(const CSVData::TravelerData& row);
 
-    /// All leave before the world is built anew; one of the next two follows.
+    /// Sends all away before the world is built anew; one of the next two follows.
     void ReturnTraveler();
     void LoadHomeTraveler();
     void LoadFriendTraveler(bool goToHome, const DataObject::LocalTravelerDataList& list);
@@ -88,7 +88,7 @@ public:
 
     void InviteRandomTravler();
     void InviteFixedTraveler(int id);
-    /// As a reward: it comes in any case.
+    /// Invites a traveler as a reward: it comes in any case.
     void InviteNormalTravelerFree(int id);
     void InviteVipTravler(const CSVData::TravelerData& row, bool bSaveServer, bool isFree);
 

@@ -19,11 +19,11 @@ public:
 
     /// Starts the first page that may, unless one runs; or only answers whether there is one.
     bool CheckStartTutorial(bool startTutorialImmediately);
-    /// On the next frame, in place of the page that runs, if it may start at all.
+    /// Starts a page on the next frame in place of the one that runs, if it may start at all.
     void ForceStartTutorialPage(int tutorialId);
     /// If it runs. It begins with its first step the next time.
     void ForceEndTutorialPage(int tutorialId);
-    /// So that the page that runs doesn't begin anew, once it has ended.
+    /// Keeps the page that runs from beginning anew once it has ended.
     void GiveUpPage();
     bool StartTutorial();
     /// The page has no more steps.
@@ -32,7 +32,7 @@ public:
     bool IsClearAllTutorial() const;
     bool IsTutorialOn() const;
     bool IsTutorialOn(int tutorialId) const { return IsTutorialOn() && GetTutorialId() == tutorialId; }
-    /// Of the page that runs; -1 when none does.
+    /// The page that runs; -1 when none does.
     int GetTutorialId() const;
     /// Whether the page that runs wants the player to see nothing else.
     bool IsCloseUI() const;

@@ -40,7 +40,7 @@ struct TutorialClearChecker {
 
 /// How far the player has come in a kind that is a level or a number of guests; none for the other kinds.
 std::optional<int> levelOf(TutorialConditionCheck kind, int areaId, int landMarkId);
-/// By the gold that is shown, or with a ticket.
+/// Whether a guest can be paid with the gold that is shown, or with a ticket.
 bool canPayForGuest();
 
 } // namespace Fernhollow::Tutorial

@@ -33,7 +33,7 @@ public:
     /// Before its first step.
     void Init(TutorialBook& book);
     bool MayStart() const;
-    /// It may start again only with the game.
+    /// Lets it start again only with the game.
     void GiveUp() { _isGivenUp = true; }
     /// Starts the next step; false when there is none, or it can't start now.
     bool StartTutorial();

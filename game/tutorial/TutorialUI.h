@@ -45,9 +45,9 @@ public:
 
     /// Leaves these alone, and of the lobby what is wished, until the page wishes something else or has ended.
     void CloseAnotherUI(std::vector<E_UIType> exceptUIList, LobbyWish lobby);
-    /// To the lobby, at the end of a page. The player is there or where it has led, so nothing else is open.
+    /// Leads to the lobby, at the end of a page. The player is there or where it has led, so nothing else is open.
     void LeadBack();
-    /// In the lobby, or where the page that runs leads through. Elsewhere the player is free, and the lesson waits.
+    /// Whether the player is in the lobby, or where the page leads through. Elsewhere the lesson waits.
     bool IsPlayerHere() const;
     /// Off: it is neither seen nor touched, while its blocks stay.
     void FakeHideOnOff(bool onOff) { transform().setLocalScale(onOff ? 1.f : 0.f); }

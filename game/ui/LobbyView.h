@@ -25,7 +25,7 @@ public:
 
     /// Tells the lobby and the bar what has changed. Nobody else does.
     void Execute();
-    /// They are new, and whole.
+    /// Called when the parts of the lobby are new, and whole.
     void Reset() { _seen = whole; }
 
 private:

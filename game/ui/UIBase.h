@@ -35,17 +35,17 @@ public:
     virtual bool IsNeeded() const { return true; }
     /// Once, when it has been made.
     virtual void Init() {}
-    /// Never before has it been opened on this island.
+    /// Called when it opens for the first time on this island.
     virtual void OnFirstOpen() {}
     virtual void OnOpenStart(const UI::UIParam& param);
-    /// It has come in.
+    /// Called when it has come in.
     virtual void OnOpenEnd();
-    /// It is the top popup again, with what it was opened with.
+    /// Called when it is the top popup again, with what it was opened with.
     virtual void OnUpdateUI(const UI::UIData&) {}
-    /// Each frame while it is open.
+    /// Called each frame while it is open.
     virtual void Execute(float) {}
     virtual void OnCloseStart(bool bForceHide);
-    /// It has gone.
+    /// Called when it has gone.
     virtual void OnCloseEnd();
 
     /// These come and go while it stays open.
@@ -61,7 +61,7 @@ public:
 
     /// What the player writes or plays there would be gone if all screens were made anew.
     virtual bool LosesWork() const { return losesWork; }
-    /// Such a one stays when screens are closed all together.
+    /// Whether it stays when screens are closed all together.
     virtual bool MustBeAnswered() const { return false; }
 
     E_UIType UI_Type() const { return _uiBaseData.uiType; }
@@ -88,14 +88,14 @@ protected:
     /// These wait for the motions, then call OnOpenEnd or OnCloseEnd.
     virtual Routine _OpenEnd(float endTime);
     virtual Routine _CloseEnd(float endTime);
-    /// It has closed: asks the lobby to show again what had made way.
+    /// Asks the lobby, once this has closed, to show again what had made way.
     virtual void CheckMenuOpenShowInfo();
 
     /// Hears a message until it closes. The record says which: void onInvite(const Message::TravelerInvite&)
     template <class Screen, class Record> void Listen(void (Screen::*handler)(const Record&)) {
         _messages.Listen(static_cast<Screen*>(this), handler);
     }
-    /// For whom it is enough that it came: Listen(eMESSAGE_CODE::ChangeGold, &InviteUI::refresh);
+    /// Listens where it is enough that a message came: Listen(eMESSAGE_CODE::ChangeGold, &InviteUI::refresh);
     template <class Screen> void Listen(eMESSAGE_CODE code, void (Screen::*handler)()) {
         _messages.Listen(code, static_cast<Screen*>(this), handler);
     }
@@ -120,7 +120,7 @@ private:
     void None();
     /// Asks each for something, and answers the largest number of seconds.
     float _LongestMotion(float (*play)(UIMotion&)) const;
-    /// That long, and on until none of the motions plays any more.
+    /// Waits that long, and on until none of the motions plays any more.
     Routine _WaitForMotions(float seconds, bool (UIMotion::*isPlaying)() const);
     Routine _HideEnd(float endTime);
     void _Cover();

@@ -51,9 +51,9 @@ public:
     /// Closes the screen and takes it away: when next opened, it is made anew.
     void CloseDestory(E_UIType uiType);
     void CloseDestory(UIBase& uiBase) { CloseDestory(uiBase.UI_Type()); }
-    /// For a new start: nothing is left of the screens, nor of what hid or covered them.
+    /// Clears all for a new start: nothing is left of the screens, nor of what hid or covered them.
     void RemoveAll();
-    /// It stays on the screen, but counts as open no longer.
+    /// Lets a screen count as open no longer. It stays where it is.
     void RemoveOpenCache(E_UIType uiType);
     /// The next one of that type is made from another template than its own.
     void UseTemplate(E_UIType uiType, std::string templateName) { _templates[uiType] = std::move(templateName); }
@@ -67,7 +67,7 @@ public:
     bool IsLobbyFree();
     /// Whether a popup lies above that screen. Those below it do not count.
     bool IsPopupOver(const UIBase& screen) const;
-    /// At least once on this island.
+    /// Whether it was opened at least once on this island.
     static bool WasOpened(E_UIType uiType);
     /// True when none is activated but these and the lobby.
     bool IsExistActivatedUIExceptsParam(const std::vector<E_UIType>& exceptList) const;

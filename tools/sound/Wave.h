@@ -25,7 +25,7 @@ struct Wave {
     /// Softer where it would be cut off at full scale.
     void setLoudness(double loudness, double seconds);
 
-    /// Of its loudest stretch of that length, in LUFS.
+    /// How loud its loudest stretch of that length is, in LUFS.
     double loudness(double seconds) const;
     float peak() const; ///< 1 is full scale
 

@@ -16,7 +16,7 @@ public:
     using AttachObject::Despawn;
     void Despawn() override;
 
-    /// One of that template for the actor; nothing without a template.
+    /// Gives the actor a part of that template; nothing without a template.
     static void Give(const Asset<Template>& prefab, BaseActor& actor);
 
 protected:

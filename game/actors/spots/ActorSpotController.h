@@ -9,7 +9,7 @@ class ActorSpotController : public SpotGroup {
 public:
     FIELDS(ActorSpotController)
 
-    /// All who are there have to leave for it.
+    /// Calls that actor alone: all who are there have to leave for it.
     void CallActor(BaseActor& target);
     void ChangeNavGroupId(int navId);
 

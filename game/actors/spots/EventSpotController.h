@@ -14,12 +14,12 @@ public:
     std::vector<Ref<ActionSpot>> spotList;
     bool waitingAll = false; ///< their first actions end when every spot has been reached
 
-    /// Each is called once: when the first begins to act, and when the last has left or was taken away.
+    /// Calls back when the first begins to act, and when the last has left or was taken away; once each.
     void AddSpotAnotherAction(Callback<void()> arriveAction, Callback<void()> leaveAction);
     /// Asked when the only actor has done all: as long as it says so, that one goes on with what the last spot does.
     void StayWhile(Callback<bool()> stays) { _stays = std::move(stays); }
     void DoStartEventSpotAction(BaseActor& actor);
-    /// With ordinary travelers of that land.
+    /// Begins with ordinary travelers of that land.
     void DoStartEventSpotAction(int actorCount, int groupId);
     void DoStartEventSpotAction(std::vector<Ref<BaseActor>> actors);
 

@@ -14,7 +14,7 @@ public:
 
     void Init() override { UpdateChild(); }
     void CallActors() override;
-    /// It is turned back when there is no room over there, or in the queue. Special guests go first.
+    /// Lets the actor in, or turns it back when there is no room here or over there. Special guests go first.
     bool ReserveInteraction(BaseActor& actor) override;
     void ForceReleaseActor(BaseActor& actor) override;
     using TravelSpot::Release;

@@ -16,7 +16,7 @@ public:
 
     void Init() override {}
     void RecvSpotEvent(SpotEventType type) override;
-    /// All calls of one frame are one. It comes only if it is on this land.
+    /// Calls the special guest, who comes only if it is on this land. All calls of one frame are one.
     void CallActors() override;
     using DynamicSpotController::Resume;
     void Resume(::VIPActor& targetActor);

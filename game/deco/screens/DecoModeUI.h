@@ -38,7 +38,7 @@ public:
     bool BackKey() override;
 
     void ForceToSelectMainMenu(int index);
-    /// Of the recipe that is shown: not open, ready, at work or done.
+    /// How far the recipe is that is shown: not open, ready, at work or done.
     int GetMakingState() const;
 
     void OnClickClose();
@@ -56,7 +56,7 @@ private:
     enum Tab { Decorations, Making, Presets };
 
     void _OnSelectMainMenu(int index);
-    /// Nothing stays selected, nor in the basket.
+    /// Begins to place or to sell: nothing stays selected, nor in the basket.
     void _BeginAnew(bool isSelling);
     void _OnSelection();
     void _OnArea();

@@ -10,7 +10,7 @@ public:
     FIELDS(DecoObjectPreviewerButton, _lens)
 
     void SetDecoId(int id); ///< -1 for none
-    /// That which a reward is, or is the recipe of.
+    /// Shows the decoration that a reward is, or is the recipe of.
     void SetReward(const DefsValue::RewardInfo& reward);
     void OnClickOpenPreviewer();
     void onPointerClick(const Pointer&) override { OnClickOpenPreviewer(); }

@@ -28,7 +28,7 @@ public:
 
     Ref<DecoMakingSlot> decoMakingSlot;
 
-    /// On the recipe or decoration of that id, unless something is being made.
+    /// Opens on the recipe or decoration of that id, unless something is being made.
     void Open(int itemId);
     void Close();
     void UnSelectRecipe();

@@ -23,7 +23,7 @@ public:
     void show(const std::vector<Row>& rows, const std::function<void(DecoTile&, const CSVData::DecoObjectData&)>& fill);
     /// Scrolls to the top, and shows the marks of new things again.
     void beginAnew();
-    /// On the category of that decoration, until the next `show`.
+    /// Puts a sign on the category of that decoration, until the next `show`.
     void markWork(Row row, const char* sprite);
     /// Below the category of that decoration, until the next `show`.
     void showRecipeBar(Row row, int recipeId);

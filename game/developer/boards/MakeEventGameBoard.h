@@ -43,7 +43,7 @@ private:
     void _ShowList();
     void _AddBoard(const std::string& path);
     void _OnClickConfirmAutoBoard();
-    /// That numbers them anew, and drops those without a path. When it fails nothing that was drawn is lost.
+    /// Writes the file, which numbers the boards anew and drops those without a path. If it fails, none is lost.
     void _Write(const std::vector<GameBoardInfo>& boards, int shownId);
     Found<GameBoardInfo> _CurrentInfo();
 

@@ -10,7 +10,7 @@ public:
     void Init();
     void Execute(float elapsed);
 
-    /// Its heart was collected: the unit begins again.
+    /// Begins again with a unit whose heart was collected.
     void ResetHeartUnit(int productId);
     void ShowDoubleHeartEffect(int productId);
 

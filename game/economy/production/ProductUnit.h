@@ -20,7 +20,7 @@ public:
     /// Without a target it waits a while, and then asks for one again.
     void SetReadyProduct(Ref<Object> target) { _Enter(target ? E_State::InProduct : E_State::Wait, target); }
     void SetWait() { SetReadyProduct(nullptr); }
-    /// It works for somebody who is not in the world that is shown.
+    /// Works for somebody who is not in the world that is shown.
     void WorkUnseen();
 
     E_State State() const { return _eState; }

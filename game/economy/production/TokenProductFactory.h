@@ -33,7 +33,7 @@ public:
     bool IsEventPlaying() const;
     bool IsEventShop() const; ///< from the start on, and for a while after the end
 
-    /// Its token was collected: the unit begins again.
+    /// Begins again with a unit whose token was collected.
     void ResetTokenUnit(int actorKey) { _ResetUnit(actorKey); }
     void SendLog(DefsValue::E_TokenLogType logType, int level, int cnt) const;
 

@@ -13,7 +13,7 @@ public:
 
     /// Makes those that are missing.
     void Init();
-    /// Before the world is built anew; Init follows.
+    /// Takes all away before the world is built anew; Init follows.
     void RemoveAll();
     void Execute(float deltaTime) override;
 

@@ -18,7 +18,7 @@ public:
     void Init(int id) override;
     E_LandObjectType LandObjectType() const override { return E_LandObjectType::LandMark; }
     void SetLevel(int level);
-    /// For the first time.
+    /// Lets it rise for the first time.
     void Appear(Callback<void()> onComplete);
 
 private:

@@ -7,6 +7,6 @@ class EventBingoLine : public Component {
 public:
     FIELDS(EventBingoLine)
 
-    /// It comes into view, with its sound.
+    /// Brings the line into view, with its sound.
     void DoShowLine();
 };

@@ -39,7 +39,7 @@ public:
     /// The first rolls anything. The others show what they will.
     enum Die { PlainDie, VideoDie, FirstRubyDie, SecondRubyDie };
 
-    /// As the record of the event tells. None unless it runs.
+    /// The board of an event, as its record tells. None unless it runs.
     static std::unique_ptr<DiceBoard> of(int eventId);
     explicit DiceBoard(int eventId)
         : _eventId(eventId) {}
@@ -68,7 +68,7 @@ public:
 
     /// The piece has come to its space. Nothing happens while the event does not run: LandAgain makes up for it.
     Landing Land();
-    /// The same for a piece that stood there already. Nothing is paid twice.
+    /// Lands a piece that stood there already. Nothing is paid twice.
     Landing LandAgain();
     /// The first in the queue, on any space of cards.
     std::optional<Move> _DoEventCardAction();

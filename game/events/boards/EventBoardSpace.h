@@ -10,7 +10,7 @@ public:
 
     void SetSpaceSprite(Color color);
     void SetBoxColor(Color color);
-    /// Its box stands open, if it has one. Or it opens now.
+    /// Shows its box open, if it has one. With `isNow` it opens only now.
     void ShowGetRewardInfo(bool isNow);
     void DoDownSpaceAction(); ///< under the foot of the piece
 

@@ -25,7 +25,7 @@ public:
 
     Vec3 CharacterPlace() const;
     void PlaceCharacter(int order);
-    /// Over to a space. A flight is the higher the further it leads. The seconds it takes.
+    /// Moves the figure to a space; a flight is the higher the further it leads. Answers how many seconds it takes.
     float MoveCharacter(int order, bool isFlight);
     void Rest(); ///< it turns to the player
     void PlayCharacter(Name animation);

@@ -38,16 +38,16 @@ public:
 
     Callback<void(EventCapsule&)> clicked;
 
-    /// In columns, each from below, from where they fall.
+    /// Fills the box in columns, each from below, from where they fall.
     void Lay(const std::vector<Content>& contents);
     void Add(const Content& content); ///< from above
     void Empty();
-    /// Out of the box, and what is left of it is its model.
+    /// Takes a capsule out of the box. What is left of it is its model.
     Ref<Object> TakeOut(EventCapsule& capsule);
 
     const std::vector<Ref<EventCapsule>>& All() const { return _capsules; }
     Ref<EventCapsule> Lowest() const; ///< none in an empty box
-    /// Of those that have come to an exit, the one with the lowest number; before there is any, the lowest of all.
+    /// The capsule that comes out next: at an exit the one with the lowest number, else the one that lies lowest.
     Ref<EventCapsule> Next() const;
 
     /// Whether one can lie there.

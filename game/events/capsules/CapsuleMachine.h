@@ -18,7 +18,7 @@ public:
     Routine TakeCoin(Asset<Sprite> look);
     /// The lamps over the exits go round, slower and slower, to the one where the capsule lies.
     Routine SelectExit(int exitSlotIdx);
-    /// It drops out of the box, comes out below and opens.
+    /// Lets a capsule drop out of the box, come out below and open.
     Routine LetOut(Ref<EventCapsule> capsule, Asset<Sprite> content);
     /// The player has what was in it.
     void PutAway();

@@ -13,7 +13,7 @@ public:
 
     void Init(EventBaseFactoryUI& ui);
     void SetSpeed(float factor);
-    /// At the left end, or behind the last one when the belt is full.
+    /// Puts a product at the left end of the belt, or behind the last one when it is full.
     void AddProduct(int slotIdx, const BigInteger& price);
     void MoveProduct(float dt);
     void ForceMoveProductRail(int steps); ///< all of them, at once

@@ -15,7 +15,7 @@ class FactoryProduction {
 public:
     explicit FactoryProduction(int eventId);
 
-    /// Of one product that a line makes at that level.
+    /// What one product sells for that a line makes at that level.
     BigInteger GetSlotProductSalePrice(int slotIdx, int level) const;
     int GetSlotStep(int level) const; ///< how rich the line and its products look
     float GetProductCoolTime(int slotIdx) const;

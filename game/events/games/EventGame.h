@@ -26,7 +26,7 @@ public:
     /// Nobody can come back for what waits in an event that is over. So this gives the player the next of what was
     /// reached there, or what a play that is under way has come to. Empty when nothing is left.
     virtual Rewards takeNext(CurrentEventInfo& event) const;
-    /// All that its quests owe, before others take their place. A trade is left to the player.
+    /// Gives all that its quests owe, before others take their place. A trade is left to the player.
     static Rewards takeQuests(CurrentEventInfo& event);
     /// Brings the texts of the record up to date.
     virtual void writeRecord(CurrentEventInfo& event) const;
@@ -46,7 +46,7 @@ protected:
         auto next = std::ranges::find_if(rows, [canTake](Row* row) { return canTake(*row); });
         return next == rows.end() ? Rewards() : Rewards{take(**next)};
     }
-    /// For games that count how often they have given each reward.
+    /// Reads how often each reward was given, for games that count that.
     static void readGiven(CurrentEventInfo& event, const std::string& text);
     static void writeGiven(const CurrentEventInfo& event, std::string& text);
 

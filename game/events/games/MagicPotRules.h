@@ -14,7 +14,7 @@ public:
     /// Real cards and decoys, shuffled. They stay the same until one of them is granted.
     static std::vector<DefsValue::EventRewardInfo> SelectMagicPotEventReward(int eventId, int realCnt, int fakeCnt);
 
-    /// Only counts it.
+    /// Only counts that the recipe was made.
     static void DoEventCraft(int eventId, int craftDataId);
     static int GetEventCraftCount(int eventId);
     static int GetEventCraftCount(int eventId, int craftDataId);

@@ -15,7 +15,7 @@ public:
 
     static Event_Zodiac_Star_State GetZodiacStarState(int eventId, int starIdx, int canGetCount);
     static int GetZodiacStarRewardCount(int eventId, int starIdx); ///< how often it was claimed
-    /// Only notes a claim.
+    /// Only notes that the star was claimed.
     static void GetZodiacStarReward(int eventId, int starIdx);
     /// The first claims of all stars together earn the decoration.
     static void NoteZodiacStar(const Star& star);

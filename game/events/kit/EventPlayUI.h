@@ -44,7 +44,7 @@ protected:
     virtual bool _CanPause() const { return true; }
 
     Price _PlayPrice() const;
-    /// Whoever can't is offered the shop.
+    /// Whether the player can pay for a play. Whoever can't is offered the shop.
     bool _CanAfford() const;
     /// Pays for a play only when it begins.
     void _StartGame(bool hasAd);

@@ -14,10 +14,10 @@ public:
            front, back, limitBox)
 
     void SetData(const DefsValue::EventRewardInfo& rewardInfo);
-    /// While it lies on the table.
+    /// Keeps its count right while it lies on the table.
     void Execute();
     const DefsValue::EventRewardInfo& GetRewardInfo() const { return _rewardInfo; }
-    /// From there to its place, face down, and then it turns over.
+    /// Deals the card from there to its place, face down, and then turns it over.
     void Deal(Vec3 from, Vec3 to, float delay);
     void DoLoopAni(bool start);
     static constexpr float dealSeconds = 0.7f;

@@ -9,7 +9,7 @@ public:
     FIELDS(PotKitchen, spoon, splash, shine, eggs, knockSound, eggSound, openSound, voices)
 
     int EggCount() const { return int(eggs.size()); }
-    /// Until the egg stands on the table.
+    /// Knocks at the pot until the egg stands on the table.
     Routine Knock(int egg);
     void Speak(int egg);
     void Open(int egg);

@@ -63,7 +63,7 @@ public:
     bool CanEventAdBoxOn() const { return IsCanFreeAdBoxOn() || GetCanEventAdCount() > 0; }
     /// Grants, counts the points and saves; the caller has paid. A piece that the player has comes as an accessory.
     Rewards OpenEventBox(Event_Box_Open_Type openType, int count);
-    /// For points. False for one that is not missing, or without enough of them.
+    /// Takes a piece for a point. False for one that is not missing, or without a point.
     bool ChoosePiece(int piece);
     static int PieceChoices();
 

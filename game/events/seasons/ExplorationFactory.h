@@ -48,7 +48,7 @@ public:
     static int ConverthLvtoFatigueLv(int hLv);
     static FatigueData ConvertLocaalDataToFatigueData(int travelerID, int fatigueLv);
     static void CaculateFatigue(FatigueData& data);
-    /// As it is now, after the rest that the traveler has had.
+    /// How tired the traveler is now, after the rest that it has had.
     static FatigueData FatigueOf(const DataObject::LocalTravelerData& traveler);
     static void MinusFatigueData(FatigueData data, bool isAd);
     static void SaveFatigueData(const FatigueData& data);

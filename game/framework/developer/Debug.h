@@ -6,7 +6,7 @@
 /// What only developers see, in the world and in their log.
 namespace Debug {
 
-/// For some seconds of the game.
+/// Draws a line into the world, for some seconds of the game.
 void DrawLine(Vec3 start, Vec3 end, Color color, float duration);
 inline void DrawRay(Vec3 start, Vec3 direction, Color color, float duration) {
     DrawLine(start, start + direction, color, duration);

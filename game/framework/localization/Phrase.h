@@ -44,7 +44,7 @@ public:
     static Phrase level(int level) { return plain("{0} {1}", Phrase("local_common_ui_level"), level); }
 
     Phrase inOneLine() const;
-    /// With what `edit` makes of the text.
+    /// The phrase with what `edit` makes of its text.
     Phrase edited(std::string (*edit)(const std::string&)) const;
 
     std::string text() const;

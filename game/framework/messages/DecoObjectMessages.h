@@ -17,7 +17,7 @@ struct SelectDecoObject : Coded<eMESSAGE_CODE::SelectDecoObject> {
     int DecoIdx = 0;
 };
 
-/// It was unselected.
+/// A decoration was unselected.
 struct UnSelectDecoObject : Coded<eMESSAGE_CODE::UnSelectDecoObject> {
     int DecoIdx = 0;
 };

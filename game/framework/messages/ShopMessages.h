@@ -20,7 +20,7 @@ struct ShopResetRandomBoxPopup : Coded<eMESSAGE_CODE::ShopResetRandomBoxPopup> {
 /// Heart boosting can be had for watching an ad.
 struct HeartBoostingAdsActive : Coded<eMESSAGE_CODE::HeartBoostingAdsActive> {};
 
-/// It cannot any more.
+/// Heart boosting can't be had for an ad any more.
 struct HeartBoostingAdsDeactive : Coded<eMESSAGE_CODE::HeartBoostingAdsDeactive> {};
 
 /// A shop item's price or state changed after a purchase or an ad.

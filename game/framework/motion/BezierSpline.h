@@ -18,9 +18,9 @@ public:
     FIELDS(BezierSpline, _startPoint, _groupList, _loop)
 
     bool Loop() const { return _loop; }
-    /// In the world, after that share of the whole distance.
+    /// The point of the world after that share of the whole distance.
     Vec3 GetPoint(float t) const { return transform().toWorld(_spline.at(t)); }
-    /// Of the whole distance, after that share of the time that it takes.
+    /// The share of the whole distance after that share of the time that it takes.
     float ShareAfter(float time) const { return _pace.at(time * _pace.seconds()) / _pace.at(_pace.seconds()); }
 
     /// Puts a mover there, turned towards where it goes by a share of what is missing.

@@ -27,7 +27,7 @@ public:
     void Stop(); ///< its players fade out
     void Pause();
     void UnPause();
-    /// Since a layer started, until it is stopped or paused; also when the sound has ended by itself.
+    /// Whether it was started, and not stopped or paused since; also when the sound has ended by itself.
     bool IsPlaying() const { return _isPlaying; }
 
 protected:

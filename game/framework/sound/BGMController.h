@@ -15,7 +15,7 @@ public:
     void OnPrev(); ///< the track before, or this one anew when more than its beginning was heard
     /// Without `save` it is not the player's choice. What it interrupts goes on from there when it is played again.
     void OnPlay(int id, bool save);
-    /// For a screen with music of its own. After that what another screen still holds is heard, or the player's choice.
+    /// Plays the tune of a screen. After that what another screen still holds is heard, or the player's choice.
     Hold Lend(int id);
 
     const std::vector<BGMPlayInfo>& BGMInfoList() const { return _BGMInfoList; }

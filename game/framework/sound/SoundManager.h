@@ -74,5 +74,5 @@ private:
 /// A sound that nobody has to look after. Silence in a scene without a SoundManager.
 void playSound(const Asset<Template>& prefab);
 void playSound(std::string_view name);
-/// That track plays while this is held, and then the player's own again.
+/// Plays that tune while this is held, and then the player's own again.
 [[nodiscard]] Hold playMusic(int bgmId);

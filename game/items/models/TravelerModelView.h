@@ -9,9 +9,9 @@ class TravelerModelView : public ModelView {
 public:
     FIELDS(TravelerModelView)
 
-    /// In that costume; 0 for none.
+    /// Shows the traveler in that costume; 0 for none.
     void ShowTraveler(int travelerId, int costumeId);
-    /// Of the model that is shown.
+    /// The actor of the model that is shown.
     Ref<class PreviewActor> PreviewActor() const { return _previewActor; }
 
 protected:

@@ -23,7 +23,7 @@ public:
     void Close() override; ///< what was made first
 
     Routine ShowCompleteCraftPop(const CSVData::AccessoryData& accessory);
-    /// Another button has come under the finger: the second half of a double tap is not for it.
+    /// Lets no touch through for a moment: another button is under the finger, and a double tap is not for it.
     Routine Settle();
     void ShowGuidePopUp();
     /// The slot of the tutorial takes the place of all others.

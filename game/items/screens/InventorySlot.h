@@ -43,5 +43,5 @@ private:
     E_InventoryMode _invenMode = E_InventoryMode::Normal;
 };
 
-/// Of accessories the worn ones count, too.
+/// Whether the player has any. Of accessories the worn ones count, too.
 bool isOwned(const ItemElement& item);

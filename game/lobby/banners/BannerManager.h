@@ -16,7 +16,7 @@ public:
     static constexpr const char* BannerCheckVersion = "BannerCheckVersion"; ///< the game in which they were
 
     void StartGetBannerInfo();
-    /// In place of what is under way: the language has changed.
+    /// Begins anew, in place of what is under way: the language has changed.
     void RedownloadUpdateData();
 
     const std::vector<DataObject::BannerData>& GetBannerData() const { return _bannerDataList; }

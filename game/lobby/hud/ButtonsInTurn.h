@@ -11,7 +11,7 @@ public:
 
     /// The first lessons have just ended.
     void Begin();
-    /// Then nothing else that is new is told.
+    /// Whether some are still to come. Then nothing else that is new is told.
     static bool AreComing();
 
 private:

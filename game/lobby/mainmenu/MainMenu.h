@@ -19,9 +19,9 @@ public:
     void Release();
     void Execute(float dt);
 
-    /// At a page of E_MainMenuType; -1 is the one that it has.
+    /// Opens at a page of E_MainMenuType; -1 is the one that it has.
     void Open(int nIndex);
-    /// At the page that it was told to keep.
+    /// Opens at the page that it was told to keep.
     void OpenKeepMenu();
     void Close(bool bKeepState);
 

@@ -14,7 +14,7 @@ public:
     Ref<MenuPackageNotice> packageNotice;
     Ref<MenuContentUnlockNotice> contentUnlockNotice;
 
-    /// At the start of play, and whenever an offer has been closed.
+    /// Shows what is new at the start of play, and whenever an offer has been closed.
     void ShowFirstOpenUI();
     void ShowInfo();
 };

@@ -18,16 +18,16 @@ public:
     OPERATIONS(MenuContentUnlockNotice, HideInfo)
     using Type = DefsValue::E_UnlockNoticeType;
 
-    /// Of the mini games and the dream pictures, which are announced once on a device.
+    /// Whether it was announced, as mini games and dream pictures are once on a device; true for all else.
     static bool WasAnnounced(Type type);
     /// An event is no news any more, until it comes again.
     static void RememberEvent(int eventId);
 
-    /// It waits for the next ShowInfo, once. `landed` is called when its icon has come to its button.
+    /// Adds a line to the next ShowInfo. `landed` is called when its icon has come to its button.
     void AddUnlockNotice(Type type, Callback<void()> landed = {});
     /// Shows the running events that have not been announced.
     void CheckOpenEventNotice();
-    /// For when there is nothing to show, and for each icon that has landed.
+    /// Who is called when there is nothing to show, and for each icon that has landed.
     void ShowFirstOpenUI(Callback<void()> noticeEndAction) { _noticeEndAction = std::move(noticeEndAction); }
     void ShowInfo();
     void HideInfo();

@@ -41,7 +41,7 @@ public:
 protected:
     /// Sets the table for a play: at the opening, and before each replay.
     virtual void _InfoInit() = 0;
-    /// Its panel is shown. A game that counts down first counts the play afterwards.
+    /// Called when its panel is shown. A game that counts down first counts the play afterwards.
     virtual void _LeadIn() { _CountPlay(); }
     void _CountPlay();
     /// The play has been counted.
@@ -51,7 +51,7 @@ protected:
     virtual void _OnLeaving() {}
     /// Ends the play and all its routines. No coins are the consolation. The panel comes after that many seconds.
     void _ShowResultPanel(int score, int coins, Grade grade, float delay);
-    /// Not while something else wants the player's attention, such as finds after a while away.
+    /// False also while something else wants the player's attention, such as finds after a while away.
     bool _IsPlaying() const;
     static Grade _GradeOf(int coins, int great, int perfect);
     static void _ShowGrade(LocalFont& label, Grade grade);

@@ -28,7 +28,7 @@ public:
     Callback<void(const EventMatchCard&)> specialTurned, specialUsed;
 
     void SetBacks(const std::string& style, const Asset<Sprite>& mark);
-    /// Nothing is seen of the cards until they are shown.
+    /// Lays out new cards. Nothing is seen of them until they are shown.
     void Deal(Event_MatchCard_SpecialType special);
     void Lay(const Layout& layout); ///< as `Cards` once told
     Layout Cards() const;

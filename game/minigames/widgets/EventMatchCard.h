@@ -21,7 +21,7 @@ public:
 
     /// Face down, and as if nothing had happened to it.
     void Init(int travelerId, Event_MatchCard_SpecialType specialType, Asset<Sprite> icon);
-    /// In place of the one that its template gives it: a style of panels, and what stands in the middle.
+    /// Changes the back that its template gives it: a style of panels, and what stands in the middle.
     void SetBack(const std::string& style, Asset<Sprite> mark);
     void DoShowCard();
     void DoShowRotate() { _Turn(true); }

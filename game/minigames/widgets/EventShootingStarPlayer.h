@@ -12,7 +12,7 @@ public:
     bool IsGoingLeft() const { return _moveDir > 0; }
     void DoMove(float dt);
     bool CheckBasketOverlap(const Transform& star) const;
-    /// It blinks for a second, and neither walks nor catches.
+    /// Lets it blink for a second, in which it neither walks nor catches.
     void DoHitAction() { _hitSeconds = 1; }
     void EndGame();
 

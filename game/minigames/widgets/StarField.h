@@ -21,11 +21,11 @@ public:
     Ref<EventShootingStarPlayer> gamePlayer;
 
     void Reset(); ///< without stars, and about to begin
-    /// In steps of a sixtieth of a second, so that no display makes it faster.
+    /// Goes on in steps of a sixtieth of a second, so that no display makes it faster.
     void Run(float dt);
     void End(); ///< the walker stops for good; the stars stay where they are
     void OnClickChangePlayerDir();
-    /// As the figure called `walker` there: where it plays or else in the middle, and on its way or facing the player.
+    /// Puts the figure `walker` where it plays, or else in the middle; on its way it turns aside, else to the player.
     void ShowWalker(const EventStage& stage, bool isPlaying, bool isOnItsWay) const;
 
 private:

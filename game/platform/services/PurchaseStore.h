@@ -23,7 +23,7 @@ public:
 
     virtual ~PurchaseStore() = default;
 
-    /// Those of the products that it sells; none when it can't be reached.
+    /// Finds those of the products that it sells; none when it can't be reached.
     virtual void findProducts(const std::vector<std::string>& ids,
                               engine::Callback<void(const std::vector<Product>&)> answered) = 0;
     virtual void findUnconfirmed(engine::Callback<void(const std::vector<Order>&)> answered) = 0;

@@ -10,7 +10,7 @@ class RemoteConfig {
 public:
     virtual ~RemoteConfig() = default;
 
-    /// Of the values in force; none when there is no such key.
+    /// One of the values in force; none when there is no such key.
     virtual std::optional<std::string> value(const std::string& key) const = 0;
     /// Says whether there are new values. They are in force once they are activated.
     virtual void fetch(engine::Callback<void(bool)> answered) = 0;

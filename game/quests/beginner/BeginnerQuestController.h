@@ -18,7 +18,7 @@ public:
     void SetQuest();
     void Execute(float) override;
 
-    /// It has counted: that is saved, but not more than once a minute for what happens all the time.
+    /// Saves that the quest has counted, but not more than once a minute for what happens all the time.
     void UpdateBeginnerQuest(const BeginnerQuestElement& quest);
     bool CanGetReward() const;
     /// False unless it is the step that is on, and clear.

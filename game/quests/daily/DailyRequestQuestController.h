@@ -31,7 +31,7 @@ public:
     static CSVData::Rows<CSVData::TravelerQuestConditionData> GetConditionPoolList(int slotIdx);
     Color GetTravelerColor(int traveler_id) const;
 
-    /// Another request of the same traveler, for rubies.
+    /// Gets another request of the same traveler, for rubies.
     void ResetQuest(Ref<DailyRequestQuestSlot> questSlot);
     void OpenDailyRequestUI();
     /// The player has looked at the requests of this day.
@@ -44,7 +44,7 @@ public:
     void ForceReallocateDailyQuest();
 
     Routine LoadDailyRequestServerData(Urgency urgency = Urgency::Unseen);
-    /// They go to the server with the save, which has what they have cost and brought.
+    /// Sends the requests to the server with the save, which has what they have cost and brought.
     void SaveDailyRequestServerData();
 
 private:

@@ -15,9 +15,9 @@ struct TravelerQuestConditionData;
 /// One thing that a traveler asks for. It follows what the player has of it.
 class DailyRequestQuestElement : public Mortal {
 public:
-    /// As a row of the table has it: a random decoration is drawn, gold and hearts are reckoned from production.
+    /// Makes it of a row's cells: a random decoration is drawn, gold and hearts are reckoned from production.
     DailyRequestQuestElement(int slotId, E_TravelerQuestType type, int id, int amount);
-    /// As it was saved.
+    /// Takes it up as it was saved.
     DailyRequestQuestElement(int slotId, const CSVData::TravelerQuestConditionData& row,
                              const DataObject::LocalDailyRequestQuestCondtionData& saved);
 

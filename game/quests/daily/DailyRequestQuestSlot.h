@@ -43,7 +43,7 @@ public:
     /// The next traveler makes a request, if there is one.
     void SetNewDailyData();
     void SetLocalDailyData(Found<DataObject::LocalDailyRequestQuestData> record);
-    /// The same traveler asks for something else.
+    /// Lets the same traveler ask for something else. False when there is nothing else.
     bool ResetCondition();
     void AddInviteSpecialTravelerId(int id);
     void AddInviteNoramlTravelerId(int id);

@@ -25,7 +25,7 @@ bool isWorthAnAd(int slotIdx);
 void shortenForAd(int slotIdx);
 /// None unless it is ready.
 std::optional<Piece> collect(int slotIdx);
-/// With the first look of a day.
+/// Refills the ads with the first look of a day.
 void refillAds();
 
 float progressOf(int pictureId); ///< 0 to 1

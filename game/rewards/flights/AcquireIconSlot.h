@@ -17,9 +17,9 @@ protected:
         float seconds = 1;
         Ease ease = Ease::Linear;
     };
-    /// From and to a pixel of the screen. Icons of one reward swing out to both sides in turn, by their index.
+    /// Flies from one pixel of the screen to another. Icons of a reward swing out to both sides in turn, by `index`.
     void _Fly(const Asset<Sprite>& icon, Vec3 start, Vec3 end, int index, Pace pace);
-    /// It is back in its pool by then.
+    /// Called when it has landed. It is back in its pool by then.
     virtual void _OnArrive() {}
 
 private:

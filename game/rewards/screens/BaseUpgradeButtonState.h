@@ -7,10 +7,10 @@ class BaseUpgradeButtonState : public PayButton {
 public:
     FIELDS(BaseUpgradeButtonState)
 
-    /// With a `materialId` it takes so much of that too.
+    /// What is paid with. With a `materialId` the button takes so much of that, too.
     void Init(DefsValue::E_MoneyType moneyType, int materialId = 0, int needCount = 0);
     void SetValue(const BigInteger& value);
-    /// Nothing is left to buy.
+    /// Whether nothing is left to buy.
     void SetMaxLevel(bool bMaxLevel);
     bool IsUpgradeAble() const { return isLit(); }
 

@@ -14,7 +14,7 @@ public:
     FIELDS(PayButton, moneyIcon, amountTxt, itemIcon, itemTxt, style)
 
     void show(const Price& price);
-    /// One of so many tries that cost nothing.
+    /// Shows how many tries are left that cost nothing.
     void showTries(int left);
     /// Says why there is nothing to buy, and takes no taps.
     void showClosed(const Phrase& why);

@@ -13,7 +13,7 @@ public:
 
     void DoStartCutScene();
     void OnClickSkip();
-    /// For developers: past all tutorials.
+    /// Leads developers past all tutorials.
     void OnClickAllSkip();
     void Close();
 

@@ -19,7 +19,7 @@ public:
 
     /// Tells those that wait for it.
     static void OnAreaOpen(int areaId);
-    /// Those below a place, which also stands in the worlds of friends: there it shows what is open there.
+    /// Shows the paths below a place as they are with those areas open: it also stands in the worlds of friends.
     static void ShowPaths(const Object& place, const std::function<bool(int areaId)>& isOpen);
     void DoChangePath();
 

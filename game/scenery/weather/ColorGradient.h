@@ -19,6 +19,6 @@ struct ColorGradient {
 };
 
 namespace UtilGradient {
-/// With a key wherever either has one.
+/// Mixes both, with a key wherever either has one.
 ColorGradient Lerp(const ColorGradient& a, const ColorGradient& b, float t);
 } // namespace UtilGradient

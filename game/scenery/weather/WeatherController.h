@@ -41,14 +41,14 @@ public:
     /// Within a moment, and the clock goes on from there.
     void MoveDayTo(float time);
     void LetNightFall() { MoveDayTo(totalDayTime); }
-    /// It is night at once and for as long as the hold lasts, whatever the clock says.
+    /// Makes it night at once and for as long as the hold lasts, whatever the clock says.
     Hold HoldNight();
     DefsValue::DayTimeState CurrentDayState() const { return _currentDayState; }
 
     // The weather
-    /// It is like that while what brings it goes on. Of several the latest is seen, and without any the sun.
+    /// Brings that weather while it is held. Of several the latest is seen, and without any the sun.
     Hold HoldWeather(WeatherType type);
-    /// Another one only when a change has come to its end.
+    /// The weather that is seen. It is another one only when a change has come to its end.
     WeatherType CurrentWeartherType() const { return _currentWeatherType; }
     Event<WeatherType> weatherComes;
     Vec3 Wind() const; ///< its direction times its strength

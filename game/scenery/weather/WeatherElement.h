@@ -13,6 +13,6 @@ struct WeatherElement {
            waterDeapColor, effectPrefab)
 
     void PrepareResource() const;
-    /// That share of the way from this to the other.
+    /// A mix after that share of the way from this to the other.
     WeatherElement Towards(const WeatherElement& other, float share) const;
 };

@@ -10,7 +10,7 @@ public:
     FIELDS(GachaFlySlot, moveDuration, moveRangeX, moveRangeY)
 
     void AniStart(Asset<Sprite> icon, float delay);
-    /// By the seconds since the box was shown.
+    /// Moves on to `time`, in seconds since the box was shown.
     void Execute(float time);
     bool HasLeft(float time) const { return time >= _delay; }
 

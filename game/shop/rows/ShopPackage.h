@@ -12,6 +12,6 @@ public:
     void BuyComplete() override;
 
 protected:
-    /// When the player has read that, what was bought turns up in the world.
+    /// Tells that it was bought. When the player has read that, it turns up in the world.
     void _TellBought() const;
 };

@@ -10,7 +10,7 @@ class Shop_Item : public ShopBase {
 public:
     int ItemCount() const; ///< of tickets
     int ItemScale() const; ///< what one is worth
-    /// Of that many, as things stand: tickets, nothing where an ad pays, or rubies less a sale.
+    /// What so many cost as things stand: tickets, nothing where an ad pays, or rubies less a sale.
     Price PriceOf(int count) const;
     virtual int FullPriceOf(int count) const;
     /// Tickets buy several at once. An ad does not, nor do rubies where the price does not grow with the number.

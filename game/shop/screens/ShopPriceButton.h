@@ -18,7 +18,7 @@ public:
 
     /// `count` is told where boxes are bought by the number.
     void show(const ShopBase& item, std::optional<int> count = std::nullopt);
-    /// In the game's own money or tickets; free where an ad or the store takes it.
+    /// What so many cost in the game's own money or tickets; free where an ad or the store takes it.
     static Price PriceOf(const ShopBase& item, int count);
 
 private:

@@ -13,7 +13,7 @@ public:
     FIELDS(ShopUI_ResetPopup, _detailTxt, confirmBtn)
     OPERATIONS(ShopUI_ResetPopup, OnClickConfirm)
 
-    /// Of accessories, decorations or recipes.
+    /// What it costs to restock accessories, decorations or recipes.
     static Price PriceOf(ShopCategoryType category);
     void Init(ShopCategoryType category);
     void OnClickConfirm();

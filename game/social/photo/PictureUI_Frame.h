@@ -13,7 +13,7 @@ public:
     static constexpr int none = -1;
 
     int selected() const { return _selectedIdx; }
-    /// It comes with the first frame, unless one is chosen.
+    /// Shows or hides the frames. The first one is taken, unless one is chosen.
     void ShowOrHide();
     void Close();
     void OnClickSelectFrame(int index);

@@ -12,7 +12,7 @@ public:
     OPERATIONS(SocialModeUI_FuncSlot, OnClickSlot)
 
     void SetElement(std::shared_ptr<HealingPointElement> element);
-    /// As its plant is now.
+    /// Shows the plant as it is now.
     void Refresh();
     void OnClickSlot();
 

@@ -55,7 +55,7 @@ struct CloudDataHelper {
 
     /// None when the text holds no save, as "{}" does.
     static std::optional<CloudDataHelper> Read(const std::string& text);
-    /// Of what another player has sent, only that stays which this game can show.
+    /// Leaves of what another player has sent only what this game can show.
     void Distrust();
 };
 

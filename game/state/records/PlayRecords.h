@@ -66,7 +66,7 @@ struct LocalDreamPictureSlotData {
     double endDreamingTime = 0;
     int remainAdCount = 0;
 
-    /// As skills shorten it.
+    /// When the dream ends, as skills shorten it.
     double GetEndDreamingTime() const;
 
     FIELDS(LocalDreamPictureSlotData, slotIdx, isFindingPicture, endDreamingTime, remainAdCount)

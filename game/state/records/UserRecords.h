@@ -75,7 +75,7 @@ struct User {
     int newAdPoint();
     void setNewAdPoint(int points);
     double Get_Reg_Time() const; ///< 0 when it is unknown
-    /// All by which servers know the player. A new User takes it away.
+    /// Takes over all by which servers know the player. A new User takes it away.
     void takeAccountOf(const User& other);
 
     FIELDS(User, first_login, user_idx, guid, platformuserid, prev_platformuserid, legacyid, uuid, deviceModel,

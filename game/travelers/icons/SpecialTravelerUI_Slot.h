@@ -18,7 +18,7 @@ public:
 
     virtual void Init(BaseActor& traveler);
     Ref<BaseActor> Traveler() const { return _traveler; }
-    /// After a screen that it has led to.
+    /// Called after a screen that it has led to.
     void CheckNetworkState();
 
     void Execute(float fElapsed) override;

@@ -12,7 +12,7 @@ public:
 
     void Init(const WorldIcon::WorldIconInfo& info);
     virtual void OnClickIcon();
-    /// It is only hidden, and can be shown again.
+    /// Only hides it. It can be shown again.
     void Remove() override;
     /// It goes with what it follows.
     void Execute(float fElapsed) override;

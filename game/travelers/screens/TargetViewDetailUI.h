@@ -35,7 +35,7 @@ public:
 
     // Places are pixels of the screen.
     void FlyMaterialItem(Asset<Sprite> icon, Vec3 start);
-    /// It rises from the traveler's head, and then drops into the bag.
+    /// Lets a hairball rise from the traveler's head, and then drop into the bag.
     void FlyHairBallItem(int amount);
     void FlyItemByLetter(Vec3 start, Callback<void()> end);
 

@@ -19,7 +19,7 @@ public:
     bool BackKey() override;
 
     void SetData();
-    /// It closes, and the lobby does not come back in between.
+    /// Closes for another screen. The lobby does not come back in between.
     void LeaveFor(E_UIType screen, UI::UIParam param = {});
     void OnClickShowCharacterHidePanel();
     void OnClickHidePanelDone();

@@ -28,12 +28,12 @@ public:
 protected:
     virtual void Perform() = 0;
     void onDisable() override;
-    /// Since its page began the last time. A screen or a spot may still answer to the time before.
+    /// Whether it has started since its page began last. A screen or a spot may still answer to the time before.
     bool IsStarted() const { return _isStarted; }
 
     TutorialUI& Overlay() const;
     TutorialPage& Page() const;
-    /// When there is none that is reported and the action ends, so that the page goes on.
+    /// Finds what a page points at. When there is none, that is reported and the action ends, so that the page goes on.
     Ref<Object> FindOrGiveUp(const std::string& tag, bool isUI, E_UIType uiType);
     void GiveUp(const std::string& lackingTag);
     void StartAfterFrame(const Actions& actions);
@@ -47,7 +47,7 @@ private:
     bool _isStarted = false;
 };
 
-/// One that has ended as soon as it is done.
+/// An action that has ended as soon as it is done.
 class TutorialInstantAction : public TutorialBasicAction {
 protected:
     virtual void Do() = 0;

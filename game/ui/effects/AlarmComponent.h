@@ -12,7 +12,7 @@ class AlarmComponent : public Component {
 public:
     FIELDS(AlarmComponent, _alarmType, conditionValue, _displayType, _tfCount, _objRedAlarm, _objBlueAlarm)
 
-    /// For a button that serves one event after another.
+    /// Follows another alarm, for a button that serves one event after another.
     void Follow(E_AlarmType alarmType, int eventId);
 
 protected:

@@ -15,7 +15,7 @@ public:
         _tweens.restart();
         if (_particles) _particles->play();
     }
-    /// Also when it is not seen: it should not turn up later.
+    /// Whether it has ended, or is not seen: it should not turn up later.
     bool IsOver() const { return !_object->active() || (!_tweens.playing() && (!_particles || !_particles->alive())); }
 
 private:

@@ -112,7 +112,7 @@ struct UIParamWardrobeData {
     bool costumSale = false;
     int costumId = -1;
 
-    /// With both the id and the actor, from either.
+    /// Makes a record with both the id and the actor, from either.
     static UIParamWardrobeData Of(Ref<Pebblestone::Actor::BaseActor> actor);
     static UIParamWardrobeData Of(int travelerId, bool sale = false, int id = -1);
 };

@@ -10,7 +10,7 @@ class BlackScreenUI : public Component {
 public:
     FIELDS(BlackScreenUI, objBlock, blackCanvas, backBg, fadeInOutTime, keepingTime)
 
-    /// From clear to black, or back, after `keepTime` seconds. One that is under way ends here, and its end is told.
+    /// Fades to black or back after `keepTime` seconds. A fade that is under way ends here, and its end is told.
     void DoFade(bool isShow, float fadeTime, float keepTime, Ease easeType, Callback<void()> endCallback);
     void DoFade(bool isShow, Callback<void()> endCallback);
     /// The same at the usual pace, and only if it is not so already. What was black stays it for `keepingTime` at

@@ -11,11 +11,11 @@ struct UIParamCommonData;
 /// True when the player confirms; false when the popup goes in any other way, or never comes. The button says what it
 /// does, as the title does unless `yes` is given.
 [[nodiscard]] Answer<bool> ask(const Phrase& title, const Phrase& text, const Phrase& yes = {});
-/// The same for what takes something away for good: its button is red.
+/// Asks for what takes something away for good: its button is red.
 [[nodiscard]] Answer<bool> askToLose(const Phrase& title, const Phrase& text, const Phrase& yes = {});
-/// With a picture, a price or other buttons. Its two actions are not called.
+/// Asks with a picture, a price or other buttons. The two actions of `popup` are not called.
 [[nodiscard]] Answer<bool> ask(UI::UIParamCommonData popup);
-/// With one button, which may be waited for.
+/// Tells something with one button, which may be waited for.
 Answer<bool> tell(const Phrase& title, const Phrase& text);
 
 void toastPhrase(const Phrase& line);

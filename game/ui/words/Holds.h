@@ -13,7 +13,7 @@ Hold showWaiting(); ///< over all screens, while an answer is on its way
 std::shared_ptr<Hold> showWaiting(float longest);
 
 enum class BannerAd { Goes, Stays };
-/// With the notice of the quest. The ad along the edge stays for a screen that leaves room for it.
+/// Hides it with the notice of the quest. The ad along the edge stays for a screen that leaves room for it.
 Hold hideLobby(BannerAd ad = BannerAd::Goes);
 Hold hideQuestNotice(); ///< of a popup that leaves the lobby as it is behind it
 Hold hideTopBar();

@@ -42,7 +42,7 @@ protected:
         events().Init();
         for (int frame = 0; frame < 100000 && events().IsLoading(); frame++) wait(1);
     }
-    /// And no event. Its shop is open longer than the season.
+    /// Starts a season, and no event. Its shop is open longer than that.
     void startSeason(int eventId, double begin, double end, double shopEnd) {
         spoil("get_event", R"({"event_info":[]})");
         spoil("token/get_season_token",

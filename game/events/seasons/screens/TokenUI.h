@@ -32,7 +32,7 @@ protected:
     virtual Found<CSVData::EventData> _Event() const = 0;
     virtual void InitMissionSlot() = 0;
     virtual void OnClickGuide() {}
-    /// Nothing is left to do but to spend.
+    /// Whether nothing is left to do but to spend.
     virtual bool _IsOver() const;
 
     int tapCategory = Missions;

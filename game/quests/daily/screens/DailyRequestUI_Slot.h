@@ -18,7 +18,7 @@ public:
            asker, waitConfirm, nameTxt, questDesc, wishTxt, progressSlot)
     OPERATIONS(DailyRequestUI_Slot, OnClickConfirm)
 
-    /// Another request than before comes when that has gone.
+    /// Shows a request. Another one than before comes when that has gone.
     void SetInfo(DailyRequestQuestSlot& slot);
     void OnClickConfirm();
 

@@ -29,7 +29,7 @@ public:
     void OnAlbumTab(bool on);
     void OnDreamTab(bool) { _ShowBooks(); }
     void OnClickGuidePopUpUI();
-    /// From a picture or a story to where the player came from, and from there out.
+    /// Leads from a picture or a story to where the player came from, and from there out.
     Routine OnClickBack();
     void OnClickShowDreamPicturePanel(int dataId);
     void OnClickShowEventPicturePanel(int dataId);

@@ -12,7 +12,7 @@ public:
 
     using SelectionState = ControlState;
 
-    /// Nothing happens while it is hidden.
+    /// Takes on the colour of a state, unless it is hidden.
     void DoStateTransition(SelectionState state, bool instant);
     void StartColorTween(Color color, bool instant);
 

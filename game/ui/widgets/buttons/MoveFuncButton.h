@@ -11,7 +11,7 @@ public:
 
     void DoShowBackButton();
     void DoHideBackButton();
-    /// They stand that much higher.
+    /// Lets the buttons stand that much higher.
     void DoSetOffsetY(float offsetY);
 
 private:

@@ -24,7 +24,7 @@ private:
     Object& _Wheel() const { return thisRectTr ? *thisRectTr : object(); }
     float _OneStepAngle() const { return 360.f / float(pointCount); }
     float _Angle() const { return repeat(_Wheel().transform().localAngles().z, 360); }
-    /// To the point that comes so many after the nearest.
+    /// Turns to the point that comes so many after the nearest.
     void _SnapTo(int addIdx, float seconds);
     /// Takes all things that share of the way to their points.
     void _Carry(float share);
