@@ -91,6 +91,7 @@ struct Registration {
 
 /// Lets objects and templates have the component. Stands in its .cpp, where the types of all its fields are known.
 #define COMPONENT(Class)                                                                                               \
+    static_assert(std::is_same_v<Class::FieldsOwner, Class>, "FIELDS(" #Class ") is missing");                         \
     static const ::engine::detail::Registration ENGINE_JOINED(registration, __COUNTER__)(#Class, typeid(Class),        \
                                                                                          &Class::fields<>);
 #define ENGINE_JOINED(a, b) ENGINE_JOINED_NOW(a, b)
