@@ -3,10 +3,12 @@
 
 set(BATCH 12 CACHE STRING "how many files of a folder are compiled as one; 1 is best for editors and small edits")
 
+# Precompiled headers are never taken from the cache (no pch_defines): it would confuse those that differ in remarks, and
+# the compiler refuses one whose headers have changed since.
 find_program(CCACHE ccache)
 if(CCACHE)
     set(CMAKE_CXX_COMPILER_LAUNCHER env CCACHE_BASEDIR=${CMAKE_SOURCE_DIR} CCACHE_NOHASHDIR=1 CCACHE_PCH_EXTSUM=1
-        CCACHE_SLOPPINESS=pch_defines,time_macros ${CMAKE_SOURCE_DIR}/tools/cached.sh)
+        CCACHE_SLOPPINESS=time_macros ${CCACHE})
 endif()
 
 # The sources below the folders given, as they are handed to the compiler. Files of one folder share a batch, so names
