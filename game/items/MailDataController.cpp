@@ -59,12 +59,9 @@ static WAS::Object::MailBoxGetInfo requestForAll() {
     return request;
 }
 
-/// Whoever no longer subscribes gets no more letters for it, so the store is heard first, unless it is silent.
+/// Whoever no longer subscribes gets no more letters for it.
 static auto untilSubscriptionIsKnown() {
-    constexpr double patience = 5; ///< seconds
-    return until([end = clocks().engine() + patience] {
-        return !InAppManager::Instance().IsAskingForSubscriptions() || clocks().engine() >= end;
-    });
+    return until([] { return !InAppManager::Instance().IsAskingForSubscriptions(); });
 }
 
 void MailDataController::StartPlay() {

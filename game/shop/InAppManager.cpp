@@ -3,6 +3,7 @@
 #include "engine/fields/Text.h"
 #include "engine/motion/Sequence.h"
 #include "engine/store/Store.h"
+#include "engine/time/Clocks.h"
 #include "game/account/screens/PlatformLoginPopUpUI.h"
 #include "game/actors/BaseActor.h"
 #include "game/data/CSVDataManager.h"
@@ -40,7 +41,8 @@ static void showLoading(bool shown) { UIManager::Instance().ShowShopLoadingIndic
 // What is sold
 
 void InAppManager::InitStore() {
-    _isAskingForSubscriptions = true;
+    constexpr double patience = 5; ///< seconds
+    _subscriptionsDue = clocks().engine() + patience;
     if (IsInitialized()) return FetchPurchases();
     std::vector<std::string> ids;
     for (const CSVData::ShopData* row : CSVDataManager::Instance().ShopData())
@@ -61,7 +63,7 @@ static Ref<ShopManager> readyShop() {
 }
 
 void InAppManager::FetchPurchases() {
-    if (!IsInitialized()) return void(_isAskingForSubscriptions = false);
+    if (!IsInitialized()) return void(_subscriptionsDue = 0);
     auto found = [this](const std::vector<Order>& orders) {
         const auto owed = LocalUserInfo::Instance()->Ledger.owed; // which each leaves
         for (const Order& order : orders) _Take(order, {});
@@ -71,8 +73,10 @@ void InAppManager::FetchPurchases() {
     shop().findUnconfirmed({this, found});
 }
 
+bool InAppManager::IsAskingForSubscriptions() const { return clocks().engine() < _subscriptionsDue; }
+
 void InAppManager::OnSubscriptionsFetched(const std::optional<std::vector<std::string>>& productIds) {
-    _isAskingForSubscriptions = false;
+    _subscriptionsDue = 0;
     auto rows = readyShop();
     if (!rows || !productIds) return;
     auto isOurs = [](const std::string& id) {

@@ -15,8 +15,8 @@ public:
     /// sold, only the latter. The store's list of purchases also settles the subscription.
     void InitStore();
     bool IsInitialized() const { return !_products.empty(); }
-    /// Until the store has told whether the player still subscribes.
-    bool IsAskingForSubscriptions() const { return _isAskingForSubscriptions; }
+    /// Until the store has told whether the player still subscribes, or has been silent for a while.
+    bool IsAskingForSubscriptions() const;
     /// None while the store is not ready, or does not sell it.
     Found<const PurchaseStore::Product> GetProductInfoByProductName(const std::string& productId) const;
 
@@ -47,7 +47,7 @@ private:
     void EndPurchase();
 
     std::vector<PurchaseStore::Product> _products;
-    bool _isAskingForSubscriptions = false;
+    double _subscriptionsDue = 0;   ///< after that nobody waits for them
     PurchaseObject _purchaseObject; ///< without a product while there is none
     Motion _patience;
 };
