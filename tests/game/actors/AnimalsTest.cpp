@@ -73,6 +73,21 @@ protected:
     };
 };
 
+TEST_F(LooksTest, EverybodyHasANoseABeakOrAMouth) {
+    for (const std::string& look : allLooks()) {
+        BaseActor& actor = make(look);
+        const Mat4 toHead = actor.object().find("head")->transform().matrix().inverse();
+        float farthest = 0; // from the middle of the bare head, whose skin is at 1
+        eachCorner(*actor.object().find("head"), [&](const Object&, Vec3 corner) {
+            const Vec3 place = toHead.point(corner) - Vec3{0, .38f, 0};
+            if (std::fabs(place.x) < .12f && place.y < -.02f && place.y > -.25f && place.z > 0)
+                farthest = std::max(farthest, length(Vec3{place.x / .6f, place.y / .52f, place.z / .52f}));
+        });
+        EXPECT_GT(farthest, 1.03f) << look;
+        actor.object().destroyNow();
+    }
+}
+
 TEST_F(LooksTest, GlassesLieOverBothEyes) {
     for (const std::string& look : allLooks())
         for (const CSVData::AccessoryData* row : CSVDataManager::Instance().AccessoryShowData()) {
