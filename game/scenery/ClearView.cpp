@@ -151,35 +151,44 @@ static void addGuestsBetween(Vec3 eye, Vec3 subject, std::vector<Ref<MeshRendere
 }
 
 /// A whole place is seen with all that is on it.
-Routine ClearView::_CoLook() {
-    for (;; co_await engineSeconds(0.2)) {
-        _inTheWay.clear();
-        auto cameras = CameraManager::Instance();
-        if (!cameras || !cameras->IsTargetView()) continue;
-        TargetViewData& target = cameras->targetViewController->targetData;
-        if (target.targetType == TargetViewTargetType::Travel) continue;
-        const Vec3 eye = cameras->transform().position();
-        _inTheWay = Between(eye, target.feet());
-        if (target.targetType == TargetViewTargetType::LandMark) // is wide, and begins below its middle
-            for (Vec3 edge : {Vec3{-0.7f, -0.7f, 0}, Vec3{0.7f, -0.7f, 0}}) {
-                const auto more = Between(eye, target.feet() + Quat::look(target.feet() - eye) * edge);
-                _inTheWay.insert(_inTheWay.end(), more.begin(), more.end());
-            }
-        if (target.targetType == TargetViewTargetType::Traveler) addGuestsBetween(eye, target.feet(), _inTheWay);
-        for (const Ref<MeshRenderer>& mesh : _inTheWay)
-            if (std::ranges::count(_faded, mesh, &Faded::mesh) == 0) _faded.push_back({mesh, mesh->material().color.a});
-    }
+void ClearView::_Look() {
+    _inTheWay.clear();
+    auto cameras = CameraManager::Instance();
+    if (!cameras || !cameras->IsTargetView()) return;
+    TargetViewData& target = cameras->targetViewController->targetData;
+    if (target.targetType == TargetViewTargetType::Travel) return;
+    const Vec3 eye = cameras->transform().position();
+    _inTheWay = Between(eye, target.feet());
+    if (target.targetType == TargetViewTargetType::LandMark) // is wide, and begins below its middle
+        for (Vec3 edge : {Vec3{-0.7f, -0.7f, 0}, Vec3{0.7f, -0.7f, 0}}) {
+            const auto more = Between(eye, target.feet() + Quat::look(target.feet() - eye) * edge);
+            _inTheWay.insert(_inTheWay.end(), more.begin(), more.end());
+        }
+    if (target.targetType == TargetViewTargetType::Traveler) addGuestsBetween(eye, target.feet(), _inTheWay);
+    for (const Ref<MeshRenderer>& mesh : _inTheWay)
+        if (std::ranges::count(_faded, mesh, &Faded::mesh) == 0) _faded.push_back({mesh, mesh->material().color.a});
 }
 
-void ClearView::onFrame() {
+Routine ClearView::_CoLook() {
+    for (;; co_await engineSeconds(0.2)) _Look();
+}
+
+void ClearView::_Fade(float seconds) {
     constexpr float pace = 4, faintest = 0.015f; // a house is made of many surfaces, one behind the other
     for (auto& [mesh, usual, alpha] : _faded) {
         if (!mesh) continue;
         const float step = std::ranges::count(_inTheWay, mesh) ? -pace : pace;
-        alpha = clamp(alpha + step * clocks().delta(), faintest, 1.f);
+        alpha = clamp(alpha + step * seconds, faintest, 1.f);
         Material material = mesh->material();
         material.color.a = usual * alpha;
         mesh->setMaterial(material);
     }
     std::erase_if(_faded, [](const Faded& faded) { return !faded.mesh || faded.alpha == 1; });
+}
+
+void ClearView::onFrame() { _Fade(clocks().delta()); }
+
+void ClearView::Finish() {
+    _Look();
+    _Fade(1);
 }

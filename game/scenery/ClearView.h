@@ -21,6 +21,9 @@ public:
     /// Whether land hides the subject, which doesn't fade.
     static bool IsBehindLand(Vec3 eye, Vec3 subject);
 
+    /// Nothing is half faded on a photo.
+    void Finish();
+
 private:
     struct Faded {
         Ref<MeshRenderer> mesh;
@@ -31,6 +34,8 @@ private:
     void onEnable() override { _CoLook(); }
     void onFrame() override;
     Routine _CoLook();
+    void _Look();
+    void _Fade(float seconds);
 
     std::vector<Ref<MeshRenderer>> _inTheWay;
     std::vector<Faded> _faded;

@@ -33,6 +33,7 @@ void IconSheet::show(std::string table) {
         std::string name = row.cells.front();
         auto text = std::ranges::find_if(row.cells, [&](auto& cell) { return texts.HasKey(cell); });
         if (text != row.cells.end()) name += " " + texts.GetLocalText(*text);
+        std::erase_if(name, [](char c) { return c == '{' || c == '}'; }); // of what is filled in elsewhere
         // Tables name a picture by its atlas and itself, side by side.
         for (size_t i = 1; i < row.cells.size(); i++)
             if (!row.cells[i - 1].empty() && !row.cells[i].empty())

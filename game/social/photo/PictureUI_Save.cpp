@@ -24,6 +24,7 @@
 #include "game/quests/QuestController.h"
 #include "game/rewards/Grant.h"
 #include "game/rewards/Rewards.h"
+#include "game/scenery/ClearView.h"
 #include "game/social/SocialController.h"
 #include "game/social/photo/PictureUI.h"
 #include "game/social/photo/QRGenerator.h"
@@ -72,6 +73,7 @@ static DefsValue::RewardInfo shareReward() {
 void PictureUI_Save::Open(int frame) {
     _isBackground = _isSave = false;
     UIManager::Instance().VisibleUI(false);
+    if (auto view = scenes().findFirst<ClearView>()) view->Finish();
     panel->setTexture(std::make_shared<Texture>(photographScreen()));
     UIManager::Instance().VisibleUI(true);
 

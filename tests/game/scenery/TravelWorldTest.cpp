@@ -191,7 +191,7 @@ TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
     EXPECT_NE(inTheWay({8.3f, 0, -5.8f}), "");
     EXPECT_EQ(inTheWay({8.3f, 0, -7.5f}), "");
 
-    world.find("player")->add<ClearView>();
+    ClearView& view = world.find("player")->add<ClearView>();
     Object& guest = Object::make("guest");
     guest.transform().setPosition({-6.9f, 0, 2});
     const MeshRenderer& tree = *ClearView::Between({-6.9f, 4.2f, -7}, {-6.9f, 0, 2}).at(0);
@@ -213,7 +213,12 @@ TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
     const Vec3 subject = guest.transform().position(), eye = cameras.transform().position();
     other.transform().setPosition(subject + normalized(Vec3{eye.x - subject.x, 0, eye.z - subject.z}) * 1.5f);
     wait(0.6f);
-    EXPECT_LT(other.object().find<MeshRenderer>()->material().color.a, 0.3f);
+    const MeshRenderer& fur = *other.object().find<MeshRenderer>();
+    EXPECT_LT(fur.material().color.a, 0.3f);
+
+    other.transform().setPosition(subject + Vec3{20, 0, 0});
+    view.Finish(); // for a photo
+    EXPECT_EQ(fur.material().color.a, 1);
 }
 
 TEST_F(TravelWorldTest, NoSlopeHidesAGuestWhoIsLookedAt) {
