@@ -11,7 +11,10 @@ Headphones::Headphones() { audio().openInMemory(); }
 void Headphones::hear(float seconds) {
     const std::vector<float> samples = audio().hear(seconds);
     bool ticks = false;
-    for (size_t i = 0; i < samples.size(); i += 2) ticks |= left_.ticksAt(samples[i]) | right_.ticksAt(samples[i + 1]);
+    for (size_t i = 0; i < samples.size(); i += 2) {
+        ticks |= left_.ticksAt(samples[i]);
+        ticks |= right_.ticksAt(samples[i + 1]);
+    }
     if (!ticks) return;
     std::string sounds;
     for (const std::string& clip : audio().heard()) sounds += " " + clip;
