@@ -21,11 +21,13 @@ void arrived(const DataObject::LocalLedger& sent) {
 bool hasArrived(const std::string& id) { return settings().has(arrivedKey(id)); }
 
 bool isPutAside(const std::string& id, const std::string& askingIsland) {
+    // Of an island that came back with a code, an older copy may still wait aside.
+    const bool isAnothers = !askingIsland.empty() && askingIsland != LocalUserInfo::Instance()->User.guid;
     return std::ranges::any_of(settings().keys("IslandOf_"), [&](const std::string& key) {
         if (key.ends_with("/GrantedOrder_" + id)) return true; // as earlier versions noted it
         auto saved = [&] { return Json::parseOrNone(settings().text(key)); };
         if (key.ends_with(SaveBuckets::keyOf(SavedAccount::USER)))
-            return !askingIsland.empty() && saved()["guid"].text() == askingIsland;
+            return isAnothers && saved()["guid"].text() == askingIsland;
         if (!key.ends_with(SaveBuckets::keyOf(SavedLedger::LEDGER))) return false;
         const auto aside = fromJson<DataObject::LocalLedger>(saved());
         return aside.HasOrder(id) || std::ranges::count(aside.owed, id, &DataObject::LocalOrder::id) > 0;

@@ -134,6 +134,12 @@ TEST_F(InAppManagerTest, AnOrderWaitsForTheIslandThatAskedForItAsLongAsThatWaits
     shop().tell(paid, {"A", few, "that of ada"});
     wait(10);
     EXPECT_EQ(granted + shop().confirmed, "few A");
+
+    settings().set("IslandOf_ada/JsonDev3_User", toJson(player->User)); // an older copy, which a code has brought here
+    buy(few, "few ");
+    shop().tell(paid, {"B", few, player->User.guid});
+    wait(10);
+    EXPECT_EQ(granted + shop().confirmed, "few few AB");
 }
 
 TEST_F(InAppManagerTest, TheTestStoreStillHasTheOrdersOfEarlierVersions) {
