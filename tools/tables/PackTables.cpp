@@ -38,9 +38,12 @@ static NamedContent readNames() {
         for (std::string_view line : split(icons, '\n'))
             named.sprites.insert(lowerCase(line.substr(0, line.find(' '))));
     for (const std::string& path : content().list("templates")) {
+        if (!path.ends_with(".xml")) continue;
         std::string name = path.substr(strlen("templates/"), path.size() - strlen("templates/.xml"));
         named.templates.insert(name);
-        named.templates.insert(fs::path(name).filename()); // leads there, too
+        // The file's name alone leads there, too, unless another is called alike: that throws.
+        content().findBelow("templates", fs::path(path).filename().string());
+        named.templates.insert(fs::path(name).filename());
     }
     static const std::regex event(R"re(uiEventId="(\d+)")re");
     for (const std::string& path : content().list("templates/events")) {
