@@ -1,5 +1,6 @@
 #include "game/deco/DecoModeController.h"
 
+#include "engine/nav/Navigation.h"
 #include "engine/nav/WalkableGround.h"
 #include "engine/physics/MeshCollider.h"
 #include "game/actors/InteractiveObjectManager.h"
@@ -168,6 +169,7 @@ void DecoModeController::ShowArea(int selectAreaId, bool showCamMove, bool isTel
     if (_currentSelectedAreaId >= 0) _SetShown(_currentSelectedAreaId, false);
     _currentSelectedAreaId = selectAreaId;
     _SetShown(selectAreaId, true);
+    navigation().finish(); // whatever is taken up at once fits where one can walk by now
     if (showCamMove) CameraManager::Instance()->get<DecoModeCamera>()->SetNextAreaCamInfo(selectAreaId, isTeleport);
 
     DecoObjectController& decorations = *DecoObjectController::Instance();
