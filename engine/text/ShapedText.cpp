@@ -4,7 +4,9 @@
 
 #include <algorithm>
 #include <hb.h>
+#include <limits>
 #include <linebreak.h>
+#include <optional>
 #include <thai/thwbrk.h>
 
 namespace engine {
@@ -16,8 +18,10 @@ static bool isKatakana(char32_t c) { return c > 0x30a0 && c < 0x30fd && c != U'�
 static bool isHiragana(char32_t c) { return c > 0x3040 && c < 0x30a0; }
 static bool isKanji(char32_t c) { return c >= 0x4e00 && c < 0xa000; }
 
-/// Besides those of libunibreak: a line may end there, but better elsewhere, as within a Japanese word or a Thai name.
-constexpr char breaksWord = 16;
+// Besides those of libunibreak, a line may end where a sentence or a part of it does, which is best; within a Japanese
+// word or a Thai name; or even within the ending of such a word.
+constexpr char endsPhrase = 16, breaksWord = 17, breaksEnding = 18;
+constexpr float hairline = 1e-3f; ///< a text in the width that it asked for is not broken
 static bool isBlank(char32_t c) { return c <= ' ' || c == 0x3000 || c == 0x200b; }
 
 /// The halves of flags, and one code point that is none, would end the program in the library that finds line breaks.
@@ -48,14 +52,38 @@ static bool continuesWord(char32_t before, char32_t c) {
     return isHiragana(c) && before != U'を' && (isHiragana(before) || isKanji(before));
 }
 
+/// Whether two hiragana most likely stand in an ending, as in ました, ゆっくり or ない.
+static bool continuesEnding(char32_t before, char32_t c) {
+    auto isAmong = [](char32_t some, std::u32string_view all) { return all.find(some) != all.npos; };
+    if (c == U'い') return !isAmong(before, U"てではがにもとのか");
+    if (c == U'し' || c == U'せ') return isAmong(before, U"まで");
+    return before == U'っ' || isAmong(c, U"くすただてりるれん");
+}
+
 /// Whether what comes before that place belongs to what follows: a word of one letter, as "a" or "и", but not the unit
-/// of a number; or a blank before a dash.
+/// of a number; a blank before a dash; or the first half of a word with a hyphen.
 static bool readsOn(std::u32string_view text, size_t place) {
     auto before = [&](size_t i) { return i <= place ? text[place - i] : U' '; };
-    if (before(1) != ' ') return false;
+    if (before(1) != ' ') return before(1) == '-';
     if (text[place] == U'—' || text[place] == U'–') return true;
     const bool isUnit = before(4) >= '0' && before(4) <= '9';
     return isLetter(before(2)) && (isBlank(before(3)) || before(3) == U'«') && !isUnit;
+}
+
+static bool followsPhrase(std::u32string_view text, size_t place) {
+    const size_t last = text.find_last_not_of(U" \u3000\u200b", place - 1);
+    return last != text.npos && std::u32string_view(U".,:;!?…。、！？」").find(text[last]) != text.npos;
+}
+
+/// The worse a place, the more uneven lines may become to avoid it.
+static std::optional<double> oddnessOf(char place) {
+    switch (place) {
+    case endsPhrase: return 0;
+    case LINEBREAK_ALLOWBREAK: return 0.15;
+    case breaksWord: return 1000;
+    case breaksEnding: return 1500;
+    default: return std::nullopt;
+    }
 }
 
 /// Where a line may end, before each code point and after the last.
@@ -71,10 +99,12 @@ static std::vector<char> lineBreaks(const std::vector<CodePoint>& points) {
     for (size_t i = 1; i < text.size(); i++) // Korean readers expect whole words, Japanese ones whole names
         if ((!isBlank(text[i - 1]) && isHangul(text[i])) || (isKatakana(text[i - 1]) && isKatakana(text[i])))
             breaks[i] = LINEBREAK_NOBREAK;
-        else if (language == "ja" && breaks[i] == LINEBREAK_ALLOWBREAK && continuesWord(text[i - 1], text[i]))
-            breaks[i] = breaksWord;
+        else if (breaks[i] == LINEBREAK_ALLOWBREAK && language == "ja" && continuesWord(text[i - 1], text[i]))
+            breaks[i] = continuesEnding(text[i - 1], text[i]) ? breaksEnding : breaksWord;
         else if (breaks[i] == LINEBREAK_ALLOWBREAK && readsOn(text, i))
             breaks[i] = breaksWord;
+        else if (breaks[i] == LINEBREAK_ALLOWBREAK && followsPhrase(text, i))
+            breaks[i] = endsPhrase;
 
     for (size_t i = 0; i < text.size(); i++) { // Thai writes its words without blanks
         if (!isThai(text[i])) continue;
@@ -165,61 +195,76 @@ std::vector<TextLine> ShapedText::lines(float width) const {
     return lines;
 }
 
+static uint32_t offsetOf(uint32_t glyph, const std::vector<Glyph>& glyphs, uint32_t length) {
+    return glyph < glyphs.size() ? glyphs[glyph].offset : length;
+}
+
+/// As few lines as will do, which end where readers expect it and are about equally long.
 std::vector<TextLine> ShapedText::paragraph(uint32_t begin, uint32_t end, float width) const {
     std::vector<TextLine> lines = breakLines(begin, end, width);
-    auto isTorn = [](const TextLine& line) { return line.torn; };
-    auto brokenWords = [&](const std::vector<TextLine>& some) {
-        return std::count_if(some.begin(), some.end() - 1, [&](const TextLine& line) {
-            return line.endGlyph < breaks_.size() && breaks_[line.endGlyph] == breaksWord;
-        });
+    if (lines.size() < 2 || std::ranges::any_of(lines, &TextLine::torn)) return lines;
+
+    struct Place { ///< where a line may end
+        uint32_t glyph;
+        double oddness;
+        float pen, inked; ///< the width of all that comes before, with and without the blanks at its end
     };
-    const auto first = breaks_.begin() + begin, last = breaks_.begin() + end;
-    if (lines.size() > 1 && std::find(first, last, breaksWord) != last) { // as many lines may do with whole words
-        ShapedText whole = *this;
-        std::ranges::replace(whole.breaks_, breaksWord, char(LINEBREAK_NOBREAK));
-        std::vector<TextLine> better = whole.paragraph(begin, end, width);
-        if (better.size() == lines.size() && std::ranges::none_of(better, isTorn)) return better;
+    std::vector<Place> places{{begin, 0, 0, 0}};
+    float pen = 0, inked = 0;
+    for (uint32_t i = begin; i < end; i++) {
+        if (auto oddness = oddnessOf(breaks_[i]); i > begin && oddness) places.push_back({i, *oddness, pen, inked});
+        pen += glyphs_[i].advance;
+        if (!blank_[i]) inked = pen;
     }
-    if (lines.size() < 2 || lines.size() > 3 || std::any_of(lines.begin(), lines.end(), isTorn)) return lines;
-    // The narrowest lines of the same number are about equally long.
-    float low = 0, high = 0;
-    for (const TextLine& line : lines) high = std::max(high, line.width);
-    for (int i = 0; i < 6; i++) {
-        float middle = (low + high) / 2;
-        auto narrower = breakLines(begin, end, middle);
-        bool fits = narrower.size() == lines.size() && std::none_of(narrower.begin(), narrower.end(), isTorn);
-        if (fits) lines = std::move(narrower);
-        (fits ? high : low) = middle;
-    }
-    // Somewhat longer ones may end where words do.
-    constexpr int steps = 8;
-    for (int i = 1; i <= steps && brokenWords(lines) > 0; i++) {
-        auto wider = breakLines(begin, end, high + (width - high) * float(i) / steps);
-        if (wider.size() == lines.size() && brokenWords(wider) < brokenWords(lines)) lines = std::move(wider);
+    places.push_back({end, 0, pen, inked});
+
+    struct Way { ///< to a place, in some number of lines
+        double cost = std::numeric_limits<double>::infinity();
+        size_t from = 0; ///< where its last line begins
+    };
+    const double usual = inked / float(lines.size());
+    std::vector<std::vector<Way>> ways(lines.size() + 1, std::vector<Way>(places.size()));
+    ways[0][0].cost = 0;
+    for (size_t line = 1; line <= lines.size(); line++)
+        for (size_t to = line; to < places.size(); to++)
+            for (size_t from = to; from-- > 0;) {
+                const double length = places[to].inked - places[from].pen;
+                if (length > width + hairline) break;
+                const double share = length / usual;
+                const double cost = ways[line - 1][from].cost + share * share + places[to].oddness;
+                if (cost < ways[line][to].cost) ways[line][to] = {cost, from};
+            }
+
+    size_t to = places.size() - 1;
+    for (size_t line = lines.size(); line > 0; line--) {
+        const Place &first = places[ways[line][to].from], &last = places[to];
+        const float lineEnd = last.glyph == end ? pen : last.inked;
+        lines[line - 1] = {first.glyph, last.glyph, offsetOf(first.glyph, glyphs_, length_),
+                           offsetOf(last.glyph, glyphs_, length_), lineEnd - first.pen};
+        to = ways[line][to].from;
     }
     return lines;
 }
 
 std::vector<TextLine> ShapedText::breakLines(uint32_t begin, uint32_t end, float width) const {
-    constexpr float rounding = 1e-3f; // a text in the width that it asked for is not broken
     std::vector<TextLine> lines;
-    auto offsetOf = [&](uint32_t glyph) { return glyph < glyphs_.size() ? glyphs_[glyph].offset : length_; };
     uint32_t start = begin, mayEnd = begin; // glyphs
     float pen = 0, inked = 0, widthAtMayEnd = 0;
     auto endLine = [&](uint32_t next, float lineWidth, bool torn = false) {
-        lines.push_back({start, next, offsetOf(start), offsetOf(next), lineWidth, torn});
+        lines.push_back(
+            {start, next, offsetOf(start, glyphs_, length_), offsetOf(next, glyphs_, length_), lineWidth, torn});
         start = mayEnd = next;
         pen = inked = 0;
     };
     for (uint32_t i = begin; i < end; i++) {
-        if (i > start && (breaks_[i] == LINEBREAK_ALLOWBREAK || breaks_[i] == breaksWord)) {
+        if (i > start && oddnessOf(breaks_[i])) {
             mayEnd = i;
             widthAtMayEnd = inked;
         }
         pen += glyphs_[i].advance;
         if (blank_[i]) continue;
         inked = pen;
-        if (pen <= width + rounding) continue;
+        if (pen <= width + hairline) continue;
         if (mayEnd > start) {
             i = mayEnd;
             endLine(i--, widthAtMayEnd);

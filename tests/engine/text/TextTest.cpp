@@ -30,6 +30,8 @@ TEST_F(TextTest, BreaksLinesWhereReadersExpectIt) {
              {"en", "Amber, the Cartographer", 20, "Amber, the Cartographer"},
              {"en", "Pim, the very late Gardener", 13, "Pim, the very |late Gardener"}, // no word alone
              {"en", "One.\n\nPim, the very late Gardener\nTwo.", 13, "One.\n|\n|Pim, the very |late Gardener\n|Two."},
+             {"en", "Best soup of the week. We are not telling him why.", 8.4f,
+              "Best soup |of the week. |We are not |telling him why."},
              {"en", "one\n\ntwo\n", 20, "one\n|\n|two\n|"},
              {"en", "", 20, ""},
              {"en", "Go 🇰🇷🇩🇪🇫🇷 \uffff", 3, "Go 🇰🇷|🇩🇪🇫🇷 \uffff"},
@@ -42,12 +44,15 @@ TEST_F(TextTest, BreaksLinesWhereReadersExpectIt) {
              {"ja", "「きのこ」。", 5, "「きの|こ」。"}, // no line begins with 。 or 」
              {"ja", "きのうのカタツムリ", 6, "きのうの|カタツムリ"},
              {"ja", "きつねが見ています。ここは好き？", 11, "きつねが見ています。|ここは好き？"},
+             {"ja", "ランプをみがいたら、中にネズミが見えました。仕事のできそうな顔をしていました。", 21,
+              "ランプをみがいたら、中にネズミが見え|ました。仕事のできそうな顔をしていました。"},
              {"ko", "환영합니다 여러분", 5, "환영합니다 |여러분"},
              {"ko", "송어 Lv.41에 열려요", 6, "송어 Lv.41에 |열려요"},
              {"pt", "Precisa de: O telescópio de latão", 12, "Precisa de: |O telescópio de latão"},
              {"ru", "Загляни на остров и получи рубины", 13, "Загляни на остров |и получи рубины"},
              {"ru", "На моей карте это место — маленькое сердце", 17, "На моей карте это место — |маленькое сердце"},
              {"ru", "Мелодии ждут в меню, в разделе «Музыка»", 18, "Мелодии ждут в меню, |в разделе «Музыка»"},
+             {"ru", "Вещь нашлась. Кто-то записал", 9, "Вещь нашлась. |Кто-то записал"},
              {"ru", "Осталось 2 ч до конца пира", 11, "Осталось 2 ч |до конца пира"}, // a unit
          }) {
         fonts().setLanguage(c.language);
