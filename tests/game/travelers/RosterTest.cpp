@@ -154,9 +154,9 @@ TEST_F(RosterTest, NewGuestsComeThroughTheDoorWhileThePlayerWatches) {
 }
 
 TEST_F(RosterTest, AGuestGreetsInAllItsWaysBeforeItRepeatsOne) {
-    for (int id : {1, 2}) { // who like different things
+    for (const CSVData::TravelerData* guest : CSVDataManager::Instance().TravelerData()) {
         std::set<std::string> said;
-        for (int greeting = 0; greeting < 8; greeting++) said.insert(TravelerTexts::smallTalk(row(id)).key());
-        EXPECT_EQ(said.size(), 8u) << "guest " << id;
+        for (int greeting = 0; greeting < 5; greeting++) said.insert(TravelerTexts::smallTalk(*guest).key());
+        EXPECT_EQ(said.size(), 5u) << guest->prefab;
     }
 }
