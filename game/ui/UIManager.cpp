@@ -60,6 +60,7 @@ void UIManager::Show(UI::UIData data, std::optional<UI::UIOpenType> changeOpenTy
     screen->uiOpenType = changeOpenType.value_or(screen->uiOpenType);
     bool isStacked = screen->uiOpenType == UI::UIOpenType::Popup && !_isChangeScreen;
     screen->PrevUI = isStacked ? _PushPopup(*screen) : nullptr;
+    if (isStacked) ClosePowerUp(); // or it would lie over the popup's words
     screen->OnOpenStart(data.uiDataParamObject);
     if (screen) UpdateUIForce(*screen);
 }

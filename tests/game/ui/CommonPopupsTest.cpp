@@ -2,6 +2,7 @@
 #include "engine/ui/Text.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/params/CommonParams.h"
+#include "game/ui/popups/PowerUpUI.h"
 #include "tests/game/ui/UITest.h"
 
 class CommonPopupsTest : public UITest {
@@ -25,6 +26,14 @@ TEST_F(CommonPopupsTest, TheBackKeyPressesTheOnlyButtonAndElseCancels) {
         EXPECT_FALSE(screens->IsOpen(popup));
     }
     EXPECT_EQ(heard, "yes no no no ");
+}
+
+TEST_F(CommonPopupsTest, NoNewsOfMoreGoldLieOverTheirWords) {
+    screens->OpenPowerUP("Money_gold", "local_powerup_gold", Phrase::plain("+1"), false);
+    EXPECT_TRUE(screens->powerUpUI->IsFirstSlotOpen());
+    ask("");
+    wait(0.5);
+    EXPECT_FALSE(screens->powerUpUI->IsFirstSlotOpen());
 }
 
 TEST_F(CommonPopupsTest, NothingThatMustBeAnsweredIsReplacedOrLost) {
