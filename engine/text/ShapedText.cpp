@@ -16,6 +16,9 @@ static bool isThai(char32_t c) { return c >= 0x0e00 && c < 0x0e80; }
 static bool isHangul(char32_t c) { return c >= 0xac00 && c < 0xd7a4; }
 static bool isKatakana(char32_t c) { return c > 0x30a0 && c < 0x30fd && c != U'・'; }
 static bool isHiragana(char32_t c) { return c > 0x3040 && c < 0x30a0; }
+static bool isSmallHiragana(char32_t c) { ///< no line begins with one
+    return std::u32string_view(U"ぁぃぅぇぉっゃゅょゎ").find(c) != std::u32string_view::npos;
+}
 static bool isKanji(char32_t c) { return c >= 0x4e00 && c < 0xa000; }
 
 // Besides those of libunibreak, a line may end where a sentence or a part of it does, which is best; within a Japanese
@@ -97,7 +100,8 @@ static std::vector<char> lineBreaks(const std::vector<CodePoint>& points) {
                          breaks.data() + 1);
 
     for (size_t i = 1; i < text.size(); i++) // Korean readers expect whole words, Japanese ones whole names
-        if ((!isBlank(text[i - 1]) && isHangul(text[i])) || (isKatakana(text[i - 1]) && isKatakana(text[i])))
+        if ((!isBlank(text[i - 1]) && isHangul(text[i])) || (isKatakana(text[i - 1]) && isKatakana(text[i])) ||
+            isSmallHiragana(text[i]))
             breaks[i] = LINEBREAK_NOBREAK;
         else if (breaks[i] == LINEBREAK_ALLOWBREAK && language == "ja" && continuesWord(text[i - 1], text[i]))
             breaks[i] = continuesEnding(text[i - 1], text[i]) ? breaksEnding : breaksWord;

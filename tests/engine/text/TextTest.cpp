@@ -46,6 +46,7 @@ TEST_F(TextTest, BreaksLinesWhereReadersExpectIt) {
              {"ja", "きつねが見ています。ここは好き？", 11, "きつねが見ています。|ここは好き？"},
              {"ja", "ランプをみがいたら、中にネズミが見えました。仕事のできそうな顔をしていました。", 21,
               "ランプをみがいたら、中にネズミが見え|ました。仕事のできそうな顔をしていました。"},
+             {"ja", "おなかいっぱいです", 6, "おなか|いっぱいです"}, // nor with a small character
              {"ko", "환영합니다 여러분", 5, "환영합니다 |여러분"},
              {"ko", "송어 Lv.41에 열려요", 6, "송어 Lv.41에 |열려요"},
              {"pt", "Precisa de: O telescópio de latão", 12, "Precisa de: |O telescópio de latão"},
