@@ -48,6 +48,7 @@ Vec3 anglesToFace(const BaseActor& guest, Vec3 subject, Vec3 usual, float distan
     struct View {
         Vec3 angles, eye;
         float oddness;
+        bool isSteep;
     };
     std::vector<View> views;
     const float front = Quat::look(-guest.transform().forward()).angles().y;
@@ -57,17 +58,26 @@ Vec3 anglesToFace(const BaseActor& guest, Vec3 subject, Vec3 usual, float distan
             const Vec3 eye = subject - Quat::euler(angles) * Vec3{0, 0, distance};
             const float unusual = std::fabs(deltaAngle(usual.y, angles.y)) / 2 + steep * isSteep;
             const float turned = float(aside * aside) / widest;
-            views.push_back({angles, eye, unusual + turned + crowded * float(countBetween(eye, subject, guest))});
+            views.push_back(
+                {angles, eye, unusual + turned + crowded * float(countBetween(eye, subject, guest)), isSteep});
         }
     std::ranges::sort(views, {}, &View::oddness);
 
     const Vec3 feet = guest.transform().position();
     const std::vector<Ref<MeshRenderer>> pieces = ClearView::PiecesAround(feet, distance);
+    auto isFree = [&](const View& view, float aside, float height) {
+        const Vec3 at = feet + Quat::euler(view.angles) * Vec3{aside, 0, 0};
+        return std::ranges::none_of(pieces, [&](auto& piece) {
+            return piece->bounds().max.y - feet.y > height && ClearView::Hides(*piece, view.eye, at);
+        });
+    };
+    constexpr float beside = 0.6f, roof = 2.8f;
     std::optional<Vec3> best;
     for (const View& view : views) {
         if (ClearView::IsBehindLand(view.eye, feet)) continue;
         if (!best) best = view.angles; // what is in the way fades
-        if (std::ranges::none_of(pieces, [&](auto& piece) { return ClearView::Hides(*piece, view.eye, feet); }))
+        // Over a table one sees the guest, over a roof mostly that.
+        if (isFree(view, 0, 0) && (!view.isSteep || (isFree(view, -beside, roof) && isFree(view, beside, roof))))
             return view.angles;
     }
     return best.value_or(views.front().angles);
