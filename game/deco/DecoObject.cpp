@@ -98,6 +98,20 @@ void DecoObject::UpdateDynamicComponent(bool bActive, bool bInteractive, int are
     spots->show();
 }
 
+bool DecoObject::_FillsPlace(Vec3 place) const {
+    const Vec3 here = transform().matrix().inverse().point(place);
+    return object().tag() == solidTag && std::abs(here.x) < size.x / 2 && std::abs(here.z) < size.y / 2 &&
+           here.y < height;
+}
+
+void DecoObject::CloseCoveredSpots(const std::vector<std::pair<int, Ref<DecoObject>>>& decorations) {
+    if (!spots) return;
+    for (const auto& slot : spots->findAll<ActionSpot>())
+        slot->object().setShown(std::ranges::none_of(decorations, [&](auto& other) {
+            return other.second != this && other.second->_FillsPlace(slot->transform().position());
+        }));
+}
+
 void DecoObject::SelectObject(bool isSelected) {
     Lift(isSelected);
     object().setLayer(layerNamed(isSelected ? DefsLayer::SelectDeco

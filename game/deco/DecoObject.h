@@ -32,6 +32,8 @@ public:
     void SetPose(Vec3 position, float rotation);
     /// Travelers of that area walk around it, and use it if it is interactive.
     void UpdateDynamicComponent(bool bActive, bool bInteractive, int areaId);
+    /// Nobody sits down where another of them stands.
+    void CloseCoveredSpots(const std::vector<std::pair<int, Ref<DecoObject>>>& decorations);
     /// Lifts it while it is selected. Nothing can be put down on it meanwhile.
     void SelectObject(bool isSelected);
     /// It hangs a little above its place, or drops there.
@@ -51,6 +53,7 @@ public:
 
 private:
     void onRead() override;
+    bool _FillsPlace(Vec3 place) const;
     void _ShowState();
     void _OnDayTimeChange(const Message::DayTimeChange& change);
 

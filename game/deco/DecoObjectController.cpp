@@ -205,7 +205,7 @@ void DecoObjectController::LoadHomeDecoObject(bool loadGraphData) {
     _isLive = true;
     _ShowPlaces(CustomPlaceLevel(), _currentTheme);
     for (const auto& element : _inventory.Built()) _ShowElement(*element);
-    _UpdateGraphData(loadGraphData);
+    _OpenToTravelers(loadGraphData);
 }
 
 void DecoObjectController::LoadDecoModeDecoObject() {
@@ -230,13 +230,14 @@ void DecoObjectController::LoadFriendDecoObject(const DataObject::LocalDecoObjec
         body->UpdateDynamicComponent(true, copy.isInt, copy.areaId);
         if (body->isWalkable) _changedLand.push_back(body->Room());
     }
-    _UpdateGraphData(loadGraphData);
+    _OpenToTravelers(loadGraphData);
 }
 
-void DecoObjectController::_UpdateGraphData(bool ofPlaces) {
+void DecoObjectController::_OpenToTravelers(bool ofPlaces) {
     if (ofPlaces)
         for (const auto& [level, place] : _dicDecoPlaceObject) place->UpdateGraphData();
     for (const Bounds& land : std::exchange(_changedLand, {})) navigation().refresh(land);
+    for (const auto& one : _activeDecoObjects) one.second->CloseCoveredSpots(_activeDecoObjects);
 }
 
 void DecoObjectController::ExitDecoCustomMode() {

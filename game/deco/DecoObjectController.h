@@ -154,7 +154,7 @@ private:
     Ref<DecoObject> _GetDecoObject(int id);
     void _ShowElement(DecoObjectElement& element);
     void _ReturnDecoObject(Ref<DecoObject> decoObject);
-    void _UpdateGraphData(bool ofPlaces);
+    void _OpenToTravelers(bool ofPlaces);
 
     void _ShowPlaces(int level, int themeId);
     Routine _LetRise(Ref<DecoPlaceObject> place);

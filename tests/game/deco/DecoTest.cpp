@@ -2,6 +2,7 @@
 #include "engine/nav/Navigation.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/template/Template.h"
+#include "game/actors/spots/ActionSpot.h"
 #include "game/camera/CameraManager.h"
 #include "game/data/tables/DecoObjectData.h"
 #include "game/deco/DecoMakingDataController.h"
@@ -150,6 +151,28 @@ TEST_F(DecoTest, WhatStandsOnATableGoesAlongAndComesDownWithoutIt) {
     expectAt(middle + Vec3{2, 0, 0.8f}, "on the ground");
     island().ApplyDecoPresetData(0);
     expectAt(middle + Vec3{2, 0, 0.8f}, "an arrangement without its table");
+}
+
+TEST_F(DecoTest, NobodySitsWhereAnotherDecorationStands) {
+    island().AddDecoObject(rug, 0, middle, 0);
+    island().AddDecoObject(teaTable, 0, middle, 0);
+    island().AddDecoObject(bench, 0, middle + Vec3{1.2f, 0, 0}, 90);
+    auto seatsOf = [&](int id) {
+        return world->find("Deco_" + std::to_string(id))->findAll<ActionSpot>(Hidden::Skip).size();
+    };
+    auto open = [] {
+        island().ReturnDecoObject();
+        island().LoadHomeDecoObject(false);
+    };
+    open();
+    EXPECT_EQ(seatsOf(rug), 0) << "it lies below the table";
+    EXPECT_EQ(seatsOf(teaTable), 2) << "of three, one of them a special guest's";
+    EXPECT_EQ(seatsOf(bench), 2);
+
+    island().UnBuildAllAreaObject(0, false);
+    island().AddDecoObject(rug, 0, middle, 0);
+    open();
+    EXPECT_EQ(seatsOf(rug), 1);
 }
 
 TEST_F(DecoTest, ATreeOfThePlayerFadesBeforeAGuest) {
