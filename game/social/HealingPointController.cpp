@@ -149,16 +149,20 @@ static bool hasHelpedToday(const Reply& social, int userIdx) {
 }
 
 Routine HealingPointController::Help(int userIdx, Plant plant) {
+    SocialController& social = *SocialController::Instance();
+    auto isKnown = [&social, userIdx] {
+        const SocialUser user = social.GetSocialUserData(userIdx);
+        return user && user->IsHelp();
+    };
     if (!plant->IsGrowing()) co_return toast("local_social_error_help_friend_help_not_required");
+    if (isKnown()) co_return toast("local_social_error_help_friend_already");
     WAS::Object::Social_HelpFriend request;
     request.behelped_user_idx = userIdx;
     request.rnds = _friendsRound;
-    SocialController& social = *SocialController::Instance();
     bool isDone = false;
     if (store().integer(unansweredHelp) == userIdx) {
         const Reply told = co_await askServer(WAS::ServerAPI::SOCIAL_INFO, WAS::Object::BaseRequest());
-        const SocialUser user = social.GetSocialUserData(userIdx);
-        if (!told || !user || user->IsHelp()) co_return; // a double tap is heard of here
+        if (!told || isKnown()) co_return; // a double tap is heard of here
         isDone = hasHelpedToday(told, userIdx);
     }
     store().set(unansweredHelp, userIdx);
