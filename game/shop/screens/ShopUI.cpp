@@ -50,6 +50,12 @@ void ShopUI::onDisable() {
     raiseMoney(false);
 }
 
+/// What comes back from below it covers them from the start.
+void ShopUI::OnCloseStart(bool bForceHide) {
+    UIBase::OnCloseStart(bForceHide);
+    if (UIManager::Instance().IsOpenPopup()) raiseMoney(false);
+}
+
 void ShopUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
     keep(hideLobby());

@@ -25,6 +25,7 @@ public:
 
     void Init() override;
     void OnOpenStart(const UI::UIParam& param) override;
+    void OnCloseStart(bool bForceHide) override;
     void Execute(float elapsed) override;
     void Close() override;
     void OnClickBtnTabMenu(int tab);
