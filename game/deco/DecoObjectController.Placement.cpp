@@ -88,7 +88,9 @@ static bool carries(const DecoObjectElement& floor, const DecoObjectElement& thi
 
 void DecoObjectController::SelectDecoObject(Object& touched) {
     auto body = touched.findAbove<DecoObject>();
-    if (body && body->Element() && _dicSellHelper.empty()) SelectDecoObject(*body->Element());
+    if (!body || !body->Element() || !_dicSellHelper.empty()) return;
+    playSound("tap-sound");
+    SelectDecoObject(*body->Element());
 }
 
 void DecoObjectController::TakeUp(int id) {
