@@ -164,10 +164,15 @@ void ScreenEvents::release(Contact& contact, bool cancelled) {
 void ScreenEvents::click(Contact& contact) {
     if (!contact.clicked || contact.clicked != nearestHandling<ClickHandler>(contact.pointer.over)) return;
     double now = clocks().engine();
-    bool again = contact.clicked == lastClicked_ && now - lastClickTime_ < secondsBetweenClicks;
+    // Both clicks of a double one are for what the first has hit, also when that is gone and something else lies there.
+    const bool isGone = lastClicked_ == nullptr || !lastClicked_->active();
+    const bool isThere = length(contact.pointer.position - lastClickPosition_) < dragThreshold_ * 2;
+    bool again =
+        (contact.clicked == lastClicked_ || (isGone && isThere)) && now - lastClickTime_ < secondsBetweenClicks;
     clicks_ = again ? clicks_ + 1 : 1;
     lastClicked_ = contact.clicked;
     lastClickTime_ = now;
+    lastClickPosition_ = contact.pointer.position;
     contact.pointer.clicks = clicks_;
     tell(contact.clicked, &ClickHandler::onPointerClick, contact.pointer);
 }

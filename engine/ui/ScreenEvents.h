@@ -57,6 +57,7 @@ private:
     Ref<Control> selected_;
     Ref<Object> lastClicked_;
     double lastClickTime_ = 0;
+    Vec2 lastClickPosition_;
     int clicks_ = 0;
     Callback<bool(const Object&)> isDeaf_;
     float dragThreshold_ = 10;

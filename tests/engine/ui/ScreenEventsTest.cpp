@@ -193,6 +193,19 @@ TEST_F(ScreenEventsTest, AThumbThatRestsOnTheGlassIsInNobodysWay) {
     up({50, 350});
 }
 
+TEST_F(ScreenEventsTest, ADoubleClickIsMeantForWhatTheFirstHasHit) {
+    for (const char* name : {"below", "above"}) element<Clicks>(name, {0, 0}, {400, 400}).object().add<Graphic>();
+    tap({50, 50});
+    screen.find("above")->hide();
+    frame(10);
+    tap({55, 50});
+    EXPECT_EQ(heard, "above.click below.click2");
+    frame(30);
+    tap({55, 50});
+    tap({300, 300});
+    EXPECT_EQ(heard, "above.click below.click2 below.click below.click2");
+}
+
 TEST_F(ScreenEventsTest, ADragLosesNoneOfItsWay) {
     Drags& list = element<Drags>("list", {0, 0}, {400, 400});
     list.object().add<Graphic>();
