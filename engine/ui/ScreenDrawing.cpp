@@ -5,6 +5,7 @@
 #include "engine/text/Fonts.h"
 #include "engine/time/Clocks.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/Image.h"
 #include "engine/ui/Sheet.h"
 
 #include <algorithm>
@@ -24,12 +25,18 @@ static std::vector<Sheet::Part> updated(bool anew) {
     return parts;
 }
 
+void ScreenDrawing::prepare(const Object& screen) {
+    for (const Ref<Image>& image : screen.findAll<Image>())
+        if (image->sprite()) soon_.push_back(image->sprite()->texture);
+}
+
 /// A screen may show dozens of pictures for the first time, and portraits are drawn for it. After a quarter of a frame
 /// the others wait for the next one, so that no frame is missed. Played scripts see all at once.
-static void prepareTextures(const std::vector<Sheet::Part>& parts) {
+static void makeTextures(const std::vector<Sheet::Part>& parts, std::vector<std::shared_ptr<const Texture>>& soon) {
     using Clock = std::chrono::steady_clock;
     const auto end = clocks().played() ? Clock::time_point::max() : Clock::now() + std::chrono::milliseconds(4);
     for (const Sheet::Part& part : parts) part.prepareTextures(end);
+    for (; !soon.empty() && Clock::now() < end; soon.pop_back()) soon.back()->id();
 }
 
 void ScreenDrawing::frame() {
@@ -38,7 +45,7 @@ void ScreenDrawing::frame() {
     bool otherDriver = std::exchange(driverStarts_, driverStarts()) != driverStarts();
     auto parts = updated(otherFonts || otherDriver);
     if (Painter::makeRoom()) parts = updated(true);
-    prepareTextures(parts);
+    makeTextures(parts, soon_);
     RenderTarget::bindWindow();
     for (const Sheet::Part& part : parts) part.draw(window().size());
 }

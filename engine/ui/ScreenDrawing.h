@@ -1,14 +1,23 @@
 #pragma once
 
+#include <memory>
+#include <vector>
+
 namespace engine {
+
+class Object;
+class Texture;
 
 /// Draws all canvases over the world. As long as nothing on them changes, this is a handful of calls.
 class ScreenDrawing {
 public:
     void frame();
+    /// Makes the pictures of a screen that will be seen soon, in the time that frames leave. Its template will do.
+    void prepare(const Object& screen);
 
 private:
-    int fonts_ = 0; ///< their changes when it was drawn last
+    std::vector<std::shared_ptr<const Texture>> soon_; ///< those still to be made ahead
+    int fonts_ = 0;                                    ///< their changes when it was drawn last
     unsigned driverStarts_ = 0;
 };
 

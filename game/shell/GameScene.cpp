@@ -1,6 +1,7 @@
 #include "game/shell/GameScene.h"
 
 #include "engine/render/Camera.h"
+#include "engine/ui/ScreenDrawing.h"
 #include "game/actors/InteractiveObjectManager.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/GraphicManager.h"
@@ -66,6 +67,8 @@ Routine GameScene::_CoGameSceneInit() {
 void GameScene::_DoShowStartUI() {
     UIManager::Instance().Close(E_UIType::BTSLoadingUI);
     LogManager::SimpleEvent(DefsValue::LogToken::GAMESTART);
+    for (const char* lobby : {"MenuUI_20", "TopUI"}) // else its icons would come one after another
+        screenDrawing().prepare(Asset<Template>::find(lobby)->prototype());
     if (LocalUserInfo::Instance()->IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_INTRO_END_ID) ||
         Main::Instance().isTutorialSkip)
         UIManager::Instance().Show(E_UIType::TitleUI);

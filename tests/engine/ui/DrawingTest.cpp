@@ -7,6 +7,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Mask.h"
 #include "engine/ui/Painter.h"
+#include "engine/ui/ScreenDrawing.h"
 #include "engine/ui/Text.h"
 #include "tests/engine/TestWindow.h"
 #include "tests/engine/ui/ScreenTest.h"
@@ -175,6 +176,19 @@ TEST_F(DrawingTest, ManyNewPicturesComeOverAFewFramesAndAtOnceInAPlayedScript) {
     clocks().play(0);
     showAt(100);
     EXPECT_EQ(draw().at(110, 310), red);
+}
+
+TEST_F(DrawingTest, TheNextScreenHasItsPicturesBeforeItIsSeen) {
+    clocks().play(0);
+    Object& next = Object::makeDetached("next");
+    next.add<Image>().setSprite("lobby/money_gold");
+    const Texture& picture = *next.get<Image>()->sprite()->texture;
+    Texture::forgetUnused(-1);
+    EXPECT_TRUE(picture.forgotten());
+    screenDrawing().prepare(next);
+    draw();
+    EXPECT_FALSE(picture.forgotten());
+    next.destroyNow();
 }
 
 TEST_F(DrawingTest, TheCaretStandsBetweenLettersAndATouchFindsIt) {
