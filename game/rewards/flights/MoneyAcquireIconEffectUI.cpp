@@ -73,5 +73,15 @@ void MoneyAcquireIconEffectUI::OnMoneyAcquireIconEffect(const Message::MoneyAcqu
         _objectPool->GetObject<MoneyAcquireIconSlot>(above).Init(effect.moneyType, start, end, shares[i], int(i),
                                                                  effect.param);
     if (effect.isEmptyText) return;
-    _objectTextPool->GetObject<MoneyAcquireTextSlot>(above).Init(effect.moneyType, effect.value, start, effect.param);
+    const Vec3 free = _FreePlace(start);
+    _objectTextPool->GetObject<MoneyAcquireTextSlot>(above).Init(effect.moneyType, effect.value, free, effect.param);
+}
+
+Vec3 MoneyAcquireIconEffectUI::_FreePlace(Vec3 pixel) const {
+    const float line = transform().toWorld({0, 48, 0}).y - transform().position().y;
+    for (const Ref<IPoolObject>& amount : _objectTextPool->GetActiveList()) {
+        const Vec3 way = amount->object().children().front()->transform().position() - pixel; // it has risen since
+        if (std::abs(way.x) < 2 * line && std::abs(way.y) < line) pixel.y += way.y - line;
+    }
+    return pixel;
 }

@@ -20,6 +20,8 @@ public:
 private:
     void OnMoneyAcquireIconEffect(const Message::MoneyAcquireIconEffect& effect);
     Ref<Object> _TargetOf(DefsValue::E_MoneyType moneyType) const;
+    /// For an amount: there, or below those that have just come up there, as several kinds may be won at once.
+    Vec3 _FreePlace(Vec3 pixel) const;
 
     Ref<UIObjectPool> _objectPool, _objectTextPool;
     OptionalRef<Object> _goldTrans, _heartTrans, _rubyTrans, _ticketTrans, _diaTrans;

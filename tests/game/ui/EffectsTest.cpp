@@ -7,6 +7,7 @@
 #include "game/rewards/flights/AcquireIconSlot.h"
 #include "game/rewards/flights/ItemAcquireIconEffectUI.h"
 #include "game/rewards/flights/MoneyAcquireIconEffectUI.h"
+#include "game/rewards/flights/MoneyAcquireTextSlot.h"
 #include "tests/game/ui/PlayedUITest.h"
 
 using DefsValue::E_MoneyType;
@@ -99,6 +100,18 @@ TEST_F(EffectsTest, MoneyThatFliesIsCreditedOnceAndCountedInTheEnd) {
     sender.MoneyAcquireIconEffect(E_MoneyType::Gold, 303, {}, 5, true, true, false);
     screens->CloseDestory(E_UIType::TopUI);
     EXPECT_TRUE(screens->flightLayer->children().empty()) << "nothing hangs in the air for ever";
+}
+
+TEST_F(EffectsTest, AmountsThatAreWonTogetherStandBelowEachOther) {
+    screens->Show(E_UIType::TopUI);
+    for (E_MoneyType kind : {E_MoneyType::Ruby, E_MoneyType::Dia, E_MoneyType::Heart})
+        sender.MoneyAcquireIconEffect(kind, 5, {}, 5, true, false, false);
+    std::vector<float> heights;
+    for (const Ref<MoneyAcquireTextSlot>& amount : screens->flightLayer->findAll<MoneyAcquireTextSlot>())
+        heights.push_back(amount->transform().position().y);
+    ASSERT_EQ(heights.size(), 3u);
+    EXPECT_GT(heights[0], heights[1] + 40);
+    EXPECT_GT(heights[1], heights[2] + 40);
 }
 
 TEST_F(EffectsTest, TheMaterialOfAnEventFliesOnlyWhileItsScreenIsThere) {
