@@ -161,17 +161,19 @@ void ScreenEvents::release(Contact& contact, bool cancelled) {
     if (contact.pointer.finger != Input::mouse || !input().hovers()) hover(contact, nullptr);
 }
 
+bool ScreenEvents::isSoon() const { return clocks().engine() - lastClickTime_ < secondsBetweenClicks; }
+
+bool ScreenEvents::isSecondClick(Vec2 pixel) const {
+    return isSoon() && length(pixel - lastClickPosition_) < dragThreshold_ * 2;
+}
+
 void ScreenEvents::click(Contact& contact) {
     if (!contact.clicked || contact.clicked != nearestHandling<ClickHandler>(contact.pointer.over)) return;
-    double now = clocks().engine();
-    // Both clicks of a double one are for what the first has hit, also when that is gone and something else lies there.
     const bool isGone = lastClicked_ == nullptr || !lastClicked_->active();
-    const bool isThere = length(contact.pointer.position - lastClickPosition_) < dragThreshold_ * 2;
-    bool again =
-        (contact.clicked == lastClicked_ || (isGone && isThere)) && now - lastClickTime_ < secondsBetweenClicks;
+    const bool again = contact.clicked == lastClicked_ ? isSoon() : isGone && isSecondClick(contact.pointer.position);
     clicks_ = again ? clicks_ + 1 : 1;
     lastClicked_ = contact.clicked;
-    lastClickTime_ = now;
+    lastClickTime_ = clocks().engine();
     lastClickPosition_ = contact.pointer.position;
     contact.pointer.clicks = clicks_;
     tell(contact.clicked, &ClickHandler::onPointerClick, contact.pointer);

@@ -1,5 +1,8 @@
 #include "engine/net/Transfer.h"
 #include "engine/physics/SphereCollider.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Graphic.h"
 #include "game/actors/AstarAI.h"
 #include "game/actors/BaseActor.h"
 #include "game/camera/CameraMoveController.h"
@@ -62,6 +65,23 @@ protected:
 };
 
 } // namespace
+
+TEST_F(TargetViewTest, ADoubleTapOnWhatAScreenClosesWithIsForNobodyBehindIt) {
+    Object& screen = Object::make("screen", &world);
+    screen.add<Canvas>();
+    Object& cross = Object::make("cross", &screen);
+    cross.add<Graphic>();
+    cross.add<Button>().click.add([&screen] { screen.hide(); });
+    const Vec2 place = pixelOf(here);
+    cross.transform().setPosition({place, 0});
+    frame();
+    for (int taps = 0; taps < 2; taps++) tap(place, place);
+    EXPECT_FALSE(screen.active());
+    EXPECT_FALSE(view.IsTargetView());
+    frame(20);
+    tap(place, place);
+    EXPECT_TRUE(view.IsTargetView());
+}
 
 TEST_F(TargetViewTest, ATapCountsWhereItBeganAndADragIsNone) {
     const Vec2 first = pixelOf(here), second = pixelOf(there), nobody{100, 100};
