@@ -35,7 +35,6 @@ Ref<Object> Monkey::choose(const Elements& controls) {
     Ref<Object> chosen = witness_.sawNoChange() ? *std::ranges::min_element(controls, {}, usesInVain)
                                                 : std::ranges::min(any(), any(), {}, uses);
     uses_[chosen->path()]++;
-    usesInVain_[chosen->path()]++;
     return chosen;
 }
 
@@ -44,6 +43,7 @@ void Monkey::act(const Elements& controls) {
     const Vec2 place = control ? middleOf(*control) : anywhere();
     const std::string there = control ? control->path() : fmt::format("{:.0f} {:.0f}", place.x, place.y);
     const int percent = chance_.below(hasBackKey_ ? 100 : 90);
+    if (percent < 70) usesInVain_[there]++; // whoever drags from a button has not tried it
     if (percent < 60) {
         witness_.note("tap " + there);
         person::touch(place, place, 0);
