@@ -54,7 +54,7 @@ void ShopPriceButton::_ShowAd(const ShopAdsItem& ad) {
     if (skips > 0)
         priceText->showPlain("{0}/{1}", skips, 1);
     else if (!ad.IsCounted() && ad.CoolTimeEnd() > GameTimer::Instance().CurrentTime())
-        priceText->countDownTo(ad.CoolTimeEnd());
+        priceText->countDownTo(ad.CoolTimeEnd(), {.style = TimeStyle::Minutes});
     else
         priceText->show(ad.IsCounted() ? "local_veiw_ad" : "local_free");
 }
