@@ -199,7 +199,7 @@ static OrderKind kindOf(const Order& order, const Callback<void()>& completeActi
     return completeAction.alive() ? OrderKind::New : OrderKind::Restored;
 }
 
-/// False for an order that nobody can hand over. It stays with the store.
+/// Whether that has brought its goods. An order that nobody can hand over stays with the store.
 bool InAppManager::_Take(const Order& order, const PurchaseObject& purchase) {
     auto row = CSVDataManager::Instance().GetShopDataByPriceId(order.productId);
     if (!row || !GetProductInfoByProductName(order.productId)) return false;
@@ -222,7 +222,8 @@ bool InAppManager::_Take(const Order& order, const PurchaseObject& purchase) {
     player.SaveLedger();
     _Confirm(order);
     _GetApplyInappItem(order, purchase);
-    if (kind != OrderKind::Had) SendPurchaseItemLog(*row);
+    if (kind == OrderKind::Had) return false;
+    SendPurchaseItemLog(*row);
     return true;
 }
 

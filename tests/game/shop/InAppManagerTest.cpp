@@ -1,5 +1,6 @@
 #include "game/shop/InAppManager.h"
 
+#include "game/desktop/LoggedServices.h"
 #include "game/desktop/TestStore.h"
 #include "game/net/ServerAPI.h"
 #include "game/platform/services/DeviceServices.h"
@@ -22,20 +23,31 @@ struct FakeStore : TestStore {
     std::string confirmed, asked;
 };
 
+struct FakeAttribution : LoggedAttribution {
+    void send(const std::string& event, const EventValues& values) override {
+        if (event == "af_purchase") receipts += values.at(3).second;
+    }
+
+    std::string receipts;
+};
+
 class InAppManagerTest : public ServerTest {
 protected:
     InAppManagerTest() {
         deviceServices().store = std::make_unique<FakeStore>();
+        deviceServices().attribution = std::make_unique<FakeAttribution>();
         login();
         startAnew();
     }
     ~InAppManagerTest() override {
         InAppManager::Instance().object().destroyNow();
         deviceServices().store = std::make_unique<TestStore>();
+        deviceServices().attribution = std::make_unique<LoggedAttribution>();
         settings().clear();
     }
 
     static FakeStore& shop() { return static_cast<FakeStore&>(*deviceServices().store); }
+    static std::string receipts() { return static_cast<FakeAttribution&>(*deviceServices().attribution).receipts; }
     void startAnew() {
         InAppManager::Instance().object().destroyNow();
         InAppManager::Instance().InitStore();
@@ -95,7 +107,9 @@ TEST_F(InAppManagerTest, AnOrderIsConfirmedAsSoonAsTheServerHasItsGoods) {
     wait(aWhile);
     EXPECT_EQ(shop().confirmed, "A");
 
-    shop().open = {{"A", few}}; // the store had not heard it
+    shop().tell(paid, {"A", few}); // the store had not heard it
+    EXPECT_EQ(receipts(), "A") << "it was paid once";
+    shop().open = {{"A", few}};
     server->mishaps.add(WAS::ServerAPI::USER_UPDATE, "1234");
     startAnew();
     EXPECT_EQ(granted + shop().confirmed, "few AA");
