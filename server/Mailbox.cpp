@@ -74,10 +74,13 @@ Json getMails(const Call& call) {
     int64_t known = call.integer("SELECT max(mail_idx) FROM mails");
     sendMails(call, MailOccasion::Once);
     sendRankRewards(call);
-    if (call.params["subscribe"].integer() == 1)
+    if (call.params["subscribe"].integer() == 1) {
+        call.run("UPDATE players SET subscribed_on = ? WHERE user_idx = ?", {call.device, call.player});
         sendMails(call, MailOccasion::Subscriber);
-    else
-        call.run("UPDATE players SET last_unpaid_mail = ? WHERE user_idx = ?", {known, call.player});
+    } else {
+        call.run("UPDATE players SET last_unpaid_mail = ? WHERE user_idx = ? AND subscribed_on = ?",
+                 {known, call.player, call.device});
+    }
     forgetOldMails(call);
     return object({{"new_mails", mails(call, known + 1)}, {"mails", mails(call, 0, known)}});
 }

@@ -15,7 +15,8 @@ inline constexpr const char* schema[] = {
         inapp_dia INTEGER, free_dia INTEGER, rainbow_coin INTEGER,
         deco_data TEXT NOT NULL DEFAULT '{}',
         dq_data TEXT,                      -- the requests of the day
-        last_unpaid_mail INTEGER NOT NULL DEFAULT 0, -- what had been sent when the player last had no subscription
+        subscribed_on TEXT,                -- the device that last had a subscription; another's store may know of none
+        last_unpaid_mail INTEGER NOT NULL DEFAULT 0, -- what had been sent when that one last had none any more
         ddata TEXT, ddata_day INTEGER      -- which features have begun that day
     ) STRICT)",
 

@@ -481,25 +481,29 @@ TEST_F(GameServerTest, AClockThatWasAheadTakesNothingAway) {
 }
 
 TEST_F(GameServerTest, ASubscriberHasAMailForEachPaidDay) {
+    Device phone = player("otto"), tablet = device("tablet"); // whose store knows of no subscription
+    phone.login(signedIn("moss"));
     const struct {
+        Device& device;
         double daysLater;
         int subscribe, mails;
         const char* why;
     } visits[]{
-        {0, 0, 0, "no subscription"},
-        {3, 1, 1, "none for days before it"},
-        {0, 1, 0, "one a day"},
-        {3, 1, 3, "days without play have theirs"},
-        {10, 1, 7, "for a week"},
-        {1, 0, 0, "it has ended"},
-        {4, 1, 1, "none for days between two subscriptions"},
-        {2, 1, 2, "the second has no gaps either"},
+        {phone, 0, 0, 0, "no subscription"},
+        {phone, 3, 1, 1, "none for days before it"},
+        {phone, 0, 1, 0, "one a day"},
+        {phone, 3, 1, 3, "days without play have theirs"},
+        {tablet, 2, 0, 0, "it has none there"},
+        {phone, 1, 1, 3, "days with the tablet were paid, too"},
+        {phone, 10, 1, 7, "for a week"},
+        {phone, 1, 0, 0, "it has ended"},
+        {phone, 4, 1, 1, "none for days between two subscriptions"},
+        {phone, 2, 1, 2, "the second has no gaps either"},
     };
-    Device otto = player("otto");
     for (const auto& visit : visits) {
         clocks().skip(visit.daysLater * day);
-        otto.login();
-        const Json answer = otto.ask(MailBox_Get_Info, object({{"subscribe", visit.subscribe}}));
+        visit.device.login(signedIn("moss"));
+        const Json answer = visit.device.ask(MailBox_Get_Info, object({{"subscribe", visit.subscribe}}));
         EXPECT_EQ(dailyMailsIn(answer["new_mails"], plans), visit.mails) << visit.why;
     }
 }
