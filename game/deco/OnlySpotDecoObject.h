@@ -9,10 +9,11 @@ class EventSpotController;
 /// Stands in the world for a moment, for what a traveler does there.
 class OnlySpotDecoObject : public Component {
 public:
-    FIELDS(OnlySpotDecoObject, eventSpotController, aniTime)
+    FIELDS(OnlySpotDecoObject, eventSpotController, building, aniTime)
 
     Ref<Pebblestone::Interaction::EventSpotController> eventSpotController;
-    float aniTime = 0; ///< seconds that this takes
+    Ref<Object> building; ///< comes and goes by itself: the traveler hangs on the spot
+    float aniTime = 0;    ///< seconds that this takes
 
     void SetSpotInteractable(bool enable);
 };

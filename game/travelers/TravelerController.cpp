@@ -279,9 +279,10 @@ Routine TravelerController::_ShowFitting(Ref<BaseActor> actor) {
     if (!_costumeFittingRoomObj)
         _costumeFittingRoomObj = &Asset<Template>::find("Wardrobe_FittingRoom")->make<OnlySpotDecoObject>(&object());
     OnlySpotDecoObject& room = *_costumeFittingRoomObj;
-    killMotions(&room);
+    room.object().hide(); // who changed before stays behind
+    killMotions(room.building);
+    room.building->transform().setLocalScale(1);
     room.eventSpotController->UpdateNavGroupIdRecursive(actor->CurNavGroupId());
-    room.transform().setLocalScale(1);
     room.transform().setPose(actor->transform().position(), Quat::euler(0, 180, 0));
     room.object().show();
     room.SetSpotInteractable(true);
@@ -290,7 +291,7 @@ Routine TravelerController::_ShowFitting(Ref<BaseActor> actor) {
     if (actor) room.eventSpotController->DoStartEventSpotAction(*actor);
     co_await engineSeconds(seconds);
     room.SetSpotInteractable(false);
-    scale(&room, 0.f, 0.5f).ease(Ease::InBack);
+    scale(room.building, 0.f, 0.5f).ease(Ease::InBack);
     co_await engineSeconds(0.5);
     room.object().hide();
 }

@@ -1,5 +1,6 @@
 #include "tests/game/travelers/RosterTest.h"
 
+#include "engine/nav/Navigation.h"
 #include "engine/render/MeshRenderer.h"
 #include "game/data/tables/HeartProductData.h"
 #include "game/travelers/TravelerTexts.h"
@@ -125,6 +126,24 @@ TEST_F(RosterTest, ACostumeIsANewActorInThePlaceOfTheOld) {
     EXPECT_GT(corners(*after), plainCorners) << "it has a helmet and a lantern now";
     EXPECT_EQ(travelers.TotalTravelerCount(), 1);
     EXPECT_EQ(island.travelerDic.find(1), after);
+}
+
+TEST_F(RosterTest, TheBoothOfACostumeNeitherMovesNorShrinksWhoSteppedOutOfIt) {
+    testTemplate("booth-ground", "<object><part><WalkableGround/><plane size='60 60'/></part></object>")->make(&world);
+    navigation().refresh();
+    navigation().finish();
+    startWith({2});
+    const Vec3 far{20, 0, 0};
+    travelers.GetActor(2)->transform().setPosition(far);
+    travelers.ChangeTravelerByCostume(1, true);
+    wait(1.5f);
+    const Vec3 before = travelers.GetActor(1)->transform().position();
+    travelers.ChangeTravelerByCostume(2, true);
+    EXPECT_LT(length(travelers.GetActor(1)->transform().position() - before), 0.1f);
+    for (int frame = 0; frame < 300; frame++) {
+        wait(0.02f);
+        ASSERT_NEAR(travelers.GetActor(2)->transform().scale().y, 1, 0.01f) << "in frame " << frame;
+    }
 }
 
 TEST_F(RosterTest, GuestsOfTheIslandCanNotRest) {
