@@ -15,7 +15,8 @@
 namespace engine {
 
 static constexpr double secondsBetweenClicks = 0.3;
-static constexpr float fingerWidth = 88; ///< in units of the screen: a finger hits no place exactly
+static constexpr double secondsOfHaste = 0.6; ///< in which a hasty finger taps two or three times
+static constexpr float fingerWidth = 88;      ///< in units of the screen: a finger hits no place exactly
 
 ScreenEvents& screenEvents() {
     static ScreenEvents& events = *new ScreenEvents; // outlives every other static
@@ -161,20 +162,26 @@ void ScreenEvents::release(Contact& contact, bool cancelled) {
     if (contact.pointer.finger != Input::mouse || !input().hovers()) hover(contact, nullptr);
 }
 
-bool ScreenEvents::isSoon() const { return clocks().engine() - lastClickTime_ < secondsBetweenClicks; }
-
-bool ScreenEvents::isSecondClick(Vec2 pixel) const {
-    return isSoon() && length(pixel - lastClickPosition_) < dragThreshold_ * 2;
+bool ScreenEvents::isHastyTap(Vec2 pixel) const {
+    const double now = clocks().engine();
+    return now - lastTapTime_ < secondsBetweenClicks && now - lastClickTime_ < secondsOfHaste &&
+           length(pixel - lastClickPosition_) < dragThreshold_ * 2;
 }
 
 void ScreenEvents::click(Contact& contact) {
+    const double now = clocks().engine();
+    const bool isHasty = isHastyTap(contact.pointer.position);
+    if (isHasty) lastTapTime_ = now; // also where nothing takes it, as while a screen closes
     if (!contact.clicked || contact.clicked != nearestHandling<ClickHandler>(contact.pointer.over)) return;
     const bool isGone = lastClicked_ == nullptr || !lastClicked_->active();
-    const bool again = contact.clicked == lastClicked_ ? isSoon() : isGone && isSecondClick(contact.pointer.position);
+    const bool isForGone = isHasty && isGone && contact.clicked != lastClicked_;
+    const bool again = isForGone || (contact.clicked == lastClicked_ && now - lastClickTime_ < secondsBetweenClicks);
     clicks_ = again ? clicks_ + 1 : 1;
-    lastClicked_ = contact.clicked;
-    lastClickTime_ = clocks().engine();
-    lastClickPosition_ = contact.pointer.position;
+    if (!isForGone) {
+        lastClicked_ = contact.clicked;
+        lastClickTime_ = lastTapTime_ = now;
+        lastClickPosition_ = contact.pointer.position;
+    }
     contact.pointer.clicks = clicks_;
     tell(contact.clicked, &ClickHandler::onPointerClick, contact.pointer);
 }

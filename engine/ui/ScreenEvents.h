@@ -20,9 +20,9 @@ public:
     Ref<Object> reach(Vec2 pixel) const;
     /// Whether a finger, or the mouse, is over an element right now.
     bool isOver(int finger) const;
-    /// Whether a touch there follows a click as the second of a double one. It is meant for what the first has hit,
+    /// Whether a touch there is one more of a finger that has just clicked. It is meant for what the first has hit,
     /// also when that is gone and something else, or the world, lies there.
-    bool isSecondClick(Vec2 pixel) const;
+    bool isHastyTap(Vec2 pixel) const;
 
     /// How many pixels a finger moves before its press becomes a drag.
     void setDragThreshold(float pixels) { dragThreshold_ = pixels; }
@@ -54,13 +54,12 @@ private:
     void drag(Contact& contact);
     void release(Contact& contact, bool cancelled);
     void click(Contact& contact);
-    bool isSoon() const; ///< after the last click
     void turnWheel(float turns);
 
     std::vector<Contact> contacts_;
     Ref<Control> selected_;
     Ref<Object> lastClicked_;
-    double lastClickTime_ = 0;
+    double lastClickTime_ = 0, lastTapTime_ = 0; ///< the finger may go on tapping where it has clicked
     Vec2 lastClickPosition_;
     int clicks_ = 0;
     Callback<bool(const Object&)> isDeaf_;

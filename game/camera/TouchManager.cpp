@@ -119,7 +119,7 @@ void TouchManager::_WatchIdleTime() {
 
 void TouchManager::OnTouch(TouchType type, Vec2 place, Vec2 way) {
     Vec2 pixel = place / screen * window().size();
-    if (type == TouchType::Begin && !screenEvents().isSecondClick(pixel)) _taps.Press(pixel);
+    if (type == TouchType::Begin && !screenEvents().isHastyTap(pixel)) _taps.Press(pixel);
     if (type == TouchType::Move && IsDrag(way)) _taps.Forget();
     if (type == TouchType::End) {
         if (!IsDrag(way) && !_taps.pressed()) _tapped = clocks().engine(); // a treasure vanishes as a heart does

@@ -193,12 +193,18 @@ TEST_F(ScreenEventsTest, AThumbThatRestsOnTheGlassIsInNobodysWay) {
     up({50, 350});
 }
 
-TEST_F(ScreenEventsTest, ADoubleClickIsMeantForWhatTheFirstHasHit) {
+TEST_F(ScreenEventsTest, WhatAHastyFingerTapsIsMeantForWhatItsFirstTapHasHit) {
     for (const char* name : {"below", "above"}) element<Clicks>(name, {0, 0}, {400, 400}).object().add<Graphic>();
+    Ref<Object> below = screen.find("below");
     tap({50, 50});
     screen.find("above")->hide();
+    below->hide();
     frame(10);
     tap({55, 50});
+    EXPECT_EQ(heard, "above.click") << "while a screen closes, nothing lies there";
+    below->show();
+    frame(10);
+    tap({50, 50});
     EXPECT_EQ(heard, "above.click below.click2");
     frame(30);
     tap({55, 50});

@@ -66,7 +66,7 @@ protected:
 
 } // namespace
 
-TEST_F(TargetViewTest, ADoubleTapOnWhatAScreenClosesWithIsForNobodyBehindIt) {
+TEST_F(TargetViewTest, HastyTapsOnWhatAScreenClosesWithAreForNobodyBehindIt) {
     Object& screen = Object::make("screen", &world);
     screen.add<Canvas>();
     Object& cross = Object::make("cross", &screen);
@@ -75,7 +75,10 @@ TEST_F(TargetViewTest, ADoubleTapOnWhatAScreenClosesWithIsForNobodyBehindIt) {
     const Vec2 place = pixelOf(here);
     cross.transform().setPosition({place, 0});
     frame();
-    for (int taps = 0; taps < 2; taps++) tap(place, place);
+    for (int taps = 0; taps < 3; taps++) {
+        tap(place, place);
+        frame(10);
+    }
     EXPECT_FALSE(screen.active());
     EXPECT_FALSE(view.IsTargetView());
     frame(20);
