@@ -87,9 +87,12 @@ std::vector<Ref<MeshRenderer>> ClearView::PiecesAround(Vec3 subject, float reach
         std::ranges::copy_if(things.findAll<MeshRenderer>(Hidden::Skip), std::back_inserter(pieces),
                              [](auto& mesh) { return Things::Owns(*mesh); });
     };
+    auto isAt = [&](const Component& model) {
+        return distance(model.transform().position().xz(), subject.xz()) <= apart;
+    };
     auto addAround = [&](const auto& models) {
         for (const auto& model : models)
-            if (distance(model->transform().position().xz(), subject.xz()) > apart) add(model->object());
+            if (!isAt(*model)) add(model->object());
     };
     if (auto areas = TravelAreaController::Instance())
         for (const Ref<TravelPlace>& place : areas->GetOpenedTravelPlaceList()) {
@@ -101,7 +104,8 @@ std::vector<Ref<MeshRenderer>> ClearView::PiecesAround(Vec3 subject, float reach
     if (auto landmarks = LandmarkController::Instance())
         addAround(landmarks->object().findAll<LandmarkObject>(Hidden::Skip));
     if (auto decorations = DecoObjectController::Instance())
-        addAround(decorations->object().findAll<DecoObject>(Hidden::Skip));
+        for (const auto& deco : decorations->object().findAll<DecoObject>(Hidden::Skip))
+            if (!isAt(*deco) || deco->Room().nearest(subject) != subject) add(deco->object()); // a plant before a chair
     return pieces;
 }
 

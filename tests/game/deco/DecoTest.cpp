@@ -175,11 +175,18 @@ TEST_F(DecoTest, NobodySitsWhereAnotherDecorationStands) {
     EXPECT_EQ(seatsOf(rug), 1);
 }
 
-TEST_F(DecoTest, ATreeOfThePlayerFadesBeforeAGuest) {
-    constexpr int tree = 20;
+TEST_F(DecoTest, ATreeOfThePlayerFadesBeforeAGuestWhoUsesSomethingElse) {
+    constexpr int tree = 20, faceBoard = 201;
+    auto hidesGuest = [](Vec3 place) {
+        const Vec3 guest = middle + place;
+        return !ClearView::Between(guest + Vec3{0, 4.2f, -9}, guest).empty();
+    };
     island().AddDecoObject(tree, 0, middle, 0);
-    const Vec3 guest = middle + Vec3{0, 0, 2.5f};
-    EXPECT_FALSE(ClearView::Between(guest + Vec3{0, 4.2f, -9}, guest).empty());
+    EXPECT_TRUE(hidesGuest({0, 0, 2.5f}));
+    EXPECT_TRUE(hidesGuest({0, 0, 0.8f})) << "in a chair right behind it";
+    island().UnBuildAllAreaObject(0, false);
+    island().AddDecoObject(faceBoard, 0, middle, 0);
+    EXPECT_FALSE(hidesGuest({0.42f, 0.12f, 0.2f})) << "who looks through its hole";
 }
 
 TEST_F(DecoTest, ABrokenPresetBuildsWhatItCanAndNothingTwice) {
