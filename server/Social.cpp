@@ -39,7 +39,7 @@ static std::string name(const Call& call) {
     constexpr size_t longest = 12;
     std::string name = call.text("name", 4 * longest), written;
     for (const CodePoint& letter : codePoints(name))
-        if (letter.value >= ' ') appendUtf8(written, letter.value);
+        if (!steersText(letter.value)) appendUtf8(written, letter.value);
     require(!isBlank(name) && written == name && utf16Length(name) <= longest);
     return name;
 }

@@ -48,6 +48,11 @@ std::vector<uint32_t> characterStarts(std::string_view text) {
     return starts;
 }
 
+bool steersText(char32_t character) {
+    return character < ' ' || (character >= 0x7f && character < 0xa0) || (character >= 0x2028 && character <= 0x202e) ||
+           (character >= 0x2066 && character <= 0x2069);
+}
+
 bool leavesInk(char32_t character) {
     constexpr std::u32string_view emptyLetters = U"\u115F\u1160\u2800\u3164\uFFA0";
     switch (hb_unicode_general_category(hb_unicode_funcs_get_default(), character)) {

@@ -19,6 +19,8 @@ std::vector<CodePoint> codePoints(std::string_view text);
 /// another. Places in a text are cut and edited only there.
 std::vector<uint32_t> characterStarts(std::string_view text);
 
+/// Whether it ends a line or turns it around, and so has no place in one that somebody wrote.
+bool steersText(char32_t character);
 /// False for spaces, and for what only joins or marks other letters.
 bool leavesInk(char32_t character);
 /// Whether a reader sees nothing: it is empty, or all spaces and the like.

@@ -74,7 +74,7 @@ std::string Fonts::readable(std::string_view text) {
         const char32_t character = points[i].value;
         if (leavesInk(character)) isKept = isReadable(character); // spaces and accents go with the letter before them
         size_t end = i + 1 < points.size() ? points[i + 1].offset : text.size();
-        if (isKept && character >= ' ') readable += text.substr(points[i].offset, end - points[i].offset);
+        if (isKept && !steersText(character)) readable += text.substr(points[i].offset, end - points[i].offset);
     }
     return readable;
 }

@@ -11,12 +11,8 @@ static std::string oneLine(const std::string& written) {
     constexpr int mostLetters = 24;
     std::string line;
     int letters = 0;
-    for (const CodePoint& letter : codePoints(written)) {
-        char32_t code = letter.value;
-        bool steers = code < ' ' || (code >= 0x7f && code < 0xa0) || (code >= 0x2028 && code <= 0x202e) ||
-                      (code >= 0x2066 && code <= 0x2069);
-        if (!steers && letters++ < mostLetters) appendUtf8(line, code);
-    }
+    for (const CodePoint& letter : codePoints(written))
+        if (!steersText(letter.value) && letters++ < mostLetters) appendUtf8(line, letter.value);
     return line;
 }
 

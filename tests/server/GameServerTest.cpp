@@ -177,6 +177,7 @@ TEST_F(GameServerTest, WhatIsWrongChangesNothing) {
         {SOCIAL_CHANGE_NAME, object({{"name", ""}, {"local", 1}})},
         {SOCIAL_CHANGE_NAME, object({{"name", "thirteen paws"}, {"local", 1}})},
         {SOCIAL_CHANGE_NAME, object({{"name", "two\nlines"}, {"local", 1}})},
+        {SOCIAL_CHANGE_NAME, object({{"name", "turned \u202e"}, {"local", 1}})},
         {SOCIAL_CHANGE_NAME, object({{"name", "half \xe2\x82"}, {"local", 1}})},
         {PersonalEvent_GET_INFO, object({{"p_idx", puzzle}})},
         {PersonalEvent_REOPEN_EVENT, object({{"p_idx", puzzle}})},

@@ -74,7 +74,7 @@ TEST_F(TextFieldTest, ItsLengthIsHeld) {
     type("😀");
     EXPECT_EQ(field->text(), "0123456789a");
     field->select(0, 9);
-    type("x\ny");
+    type("x\n\u2028y");
     EXPECT_EQ(field->text(), "xy9a") << "in place of the selection, on one line";
     field->setText("much longer than twelve");
     EXPECT_EQ(field->text(), "much longer ");
