@@ -138,6 +138,7 @@ size_t TextField::shownOffset(size_t offset) const {
 
 void TextField::onPointerDown(const Pointer& pointer) {
     Control::onPointerDown(pointer);
+    if (typing_ && hasWindow()) window().setTyping(true); // the phone may have put its keyboard away
     select(offsetUnder(pointer), offsetUnder(pointer));
 }
 

@@ -3,6 +3,8 @@
 #include "tests/engine/TestWindow.h"
 #include "tests/engine/ui/ScreenTest.h"
 
+#include <SDL.h>
+
 using namespace engine;
 
 namespace {
@@ -43,6 +45,14 @@ TEST_F(TextFieldTest, ThePlayerWritesWhereTheCaretStands) {
     tap({10, 10});
     type("nobody listens");
     EXPECT_EQ(heard, "Pi;Pip;Pi;Pim;Pm;Pam;Pam.");
+}
+
+TEST_F(TextFieldTest, ATapBringsThePhonesKeyboardBack) {
+    Window& window = testWindow();
+    tap({360, 640});
+    window.setTyping(false); // as a phone's back key does, of which the game hears nothing
+    tap({360, 640});
+    EXPECT_TRUE(SDL_IsTextInputActive());
 }
 
 TEST_F(TextFieldTest, ComposedCharactersStayWhole) {
