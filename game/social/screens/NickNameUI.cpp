@@ -1,5 +1,6 @@
 #include "game/social/screens/NickNameUI.h"
 
+#include "engine/fields/Text.h"
 #include "engine/text/Characters.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ConstantData.h"
@@ -7,6 +8,9 @@
 #include "game/social/SocialController.h"
 
 COMPONENT(NickNameUI)
+
+/// Keyboards that complete a word add a space to it.
+static std::string nameIn(const TextField& field) { return std::string(trimmed(field.text())); }
 
 static int renamingFee() { return CSVDataManager::Instance().constantData().nickname_change_fee; }
 
@@ -24,7 +28,7 @@ void NickNameUI::OnChangeNickname() {
     constexpr size_t longest = 12;
     constexpr const char *plain = "note", *good = "quest", *bad = "warning";
     const SocialController& social = *SocialController::Instance();
-    const std::string& name = nickNameInput->text();
+    const std::string name = nameIn(*nickNameInput);
     bool hasName = social.IsRegistSocialData();
     if (isBlank(name) || (hasName && name == social.MySocialData()->UserName()))
         _ShowState(hasName ? "local_nickname_state04" : "local_nickname_state01", plain, false);
@@ -40,4 +44,4 @@ void NickNameUI::_ShowState(const char* key, const char* style, bool canConfirm)
     confirmBtn->setInteractable(canConfirm);
 }
 
-void NickNameUI::OnClickConfirm() { SocialController::Instance()->ChangeNickName(nickNameInput->text()); }
+void NickNameUI::OnClickConfirm() { SocialController::Instance()->ChangeNickName(nameIn(*nickNameInput)); }
