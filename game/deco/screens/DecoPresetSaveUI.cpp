@@ -1,5 +1,6 @@
 #include "game/deco/screens/DecoPresetSaveUI.h"
 
+#include "engine/text/Characters.h"
 #include "engine/ui/TextField.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/framework/localization/LocalFont.h"
@@ -21,6 +22,6 @@ Routine DecoPresetSaveUI::OnClickSave() {
     if (!co_await serverAnswers()) co_return;
     const std::string& name = _presetName->text();
     DecoObjectController::Instance()->SaveDecoPresetData(
-        _id, name.empty() ? localText("local_deco_preset_name", _id + 1) : name);
+        _id, isBlank(name) ? localText("local_deco_preset_name", _id + 1) : name);
     Close();
 }
