@@ -37,22 +37,6 @@ Area NormalCamera::_CamPosLimits(float fov) const {
     return {back, front - back};
 }
 
-void NormalCamera::RestNearNextPrice() {
-    if (!nextPrice) return;
-    CameraMoveData pose = Aim();
-    const Vec3 ahead = pose.cameraFoward(), seen = pose.cameraPos - ahead * (pose.cameraPos.y / ahead.y);
-    const Vec2 pixels = mainCamera().pixels(), way = *nextPrice - seen.xz();
-    const float halfHeight = std::tan(pose.cameraFov * degrees / 2) * distance(pose.cameraPos, seen);
-    const float aside = halfHeight * std::min(pixels.x / pixels.y, 1.f), along = -halfHeight / ahead.y;
-    Vec2 free{std::clamp(way.x, -0.6f * aside, 0.5f * aside), std::clamp(way.y, -0.4f * along, 0.4f * along)};
-    // A tall display shows so little to its sides that some prices are in view only beside its edge.
-    if (std::abs(way.x - free.x) > aside) free.x = std::clamp(way.x, -0.85f * aside, 0.85f * aside);
-    const Vec2 missing = way - free;
-    if (std::abs(missing.x) > aside || std::abs(missing.y) > along) return;
-    pose.cameraPos += Vec3{missing.x, 0, missing.y};
-    RestAt(pose);
-}
-
 /// What is left of a way after its first part.
 static Vec2 beyond(Vec2 way, float spared) {
     const float all = length(way);

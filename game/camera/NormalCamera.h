@@ -13,8 +13,6 @@ public:
 
     /// What the next place costs stands at this x and z, and the camera gets there, too.
     std::optional<Vec2> nextPrice;
-    /// Goes on from where the lobby's buttons leave that price free, unless it is far.
-    void RestNearNextPrice();
 
     CameraStateType cameraStateType() const override { return CameraStateType::Normal; }
     CameraMoveData GetCameraDataConversionByThis(const CameraMoveData& data) const override;

@@ -2,7 +2,6 @@
 
 #include "game/account/screens/PlatformLoginPopUpUI.h"
 #include "game/camera/CameraManager.h"
-#include "game/camera/NormalCamera.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/LogToken.h"
 #include "game/data/tables/TravelAreaData.h"
@@ -72,9 +71,7 @@ Routine presentOpening(TravelAreaController&, Ref<TravelArea> area) {
     if (size_t index = size_t(area->areaId - 1); index < AREA_OPEN.size()) LogManager::SimpleEvent(AREA_OPEN[index]);
     if (area->areaId == nightArea) co_await nightFallen();
     co_await appeared(*area);
-    CameraManager& cameras = *CameraManager::Instance();
-    cameras.SetHome(area->travelPlace()->placeCameraData->cameraBaseData);
-    cameras.get<NormalCamera>()->RestNearNextPrice();
+    CameraManager::Instance()->SetHome(area->travelPlace()->placeCameraData->cameraBaseData);
     if (const int story = rowOf(*area).narration_id; story > 0) {
         MessageSender::Instance().MenuNoticeQuestActive(false);
         co_await told(story);

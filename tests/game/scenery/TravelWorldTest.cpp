@@ -148,6 +148,19 @@ TEST_F(TravelWorldTest, GuestsAndTheCameraGetToEachPlaceAsItOpens) {
     }
 }
 
+TEST_F(TravelWorldTest, TheFirstViewOfEachPlaceHoldsThePriceOfTheNext) {
+    constexpr float narrowest = 9 / 21.f, halfOfThePrice = 0.039f; // what is half beyond the display waits at its edge
+    for (int id = 1; id < 24; id++) {
+        SCOPED_TRACE(id);
+        open(id);
+        const Vec2 display = cameras.mainCamera()->pixels();
+        const Vec3 price = cameras.mainCamera()->toScreen(places.GetTravelArea(id + 1)->GetUIOpenPosition());
+        EXPECT_LT(std::abs(price.x - display.x / 2) / display.y, narrowest / 2 + halfOfThePrice);
+        EXPECT_GT(price.y / display.y, 0.35f) << "advice would hide it";
+        EXPECT_LT(price.y / display.y, 0.9f);
+    }
+}
+
 TEST_F(TravelWorldTest, NoDragEndsOverTheOpenSea) {
     open(4);
     places.CreateTravelAreaPreview();
