@@ -111,11 +111,11 @@ uniform vec4 footprint; // its colour
 uniform mat4 toFootprint;
 uniform vec2 footprintSize;
 
-/// Tiles on the ground: thin paint, and stronger lines around each.
+/// Tiles on the ground: thin paint, and stronger lines around each. What hovers above them stays clean.
 void paintFootprint(inout Surface s) {
     vec3 at = (toFootprint * vec4(place, 1.0)).xyz;
     vec2 inside = footprintSize * 0.5 - abs(at.xz);
-    if (min(inside.x, inside.y) < 0.0 || abs(at.y) > 0.3 || s.normal.y < 0.5) return;
+    if (min(inside.x, inside.y) < 0.0 || at.y < -0.3 || at.y > 0.2 || s.normal.y < 0.5) return;
     vec2 toLine = abs(fract(inside + 0.5) - 0.5);
     float line = 1.0 - smoothstep(0.03, 0.05, min(toLine.x, toLine.y));
     s.color = mix(s.color, footprint.rgb, footprint.a * mix(0.55, 1.0, line));
