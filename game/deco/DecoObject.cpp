@@ -98,10 +98,11 @@ void DecoObject::UpdateDynamicComponent(bool bActive, bool bInteractive, int are
     spots->show();
 }
 
+bool DecoObject::_IsSolid() const { return object().tag() == solidTag; }
+
 bool DecoObject::_FillsPlace(Vec3 place) const {
     const Vec3 here = transform().matrix().inverse().point(place);
-    return object().tag() == solidTag && std::abs(here.x) < size.x / 2 && std::abs(here.z) < size.y / 2 &&
-           here.y < height;
+    return _IsSolid() && std::abs(here.x) < size.x / 2 && std::abs(here.z) < size.y / 2 && here.y < height;
 }
 
 void DecoObject::CloseCoveredSpots(const std::vector<std::pair<int, Ref<DecoObject>>>& decorations) {
@@ -163,7 +164,10 @@ static bool liesOutside(const DecoObject& one, const DecoObject& other) {
            seen.min.y >= other.height - touch;
 }
 
-bool DecoObject::Overlaps(const DecoObject& other) const {
-    return &other != this && object().tag() == solidTag && other.object().tag() == solidTag &&
-           !liesOutside(*this, other) && !liesOutside(other, *this);
+bool DecoObject::_Meets(const DecoObject& other) const {
+    return &other != this && !liesOutside(*this, other) && !liesOutside(other, *this);
 }
+
+bool DecoObject::Overlaps(const DecoObject& other) const { return _IsSolid() && other._IsSolid() && _Meets(other); }
+
+bool DecoObject::Crosses(const DecoObject& other) const { return _LiesFlat() && other._LiesFlat() && _Meets(other); }

@@ -50,9 +50,14 @@ public:
     Bounds Room() const;
     /// Paths and rugs are in nothing's way.
     bool Overlaps(const DecoObject& other) const;
+    /// Whether both are paths or rugs, in one place.
+    bool Crosses(const DecoObject& other) const;
 
 private:
     void onRead() override;
+    bool _IsSolid() const;
+    bool _LiesFlat() const { return !_IsSolid() && !isWalkable; }
+    bool _Meets(const DecoObject& other) const;
     bool _FillsPlace(Vec3 place) const;
     void _ShowState();
     void _OnDayTimeChange(const Message::DayTimeChange& change);

@@ -202,8 +202,16 @@ void DecoObjectController::_CheckOutBoundPlace() {
 
 // Setting down
 
+/// A path that crosses another, or a rug on it, lies on top, so that they don't flicker through each other.
+void DecoObjectController::_LayOnOthers() {
+    const DecoObject& body = *_selectDecoObject->Object();
+    while (std::ranges::any_of(_activeDecoObjects, [&](auto& other) { return body.Crosses(*other.second); }))
+        _selectDecoObject->SetPosition(_selectDecoObject->Edited().position + Vec3{0, body.height, 0}, false);
+}
+
 void DecoObjectController::_Commit(int areaId) {
     DecoObjectElement& element = *_selectDecoObject;
+    _LayOnOthers();
     element.Build(areaId);
     element.Object()->Lift(false);
     for (const auto& one : _load) {

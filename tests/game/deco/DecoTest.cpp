@@ -22,7 +22,8 @@
 
 namespace {
 
-constexpr int bench = 12, fence = 53, teaTable = 16, candle = 65, rug = 63, lantern = 5009, itsGuest = 10006;
+constexpr int bench = 12, fence = 53, teaTable = 16, candle = 65, planks = 62, rug = 63, lantern = 5009,
+              itsGuest = 10006;
 constexpr Vec3 middle{-34, 9.67f, 8.6f};
 
 /// A player whose island is open and empty.
@@ -108,6 +109,25 @@ TEST_F(DecoTest, SaysAtOnceWhetherAThingFits) {
         island().UnSelectDecoObject(true);
     }
     EXPECT_EQ(island().CurrentBuildCount(), 1);
+}
+
+TEST_F(DecoTest, PathsThatCrossLieOnEachOther) {
+    takeUp(planks, 3);
+    for (float turn : {0, 90, 30}) {
+        moveBy(0, 0);
+        island().UpdateSelectObjectRotation(turn);
+        island().UpdateSelectObjectBuild(0);
+    }
+    auto heightsAre = [](std::vector<float> heights) {
+        const auto built = island().DecoObjectInventory().Built();
+        ASSERT_EQ(built.size(), heights.size());
+        for (size_t i = 0; i < heights.size(); i++)
+            EXPECT_NEAR(built[i]->Position().y - built[0]->Position().y, heights[i], 0.001f) << i;
+    };
+    heightsAre({0, 0.05f, 0.1f});
+    island().UpdateSelectObjectRotation(60);
+    island().ApplySelectObjectData(0);
+    heightsAre({0, 0.05f, 0.1f}); // however often it is turned
 }
 
 TEST_F(DecoTest, WhatIsNotConfirmedGoesBackToWhereItStood) {
