@@ -326,8 +326,11 @@ TEST_F(DecoTest, NoModelReachesFarBeyondItsFootprint) {
     constexpr float overhang = 0.75f; // of crowns, roofs and ropes
     for (const CSVData::DecoObjectData* row : CSVDataManager::Instance().DecoObjectData()) {
         const DecoObject& body = DecoObjectController::GetDecoObjectOrigin(row->id)->make<DecoObject>(world);
-        const Vec3 size = body.object().find<MeshRenderer>()->bounds().size();
-        EXPECT_LT(size.x, body.size.x + 2 * overhang) << row->prefab;
-        EXPECT_LT(size.z, body.size.y + 2 * overhang) << row->prefab;
+        for (const auto& part : body.object().findAll<MeshRenderer>(Hidden::Skip)) {
+            const Bounds& seen = part->bounds();
+            const Vec2 reach{std::max(-seen.min.x, seen.max.x), std::max(-seen.min.z, seen.max.z)};
+            EXPECT_LT(reach.x, body.size.x / 2 + overhang) << row->prefab;
+            EXPECT_LT(reach.y, body.size.y / 2 + overhang) << row->prefab;
+        }
     }
 }
