@@ -267,6 +267,7 @@ Ref<BaseActor> TravelerController::ChangeTravelerByCostume(int travelerId, bool 
     CheckHappyLevelAlarm(); // it may have led to the actor before
     CheckSpecialTravelers();
     if (record.isHide) actor.DoHideActor(true);
+    if (!record.isHide && !showAni) actor.PlayWandering(); // nothing else would set it going
     if (record.isHide || !showAni) return nullptr;
 
     _fitSeq.stop();

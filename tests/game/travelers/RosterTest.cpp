@@ -128,16 +128,22 @@ TEST_F(RosterTest, ACostumeIsANewActorInThePlaceOfTheOld) {
     EXPECT_EQ(island.travelerDic.find(1), after);
 }
 
-TEST_F(RosterTest, TheBoothOfACostumeNeitherMovesNorShrinksWhoSteppedOutOfIt) {
-    testTemplate("booth-ground", "<object><part><WalkableGround/><plane size='60 60'/></part></object>")->make(&world);
+TEST_F(RosterTest, WhoHasChangedGoesOnWhereverTheBoothIs) {
+    testTemplate("booth-ground",
+                 "<object><part><WalkableGround/><plane size='60 60'/></part><wander-area range='6'/></object>")
+        ->make(&world);
     navigation().refresh();
     navigation().finish();
-    startWith({2});
+    startWith({2, 3});
+    InteractiveObjectManager::Instance().PostInitialized();
     const Vec3 far{20, 0, 0};
     travelers.GetActor(2)->transform().setPosition(far);
     travelers.ChangeTravelerByCostume(1, true);
     wait(1.5f);
     const Vec3 before = travelers.GetActor(1)->transform().position();
+    travelers.ChangeTravelerByCostume(3, false);
+    EXPECT_FALSE(travelers.GetActor(3)->MoveCommands().empty() && travelers.GetActor(3)->ActionCommands().empty())
+        << "it stands like a statue";
     travelers.ChangeTravelerByCostume(2, true);
     EXPECT_LT(length(travelers.GetActor(1)->transform().position() - before), 0.1f);
     for (int frame = 0; frame < 300; frame++) {
