@@ -22,9 +22,9 @@
 static const double secondsToTap = 3;    ///< until a heart is noticed
 static const double givenAway = 1.3;     ///< of the worth of what is found: sweets come on top
 static const int lettersOfATraveler = 7; ///< one with each level of happiness
-static const int adDoubles = 2;          ///< what an absence has brought
+static const double absenceFactor = 1.8; ///< by abilities, and by an ad that doubles every other one
 static const double rubiesAnHour = 240;  ///< of play: from gifts, letters, ads and events
-static const double daysForATicket = 10; ///< until an event brings a guest
+static const double daysForATicket = 8;  ///< until an event brings the next guest
 
 using enum DefsValue::E_BaseCampTalentType;
 
@@ -69,8 +69,8 @@ void Player::playOneSecond() {
 void Player::stayAway(double seconds) {
     const auto& c = constants();
     double paid = std::min(seconds, c.offline_reward_max_time + talent(IncreaseOfflineReward));
-    gold_ += goldPerSecond_ * paid * adDoubles;
-    hearts_ += heartsAtOnce() * paid * adDoubles;
+    gold_ += goldPerSecond_ * paid * absenceFactor;
+    hearts_ += heartsAtOnce() * paid * absenceFactor;
     away_ += seconds;
     giveAwayFinds(paid / c.material_drop_term_by_offline * (1 - c.material_drop_rate_by_offline));
 }
@@ -84,7 +84,9 @@ Player::Goal Player::nextGoal() const {
     for (const Area& area : areas_) room += area.row->invite_add_count;
     if (auto area = tables().GetTravelAreaData(opened + 1))
         consider(fmt::format("place {}", opened + 1), Formulas::areaOpenFee(*area), &Player::openArea);
-    if (guests_ < room)
+    const auto forGold = std::ranges::count(tables().TravelerData(), DefsValue::E_TravelerInviteFeeType::Gold,
+                                            &CSVData::TravelerData::invite_fee_type);
+    if (guests_ < std::min(room, int(forGold) - 1)) // one is there from the start
         consider("a guest",
                  Formulas::inviteFeeScale(guests_, opened) *
                      BigInteger(constants().basic_invite_fee * talent(DiscountTravelerInviteFee)),
@@ -220,7 +222,7 @@ bool Player::isClear(const CSVData::QuestData& quest) const {
 }
 
 void Player::welcomeWonGuests() {
-    int tickets = int((away_ + played_) / 86400 / daysForATicket);
+    int tickets = 1 + int((away_ + played_) / 86400 / daysForATicket); // the first hour brings one
     for (const auto* traveler : tables().TravelerData())
         if (traveler->invite_fee_type == DefsValue::E_TravelerInviteFeeType::Ticket && tickets-- > 0)
             welcomeSpecialGuest(traveler->id);
