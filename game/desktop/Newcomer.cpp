@@ -35,6 +35,7 @@
 #include "game/lobby/quickmenu/QuickMenuButton.h"
 #include "game/quests/QuestTerms.h"
 #include "game/quests/screens/ClaimButton.h"
+#include "game/rewards/screens/AdSkilItemAmount.h"
 #include "game/rewards/screens/BaseUpgradeButton.h"
 #include "game/rewards/screens/PayButton.h"
 #include "game/scenery/weather/WeatherController.h"
@@ -317,20 +318,20 @@ double Newcomer::appealOf(const Object& control) const {
     if (control.find("openedStar", Hidden::Skip)) return 10; // a fixed reward of an event
     if (auto chosen = control.get<Control>(); chosen && chosen->isOn()) return 0;
     auto panel = control.get<Panel>();
-    const bool isGreen = panel && panel->style() == "button";
+    const bool isGreen = panel && panel->style() == "button", isForAd = watchesAds && control.get<AdSkilItemAmount>();
     const bool isInMenu = bool(control.findAbove<MenuUI>());
     if (auto price = control.get<PayButton>())
         return price->isLit() && (isInMenu || !price->takes(DefsValue::E_MoneyType::Ruby)) ? 6 : 0.2;
     if (control.find<ShopPriceButton>(Hidden::Skip)) return hasDot(control) ? 6 : 0.2;
     if (control.name() == "areaBtn" && nextPlace() && canPay(nextPlace()->UpgradePrice())) return 7;
     if (control.findAbove<QuickMenuButton>()) return 5;
-    return isGreen || hasDot(control) ? 4 : 1;
+    return isGreen || isForAd || hasDot(control) ? 4 : 1;
 }
 
 bool Newcomer::promises(const Object& control) const {
     constexpr double curious = 4;
     if (auto upgrade = control.get<BaseUpgradeButton>()) return upgrade->IsUpgradeAble();
-    return !control.get<WorldIconSlot>() && appealOf(control) >= curious;
+    return !control.get<WorldIconSlot>() && !control.get<AdSkilItemAmount>() && appealOf(control) >= curious;
 }
 
 void Newcomer::touch(const Choice& choice) {
