@@ -173,11 +173,13 @@ void ScreenEvents::click(Contact& contact) {
     const bool isHasty = isHastyTap(contact.pointer.position);
     if (isHasty) lastTapTime_ = now; // also where nothing takes it, as while a screen closes
     if (!contact.clicked || contact.clicked != nearestHandling<ClickHandler>(contact.pointer.over)) return;
+    const bool isSame = contact.clicked == lastClicked_;
     const bool isGone = lastClicked_ == nullptr || !lastClicked_->active();
-    const bool isForGone = isHasty && isGone && contact.clicked != lastClicked_;
-    const bool again = isForGone || (contact.clicked == lastClicked_ && now - lastClickTime_ < secondsBetweenClicks);
+    const bool again = isSame ? isHasty || now - lastClickTime_ < secondsBetweenClicks : isHasty && isGone;
     clicks_ = again ? clicks_ + 1 : 1;
-    if (!isForGone) {
+    // Impatient clicks on what can't be used yet are no reason to miss the first one afterwards.
+    const Ref<Control> control = contact.clicked->get<Control>();
+    if ((isSame || !again) && (!control || control->usable())) {
         lastClicked_ = contact.clicked;
         lastClickTime_ = lastTapTime_ = now;
         lastClickPosition_ = contact.pointer.position;

@@ -212,6 +212,22 @@ TEST_F(ScreenEventsTest, WhatAHastyFingerTapsIsMeantForWhatItsFirstTapHasHit) {
     EXPECT_EQ(heard, "above.click below.click2 below.click below.click2");
 }
 
+TEST_F(ScreenEventsTest, ImpatientClicksCountFromWhenTheControlCanBeUsed) {
+    Object& ok = element<Clicks>("ok", {0, 0}, {100, 100}).object();
+    ok.add<Graphic>();
+    Button& button = ok.add<Button>();
+    button.setInteractable(false);
+    for (int taps = 0; taps < 3; taps++) {
+        tap({50, 50});
+        frame(10);
+    }
+    heard.clear();
+    button.setInteractable(true);
+    tap({50, 50});
+    tap({50, 50});
+    EXPECT_EQ(heard, "ok.click ok.click2");
+}
+
 TEST_F(ScreenEventsTest, ADragLosesNoneOfItsWay) {
     Drags& list = element<Drags>("list", {0, 0}, {400, 400});
     list.object().add<Graphic>();
