@@ -174,8 +174,7 @@ void ScreenEvents::click(Contact& contact) {
     if (isHasty) lastTapTime_ = now; // also where nothing takes it, as while a screen closes
     if (!contact.clicked || contact.clicked != nearestHandling<ClickHandler>(contact.pointer.over)) return;
     const bool isSame = contact.clicked == lastClicked_;
-    const bool isGone = lastClicked_ == nullptr || !lastClicked_->active();
-    const bool again = isSame ? isHasty || now - lastClickTime_ < secondsBetweenClicks : isHasty && isGone;
+    const bool again = isHasty || (isSame && now - lastClickTime_ < secondsBetweenClicks);
     clicks_ = again ? clicks_ + 1 : 1;
     // Impatient clicks on what can't be used yet are no reason to miss the first one afterwards.
     const Ref<Control> control = contact.clicked->get<Control>();

@@ -21,7 +21,7 @@ COMPONENT(Presses)
 
 struct Clicks : Component, ClickHandler {
     FIELDS(Clicks)
-    void onPointerClick(const Pointer& pointer) override { hear(*this, pointer.clicks == 2 ? "click2" : "click"); }
+    void onPointerClick(const Pointer& pointer) override { hear(*this, pointer.clicks > 1 ? "click2" : "click"); }
 };
 COMPONENT(Clicks)
 
@@ -209,7 +209,9 @@ TEST_F(ScreenEventsTest, WhatAHastyFingerTapsIsMeantForWhatItsFirstTapHasHit) {
     frame(30);
     tap({55, 50});
     tap({300, 300});
-    EXPECT_EQ(heard, "above.click below.click2 below.click below.click2");
+    screen.find("above")->show();
+    tap({300, 300});
+    EXPECT_EQ(heard, "above.click below.click2 below.click below.click2 above.click2") << "it came over the other";
 }
 
 TEST_F(ScreenEventsTest, ImpatientClicksCountFromWhenTheControlCanBeUsed) {
