@@ -20,6 +20,7 @@ void VolumeController::SetMasterVolume(float volume) {
 void VolumeController::SetBGMVolume(float volume) {
     _BGMVolume = volume;
     SetBGMVolumeRatio(_BGMVolumeRatio);
+    SetAmbientVolume(_ambientVolume);
     settings().set(DefsString::BGMVolume, double(volume));
 }
 
@@ -31,7 +32,7 @@ void VolumeController::SetBGMVolumeRatio(float ratio) {
 
 void VolumeController::SetAmbientVolume(float volume) {
     _ambientVolume = volume;
-    masterMixer->setLevel("AmbientVolume", Util::GetDecibel(_followsView ? volume : 0));
+    masterMixer->setLevel("AmbientVolume", Util::GetDecibel(_followsView && _BGMVolume > 0 ? volume : 0));
 }
 
 void VolumeController::FollowView(bool follows) {

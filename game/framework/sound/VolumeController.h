@@ -20,6 +20,7 @@ public:
     /// Whether it depends on the view how loud music and places are. Behind a screen with music of its own it doesn't,
     /// and the places are silent.
     void FollowView(bool follows);
+    /// How loud the places are, which are silent when the player wants no music.
     float AmbientVolume() const { return _ambientVolume; }
     void SetAmbientVolume(float volume);
     float SFXVolume() const { return _SFXVolume; }

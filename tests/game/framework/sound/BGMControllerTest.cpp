@@ -107,4 +107,7 @@ TEST_F(BGMControllerTest, LentMusicSoundsTheSameWhereverTheCameraIs) {
     event.release();
     EXPECT_NEAR(loudness(MixerGroupType::BGM), 1, 0.001f);
     EXPECT_NEAR(loudness(MixerGroupType::Ambient), 0.1f, 0.001f);
+    volumes.SetBGMVolume(0);
+    EXPECT_LT(loudness(MixerGroupType::Ambient), 0.001f) << "without music, places are silent too";
+    volumes.SetBGMVolume(1); // it is kept
 }
