@@ -15,6 +15,7 @@ public:
     /// Raised with each other page.
     Event<int> turned;
 
+    bool onPotentialDrag(const Pointer&) override { return false; } ///< a page that is on its way arrives
     void onEndDrag(const Pointer& pointer) override;
 
 protected:

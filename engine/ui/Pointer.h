@@ -48,8 +48,9 @@ struct WheelHandler {
 
 /// Each step may be overridden, and passed on by hand to another handler.
 struct DragHandler {
-    /// A press that may become a drag. All handlers above it are told.
-    virtual void onPotentialDrag(const Pointer&) {}
+    /// A press that may become a drag. All handlers above it are told. When one says that it moved by itself, the
+    /// finger came to stop that, and presses nothing.
+    virtual bool onPotentialDrag(const Pointer&) { return false; }
     /// Whether it wants the drag that begins; when not, the next one above is asked.
     virtual bool takesDrag(const Pointer&) { return true; }
     virtual void onBeginDrag(const Pointer&) {}

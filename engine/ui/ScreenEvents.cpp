@@ -53,11 +53,12 @@ static void tell(Ref<Object> object, void (Handler::*event)(const Pointer&), con
             guarded(*component, "pointer event", [&] { (dynamic_cast<Handler&>(*component).*event)(pointer); });
 }
 
-static bool takesDrag(const Object& object, const Pointer& pointer) {
-    bool takes = false;
+/// Whether any of the object's handlers says so. All are asked.
+static bool ask(const Object& object, bool (DragHandler::*question)(const Pointer&), const Pointer& pointer) {
+    bool any = false;
     for (const Ref<Component>& component : handlersOf<DragHandler>(object))
-        guarded(*component, "takesDrag", [&] { takes |= dynamic_cast<DragHandler&>(*component).takesDrag(pointer); });
-    return takes;
+        guarded(*component, "drag", [&] { any |= (dynamic_cast<DragHandler&>(*component).*question)(pointer); });
+    return any;
 }
 
 // The frame
@@ -129,9 +130,11 @@ void ScreenEvents::press(Contact& contact) {
     }
     contact.down = true;
     select(pointer.over ? pointer.over->findAbove<Control>() : nullptr);
-    tell(contact.pressed, &PressHandler::onPointerDown, pointer);
+    bool stops = false;
     for (const Ref<Object>& object : handlingAbove<DragHandler>(contact.start))
-        tell(object, &DragHandler::onPotentialDrag, pointer);
+        stops |= object && ask(*object, &DragHandler::onPotentialDrag, pointer);
+    if (stops) contact.pressed = contact.clicked = nullptr;
+    tell(contact.pressed, &PressHandler::onPointerDown, pointer);
 }
 
 void ScreenEvents::drag(Contact& contact) {
@@ -141,7 +144,7 @@ void ScreenEvents::drag(Contact& contact) {
         pointer.moved = pointer.position - pointer.pressPosition;
         if (length(pointer.moved) < dragThreshold_) return;
         for (const Ref<Object>& object : handlingAbove<DragHandler>(contact.start)) {
-            if (!object || !takesDrag(*object, pointer)) continue;
+            if (!object || !ask(*object, &DragHandler::takesDrag, pointer)) continue;
             contact.dragged = object;
             break;
         }

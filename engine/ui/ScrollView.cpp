@@ -70,8 +70,12 @@ void ScrollView::setPosition(Vec2 position) { setOffset(Vec2{position.x, 1 - pos
 
 // Fingers
 
-void ScrollView::onPotentialDrag(const Pointer& pointer) {
-    if (pointer.primary) setOffset(offset());
+bool ScrollView::onPotentialDrag(const Pointer& pointer) {
+    constexpr float aimable = 100; // while it moves more slowly, a finger means what it hits
+    if (!pointer.primary) return false;
+    const bool flung = !goal_ && length(speed_) > aimable;
+    setOffset(offset());
+    return flung;
 }
 
 bool ScrollView::takesDrag(const Pointer& pointer) {

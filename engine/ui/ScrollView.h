@@ -33,7 +33,7 @@ public:
 
     Vec2 speed() const { return speed_; } ///< of its offset, a second
 
-    void onPotentialDrag(const Pointer& pointer) override;
+    bool onPotentialDrag(const Pointer& pointer) override;
     bool takesDrag(const Pointer& pointer) override;
     void onBeginDrag(const Pointer& pointer) override;
     void onDrag(const Pointer& pointer) override;

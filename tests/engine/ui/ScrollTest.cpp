@@ -58,6 +58,23 @@ TEST_F(ScrollTest, TheContentFollowsTheFingerAndGlidesOn) {
     EXPECT_EQ(clicks, 0);
 }
 
+TEST_F(ScrollTest, AFingerThatStopsItPressesNothing) {
+    Transform& button = pages.find("button")->transform();
+    auto tapButton = [&] { tap(button.screenArea().center()); };
+    swipe({0, 40}, 2);
+    EXPECT_GT(list->speed().y, 100);
+    tapButton();
+    EXPECT_EQ(clicks, 0);
+    EXPECT_EQ(list->speed().y, 0);
+    tapButton();
+    EXPECT_EQ(clicks, 1);
+
+    swipe({-90, 0}, 4);
+    tap({360, 640}); // a page does not stop halfway
+    frame(60);
+    EXPECT_EQ(book->offset(), (Vec2{400, 0}));
+}
+
 TEST_F(ScrollTest, BeyondItsEndsItYieldsAndComesBack) {
     down({360, 700});
     move({360, 600});

@@ -14,7 +14,10 @@ public:
     virtual void VerticalMoveToIndex(int dataIndex, bool isSmooth = false);
 
     /// A finger stops it on its way to a row.
-    void onPotentialDrag(const Pointer&) override { _scrollSequence.kill(); }
+    bool onPotentialDrag(const Pointer&) override {
+        _scrollSequence.kill();
+        return false;
+    }
     bool takesDrag(const Pointer&) override { return false; }
     void onDrag(const Pointer&) override {}
 
