@@ -31,6 +31,7 @@
 #include <fstream>
 #include <iostream>
 #include <malloc.h>
+#include <random>
 #include <unistd.h>
 #include <utility>
 
@@ -198,7 +199,7 @@ static std::unique_ptr<server::WebServer> findServer(const Options& options) {
 }
 
 static std::optional<size_t> run(const Options& options, Scenario* scenario = nullptr) {
-    dice().reseed(options.seed);
+    dice().reseed(options.seed.value_or(scenario ? 1 : std::random_device{}()));
     if (!options.language.empty()) setenv("SDL_PREFERRED_LOCALES", options.language.c_str(), true);
     StoreFile saved(dataFolder() / "saved.db");
     saved.failing.add(Callback<void(std::string)>(tellFault));

@@ -10,8 +10,8 @@ struct Options {
     int width = 720, height = 1280;
     int notch = 0; ///< what it takes of the height
     bool offscreen = false, help = false;
-    uint64_t seed = 1;
-    std::string language; ///< of the device, as it says itself when ""
+    std::optional<uint64_t> seed; ///< none for a person, whose luck is new at each start
+    std::string language;         ///< of the device, as it says itself when ""
 
     std::string server; ///< its address; "" for the one of this build
     /// Where to be a server for others, instead of a game.
