@@ -3,6 +3,7 @@
 #include "engine/motion/Sequence.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/economy/MoneyDataController.h"
+#include "game/scenery/weather/WeatherController.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 
@@ -18,6 +19,7 @@ void GamePlayManager::SetPlayMode(GamePlayMode playMode, const UI::UIParam& mode
     MoneyDataController& money = *MoneyDataController::Instance();
     money.HeartBoosting.UpdatePlayMode(playMode);
     money.TokenBoosting.UpdatePlayMode(playMode);
+    if (auto weather = WeatherController::Instance()) weather->RenewEffect();
     _playMode = playMode;
 }
 

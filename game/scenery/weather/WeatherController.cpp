@@ -197,6 +197,10 @@ Routine WeatherController::_StartChangeWeather(WeatherType to) {
     _InitWeatherData(to);
 }
 
+void WeatherController::RenewEffect() {
+    if (_weatherEffect && !_weatherEffect->object().active()) _SwapEffect(_toWeatherType);
+}
+
 void WeatherController::_SwapEffect(WeatherType to) {
     if (Ref<WeatherEffect> old = std::exchange(_weatherEffect, nullptr); old && old->object().active()) {
         old->ChangeOut();

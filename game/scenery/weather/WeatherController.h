@@ -48,6 +48,8 @@ public:
     // The weather
     /// Brings that weather while it is held. Of several the latest is seen, and without any the sun.
     Hold HoldWeather(WeatherType type);
+    /// Lets rain or rainbow come again when the pools took it back with the rest of the world.
+    void RenewEffect();
     /// The weather that is seen. It is another one only when a change has come to its end.
     WeatherType CurrentWeartherType() const { return _currentWeatherType; }
     Event<WeatherType> weatherComes;
