@@ -13,8 +13,9 @@ void AchievementElement::Init(int step, int count, bool bRewardComplete) {
     QuestElement::Init(row.id, count, row.condition_count, row.quest_type, row.condition_id, bRewardComplete);
 }
 
-/// Here the traveler who was there from the start counts too.
+/// Here the traveler who was there from the start counts too. What is done stays done when decorations are put away.
 void AchievementElement::_CheckCount() {
     QuestElement::_CheckCount();
     if (QuestType() == E_QuestTermType::TravelerInvitation) _count++;
+    if (IsRewardComplete()) _count = MaxCount();
 }

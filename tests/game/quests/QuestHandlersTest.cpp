@@ -92,6 +92,7 @@ TEST_F(QuestsTest, AFinishedLadderStaysFinishedWhenItsCountFalls) {
     start();
     report(Term::MiniGamePlayCount);
     EXPECT_TRUE(player->GetAchievementData(Term::MiniGamePlayCount)->isRewardComplete);
+    EXPECT_EQ(quests().AchivementHandler()->GetCompleteAchievement(Term::MiniGamePlayCount)->Count(), 2);
 }
 
 TEST_F(QuestsTest, DecoQuestsCountOneAtATimeAndEndWithTheirPresents) {
