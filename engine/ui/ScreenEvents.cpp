@@ -134,6 +134,8 @@ void ScreenEvents::press(Contact& contact) {
     for (const Ref<Object>& object : handlingAbove<DragHandler>(contact.start))
         stops |= object && ask(*object, &DragHandler::onPotentialDrag, pointer);
     if (stops) contact.pressed = contact.clicked = nullptr;
+    if (isHastyTap(pointer.position) && (!contact.clicked || contact.clicked != lastClicked_))
+        contact.pressed = nullptr; // what answers to presses can't tell that this was meant for another
     tell(contact.pressed, &PressHandler::onPointerDown, pointer);
 }
 

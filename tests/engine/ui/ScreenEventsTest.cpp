@@ -196,6 +196,7 @@ TEST_F(ScreenEventsTest, AThumbThatRestsOnTheGlassIsInNobodysWay) {
 TEST_F(ScreenEventsTest, WhatAHastyFingerTapsIsMeantForWhatItsFirstTapHasHit) {
     for (const char* name : {"below", "above"}) element<Clicks>(name, {0, 0}, {400, 400}).object().add<Graphic>();
     Ref<Object> below = screen.find("below");
+    below->add<Presses>();
     tap({50, 50});
     screen.find("above")->hide();
     below->hide();
@@ -205,13 +206,15 @@ TEST_F(ScreenEventsTest, WhatAHastyFingerTapsIsMeantForWhatItsFirstTapHasHit) {
     below->show();
     frame(10);
     tap({50, 50});
-    EXPECT_EQ(heard, "above.click below.click2");
+    EXPECT_EQ(heard, "above.click below.click2") << "it is pressed by nobody";
+    heard.clear();
     frame(30);
     tap({55, 50});
     tap({300, 300});
     screen.find("above")->show();
     tap({300, 300});
-    EXPECT_EQ(heard, "above.click below.click2 below.click below.click2 above.click2") << "it came over the other";
+    EXPECT_EQ(heard, "below.down below.up below.click below.down below.up below.click2 above.click2")
+        << "it came over the other";
 }
 
 TEST_F(ScreenEventsTest, ImpatientClicksCountFromWhenTheControlCanBeUsed) {
