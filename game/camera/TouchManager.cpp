@@ -83,12 +83,13 @@ void TouchManager::_TellNewGrip(const Grip& grip) {
     else if (_grip.isOne())
         TouchEnd(TouchType::End, _grip.place, _grip.place - _pressed);
     if (!grip.isOne()) return;
-    _pressed = grip.place;
+    constexpr float fingerWidth = 88; // further apart, two taps are meant for two things
+    const bool isNear = distance(std::exchange(_pressed, grip.place), grip.place) < fingerWidth;
     if (_grip.isPinch()) return; // the finger that is left goes on, which is no tap
     const double now = clocks().engine();
     const bool isHurried = now - _screenTouched < _doubleClickDelay;
     if (isHurried) _screenTouched = now; // a heart vanishes under a finger that goes on tapping
-    const bool isDouble = _isCheckDoudleClick && !isHurried && now - _tapped < _doubleClickDelay;
+    const bool isDouble = _isCheckDoudleClick && isNear && !isHurried && now - _tapped < _doubleClickDelay;
     if (isDouble) TouchDouble(TouchType::DoubleClick, grip.place, {});
     TouchBegin(TouchType::Begin, grip.place, {});
     if (isDouble) _taps.Forget(); // it wasn't for whoever stands there now

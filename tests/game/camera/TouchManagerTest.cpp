@@ -30,6 +30,8 @@ TEST_F(TouchManagerTest, TellsTapsDragsAndPinches) {
     EXPECT_EQ(take(), "BMMEBME") << "a tap after a drag is no second one";
     flick(middle, {}, 1);
     EXPECT_EQ(take(), "DBME");
+    flick(middle + Vec2{0, 200}, {}, 1);
+    EXPECT_EQ(take(), "BME") << "another thumb, or another thing";
     frame(20);
     flick(middle, {}, 1);
     EXPECT_EQ(take(), "BME");
