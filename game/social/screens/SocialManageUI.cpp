@@ -80,6 +80,8 @@ void SocialManageUI::OnTabChanged() {
     _ShowTab();
     users->goTo(0, true);
     if (_tab != Tab::Rank || _hasRanking) return;
+    noteBar->setShown(!_listed.empty()); // nothing is known before the answer
+    emptyObj->hide();
     friends().LoadRanking({this, [this] {
                                _hasRanking = true;
                                _ShowTab();
