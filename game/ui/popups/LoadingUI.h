@@ -12,6 +12,7 @@ public:
 
     void OnOpenStart(const UI::UIParam& param) override;
     void OnCloseStart(bool bForceHide) override;
+    void OnCloseEnd() override;
 
 private:
     Ref<Object> loadingGroupObj;
@@ -19,6 +20,7 @@ private:
     Color basicBgColor = Color::fromText("#dbdbdbe6");
     float delay = 1;
     Motion _sequence;
+    bool _wasSeen = false; ///< by the player, in a wait that is just ending and which another may follow
 };
 
 /// The same for purchases, which opens and closes on its own.
