@@ -95,6 +95,12 @@ void DecoObjectController::SaveDecoPresetData(int id, const std::string& name) {
     MessageSender::Instance().DecoInfoPresetUpdate();
 }
 
+/// Only the island was cleared. Elsewhere something else may stand there by now.
+void DecoObjectController::_PutAwayInWayOf(const DecoObjectElement& element) {
+    for (const auto& other : _inventory.Built(element.BuildAreaId()))
+        if (other->Object() && element.Object()->Overlaps(*other->Object())) _UnBuild(*other);
+}
+
 void DecoObjectController::ApplyDecoPresetData(int id) {
     if (!IsPresetSaved(id)) return;
     const LocalDecoPresetData preset = presetIn(id);
@@ -109,9 +115,13 @@ void DecoObjectController::ApplyDecoPresetData(int id) {
         const bool isSomewhere =
             length(position) < 1000 && (areaId == 0 || LocalUserInfo::Instance()->IsOpenedArea(areaId));
         if (!element || !isSomewhere) continue;
-        if (IsMaxBuild() && !element->IsBuild() && !element->IsHealingProduct()) continue;
+        if (IsMaxBuild() && !element->IsBuild() && !element->IsHealingProduct()) {
+            MessageSender::Instance().DecoObjectNoticeAlarm("local_deco_notice_total_build");
+            continue;
+        }
         _Build(*element, areaId,
                {position, float(preset.rot[i] % 360), i >= preset.interac.size() || preset.interac[i] == 1});
+        if (areaId > 0) _PutAwayInWayOf(*element);
     }
     _LetDown(); // whatever carried it may be sold
     _TravelerReturnPlace();

@@ -166,6 +166,7 @@ private:
     void _CheckOutBoundPlace();
     void _MoveLoad();
     void _LetDown();
+    void _PutAwayInWayOf(const DecoObjectElement& element);
     void _LayOnOthers();
     void _Commit(int areaId);
     void _SelectNextDecoObject(const DecoObjectElement& built);
