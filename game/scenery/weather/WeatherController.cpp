@@ -10,7 +10,8 @@
 
 COMPONENT(WeatherController)
 
-static constexpr const char *dayTimeKey = "WeatherDayTime", *intervalKey = "WeatherChangeInterval";
+static constexpr const char *dayTimeKey = "WeatherDayTime", *intervalKey = "WeatherChangeInterval",
+                            *dryMinutesKey = "WeatherDryMinutes";
 
 /// Until the player knows the game it is always morning.
 static bool daysGoBy() { return LocalUserInfo::Instance() && LocalUserInfo::Instance()->KnowsTheCamp(); }
@@ -171,10 +172,13 @@ void WeatherController::_FollowWhatGoesOn() {
 }
 
 Routine WeatherController::_LetItRainNowAndThen() {
-    constexpr float dry = 13 * 60, wet = 2 * 60;
+    constexpr float minute = 60, wet = 2 * minute;
+    constexpr int dryMinutes = 13; // over several starts: hardly anybody stays that long at once
     while (true) {
-        co_await gameSeconds(dry);
-        if (!_weathers.empty() || !_updateTime.running()) continue;
+        co_await gameSeconds(minute);
+        const int64_t dry = (settings().integer(dryMinutesKey) + 1) % dryMinutes;
+        settings().set(dryMinutesKey, dry);
+        if (dry > 0 || !_weathers.empty() || !_updateTime.running()) continue;
         Hold rain = HoldWeather(WeatherType::Rain);
         co_await gameSeconds(wet);
     }

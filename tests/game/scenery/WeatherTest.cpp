@@ -30,6 +30,7 @@ protected:
         if (knowsTheGame) player.ClearTutorial(8);
         settings().set("WeatherDayTime", savedTime);
         settings().set("WeatherChangeInterval", 0.0);
+        settings().remove("WeatherDryMinutes");
         watcher.listen();
         weather.LoadEnd();
     }
@@ -146,9 +147,12 @@ TEST_F(WeatherTest, NowAndThenItRainsUnlessSomethingBringsAnotherWeather) {
         EXPECT_EQ(dancers.find("spot")->shown(), isWet);
         return isWet;
     };
-    pass(770);
+    pass(370);
+    weather.Reset();
+    weather.LoadEnd(); // as at the next start
+    pass(400);
     EXPECT_FALSE(rains());
-    pass(20);
+    pass(30);
     EXPECT_TRUE(rains());
     pass(120);
     EXPECT_FALSE(rains());
