@@ -15,7 +15,7 @@
 namespace engine {
 
 static constexpr double secondsBetweenClicks = 0.3;
-static constexpr double secondsOfHaste = 0.6; ///< in which a hasty finger taps two or three times
+static constexpr double secondsOfHaste = 0.6; ///< in which a hasty finger taps two or three times, and reads nothing
 static constexpr float fingerWidth = 88;      ///< in units of the screen: a finger hits no place exactly
 
 ScreenEvents& screenEvents() {
@@ -134,8 +134,7 @@ void ScreenEvents::press(Contact& contact) {
     for (const Ref<Object>& object : handlingAbove<DragHandler>(contact.start))
         stops |= object && ask(*object, &DragHandler::onPotentialDrag, pointer);
     if (stops) contact.pressed = contact.clicked = nullptr;
-    if (isHastyTap(pointer.position) && (!contact.clicked || contact.clicked != lastClicked_))
-        contact.pressed = nullptr; // what answers to presses can't tell that this was meant for another
+    if (isForAnother(contact)) contact.pressed = nullptr; // what answers to presses can't tell
     tell(contact.pressed, &PressHandler::onPointerDown, pointer);
 }
 
@@ -167,10 +166,22 @@ void ScreenEvents::release(Contact& contact, bool cancelled) {
     if (contact.pointer.finger != Input::mouse || !input().hovers()) hover(contact, nullptr);
 }
 
-bool ScreenEvents::isHastyTap(Vec2 pixel) const {
-    const double now = clocks().engine();
-    return now - lastTapTime_ < secondsBetweenClicks && now - lastClickTime_ < secondsOfHaste &&
+bool ScreenEvents::isAtLastClick(Vec2 pixel) const {
+    return clocks().engine() - lastClickTime_ < secondsOfHaste &&
            length(pixel - lastClickPosition_) < dragThreshold_ * 2;
+}
+
+bool ScreenEvents::isHastyTap(Vec2 pixel) const {
+    return clocks().engine() - lastTapTime_ < secondsBetweenClicks && isAtLastClick(pixel);
+}
+
+bool ScreenEvents::isForAnother(const Contact& contact) const {
+    const Vec2 pixel = contact.pointer.position;
+    if (contact.clicked && contact.clicked == lastClicked_) return false;
+    const auto hasJustCome = [&] {
+        return contact.clicked == nearestHandling<ClickHandler>(reach(lastClickPosition_));
+    };
+    return isHastyTap(pixel) || (isAtLastClick(pixel) && hasJustCome());
 }
 
 void ScreenEvents::click(Contact& contact) {
@@ -179,7 +190,7 @@ void ScreenEvents::click(Contact& contact) {
     if (isHasty) lastTapTime_ = now; // also where nothing takes it, as while a screen closes
     if (!contact.clicked || contact.clicked != nearestHandling<ClickHandler>(contact.pointer.over)) return;
     const bool isSame = contact.clicked == lastClicked_;
-    const bool again = isHasty || (isSame && now - lastClickTime_ < secondsBetweenClicks);
+    const bool again = isSame ? isHasty || now - lastClickTime_ < secondsBetweenClicks : isForAnother(contact);
     clicks_ = again ? clicks_ + 1 : 1;
     // Impatient clicks on what can't be used yet are no reason to miss the first one afterwards.
     const Ref<Control> control = contact.clicked->get<Control>();

@@ -54,6 +54,10 @@ private:
     void drag(Contact& contact);
     void release(Contact& contact, bool cancelled);
     void click(Contact& contact);
+    bool isAtLastClick(Vec2 pixel) const; ///< and soon after it
+    /// Whether the touch was meant for what the last click has hit: its finger is hasty, or what it touches has only
+    /// just come there.
+    bool isForAnother(const Contact& contact) const;
     void turnWheel(float turns);
 
     std::vector<Contact> contacts_;

@@ -204,7 +204,7 @@ TEST_F(ScreenEventsTest, WhatAHastyFingerTapsIsMeantForWhatItsFirstTapHasHit) {
     tap({55, 50});
     EXPECT_EQ(heard, "above.click") << "while a screen closes, nothing lies there";
     below->show();
-    frame(10);
+    frame(20); // half a second after the first tap nobody has read yet what came
     tap({50, 50});
     EXPECT_EQ(heard, "above.click below.click2") << "it is pressed by nobody";
     heard.clear();
