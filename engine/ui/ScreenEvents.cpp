@@ -277,11 +277,10 @@ Ref<Object> ScreenEvents::reach(Vec2 pixel) const {
             const Object& object = control->object();
             const Area area = control->transform().screenArea();
             float distance = distanceForFinger(pixel, area, fingerWidth * canvas->scale());
-            if (distance >= least || !control->usable() || isDeaf(object) || (moved && !object.isBelow(*moved)))
-                continue;
+            if (distance >= least || isDeaf(object) || (moved && !object.isBelow(*moved))) continue;
             Ref<Object> middle = hit(area.center());
-            if (!middle || !middle->isBelow(object)) continue; // something else covers it
-            nearest = &control->object();
+            if (!middle || !middle->isBelow(object)) continue;        // something else covers it
+            nearest = control->usable() ? &control->object() : under; // a grey one leaves no tap to its neighbour
             least = distance;
         }
     }

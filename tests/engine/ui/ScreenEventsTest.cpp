@@ -277,7 +277,8 @@ TEST_F(ScreenEventsTest, AFingerBesideASmallControlMeansIt) {
     EXPECT_EQ(reached({350, 330}), "flat");
     EXPECT_EQ(reached({350, 290}), "list") << "which may be dragged";
     help.get<Button>()->setInteractable(false);
-    EXPECT_EQ(reached({447, 480}), "cross");
+    EXPECT_EQ(reached({453, 480}), "cross");
+    EXPECT_EQ(reached({447, 480}), "window") << "it was meant for what is grey, not for its neighbour";
     EXPECT_EQ(reached({395, 480}), "window");
 
     cross.get<Button>()->click.add([] { heard = "closed"; });
