@@ -60,7 +60,8 @@ private:
 
     Routine Wait() {
         UIManager& screens = UIManager::Instance();
-        auto matches = [&] { return screens.IsActivated(waitUItype) == waitOpenUI; };
+        // A popup that only lies below another one has not been closed.
+        auto matches = [&] { return waitOpenUI ? screens.IsActivated(waitUItype) : !screens.IsOpen(waitUItype); };
         if (waitUItype == E_UIType::DecoModeUI) {
             co_await until(matches);
             if (waitToOpen > 0) co_await gameSeconds(waitToOpen);
