@@ -6,6 +6,7 @@
 #include "game/framework/MessageSender.h"
 #include "game/lobby/notices/MenuContentUnlockNoticeSlot.h"
 #include "game/social/SocialController.h"
+#include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 
 COMPONENT(MenuContentUnlockNotice)
@@ -34,8 +35,10 @@ static bool wasAnnounced(int eventId) {
 void MenuContentUnlockNotice::RememberEvent(int eventId) {
     std::string all = std::to_string(eventId);
     auto events = EventController::Instance();
-    for (int running : (events ? events->GetAllEventIds() : std::nullopt).value_or(std::vector<int>()))
-        if (running != eventId && wasAnnounced(running)) all += ";" + std::to_string(running);
+    auto running = (events ? events->GetAllEventIds() : std::nullopt).value_or(std::vector<int>());
+    running.push_back(LocalUserInfo::Instance()->User.tokenEventID); // the season is none of them
+    for (int other : running)
+        if (other != eventId && wasAnnounced(other)) all += ";" + std::to_string(other);
     settings().set(announcedEvents, all);
 }
 
@@ -48,6 +51,11 @@ void MenuContentUnlockNotice::onCreate() {
     noticeObj->hide();
     _messages.Listen(eMESSAGE_CODE::CheckSocialOpenContent, this, &MenuContentUnlockNotice::_OnCheckSocialOpenContent);
     _messages.Listen(this, &MenuContentUnlockNotice::_OnMainEventOpen);
+}
+
+/// The player may come back from where it leads.
+void MenuContentUnlockNotice::onEnable() {
+    if (noticeObj->shown()) ShowInfo();
 }
 
 void MenuContentUnlockNotice::AddUnlockNotice(Type type, Callback<void()> landed) {

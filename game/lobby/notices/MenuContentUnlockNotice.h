@@ -35,6 +35,7 @@ public:
 
 private:
     void onCreate() override;
+    void onEnable() override;
     void _OnCheckSocialOpenContent();
     void _OnMainEventOpen(const Message::MainEventOpen& message);
     void _AddMainEvent(int eventId);
