@@ -21,14 +21,19 @@ void ScreenChange::onCreate() {
     if (device().model().find("OPPO") != std::string::npos) setEnabled(false);
 }
 
-void ScreenChange::Measure() {
+void ScreenChange::_Fit() {
     Vec2 room = window().size() / Canvas::reference;
     get<Canvas>()->setMatchHeight(room.x >= room.y);
+}
+
+void ScreenChange::Measure() {
+    _Fit();
     Util::SetSafeArea();
     _originScaleRate = Util::ScreenScale;
 }
 
 void ScreenChange::onFrame() {
+    _Fit(); // a mini game goes on until its end, and all of it stays within reach
     auto& screens = UIManager::Instance();
     bool isChanged = std::abs(Util::GetScreenScale() - _originScaleRate) > 0.05f;
     bool isQuestionLost = screens.isChangeScreen() && !screens.IsOpen(E_UIType::CommonPopUpUI);

@@ -8,7 +8,7 @@ class ScreenChange : public Component {
 public:
     FIELDS(ScreenChange)
 
-    /// Fits the reference of the screens into the display, whichever way is tighter.
+    /// Lays the screens out for the display as it is now.
     void Measure();
     /// The world is there again, or the game starts over instead.
     void Finish();
@@ -16,6 +16,8 @@ public:
 private:
     void onCreate() override;
     void onFrame() override;
+    /// Fits the reference of the screens into the display, whichever way is tighter.
+    void _Fit();
     void _Ask();
     void _Restart();
 
