@@ -12,15 +12,16 @@ constexpr float widestStep = 0.7f;
 
 struct Neighbour {
     Vec3 place, ahead;
-    bool walks, yields;
+    bool walks, yields, isViewed;
     Sidestep* model;
 };
 
-/// Whoever walks passes at the side; whoever stands backs away. Of two who can, each does half. Whom the camera looks
-/// at closely stays in the middle.
+/// Whoever walks passes at the side; whoever stands backs away. Of two who can, each does half, or the other does all
+/// for the one whom the camera looks at closely.
 Vec3 wayOutOf(const Neighbour& one, const Neighbour& other) {
     if (!one.yields || (other.walks && !one.walks)) return {};
-    const float share = other.yields && other.walks == one.walks ? 0.5f : 1;
+    const bool bothYield = other.yields && other.walks == one.walks;
+    const float share = !bothYield || other.isViewed ? 1 : one.isViewed ? 0 : 0.5f;
     const Vec3 to{other.place.x - one.place.x, 0, other.place.z - one.place.z};
     const float tie = one.model < other.model ? 1 : -1;
     if (!one.walks)
@@ -44,7 +45,7 @@ void Sidestep::MakeRoom(const std::vector<BaseActor*>& actors) {
         actor->sidestep->_wanted = {};
         actor->sidestep->_wantedUntil = clocks().game() + 2 * glance;
         all.push_back({place.position(), walks ? place.forward() : Vec3{}, walks,
-                       (walks || stands) && !actor->IsOnSpot() && !actor->IsViewed(), actor->sidestep.get()});
+                       (walks || stands) && !actor->IsOnSpot(), actor->IsViewed(), actor->sidestep.get()});
     }
     std::sort(all.begin(), all.end(), [](auto& a, auto& b) { return a.place.x < b.place.x; });
     for (auto one = all.begin(); one != all.end(); ++one)

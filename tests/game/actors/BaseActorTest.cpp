@@ -3,6 +3,7 @@
 #include "game/actors/models/MiniGameActor.h"
 #include "game/actors/models/PreviewActor.h"
 #include "game/actors/parts/AccessoryPart.h"
+#include "game/camera/TargetViewController.h"
 #include "game/economy/SkillElement.h"
 #include "game/framework/MessageSender.h"
 #include "tests/game/actors/ActorTest.h"
@@ -118,14 +119,22 @@ TEST_F(ActorTest, PassesOthersAtTheirSide) {
     land();
     BaseActor &fox = standing(1, {-3, 0, 0}), &rabbit = standing(2, {3, 0, 0}), &bear = standing(3, {-1.5f, 0, 0});
     bear.UpdateLowerState(LowerBodyState::SittingGround);
-    fox.PushMoveCommnad({.position = {5, 0, 0}, .stayDirection = true});
-    rabbit.PushMoveCommnad({.position = {-5, 0, 0}, .stayDirection = true});
-    float least = 10;
-    within(10, [&] {
-        least = std::min({least, apart(*fox.sidestep, *rabbit.sidestep), apart(*fox.sidestep, *bear.sidestep)});
-        return false;
-    });
-    EXPECT_GT(least, 0.6f);
+    auto nearestOnTheWay = [&](float end) {
+        fox.PushMoveCommnad({.position = {end, 0, 0}, .stayDirection = true});
+        rabbit.PushMoveCommnad({.position = {-end, 0, 0}, .stayDirection = true});
+        float least = 10;
+        within(10, [&] {
+            least = std::min({least, apart(*fox.sidestep, *rabbit.sidestep), apart(*fox.sidestep, *bear.sidestep)});
+            return false;
+        });
+        return least;
+    };
+    EXPECT_GT(nearestOnTheWay(5), 0.6f);
+
+    TargetViewController& view = *furnish("<world-camera/>").find<TargetViewController>();
+    view.targetData.target = &fox.object();
+    view.targetActor = &fox;
+    EXPECT_GT(nearestOnTheWay(-5), 0.6f) << "seen closely";
 }
 
 class ActorPartsTest : public ActorTest {
