@@ -190,8 +190,11 @@ void ScreenEvents::click(Contact& contact) {
     if (isHasty) lastTapTime_ = now; // also where nothing takes it, as while a screen closes
     if (!contact.clicked || contact.clicked != nearestHandling<ClickHandler>(contact.pointer.over)) return;
     const bool isSame = contact.clicked == lastClicked_;
-    const bool again = isSame ? isHasty || now - lastClickTime_ < secondsBetweenClicks : isForAnother(contact);
+    const bool isQuick = isHasty || now - lastClickTime_ < secondsBetweenClicks;
+    // Whoever goes on tapping means it, as where one reward after the other waits in the same place.
+    const bool again = isSame ? isQuick && now - firstClickTime_ < secondsOfHaste : isForAnother(contact);
     clicks_ = again ? clicks_ + 1 : 1;
+    if (!again) firstClickTime_ = now;
     // Impatient clicks on what can't be used yet are no reason to miss the first one afterwards.
     const Ref<Control> control = contact.clicked->get<Control>();
     if ((isSame || !again) && (!control || control->usable())) {

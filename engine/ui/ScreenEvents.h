@@ -64,6 +64,7 @@ private:
     Ref<Control> selected_;
     Ref<Object> lastClicked_;
     double lastClickTime_ = 0, lastTapTime_ = 0; ///< the finger may go on tapping where it has clicked
+    double firstClickTime_ = 0;                  ///< of the clicks that are counted
     Vec2 lastClickPosition_;
     int clicks_ = 0;
     Callback<bool(const Object&)> isDeaf_;

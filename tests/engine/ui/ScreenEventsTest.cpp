@@ -233,6 +233,15 @@ TEST_F(ScreenEventsTest, ImpatientClicksCountFromWhenTheControlCanBeUsed) {
     EXPECT_EQ(heard, "ok.click ok.click2");
 }
 
+TEST_F(ScreenEventsTest, WhoGoesOnTappingIsHeardAgain) {
+    element<Clicks>("claim", {0, 0}, {100, 100}).object().add<Graphic>();
+    for (int taps = 0; taps < 5; taps++) {
+        tap({50, 50});
+        frame(11);
+    }
+    EXPECT_EQ(heard, "claim.click claim.click2 claim.click2 claim.click claim.click2");
+}
+
 TEST_F(ScreenEventsTest, ADragLosesNoneOfItsWay) {
     Drags& list = element<Drags>("list", {0, 0}, {400, 400});
     list.object().add<Graphic>();

@@ -19,7 +19,7 @@ protected:
         screen.destroyNow();
         for (const engine::Touch& touch : engine::input().touches())
             engine::input().feedTouch(touch.finger, engine::Touch::Phase::Cancelled, touch.position);
-        frame(30);
+        frame(40);
     }
 
     /// An element that covers these pixels.
