@@ -17,10 +17,11 @@ public:
 
 private:
     bool _IsFree(const Object& place) const;
+    float _SecondsToRead() const;
 
     Ref<Object> places, message;
     Ref<LocalFont> messageText;
-    float closeTime = 1.6f;
+    float closeTime = 1.6f; ///< or longer, as long as it takes to read it
     Callback<void()> _closeAction;
     Motion _timer;
 };
