@@ -1,6 +1,8 @@
 #include "game/rewards/Price.h"
 
+#include "game/data/CSVDataManager.h"
 #include "game/data/rules/Icons.h"
+#include "game/data/tables/MaterialData.h"
 #include "game/framework/NumericalFormatter.h"
 #include "game/items/InventoryController.h"
 #include "game/rewards/Money.h"
@@ -51,12 +53,17 @@ bool pay(const Price& price) {
 
 static void tellWhatLacks(const Phrase& name) { toast("local_deco_lack_material", name); }
 
+static void tellWhichItemLacks(int id) {
+    const Phrase name = DefsFunc::GetRewardName(DefsValue::E_RewardType::Item, id);
+    auto material = CSVDataManager::Instance().GetMaterialData(id);
+    const bool isFound = material && material->drop_rate_by_online > 0;
+    toast(isFound ? "local_material_lack" : "local_deco_lack_material", name);
+}
+
 bool canPayOrOffer(const Price& price, E_UIType closeUI, E_UIType fromUI) {
     if (canPay(price)) return true;
     switch (hasItemsFor(price) ? price.moneyType : E_MoneyType::Material) {
-    case E_MoneyType::Material:
-        tellWhatLacks(DefsFunc::GetRewardName(DefsValue::E_RewardType::Item, price.itemId));
-        break;
+    case E_MoneyType::Material: tellWhichItemLacks(price.itemId); break;
     case E_MoneyType::Gold: tellWhatLacks("local_gold"); break;
     case E_MoneyType::Heart: tellWhatLacks("local_heart"); break;
     case E_MoneyType::Token: tellWhatLacks("local_token"); break;
