@@ -68,7 +68,9 @@ static constexpr float apart = 0.9f; // who is nearer to the subject stands in o
 
 bool ClearView::Hides(const MeshRenderer& mesh, Vec3 eye, Vec3 subject) {
     constexpr float ownRoom = 0.7f, faceRoom = 0.3f, reach = 0.1f;
-    constexpr Vec3 body[]{{0, 0.2f, 0}, {-0.45f, 0.5f, 0}, {0.45f, 0.5f, 0}};
+    // So close together that no thin post fits between.
+    constexpr Vec3 body[]{{0, 0.2f, 0}, {-0.45f, 0.5f, 0}, {-0.3f, 0.5f, 0}, {-0.15f, 0.5f, 0},
+                          {0, 0.5f, 0}, {0.15f, 0.5f, 0},  {0.3f, 0.5f, 0},  {0.45f, 0.5f, 0}};
     constexpr Vec3 face[]{{-0.2f, 0.75f, 0}, {-0.1f, 0.85f, 0}, {0, 0.9f, 0}, {0.1f, 0.85f, 0}, {0.2f, 0.75f, 0}};
     const Quat facing = Quat::look(subject - eye);
     auto hidesAny = [&](std::span<const Vec3> points, float room) {

@@ -234,6 +234,17 @@ TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
     EXPECT_EQ(fur.material().color.a, 1);
 }
 
+TEST_F(TravelWorldTest, NotEvenAThinPostBeforeAGuestIsOverlooked) {
+    Object& post = testTemplate("post", "<cylinder radius='.05' length='6' position='0 -3 0'/>")->make();
+    const Vec3 guest, eye{0, 4.2f, -9}, halfway = (eye + guest + Vec3{0, 0.5f, 0}) * 0.5f;
+    for (float lean : {-30.f, 0.f, 30.f})
+        for (float aside = -0.2f; aside <= 0.2f; aside += 0.02f) {
+            post.transform().setPosition(halfway + Vec3{aside, 0, 0});
+            post.transform().setAngles({0, 0, lean});
+            EXPECT_TRUE(ClearView::Hides(*post.find<MeshRenderer>(), eye, guest)) << lean << " " << aside;
+        }
+}
+
 TEST_F(TravelWorldTest, NoSlopeHidesAGuestWhoIsLookedAt) {
     open(8);
     navigation().finish();
