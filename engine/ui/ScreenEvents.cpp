@@ -189,6 +189,8 @@ void ScreenEvents::click(Contact& contact) {
     const bool isHasty = isHastyTap(contact.pointer.position);
     if (isHasty) lastTapTime_ = now; // also where nothing takes it, as while a screen closes
     if (!contact.clicked || contact.clicked != nearestHandling<ClickHandler>(contact.pointer.over)) return;
+    const float way = length(contact.pointer.position - contact.pointer.pressPosition);
+    if (way > fingerWidth * contact.clicked->findAbove<Canvas>()->scale()) return; // a swipe, though nothing follows it
     const bool isSame = contact.clicked == lastClicked_;
     const bool isQuick = isHasty || now - lastClickTime_ < secondsBetweenClicks;
     // Whoever goes on tapping means it, as where one reward after the other waits in the same place.

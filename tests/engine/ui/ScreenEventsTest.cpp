@@ -255,6 +255,18 @@ TEST_F(ScreenEventsTest, ADragLosesNoneOfItsWay) {
     screenEvents().setDragThreshold(10);
 }
 
+TEST_F(ScreenEventsTest, ASwipeIsNoClick) {
+    element<Clicks>("page", {0, 0}, {400, 400}).object().add<Graphic>();
+    down({100, 100});
+    move({140, 100});
+    up({140, 100});
+    EXPECT_EQ(heard, "page.click");
+    down({100, 300});
+    move({300, 300});
+    up({300, 300});
+    EXPECT_EQ(heard, "page.click");
+}
+
 TEST_F(ScreenEventsTest, ABrokenControlStopsNobodyElse) {
     element<Broken>("broken", {0, 0}, {100, 100}).object().add<Graphic>();
     element<Clicks>("button", {200, 0}, {100, 100}).object().add<Graphic>();
