@@ -111,11 +111,15 @@ std::vector<Ref<MeshRenderer>> ClearView::PiecesAround(Vec3 subject, float reach
     return pieces;
 }
 
-std::vector<Ref<MeshRenderer>> ClearView::Between(Vec3 eye, Vec3 subject) {
+std::vector<Ref<MeshRenderer>> ClearView::Between(Vec3 eye, Vec3 subject, float turn) {
     const std::vector<Ref<MeshRenderer>> pieces = PiecesAround(subject, distance(eye, subject));
+    std::vector<Vec3> eyes{eye};
+    constexpr int steps = 4;
+    for (int step = 1; step <= steps && turn != 0; step++)
+        eyes.push_back(subject + Quat::euler({0, turn * float(step) / steps, 0}) * (eye - subject));
     std::vector<Ref<MeshRenderer>> found;
     for (const Ref<MeshRenderer>& hiding : pieces)
-        if (Hides(*hiding, eye, subject))
+        if (std::ranges::any_of(eyes, [&](Vec3 from) { return Hides(*hiding, from, subject); }))
             for (const Ref<MeshRenderer>& piece : pieces)
                 if (piece->object().isBelow(hiding->object())) addOnce(found, piece);
     return found;
@@ -157,14 +161,16 @@ static void addGuestsBetween(Vec3 eye, Vec3 subject, std::vector<Ref<MeshRendere
 }
 
 /// A whole place is seen with all that is on it.
-void ClearView::_Look() {
+void ClearView::_Look(float looksAhead) {
     _inTheWay.clear();
     auto cameras = CameraManager::Instance();
-    if (!cameras || !cameras->IsTargetView()) return;
+    if (!cameras) return;
+    const float yaw = cameras->transform().angles().y, turn = deltaAngle(std::exchange(_yaw, yaw), yaw);
+    if (!cameras->IsTargetView()) return;
     TargetViewData& target = cameras->targetViewController->targetData;
     if (target.targetType == TargetViewTargetType::Travel) return;
     const Vec3 eye = cameras->transform().position();
-    _inTheWay = Between(eye, target.feet());
+    _inTheWay = Between(eye, target.feet(), turn * looksAhead);
     if (target.targetType == TargetViewTargetType::LandMark) // is wide, and begins below its middle
         for (Vec3 edge : {Vec3{-0.7f, -0.7f, 0}, Vec3{0.7f, -0.7f, 0}}) {
             const auto more = Between(eye, target.feet() + Quat::look(target.feet() - eye) * edge);
@@ -176,7 +182,8 @@ void ClearView::_Look() {
 }
 
 Routine ClearView::_CoLook() {
-    for (;; co_await engineSeconds(0.2)) _Look();
+    constexpr float looksAhead = 2; // or a camera that turns is inside a tree before that has faded
+    for (;; co_await engineSeconds(0.2)) _Look(looksAhead);
 }
 
 void ClearView::_Fade(float seconds) {
@@ -195,6 +202,6 @@ void ClearView::_Fade(float seconds) {
 void ClearView::onFrame() { _Fade(clocks().delta()); }
 
 void ClearView::Finish() {
-    _Look();
+    _Look(0);
     _Fade(1);
 }

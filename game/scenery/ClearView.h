@@ -16,8 +16,9 @@ public:
     /// A seat, a swing or a table belongs to who is at it, but even these must leave the face free unless they surround
     /// it.
     static bool Hides(const MeshRenderer& piece, Vec3 eye, Vec3 subject);
-    /// What hides it, with all that hangs on that or lies there.
-    static std::vector<Ref<MeshRenderer>> Between(Vec3 eye, Vec3 subject);
+    /// What hides it, now or while the eye turns around it by that many degrees, with all that hangs on that or lies
+    /// there.
+    static std::vector<Ref<MeshRenderer>> Between(Vec3 eye, Vec3 subject, float turn = 0);
     /// Whether land hides the subject, which doesn't fade.
     static bool IsBehindLand(Vec3 eye, Vec3 subject);
 
@@ -34,9 +35,11 @@ private:
     void onEnable() override { _CoLook(); }
     void onFrame() override;
     Routine _CoLook();
-    void _Look();
+    /// Also at what comes in the way if the camera turns on as it did since the last look, for that many looks.
+    void _Look(float looksAhead);
     void _Fade(float seconds);
 
     std::vector<Ref<MeshRenderer>> _inTheWay;
+    float _yaw = 0; ///< of the camera at the last look
     std::vector<Faded> _faded;
 };

@@ -194,6 +194,9 @@ TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
     };
     EXPECT_EQ(inTheWay({-6.9f, 0, 2}), "tree ");
     EXPECT_EQ(inTheWay({2.3f, 0.44f, -1.2f}), "");
+    const Vec3 shaded{-6.9f, 0, 2}, aside = shaded + Quat::euler({0, -60, 0}) * Vec3{0, 4.2f, -9};
+    EXPECT_TRUE(ClearView::Between(aside, shaded).empty());
+    EXPECT_FALSE(ClearView::Between(aside, shaded, 60).empty()) << "a camera that turns gets into the tree";
     const Vec3 post = world.find("mailbox")->transform().position();
     const Vec3 behind = post + Vec3{0.2f, 0, 0.3f};
     EXPECT_FALSE(ClearView::Between(behind + Vec3{0, 1.6f, -3}, behind).empty()) << "a face is hidden, however near";
