@@ -121,7 +121,7 @@ Routine DecoModeController::_ExitDecoMode(Callback<void()> then) {
     // The player stays with what was decorated last.
     const int lastArea = std::exchange(_currentSelectedAreaId, -1);
     const Vec3 viewpoint = lastArea > 0 ? _areaDic[lastArea]->travelPlace()->placeCameraData->cameraBaseData.cameraPos
-                                        : cameras.CurrentCamera()->GetCurrentOriginalCameraData().cameraPos;
+                                        : cameras.get<DecoModeCamera>()->ViewOf(0).cameraPos;
     game.SetPlayMode(GamePlayMode::Empty);
     co_await _ReturnResource();
     _LoadHome();
