@@ -1,6 +1,7 @@
 #include "game/scenery/weather/WeatherEffect.h"
 
 #include "engine/motion/TweenGroup.h"
+#include "engine/nav/Navigation.h"
 #include "engine/particles/Emitter.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"
@@ -19,10 +20,14 @@ void WeatherEffect::ChangeOut() {
 }
 
 void WeatherEffect::onLateFrame() {
-    constexpr float flattest = 0.3f; // any flatter, and it would be out at the horizon
+    constexpr float flattest = 0.3f;  // any flatter, and it would be out at the horizon
+    constexpr float highestShore = 5; // what lies higher floats
     Ref<Camera> camera = renderer().camera();
     if (!camera) return;
     const Vec3 eye = camera->transform().position(), ahead = camera->transform().forward();
-    const Vec3 seen = eye + ahead * (eye.y / std::max(-ahead.y, flattest));
-    transform().setPosition({seen.x, 0, seen.z});
+    auto seenAt = [&](float height) { return eye + ahead * ((eye.y - height) / std::max(-ahead.y, flattest)); };
+    const auto land = fallsOnIslands ? navigation().nearest(seenAt(0)) : std::nullopt;
+    const float ground = land && land->point.y > highestShore ? land->point.y : 0;
+    const Vec3 seen = seenAt(ground);
+    transform().setPosition({seen.x, ground, seen.z});
 }

@@ -6,7 +6,9 @@
 /// "ChangeOut" and its emitters let it come and go.
 class WeatherEffect : public BaseObject {
 public:
-    FIELDS(WeatherEffect)
+    FIELDS(WeatherEffect, fallsOnIslands)
+
+    bool fallsOnIslands = false; ///< it begins above those that float, too, and not only above the sea
 
     void ChangeIn();
     void ChangeOut();
