@@ -12,6 +12,7 @@ public:
 
     void OnOpenStart(const UI::UIParam& param) override;
     void OnOpenEnd() override;
+    void OnUpdateUI(const UI::UIData&) override;
     void OnCloseEnd() override;
     void OnClickBtnSubscribe();
 
