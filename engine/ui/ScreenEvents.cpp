@@ -16,7 +16,6 @@ namespace engine {
 
 static constexpr double secondsBetweenClicks = 0.3;
 static constexpr double secondsOfHaste = 0.6; ///< in which a hasty finger taps two or three times, and reads nothing
-static constexpr float fingerWidth = 88;      ///< in units of the screen: a finger hits no place exactly
 
 ScreenEvents& screenEvents() {
     static ScreenEvents& events = *new ScreenEvents; // outlives every other static

@@ -11,6 +11,8 @@ class Control;
 /// Tells the elements of the screens what fingers and mouse do to them.
 class ScreenEvents {
 public:
+    static constexpr float fingerWidth = 88; ///< in units of the screen: a finger hits no place exactly
+
     /// Once a frame, when input() has its new touches.
     void frame();
 

@@ -83,8 +83,8 @@ void TouchManager::_TellNewGrip(const Grip& grip) {
     else if (_grip.isOne())
         TouchEnd(TouchType::End, _grip.place, _grip.place - _pressed);
     if (!grip.isOne()) return;
-    constexpr float fingerWidth = 88; // further apart, two taps are meant for two things
-    const bool isNear = distance(std::exchange(_pressed, grip.place), grip.place) < fingerWidth;
+    // Further apart, two taps are meant for two things.
+    const bool isNear = distance(std::exchange(_pressed, grip.place), grip.place) < ScreenEvents::fingerWidth;
     if (_grip.isPinch()) return; // the finger that is left goes on, which is no tap
     const double now = clocks().engine();
     const bool isHurried = now - _screenTouched < _doubleClickDelay;
