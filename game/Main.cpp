@@ -28,6 +28,7 @@
 #include "server/Plans.h"
 #include "server/WebServer.h"
 
+#include <csignal>
 #include <fstream>
 #include <iostream>
 #include <malloc.h>
@@ -186,16 +187,22 @@ static std::unique_ptr<server::WebServer> findServer(const Options& options) {
     return own;
 }
 
-[[noreturn]] static void serve(const Options& options) {
+/// Until somebody ends it. All is in one file then, which can be copied or replaced.
+static void serve(const Options& options) {
 #ifdef __GLIBC__
     mallopt(M_MMAP_THRESHOLD, 256'000); // or each thread would keep the room of the largest request that it has seen
 #endif
-    constexpr int atATime = 64; // most of them only wait
+    sigset_t ends;
+    sigemptyset(&ends);
+    for (int signal : {SIGTERM, SIGINT, SIGHUP}) sigaddset(&ends, signal);
+    pthread_sigmask(SIG_BLOCK, &ends, nullptr); // in the threads of the server, too
+    constexpr int atATime = 64;                 // most of them only wait
     server::WebServer server(serverFile(), options.serve->host, options.serve->port, atATime);
     if (options.now) server.game().deviceAhead = clocks().device() - options.now;
     std::cout << "The server keeps its players in " << serverFile().string() << " and listens at " << server.address()
               << std::endl;
-    while (true) pause();
+    int signal;
+    sigwait(&ends, &signal);
 }
 
 static std::optional<size_t> run(const Options& options, Scenario* scenario = nullptr) {
@@ -241,7 +248,10 @@ int main(int count, char** arguments) {
         isWatched = !options.offscreen && !options.serve && options.script.empty();
         content().addFolder("content");
         content().addFolder("build/content");
-        if (options.serve) serve(options);
+        if (options.serve) {
+            serve(options);
+            return 0;
+        }
         auto restart = options.script.empty() ? run(options) : runScript(options);
         if (restart) startAgain(*restart);
         return 0;

@@ -63,6 +63,8 @@ BoundedHttp::BoundedHttp(int atATime) {
     set_pre_routing_handler(refuseBoundless);
 }
 
+void BoundedHttp::letManyKnock() { ::listen(svr_sock_, SOMAXCONN); }
+
 /// One request a connection, or the server's end would wait for connections that nobody uses.
 bool BoundedHttp::process_and_close_socket(socket_t socket) {
     auto serve = [this](httplib::Stream& stream) {

@@ -10,6 +10,10 @@ class BoundedHttp : public httplib::Server {
 public:
     explicit BoundedHttp(int atATime); ///< so many requests are read and answered
 
+    /// Once it is bound. Left to itself, the library has room for five at its door; others wait for seconds, or are cut
+    /// off.
+    void letManyKnock();
+
 private:
     bool process_and_close_socket(socket_t socket) override;
 

@@ -25,6 +25,7 @@ WebServer::WebServer(const std::filesystem::path& file, const std::string& host,
 
     int bound = !port ? http_->bind_to_any_port(host) : http_->bind_to_port(host, port) ? port : -1;
     if (bound < 0) throw engine::Error("the server can't listen at " + host + ":" + std::to_string(port));
+    http_->letManyKnock();
     address_ = "http://" + host + ":" + std::to_string(bound);
     listening_ = std::thread([this] { http_->listen_after_bind(); });
     while (!http_->is_running()) std::this_thread::yield();

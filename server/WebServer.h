@@ -7,12 +7,13 @@
 #include <thread>
 
 namespace httplib {
-class Server;
 struct Request;
 struct Response;
 } // namespace httplib
 
 namespace server {
+
+class BoundedHttp;
 
 /// The server on the network.
 class WebServer {
@@ -33,7 +34,7 @@ private:
     void sendFile(const std::string& name, httplib::Response& response);
 
     GameServer game_;
-    std::unique_ptr<httplib::Server> http_;
+    std::unique_ptr<BoundedHttp> http_;
     std::string address_;
     std::thread listening_;
 };
