@@ -196,8 +196,7 @@ static void serve(const Options& options) {
     sigemptyset(&ends);
     for (int signal : {SIGTERM, SIGINT, SIGHUP}) sigaddset(&ends, signal);
     pthread_sigmask(SIG_BLOCK, &ends, nullptr); // in the threads of the server, too
-    constexpr int atATime = 64;                 // most of them only wait
-    server::WebServer server(serverFile(), options.serve->host, options.serve->port, atATime);
+    server::WebServer server(serverFile(), options.serve->host, options.serve->port, true);
     if (options.now) server.game().deviceAhead = clocks().device() - options.now;
     std::cout << "The server keeps its players in " << serverFile().string() << " and listens at " << server.address()
               << std::endl;

@@ -13,9 +13,9 @@ namespace server {
 using namespace engine;
 using WAS::WAS_ERROR_CODE;
 
-GameServer::GameServer(const std::filesystem::path& file, Plans plans)
+GameServer::GameServer(const std::filesystem::path& file, Plans plans, bool isForMany)
     : fileLock_(file, FileLock::Shared)
-    , database_(Database::keep(file, schema, !fileLock_.isFirst()))
+    , database_(Database::keep(file, schema, fileLock_.isFirst() && !isForMany))
     , plans_(std::move(plans)) {
     fileLock_.share();
 }

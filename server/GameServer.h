@@ -18,8 +18,9 @@ struct Api;
 /// Keeps all players of the game, and answers what theirs asks. It trusts no request. Several threads may call it.
 class GameServer {
 public:
-    /// Makes the file when there is none, or when it was damaged. Several servers may share one.
-    explicit GameServer(const std::filesystem::path& file, Plans plans = Plans::read());
+    /// Makes the file when there is none, or when it was damaged. Several servers may share one. That of many players
+    /// is not given up: whoever runs the server has a copy, or can save most of them.
+    explicit GameServer(const std::filesystem::path& file, Plans plans = Plans::read(), bool isForMany = false);
 
     /// The reply to a request, both as JSON. One that comes again with the same `id` has got lost on its way back: it
     /// gets the same reply, and nothing happens twice.

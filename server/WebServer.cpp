@@ -14,9 +14,9 @@ static void keepPortToItself(socket_t socket) {
     setsockopt(socket, SOL_SOCKET, SO_REUSEADDR, &yes, sizeof yes);
 }
 
-WebServer::WebServer(const std::filesystem::path& file, const std::string& host, int port, int atATime)
-    : game_(file)
-    , http_(std::make_unique<BoundedHttp>(atATime)) {
+WebServer::WebServer(const std::filesystem::path& file, const std::string& host, int port, bool isForMany)
+    : game_(file, Plans::read(), isForMany)
+    , http_(std::make_unique<BoundedHttp>(isForMany ? 64 : 4)) { // most of them only wait
     http_->Get("/ping", [](auto&, httplib::Response& response) { response.set_content("here", "text/plain"); });
     http_->Get(R"(/fh-live/json/(\w{1,60})\.(?:json|JSON))",
                [this](auto& request, auto& response) { sendFile(request.matches[1], response); });

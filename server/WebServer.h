@@ -18,10 +18,10 @@ class BoundedHttp;
 /// The server on the network.
 class WebServer {
 public:
-    /// Listens at one address of this machine, or with "0.0.0.0" at all. Without a port it finds a free one. It serves
-    /// so many requests at a time; a few will do for a game of its own.
+    /// Listens at one address of this machine, or with "0.0.0.0" at all. Without a port it finds a free one. Without
+    /// `isForMany` it is a game's own.
     explicit WebServer(const std::filesystem::path& file, const std::string& host = "127.0.0.1", int port = 0,
-                       int atATime = 4);
+                       bool isForMany = false);
     ~WebServer();
 
     const std::string& address() const { return address_; }

@@ -160,7 +160,7 @@ static void putAside(const std::string& file) {
 }
 
 std::unique_ptr<Database> Database::keep(const std::filesystem::path& file, std::span<const char* const> schema,
-                                         bool isUsed) {
+                                         bool mayBeginAnew) {
     Database model(":memory:"); // a fault of the schema itself shows here, and is not blamed on the file
     for (const char* statement : schema) model.run(statement);
     auto open = [&] {
@@ -171,8 +171,9 @@ std::unique_ptr<Database> Database::keep(const std::filesystem::path& file, std:
     try {
         return open();
     } catch (const Damaged& damage) {
-        if (isUsed) throw;
-        log(Level::Error, file.string() + " is damaged: " + damage.what());
+        const std::string text = file.string() + " is damaged: " + damage.what();
+        if (!mayBeginAnew) throw Damaged(text);
+        log(Level::Error, text);
     }
     putAside(file);
     return open();

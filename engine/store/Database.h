@@ -39,9 +39,9 @@ public:
 
     /// A file that is kept from run to run, with the tables that the statements make unless they are there. A column
     /// that is new among them is added; none may ever get another name. A file that is damaged is put aside as
-    /// NAME.damaged, and a fresh one begun; but not under somebody else who `isUsed` says has it open, too.
+    /// NAME.damaged, and a fresh one begun, if that `mayBeginAnew`.
     static std::unique_ptr<Database> keep(const std::filesystem::path& file, std::span<const char* const> schema,
-                                          bool isUsed = false);
+                                          bool mayBeginAnew = true);
 
     /// One statement, with `values` for its question marks. `each` gets the rows of the answer.
     void run(const std::string& statement, const Row& values = {}, const std::function<void(Row&)>& each = {});
