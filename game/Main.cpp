@@ -200,8 +200,9 @@ static void serve(const Options& options) {
     if (options.now) server.game().deviceAhead = clocks().device() - options.now;
     std::cout << "The server keeps its players in " << serverFile().string() << " and listens at " << server.address()
               << std::endl;
-    int signal;
-    sigwait(&ends, &signal);
+    constexpr timespec second{.tv_sec = 1, .tv_nsec = 0};
+    while (sigtimedwait(&ends, nullptr, &second) < 0)
+        if (!server.listens()) throw Error("The server can't listen any more. Is memory short?");
 }
 
 static std::optional<size_t> run(const Options& options, Scenario* scenario = nullptr) {

@@ -37,6 +37,8 @@ WebServer::~WebServer() {
     listening_.join();
 }
 
+bool WebServer::listens() const { return http_->is_running(); }
+
 /// The game sends a form with one field. It calls it JSON, so that it may be as long as a save.
 static std::string paramsOf(const httplib::Request& request) {
     const std::string& form = request.body;

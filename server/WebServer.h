@@ -26,6 +26,7 @@ public:
 
     const std::string& address() const { return address_; }
     GameServer& game() { return game_; }
+    bool listens() const; ///< until the system refuses to
 
     Mishaps mishaps;
 
