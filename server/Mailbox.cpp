@@ -23,13 +23,21 @@ static Json mails(const Call& call, int64_t from = 0, int64_t to = INT64_MAX) {
                      {call.player, dateText(call.now), from, to});
 }
 
+/// Games remember which they have had. So that none comes under a number of those, also after an old copy of the file
+/// was put back, numbers grow with time.
+static int64_t nextNumber(const Call& call) {
+    constexpr double beginning = 1767225600, pace = 4; // seconds: 2026, and for one mail
+    return std::max(call.integer("SELECT seq FROM sqlite_sequence WHERE name = 'mails'") + 1,
+                    int64_t((call.now - beginning) / pace));
+}
+
 static void send(const Call& call, const PlannedMail& mail, double when) {
-    call.run("INSERT INTO mails (user_idx, global_mail_idx, text_ko, text_en, text_jp, text_zh_hans, text_zh_hant, "
-             "reason, reward_type, reward_id, quantity, reg_date, expire_date) "
-             "VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)",
-             {call.player, int64_t(mail.id), mail.text_ko, mail.text_en, mail.text_jp, mail.text_zh_hans,
-              mail.text_zh_hant, int64_t(mail.reason), int64_t(mail.reward_type), int64_t(mail.reward_id),
-              int64_t(mail.quantity), dateText(when), int64_t(mail.expire_date)});
+    call.run("INSERT INTO mails (mail_idx, user_idx, global_mail_idx, text_ko, text_en, text_jp, text_zh_hans, "
+             "text_zh_hant, reason, reward_type, reward_id, quantity, reg_date, expire_date) "
+             "VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)",
+             {nextNumber(call), call.player, int64_t(mail.id), mail.text_ko, mail.text_en, mail.text_jp,
+              mail.text_zh_hans, mail.text_zh_hant, int64_t(mail.reason), int64_t(mail.reward_type),
+              int64_t(mail.reward_id), int64_t(mail.quantity), dateText(when), int64_t(mail.expire_date)});
 }
 static void send(const Call& call, const PlannedMail& mail) { send(call, mail, call.now); }
 
