@@ -67,7 +67,7 @@ Json getSeasons(const Call& call) {
 
 /// They play a little every day, so that there is somebody to overtake from the first to the last.
 static void rankNeighbours(const Call& call, const SeasonRun& run) {
-    int64_t days = dayOf(run.end()) - dayOf(run.start());
+    int64_t days = std::max<int64_t>(dayOf(run.end()) - dayOf(run.start()), 1); // some last an afternoon
     int64_t played = std::clamp<int64_t>(dayOf(call.now) - dayOf(run.start()) + 1, 0, days);
     for (const PlannedNeighbour& neighbour : call.plans.neighbours)
         call.run("INSERT INTO season_tokens (event_id, user_idx, point) VALUES (?, ?, ?) "

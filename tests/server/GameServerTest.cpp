@@ -405,6 +405,13 @@ TEST_F(GameServerTest, ASeasonRanksItsPlayersAndPaysThemOnce) {
     EXPECT_FALSE(idle.ask(EVENT_TOKEN_INFO).has("now_season_info"));
 }
 
+TEST_F(GameServerTest, ASeasonMayLastAnAfternoon) {
+    plans.seasons[0].event_start_time = plans.seasons[0].event_end_time = server::dateText(clocks().device());
+    plans.neighbours.resize(1);
+    restart();
+    EXPECT_EQ(player("pim").code(TOKEN_GET_TOP_50), 200);
+}
+
 TEST_F(GameServerTest, APuzzleCountsItsAdsAnewEachDay) {
     Device pim = player("pim");
     Json index = pim.ask(PersonalEvent_NEW_OPEN_EVENT,
