@@ -1,5 +1,6 @@
 #include "game/camera/TargetViewCamera.h"
 
+#include "game/actors/BaseActor.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/FaceView.h"
 #include "game/camera/Softness.h"

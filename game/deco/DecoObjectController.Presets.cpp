@@ -3,6 +3,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/tables/DecoPresetData.h"
+#include "game/deco/DecoObject.h"
 #include "game/framework/MessageSender.h"
 #include "game/items/InventoryController.h"
 #include "game/net/ServerAPI.h"

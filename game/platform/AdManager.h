@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/object/Hold.h"
 #include "engine/template/Template.h"
 #include "game/framework/MessageListeners.h"
 #include "game/framework/Singleton.h"

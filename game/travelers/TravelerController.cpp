@@ -19,6 +19,7 @@
 #include "game/economy/SkillController.h"
 #include "game/economy/SkillElement.h"
 #include "game/framework/MessageSender.h"
+#include "game/items/InventoryController.h"
 #include "game/quests/QuestController.h"
 #include "game/shop/ShopManager.h"
 #include "game/state/DecoDataInfo.h"

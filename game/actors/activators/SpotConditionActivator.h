@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/actors/spots/BaseSpot.h"
+#include "game/data/Enumerations.h"
 #include "game/framework/MessageListeners.h"
 #include "game/scenery/weather/IDayTimeUpdater.h"
 

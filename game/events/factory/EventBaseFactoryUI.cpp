@@ -107,6 +107,9 @@ bool EventBaseFactoryUI::IsFeverOn() const { return Record() && Record()->feverE
 bool EventBaseFactoryUI::IsTutorialOn() const {
     return Record() && Record()->currentTutorialStep <= EventFactoryTutorialPanel::lastStage;
 }
+EventFactoryRail& EventBaseFactoryUI::Rail() const { return *factoryRail; }
+FactoryBoosts& EventBaseFactoryUI::Boosts() const { return *boosts; }
+EventFactoryTutorialPanel& EventBaseFactoryUI::Tutorial() const { return *tutorialPanel; }
 
 // The lines
 

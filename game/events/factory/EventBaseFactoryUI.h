@@ -54,9 +54,9 @@ public:
     void ShowPopUpCardPanel(Event_Factory_PopUp_Type type, int slotIdx = 0);
     void HidePopUpCardPanel();
     EventFactorySlot& Slot(int slotIdx) const { return *factorySlots.at(size_t(slotIdx)); }
-    EventFactoryRail& Rail() const { return *factoryRail; }
-    FactoryBoosts& Boosts() const { return *boosts; }
-    EventFactoryTutorialPanel& Tutorial() const { return *tutorialPanel; }
+    EventFactoryRail& Rail() const;
+    FactoryBoosts& Boosts() const;
+    EventFactoryTutorialPanel& Tutorial() const;
 
 protected:
     void _UpdateEventMaterialInfo() override;

@@ -3,6 +3,7 @@
 #include "engine/math/Random.h"
 #include "game/data/tables/EventFactoryConstantData.h"
 #include "game/events/factory/EventBaseFactoryUI.h"
+#include "game/events/games/FactoryRules.h"
 #include "game/framework/NumericalFormatter.h"
 #include "game/ui/Words.h"
 

@@ -3,6 +3,7 @@
 #include "engine/math/BigInteger.h"
 #include "game/data/EventRewardInfo.h"
 #include "game/data/tables/Rows.h"
+#include "game/framework/localization/Phrase.h"
 
 /// What is kept of the factory: the levels of its four lines, the clocks of its boosts, what it made while nobody
 /// looked, and the pass that its sales fill.

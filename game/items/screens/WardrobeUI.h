@@ -6,6 +6,7 @@
 #include "game/data/tables/Rows.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/messages/ItemMessages.h"
+#include "game/rewards/Price.h"
 #include "game/state/records/TravelerRecords.h"
 #include "game/ui/UIBase.h"
 

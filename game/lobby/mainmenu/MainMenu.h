@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/object/Hold.h"
+#include "game/data/Enumerations.h"
 #include "game/framework/MessageListeners.h"
 #include "game/lobby/mainmenu/BaseMenu.h"
 

@@ -1,6 +1,7 @@
 #include "engine/ui/ListView.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/tables/RandomBoxPoolData.h"
+#include "game/data/tables/TravelerData.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/items/MailRewards.h"
 #include "game/net/ServerAPI.h"
