@@ -16,6 +16,4 @@ const Operation* RecordType::findOperation(std::string_view name) const {
     return base ? base->findOperation(name) : nullptr;
 }
 
-bool RecordType::extends(const RecordType& other) const { return this == &other || (base && base->extends(other)); }
-
 } // namespace engine

@@ -51,7 +51,6 @@ public:
     /// The field of that name, searched in bases too.
     Found find(void* record, std::string_view name) const;
     const Operation* findOperation(std::string_view name) const;
-    bool extends(const RecordType& other) const;
 };
 
 } // namespace engine

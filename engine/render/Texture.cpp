@@ -66,11 +66,11 @@ void Texture::forgetUnused(double seconds) {
 }
 
 /// How the driver calls a format.
-struct Layout {
+struct PixelLayout {
     unsigned kind, channels, number;
     size_t bytes;
 };
-static Layout layoutOf(Texture::Format format) {
+static PixelLayout layoutOf(Texture::Format format) {
     switch (format) {
     case Texture::Format::R8: return {GL_R8, GL_RED, GL_UNSIGNED_BYTE, 1};
     case Texture::Format::Shadow: return {GL_DEPTH_COMPONENT16, GL_DEPTH_COMPONENT, GL_UNSIGNED_SHORT, 2};
@@ -111,7 +111,7 @@ void Texture::upload() const {
 void Texture::update(int x, int y, int width, int height, const void* pixels) {
     bind(id());
     glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
-    Layout layout = layoutOf(format_);
+    PixelLayout layout = layoutOf(format_);
     glTexSubImage2D(GL_TEXTURE_2D, 0, x, y, width, height, layout.channels, layout.number, pixels);
     if (filter_ == Filter::Mipmap) glGenerateMipmap(GL_TEXTURE_2D);
 }
