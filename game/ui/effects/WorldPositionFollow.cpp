@@ -38,11 +38,20 @@ void WorldPositionFollow::_Place() {
     transform().setPosition(seen.z > 0 ? Vec3{_WithinReach(seen.xy()), 0} : outOfSight);
 }
 
+/// All the way up is too far to look each frame.
+Ref<TapArea> WorldPositionFollow::_Area() {
+    if (_areaSoughtFrom != object().parent()) {
+        _areaSoughtFrom = object().parent();
+        _area = object().findAbove<TapArea>();
+    }
+    return _area;
+}
+
 /// It waits at the edge of the area while what it follows lies under a bar or just beyond the display, and is gone soon
 /// after that: nobody can tap what is half below a bar.
-Vec2 WorldPositionFollow::_WithinReach(Vec2 seen) const {
+Vec2 WorldPositionFollow::_WithinReach(Vec2 seen) {
     auto control = std::ranges::find_if(_controls, [](auto& one) { return one && one->object().active(); });
-    auto area = control == _controls.end() ? nullptr : object().findAbove<TapArea>();
+    auto area = control == _controls.end() ? nullptr : _Area();
     if (!area) return seen;
     const Area free = area->transform().screenArea(), own = (*control)->transform().screenArea();
     const Vec2 here = transform().position().xy(), display = mainCamera().pixels();

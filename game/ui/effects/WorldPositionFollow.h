@@ -5,6 +5,8 @@
 #include "engine/ui/Control.h"
 #include "game/ui/effects/IPoolObject.h"
 
+class TapArea;
+
 /// A part of a screen that stays where a point of the world is seen. It is smaller while the camera takes in more than
 /// usual and, with a CanvasGroup, fades while the camera is too near. In a TapArea, what can be tapped stays clear of
 /// the bars. Its pool or its owner ticks it.
@@ -35,7 +37,8 @@ protected:
 
 private:
     void _Place();
-    Vec2 _WithinReach(Vec2 seen) const;
+    Vec2 _WithinReach(Vec2 seen);
+    Ref<TapArea> _Area();
     void _UpdateFade();
 
     bool _fadeOn = true;
@@ -45,4 +48,7 @@ private:
     bool _bPlay = false;
     bool _bActive = false; ///< it has faded in
     Motion _seq;
+
+    Ref<Object> _areaSoughtFrom; ///< the parent that it had then
+    Ref<TapArea> _area;
 };
