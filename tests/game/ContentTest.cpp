@@ -100,18 +100,34 @@ TEST_F(ContentTest, TextsAreWholeInAllTheirLanguages) {
     auto argumentsOf = [&](const std::string& text) {
         return std::set<std::string>(std::sregex_token_iterator(text.begin(), text.end(), argument), {});
     };
+    auto textOf = [](const auto& row, size_t language) { return language < row.size() ? row[language] : ""; };
     std::set<std::string> known;
-    for (const std::string& path : content().list("texts"))
-        for (const auto& row : splitTextTable(*content().read(path))) {
-            if (row.at(key) == "key") continue; // the header
+    std::vector<std::string> columns; // their order is the same everywhere; some files end earlier
+    for (const std::string& path : content().list("texts")) {
+        auto rows = splitTextTable(*content().read(path));
+        const auto header = rows.front();
+        rows.erase(rows.begin());
+        if (columns.empty()) columns = header;
+        EXPECT_TRUE(header.size() <= columns.size() &&
+                    std::equal(header.begin() + key, header.end(), columns.begin() + key))
+            << path << " has other columns";
+        // A file may not speak a language yet, but not half of it.
+        std::set<size_t> spoken;
+        for (size_t language = key + 1; language < header.size(); language++)
+            if (std::ranges::any_of(rows, [&](auto& row) { return textOf(row, language) != ""; }))
+                spoken.insert(language);
+        for (const auto& row : rows) {
             SCOPED_TRACE(path + ": " + row[key]);
             EXPECT_TRUE(known.insert(row[key]).second) << "it is there twice";
             ASSERT_GT(row.size(), english);
             EXPECT_NE(row[english], "");
-            for (size_t language = key + 1; language < row.size(); language++)
-                EXPECT_TRUE(row[language].empty() || argumentsOf(row[language]) == argumentsOf(row[english]))
-                    << row[language];
+            if (row[english].starts_with("https://")) continue;
+            for (size_t language : spoken)
+                EXPECT_TRUE(textOf(row, language) != "" &&
+                            argumentsOf(textOf(row, language)) == argumentsOf(row[english]))
+                    << header[language] << ": '" << textOf(row, language) << "'";
         }
+    }
 }
 
 /// tests/glossary.csv says for some English words what each language calls that thing; "a|b" allows two forms. Letters

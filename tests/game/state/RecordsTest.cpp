@@ -1,10 +1,13 @@
 #include "engine/fields/Json.h"
+#include "game/state/records/CloudRecords.h"
 #include "game/state/records/DecoRecords.h"
 #include "game/state/records/ItemRecords.h"
 #include "game/state/records/ShopRecords.h"
 #include "game/state/records/UserRecords.h"
 
+#include <fstream>
 #include <gtest/gtest.h>
+#include <set>
 
 using namespace engine;
 using namespace DataObject;
@@ -27,6 +30,27 @@ TEST(Records, AreWrittenAsEarlierVersionsAndTheServerReadThem) {
     EXPECT_TRUE(user.starts_with(R"({"first_login":0,"user_idx":0,"guid":"",)")) << user;
     EXPECT_NE(user.find(R"("gold":"","heart":"","token":"0","inappCash":"0")"), std::string::npos) << user;
     EXPECT_TRUE(user.ends_with(R"("everSeePopupList":[],"tokenEventID":0})")) << user;
+}
+
+/// All that a save may hold, as "Traveler.Travelers.hlv".
+static void addSavedNames(std::set<std::string>& names, const ValueType& type, const std::string& path = "") {
+    if (type.kind == Kind::List || type.kind == Kind::Optional) return addSavedNames(names, type.element(), path);
+    if (type.kind != Kind::Record) return void(names.insert(path));
+    type.record().each(type.make().get(), [&](const Field& field, void*) {
+        addSavedNames(names, field.type(), path + (path.empty() ? "" : ".") + std::string(field.name));
+    });
+}
+
+/// Who renames a field takes from all players what they have there.
+TEST(Records, EveryNameInASaveStaysKnown) {
+    std::set<std::string> names, saved;
+    addSavedNames(names, valueType<CloudDataHelper>());
+    std::ifstream file("tests/game/state/saved-names.txt");
+    for (std::string name; std::getline(file, name);) saved.insert(name);
+    for (const std::string& name : saved)
+        EXPECT_TRUE(names.contains(name)) << name << " is in the saves of players, and nobody reads it any more";
+    for (const std::string& name : names)
+        EXPECT_TRUE(saved.contains(name)) << "add a line to saved-names.txt: " << name;
 }
 
 TEST(Records, ADamagedDictionaryHoldsNothing) {
