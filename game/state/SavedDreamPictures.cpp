@@ -11,7 +11,7 @@
 #include <numeric>
 
 using Picture = DataObject::LocalDreamPictureData;
-using Slot = DataObject::LocalDreamPictureSlotData;
+using DreamSlot = DataObject::LocalDreamPictureSlotData;
 
 void SavedDreamPictures::SaveDreamPictureData() { LocalUserInfo::Instance()->AddSaveList(DREAMPICTURE, false); }
 
@@ -30,8 +30,8 @@ void SavedDreamPictures::CheckDreamPicture() {
 
 // Dreams
 
-Found<Slot> SavedDreamPictures::GetLocalDreamPictureSlotData(int slotIdx) {
-    return DreamPicture.dreamPictureSlotList.find(&Slot::slotIdx, slotIdx);
+Found<DreamSlot> SavedDreamPictures::GetLocalDreamPictureSlotData(int slotIdx) {
+    return DreamPicture.dreamPictureSlotList.find(&DreamSlot::slotIdx, slotIdx);
 }
 
 void SavedDreamPictures::StartDreamPictureFind(int slotIdx) {
@@ -58,12 +58,12 @@ void SavedDreamPictures::EndDreamPictureFind(int slotIdx) {
     SaveDreamPictureData();
 }
 void SavedDreamPictures::ResetDreamPictureSlotsAdCount() {
-    for (Slot& slot : DreamPicture.dreamPictureSlotList) slot.remainAdCount = constants().ad_oneday_limit;
+    for (DreamSlot& slot : DreamPicture.dreamPictureSlotList) slot.remainAdCount = constants().ad_oneday_limit;
     SaveDreamPictureData();
 }
 bool SavedDreamPictures::IsAnyDreamPictureCanGet() const {
     double now = GameTimer::Instance().CurrentTime();
-    return std::ranges::any_of(DreamPicture.dreamPictureSlotList, [now](const Slot& slot) {
+    return std::ranges::any_of(DreamPicture.dreamPictureSlotList, [now](const DreamSlot& slot) {
         return slot.isFindingPicture && slot.GetEndDreamingTime() <= now;
     });
 }
@@ -88,7 +88,7 @@ std::map<int, int> SavedDreamPictures::CanGetDreamPictureDataIds() const {
 bool SavedDreamPictures::CanFindDreamPicture() const {
     int pieces = 0;
     for (auto [id, missing] : CanGetDreamPictureDataIds()) pieces += missing;
-    auto dreams = std::ranges::count(DreamPicture.dreamPictureSlotList, true, &Slot::isFindingPicture);
+    auto dreams = std::ranges::count(DreamPicture.dreamPictureSlotList, true, &DreamSlot::isFindingPicture);
     return pieces > dreams;
 }
 
