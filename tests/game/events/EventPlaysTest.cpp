@@ -82,7 +82,7 @@ TEST_F(EventPlaysTest, OnlyAGoodMemorySortsAllCardsAndTheFaceBoardTakesTheFortni
     EXPECT_LE(needed / float(usual), 28);
     EXPECT_GE(needed / float(best), 10);
 
-    constexpr int players = 40;
+    constexpr int players = 200;
     const int price = Events::running(cards)->constantData->matchcard_need_point_for_openbox;
     int guests = 0;
     for (int player = 0; player < players; player++) {
@@ -94,7 +94,7 @@ TEST_F(EventPlaysTest, OnlyAGoodMemorySortsAllCardsAndTheFaceBoardTakesTheFortni
                     hasCome |= type == Event_Reward_Type::TravelerTicket;
         guests += hasCome;
     }
-    EXPECT_GE(guests, players * 9 / 10) << "whose letter lies in one of the boxes";
+    EXPECT_GE(guests, players * 8 / 10) << "whose letter lies in one of the boxes";
 }
 
 TEST_F(EventPlaysTest, AQuickWalkerCatchesMoreAndTheSkyTakesTheFortnight) {

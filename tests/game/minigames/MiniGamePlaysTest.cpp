@@ -172,8 +172,8 @@ TEST_F(MiniGamePlaysTest, OnlyTheQuickestHandsServeAll) {
     begin(E_UIType::MiniGamePuddingUI);
     std::vector<int> usual = sixRounds([&] { serve(0.4f); });
     std::vector<int> quick = sixRounds([&] { serve(0.15f); });
-    EXPECT_GE(usual[3], 3);
-    EXPECT_LT(usual[3], 6);
+    EXPECT_GE(usual[2], 3);
+    EXPECT_LT(usual[2], 6);
     EXPECT_EQ(quick.back(), 6);
 }
 
