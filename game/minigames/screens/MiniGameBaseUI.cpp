@@ -38,19 +38,19 @@ struct GameTraits {
 
 const GameTraits& traitsOf(MiniGame_Type type) {
     using namespace DefsValue::LogToken;
-    static constexpr GameTraits all[] = {
-        {"local_minigame_fish_title", "lobby/icn_fishing", MINIGAME_FISH_START, MINIGAME_FISH_END,
-         MINIGAME_FISH_REWARD_AD, &Constants::fishing_fail_reward_id, &Constants::fishing_fail_reward_amount},
-        {"local_minigame_pudding_title", "lobby/icn_pudding", MINIGAME_PUDDING_START, MINIGAME_PUDDING_END,
-         MINIGAME_PUDDING_REWARD_AD, &Constants::pudding_fail_reward_id, &Constants::pudding_fail_reward_amount},
-        {"local_minigame_inthedark_title", "minigames/lens", MINIGAME_DARK_START, MINIGAME_DARK_END,
-         MINIGAME_DARK_REWARD_AD, &Constants::dark_game_fail_reward_id, &Constants::dark_game_fail_reward_amount},
-        {"local_minigame_matchcard_title", "minigames/joker", MINIGAME_CARD_START, MINIGAME_CARD_END,
-         MINIGAME_CARD_REWARD_AD, &Constants::matchcard_fail_reward_id, &Constants::matchcard_fail_reward_amount},
-        {"local_minigame_shootingstar_title", "lobby/star", MINIGAME_STAR_START, MINIGAME_STAR_END,
-         MINIGAME_STAR_REWARD_AD, &Constants::shootingstar_fail_reward_id,
-         &Constants::shootingstar_fail_reward_amount}};
-    return all[int(type) - int(MiniGame_Type::Fish)];
+    static constexpr auto all = std::to_array<GameTraits>(
+        {{"local_minigame_fish_title", "lobby/icn_fishing", MINIGAME_FISH_START, MINIGAME_FISH_END,
+          MINIGAME_FISH_REWARD_AD, &Constants::fishing_fail_reward_id, &Constants::fishing_fail_reward_amount},
+         {"local_minigame_pudding_title", "lobby/icn_pudding", MINIGAME_PUDDING_START, MINIGAME_PUDDING_END,
+          MINIGAME_PUDDING_REWARD_AD, &Constants::pudding_fail_reward_id, &Constants::pudding_fail_reward_amount},
+         {"local_minigame_inthedark_title", "minigames/lens", MINIGAME_DARK_START, MINIGAME_DARK_END,
+          MINIGAME_DARK_REWARD_AD, &Constants::dark_game_fail_reward_id, &Constants::dark_game_fail_reward_amount},
+         {"local_minigame_matchcard_title", "minigames/joker", MINIGAME_CARD_START, MINIGAME_CARD_END,
+          MINIGAME_CARD_REWARD_AD, &Constants::matchcard_fail_reward_id, &Constants::matchcard_fail_reward_amount},
+         {"local_minigame_shootingstar_title", "lobby/star", MINIGAME_STAR_START, MINIGAME_STAR_END,
+          MINIGAME_STAR_REWARD_AD, &Constants::shootingstar_fail_reward_id,
+          &Constants::shootingstar_fail_reward_amount}});
+    return all.at(size_t(type) - size_t(MiniGame_Type::Fish));
 }
 
 DefsValue::RewardInfo itemReward(int id, int count, E_RewardType type = E_RewardType::Item) {

@@ -68,14 +68,14 @@ void MiniGameManagerUI::_ShowGames() {
 }
 
 Routine MiniGameManagerUI::OpenGame(MiniGame_Type gameType) {
-    constexpr E_UIType screens[] = {E_UIType::MiniGameFishUI, E_UIType::MiniGamePuddingUI, E_UIType::MiniGameDarkUI,
-                                    E_UIType::MiniGameCardMatchUI, E_UIType::MiniGameShootingStarUI};
+    constexpr std::array screens{E_UIType::MiniGameFishUI, E_UIType::MiniGamePuddingUI, E_UIType::MiniGameDarkUI,
+                                 E_UIType::MiniGameCardMatchUI, E_UIType::MiniGameShootingStarUI};
     Hold busy = blockInput();
     if (!co_await serverAnswers()) co_return;
     // Somebody who is decorating by now has no pond and no pier to play at.
     if (GamePlayManager::Instance()->PlayMode() != GamePlayMode::Normal) co_return Close();
     Close();
-    UIManager::Instance().Show(screens[int(gameType) - int(MiniGame_Type::Fish)]);
+    UIManager::Instance().Show(screens.at(size_t(gameType) - size_t(MiniGame_Type::Fish)));
 }
 
 void MiniGameManagerUI::RewardSlotInit() {
