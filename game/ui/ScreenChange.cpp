@@ -35,9 +35,10 @@ void ScreenChange::Measure() {
 void ScreenChange::onFrame() {
     _Fit(); // a mini game goes on until its end, and all of it stays within reach
     auto& screens = UIManager::Instance();
+    if (!screens.GetUI(E_UIType::MenuUI)) return Measure(); // the lobby is built for the shape that it then finds
     bool isChanged = std::abs(Util::GetScreenScale() - _originScaleRate) > 0.05f;
     bool isQuestionLost = screens.isChangeScreen() && !screens.IsOpen(E_UIType::CommonPopUpUI);
-    if ((!isChanged && !isQuestionLost) || !screens.GetUI(E_UIType::MenuUI)) return;
+    if (!isChanged && !isQuestionLost) return;
     if (std::ranges::any_of(screens.GetAllActivatedUI(), [](auto& screen) { return screen->LosesWork(); })) return;
     Measure();
     _Ask();

@@ -1,5 +1,6 @@
 #include "engine/device/Window.h"
 #include "game/camera/TouchManager.h"
+#include "game/framework/Util.h"
 #include "game/ui/popups/BlackScreenUI.h"
 #include "tests/game/TestTemplate.h"
 #include "tests/game/ui/UITest.h"
@@ -39,6 +40,13 @@ TEST_F(ScreenChangeTest, AsksOnlyInTheLobbyForARealChangeAndNotWhileThePlayerWri
     EXPECT_FALSE(resize(720, 1360));
     screens->Close(E_UIType::NickNameUI);
     EXPECT_TRUE(resize(720, 1360));
+}
+
+TEST_F(ScreenChangeTest, TheLobbyIsBuiltForTheShapeThatItFinds) {
+    window().resize(1280, 720);
+    Pebblestone::Util::SetSafeArea(); // as the graphics do while the game loads
+    EXPECT_FALSE(resize(720, 1280));
+    EXPECT_FLOAT_EQ(Pebblestone::Util::ScreenScale, 1);
 }
 
 TEST_F(ScreenChangeTest, StartingOverMeanwhileGivesAllBackToThePlayer) {
