@@ -1,5 +1,6 @@
 #include "engine/audio/Audio.h"
 
+#include "engine/content/Content.h"
 #include "engine/device/Log.h"
 #include "engine/object/Object.h"
 #include "engine/time/Clocks.h"
@@ -7,6 +8,7 @@
 #define AL_ALEXT_PROTOTYPES
 #include <AL/alc.h>
 #include <AL/alext.h>
+#include <cstdlib>
 
 namespace engine {
 
@@ -38,9 +40,12 @@ void Audio::close() {
 }
 
 void Audio::open() {
+    if (auto file = content().file("sounds/speakers.conf")) setenv("ALSOFT_CONF", file->c_str(), false);
     // Headphones would get a room of their own around music that is mixed already.
     const int attributes[] = {ALC_HRTF_SOFT, ALC_FALSE, 0};
-    begin(alcOpenDevice(nullptr), attributes);
+    ALCdevice* device = alcOpenDevice(nullptr);
+    if (!device && device_) return; // which was lost, and may come back
+    begin(device, attributes);
     if (!context_) return log(Level::Warning, "there is no sound card; the game is silent");
     feeder_ = std::jthread([this](const std::stop_token& stop) {
         while (!stop.stop_requested()) {
@@ -49,6 +54,12 @@ void Audio::open() {
             streamAdded_.wait_for(hold, stop, std::chrono::milliseconds(100), [this] { return streamWaits_; });
         }
     });
+}
+
+bool Audio::isLost() const {
+    ALCint connected = ALC_TRUE;
+    alcGetIntegerv(device_, ALC_CONNECTED, 1, &connected);
+    return !connected;
 }
 
 void Audio::setPaused(bool paused) {
@@ -106,6 +117,11 @@ void Audio::step() {
     std::erase_if(playing_, [](const Ref<AudioSource>& source) { return !source || !source->advance(); });
     while (!fading_.empty() && fading_.front().first < clocks().engine()) fading_.pop_front();
     if (!context_) return;
+    constexpr double patience = 2; // seconds between two tries
+    if (isLost() && clocks().engine() - opened_ > patience) {
+        opened_ = clocks().engine();
+        open();
+    }
 
     struct Heard {
         AudioSource* source;

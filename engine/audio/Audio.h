@@ -42,6 +42,7 @@ private:
     void silence(std::shared_ptr<Voice>& voice);
     void begin(ALCdevice_struct* device, const int* attributes);
     void close();
+    bool isLost() const; ///< the speakers were pulled out, or the system's sound began anew
     Voice::Shape shapeOf(const AudioSource& source) const;
     void sound(AudioSource& source, const Voice::Shape& shape);
     void feedStreams();
@@ -52,6 +53,7 @@ private:
 
     ALCdevice_struct* device_ = nullptr;
     ALCcontext_struct* context_ = nullptr; ///< none while silent
+    double opened_ = 0;                    ///< when lost speakers were last looked for
 
     std::mutex lock_; ///< for what follows
     std::vector<std::weak_ptr<Voice>> streams_;
