@@ -6,7 +6,9 @@
 #include <SDL_filesystem.h>
 #include <SDL_stdinc.h>
 #include <cstdlib>
+#include <fstream>
 #include <memory>
+#include <string>
 
 namespace engine {
 
@@ -36,10 +38,22 @@ void emptyCache() {
         std::filesystem::remove_all(entry.path(), stays);
 }
 
+/// The desktop names it in the language of its owner, and notes in a file how.
+static std::filesystem::path desktopPictures(const std::string& home) {
+    const char* settings = std::getenv("XDG_CONFIG_HOME");
+    std::ifstream notes((settings && *settings ? settings : home + "/.config") + "/user-dirs.dirs");
+    const std::string key = "XDG_PICTURES_DIR=\"", itself = "$HOME";
+    for (std::string line; std::getline(notes, line);) {
+        if (!line.starts_with(key)) continue;
+        std::string folder = line.substr(key.size(), line.rfind('"') - key.size());
+        return folder.starts_with(itself) ? home + folder.substr(itself.size()) : folder;
+    }
+    return home + "/Pictures";
+}
+
 std::filesystem::path picturesFolder() {
     const char* home = std::getenv("HOME");
-    return made(home && chosen.empty() ? std::filesystem::path(home) / "Pictures" / "Fernhollow"
-                                       : dataFolder() / "pictures");
+    return made(home && chosen.empty() ? desktopPictures(home) / "Fernhollow" : dataFolder() / "pictures");
 }
 
 } // namespace engine
