@@ -7,20 +7,27 @@ missingPackages() {
         while read -r package; do command -v "$package" >/dev/null || echo "$package"; done
 }
 
+# Debian gives sudo only to those who set no password for root when they installed it; the others know that one.
+asRoot() {
+    if [ "$(id -u)" -eq 0 ]; then
+        bash -c "$1"
+    elif command -v sudo >/dev/null && sudo true; then # asks for the password
+        sudo bash -c "$1"
+    else
+        echo "This takes the password of root."
+        su --login --command "$1"
+    fi
+}
+
 installPackages() {
-    local packages asRoot=()
+    local packages
     mapfile -t packages < <(missingPackages)
     [ ${#packages[@]} -eq 0 ] && return
-    [ "$(id -u)" -eq 0 ] || asRoot=(sudo)
     echo "Installing ${packages[*]}"
-    "${asRoot[@]}" true # asks for the password
     # Another installation may be under way, as on machines that have just started.
-    for _ in 1 2 3 4 5 6; do
-        "${asRoot[@]}" apt-get update -qq && break
-        sleep 10
-    done
-    "${asRoot[@]}" env DEBIAN_FRONTEND=noninteractive \
-        apt-get install -qq --no-install-recommends -o DPkg::Lock::Timeout=600 "${packages[@]}" </dev/null
+    asRoot "for _ in 1 2 3 4 5 6; do apt-get update -qq && break; sleep 10; done
+        DEBIAN_FRONTEND=noninteractive apt-get install -qq --no-install-recommends -o DPkg::Lock::Timeout=600 \\
+            ${packages[*]} </dev/null"
 }
 
 # Builds the targets given, after whoever builds here already. Silent when there is nothing to do.
