@@ -30,7 +30,14 @@ void Audio::begin(ALCdevice_struct* device, const int* attributes) {
 }
 
 void Audio::close() {
-    feeder_ = {};
+    if (feeder_.joinable()) {
+        {
+            std::lock_guard hold(lock_);
+            closing_ = true;
+        }
+        woken_.notify_one();
+        feeder_.join();
+    }
     fading_.clear();
     for (const Ref<AudioSource>& source : playing_)
         if (source) source->voice_.reset();
@@ -47,11 +54,14 @@ void Audio::open() {
     if (!device && device_) return; // which was lost, and may come back
     begin(device, attributes);
     if (!context_) return log(Level::Warning, "there is no sound card; the game is silent");
-    feeder_ = std::jthread([this](const std::stop_token& stop) {
-        while (!stop.stop_requested()) {
+    closing_ = false;
+    feeder_ = std::thread([this] {
+        std::unique_lock hold(lock_);
+        while (!closing_) {
+            hold.unlock();
             feedStreams();
-            std::unique_lock hold(lock_);
-            streamAdded_.wait_for(hold, stop, std::chrono::milliseconds(100), [this] { return streamWaits_; });
+            hold.lock();
+            woken_.wait_for(hold, std::chrono::milliseconds(100), [this] { return streamWaits_ || closing_; });
         }
     });
 }
@@ -152,7 +162,7 @@ void Audio::sound(AudioSource& source, const Voice::Shape& shape) {
     std::lock_guard hold(lock_);
     streams_.push_back(source.voice_);
     streamWaits_ = true;
-    streamAdded_.notify_one();
+    woken_.notify_one();
 }
 
 void Audio::feedStreams() {

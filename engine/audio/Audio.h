@@ -57,9 +57,9 @@ private:
 
     std::mutex lock_; ///< for what follows
     std::vector<std::weak_ptr<Voice>> streams_;
-    bool streamWaits_ = false;
-    std::condition_variable_any streamAdded_;
-    std::jthread feeder_;
+    bool streamWaits_ = false, closing_ = false;
+    std::condition_variable woken_;
+    std::thread feeder_;
 };
 
 Audio& audio();

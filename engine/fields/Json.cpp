@@ -6,6 +6,7 @@
 
 #include <charconv>
 #include <cmath>
+#include <fast_float/fast_float.h>
 
 namespace engine {
 
@@ -53,28 +54,32 @@ const Json& Json::operator[](std::string_view name) const {
 
 const Json& Json::operator[](size_t index) const { return index < items_.size() ? items_[index] : none; }
 
-template <class T> static std::optional<T> number(std::string_view text) {
-    T value{};
+static std::optional<int64_t> wholeNumber(std::string_view text) {
+    int64_t value = 0;
     auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
-    if (error != std::errc() || end != text.data() + text.size()) return std::nullopt;
-    if constexpr (std::is_floating_point_v<T>)
-        if (!std::isfinite(value)) return std::nullopt;
-    return value;
+    return error == std::errc() && end == text.data() + text.size() ? std::optional(value) : std::nullopt;
+}
+
+static std::optional<double> number(std::string_view text) {
+    double value = 0;
+    auto [end, error] = fast_float::from_chars(text.data(), text.data() + text.size(), value);
+    const bool isNumber = error == std::errc() && end == text.data() + text.size() && std::isfinite(value);
+    return isNumber ? std::optional(value) : std::nullopt;
 }
 
 static std::optional<int64_t> integerOf(const Json& json) {
     if (json.type() == Json::Type::Bool) return json.yes();
     if (json.type() != Json::Type::Number && json.type() != Json::Type::Text) return std::nullopt;
     std::string text = json.text();
-    if (auto exact = number<int64_t>(text)) return exact;
-    auto real = number<double>(text);
+    if (auto exact = wholeNumber(text)) return exact;
+    auto real = number(text);
     constexpr double limit = 9.2e18;
     return real && std::fabs(*real) < limit ? std::optional(int64_t(*real)) : std::nullopt;
 }
 
 static std::optional<double> realOf(const Json& json) {
     bool readable = json.type() == Json::Type::Number || json.type() == Json::Type::Text;
-    return readable ? number<double>(json.text()) : std::nullopt;
+    return readable ? number(json.text()) : std::nullopt;
 }
 
 int64_t Json::integer(int64_t otherwise) const { return integerOf(*this).value_or(otherwise); }
@@ -281,7 +286,7 @@ private:
         size_t end = text_.find_first_not_of("+-.0123456789eE", at_);
         std::string_view digits = text_.substr(at_, end == std::string_view::npos ? end : end - at_);
         double value = 0;
-        auto [last, error] = std::from_chars(digits.data(), digits.data() + digits.size(), value);
+        auto [last, error] = fast_float::from_chars(digits.data(), digits.data() + digits.size(), value);
         if (digits.empty() || error == std::errc::invalid_argument || last != digits.data() + digits.size())
             fail("a value");
         at_ += digits.size();

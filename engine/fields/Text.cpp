@@ -5,6 +5,7 @@
 #include <algorithm>
 #include <charconv>
 #include <cmath>
+#include <fast_float/fast_float.h> // the std::from_chars of phones knows no reals
 
 namespace engine {
 
@@ -47,22 +48,23 @@ void appendUtf8(std::string& text, uint32_t c) {
     while (more--) text += char(0x80 | (c >> 6 * more & 0x3f));
 }
 
-template <class T> static T parse(std::string_view text, const char* what, auto... format) {
-    T value{};
-    auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value, format...);
+static int64_t parseInteger(std::string_view text, int base) {
+    int64_t value = 0;
+    auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value, base);
     if (text.empty() || error != std::errc() || end != text.data() + text.size())
-        throw Error("'" + std::string(text) + "' is no " + what);
+        throw Error("'" + std::string(text) + "' is no whole number");
     return value;
 }
 
 int64_t parseInteger(std::string_view text) {
-    if (text.starts_with("0x")) return parse<int64_t>(text.substr(2), "whole number", 16);
-    return parse<int64_t>(text, "whole number");
+    return text.starts_with("0x") ? parseInteger(text.substr(2), 16) : parseInteger(text, 10);
 }
 
 double parseReal(std::string_view text) {
-    double value = parse<double>(text, "number");
-    if (!std::isfinite(value)) throw Error("'" + std::string(text) + "' is no number");
+    double value = 0;
+    auto [end, error] = fast_float::from_chars(text.data(), text.data() + text.size(), value);
+    if (text.empty() || error != std::errc() || end != text.data() + text.size() || !std::isfinite(value))
+        throw Error("'" + std::string(text) + "' is no number");
     return value;
 }
 

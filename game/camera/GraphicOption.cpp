@@ -8,7 +8,7 @@
 #include "game/camera/CameraManager.h"
 #include "game/framework/Util.h"
 
-#include <charconv>
+#include <fast_float/fast_float.h>
 
 static constexpr const char *graphicOptionKey = "GraphicOptionKey", *specialEffectsKey = "SpecialEffectsKey",
                             *notSupportBokeh = "supportBokeh";
@@ -64,7 +64,7 @@ bool GraphicOption::IsTooOldForBokeh(const std::string& system) {
     if (words.size() <= 3) return false;
     float version = 0;
     const char* end = words[2].data() + words[2].size();
-    auto [reached, error] = std::from_chars(words[2].data(), end, version);
+    auto [reached, error] = fast_float::from_chars(words[2].data(), end, version);
     return error == std::errc() && reached == end && version < 8;
 }
 
