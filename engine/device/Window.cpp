@@ -2,6 +2,7 @@
 
 #include "engine/device/Input.h"
 
+#include <GLES3/gl3.h>
 #include <SDL.h>
 #include <algorithm>
 #include <cmath>
@@ -76,6 +77,8 @@ Window::Window(const Options& options)
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
     SDL_SetHint(SDL_HINT_IME_INTERNAL_EDITING, "1"); // the system shows the Chinese, Japanese or Korean word that is
     SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");          // being composed, beside the caret
+    SDL_SetHint(SDL_HINT_ORIENTATIONS, "Portrait PortraitUpsideDown");
+    SDL_SetHint(SDL_HINT_ANDROID_TRAP_BACK_BUTTON, "1"); // or it would leave the game
     bool started = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0;
     if (!started || (isOffscreen() && !options.offscreen)) {
         SDL_QuitSubSystem(SDL_INIT_VIDEO);
@@ -84,11 +87,15 @@ Window::Window(const Options& options)
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
+    for (SDL_GLattr color : {SDL_GL_RED_SIZE, SDL_GL_GREEN_SIZE, SDL_GL_BLUE_SIZE}) SDL_GL_SetAttribute(color, 8);
     SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 24);
     SDL_GL_SetAttribute(SDL_GL_STENCIL_SIZE, 8);
     state_->window = openOnDisplay(options);
     if (state_->window) state_->context = SDL_GL_CreateContext(state_->window);
     if (!state_->context) throw Error(std::string("no OpenGL ES 3: ") + SDL_GetError());
+    int shown = 0;
+    glGetIntegerv(GL_FRAMEBUFFER_BINDING, &shown);
+    framebuffer_ = unsigned(shown);
     SDL_GL_SetSwapInterval(1);
     currentWindow = this;
     starts++;

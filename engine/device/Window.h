@@ -34,6 +34,8 @@ public:
     void close();
     /// Shows what was drawn.
     void present();
+    /// The framebuffer that is shown: none (0) on most systems, one like others on an iPhone.
+    unsigned framebuffer() const { return framebuffer_; }
 
     Vec2 size() const; ///< in pixels; may change while running
     void resize(int width, int height);
@@ -60,6 +62,7 @@ private:
     struct State;
     std::unique_ptr<State> state_;
     Vec4 insets_;
+    unsigned framebuffer_ = 0;
 };
 
 /// The one window; throws when there is none yet.

@@ -43,7 +43,7 @@ void RenderTarget::emptyWindow() { hasOldWindow = true; }
 
 void RenderTarget::bindWindow() {
     Vec2 size = window().size();
-    glBindFramebuffer(GL_FRAMEBUFFER, 0);
+    glBindFramebuffer(GL_FRAMEBUFFER, window().framebuffer());
     glViewport(0, 0, int(size.x), int(size.y));
     if (!std::exchange(hasOldWindow, false)) return;
     glClearColor(0, 0, 0, 1);
@@ -64,7 +64,7 @@ Picture RenderTarget::read() const {
 
 Picture readWindow() {
     Vec2 size = window().size();
-    glBindFramebuffer(GL_FRAMEBUFFER, 0);
+    glBindFramebuffer(GL_FRAMEBUFFER, window().framebuffer());
     return readPixels(int(size.x), int(size.y));
 }
 
