@@ -168,6 +168,14 @@ bool DecoObject::_Meets(const DecoObject& other) const {
     return &other != this && !liesOutside(*this, other) && !liesOutside(other, *this);
 }
 
-bool DecoObject::Overlaps(const DecoObject& other) const { return _IsSolid() && other._IsSolid() && _Meets(other); }
+/// Such as a pond, which reaches no higher than the planks.
+bool DecoObject::_Spans(const DecoObject& other) const {
+    constexpr float planks = 0.3f;
+    return isWalkable && other.height <= planks;
+}
+
+bool DecoObject::Overlaps(const DecoObject& other) const {
+    return _IsSolid() && other._IsSolid() && !_Spans(other) && !other._Spans(*this) && _Meets(other);
+}
 
 bool DecoObject::Crosses(const DecoObject& other) const { return _LiesFlat() && other._LiesFlat() && _Meets(other); }

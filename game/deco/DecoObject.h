@@ -58,6 +58,7 @@ private:
     bool _IsSolid() const;
     bool _LiesFlat() const { return !_IsSolid() && !isWalkable; }
     bool _Meets(const DecoObject& other) const;
+    bool _Spans(const DecoObject& other) const;
     bool _FillsPlace(Vec3 place) const;
     void _ShowState();
     void _OnDayTimeChange(const Message::DayTimeChange& change);

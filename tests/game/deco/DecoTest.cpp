@@ -22,8 +22,8 @@
 
 namespace {
 
-constexpr int bench = 12, fence = 53, teaTable = 16, candle = 65, planks = 62, rug = 63, lantern = 5009,
-              itsGuest = 10006;
+constexpr int bench = 12, fence = 53, teaTable = 16, candle = 65, planks = 62, rug = 63, footbridge = 55, pond = 81,
+              cottage = 44, lantern = 5009, itsGuest = 10006;
 constexpr Vec3 middle{-34, 9.67f, 8.6f};
 
 /// A player whose island is open and empty.
@@ -109,6 +109,18 @@ TEST_F(DecoTest, SaysAtOnceWhetherAThingFits) {
         island().UnSelectDecoObject(true);
     }
     EXPECT_EQ(island().CurrentBuildCount(), 1);
+}
+
+TEST_F(DecoTest, ABridgeSpansAPondButNoHouse) {
+    for (int below : {pond, cottage}) {
+        takeUp(below);
+        moveBy(0, 0);
+        island().UpdateSelectObjectBuild(0);
+        takeUp(footbridge);
+        moveBy(0, 0);
+        EXPECT_EQ(selected().IsBuildAble(), below == pond) << below;
+        island().UnBuildAllAreaObject(0, false);
+    }
 }
 
 TEST_F(DecoTest, PathsThatCrossLieOnEachOther) {
