@@ -76,6 +76,7 @@ Routine MailDataController::_LoadUnseen() {
 
 Routine MailDataController::RequestMailInfo(bool isForceInfo) {
     if (!isMailboxReachable() || !(isForceInfo || IsGetMaillInfo())) co_return;
+    Hold waiting = showWaiting(); // or an empty mailbox would be seen meanwhile
     co_await untilSubscriptionIsKnown();
     Reply reply = co_await askServer(WAS::ServerAPI::MailBox_Get_Info, requestForAll());
     if (reply) UpdateMails(mailsIn(reply["new_mails"]), mailsIn(reply["mails"]), isForceInfo);
