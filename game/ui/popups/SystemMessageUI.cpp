@@ -35,8 +35,10 @@ void SystemMessageUI::OnOpenStart(const UI::UIParam& param) {
     if (!data) return Close();
     messageText->showPhrase(data->context);
     _closeAction = data->closeAction;
-    if (_timer.playing()) return;
+    const bool isInPlace = _timer.playing();
+    _timer.kill();
     _timer = sequence().wait(std::max(closeTime, _SecondsToRead())).call(this, &SystemMessageUI::DoClose);
+    if (isInPlace) return;
     auto free = std::ranges::find_if(places->children(), [this](Object* place) { return _IsFree(*place); });
     message->setParent(free == places->children().end() ? places->children().back() : *free, Object::Pose::KeepLocal);
 }

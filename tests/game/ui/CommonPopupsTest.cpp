@@ -82,13 +82,15 @@ TEST_F(CommonPopupsTest, OnTheTitleTheBackKeyTakesBackOnlyItsOwnQuestion) {
     EXPECT_EQ(heard, "");
 }
 
-TEST_F(CommonPopupsTest, ASecondLineHasTheTimeThatIsLeftAndAThirdItsOwn) {
+TEST_F(CommonPopupsTest, EachLineHasItsOwnTime) {
     const Ref<Object> behind = screenEvents().hit({360, 640});
     screens->Show(toast, UI::SystemMessageUIData{Phrase::plain("a"), note("a ")});
     wait(1);
     screens->Show(toast, UI::SystemMessageUIData{Phrase::plain("b"), note("b ")});
     EXPECT_EQ(screens->GetUI(toast)->object().find<Text>()->text(), "b");
-    wait(0.7);
+    wait(1.5);
+    EXPECT_TRUE(screens->IsOpen(toast));
+    wait(0.2);
     EXPECT_FALSE(screens->IsOpen(toast));
     screens->Show(toast, UI::SystemMessageUIData{Phrase::plain("c"), note("c ")});
     wait(1.5);
