@@ -38,6 +38,7 @@ void UIBase::OnOpenStart(const UI::UIParam&) {
     object().show();
     _nowOpening = true;
     _nowClosing = false;
+    _hasComeIn = false;
     _uiBaseData.callBackOpenStart(*this);
     if (!_nowOpening) return;
     Show();
@@ -60,6 +61,7 @@ void UIBase::onDisable() { _nowOpening = false; }
 
 void UIBase::OnOpenEnd() {
     _nowOpening = false;
+    _hasComeIn = true;
     _uiBaseData.callBackOpenEnd(*this);
 }
 
@@ -69,6 +71,7 @@ void UIBase::Show() {
     _isActivated = true;
     _showAniTime = _LongestMotion([](UIMotion& motion) { return motion.Show(); });
     _Uncover();
+    if (!_hasComeIn && !_nowOpening && IsOpen()) _openEnd = _OpenEnd(_showAniTime); // another covered it on its way in
     if (!coversWorld) return;
     coShortenCameraClip();
     // Of two pages the upper one comes and goes over the other, which stands still: no world flashes up between them.

@@ -146,7 +146,7 @@ private:
     std::optional<std::vector<Ref<UIMotion>>> _showTweens;
     MessageListeners _messages;
     float _showAniTime = 0, _hideAniTime = 0;
-    bool _nowOpening = false, _nowClosing = false, _isActivated = false;
+    bool _nowOpening = false, _hasComeIn = false, _nowClosing = false, _isActivated = false;
     Routine _openEnd, _hideEnd;
     Ref<Object> _cover; ///< catches touches while it is busy or goes
     Holders _inputHolders, _movingHolders;

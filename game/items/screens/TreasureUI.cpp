@@ -53,14 +53,6 @@ void TreasureUI::OnOpenEnd() {
     closePanelBtn->setInteractable(true);
 }
 
-/// Covered by another popup while it came in, it never hears that it has. The other may go before this is hidden.
-void TreasureUI::OnUpdateUI(const UI::UIData&) { closePanelBtn->setInteractable(true); }
-
-void TreasureUI::onDisable() {
-    UIBase::onDisable();
-    closePanelBtn->setInteractable(true);
-}
-
 void TreasureUI::OnCloseEnd() {
     UIBase::OnCloseEnd();
     Greetings::ShowFirstOpenUI();

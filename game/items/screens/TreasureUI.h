@@ -12,12 +12,10 @@ public:
 
     void OnOpenStart(const UI::UIParam& param) override;
     void OnOpenEnd() override;
-    void OnUpdateUI(const UI::UIData&) override;
     void OnCloseEnd() override;
     void OnClickBtnSubscribe();
 
 private:
-    void onDisable() override;
     void _SetData();
 
     Ref<ScrollView> finds;
