@@ -22,7 +22,7 @@ struct Particle {
 class Emitter : public Component {
 public:
     FIELDS(Emitter, shape, sprite, playing_, rate, burst, seconds, loops, warm, life, area, direction, spread, speed,
-           pull, drag, stray, size, sizes, colors, alphas, spin, glow)
+           pull, drag, stray, size, sizes, colors, alphas, spin, glow, nearest)
 
     Asset<Template> shape;
     Asset<Sprite> sprite; ///< without one and without a shape particles are soft dots
@@ -45,6 +45,7 @@ public:
     std::vector<PaletteColor> colors;       ///< over their life; none: as the shape or sprite is
     Vec2 spin;                              ///< degrees a second; with any they begin turned anyhow
     float glow = 0;                         ///< of a shape as in Material, of a sprite as in Billboard
+    float nearest = 0;                      ///< shapes that come nearer to the camera fade away
 
     // All three mean the emitters below its object, too.
     void play();  ///< from the beginning

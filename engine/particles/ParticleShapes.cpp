@@ -1,6 +1,8 @@
 #include "engine/particles/ParticleShapes.h"
 
 #include "engine/particles/Emitter.h"
+#include "engine/render/Camera.h"
+#include "engine/render/Renderer.h"
 
 namespace engine {
 
@@ -21,12 +23,18 @@ void ParticleShapes::onCreate() {
 
 void ParticleShapes::onLateFrame() {
     const Emitter& emitter = *get<Emitter>();
+    const Ref<Camera> camera = renderer().camera();
     instances_.clear();
     bounds_ = {};
     for (const Particle& particle : emitter.particles()) {
         float size = emitter.sizeOf(particle);
         Mat4 place = Mat4::pose(particle.position, Quat::euler(particle.angles), {size, size, size}) * drawn_;
-        instances_.push_back(makeInstance(place, emitter.colorOf(particle), emitter.glow));
+        Color color = emitter.colorOf(particle);
+        if (emitter.nearest > 0 && camera) {
+            float away = distance(camera->transform().position(), particle.position) / emitter.nearest;
+            color.a *= std::clamp(2 * away - 1, 0.f, 1.f);
+        }
+        instances_.push_back(makeInstance(place, color, emitter.glow));
         bounds_.add(mesh()->bounds().moved(place));
     }
 }
