@@ -85,6 +85,9 @@ float DecoObjectPreviewerUI::_EventProgress() const {
 
 void DecoObjectPreviewerUI::OnClickGet() {
     if (!Events::controller().TakeEventDeco(_decoParam.eventId)) return;
-    if (auto screen = Events::controller().GetConnectedEventUI()) screen->SetEventSpecialDecoInfo();
+    if (auto screen = Events::controller().GetConnectedEventUI()) {
+        screen->SetEventSpecialDecoInfo();
+        screen->ShowRewards({Events::reward(Event_Reward_Type::Deco, _decoParam.decoId, 1)});
+    }
     Close();
 }
