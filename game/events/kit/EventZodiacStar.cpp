@@ -42,11 +42,13 @@ void EventZodiacStar::Show() {
 void EventZodiacStar::_TellWhatItNeeds() const {
     const auto& star = *_zodiacStarData;
     auto state = ZodiacStarRules::GetZodiacStarState(star.event_id, star.star_idx, star.can_get_count);
-    if (Events::running(star.event_id)->isBoard() || state == Event_Zodiac_Star_State::EndOpen) return;
-    if (state == Event_Zodiac_Star_State::Opened)
-        return toast("local_event_star_more", star.condition_value - Events::materialOf(star.event_id));
-    auto before = Events::tables().GetShootingStarZodiacRewardData(star.event_id, star.need_prev_star_idx.at(0));
-    toast("local_event_star_before", EventController::GetEventRewardItemName(before->reward_type, before->reward_id));
+    if (state == Event_Zodiac_Star_State::NotOpen) {
+        auto before = Events::tables().GetShootingStarZodiacRewardData(star.event_id, star.need_prev_star_idx.at(0));
+        toast("local_event_star_before",
+              EventController::GetEventRewardItemName(before->reward_type, before->reward_id));
+    } else if (state == Event_Zodiac_Star_State::Opened && !Events::running(star.event_id)->isBoard()) {
+        toast("local_event_star_more", star.condition_value - Events::materialOf(star.event_id));
+    }
 }
 
 Routine EventZodiacStar::_OnClickGetReward() {
