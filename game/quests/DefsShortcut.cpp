@@ -97,7 +97,8 @@ const std::vector<Shortcut>& shortcuts() {
     static const std::vector<Shortcut> all{
         {{TravelAreaUpgrade}, TravelAreaUpgradeWithCondtionId},
         {{TravelAreaUpgradeCount}, [](int) { TravelAreaUpgradeWithCondtionId(0); }},
-        {{TravelAreaOpen, TravelAreaOpenCount}, [](int) { OpenTravelAreaOpenPopup(); }}, // others may come before
+        {{TravelAreaOpen}, TravelAreaOpenWithCondtionId},
+        {{TravelAreaOpenCount}, [](int) { OpenTravelAreaOpenPopup(); }},
         {{EnvironmentLevel}, [](int) { OpenBaseCamp(); }},
         {{TalentLevelCount}, [](int) { OpenMenuTalent(); }},
         {{TravelerInvitation, InviteEpicTraveler}, [](int) { OpenTravelerInvite(); }},
@@ -158,6 +159,9 @@ void ShorcutQuest(E_QuestTermType questType, int conditionId) {
     if (const Shortcut* way = shortcutOf(questType)) way->go(conditionId);
 }
 
+void TravelAreaOpenWithCondtionId(int travelId) {
+    if (travelId == TravelAreaController::Instance()->_lastOpenId + 1) OpenTravelAreaOpenPopup();
+}
 void TravelAreaUpgradeWithCondtionId(int travelId) {
     MessageSender::Instance().MainMenuOpen(E_MainMenuType::TravelArea, travelId);
 }
