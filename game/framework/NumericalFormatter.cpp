@@ -35,8 +35,7 @@ std::string NumericalFormatter::Format(double amount) {
 std::string NumericalFormatter::FormatNumberString(const std::string& digits) {
     if (digits.size() < 4) return digits;
     size_t thousands = (digits.size() - 1) / 3, leading = digits.size() - 3 * thousands;
-    return digits.substr(0, leading) + separators().decimal + digits.substr(leading, 2) +
-           GetProceduralSuffix(thousands);
+    return digits.substr(0, leading) + "." + digits.substr(leading, 2) + GetProceduralSuffix(thousands);
 }
 
 std::string NumericalFormatter::Grouped(std::string digits) {

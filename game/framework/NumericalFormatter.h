@@ -5,8 +5,8 @@
 
 namespace Pebblestone {
 
-/// Amounts as players read them: 999, 1.00A, 12.34B … Letters name the powers of a thousand as a spreadsheet names its
-/// columns; digits are cut, never rounded up.
+/// Amounts in short: 999, 1.00A, 12.34B … Letters name the powers of a thousand as a spreadsheet names its
+/// columns; digits are cut, never rounded up. Logs have them so in every language; Phrase::amount is for players.
 class NumericalFormatter {
 public:
     static std::string Format(const BigInteger& amount);

@@ -11,7 +11,6 @@
 #include "game/data/tables/DecoRecipeData.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/events/EventController.h"
-#include "game/framework/NumericalFormatter.h"
 #include "game/framework/localization/Localization.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/state/DecoDataInfo.h"
@@ -50,7 +49,7 @@ static void addOfflineReward(Reminders& reminders) {
     BigInteger gold = money->offlineReward.GetGoldRewardTotal();
     if (gold != 0)
         add(reminders, "local_push_offline_title", "local_push_offline_desc",
-            money->offlineReward.RemainMaxOfflineTime(), {Pebblestone::NumericalFormatter::Format(gold)});
+            money->offlineReward.RemainMaxOfflineTime(), {Phrase::amount(gold).text()});
 }
 
 /// The accessory that is made, "" where chance decides.

@@ -4,7 +4,7 @@
 #include "game/data/tables/EventFactoryConstantData.h"
 #include "game/events/factory/EventBaseFactoryUI.h"
 #include "game/events/games/FactoryRules.h"
-#include "game/framework/NumericalFormatter.h"
+#include "game/framework/localization/Phrase.h"
 #include "game/ui/Words.h"
 
 COMPONENT(EventFactoryProduct)
@@ -18,7 +18,7 @@ void EventFactoryProduct::Init(EventBaseFactoryUI& ui, int slotIdx, const BigInt
     object().show();
     productInfoObj->show();
     bonusTxt->object().hide();
-    priceTxt->setText(Pebblestone::NumericalFormatter::Format(price));
+    priceTxt->setText(Phrase::amount(price).text());
 }
 
 /// Holds the good that it stands for, among those of all lines and steps.

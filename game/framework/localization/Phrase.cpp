@@ -51,7 +51,8 @@ std::string Phrase::text() const { return _edit ? _edit(_Unedited()) : _Unedited
 std::string Phrase::_Unedited() const {
     if (_text.empty()) return "";
     switch (_kind) {
-    case Kind::Amount: return NumericalFormatter::Format(BigInteger::parse(_text).value_or(0));
+    case Kind::Amount:
+        return NumericalFormatter::Grouped(NumericalFormatter::Format(BigInteger::parse(_text).value_or(0)));
     case Kind::Number: return NumericalFormatter::Grouped(_text);
     case Kind::Time: return timeText(std::stoll(_text), _timeStyle);
     default: break;

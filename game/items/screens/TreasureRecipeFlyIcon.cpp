@@ -1,6 +1,6 @@
 #include "game/items/screens/TreasureRecipeFlyIcon.h"
 
-#include "game/framework/NumericalFormatter.h"
+#include "game/framework/localization/Phrase.h"
 #include "game/ui/widgets/DecoGradeUI.h"
 
 COMPONENT(TreasureRecipeFlyIcon)
@@ -11,5 +11,5 @@ void TreasureRecipeFlyIcon::StartAni(Vec3 startPos, const DefsFunc::IconAndName&
     countTxt->object().hide();
     decoGradeUI->SetGrade(grade);
     goldObj->setShown(!isNew);
-    goldText->setText(Pebblestone::NumericalFormatter::Format(goldValue));
+    goldText->setText(Phrase::amount(goldValue).text());
 }

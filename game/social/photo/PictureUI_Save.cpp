@@ -16,7 +16,6 @@
 #include "game/data/tables/ConstantData.h"
 #include "game/economy/PhotoMissionController.h"
 #include "game/framework/MessageSender.h"
-#include "game/framework/NumericalFormatter.h"
 #include "game/framework/Util.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/platform/AppsFlyerManager.h"
@@ -164,8 +163,7 @@ void PictureUI_Save::_ShowReward(Asset<Sprite> icon, const std::string& amount) 
 void PictureUI_Save::_CompleteMission() {
     PhotoMissionController& mission = *PhotoMissionController::Instance();
     if (!mission.IsActiveMission() || !WASServerClient::Instance().IsConnectNetwork()) return;
-    _ShowReward(DefsFunc::GetMoneyIcon(DefsValue::E_MoneyType::Gold),
-                Pebblestone::NumericalFormatter::Format(mission.GetRewardValue()));
+    _ShowReward(DefsFunc::GetMoneyIcon(DefsValue::E_MoneyType::Gold), Phrase::amount(mission.GetRewardValue()).text());
     mission.MissionComplete(missionRewardObj->transform().localPosition());
 }
 

@@ -1,6 +1,7 @@
 #include "engine/content/Content.h"
 #include "engine/store/Store.h"
 #include "engine/ui/Text.h"
+#include "game/framework/NumericalFormatter.h"
 #include "game/framework/localization/DynamicLocalFont.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/localization/TextTable.h"
@@ -87,6 +88,12 @@ TEST_F(LocalizationTest, LabelsFollowTheLanguage) {
     texts.ChangeLocalizationLanguage(Language::Korean);
     frame(2);
     EXPECT_EQ(own->font(), "") << "that of the language";
+}
+
+TEST_F(LocalizationTest, PlayersReadAmountsAsTheirLanguageWritesThemAndLogsAlwaysTheSame) {
+    startIn(Language::German);
+    EXPECT_EQ(Phrase::amount(12345).text(), "12,34A");
+    EXPECT_EQ(Pebblestone::NumericalFormatter::Format(BigInteger(12345)), "12.34A");
 }
 
 TEST_F(LocalizationTest, WhatOthersWroteHasTheFontOfTheirLanguage) {
