@@ -5,7 +5,6 @@
 #include "game/economy/SkillElement.h"
 #include "game/framework/messages/LandMarkMessages.h"
 #include "game/framework/messages/TravelMessages.h"
-#include "game/scenery/weather/WeatherController.h"
 #include "game/travelers/TravelerController.h"
 
 COMPONENT(SpotConditionActivator)
@@ -51,21 +50,8 @@ void SpotConditionActivator::_CheckCondition() {
     case ActivateCondition::SkillActivating: return EnableSpots(false);
     case ActivateCondition::FriendCount:
         return EnableSpots(TravelerController::Instance()->OnlyNormalTravelerCount() >= inviteCount);
-    case ActivateCondition::Rain: return _FollowTheWeather();
     default: return EnableSpots(true);
     }
-}
-
-void SpotConditionActivator::_FollowTheWeather() {
-    auto weather = WeatherController::Instance();
-    if (!weather) return EnableSpots(false);
-    weather->weatherComes.remove(this, &SpotConditionActivator::_OnWeatherComes);
-    weather->weatherComes.add(this, &SpotConditionActivator::_OnWeatherComes);
-    _OnWeatherComes(weather->CurrentWeartherType());
-}
-
-void SpotConditionActivator::_OnWeatherComes(DefsValue::WeatherType weather) {
-    EnableSpots(weather == DefsValue::WeatherType::Rain);
 }
 
 static bool compare(float value, ConditionOperator how, float with) {

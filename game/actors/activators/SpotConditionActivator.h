@@ -10,7 +10,7 @@ struct DeactiveUseSkill;
 struct TravelerNavGroup;
 } // namespace Message
 
-ENUM(ActivateCondition, None = -1, VisitActor, DayTime, Delay, SkillActivating, FriendCount, Rain)
+ENUM(ActivateCondition, None = -1, VisitActor, DayTime, Delay, SkillActivating, FriendCount)
 ENUM(ConditionOperator, NotEqual, Less, LessEqual, Greater, GreatEqual)
 
 /// Switches spots on and off as a condition comes and goes. It must not stand on one of them.
@@ -42,8 +42,6 @@ protected:
 
 private:
     void _CheckCondition();
-    void _FollowTheWeather();
-    void _OnWeatherComes(DefsValue::WeatherType weather);
     void _OnTravelersChange();
     void _OnTravelerMove(const Message::TravelerNavGroup& message);
     void _OnUseSkill(const Message::DeactiveUseSkill& message);

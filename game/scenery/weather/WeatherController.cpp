@@ -10,8 +10,7 @@
 
 COMPONENT(WeatherController)
 
-static constexpr const char *dayTimeKey = "WeatherDayTime", *intervalKey = "WeatherChangeInterval",
-                            *dryMinutesKey = "WeatherDryMinutes";
+static constexpr const char *dayTimeKey = "WeatherDayTime", *intervalKey = "WeatherChangeInterval";
 
 /// Until the player knows the game it is always morning.
 static bool daysGoBy() { return LocalUserInfo::Instance() && LocalUserInfo::Instance()->KnowsTheCamp(); }
@@ -36,7 +35,7 @@ void WeatherController::LoadEnd() {
 
 void WeatherController::Reset() {
     _currentWeatherElements.reset();
-    for (Routine* running : {&_updateTime, &_changeDayTime, &_showers, &_changeWeather}) running->stop();
+    for (Routine* running : {&_updateTime, &_changeDayTime, &_changeWeather}) running->stop();
     _dayTimeUpdaters.removeAll();
     if (_originSkyBox) renderer().surroundings = *std::exchange(_originSkyBox, std::nullopt);
 }
@@ -56,7 +55,6 @@ void WeatherController::AddDayTimeUpdater(const DayTimeUpdater& updater) {
 void WeatherController::OnOffUpdateTime(bool isOn) {
     _updateTime.stop();
     if (isOn) _updateTime = _UpdateTime();
-    if (isOn && !_showers.running()) _showers = _LetItRainNowAndThen();
 }
 
 Routine WeatherController::_UpdateTime() {
@@ -169,19 +167,6 @@ void WeatherController::_FollowWhatGoesOn() {
     if (!_currentWeatherElements || to == _toWeatherType || !_ElementOf(to)) return;
     _changeWeather.stop();
     _changeWeather = _StartChangeWeather(to);
-}
-
-Routine WeatherController::_LetItRainNowAndThen() {
-    constexpr float minute = 60, wet = 2 * minute;
-    constexpr int dryMinutes = 13; // over several starts: hardly anybody stays that long at once
-    while (true) {
-        co_await gameSeconds(minute);
-        const int64_t dry = (settings().integer(dryMinutesKey) + 1) % dryMinutes;
-        settings().set(dryMinutesKey, dry);
-        if (dry > 0 || !_weathers.empty() || !_updateTime.running()) continue;
-        Hold rain = HoldWeather(WeatherType::Rain);
-        co_await gameSeconds(wet);
-    }
 }
 
 Routine WeatherController::_StartChangeWeather(WeatherType to) {

@@ -60,7 +60,6 @@ private:
     Routine _UpdateTime();
     Routine _ChangeDayTime(float target, float seconds);
     void _ShowClock();
-    Routine _LetItRainNowAndThen();
     void _Surround(const WeatherElement& colors, float t);
     void _TellOfDayAndNight(float t);
 
@@ -79,7 +78,7 @@ private:
     Color rainSky;
 
     float _time = 0, _changeInterval = 0;
-    Routine _updateTime, _changeDayTime, _changeWeather, _showers;
+    Routine _updateTime, _changeDayTime, _changeWeather;
     DefsValue::DayTimeState _currentDayState{};
     Event<float> _dayTimeUpdaters;
     Holders _night;

@@ -136,33 +136,6 @@ TEST_F(WeatherTest, ARainbowStaysForAsLongAsAnythingBringsIt) {
     EXPECT_EQ(weather.CurrentWeartherType(), WeatherType::Sunny);
 }
 
-TEST_F(WeatherTest, NowAndThenItRainsUnlessSomethingBringsAnotherWeather) {
-    load(0);
-    Object& dancers = testTemplate("puddle-test", R"(<object>
-        <SpotConditionActivator condition="Rain"><targetSpots value="spot"/></SpotConditionActivator>
-        <spot-slot name="spot"/></object>)")
-                          ->make(&world);
-    auto rains = [&] {
-        const bool isWet = weather.CurrentWeartherType() == WeatherType::Rain;
-        EXPECT_EQ(dancers.find("spot")->shown(), isWet);
-        return isWet;
-    };
-    pass(370);
-    weather.Reset();
-    weather.LoadEnd(); // as at the next start
-    pass(400);
-    EXPECT_FALSE(rains());
-    pass(30);
-    EXPECT_TRUE(rains());
-    pass(120);
-    EXPECT_FALSE(rains());
-    pass(800);
-    EXPECT_TRUE(rains());
-    Hold boost = weather.HoldWeather(WeatherType::Rainbow);
-    pass(130);
-    EXPECT_EQ(weather.CurrentWeartherType(), WeatherType::Rainbow);
-}
-
 TEST_F(WeatherTest, AClockShowsHalfPastOne) {
     auto& clock = testTemplate("clock-test", R"(
         <object><ClockTowerObject startHourRot="10"/><object name="hourNeedle"/><object name="minNeedle"/></object>)")
