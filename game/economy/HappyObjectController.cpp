@@ -1,12 +1,10 @@
 #include "game/economy/HappyObjectController.h"
 
 #include "game/data/CSVDataManager.h"
-#include "game/data/definitions/DefsColor.h"
 #include "game/data/tables/HeartObjectData.h"
 #include "game/economy/BaseCampController.h"
 #include "game/economy/Formulas.h"
 #include "game/economy/MoneyDataController.h"
-#include "game/economy/QuickButton.h"
 #include "game/economy/world/HappyProductObject.h"
 #include "game/framework/Lists.h"
 #include "game/framework/MessageSender.h"
@@ -14,8 +12,6 @@
 #include "game/rewards/Price.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
-#include "game/ui/UIManager.h"
-#include "game/ui/params/ValueParams.h"
 
 COMPONENT(HappyObjectController)
 
@@ -25,7 +21,6 @@ void HappyObjectController::Init() {
     _messages.Listen(this, &HappyObjectController::_OnAppear);
     for (auto code : {eMESSAGE_CODE::BaseCampEnvLevelUp, eMESSAGE_CODE::BaseCampTalentLevelUp})
         _messages.Listen(code, this, &HappyObjectController::_CalcMakeFormula);
-    _messages.Listen(eMESSAGE_CODE::ChangeGold, this, &HappyObjectController::_OfferNext);
 }
 
 void HappyObjectController::AddHappyProductObject(HappyProductObject& object) { addOnce(_happyProductList, &object); }
@@ -58,20 +53,6 @@ void HappyObjectController::_OnTravelOpen(const Message::TravelOpen& opened) {
     _nextHeartObejctData = nullptr;
 }
 
-static void showNext() {
-    UIManager::Instance().Show(E_UIType::HappyProductObjOpenUI,
-                               UI::UIParamInt{LocalUserInfo::Instance()->GetNextOpenHappyProductObjectId()});
-}
-
-/// It may grow where nobody looks any more, so the lobby leads there while there is gold for it.
-void HappyObjectController::_OfferNext() {
-    constexpr QuickButton button{DefsValue::E_QuickMenuType::HappyLevelAlarm, 1, "heartflower",
-                                 DefsColor::QUICK_BUTTON_BG_HAPPY_ALARM};
-    auto next = _nextHeartObejctData ? GetHappyProductObj(_nextHeartObejctData->id) : nullptr;
-    bool grows = next && next->object().active();
-    button.offer(grows && canPay({DefsValue::E_MoneyType::Gold, _objectMakeFee}), &showNext);
-}
-
 /// What grows in a place that has just come up is for sale at once.
 void HappyObjectController::_OnAppear(const Message::TravelObjectAppear& appeared) {
     if (appeared.appearMotion) InitHappyProductObjects();
@@ -99,7 +80,6 @@ bool HappyObjectController::DoOpenHappyProductObject(int dataId) {
     if (!pay({DefsValue::E_MoneyType::Gold, _objectMakeFee})) return false;
     player.OpenHappyProductObject(dataId);
     _SetNextHeartObjectData();
-    _OfferNext();
     if (auto object = GetHappyProductObj(dataId)) {
         MessageSender::Instance().HeartTouchEffect(object->transform().position() + Vec3{0, 2.5f, 0}, 1);
         object->Init();

@@ -47,7 +47,6 @@ private:
     void _OnAppear(const Message::TravelObjectAppear& appeared);
     void _SetNextHeartObjectData();
     void _CalcMakeFormula();
-    void _OfferNext();
 
     std::vector<Ref<HappyProductObject>> _happyProductList, _openedHappyProductList;
     Found<CSVData::HeartObjectData> _nextHeartObejctData;
