@@ -1,17 +1,14 @@
 #include "game/rewards/Ads.h"
 
 #include "game/data/definitions/ConstantValue.h"
-#include "game/economy/MoneyDataController.h"
 #include "game/items/InventoryController.h"
 #include "game/platform/AdManager.h"
 #include "game/ui/UIManager.h"
 
 Answer<bool> watchAd() {
     Answer<bool> watched;
-    if (auto money = MoneyDataController::Instance()) money->HeartBoosting.ViewAd();
     AdManager::Instance().ShowRewardedVideoAd(
         [give = watched.giver(), asker = watched.asker()](const AdResult& result) {
-            if (auto money = MoneyDataController::Instance()) money->HeartBoosting.CheckFocusViewAd();
             if (result.resultType == AdResultType::FAIL_NETWORK) UIManager::Instance().ShowNetworkErrorPop();
             bool isWatched = result.resultType == AdResultType::SUCCESS_REWARD;
             if (auto inventory = InventoryController::Instance(); inventory && isWatched && asker.expired())

@@ -14,8 +14,3 @@ void HeartBoostingHandler::StartBoosting(float seconds) {
     BoostingHandler::StartBoosting(seconds);
     QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::ObservationMission, 0);
 }
-
-void HeartBoostingHandler::CheckFocusViewAd() {
-    const double lost = std::exchange(_leftBeforeAd, 0) - std::max(RemainBoostingTime(), 0.);
-    if (lost > 0) BoostingHandler::StartBoosting(float(lost));
-}

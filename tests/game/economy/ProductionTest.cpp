@@ -71,24 +71,6 @@ TEST_F(ProductionTest, ABoostDoublesAddsUpAndOutlastsARestart) {
     EXPECT_EQ(money.GetTotalHeart(), 30);
 }
 
-TEST_F(ProductionTest, AnAdTakesNothingOfABoost) {
-    HeartBoostingHandler& boost = money.HeartBoosting;
-    for (int seconds : {40, 5}) { // the second boost runs out while the ad is on
-        boost.StartBoosting(float(seconds));
-        boost.ViewAd();
-        clocks().skip(30);
-        boost.Execute();
-        boost.CheckFocusViewAd();
-        EXPECT_NEAR(boost.RemainBoostingTime(), seconds, 0.1);
-        EXPECT_TRUE(boost.IsBoosting());
-        clocks().skip(60);
-        boost.Execute();
-    }
-    boost.ViewAd();
-    boost.CheckFocusViewAd();
-    EXPECT_FALSE(boost.IsBoosting()) << "an ad is no boost";
-}
-
 TEST_F(ProductionTest, AnAdBoostsTokensAndIsOfferedAgainAfterAWhile) {
     money.AcquireToken(1, nullptr, 3);
     money.TokenBoosting.StartAdBoosting(60);
