@@ -3,7 +3,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/DecoInviteSlotConditionData.h"
 #include "game/deco/DecoObjectController.h"
-#include "game/rewards/Grant.h"
+#include "game/framework/Lists.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
 
@@ -41,21 +41,9 @@ void SavedDecoInvites::DecoInviteInit() {
         [&](const Invited& invited) { return !tables.GetTravelerData(invited.travelerId); });
     auto& slots = DecoInviteTraveler.inviteSlot;
     slots.resize(std::max(slots.size(), tables.DecoInviteSlotConditionData().size()));
-    int ofLand = std::clamp(DecoObjectController::Instance()->MaxInviteCount(), 0, int(slots.size()));
-    std::fill_n(slots.begin(), _KeepPaidSeats(ofLand), true);
+    int open = DecoObjectController::Instance()->MaxInviteCount();
+    for (auto row : tables.DecoInviteSlotConditionData()) // those that were paid for, on whichever phone
+        if (contains(LocalUserInfo::Instance()->Ledger.seats, row->fee_amount)) open = std::max(open, row->id);
+    std::fill_n(slots.begin(), std::clamp(open, 0, int(slots.size())), true);
     SaveDecoInviteTravelerData();
-}
-
-/// Those that were paid for come on top of what land brings. When there is no seat left for one, the rubies come back.
-int SavedDecoInvites::_KeepPaidSeats(int ofLand) {
-    const int all = int(DecoInviteTraveler.inviteSlot.size());
-    LocalUserInfo& player = *LocalUserInfo::Instance();
-    std::vector<int>& paid = player.Ledger.seats;
-    for (int id = ofLand + int(paid.size()) + 1; IsInviteOpenSlot(id); id++) // earlier versions did not note the price
-        paid.push_back(CSVDataManager::Instance().GetDecoInviteSlotConditionData(id)->fee_amount);
-    int back = 0;
-    for (; ofLand + int(paid.size()) > all; paid.pop_back()) back += paid.back();
-    player.SaveLedger();
-    if (back > 0) grant({.RewardType = DefsValue::E_RewardType::Ruby, .RewardCount = back}, {});
-    return ofLand + int(paid.size());
 }

@@ -14,11 +14,8 @@ public:
     void SaveLocalDecoInviteTravelerRemove(int travelerId);
     bool IsInviteTraveler(int travelerId) const;
 
-    /// Makes a slot for each row of the table, and opens as many as the level of the island has.
+    /// Makes a slot for each row of the table, and opens those that the land of the island has, or that were paid for.
     void DecoInviteInit();
     void OpenDecoInviteSlotData(int id, bool isOpen); ///< slots are counted from 1
     bool IsInviteOpenSlot(int id) const;
-
-private:
-    int _KeepPaidSeats(int ofLand);
 };

@@ -27,7 +27,7 @@ struct LocalLedger {
     std::vector<int> exchanged;      ///< items of no use any more for which a mail came, each as often as it did
 
     int layouts = 0;        ///< open slots for arrangements of the island
-    std::vector<int> seats; ///< rubies that each seat on the island has cost which land would have brought
+    std::vector<int> seats; ///< rubies that each seat on the island has cost that was opened before its land
     double seasonStart = 0; ///< of that to which the tokens belong
     std::vector<int> days;  ///< on which each DailyResetDataType has begun last
     int puzzleAds = 0;      ///< that can still be watched for boxes of puzzles today

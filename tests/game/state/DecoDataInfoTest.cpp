@@ -99,7 +99,7 @@ TEST_F(DecoDataInfoTest, NumbersOfSlotsAreNotTrusted) {
     EXPECT_EQ(deco.DecoObjectInventory.savePreset[1], 0);
 }
 
-TEST_F(DecoDataInfoTest, WhatWasPaidForComesOnTopOfWhatLandBrings) {
+TEST_F(DecoDataInfoTest, WhatWasPaidForIsOpenOnAnyPhone) {
     GivenRows<DecoPlaceData> land("id,invite_slot_max\n1,1\n2,2\n3,1\n");
     GivenRows<DecoInviteSlotConditionData> prices("id,fee_amount\n1,0\n2,10\n3,20\n4,30\n");
     load();
@@ -109,12 +109,9 @@ TEST_F(DecoDataInfoTest, WhatWasPaidForComesOnTopOfWhatLandBrings) {
         return std::ranges::count(deco.DecoInviteTraveler.inviteSlot, true);
     };
     EXPECT_EQ(seatsWith(1), 1);
-    deco.OpenDecoInviteSlotData(2, true); // bought with an earlier version, which noted no price
+    player.Ledger.seats = {10};
     EXPECT_EQ(seatsWith(1), 2);
-    EXPECT_EQ(player.Ledger.seats, std::vector{10});
-    EXPECT_EQ(seatsWith(2), 4);
-    EXPECT_EQ(seatsWith(3), 4);
-    EXPECT_TRUE(player.Ledger.seats.empty()) << "no seat is left, so that the rubies have come back";
+    EXPECT_EQ(seatsWith(2), 3) << "it was only opened sooner";
 
     deco.OpenDecoPreset(0);
     deco.OpenDecoPreset(1);
