@@ -6,7 +6,6 @@
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/framework/sound/SoundManager.h"
-#include "game/quests/DefsShortcut.h"
 #include "game/shop/ShopManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
@@ -115,11 +114,6 @@ void TravelerUI::_SetTrainBtnActive() {
     const bool isBasic = LocalUserInfo::Instance()->Travel.TravelAreaTrainType == 0;
     basicTrainBtnObj->setShown(!isBasic);
     specialTrainBtnObj->setShown(isBasic);
-}
-
-void TravelerUI::OnClickMoreRoom() {
-    Close();
-    DefsShortcut::OpenTravelAreaOpenPopup();
 }
 
 // Inviting

@@ -12,7 +12,7 @@ class TravelerUI_TravelerCountInfo;
 class TravelerUI : public UIBase {
 public:
     FIELDS(TravelerUI, tickets, ticket, travelerCntInfo, basicTrainBtnObj, specialTrainBtnObj, fullTxt, allHere)
-    OPERATIONS(TravelerUI, OnClickSelectTrainType, OnClickMoreRoom)
+    OPERATIONS(TravelerUI, OnClickSelectTrainType)
 
     void OnOpenStart(const UI::UIParam& param) override;
     void OnUpdateUI(const UI::UIData&) override;
@@ -23,7 +23,6 @@ public:
     void ResetTicketListContentPositon();
     /// How the next one arrives.
     void OnClickSelectTrainType(int type);
-    void OnClickMoreRoom();
 
 private:
     void _SetData();

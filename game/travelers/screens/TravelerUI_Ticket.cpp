@@ -6,11 +6,9 @@
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/items/InventoryController.h"
-#include "game/shop/Shop.h"
 #include "game/shop/screens/ConnectPackageButton.h"
 #include "game/travelers/TravelerController.h"
 #include "game/travelers/TravelerTexts.h"
-#include "game/travelers/WayToTraveler.h"
 #include "game/travelers/screens/TravelerUI.h"
 
 COMPONENT(TravelerUI_Ticket)
@@ -104,8 +102,4 @@ void TravelerUI_Ticket::DoTearTicket() {
     }
     const Price price = TravelerController::Instance()->InvitePrice(_Row());
     if (price.moneyType == E_MoneyType::Ruby && !_IsNoMore()) std::ignore = canPayOrOffer(price, E_UIType::TravelerUI);
-    const CostumeShortcutType way =
-        ticketLockImg->shown() ? DefsFunc::CheckGetTravelerRoute(_travelerId) : CostumeShortcutType::None;
-    if (way != CostumeShortcutType::None && way != CostumeShortcutType::TravelerInvite)
-        leadToTraveler(_travelerId, *object().findAbove<TravelerUI>());
 }
