@@ -39,14 +39,12 @@ bool MoneyRewardUI_GiftGold::_Claim(const BigInteger& amount) {
     return MoneyDataController::Instance()->giftGold.GetGiftGold(amount);
 }
 
-void MoneyRewardUI_GiftGold::OnClickGetReward() {
-    if (isOnlineOrTell()) _Claim(_normalValue);
-}
+void MoneyRewardUI_GiftGold::OnClickGetReward() { isOnlineOrTell() ? void(_Claim(_normalValue)) : Close(); }
 
 Routine MoneyRewardUI_GiftGold::OnClickGetRewardAd() {
-    if (!isOnlineOrTell()) co_return;
+    if (!isOnlineOrTell()) co_return Close();
     LogManager::SimpleEvent(DefsValue::LogToken::ADS_WHALE_TRY);
-    if (!co_await watchAd()) co_return;
+    if (!co_await watchAd()) co_return Close();
     LogManager::SimpleEvent(DefsValue::LogToken::ADS_WHALE_SUCCESS);
     if (_Claim(_adValue)) QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::OpenGoldBoxAD, 0);
 }

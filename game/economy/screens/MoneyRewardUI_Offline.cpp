@@ -22,20 +22,21 @@ void MoneyRewardUI_Offline::OnOpenStart(const UI::UIParam& param) {
     timeBar->setValue(float(reward.CurrentOfflineTime()) / float(reward.MaxOfflineTime()));
 }
 
-// It stays through a lost connection and an ad that fails: nothing leads back to it until the next start.
+// It closes in any case: what was not taken is offered at the next start.
 
 void MoneyRewardUI_Offline::OnClickGetReward() {
-    if (!isOnlineOrTell()) return;
-    absence().GetOfflineReward(false);
+    if (isOnlineOrTell()) absence().GetOfflineReward(false);
     Close();
 }
 
 Routine MoneyRewardUI_Offline::OnClickGetRewardAfterAds() {
-    if (!isOnlineOrTell()) co_return;
-    LogManager::SimpleEvent(DefsValue::LogToken::ADS_OFFLINE_TRY);
-    if (!co_await watchAd()) co_return;
-    LogManager::SimpleEvent(DefsValue::LogToken::ADS_OFFLINE_SUCCESS);
-    absence().GetOfflineReward(true);
+    if (isOnlineOrTell()) {
+        LogManager::SimpleEvent(DefsValue::LogToken::ADS_OFFLINE_TRY);
+        if (co_await watchAd()) {
+            LogManager::SimpleEvent(DefsValue::LogToken::ADS_OFFLINE_SUCCESS);
+            absence().GetOfflineReward(true);
+        }
+    }
     Close();
 }
 
