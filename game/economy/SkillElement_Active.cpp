@@ -47,15 +47,14 @@ void SkillElement_Active::SetCanUseSkill(bool canUse) {
     canUse ? sender.ActiveUseSkill(shared_from_this()) : sender.DeactiveUseSkill(shared_from_this());
 }
 
-/// What a skill brings flies to the counters, and would cross a popup on its way.
 static bool areCountersSeen() {
     Ref<TopUI> top = UIManager::Instance().topUI;
-    return top && top->object().active() && top->IsShowMoneyGroup() && !UIManager::Instance().IsOpenPopup();
+    return top && top->object().active() && top->IsShowMoneyGroup();
 }
 
 void SkillElement_Active::Execute(float elapsed) {
     if (_secondsUntilUse) {
-        if ((*_secondsUntilUse -= elapsed) <= 0 && areCountersSeen()) UseSkill();
+        if ((*_secondsUntilUse -= elapsed) <= 0) UseSkill();
         return;
     }
     if (!GameTimer::Instance().IsSyncTimeServer()) return;
