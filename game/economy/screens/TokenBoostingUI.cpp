@@ -51,7 +51,7 @@ void TokenBoostingUI::_ShowAdOffer() {
 }
 
 void TokenBoostingUI::OnClickBoostingNormal() {
-    if (!payOrOffer(_Price(), UI_Type())) return;
+    if (!pay(_Price())) return;
     tokenBoost().StartBoosting(_normalValue);
     Close();
 }

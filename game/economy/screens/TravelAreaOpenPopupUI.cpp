@@ -58,7 +58,7 @@ void TravelAreaOpenPopupUI::OnClickOpenArea(bool withRubies) {
             {this, [this, withRubies] { OnClickOpenArea(withRubies); }});
     int rubies = withRubies ? _element->NeedRuby() : 0;
     Price price = withRubies ? Price{DefsValue::E_MoneyType::Ruby, rubies} : _element->UpgradePrice();
-    if (!canPayOrOffer(price, UI_Type())) return;
+    if (!canPay(price)) return;
 
     TravelElement& area = *std::exchange(_element, nullptr);
     Close();
