@@ -45,9 +45,8 @@ void MoneyDataController::Release() {
 
 void MoneyDataController::Execute(float elapsed) {
     offlineReward.Execute();
-    if (GamePlayManager::Instance()->PlayMode() == GamePlayMode::VisitFriend) return;
     giftGold.Execute();
-    if (!_isProducing) return;
+    if (!_isProducing || GamePlayManager::Instance()->PlayMode() == GamePlayMode::VisitFriend) return;
     HeartFactory.Execute(elapsed);
     TokenFactory.Execute(elapsed);
     HeartBoosting.Execute();
