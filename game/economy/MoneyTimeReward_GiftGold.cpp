@@ -17,7 +17,6 @@
 #include "game/quests/QuestController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
-#include "game/ui/Words.h"
 #include "game/ui/params/WorldIconInfo.h"
 
 static constexpr int questBeforeFirstGift = 3;
@@ -84,7 +83,7 @@ void MoneyTimeReward_GiftGold::Reckon() {
 }
 
 bool MoneyTimeReward_GiftGold::OpenUI() {
-    if (!isOnlineOrTell() || !IsRewardAble()) return false;
+    if (!IsRewardAble()) return false;
     Reckon();
     UIManager::Instance().Show(E_UIType::MoneyRewardUI_GiftGold);
     return true;
