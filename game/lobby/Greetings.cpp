@@ -8,7 +8,6 @@
 #include "game/lobby/CrossPromotion.h"
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/banners/BannerManager.h"
-#include "game/lobby/hud/ButtonsInTurn.h"
 #include "game/quests/attendance/AttendanceController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/tutorial/TutorialGate.h"
@@ -37,10 +36,6 @@ static bool greetWithOfflineReward() {
 static bool greetWithFinds() { return InventoryController::Instance()->GetTreasureInOffline(); }
 
 static bool greetWithBanners() {
-    if (ButtonsInTurn::AreComing()) { // to a new player nothing is news yet
-        BannerManager::Instance().MarkAllAsSeen();
-        return false;
-    }
     if (LocalUserInfo::Instance()->User.isBannerOneDayCheckToggleOn) return false;
     if (!BannerManager::Instance().IsBannerInfoExist() || !BannerManager::Instance().IsBannerNewMarkOn()) return false;
     UIManager::Instance().menuUI->OnClickBannerShow(true);
@@ -50,7 +45,7 @@ static bool greetWithBanners() {
 /// Once; after that its button in the lobby says enough.
 static bool greetWithOtherGames() {
     constexpr const char* seen = "CrossPromotionSeen";
-    if (ButtonsInTurn::AreComing() || !isCrossPromotionOffered() || settings().integer(seen) == 1) return false;
+    if (!isCrossPromotionOffered() || settings().integer(seen) == 1) return false;
     settings().set(seen, 1);
     UIManager::Instance().Show(E_UIType::CrossPromotionPopupUI);
     return true;

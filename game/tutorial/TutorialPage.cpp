@@ -6,7 +6,6 @@
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/lobby/Greetings.h"
 #include "game/lobby/MenuUI.h"
-#include "game/lobby/hud/ButtonsInTurn.h"
 #include "game/quests/daily/DailyRequestQuestController.h"
 #include "game/shop/InAppManager.h"
 #include "game/social/SocialController.h"
@@ -61,7 +60,6 @@ static void openWholeGame() {
     lobby.object().show();
     lobby.SetActiveMainMenuSlide(true);
     lobby.OnClickFoldGroupBtn();
-    lobby.get<ButtonsInTurn>()->Begin();
     InAppManager::Instance().InitStore();
     EventController::Instance()->Init();
     PersonalEventController::Instance()->Init();
