@@ -25,7 +25,7 @@ static float fovAsWide(float fov) {
     return 2 * std::atan(std::tan(fov / 2 * degrees) * taller) / degrees;
 }
 
-CameraMoveData DecoModeCamera::ViewOf(int areaId) const {
+CameraMoveData DecoModeCamera::_ViewOf(int areaId) const {
     auto found = std::ranges::find(startDecoCamInfoDic, areaId, &AreaView::areaId);
     if (found == startDecoCamInfoDic.end()) throw Error("the camera has no view of area " + std::to_string(areaId));
     CameraMoveData view = *found;
@@ -35,7 +35,7 @@ CameraMoveData DecoModeCamera::ViewOf(int areaId) const {
 }
 
 void DecoModeCamera::SetNextAreaCamInfo(int areaId, bool isTeleport) {
-    const CameraMoveData view = ViewOf(areaId);
+    const CameraMoveData view = _ViewOf(areaId);
     _risen = 0;
     _middle = view.cameraPos.xz();
     limitZoomFov = {view.cameraFov - fovRange, view.cameraFov + fovRange};

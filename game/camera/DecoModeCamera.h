@@ -23,8 +23,6 @@ public:
     void SetDefaultCamera() override {}
     CameraMoveData GetCameraDataConversionByThis(const CameraMoveData& data) const override;
 
-    /// How an area is seen when it begins to be decorated; 0 is the island of the player.
-    CameraMoveData ViewOf(int areaId) const;
     /// Fingers move it again once it is there. Throws for an area that has no view.
     void SetNextAreaCamInfo(int areaId, bool isTeleport);
     /// Looks at the same land from so much above its usual height, until it is shown another area.
@@ -36,6 +34,7 @@ protected:
     Area _CamPosLimits(float fov) const override;
 
 private:
+    CameraMoveData _ViewOf(int areaId) const;
     void _AimAt(const CameraMoveData& pose);
     void _Arrive() { UpdateTouchMoveOnOff(true); }
 

@@ -118,10 +118,7 @@ Routine DecoModeController::_ExitDecoMode(Callback<void()> then) {
     GamePlayManager& game = *GamePlayManager::Instance();
     CameraManager& cameras = *CameraManager::Instance();
     DecoObjectController::Instance()->UnSelectDecoObject(false);
-    // The player stays with what was decorated last.
-    const int lastArea = std::exchange(_currentSelectedAreaId, -1);
-    const Vec3 viewpoint = lastArea > 0 ? _areaDic[lastArea]->travelPlace()->placeCameraData->cameraBaseData.cameraPos
-                                        : cameras.get<DecoModeCamera>()->ViewOf(0).cameraPos;
+    _currentSelectedAreaId = -1;
     game.SetPlayMode(GamePlayMode::Empty);
     co_await _ReturnResource();
     _LoadHome();
@@ -134,9 +131,7 @@ Routine DecoModeController::_ExitDecoMode(Callback<void()> then) {
     screens.menuUI->skillStatusUI->Init();
     HappyObjectController::Instance()->InitHappyProductObjects();
     game.SetPlayMode(GamePlayMode::Normal);
-    CameraMoveData view = cameras.GetOriginDataByDefaultCamera();
-    view.cameraPos = viewpoint;
-    view = cameras.GetDefaultCameraMoveBase().GetCameraDataConversionByThis(view);
+    const CameraMoveData view = cameras.Home();
     cameras.ChangeCamera(CameraStateType::Normal, view);
     cameras.CurrentCamera()->Show(view);
     co_await nextFrame();
