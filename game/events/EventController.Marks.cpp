@@ -2,7 +2,6 @@
 #include "game/events/EventWords.h"
 #include "game/events/kit/EventBaseUI.h"
 #include "game/lobby/MenuUI.h"
-#include "game/lobby/notices/MenuContentUnlockNotice.h"
 #include "game/travelers/GuestLetters.h"
 #include "game/ui/UIManager.h"
 
@@ -45,7 +44,6 @@ void EventController::_OnChangeEventCraftMaterial(int itemId) {
 void EventController::ConnectEventUI(EventBaseUI& eventUI) {
     _connectedEventUI = &eventUI;
     _isFirstOpen = false;
-    MenuContentUnlockNotice::RememberEvent(eventUI.uiEventId);
     if (auto event = GetRunningEvent(eventUI.uiEventId)) _ShowButton(*event);
 }
 

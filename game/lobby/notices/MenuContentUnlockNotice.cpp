@@ -7,7 +7,6 @@
 #include "game/lobby/notices/MenuContentUnlockNoticeSlot.h"
 #include "game/social/SocialController.h"
 #include "game/state/LocalUserInfo.h"
-#include "game/ui/UIManager.h"
 
 COMPONENT(MenuContentUnlockNotice)
 
@@ -32,7 +31,7 @@ static bool wasAnnounced(int eventId) {
 }
 
 /// With all others that run: more of them may do so than there are checks. One that comes again later is news again.
-void MenuContentUnlockNotice::RememberEvent(int eventId) {
+static void rememberEvent(int eventId) {
     std::string all = std::to_string(eventId);
     auto events = EventController::Instance();
     auto running = (events ? events->GetAllEventIds() : std::nullopt).value_or(std::vector<int>());
@@ -51,11 +50,6 @@ void MenuContentUnlockNotice::onCreate() {
     noticeObj->hide();
     _messages.Listen(eMESSAGE_CODE::CheckSocialOpenContent, this, &MenuContentUnlockNotice::_OnCheckSocialOpenContent);
     _messages.Listen(this, &MenuContentUnlockNotice::_OnMainEventOpen);
-}
-
-/// The player may come back from where it leads.
-void MenuContentUnlockNotice::onEnable() {
-    if (noticeObj->shown()) ShowInfo();
 }
 
 void MenuContentUnlockNotice::AddUnlockNotice(Type type, Callback<void()> landed) {
@@ -89,20 +83,7 @@ void MenuContentUnlockNotice::CheckOpenEventNotice() {
     ShowInfo();
 }
 
-/// Whoever has been there needs no telling; the notice may have waited for its turn.
-bool MenuContentUnlockNotice::_IsKnown(Type type) const {
-    switch (type) {
-        using enum DefsValue::E_UnlockNoticeType;
-    case MainEvent1:
-    case MainEvent2: return wasAnnounced(_EventIdOf(type));
-    case MiniGame: return UIManager::WasOpened(E_UIType::MiniGameManagerUI);
-    case DreamPicture: return UIManager::WasOpened(E_UIType::DreamPictureUI);
-    default: return false;
-    }
-}
-
 void MenuContentUnlockNotice::ShowInfo() {
-    std::erase_if(_contentUnlockNoticeList, [this](auto& notice) { return _IsKnown(notice.type); });
     if (_contentUnlockNoticeList.empty() || !object().active()) {
         noticeObj->hide();
         return _noticeEndAction();
@@ -122,7 +103,7 @@ void MenuContentUnlockNotice::ShowInfo() {
 void MenuContentUnlockNotice::HideInfo() {
     for (auto& [type, landed] : std::exchange(_contentUnlockNoticeList, {})) {
         int eventId = _EventIdOf(type);
-        if (eventId != 0) RememberEvent(eventId);
+        if (eventId != 0) rememberEvent(eventId);
         if (const char* checker = checkerOf(type)) settings().set(checker, eventId != 0 ? eventId : 1);
         MessageSender::Instance().ItemAcquireIconEffect(type, eventId, effectPosTr->transform().position(), 1, false, 0,
                                                         {this, [this, landed = std::move(landed)] {

@@ -20,8 +20,6 @@ public:
 
     /// Whether it was announced, as mini games and dream pictures are once on a device; true for all else.
     static bool WasAnnounced(Type type);
-    /// An event is no news any more, until it comes again.
-    static void RememberEvent(int eventId);
 
     /// Adds a line to the next ShowInfo. `landed` is called when its icon has come to its button.
     void AddUnlockNotice(Type type, Callback<void()> landed = {});
@@ -35,11 +33,9 @@ public:
 
 private:
     void onCreate() override;
-    void onEnable() override;
     void _OnCheckSocialOpenContent();
     void _OnMainEventOpen(const Message::MainEventOpen& message);
     void _AddMainEvent(int eventId);
-    bool _IsKnown(Type type) const;
     int _EventIdOf(Type type) const { return _mainEventDic.contains(type) ? _mainEventDic.at(type) : 0; }
 
     Ref<Object> noticeObj, effectPosTr;

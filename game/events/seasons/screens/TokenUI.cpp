@@ -9,7 +9,6 @@
 #include "game/events/seasons/screens/TokenEventItem_PackageBanner.h"
 #include "game/events/seasons/screens/TokenRewardShopUI_Slot.h"
 #include "game/framework/ResourceManager.h"
-#include "game/lobby/notices/MenuContentUnlockNotice.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/Words.h"
 
@@ -18,7 +17,6 @@ void TokenUI::OnOpenStart(const UI::UIParam& param) {
     auto event = _Event();
     _season = event ? Events::tables().GetEventSeasonData(event->id) : nullptr;
     if (!_season) return;
-    MenuContentUnlockNotice::RememberEvent(event->id);
     keep(hideLobby());
     keep(hideTopBar());
     Listen(eMESSAGE_CODE::UpdateToken, &TokenUI::_OnTokenChange);
