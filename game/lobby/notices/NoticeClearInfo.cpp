@@ -89,4 +89,3 @@ void NoticeClearInfo::ShowInfo(Object& banner, bool animated) {
 }
 
 void NoticeClearInfo::OnClickBtnQuest() { UIManager::Instance().Show(E_UIType::QuestUI); }
-void NoticeClearInfo::OnClickBtnAchievement() { UIManager::Instance().Show(E_UIType::AchievementUI); }

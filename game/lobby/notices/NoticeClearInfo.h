@@ -16,10 +16,9 @@ struct NoticeDailyRequestQuestClear;
 class NoticeClearInfo : public Component {
 public:
     FIELDS(NoticeClearInfo, questObj, achievementObj, questDescText, achievementDescText, dailyQuestTraveler, questIcon)
-    OPERATIONS(NoticeClearInfo, OnClickBtnQuest, OnClickBtnAchievement)
+    OPERATIONS(NoticeClearInfo, OnClickBtnQuest)
 
     void OnClickBtnQuest();
-    void OnClickBtnAchievement();
 
 private:
     void onCreate() override;
