@@ -9,7 +9,7 @@ void BannerInfoBar::Init(const DataObject::BannerData& banner) {
     bool isUpdate = banner.type == DataObject::BannerData::updateNotice;
     updateInfoBanner->setShown(isUpdate);
     snsBanner->setShown(!isUpdate);
-    updateTitleTxt->object().setShown(!banner.NoticeTitle().empty());
+    updateTitleTxt->object().setShown(isUpdate && !banner.NoticeTitle().empty());
     updateTitleTxt->showPlain("<{0}>", banner.NoticeTitle());
     readBtn->setShown(!banners.GetUpdateData().empty());
 

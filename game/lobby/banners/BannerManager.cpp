@@ -55,7 +55,8 @@ void BannerManager::StartGetBannerInfo() {
 
 void BannerManager::RedownloadUpdateData() {
     _download.stop();
-    _download = _GetBannerInfo();
+    _bannerDataList.clear();
+    if (hasNetwork()) _download = _GetBannerInfo();
 }
 
 void BannerManager::onPause(bool bPause) {
@@ -64,14 +65,9 @@ void BannerManager::onPause(bool bPause) {
         RedownloadUpdateData();
 }
 
-/// What was there before stays until it comes, however long that takes.
+/// What fails is asked for again when the player comes back to the game.
 Routine BannerManager::_GetBannerInfo() {
-    constexpr float pause = 60;
     Response answer = co_await send(_GetBannerURL());
-    while (!answer.good()) {
-        co_await engineSeconds(pause);
-        answer = co_await send(_GetBannerURL());
-    }
     _bannerDataList = readList<BannerData>(answer);
     std::erase_if(_bannerDataList, [](const BannerData& banner) { return banner.os == 2; });
     std::ranges::stable_sort(_bannerDataList, {}, &BannerData::banner_exposure_order);
