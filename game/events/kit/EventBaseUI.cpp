@@ -182,7 +182,7 @@ void EventBaseUI::SetEventSpecialDecoInfo() {
     eventDecoBar->object().setShown(!isOwned);
     eventDecoBar->setValue(ratio);
     eventDecoText->object().setShown(!isOwned);
-    eventDecoText->showPhrase(Phrase::progress(ratio));
+    eventDecoText->showPhrase(Phrase::percent(ratio, 2));
     eventDecoCanGetObj->setShown(isWaiting);
     eventDecoEndGetObj->setShown(isOwned);
     ShowDots();

@@ -3,7 +3,6 @@
 #include "engine/math/BigInteger.h"
 #include "game/framework/localization/TimeUnits.h"
 
-#include <cmath>
 #include <string>
 #include <vector>
 
@@ -30,8 +29,6 @@ public:
     }
     /// 0.125 is "12.5%", with so many decimals at most.
     static Phrase percent(double share, int decimals = 1);
-    /// How far something has come: "100%" only when it is there.
-    static Phrase progress(float share) { return percent(std::floor(double(share) * 100 + 1e-4) / 100, 0); }
     /// "4.20B", of any amount.
     static Phrase amount(const engine::BigInteger& amount);
     /// "1,234,567"

@@ -30,7 +30,7 @@ void DreamPicturePanel::Show(int pictureId) {
     titleTxt->show(isWhole ? row.local_title : "local_dreampicture_get_progress_1");
     endDescTxt->show(row.local_desc);
     catNameTxt->show("local_dreampicture_from", row.GetLocalCatName());
-    gauge->show(Phrase::progress(progress), progress, false);
+    gauge->show(Phrase::percent(progress, 0), progress, false);
     _musing.stop();
     if (!isWhole) _musing = _Muse(DreamTexts::progressKey(progress));
 }

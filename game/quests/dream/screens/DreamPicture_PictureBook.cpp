@@ -23,7 +23,7 @@ void DreamPicture_PictureBook::Init(const CSVData::DreamPictureData& row) {
     titleTxt->show(isWhole ? row.local_title : DreamTexts::progressKey(progress));
     catNameTxt->show("local_dreampicture_from", isWhole ? row.GetLocalCatName() : Phrase::plain("???"));
     gauge->object().setShown(progress > 0);
-    gauge->show(Phrase::progress(progress), progress, isWhole);
+    gauge->show(Phrase::percent(progress, 0), progress, isWhole);
 }
 
 void DreamPicture_PictureBook::Init(const CSVData::DreamPictureEventStoryData& row) {
@@ -37,7 +37,7 @@ void DreamPicture_PictureBook::Init(const CSVData::DreamPictureEventStoryData& r
     catNameTxt->showPlain(row.date_str);
     float progress = Dreams::progressOfStory(row.event_id);
     gauge->object().show();
-    gauge->show(Phrase::progress(progress), progress, progress >= 1);
+    gauge->show(Phrase::percent(progress, 0), progress, progress >= 1);
 }
 
 void DreamPicture_PictureBook::OnClickBook() {
