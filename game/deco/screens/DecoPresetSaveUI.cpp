@@ -1,6 +1,5 @@
 #include "game/deco/screens/DecoPresetSaveUI.h"
 
-#include "engine/text/Characters.h"
 #include "engine/ui/TextField.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/framework/localization/LocalFont.h"
@@ -20,8 +19,6 @@ void DecoPresetSaveUI::OnOpenStart(const UI::UIParam& param) {
 Routine DecoPresetSaveUI::OnClickSave() {
     Hold busy = blockInput();
     if (!co_await serverAnswers()) co_return;
-    const std::string& name = _presetName->text();
-    DecoObjectController::Instance()->SaveDecoPresetData(
-        _id, isBlank(name) ? localText("local_deco_preset_name", _id + 1) : name);
+    DecoObjectController::Instance()->SaveDecoPresetData(_id, _presetName->text());
     Close();
 }
