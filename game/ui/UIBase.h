@@ -35,7 +35,7 @@ public:
     virtual bool IsNeeded() const { return true; }
     /// Once, when it has been made.
     virtual void Init() {}
-    /// Called when it opens for the first time on this island.
+    /// Called when it opens for the first time on this device.
     virtual void OnFirstOpen() {}
     virtual void OnOpenStart(const UI::UIParam& param);
     /// Called when it has come in.

@@ -54,7 +54,7 @@ void UIManager::Show(UI::UIData data, std::optional<UI::UIOpenType> changeOpenTy
     if (!screen) return;
     if (!contains(_uiOpenCache, screen)) _uiOpenCache.push_back(screen);
     if (!WasOpened(data.uiType)) {
-        store().set(enumName(data.uiType), 1);
+        settings().set(enumName(data.uiType), 1);
         screen->OnFirstOpen();
     }
     screen->uiOpenType = changeOpenType.value_or(screen->uiOpenType);
@@ -103,11 +103,7 @@ std::string UIManager::_TemplateName(E_UIType uiType) const {
     return hasBanner && Asset<Template>::find(below) ? below : templateOf(name);
 }
 
-/// Earlier versions noted it for the whole device.
-bool UIManager::WasOpened(E_UIType uiType) {
-    const std::string& seen = enumName(uiType);
-    return store().integer(seen) != 0 || settings().integer(seen) != 0;
-}
+bool UIManager::WasOpened(E_UIType uiType) { return settings().integer(enumName(uiType)) != 0; }
 
 // Popups
 

@@ -67,7 +67,7 @@ public:
     bool IsLobbyFree();
     /// Whether a popup lies above that screen. Those below it do not count.
     bool IsPopupOver(const UIBase& screen) const;
-    /// Whether it was opened at least once on this island.
+    /// Whether it was opened at least once on this device.
     static bool WasOpened(E_UIType uiType);
     /// True when none is activated but these and the lobby.
     bool IsExistActivatedUIExceptsParam(const std::vector<E_UIType>& exceptList) const;
