@@ -1,14 +1,29 @@
 #include "game/ui/UIManager.h"
 
 #include "engine/device/Window.h"
+#include "game/data/definitions/TutorialValue.h"
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/TopUI.h"
+#include "game/state/LocalUserInfo.h"
 #include "game/tutorial/TutorialUI.h"
 #include "game/ui/params/CommonParams.h"
 
-/// Whether the page that runs keeps the player where it has led.
+using namespace DefsValue::TutorialValue;
+
+/// Whether the page that runs keeps the player on its screen.
 static bool isHeldByTutorial(const UIManager& screens) {
-    return screens.IsTutorialOn && screens.tutorialUI && screens.tutorialUI->IsPlayerHere();
+    if (!screens.IsTutorialOn || !screens.tutorialUI) return false;
+    if (!LocalUserInfo::Instance()->KnowsTheCamp()) return true;
+    auto isOn = [&](std::initializer_list<E_UIType> types) {
+        return std::ranges::any_of(types, [&](E_UIType type) { return screens.IsActivated(type); });
+    };
+    switch (screens.TutorialId()) {
+    case TUTORIAL_HAPPY_LEVEL_UP_ID: return isOn({E_UIType::TargetViewDetailUI, E_UIType::TravelerBookUI});
+    case TUTORIAL_INVITE_CRAFT_FRIENT_ID: return isOn({E_UIType::TravelerUI});
+    case TUTORIAL_DO_CRAFT_ID: return isOn({E_UIType::CraftUI});
+    case TUTORIAL_EQUIP_ACCESSORY_ID: return isOn({E_UIType::TargetViewDetailUI, E_UIType::ItemAccessoryUI});
+    default: return screens.IsDecoTutorialOn();
+    }
 }
 
 void UIManager::AskToLeave(UI::UIOpenType openType) {
