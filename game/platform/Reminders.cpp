@@ -2,7 +2,6 @@
 
 #include "engine/math/Random.h"
 #include "engine/store/Store.h"
-#include "engine/time/Clocks.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/DefsString.h"
 #include "game/data/tables/AccessoryData.h"
@@ -78,25 +77,20 @@ static void addAttendance(Reminders& reminders) {
     bool tellsOfEvent = events && events->IsAnyEventOn() && dice().below(2) == 1;
     const char* title = tellsOfEvent ? "local_push_event_title" : "local_push_attendance_title";
     const char* desc = tellsOfEvent ? "local_push_event_desc" : "local_push_attendance_desc";
-    // A day begins at the same moment everywhere, in Europe at night. The gift lies there for all of it.
-    const double now = clocks().device();
-    add(reminders, title, desc, int(SavedChoices::afterNight(now + secondsUntil(taken + oneDay)) - now));
+    add(reminders, title, desc, secondsUntil(taken + oneDay));
 }
 
-/// Once for each event. Reminders are made anew whenever the player leaves, so that this one is kept by its time.
+/// Once for each event.
 static void addEventEnd(Reminders& reminders) {
     auto events = EventController::Instance();
     int id = events ? events->GetEndSoonEventId() : -1;
-    if (id == -1) return;
-    std::string key = "Event_Noti_" + std::to_string(id);
-    auto now = int64_t(GameTimer::Instance().CurrentTime()), time = settings().integer(key);
-    int wholeDays = int(events->GetRemainEventTime(id) / oneDay);
-    if (time == 0) time = now + std::max((wholeDays - 1) * oneDay, 0);
-    if (time < now) return;
-    settings().set(key, time);
+    const std::string key = "Event_Noti_" + std::to_string(id);
+    if (id == -1 || settings().integer(key) != 0) return;
+    settings().set(key, 1);
+    const int wholeDays = int(events->GetRemainEventTime(id) / oneDay);
     const Localization& texts = Localization::Instance();
     reminders.push_back({texts.GetLocalText("local_push_event_end_title"),
-                         texts.GetLocalText("local_push_event_end_desc"), int(time - now)});
+                         texts.GetLocalText("local_push_event_end_desc"), std::max(wholeDays - 1, 0) * oneDay});
 }
 
 static void addDecoMaking(Reminders& reminders) {

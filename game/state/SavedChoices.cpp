@@ -20,14 +20,7 @@ void SavedChoices::setPushNoti(bool wanted) {
 bool SavedChoices::isMidnightNotification() const { return store().flag(midnightNotification, true); }
 void SavedChoices::setMidnightNotification(bool wanted) { store().set(midnightNotification, wanted); }
 
-static constexpr int morning = 8, evening = 20;
-static bool isNight(const Date& time) { return time.hour < morning || time.hour > evening; }
-
-bool SavedChoices::CheckMidNightTime(const Date& time) const { return !isMidnightNotification() && isNight(time); }
-
-double SavedChoices::afterNight(double time) {
-    const Date date = localDate(time);
-    if (!isNight(date)) return time;
-    const int hours = (morning - date.hour + 24) % 24;
-    return time + hours * 3600 - date.minute * 60 - date.second;
+bool SavedChoices::CheckMidNightTime(const Date& time) const {
+    constexpr int morning = 8, evening = 20;
+    return !isMidnightNotification() && (time.hour < morning || time.hour > evening);
 }

@@ -16,6 +16,4 @@ public:
 
     /// Whether it is night, and the player does not want to be disturbed.
     bool CheckMidNightTime(const engine::Date& time) const;
-    /// That moment on the device's clock, or the next morning if it lies in the night.
-    static double afterNight(double time);
 };

@@ -125,16 +125,6 @@ TEST_F(PushNotiManagerTest, RemindsAPlayerWhoHasLeft) {
     Hours withCrafts = leave();
     EXPECT_EQ(Hours(withCrafts.begin(), withCrafts.end() - 2), (Hours{10, 11}));
 
-    // The day's gift can be had until the evening, so it wakes nobody.
-    player.Craft.infoList.clear();
-    for (int hours = 0; hours < 24; hours++) {
-        player.Attendance.getRewardTime = now - hours * hour;
-        leave();
-        for (const LocalNotifications::Note& note : notifications().notes)
-            EXPECT_EQ(std::clamp(localDate(note.time).hour, 8, 20), localDate(note.time).hour) << hours;
-    }
-    player.Attendance.getRewardTime = 0;
-
     // None comes at night to a player who wants to sleep.
     player.Craft.infoList.clear();
     for (int hours = 1; hours <= 24; hours++)
