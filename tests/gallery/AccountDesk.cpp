@@ -9,9 +9,7 @@
 COMPONENT(AccountDesk)
 
 void AccountDesk::inviteToSignIn() {
-    LocalUserInfo& player = *LocalUserInfo::Instance();
-    player.ClearTutorial(DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID);
-    player.User.oneDayPopupList.clear(); // another day
+    LocalUserInfo::Instance()->ClearTutorial(DefsValue::TutorialValue::TUTORIAL_BASECAMP_ID);
     PlatformLoginPopUpUI::DoOpenGoogleLoginPopUp();
 }
 

@@ -1,6 +1,5 @@
 #include "game/account/screens/PlatformLoginPopUpUI.h"
 
-#include "game/framework/Lists.h"
 #include "game/platform/PlatformManager.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
@@ -9,20 +8,12 @@
 COMPONENT(PlatformLoginPopUpUI)
 
 void PlatformLoginPopUpUI::DoOpenGoogleLoginPopUp() {
-    static constexpr const char* declined = "PlatformLoginPopUpUI";
-    const LocalUserInfo& player = *LocalUserInfo::Instance();
-    if (!player.KnowsTheCamp() || PlatformManager::Instance().IsLogin()) return;
-    if (contains(player.User.oneDayPopupList, declined)) return;
-    auto decline = [] {
-        LocalUserInfo::Instance()->User.oneDayPopupList.push_back(declined);
-        LocalUserInfo::Instance()->SaveLocalUserData();
-    };
+    if (!LocalUserInfo::Instance()->KnowsTheCamp() || PlatformManager::Instance().IsLogin()) return;
     UIManager::Instance().Show(E_UIType::PlatformLoginPopUpUI,
                                UI::UIParamCommonData{.titleStr = "local_social_login_campaign_name",
                                                      .descStr = "local_social_login_campaign_desc",
                                                      .onConfirmAction = Callback<void()>(
-                                                         [] { PlatformManager::Instance().OnClickLoginGPGS(); }),
-                                                     .onCancelAction = Callback<void()>(decline)});
+                                                         [] { PlatformManager::Instance().OnClickLoginGPGS(); })});
 }
 
 void PlatformLoginPopUpUI::OnOpenStart(const UI::UIParam& param) {
