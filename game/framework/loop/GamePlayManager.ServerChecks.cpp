@@ -16,9 +16,9 @@
 
 // What the game loop asks the server.
 
-/// The last answer holds until another comes.
 Routine GamePlayManager::_CheckCouponState() {
-    co_await until([] { return WASServerClient::Instance().IsConnectNetwork(); });
+    IsCouponOn = false;
+    if (!WASServerClient::Instance().IsConnectNetwork()) co_return;
     Reply reply = co_await fetch(WAS::ServerAPI::CHECK_COUPON_STATE, WAS::Object::VersionCheck{.ver = gameVersion});
     if (reply) IsCouponOn = reply["status"].integer() == 1;
 }
