@@ -37,9 +37,7 @@ void BTSLoadingUI::ShowTip() {
 
 void BTSLoadingUI::UpdateLoading(float percent) {
     loadingSlider->setValue(percent);
-    // Players name it to the support. The account itself is nobody's business.
-    uint32_t number = LocalUserInfo::Instance()->User.user_idx;
-    if (number) userGuidText->setText("No. " + std::to_string(number));
+    userGuidText->setText(LocalUserInfo::Instance()->User.guid); // players name it to the support
 }
 
 void BTSLoadingUI::UpdateVersionText() {
