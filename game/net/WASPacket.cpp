@@ -20,7 +20,7 @@ static void tellDeleted() {
     TellFromServer("local_server_error_title",
                    Phrase::plain("{0}\n{1}", Phrase("local_withdrawal_social_user_notice"),
                                  Phrase("local_withdrawal_login_error_desc")),
-                   [] { Main::Instance().DoLocalDeleteAndRestart(false, true); });
+                   [] { Main::Instance().DoLocalDeleteAndRestart(false); });
 }
 
 /// The points of this round were counted before; the next harvest is for the next one.

@@ -50,14 +50,14 @@ void Main::LeaveWorld() {
 /// What the device has chosen, proves or has paid for. All else among the settings was told to a player, and is new to
 /// the next one.
 static constexpr std::string_view ofDevice[] = {
-    "deviceKey",         "deviceId",         "lastAccount",      "leftIsland", "accountToken", "IsGuestInGPGS",
-    "unconfirmedOrders", "subscribedUntil_", "OrderOwner_",      "savedGame ", "IslandOf_",    "personalAds",
-    "remoteConfig",      "Localization",     "BGMVolume",        "SFXVolume",  "Graphic",      "SpecialEffects",
-    "supportBokeh",      "Weather",          "ScriptPlaysEvents"};
+    "deviceKey",         "deviceId",         "lastAccount",  "leftIsland",       "accountToken", "IsGuestInGPGS",
+    "unconfirmedOrders", "subscribedUntil_", "OrderOwner_",  "RubyBonus_",       "savedGame ",   "IslandOf_",
+    "personalAds",       "remoteConfig",     "Localization", "BGMVolume",        "SFXVolume",    "Graphic",
+    "SpecialEffects",    "supportBokeh",     "Weather",      "ScriptPlaysEvents"};
 
-void Main::DoLocalDeleteAndRestart(bool bLastUpdateSave, bool isWithDrawal) {
+void Main::DoLocalDeleteAndRestart(bool bLastUpdateSave) {
     store().clear();
-    if (isWithDrawal) settings().keepOnly(ofDevice);
+    settings().keepOnly(ofDevice);
     LocalUserInfo::Instance()->BeginAnew();
     RestartGame(bLastUpdateSave);
 }

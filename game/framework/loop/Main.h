@@ -21,8 +21,8 @@ public:
     void RestartGame(bool bLastUpdateSave);
     /// Ends the world with its sounds, screens and listeners. The way from there leads to the next one.
     void LeaveWorld();
-    /// Forgets all that is saved on the device, then boots again, whether or not the account was given up.
-    void DoLocalDeleteAndRestart(bool bLastUpdateSave, bool isWithDrawal = false);
+    /// Forgets the island and all that its player was told, then boots again.
+    void DoLocalDeleteAndRestart(bool bLastUpdateSave);
 
 private:
     void onCreate() override;

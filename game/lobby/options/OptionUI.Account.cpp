@@ -114,5 +114,5 @@ Routine OptionUI::OnClickWithDrawal() {
     if (!co_await ask(question)) co_return;
     if (!co_await serverAnswers()) co_return;
     WAS::Object::BaseRequest request;
-    if (co_await askServer(WAS::ServerAPI::WithDrawal, request)) Main::Instance().DoLocalDeleteAndRestart(false, true);
+    if (co_await askServer(WAS::ServerAPI::WithDrawal, request)) Main::Instance().DoLocalDeleteAndRestart(false);
 }
