@@ -49,10 +49,9 @@ void TreasureDrops::RestartTreasureTerm() { _timeIntervalForTreasure = clocks().
 
 bool TreasureDrops::CanFindTreasure() const {
     if (BaseCampController::Instance()->EnvLevel() == 0) return false;
-    // Somebody always searches, so only a shorter pause means more treasure.
-    float more = skillFactor(Reduce_Material_Drop_Term) * skillFactor(Increase_Material_Drop_Rate);
-    if (clocks().game() - _timeIntervalForTreasure < dropRules().material_drop_term_by_online / more) return false;
-    return happens(dropRules().material_drop_rate_by_online);
+    float term = dropRules().material_drop_term_by_online / skillFactor(Reduce_Material_Drop_Term);
+    if (clocks().game() - _timeIntervalForTreasure < term) return false;
+    return happens(dropRules().material_drop_rate_by_online * skillFactor(Increase_Material_Drop_Rate));
 }
 
 MaterialElement TreasureDrops::GetMaterialElementByTreasure(int id) {
@@ -105,7 +104,7 @@ void TreasureDrops::RollOnce() {
     CSVDataManager& tables = CSVDataManager::Instance();
     // This rate is that of finding nothing.
     float luck = skillFactor(Increase_Material_Drop_Rate) + skillFactor(Increase_Offline_Treasure_Drop_Rate) - 1;
-    if (!happens((1 - dropRules().material_drop_rate_by_offline) * luck)) return;
+    if (dropRules().material_drop_rate_by_offline >= dice().range(0.f, 1.f) * luck) return;
 
     if (happens(dropRules().treasure_recipe_drop_rate_by_offline) && DecoObjectController::Instance()->IsCustomOpen()) {
         auto recipe = tables.GetRandomRecipeData(false);
