@@ -5,7 +5,6 @@
 #include "game/data/definitions/ConstantValue.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/ResourceManager.h"
-#include "game/items/Costumes.h"
 #include "game/items/InventoryController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
@@ -70,10 +69,6 @@ void AccessoryDressRoom::UnEquipAccessory(int accId) {
     auto accessory = accessoryOf(accId);
     if (!accessory || !accessory->IsEquipActor(_actorId)) return;
     accessory->UnEquip(_actorId);
-    const int costume = LocalUserInfo::Instance()->GetLocalTravelerData(_actorId)->costumeId;
-    if (auto row = CSVDataManager::Instance().GetCostumeData(costume))
-        if (auto own = accessoryOf(Costumes::AccessoryOf(*row, accessory->PartsType())); own && own->Id() != accId)
-            own->Equip(_actorId); // its costume's comes out again
     ReturnEquipAcc(accessory->PartsType());
     MessageSender::Instance().AccessoryItemEquip(_actorId, accId, false);
 }

@@ -84,7 +84,8 @@ Found<CSVData::ShopData> PackageWith(const CostumeData& costume) {
     return packageOnSale(CSVDataManager::Instance().GetShopProductByRewardItem(costume.id));
 }
 
-int AccessoryOf(const CostumeData& costume, AttachPivotType slot) {
+/// What it brings there: 0 for nothing, -1 where it leaves all as it is.
+static int AccessoryOf(const CostumeData& costume, AttachPivotType slot) {
     switch (slot) {
     case AttachPivotType::Head: return costume.head_equip_id;
     case AttachPivotType::Neck: return costume.neck_equip_id;

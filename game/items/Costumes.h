@@ -25,9 +25,6 @@ void Buy(const CSVData::CostumeData& costume, const Price& price);
 /// The package of the shop that brings it; none unless that can be bought now.
 engine::Found<CSVData::ShopData> PackageWith(const CSVData::CostumeData& costume);
 
-/// What it brings there: 0 for nothing, -1 where it leaves all as it is.
-int AccessoryOf(const CSVData::CostumeData& costume, AttachPivotType slot);
-
 /// If the player has it. What it brings takes the place of what its traveler wore `before` costumes were tried on; the
 /// rest, and all of it with the costume from before, is worn as it was then. The actor in the world stays as it is.
 void Wear(const CSVData::CostumeData& costume, DataObject::LocalTravelerData before);

@@ -71,22 +71,6 @@ TEST_F(DressingTest, NoChangeOfClothesMakesOrLosesACopy) {
     EXPECT_TRUE(worn > 0 && owed > 0);
 }
 
-TEST_F(DressingTest, BelowAHatThatIsTakenOffTheCostumesOwnComesOutAgain) {
-    welcome(1);
-    inventory().AddCostumeItem(50101, 1);
-    inventory().AddAccessoryItem(strawHat, 1, false);
-    Costumes::Wear(costume(50101), *player->GetLocalTravelerData(1));
-    accessories().SetActor(1);
-    auto hat = [&] { return player->GetLocalTravelerData(1)->GetAccId(AttachPivotType::Head); };
-    EXPECT_EQ(hat(), 27001);
-    accessories().EquipAccessory(strawHat);
-    EXPECT_EQ(hat(), strawHat);
-    accessories().UnEquipAccessory(strawHat);
-    EXPECT_EQ(hat(), 27001);
-    accessories().UnEquipAccessory(27001);
-    EXPECT_EQ(hat(), 0);
-}
-
 TEST_F(DressingTest, WhoOnlyTriesCostumesOnKeepsTheHatOfTheirOwnChoice) {
     welcome(1);
     inventory().AddCostumeItem(50101, 1);
