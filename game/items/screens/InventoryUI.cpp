@@ -73,7 +73,7 @@ void InventoryUI::_OnSelectMainMenu(int index) {
     _tabTitle->showPhrase(index == materialsTab
                               ? "local_bag_materials"
                               : DefsFunc::GetAccCategoryTitle(DefsFunc::GetConvertMenuIndexToParts(index - 1)));
-    SetMode(index == materialsTab ? E_InventoryMode::Normal : _invenMode); // materials can't be sold
+    SetMode(_invenMode);
 }
 
 void InventoryUI::SetMode(E_InventoryMode mode) {
