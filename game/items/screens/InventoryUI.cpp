@@ -54,12 +54,6 @@ void InventoryUI::OnCloseStart(bool bForceHide) {
     LocalUserInfo::Instance()->RemoveInventoryNewMarkCategory(_currentSelectIndex);
 }
 
-bool InventoryUI::BackKey() {
-    if (_invenMode == E_InventoryMode::Normal) return UIBase::BackKey();
-    InventoryNormalMode();
-    return true;
-}
-
 void InventoryUI::_OnTabChange() {
     auto isOn = [](const Ref<Toggle>& tab) { return tab->isOn(); };
     if (std::ranges::count_if(_menuTab, isOn) == 1)

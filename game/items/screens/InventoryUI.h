@@ -18,7 +18,6 @@ public:
 
     void OnOpenStart(const UI::UIParam& param) override;
     void OnCloseStart(bool bForceHide) override;
-    bool BackKey() override;
 
     void _OnTabChange();
     void InventorySellMode() { SetMode(E_InventoryMode::Sell); }

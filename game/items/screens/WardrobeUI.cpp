@@ -21,7 +21,6 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/TravelerParams.h"
-#include "game/ui/popups/CommonShowHideUI.h"
 #include "game/ui/widgets/Slots.h"
 
 COMPONENT(WardrobeUI)
@@ -159,8 +158,6 @@ void WardrobeUI::OnClickGetTraveler() { leadToTraveler(_travelerId, *this); }
 void WardrobeUI::OnClickShowCharacterSelectListPop() {
     wardrobeSelectCharacterPop->Show(travelersWithCostumes(), {this, &WardrobeUI::ReOpen});
 }
-
-bool WardrobeUI::BackKey() { return wardrobeSelectCharacterPop->get<CommonShowHideUI>()->Close() || UIBase::BackKey(); }
 
 void WardrobeUI::OnCloseStart(bool bForceHide) {
     _ChangeActors();

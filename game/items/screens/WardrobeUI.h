@@ -31,7 +31,6 @@ public:
     void OnUpdateUI(const UI::UIData&) override { ReOpen(_travelerId); }
     void OnCloseStart(bool bForceHide) override;
     void Close() override;
-    bool BackKey() override;
 
     void ReOpen(int travelerId);
     /// Shows the costume on its traveler, who keeps it on if the player owns it.
