@@ -86,18 +86,9 @@ void AttendanceController::GetReward(Ref<Object> from) {
     _ShowAttendanceResult();
 }
 
-/// On the first days its sentences are new. Whoever has read them closes it earlier.
 Routine AttendanceController::_ShowAttendanceResult() {
-    constexpr double stamping = 1.3, reading = 3.5, firstDays = 3 * GameTimer::ONE_DAY;
-    const UIManager& screens = UIManager::Instance();
-    const GameTimer& clock = GameTimer::Instance();
     Hold touches = blockTouches(), backKey = blockBackKey();
-    co_await gameSeconds(stamping);
-    touches.release();
-    backKey.release();
-    const double now = clock.CurrentTime(), isNewUntil = savedAttendance().startAttendanceDate + firstDays;
-    if (now < isNewUntil)
-        co_await until([&] { return !screens.IsOpen(E_UIType::AttendanceUI) || clock.CurrentTime() > now + reading; });
+    co_await gameSeconds(1.3);
     UIManager::Instance().Close(E_UIType::AttendanceUI);
 }
 

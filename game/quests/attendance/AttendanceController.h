@@ -21,7 +21,7 @@ public:
     int RemainRewardCount() const { return ONE_CYCLE_REWARD_COUNT - CurrentRewardCount(); }
     int CurrentRewardIdx() const; ///< of today, taken or not
 
-    /// Today's, if it is due. Money takes off at `from`. The screen closes by itself when it has been seen.
+    /// Today's, if it is due. Money takes off at `from`. The screen stays for a moment, untouched, and is then closed.
     void GetReward(Ref<Object> from = nullptr);
     void OpenAttendanceUI();
 
