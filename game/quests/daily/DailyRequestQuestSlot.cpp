@@ -76,19 +76,10 @@ void DailyRequestQuestSlot::AddInviteNoramlTravelerId(int id) {
 
 // Requests
 
-/// Whether a traveler asks in those words.
-static bool isSaid(const TravelerQuestConditionData* row) {
-    return std::ranges::any_of(DailyRequestQuestController::Instance()->DailyRequestQuestSlotList(), [row](auto& slot) {
-        auto asked = slot.ConditionTableData();
-        return asked && asked->local_condition == row->local_condition;
-    });
-}
-
-/// By weight, among all but `other`, and in words of its own if there are any; 0 when there is none.
+/// By weight, among all but `other`; 0 when there is none.
 int DailyRequestQuestSlot::_DrawCondition(int other) const {
     auto pool = DailyRequestQuestController::GetConditionPoolList(SlotId());
     std::erase_if(pool, [other](auto* row) { return row->id == other; });
-    if (!std::ranges::all_of(pool, isSaid)) std::erase_if(pool, isSaid);
     auto drawn = drawByWeight(pool, &TravelerQuestConditionData::select_rate);
     return drawn ? drawn->id : 0;
 }

@@ -57,17 +57,6 @@ TEST_F(TwoSlotsTest, OnlyWhatARequestStillNeededCountsAsArrived) {
     EXPECT_EQ(arrivals, (std::vector{1, 1})) << "nor more than enough";
 }
 
-TEST_F(DailyRequestsTest, NoTwoTravelersAskInTheSameWords) {
-    GivenRows<CSVData::TravelerQuestSlotData> slots{"id,unlock_condition_value\n1,1\n2,1\n"};
-    GivenRows<CSVData::TravelerQuestNPCPoolData> pool{"id,slot_id,target_traveler_id\n1,1,1\n2,2,1\n"};
-    GivenRows<CSVData::TravelerQuestConditionData> conditions{
-        "id,slot_id,select_rate,local_condition,need_item_type_1,need_item_id_1,need_item_amount_1\n"
-        "11,1,1,acorns,Item,10001,3\n21,2,1000000,acorns,Item,10001,5\n22,2,1,soup,Item,10002,3\n"};
-    load();
-    EXPECT_EQ(slot(1).ConditionTableData()->local_condition, "acorns");
-    EXPECT_EQ(slot(2).ConditionTableData()->local_condition, "soup");
-}
-
 TEST_F(TwoSlotsTest, TwoTravelersAreServedEachWithNeedsOfItsOwn) {
     load();
     inventory().AddItem(requestedAcorn, 5, false);
