@@ -3,7 +3,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/quests/daily/DailyRequestQuestController.h"
-#include "game/travelers/WayToTraveler.h"
+#include "game/shop/ShopManager.h"
 #include "game/ui/UIManager.h"
 
 COMPONENT(DailyRequestUI_EmptySlot_Traveler)
@@ -17,6 +17,15 @@ void DailyRequestUI_EmptySlot_Traveler::SetInfo(int traveler_id, bool isComplete
 }
 
 void DailyRequestUI_EmptySlot_Traveler::OnClickLinkUI() {
+    constexpr int firstVipId = 10000, comesBySubscription = 10004;
     if (_traveler_id < 0) return UIManager::Instance().Show(E_UIType::TravelerUI);
-    if (_traveler_id != 0 && !completeMark->shown()) leadToTraveler(_traveler_id, *object().findAbove<UIBase>());
+    if (_traveler_id == 0 || completeMark->shown()) return;
+    UIManager::Instance().Close(E_UIType::QuestUI);
+    if (_traveler_id < firstVipId)
+        UIManager::Instance().Show(E_UIType::TravelerUI);
+    else if (_traveler_id == comesBySubscription)
+        ShopManager::Instance()->OpenShopUI(ItemShopTabType::Special, ShopCategoryType::Subscribe, E_UIType::MenuUI);
+    else
+        ShopManager::Instance()->OpenShopUI(ItemShopTabType::Traveler, ShopCategoryType::TravelerPackage,
+                                            E_UIType::MenuUI);
 }
