@@ -77,8 +77,7 @@ void QuestUI_Normal::OnClickSkip() {
 bool QuestUI_Normal::CloseSkip() { return skipPopup->Close(); }
 
 void QuestUI_Normal::OnClickForceDiaClear() {
-    if (!skipPopup->IsOpen() || !canPayOrOffer(skipPrice(), E_UIType::QuestUI)) return;
-    skipPopup->Close();
+    if (!skipPopup->Close() || !canPay(skipPrice())) return;
     ClaimButton::celebrate(mainQuests().QuestData()->Reward(), rewardBtn->transform().position());
     mainQuests().ForceDiaClear();
 }
