@@ -90,8 +90,7 @@ void EventBaseUI::ShowDots() const {
     auto event = Events::running(uiEventId);
     if (!event) return;
     auto waits = [](auto& quest) { return quest->IsRewardWaiting(); };
-    bool isRefreshFree = event->game().hasQuests() && !_RefreshPrice().takesMoney();
-    Events::setAlarm(E_AlarmType::EventQuest, isRefreshFree || std::ranges::any_of(event->eventQuestList, waits));
+    Events::setAlarm(E_AlarmType::EventQuest, std::ranges::any_of(event->eventQuestList, waits));
     Events::setAlarm(E_AlarmType::EventMaterial, event->game().canPay(*event));
     Events::setAlarm(E_AlarmType::EventFixedReward, Events::isDecoEarned(*event) ||
                                                         ZodiacStarRules::_IsCanGetEventZodiacStarReward(*event) ||
