@@ -2,7 +2,6 @@
 
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
-#include "game/events/EventController.h"
 #include "game/framework/alarm/AlarmController.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
@@ -51,16 +50,9 @@ bool claim(const Step& step) {
     return true;
 }
 
-static std::vector<DefsValue::RewardInfo> takeNext() {
-    for (Step* step : CSVDataManager::Instance().MiniGamePassRewardDatas())
-        if (claim(*step)) return {rewardOf(*step)};
-    return {};
-}
-
 bool renew() {
     bool isFirst = saved().currentRewardInfoList.empty();
     if (!isFirst && GameTimer::Instance().CurrentTime() < saved().endTime) return false;
-    if (!isFirst) EventController::Instance()->HandOver(takeNext);
     LocalUserInfo::Instance()->ResetMiniGameRewardData(!isFirst); // coins found before the first period count for it
     return true;
 }

@@ -9,8 +9,7 @@ namespace CoinPass {
 using Step = CSVData::MiniGamePassRewardData;
 
 int total();
-/// Begins a period when there is none or its time is up. Then the player gets what the last one had opened. Says
-/// whether it did.
+/// Begins a period when there is none or its time is up, and says whether it did. What the last one had opened is gone.
 bool renew();
 
 DefsValue::RewardInfo rewardOf(const Step& step);

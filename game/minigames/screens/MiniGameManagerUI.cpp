@@ -2,7 +2,6 @@
 
 #include "engine/ui/Layout.h"
 #include "game/data/CSVDataManager.h"
-#include "game/events/EventController.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/lobby/guides/OpenGuide.h"
@@ -22,7 +21,7 @@ void MiniGameManagerUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
     keep(hideLobby());
     keep(hideTopBar());
-    _fTimer = pauseOfChecks; // the first frame has one, when this screen lies below what that may show
+    _fTimer = pauseOfChecks; // the first frame has one
     MiniGameController::Instance()->Init();
     RewardSlotInit();
     _CountDown();
@@ -38,10 +37,7 @@ void MiniGameManagerUI::Execute(float fElapsed) {
     if (std::exchange(_coinsChanged, false)) RewardSlotInit();
     if ((_fTimer += fElapsed) < pauseOfChecks) return;
     _fTimer = 0;
-    if (CoinPass::renew()) {
-        RewardSlotInit();
-        EventController::Instance()->TellOfRest();
-    }
+    if (CoinPass::renew()) RewardSlotInit();
     if (gameListPanel->shown()) _ShowGames(); // plays may have come back
 }
 

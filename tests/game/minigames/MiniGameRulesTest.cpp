@@ -85,7 +85,7 @@ TEST_F(MiniGameRulesTest, AStepOfThePassIsGivenOnceInAPeriod) {
     EXPECT_EQ(CoinPass::total(), 50);
     const int rubies = money.GetTotalRuby();
     EXPECT_TRUE(CoinPass::renew());
-    EXPECT_EQ(money.GetTotalRuby(), rubies + 5) << "what was reached and not collected";
+    EXPECT_EQ(money.GetTotalRuby(), rubies) << "what was reached and not collected is gone";
     EXPECT_EQ(items.GetItemCount(10016), 2);
     EXPECT_EQ(CoinPass::total(), 4) << "the last coins count for the new period";
     EXPECT_FALSE(CoinPass::isClaimed(step(0)));
