@@ -44,11 +44,6 @@ void MiniGameCardMatchUI::Close() {
     if (!table->IsMoving()) MiniGameBaseUI::Close();
 }
 
-/// The play may end by itself while the player thinks it over.
-Routine MiniGameCardMatchUI::OnClickLeave() {
-    if (co_await askToLose("local_minigame_leave_title", "local_minigame_leave_desc") && _IsPlaying()) Close();
-}
-
 void MiniGameCardMatchUI::_InfoInit() {
     const auto& rules = _Rules();
     _currentMatchScore = 0;

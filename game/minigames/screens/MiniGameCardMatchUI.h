@@ -11,13 +11,11 @@ class GameClock;
 class MiniGameCardMatchUI : public MiniGameBaseUI {
 public:
     FIELDS(MiniGameCardMatchUI, table, currentScoreTxt, newRoundTxt, readyPictures, track, clock)
-    OPERATIONS(MiniGameCardMatchUI, OnClickLeave)
 
     void Init() override;
     void OnOpenStart(const UI::UIParam& param) override;
     void Close() override;
     void Execute(float dt) override;
-    Routine OnClickLeave();
 
 private:
     void _InfoInit() override;
