@@ -151,8 +151,7 @@ Routine CardTable::_Compare(Card first, Card second) {
         paired(*first, *second);
         if (IsCleared()) _TurnAllUp();
     }
-    constexpr float toRemember = 0.4f;
-    co_await gameSeconds(second->rotateTime + (isPair ? 0 : toRemember));
+    co_await gameSeconds(second->rotateTime);
     _firstCard = _secondCard = nullptr;
     if (isPair) {
         co_await _CollectPair(first, second);
