@@ -102,8 +102,6 @@ void WardrobeUI::_ShowOffer() {
     buyBtnObj->object().show();
     _shownPrice = Costumes::PriceNow(Previewed());
     buyBtnObj->show(_shownPrice);
-    clothBtn->object().show();
-    clothBtn->show(Costumes::ClothPrice(Previewed()));
     salePriceObj->setShown(CostumeShopDisplayController::Instance()->IsCurrentSaleCostume(_previewedId));
     salePriceObj->find<LocalFont>()->showPlain("{0}", Costumes::BasePrice(Previewed()).amount.toInt());
 }
@@ -135,11 +133,6 @@ void WardrobeUI::OnClickBtnPreview(int costumeId) {
 
 void WardrobeUI::OnClickDirectBuyCostume() {
     if (canPayOrOffer(_shownPrice, E_UIType::MAX, E_UIType::WardrobeUI)) Costumes::Buy(Previewed(), _shownPrice);
-}
-
-void WardrobeUI::OnClickSewCostume() {
-    Price cloth = Costumes::ClothPrice(Previewed());
-    if (canPayOrOffer(cloth)) Costumes::Buy(Previewed(), cloth);
 }
 
 void WardrobeUI::_OnAddCostumeItem(const Message::AddCostumeItem& added) {

@@ -22,9 +22,9 @@ class WardrobeSelectCharacterPop;
 class WardrobeUI : public UIBase {
 public:
     FIELDS(WardrobeUI, newCostume, titleText, costumeCountText, modelView, wardrobeSelectCharacter,
-           wardrobeSelectCharacterPop, scrollRect, costumeSlot, noteTxt, salePriceObj, buyBtnObj, clothBtn,
-           packageBuyBtnObj, buyCharacterBtn)
-    OPERATIONS(WardrobeUI, OnClickDirectBuyCostume, OnClickSewCostume, OnClickBtnShop, OnClickGetTraveler,
+           wardrobeSelectCharacterPop, scrollRect, costumeSlot, noteTxt, salePriceObj, buyBtnObj, packageBuyBtnObj,
+           buyCharacterBtn)
+    OPERATIONS(WardrobeUI, OnClickDirectBuyCostume, OnClickBtnShop, OnClickGetTraveler,
                OnClickShowCharacterSelectListPop)
 
     void OnOpenStart(const UI::UIParam& param) override;
@@ -36,7 +36,6 @@ public:
     /// Shows the costume on its traveler, who keeps it on if the player owns it.
     void OnClickBtnPreview(int costumeId);
     void OnClickDirectBuyCostume();
-    void OnClickSewCostume(); ///< of cloth
     void OnClickBtnShop();
     void OnClickGetTraveler();
     void OnClickShowCharacterSelectListPop();
@@ -55,7 +54,7 @@ private:
     Ref<TravelerSwitch> wardrobeSelectCharacter;
     Ref<WardrobeSelectCharacterPop> wardrobeSelectCharacterPop;
     Ref<ScrollView> scrollRect;
-    Ref<PayButton> buyBtnObj, clothBtn;
+    Ref<PayButton> buyBtnObj;
     Ref<CostumeRewardInfo> newCostume; ///< welcomes it for a moment
 
     int _travelerId = 0, _previewedId = 0;
