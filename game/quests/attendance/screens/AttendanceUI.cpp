@@ -74,7 +74,8 @@ bool AttendanceUI::BackKey() {
 }
 
 void AttendanceUI::OnClickPreview() {
-    UIManager::Instance().Show(E_UIType::EventPreviewPopupUI, UI::UIParamInt{faithfulTravelerId()});
+    if (WASServerClient::Instance().IsConnectNetwork())
+        UIManager::Instance().Show(E_UIType::EventPreviewPopupUI, UI::UIParamInt{faithfulTravelerId()});
 }
 
 void AttendanceUI::OnCloseEnd() {
