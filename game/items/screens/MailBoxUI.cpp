@@ -88,6 +88,6 @@ void MailBoxUI::OnClickBtnGetReward(int mailIdx) {
 
 Routine MailBoxUI::OnClickBtnRemoveAllMails() {
     if (!isOnlineOrTell()) co_return;
-    if (co_await askToLose("local_remove_all_mail_title", "local_remove_all_mail_desc", "local_mailbox_delete"))
+    if (co_await askToLose("local_remove_all_mail_title", "local_remove_all_mail_desc", "local_common_confirm"))
         mailbox().RequestRemoveMails();
 }

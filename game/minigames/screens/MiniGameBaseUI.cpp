@@ -137,7 +137,7 @@ void MiniGameBaseUI::_ShowGamePanel() {
 void MiniGameBaseUI::_CountPlay() {
     int playsLeft = MiniGameController::SpendPlay(gameType);
     oneMorePlayBtnObj->setShown(playsLeft > 0);
-    oneMorePlayCntTxt->show("local_minigame_plays_left", playsLeft);
+    oneMorePlayCntTxt->show("local_event_need_craft_count", playsLeft);
     LogManager::SimpleEvent(traitsOf(gameType).started);
     _StartPlay();
 }
