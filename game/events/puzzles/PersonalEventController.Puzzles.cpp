@@ -43,8 +43,9 @@ static bool isWholePuzzle(const PersonalEventController::Puzzle& puzzle) {
 }
 
 bool PersonalEventController::IsOver(const Puzzle& puzzle) {
-    return puzzle.linked_data_id == DecoPuzzle ? RecordOf(puzzle).endGetReward && isWholePuzzle(puzzle)
-                                               : GuestLetters::isHereForGood(puzzle.target_id);
+    return puzzle.linked_data_id == DecoPuzzle
+               ? DecoObjectController::Instance()->GetDecoObjectCount(puzzle.target_id) > 0
+               : GuestLetters::isHereForGood(puzzle.target_id);
 }
 
 bool PersonalEventController::AreAllOver() {
@@ -72,11 +73,9 @@ PersonalEventController::Record& PersonalEventController::RecordOf(const Puzzle&
 }
 
 PersonalEventController::State PersonalEventController::StateOf(const Puzzle& puzzle) {
-    const Record& record = RecordOf(puzzle);
     if (IsOver(puzzle)) return State::Over;
-    if (isWholePuzzle(puzzle) || (puzzle.linked_data_id != DecoPuzzle && GuestLetters::hasLetterTo(puzzle.target_id)))
-        return State::Ready;
-    if (!record.puzzleInfoList.empty()) return State::InProgress;
+    if (isWholePuzzle(puzzle)) return State::Ready;
+    if (!RecordOf(puzzle).puzzleInfoList.empty()) return State::InProgress;
     if (puzzle.GetUnlockDate() > Events::now()) return State::WaitsForDate;
     bool waits = puzzle.linked_data_id == DecoPuzzle && puzzle.unlock_target_id > 0 &&
                  !TravelerController::Instance()->IsHaveTraveler(puzzle.unlock_target_id);

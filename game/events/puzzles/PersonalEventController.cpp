@@ -75,10 +75,7 @@ void PersonalEventController::_TakeRecords(const Json& records) {
         if (!puzzle) continue;
         const std::string text =
             SavedParts::Instance().NewerText(WAS::ServerAPI::PersonalEvent_UPDATE_EVENT, id, told["pe_data"].text());
-        Record& record = LocalUserInfo::Instance()->AddLocalPersonalEventData(index, id, text);
-        bool isWhole = int(record.puzzleInfoList.size()) >= PiecesOf(*puzzle);
-        if (isWhole && record.endGetReward && !IsOver(*puzzle))
-            record.puzzleInfoList.clear(); // it has another guest now
+        const Record& record = LocalUserInfo::Instance()->AddLocalPersonalEventData(index, id, text);
         if (record.isOpen) SetPersonalEventInfo(index, id, int(told["try_count"].integer()));
     }
     showPuzzleButton(true);

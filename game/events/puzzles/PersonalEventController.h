@@ -32,14 +32,14 @@ public:
     // Of any puzzle
     static int PiecesOf(const Puzzle& puzzle);
     static bool HasPiece(const Puzzle& puzzle, int piece);
-    /// Whether its guest is here for good, or its decorations were taken.
+    /// Whether its guest is here for good, or the decoration that it shows is the player's.
     static bool IsOver(const Puzzle& puzzle);
     static bool AreAllOver(); ///< rainbow coins buy nothing else
     static Phrase TargetName(const Puzzle& puzzle);
     static Asset<Sprite> PictureOf(const Puzzle& puzzle);
     static Record& RecordOf(const Puzzle& puzzle); ///< a new one for a puzzle never played
-    /// In the order of the list. A traveler whose letter waits is ready to come, too.
-    enum class State { Ready, InProgress, Open, WaitsForDate, WaitsForTraveler, Over };
+    /// In the order of the list.
+    enum class State { InProgress, Open, WaitsForDate, WaitsForTraveler, Over, Ready };
     static State StateOf(const Puzzle& puzzle);
     /// Hands over what a ready puzzle promised. Decorations are answered; a traveler arrives, and all screens close.
     Rewards TakeTarget(const Puzzle& puzzle);

@@ -95,23 +95,23 @@ TEST_F(GuestLettersTest, NobodySellsALetterOfNoUse) {
         EXPECT_EQ(TokenShop::tradesLeft(offer) > 0, isOfUse);
         EXPECT_EQ(Events::worthOf(prize()).rewardType == Event_Reward_Type::TravelerTicket, isOfUse);
         using enum Puzzles::State;
-        EXPECT_EQ(Puzzles::StateOf(puzzle(hisPuzzle)), guest == Here ? Over : guest == WrittenTo ? Ready : Open);
+        EXPECT_EQ(Puzzles::StateOf(puzzle(hisPuzzle)), guest == Here ? Over : Open);
     }
     for (auto* sold : Events::tables().PersonalEventData())
         EXPECT_NE(sold->target_id, Events::tables().constantData().playtime_eventreward_traveler_id)
             << "comes for nothing";
 }
 
-TEST_F(GuestLettersTest, APuzzleOfDecorationsIsOverWhenItsSetWasTaken) {
-    constexpr int lighthouse = 2;
-    DecoObjectController& decorations = *DecoObjectController::Instance();
-    decorations.AddDecoObject(puzzle(lighthouse).target_id, 1, false);
-    EXPECT_EQ(Puzzles::StateOf(puzzle(lighthouse)), Puzzles::State::Open) << "it came from elsewhere";
+TEST_F(GuestLettersTest, APuzzleOfDecorationsIsOverForWhoeverHasWhatItShows) {
+    constexpr int lighthouse = 2, planet = 10;
     finish(lighthouse);
     EXPECT_EQ(Puzzles::StateOf(puzzle(lighthouse)), Puzzles::State::Ready);
     EXPECT_EQ(Puzzles::Instance()->TakeTarget(puzzle(lighthouse)).size(), 3u);
-    EXPECT_EQ(Puzzles::StateOf(puzzle(lighthouse)), Puzzles::State::Over);
-    EXPECT_TRUE(Puzzles::Instance()->TakeTarget(puzzle(lighthouse)).empty());
+    DecoObjectController::Instance()->AddDecoObject(puzzle(planet).target_id, 1, false);
+    for (int id : {lighthouse, planet}) {
+        EXPECT_EQ(Puzzles::StateOf(puzzle(id)), Puzzles::State::Over) << id;
+        EXPECT_TRUE(Puzzles::Instance()->TakeTarget(puzzle(id)).empty()) << id;
+    }
 }
 
 TEST_F(GuestLettersTest, WhoHasEverythingGetsRubies) {

@@ -23,17 +23,6 @@ static constexpr const char* hidesDonePuzzles = "PersonalEventSort";
 static constexpr PersonalEventController::Kind tabKinds[] = {
     PersonalEventController::VipPuzzle, PersonalEventController::TravelerPuzzle, PersonalEventController::DecoPuzzle};
 
-/// One that waits to be taken is on the first page that is seen.
-static size_t tabToOpen() {
-    const auto& puzzles = Events::tables().PersonalEventData();
-    auto ready = std::ranges::find_if(
-        puzzles, [](auto* puzzle) { return PersonalEventController::StateOf(*puzzle) == PuzzleState::Ready; });
-    return ready == puzzles.end()
-               ? 0
-               : size_t(std::ranges::find(tabKinds, PersonalEventController::Kind((*ready)->linked_data_id)) -
-                        tabKinds);
-}
-
 static std::string puzzleSeenKey(int id) { return fmt::format("{}PersonalPuzzleEventListNewObj", id); }
 
 void PersonalPuzzleEventListUI::OnOpenStart(const UI::UIParam& param) {
@@ -41,7 +30,7 @@ void PersonalPuzzleEventListUI::OnOpenStart(const UI::UIParam& param) {
     keep(hideLobby());
     keep(hideTopBar());
     sortToggle->setOn(settings().integer(hidesDonePuzzles) == 1);
-    tabs[tabToOpen()]->setOn(true);
+    tabs.front()->setOn(true);
     refresh();
 }
 
