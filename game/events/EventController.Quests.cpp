@@ -32,11 +32,9 @@ void EventController::_SetEventQuestInfo(CurrentEventInfo& info) {
     SetNewEventQuest(info.id(), info.eventData->quest_count, true, true);
 }
 
-std::vector<DefsValue::EventRewardInfo> EventController::SetNewEventQuest(int eventId, int slotCnt, bool isFree,
-                                                                          bool doUpdate) {
+void EventController::SetNewEventQuest(int eventId, int slotCnt, bool isFree, bool doUpdate) {
     auto event = GetRunningEvent(eventId);
-    if (!event) return {};
-    auto owed = EventGame::takeQuests(*event);
+    if (!event) return;
     auto possible = Events::tables().GetAllPossibleEventQuestDatas(eventId);
     event->eventQuestList.clear();
     for (int slot = 1; slot <= slotCnt; slot++) {
@@ -48,7 +46,6 @@ std::vector<DefsValue::EventRewardInfo> EventController::SetNewEventQuest(int ev
     _SetEventQuestRefreshCoolTime(eventId, isFree);
     if (doUpdate) UpdateEventInfo(eventId);
     if (GetCurrentEventUIId() == eventId) _connectedEventUI->SetQuestSlot();
-    return owed;
 }
 
 void EventController::_SetEventQuestRefreshCoolTime(int eventId, bool reset) {

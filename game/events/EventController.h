@@ -87,8 +87,7 @@ public:
     void UpdateUdataInfo();
 
     // Quests
-    /// Answers what finished ones among those before have paid.
-    std::vector<EventRewardInfo> SetNewEventQuest(int eventId, int slotCnt, bool isFree, bool doUpdate);
+    void SetNewEventQuest(int eventId, int slotCnt, bool isFree, bool doUpdate);
     std::vector<Ref<EventQuestElement>> GetCurrentEventQuests(int eventId) const;
     std::vector<Ref<EventQuestElement>> GetCurrentAllEventQuests() const;
     void UpdateEventQuest(EventQuestElement& questElement);

@@ -166,7 +166,7 @@ Routine EventBaseBingoUI::OnClickShowRefreshPanel() {
     Hold busy = blockInput();
     if (!co_await askToLose("local_event_refresh", "local_bingo_refresh_desc")) co_return;
     if (!Events::running(uiEventId) || !_IsDealFree()) co_return;
-    ShowRewards(BingoRules::SetNewEventBingoQuest(uiEventId, _eventData->quest_count, true, true));
+    BingoRules::SetNewEventBingoQuest(uiEventId, _eventData->quest_count, true, true);
 }
 
 // Points and their boxes

@@ -118,21 +118,18 @@ static bool repeats(const BingoQuest& quest, const BingoQuest& dealt) {
                                              : quest.quest_condition_value == dealt.quest_condition_value;
 }
 
-std::vector<DefsValue::EventRewardInfo> BingoRules::SetNewEventBingoQuest(int eventId, int slotCnt, bool isFree,
-                                                                          bool doUpdate) {
+void BingoRules::SetNewEventBingoQuest(int eventId, int slotCnt, bool isFree, bool doUpdate) {
     auto event = bingo(eventId);
-    if (!event) return {};
+    if (!event) return;
     std::vector<BingoQuest*> dealt;
     for (int slot = 0; slot < slotCnt; slot++) {
         auto all = questsFor(eventId, slot), unlike = all;
         for (auto* other : dealt) std::erase_if(unlike, [&](auto* quest) { return repeats(*quest, *other); });
         // Better a quest twice than a cell that can never be cleared.
         auto* quest = Events::draw(unlike.empty() ? all : unlike);
-        if (!quest) return {};
+        if (!quest) return;
         dealt.push_back(quest);
     }
-    auto owed = EventGame::takeQuests(*event);
-    clearPaidCells(*event);
     event->eventQuestList.clear();
     for (auto* quest : dealt) event->addQuest(*quest, quest->quest_condition_value, 0, false);
     clearGrid(*event);
@@ -144,7 +141,6 @@ std::vector<DefsValue::EventRewardInfo> BingoRules::SetNewEventBingoQuest(int ev
         Events::save(eventId);
     }
     if (auto screen = events.GetConnectedEventUI()) screen->SetQuestSlot();
-    return owed;
 }
 
 bool BingoRules::SetRefreshEventBingoQuest(int eventId, int slotNum) {

@@ -12,9 +12,7 @@ public:
     using Box = CSVData::EventBingoProgressRewardData;
     static constexpr int clearedCell = -1;
 
-    /// Answers what finished quests of the board before have paid.
-    static std::vector<DefsValue::EventRewardInfo> SetNewEventBingoQuest(int eventId, int slotCnt, bool isFree,
-                                                                         bool doUpdate);
+    static void SetNewEventBingoQuest(int eventId, int slotCnt, bool isFree, bool doUpdate);
     /// Gives one cell another quest. False, and nothing is to be charged, when there is no other.
     static bool SetRefreshEventBingoQuest(int eventId, int slotNum);
     static void UpdateEventBingoPieceState(int eventId, int slotNum, int state);

@@ -26,7 +26,7 @@ public:
     /// Nobody can come back for what waits in an event that is over. So this gives the player the next of what was
     /// reached there, or what a play that is under way has come to. Empty when nothing is left.
     virtual Rewards takeNext(CurrentEventInfo& event) const;
-    /// Gives all that its quests owe, before others take their place. A trade is left to the player.
+    /// Gives all that its quests owe. A trade is left to the player.
     static Rewards takeQuests(CurrentEventInfo& event);
     /// Brings the texts of the record up to date.
     virtual void writeRecord(CurrentEventInfo& event) const;

@@ -234,7 +234,7 @@ Routine EventBaseUI::OnClickRefreshQuests() {
     Price price = _RefreshPrice();
     if (!Events::running(uiEventId) || !payOrOffer(price)) co_return;
     EventController& events = Events::controller();
-    ShowRewards(events.SetNewEventQuest(uiEventId, _eventData->quest_count, !price.takesMoney(), true));
+    events.SetNewEventQuest(uiEventId, _eventData->quest_count, !price.takesMoney(), true);
     ItemLog::PriceList paid{{.priceType = E_GetItemPrice::Ruby, .priceId = 0, .priceCount = price.amount.toInt()}};
     InventoryController::Instance()->SendGetItemLog(E_GetItemRoute::Event, DefsValue::E_RewardType::None, 0,
                                                     std::string("EventQuestReset"), paid, "0");

@@ -23,22 +23,6 @@ TEST_F(EventsTest, AQuestPaysOnceAndIsStillPaidAfterTheNextLoad) {
     EXPECT_TRUE(events().GetCurrentEventQuests(board).front()->IsRewardComplete());
 }
 
-TEST_F(EventsTest, NewQuestsPayTheFinishedOnesFirst) {
-    constexpr int sail = 8;
-    for (int eventId : {board, sail}) {
-        start(eventId);
-        auto quests = events().GetCurrentEventQuests(eventId);
-        auto quest = *std::ranges::find_if(quests, [](auto& each) { return !each->IsTrade(); });
-        const auto reward = EventController::QuestRewardOf(quest->QuestId(), eventId == sail);
-        quest->UpdateQuest(quest->MaxCount(), quest->QuestConditionId(), false);
-        auto owed = eventId == sail ? events().SetNewEventBingoQuest(sail, 16, true, true)
-                                    : events().SetNewEventQuest(board, 3, false, true);
-        ASSERT_EQ(owed.size(), 1u);
-        EXPECT_EQ(owed.front().rewardId, reward.rewardId);
-        if (eventId == board) EXPECT_EQ(Events::materialOf(board), 50 + reward.rewardAmount);
-    }
-}
-
 TEST_F(EventsTest, OnlyFreeQuestsStartTheWaitForTheNextFreeOnes) {
     start(board);
     const double pause = events().GetEventConstantData(board)->quest_cooltime;
