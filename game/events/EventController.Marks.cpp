@@ -2,7 +2,6 @@
 #include "game/events/EventWords.h"
 #include "game/events/kit/EventBaseUI.h"
 #include "game/lobby/MenuUI.h"
-#include "game/travelers/GuestLetters.h"
 #include "game/ui/UIManager.h"
 
 // The buttons of events in the lobby, their dots, and the screen that they open.
@@ -17,8 +16,7 @@ static bool _IsCanRefreshQuest(const CurrentEventInfo& event) {
 
 bool EventController::_CheckIsEventMarkOn(const CurrentEventInfo& info) const {
     return Events::isDecoEarned(info) || _IsClearQuestExist(info) || _IsCanRefreshQuest(info) ||
-           GuestLetters::hasLetterTo(info.eventData->preview_id1) || info.game().canPay(info) ||
-           info.game().isWaiting(info);
+           info.game().canPay(info) || info.game().isWaiting(info);
 }
 
 void EventController::_ShowButton(const CurrentEventInfo& info) const {

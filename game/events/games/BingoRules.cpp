@@ -108,9 +108,7 @@ static const struct BingoGame : EventGame {
                 if (Rewards found = BingoRules::TakeBox(*box); !found.empty()) return found;
         return {};
     }
-    bool isWaiting(const CurrentEventInfo& event) const override {
-        return BingoRules::_IsCanGetBingoReward(event) || BingoRules::IsBoardWhole(event.id());
-    }
+    bool isWaiting(const CurrentEventInfo& event) const override { return BingoRules::_IsCanGetBingoReward(event); }
 } bingoGame;
 
 static bool repeats(const BingoQuest& quest, const BingoQuest& dealt) {

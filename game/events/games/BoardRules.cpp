@@ -145,9 +145,6 @@ const struct LakeGame : DiceGame {
         : DiceGame(Event_Game_Type::Monopoly) {}
     void beginFirstStage(int eventId) const override { BoardRules::SetMonopolyDataInit(eventId, false); }
 
-    bool isWaiting(const CurrentEventInfo& event) const override {
-        return DiceGame::isWaiting(event) || MonopolyBoard(event.id()).IsBoxFull();
-    }
     Rewards takeNext(CurrentEventInfo& event) const override {
         if (Rewards next = DiceGame::takeNext(event); !next.empty()) return next;
         auto box = MonopolyBoard(event.id()).OpenBox();

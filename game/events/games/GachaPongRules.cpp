@@ -46,9 +46,9 @@ static const struct GachaPongGame : EventGame {
         return canAffordNext(event) &&
                !std::ranges::all_of(capsules, &DataObject::LocalEventGachaCapsuleInfo::gotReward);
     }
-    /// An empty machine that is filled again for nothing.
+    /// Also the next capsules of a machine that is empty.
     bool isWaiting(const CurrentEventInfo& event) const override {
-        return canAffordNext(event) && Events::controller().GetEventRefreshRemainTime(event.id()) <= 0;
+        return canAffordNext(event) || GuestLetters::hasLetterTo(event.eventData->preview_id1);
     }
     /// The capsule tells its grade.
     EventPool poolOf(int eventId, int capsule) const override {

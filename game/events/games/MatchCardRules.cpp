@@ -2,6 +2,7 @@
 
 #include "game/data/tables/EventMatchCardRewardData.h"
 #include "game/events/EventWords.h"
+#include "game/travelers/GuestLetters.h"
 
 static Found<DataObject::EventTypeMatchCardData> cardGame(int eventId) {
     return Events::recordOf<DataObject::EventTypeMatchCardData>(eventId, Event_Game_Type::MatchCard);
@@ -34,7 +35,8 @@ static const struct MatchCardGame : EventGame {
         return Events::canAfford(event, event.constantData->matchcard_need_point_for_openbox);
     }
     bool isWaiting(const CurrentEventInfo& event) const override {
-        return MatchCardRules::_IsCanFreeMatchCardGame(event);
+        return MatchCardRules::_IsCanFreeMatchCardGame(event) ||
+               GuestLetters::hasLetterTo(event.eventData->preview_id1);
     }
     EventPool poolOf(int eventId, int) const override {
         return Events::poolOf(Events::tables().GetEventMatchCardRewardData(eventId), Events::givenBy(eventId));

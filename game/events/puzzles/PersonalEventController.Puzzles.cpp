@@ -82,19 +82,13 @@ PersonalEventController::State PersonalEventController::StateOf(const Puzzle& pu
     return waits ? State::WaitsForTraveler : State::Open;
 }
 
-static bool lacksPieces(const PersonalEventController::Puzzle& puzzle) {
-    using enum PersonalEventController::State;
-    auto state = PersonalEventController::StateOf(puzzle);
-    return state == InProgress || state == Open;
-}
-
 bool PersonalEventController::IsNewMarkOn() const {
-    bool canOpenBox = _puzzle && lacksPieces(*_puzzle) &&
-                      (CanEventAdBoxOn() || canPay(PriceOf(Event_Box_Open_Type::Ruby, 1)) ||
-                       canPay(PriceOf(Event_Box_Open_Type::RainbowCoin, 1)));
-    return canOpenBox || std::ranges::any_of(Events::tables().PersonalEventData(), [this](const Puzzle* puzzle) {
-               return StateOf(*puzzle) == State::Ready || (!_puzzle && lacksPieces(*puzzle));
-           });
+    if (_puzzle)
+        return CanEventAdBoxOn() || canPay(PriceOf(Event_Box_Open_Type::Ruby, 1)) ||
+               canPay(PriceOf(Event_Box_Open_Type::RainbowCoin, 1));
+    return std::ranges::any_of(Events::tables().PersonalEventData(), [](const Puzzle* puzzle) {
+        return !IsOver(*puzzle) && (puzzle->GetUnlockDate() <= Events::now() || isWholePuzzle(*puzzle));
+    });
 }
 
 Asset<Sprite> PersonalEventController::GetPuzzleSprite(int) const {

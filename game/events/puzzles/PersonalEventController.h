@@ -51,7 +51,7 @@ public:
     /// Makes it the one that is played, and shows it.
     Routine DoOpenPuzzleEvent(Record& record);
     void SetPersonalEventInfo(int serverIdx, int id, int tryCount);
-    /// A box can be opened, or a puzzle waits.
+    /// A box of the one that is being played can be opened; without one, a puzzle can be begun or taken.
     bool IsNewMarkOn() const;
 
     // Of the one that is being played
