@@ -190,8 +190,7 @@ Routine ExplorationFactory::_SendTokens(Component&) {
     _isSending = false;
     if (!reply) co_return;
     store().remove(request.journey);
-    currRefleshTime = refleshTime;
-    RequetExplorationRank();
+    _SendTokens(*MoneyDataController::Instance());
 }
 
 void ExplorationFactory::RequetExplorationRank() {

@@ -54,7 +54,7 @@ Routine ExploringPanel::OnClickAdsReward() {
 
 void ExploringPanel::OnClickNormalReward() {
     const int rubies = _wait->rubies();
-    if (rubies == 0 || !payOrOffer({DefsValue::E_MoneyType::Ruby, rubies})) return;
+    if (rubies == 0 || !pay({DefsValue::E_MoneyType::Ruby, rubies})) return;
     _wait->hurry(false);
     Close();
 }

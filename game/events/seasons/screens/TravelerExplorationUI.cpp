@@ -88,7 +88,8 @@ void TravelerExplorationUI::fillSlot(Object& slot, Traveler traveler, bool isInR
 
 void TravelerExplorationUI::OnClickSlot(Traveler traveler, bool isInRoster) {
     if (!traveler || ExplorationFactory::IsTravelerExploration(traveler->id)) return;
-    if (!isInRoster || contains(_party, traveler))
+    if (isInRoster && contains(_party, traveler)) return;
+    if (!isInRoster)
         std::ranges::replace(_party, traveler, Traveler());
     else if (isTired(traveler))
         return ShowFatiguePanel(traveler);
