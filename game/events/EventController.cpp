@@ -10,8 +10,6 @@
 #include "game/lobby/MenuUI.h"
 #include "game/net/DailyResetDataController.h"
 #include "game/net/WASServerClient.h"
-#include "game/quests/QuestController.h"
-#include "game/quests/TokenEventtHandler.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/EventParams.h"
 
@@ -119,7 +117,7 @@ void EventController::Execute(float) {
         _SaveWhenDue(*event);
     }
     // Loading closes the screen of an event, so whoever plays another one finishes that first.
-    if (!GetRunningEvent(GetCurrentEventUIId()) && (_EndMissions() || isAnyOver)) Init();
+    if (isAnyOver && !GetRunningEvent(GetCurrentEventUIId())) Init();
 }
 
 void EventController::_EndEvent(CurrentEventInfo& event) {
@@ -137,25 +135,9 @@ void EventController::_EndEvent(CurrentEventInfo& event) {
     WASServerClient::Instance().UpdateUserInfo({}); // before the schedule is asked for
 }
 
-bool EventController::_EndMissions() {
-    if (!_season || Events::now() < _season->event_end_dateTime || !WASServerClient::Instance().IsConnectServerAble())
-        return false;
-    auto missions = QuestController::Instance()->TokenEventtHandler();
-    return missions && HandOver([&]() -> std::vector<DefsValue::RewardInfo> {
-               for (auto& mission : missions->GetTokenEventElements())
-                   if (mission.eventID == _season->event_id && missions->Claim(mission))
-                       return {TokenEventtHandler::RewardOf(mission)};
-               return {};
-           });
-}
-
-bool EventController::HandOver(const std::function<std::vector<DefsValue::RewardInfo>()>& takeNext) {
-    bool wasAny = false;
-    for (auto next = takeNext(); !next.empty(); next = takeNext()) {
-        wasAny = true;
+void EventController::HandOver(const std::function<std::vector<DefsValue::RewardInfo>()>& takeNext) {
+    for (auto next = takeNext(); !next.empty(); next = takeNext())
         std::ranges::for_each(next, [this](auto& given) { _TellLater(given); });
-    }
-    return wasAny;
 }
 
 void EventController::TellOfRest() {

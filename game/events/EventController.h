@@ -111,8 +111,8 @@ public:
     static void TellOf(const EventRewardInfo& shown, Ref<Object> from = {});
     void GetEventEndReward(int eventId, int rewardId);
     /// Has the player take all that something which is over still owes; `takeNext` gives the next of it, as by touch.
-    /// The window for ended events tells of it. Says whether there was any.
-    bool HandOver(const std::function<std::vector<DefsValue::RewardInfo>()>& takeNext);
+    /// The window for ended events tells of it.
+    void HandOver(const std::function<std::vector<DefsValue::RewardInfo>()>& takeNext);
     void TellOfRest(); ///< at once, and not with the next schedule
     /// The decoration that its points earn. False for who can't have it.
     bool TakeEventDeco(int eventId);
@@ -157,8 +157,6 @@ private:
     Info _TakeProgress(const Scheduled& run, const Json& reply);
     /// Gives what waits there for the player, and tells the server that nothing does any more.
     void _EndEvent(CurrentEventInfo& event);
-    /// The season's, which end before its shop does. Says whether any was still to be claimed.
-    bool _EndMissions();
     void _TellLater(const DefsValue::RewardInfo& given);
     void _CheckShowRefundEventMaterialUI(const std::vector<int>& runningIds, bool haveEventsEnded);
 

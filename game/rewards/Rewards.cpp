@@ -210,17 +210,16 @@ static RewardInfo rewardOf(SocialRewardType type, int id, int amount) {
     }
 }
 
-RewardInfo GetSocialReward(SocialRewardType rewardType, int id, int amount, bool opensBox) {
+void GetSocialReward(SocialRewardType rewardType, int id, int amount) {
     RewardInfo reward = rewardOf(rewardType, id, amount);
     const auto drawn = GetDrawnReward(reward, [&] {
         return grant(reward, {E_GetItemRoute::Social, {{E_GetItemPrice::SocialPoint}}});
     });
-    if (int box = boxThatShows(rewardType); box && opensBox && reward.RewardType != E_RewardType::None)
+    if (int box = boxThatShows(rewardType); box && reward.RewardType != E_RewardType::None)
         UIManager::Instance().Show(E_UIType::GachaOpenUI,
                                    UI::UIParamGachaOpenData{.rewardItemList = {drawn}, .shopBoxTypeId = box});
     if (auto quests = QuestController::Instance())
         quests->UpdateQuest(DefsQuest::E_QuestTermType::GetHealingPointReward, 0);
-    return reward;
 }
 
 E_MoneyType GetRewardToMoneyType(E_RewardType rewardType) {

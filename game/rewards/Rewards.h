@@ -37,7 +37,7 @@ UI::RandomItemData GetDrawnReward(const RewardInfo& reward, const engine::Callba
 /// What was drawn from a random box, with the screen that opens it.
 void GetRandomBoxReward(const CSVData::Rows<CSVData::RandomBoxPoolData>& rows);
 /// What friends helped to earn.
-RewardInfo GetSocialReward(SocialRewardType rewardType, int id, int amount, bool opensBox = true);
+void GetSocialReward(SocialRewardType rewardType, int id, int amount);
 
 DefsValue::E_MoneyType GetRewardToMoneyType(E_RewardType rewardType);
 E_RewardType ChangeRewardType(Event_Reward_Type type);

@@ -9,7 +9,6 @@
 #include "game/data/tables/DecoObjectData.h"
 #include "game/data/tables/HealingPointAchievementRewardData.h"
 #include "game/deco/DecoObjectController.h"
-#include "game/events/EventController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/MailDataController.h"
@@ -178,20 +177,14 @@ Routine HealingPointController::Help(int userIdx, Plant plant) {
 
 // The season
 
-/// Empty unless the points have reached the next step.
-static std::vector<DefsValue::RewardInfo> takeNext(bool opensBox) {
+void HealingPointController::CumulativeReward(Callback<void()> startAction, Callback<void()> completeAction) {
     LocalUserInfo& player = *LocalUserInfo::Instance();
-    if (!player.IsCumulativeRewardCurrentStep()) return {};
-    int step = player.HealingPoint.isCumulativeRewardCurrentStep;
+    if (!player.IsCumulativeRewardCurrentStep()) return;
+    startAction();
+    const int step = player.HealingPoint.isCumulativeRewardCurrentStep;
     auto row = CSVDataManager::Instance().GetHealingPointCumulativeRewardDataByCurrentStep(step);
     player.UpdateCumulativeReward(step + 1);
-    return {DefsFunc::GetSocialReward(row->reward_type, row->reward_id, row->reward_amount, opensBox)};
-}
-
-void HealingPointController::CumulativeReward(Callback<void()> startAction, Callback<void()> completeAction) {
-    if (!LocalUserInfo::Instance()->IsCumulativeRewardCurrentStep()) return;
-    startAction();
-    takeNext(true);
+    DefsFunc::GetSocialReward(row->reward_type, row->reward_id, row->reward_amount);
     completeAction();
 }
 
@@ -205,7 +198,6 @@ Phrase HealingPointController::GetSeasonRemainTime() {
 void HealingPointController::BeginDay() {
     LocalUserInfo& player = *LocalUserInfo::Instance();
     if (GameTimer::Instance().CurrentTime() < player.User.healingPointResetTime - secondsBefore1970) return;
-    EventController::Instance()->HandOver([] { return takeNext(false); });
     player.ResetCumulativeReward();
     player.User.healingPointResetTime = DefsFunc::GetNextResetTime() + secondsBefore1970;
     player.SaveLocalUserData();

@@ -5,8 +5,6 @@
 #include "game/economy/SkillController.h"
 #include "game/economy/SkillElement.h"
 #include "game/events/seasons/TokenShop.h"
-#include "game/quests/QuestController.h"
-#include "game/quests/TokenEventtHandler.h"
 #include "game/state/LocalUserInfo.h"
 #include "tests/game/data/GivenRows.h"
 #include "tests/game/events/EventsTest.h"
@@ -75,23 +73,6 @@ TEST_F(SeasonsTest, WhoFindsMoreBringsMoreHome) {
     skill->effectValue = 0.2f;
     SkillController::Instance()->AddSkillEffect(skill);
     EXPECT_NEAR(find(), 1.2 * usual, 0.1 * usual);
-}
-
-TEST_F(EventsTest, AQuestThatWasDonePaysAtTheEndOfTheSeason) {
-    using enum DefsQuest::E_QuestTermType;
-    constexpr int apples = 30;
-    constexpr double day = 86400;
-    QuestController::Instance()->Init();
-    startSeason(apples, now() - 60, now() + day, now() + 2 * day);
-    TokenEventtHandler& missions = *QuestController::Instance()->TokenEventtHandler();
-    missions.UpdateQuest(CraftSuccess, 5, -1);
-    events().Execute(0);
-    EXPECT_EQ(money().GetToken(), 0);
-    clocks().skip(day + 60);
-    missions.UpdateQuest(OpenGoldBox, 10, -1);
-    for (int frame = 0; frame < 2; frame++) events().Execute(0);
-    EXPECT_EQ(money().GetToken(), 250);
-    EXPECT_EQ(TokenShop::missionsDone(apples), 1);
 }
 
 TEST_F(SeasonsTest, ATravelerRestsAPointAtATime) {
