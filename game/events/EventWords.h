@@ -77,7 +77,7 @@ EventRewardInfo worthOf(const EventRewardInfo& reward);
 
 /// How often the event has given each reward of which there are only so many.
 const std::map<int, int>& givenBy(int eventId);
-/// Rows with a `select_max` are given so often at most; those of the same reward share that.
+/// Rows with a `select_max` come until their reward was given so often.
 template <class Row>
 EventPool poolOf(const std::vector<Row*>& rows, const std::map<int, int>& given = {}, int grade = 0) {
     EventPool pool;
@@ -86,10 +86,7 @@ EventPool poolOf(const std::vector<Row*>& rows, const std::map<int, int>& given 
         if constexpr (requires { row->select_max; }) {
             if (row->select_max < 1) continue;
             auto known = given.find(row->reward_id);
-            prize.left = known == given.end() ? 0 : -known->second;
-            for (Row* same : rows)
-                if (same->reward_id == row->reward_id) prize.left += std::max(same->select_max, 0);
-            prize.left = std::max(prize.left, 0);
+            prize.left = std::max(row->select_max - (known == given.end() ? 0 : known->second), 0);
         }
     }
     return pool;

@@ -71,9 +71,17 @@ void BoardRules::UpdateEventGameBoardGetRewardInfo(int eventId, int posOrder) {
 static EventPool rewardsOnSpaces(int eventId, Event_Grade_Type grade) {
     return Events::poolOf(Events::tables().GetEventPoolRandomRewardDatas(eventId, grade), {}, int(grade));
 }
+/// Here the rows of one reward share how often it is given.
 static EventPool rewardsAtGoal(int eventId) {
-    return Events::poolOf(Events::tables().GetEventPoolGoalRewardDatas(eventId), Events::givenBy(eventId),
-                          int(Event_Grade_Type::Legend));
+    auto rows = Events::tables().GetEventPoolGoalRewardDatas(eventId);
+    std::map<int, int> most;
+    for (auto* row : rows) most[row->reward_id] += std::max(row->select_max, 0);
+    EventPool pool = Events::poolOf(rows, {}, int(Event_Grade_Type::Legend));
+    for (size_t i = 0; i < rows.size(); i++) {
+        int id = rows[i]->reward_id, given = Events::controller().GetEventRewardDuplicateCheckCount(eventId, id);
+        if (rows[i]->select_max >= 1) pool.prizes[i].left = std::max(most[id] - given, 0);
+    }
+    return pool;
 }
 
 // The two games
