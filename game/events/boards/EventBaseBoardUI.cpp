@@ -156,7 +156,7 @@ Routine EventBaseBoardUI::_DoDiceAction(int number) {
     if (die == DiceBoard::VideoDie) {
         if (_board->VideosLeft() < 1 || !co_await watchAd() || !Events::running(uiEventId)) co_return;
         LogManager::SimpleEvent(DefsValue::LogToken::EVENT_COMMON_AD_USE);
-    } else if (!payOrOffer(price)) {
+    } else if (!payOrOffer(price, UI_Type())) {
         co_return;
     }
     int face = _board->FaceOf(die);

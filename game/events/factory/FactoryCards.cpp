@@ -120,7 +120,7 @@ Routine FactoryOfferCard::OnClickDoEvent(bool isAd) {
         _OnNoAd();
         co_return;
     }
-    if (!_ui->Record() || (!isAd && !payOrOffer(price))) co_return;
+    if (!_ui->Record() || (!isAd && !payOrOffer(price, _ui->UI_Type()))) co_return;
     _Give();
     Events::controller().UpdateUdataInfo();
     LogManager::SimpleEvent(isAd ? offer.adLog : offer.rubyLog);

@@ -227,12 +227,12 @@ void EventBaseUI::_SetRefreshButton() {
 }
 
 Routine EventBaseUI::OnClickRefreshQuests() {
-    if (!_CheckCanButtonAction() || !canPayOrOffer(_RefreshPrice())) co_return;
+    if (!_CheckCanButtonAction() || !canPayOrOffer(_RefreshPrice(), UI_Type())) co_return;
     Hold busy = blockInput();
     if (!co_await ask("local_event_refresh", "local_event_refresh_desc", _RefreshPrice()) || !co_await serverAnswers())
         co_return;
     Price price = _RefreshPrice();
-    if (!Events::running(uiEventId) || !payOrOffer(price)) co_return;
+    if (!Events::running(uiEventId) || !payOrOffer(price, UI_Type())) co_return;
     EventController& events = Events::controller();
     events.SetNewEventQuest(uiEventId, _eventData->quest_count, !price.takesMoney(), true);
     ItemLog::PriceList paid{{.priceType = E_GetItemPrice::Ruby, .priceId = 0, .priceCount = price.amount.toInt()}};
