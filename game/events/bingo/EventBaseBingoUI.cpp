@@ -128,9 +128,9 @@ Price EventBaseBingoUI::_CellPrice() const {
 /// Pays only for a quest that was found.
 Routine EventBaseBingoUI::_OnClickBingoQuestRefresh() {
     if (!_CheckCanButtonAction() || !_openPiece) co_return;
-    Hold busy = blockInput();
     Price price = _CellPrice();
-    if (!canPayOrOffer(price)) co_return;
+    if (!canPay(price)) co_return;
+    Hold busy = blockInput();
     if (!co_await ask("local_bingo_redraw", "local_bingo_redraw_desc", price) || !co_await serverAnswers()) co_return;
     if (!Events::running(uiEventId) || !_openPiece || !canPay(price)) co_return;
     if (!Events::controller().SetRefreshEventBingoQuest(uiEventId, _openPiece->SlotNum())) {

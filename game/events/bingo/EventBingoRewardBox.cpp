@@ -33,18 +33,20 @@ void EventBingoRewardBox::UpdateBingoPointInfo() {
 void EventBingoRewardBox::OnClickGetBingoReward() {
     auto screen = object().findAbove<EventBaseBingoUI>();
     if (!_rewardData || !screen->_CheckCanButtonAction()) return;
-    if (!BingoRules::CanGetBox(*_rewardData))
+    if (BingoRules::CanGetBox(*_rewardData)) {
+        auto rewards = BingoRules::TakeBox(*_rewardData);
+        bool isLetter = _travelerData && rewards.front().rewardType == _rewardData->reward_type;
+        isLetter ? _ShowContents(*screen) : screen->ShowRewards(rewards); // its guest can be invited from there
+    } else {
         _ShowContents(*screen);
-    else if (auto rewards = BingoRules::TakeBox(*_rewardData); !rewards.empty())
-        screen->ShowRewards(rewards);
+    }
     screen->UpdateBingoRewardBoxInfo();
 }
 
 void EventBingoRewardBox::_ShowContents(EventBaseBingoUI& screen) const {
     if (_travelerData) return screen.OnClickPreview(_travelerData->id, CraftType::Type_Traveler);
-    if (BingoRules::IsEventBingoRewardGet(_rewardData->event_id, _rewardData->slot_Idx)) return;
     auto chance = BingoRules::ChanceIn(*_rewardData);
-    if (!chance) return toast("local_bingo_box_desc", _rewardData->need_point);
+    if (!chance || BingoRules::IsEventBingoRewardGet(_rewardData->event_id, _rewardData->slot_Idx)) return;
     UIManager::Instance().Show(
         E_UIType::GachaDropProbabilityUI,
         UI::UIParamGachaDropProbabilityData{.dataType = GachaDropProbabilityDataType::CostumeRandomBox,
