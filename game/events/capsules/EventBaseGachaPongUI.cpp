@@ -148,7 +148,7 @@ Routine EventBaseGachaPongUI::_OnClickDoGacha() {
     _TakeOutOpened(); // one may still lie there when the screen was hidden while it came out
     Ref<EventCapsule> capsule = capsuleBox->Next();
     Price fee = _Fee();
-    if (!capsule || !canPayOrOffer(fee)) co_return;
+    if (!capsule || !canPay(fee)) co_return;
     DefsValue::EventRewardInfo reward = GachaPongRules::GetGachaPongCapsuleReward(uiEventId, capsule->numIdx);
     if (reward.rewardType == Event_Reward_Type::None || !pay(fee)) co_return;
     bool isMaterial = fee.takesItems();
@@ -193,10 +193,10 @@ void EventBaseGachaPongUI::_SetRefreshButton() {
 Routine EventBaseGachaPongUI::OnClickShowRefreshPanel() {
     if (!_CheckCanButtonAction()) co_return;
     Hold busy = blockInput();
-    if (!canPayOrOffer(_ShufflePrice())) co_return;
+    if (!canPay(_ShufflePrice())) co_return;
     if (!co_await ask("local_event_10_shuffle", "local_event_10_shuffle_desc", _ShufflePrice())) co_return;
     Price price = _ShufflePrice();
-    if (!machineOf(uiEventId) || !canPayOrOffer(price) ||
+    if (!machineOf(uiEventId) || !canPayOrOffer(price, UI_Type()) ||
         !GachaPongRules::SetGachaPongCapsule(uiEventId, !price.takesMoney()) || !pay(price))
         co_return;
     if (price.takesMoney()) LogManager::SimpleEvent(DefsValue::LogToken::EVENT_PLAY_RESET);

@@ -67,7 +67,7 @@ Price EventPlayUI::_PlayPrice() const {
     return {DefsValue::E_MoneyType::Ruby, _eventConstantData->limited_play_ruby_fee};
 }
 
-bool EventPlayUI::_CanAfford() const { return canPayOrOffer(_PlayPrice()); }
+bool EventPlayUI::_CanAfford() const { return canPay(_PlayPrice()); }
 
 void EventPlayUI::OnClickStartGame() {
     if (_CheckCanButtonAction()) _StartGame(false);
@@ -75,7 +75,7 @@ void EventPlayUI::OnClickStartGame() {
 
 void EventPlayUI::_StartGame(bool hasAd) {
     Price price = _PlayPrice();
-    if (!payOrOffer(price)) return;
+    if (!pay(price)) return;
     _BeginPlay(hasAd);
     Events::save(uiEventId);
     if (price.takesMoney()) Events::controller().UpdateUdataInfo();

@@ -44,7 +44,6 @@ protected:
     virtual bool _CanPause() const { return true; }
 
     Price _PlayPrice() const;
-    /// Whether the player can pay for a play. Whoever can't is offered the shop.
     bool _CanAfford() const;
     /// Pays for a play only when it begins.
     void _StartGame(bool hasAd);

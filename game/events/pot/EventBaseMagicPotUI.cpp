@@ -82,7 +82,7 @@ EventBaseMagicPotUI::Hand EventBaseMagicPotUI::_DrawHand() const {
 
 /// The hand is drawn and paid for in one frame. It waits, even for another start of the game, until a card is taken.
 void EventBaseMagicPotUI::OnClickDoMagic() {
-    if (!_CheckCanButtonAction() || !canPayOrOffer(_HammerPrice())) return;
+    if (!_CheckCanButtonAction() || !canPay(_HammerPrice())) return;
     Hand hand = _DrawHand();
     if (!hand.empty() && pay(_HammerPrice())) _ShowEventRewardPanel(std::move(hand));
 }
@@ -168,7 +168,7 @@ Routine EventBaseMagicPotUI::OnClickAdSlot() {
 }
 
 void EventBaseMagicPotUI::OnClickRubySlot() {
-    if (!_CanTakeCard() || !payOrOffer(_RubySlotPrice())) return;
+    if (!_CanTakeCard() || !payOrOffer(_RubySlotPrice(), UI_Type())) return;
     rubySlotBtn->object().hide();
     _GetRewardCardAndDoAni(Slot::Ruby);
 }

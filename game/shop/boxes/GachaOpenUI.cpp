@@ -71,7 +71,7 @@ void GachaOpenUI::OnCloseStart(bool bForceHide) {
 Routine GachaOpenUI::OnClickBuyItem() {
     const std::shared_ptr<ShopBase> box = _gachaOpenData.shopBase;
     if (!box) co_return;
-    if (!canPayOrOffer(ShopPriceButton::PriceOf(*box, _gachaOpenData.multiCount), UI_Type())) co_return;
+    if (!canPay(ShopPriceButton::PriceOf(*box, _gachaOpenData.multiCount))) co_return;
     if (!co_await serverAnswers()) co_return;
     box->MultiCount = _gachaOpenData.multiCount;
     box->BuyItem();
