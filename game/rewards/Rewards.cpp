@@ -156,21 +156,10 @@ static RewardInfo rewardOf(const CSVData::RandomBoxPoolData& row) {
     }
 }
 
-/// Materials are used up, and are nothing new when they come again.
-static bool isFirst(const RewardInfo& reward) {
-    if (reward.RewardType == E_RewardType::Deco)
-        return DecoObjectController::Instance()->GetDecoObjectCount(reward.RewardId) == 0;
-    auto& items = *InventoryController::Instance();
-    const InventoryType kind = items.GetInventoryType(reward.RewardId);
-    return (reward.RewardType == E_RewardType::Item || reward.RewardType == E_RewardType::Recipe) &&
-           (kind == InventoryType::Accessory || kind == InventoryType::Recipe) && !items.IsHaveItem(reward.RewardId);
-}
-
 UI::RandomItemData GetDrawnReward(const RewardInfo& reward, const Callback<RewardInfo()>& give) {
-    const bool isNew = isFirst(reward);
     const RewardInfo came = give();
     const bool isPaid = came.RewardType == E_RewardType::Gold && reward.RewardType != E_RewardType::Gold;
-    return {reward.RewardId, reward.RewardCount, reward.RewardType, isNew, isPaid ? came.amount() : BigInteger()};
+    return {reward.RewardId, reward.RewardCount, reward.RewardType, isPaid ? came.amount() : BigInteger()};
 }
 
 void GetRandomBoxReward(const CSVData::Rows<CSVData::RandomBoxPoolData>& rows) {

@@ -14,7 +14,6 @@ using Icon = engine::Asset<engine::Sprite>;
 struct IconAndName {
     Icon icon;
     Phrase name;
-    bool operator==(const IconAndName&) const = default;
 };
 
 /// `param` is the id of an event material.

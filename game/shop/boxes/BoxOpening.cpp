@@ -12,28 +12,7 @@
 
 COMPONENT(BoxOpening)
 
-using Prizes = std::vector<GachaRewardSlot::Prize>;
-
-/// What came several times is one thing, and the best comes last.
-static Prizes inOrder(const Prizes& all) {
-    Prizes kinds;
-    for (const auto& prize : all) {
-        auto same = std::ranges::find(kinds, prize.look, &GachaRewardSlot::Prize::look);
-        if (same == kinds.end()) {
-            kinds.push_back(prize);
-            continue;
-        }
-        same->count += prize.count;
-        same->refundGold += prize.refundGold;
-        same->isNew |= prize.isNew;
-    }
-    std::ranges::stable_sort(kinds, {},
-                             [](auto& prize) { return std::tuple(prize.isNew, prize.grade, prize.happyPoints); });
-    return kinds;
-}
-
-void BoxOpening::Play(Asset<Template> box, const Prizes& all) {
-    const Prizes prizes = inOrder(all);
+void BoxOpening::Play(Asset<Template> box, const std::vector<GachaRewardSlot::Prize>& prizes) {
     if (_box) _box->destroyNow();
     _model = box;
     _time = 0;
@@ -45,7 +24,6 @@ void BoxOpening::Play(Asset<Template> box, const Prizes& all) {
     showSlots(*rewardSlot, int(prizes.size()), [&](Object& slot, int i) {
         Ref<GachaRewardSlot> reward = slot.find<GachaRewardSlot>();
         reward->Init(prizes[size_t(i)]);
-        reward->bestMark->setShown(i > 0 && i + 1 == int(prizes.size()));
         reward->object().hide();
         _leaps[size_t(i)].reward = &reward->object();
     });

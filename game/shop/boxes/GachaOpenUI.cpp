@@ -25,7 +25,6 @@ static std::vector<GachaRewardSlot::Prize> prizesOf(const UI::UIParamGachaOpenDa
     for (const UI::RandomItemData& drawn : opened.rewardItemList)
         if (drawn.count != 0) {
             prizes.push_back(GachaRewardSlot::PrizeOf(drawn.rewardType, drawn.id, drawn.count));
-            prizes.back().isNew = drawn.isNew;
             prizes.back().refundGold = drawn.goldInstead;
         }
     return prizes;

@@ -41,7 +41,6 @@ void GachaRewardSlot::Init(const Prize& prize) {
     normalCountText->showPlain("×{0}", prize.count);
     decoGradeUI->object().setShown(prize.grade > 0);
     if (prize.grade > 0) decoGradeUI->SetGrade(prize.grade);
-    newMark->setShown(prize.isNew);
     const bool isRefunded = prize.refundGold > 0;
     infoObj->setShown(isRefunded || prize.happyPoints > 0);
     infoIcon->setSprite(isRefunded ? DefsFunc::GetMoneyIcon(DefsValue::E_MoneyType::Gold)

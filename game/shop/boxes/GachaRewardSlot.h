@@ -12,25 +12,21 @@ class LocalFont;
 /// One thing out of a box: `box-reward`.
 class GachaRewardSlot : public Component {
 public:
-    FIELDS(GachaRewardSlot, normalIcon, normalCountText, normalNameText, decoGradeUI, infoObj, infoIcon, infoText,
-           newMark, bestMark)
+    FIELDS(GachaRewardSlot, normalIcon, normalCountText, normalNameText, decoGradeUI, infoObj, infoIcon, infoText)
 
     struct Prize {
         DefsFunc::IconAndName look;
         int count = 0, grade = 0;
         int happyPoints = 0;
         BigInteger refundGold; ///< for what the player had no use for
-        bool isNew = false;    ///< the player had none
     };
     static Prize PrizeOf(DefsValue::E_RewardType type, int id, int count);
     static Prize PrizeOf(int eventId, const DefsValue::EventRewardInfo& reward);
     void Init(const Prize& prize);
 
-    Ref<Object> bestMark; ///< of all that came
-
 private:
     Ref<Image> normalIcon, infoIcon;
     Ref<LocalFont> normalCountText, normalNameText, infoText;
     Ref<DecoGradeUI> decoGradeUI;
-    Ref<Object> infoObj, newMark;
+    Ref<Object> infoObj;
 };

@@ -68,7 +68,6 @@ struct UIParamShopPackageAlarmData {
 struct RandomItemData {
     int id = 0, count = 0;
     DefsValue::E_RewardType rewardType{};
-    bool isNew = false;       ///< the player had none
     BigInteger goldInstead{}; ///< for one too many
 };
 

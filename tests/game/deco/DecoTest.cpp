@@ -68,11 +68,10 @@ TEST_F(DecoTest, CopiesBeyondTheLimitArePaidInGoldOrLeftToTheCaller) {
     EXPECT_EQ(saved().DecoObjectInventory.listObject.size(), 10u);
 }
 
-TEST_F(DecoTest, ABoxCallsNewWhatThePlayerHadNoneOfAndTellsOfGoldThatWasPaid) {
+TEST_F(DecoTest, ABoxTellsOfGoldThatWasPaid) {
     const DefsValue::RewardInfo one = DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Deco, bench, 1);
     for (int copy = 1; copy <= 11; copy++) {
         const auto drawn = DefsFunc::GetDrawnReward(one, [&] { return DefsFunc::GetReward(one, true); });
-        EXPECT_EQ(drawn.isNew, copy == 1) << copy;
         EXPECT_EQ(drawn.goldInstead, copy <= 10 ? 0 : money().GetGoldPerSecond() * 120) << copy;
     }
 }
