@@ -10,10 +10,8 @@
 #include "game/data/tables/RandomBoxPoolData.h"
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/TravelerData.h"
-#include "game/deco/DecoObjectController.h"
 #include "game/events/games/EventGame.h"
 #include "game/events/puzzles/PersonalEventController.h"
-#include "game/items/InventoryController.h"
 #include "game/rewards/Rewards.h"
 #include "game/shop/BoxPool.h"
 #include "game/shop/Shop.h"
@@ -31,11 +29,7 @@ using Rates = std::vector<DropRate>;
 
 CSVDataManager& drawTables() { return CSVDataManager::Instance(); }
 
-/// What is rarest still has digits of its own.
-Phrase percentText(float weight, float total) {
-    const float share = total > 0 ? weight / total : 0;
-    return Phrase::percent(share, share < 0.001f ? 4 : 2);
-}
+Phrase percentText(float weight, float total) { return Phrase::percent(total > 0 ? weight / total : 0, 4); }
 Phrase amountText(int fewest, int most) {
     return fewest == most ? Phrase::plain("×{0}", fewest) : Phrase::plain("×{0}–{1}", fewest, most);
 }
@@ -59,16 +53,6 @@ DropRate eventLine(int eventId, int sortId, Event_Reward_Type type, int id, int 
             DefsFunc::GradeOf(DefsFunc::ChangeRewardType(type), id), amountText(count, count), rate};
 }
 
-/// Plans and costumes are had once, decorations as often as there is room. Another one becomes gold or cloth.
-bool isHad(E_RewardType type, int id) {
-    InventoryController& bag = *InventoryController::Instance();
-    if (type == E_RewardType::Deco) return !DecoObjectController::Instance()->CheckGetDecoObjectAble(id);
-    return (bag.GetRecipeItem(id) || bag.GetCostumeItem(id)) && bag.IsHaveItem(id);
-}
-Phrase chanceText(E_RewardType type, int id, const Phrase& chance) {
-    return isHad(type, id) ? Phrase::plain("{0}\n{1}", Phrase("local_costume_owned"), chance) : chance;
-}
-
 Rates shopRates(int shopId) {
     auto box = drawTables().GetShopData(shopId);
     const BoxPool pool = box ? BoxPool::Of(*box) : BoxPool();
@@ -77,7 +61,7 @@ Rates shopRates(int shopId) {
     Rates rates;
     for (const auto& each : pool.candidates)
         rates.push_back(plainLine(each.sortId, each.type, each.id, amountText(each.fewest, each.most),
-                                  chanceText(each.type, each.id, percentText(each.weight, total))));
+                                  percentText(each.weight, total)));
     return rates;
 }
 
@@ -86,9 +70,9 @@ Rates costumeBoxRates(int poolId) {
     Rates rates;
     for (auto* row : rows)
         if (row->reward_type == RandomBoxRewardType::Item)
-            rates.push_back(plainLine(
-                row->id, E_RewardType::Item, row->reward_id, amountText(row->reward_amount, row->reward_amount),
-                chanceText(E_RewardType::Item, row->reward_id, percentText(float(row->select_rate), totalRate(rows)))));
+            rates.push_back(plainLine(row->id, E_RewardType::Item, row->reward_id,
+                                      amountText(row->reward_amount, row->reward_amount),
+                                      percentText(float(row->select_rate), totalRate(rows))));
     return rates;
 }
 

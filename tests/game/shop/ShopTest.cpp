@@ -60,16 +60,6 @@ TEST_F(ShopTest, TheOddsThatAreShownAreTheOddsThatAreDrawn) {
     }
 }
 
-TEST_F(ShopTest, ABoxSaysWhichOfItsPlansOneHas) {
-    player->FillEmptyRandomBoxes();
-    const int known = BoxPool::Of(*row(208).shopData).candidates.front().id;
-    inventory().AddItem(known, 1, false);
-    const auto rates = dropRatesOf({.dataType = GachaDropProbabilityDataType::Shop, .itemGroupId = 208});
-    const std::string name = DefsFunc::GetRewardName(DefsValue::E_RewardType::Item, known).text();
-    for (const DropRate& line : rates)
-        EXPECT_EQ(line.dropRate.text().starts_with(text("local_costume_owned")), line.look.name.text() == name);
-}
-
 TEST_F(ShopTest, TheOddsOfOtherDrawsAddUp) {
     using Type = GachaDropProbabilityDataType;
     const UI::UIParamGachaDropProbabilityData draws[]{
