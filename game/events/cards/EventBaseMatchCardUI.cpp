@@ -80,6 +80,11 @@ void EventBaseMatchCardUI::_KeepTime() {
     MatchCardRules::UpdateMatchCardGameRemainTime(uiEventId, clock->Left());
 }
 
+void EventBaseMatchCardUI::OnClickLeave() {
+    _KeepTime();
+    EventPlayUI::OnClickLeave();
+}
+
 void EventBaseMatchCardUI::_KeepCards() {
     MatchCardRules::ResetMatchCardInfo(uiEventId);
     for (const auto& card : table->Cards()) {
@@ -93,7 +98,6 @@ void EventBaseMatchCardUI::_KeepCards() {
 
 void EventBaseMatchCardUI::_BeginPlay(bool) {
     _SaveEndPoint(_currentGameAddPoint);
-    _isTakenUp = false;
     auto* special = Events::draw(Events::tables().GetEventMatchCardSpecialData(uiEventId));
     table->Deal(special->type);
     clock->Start(float(_eventConstantData->matchcard_play_time_sec));
@@ -118,19 +122,11 @@ void EventBaseMatchCardUI::_TakeUpPlay() {
             return taken.posX == card.posX && taken.posY == card.posY;
         });
     table->Lay(layout);
-    _isTakenUp = true;
     clock->Start(std::max(game.cardGameMaxTime, 1.0f), game.cardGameMaxTime - game.cardGameRemainTime);
     currentScoreTxt->showPlain("{0}", _Score());
 }
 
-/// Whoever was interrupted while the cards were shown sees them again.
-void EventBaseMatchCardUI::_GoOn() {
-    if (!std::exchange(_isTakenUp, false)) return;
-    if (table->IsCleared() || clock->Passed() > 0)
-        table->Begin();
-    else
-        _ShowCards();
-}
+void EventBaseMatchCardUI::_GoOn() { table->Begin(); }
 
 Routine EventBaseMatchCardUI::_ShowCards() {
     Hold busy = blockInput();
@@ -139,12 +135,9 @@ Routine EventBaseMatchCardUI::_ShowCards() {
 
 void EventBaseMatchCardUI::_RunPlay(float elapsed) {
     if (!table->IsOn()) return;
-    bool hasBegun = clock->Passed() > 0, goesOn = !table->IsCleared() && clock->Run(elapsed);
-    _KeepTime();
-    if (!hasBegun) Events::save(uiEventId); // who is interrupted from now on has seen the cards
-    if (goesOn) return;
-    table->Stop();
-    if (!table->IsMoving()) _ShowResult();
+    bool isOver = !clock->Run(elapsed);
+    if (isOver) table->Stop();
+    if ((isOver || table->IsCleared()) && !table->IsMoving()) _ShowResult();
 }
 
 /// What a special card shows can be seen to its end.
@@ -178,7 +171,7 @@ void EventBaseMatchCardUI::_OnSpecialUsed(const EventMatchCard& card) {
 
 void EventBaseMatchCardUI::_ShowResult() {
     bool isCleared = table->IsCleared();
-    int seconds = isCleared ? int(clock->Left()) : 0, score = _Score();
+    int seconds = int(clock->Left()), score = _Score();
     table->End(false);
     _currentGameAddPoint = score + seconds * _eventConstantData->matchcard_get_point_by_sec;
     endTitleTxt->show(isCleared ? "local_matchcard_end_success" : "local_matchcard_end_fail");

@@ -22,6 +22,7 @@ public:
     void OnClickOpenBox();
     Routine OnClickAddExtraPointByAd();
     Routine OnClickContinueGameByAd();
+    void OnClickLeave() override;
     void OnClickReturnToReadyGame() override;
 
 private:
@@ -58,6 +59,5 @@ private:
     Ref<Object> eventBoxOpenMark, addPointAdBox, continueAdBox, takeBtn, eventBoxBtn, gamePoint;
 
     int _currentGameAddPoint = 0;     ///< what the play that has ended is worth
-    bool _isTakenUp = false;          ///< and not yet gone on with
     int _prevEventMaterialCount = -1; ///< as last shown
 };

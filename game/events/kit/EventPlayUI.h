@@ -20,7 +20,7 @@ public:
     void OnClickStartGame();
     Routine OnClickPauseEnd();
     /// The play is kept.
-    void OnClickLeave() { UIBase::Close(); }
+    virtual void OnClickLeave() { UIBase::Close(); }
     virtual void OnClickReturnToReadyGame();
     void OnClickRateInfo();
 
