@@ -103,7 +103,7 @@ void ShopUI::_Refresh() {
         std::ranges::none_of(categoryBases, [](auto& section) { return section->object().shown(); }));
 
     const LocalUserInfo& player = *LocalUserInfo::Instance();
-    _saleBannerObj->setShown(player.IsShopRubySaleOn() && tab > ItemShopTabType::Ruby);
+    _saleBannerObj->setShown(player.IsShopRubySaleOn());
     if (_saleBannerObj->shown()) {
         _saleDescTxt->show("local_shop_ruby_sale_desc", player.GetShopRubySalePercent());
         _saleTimer->show(player.GetShopSaleRemainTime());
