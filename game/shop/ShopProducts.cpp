@@ -1,7 +1,5 @@
 #include "game/shop/ShopProducts.h"
 
-#include "game/camera/CameraManager.h"
-#include "game/camera/CameraMoveController.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/tables/ShopData.h"
@@ -105,7 +103,6 @@ void ShopProducts::ProductionBuyCompleteProductData(const ShopProductData& produ
         if (GamePlayManager::Instance()->PlayMode() != GamePlayMode::Normal) return; // it swims over the camp
         leaveShops();
         EnvironmentObjectController::Instance()->AppearBigWhale(0);
-        if (auto cameras = CameraManager::Instance()) cameras->cameraMoveController->MoveWhaleCameraView();
     } else if (product.product_type == E_ShopProductType::LandMark &&
                !LandmarkController::Instance()->IsAcquireLandmark(id)) {
         leaveShops();
