@@ -15,15 +15,11 @@ bool isNeighbour(int64_t player) { return player >= firstNeighbour; }
 
 void settleNeighbours(const Call& call) {
     constexpr int english = 10;
-    int64_t week = weekOf(call.now), weekday = (dayOf(call.now) + 3) % 7;
-    for (const PlannedNeighbour& neighbour : call.plans.neighbours) {
-        int64_t id = firstNeighbour + neighbour.id;
+    for (const PlannedNeighbour& neighbour : call.plans.neighbours)
         call.run("INSERT OR IGNORE INTO tags (tag_idx, user_idx, login_date, tag, name, img_id, local, ver, season) "
                  "VALUES (?1, ?1, ?, ?, ?, ?, ?, '1.0.0', ?)",
-                 {id, dateText(call.now), neighbour.tag, neighbour.name, neighbour.img_id, english, week});
-        call.run("INSERT OR REPLACE INTO week_points (user_idx, week, point) VALUES (?1, ?2, ?3), (?1, ?2 - 1, ?4)",
-                 {id, week, neighbour.points * (weekday + 1) / 7, int64_t(neighbour.points)});
-    }
+                 {firstNeighbour + neighbour.id, dateText(call.now), neighbour.tag, neighbour.name, neighbour.img_id,
+                  english, weekOf(call.now)});
 }
 
 template <class Make> static Json listOf(const std::string& ids, Make make) {

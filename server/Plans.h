@@ -75,15 +75,14 @@ struct PlannedNeighbour {
     int id = 0;      ///< stays, as players bookmark it
     std::string tag; ///< with a 0, which no player's has
     std::string name;
-    int img_id = 0, points = 0;               ///< healing points in a week
-    int tokens = 0;                           ///< in a season
+    int img_id = 0;
     int areas = 0, camp = 0;                  ///< how many are open, around a camp of which level
     std::string landmarks, guests, travelers; ///< ids; the guests are on the island
     int level = 1, theme = 1;
     std::string decorations; ///< "id x z rotation; …"
 
-    FIELDS(PlannedNeighbour, id, tag, name, img_id, points, tokens, areas, camp, landmarks, guests, travelers, level,
-           theme, decorations)
+    FIELDS(PlannedNeighbour, id, tag, name, img_id, areas, camp, landmarks, guests, travelers, level, theme,
+           decorations)
 };
 
 /// Which versions of the game may be played.

@@ -1,9 +1,7 @@
 #include "server/Seasons.h"
 
 #include "engine/time/Date.h"
-#include "game/net/records/Social_UserTag.h"
 #include "server/Mailbox.h"
-#include "server/Neighbours.h"
 
 namespace server {
 
@@ -65,16 +63,6 @@ Json getSeasons(const Call& call) {
     return reply;
 }
 
-/// They play a little every day, so that there is somebody to overtake from the first to the last.
-static void rankNeighbours(const Call& call, const SeasonRun& run) {
-    int64_t days = std::max<int64_t>(dayOf(run.end()) - dayOf(run.start()), 1); // some last an afternoon
-    int64_t played = std::clamp<int64_t>(dayOf(call.now) - dayOf(run.start()) + 1, 0, days);
-    for (const PlannedNeighbour& neighbour : call.plans.neighbours)
-        call.run("INSERT INTO season_tokens (event_id, user_idx, point) VALUES (?, ?, ?) "
-                 "ON CONFLICT DO UPDATE SET point = excluded.point",
-                 {run.key(), WAS::Object::firstNeighbour + neighbour.id, neighbour.tokens * played / days});
-}
-
 /// Travelers may come home late. Their tokens are still good in the shop, but the ranks are settled. A game that ended
 /// before it heard the answer tells of the same journey again, and so does one that has loaded the saved island;
 /// earlier versions named none.
@@ -108,8 +96,6 @@ static int64_t ownRank(const Call& call, int64_t season) {
 Json getSeasonRanking(const Call& call) {
     auto run = lastSeason(call);
     require(run.has_value());
-    settleNeighbours(call);
-    rankNeighbours(call, *run);
     int64_t id = run->key();
     Json best =
         call.rows("tag_idx, user_idx, login_date, tag, name, img_id, local, ver, "
@@ -149,7 +135,6 @@ Json sendRankRewards(const Call& call) {
         if (!call.integer("INSERT OR IGNORE INTO season_rewards (event_id, user_idx) VALUES (?, ?) RETURNING 1",
                           {key, call.player}))
             continue;
-        rankNeighbours(call, run);
         for (const EventRankingRewardData& reward : rewardsOf(call, season->event_id, ownRank(call, key)))
             sendReward(call, MailOccasion::Rank, reward.reward_type, reward.reward_subtype, reward.reward_value);
     }

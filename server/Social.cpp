@@ -164,9 +164,6 @@ Json helpFriend(const Call& call) {
     constexpr int64_t longAgo = 200; // days
     call.run("DELETE FROM helps WHERE user_idx = ? AND day < ?", {call.player, today - longAgo});
     call.run("INSERT INTO helps (user_idx, other, rnds, day) VALUES (?, ?, ?, ?)", {call.player, other, round, today});
-    if (isNeighbour(other)) // returns the favour
-        call.run("INSERT OR IGNORE INTO helps (user_idx, other, rnds, day) VALUES (?, ?, ?, ?)",
-                 {other, call.player, tagOf(call, call.player)["last_rnds"].integer() + 1, today});
     sendMails(call, MailOccasion::Help);
     return {};
 }
@@ -180,7 +177,6 @@ Json getHelpersOfRound(const Call& call) {
 }
 
 Json getHallOfFame(const Call& call) {
-    settleNeighbours(call);
     return object(
         {{"hallfame", tags(call,
                            "tag_idx > 0 AND user_idx IN (SELECT user_idx FROM week_points WHERE week = ? AND point > 0 "

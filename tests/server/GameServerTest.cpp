@@ -363,8 +363,6 @@ TEST_F(GameServerTest, ASeasonRanksItsPlayersAndPaysThemOnce) {
     plans.rankRewards = {{1, 31, 1, 1, 100, Reward::Ruby, 0, 10},
                          {2, 31, 0, 1, 1, Reward::Ruby, 0, 100},
                          {3, 31, 0, 1, 1, Reward::Item, 10001, 3}};
-    plans.neighbours.resize(1);
-    plans.neighbours[0].tokens = 60;
     restart();
     Device pim = player("pim"), idle = player("idle"), nameless = device("nameless");
     nameless.login();
@@ -377,7 +375,6 @@ TEST_F(GameServerTest, ASeasonRanksItsPlayersAndPaysThemOnce) {
     Json ranking = nameless.ask(TOKEN_GET_TOP_50);
     EXPECT_EQ(ranking["result"][0]["point"].integer(), 70);
     EXPECT_EQ(ranking["result"][1]["tag"].text(), "-1");
-    EXPECT_GT(ranking["result"][1]["point"].integer(), ranking["result"][2]["point"].integer());
     EXPECT_EQ(ranking["my_rank"].integer(), 2);
     EXPECT_EQ(idle.ask(TOKEN_GET_TOP_50)["my_rank"].integer(), -1);
 
