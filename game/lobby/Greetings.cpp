@@ -1,6 +1,5 @@
 #include "game/lobby/Greetings.h"
 
-#include "engine/store/Store.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/economy/MoneyDataController.h"
@@ -27,26 +26,19 @@ static bool greetWithAttendance() {
     return true;
 }
 
-/// A short absence is no news; its reward is kept and paid with the next.
-static bool greetWithOfflineReward() {
-    MoneyTimeReward_Offline& reward = MoneyDataController::Instance()->offlineReward;
-    return reward.RewardState() == MoneyTimeReward::E_RewardState::RewardAble && reward.OpenUI();
-}
+static bool greetWithOfflineReward() { return MoneyDataController::Instance()->offlineReward.OpenUI(); }
 
 static bool greetWithFinds() { return InventoryController::Instance()->GetTreasureInOffline(); }
 
 static bool greetWithBanners() {
     if (LocalUserInfo::Instance()->User.isBannerOneDayCheckToggleOn) return false;
-    if (!BannerManager::Instance().IsBannerInfoExist() || !BannerManager::Instance().IsBannerNewMarkOn()) return false;
+    if (!BannerManager::Instance().IsBannerInfoExist()) return false;
     UIManager::Instance().menuUI->OnClickBannerShow(true);
     return true;
 }
 
-/// Once; after that its button in the lobby says enough.
 static bool greetWithOtherGames() {
-    constexpr const char* seen = "CrossPromotionSeen";
-    if (!isCrossPromotionOffered() || settings().integer(seen) == 1) return false;
-    settings().set(seen, 1);
+    if (!isCrossPromotionOffered()) return false;
     UIManager::Instance().Show(E_UIType::CrossPromotionPopupUI);
     return true;
 }
