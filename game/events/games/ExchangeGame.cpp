@@ -1,11 +1,5 @@
 #include "game/data/tables/EventRandomRewardData.h"
-#include "game/data/tables/EventShootingStarZodiacRewardData.h"
 #include "game/events/EventWords.h"
-#include "game/travelers/GuestLetters.h"
-
-static bool keepsGuest(const ZodiacStarRules::Star& star) {
-    return GuestLetters::useOf(star.reward_id) == LetterUse::KeepsLent && ZodiacStarRules::CanClaimZodiacStar(star);
-}
 
 /// The wheel of goods: fixed rewards for stamps, of which ads bring more.
 static const struct ExchangeGame : EventGame {
@@ -21,12 +15,6 @@ static const struct ExchangeGame : EventGame {
     }
     bool isWaiting(const CurrentEventInfo& event) const override {
         return ZodiacStarRules::_IsCanGetEventZodiacStarReward(event);
-    }
-    /// What to buy is the player's choice, but nobody sends away a guest who could stay.
-    Rewards takeNext(CurrentEventInfo& event) const override {
-        if (Rewards next = EventGame::takeNext(event); !next.empty()) return next;
-        return takeFirst(Events::tables().GetShootingStarZodiacRewardDatas(event.id()), keepsGuest,
-                         ZodiacStarRules::ClaimZodiacStar);
     }
     EventPool poolOf(int, int box) const override {
         return Events::poolOf(Events::tables().GetEventRandomRewardDatas(box));
