@@ -263,8 +263,13 @@ void EventBaseMatchCardUI::_UpdateEventMaterialInfo() {
 }
 
 void EventBaseMatchCardUI::OnClickOpenBox() {
-    if (!_CheckCanButtonAction()) return;
-    if (auto rewards = MatchCardRules::OpenMatchCardBox(uiEventId); !rewards.empty())
+    int need = _eventConstantData->matchcard_need_point_for_openbox;
+    if (!_CheckCanButtonAction() || Events::materialOf(uiEventId) < need) return;
+    MatchCardRules::UpdateMatchCardGamePoint(uiEventId, _eventMainMaterialId, -need);
+    auto rewards = MatchCardRules::SelectMatchCardEventReward(uiEventId);
+    if (rewards.empty())
+        MatchCardRules::UpdateMatchCardGamePoint(uiEventId, _eventMainMaterialId, need);
+    else
         UIManager::Instance().Show(
             E_UIType::GachaOpenUI,
             UI::UIParamGachaOpenData{.isFromMainEvent = true, .eventId = uiEventId, .eventRewardInfoList = rewards});

@@ -27,8 +27,7 @@ static const struct MatchCardGame : EventGame {
     Rewards takeNext(CurrentEventInfo& event) const override {
         const auto& game = event.record<DataObject::EventTypeMatchCardData>();
         MatchCardRules::PayMatchCardGame(event.id(), Events::numberOf(game.cardGameCurrentScore));
-        if (Rewards next = EventGame::takeNext(event); !next.empty()) return next;
-        return MatchCardRules::OpenMatchCardBox(event.id());
+        return EventGame::takeNext(event);
     }
     void writeRecord(CurrentEventInfo& event) const override { writeGiven(event, event.localEventData->rewardGetInfo); }
     bool canPay(const CurrentEventInfo& event) const override {
@@ -115,16 +114,5 @@ std::vector<DefsValue::EventRewardInfo> MatchCardRules::SelectMatchCardEventRewa
         rewards.push_back(events.GetEventReward(eventId, drawn, E_GetItemPrice::Event, eventId, false, true));
     }
     events.UpdateUdataInfo();
-    return rewards;
-}
-
-std::vector<DefsValue::EventRewardInfo> MatchCardRules::OpenMatchCardBox(int eventId) {
-    auto event = Events::running(eventId, Event_Game_Type::MatchCard);
-    if (!event || !matchCardGame.canPay(*event)) return {};
-    const int points = event->constantData->matchcard_need_point_for_openbox;
-    const int material = Events::controller().GetEventMainMaterialId(eventId);
-    UpdateMatchCardGamePoint(eventId, material, -points);
-    auto rewards = SelectMatchCardEventReward(eventId);
-    if (rewards.empty()) UpdateMatchCardGamePoint(eventId, material, points);
     return rewards;
 }

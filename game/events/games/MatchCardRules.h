@@ -35,6 +35,4 @@ public:
 
     /// Opens a box, and grants what it holds: less when the pool runs dry.
     static std::vector<DefsValue::EventRewardInfo> SelectMatchCardEventReward(int eventId);
-    /// The same for whoever has the points that it costs, which it takes.
-    static std::vector<DefsValue::EventRewardInfo> OpenMatchCardBox(int eventId);
 };

@@ -25,18 +25,13 @@ static const struct ShootingStarGame : EventGame {
             std::to_string(event.constantData->limited_free_play_count);
     }
     Rewards takeNext(CurrentEventInfo& event) const override {
-        if (event.record<DataObject::EventTypeShootingStarData>().currentGameState == Event_GameState::Playing) {
-            Rewards caught = ShootingStarRules::SelectShootingStarEventReward(event.id());
-            ShootingStarRules::UpdateShootingStarGamePoint(event.id(),
-                                                           ShootingStarRules::GetShootingStarGameScore(event.id()));
-            ShootingStarRules::DoEndShootingStarGame(event.id());
-            if (!caught.empty()) return caught;
-        }
-        if (Rewards next = EventGame::takeNext(event); !next.empty()) return next;
-        // They open one after the other. Only that of a lent guest, the last, may open early: it comes first then.
-        auto stars = Events::tables().GetShootingStarZodiacRewardDatas(event.id());
-        std::ranges::reverse(stars);
-        return takeFirst(stars, ZodiacStarRules::CanClaimZodiacStar, ZodiacStarRules::ClaimZodiacStar);
+        if (event.record<DataObject::EventTypeShootingStarData>().currentGameState != Event_GameState::Playing)
+            return EventGame::takeNext(event);
+        Rewards caught = ShootingStarRules::SelectShootingStarEventReward(event.id());
+        ShootingStarRules::UpdateShootingStarGamePoint(event.id(),
+                                                       ShootingStarRules::GetShootingStarGameScore(event.id()));
+        ShootingStarRules::DoEndShootingStarGame(event.id());
+        return caught.empty() ? EventGame::takeNext(event) : caught;
     }
     bool isWaiting(const CurrentEventInfo& event) const override {
         return ShootingStarRules::_IsCanFreeShootingStarGame(event) ||

@@ -136,8 +136,7 @@ TEST_F(EventPlaysTest, APlayPaysOnce) {
     Events::running(cards)->localEventData->eventDecoPoint = std::to_string(int(rules.max_deco_point) - pairs);
     clocks().skip(15 * 86400);
     events().Execute(0);
-    EXPECT_EQ(points(), (before + pairs) % rules.matchcard_need_point_for_openbox)
-        << "nobody can come back for it, nor for the bags that are full";
+    EXPECT_EQ(points(), before + pairs) << "nobody can come back for it";
     EXPECT_EQ(DecoObjectController::Instance()->GetDecoObjectCount(rules.event_deco_id), 1) << "which it has completed";
 }
 

@@ -72,7 +72,7 @@ TEST_F(EventsTest, ProgressThatTheServerHasMissedCountsAtTheNextLoad) {
 }
 
 TEST_F(EventsTest, WhatWasReachedComesOnceWhenTheEventEndsWhereverThePlayerIs) {
-    constexpr int bridges = 26, lake = 25, sail = 8, shop = 28, tree = 10, net = 27, stars = 18, cards = 2;
+    constexpr int bridges = 26, lake = 25, sail = 8, shop = 28, tree = 10, net = 27;
     auto letters = [](int id) { return [id] { return inventory().GetItemCount(id); }; };
     struct Prize {
         int event;
@@ -94,8 +94,6 @@ TEST_F(EventsTest, WhatWasReachedComesOnceWhenTheEventEndsWhereverThePlayerIs) {
                    letters(30046)},
              Prize{tree, false, [] { Events::changeItem(90172, 10); }, letters(30043)},
              Prize{net, true, [] { Events::changeItem(90272, 1); }, letters(30042)},
-             Prize{stars, true, [] { Events::changeItem(90181, 1250); }, letters(30044)},
-             Prize{cards, false, [] { Events::changeItem(90021, 20000); }, letters(30035)}, // in one of many bags
          }) {
         SCOPED_TRACE(prize.event);
         start(prize.event, 600);
