@@ -56,12 +56,11 @@ void Audio::open() {
     if (!context_) return log(Level::Warning, "there is no sound card; the game is silent");
     closing_ = false;
     feeder_ = std::thread([this] {
-        std::unique_lock hold(lock_);
-        while (!closing_) {
-            hold.unlock();
+        for (bool ends = false; !ends;) {
             feedStreams();
-            hold.lock();
+            std::unique_lock hold(lock_);
             woken_.wait_for(hold, std::chrono::milliseconds(100), [this] { return streamWaits_ || closing_; });
+            ends = closing_;
         }
     });
 }
