@@ -7,25 +7,19 @@ missingPackages() {
         while read -r package; do command -v "$package" >/dev/null || echo "$package"; done
 }
 
-# Debian gives sudo only to those who set no password for root when they installed it; the others know that one.
-asRoot() {
-    if [ "$(id -u)" -eq 0 ]; then
-        bash -c "$1"
-    elif command -v sudo >/dev/null && sudo true; then # asks for the password
-        sudo bash -c "$1"
-    else
-        echo "This takes the password of root."
-        su --login --command "$1"
-    fi
-}
-
 installPackages() {
-    local packages
+    local packages asRoot=(sudo bash -c)
     mapfile -t packages < <(missingPackages)
     [ ${#packages[@]} -eq 0 ] && return
     echo "Installing ${packages[*]}"
+    if [ "$(id -u)" -eq 0 ]; then
+        asRoot=(bash -c)
+    elif ! command -v sudo >/dev/null; then # as Debian leaves it where root has a password
+        echo "This takes the password of root."
+        asRoot=(su --login --command)
+    fi
     # Another installation may be under way, as on machines that have just started.
-    asRoot "for _ in 1 2 3 4 5 6; do apt-get update -qq && break; sleep 10; done
+    "${asRoot[@]}" "for _ in 1 2 3 4 5 6; do apt-get update -qq && break; sleep 10; done
         DEBIAN_FRONTEND=noninteractive apt-get install -qq --no-install-recommends -o DPkg::Lock::Timeout=600 \\
             ${packages[*]} </dev/null"
 }
