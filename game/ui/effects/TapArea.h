@@ -2,16 +2,15 @@
 
 #include "game/Engine.h"
 
-/// What the bars leave of the display. Whatever floats over the world in it and waits for a tap stays in it, too.
+/// What the bars leave of the display. Whatever floats over the world in it and waits for a tap stays in it, too, and
+/// clear of the buttons there.
 class TapArea : public Component {
 public:
-    FIELDS(TapArea, open)
+    FIELDS(TapArea, buttons)
 
-    Vec2 open; ///< between which of its heights, of 0 to 1, no buttons stand beside it
+    /// What is free for something that would lie at that place.
+    Area freeFor(const Area& box) const;
 
-    /// 0 where there are some, 1 well within the gap between them.
-    float openAt(float height) const {
-        constexpr float passage = 0.06f; // nothing jumps aside as it comes up to a button
-        return clamp(std::min(height - open.x, open.y - height) / passage, 0.f, 1.f);
-    }
+private:
+    std::vector<Ref<Object>> buttons; ///< groups of them: rows at the lower edge, and columns at the sides
 };

@@ -53,13 +53,10 @@ Vec2 WorldPositionFollow::_WithinReach(Vec2 seen) {
     auto control = std::ranges::find_if(_controls, [](auto& one) { return one && one->object().active(); });
     auto area = control == _controls.end() ? nullptr : _Area();
     if (!area) return seen;
-    const Area free = area->transform().screenArea(), own = (*control)->transform().screenArea();
+    const Area own = (*control)->transform().screenArea();
     const Vec2 here = transform().position().xy(), display = mainCamera().pixels();
-    const Vec2 spare = own.size / 2.f;
-    Vec2 least = free.min + here - own.min, most = free.max() + here - own.max();
-    const float open = area->openAt((seen.y - free.min.y) / free.size.y);
-    least.x = lerp(least.x, here.x - own.min.x, open);
-    most.x = lerp(most.x, display.x + here.x - own.max().x, open);
+    const Area free = area->freeFor({own.min + seen - here, own.size});
+    const Vec2 least = free.min + here - own.min, most = free.max() + here - own.max(), spare = own.size / 2.f;
     auto left = [](float beyond, float spare) { return 20 * std::max(beyond - spare, 0.f); };
     auto kept = [&](float at, float least, float most, float end, float spare) {
         return std::min(std::max(at, least - left(-at, spare)), most + left(at - end, spare));

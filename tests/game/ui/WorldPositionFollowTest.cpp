@@ -72,16 +72,17 @@ TEST_F(WorldPositionFollowTest, AMarkShrinksFromAfarAndFadesFromNear) {
     EXPECT_FALSE(canvas->transform().covers(sign->transform().position().xy())) << "it lies behind the camera";
 }
 
-TEST_F(WorldPositionFollowTest, WhatWaitsForATapStaysClearOfTheBars) {
+TEST_F(WorldPositionFollowTest, WhatWaitsForATapStaysClearOfTheBarsAndButtons) {
     Object& layer = build(R"(<object stretch="0 250 0 188">
-        <TapArea/>
+        <TapArea><buttons value="events"/></TapArea>
+        <object name="events" anchor="0 0.5" pivot="0 0.5" x="18" width="84" height="200"/>
         <graphic name="heart" width="80" height="80"><WorldPositionFollow _scaleOffset="0"/><Button/></graphic>
     </object>)");
     wait(0.1);
     WorldPositionFollow& heart = *layer.find<WorldPositionFollow>();
     const Area free = layer.transform().screenArea();
-    auto areaOver = [&](float height) {
-        heart.SetTargetPosition({0, height, 30});
+    auto areaOver = [&](float height, float side = 0) {
+        heart.SetTargetPosition({side, height, 30});
         heart.Execute(0);
         heart._UpdatePosition();
         return heart.transform().screenArea();
@@ -91,6 +92,17 @@ TEST_F(WorldPositionFollowTest, WhatWaitsForATapStaysClearOfTheBars) {
     EXPECT_NEAR(areaOver(0.99f * edge).max().y, free.max().y, 0.1f);
     EXPECT_NEAR(areaOver(-0.99f * edge).min.y, free.min.y, 0.1f);
     EXPECT_GT(areaOver(2 * edge).min.y, camera->pixels().y) << "it leaves together with what it follows";
+
+    const float left = -0.99f * edge * camera->pixels().x / camera->pixels().y, step = edge / 100;
+    const Area events = layer.child("events")->transform().screenArea();
+    Area before = areaOver(-0.6f * edge, left);
+    EXPECT_NEAR(before.min.x, free.min.x, 0.1f) << "no button stands beside it";
+    for (float height = -0.6f * edge; height < 0.6f * edge; height += step) {
+        const Area now = areaOver(height, left);
+        EXPECT_TRUE(now.min.x > events.max().x || now.max().y < events.min.y || now.min.y > events.max().y) << height;
+        EXPECT_LT(distance(now.min, before.min), 20) << "it jumps at " << height;
+        before = now;
+    }
 }
 
 TEST_F(WorldPositionFollowTest, AmountsRiseOverTheWorldAndDoNotPileUpBehindAHiddenLobby) {
