@@ -1,6 +1,7 @@
 #include "engine/device/Folders.h"
 
 #include "engine/fields/Error.h"
+#include "engine/fields/Text.h"
 
 #include <SDL_error.h>
 #include <SDL_filesystem.h>
@@ -42,13 +43,13 @@ void emptyCache() {
 static std::filesystem::path desktopPictures(const std::string& home) {
     const char* settings = std::getenv("XDG_CONFIG_HOME");
     std::ifstream notes((settings && *settings ? settings : home + "/.config") + "/user-dirs.dirs");
-    const std::string key = "XDG_PICTURES_DIR=\"", itself = "$HOME";
+    constexpr std::string_view inHome = "$HOME/";
     for (std::string line; std::getline(notes, line);) {
-        if (!line.starts_with(key)) continue;
-        std::string folder = line.substr(key.size(), line.rfind('"') - key.size());
-        return folder.starts_with(itself) ? home + folder.substr(itself.size()) : folder;
+        if (!line.starts_with("XDG_PICTURES_DIR=\"")) continue;
+        const std::string_view folder = split(line, '"')[1];
+        return std::filesystem::path(home) / folder.substr(folder.starts_with(inHome) ? inHome.size() : 0);
     }
-    return home + "/Pictures";
+    return std::filesystem::path(home) / "Pictures";
 }
 
 std::filesystem::path picturesFolder() {

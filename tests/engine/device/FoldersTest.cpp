@@ -18,3 +18,17 @@ TEST(FoldersTest, PhotosOutliveTheCache) {
     EXPECT_EQ(Picture::load(picturesFolder() / "fire.png").width(), 2);
     keepFilesIn("");
 }
+
+TEST(FoldersTest, PicturesLieWhereTheDesktopKeepsThem) {
+    const auto home = testFolder() / "home";
+    std::filesystem::create_directories(home / ".config");
+    setenv("HOME", home.c_str(), true);
+    unsetenv("XDG_CONFIG_HOME");
+    const auto kept = [&](const std::string& line) {
+        std::ofstream(home / ".config/user-dirs.dirs") << "# by the desktop\nXDG_MUSIC_DIR=\"$HOME/Musik\"\n" << line;
+        return picturesFolder();
+    };
+    EXPECT_EQ(kept("XDG_PICTURES_DIR=\"$HOME/Bilder\"\n"), home / "Bilder/Fernhollow");
+    EXPECT_EQ(kept("XDG_PICTURES_DIR=\"" + (home / "disk").string() + "\"\n"), home / "disk/Fernhollow");
+    EXPECT_EQ(kept(""), home / "Pictures/Fernhollow");
+}
