@@ -245,6 +245,9 @@ int main(int count, char** arguments) {
             std::cout << optionsHelp();
             return 0;
         }
+        // Started from elsewhere, as by a double click, it is in the project's folder build.
+        if (!std::filesystem::exists("content"))
+            std::filesystem::current_path(std::filesystem::canonical("/proc/self/exe").parent_path().parent_path());
         isWatched = !options.offscreen && !options.serve && options.script.empty();
         content().addFolder("content");
         content().addFolder("build/content");

@@ -97,6 +97,7 @@ Window::Window(const Options& options)
     glGetIntegerv(GL_FRAMEBUFFER_BINDING, &shown);
     framebuffer_ = unsigned(shown);
     SDL_GL_SetSwapInterval(1);
+    setTyping(false); // which is on at first, and would open suggestions wherever a letter is pressed
     currentWindow = this;
     starts++;
 }
