@@ -3,6 +3,7 @@
 #include "engine/content/Content.h"
 #include "engine/device/Alert.h"
 #include "engine/device/Folders.h"
+#include "engine/device/Log.h"
 #include "engine/device/Window.h"
 #include "engine/fields/Json.h"
 #include "engine/fields/Text.h"
@@ -194,15 +195,22 @@ static void serve(const Options& options) {
 #endif
     sigset_t ends;
     sigemptyset(&ends);
-    for (int signal : {SIGTERM, SIGINT, SIGHUP}) sigaddset(&ends, signal);
+    for (int signal : {SIGTERM, SIGINT, SIGHUP}) {
+        struct sigaction given;
+        sigaction(signal, nullptr, &given);
+        if (given.sa_handler != SIG_IGN) sigaddset(&ends, signal); // nohup has it live on
+    }
     pthread_sigmask(SIG_BLOCK, &ends, nullptr); // in the threads of the server, too
-    server::WebServer server(serverFile(), options.serve->host, options.serve->port, true);
-    if (options.now) server.game().deviceAhead = clocks().device() - options.now;
-    std::cout << "The server keeps its players in " << serverFile().string() << " and listens at " << server.address()
-              << std::endl;
-    constexpr timespec second{.tv_sec = 1, .tv_nsec = 0};
-    while (sigtimedwait(&ends, nullptr, &second) < 0)
-        if (!server.listens()) throw Error("The server can't listen any more. Is memory short?");
+    while (true) {
+        server::WebServer server(serverFile(), options.serve->host, options.serve->port, true);
+        if (options.now) server.game().deviceAhead = clocks().device() - options.now;
+        std::cout << "The server keeps its players in " << serverFile().string() << " and listens at "
+                  << server.address() << std::endl;
+        constexpr timespec second{.tv_sec = 1, .tv_nsec = 0};
+        while (server.listens())
+            if (sigtimedwait(&ends, nullptr, &second) > 0) return;
+        log(Level::Error, "The system has refused a connection. Is memory short? The server begins anew.");
+    }
 }
 
 static std::optional<size_t> run(const Options& options, Scenario* scenario = nullptr) {

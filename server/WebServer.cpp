@@ -27,17 +27,17 @@ WebServer::WebServer(const std::filesystem::path& file, const std::string& host,
     if (bound < 0) throw engine::Error("the server can't listen at " + host + ":" + std::to_string(port));
     http_->letManyKnock();
     address_ = "http://" + host + ":" + std::to_string(bound);
-    listening_ = std::thread([this] { http_->listen_after_bind(); });
-    while (!http_->is_running()) std::this_thread::yield();
+    listening_ = std::async(std::launch::async, [this] { http_->listen_after_bind(); });
+    while (!http_->is_running() && listens()) std::this_thread::yield();
 }
 
 WebServer::~WebServer() {
     mishaps.end();
     http_->stop();
-    listening_.join();
+    listening_.wait();
 }
 
-bool WebServer::listens() const { return http_->is_running(); }
+bool WebServer::listens() const { return listening_.wait_for(std::chrono::seconds(0)) != std::future_status::ready; }
 
 /// The game sends a form with one field. It calls it JSON, so that it may be as long as a save.
 static std::string paramsOf(const httplib::Request& request) {

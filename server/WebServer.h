@@ -3,8 +3,8 @@
 #include "server/GameServer.h"
 #include "server/Mishaps.h"
 
+#include <future>
 #include <memory>
-#include <thread>
 
 namespace httplib {
 struct Request;
@@ -26,7 +26,7 @@ public:
 
     const std::string& address() const { return address_; }
     GameServer& game() { return game_; }
-    bool listens() const; ///< until the system refuses to
+    bool listens() const; ///< until the system refuses a connection
 
     Mishaps mishaps;
 
@@ -37,7 +37,7 @@ private:
     GameServer game_;
     std::unique_ptr<BoundedHttp> http_;
     std::string address_;
-    std::thread listening_;
+    std::future<void> listening_;
 };
 
 } // namespace server
