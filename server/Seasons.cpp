@@ -85,11 +85,16 @@ static int64_t ownPoints(const Call& call, int64_t season) {
     return call.integer("SELECT point FROM season_tokens WHERE event_id = ? AND user_idx = ?", {season, call.player});
 }
 
+/// Only players who may play: not those who are banned, nor the neighbours, whom earlier versions have ranked.
+static const std::string ranked =
+    "FROM (SELECT user_idx, point AS tokens FROM season_tokens JOIN players USING (user_idx) "
+    "WHERE event_id = ? AND point > 0 AND state <> 2) ";
+
 /// Equal points share it. -1 for a player without any.
 static int64_t ownRank(const Call& call, int64_t season) {
     int64_t points = ownPoints(call, season);
     if (!points) return -1;
-    return 1 + call.integer("SELECT count(*) FROM season_tokens WHERE event_id = ? AND point > ?", {season, points});
+    return 1 + call.integer("SELECT count(*) " + ranked + "WHERE tokens > ?", {season, points});
 }
 
 /// Players who have no name yet are ranked too, with the tag "-1".
@@ -97,12 +102,9 @@ Json getSeasonRanking(const Call& call) {
     auto run = lastSeason(call);
     require(run.has_value());
     int64_t id = run->key();
-    Json best =
-        call.rows("tag_idx, user_idx, login_date, tag, name, img_id, local, ver, "
-                  "season_tokens.point AS point, season, ranking_point, last_rnds",
-                  "FROM season_tokens LEFT JOIN tags USING (user_idx) WHERE event_id = ? AND season_tokens.point > 0 "
-                  "ORDER BY season_tokens.point DESC LIMIT 50",
-                  {id});
+    Json best = call.rows("tag_idx, user_idx, login_date, tag, name, img_id, local, ver, tokens AS point, season, "
+                          "ranking_point, last_rnds",
+                          ranked + "LEFT JOIN tags USING (user_idx) ORDER BY tokens DESC LIMIT 50", {id});
     Json result = Json::list();
     for (Json player : best.items()) {
         if (player["tag"].isNone()) player.set("tag", "-1");

@@ -177,11 +177,12 @@ Json getHelpersOfRound(const Call& call) {
 }
 
 Json getHallOfFame(const Call& call) {
-    return object(
-        {{"hallfame", tags(call,
-                           "tag_idx > 0 AND user_idx IN (SELECT user_idx FROM week_points WHERE week = ? AND point > 0 "
-                           "ORDER BY point DESC LIMIT 100) ORDER BY ranking_point DESC",
-                           {weekOf(call.now) - 1})}});
+    return object({{"hallfame",
+                    tags(call,
+                         "tag_idx > 0 AND user_idx IN (SELECT user_idx FROM week_points JOIN players USING (user_idx) "
+                         "WHERE week = ? AND point > 0 AND state <> 2 ORDER BY point DESC LIMIT 100) "
+                         "ORDER BY ranking_point DESC",
+                         {weekOf(call.now) - 1})}});
 }
 
 // Visits

@@ -1,6 +1,7 @@
 #include "tests/server/GameServerTest.h"
 
 #include "engine/fields/Text.h"
+#include "game/net/records/Social_UserTag.h"
 #include "server/Apis.h"
 #include "tests/Misspell.h"
 
@@ -402,11 +403,30 @@ TEST_F(GameServerTest, ASeasonRanksItsPlayersAndPaysThemOnce) {
     EXPECT_FALSE(idle.ask(EVENT_TOKEN_INFO).has("now_season_info"));
 }
 
-TEST_F(GameServerTest, ASeasonMayLastAnAfternoon) {
-    plans.seasons[0].event_start_time = plans.seasons[0].event_end_time = server::dateText(clocks().device());
-    plans.neighbours.resize(1);
-    restart();
-    EXPECT_EQ(player("pim").code(TOKEN_GET_TOP_50), 200);
+TEST_F(GameServerTest, OnlyPlayersWhoMayPlayAreRanked) {
+    Device pim = player("pim"), cheat = player("cheat");
+    auto earn = [](Device& who, int much) {
+        who.ask(TOKEN_GET_SAVE, object({{"token_count", much}}));
+        who.ask(SOCIAL_ADD_POINT_CONFIRM, object({{"point", much}}));
+    };
+    earn(pim, 10), earn(cheat, 500);
+    constexpr int64_t banned = 2, neighbour = WAS::Object::firstNeighbour + 1; // earlier versions gave them points
+    Database players(file);
+    players.run("UPDATE players SET state = ? WHERE user_idx = ?", {banned, cheat.player});
+    players.run("INSERT INTO season_tokens (event_id, user_idx, point) VALUES (31, ?, 900)", {neighbour});
+    players.run("INSERT INTO tags (tag_idx, user_idx, login_date, tag, name, img_id, local, ver, season) "
+                "VALUES (?1, ?1, '', 'FERN001', '', 1, 10, '', 0)",
+                {neighbour});
+    players.run("INSERT INTO week_points (user_idx, week, point) VALUES (?, ?, 900)",
+                {neighbour, server::weekOf(clocks().device())});
+    const Json season = pim.ask(TOKEN_GET_TOP_50);
+    EXPECT_EQ(season["result"].size(), 1u);
+    EXPECT_EQ(season["my_rank"].integer(), 1);
+    clocks().skip(7 * day);
+    pim.login();
+    const Json best = pim.ask(SOCIAL_GET_LAST_SEASON_HALLFAME)["hallfame"];
+    EXPECT_EQ(best.size(), 1u);
+    EXPECT_EQ(best[0]["name"].text(), "pim");
 }
 
 TEST_F(GameServerTest, APuzzleCountsItsAdsAnewEachDay) {
