@@ -444,13 +444,29 @@ TEST_F(GameServerTest, APuzzleCountsItsAdsAnewEachDay) {
     EXPECT_EQ(open(), R"({"oneDayAdLimit":"-1","isOpen":true})");
 }
 
-TEST_F(GameServerTest, PutsADamagedFileAsideAndBeginsAFreshOne) {
+TEST_F(GameServerTest, PutsADamagedFileAsideAndBeginsAFreshOneUnlessItIsThatOfMany) {
     player("pim");
     game.reset();
     misspell(file, "SQLite format", "SQLite doormat");
+    EXPECT_THROW(server::GameServer(file, plans, true), Damaged);
+    EXPECT_FALSE(std::filesystem::exists(file.string() + ".damaged"));
     restart();
     EXPECT_TRUE(std::filesystem::exists(file.string() + ".damaged"));
     EXPECT_EQ(player("otto").player, 1);
+}
+
+TEST_F(GameServerTest, ALetterAfterAnOldCopyIsNoneOfThoseThatPhonesRemember) {
+    Device pim = player("pim");
+    const std::filesystem::path copy = file.string() + ".copy";
+    Database(file).run("VACUUM INTO ?", {copy.string()});
+    auto letter = [&] { return pim.ask(MailBox_Get_Info)["new_mails"][0]["mail_idx"].integer(); };
+    const int64_t taken = letter();
+    game.reset();
+    std::filesystem::rename(copy, file);
+    clocks().skip(60);
+    restart();
+    pim.login();
+    EXPECT_GT(letter(), taken);
 }
 
 TEST_F(GameServerTest, TakesOverTheFileOfAnEarlierVersion) {
