@@ -65,7 +65,7 @@ static auto untilSubscriptionIsKnown() {
 }
 
 void MailDataController::StartPlay() {
-    if (isMailboxReachable()) _LoadUnseen();
+    if (isMailboxReachable() && LocalUserInfo::Instance()->Ledger.mails.empty()) _LoadUnseen();
 }
 
 Routine MailDataController::_LoadUnseen() {

@@ -16,7 +16,7 @@ public:
 
     void Init() override { SetGetMailInfo(true); }
     void Release() override { _mailList.clear(); }
-    /// The server writes what comes each day when it is asked, and the lobby tells of letters that wait.
+    /// Whoever has never taken a letter is told by the lobby that one waits.
     void StartPlay() override;
 
     /// After a list from the server: first what can be taken, and in both parts what expires first.

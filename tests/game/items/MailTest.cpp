@@ -82,6 +82,20 @@ TEST_F(MailTest, EachKindPaysOnceWhateverBecomesOfTheReply) {
         }
 }
 
+TEST_F(MailTest, AStartTellsOfLettersUntilTheFirstWasTaken) {
+    auto isTold = [this] {
+        restart();
+        mailbox().StartPlay();
+        wait(20);
+        return GamePlayManager::Instance()->GameAlarmController().IsAlarm(E_AlarmType::Mail);
+    };
+    EXPECT_TRUE(isTold());
+    EXPECT_TRUE(isTold()) << "it still waits";
+    mailbox().RequestMailGetReward(mailbox().mailList().front().mail_idx);
+    post(MailReward::Gold, 0, 1);
+    EXPECT_FALSE(isTold()) << "of the next the mailbox tells";
+}
+
 TEST_F(MailTest, WhatWouldNotArriveIsNotGiven) {
     for (int mail : {post(MailReward::Token, 91002, 5), post(MailReward(77), 0, 5), post(MailReward::Item, 19999, 5),
                      post(MailReward::Music, 4, 5)}) {
