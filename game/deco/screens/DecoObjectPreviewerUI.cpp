@@ -15,6 +15,7 @@
 #include "game/events/kit/EventBaseUI.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/items/models/DecoObjectViewer.h"
+#include "game/quests/screens/ClaimButton.h"
 #include "game/ui/Words.h"
 #include "game/ui/widgets/DecoGradeUI.h"
 #include "game/ui/widgets/Slots.h"
@@ -85,9 +86,8 @@ float DecoObjectPreviewerUI::_EventProgress() const {
 
 void DecoObjectPreviewerUI::OnClickGet() {
     if (!Events::controller().TakeEventDeco(_decoParam.eventId)) return;
-    if (auto screen = Events::controller().GetConnectedEventUI()) {
-        screen->SetEventSpecialDecoInfo();
-        screen->ShowRewards({Events::reward(Event_Reward_Type::Deco, _decoParam.decoId, 1)});
-    }
+    if (auto screen = Events::controller().GetConnectedEventUI()) screen->SetEventSpecialDecoInfo();
     Close();
+    ClaimButton::celebrate(Events::asReward(Events::reward(Event_Reward_Type::Deco, _decoParam.decoId, 1)),
+                           getButton->transform().position());
 }
