@@ -23,15 +23,15 @@ static EventPool potPool(int eventId) {
 }
 
 static DefsValue::EventRewardInfo _GetGachaReward(const PotCard& data, bool isReal) {
-    auto card = Events::reward(data.item_type, data.item_id,
-                               dice().range(data.item_amount_min, data.item_amount_max + 1), data.reward_grade);
+    int amount = dice().range(data.item_amount_min, data.item_amount_max + 1);
+    auto card = Events::reward(data.item_type, data.item_id, amount, data.reward_grade, data.id);
     card.isReal = isReal;
     return card;
 }
 
 /// Empty when none wait, one of them can't be read, or none could be taken.
-static std::vector<DefsValue::EventRewardInfo> waitingCards(const CurrentEventInfo& event) {
-    std::vector<DefsValue::EventRewardInfo> cards;
+static MagicPotRules::Cards waitingCards(const CurrentEventInfo& event) {
+    MagicPotRules::Cards cards;
     for (const std::string& entry : event.rewardGetInfoList) {
         auto saved = Events::numbersOf(entry, 2);
         auto row = saved.empty() ? nullptr : Events::tables().GetEventMagicPotRewardPoolData(saved[1]);
@@ -39,7 +39,7 @@ static std::vector<DefsValue::EventRewardInfo> waitingCards(const CurrentEventIn
         cards.push_back(_GetGachaReward(*row, saved[0] == 1));
     }
     bool canBeTaken = std::ranges::count(cards, true, &DefsValue::EventRewardInfo::isReal) > 0;
-    return canBeTaken ? cards : std::vector<DefsValue::EventRewardInfo>();
+    return canBeTaken ? cards : MagicPotRules::Cards();
 }
 
 static const struct MagicPotGame : EventGame {
@@ -62,8 +62,7 @@ static const struct MagicPotGame : EventGame {
     EventPool poolOf(int eventId, int) const override { return potPool(eventId); }
 } magicPotGame;
 
-std::vector<DefsValue::EventRewardInfo> MagicPotRules::SelectMagicPotEventReward(int eventId, int realCnt,
-                                                                                 int fakeCnt) {
+MagicPotRules::Cards MagicPotRules::SelectMagicPotEventReward(int eventId, int realCnt, int fakeCnt) {
     auto event = Events::running(eventId, Event_Game_Type::MagicPot);
     if (!event) return {};
     auto cards = waitingCards(*event);
@@ -81,6 +80,14 @@ std::vector<DefsValue::EventRewardInfo> MagicPotRules::SelectMagicPotEventReward
     Events::save(eventId);
     Pebblestone::Util::Shuffle(cards);
     return cards;
+}
+
+void MagicPotRules::KeepHand(int eventId, const Cards& left) {
+    auto event = Events::running(eventId, Event_Game_Type::MagicPot);
+    if (!event) return;
+    event->rewardGetInfoList.clear();
+    for (auto& card : left) event->rewardGetInfoList.push_back(fmt::format("{}_{}", int(card.isReal), card.dataId));
+    Events::save(eventId);
 }
 
 // Recipes

@@ -11,8 +11,12 @@ class MagicPotRules {
 public:
     using Recipe = CSVData::EventMagicPotCraftData;
 
+    using Cards = std::vector<DefsValue::EventRewardInfo>;
+
     /// Real cards and decoys, shuffled. They stay the same until one of them is granted.
-    static std::vector<DefsValue::EventRewardInfo> SelectMagicPotEventReward(int eventId, int realCnt, int fakeCnt);
+    static Cards SelectMagicPotEventReward(int eventId, int realCnt, int fakeCnt);
+    /// What was left of a hand is drawn next, or a new one when nothing was.
+    static void KeepHand(int eventId, const Cards& left);
 
     /// Only counts that the recipe was made.
     static void DoEventCraft(int eventId, int craftDataId);

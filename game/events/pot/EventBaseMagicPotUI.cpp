@@ -82,7 +82,8 @@ EventBaseMagicPotUI::Hand EventBaseMagicPotUI::_DrawHand() const {
 
 /// The hand is drawn and paid for in one frame. It waits, even for another start of the game, until a card is taken.
 void EventBaseMagicPotUI::OnClickDoMagic() {
-    if (!_CheckCanButtonAction() || !canPay(_HammerPrice())) return;
+    if (!_CheckCanButtonAction() || !canPayOrOffer(_HammerPrice())) return;
+    MagicPotRules::KeepHand(uiEventId, {});
     Hand hand = _DrawHand();
     if (!hand.empty() && pay(_HammerPrice())) _ShowEventRewardPanel(std::move(hand));
 }
@@ -99,7 +100,7 @@ Routine EventBaseMagicPotUI::_ShowEventRewardPanel(Hand hand) {
     _ShowRewardCard(hand);
     co_await engineSeconds(EventRewardCard::dealSeconds + 0.1f * float(hand.size()));
     for (auto& card : _currentRewardCardList) card->DoLoopAni(true);
-    normalSlotBtn->object().show();
+    _IsFreeCardTaken() ? _OfferOtherCards() : normalSlotBtn->object().show();
 }
 
 void EventBaseMagicPotUI::_ShowRewardCard(const Hand& hand) {
@@ -152,10 +153,16 @@ void EventBaseMagicPotUI::OnClickNormalSlot() {
     if (!_CanTakeCard()) return;
     normalSlotBtn->object().hide();
     _GetRewardCardAndDoAni(Slot::Normal);
-    for (Object* part : {&adSlotBtn->object(), &rubySlotBtn->object(), &againBtn->object()}) part->show();
-    adSlotBtn->setInteractable(true);
-    play(*eventRewardPanel, "RewardBottomShow");
+    _OfferOtherCards();
     _Say(2);
+}
+
+void EventBaseMagicPotUI::_OfferOtherCards() {
+    adSlotBtn->object().setShown(_realRewardCardList.size() > 1); // the last is for rubies
+    adSlotBtn->setInteractable(true);
+    rubySlotBtn->object().show();
+    againBtn->object().show();
+    play(*eventRewardPanel, "RewardBottomShow");
 }
 
 Routine EventBaseMagicPotUI::OnClickAdSlot() {
@@ -167,8 +174,19 @@ Routine EventBaseMagicPotUI::OnClickAdSlot() {
     _GetRewardCardAndDoAni(Slot::Ad);
 }
 
+EventBaseMagicPotUI::Hand EventBaseMagicPotUI::_CardsLeft() const {
+    Hand left;
+    for (auto& card : _realRewardCardList) left.push_back(card->GetRewardInfo());
+    for (auto& card : _currentRewardCardList)
+        if (!card->GetRewardInfo().isReal) left.push_back(card->GetRewardInfo());
+    return left;
+}
+
+/// Whoever goes to buy the rubies for it leaves the event, and finds the rest of the hand again.
 void EventBaseMagicPotUI::OnClickRubySlot() {
-    if (!_CanTakeCard() || !payOrOffer(_RubySlotPrice(), UI_Type())) return;
+    if (!_CanTakeCard()) return;
+    if (!canPay(_RubySlotPrice())) MagicPotRules::KeepHand(uiEventId, _CardsLeft());
+    if (!payOrOffer(_RubySlotPrice(), UI_Type())) return;
     rubySlotBtn->object().hide();
     _GetRewardCardAndDoAni(Slot::Ruby);
 }
@@ -196,10 +214,8 @@ void EventBaseMagicPotUI::_GetRewardCardAndDoAni(Slot slot) {
 void EventBaseMagicPotUI::Close() {
     if (!Events::running(uiEventId) || !eventRewardPanel->active()) return EventBaseUI::Close();
     if (IsBusy()) return;
-    if (Events::controller().IsEventRewardInfoExist(uiEventId)) {
-        OnClickNormalSlot();
-        return;
-    }
+    if (!_IsFreeCardTaken()) return OnClickNormalSlot();
+    MagicPotRules::KeepHand(uiEventId, {});
     _speech.stop();
     magicPotDialogueObj->hide();
     _Kitchen().PutAway(_selectedEggIdx);

@@ -41,6 +41,9 @@ private:
     Routine _Speak(int number);
 
     bool _CanTakeCard();
+    bool _IsFreeCardTaken() const { return int(_realRewardCardList.size()) < realRewardCnt; }
+    void _OfferOtherCards();
+    Hand _CardsLeft() const;
     void OnClickNormalSlot();
     Routine OnClickAdSlot();
     void OnClickRubySlot();
