@@ -106,7 +106,8 @@ void EventBaseShootingStarUI::_TakeUpPlay() {
 
 void EventBaseShootingStarUI::_ShowTallies() {
     currentScoreTxt->showPlain("{0}", _Score());
-    currentItemTxt->showPlain("{0}", ShootingStarRules::GetShootingStarItemCount(uiEventId));
+    for (auto& count : {currentItemTxt, pauseItemTxt})
+        count->showPlain("{0}", ShootingStarRules::GetShootingStarItemCount(uiEventId));
 }
 
 void EventBaseShootingStarUI::_RunPlay(float elapsed) {

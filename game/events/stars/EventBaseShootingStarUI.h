@@ -12,7 +12,8 @@ enum class Event_ShootingStarType : int;
 class EventBaseShootingStarUI : public EventPlayUI {
 public:
     FIELDS(EventBaseShootingStarUI, stageView, starField, zodiac, skyLine, starPlaces, playerHeartImg, currentScoreTxt,
-           currentItemTxt, startRoundPanel, endTitleTxt, endGetPointTxt, endGetItemTxt, endRewards, adFee, adFeeTxt)
+           currentItemTxt, pauseItemTxt, startRoundPanel, endTitleTxt, endGetPointTxt, endGetItemTxt, endRewards, adFee,
+           adFeeTxt)
     OPERATIONS(EventBaseShootingStarUI, OnClickStartByAd, OnClickForceGameEnd)
 
     void Init() override;
@@ -42,7 +43,7 @@ private:
     Ref<StarField> starField;
     Ref<Object> zodiac, skyLine, playerHeartImg, startRoundPanel, adFee;
     std::vector<Vec2> starPlaces; ///< of the fixed rewards, in the sky
-    Ref<LocalFont> currentScoreTxt, currentItemTxt, endTitleTxt, endGetPointTxt, endGetItemTxt, adFeeTxt;
+    Ref<LocalFont> currentScoreTxt, currentItemTxt, pauseItemTxt, endTitleTxt, endGetPointTxt, endGetItemTxt, adFeeTxt;
     Ref<RewardRow> endRewards;
 
     float _saveGameTime = 0; ///< since the play was last saved
