@@ -152,27 +152,31 @@ Routine CardTable::_Compare(Card first, Card second) {
         if (IsCleared()) _TurnAllUp();
     }
     co_await gameSeconds(second->rotateTime);
-    _firstCard = _secondCard = nullptr;
     if (isPair) {
         co_await _CollectPair(first, second);
     } else {
+        _firstCard = _secondCard = nullptr;
         first->DoHideRotate();
         second->DoHideRotate();
     }
     _movingPairs--;
 }
 
+/// The next can be turned while they fly to the score and fade there.
 Routine CardTable::_CollectPair(Card first, Card second) {
-    constexpr float pop = 0.2f, flight = 0.6f;
+    constexpr float pop = 0.2f, flight = 1, fading = 1;
     playSound("mini-good-sound");
     for (const Card& card : {first, second}) {
         card->get<CanvasGroup>()->setTouchable(false);
         card->object().moveToFront();
         scale(card, 1.2f, pop).ease(Ease::OutBack);
-        scale(card, 0.3f, flight).delay(pop + 0.05f);
         moveWorld(card, pairGoal->transform().position(), flight).delay(pop).ease(Ease::OutCirc);
+        scale(card, 2, fading).delay(pop + flight).ease(Ease::OutCirc);
+        fade(card->get<CanvasGroup>(), 0, fading).delay(pop + flight).ease(Ease::OutCirc);
     }
-    co_await gameSeconds(pop + flight);
+    co_await gameSeconds(pop);
+    _firstCard = _secondCard = nullptr;
+    co_await gameSeconds(flight + fading);
     first->object().hide();
     second->object().hide();
     collected();
