@@ -229,8 +229,10 @@ void EventBaseUI::_SetRefreshButton() {
 Routine EventBaseUI::OnClickRefreshQuests() {
     if (!_CheckCanButtonAction() || !canPayOrOffer(_RefreshPrice(), UI_Type())) co_return;
     Hold busy = blockInput();
-    if (!co_await ask("local_event_refresh", "local_event_refresh_desc", _RefreshPrice()) || !co_await serverAnswers())
-        co_return;
+    auto isTaken = [](auto& quest) { return quest->IsRewardComplete(); };
+    const bool losesNone = std::ranges::all_of(Events::running(uiEventId)->eventQuestList, isTaken);
+    const Phrase loss = losesNone ? Phrase() : "local_event_refresh_desc";
+    if (!co_await ask("local_event_refresh", loss, _RefreshPrice()) || !co_await serverAnswers()) co_return;
     Price price = _RefreshPrice();
     if (!Events::running(uiEventId) || !payOrOffer(price, UI_Type())) co_return;
     EventController& events = Events::controller();

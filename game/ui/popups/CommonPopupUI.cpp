@@ -23,6 +23,7 @@ void CommonPopupUI::OnOpenStart(const UI::UIParam& param) {
     isOnce = _data.isOnceOpen;
     _titleIconImg->setSprite(_data.titleIconSprite);
     _titleTxt->showPhrase(_data.titleStr);
+    _detailTxt->object().setShown(!_data.descStr.empty());
     _detailTxt->showPhrase(_data.descStr);
 
     using Buttons = CommonPopupButtonType;
