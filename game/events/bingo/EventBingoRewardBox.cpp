@@ -45,8 +45,9 @@ void EventBingoRewardBox::OnClickGetBingoReward() {
 
 void EventBingoRewardBox::_ShowContents(EventBaseBingoUI& screen) const {
     if (_travelerData) return screen.OnClickPreview(_travelerData->id, CraftType::Type_Traveler);
+    if (BingoRules::IsEventBingoRewardGet(_rewardData->event_id, _rewardData->slot_Idx)) return;
     auto chance = BingoRules::ChanceIn(*_rewardData);
-    if (!chance || BingoRules::IsEventBingoRewardGet(_rewardData->event_id, _rewardData->slot_Idx)) return;
+    if (!chance) return toast("local_bingo_box_desc", _rewardData->need_point);
     UIManager::Instance().Show(
         E_UIType::GachaDropProbabilityUI,
         UI::UIParamGachaDropProbabilityData{.dataType = GachaDropProbabilityDataType::CostumeRandomBox,
