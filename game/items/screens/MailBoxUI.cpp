@@ -28,6 +28,8 @@ void MailBoxUI::OnOpenStart(const UI::UIParam& param) {
     Listen(eMESSAGE_CODE::RemoveMails, &MailBoxUI::_UpdateMailSlot);
     Listen(eMESSAGE_CODE::MailRemove, &MailBoxUI::_OnReceiveMailRemove);
     _CreateMailSlot();
+    if (WASServerClient::Instance().IsConnectNetwork() && mailbox().IsGetMaillInfo())
+        emptyObj->hide(); // nothing is known before the answer
     mailbox().RequestMailInfo(false);
 }
 
