@@ -94,7 +94,9 @@ void DecoRecipeUI::_FillSlot(DecoTile& tile, const CSVData::DecoObjectData& row)
     look.isNew = _new.contains(row.id);
     tile.show(row, look, {this, [this, &recipe, wasSelected = look.isSelected] {
                               _new.erase(recipe.decoObjectData.id);
-                              wasSelected ? decoMakingSlot->Close() : decoMakingSlot->Open(recipe);
+                              // A lesson that leads here wants it open, also for whoever comes back to it.
+                              const bool closes = wasSelected && UIManager::Instance().TutorialId() < 0;
+                              closes ? decoMakingSlot->Close() : decoMakingSlot->Open(recipe);
                               SetDecoList();
                           }});
     tile.object().setTag(row.id == 12 ? "Tag_TutorialMakeFirstObj" : "");
