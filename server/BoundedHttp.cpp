@@ -65,15 +65,17 @@ BoundedHttp::BoundedHttp(int atATime) {
 
 void BoundedHttp::letManyKnock() { ::listen(svr_sock_, SOMAXCONN); }
 
-/// One request a connection, or the server's end would wait for connections that nobody uses.
+/// One request a connection, or the server's end would wait for connections that nobody uses. Those that wait for their
+/// turn at that moment ask again.
 bool BoundedHttp::process_and_close_socket(socket_t socket) {
     auto serve = [this](httplib::Stream& stream) {
         BoundedStream bounded(stream, roomForLarge_);
         bool isClosed = false;
         return process_request(bounded, true, isClosed, [&](httplib::Request&) { bounded.beginBody(); });
     };
-    bool served = httplib::detail::process_client_socket(socket, read_timeout_sec_, read_timeout_usec_,
-                                                         write_timeout_sec_, write_timeout_usec_, serve);
+    const bool ends = svr_sock_ == INVALID_SOCKET;
+    bool served = !ends && httplib::detail::process_client_socket(socket, read_timeout_sec_, read_timeout_usec_,
+                                                                  write_timeout_sec_, write_timeout_usec_, serve);
     shutdown(socket, SHUT_RDWR);
     httplib::detail::close_socket(socket);
     return served;
