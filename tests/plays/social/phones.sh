@@ -8,7 +8,10 @@ trap 'kill $(jobs -p) 2>/dev/null || true; rm -r "$folder"' EXIT
 
 # serve SECONDS: the server's clock is wrong by so many
 serve() {
-    if [ "${server:-}" ]; then kill "$server" && wait "$server" || true; fi
+    if [ "${server:-}" ] && ! { kill "$server" && wait "$server" && [ ! -e "$folder/Fernhollow/server.db-wal" ]; }; then
+        echo "the server has not ended in order, which leaves one whole file" >&2
+        exit 1
+    fi
     : >"$folder/server.log"
     "$game" --serve "127.0.0.1:${port:-0}" --now $(($(date +%s) + $1)) >"$folder/server.log" &
     server=$!
