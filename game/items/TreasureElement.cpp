@@ -34,10 +34,12 @@ void TreasureElement::SetParentSpot(TreasureFindEventBehavior& treasureSpot) {
     treasureSpot.canMakeTreasure = false;
 }
 
-/// The player has it at once. It leaps out when the lid is up.
+/// The player has it at once. It leaps out when the lid is up, and what an event adds soon after that, beside it.
 static void collectMaterial(const MaterialElement& material, Vec3 start) {
     constexpr float opening = 0.15f, next = 0.3f;
-    auto flyAfter = [start](float seconds, const MaterialElement& found) {
+    const float middle = UIManager::Instance().OriginHalfScreen().x;
+    const float beside = (start.x < middle ? middle : -middle) / 4; // an icon's width, away from the edge
+    auto flyAfter = [&start](float seconds, const MaterialElement& found) {
         GamePlayManager::Instance()->CallAfterDelay(seconds, [start, found] {
             if (auto finds = TreasureGetUI::Instance()) finds->FlyTreasureItem(found, start);
         });
@@ -47,6 +49,7 @@ static void collectMaterial(const MaterialElement& material, Vec3 start) {
     for (const MaterialElement& extra :
          EventController::Instance()->GetEventPlayRewardMaterial(Event_Play_Reward_Type::TreasureSpotBox)) {
         InventoryController::Instance()->AddMaterialItem(extra, true);
+        start.x += beside;
         flyAfter(opening + next, extra);
     }
 }
