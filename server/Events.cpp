@@ -28,27 +28,15 @@ static std::vector<Period::Run> lastRuns(const PlannedEvent& event, double now) 
     return runs;
 }
 
-/// A run stays until the player's game has ended it, and given what was reached there. Older games never told: whoever
-/// has begun the next run has nothing left of the one before.
-static std::vector<Period::Run> runsOf(const Call& call, const PlannedEvent& event) {
-    std::vector<Period::Run> runs;
-    for (const Period::Run& run : lastRuns(event, call.now)) {
-        const Json progress = event.type == 0 ? progressOf(call, indexOf(event, run)) : Json();
-        if (progress["event_data"].size() > 0) runs.clear();
-        if (call.now < run.end || progress["event_data"]["isEventOn"].yes()) runs.push_back(run);
-    }
-    return runs;
-}
-
 Json getEvents(const Call& call) {
     Json events = Json::list();
     for (const PlannedEvent& event : call.plans.events)
-        for (const Period::Run& run : runsOf(call, event))
-            events.add(object({{"event_idx", indexOf(event, run)},
+        if (auto run = event.current(call.now))
+            events.add(object({{"event_idx", indexOf(event, *run)},
                                {"event_id", event.event_id},
                                {"type", event.type},
-                               {"begin_date", dateText(run.begin)},
-                               {"end_date", dateText(run.end)}}));
+                               {"begin_date", dateText(run->begin)},
+                               {"end_date", dateText(run->end)}}));
     Json reply = object({{"event_info", events}});
     tellOfSale(call, reply); // it may have begun since the login
     return reply;

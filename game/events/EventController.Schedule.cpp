@@ -86,12 +86,6 @@ static bool isSeason(const CSVData::EventData& event) {
     return event.type == Event_Game_Type::Token || event.type == Event_Game_Type::Exploration;
 }
 
-/// This device has ended it, and the server has missed that, or its clock is behind.
-static bool hasEnded(const ServerEventInfo& run) {
-    auto progress = SavedParts::Instance().FindPart(WAS::ServerAPI::Event_UPDATE_USER, run.event_idx);
-    return progress && !Json::parseOrNone(progress->text)["isEventOn"].yes(true);
-}
-
 std::optional<std::vector<ServerEventInfo>> EventController::_TakeSchedule(const Json& reply, bool wasPlayed) {
     const Json& schedule = reply["event_info"];
     if (schedule.type() != Json::Type::List || !std::ranges::all_of(schedule.items(), isWholeRun)) return std::nullopt;
@@ -109,21 +103,18 @@ std::optional<std::vector<ServerEventInfo>> EventController::_TakeSchedule(const
 
     std::vector<ServerEventInfo> played;
     std::vector<int> runningIds, playedIds, knownRuns;
-    bool isAnyOver = false;
     for (const ServerEventInfo& run : byType[0]) {
         auto event = Events::tables().GetEventData(run.event_id);
-        const bool isOver = *parseDate(run.end_date) <= Events::now();
-        isAnyOver |= isOver;
         knownRuns.push_back(run.event_idx);
-        if (!event || Events::now() < *parseDate(run.begin_date) || (isOver && hasEnded(run))) continue;
+        if (!event || Events::now() < *parseDate(run.begin_date) || *parseDate(run.end_date) <= Events::now()) continue;
         if (contains(runningIds, event->id)) continue; // one run after the other
         runningIds.push_back(event->id);
         if (!takePlace || isSeason(*event)) continue;
         playedIds.push_back(event->id);
         played.push_back(run);
     }
-    // Of those that the server has closed nothing is to be sent any more.
-    if (!isAnyOver) SavedParts::Instance().ForgetEventsBut(knownRuns);
+    // Of those that are over nothing is to be sent any more.
+    SavedParts::Instance().ForgetEventsBut(knownRuns);
     constexpr const char* lastPlayed = "PrevPlayedEvent";
     bool haveEventsEnded = wasPlayed || (playedIds.empty() && !settings().text(lastPlayed).empty());
     if (!playedIds.empty()) settings().set(lastPlayed, fmt::format("{}", fmt::join(playedIds, ";")));
@@ -172,7 +163,6 @@ void EventController::_SetEventByTypeAndId(CurrentEventInfo& info) {
     info.game().begin(info);
     // Drawing quests writes the record, of which all has been read by now.
     if (info.game().hasQuests() && info.eventQuestList.empty()) _SetEventQuestInfo(info);
-    if (info.eventEndTime < Events::now()) return _EndEvent(info); // it was over before the game began
     MessageSender::Instance().OpenMainEvent(info.id());
     std::string reminder = fmt::format("Event_Noti_{}", info.id());
     if (!settings().has(reminder)) settings().set(reminder, 0);
@@ -234,8 +224,6 @@ void EventController::_CheckShowRefundEventMaterialUI(const std::vector<int>& ru
         if (settings().integer(reminder) != 0) settings().remove(reminder);
     }
     UIManager& screens = UIManager::Instance();
-    if ((haveEventsEnded || !_rest.empty() || !leftovers.refundEventMaterialDic.empty()) && !screens.IsTutorialOn) {
-        leftovers.rewards = std::exchange(_rest, {});
+    if ((haveEventsEnded || !leftovers.refundEventMaterialDic.empty()) && !screens.IsTutorialOn)
         screens.Show(E_UIType::RefundEventMaterialUI, leftovers);
-    }
 }

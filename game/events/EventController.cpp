@@ -112,47 +112,12 @@ void EventController::Execute(float) {
     const bool isLoadDue = _nextLoad <= Events::now() && WASServerClient::Instance().IsConnectServerAble();
     bool isAnyOver = isLoadDue || (_season && _season->shop_end_dateTime < Events::now());
     for (const Info& event : _currentEventsDic) {
-        if (event->eventEndTime < Events::now()) _EndEvent(*event);
+        if (event->eventEndTime < Events::now()) event->localEventData->isEventOn = false;
         isAnyOver |= !event->localEventData->isEventOn;
         _SaveWhenDue(*event);
     }
     // Loading closes the screen of an event, so whoever plays another one finishes that first.
     if (isAnyOver && !GetRunningEvent(GetCurrentEventUIId())) Init();
-}
-
-void EventController::_EndEvent(CurrentEventInfo& event) {
-    if (!GetRunningEvent(event.id())) return;
-    HandOver([&event] {
-        std::vector<DefsValue::RewardInfo> given;
-        for (const EventRewardInfo& reward : event.game().takeNext(event)) {
-            TellOf(reward);
-            given.push_back(Events::asReward(reward));
-        }
-        return given;
-    });
-    event.localEventData->isEventOn = false;
-    Events::saveRecord(event);
-    WASServerClient::Instance().UpdateUserInfo({}); // before the schedule is asked for
-}
-
-void EventController::HandOver(const std::function<std::vector<DefsValue::RewardInfo>()>& takeNext) {
-    for (auto next = takeNext(); !next.empty(); next = takeNext())
-        std::ranges::for_each(next, [this](auto& given) { _TellLater(given); });
-}
-
-void EventController::TellOfRest() {
-    if (!_rest.empty())
-        UIManager::Instance().Show(E_UIType::RefundEventMaterialUI,
-                                   UI::UIParamRefundMaterial{.rewards = std::exchange(_rest, {})});
-}
-
-/// Equal ones together, and none that will be told of as a leftover.
-void EventController::_TellLater(const DefsValue::RewardInfo& given) {
-    if (given.RewardType == DefsValue::E_RewardType::None || Events::tables().GetEventMaterialData(given.RewardId))
-        return;
-    auto same = std::ranges::find_if(
-        _rest, [&](auto& other) { return other.RewardType == given.RewardType && other.RewardId == given.RewardId; });
-    same == _rest.end() ? _rest.push_back(given) : void(same->RewardCount += given.RewardCount);
 }
 
 /// The game may never come back.

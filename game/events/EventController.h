@@ -110,10 +110,6 @@ public:
     EventRewardInfo GiveDrawn(int eventId, const EventRewardInfo& reward, E_GetItemPrice priceType, int priceCount);
     static void TellOf(const EventRewardInfo& shown, Ref<Object> from = {});
     void GetEventEndReward(int eventId, int rewardId);
-    /// Has the player take all that something which is over still owes; `takeNext` gives the next of it, as by touch.
-    /// The window for ended events tells of it.
-    void HandOver(const std::function<std::vector<DefsValue::RewardInfo>()>& takeNext);
-    void TellOfRest(); ///< at once, and not with the next schedule
     /// The decoration that its points earn. False for who can't have it.
     bool TakeEventDeco(int eventId);
     bool IsEventRewardInfoExist(int eventId) const;
@@ -155,9 +151,6 @@ private:
     std::optional<std::vector<Scheduled>> _TakeSchedule(const Json& reply, bool wasPlayed); ///< what is to be played
     bool _TakeSeason(const Json& reply);
     Info _TakeProgress(const Scheduled& run, const Json& reply);
-    /// Gives what waits there for the player, and tells the server that nothing does any more.
-    void _EndEvent(CurrentEventInfo& event);
-    void _TellLater(const DefsValue::RewardInfo& given);
     void _CheckShowRefundEventMaterialUI(const std::vector<int>& runningIds, bool haveEventsEnded);
 
     void _RefillDay();
@@ -178,6 +171,5 @@ private:
     static constexpr double never = std::numeric_limits<double>::infinity();
     double _nextLoad = never; ///< when the server is to be asked again
     bool _isFirstOpen = false;
-    std::vector<DefsValue::RewardInfo> _rest; ///< that was handed over, until the player is told
     MessageListeners _messages;
 };

@@ -18,8 +18,6 @@ public:
     float GetQuestRate() const override;
     void GetRewardQuest() override;
     Asset<Sprite> GetQuestIcon() const override;
-    /// Whether the reward costs what the quest asks for: it is an offer then, and nothing that was done.
-    bool IsTrade() const { return IsBig() || QuestType() == E_QuestTermType::NeedMaterial; }
 
     /// Whether it is about gold or hearts, and so counts with the two below.
     bool IsBig() const;

@@ -292,34 +292,6 @@ TEST_F(GameServerTest, PlayersComeAndLeaveInAnyOrder) {
     for (const char* name : {"first", "second"}) EXPECT_EQ(player(name).code(WithDrawal), 200) << name;
 }
 
-TEST_F(GameServerTest, AnEventIsOnUntilTheGameHasEndedIt) {
-    plans.events[0].every = 20;
-    restart();
-    Device pim = player("pim"), tilda = player("tilda");
-    auto running = [](Device& device) {
-        device.login();
-        std::vector<int64_t> runs;
-        const Json reply = device.ask(Event_GET_INFO);
-        for (const Json& run : reply["event_info"].items()) runs.push_back(run["event_idx"].integer());
-        return runs;
-    };
-    auto save = [&](int64_t run, const char* data) {
-        return pim.code(Event_UPDATE_USER, object({{"event_idx", run}, {"event_data", data}}));
-    };
-    const int64_t run = running(pim).at(0);
-    save(run, R"({"isEventOn":true})");
-    clocks().skip(11 * day);
-    EXPECT_EQ(running(tilda), std::vector<int64_t>());
-    EXPECT_EQ(running(pim), std::vector{run});
-    clocks().skip(10 * day);
-    const int64_t next = running(tilda).at(0);
-    EXPECT_EQ(running(pim), (std::vector{run, next}));
-    EXPECT_EQ(save(run, R"({"isEventOn":false})"), 200);
-    EXPECT_EQ(running(pim), std::vector{next});
-    for (int64_t each : {run, next}) save(each, R"({"isEventOn":true})");
-    EXPECT_EQ(running(pim), std::vector{next}) << "an older game has begun it";
-}
-
 TEST_F(GameServerTest, ProgressStaysWithItsEventWhateverElseIsPlanned) {
     plans.events[0].every = 2;
     restart();

@@ -59,12 +59,6 @@ static bool restoreBoard(CurrentEventInfo& event) {
     return true;
 }
 
-static void clearPaidCells(const CurrentEventInfo& event) {
-    for (size_t slot = 0; slot < event.eventQuestList.size(); slot++)
-        if (event.eventQuestList[slot]->IsRewardComplete())
-            BingoRules::UpdateEventBingoPieceState(event.id(), int(slot), BingoRules::clearedCell);
-}
-
 static const struct BingoGame : EventGame {
     BingoGame()
         : EventGame(Event_Game_Type::Bingo, true) {}
@@ -100,14 +94,6 @@ static const struct BingoGame : EventGame {
                 record.bingoLineCheckList.push_back(fmt::format("{}_{}_{}", row, column, grid[row][column]));
     }
 
-    Rewards takeNext(CurrentEventInfo& event) const override {
-        if (Rewards next = EventGame::takeNext(event); !next.empty()) return next;
-        clearPaidCells(event);
-        for (auto* box : Events::tables().GetEventBingoProgressRewardDatas(event.id()))
-            if (BingoRules::CanGetBox(*box))
-                if (Rewards found = BingoRules::TakeBox(*box); !found.empty()) return found;
-        return {};
-    }
     bool isWaiting(const CurrentEventInfo& event) const override { return BingoRules::_IsCanGetBingoReward(event); }
 } bingoGame;
 

@@ -119,14 +119,6 @@ struct DiceGame : EventGame {
     bool isWaiting(const CurrentEventInfo& event) const override {
         return ZodiacStarRules::_IsCanGetEventZodiacStarReward(event);
     }
-    Rewards takeNext(CurrentEventInfo& event) const override {
-        if (Rewards next = EventGame::takeNext(event); !next.empty()) return next;
-        auto board = DiceBoard::of(event.id());
-        if (Rewards next = board->LandAgain().rewards; !next.empty()) return next;
-        if (board->IsOver()) board->_ResetBoard(); // only then does its stage count
-        return takeFirst(Events::tables().GetShootingStarZodiacRewardDatas(event.id()),
-                         ZodiacStarRules::CanClaimZodiacStar, ZodiacStarRules::ClaimZodiacStar);
-    }
 
     virtual void beginFirstStage(int eventId) const = 0;
 };
@@ -153,11 +145,6 @@ const struct LakeGame : DiceGame {
         : DiceGame(Event_Game_Type::Monopoly) {}
     void beginFirstStage(int eventId) const override { BoardRules::SetMonopolyDataInit(eventId, false); }
 
-    Rewards takeNext(CurrentEventInfo& event) const override {
-        if (Rewards next = DiceGame::takeNext(event); !next.empty()) return next;
-        auto box = MonopolyBoard(event.id()).OpenBox();
-        return box ? Rewards{*box} : Rewards();
-    }
     EventPool poolOf(int eventId, int grade) const override {
         return Event_Grade_Type(grade) == Event_Grade_Type::Legend ? rewardsAtGoal(eventId)
                                                                    : rewardsOnSpaces(eventId, Event_Grade_Type(grade));

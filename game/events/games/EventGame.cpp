@@ -28,23 +28,6 @@ void EventGame::begin(CurrentEventInfo& event) const {
     event.rewardGetInfoList = Events::entriesOf(event.localEventData->rewardGetInfo);
 }
 
-EventGame::Rewards EventGame::takeQuests(CurrentEventInfo& event) {
-    const bool isBingo = event.type() == Event_Game_Type::Bingo;
-    Rewards owed;
-    for (auto& quest : event.eventQuestList) {
-        if (!quest->IsRewardWaiting() || quest->IsTrade()) continue;
-        Events::controller().GetEventQuestReward(*quest, isBingo);
-        owed.push_back(EventController::QuestRewardOf(quest->QuestId(), isBingo));
-    }
-    return owed;
-}
-
-EventGame::Rewards EventGame::takeNext(CurrentEventInfo& event) const {
-    if (Rewards owed = takeQuests(event); !owed.empty()) return owed;
-    if (!Events::controller().TakeEventDeco(event.id())) return {};
-    return {Events::reward(Event_Reward_Type::Deco, event.constantData->event_deco_id, 1)};
-}
-
 /// Without entries the text stays as it is.
 static void writeEntries(std::string& text, const std::vector<std::string>& entries) {
     if (!entries.empty()) text = fmt::format("{}", fmt::join(entries, ";"));

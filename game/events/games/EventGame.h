@@ -12,8 +12,6 @@ struct CurrentEventInfo;
 /// what else a new one takes.
 class EventGame {
 public:
-    using Rewards = std::vector<DefsValue::EventRewardInfo>;
-
     /// A season has none of all this.
     static const EventGame& of(Event_Game_Type type);
     EventGame(const EventGame&) = delete;
@@ -23,11 +21,6 @@ public:
     virtual void begin(CurrentEventInfo& event) const;
     /// What a new day brings back: free plays, and ads.
     virtual void refillDay(CurrentEventInfo&) const {}
-    /// Nobody can come back for what waits in an event that is over. So this gives the player the next of what was
-    /// reached there, or what a play that is under way has come to. Empty when nothing is left.
-    virtual Rewards takeNext(CurrentEventInfo& event) const;
-    /// Gives all that its quests owe. A trade is left to the player.
-    static Rewards takeQuests(CurrentEventInfo& event);
     /// Brings the texts of the record up to date.
     virtual void writeRecord(CurrentEventInfo& event) const;
     /// Whether the player has enough of the event's material for a throw, a pull or a box.
@@ -41,11 +34,6 @@ protected:
     explicit EventGame(Event_Game_Type type, bool hasQuests = false);
     ~EventGame() = default;
 
-    template <class Row> static Rewards takeFirst(const std::vector<Row*>& rows, bool (*canTake)(const Row&),
-                                                  DefsValue::EventRewardInfo (*take)(const Row&)) {
-        auto next = std::ranges::find_if(rows, [canTake](Row* row) { return canTake(*row); });
-        return next == rows.end() ? Rewards() : Rewards{take(**next)};
-    }
     /// Reads how often each reward was given, for games that count that.
     static void readGiven(CurrentEventInfo& event, const std::string& text);
     static void writeGiven(const CurrentEventInfo& event, std::string& text);

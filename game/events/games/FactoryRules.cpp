@@ -55,11 +55,6 @@ static const struct FactoryGame : EventGame {
         if (record.currentSlotLevelList.empty()) record.currentSlotLevelList = {"0"};
         record.currentSlotLevelList.resize(slots, "-1");
     }
-    Rewards takeNext(CurrentEventInfo& event) const override {
-        if (Rewards next = EventGame::takeNext(event); !next.empty()) return next;
-        return takeFirst(Events::tables().GetEventPassRewardDatas(event.id()), FactoryRules::CanTakeStep,
-                         FactoryRules::TakeStep);
-    }
     bool isWaiting(const CurrentEventInfo& event) const override {
         return FactoryRules::IsCanGetEventPassReward(event.id());
     }

@@ -37,10 +37,6 @@ static const struct GachaPongGame : EventGame {
         event.localEventData->questInfoList = event.questEntries();
         writeGiven(event, event.localEventData->rewardGetInfo);
     }
-    Rewards takeNext(CurrentEventInfo& event) const override {
-        Rewards letter = GachaPongRules::TakeLetter(event.id());
-        return letter.empty() ? EventGame::takeNext(event) : letter;
-    }
     bool canPay(const CurrentEventInfo& event) const override {
         auto& capsules = event.record<Machine>().currentGachaCapsuleList;
         return canAffordNext(event) &&

@@ -61,14 +61,6 @@ static EventPool boxPool(int eventId, int grade) {
     return pool;
 }
 
-/// What the player would choose: the guest, or else what comes next and is of use.
-static DefsValue::EventRewardInfo bestChoice(int eventId) {
-    const EventPool pool = boxPool(eventId, 1);
-    auto isOfUse = [](auto& prize) { return Events::worthOf(prize.reward).rewardType == prize.reward.rewardType; };
-    auto best = std::ranges::find_if(pool.prizes, isOfUse);
-    return best == pool.prizes.end() ? Events::noReward() : best->reward;
-}
-
 static const struct LotteryBoxGame : EventGame {
     LotteryBoxGame()
         : EventGame(Event_Game_Type::LotteryBox, true) {}
@@ -91,18 +83,6 @@ static const struct LotteryBoxGame : EventGame {
     }
     bool isWaiting(const CurrentEventInfo& event) const override {
         return LotteryBoxRules::CheckCanGetLotteryBoxReward(event.id());
-    }
-    /// Opens what tickets are left for.
-    Rewards takeNext(CurrentEventInfo& event) const override {
-        if (Rewards next = EventGame::takeNext(event); !next.empty()) return next;
-        for (int grade = 1; grade <= ticketGrades; grade++) {
-            if (!LotteryBoxRules::HasTicketFor(event.id(), grade)) continue;
-            auto reward = grade == 1 ? bestChoice(event.id()) : LotteryBoxRules::GetLotteryBoxReward(event.id(), grade);
-            if (reward.rewardType == Event_Reward_Type::None) continue;
-            if (grade == 1) LotteryBoxRules::UpdateEventLotteryReward(event.id(), grade, 0, 1);
-            return {LotteryBoxRules::OpenBox(event.id(), grade, reward)};
-        }
-        return {};
     }
     /// Without a grade, of the lever.
     EventPool poolOf(int eventId, int grade) const override {

@@ -46,15 +46,6 @@ static const struct MagicPotGame : EventGame {
     MagicPotGame()
         : EventGame(Event_Game_Type::MagicPot, true) {}
 
-    /// The first card of a hand that was paid for.
-    Rewards takeNext(CurrentEventInfo& event) const override {
-        for (auto& card : waitingCards(event)) {
-            if (!card.isReal) continue;
-            return {
-                Events::controller().GetEventReward(event.id(), card, E_GetItemPrice::Event, event.id(), true, true)};
-        }
-        return EventGame::takeNext(event);
-    }
     bool canPay(const CurrentEventInfo& event) const override {
         return Events::canAfford(event, event.constantData->base_fee);
     }

@@ -24,11 +24,6 @@ static const struct MatchCardGame : EventGame {
         event.record<DataObject::EventTypeMatchCardData>().oneDayLimit =
             std::to_string(event.constantData->limited_free_play_count);
     }
-    Rewards takeNext(CurrentEventInfo& event) const override {
-        const auto& game = event.record<DataObject::EventTypeMatchCardData>();
-        MatchCardRules::PayMatchCardGame(event.id(), Events::numberOf(game.cardGameCurrentScore));
-        return EventGame::takeNext(event);
-    }
     void writeRecord(CurrentEventInfo& event) const override { writeGiven(event, event.localEventData->rewardGetInfo); }
     bool canPay(const CurrentEventInfo& event) const override {
         return Events::canAfford(event, event.constantData->matchcard_need_point_for_openbox);

@@ -24,15 +24,6 @@ static const struct ShootingStarGame : EventGame {
         event.record<DataObject::EventTypeShootingStarData>().oneDayLimit =
             std::to_string(event.constantData->limited_free_play_count);
     }
-    Rewards takeNext(CurrentEventInfo& event) const override {
-        if (event.record<DataObject::EventTypeShootingStarData>().currentGameState != Event_GameState::Playing)
-            return EventGame::takeNext(event);
-        Rewards caught = ShootingStarRules::SelectShootingStarEventReward(event.id());
-        ShootingStarRules::UpdateShootingStarGamePoint(event.id(),
-                                                       ShootingStarRules::GetShootingStarGameScore(event.id()));
-        ShootingStarRules::DoEndShootingStarGame(event.id());
-        return caught.empty() ? EventGame::takeNext(event) : caught;
-    }
     bool isWaiting(const CurrentEventInfo& event) const override {
         return ShootingStarRules::_IsCanFreeShootingStarGame(event) ||
                ZodiacStarRules::_IsCanGetEventZodiacStarReward(event);

@@ -21,9 +21,7 @@ void RefundEventMaterialUI::OnOpenStart(const UI::UIParam& param) {
     _materialIds.clear();
     _refundValue = 0;
     const auto refund = param.as<UI::UIParamRefundMaterial>();
-    rewardPanelObj->setShown(refund && !refund->rewards.empty());
-    if (refund) {
-        rewards->show(refund->rewards);
+    if (refund)
         for (auto [material, seconds] : refund->refundEventMaterialDic) {
             bool isBig = InventoryController::CheckBigIntegerMaterial(material->Id());
             _refundValue += Events::refundOf(*material, seconds);
@@ -32,11 +30,8 @@ void RefundEventMaterialUI::OnOpenStart(const UI::UIParam& param) {
                 isBig ? DefsFunc::CreateRewardInfo(E_RewardType::Item, material->Id(), material->BigCount())
                       : DefsFunc::CreateRewardInfo(E_RewardType::Item, material->Id(), material->Count()));
         }
-    }
     std::ranges::sort(leftovers, {}, &DefsValue::RewardInfo::RewardId);
-    titleTxt->show(leftovers.empty() && rewardPanelObj->shown() ? "local_event_rewards"
-                                                                : "local_event_end_popup_ui_title");
-    noMaterialPanelObj->setShown(leftovers.empty() && !rewardPanelObj->shown());
+    noMaterialPanelObj->setShown(leftovers.empty());
     materialPanelObj->setShown(!leftovers.empty());
     materials->show(leftovers);
     refundTxt->showPlain("{0} {1}", Phrase("local_gold"), _refundValue);

@@ -5,12 +5,10 @@
 
 class RewardRow;
 
-/// Tells what was handed over of events, seasons, passes and weeks that are over. What is left of their materials
-/// becomes gold when this closes.
+/// Tells that an event is over. What is left of its materials becomes gold when this closes.
 class RefundEventMaterialUI : public UIBase {
 public:
-    FIELDS(RefundEventMaterialUI, titleTxt, noMaterialPanelObj, rewardPanelObj, rewards, materialPanelObj, materials,
-           refundTxt)
+    FIELDS(RefundEventMaterialUI, noMaterialPanelObj, materialPanelObj, materials, refundTxt)
 
     void OnOpenStart(const UI::UIParam& param) override;
     void Close() override;
@@ -18,9 +16,9 @@ public:
 private:
     Routine _LetItOpen();
 
-    Ref<Object> noMaterialPanelObj, rewardPanelObj, materialPanelObj;
-    Ref<RewardRow> rewards, materials;
-    Ref<LocalFont> titleTxt, refundTxt;
+    Ref<Object> noMaterialPanelObj, materialPanelObj;
+    Ref<RewardRow> materials;
+    Ref<LocalFont> refundTxt;
     std::vector<int> _materialIds;
     BigInteger _refundValue;
 };

@@ -25,7 +25,6 @@ struct UIParamPersonalEventData {
 /// RefundEventMaterialUI
 struct UIParamRefundMaterial {
     std::map<ItemElement*, int> refundEventMaterialDic; ///< how many of each
-    std::vector<DefsValue::RewardInfo> rewards;         ///< that the player had reached, and has by now
 };
 
 /// TokenEventUI

@@ -1,3 +1,4 @@
+#include "game/data/tables/EventMaterialData.h"
 #include "game/data/tables/EventSeasonData.h"
 #include "game/net/ServerAPI.h"
 #include "game/state/SavedParts.h"
@@ -24,7 +25,7 @@ TEST(EventCalendarTest, HasTwoEventsAndASeasonOnEachDayOfTenYears) {
 }
 
 TEST_F(EventsTest, RepliesThatAreNotWholeTakeNothing) {
-    inventory().AddItem(90252, 7, false); // it would go without a refund
+    inventory().AddItem(90252, 7, false);
     money().AddToken(40, true);
     player->SetEventTokenID(12);
     std::pair<const char*, const char*> replies[] = {
@@ -71,88 +72,43 @@ TEST_F(EventsTest, ProgressThatTheServerHasMissedCountsAtTheNextLoad) {
     EXPECT_EQ(Events::materialOf(26), 50);
 }
 
-TEST_F(EventsTest, WhatWasReachedComesOnceWhenTheEventEndsWhereverThePlayerIs) {
-    constexpr int bridges = 26, lake = 25, sail = 8, shop = 28, tree = 10, net = 27;
-    auto letters = [](int id) { return [id] { return inventory().GetItemCount(id); }; };
-    struct Prize {
-        int event;
-        bool isPlaying; ///< when it ends
-        std::function<void()> reach;
-        std::function<int()> held;
-    };
-    for (const Prize& prize : {
-             Prize{bridges, false,
-                   [] {
-                       auto& board = events().GetRunningEvent(bridges)->record<DataObject::EventTypeAdvantureData>();
-                       board.currentBoardStageStep = "21";
-                   },
-                   letters(30041)},
-             Prize{lake, true, [] { Events::changeItem(90252, 100); },
-                   [] { return DecoObjectController::Instance()->GetDecoObjectCount(2501); }},
-             Prize{sail, false, [] { Events::changeItem(90081, 40); }, letters(30034)},
-             Prize{shop, true, [] { events().AddFactoryTotalProductSellPrice(shop, BigInteger(1e15)); },
-                   letters(30046)},
-             Prize{tree, false, [] { Events::changeItem(90172, 10); }, letters(30043)},
-             Prize{net, true, [] { Events::changeItem(90272, 1); }, letters(30042)},
-         }) {
-        SCOPED_TRACE(prize.event);
-        start(prize.event, 600);
-        prize.reach();
-        events().UpdateEventInfo(prize.event);
-        EXPECT_EQ(prize.held(), 0);
-        if (!prize.isPlaying) restart();
-        clocks().skip(700);
-        prize.isPlaying ? events().Execute(0) : load(prize.event, -100);
-        EXPECT_EQ(prize.held(), 1);
-        restart();
-        static_cast<IGameController&>(*DecoObjectController::Instance()).Init();
-        load(prize.event, -100);
-        EXPECT_EQ(prize.held(), 1) << "the server had not heard of it";
-    }
-}
+TEST_F(EventsTest, AnEventThatEndsPaysNothingButGoldForItsMaterialsOnce) {
+    for (auto* row : Events::tables().EventData())
+        for (bool isPlaying : {true, false}) {
+            if (row->type == Event_Game_Type::Token || row->type == Event_Game_Type::Exploration) continue;
+            SCOPED_TRACE(fmt::format("{}, {}", row->id, isPlaying));
+            start(row->id, 600);
+            CurrentEventInfo& event = *events().GetRunningEvent(row->id);
+            for (auto& quest : event.eventQuestList)
+                quest->UpdateQuest(quest->MaxCount(), quest->QuestConditionId(), false);
+            event.localEventData->eventDecoPoint = "1000";
+            events().UpdateEventInfo(row->id);
+            BigInteger seconds;
+            for (auto* material : Events::tables().EventMaterialDatas()) {
+                if (material->linked_event_id != row->id) continue;
+                Events::changeItem(material->id, 100);
+                seconds += BigInteger(inventory().GetItemCount(material->id)) * material->refund_gold_scale;
+            }
+            itemLog();
+            const BigInteger gold = money().GetTotalGold(), rubies = money().GetTotalRuby();
 
-TEST_F(EventsTest, EveryEventPaysItsQuestsAndItsDecorationWhenItEnds) {
-    int paidInAll = 0;
-    for (auto* row : Events::tables().EventData()) {
-        if (row->type == Event_Game_Type::Token || row->type == Event_Game_Type::Exploration) continue;
-        SCOPED_TRACE(row->id);
-        start(row->id, 600);
-        CurrentEventInfo& event = *events().GetRunningEvent(row->id);
-        int done = 0;
-        for (auto& quest : event.eventQuestList) {
-            if (quest->IsTrade()) continue;
-            quest->UpdateQuest(quest->MaxCount(), quest->QuestConditionId(), false);
-            done += quest->IsRewardWaiting();
+            if (!isPlaying) restart();
+            clocks().skip(700);
+            spoil("get_event", R"({"event_info":[]})");
+            isPlaying ? events().Execute(0) : events().Init();
+            while (events().IsLoading()) wait(1);
+            UIManager& screens = UIManager::Instance();
+            ASSERT_TRUE(screens.IsActivated(E_UIType::RefundEventMaterialUI));
+            for (int look = 0; look < 2; look++) {
+                if (screens.IsActivated(E_UIType::RefundEventMaterialUI))
+                    screens.GetUI(E_UIType::RefundEventMaterialUI)->Close();
+                EXPECT_EQ(money().GetTotalGold(), gold + seconds * money().GetGoldPerSecond());
+                load(row->id, -100);
+            }
+            EXPECT_EQ(money().GetTotalRuby(), rubies);
+            EXPECT_TRUE(itemLog().empty());
+            EXPECT_EQ(Events::materialOf(row->id), 0);
         }
-        event.localEventData->eventDecoPoint = "1000";
-        const int decoration = Events::isDecoEarned(event) ? event.constantData->event_deco_id : 0;
-        events().UpdateEventInfo(row->id);
-        clocks().skip(700);
-        events().Execute(0);
-
-        const Json record =
-            Json::parse(SavedParts::Instance().FindPart(WAS::ServerAPI::Event_UPDATE_USER, 1000 + row->id)->text);
-        int paid = 0;
-        for (const char* quests : {"questInfoList", "bingoQuestInfoList"})
-            for (const Json& entry : record[quests].items()) paid += entry.text().ends_with("_1");
-        EXPECT_EQ(paid, done);
-        if (decoration != 0) EXPECT_EQ(DecoObjectController::Instance()->GetDecoObjectCount(decoration), 1);
-        paidInAll += paid;
-        wait(); // the calendar's own events come
-    }
-    EXPECT_GT(paidInAll, 20);
-}
-
-TEST_F(EventsTest, ARunEndsOnceThoughTheServerStillTellsOfIt) {
-    start(26, 600);
-    clocks().skip(700);
-    load(26, -100);
-    restart();
-    for (bool isSent : {false, true}) {
-        load(26, -100);
-        EXPECT_FALSE(events().GetEventPackageIdList()) << isSent;
-        wait();
-    }
 }
 
 TEST_F(EventsTest, WhatIsLeftOfARunOpensNothingInTheNext) {
