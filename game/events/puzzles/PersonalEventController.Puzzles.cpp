@@ -43,9 +43,9 @@ static bool isWholePuzzle(const PersonalEventController::Puzzle& puzzle) {
 }
 
 bool PersonalEventController::IsOver(const Puzzle& puzzle) {
-    return puzzle.linked_data_id == DecoPuzzle
-               ? DecoObjectController::Instance()->GetDecoObjectCount(puzzle.target_id) > 0
-               : GuestLetters::isHereForGood(puzzle.target_id);
+    if (puzzle.linked_data_id != DecoPuzzle) return GuestLetters::isHereForGood(puzzle.target_id);
+    // Of a whole one the other decorations have yet to come, though this one may be from elsewhere.
+    return !RecordOf(puzzle).canGetReward && DecoObjectController::Instance()->GetDecoObjectCount(puzzle.target_id) > 0;
 }
 
 bool PersonalEventController::AreAllOver() {
@@ -87,7 +87,8 @@ bool PersonalEventController::IsNewMarkOn() const {
         return CanEventAdBoxOn() || canPay(PriceOf(Event_Box_Open_Type::Ruby, 1)) ||
                canPay(PriceOf(Event_Box_Open_Type::RainbowCoin, 1));
     return std::ranges::any_of(Events::tables().PersonalEventData(), [](const Puzzle* puzzle) {
-        return !IsOver(*puzzle) && (puzzle->GetUnlockDate() <= Events::now() || isWholePuzzle(*puzzle));
+        const State state = StateOf(*puzzle);
+        return state == State::InProgress || state == State::Open || state == State::Ready;
     });
 }
 

@@ -105,7 +105,8 @@ TEST_F(GuestLettersTest, NobodySellsALetterOfNoUse) {
 TEST_F(GuestLettersTest, APuzzleOfDecorationsIsOverForWhoeverHasWhatItShows) {
     constexpr int lighthouse = 2, planet = 10;
     finish(lighthouse);
-    EXPECT_EQ(Puzzles::StateOf(puzzle(lighthouse)), Puzzles::State::Ready);
+    DecoObjectController::Instance()->AddDecoObject(puzzle(lighthouse).target_id, 1, false);
+    EXPECT_EQ(Puzzles::StateOf(puzzle(lighthouse)), Puzzles::State::Ready) << "two more are paid for";
     EXPECT_EQ(Puzzles::Instance()->TakeTarget(puzzle(lighthouse)).size(), 3u);
     DecoObjectController::Instance()->AddDecoObject(puzzle(planet).target_id, 1, false);
     for (int id : {lighthouse, planet}) {
