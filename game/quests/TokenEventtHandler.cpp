@@ -24,8 +24,6 @@ void TokenEventtHandler::_Save(const TokenEventElement& mission) {
 }
 
 void TokenEventtHandler::UpdateQuest(E_QuestTermType eQuestType, int nCount, int nId) {
-    const TokenProductFactory& event = MoneyDataController::Instance()->TokenFactory;
-    if (event.IsEventShop() && !event.IsEventPlaying()) return;
     auto first = std::ranges::find(tokenEventElements, eQuestType, &QuestElement::QuestType);
     if (first != tokenEventElements.end() && first->UpdateQuest(nCount, nId, true)) _Save(*first);
 }

@@ -6,8 +6,7 @@
 
 #include <list>
 
-/// The missions of the running token event. Of several with one term only the first counts reports, until the event is
-/// over.
+/// The missions of the running token event. Of several with one term only the first counts reports.
 class TokenEventtHandler : public BaseQuestHandler {
 public:
     /// Whenever the event is set up. Missions that it has already stay as they are.
