@@ -38,13 +38,15 @@ void Shop_Randombox::BuyComplete() {
     if (!paid) return;
 
     std::vector<UI::RandomItemData> rewards = pool.Draw(shopData->product_item_amount * MultiCount);
-    if (pool.boxTypeId == BoxPool::Material) {
-        for (const MaterialElement& extra :
-             EventController::Instance()->GetEventPlayRewardMaterial(Event_Play_Reward_Type::ShopMaterialNormalBox))
+    const bool isMaterial = pool.boxTypeId == BoxPool::Material;
+    if (shopData->product_item_type == ShopProductItemType::RandomItemBox) {
+        using enum Event_Play_Reward_Type;
+        for (const MaterialElement& extra : EventController::Instance()->GetEventPlayRewardMaterial(
+                 isMaterial ? ShopMaterialNormalBox : ShopMaterialRareBox))
             rewards.push_back({extra.Id(), extra.Count(), E_RewardType::Item});
-    } else if (paid->size() == 1 && paid->front().priceType == E_GetItemPrice::Item) {
-        paid->front().priceCount = 1; // as the server's books count the keys of these
     }
+    if (!isMaterial && paid->size() == 1 && paid->front().priceType == E_GetItemPrice::Item)
+        paid->front().priceCount = 1; // as the server's books count the keys of these
     const std::string seqKey = Pebblestone::Util::GetRandomStringKey(5);
     for (UI::RandomItemData& reward : rewards) {
         if (reward.count == 0) continue;
