@@ -13,7 +13,6 @@
 #include "game/rewards/Rewards.h"
 #include "game/rewards/flights/ItemAcquireIconEffectUI.h"
 #include "game/rewards/flights/MoneyAcquireIconEffectUI.h"
-#include "game/ui/ScreenChange.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
 
@@ -60,7 +59,6 @@ void Rewards::produce() {
 }
 
 void Rewards::invite(bool hasLetter) {
-    UIManager::Instance().get<ScreenChange>()->Measure(); // there is no lobby here to notice another display
     const CSVData::TravelerData& row = *tables().GetTravelerData(1);
     UI::UIParamCommonResultData result;
     result.targetTr = guest;
