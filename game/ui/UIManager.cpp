@@ -103,7 +103,11 @@ std::string UIManager::_TemplateName(E_UIType uiType) const {
     return hasBanner && Asset<Template>::find(below) ? below : templateOf(name);
 }
 
-bool UIManager::WasOpened(E_UIType uiType) { return settings().integer(enumName(uiType)) != 0; }
+/// Earlier versions noted it for each island.
+bool UIManager::WasOpened(E_UIType uiType) {
+    const std::string& seen = enumName(uiType);
+    return settings().integer(seen) != 0 || store().integer(seen) != 0;
+}
 
 // Popups
 
