@@ -17,6 +17,7 @@
 #include "game/quests/QuestController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
 #include "game/ui/params/WorldIconInfo.h"
 
 static constexpr int questBeforeFirstGift = 3;
@@ -83,7 +84,7 @@ void MoneyTimeReward_GiftGold::Reckon() {
 }
 
 bool MoneyTimeReward_GiftGold::OpenUI() {
-    if (!IsRewardAble()) return false;
+    if (!isOnlineOrTell() || !IsRewardAble()) return false;
     Reckon();
     UIManager::Instance().Show(E_UIType::MoneyRewardUI_GiftGold);
     return true;
