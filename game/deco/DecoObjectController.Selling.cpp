@@ -49,13 +49,11 @@ void DecoObjectController::SellDecoItem() {
     if (_dicSellHelper.empty()) return;
     RewardOrigin sale{E_GetItemRoute::DecoCraft};
     const BigInteger price = GetSellPrice();
-    int sold = 0;
     for (auto [id, count] : std::exchange(_dicSellHelper, {})) {
         RemoveObjectWithId(id, count);
-        sold += count;
         sale.paid.push_back({.priceType = E_GetItemPrice::DecoSell, .priceId = id, .priceCount = count});
     }
-    QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::SellAccessory, sold, 0);
+    QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::SellAccessory, int(sale.paid.size()), 0);
     grant({.RewardType = DefsValue::E_RewardType::Gold, .biRewardCount = price}, sale);
     MessageSender::Instance().DecoSellComplete();
 }

@@ -48,7 +48,7 @@ void AccessorySellBasket::SellAccItem() {
         inventory.RemoveAccessoryItem(id, copies);
         sold.push_back({.priceType = E_GetItemPrice::Item, .priceId = id, .priceCount = copies});
     }
-    QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::SellAccessory, int(_copies.size()), 0);
+    QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::SellAccessory, GetSellCount(), 0);
     grant(DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Gold, 0, SellPrice()), {E_GetItemRoute::Inventory, sold});
     CloseSellUI();
     MessageSender::Instance().AccessorySellComplete();

@@ -14,6 +14,7 @@ public:
     engine::BigInteger SellPrice() const;
     std::vector<int> SellIds() const; ///< each once, in the order in which they came
     int GetSellCount(int accId) const { return int(std::ranges::count(_copies, accId)); }
+    int GetSellCount() const { return int(SellIds().size()); }
 
     /// Takes the copies, and pays for them.
     void SellAccItem();

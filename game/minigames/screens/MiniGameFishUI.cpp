@@ -24,6 +24,7 @@ void MiniGameFishUI::OnOpenStart(const UI::UIParam& param) {
     _fishLodObj = &Object::make("rod", _miniGamePlayer->attachRightHand);
     fishLodObj->make(_fishLodObj);
     _InfoInit();
+    QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::PlayMiniFishingGame, 0);
     playSound("splash-sound");
 }
 
@@ -33,7 +34,6 @@ void MiniGameFishUI::OnCloseStart(bool bForceHide) {
 }
 
 void MiniGameFishUI::_InfoInit() {
-    QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::PlayMiniFishingGame, 0);
     _touchCount = _fishScore = 0;
     track->Init(CoinTiers::ofFishing(_Rules()));
     for (auto& cast : casts) cast->setSprite("minigames/hook");
