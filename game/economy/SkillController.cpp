@@ -1,12 +1,9 @@
 #include "game/economy/SkillController.h"
 
-#include "engine/math/Random.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/SkillData.h"
 #include "game/economy/SkillElement_Active.h"
 #include "game/economy/SkillTexts.h"
-
-#include <cmath>
 
 COMPONENT(SkillController)
 
@@ -99,11 +96,6 @@ float SkillController::ValueOf(E_SkillEffectType type) {
 float SkillController::FactorOf(E_SkillEffectType type) {
     float value = ValueOf(type);
     return value == 0 ? 1 : value;
-}
-
-int SkillController::Whole(double amount) {
-    double below = std::floor(amount);
-    return int(below) + (amount > below && double(dice().range(0.f, 1.f)) < amount - below);
 }
 
 void SkillController::Execute(float elapsed) {

@@ -95,7 +95,7 @@ void HappinessLevel::GiftMaterial(int materialId, int count, Callback<void()> gi
 }
 
 void HappinessLevel::_AddPoint(int points) {
-    points = SkillController::Whole(float(points) * SkillController::ValueOf(E_SkillEffectType::Increase_Happy_Point));
+    points = int(float(points) * SkillController::ValueOf(E_SkillEffectType::Increase_Happy_Point));
     QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::IncreaseHappyLevelPoint, points, 0);
     if (IsMaxLevel()) return;
     DataObject::LocalTravelerData& record = *_Record();

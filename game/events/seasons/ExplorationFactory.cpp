@@ -113,11 +113,11 @@ std::vector<DefsValue::RewardInfo> ExplorationFactory::GetReward(int placeID) {
         float factor = 1 + float(std::max(row.reward_weight, 0)) * 0.0001f;
         if (traveler->skill_effect_type_id == itemSkill)
             factor *= SkillController::FactorOf(E_SkillEffectType::GetExplorationBonusItem);
-        int count = SkillController::Whole(factor * float(dice().range(row.reward_item_min, row.reward_item_max + 1)));
+        int count = int(factor * float(dice().range(row.reward_item_min, row.reward_item_max + 1)));
         float bonus = traveler->skill_effect_type_id == tokenSkill
                           ? SkillController::FactorOf(E_SkillEffectType::GetExplorationBonusToken)
                           : 1;
-        tokens += SkillController::Whole(bonus * float(row.token_value * count));
+        tokens += int(bonus * float(row.token_value * count));
         rewards.push_back(DefsFunc::CreateRewardInfo(E_RewardType::Item, row.item_id, count));
         Events::changeItem(row.item_id, count);
     }
