@@ -60,7 +60,7 @@ static void tellWhichItemLacks(int id) {
     toast(isFound ? "local_material_lack" : "local_deco_lack_material", name);
 }
 
-bool canPayOrOffer(const Price& price, E_UIType closeUI, E_UIType fromUI) {
+bool canPayOrTell(const Price& price) {
     if (canPay(price)) return true;
     switch (hasItemsFor(price) ? price.moneyType : E_MoneyType::Material) {
     case E_MoneyType::Material: tellWhichItemLacks(price.itemId); break;
@@ -68,8 +68,17 @@ bool canPayOrOffer(const Price& price, E_UIType closeUI, E_UIType fromUI) {
     case E_MoneyType::Heart: tellWhatLacks("local_heart"); break;
     case E_MoneyType::Token: tellWhatLacks("local_token"); break;
     case E_MoneyType::Ticket: tellWhatLacks("local_pay_tickets"); break;
-    default: ShopManager::OpenNotEnoughCashShop(price.moneyType, closeUI, fromUI);
+    case E_MoneyType::Ruby: tellWhatLacks("local_currency"); break;
+    default: break;
     }
+    return false;
+}
+
+bool canPayOrOffer(const Price& price, E_UIType closeUI, E_UIType fromUI) {
+    const bool isSold = price.moneyType == E_MoneyType::Ruby || price.moneyType == E_MoneyType::Dia ||
+                        price.moneyType == E_MoneyType::RainbowCoin;
+    if (!isSold || !hasItemsFor(price) || canPay(price)) return canPayOrTell(price);
+    ShopManager::OpenNotEnoughCashShop(price.moneyType, closeUI, fromUI);
     return false;
 }
 

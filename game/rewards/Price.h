@@ -23,8 +23,10 @@ bool canPay(const Price& price);
 /// Takes all of it, or nothing.
 [[nodiscard]] bool pay(const Price& price);
 
-/// A player who can't is offered the shop, where that has what is missing, and else told what is. `closeUI` closes on
-/// the way to the shop, which leads back to `fromUI`.
+/// A player who can't reads what is missing.
+[[nodiscard]] bool canPayOrTell(const Price& price);
+/// The same, but who lacks what the shop sells is offered to go there. `closeUI` closes on the way, which leads back to
+/// `fromUI`.
 [[nodiscard]] bool canPayOrOffer(const Price& price, E_UIType closeUI = E_UIType::MAX,
                                  E_UIType fromUI = E_UIType::MenuUI);
 [[nodiscard]] bool payOrOffer(const Price& price, E_UIType closeUI = E_UIType::MAX, E_UIType fromUI = E_UIType::MenuUI);

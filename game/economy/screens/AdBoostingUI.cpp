@@ -70,7 +70,7 @@ void AdBoostingUI::OnClickAdsBoostingNormal() { _Complete(int(_normalValue)); }
 
 Routine AdBoostingUI::OnClickAdsBoosting() {
     if (!_IsAdPriced()) {
-        if (canPay(_Price())) _Complete(heartBoostingData.boostingTime);
+        if (canPayOrTell(_Price())) _Complete(heartBoostingData.boostingTime);
         co_return;
     }
     std::vector<DataObject::LogUseItemData> paid = _Price().logged();

@@ -35,7 +35,7 @@ void HappyProductObjOpenUI::OnOpenStart(const UI::UIParam& param) {
 
 void HappyProductObjOpenUI::OnClickOpen() {
     HappyObjectController& objects = *HappyObjectController::Instance();
-    if (!objects.CanShowReadyUI(_dataId) || !canPay(nextHeartObjectPrice())) return;
+    if (!objects.CanShowReadyUI(_dataId) || !canPayOrTell(nextHeartObjectPrice())) return;
     if (objects.DoOpenHappyProductObject(_dataId)) {
         MessageSender::Instance().RemoveWorldIconSlot(WorldIcon::E_IconType::HeartProductObj, nullptr);
         objects.InitHappyProductObjects();

@@ -81,6 +81,7 @@ void TalentSlot::_ShowState() {
 void TalentSlot::OnClickOpenSellSlot() {
     if (!_element) return;
     bool isByAd = _element->NeedMoneyType() == DefsValue::E_MoneyType::Ads;
+    if (!isByAd && !canPayOrTell({_element->NeedMoneyType(), _element->NeedMoneyValue()})) return;
     Vec3 button = (isByAd ? adBtn->transform() : payBtn->transform()).position();
     auto celebrate = [this, button, type = _element->TalentType()] {
         if (type == Talent::IncreaseProductGold) showGoldPowerUp(Formulas::talentScale(type));

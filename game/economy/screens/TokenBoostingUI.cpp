@@ -51,7 +51,7 @@ void TokenBoostingUI::_ShowAdOffer() {
 }
 
 void TokenBoostingUI::OnClickBoostingNormal() {
-    if (!pay(_Price())) return;
+    if (!canPayOrTell(_Price()) || !pay(_Price())) return;
     tokenBoost().StartBoosting(_normalValue);
     Close();
 }

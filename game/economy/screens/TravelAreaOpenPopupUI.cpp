@@ -58,7 +58,7 @@ void TravelAreaOpenPopupUI::OnClickOpenArea(bool withRubies) {
             {this, [this, withRubies] { OnClickOpenArea(withRubies); }});
     int rubies = withRubies ? _element->NeedRuby() : 0;
     Price price = withRubies ? Price{DefsValue::E_MoneyType::Ruby, rubies} : _element->UpgradePrice();
-    if (!canPay(price)) return;
+    if (!canPayOrTell(price)) return;
 
     TravelElement& area = *std::exchange(_element, nullptr);
     Close();

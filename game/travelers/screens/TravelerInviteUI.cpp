@@ -90,7 +90,7 @@ Routine TravelerInviteUI::_BuySeat(int seatId) {
     auto row = CSVDataManager::Instance().GetDecoInviteSlotConditionData(seatId);
     const Price price{row->fee_type, row->fee_amount};
     if (island.IsInviteOpenSlot(seatId) || (seatId > 1 && !island.IsInviteOpenSlot(seatId - 1)) ||
-        !price.takesMoney() || !canPay(price))
+        !price.takesMoney() || !canPayOrTell(price))
         co_return;
     if (!co_await ask("local_deco_invite_slot_buy_title", "local_deco_invite_slot_buy_desc", price) ||
         island.IsInviteOpenSlot(seatId) || !pay(price))
