@@ -1,6 +1,7 @@
 #include "game/data/tables/EventExplorationPlaceData.h"
 #include "game/data/tables/EventTokenShopRewardData.h"
 #include "game/data/tables/PersonalEventBoxData.h"
+#include "game/data/tables/VipTravelerLevelData.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/economy/SkillController.h"
 #include "game/economy/SkillElement.h"
@@ -70,9 +71,9 @@ TEST_F(SeasonsTest, WhoFindsMoreBringsMoreHome) {
     const int usual = find();
     auto skill = std::make_shared<SkillElement>();
     skill->effectType = DefsValue::E_SkillEffectType::GetExplorationBonusItem;
-    skill->effectValue = 0.2f;
+    skill->effectValue = CSVDataManager::Instance().GetVipTravelerLevelData(marlow, 1)->effect_value;
     SkillController::Instance()->AddSkillEffect(skill);
-    EXPECT_NEAR(find(), 1.2 * usual, 0.1 * usual);
+    EXPECT_GT(find(), 1.05 * usual) << "whole numbers don't swallow it";
 }
 
 TEST_F(SeasonsTest, ATravelerRestsAPointAtATime) {

@@ -41,6 +41,8 @@ TEST_F(PayAndGrantTest, APriceIsPaidWholeOrNotAtAll) {
         for (E_UIType screen : {shop, line}) EXPECT_EQ(screens->IsOpen(screen), told == screen);
         screens->CloseAll();
     }
+    EXPECT_FALSE(canPayOrTell({E_MoneyType::Ruby, 6}));
+    EXPECT_TRUE(screens->IsOpen(line) && !screens->IsOpen(shop)) << "only some screens lead to the shop";
     EXPECT_EQ(money.GetTotalRuby(), 5);
     EXPECT_TRUE(payOrOffer({E_MoneyType::Gold, 100, item, 2}) && pay({}));
     EXPECT_EQ(player.User.gold, "0");

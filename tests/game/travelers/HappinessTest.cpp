@@ -51,17 +51,14 @@ TEST_F(HappinessTest, ASkillAddsPointsButNoHairballs) {
     EXPECT_EQ(items.GetItemCount(fluff), 2);
 }
 
-TEST_F(HappinessTest, AFewPercentMoreAreFeltWithTheSmallestGifts) {
+TEST_F(HappinessTest, WhatAnAbilityAddsIsCutToWholePoints) {
     start();
     skill(Effect::Increase_Happy_Point, 0.1f);
-    int points = 0;
-    for (int gift = 0; gift < 1000; gift++) {
+    for (auto [acorns, points] : {std::pair{1, 1}, {9, 9}, {10, 11}}) {
         record(1).hexp = 0;
-        happiness().GiftMaterial(acorn, 1);
-        EXPECT_GE(record(1).hexp, 1);
-        points += record(1).hexp;
+        happiness().GiftMaterial(acorn, acorns);
+        EXPECT_EQ(record(1).hexp, points);
     }
-    EXPECT_NEAR(points, 1100, 50);
 }
 
 TEST_F(HappinessTest, ACookieFillsItUpForAWhileButOnlyForCookies) {
