@@ -2,11 +2,15 @@
 
 #include "game/framework/alarm/AlarmController.h"
 #include "game/framework/loop/GamePlayManager.h"
+#include "game/lobby/hud/TopMenuDynamicAlarmButton.h"
+#include "game/ui/effects/AlarmComponent.h"
 
 COMPONENT(TopMenuGroupAlarm)
 
 void TopMenuGroupAlarm::onStart() {
     AlarmController& alarms = GamePlayManager::Instance()->GameAlarmController();
+    for (const auto& dot : _menu->findAll<AlarmComponent>())
+        if (!dot->object().findAbove<TopMenuDynamicAlarmButton>()) _alarmType.insert(dot->AlarmType());
     for (E_AlarmType type : _alarmType)
         alarms.GetAlarmElement(type).onChangeElement.add(this, &TopMenuGroupAlarm::UpdateInfo);
     _messages.Listen(eMESSAGE_CODE::UpdateItemNewMarkCategory, this, &TopMenuGroupAlarm::UpdateInfo);

@@ -14,6 +14,7 @@ public:
 
     /// Follows another alarm, for a button that serves one event after another.
     void Follow(E_AlarmType alarmType, int eventId);
+    E_AlarmType AlarmType() const { return _alarmType; }
 
 protected:
     void onStart() override { Follow(_alarmType, conditionValue); }

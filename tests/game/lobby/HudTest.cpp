@@ -93,9 +93,14 @@ TEST_F(HudTest, ButtonsWithAnAlarmStepOutOfTheFoldedGroupByPriority) {
     EXPECT_EQ(placeOf("mail").localScale().x, 1);
 }
 
-TEST_F(HudTest, AGroupsDotCountsTheAlarmsThatAreOn) {
-    auto& dot = make<TopMenuGroupAlarm>(
-        "<object><TopMenuGroupAlarm _alarmType='Mail;Shop;Banner'/><text name='_tfCount'/></object>");
+TEST_F(HudTest, AClosedMenusDotCountsTheDotsInIt) {
+    auto& dot = make<TopMenuGroupAlarm>(R"(<object>
+        <TopMenuGroupAlarm/> <text name="_tfCount"/>
+        <object name="_menu" shown="false">
+            <alarm-count type="Mail"/> <alarm-dot type="Shop"/> <alarm-dot type="Banner"/>
+            <object><TopMenuDynamicAlarmButton _alarmType="DreamPicture"/> <alarm-dot type="DreamPicture"/></object>
+        </object></object>)");
+    alarm(E_AlarmType::DreamPicture, 1); // steps out of the menu
     EXPECT_FALSE(dot.object().shown());
     alarm(E_AlarmType::Shop, 2);
     alarm(E_AlarmType::Banner, 5);
