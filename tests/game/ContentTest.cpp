@@ -40,15 +40,19 @@ protected:
     }
 
     template <class T> static bool has(const std::string& path) { return bool(Asset<T>::find(path)); }
+
+    static std::string allTemplates() {
+        std::string all;
+        for (const std::string& path : content().list("templates")) all += *content().read(path);
+        return all;
+    }
 };
 
 } // namespace
 
 TEST_F(ContentTest, TemplatesLoadAndHaveTheirTexts) {
-    std::string all;
-    const auto paths = content().list("templates");
-    for (const std::string& path : paths) all += *content().read(path);
-    for (const std::string& path : paths) {
+    const std::string all = allTemplates();
+    for (const std::string& path : content().list("templates")) {
         std::string name = std::filesystem::path(path).stem();
         bool partOfOthers = std::ranges::any_of(std::array{" ", "/>", ">"}, [&](const char* after) {
             return all.find("<" + name + after) != std::string::npos;
@@ -92,6 +96,14 @@ TEST_F(ContentTest, NoTwoTemplatesHaveTheSameName) {
         auto [other, isNew] = known.try_emplace(path.substr(path.rfind('/') + 1), path);
         EXPECT_TRUE(isNew) << path << " is called like " << other->second;
     }
+}
+
+TEST_F(ContentTest, WhateverTravelersLikeIsSomewhere) {
+    const std::string all = allTemplates();
+    auto likings = splitTextTable(*content().read("tables/TravelerTagData.csv"));
+    for (size_t i = 1; i < likings.size(); i++)
+        EXPECT_NE(all.find("likedBy=\"" + likings[i][0] + '"'), std::string::npos)
+            << "no spot is liked by those with the liking " << likings[i][0];
 }
 
 TEST_F(ContentTest, TextsAreWholeInAllTheirLanguages) {
