@@ -39,7 +39,12 @@ bool MoneyRewardUI_GiftGold::_Claim(const BigInteger& amount) {
     return MoneyDataController::Instance()->giftGold.GetGiftGold(amount);
 }
 
-void MoneyRewardUI_GiftGold::OnClickGetReward() { isOnlineOrTell() ? void(_Claim(_normalValue)) : Close(); }
+void MoneyRewardUI_GiftGold::OnClickGetReward() {
+    if (isOnlineOrTell())
+        _Claim(_normalValue);
+    else
+        Close();
+}
 
 Routine MoneyRewardUI_GiftGold::OnClickGetRewardAd() {
     if (!isOnlineOrTell()) co_return Close();
