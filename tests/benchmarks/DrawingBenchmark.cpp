@@ -30,12 +30,12 @@ void openFullestPlace() {
     for (const char* command : {"look", "guests"}) scenario.commands.at(command)({"24"});
 }
 
-/// What the driver is given for each frame of a view, some seconds after it was opened. A cheap phone manages some 150
+/// What the driver is given for each frame of a view, half a minute after it was opened. A cheap phone manages some 150
 /// draws and 150000 triangles.
 void DrawAScreen(benchmark::State& state, void (*open)()) {
     startWholeGame();
     open();
-    for (int i = 0; i < 180; i++) runFrame(1 / 60.f, Drawing::Off);
+    for (int i = 0; i < 1800; i++) runFrame(1 / 60.f, Drawing::Off);
     for (int i = 0; i < 3; i++) runFrame(1 / 60.f);
     takeDriverCalls();
     for (auto _ : state) runFrame(1 / 60.f);

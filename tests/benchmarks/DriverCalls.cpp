@@ -40,6 +40,12 @@ void glBufferData(GLenum target, GLsizeiptr size, const void* data, GLenum usage
     driver(target, size, data, usage);
 }
 
+void glBufferSubData(GLenum target, GLintptr offset, GLsizeiptr size, const void* data) {
+    NEXT(glBufferSubData);
+    countBytes(double(size));
+    driver(target, offset, size, data);
+}
+
 void* glMapBufferRange(GLenum target, GLintptr offset, GLsizeiptr length, GLbitfield access) {
     NEXT(glMapBufferRange);
     countBytes(double(length));
