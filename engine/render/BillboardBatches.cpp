@@ -85,7 +85,7 @@ void BillboardBatches::makeSteps(float glowing) {
         steps_.back().count += 6;
         addCorners(seen, glowing);
     }
-    stream_.set(std::span<const Corner>(corners_), indices_);
+    stream_.set(indices_, corners_);
 }
 
 void BillboardBatches::addCorners(const Seen& seen, float glowing) {

@@ -49,8 +49,8 @@ private:
     std::vector<Corner> corners_;
     std::vector<uint32_t> indices_;
     std::vector<Step> steps_;
-    VertexStream stream_{{VertexStream::Value::Float3, VertexStream::Value::Float2, VertexStream::Value::Float2,
-                          VertexStream::Value::Float, VertexStream::Value::Bytes4}};
+    VertexStream stream_{{{VertexStream::Value::Float3, VertexStream::Value::Float2, VertexStream::Value::Float2,
+                           VertexStream::Value::Float, VertexStream::Value::Bytes4}}};
 };
 
 } // namespace engine

@@ -4,35 +4,43 @@
 
 namespace engine {
 
-VertexStream::VertexStream(std::vector<Value> layout)
-    : layout_(std::move(layout)) {}
+VertexStream::VertexStream(std::vector<std::vector<Value>> layouts)
+    : layouts_(std::move(layouts)) {}
 
 void VertexStream::make() {
     array_ = {glGenVertexArrays, glDeleteVertexArrays};
-    vertices_ = {glGenBuffers, glDeleteBuffers};
-    indices_ = {glGenBuffers, glDeleteBuffers};
     glBindVertexArray(array_);
-    glBindBuffer(GL_ARRAY_BUFFER, vertices_);
-    glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indices_);
-    auto sizeOf = [](Value value) { return value == Value::Bytes4 ? 4 : 4 * int(value); };
-    int stride = 0;
-    for (Value value : layout_) stride += sizeOf(value);
-    size_t offset = 0;
-    for (unsigned i = 0; i < layout_.size(); i++) {
-        bool bytes = layout_[i] == Value::Bytes4;
-        glEnableVertexAttribArray(i);
-        glVertexAttribPointer(i, bytes ? 4 : int(layout_[i]), bytes ? GL_UNSIGNED_BYTE : GL_FLOAT, bytes, stride,
-                              reinterpret_cast<const void*>(offset));
-        offset += size_t(sizeOf(layout_[i]));
+    indices_ = {{glGenBuffers, glDeleteBuffers}};
+    lists_.clear();
+    unsigned location = 0;
+    for (const std::vector<Value>& layout : layouts_) {
+        glBindBuffer(GL_ARRAY_BUFFER, lists_.emplace_back(Buffer{{glGenBuffers, glDeleteBuffers}}).handle);
+        auto sizeOf = [](Value value) { return value == Value::Bytes4 ? 4 : 4 * int(value); };
+        int stride = 0;
+        for (Value value : layout) stride += sizeOf(value);
+        size_t offset = 0;
+        for (Value value : layout) {
+            bool bytes = value == Value::Bytes4;
+            glEnableVertexAttribArray(location);
+            glVertexAttribPointer(location++, bytes ? 4 : int(value), bytes ? GL_UNSIGNED_BYTE : GL_FLOAT, bytes,
+                                  stride, reinterpret_cast<const void*>(offset));
+            offset += size_t(sizeOf(value));
+        }
     }
 }
 
-void VertexStream::set(const void* vertices, size_t bytes, std::span<const uint32_t> indices) {
+void VertexStream::send(std::string_view indices, std::initializer_list<std::string_view> lists) {
     if (!array_) make();
     glBindVertexArray(array_);
-    glBindBuffer(GL_ARRAY_BUFFER, vertices_);
-    glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(bytes), vertices, GL_STREAM_DRAW);
-    glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(indices.size_bytes()), indices.data(), GL_STREAM_DRAW);
+    send(GL_ELEMENT_ARRAY_BUFFER, indices_, indices);
+    for (size_t i = 0; i < lists_.size(); i++) send(GL_ARRAY_BUFFER, lists_[i], lists.begin()[i]);
+}
+
+void VertexStream::send(unsigned place, Buffer& buffer, std::string_view data) {
+    if (buffer.sent.starts_with(data)) return; // the indices of a few rectangles are the first ones of many
+    buffer.sent = data;
+    glBindBuffer(place, buffer.handle);
+    glBufferData(place, GLsizeiptr(data.size()), data.data(), GL_STREAM_DRAW);
 }
 
 void VertexStream::draw(size_t first, size_t count) const {

@@ -31,7 +31,8 @@ static bool lettersAreMissing = false;
 
 void Painter::clear() {
     display_ = {{}, window().size()};
-    corners_.clear();
+    pixels_.clear();
+    looks_.clear();
     cuts_.clear();
     batches_.clear();
     parts_ = {0};
@@ -134,11 +135,11 @@ void Painter::add(const Texture* picture, float aside, std::span<const Corner> c
     if (!sees(pixels)) return;
     Batch& batch = batchFor(picture, pixels);
     batch.pieces.push_back(pixels);
-    auto first = uint32_t(corners_.size());
+    auto first = uint32_t(pixels_.size());
     for (uint32_t index : triangles) batch.indices.push_back(first + index);
-    for (Corner corner : corners) {
-        corner.part.x += aside;
-        corners_.push_back(corner);
+    for (const Corner& corner : corners) {
+        pixels_.push_back(corner.pixel);
+        looks_.push_back({corner.part + Vec2{aside, 0}, corner.color});
     }
 }
 
@@ -228,7 +229,7 @@ void Painter::makeSteps() {
         steps_.push_back({batch.picture, batch.cut, indices.size(), batch.indices.size()});
         indices.insert(indices.end(), batch.indices.begin(), batch.indices.end());
     }
-    stream_.set(std::span<const Corner>(corners_), indices);
+    stream_.set(indices, pixels_, looks_);
 }
 
 void Painter::prepareTextures(std::chrono::steady_clock::time_point end) const {

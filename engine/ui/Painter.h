@@ -113,13 +113,19 @@ private:
     int cut_ = none;
 
     Area display_; ///< beyond it nothing is seen
-    std::vector<Corner> corners_;
+    // Of all corners
+    struct Look {
+        Vec2 part;
+        uint32_t color;
+    };
+    std::vector<Vec2> pixels_;
+    std::vector<Look> looks_; ///< apart from the places, as most of what moves keeps its own
     std::optional<Cut> around_;
     std::vector<Cut> cuts_;
     std::vector<Batch> batches_;
     std::vector<size_t> parts_{0}; ///< the first batch of each
     std::vector<Step> steps_;      ///< one for each batch, none until the first drawing after a change
-    VertexStream stream_{{VertexStream::Value::Float2, VertexStream::Value::Float2, VertexStream::Value::Bytes4}};
+    VertexStream stream_{{{VertexStream::Value::Float2}, {VertexStream::Value::Float2, VertexStream::Value::Bytes4}}};
 };
 
 } // namespace engine

@@ -5,6 +5,7 @@
 #include "engine/time/Clocks.h"
 #include "tests/engine/TestWindow.h"
 
+#include <GLES3/gl3.h>
 #include <gtest/gtest.h>
 
 using namespace engine;
@@ -47,8 +48,8 @@ TEST_F(Gpu, DrawsATextureWhereItBelongs) {
     };
     const Corner corners[] = {{{-1, -1}}, {{1, -1}}, {{1, 1}}, {{-1, 1}}};
     const uint32_t order[] = {0, 1, 2, 0, 2, 3};
-    VertexStream stream({VertexStream::Value::Float2, VertexStream::Value::Bytes4});
-    stream.set<Corner>(corners, order);
+    VertexStream stream({{VertexStream::Value::Float2, VertexStream::Value::Bytes4}});
+    stream.set(order, corners);
 
     Texture texture(4, 4, Texture::Format::RGBA8, Texture::Filter::Nearest), black(1, 1);
     const uint8_t red[] = {255, 0, 0, 255};
@@ -64,6 +65,35 @@ TEST_F(Gpu, DrawsATextureWhereItBelongs) {
     EXPECT_EQ(seen.at(7, 0), (Color{1, 0, 0, 1}));
     EXPECT_EQ(seen.at(0, 0), transparent);
     EXPECT_EQ(seen.at(7, 7), transparent);
+}
+
+TEST_F(Gpu, DrawsTheListsThatWereSetLast) {
+    const Shader shader("plain", R"(
+        layout(location = 0) in vec2 place;
+        layout(location = 1) in vec4 color;
+        out vec4 tint;
+        void main() { tint = color; gl_Position = vec4(place, 0, 1); })",
+                        "in vec4 tint; out vec4 color; void main() { color = tint; }");
+    VertexStream stream({{VertexStream::Value::Float2}, {VertexStream::Value::Bytes4}});
+    RenderTarget target(2, 1);
+    const std::vector<Vec2> left{{-1, -1}, {0, -1}, {0, 1}, {-1, 1}}, right{{0, -1}, {1, -1}, {1, 1}, {0, 1}};
+    const std::vector<uint32_t> square{0, 1, 2, 0, 2, 3};
+    const Color red{1, 0, 0, 1}, blue{0, 0, 1, 1};
+    auto seen = [&](const std::vector<uint32_t>& indices, const std::vector<Vec2>& places, Color color) {
+        stream.set(indices, places, std::vector(4, color.ink()));
+        target.bind();
+        glClearColor(0, 0, 0, 0);
+        glClear(GL_COLOR_BUFFER_BIT);
+        shader.use();
+        stream.draw(0, indices.size());
+        const Picture picture = target.read();
+        return std::pair(picture.at(0, 0), picture.at(1, 0));
+    };
+    EXPECT_EQ(seen(square, left, red), std::pair(red, transparent));
+    EXPECT_EQ(seen(square, right, red), std::pair(transparent, red)) << "only the places are others";
+    EXPECT_EQ(seen(square, right, blue), std::pair(transparent, blue)) << "only the colours are others";
+    EXPECT_EQ(seen({}, left, red), std::pair(transparent, transparent));
+    EXPECT_EQ(seen(square, left, red), std::pair(red, transparent)) << "after nothing at all";
 }
 
 TEST_F(Gpu, ForgetsPicturesThatNobodyDrawsAndLoadsThemOnceMore) {
