@@ -42,42 +42,38 @@ void MeshBatches::add(const MeshRenderer& renderer, float order, float detail) {
     }
 }
 
-/// The indices stay as they are as long as the same is seen.
-void MeshBatches::join() {
-    auto key = [](const Drawn& drawn) {
-        return std::tuple(drawn.order, drawn.surface, drawn.seat.page, drawn.seat.firstVertex);
-    };
-    std::ranges::sort(meshes_, {}, key);
-    const bool isKept =
-        indices_ && edition_ == meshPages().edition() &&
-        std::ranges::equal(meshes_, joined_, {}, [](const Drawn& drawn) -> const Joined& { return drawn; });
-    if (!indices_) indices_ = {glGenBuffers, glDeleteBuffers};
-    if (isKept) return;
-    edition_ = meshPages().edition();
-    joined_.assign(meshes_.begin(), meshes_.end());
-    std::vector<uint16_t> indices;
-    for (const Drawn& drawn : meshes_)
+void MeshBatches::Step::show(std::span<const Drawn> meshes) {
+    if (std::ranges::equal(meshes, joined, {}, [](const Drawn& drawn) -> const Joined& { return drawn; })) return;
+    joined.assign(meshes.begin(), meshes.end());
+    std::vector<uint16_t> corners;
+    for (const Drawn& drawn : meshes)
         for (uint16_t corner : drawn.mesh->triangles(drawn.level))
-            indices.push_back(uint16_t(drawn.seat.firstVertex + corner));
-    glBindBuffer(GL_ARRAY_BUFFER, indices_); // a place where no page keeps it
-    glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(indices.size() * sizeof(uint16_t)), indices.data(), GL_STREAM_DRAW);
+            corners.push_back(uint16_t(drawn.seat.firstVertex + corner));
+    count = int(corners.size());
+    if (!indices) indices = {glGenBuffers, glDeleteBuffers};
+    glBindBuffer(GL_ARRAY_BUFFER, indices); // a place where no page keeps it
+    glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(corners.size() * sizeof(uint16_t)), corners.data(), GL_STREAM_DRAW);
 }
 
 void MeshBatches::draw(const std::function<void(const Material&)>& prepare) {
-    if (empty()) return;
-    join();
-    size_t first = 0;
-    for (auto next = meshes_.begin(); next != meshes_.end();) {
-        const Drawn& start = *next;
-        if (next == meshes_.begin() || start.surface != std::prev(next)->surface) prepare(*surfaces_[start.surface]);
-        size_t count = 0;
-        for (; next != meshes_.end() && next->surface == start.surface && next->seat.page == start.seat.page; ++next)
-            count += next->mesh->triangles(next->level).size();
-        meshPages()[start.seat.page].bind();
-        glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indices_);
-        glDrawElements(GL_TRIANGLES, int(count), GL_UNSIGNED_SHORT,
-                       reinterpret_cast<const void*>(first * sizeof(uint16_t)));
-        first += count;
+    std::ranges::sort(meshes_, {}, [](const Drawn& drawn) {
+        return std::tuple(drawn.order, drawn.surface, drawn.seat.page, drawn.seat.firstVertex);
+    });
+    if (std::exchange(edition_, meshPages().edition()) != meshPages().edition()) steps_.clear();
+    size_t number = 0;
+    for (auto first = meshes_.begin(), end = first; first != meshes_.end(); first = end) {
+        auto isApart = [&](const Drawn& drawn) {
+            return drawn.surface != first->surface || drawn.seat.page != first->seat.page;
+        };
+        end = std::find_if(first, meshes_.end(), isApart);
+        if (number == steps_.size()) steps_.emplace_back();
+        Step& step = steps_[number++];
+        step.show({first, end});
+        if (first == meshes_.begin() || first->surface != std::prev(first)->surface)
+            prepare(*surfaces_[first->surface]);
+        meshPages()[first->seat.page].bind();
+        glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, step.indices);
+        glDrawElements(GL_TRIANGLES, step.count, GL_UNSIGNED_SHORT, nullptr);
     }
 }
 

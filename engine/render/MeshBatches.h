@@ -12,7 +12,6 @@ public:
     void clear();
     /// Adds a mesh. Those of a lower `order` are drawn first. Nobody sees details smaller than `detail`.
     void add(const MeshRenderer& renderer, float order, float detail);
-    bool empty() const { return meshes_.empty(); }
     /// `prepare` is told of each material whose values a shader must have before the next meshes are drawn.
     void draw(const std::function<void(const Material&)>& prepare);
 
@@ -28,14 +27,19 @@ private:
         size_t surface;
         const Mesh* mesh;
     };
+    /// What is drawn at once. Its indices stay as they are as long as it shows the same.
+    struct Step {
+        std::vector<Joined> joined;
+        GpuHandle indices;
+        int count = 0; ///< of the indices
+        void show(std::span<const Drawn> meshes);
+    };
     size_t surfaceOf(const Material& material);
-    void join();
 
     std::vector<Drawn> meshes_;
     std::vector<const Material*> surfaces_; ///< one for each that needs a shader or values of its own
-    std::vector<Joined> joined_;            ///< in the order of the indices
-    unsigned edition_ = 0;                  ///< of their seats
-    GpuHandle indices_;
+    std::vector<Step> steps_;
+    unsigned edition_ = 0; ///< of their seats
 };
 
 } // namespace engine

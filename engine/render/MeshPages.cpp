@@ -70,9 +70,10 @@ void MeshPage::bind() {
         added_ = {};
     }
     glBindBufferBase(GL_UNIFORM_BUFFER, 0, uniforms_);
-    if (std::exchange(changed_, false))
-        glBufferData(GL_UNIFORM_BUFFER, GLsizeiptr(instances_.size() * sizeof(MeshInstance)), instances_.data(),
-                     GL_STREAM_DRAW);
+    if (!std::exchange(changed_, false)) return;
+    // Room for as many as the shader could read, though most pages have fewer.
+    glBufferData(GL_UNIFORM_BUFFER, GLsizeiptr(instances_.size() * sizeof(MeshInstance)), nullptr, GL_STREAM_DRAW);
+    glBufferSubData(GL_UNIFORM_BUFFER, 0, GLsizeiptr(instanceCount_ * sizeof(MeshInstance)), instances_.data());
 }
 
 std::vector<MeshSeat>& MeshSeats::now() {
