@@ -1,5 +1,6 @@
 #include "engine/render/BillboardBatches.h"
 
+#include "engine/math/Frustum.h"
 #include "engine/render/Billboard.h"
 #include "engine/render/Surroundings.h"
 #include "engine/render/Texture.h"
@@ -45,9 +46,19 @@ static const Shader& shader() {
 
 void BillboardBatches::add(const Billboard& billboard, const Copy& copy) { seen_.push_back({copy, &billboard, 0}); }
 
+Vec2 BillboardBatches::halfSize(const Seen& seen) {
+    const Sprite* sprite = seen.billboard->sprite.get();
+    return (sprite ? sprite->size / sprite->size.y : Vec2{1, 1}) * (seen.height / 2);
+}
+
 void BillboardBatches::draw(const Mat4& view, const Mat4& projection, const Surroundings& surroundings, bool fog) {
+    std::erase_if(seen_, [&view, frustum = Frustum(projection)](Seen& seen) {
+        const Vec3 place = view.point(seen.place);
+        const float reach = length(halfSize(seen));
+        seen.away = place.z;
+        return !frustum.touches({place - Vec3{reach, reach, 0}, place + Vec3{reach, reach, 0}});
+    });
     if (seen_.empty()) return;
-    for (Seen& seen : seen_) seen.away = view.point(seen.place).z;
     std::stable_sort(seen_.begin(), seen_.end(), [](const Seen& a, const Seen& b) {
         return a.billboard->above != b.billboard->above ? b.billboard->above : a.away > b.away;
     });
@@ -92,7 +103,7 @@ void BillboardBatches::addCorners(const Seen& seen, float glowing) {
     const Billboard& billboard = *seen.billboard;
     const Sprite* sprite = billboard.sprite.get();
     Area part = sprite ? sprite->part : Area{{0, 0}, {1, 1}};
-    Vec2 half = (sprite ? sprite->size / sprite->size.y : Vec2{1, 1}) * (seen.height / 2);
+    Vec2 half = halfSize(seen);
     Color color = seen.color.withAlpha(seen.color.a * lerp(1, glowing, billboard.glow));
     float cosine = std::cos(seen.turn * degrees), sine = std::sin(seen.turn * degrees);
     for (uint32_t corner : {0, 1, 2, 0, 2, 3}) indices_.push_back(uint32_t(corners_.size()) + corner);

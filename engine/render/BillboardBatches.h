@@ -42,6 +42,7 @@ private:
         bool above;
         size_t first, count;
     };
+    static Vec2 halfSize(const Seen& seen);
     void makeSteps(float glowing);
     void addCorners(const Seen& seen, float glowing);
 

@@ -147,6 +147,10 @@ TEST_F(World, TurnsBillboardsToTheCamera) {
     dot.transform().setAngles({0, 90, 0});
     EXPECT_TRUE(isRed(middle()));
     EXPECT_TRUE(isGreen(draw().at(2, 32))) << "it is round";
+    const float edge = 8 * std::tan(camera->fieldOfView / 2 * degrees); // of what is seen there
+    dot.transform().setPosition({edge + 0.5f, 0, 8});
+    EXPECT_TRUE(isRed(draw().at(63, 32))) << "its middle is out of view, but not its left half";
+    dot.transform().setPosition({0, 0, 8});
     dot.glow = 1;
     renderer().surroundings.night = 1;
     EXPECT_GT(middle().r, 0.9f);
