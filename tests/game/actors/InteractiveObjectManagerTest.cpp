@@ -96,7 +96,8 @@ TEST_F(ActorWorldTest, EveryGateLeadsNearerAlsoOnLandThatFormsARing) {
 
 TEST_F(ActorWorldTest, PointsKeepClearOfSpotsFollowTheLandAndStayRemoved) {
     scene.add<LocalUserInfo>();
-    Object& made = land("<spot-slot position='3 0 3'/>");
+    const char* spot = "<spot-slot position='3 0 3'/>";
+    Object& made = land(spot);
     BaseActor& fox = wandering(1);
     auto nearest = [&](Vec3 place) {
         return distance(world.GetWanderingAreaList(1)[0]->GetNearestWanderingPoint(place)->GetWorldPosition(), place);
@@ -114,7 +115,7 @@ TEST_F(ActorWorldTest, PointsKeepClearOfSpotsFollowTheLandAndStayRemoved) {
     world.RemoveAbutmentWanderingPointsByTarget(goal, 2.5f);
     EXPECT_GE(distance(world.GetReservedWanderingPoint(fox)->GetWorldPosition(), goal), 2.5f);
     made.destroyNow();
-    land();
+    land(spot);
     live(1);
     EXPECT_GE(nearest(goal), 2.5f);
     store().clear();

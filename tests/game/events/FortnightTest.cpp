@@ -9,7 +9,7 @@
 /// and who comes each evening has those in the middle.
 class FortnightTest : public EventsTest {
 protected:
-    static constexpr int visits = 28, evenings = 14, players = 15;
+    static constexpr int visits = 28, evenings = 14, players = 60;
 
     /// The visits after which half of the players have what `play` goes for; it is told the number of each visit.
     int usualVisits(int eventId, const std::function<bool(int visit)>& play) {

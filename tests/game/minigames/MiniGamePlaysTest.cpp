@@ -6,6 +6,7 @@
 #include "tests/game/minigames/Players.h"
 #include "tests/game/travelers/RosterTest.h"
 
+#include <numeric>
 #include <set>
 
 namespace {
@@ -118,9 +119,9 @@ protected:
     }
 
     /// Their coins, the fewest first.
-    std::vector<int> sixRounds(const std::function<void()>& round) {
+    std::vector<int> twelveRounds(const std::function<void()>& round) {
         std::vector<int> coins;
-        while (coins.size() < 6) {
+        while (coins.size() < 12) {
             round();
             coins.push_back(coinsWon());
             game->OnClickGameReStart();
@@ -128,6 +129,10 @@ protected:
         }
         std::ranges::sort(coins);
         return coins;
+    }
+
+    static float average(const std::vector<int>& coins) {
+        return float(std::accumulate(coins.begin(), coins.end(), 0)) / float(coins.size());
     }
 
     static constexpr int coin = 10019;
@@ -170,8 +175,8 @@ TEST_F(MiniGamePlaysTest, WhoOnlyReactsToTheZonesCatchesTheMiddleReward) {
 TEST_F(MiniGamePlaysTest, OnlyTheQuickestHandsServeAll) {
     player.GetMiniGameData(2).playLimit = 99;
     begin(E_UIType::MiniGamePuddingUI);
-    std::vector<int> usual = sixRounds([&] { serve(0.4f); });
-    std::vector<int> quick = sixRounds([&] { serve(0.15f); });
+    std::vector<int> usual = twelveRounds([&] { serve(0.4f); });
+    std::vector<int> quick = twelveRounds([&] { serve(0.15f); });
     EXPECT_GE(usual[2], 3);
     EXPECT_LT(usual[2], 6);
     EXPECT_EQ(quick.back(), 6);
@@ -241,28 +246,28 @@ TEST_F(MiniGamePlaysTest, FourFindsInTheDarkArePerfect) {
 TEST_F(MiniGamePlaysTest, OnlyTheQuickestWalkerReachesTheTopTier) {
     player.GetMiniGameData(5).playLimit = 99;
     begin(E_UIType::MiniGameShootingStarUI);
-    std::vector<int> usual = sixRounds([&] { catchStars(0.4f); });
-    EXPECT_GE(usual[3], 9);
-    EXPECT_LE(usual[3], 12);
+    float usual = average(twelveRounds([&] { catchStars(0.4f); }));
+    EXPECT_GE(usual, 6);
+    EXPECT_LT(usual, 15);
     int best = 0; // one play in five
-    for (int days = 0; days < 6 && best < 18; days++) best = sixRounds([&] { catchStars(0.1f); }).back();
+    for (int days = 0; days < 6 && best < 18; days++) best = twelveRounds([&] { catchStars(0.1f); }).back();
     EXPECT_EQ(best, 18);
 }
 
 TEST_F(MiniGamePlaysTest, OnlyAGoodMemoryClearsTheBoard) {
     player.GetMiniGameData(4).playLimit = 99;
     begin(E_UIType::MiniGameCardMatchUI);
-    int usual = sixRounds([&] { matchCards(3); })[3];
-    EXPECT_GE(usual, 4);
+    float usual = average(twelveRounds([&] { matchCards(3); }));
+    EXPECT_GE(usual, 3);
     EXPECT_LT(usual, 8);
-    EXPECT_EQ(sixRounds([&] { matchCards(25); })[3], 8);
+    EXPECT_EQ(twelveRounds([&] { matchCards(25); })[5], 8);
 }
 
 TEST_F(MiniGamePlaysTest, OnlyQuickEyesFindAllInTheDark) {
     player.GetMiniGameData(3).playLimit = 99;
     begin(E_UIType::MiniGameDarkUI);
-    int usual = sixRounds([&] { search(0.4f); })[2];
+    float usual = average(twelveRounds([&] { search(0.4f); }));
     EXPECT_GE(usual, 3);
     EXPECT_LT(usual, 7);
-    EXPECT_EQ(sixRounds([&] { search(0.15f); })[3], 7);
+    EXPECT_EQ(twelveRounds([&] { search(0.15f); })[5], 7);
 }

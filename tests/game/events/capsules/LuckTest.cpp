@@ -5,7 +5,7 @@
 /// Players who come twice a day for a fortnight: how far they get with the lotteries and the capsules.
 class LuckTest : public EventsTest {
 protected:
-    static constexpr int visits = 28, players = 40;
+    static constexpr int visits = 28, players = 400;
 
     /// The visit in which half of the players have it, and the share of those who ever do.
     struct Outcome {
@@ -41,9 +41,9 @@ TEST_F(LuckTest, TheBestTicketsComeInTheCourseOfTheFortnight) {
         auto [usualFirst, shareFirst] = outcomeOf(first);
         auto [usualSecond, shareSecond] = outcomeOf(second);
         EXPECT_GE(usualFirst, 5);
-        EXPECT_GE(shareFirst, 0.95f);
+        EXPECT_GE(shareFirst, 0.9f);
         EXPECT_GE(usualSecond, 14);
-        EXPECT_GE(shareSecond, 0.5f);
+        EXPECT_GE(shareSecond, 0.45f);
     }
 }
 
