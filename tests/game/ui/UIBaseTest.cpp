@@ -92,6 +92,20 @@ TEST_F(UIBaseTest, OnlyAnOpeningBlursTheWorld) {
     EXPECT_FALSE(cameras.blurFeature->enabled());
 }
 
+TEST_F(UIBaseTest, AScreenHearsOnceThatItHasComeAlsoWhenAnotherCoversItOnItsWay) {
+    makePopups();
+    int times = 0;
+    screens->Show({.uiType = lowerPopup, .callBackOpenEnd = [&](UIBase&) { times++; }});
+    for (int expected : {0, 1}) {
+        screens->Show(upperPopup);
+        wait(0.5);
+        EXPECT_EQ(times, expected);
+        screens->Close(upperPopup);
+        wait(0.5);
+        EXPECT_EQ(times, 1);
+    }
+}
+
 TEST_F(UIBaseTest, ARestartLeavesNothingOverTheScreens) {
     screens->VisibleUI(false);
     screens->ShowBlackScreen(true, {}, true);
