@@ -33,6 +33,8 @@ setUp() {
         # A build folder that was moved here, or whose first setting up failed, is of no use.
         if [ ! -f build/build.ninja ] || ! grep -qxF "CMAKE_HOME_DIRECTORY:INTERNAL=$PWD" build/CMakeCache.txt; then
             echo "Building; the first time this takes some minutes."
+            # What was cloned before the clock was set right would never be up to date.
+            find . -path ./.git -prune -o -newermt now -exec touch {} +
             cmake --fresh --preset release --log-level=WARNING
             ninja -C build "$@" # shows how far it is
         fi
