@@ -46,6 +46,12 @@ TEST_F(UIBaseTest, AScreenIsNewOnce) {
     screens->CloseDestory(type);
     screens->Show(type);
     EXPECT_EQ(NewScreen::firstOpenings, 1);
+
+    // Earlier versions noted it in the save.
+    settings().remove(enumName(type));
+    store().set(enumName(type), 1);
+    screens->Show(type);
+    EXPECT_EQ(NewScreen::firstOpenings, 1);
 }
 
 TEST_F(UIBaseTest, TheWorldDoesNotShowBetweenTwoPages) {
