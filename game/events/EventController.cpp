@@ -11,7 +11,6 @@
 #include "game/net/DailyResetDataController.h"
 #include "game/net/WASServerClient.h"
 #include "game/ui/UIManager.h"
-#include "game/ui/params/EventParams.h"
 
 COMPONENT(EventController)
 

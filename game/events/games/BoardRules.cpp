@@ -7,7 +7,6 @@
 #include "game/data/tables/EventGameBoardStageData.h"
 #include "game/data/tables/EventMonopolyStageData.h"
 #include "game/events/EventWords.h"
-#include "game/events/boards/MonopolyBoard.h"
 #include "game/framework/Lists.h"
 #include "game/framework/ResourceManager.h"
 #include "game/framework/Util.h"

@@ -1,6 +1,5 @@
 #include "game/events/games/EventGame.h"
 
-#include "game/data/tables/EventProgressRewardData.h"
 #include "game/events/EventWords.h"
 #include "game/items/InventoryController.h"
 #include "game/travelers/GuestLetters.h"

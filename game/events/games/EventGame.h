@@ -3,7 +3,6 @@
 #include "game/data/EventRewardInfo.h"
 #include "game/events/EventPool.h"
 
-#include <algorithm>
 #include <string>
 
 struct CurrentEventInfo;

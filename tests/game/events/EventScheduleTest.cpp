@@ -1,7 +1,5 @@
 #include "game/data/tables/EventMaterialData.h"
 #include "game/data/tables/EventSeasonData.h"
-#include "game/net/ServerAPI.h"
-#include "game/state/SavedParts.h"
 #include "server/Plans.h"
 #include "tests/game/events/EventsTest.h"
 
