@@ -42,9 +42,10 @@ static const struct GachaPongGame : EventGame {
         return canAffordNext(event) &&
                !std::ranges::all_of(capsules, &DataObject::LocalEventGachaCapsuleInfo::gotReward);
     }
-    /// Also the next capsules of a machine that is empty.
+    /// Also for whoever can fill an empty machine again for nothing.
     bool isWaiting(const CurrentEventInfo& event) const override {
-        return canAffordNext(event) || GuestLetters::hasLetterTo(event.eventData->preview_id1);
+        return (canAffordNext(event) && Events::controller().GetEventRefreshRemainTime(event.id()) <= 0) ||
+               GuestLetters::hasLetterTo(event.eventData->preview_id1);
     }
     /// The capsule tells its grade.
     EventPool poolOf(int eventId, int capsule) const override {
