@@ -46,8 +46,9 @@ private:
         slot.find("nameTxt")->get<Text>()->setText(std::filesystem::path(name).stem().string());
         for (const char* display : {"wide", "tall"}) {
             const std::filesystem::path file = _folder / display / name;
-            slot.find(display)->get<RawImage>()->setTexture(
-                std::filesystem::exists(file) ? std::make_shared<Texture>(Picture::load(file)) : nullptr);
+            auto picture = std::filesystem::exists(file) ? std::make_shared<Texture>(Picture::load(file)) : nullptr;
+            if (picture) picture->id(); // made at once: the page is saved before others would have been drawn
+            slot.find(display)->get<RawImage>()->setTexture(picture);
         }
     }
 
