@@ -74,9 +74,16 @@ void _EndMoveCheck() {
                                               Urgency::Awaited);
 }
 
+/// The game can't be used to write to the support then, so the address is told.
+void tellBanned() {
+    const int language = Localization::Instance().currentLanguage;
+    TellFromServer("local_server_banuser_title",
+                   {"local_server_banuser_desc", ServerInfo::Instance().GetCSEMailAddress(language)}, LeaveGame);
+}
+
 void tellWhyNot(int state) {
     if (state == Banned)
-        TellFromServer("local_server_banuser_title", "local_server_banuser_desc", LeaveGame);
+        tellBanned();
     else if (state == Moved)
         TellFromServer("local_system_endmove_title", "local_system_endmove_desc", _EndMoveCheck);
     else

@@ -1,5 +1,6 @@
 #include "game/net/DeviceKey.h"
 #include "game/net/ServerAPI.h"
+#include "game/net/ServerInfo.h"
 #include "game/net/records/DecoUpdate.h"
 #include "game/platform/PlatformManager.h"
 #include "game/platform/Platform_Editor.h"
@@ -334,17 +335,18 @@ TEST_F(ServerLoginTest, TheSaveOfANewerVersionIsNotWrittenOver) {
 TEST_F(ServerLoginTest, ALoginThatFailsSaysSoAndLeavesTheAccount) {
     ASSERT_TRUE(login());
     const std::string guid = player->User.guid;
-    const std::pair<const char*, const char*> cases[] = {{"broken", "local_network_unstable_desc"},
-                                                         {"8602", "local_network_unstable_desc"},
-                                                         {R"({"user":null})", "local_network_unstable_desc"},
-                                                         {"503", "local_check_server_desc"},
-                                                         {R"({"user":{"state":2}})", "local_server_banuser_desc"},
-                                                         {R"({"user":{"state":3}})", "local_system_endmove_desc"}};
+    const std::string support = ServerInfo::Instance().GetCSEMailAddress(0);
+    const std::pair<const char*, Phrase> cases[] = {{"broken", "local_network_unstable_desc"},
+                                                    {"8602", "local_network_unstable_desc"},
+                                                    {R"({"user":null})", "local_network_unstable_desc"},
+                                                    {"503", "local_check_server_desc"},
+                                                    {R"({"user":{"state":2}})", {"local_server_banuser_desc", support}},
+                                                    {R"({"user":{"state":3}})", "local_system_endmove_desc"}};
     for (auto& [answer, told] : cases) {
         client->ServerLogout();
         server->mishaps.add(WAS::ServerAPI::Login, answer);
         EXPECT_FALSE(login()) << answer;
-        EXPECT_EQ(popup(), text(told)) << answer;
+        EXPECT_EQ(popup(), told.text()) << answer;
         EXPECT_EQ(player->User.guid, guid) << answer;
         UIManager::Instance().CloseDestory(E_UIType::CommonPopUpUI);
     }
