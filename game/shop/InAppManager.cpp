@@ -38,6 +38,12 @@ using Product = PurchaseStore::Product;
 static PurchaseStore& shop() { return *deviceServices().store; }
 static void showLoading(bool shown) { UIManager::Instance().ShowShopLoadingIndicator(shown); }
 
+/// The player may go on. What is paid for comes later, or at the next start.
+static void endWaiting() {
+    showLoading(false);
+    toast("local_shop_order_open");
+}
+
 // What is sold
 
 void InAppManager::InitStore() {
@@ -125,7 +131,7 @@ Routine InAppManager::BuyPlatform(Product product) {
     showLoading(true);
     _purchaseObject._inapp_idx = uint32_t(reply["inapp"]["inapp_idx"].integer());
     _patience.kill();
-    _patience = sequence().wait(longestWait).call(this, [] { showLoading(false); });
+    _patience = sequence().wait(longestWait).call(this, endWaiting);
     shop().buy(product.id, LocalUserInfo::Instance()->User.guid, {this, &InAppManager::_OnStoreAnswer});
 }
 
@@ -133,7 +139,7 @@ void InAppManager::_OnStoreAnswer(PurchaseStore::Result result, const Order& ord
     switch (result) {
     case PurchaseStore::Result::Paid: return _OnPaid(order);
     case PurchaseStore::Result::Failed: return PurchaseFailed();
-    case PurchaseStore::Result::Deferred: return showLoading(false);
+    case PurchaseStore::Result::Deferred: return endWaiting();
     }
 }
 
