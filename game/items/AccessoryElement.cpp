@@ -3,6 +3,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/framework/MessageSender.h"
+#include "game/items/Costumes.h"
 #include "game/items/InventoryController.h"
 #include "game/items/ItemLists.h"
 #include "game/state/LocalUserInfo.h"
@@ -14,6 +15,7 @@ void AccessoryElement::Init(int id, int count) {
     _bNotiBoxDrop = _tableData->boxdrop_rate != 0;
 }
 
+int AccessoryElement::Count() const { return std::max(_count + Costumes::CopiesOf(*this), 0); }
 std::string AccessoryElement::GetCount() const { return Phrase::plain("{0}/{1}", Count(), TotalCount()).text(); }
 
 void AccessoryElement::UpdateData() { MessageSender::Instance().AccessoryChange(_id, Count()); }

@@ -11,13 +11,15 @@ struct TravelerData;
 /// Something that travelers wear. Its count is that of the spare copies; who wears the others, the travelers' records
 /// say.
 ///
-/// A costume brings its accessories along whether the player has any or not. The count then stands below 0 until they
-/// are taken off, so that no change of clothes makes a copy that could be sold.
+/// A costume comes with its accessories: whoever has it has a copy of each, which the saved count leaves out. Each
+/// change into it brings them along, even when they were sold; the count then stays below 0, so that no change of
+/// clothes makes a copy.
 class AccessoryElement : public ItemElement {
 public:
     using ItemElement::Init;
     void Init(int id, int count) override;
     Phrase GetName() const override { return _tableData->GetLocalName(); }
+    int Count() const override;
     std::string GetCount() const override; ///< "2/3" for two spare ones and one that is worn
     Asset<Sprite> GetIcon() const override { return _tableData->GetIcon(); }
     int NewMarkCategory() const;

@@ -96,6 +96,13 @@ static int AccessoryOf(const CostumeData& costume, AttachPivotType slot) {
     }
 }
 
+int CopiesOf(const AccessoryElement& accessory) {
+    return int(std::ranges::count_if(CSVDataManager::Instance().CostumeData(), [&](const CostumeData* costume) {
+        return AccessoryOf(*costume, accessory.PartsType()) == accessory.Id() &&
+               InventoryController::Instance()->IsHaveItem(costume->id);
+    }));
+}
+
 void Wear(const CostumeData& costume, DataObject::LocalTravelerData before) {
     InventoryController& inventory = *InventoryController::Instance();
     if (!inventory.IsHaveItem(costume.id)) return;

@@ -6,6 +6,8 @@
 #include "game/rewards/Price.h"
 #include "game/state/records/TravelerRecords.h"
 
+class AccessoryElement;
+
 /// What costumes cost, and what wearing one changes.
 namespace Costumes {
 
@@ -24,6 +26,9 @@ void Buy(const CSVData::CostumeData& costume, const Price& price);
 
 /// The package of the shop that brings it; none unless that can be bought now.
 engine::Found<CSVData::ShopData> PackageWith(const CSVData::CostumeData& costume);
+
+/// How many of that accessory the player's costumes have come with.
+int CopiesOf(const AccessoryElement& accessory);
 
 /// If the player has it. What it brings takes the place of what its traveler wore `before` costumes were tried on; the
 /// rest, and all of it with the costume from before, is worn as it was then. The actor in the world stays as it is.

@@ -19,7 +19,7 @@ public:
     virtual Asset<Sprite> GetIcon() const = 0;
 
     int Id() const { return _id; }
-    int Count() const { return std::max(_count, 0); }
+    virtual int Count() const { return std::max(_count, 0); }
     const BigInteger& BigCount() const { return _bigCount; }
 
     void AddItem(int count, bool bNew);

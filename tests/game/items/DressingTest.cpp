@@ -66,9 +66,29 @@ TEST_F(DressingTest, NoChangeOfClothesMakesOrLosesACopy) {
         ASSERT_EQ(copies(), before) << "after change " << change;
         worn += accessories().GetAccessoryItem(strawHat)->Count() == 0;
         owed += accessories().GetAccessoryItem(27001)->_count < 0;
-        ASSERT_FALSE(accessories().AddSellItem(27001));
+        ASSERT_LE(accessories().GetAccessoryItem(27001)->TotalCount(), 1);
     }
     EXPECT_TRUE(worn > 0 && owed > 0);
+}
+
+TEST_F(DressingTest, ACostumesOwnHatIsInTheBagWhileAnotherIsWorn) {
+    welcome(1);
+    inventory().AddAccessoryItem(strawHat, 1, false);
+    AccessoryElement& own = *accessories().GetAccessoryItem(27001);
+    EXPECT_EQ(own.GetCount(), "0/0");
+    inventory().AddCostumeItem(50101, 1);
+    EXPECT_EQ(own.GetCount(), "1/1");
+    Costumes::Wear(costume(50101), *player->GetLocalTravelerData(1));
+    EXPECT_EQ(own.GetCount(), "0/1");
+    accessories().SetActor(1);
+    auto hat = [&] { return player->GetLocalTravelerData(1)->GetAccId(AttachPivotType::Head); };
+    accessories().EquipAccessory(strawHat);
+    accessories().UnEquipAccessory(strawHat);
+    EXPECT_EQ(hat(), 0);
+    restart();
+    accessories().SetActor(1);
+    accessories().EquipAccessory(27001);
+    EXPECT_EQ(hat(), 27001);
 }
 
 TEST_F(DressingTest, WhoOnlyTriesCostumesOnKeepsTheHatOfTheirOwnChoice) {
