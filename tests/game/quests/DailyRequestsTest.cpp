@@ -113,6 +113,12 @@ TEST_F(TwoSlotsTest, NonsenseFromTheServerIsDealtAnew) {
     EXPECT_EQ(slot(2).QuestSlotState(), State::NotOpen);
 }
 
+TEST_F(DailyRequestsTest, NoTwoSlotsHaveTheSameWords) {
+    std::map<std::string, int> slots;
+    for (auto* row : CSVDataManager::Instance().TravelerQuestConditionData())
+        EXPECT_EQ(slots.try_emplace(row->local_condition, row->slot_id).first->second, row->slot_id) << row->id;
+}
+
 TEST_F(DailyRequestsTest, NoDayOfAMonthIsLikeAnother) {
     for (int id = 2; id <= 8; id++) arrive(id);
     openArea(11, 1);
