@@ -133,12 +133,9 @@ void ShopManager::_ListenForUnlocks() {
 void ShopManager::_UpdateAlarm() {
     AlarmController& alarms = GamePlayManager::Instance()->GameAlarmController();
     const LocalUserInfo& player = *LocalUserInfo::Instance();
-    const bool hasGiftOfTheDay = !player.User.isBuyOneDayPackage;
-    const bool hasNewOffer = std::ranges::any_of(GetShopPackageList(), [&](const auto& offer) {
-        return player.IsPackageNewMark(offer->shopData->id) && IsOnSale(*offer->shopData);
-    });
-    alarms.UpdateAlarm(E_AlarmType::PlayReward, hasGiftOfTheDay || hasNewOffer,
-                       hasGiftOfTheDay ? E_AlarmActiveInfo::Red : E_AlarmActiveInfo::Blue);
+    for (const auto& offer : GetShopPackageList())
+        if (player.IsPackageNewMark(offer->shopData->id) && IsOnSale(*offer->shopData))
+            return alarms.UpdateAlarm(E_AlarmType::Shop, 1, E_AlarmActiveInfo::Blue);
     for (const auto& [category, items] : _dicShopCatetory)
         for (const auto& item : items) {
             auto withTicket = dynamic_cast<const Shop_Item*>(item.get());

@@ -34,7 +34,7 @@ void ShopUI_MainBanner::Execute(float elapsed) { carousel->Execute(elapsed); }
 void ShopUI_MainBanner::_FillBanner(Object& page, int index) {
     const CSVData::ShopBannerData& shown = *_banners[size_t(index)];
     page.find("bannerImg")->get<Image>()->setSprite(shown.GetBannerImage());
-    page.find("bannerTitleTxt")->get<LocalFont>()->show(shown.GetShopData()->local_name);
+    page.find("bannerTitleTxt")->get<LocalFont>()->showPhrase(shown.GetShopData()->GetLocalName());
     page.find("bannerDesc")->get<LocalFont>()->show(shown.local_banner_desc);
     page.get<Button>()->click.set([this, row = shown.GetShopData()] {
         afterShopPing(*this,
