@@ -3,6 +3,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Layout.h"
+#include "engine/ui/Panel.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/rules/Icons.h"
 #include "game/data/tables/DecoObjectData.h"
@@ -88,13 +89,16 @@ void DecoShelves::showRecipeBar(Row row, int recipeId) {
     bar.find("recipeIconImg")->get<Image>()->setSprite(DefsFunc::GetRewardIcon(item, recipeId));
     bar.find("recipeNameTxt")->get<LocalFont>()->showPhrase(DefsFunc::GetRewardName(item, recipeId));
     bar.find<DecoObjectPreviewerButton>()->SetDecoId(row->id);
+    const bool hasAnvil =
+        DecoObjectController::Instance()->CheckDecoObjectBuild(DefsValue::ConstantValue::DECO_OBJECT_MAKE_ANVILL_ID);
     Object& goMaking = *bar.find("goMakingBtn");
-    goMaking.setShown(
-        DecoObjectController::Instance()->CheckDecoObjectBuild(DefsValue::ConstantValue::DECO_OBJECT_MAKE_ANVILL_ID));
-    goMaking.get<Button>()->click.set({this, [recipeId] {
-                                           if (isOnlineOrTell())
-                                               DecoModeController::Instance()->EnterDecoMode(
-                                                   {}, UI::DecoMakingUIData{.itemId = recipeId});
+    goMaking.get<Panel>()->setStyle(hasAnvil ? "button" : "button-off");
+    goMaking.find<Text>()->setStyle(hasAnvil ? "button" : "button-off");
+    goMaking.get<Button>()->click.set({this, [recipeId, hasAnvil] {
+                                           if (!isOnlineOrTell()) return;
+                                           if (!hasAnvil) return toast("local_need_decoration_maker_desc");
+                                           DecoModeController::Instance()->EnterDecoMode(
+                                               {}, UI::DecoMakingUIData{.itemId = recipeId});
                                        }});
     list->BringUp(bar);
 }
