@@ -72,8 +72,8 @@ void CraftSlot::ShowLock() {
         lockSlotOpenBtn->setInteractable(canPay(_bench.UnlockFee()));
     } else if (_bench.Row().unlock_condition == UnlockCondition::Area_Open) {
         lockInfoTxt->object().show();
-        lockInfoTxt->show("local_craft_slot_locked",
-                          tables.GetTravelAreaData(_bench.Row().condition_value)->GetLocalName());
+        const Phrase area = tables.GetTravelAreaData(_bench.Row().condition_value)->GetLocalName();
+        lockInfoTxt->showPlain("{0} {1}", area, Phrase("local_open"));
     }
 }
 
