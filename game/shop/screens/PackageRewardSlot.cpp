@@ -4,11 +4,13 @@
 #include "engine/ui/Image.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/rules/Icons.h"
+#include "game/data/tables/BGMData.h"
 #include "game/data/tables/ShopOneDayPackageData.h"
 #include "game/data/tables/ShopProductData.h"
 #include "game/data/tables/ShopProductPackData.h"
 #include "game/data/tables/SkillLevelData.h"
 #include "game/framework/NumericalFormatter.h"
+#include "game/framework/Util.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/localization/Phrase.h"
 #include "game/rewards/Rewards.h"
@@ -28,8 +30,11 @@ static Phrase amountInPackage(const ShopProductData& product) {
     case E_ShopProductType::Skill:
         if (auto level = CSVDataManager::Instance().GetSkillLevelData(product.amount, 1))
             return Phrase::plain("+{0}", Phrase::percent(level->effect_value, 0));
-        [[fallthrough]];
-    case E_ShopProductType::BGM: return Phrase::plain("×1");
+        return Phrase::plain("×1");
+    case E_ShopProductType::BGM:
+        if (auto tune = CSVDataManager::Instance().GetBGMData(product.product_id))
+            return Phrase::plain(Pebblestone::Util::SetAddreviationStr(tune->name, 5));
+        return Phrase::plain("×1");
     default: return Phrase::plain("×{0}", product.amount);
     }
 }
