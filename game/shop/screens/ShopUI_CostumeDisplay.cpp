@@ -15,12 +15,17 @@ void ShopUI_CostumeDisplay::Init() {
     std::vector<Found<CSVData::CostumeData>> costumes;
     for (int id : sale.CurrentCostumeSaleList())
         if (auto costume = CSVDataManager::Instance().GetCostumeData(id)) costumes.push_back(costume);
-    object().setShown(!costumes.empty());
+    _ShowPanel(!costumes.empty());
     if (costumes.empty()) return;
     showSlots(*buySlot, int(costumes.size()),
               [&](Object& slot, int i) { slot.get<CostumeBuySlot>()->Init(*costumes[size_t(i)]); });
     remainSaleTimeTxt->countDownTo(GameTimer::Instance().CurrentTime() + sale.RemainCostumeSaleTime(),
                                    {.style = TimeStyle::OneUnit,
                                     .key = "costumeshop_remain_sale_time",
-                                    .ended = {this, [this] { object().hide(); }}});
+                                    .ended = {this, [this] { _ShowPanel(false); }}});
+}
+
+void ShopUI_CostumeDisplay::_ShowPanel(bool hasSale) {
+    newCostumePanel->setShown(hasSale);
+    waitUpdateTextObj->setShown(!hasSale);
 }
