@@ -5,9 +5,9 @@
 #include "engine/motion/Sequence.h"
 #include "engine/ui/ScreenEvents.h"
 #include "game/camera/CameraManager.h"
-#include "game/travelers/icons/WorldIconSlot.h"
 #include "game/tutorial/screens/Places.h"
 #include "game/ui/GlobalFactor.h"
+#include "game/ui/effects/WorldPositionFollow.h"
 
 COMPONENT(TutorialGuideHand)
 
@@ -57,7 +57,7 @@ void TutorialGuideHand::Execute(float fElapsed) {
 /// Icons gather over guests and what they hold up. Hearts go with a tap, and from below any other the guest walks on.
 static bool isBelowIcon(Vec2 place) {
     auto above = screenEvents().hit(place);
-    return above && above->findAbove<WorldIconSlot>();
+    return above && above->findAbove<WorldPositionFollow>();
 }
 
 bool TutorialGuideHand::IsFollowable() const {
