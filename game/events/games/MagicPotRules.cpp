@@ -77,6 +77,7 @@ void MagicPotRules::KeepHand(int eventId, const Cards& left) {
     auto event = Events::running(eventId, Event_Game_Type::MagicPot);
     if (!event) return;
     event->rewardGetInfoList.clear();
+    event->localEventData->rewardGetInfo.clear(); // an empty list would leave it as it is
     for (auto& card : left) event->rewardGetInfoList.push_back(fmt::format("{}_{}", int(card.isReal), card.dataId));
     Events::save(eventId);
 }
