@@ -14,20 +14,6 @@ static int64_t indexOf(const PlannedEvent& event, const Period::Run& run) {
     return dayOf(run.begin) * PlannedEvent::ids + event.id;
 }
 
-static Json progressOf(const Call& call, int64_t index) {
-    return call.row("user_event_idx, user_idx, event_idx, event_data",
-                    "FROM user_events WHERE user_idx = ? AND event_idx = ?", {call.player, index});
-}
-
-/// The last one that has begun, after the one before.
-static std::vector<Period::Run> lastRuns(const PlannedEvent& event, double now) {
-    auto last = event.last(now), former = last ? event.last(last->begin - 1) : last;
-    std::vector<Period::Run> runs;
-    for (auto& run : {former, last})
-        if (run) runs.push_back(*run);
-    return runs;
-}
-
 Json getEvents(const Call& call) {
     Json events = Json::list();
     for (const PlannedEvent& event : call.plans.events)
@@ -42,12 +28,16 @@ Json getEvents(const Call& call) {
     return reply;
 }
 
-Json getEventProgress(const Call& call) { return object({{"user_event", progressOf(call, call.count("event_idx"))}}); }
+Json getEventProgress(const Call& call) {
+    return object({{"user_event", call.row("user_event_idx, user_idx, event_idx, event_data",
+                                           "FROM user_events WHERE user_idx = ? AND event_idx = ?",
+                                           {call.player, call.count("event_idx")})}});
+}
 
-static bool isOfLastRuns(const Call& call, int64_t index) {
+static bool isLastRun(const Call& call, int64_t index) {
     return std::ranges::any_of(call.plans.events, [&](const PlannedEvent& event) {
-        return std::ranges::any_of(lastRuns(event, call.now),
-                                   [&](const Period::Run& run) { return indexOf(event, run) == index; });
+        auto run = event.last(call.now);
+        return run && indexOf(event, *run) == index;
     });
 }
 
@@ -55,14 +45,14 @@ Json eventProgress(const Call& call, int64_t player) {
     Json progress = Json::list();
     const Json all = call.rows("event_idx, event_data", "FROM user_events WHERE user_idx = ?", {player});
     for (const Json& run : all.items())
-        if (isOfLastRuns(call, run["event_idx"].integer())) progress.add(run);
+        if (isLastRun(call, run["event_idx"].integer())) progress.add(run);
     return progress;
 }
 
-/// The last changes of an event that is over are welcome, too.
+/// The last changes of an event that is just over are welcome, too.
 Json updateEventProgress(const Call& call) {
     int64_t index = call.count("event_idx");
-    require(isOfLastRuns(call, index));
+    require(isLastRun(call, index));
     call.run("INSERT INTO user_events (user_idx, event_idx, event_data) VALUES (?, ?, ?) "
              "ON CONFLICT DO UPDATE SET event_data = excluded.event_data",
              {call.player, index, call.record("event_data")});
