@@ -129,7 +129,7 @@ Price EventBaseBingoUI::_CellPrice() const {
 Routine EventBaseBingoUI::_OnClickBingoQuestRefresh() {
     if (!_CheckCanButtonAction() || !_openPiece) co_return;
     Price price = _CellPrice();
-    if (!canPay(price)) co_return;
+    if (!canPayOrTell(price)) co_return;
     Hold busy = blockInput();
     if (!co_await ask("local_bingo_redraw", "local_bingo_redraw_desc", price) || !co_await serverAnswers()) co_return;
     if (!Events::running(uiEventId) || !_openPiece || !canPay(price)) co_return;

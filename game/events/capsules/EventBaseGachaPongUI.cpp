@@ -148,7 +148,7 @@ Routine EventBaseGachaPongUI::_OnClickDoGacha() {
     _TakeOutOpened(); // one may still lie there when the screen was hidden while it came out
     Ref<EventCapsule> capsule = capsuleBox->Next();
     Price fee = _Fee();
-    if (!capsule || !(fee.takesItems() ? canPayOrOffer(fee) : canPay(fee))) co_return;
+    if (!capsule || !canPayOrTell(fee)) co_return;
     DefsValue::EventRewardInfo reward = GachaPongRules::GetGachaPongCapsuleReward(uiEventId, capsule->numIdx);
     if (reward.rewardType == Event_Reward_Type::None || !pay(fee)) co_return;
     bool isMaterial = fee.takesItems();
@@ -193,7 +193,7 @@ void EventBaseGachaPongUI::_SetRefreshButton() {
 Routine EventBaseGachaPongUI::OnClickShowRefreshPanel() {
     if (!_CheckCanButtonAction()) co_return;
     Hold busy = blockInput();
-    if (!canPay(_ShufflePrice())) co_return;
+    if (!canPayOrTell(_ShufflePrice())) co_return;
     const Phrase loss = capsuleBox->Next() ? "local_event_10_shuffle_desc" : Phrase();
     if (!co_await ask("local_event_10_shuffle", loss, _ShufflePrice())) co_return;
     Price price = _ShufflePrice();

@@ -67,15 +67,13 @@ Price EventPlayUI::_PlayPrice() const {
     return {DefsValue::E_MoneyType::Ruby, _eventConstantData->limited_play_ruby_fee};
 }
 
-bool EventPlayUI::_CanAfford() const { return canPay(_PlayPrice()); }
-
 void EventPlayUI::OnClickStartGame() {
     if (_CheckCanButtonAction()) _StartGame(false);
 }
 
 void EventPlayUI::_StartGame(bool hasAd) {
     Price price = _PlayPrice();
-    if (!pay(price)) return;
+    if (!canPayOrTell(price) || !pay(price)) return;
     _BeginPlay(hasAd);
     Events::save(uiEventId);
     if (price.takesMoney()) Events::controller().UpdateUdataInfo();

@@ -44,7 +44,6 @@ protected:
     virtual bool _CanPause() const { return true; }
 
     Price _PlayPrice() const;
-    bool _CanAfford() const;
     /// Pays for a play only when it begins.
     void _StartGame(bool hasAd);
     void _ShowReadyGamePanel();

@@ -51,7 +51,7 @@ void EventLotteryUI::OnClickDoGacha(bool useMaterial) {
 Routine EventLotteryUI::_PullForMaterial() {
     Hold busy = blockInput();
     Price price = Price::ofItem(_eventMainMaterialId, _eventConstantData->base_fee);
-    if (!canPayOrOffer(price) || !co_await serverAnswers() || !canPay(price)) co_return;
+    if (!canPayOrTell(price) || !co_await serverAnswers() || !canPay(price)) co_return;
     EventRewardInfo ticket = LotteryBoxRules::GetEventLotteryTicket(uiEventId);
     if (ticket.rewardType == Event_Reward_Type::None || !pay(price)) co_return;
     Events::controller().GiveDrawn(uiEventId, ticket, E_GetItemPrice::Event, price.itemCount);

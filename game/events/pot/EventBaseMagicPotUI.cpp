@@ -82,7 +82,7 @@ EventBaseMagicPotUI::Hand EventBaseMagicPotUI::_DrawHand() const {
 
 /// The hand is drawn and paid for in one frame. It waits, even for another start of the game, until a card is taken.
 void EventBaseMagicPotUI::OnClickDoMagic() {
-    if (!_CheckCanButtonAction() || !canPayOrOffer(_HammerPrice())) return;
+    if (!_CheckCanButtonAction() || !canPayOrTell(_HammerPrice())) return;
     MagicPotRules::KeepHand(uiEventId, {});
     Hand hand = _DrawHand();
     if (!hand.empty() && pay(_HammerPrice())) _ShowEventRewardPanel(std::move(hand));

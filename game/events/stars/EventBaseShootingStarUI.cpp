@@ -67,7 +67,7 @@ int EventBaseShootingStarUI::_Score() const { return ShootingStarRules::GetShoot
 // A play
 
 Routine EventBaseShootingStarUI::OnClickStartByAd() {
-    if (!_CheckCanButtonAction() || !_CanAfford()) co_return;
+    if (!_CheckCanButtonAction() || !canPayOrTell(_PlayPrice())) co_return;
     Hold busy = blockInput();
     if (!co_await watchAd() || !Events::running(uiEventId)) co_return;
     busy.release();

@@ -53,8 +53,8 @@ Routine ExploringPanel::OnClickAdsReward() {
 }
 
 void ExploringPanel::OnClickNormalReward() {
-    const int rubies = _wait->rubies();
-    if (rubies == 0 || !pay({DefsValue::E_MoneyType::Ruby, rubies})) return;
+    const Price price{DefsValue::E_MoneyType::Ruby, _wait->rubies()};
+    if (price.amount == 0 || !canPayOrTell(price) || !pay(price)) return;
     _wait->hurry(false);
     Close();
 }
