@@ -69,6 +69,8 @@ bool canPayOrTell(const Price& price) {
     case E_MoneyType::Token: tellWhatLacks("local_token"); break;
     case E_MoneyType::Ticket: tellWhatLacks("local_pay_tickets"); break;
     case E_MoneyType::Ruby: tellWhatLacks("local_currency"); break;
+    case E_MoneyType::Dia: tellWhatLacks("local_dia"); break;
+    case E_MoneyType::RainbowCoin: tellWhatLacks("local_rainbowcoin"); break;
     default: break;
     }
     return false;

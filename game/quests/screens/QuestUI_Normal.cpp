@@ -77,7 +77,7 @@ void QuestUI_Normal::OnClickSkip() {
 bool QuestUI_Normal::CloseSkip() { return skipPopup->Close(); }
 
 void QuestUI_Normal::OnClickForceDiaClear() {
-    if (!skipPopup->Close() || !canPay(skipPrice())) return;
+    if (!skipPopup->Close() || !canPayOrTell(skipPrice())) return;
     ClaimButton::celebrate(mainQuests().QuestData()->Reward(), rewardBtn->transform().position());
     mainQuests().ForceDiaClear();
 }

@@ -70,7 +70,7 @@ void GachaOpenUI::OnCloseStart(bool bForceHide) {
 Routine GachaOpenUI::OnClickBuyItem() {
     const std::shared_ptr<ShopBase> box = _gachaOpenData.shopBase;
     if (!box) co_return;
-    if (!canPay(ShopPriceButton::PriceOf(*box, _gachaOpenData.multiCount))) co_return;
+    if (!canPayOrTell(ShopPriceButton::PriceOf(*box, _gachaOpenData.multiCount))) co_return;
     if (!co_await serverAnswers()) co_return;
     box->MultiCount = _gachaOpenData.multiCount;
     box->BuyItem();

@@ -42,7 +42,7 @@ void ShopItemBase::InfoUpdate() {
 void ShopItemBase::OnClickBuy() { afterShopPing(*this, {this, &ShopItemBase::_OnClickBuyItem}); }
 
 void ShopItemBase::_Buy(int count) {
-    if (!canPay(ShopPriceButton::PriceOf(*_shopBase, count))) return;
+    if (!canPayOrTell(ShopPriceButton::PriceOf(*_shopBase, count))) return;
     _shopBase->widget = &productIcon->object();
     _shopBase->MultiCount = count;
     _shopBase->BuyItem();

@@ -21,7 +21,7 @@ void ShopUI_RandomBox::InfoUpdate() {
 }
 
 void ShopUI_RandomBox::OnClickResetRandomBoxPool() {
-    if (canPay(ShopUI_ResetPopup::PriceOf(shopCategoryType)))
+    if (canPayOrTell(ShopUI_ResetPopup::PriceOf(shopCategoryType)))
         afterShopPing(*this,
                       [category = shopCategoryType] { MessageSender::Instance().ShopResetRandomBoxPopup(category); });
 }

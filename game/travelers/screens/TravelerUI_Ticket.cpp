@@ -100,6 +100,6 @@ void TravelerUI_Ticket::DoTearTicket() {
         object().findAbove<TravelerUI>()->DoTearTicketAni(this);
         return;
     }
-    const Price price = TravelerController::Instance()->InvitePrice(_Row());
-    if (price.moneyType == E_MoneyType::Ruby && !_IsNoMore()) std::ignore = canPayOrOffer(price, E_UIType::TravelerUI);
+    if (!_IsNoMore())
+        std::ignore = canPayOrOffer(TravelerController::Instance()->InvitePrice(_Row()), E_UIType::TravelerUI);
 }
