@@ -96,11 +96,24 @@ void ScreenEvents::follow(const Touch& touch) {
     if (touch.over()) release(contact, touch.phase == Touch::Phase::Cancelled);
 }
 
+/// Whether a pixel is on the element, or where its edge was before it sank below a finger.
+static bool isAtEdge(const Object& element, Vec2 pixel) {
+    constexpr float margin = 0.05f; // of its size
+    const Area area = element.transform().screenArea();
+    const Ref<Object> middle = screenEvents().hit(area.center());
+    return middle && middle->isBelow(element) &&
+           Area{area.min - area.size * margin, area.size * (1 + 2 * margin)}.contains(pixel);
+}
+
 void ScreenEvents::moveTo(Contact& contact, Vec2 position) {
     Pointer& pointer = contact.pointer;
     pointer.moved = position - pointer.position;
     pointer.position = position;
-    hover(contact, reach(position));
+    Ref<Object> over = reach(position);
+    if (contact.down && contact.clicked && nearestHandling<ClickHandler>(over) != contact.clicked &&
+        isAtEdge(*contact.clicked, position))
+        over = contact.clicked;
+    hover(contact, over);
     if (pointer.moved != Vec2{}) tell(nearestHandling<MoveHandler>(pointer.over), &MoveHandler::onPointerMove, pointer);
 }
 

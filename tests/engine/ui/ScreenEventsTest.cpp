@@ -267,6 +267,32 @@ TEST_F(ScreenEventsTest, ASwipeIsNoClick) {
     EXPECT_EQ(heard, "page.click");
 }
 
+TEST_F(ScreenEventsTest, AButtonThatSinksKeepsTheFingerAtItsEdge) {
+    element<Clicks>("window", {0, 0}, {720, 600}).object().add<Graphic>();
+    Graphic& button = element("button", {100, 100}, {400, 100}, screen.find("window"));
+    button.transform().setPivot({0.5f, 0.5f});
+    button.transform().setPosition({300, 150});
+    button.object().add<Clicks>();
+    auto press = [&](Vec2 until) {
+        heard.clear();
+        button.transform().setLocalScale(1);
+        down({102, 101});
+        button.transform().setLocalScale(0.96f);
+        up(until);
+        return heard;
+    };
+    EXPECT_EQ(press({102, 101}), "button.click");
+    EXPECT_EQ(press({80, 101}), "") << "it has left";
+    Object& cover = element("cover", {0, 0}, {720, 600}).object();
+    cover.hide();
+    frame(30);
+    heard.clear();
+    down({102, 101});
+    cover.show();
+    up({102, 101});
+    EXPECT_EQ(heard, "") << "something came over it";
+}
+
 TEST_F(ScreenEventsTest, ABrokenControlStopsNobodyElse) {
     element<Broken>("broken", {0, 0}, {100, 100}).object().add<Graphic>();
     element<Clicks>("button", {200, 0}, {100, 100}).object().add<Graphic>();
