@@ -39,7 +39,10 @@ void CommonPopupUI::OnOpenStart(const UI::UIParam& param) {
     _confirmBtn->setStyle(look);
     _confirmTxt->font()->setStyle("big-" + look);
 
-    _cancelBtn->setShown(_data.buttonType >= Buttons::TwoButtonType1);
+    const std::string otherLook = _data.isLoss ? "button" : "button-quiet"; // whoever taps what is bright loses nothing
+    _cancelBtn->setStyle(otherLook);
+    _cancelTxt->font()->setStyle("big-" + otherLook);
+    _cancelBtn->object().setShown(_data.buttonType >= Buttons::TwoButtonType1);
     _cancelTxt->showPhrase(_data.cancelStr);
 }
 

@@ -36,8 +36,8 @@ private:
 
     Ref<Image> _titleIconImg, _moneyIconImg;
     Ref<LocalFont> _titleTxt, _detailTxt, _confirmTxt, _cancelTxt;
-    Ref<Object> _buttonGroup, _cancelBtn;
-    Ref<Panel> _confirmBtn;
+    Ref<Object> _buttonGroup;
+    Ref<Panel> _confirmBtn, _cancelBtn;
     UI::UIParamCommonData _data;
     std::vector<UI::UIData> _waiting; ///< the oldest first
 };
