@@ -25,8 +25,6 @@ public:
     float GetSkillEffectValue(DefsValue::E_SkillEffectType type) const;
     static float ValueOf(DefsValue::E_SkillEffectType type);  ///< the same, also where there is no world
     static float FactorOf(DefsValue::E_SkillEffectType type); ///< with 1 in place of 0
-    /// Makes whole what a skill has raised by a few percent: one of both numbers beside it, right on average.
-    static int Whole(double amount);
 
     void Execute(float elapsed) override;
 

@@ -30,7 +30,6 @@ protected:
         if (knowsTheGame) player.ClearTutorial(8);
         settings().set("WeatherDayTime", savedTime);
         settings().set("WeatherChangeInterval", 0.0);
-        settings().remove("WeatherDryMinutes");
         watcher.listen();
         weather.LoadEnd();
     }
