@@ -276,14 +276,21 @@ void Object::destroy() { frames().ending_.push_back(this); }
 void Object::destroyNow() {
     if (std::exchange(ending_, true)) return;
     updateActive();
-    sleep(findAll<Component>()); // some still run when it ends while it is being hidden
-    search(Hidden::Include, [](Object& object) {
-        object.ending_ = true;
-        return false;
-    });
-    for (const Ref<Component>& component : findAll<Component>())
-        if (component && std::exchange(component->created_, false))
-            guarded(*component, "onDestroy", [&] { component->onDestroy(); });
+    // What ends may bring others below it, even some that are only being hidden. They end too.
+    std::vector<Ref<Component>> created;
+    do {
+        created.clear();
+        search(Hidden::Include, [&](Object& object) {
+            object.ending_ = true;
+            for (Component* component : object.components_)
+                if (component->created_) created.push_back(component);
+            return false;
+        });
+        sleep(created);
+        for (const Ref<Component>& component : created)
+            if (component && std::exchange(component->created_, false))
+                guarded(*component, "onDestroy", [&] { component->onDestroy(); });
+    } while (!created.empty());
     removeFromParent();
     end();
     frames().ended_.push_back(this);

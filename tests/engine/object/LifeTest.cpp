@@ -101,6 +101,15 @@ TEST_F(LifeTest, StepsMayHideDestroyAndAdd) {
     EXPECT_EQ(frame(), "c:frame c:late ");
 }
 
+TEST_F(LifeTest, WhatIsBroughtBelowAnEndingObjectEndsWithIt) {
+    Diarist &a = child("a"), &b = child("b");
+    told();
+    a.doing = "destroy";
+    a.act = [&] { b.object().setParent(&a.object()); };
+    a.object().destroyNow();
+    EXPECT_EQ(told(), "a:disable a:destroy b:disable b:destroy ");
+}
+
 TEST_F(LifeTest, AFaultEndsOneStepOfOneComponent) {
     Diarist& a = child("a");
     child("b");

@@ -29,6 +29,9 @@ void playAbout();
 class Monkey : public Component {
 public:
     FIELDS(Monkey)
+    ~Monkey() override {
+        if (stage_ != Stage::New && stage_ != Stage::Ended) reportFault("a monkey", Error("is gone without its end"));
+    }
     Routine wander(int steps) {
         while (steps--) {
             expect(object().active());
@@ -112,7 +115,7 @@ TEST(MonkeyTest, StepsComeInOrderWhateverTheyDo) {
         for (const Ref<Object>& thing : std::exchange(things, {}))
             if (thing) thing->destroyNow();
         depth = 0;
+        runFrame(0.02f, Drawing::Off); // frees them
         ASSERT_EQ(faultCount(), faults) << "seed " << seed;
     }
-    runFrame(0.02f, Drawing::Off);
 }
