@@ -1,4 +1,4 @@
-// Checks the design tables and packs them, one file a table, for the game to read:
+// Checks the design tables and packs them, one file a table, for the game to read. Checks the plans of the server, too:
 //
 //     pack_tables CONTENT OUT
 
@@ -61,15 +61,16 @@ static NamedContent readNames() {
 static std::vector<std::string> readTables(TableSet& tables) {
     std::vector<std::string> faults;
     std::set<std::string> known;
-    for (const ValueType* row : rowTypes()) {
-        const std::string &name = row->record().name, path = "tables/" + name + ".csv";
+    auto read = [&](const std::string& path, const ValueType& row) {
         known.insert(lowerCase(path));
         try {
-            tables.emplace(name, TableRows(*row, readText(path)));
+            tables.emplace(row.record().name, TableRows(path, row, readText(path)));
         } catch (const Error& error) {
             faults.push_back(error.what());
         }
-    }
+    };
+    for (const ValueType* row : rowTypes()) read("tables/" + row->record().name + ".csv", *row);
+    for (const PlanFile& plan : planFiles()) read(plan.path, *plan.row);
     for (const std::string& path : content().list("tables"))
         if (path.ends_with(".csv") && !known.contains(path)) faults.push_back(path + ": the game has no such table");
     return faults;
@@ -77,8 +78,8 @@ static std::vector<std::string> readTables(TableSet& tables) {
 
 static void write(const TableSet& tables, const fs::path& folder) {
     fs::create_directories(folder);
-    for (auto& [name, table] : tables) {
-        std::string bytes = table.pack();
+    for (const ValueType* row : rowTypes()) {
+        const std::string &name = row->record().name, bytes = tables.at(name).pack();
         std::ofstream file(folder / name, std::ios::binary);
         if (!file.write(bytes.data(), std::streamsize(bytes.size()))) throw Error("can't write " + name);
     }

@@ -127,6 +127,7 @@
 #include "game/data/tables/TravelerTagData.h"
 #include "game/data/tables/TravelerTicketPackageData.h"
 #include "game/data/tables/VipTravelerLevelData.h"
+#include "server/Plans.h"
 
 using namespace engine;
 
@@ -162,4 +163,14 @@ std::vector<const ValueType*> rowTypes() {
         TravelAreaData, TravelAreaRubyOpenData, TravelPlaceData, TravelerCanNotCallData, TravelerConstantData,
         TravelerData, TravelerPrivateData, TravelerQuestConditionData, TravelerQuestNPCPoolData, TravelerQuestSlotData,
         TravelerTagData, TravelerTicketPackageData, VipTravelerLevelData>();
+}
+
+std::vector<PlanFile> planFiles() {
+    using namespace server;
+    return {{"server/events.csv", &valueType<PlannedEvent>()},
+            {"server/sales.csv", &valueType<PlannedSale>()},
+            {"server/mails.csv", &valueType<PlannedMail>()},
+            {"server/presents.csv", &valueType<PlannedPresent>()},
+            {"server/neighbours.csv", &valueType<PlannedNeighbour>()},
+            {"server/versions.csv", &valueType<PlannedVersions>()}};
 }

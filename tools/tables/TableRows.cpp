@@ -6,9 +6,10 @@ static std::string comparable(const ValueType& type, const void* value) {
     return type.kind == Kind::Int ? toText(type.integer(value)) : valueToText(type, value);
 }
 
-TableRows::TableRows(const ValueType& row, std::string_view csv)
-    : type_(row.record()) {
-    lines_ = TableFile::readCsv("tables/" + name() + ".csv", csv, type_, [&] {
+TableRows::TableRows(std::string file, const ValueType& row, std::string_view csv)
+    : file_(std::move(file))
+    , type_(row.record()) {
+    lines_ = TableFile::readCsv(file_, csv, type_, [&] {
         std::shared_ptr<void> made = row.make();
         rows_.push_back(made);
         return made.get();

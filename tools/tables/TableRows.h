@@ -7,8 +7,9 @@
 /// The rows of one table file, whatever their type.
 class TableRows {
 public:
-    TableRows(const ValueType& row, std::string_view csv);
+    TableRows(std::string file, const ValueType& row, std::string_view csv);
 
+    const std::string& file() const { return file_; }
     const std::string& name() const { return type_.name; }
     size_t size() const { return rows_.size(); }
     int line(size_t row) const { return lines_[row]; } ///< in the file
@@ -29,6 +30,7 @@ private:
     const Field* findField(std::string_view column) const;
     RecordType::Found cell(size_t row, std::string_view column) const;
 
+    std::string file_;
     const RecordType& type_;
     std::vector<std::shared_ptr<const void>> rows_;
     std::vector<int> lines_;

@@ -134,7 +134,7 @@ private:
     void fault(int line, const std::string& reason) {
         std::string columns;
         for (Word column : columns_) columns += (columns.empty() ? "" : "/") + std::string(column);
-        faults_.push_back("tables/" + table_->name() + ".csv:" + toText(int64_t(line)) + ": " +
+        faults_.push_back(table_->file() + ":" + toText(int64_t(line)) + ": " +
                           (columns.empty() ? "" : columns + ": ") + reason);
     }
     void fault(size_t row, const std::string& reason) { fault(table_->line(row), reason); }
@@ -365,9 +365,17 @@ private:
             if (side < 1 || side * side != value) fault(row, "it is no square number");
         });
     }
+    /// Of several, none is before the one that stands before it.
     void date() {
         eachRow([&](size_t row) {
-            if (!engine::parseDate(table_->value(row, columns_[0]))) fault(row, "it is no date");
+            double last = -INFINITY;
+            for (Word column : columns_) {
+                const std::string text = table_->value(row, column);
+                auto date = engine::parseDate(text);
+                if (!date) fault(row, "'" + text + "' is no date");
+                if (date && *date < last) fault(row, text + " is too early");
+                last = date.value_or(last);
+            }
         });
     }
     /// The way over a board: `cell_position;…`, with each position up to max_length once.

@@ -1,6 +1,7 @@
 #include "tools/tables/TableRules.h"
 
 #include "game/data/tables/EventGameBoardData.h"
+#include "game/data/tables/EventSeasonData.h"
 #include "game/data/tables/QuestData.h"
 #include "game/data/tables/TravelerData.h"
 
@@ -29,9 +30,14 @@ protected:
                                 "1,3,2,2,2_3;0_1;1_2\n"
                                 "2,3,2,2,0_1;1_2;4_2\n"
                                 "3,2,2,2,0_1;x_2\n");
+        add<EventSeasonData>("event_id,event_start_time,event_end_time\n"
+                             "30,1/5/2026,2026-01-05\n"
+                             "31,2/2/2026,26/2/2026\n"
+                             "32,2/2/2026,1/2/2026\n");
     }
     template <class Row> void add(std::string_view csv) {
-        tables.emplace(Row::fields().name, TableRows(valueType<Row>(), csv));
+        const std::string& name = Row::fields().name;
+        tables.emplace(name, TableRows("tables/" + name + ".csv", valueType<Row>(), csv));
     }
 
     /// The faults that the lines find in a table, without the name of its file.
@@ -107,6 +113,10 @@ TEST_F(TableRulesTest, FindWhatIsBroken) {
         {"EventGameBoardData",
          "path board",
          {"3: path: there is no cell 4", "3: path: it lacks position 3", "4: path: 'x' is no number"}},
+        {"EventSeasonData",
+         "event_start_time/event_end_time date",
+         {"3: event_start_time/event_end_time: '26/2/2026' is no date",
+          "4: event_start_time/event_end_time: 1/2/2026 is too early"}},
     };
     for (const Case& c : cases) EXPECT_EQ(faults(c.table, c.rule), c.faults) << c.rule;
 }

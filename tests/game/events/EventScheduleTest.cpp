@@ -12,7 +12,8 @@ TEST(EventCalendarTest, HasTwoEventsAndASeasonOnEachDayOfTenYears) {
         std::set<int> buttons;
         for (auto& event : plans.events)
             if (event.type == 0 && event.current(time))
-                ASSERT_TRUE(buttons.insert(Events::tables().GetEventData(event.event_id)->btnIdx).second);
+                ASSERT_TRUE(buttons.insert(Events::tables().GetEventData(event.event_id)->btnIdx).second)
+                    << event.event_id << " begins while another has its button, on " << server::dateText(time);
         for (auto& season : plans.seasons) {
             double start = *parseDate(season.event_start_time);
             if (std::fmod(time - start, season.repeat_days * day) < *parseDate(season.shop_end_time) - start)
