@@ -89,7 +89,7 @@ inline constexpr const char* schema[] = {
         UNIQUE (user_idx, pe_id)
     ) STRICT)",
     R"(CREATE TABLE IF NOT EXISTS season_tokens (
-        event_id INTEGER NOT NULL,
+        event_id INTEGER NOT NULL,         -- the season, and the day on which it began
         user_idx INTEGER NOT NULL,
         point INTEGER NOT NULL,
         journey TEXT NOT NULL DEFAULT '',  -- those counted last, newest first
@@ -100,6 +100,11 @@ inline constexpr const char* schema[] = {
         user_idx INTEGER NOT NULL,
         PRIMARY KEY (event_id, user_idx)
     ) STRICT)",
+    // Earlier versions counted how often the two seasons had come, in place of the day.
+    "UPDATE season_tokens SET event_id = (20458 + event_id % 100000 % 30 * 28 + event_id / 100000 * 56) * 100000 "
+    "+ event_id % 100000 WHERE event_id < 1000000000",
+    "UPDATE season_rewards SET event_id = (20458 + event_id % 100000 % 30 * 28 + event_id / 100000 * 56) * 100000 "
+    "+ event_id % 100000 WHERE event_id < 1000000000",
 
     // A player among others. The index is the player's own, and turns negative when the player leaves.
     R"(CREATE TABLE IF NOT EXISTS tags (

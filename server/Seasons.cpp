@@ -14,23 +14,26 @@ namespace {
 struct SeasonRun {
     static constexpr int64_t ids = 100'000;
     const EventSeasonData* season;
-    int64_t number; ///< from 0
+    int64_t days = 0; ///< after the first
 
-    double moment(const std::string& date) const {
-        return parseDate(date).value_or(0) + double(number) * season->repeat_days * secondsPerDay;
+    /// Of which the key is.
+    static SeasonRun of(const EventSeasonData& season, int64_t key) {
+        return {&season, key / ids - dayOf(SeasonRun{&season}.start())};
     }
+
+    double moment(const std::string& date) const { return parseDate(date).value_or(0) + double(days) * secondsPerDay; }
     double start() const { return moment(season->event_start_time); }
     double end() const { return moment(season->event_end_time); }
     double shopEnd() const { return moment(season->shop_end_time); }
-    /// Under which its points are kept.
-    int64_t key() const { return number * ids + season->event_id; }
+    /// Under which its points are kept, also when the season is planned for other days.
+    int64_t key() const { return dayOf(start()) * ids + season->event_id; }
 };
 } // namespace
 
 /// The last that has begun, or else the first.
 static SeasonRun lastRun(const Call& call, const EventSeasonData& season) {
-    double days = (call.now - SeasonRun{&season, 0}.start()) / secondsPerDay;
-    return {&season, season.repeat_days > 0 && days > 0 ? int64_t(days / season.repeat_days) : 0};
+    const auto days = int64_t((call.now - SeasonRun{&season}.start()) / secondsPerDay);
+    return {&season, season.repeat_days > 0 && days > 0 ? days - days % season.repeat_days : 0};
 }
 
 /// The last one that has begun, if any has.
@@ -132,8 +135,7 @@ Json sendRankRewards(const Call& call) {
         int64_t key = row["event_id"].integer();
         auto season = std::ranges::find(call.plans.seasons, key % SeasonRun::ids, &EventSeasonData::event_id);
         if (season == call.plans.seasons.end()) continue;
-        SeasonRun run{&*season, key / SeasonRun::ids};
-        if (call.now < run.end()) continue;
+        if (call.now < SeasonRun::of(*season, key).end()) continue;
         if (!call.integer("INSERT OR IGNORE INTO season_rewards (event_id, user_idx) VALUES (?, ?) RETURNING 1",
                           {key, call.player}))
             continue;

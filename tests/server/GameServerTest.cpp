@@ -1,6 +1,7 @@
 #include "tests/server/GameServerTest.h"
 
 #include "engine/fields/Text.h"
+#include "engine/time/Date.h"
 #include "game/net/records/Social_UserTag.h"
 #include "server/Apis.h"
 #include "tests/Misspell.h"
@@ -373,6 +374,16 @@ TEST_F(GameServerTest, ASeasonRanksItsPlayersAndPaysThemOnce) {
     clocks().skip(10 * day);
     idle.login();
     EXPECT_FALSE(idle.ask(EVENT_TOKEN_INFO).has("now_season_info"));
+
+    auto& season = plans.seasons[0];
+    season.event_start_time = server::dateText(clocks().device() - day);
+    season.event_end_time = season.shop_end_time = server::dateText(clocks().device() + day);
+    restart();
+    pim.login();
+    EXPECT_EQ(pim.ask(TOKEN_GET_TOP_50)["my_point"].integer(), 0) << "planned for other days, it begins anew";
+    bring(pim, 5);
+    clocks().skip(2 * day);
+    EXPECT_EQ(rewards(pim), "100 of 3;3 of 5;100 of 3;3 of 5;");
 }
 
 TEST_F(GameServerTest, OnlyPlayersWhoMayPlayAreRanked) {
@@ -385,7 +396,9 @@ TEST_F(GameServerTest, OnlyPlayersWhoMayPlayAreRanked) {
     constexpr int64_t banned = 2, neighbour = WAS::Object::firstNeighbour + 1; // earlier versions gave them points
     Database players(file);
     players.run("UPDATE players SET state = ? WHERE user_idx = ?", {banned, cheat.player});
-    players.run("INSERT INTO season_tokens (event_id, user_idx, point) VALUES (31, ?, 900)", {neighbour});
+    players.run("INSERT INTO season_tokens (event_id, user_idx, point) SELECT event_id, ?, 900 FROM season_tokens "
+                "LIMIT 1",
+                {neighbour});
     players.run("INSERT INTO tags (tag_idx, user_idx, login_date, tag, name, img_id, local, ver, season) "
                 "VALUES (?1, ?1, '', 'FERN001', '', 1, 10, '', 0)",
                 {neighbour});
@@ -442,11 +455,20 @@ TEST_F(GameServerTest, ALetterAfterAnOldCopyIsNoneOfThoseThatPhonesRemember) {
 }
 
 TEST_F(GameServerTest, TakesOverTheFileOfAnEarlierVersion) {
+    plans.seasons = {{.event_id = 31,
+                      .event_start_time = "2026-02-02",
+                      .event_end_time = "2026-03-30",
+                      .shop_end_time = "2026-03-30",
+                      .repeat_days = 56}};
+    restart();
     Device pim = player("pim");
     pim.ask(USER_UPDATE, save("mine"));
     game.reset();
     {
         Database earlier(file);
+        const auto seasonsSince = int64_t((clocks().device() - *parseDate("2026-02-02")) / (56 * day));
+        earlier.run("INSERT INTO season_tokens (event_id, user_idx, point) VALUES (?, ?, 900)",
+                    {seasonsSince * 100'000 + 31, pim.player});
         earlier.run("ALTER TABLE sessions DROP COLUMN former");
         earlier.run("DROP TABLE week_points");
         earlier.run("UPDATE tags SET season = ?, point = 40, ranking_point = 30",
@@ -457,6 +479,7 @@ TEST_F(GameServerTest, TakesOverTheFileOfAnEarlierVersion) {
     EXPECT_EQ(pim.login(), 0);
     EXPECT_EQ(pim.ask(USER_GET_INFO)["user"]["udata"]["text"].text(), "mine");
     EXPECT_EQ(pim.ask(SOCIAL_INFO)["user_tag"]["ranking_point"].integer(), 40);
+    EXPECT_EQ(pim.ask(TOKEN_GET_TOP_50)["my_point"].integer(), 900);
 }
 
 static int dailyMailsIn(const Json& list, const server::Plans& plans) {
