@@ -4,6 +4,7 @@
 #include "engine/time/Date.h"
 #include "game/data/TableFile.h"
 
+#include <algorithm>
 #include <cmath>
 
 namespace server {
@@ -42,15 +43,18 @@ template <class Row> static std::vector<Row> readTable() {
 }
 
 double Plans::nextStartOf(int eventId, double now) const {
-    auto next = [&](const std::string& first, int days) {
+    double next = INFINITY;
+    auto look = [&](const std::string& first, int days) {
         double start = parseDate(first).value(), every = days * secondsPerDay;
-        return start + std::ceil((now - start) / every) * every;
+        if (now > start) start = days ? start + std::ceil((now - start) / every) * every : INFINITY;
+        next = std::min(next, start);
     };
     for (const PlannedEvent& event : events)
-        if (event.type == 0 && event.event_id == eventId) return next(event.begin, event.every);
+        if (event.type == 0 && event.event_id == eventId) look(event.begin, event.every);
     for (const CSVData::EventSeasonData& season : seasons)
-        if (season.event_id == eventId) return next(season.event_start_time, season.repeat_days);
-    throw Error("the calendar has no such event");
+        if (season.event_id == eventId) look(season.event_start_time, season.repeat_days);
+    if (next == INFINITY) throw Error("the calendar has no such event ahead");
+    return next;
 }
 
 Plans Plans::read() {

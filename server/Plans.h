@@ -41,7 +41,9 @@ struct PlannedEvent : Period {
 };
 
 struct PlannedSale : Period {
-    int ruby_sale_per = 0, package_sale_per = 0, package_sale_id = 0;
+    int ruby_sale_per = 0;    ///< percent less for what the shop sells for rubies
+    int package_sale_per = 0; ///< only a tag on the package below: its price stands in the phone's store
+    int package_sale_id = 0;
 
     FIELDS(PlannedSale, ruby_sale_per, package_sale_per, package_sale_id)
 };
@@ -108,7 +110,7 @@ struct Plans {
     std::vector<CSVData::PersonalEventData> puzzles;
     CSVData::ConstantData constants;
 
-    /// When an event or a season begins next, of those that come again and again.
+    /// When an event or a season begins next.
     double nextStartOf(int eventId, double now) const;
 
     /// Throws an Error that names file and line.
