@@ -223,7 +223,8 @@ bool Newcomer::hasFoundSomething(const Choice& dotted) {
         std::ranges::stable_partition(all, [](const Choice& choice) { return !hasDot(*choice.control); });
         if (!all.empty()) {
             const Ref<Object> control = all[0].control;
-            const bool isOffer = !hasDot(*control) && control != wayOut(usable_);
+            const bool isPrice = bool(control->get<PayButton>()); // whose dot stays while the next can be paid
+            const bool isOffer = (isPrice || !hasDot(*control)) && control != wayOut(usable_);
             known.insert(all[0].name);
             touch(all[0]);
             hasFound |= isOffer || !control || !hasDot(*control);
