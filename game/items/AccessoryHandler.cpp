@@ -30,6 +30,6 @@ std::vector<AccessoryElement*> AccessoryHandler::GetAccerrosyElementList(AttachP
 bool AccessoryHandler::IsEquippedToWearAccesrroy(AttachPivotType partsType, int actorId) const {
     return std::ranges::any_of(_dicAccessoryElement, [&](const auto& entry) {
         const AccessoryElement& accessory = entry.second;
-        return accessory.Count() > 0 && accessory.PartsType() == partsType && accessory.IsEquipAble(actorId);
+        return accessory.PartsType() == partsType && accessory.Count() > 0 && accessory.IsEquipAble(actorId);
     });
 }

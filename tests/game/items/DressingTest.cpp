@@ -91,6 +91,27 @@ TEST_F(DressingTest, ACostumesOwnHatIsInTheBagWhileAnotherIsWorn) {
     EXPECT_EQ(hat(), 27001);
 }
 
+TEST_F(DressingTest, TheHatOfACostumeIsSoldOnce) {
+    welcome(1);
+    inventory().AddCostumeItem(50101, 1);
+    EXPECT_TRUE(accessories().AddSellItem(27001));
+    accessories().SellAccItem();
+    accessories().SetActor(1);
+    auto sellsAgain = [] {
+        accessories().UnEquipAccessory(27001);
+        return accessories().AddSellItem(27001);
+    };
+    EXPECT_FALSE(sellsAgain());
+    for (int worn : {50101, 50001, 50101}) {
+        Costumes::Wear(costume(worn), *player->GetLocalTravelerData(1));
+        EXPECT_EQ(player->GetLocalTravelerData(1)->GetAccId(AttachPivotType::Head), worn == 50101 ? 27001 : 0);
+        EXPECT_FALSE(sellsAgain()) << worn;
+    }
+    inventory().AddCostumeItem(50101, 1);
+    restart();
+    EXPECT_FALSE(sellsAgain()) << "a second costume has become cloth";
+}
+
 TEST_F(DressingTest, WhoOnlyTriesCostumesOnKeepsTheHatOfTheirOwnChoice) {
     welcome(1);
     inventory().AddCostumeItem(50101, 1);
