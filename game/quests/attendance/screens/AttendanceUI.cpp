@@ -74,7 +74,7 @@ bool AttendanceUI::BackKey() {
 }
 
 void AttendanceUI::OnClickPreview() {
-    if (WASServerClient::Instance().IsConnectNetwork())
+    if (isOnlineOrTell())
         UIManager::Instance().Show(E_UIType::EventPreviewPopupUI, UI::UIParamInt{faithfulTravelerId()});
 }
 
