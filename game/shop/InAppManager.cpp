@@ -7,6 +7,7 @@
 #include "game/account/screens/PlatformLoginPopUpUI.h"
 #include "game/actors/BaseActor.h"
 #include "game/data/CSVDataManager.h"
+#include "game/data/definitions/ConstantValue.h"
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/framework/MessageSender.h"
@@ -93,7 +94,7 @@ void InAppManager::OnSubscriptionsFetched(const std::optional<std::vector<std::s
 }
 
 void InAppManager::ApplySubscribeLocalBenefit() {
-    constexpr int captain = 10004;
+    constexpr int captain = DefsValue::ConstantValue::SUBSCRIPTION_TRAVELER_ID;
     LocalUserInfo& player = *LocalUserInfo::Instance();
     auto row = CSVDataManager::Instance().GetTravelerData(captain);
     if (row && !player.IsHaveTraveler(captain)) {

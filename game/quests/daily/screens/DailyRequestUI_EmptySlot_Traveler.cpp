@@ -1,6 +1,7 @@
 #include "game/quests/daily/screens/DailyRequestUI_EmptySlot_Traveler.h"
 
 #include "game/data/CSVDataManager.h"
+#include "game/data/definitions/ConstantValue.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/quests/daily/DailyRequestQuestController.h"
 #include "game/shop/ShopManager.h"
@@ -17,13 +18,13 @@ void DailyRequestUI_EmptySlot_Traveler::SetInfo(int traveler_id, bool isComplete
 }
 
 void DailyRequestUI_EmptySlot_Traveler::OnClickLinkUI() {
-    constexpr int firstVipId = 10000, comesBySubscription = 10004;
+    using namespace DefsValue::ConstantValue;
     if (_traveler_id < 0) return UIManager::Instance().Show(E_UIType::TravelerUI);
     if (_traveler_id == 0 || completeMark->shown()) return;
     UIManager::Instance().Close(E_UIType::QuestUI);
-    if (_traveler_id < firstVipId)
+    if (_traveler_id <= CHECK_VIP_ID)
         UIManager::Instance().Show(E_UIType::TravelerUI);
-    else if (_traveler_id == comesBySubscription)
+    else if (_traveler_id == SUBSCRIPTION_TRAVELER_ID)
         ShopManager::Instance()->OpenShopUI(ItemShopTabType::Special, ShopCategoryType::Subscribe, E_UIType::MenuUI);
     else
         ShopManager::Instance()->OpenShopUI(ItemShopTabType::Traveler, ShopCategoryType::TravelerPackage,
