@@ -16,12 +16,11 @@
 #include "game/net/records/LogSwitchInfo.h"
 #include "game/net/records/LoginRequest.h"
 #include "game/net/records/VersionCheck.h"
+#include "game/platform/AdManager.h"
 #include "game/platform/AppsFlyerManager.h"
 #include "game/platform/LogManager.h"
 #include "game/platform/NativeManager.h"
 #include "game/platform/PlatformManager.h"
-#include "game/platform/services/AdNetwork.h"
-#include "game/platform/services/DeviceServices.h"
 #include "game/state/DecoDataInfo.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/state/SavedParts.h"
@@ -148,7 +147,7 @@ static WAS::Object::LoginRequest loginRequest() {
     request.legacyid = platform.LegacyID();
     request.guestyn = platform.IsLogin() ? 0 : 1;
     request.deviceid = device().model();
-    request.adid = deviceServices().ads->advertisingId();
+    request.adid = AdManager::AdvertisingId();
     request.country = NativeManager::GetDeviceISO();
     request.change_platformId = std::exchange(platform.changePlatformId, false);
     request.ver = gameVersion;

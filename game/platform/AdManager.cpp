@@ -56,6 +56,8 @@ void AdManager::RequestGDPRByOption() {
     if (network().mustOfferChange()) network().askConsent({this, &AdManager::_ApplySetting});
 }
 
+std::string AdManager::AdvertisingId() { return network().advertisingId(); }
+
 void AdManager::_StartMediation() {
     _start = Start::Waiting;
     LogManager::SimpleEvent(LogToken::ADS_INIT_START);

@@ -29,6 +29,7 @@ public:
     bool IsAskingConsent() const { return _start == Start::Asking; } ///< the player reads what there is to agree to
     /// Lets the player change the answer, where the law wants that.
     void RequestGDPRByOption();
+    static std::string AdvertisingId(); ///< by which ads know the device, "" when the player allows none
 
     /// Features give their reward when they hear SUCCESS_REWARD. They hear nothing when the player closes the ad early,
     /// or while another one is shown.

@@ -18,8 +18,10 @@ static constexpr const char* AppleUserIdKey = "AppleUserId";
 static AppleAccounts& accounts() { return *deviceServices().apple; }
 static std::string described(const AppleAccounts::User& user) { return user.name + " (" + user.id + ")"; }
 
+bool iOSUserManager::IsAvailable() { return bool(deviceServices().apple); }
+
 void iOSUserManager::onCreate() {
-    if (deviceServices().apple) accounts().watchUser({this, &iOSUserManager::_AuthStateChanged});
+    if (IsAvailable()) accounts().watchUser({this, &iOSUserManager::_AuthStateChanged});
 }
 
 void iOSUserManager::Init() {
@@ -96,7 +98,7 @@ void iOSUserManager::_DoQuickLogInWithApple(Done callEndAction) {
 
 void iOSUserManager::_LogIn(AppleAccounts::Login kind, const std::string& step, Done callEndAction) {
     AddiOSUserInfoLog(step);
-    if (!deviceServices().apple) return callEndAction(false);
+    if (!IsAvailable()) return callEndAction(false);
     std::string rawNonce = Pebblestone::Util::GenerateRandomString(32);
     auto signedIn = [this, callEndAction](SignIn answer) {
         _OnSignIn(answer);

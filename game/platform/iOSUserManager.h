@@ -16,6 +16,7 @@ public:
 
     OptionalRef<Text> infoText; ///< shows developers each step, when there is one
 
+    static bool IsAvailable(); ///< on Apple's devices alone
     /// Forgets the user.
     void Init();
     void DoLogInWithApple(Done callEndAction);

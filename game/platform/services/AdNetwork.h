@@ -20,7 +20,7 @@ struct AdImpression {
 /// What happens to an ad on the screen.
 struct AdEvents {
     engine::Callback<void()> opened, failed, closed;
-    engine::Callback<void(const AdImpression&)> paid;
+    engine::Callback<void(const AdImpression&)> paid; ///< the player gets the reward with it, also before the ad closes
 };
 
 /// An ad that is ready. It is shown once, and stays on the screen when this is gone.

@@ -10,7 +10,7 @@ class AppleAccounts {
 public:
     struct User {
         std::string id, name; ///< at the authentication service
-        std::string token;    ///< proves the id to our server; nobody else may see it
+        std::string token;    ///< proves the id to our server, see IPlatform; nobody else may see it
     };
     struct Credential {
         std::string userId, identityToken, authorizationCode;

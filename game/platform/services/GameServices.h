@@ -8,10 +8,10 @@
 /// The player's account with the makers of the device, and the saved games that it keeps.
 class GameServices {
 public:
-    enum class SignIn { Done, Failed, Cancelled };
+    enum class SignIn { Done, Failed, Cancelled }; ///< cancelled: by the player, who is a guest from then on
     struct Player {
         std::string id, legacyId, name;
-        std::string token; ///< proves the id to our server; nobody else may see it
+        std::string token; ///< proves the id to our server, see IPlatform; nobody else may see it
     };
     struct SavedGame {
         std::string bytes, description;
@@ -23,6 +23,7 @@ public:
     virtual void start(bool writesLog) = 0;
     /// None while nobody is signed in.
     virtual std::optional<Player> player() const = 0;
+    /// The game asks for it at its start, too. It never signs out: it notes by itself who would rather be a guest.
     virtual void signIn(engine::Callback<void(SignIn)> answered) = 0;
 
     virtual void save(const std::string& slot, const SavedGame& game, engine::Callback<void(bool)> answered) = 0;

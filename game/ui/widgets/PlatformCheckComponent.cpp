@@ -1,7 +1,7 @@
 #include "game/ui/widgets/PlatformCheckComponent.h"
 
-#include "game/platform/services/DeviceServices.h"
+#include "game/platform/iOSUserManager.h"
 
 COMPONENT(PlatformCheckComponent)
 
-void PlatformCheckComponent::onStart() { object().setShown(_ios == bool(deviceServices().apple)); }
+void PlatformCheckComponent::onStart() { object().setShown(_ios == iOSUserManager::IsAvailable()); }
