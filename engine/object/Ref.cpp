@@ -49,9 +49,10 @@ static std::string readable(const char* symbol) {
     return status == 0 ? name.get() : symbol;
 }
 
-void detail::usedNone(const std::type_info& type, const void* caller) {
+void detail::usedNone(const std::type_info& type) {
+    const char* call = static_cast<const char*>(__builtin_return_address(0)) - 1; // may be the last of its function
     Dl_info where{};
-    std::string place = dladdr(caller, &where) && where.dli_sname ? " in " + readable(where.dli_sname) : "";
+    std::string place = dladdr(call, &where) && where.dli_sname ? " in " + readable(where.dli_sname) : "";
     throw NoneUsed("a " + readable(type.name()) + " that is none was used" + place);
 }
 

@@ -41,7 +41,7 @@ inline Mortal* copyBeingMade(const Mortal& original) { return original.copy_; }
 namespace detail {
 /// The id of whoever lives at a place, 0 for nobody.
 inline uint32_t* lives = nullptr;
-[[noreturn]] void usedNone(const std::type_info& type, const void* caller);
+[[noreturn]] void usedNone(const std::type_info& type);
 } // namespace detail
 
 /// Thrown by the use of a Ref that is none. The engine catches it where it calls the game.
@@ -72,12 +72,13 @@ public:
 
     T* get() const { return id_ && detail::lives[place_] == id_ ? thing_ : nullptr; }
     explicit operator bool() const { return get(); }
-    T* operator->() const {
+    // Always part of whoever uses them, whom a fault then names.
+    [[gnu::always_inline]] T* operator->() const {
         if (T* thing = get()) [[likely]]
             return thing;
-        detail::usedNone(typeid(T), __builtin_return_address(0));
+        detail::usedNone(typeid(T));
     }
-    T& operator*() const { return *operator->(); }
+    [[gnu::always_inline]] T& operator*() const { return *operator->(); }
 
     /// The same thing as a U, none when it isn't one.
     template <class U> Ref<U> as() const { return dynamic_cast<U*>(get()); }

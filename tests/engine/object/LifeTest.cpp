@@ -1,7 +1,9 @@
 #include "engine/app/App.h"
+#include "engine/motion/Motion.h"
 #include "engine/object/Frames.h"
 #include "engine/object/Link.h"
 #include "engine/object/Scenes.h"
+#include "engine/ui/Graphic.h"
 
 #include <gtest/gtest.h>
 
@@ -117,6 +119,18 @@ TEST_F(LifeTest, AFaultEndsOneStepOfOneComponent) {
     a.act = [&] { a.friend_->object(); };
     EXPECT_EQ(frame(), "a:create a:enable b:create b:enable a:start b:start a:frame b:frame a:late b:late ");
     EXPECT_EQ(faultCount(), faults + 1);
+}
+
+TEST_F(LifeTest, AUseOfNoneNamesWhoUsedIt) {
+    try {
+        tint(Ref<Graphic>(), Color(), 1);
+        FAIL();
+    } catch (const NoneUsed& fault) {
+        EXPECT_TRUE(
+            std::string(fault.what())
+                .starts_with("a engine::Graphic that is none was used in engine::tint(engine::Ref<engine::Graphic>"))
+            << fault.what();
+    }
 }
 
 TEST_F(LifeTest, LinksInsideACopyPointIntoTheCopy) {
