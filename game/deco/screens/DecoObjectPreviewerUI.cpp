@@ -42,7 +42,7 @@ void DecoObjectPreviewerUI::OnOpenStart(const UI::UIParam& param) {
     const float progress = _EventProgress();
     getButton->setInteractable(progress >= 1);
     getButton->object().find<LocalFont>()->showPhrase(progress >= 1 ? "local_deco_collect"
-                                                                    : Phrase::percent(progress, 2));
+                                                                    : Phrase::exactPercent(progress, 2));
 }
 
 void DecoObjectPreviewerUI::OnCloseStart(bool bForceHide) {

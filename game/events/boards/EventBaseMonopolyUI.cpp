@@ -27,7 +27,7 @@ void EventBaseMonopolyUI::SetEventSpecialDecoInfo() {
             ? EventController::GetCurrentMonopolyBoxImage(uiEventId, true, Event_Grade_Type::Epic)
             : EventController::GetEventRewardItemIcon(Event_Reward_Type::Deco, _eventConstantData->event_deco_id));
     eventEndBoxBar->setValue(ratio);
-    eventEndBoxText->showPhrase(Phrase::percent(ratio, 2));
+    eventEndBoxText->showPhrase(Phrase::exactPercent(ratio, 2));
 }
 
 bool EventBaseMonopolyUI::_IsDecoWaiting() const { return MonopolyBoard(uiEventId).IsBoxFull(); }

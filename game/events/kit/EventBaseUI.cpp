@@ -181,7 +181,7 @@ void EventBaseUI::SetEventSpecialDecoInfo() {
     eventDecoBar->object().setShown(!isOwned);
     eventDecoBar->setValue(ratio);
     eventDecoText->object().setShown(!isOwned);
-    eventDecoText->showPhrase(Phrase::percent(ratio, 2));
+    eventDecoText->showPhrase(Phrase::exactPercent(ratio, 2));
     eventDecoCanGetObj->setShown(isWaiting);
     eventDecoEndGetObj->setShown(isOwned);
     ShowDots();

@@ -26,6 +26,10 @@ Phrase Phrase::percent(double share, int decimals) {
     return Phrase("local_increase_percent", number(share * 100, decimals));
 }
 
+Phrase Phrase::exactPercent(double share, int decimals) {
+    return Phrase("local_increase_percent", Phrase{Kind::Number, fmt::format("{:.{}f}", share * 100, decimals)});
+}
+
 Phrase Phrase::time(int64_t seconds, TimeStyle style) {
     Phrase time{Kind::Time, std::to_string(seconds)};
     time._timeStyle = style;

@@ -29,6 +29,8 @@ public:
     }
     /// 0.125 is "12.5%", with so many decimals at most.
     static Phrase percent(double share, int decimals = 1);
+    /// 0.125 is "12.50%" with two decimals, so that chances and progress line up.
+    static Phrase exactPercent(double share, int decimals);
     /// "4.20B", of any amount.
     static Phrase amount(const engine::BigInteger& amount);
     /// "1,234,567"

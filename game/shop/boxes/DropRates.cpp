@@ -29,7 +29,7 @@ using Rates = std::vector<DropRate>;
 
 CSVDataManager& drawTables() { return CSVDataManager::Instance(); }
 
-Phrase percentText(float weight, float total) { return Phrase::percent(total > 0 ? weight / total : 0, 4); }
+Phrase percentText(float weight, float total) { return Phrase::exactPercent(total > 0 ? weight / total : 0, 4); }
 Phrase amountText(int fewest, int most) {
     return fewest == most ? Phrase::plain("×{0}", fewest) : Phrase::plain("×{0}–{1}", fewest, most);
 }
