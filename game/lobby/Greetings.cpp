@@ -68,11 +68,11 @@ void Greetings::_Greet() {
     static constexpr bool (*once[])() = {greetWithAttendance, greetWithOfflineReward, greetWithFinds, greetWithBanners,
                                          greetWithOtherGames};
     _isDue = false;
-    while (mayGreet() && _shown < std::size(once))
-        if (once[_shown++]()) return;
+    UIManager& screens = UIManager::Instance();
+    while (mayGreet() && screens.greetings < std::size(once))
+        if (once[screens.greetings++]()) return;
     if (!mayGreet()) return;
     CheckTutorial();
-    UIManager& screens = UIManager::Instance();
     if (screens.IsTutorialOn || greetWithAttendance()) return;
     if (isPlayRewardWaiting()) return screens.Show(E_UIType::PlayRewardAlarmUI);
     if (screens.menuUI) screens.menuUI->alarmNoticeInfo->ShowFirstOpenUI();

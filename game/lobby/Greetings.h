@@ -14,6 +14,5 @@ private:
     void onFrame() override;
     void _Greet();
 
-    size_t _shown = 0;   ///< of those that greet once
     bool _isDue = false; ///< the next one
 };

@@ -138,6 +138,7 @@ public:
     Ref<TopUI> topUI;
     Ref<TutorialUI> tutorialUI;
     bool IsTutorialOn = false; ///< a page of it runs
+    size_t greetings = 0;      ///< that the player has had since the game started
 
 private:
     using Screens = std::vector<Ref<UIBase>>;

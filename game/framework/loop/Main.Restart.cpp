@@ -26,6 +26,7 @@ void Main::RestartGame(bool bLastUpdateSave) {
     GameTimer::Instance().StopSyncServerTime();
     LeaveWorld();
     UIManager::Instance().startBackground->show();
+    UIManager::Instance().greetings = 0;
     // With play ended this takes neither money nor the time from the old world: an absence still counts, and a wiped
     // save stays empty.
     if (bLastUpdateSave) LocalUserInfo::Instance()->SaveLocalData(true, 0);
