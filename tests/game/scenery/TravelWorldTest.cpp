@@ -79,7 +79,7 @@ TEST_F(TravelWorldTest, AFriendMayHaveMoreAndOnlyWhatIsAskedForIsRead) {
     EXPECT_FALSE(places.GetOpenedTravelArea(3));
     visit(1);
     EXPECT_EQ(describe(), home);
-    EXPECT_FALSE(places.GetTravelPlace(25) || places.GetTravelArea(0));
+    EXPECT_FALSE(places.GetTravelPlace(1000) || places.GetTravelArea(0));
 }
 
 TEST_F(TravelWorldTest, ThePreviewIsThatOfTheNextAreaWhileThereIsOne) {
