@@ -254,7 +254,7 @@ int main(int count, char** arguments) {
             return 0;
         }
         // Started from elsewhere, as by a double click, it is in the project's folder build.
-        if (!std::filesystem::exists("content"))
+        if (!std::filesystem::exists("build/content"))
             std::filesystem::current_path(std::filesystem::canonical("/proc/self/exe").parent_path().parent_path());
         isWatched = !options.offscreen && !options.serve && options.script.empty();
         content().addFolder("content");
