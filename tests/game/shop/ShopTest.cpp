@@ -1,5 +1,6 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/LogToken.h"
+#include "game/data/tables/AccessoryData.h"
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/ShopProductData.h"
 #include "game/economy/BaseCampController.h"
@@ -19,6 +20,7 @@
 #include "tests/game/items/ItemsTest.h"
 
 #include <algorithm>
+#include <set>
 
 namespace {
 
@@ -58,6 +60,19 @@ TEST_F(ShopTest, TheOddsThatAreShownAreTheOddsThatAreDrawn) {
         for (size_t i = 0; i < rates.size(); i++)
             EXPECT_NEAR(100.0 * drawn[pool.candidates[i].id] / boxes, percentOf(rates[i]), 0.7) << id;
     }
+}
+
+TEST_F(ShopTest, WhatIsSaidToComeInBoxesComesInThem) {
+    std::set<int> seen;
+    for (int day = 0; day < 200; day++) {
+        player->ResetAllRandomBoxData();
+        const auto& boxes = player->ShopRandomBox;
+        for (const auto& pool : {boxes.currentRandomAccPoolList, boxes.currentRandomAccRarePoolList})
+            seen.insert(pool.begin(), pool.end());
+    }
+    for (auto* accessory : CSVDataManager::Instance().AccessoryShowData())
+        if (inventory().GetAccessoryItem(accessory->id)->IsNotiBoxDrop())
+            EXPECT_TRUE(seen.contains(accessory->id)) << accessory->icon_name;
 }
 
 TEST_F(ShopTest, TheOddsOfOtherDrawsAddUp) {
