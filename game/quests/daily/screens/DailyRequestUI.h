@@ -20,6 +20,7 @@ public:
 
 private:
     void _Refresh();
+    void _ScrollToFinished();
     void _CountDown();
 
     Ref<Object> slot, requests, notSyncServer;
