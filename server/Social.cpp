@@ -86,13 +86,21 @@ Json getRandomTags(const Call& call) { return object({{"user_tags", randomTags(c
 
 // Friends
 
+/// Those starred first come first, as in the game.
 static Json bookmarks(const Call& call) {
-    return tags(call, "user_idx IN (SELECT other FROM bookmarks WHERE user_idx = ?)", {call.player});
+    return tags(call,
+                "user_idx IN (SELECT other FROM bookmarks WHERE user_idx = ?1) "
+                "ORDER BY (SELECT rowid FROM bookmarks WHERE user_idx = ?1 AND other = tags.user_idx)",
+                {call.player});
 }
+
+/// So that the player sees who has just been there.
+static constexpr const char* latestHelpFirst =
+    " ORDER BY (SELECT max(rowid) FROM helps WHERE user_idx = tags.user_idx AND other = ?1) DESC";
+
 static Json helpers(const Call& call) {
     return tags(
-        call,
-        "user_idx IN (SELECT user_idx FROM helps WHERE other = ? GROUP BY user_idx ORDER BY max(day) DESC LIMIT 100)",
+        call, std::string("user_idx IN (SELECT user_idx FROM helps WHERE other = ?1)") + latestHelpFirst + " LIMIT 100",
         {call.player});
 }
 
@@ -172,8 +180,10 @@ Json getHelpers(const Call& call) { return object({{"behelped_infos", helpers(ca
 
 Json getHelpersOfRound(const Call& call) {
     return object(
-        {{"behelped_infos", tags(call, "user_idx IN (SELECT user_idx FROM helps WHERE other = ? AND rnds = ?)",
-                                 {call.player, call.count("rnds")})}});
+        {{"behelped_infos",
+          tags(call,
+               std::string("user_idx IN (SELECT user_idx FROM helps WHERE other = ?1 AND rnds = ?2)") + latestHelpFirst,
+               {call.player, call.count("rnds")})}});
 }
 
 Json getHallOfFame(const Call& call) {

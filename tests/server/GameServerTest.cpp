@@ -267,6 +267,29 @@ TEST_F(GameServerTest, FriendsHelpWithinTheirLimits) {
     EXPECT_EQ(best[0]["ver"].text(), "1.2.0") << "visitors must not be older";
 }
 
+TEST_F(GameServerTest, WhoHelpedLastStandsFirstAndFavoritesStayInTheirOrder) {
+    Device pim = player("pim"), ada = player("ada"), moss = player("moss");
+    auto help = [&](Device& helper, int64_t round) {
+        EXPECT_EQ(helper.code(SOCIAL_HELP_FRIEND, object({{"behelped_user_idx", pim.player}, {"rnds", round}})), 200);
+    };
+    auto names = [](const Json& tags) {
+        std::string all;
+        for (const Json& tag : tags.items()) all += tag["name"].text() + " ";
+        return all;
+    };
+    help(ada, 1);
+    help(moss, 1);
+    EXPECT_EQ(names(pim.ask(SOCIAL_GET_BE_HELPED_INFOS)["behelped_infos"]), "moss ada ");
+    EXPECT_EQ(names(pim.ask(SOCIAL_GET_BE_HELPED_INFOS_BY_RNDS, object({{"rnds", 1}}))["behelped_infos"]), "moss ada ");
+    clocks().skip(day);
+    for (Device* again : {&pim, &ada}) again->login();
+    help(ada, 2);
+    EXPECT_EQ(names(pim.ask(SOCIAL_GET_BE_HELPED_INFOS)["behelped_infos"]), "ada moss ");
+
+    for (const Device& other : {moss, ada}) pim.ask(SOCIAL_NEW_BOOKMARK, object({{"bookmark_user_idx", other.player}}));
+    EXPECT_EQ(names(pim.ask(SOCIAL_GET_BOOKMARKS)["bookmarks"]), "moss ada ");
+}
+
 TEST_F(GameServerTest, VisitorsSeeTheIslandAndNothingElse) {
     Device pim = player("pim"), moss = player("moss");
     Json island = object({{"User", object({{"uuid", "private"}})},
