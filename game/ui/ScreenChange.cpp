@@ -10,6 +10,7 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/params/CommonParams.h"
 #include "game/ui/popups/BlackScreenUI.h"
+#include "game/ui/widgets/layout/SafeAreaPositionController.h"
 
 COMPONENT(ScreenChange)
 
@@ -22,18 +23,20 @@ void ScreenChange::onCreate() {
 }
 
 void ScreenChange::_Fit() {
-    Vec2 room = window().size() / Canvas::reference;
+    Vec2 display = window().size(), room = display / Canvas::reference;
     get<Canvas>()->setMatchHeight(room.x >= room.y);
+    Util::SetSafeArea();
+    if (std::exchange(_display, display) == display) return;
+    for (auto& part : object().findAll<SafeAreaPositionController>()) part->Init(Util::isNotch, Util::ScreenScale);
 }
 
 void ScreenChange::Measure() {
     _Fit();
-    Util::SetSafeArea();
     _originScaleRate = Util::ScreenScale;
 }
 
 void ScreenChange::onFrame() {
-    _Fit(); // a mini game goes on until its end, and all of it stays within reach
+    _Fit();
     auto& screens = UIManager::Instance();
     if (!screens.GetUI(E_UIType::MenuUI)) return Measure(); // the lobby is built for the shape that it then finds
     bool isChanged = std::abs(Util::GetScreenScale() - _originScaleRate) > 0.05f;

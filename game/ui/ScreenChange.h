@@ -16,10 +16,11 @@ public:
 private:
     void onCreate() override;
     void onFrame() override;
-    /// Fits the reference of the screens into the display, whichever way is tighter.
+    /// Fits all screens into the display. Those that the player goes on with meanwhile stay within reach, too.
     void _Fit();
     void _Ask();
     void _Restart();
 
-    float _originScaleRate = 1; ///< of the shape that the screens were laid out for
+    float _originScaleRate = 1; ///< of the shape that the world was built for
+    Vec2 _display{};            ///< that the screens fit, in pixels
 };

@@ -42,6 +42,18 @@ TEST_F(ScreenChangeTest, AsksOnlyInTheLobbyForARealChangeAndNotWhileThePlayerWri
     EXPECT_TRUE(resize(720, 1360));
 }
 
+TEST_F(ScreenChangeTest, WhatThePlayerGoesOnWithFitsThePhoneUnfoldedAndFolded) {
+    screens->Show(E_UIType::MenuUI);
+    testTemplate("NickNameUI", "<object><UIBase losesWork='true'/>"
+                               "<SafeAreaPositionController setToSafeAreaRect='true'/></object>");
+    screens->Show(E_UIType::NickNameUI);
+    auto screen = screens->GetUI(E_UIType::NickNameUI);
+    for (auto [width, height] : {std::pair(540, 1200), {768, 1024}, {540, 1200}}) {
+        EXPECT_FALSE(resize(width, height));
+        EXPECT_LT(distance(screen->transform().size(), screens->CanvasSize()), 0.01f) << width;
+    }
+}
+
 TEST_F(ScreenChangeTest, TheLobbyIsBuiltForTheShapeThatItFinds) {
     window().resize(1280, 720);
     Pebblestone::Util::SetSafeArea(); // as the graphics do while the game loads
