@@ -100,11 +100,15 @@ inline constexpr const char* schema[] = {
         user_idx INTEGER NOT NULL,
         PRIMARY KEY (event_id, user_idx)
     ) STRICT)",
-    // Earlier versions counted how often the two seasons had come, in place of the day.
-    "UPDATE season_tokens SET event_id = (20458 + event_id % 100000 % 30 * 28 + event_id / 100000 * 56) * 100000 "
-    "+ event_id % 100000 WHERE event_id < 1000000000",
-    "UPDATE season_rewards SET event_id = (20458 + event_id % 100000 % 30 * 28 + event_id / 100000 * 56) * 100000 "
-    "+ event_id % 100000 WHERE event_id < 1000000000",
+    // Earlier versions counted how often the two seasons had come, in place of the day. One that was back for a while
+    // has begun the season anew.
+    R"(UPDATE OR REPLACE season_tokens SET event_id = later, point = point + coalesce(
+        (SELECT point FROM season_tokens AS known WHERE event_id = later AND user_idx = season_tokens.user_idx), 0)
+        FROM (SELECT DISTINCT event_id AS earlier, event_id % 100000
+            + (20458 + event_id % 100000 % 30 * 28 + event_id / 100000 * 56) * 100000 AS later FROM season_tokens)
+        WHERE event_id = earlier AND earlier < 1000000000)",
+    R"(UPDATE OR REPLACE season_rewards SET event_id = event_id % 100000
+        + (20458 + event_id % 100000 % 30 * 28 + event_id / 100000 * 56) * 100000 WHERE event_id < 1000000000)",
 
     // A player among others. The index is the player's own, and turns negative when the player leaves.
     R"(CREATE TABLE IF NOT EXISTS tags (

@@ -486,12 +486,17 @@ TEST_F(GameServerTest, TakesOverTheFileOfAnEarlierVersion) {
     restart();
     Device pim = player("pim");
     pim.ask(USER_UPDATE, save("mine"));
+    auto scoreAsEarlier = [&](int64_t points) {
+        const auto seasonsSince = int64_t((clocks().device() - *parseDate("2026-02-02")) / (56 * day));
+        const int64_t season = seasonsSince * 100'000 + 31;
+        Database(file).run("INSERT INTO season_tokens (event_id, user_idx, point) VALUES (?, ?, ?)",
+                           {season, pim.player, points});
+        Database(file).run("INSERT INTO season_rewards (event_id, user_idx) VALUES (?, ?)", {season, pim.player});
+    };
     game.reset();
+    scoreAsEarlier(900);
     {
         Database earlier(file);
-        const auto seasonsSince = int64_t((clocks().device() - *parseDate("2026-02-02")) / (56 * day));
-        earlier.run("INSERT INTO season_tokens (event_id, user_idx, point) VALUES (?, ?, 900)",
-                    {seasonsSince * 100'000 + 31, pim.player});
         earlier.run("ALTER TABLE sessions DROP COLUMN former");
         earlier.run("DROP TABLE week_points");
         earlier.run("UPDATE tags SET season = ?, point = 40, ranking_point = 30",
@@ -503,6 +508,10 @@ TEST_F(GameServerTest, TakesOverTheFileOfAnEarlierVersion) {
     EXPECT_EQ(pim.ask(USER_GET_INFO)["user"]["udata"]["text"].text(), "mine");
     EXPECT_EQ(pim.ask(SOCIAL_INFO)["user_tag"]["ranking_point"].integer(), 40);
     EXPECT_EQ(pim.ask(TOKEN_GET_TOP_50)["my_point"].integer(), 900);
+
+    scoreAsEarlier(30);
+    restart();
+    EXPECT_EQ(pim.ask(TOKEN_GET_TOP_50)["my_point"].integer(), 930) << "the earlier version was back for a while";
 }
 
 static int dailyMailsIn(const Json& list, const server::Plans& plans) {
