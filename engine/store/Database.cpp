@@ -21,7 +21,7 @@ public:
 
 Unwritable::Unwritable(const std::filesystem::path& file, const std::string& reason)
     : Error("Nothing can be saved in the folder " + file.parent_path().string() +
-            ". Is its disk full, or is it read-only? (" + reason + ")") {}
+            ". Is its disk full or read-only, or does a file there belong to somebody else? (" + reason + ")") {}
 
 Database::Database(const std::filesystem::path& file)
     : file_(file) {
