@@ -86,7 +86,11 @@ static bool isWorthIt(const BaseUpgradeButton& upgrade) {
 
 /// A few of everything are kept for places, requests and the workshop, but sweets are only good for gifts.
 static bool isToSpare(const Object& gift) {
-    auto number = [&](const char* label) { return parsed<int>(gift.find(label)->get<Text>()->text()); };
+    auto number = [&](const char* label) {
+        std::string text = gift.find(label)->get<Text>()->text();
+        std::erase_if(text, [](char letter) { return letter < '0' || letter > '9'; }); // between the thousands
+        return parsed<int>(text);
+    };
     constexpr int kept = 10, sweet = 60;
     return gift.get<CanvasGroup>()->alpha() == 1 && number("amountText") > (number("pointText") < sweet ? kept : 0);
 }
