@@ -1,6 +1,7 @@
 #include "engine/ui/Text.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/Enumerations.h"
+#include "game/data/tables/PackageUnlockData.h"
 #include "game/data/tables/ShopData.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/framework/MessageSender.h"
@@ -18,6 +19,7 @@
 #include "game/social/SocialController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
+#include "tests/game/data/GivenRows.h"
 #include "tests/game/ui/WidgetsTest.h"
 
 namespace {
@@ -167,6 +169,8 @@ TEST_F(HudTest, TwoEventsAreAnnouncedOnceAndOneTapDismissesAll) {
 
 TEST_F(HudTest, APackagesButtonCountsDownAndGoesWithItsOffer) {
     constexpr int housewarming = 18, firstPlace = 9, placeTooFar = 13;
+    GivenRows<CSVData::PackageUnlockData> unlocks(
+        "id,package_id,condition_type,condition_value,condition_value2,limited_period\n1,18,AreaOpen,9,13,3600\n");
     CSVData::ShopData& package = *CSVDataManager::Instance().GetShopData(housewarming);
     const ShopManager& shop = world.add<ShopManager>();
     int& lastPlace = world.add<TravelAreaController>()._lastOpenId;
