@@ -5,7 +5,7 @@
 #   tests/interruptions.sh SEED [COUNT] [GAME]     # that many of the plays, or all
 set -euo pipefail
 cd "$(dirname "$0")/.."
-seed=$1 count=${2:-all} game=${3:-build/fernhollow}
+seed=$1 count=${2:-all} game=${3:-}
 source tests/machines.sh
 
 screens=(AchievementUI AttendanceUI BannerUI BeginnerQuestUI ChangeProfileImageUI CraftUI DreamPictureUI InventoryUI

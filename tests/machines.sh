@@ -1,4 +1,10 @@
-# For scripts that write plays by chance. Sourced in the project's folder; `game` is the program that plays them.
+# For scripts that write plays by chance. Sourced in the project's folder; `game` is the program that plays them. Where
+# it is empty, that of this folder does, built anew with what has changed.
+if [ -z "$game" ]; then
+    source tools/setup.sh
+    setUp fernhollow content
+    game=build/fernhollow
+fi
 
 # Writes the command with one of the words. No $(…) may use RANDOM: it would begin anew there, and no seed could be replayed.
 choose() {

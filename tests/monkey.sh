@@ -5,7 +5,7 @@
 set -euo pipefail
 cd "$(dirname "$0")/.."
 hours=$1 first=${2:-1}
-game=${3:-build/fernhollow} each=$((hours < 4 ? hours : 4))
+game=${3:-} each=$((hours < 4 ? hours : 4))
 source tests/machines.sh
 
 # The switch for it counts from the next start on.
