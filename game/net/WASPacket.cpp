@@ -1,6 +1,7 @@
 #include "game/net/WASPacket.h"
 
 #include "game/data/rules/ServerErrors.h"
+#include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/loop/Main.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/net/ServerAPI.h"
@@ -29,6 +30,13 @@ static void skipHealingRound() {
     healing.rewardRound = healing.lastRound + 1;
     LocalUserInfo::Instance()->SaveHealingPointData();
     MentionFromServer("local_common_server_error_restart");
+}
+
+/// Whoever opens the game only to hear that another device goes on has not played this copy since.
+static void giveWay() {
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    auto game = GamePlayManager::Instance();
+    player.GiveWay(std::max(player.User.lastSaveServerTime, game ? game->PausedTime() : 0));
 }
 
 WASPacket::WASPacket(std::string server_api, Write write, Answered answered, Urgency urgency)
@@ -71,6 +79,7 @@ void WASPacket::Rcv(const Json& reply) {
     case WAS_ERROR_CODE::SOCIAL_HELP_FRIEND_DAY_MAX: return MentionFromServer("local_social_error_help_friend_day_max");
     case WAS_ERROR_CODE::SOCIAL_HEALING_POINT_REWARD_ALREADY: return skipHealingRound();
     case WAS_ERROR_CODE::DUPLICATE_LOGIN:
+        giveWay();
         return TellFromServer("local_server_error_title", "local_server_error_duplicate", LeaveGame);
     case WAS_ERROR_CODE::SESSION_EXPIRED:
         if (!isRenewed && _server_api != ServerAPI::NEW_SESSION) return WASServerClient::Instance().UpdateSession();

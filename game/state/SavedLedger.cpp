@@ -15,6 +15,13 @@ std::string SavedLedger::NameCopy() {
 void SavedLedger::GoOnFrom(const std::string& copy) {
     Ledger.copy = copy;
     if (Ledger.sentCopy == copy) Ledger.sentCopy.clear();
+    Ledger.playedUntil = 0;
+    SaveLedger();
+}
+
+void SavedLedger::GiveWay(double playedUntil) {
+    if (Ledger.playedUntil > 0) return; // the device may lie there for long, and hear it again
+    Ledger.playedUntil = playedUntil;
     SaveLedger();
 }
 

@@ -14,6 +14,8 @@ public:
     std::string NameCopy();
     /// The server's copy is called so, and this island goes on from it.
     void GoOnFrom(const std::string& copy);
+    /// Another device goes on with the island, and this one was last played then.
+    void GiveWay(double playedUntil);
     /// The player has given up the copy of that ledger for this one.
     void TakeOrdersOf(const DataObject::LocalLedger& givenUp);
 };

@@ -26,6 +26,10 @@ static int totalAreaLevel(const CloudDataHelper& save) {
     return LocalUserInfo::GetLocalTravelTotalLevel(save.Travel.TravelAreaList);
 }
 
+static double lastPlayed(const CloudDataHelper& save) {
+    return save.Ledger.playedUntil > 0 ? save.Ledger.playedUntil : save.User.lastUpdate;
+}
+
 static Phrase timeSincePlayed(double time) {
     auto seconds = int64_t(GameTimer::Instance().CurrentTime() - time);
     if (seconds < 60) return "local_load_serverdata_played_now";
@@ -36,8 +40,8 @@ void LoadServerDataPopupUI::_Show(const Side& side, const Save& save, const Save
                                   const std::string& device) {
     BigInteger rubies = DataObject::amountOf(save.User.inappCash) + DataObject::amountOf(save.User.freeCash);
     side.title.showPlain("{0} ({1})", Phrase(titleKey), device);
-    side.played.showPhrase(timeSincePlayed(save.User.lastUpdate));
-    side.newerMark.setShown(save.User.lastUpdate > other.User.lastUpdate + 60);
+    side.played.showPhrase(timeSincePlayed(lastPlayed(save)));
+    side.newerMark.setShown(lastPlayed(save) > lastPlayed(other) + 60);
     side.lastArea.showPhrase(areaName(save.Travel.GetLastOpenedArea()));
     side.totalAreaLevel.showPlain("{0}", totalAreaLevel(save));
     side.travelers.showPlain("{0}", save.Traveler.Travelers.size());

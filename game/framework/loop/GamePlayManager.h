@@ -36,6 +36,7 @@ public:
 
     bool IsGamePlay() const { return _bGamePlay; }
     bool IsGamePause() const { return _bGamePause; }
+    double PausedTime() const { return _pausedTime; } ///< when the player left last
     GamePlayMode PlayMode() const { return _playMode; }
     AlarmController& GameAlarmController() const { return *_gameAlarmController; }
 

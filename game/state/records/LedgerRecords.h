@@ -16,8 +16,9 @@ struct LocalOrder {
 struct LocalLedger {
     // Each upload gives the copy on the server a new name. A device knows those that it has sent or taken itself; any
     // other says that the island was played elsewhere since.
-    std::string copy;     ///< from which this one goes on
-    std::string sentCopy; ///< as long as it is not known to have arrived
+    std::string copy;       ///< from which this one goes on
+    std::string sentCopy;   ///< as long as it is not known to have arrived
+    double playedUntil = 0; ///< of a copy that has since heard of another device
 
     bool countsMails = false;        ///< earlier versions did not
     std::vector<int> mails;          ///< opened, and with their presents in this island; while the server has them
@@ -42,7 +43,7 @@ struct LocalLedger {
     void TakeOrdersOf(const LocalLedger& givenUp);
 
     FIELDS(LocalLedger, copy, sentCopy, countsMails, mails, orders, paid, owed, exchanged, layouts, seats, seasonStart,
-           days, puzzleAds)
+           days, puzzleAds, playedUntil)
 };
 
 } // namespace DataObject

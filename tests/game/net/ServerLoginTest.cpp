@@ -216,6 +216,32 @@ TEST_F(ServerLoginTest, WhoeverChoosesTheSaveThatIsBehindIsWarned) {
     EXPECT_EQ(player->Quest.questId, 9);
 }
 
+TEST_F(ServerLoginTest, ADeviceThatWasOpenedOnlyToHearOfAnotherIsNotTheNewerOne) {
+    ASSERT_TRUE(login());
+    for (bool hasHeard : {true, false}) { // or it was played without a network
+        ASSERT_TRUE(upload());
+        const double now = GameTimer::Instance().CurrentTime();
+        player->User.lastUpdate = now + 3600;
+        if (hasHeard) server->mishaps.add(WAS::ServerAPI::USER_GET_INFO, "20000");
+        fetch(WAS::ServerAPI::USER_GET_INFO, WAS::Object::BaseRequest());
+        wait();
+        EXPECT_EQ(popup(), hasHeard ? text("local_server_error_duplicate") : "");
+        UIManager::Instance().CloseDestory(E_UIType::CommonPopUpUI);
+
+        client->ServerLogout();
+        server->mishaps.add(
+            WAS::ServerAPI::Login,
+            fmt::format(R"({{"user":{{"udata":{{"Ledger":{{"sentCopy":"theirs"}},"User":{{"lastUpdate":{}}}}}}}}})",
+                        now + 1800));
+        login();
+        const Object& question = UIManager::Instance().GetUI(E_UIType::LoadServerDataPopupUI)->object();
+        EXPECT_EQ(question.find("localNewerMark")->shown(), !hasHeard);
+        EXPECT_EQ(question.find("cloudNewerMark")->shown(), hasHeard);
+        click(E_UIType::LoadServerDataPopupUI, "localBtn");
+        confirm();
+    }
+}
+
 TEST_F(ServerLoginTest, OnlyACopyThatThisDeviceHasNotSentIsAskedAbout) {
     auto isAsked = [this] {
         client->ServerLogout();
