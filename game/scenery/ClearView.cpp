@@ -169,9 +169,11 @@ void ClearView::_Look(float looksAhead) {
     if (!cameras->IsTargetView()) return;
     TargetViewData& target = cameras->targetViewController->targetData;
     if (target.targetType == TargetViewTargetType::Travel) return;
+    // Who decorates sees what leaves no room. Elsewhere, many surfaces of a house may lie one behind the other.
+    _faintest = target.targetType == TargetViewTargetType::DecoObject ? 0.4f : 0.015f;
     const Vec3 eye = cameras->transform().position();
     _inTheWay = Between(eye, target.feet(), turn * looksAhead);
-    if (target.targetType == TargetViewTargetType::LandMark) // is wide, and begins below its middle
+    if (target.target && target.target->findAbove<LandmarkObject>()) // is wide, and begins below its middle
         for (Vec3 edge : {Vec3{-0.7f, -0.7f, 0}, Vec3{0.7f, -0.7f, 0}}) {
             const auto more = Between(eye, target.feet() + Quat::look(target.feet() - eye) * edge);
             _inTheWay.insert(_inTheWay.end(), more.begin(), more.end());
@@ -187,11 +189,11 @@ Routine ClearView::_CoLook() {
 }
 
 void ClearView::_Fade(float seconds) {
-    constexpr float pace = 4, faintest = 0.015f; // a house is made of many surfaces, one behind the other
+    constexpr float pace = 4;
     for (auto& [mesh, usual, alpha] : _faded) {
         if (!mesh) continue;
         const float step = std::ranges::count(_inTheWay, mesh) ? -pace : pace;
-        alpha = clamp(alpha + step * seconds, faintest, 1.f);
+        alpha = clamp(alpha + step * seconds, _faintest, 1.f);
         Material material = mesh->material();
         material.color.a = usual * alpha;
         mesh->setMaterial(material);

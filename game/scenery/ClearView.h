@@ -42,4 +42,5 @@ private:
     std::vector<Ref<MeshRenderer>> _inTheWay;
     float _yaw = 0; ///< of the camera at the last look
     std::vector<Faded> _faded;
+    float _faintest = 1; ///< nothing fades further
 };

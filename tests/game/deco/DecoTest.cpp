@@ -220,6 +220,30 @@ TEST_F(DecoTest, ATreeOfThePlayerFadesBeforeAGuestWhoUsesSomethingElse) {
     EXPECT_FALSE(hidesGuest({0.42f, 0.12f, 0.2f})) << "who looks through its hole";
 }
 
+TEST_F(DecoTest, WhatLeavesNoRoomIsSeenAndNoPathFadesBeforeTheDoor) {
+    Object::make("view", world).add<ClearView>();
+    auto clarity = [] {
+        wait(120);
+        const DecoObjectElement& first = *island().DecoObjectInventory().Built().at(0);
+        return first.Object()->object().find<MeshRenderer>()->material().color.a;
+    };
+    Object& door = Object::make("door", world);
+    door.transform().setPosition(middle);
+    constexpr Vec3 uphill{0, 0.2f, -1};
+    island().AddDecoObject(planks, 0, middle + uphill, 0);
+    TargetViewController& view = *CameraManager::Instance()->targetViewController;
+    view.StartTargetView(TargetViewTargetType::LandMark, door, {});
+    EXPECT_EQ(clarity(), 1);
+    view.StopTargetView();
+
+    island().UnBuildAllAreaObject(0, false);
+    island().AddDecoObject(cottage, 0, middle, 0);
+    takeUp(candle);
+    moveBy(0, 1);
+    EXPECT_FALSE(selected().IsBuildAble());
+    EXPECT_NEAR(clarity(), 0.4f, 0.1f);
+}
+
 TEST_F(DecoTest, ABrokenPresetBuildsWhatItCanAndNothingTwice) {
     island().AddDecoObject(bench, 1, middle, 0);
     island().AddDecoObject(fence, 3, false);
