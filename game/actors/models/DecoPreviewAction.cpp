@@ -21,7 +21,7 @@ void DecoPreviewAction::ShowDecoAction() {
     const auto& row = *CSVDataManager::Instance().GetTravelerData(actionTravelerId);
     _decoActor = &MiniGameActor::Make(ResourceManager::LoadAsset<Template>(row.assets_bundle, row.prefab), "performer");
     PluginUtil::AttachTransform(_decoActor->object(), *startPosTr);
-    if (attachObj) attachObj->make(_decoActor->attachRightHand).transform().reset();
+    if (attachObj) _decoActor->Hold(attachObj).transform().reset();
     _decoActor->object().setLayerOfAll(object().layer());
     _DoStartAni();
     _passedEffectTime = _passedLoopTime = _passedPathTime = 0;

@@ -17,4 +17,9 @@ void MiniGameActor::Init() {
     attachRightHand = GetAttachPivot(AttachPivotType::RightHand);
 }
 
+Object& MiniGameActor::Hold(const Asset<Template>& thing) {
+    ShowOwnBelonging(attachRightHand, AttachPivotType::RightHand, false);
+    return thing->make(attachRightHand);
+}
+
 void MiniGameActor::SetInt(Name hashId, int param) { animator->set(hashId, param); }

@@ -14,6 +14,9 @@ public:
 
     Ref<Object> attachRightHand;
 
+    /// In its right hand, in place of what it came with.
+    Object& Hold(const Asset<Template>& thing);
+
     void SetBool(Name hashId, bool param) { SetInt(hashId, param); }
     void SetInt(Name hashId, int param);
     void SetTrigger(Name hashId) { PlayAnimation(hashId); }

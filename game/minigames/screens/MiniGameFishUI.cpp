@@ -21,8 +21,7 @@ void MiniGameFishUI::OnOpenStart(const UI::UIParam& param) {
     keep(_fishSpot->Occupy());
     _miniGamePlayer = TravelerController::Instance()->MakeMiniGameActor(*_ShuffledTravelers().front());
     _miniGamePlayer->object().setParent(_fishSpot->fishTr, Object::Pose::KeepLocal);
-    _fishLodObj = &Object::make("rod", _miniGamePlayer->attachRightHand);
-    fishLodObj->make(_fishLodObj);
+    _fishLodObj = &_miniGamePlayer->Hold(fishLodObj);
     _InfoInit();
     QuestController::Instance()->UpdateQuest(DefsQuest::E_QuestTermType::PlayMiniFishingGame, 0);
     playSound("splash-sound");

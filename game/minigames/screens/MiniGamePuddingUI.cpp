@@ -127,7 +127,7 @@ Routine MiniGamePuddingUI::_Serve() {
     playSound("mini-perfect-sound");
     if (_actorIdx < scoreImgObj.size()) scoreImgObj[_actorIdx]->get<Graphic>()->setAlpha(1);
     MiniGameActor& guest = *_tempActors[_actorIdx];
-    aniFoodObj->make(guest.attachRightHand);
+    guest.Hold(aniFoodObj);
     guest.SetTrigger("Eating");
     _MoveUp(_actorIdx++);
     co_await gameSeconds(1);
@@ -163,8 +163,8 @@ void MiniGamePuddingUI::_Finish() {
     _RemoveActors();
     MiniGameActor& host = _AddActor(*CSVDataManager::Instance().GetTravelerData(_GameData().open_condition_value),
                                     _puddingSpot->puddingEndPosTr);
-    aniFoodObj->make(host.attachRightHand);
-    host.SetTrigger(score > 0 ? "Dancing" : "Greeting");
+    host.Hold(aniFoodObj);
+    host.SetTrigger("Eating_Cake"); // in a hand that hangs or waves, the pudding would stand on its side
     _puddingSpot->LookFrom(*_puddingSpot->endViewTr);
     _ShowResultPanel(score, score, _GradeOf(score, 3, 6), 0.4f);
 }

@@ -1,4 +1,6 @@
+#include "engine/render/MeshRenderer.h"
 #include "engine/ui/Image.h"
+#include "game/actors/models/MiniGameActor.h"
 #include "game/minigames/MiniGameController.h"
 #include "game/minigames/screens/MiniGameBaseUI.h"
 #include "game/minigames/screens/MiniGamePudding_FoodRail.h"
@@ -191,6 +193,15 @@ TEST_F(MiniGamePlaysTest, AWrongDishBlocksTheRails) {
     EXPECT_FALSE(rail->isDelivered);
     wait(1.1f);
     EXPECT_FALSE(game->IsBusy());
+}
+
+TEST_F(MiniGamePlaysTest, TheHostPutsItsSuitcaseDownAndHoldsThePuddingUpright) {
+    begin(E_UIType::MiniGamePuddingUI);
+    playWith([] {});
+    Object& hand = *world.find("puddingEndPosTr")->find<MiniGameActor>()->attachRightHand;
+    EXPECT_FALSE(hand.child("ownRightHand")->shown());
+    const Transform& pudding = hand.children().back()->find<MeshRenderer>()->transform();
+    for (int i = 0; i < 10; i++, wait(0.4f)) EXPECT_GT(pudding.up().y, 0.7f);
 }
 
 TEST_F(MiniGamePlaysTest, CardsCostAPlayOnlyAfterTheCountdown) {
