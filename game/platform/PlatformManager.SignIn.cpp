@@ -7,6 +7,8 @@
 #include "game/net/WASServerClient.h"
 #include "game/net/records/BaseRequest.h"
 #include "game/platform/services/DeviceServices.h"
+#include "game/state/LocalUserInfo.h"
+#include "game/state/Orders.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/CommonParams.h"
@@ -45,7 +47,9 @@ Routine PlatformManager::_AskServer(WASServerClient&) {
 /// What leaves the device must be whole on the server.
 static void sendBefore(Callback<void()> leave) {
     sendIsland([leave](bool isSent) {
-        isSent ? leave() : void(tell("local_option_save_title", "local_option_save_complete_fail"));
+        if (!isSent) return void(tell("local_option_save_title", "local_option_save_complete_fail"));
+        Orders::keepFor(LocalUserInfo::Instance()->User.guid);
+        leave();
     });
 }
 

@@ -9,6 +9,7 @@
 namespace Orders {
 
 static std::string arrivedKey(const std::string& id) { return "OrderOwner_" + id; }
+static std::string leftKey(const std::string& island) { return "OrdersOf_" + island; }
 
 void arrived(const DataObject::LocalLedger& sent) {
     auto remember = [](const std::string& id) {
@@ -20,9 +21,12 @@ void arrived(const DataObject::LocalLedger& sent) {
 
 bool hasArrived(const std::string& id) { return settings().has(arrivedKey(id)); }
 
+void keepFor(const std::string& island) { settings().set(leftKey(island), true); }
+
 bool isPutAside(const std::string& id, const std::string& askingIsland) {
     // Of an island that came back with a code, an older copy may still wait aside.
     const bool isAnothers = !askingIsland.empty() && askingIsland != LocalUserInfo::Instance()->User.guid;
+    if (isAnothers && settings().has(leftKey(askingIsland))) return true;
     return std::ranges::any_of(settings().keys("IslandOf_"), [&](const std::string& key) {
         if (key.ends_with("/GrantedOrder_" + id)) return true; // as earlier versions noted it
         auto saved = [&] { return Json::parseOrNone(settings().text(key)); };

@@ -51,10 +51,10 @@ void Main::LeaveWorld() {
 /// What the device has chosen, proves or has paid for. All else among the settings was told to a player, and is new to
 /// the next one.
 static constexpr std::string_view ofDevice[] = {
-    "deviceKey",         "deviceId",         "lastAccount",  "leftIsland",       "accountToken", "IsGuestInGPGS",
-    "unconfirmedOrders", "subscribedUntil_", "OrderOwner_",  "RubyBonus_",       "savedGame ",   "IslandOf_",
-    "personalAds",       "remoteConfig",     "Localization", "BGMVolume",        "SFXVolume",    "Graphic",
-    "SpecialEffects",    "supportBokeh",     "Weather",      "ScriptPlaysEvents"};
+    "deviceKey",         "deviceId",         "lastAccount",  "leftIsland",   "accountToken",     "IsGuestInGPGS",
+    "unconfirmedOrders", "subscribedUntil_", "OrderOwner_",  "OrdersOf_",    "RubyBonus_",       "savedGame ",
+    "IslandOf_",         "personalAds",      "remoteConfig", "Localization", "BGMVolume",        "SFXVolume",
+    "Graphic",           "SpecialEffects",   "supportBokeh", "Weather",      "ScriptPlaysEvents"};
 
 void Main::DoLocalDeleteAndRestart(bool bLastUpdateSave) {
     store().clear();

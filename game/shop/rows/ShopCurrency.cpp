@@ -17,7 +17,10 @@ int ShopCurrency::BonusOf(const CSVData::ShopData& row) {
     return isFirst ? row.first_purchse_bonus_amount : 0;
 }
 
-static std::string promiseKey(const CSVData::ShopData& row) { return "RubyBonus_" + std::to_string(row.id); }
+/// Somebody else may look at the same row before the order comes.
+static std::string promiseKey(const CSVData::ShopData& row) {
+    return "RubyBonus_" + std::to_string(row.id) + "_" + LocalUserInfo::Instance()->User.guid;
+}
 
 void ShopCurrency::Promise(const CSVData::ShopData& row, int bonus) { settings().set(promiseKey(row), bonus); }
 

@@ -82,7 +82,7 @@ TEST_F(InAppManagerTest, AnOrderIsHandedOverOnceAndConfirmedWhenThatIsSaved) {
 TEST_F(InAppManagerTest, AFirstPurchaseHasItsBonusOnceThoughTheServerHasNotHeardOfIt) {
     constexpr int row = 2;
     EXPECT_TRUE(player->IsFirstPerchaseRuby(row));
-    settings().set("RubyBonus_2", 50);
+    settings().set("RubyBonus_2_" + player->User.guid, 50);
     buy(few, "few ");
     server->mishaps.add(WAS::ServerAPI::Shop_GetItem, "1234");
     shop().tell(paid, {"A", few});
