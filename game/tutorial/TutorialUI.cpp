@@ -127,7 +127,7 @@ bool TutorialUI::CanTouchTargetInTutorial(int actorId) const {
 Ref<Object> TutorialUI::GetTutorialObj(const std::string& tag, bool isUI, E_UIType type) {
     Ref<Object>& found = _objsForTutorial[tag];
     if (found && found->active() && found->tag() == tag) return found; // the rows of a list pass their tags on
-    if (!isUI) return found = scenes().findTag(tag);
+    if (!isUI) return found = scenes().findTag(tag, Hidden::Include);
     Ref<UIBase> screen = UIManager::Instance().GetUI(type);
     if (!screen) return nullptr;
     found = screen->object().findTag(tag, Hidden::Skip); // rather than the original that a pool copies
