@@ -100,14 +100,16 @@ static int64_t ownRank(const Call& call, int64_t season) {
     return 1 + call.integer("SELECT count(*) " + ranked + "WHERE tokens > ?", {season, points});
 }
 
-/// Players who have no name yet are ranked too, with the tag "-1".
+/// Players who have no name yet are ranked too, with the tag "-1". Games number the rows, so among equals each player's
+/// own comes first, at the place that they share.
 Json getSeasonRanking(const Call& call) {
     auto run = lastSeason(call);
     require(run.has_value());
     int64_t id = run->key();
     Json best = call.rows("tag_idx, user_idx, login_date, tag, name, img_id, local, ver, tokens AS point, season, "
                           "ranking_point, last_rnds",
-                          ranked + "LEFT JOIN tags USING (user_idx) ORDER BY tokens DESC LIMIT 50", {id});
+                          ranked + "LEFT JOIN tags USING (user_idx) ORDER BY tokens DESC, user_idx <> ? LIMIT 50",
+                          {id, call.player});
     Json result = Json::list();
     for (Json player : best.items()) {
         if (player["tag"].isNone()) player.set("tag", "-1");

@@ -186,13 +186,14 @@ Json getHelpersOfRound(const Call& call) {
                {call.player, call.count("rnds")})}});
 }
 
+/// Whoever asks is not the one left out when several have as many points as the last.
 Json getHallOfFame(const Call& call) {
     return object({{"hallfame",
                     tags(call,
                          "tag_idx > 0 AND user_idx IN (SELECT user_idx FROM week_points JOIN players USING (user_idx) "
-                         "WHERE week = ? AND point > 0 AND state <> 2 ORDER BY point DESC LIMIT 100) "
+                         "WHERE week = ? AND point > 0 AND state <> 2 ORDER BY point DESC, user_idx <> ? LIMIT 100) "
                          "ORDER BY ranking_point DESC",
-                         {weekOf(call.now) - 1})}});
+                         {weekOf(call.now) - 1, call.player})}});
 }
 
 // Visits

@@ -409,6 +409,28 @@ TEST_F(GameServerTest, ASeasonRanksItsPlayersAndPaysThemOnce) {
     EXPECT_EQ(rewards(pim), "100 of 3;3 of 5;100 of 3;3 of 5;");
 }
 
+TEST_F(GameServerTest, EachOfManyEqualsIsRankedAtTheirPlace) {
+    std::vector<Device> equals;
+    for (int count = 0; count <= 100; count++) {
+        Device& who = equals.emplace_back(player("pim" + std::to_string(count)));
+        who.ask(TOKEN_GET_SAVE, object({{"token_count", 10}}));
+        who.ask(SOCIAL_ADD_POINT_CONFIRM, object({{"point", 10}}));
+    }
+    for (Device* who : {&equals.front(), &equals.back()}) {
+        const Json season = who->ask(TOKEN_GET_TOP_50);
+        EXPECT_EQ(season["my_rank"].integer(), 1);
+        EXPECT_EQ(season["result"][0]["user_idx"].integer(), who->player);
+    }
+    clocks().skip(7 * day);
+    for (Device* who : {&equals.front(), &equals.back()}) {
+        who->login();
+        const Json best = who->ask(SOCIAL_GET_LAST_SEASON_HALLFAME)["hallfame"];
+        EXPECT_EQ(best.size(), 100u);
+        EXPECT_TRUE(std::ranges::any_of(
+            best.items(), [&](const Json& row) { return row["user_idx"].integer() == who->player; }));
+    }
+}
+
 TEST_F(GameServerTest, OnlyPlayersWhoMayPlayAreRanked) {
     Device pim = player("pim"), cheat = player("cheat");
     auto earn = [](Device& who, int much) {
