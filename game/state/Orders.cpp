@@ -12,8 +12,10 @@ static std::string arrivedKey(const std::string& id) { return "OrderOwner_" + id
 static std::string leftKey(const std::string& island) { return "OrdersOf_" + island; }
 
 void arrived(const DataObject::LocalLedger& sent) {
-    auto remember = [](const std::string& id) {
-        if (!hasArrived(id)) settings().set(arrivedKey(id), LocalUserInfo::Instance()->User.guid);
+    const std::string& island = LocalUserInfo::Instance()->User.guid;
+    settings().remove(leftKey(island)); // it is back
+    auto remember = [&](const std::string& id) {
+        if (!hasArrived(id)) settings().set(arrivedKey(id), island);
     };
     std::ranges::for_each(sent.orders, remember);
     std::ranges::for_each(sent.paid, remember, &DataObject::LocalOrder::id);

@@ -156,6 +156,24 @@ TEST_F(InAppManagerTest, AnOrderWaitsForTheIslandThatAskedForItAsLongAsThatWaits
     EXPECT_EQ(granted + shop().confirmed, "few few AB");
 }
 
+TEST_F(InAppManagerTest, AnOrderWaitsForWhoeverHasSignedOutUntilTheyAreBack) {
+    const std::string ada = player->User.guid;
+    auto nextIslandHasTheGoods = [&](const std::string& order) {
+        player->User.guid = "the next one";
+        granted.clear();
+        buy(few, "few ");
+        shop().tell(paid, {order, few, ada});
+        wait(10);
+        return granted != "";
+    };
+    Orders::keepFor(ada);
+    EXPECT_FALSE(nextIslandHasTheGoods("A"));
+
+    player->User.guid = ada;
+    Orders::arrived(player->Ledger);
+    EXPECT_TRUE(nextIslandHasTheGoods("A")) << "who was back has left for good";
+}
+
 TEST_F(InAppManagerTest, TheTestStoreStillHasTheOrdersOfEarlierVersions) {
     settings().set("unconfirmedOrders", R"({"A": "fernhollow_ruby_50", "B": {"product": "b", "island": "ada"}})");
     std::string found;
