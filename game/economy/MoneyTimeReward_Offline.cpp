@@ -33,8 +33,6 @@ BigInteger MoneyTimeReward_Offline::GetGoldRewardTotal() const {
     return MoneyDataController::Instance()->GetGoldPerSecond() * paidSeconds(INT_MAX);
 }
 
-bool MoneyTimeReward_Offline::IsEarned() { return LocalUserInfo::Instance()->BaseCamp.envLevel > 0; }
-
 void MoneyTimeReward_Offline::Execute() {
     const GameTimer& timer = GameTimer::Instance();
     if (!timer.IsSyncTimeServer()) return;
@@ -49,7 +47,7 @@ void MoneyTimeReward_Offline::CheckOfflineReward() {
     _bSyncTime = timer.IsSyncTimeServer();
     double lastSeen = std::exchange(_uncountedSince, {}).value_or(player.User.lastUpdate);
     if (!_bSyncTime) _uncountedSince = lastSeen;
-    if (!_bSyncTime || !IsEarned()) return ChangeRewardState(E_RewardState::None);
+    if (!_bSyncTime || player.BaseCamp.envLevel == 0) return ChangeRewardState(E_RewardState::None);
     if (lastSeen == 0) return;
 
     player.User.lastUpdate = timer.CurrentTime();

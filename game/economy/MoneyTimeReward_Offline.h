@@ -13,8 +13,6 @@ public:
     /// Adds the time since the player was last seen to that which is not paid for yet.
     void CheckOfflineReward();
 
-    static bool IsEarned(); ///< not before the camp's first level
-
     bool OpenUI() override;
     /// Pays what the popup has shown, once; after an ad twice as much.
     void GetOfflineReward(bool bViewAds);

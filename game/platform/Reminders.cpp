@@ -44,7 +44,7 @@ static void addSpaced(Reminders& reminders, Reminders ready) {
 
 static void addOfflineReward(Reminders& reminders) {
     auto money = MoneyDataController::Instance();
-    if (!money || !MoneyTimeReward_Offline::IsEarned()) return;
+    if (!money) return;
     BigInteger gold = money->offlineReward.GetGoldRewardTotal();
     if (gold != 0)
         add(reminders, "local_push_offline_title", "local_push_offline_desc",
