@@ -23,9 +23,10 @@ void ScreenChange::onCreate() {
 }
 
 void ScreenChange::_Fit() {
-    Vec2 display = window().size(), room = display / Canvas::reference;
+    Vec2 room = window().size() / Canvas::reference;
     get<Canvas>()->setMatchHeight(room.x >= room.y);
     Util::SetSafeArea();
+    const std::pair display{window().size(), window().insets()};
     if (std::exchange(_display, display) == display) return;
     for (auto& part : object().findAll<SafeAreaPositionController>()) part->Init(Util::isNotch, Util::ScreenScale);
 }

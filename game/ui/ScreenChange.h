@@ -21,6 +21,6 @@ private:
     void _Ask();
     void _Restart();
 
-    float _originScaleRate = 1; ///< of the shape that the world was built for
-    Vec2 _display{};            ///< that the screens fit, in pixels
+    float _originScaleRate = 1;     ///< of the shape that the world was built for
+    std::pair<Vec2, Vec4> _display; ///< that the screens fit: its pixels, and those that a notch takes
 };

@@ -44,14 +44,18 @@ TEST_F(ScreenChangeTest, AsksOnlyInTheLobbyForARealChangeAndNotWhileThePlayerWri
 
 TEST_F(ScreenChangeTest, WhatThePlayerGoesOnWithFitsThePhoneUnfoldedAndFolded) {
     screens->Show(E_UIType::MenuUI);
-    testTemplate("NickNameUI", "<object><UIBase losesWork='true'/>"
-                               "<SafeAreaPositionController setToSafeAreaRect='true'/></object>");
-    screens->Show(E_UIType::NickNameUI);
-    auto screen = screens->GetUI(E_UIType::NickNameUI);
+    testTemplate("DecoPresetSaveUI", "<object><UIBase losesWork='true'/>"
+                                     "<SafeAreaPositionController setToSafeAreaRect='true'/></object>");
+    screens->Show(E_UIType::DecoPresetSaveUI);
+    auto screen = screens->GetUI(E_UIType::DecoPresetSaveUI);
     for (auto [width, height] : {std::pair(540, 1200), {768, 1024}, {540, 1200}}) {
         EXPECT_FALSE(resize(width, height));
         EXPECT_LT(distance(screen->transform().size(), screens->CanvasSize()), 0.01f) << width;
     }
+    window().setInsets({0, 60, 0, 0}); // which the phone may tell later
+    wait(0.1);
+    EXPECT_LT(screen->transform().size().y, screens->CanvasSize().y - 1);
+    window().setInsets({});
 }
 
 TEST_F(ScreenChangeTest, TheLobbyIsBuiltForTheShapeThatItFinds) {
