@@ -426,8 +426,8 @@ TEST_F(GameServerTest, EachOfManyEqualsIsRankedAtTheirPlace) {
         who->login();
         const Json best = who->ask(SOCIAL_GET_LAST_SEASON_HALLFAME)["hallfame"];
         EXPECT_EQ(best.size(), 100u);
-        EXPECT_TRUE(std::ranges::any_of(
-            best.items(), [&](const Json& row) { return row["user_idx"].integer() == who->player; }));
+        EXPECT_TRUE(std::ranges::any_of(best.items(),
+                                        [&](const Json& row) { return row["user_idx"].integer() == who->player; }));
     }
 }
 
