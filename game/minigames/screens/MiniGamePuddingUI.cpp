@@ -164,7 +164,7 @@ void MiniGamePuddingUI::_Finish() {
     MiniGameActor& host = _AddActor(*CSVDataManager::Instance().GetTravelerData(_GameData().open_condition_value),
                                     _puddingSpot->puddingEndPosTr);
     host.Hold(aniFoodObj);
-    host.SetTrigger("Eating_Cake"); // in a hand that hangs or waves, the pudding would stand on its side
+    host.SetTrigger("MiniGameEnd"); // in a hand that hangs or waves, the pudding would stand on its side
     _puddingSpot->LookFrom(*_puddingSpot->endViewTr);
     _ShowResultPanel(score, score, _GradeOf(score, 3, 6), 0.4f);
 }
