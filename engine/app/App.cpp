@@ -52,7 +52,6 @@ void runFrame(float delta, Drawing drawing) {
     if (drawing == Drawing::On && hasWindow()) window().present();
     frames().bury();
     navigation().frame();
-    if (clocks().played()) httpThread().waitForAll(); // so that a script goes the same way each time
     runMainThreadWork();
     saveStores();
 }

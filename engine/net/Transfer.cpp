@@ -2,6 +2,7 @@
 
 #include "engine/net/Exchange.h"
 #include "engine/net/HttpThread.h"
+#include "engine/time/Clocks.h"
 
 namespace engine {
 
@@ -15,6 +16,8 @@ Transfer send(Request request, Callback<void(const Response&)> answered) {
     transfer.exchange_.reset(new Exchange{std::move(request), std::move(answered)});
     if (online()) {
         httpThread().add(transfer.exchange_);
+        // A script goes the same way each time: one answer comes after the other, and no clock moves on meanwhile.
+        if (clocks().played()) httpThread().waitForAll();
     } else {
         transfer.exchange_->response = {Response::Fault::Unreachable, "there is no network"};
         deliver(transfer.exchange_);

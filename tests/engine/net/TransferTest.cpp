@@ -52,6 +52,9 @@ protected:
                 return at == 0 && sink.write("begun", 5);
             });
         });
+        server.Get("/time", [](auto&, httplib::Response& response) {
+            response.set_content(std::to_string(int(clocks().device())) + " ", "text/plain");
+        });
         server.Get("/silent", [this](auto&, auto&) { released.wait(); });
         server.set_keep_alive_max_count(1); // or its end would wait for connections that nobody uses
         address = "http://127.0.0.1:" + std::to_string(server.bind_to_any_port("127.0.0.1"));
@@ -187,6 +190,18 @@ TEST_F(TransferTest, EndsQuietlyWhenNobodyCares) {
 
     HttpThread ending; // at once, though its request has 30 seconds left
     ending.add(std::shared_ptr<Exchange>(new Exchange{address + "/silent", nullptr}));
+}
+
+TEST_F(TransferTest, AScriptsTimeWaitsForTheServer) {
+    clocks().play(5);
+    std::string times;
+    for (int i = 0; i < 3; i++) {
+        send(address + "/time", [&](const Response& response) { times += response.body; });
+        clocks().skip(1);
+    }
+    httpThread().waitForAll();
+    runMainThreadWork();
+    EXPECT_EQ(times, "5 6 7 ");
 }
 
 namespace {
