@@ -32,7 +32,8 @@ static std::vector<GachaRewardSlot::Prize> prizesOf(const UI::UIParamGachaOpenDa
 
 /// The boxes of the shop come in pairs of a kind, but for the last. What is drawn elsewhere has the first tag.
 static const char* categoryOf(const UI::UIParamGachaOpenData& opened) {
-    constexpr std::array pairs{"local_shop_box_finds", "local_accessory", "local_menu_decorate", "local_deco_recipe"};
+    constexpr std::array pairs{"local_shop_box_finds", "local_accessory", "local_deco_tab_objects",
+                               "local_deco_recipe"};
     if (opened.rewardItemList.empty()) return pairs.front();
     const size_t pair = size_t(opened.shopBoxTypeId / 2);
     return pair < pairs.size() ? pairs[pair] : "local_shop_recommend";
