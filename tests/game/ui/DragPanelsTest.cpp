@@ -16,6 +16,17 @@ TEST_F(DragPanelsTest, APanelTellsWhereTheFingerIs) {
     up({500, 640});
     EXPECT_FALSE(panel.IsDrag());
     EXPECT_EQ(heard, "down 360, over 500, up 500");
+
+    heard.clear();
+    down(middle);
+    move({400, 640});
+    down({340, 640}, 1); // the other hand taps
+    move({420, 640});
+    up({340, 640}, 1);
+    move({440, 640});
+    move({460, 640});
+    up({460, 640});
+    EXPECT_EQ(heard, "down 360, over 400down 340, up 340down 440, over 460, up 460");
 }
 
 TEST_F(DragPanelsTest, ARateEndsAtOneAndComesBack) {

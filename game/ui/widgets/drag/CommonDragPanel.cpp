@@ -9,15 +9,17 @@ void CommonDragPanel::Init(Action beginAction, Action dragAction, Action endActi
 }
 
 void CommonDragPanel::onPointerDown(const Pointer& pointer) {
-    _bStartDrag = true;
+    _finger = pointer.finger;
     _beginAction(pointer.position);
 }
 
 void CommonDragPanel::onDrag(const Pointer& pointer) {
-    if (_bStartDrag) _dragAction(pointer.position);
+    if (!_finger) return onPointerDown(pointer);
+    if (_finger == pointer.finger) _dragAction(pointer.position);
 }
 
 void CommonDragPanel::onPointerUp(const Pointer& pointer) {
-    _bStartDrag = false;
+    if (_finger != pointer.finger) return;
+    _finger.reset();
     _endAction(pointer.position);
 }
