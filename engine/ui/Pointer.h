@@ -8,7 +8,7 @@ namespace engine {
 /// A finger on the screen, or the mouse, as the elements of a screen are told of it. Positions are pixels.
 struct Pointer {
     int finger = 0;      ///< as in Touch
-    bool primary = true; ///< no other finger was down in the same list, slider or the like when it came
+    bool primary = true; ///< of the fingers in one list, slider or the like: the one that drags it, or else came last
     Vec2 position, pressPosition;
     Vec2 moved;       ///< since the last frame; when a drag begins, since the press
     Ref<Object> over; ///< the topmost element under it
@@ -26,8 +26,8 @@ struct PressHandler {
     virtual void onPointerUp(const Pointer&) {}
 };
 
-/// A click is a press that ends where it began, without a drag. Two fingers on one thing pinch it; a thumb that rests
-/// elsewhere changes nothing.
+/// A click is a press that ends where it began, without a drag. Two fingers that come down on one thing together
+/// pinch it; a thumb that rests there, or elsewhere, changes nothing.
 struct ClickHandler {
     virtual void onPointerClick(const Pointer& pointer) = 0;
 };

@@ -134,11 +134,16 @@ void ScreenEvents::press(Contact& contact) {
     contact.pressed = nearestHandling<PressHandler>(pointer.over);
     contact.clicked = nearestHandling<ClickHandler>(pointer.over);
     pointer.primary = contact.mayClick = true;
+    contact.downSince = clocks().engine();
     for (Contact& other : contacts_) {
         if (!other.down) continue;
-        if (other.clicked == contact.clicked) contact.mayClick = other.mayClick = false;
+        if (other.clicked == contact.clicked) {
+            const bool isPinch = contact.downSince - other.downSince < secondsBetweenClicks;
+            contact.mayClick &= !isPinch;
+            other.mayClick = false;
+        }
         if (nearestHandling<DragHandler>(other.start) == nearestHandling<DragHandler>(contact.start))
-            pointer.primary = false;
+            (other.dragged ? pointer : other.pointer).primary = false;
     }
     contact.down = true;
     select(pointer.over ? pointer.over->findAbove<Control>() : nullptr);

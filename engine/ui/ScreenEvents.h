@@ -47,6 +47,7 @@ private:
         std::vector<Ref<Object>> hovered = {};
         Ref<Object> start = {}, pressed = {}, clicked = {}, dragged = {};
         bool down = false, mayClick = false;
+        double downSince = 0;
     };
     Contact& contactOf(int finger, Vec2 position);
     void follow(const Touch& touch);

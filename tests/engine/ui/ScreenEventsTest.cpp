@@ -191,6 +191,14 @@ TEST_F(ScreenEventsTest, AThumbThatRestsOnTheGlassIsInNobodysWay) {
     down({250, 50}, 1), down({450, 50}, 2), up({250, 50}, 1), up({450, 50}, 2);
     EXPECT_EQ(heard, "one.click other.click") << "two quick thumbs";
     up({50, 350});
+
+    heard.clear();
+    down({210, 10}); // on what fills a screen, and is tapped anywhere
+    frame(60);
+    tap({280, 80}, 1);
+    EXPECT_EQ(heard, "one.click");
+    up({210, 10});
+    EXPECT_EQ(heard, "one.click");
 }
 
 TEST_F(ScreenEventsTest, WhatAHastyFingerTapsIsMeantForWhatItsFirstTapHasHit) {

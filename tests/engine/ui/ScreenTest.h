@@ -45,8 +45,8 @@ protected:
     void down(engine::Vec2 at, int finger = 0) { touch(engine::Touch::Phase::Began, at, finger); }
     void move(engine::Vec2 to, int finger = 0) { touch(engine::Touch::Phase::Moved, to, finger); }
     void up(engine::Vec2 at, int finger = 0) { touch(engine::Touch::Phase::Ended, at, finger); }
-    void tap(engine::Vec2 at) {
-        down(at);
-        up(at);
+    void tap(engine::Vec2 at, int finger = 0) {
+        down(at, finger);
+        up(at, finger);
     }
 };

@@ -58,6 +58,18 @@ TEST_F(ScrollTest, TheContentFollowsTheFingerAndGlidesOn) {
     EXPECT_EQ(clicks, 0);
 }
 
+TEST_F(ScrollTest, OneFingerAtATimeMovesAList) {
+    down({200, 600}); // a thumb that holds the phone
+    down({360, 600}, 1);
+    move({360, 640}, 1);
+    move({360, 700}, 1);
+    EXPECT_EQ(list->offset().y, 100);
+    move({200, 700});
+    down({300, 600}, 2);
+    move({300, 700}, 2);
+    EXPECT_EQ(list->offset().y, 100) << "the other hand has it";
+}
+
 TEST_F(ScrollTest, AFingerThatStopsItPressesNothing) {
     Transform& button = pages.find("button")->transform();
     auto tapButton = [&] { tap(button.screenArea().center()); };
