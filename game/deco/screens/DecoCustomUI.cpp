@@ -30,6 +30,7 @@ void DecoCustomUI::SetTarget(DecoObjectElement& element) {
 
 void DecoCustomUI::RemoveTarget() {
     if (auto element = std::exchange(_element, nullptr)) element->onUpdateData.removeAll();
+    _grip.reset(); // the other hand may take up something else
     object().hide();
 }
 
@@ -64,7 +65,8 @@ void DecoCustomUI::onBeginDrag(const Pointer& pointer) {
 }
 
 void DecoCustomUI::onDrag(const Pointer& pointer) {
-    decorations().CheckDecoRaycast(CameraManager::Instance()->mainCamera()->rayAt(pointer.position + _grip), false);
+    if (!_grip) return;
+    decorations().CheckDecoRaycast(CameraManager::Instance()->mainCamera()->rayAt(pointer.position + *_grip), false);
 }
 
 void DecoCustomUI::onEndDrag(const Pointer&) {

@@ -44,5 +44,5 @@ private:
     Ref<Slider> _rotSlider;
     Ref<LocalFont> _rotValue;
     Ref<DecoObjectElement> _element;
-    Vec2 _grip; ///< from the finger to the foot of the decoration
+    std::optional<Vec2> _grip; ///< from the finger to the foot of the decoration that it drags
 };
