@@ -7,6 +7,7 @@
 #include <algorithm>
 #include <cmath>
 #include <fmt/format.h>
+#include <functional>
 
 namespace {
 
@@ -190,11 +191,13 @@ private:
         }
     }
 
-    void rises() {
+    template <class Wrong> void eachStep(Wrong wrong, const std::string& reason) {
         for (const Group& group : groups_)
             for (size_t i = 1; i < group.size(); i++)
-                if (number(group[i]) <= number(group[i - 1])) fault(group[i], "it isn't more than in the row before");
+                if (wrong(number(group[i]), number(group[i - 1]))) fault(group[i], reason);
     }
+    void rises() { eachStep(std::less_equal(), "it isn't more than in the row before"); }
+    void sorted() { eachStep(std::less(), "it is less than in the row before"); }
 
     /// `from 1`, `from 1 to count_max`
     void from() {
@@ -414,6 +417,7 @@ const std::map<Word, Checker::Verb> Checker::verbs = {
     {"unique", &Checker::unique},
     {"counts", &Checker::counts},
     {"rises", &Checker::rises},
+    {"sorted", &Checker::sorted},
     {"from", &Checker::from},
     {"only", &Checker::only},
     {"weighs", &Checker::weighs},

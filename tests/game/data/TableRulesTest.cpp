@@ -69,6 +69,8 @@ TEST_F(TableRulesTest, FindWhatIsBroken) {
         {"QuestData", "id counts from 1", {"4: id: it should be 3"}},
         {"QuestData", "id counts from 1 per quest_type", {"4: id: it should be 1"}},
         {"QuestData", "condition_count rises", {"3: condition_count: it isn't more than in the row before"}},
+        {"QuestData", "condition_count sorted", {"3: condition_count: it is less than in the row before"}},
+        {"QuestData", "condition_id sorted if quest_type=TravelAreaOpen", {}},
         {"QuestData",
          "condition_count from 1 to 5",
          {"3: condition_count: it is less than 1", "4: condition_count: it is more than 5"}},
