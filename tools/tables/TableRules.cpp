@@ -414,26 +414,16 @@ private:
 };
 
 const std::map<Word, Checker::Verb> Checker::verbs = {
-    {"unique", &Checker::unique},
-    {"counts", &Checker::counts},
-    {"rises", &Checker::rises},
-    {"sorted", &Checker::sorted},
-    {"from", &Checker::from},
-    {"only", &Checker::only},
-    {"weighs", &Checker::weighs},
-    {"covers", &Checker::covers},
-    {"differ", &Checker::differ},
-    {"has", &Checker::has},
-    {"in", &Checker::in},
-    {"is", &Checker::is},
-    {"by", &Checker::by},
-    {"text", &Checker::text},
-    {"sprite", &Checker::sprite},
-    {"date", &Checker::date},
-    {"alike", &Checker::alike},
-    {"square", &Checker::square},
-    {"board", &Checker::board},
-    {"template", &Checker::templated},
+    {"unique", &Checker::unique}, {"counts", &Checker::counts},
+    {"rises", &Checker::rises},   {"sorted", &Checker::sorted},
+    {"from", &Checker::from},     {"only", &Checker::only},
+    {"weighs", &Checker::weighs}, {"covers", &Checker::covers},
+    {"differ", &Checker::differ}, {"has", &Checker::has},
+    {"in", &Checker::in},         {"is", &Checker::is},
+    {"by", &Checker::by},         {"text", &Checker::text},
+    {"sprite", &Checker::sprite}, {"date", &Checker::date},
+    {"alike", &Checker::alike},   {"square", &Checker::square},
+    {"board", &Checker::board},   {"template", &Checker::templated},
 };
 
 } // namespace
@@ -450,7 +440,7 @@ std::vector<std::string> findUnevenRows(const std::string& path, std::string_vie
         const auto rows = splitTextTable(lines[i]);
         if (rows.empty()) continue;
         const auto& cells = rows.front();
-        const bool endsEmpty = cells.size() + 1 == columns && lines[i].ends_with(','); // which gives no cell
+        const bool endsEmpty = cells.size() + 1 == columns && trimmed(lines[i]).ends_with(','); // which gives no cell
         if (cells.size() != columns && !endsEmpty)
             faults.push_back(fmt::format("{}:{}: has {} cells, not {}", path, i + 1, cells.size(), columns));
     }

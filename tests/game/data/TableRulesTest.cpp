@@ -136,7 +136,7 @@ TEST_F(TableRulesTest, ARuleThatSaysNothingIsAFaultItself) {
 TEST_F(TableRulesTest, TextsHaveACellForEachLanguage) {
     const char* texts = "note,key,en,de\n"
                         ",tea,Tea,Tee\n"
-                        ",url,https://fernhollow.example,\n"
+                        ",url,https://fernhollow.example,\r\n"
                         "\n"
                         ",cake,\"Cake, and more\",Kuchen\n"
                         ",milk,Milk, please,Milch\n"
