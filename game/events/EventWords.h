@@ -82,12 +82,13 @@ template <class Row>
 EventPool poolOf(const std::vector<Row*>& rows, const std::map<int, int>& given = {}, int grade = 0) {
     EventPool pool;
     for (Row* row : rows) {
-        auto& prize = pool.prizes.emplace_back(worthOf(rewardOf(row, grade, row->id)), float(row->select_rate));
-        if constexpr (requires { row->select_max; }) {
-            if (row->select_max < 1) continue;
-            auto known = given.find(row->reward_id);
-            prize.left = std::max(row->select_max - (known == given.end() ? 0 : known->second), 0);
-        }
+        auto& prize = pool.prizes.emplace_back(rewardOf(row, grade, row->id), float(row->select_rate));
+        if constexpr (requires { row->select_max; })
+            if (row->select_max >= 1) {
+                const int times = given.contains(row->reward_id) ? given.at(row->reward_id) : 0;
+                prize.left = std::max(row->select_max - times, 0);
+            }
+        if (prize.left != 0) prize.reward = worthOf(prize.reward); // a letter that was won is listed as a letter
     }
     return pool;
 }

@@ -10,6 +10,7 @@
 #include "game/events/kit/EventBaseUI.h"
 #include "game/framework/Util.h"
 #include "game/shop/boxes/DropRates.h"
+#include "game/travelers/GuestLetters.h"
 #include "tests/game/data/GivenRows.h"
 #include "tests/game/events/EventsTest.h"
 
@@ -108,6 +109,20 @@ TEST_F(EventGamesTest, TheOddsThatAreShownAreTheOddsThatAreDrawn) {
         ASSERT_EQ(drawn.size(), shown.size());
         for (auto& [name, chance] : shown) EXPECT_NEAR(100.0 * drawn[name] / times, chance, 5) << name;
     }
+}
+
+TEST_F(EventGamesTest, WhatWasWonIsStillListedAsWhatItWas) {
+    start(2);
+    auto names = [] {
+        std::vector<std::string> all;
+        for (const DropRate& line : dropRatesOf({.dataType = GachaDropProbabilityDataType::Event, .eventId = 2}))
+            all.push_back(line.look.name.text());
+        return all;
+    };
+    const auto before = names();
+    for (int bag = 0; bag < 300; bag++) events().SelectMatchCardEventReward(2);
+    EXPECT_TRUE(GuestLetters::hasLetterTo(events().GetEventData(2)->preview_id1));
+    EXPECT_EQ(names(), before);
 }
 
 TEST_F(EventGamesTest, ABingoBoardPaysItsTenLinesInAnyOrder) {
