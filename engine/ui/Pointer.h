@@ -8,7 +8,7 @@ namespace engine {
 /// A finger on the screen, or the mouse, as the elements of a screen are told of it. Positions are pixels.
 struct Pointer {
     int finger = 0;      ///< as in Touch
-    bool primary = true; ///< of the fingers in one list, slider or the like: the one that drags it, or else came last
+    bool primary = true; ///< no other finger drags the same list, slider or the like
     Vec2 position, pressPosition;
     Vec2 moved;       ///< since the last frame; when a drag begins, since the press
     Ref<Object> over; ///< the topmost element under it

@@ -127,23 +127,27 @@ void ScreenEvents::hover(Contact& contact, Ref<Object> over) {
         if (!isIn(before, object)) tell(object, &HoverHandler::onPointerEnter, contact.pointer);
 }
 
+bool ScreenEvents::hasRival(const Contact& contact) const {
+    auto draggable = [](const Contact& of) { return nearestHandling<DragHandler>(of.start); };
+    return std::ranges::any_of(contacts_, [&](const Contact& other) {
+        return &other != &contact && other.dragged && other.pointer.primary && draggable(other) == draggable(contact);
+    });
+}
+
 void ScreenEvents::press(Contact& contact) {
     Pointer& pointer = contact.pointer;
     pointer.pressPosition = pointer.position;
     contact.start = pointer.over;
     contact.pressed = nearestHandling<PressHandler>(pointer.over);
     contact.clicked = nearestHandling<ClickHandler>(pointer.over);
-    pointer.primary = contact.mayClick = true;
+    pointer.primary = !hasRival(contact);
+    contact.mayClick = true;
     contact.downSince = clocks().engine();
     for (Contact& other : contacts_) {
-        if (!other.down) continue;
-        if (other.clicked == contact.clicked) {
-            const bool isPinch = contact.downSince - other.downSince < secondsBetweenClicks;
-            contact.mayClick &= !isPinch;
-            other.mayClick = false;
-        }
-        if (nearestHandling<DragHandler>(other.start) == nearestHandling<DragHandler>(contact.start))
-            (other.dragged ? pointer : other.pointer).primary = false;
+        if (!other.down || other.clicked != contact.clicked) continue;
+        const bool isPinch = contact.downSince - other.downSince < secondsBetweenClicks;
+        contact.mayClick &= !isPinch;
+        other.mayClick = false;
     }
     contact.down = true;
     select(pointer.over ? pointer.over->findAbove<Control>() : nullptr);
@@ -161,6 +165,7 @@ void ScreenEvents::drag(Contact& contact) {
     if (!contact.dragged) {
         pointer.moved = pointer.position - pointer.pressPosition;
         if (length(pointer.moved) < dragThreshold_) return;
+        pointer.primary = contact.pointer.primary &= !hasRival(contact);
         for (const Ref<Object>& object : handlingAbove<DragHandler>(contact.start)) {
             if (!object || !ask(*object, &DragHandler::takesDrag, pointer)) continue;
             contact.dragged = object;

@@ -53,6 +53,7 @@ private:
     void follow(const Touch& touch);
     void moveTo(Contact& contact, Vec2 position);
     void hover(Contact& contact, Ref<Object> over);
+    bool hasRival(const Contact& contact) const; ///< another finger drags what this one would
     void press(Contact& contact);
     void drag(Contact& contact);
     void release(Contact& contact, bool cancelled);

@@ -68,6 +68,14 @@ TEST_F(ScrollTest, OneFingerAtATimeMovesAList) {
     down({300, 600}, 2);
     move({300, 700}, 2);
     EXPECT_EQ(list->offset().y, 100) << "the other hand has it";
+
+    for (int finger : {0, 1, 2}) up({300, 700}, finger);
+    list->setOffset({});
+    down({200, 600});
+    tap({360, 600}, 1);
+    move({200, 640});
+    move({200, 700});
+    EXPECT_EQ(list->offset().y, 100) << "the other hand has only tapped";
 }
 
 TEST_F(ScrollTest, AFingerThatStopsItPressesNothing) {
