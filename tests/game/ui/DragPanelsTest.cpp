@@ -27,6 +27,16 @@ TEST_F(DragPanelsTest, APanelTellsWhereTheFingerIs) {
     move({460, 640});
     up({460, 640});
     EXPECT_EQ(heard, "down 360, over 400down 340, up 340down 440, over 460, up 460");
+
+    heard.clear();
+    Button& start = make<Button>("<graphic><Button/></graphic>");
+    tap(middle);
+    start.object().hide();
+    down(middle); // a hasty finger, whose press nobody is told of
+    move({400, 640});
+    move({440, 640});
+    up({440, 640});
+    EXPECT_EQ(heard, "down 400, over 440, up 440");
 }
 
 TEST_F(DragPanelsTest, ARateEndsAtOneAndComesBack) {

@@ -16,6 +16,7 @@ public:
     void onPointerDown(const Pointer& pointer) override;
     void onDrag(const Pointer& pointer) override;
     void onPointerUp(const Pointer& pointer) override;
+    void onEndDrag(const Pointer& pointer) override { onPointerUp(pointer); } // of a press that it wasn't told of
 
 protected:
     void onDisable() override { _finger.reset(); }
