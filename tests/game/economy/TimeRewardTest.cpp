@@ -1,6 +1,8 @@
 #include "game/economy/PhotoMissionController.h"
+#include "game/platform/Reminders.h"
 #include "tests/game/economy/EconomyTest.h"
 
+#include <algorithm>
 #include <climits>
 
 using State = MoneyTimeReward::E_RewardState;
@@ -54,6 +56,18 @@ TEST_F(TimeRewardTest, PlayIsNoAbsenceAndNorIsTheTimeBeforeTheCamp) {
     EXPECT_EQ(player.User.offlineReward, 0);
     player.BaseCamp.envLevel = 0;
     EXPECT_EQ(unpaidAfter(5000), 0);
+}
+
+TEST_F(TimeRewardTest, NewcomersAreRemindedOfAFullPurseAsSoonAsTheyEarnGold) {
+    player.BaseCamp.envLevel = 0;
+    camp.Init();
+    auto isReminded = [this] {
+        return std::ranges::count(collectReminders(), constants.offline_reward_max_time,
+                                  &LocalPushData::firstTriggerInSeconds) > 0;
+    };
+    EXPECT_FALSE(isReminded());
+    area(1, 1);
+    EXPECT_TRUE(isReminded());
 }
 
 TEST_F(TimeRewardTest, TalentsAndSkillsRaiseWhatTimeBrings) {
