@@ -59,7 +59,7 @@ public:
     /// now.
     virtual bool PutOff(const UI::UIData&) { return false; }
 
-    /// What the player writes, plays or takes there would be gone if all screens were made anew.
+    /// What the player writes or plays there would be gone if all screens were made anew.
     virtual bool LosesWork() const { return losesWork; }
     /// Whether it stays when screens are closed all together.
     virtual bool MustBeAnswered() const { return false; }
