@@ -1,3 +1,4 @@
+#include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
 #include "game/ui/widgets/drag/CommonDragPanel.h"
 #include "game/ui/widgets/drag/CommonMovePathPanel.h"
