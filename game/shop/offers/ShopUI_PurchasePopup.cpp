@@ -24,7 +24,7 @@ void ShopUI_PurchasePopup::OnOpenStart(const UI::UIParam& param) {
     inappIconImg->setSprite(row.GetIcon());
     const int bonus = ShopCurrency::BonusOf(row);
     bonusObj->setShown(bonus > 0);
-    bonusInfoTxt->showPlain("{0} +{1}", Phrase("local_bonus"), bonus);
+    bonusInfoTxt->showPlain("{0} +{1}", Phrase("local_bonus_added"), bonus);
     auto product = InAppManager::Instance().GetProductInfoByProductName(row.price_id());
     priceText->showPlain(product ? product->price : "0");
     withdrawalObj->setShown(Localization::Instance().currentLanguage == Language::Korean);
