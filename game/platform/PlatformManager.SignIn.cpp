@@ -47,9 +47,7 @@ Routine PlatformManager::_AskServer(WASServerClient&) {
 /// What leaves the device must be whole on the server.
 static void sendBefore(Callback<void()> leave) {
     sendIsland([leave](bool isSent) {
-        if (!isSent) return void(tell("local_option_save_title", "local_option_save_complete_fail"));
-        Orders::keepFor(LocalUserInfo::Instance()->User.guid);
-        leave();
+        isSent ? leave() : void(tell("local_option_save_title", "local_option_save_complete_fail"));
     });
 }
 
@@ -59,6 +57,7 @@ static void goToIslandOfAccount() {
 }
 
 static void leaveIslandOfAccount() {
+    Orders::keepFor(LocalUserInfo::Instance()->User.guid); // a guest's go along: whoever signs in is still there
     PlatformManager::Instance().Logout({});
     Main::Instance().DoLocalDeleteAndRestart(false);
     IslandOwner::comeBack();
