@@ -57,7 +57,8 @@ static void goToIslandOfAccount() {
 }
 
 static void leaveIslandOfAccount() {
-    Orders::keepFor(LocalUserInfo::Instance()->User.guid); // a guest's go along: whoever signs in is still there
+    // Somebody else may play next. Whoever signs in is the guest from before, and takes open orders along.
+    Orders::keepFor(LocalUserInfo::Instance()->User.guid);
     PlatformManager::Instance().Logout({});
     Main::Instance().DoLocalDeleteAndRestart(false);
     IslandOwner::comeBack();
