@@ -176,13 +176,13 @@ static int pointsOf(Event_Box_Open_Type openType) {
                                                    : constants.personal_event_rainbowcoin_openboxpoint;
 }
 
-PersonalEventController::Rewards PersonalEventController::OpenEventBox(Event_Box_Open_Type openType, int count) {
+PersonalEventController::Rewards PersonalEventController::OpenEventBox(Event_Box_Open_Type openType, int count, bool isFree) {
     auto box = GetBoxData(openType);
     bool isAd = openType == Event_Box_Open_Type::Ads;
     if (!box || (isAd && !CanEventAdBoxOn())) return {};
     const int adsLeft = GetCanEventAdCount();
-    const bool isFree = isAd && DailyResetDataController::Begin(DailyResetDataType::PuzzleBox);
     if (isAd) LocalUserInfo::Instance()->Ledger.puzzleAds = isFree ? adsLeft : adsLeft - 1;
+    if (isFree) DailyResetDataController::Begin(DailyResetDataType::PuzzleBox);
     LocalUserInfo::Instance()->SaveLedger();
     Rewards rewards;
     for (int opened = 0; opened < count; opened++)

@@ -61,8 +61,9 @@ public:
     bool IsCanFreeAdBoxOn() const;
     int GetCanEventAdCount() const;
     bool CanEventAdBoxOn() const { return IsCanFreeAdBoxOn() || GetCanEventAdCount() > 0; }
-    /// Grants, counts the points and saves; the caller has paid. A piece that the player has comes as an accessory.
-    Rewards OpenEventBox(Event_Box_Open_Type openType, int count);
+    /// Grants, counts the points and saves; the caller has paid, unless it is the day's free one. A piece that the
+    /// player has comes as an accessory.
+    Rewards OpenEventBox(Event_Box_Open_Type openType, int count, bool isFree = false);
     /// Takes a piece for a point. False for one that is not missing, or without a point.
     bool ChoosePiece(int piece);
     static int PieceChoices();

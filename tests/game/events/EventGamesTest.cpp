@@ -353,6 +353,7 @@ TEST_F(EventGamesTest, APuzzleBecomesWholeWithOneTicket) {
     EXPECT_EQ(puzzles.StateOf(puzzle), PersonalEventController::State::Ready);
     EXPECT_EQ(inventory().GetItemCount(30035), 1);
 
-    for (int box = 0; box < 4; box++) EXPECT_EQ(puzzles.OpenEventBox(Event_Box_Open_Type::Ads, 1).size(), 1u);
+    for (bool isFree : {true, false, false, false})
+        EXPECT_EQ(puzzles.OpenEventBox(Event_Box_Open_Type::Ads, 1, isFree).size(), 1u);
     EXPECT_TRUE(puzzles.OpenEventBox(Event_Box_Open_Type::Ads, 1).empty());
 }

@@ -111,12 +111,13 @@ void PersonalPuzzleEventUI::refreshBoxes() {
 Routine PersonalPuzzleEventUI::OnClickNormalBox() {
     Hold busy = blockInput();
     if (!puzzleRules().CanEventAdBoxOn() || !co_await serverAnswers()) co_return;
-    if (!puzzleRules().IsCanFreeAdBoxOn()) {
+    const bool isFree = puzzleRules().IsCanFreeAdBoxOn(); // midnight may pass during the ad
+    if (!isFree) {
         LogManager::SimpleEvent("Ads_Try_PuzzleBox");
         if (!co_await watchAd()) co_return;
         LogManager::SimpleEvent("Ads_Success_PuzzleBox");
     }
-    openBoxes(Event_Box_Open_Type::Ads, 1);
+    openBoxes(Event_Box_Open_Type::Ads, 1, isFree);
 }
 
 Routine PersonalPuzzleEventUI::OnClickPaidBox(Event_Box_Open_Type type, int count) {
@@ -125,9 +126,9 @@ Routine PersonalPuzzleEventUI::OnClickPaidBox(Event_Box_Open_Type type, int coun
     openBoxes(type, count);
 }
 
-void PersonalPuzzleEventUI::openBoxes(Event_Box_Open_Type type, int count) {
+void PersonalPuzzleEventUI::openBoxes(Event_Box_Open_Type type, int count, bool isFree) {
     using enum PuzzleBoxPicture;
-    Rewards rewards = puzzleRules().OpenEventBox(type, count);
+    Rewards rewards = puzzleRules().OpenEventBox(type, count, isFree);
     if (rewards.empty()) return;
     refreshBoxes();
     _arePiecesComing = true;

@@ -35,7 +35,7 @@ private:
     void refreshBoxes();
     Routine OnClickNormalBox();
     Routine OnClickPaidBox(Event_Box_Open_Type type, int count);
-    void openBoxes(Event_Box_Open_Type type, int count);
+    void openBoxes(Event_Box_Open_Type type, int count, bool isFree = false);
     Routine DoPuzzleGetAni(Rewards rewards);
 
     void OnClickShowSelectPuzzlePop();
