@@ -54,8 +54,11 @@ Json GameServer::perform(const Api& api, Json params, const std::string& id, dou
     identify(call);
     if (Json earlier = earlierReply(call, id); !earlier.isNone()) return earlier;
     requireWelcome(call);
+    auto changes = [&] { return call.integer("SELECT total_changes()"); };
+    const int64_t before = changes();
     Json reply = replyOf(api, call);
-    keepReply(call, id, reply);
+    // What only reads can be asked anew. Its reply, once kept, would still name players who have left.
+    if (changes() != before) keepReply(call, id, reply);
     return reply;
 }
 

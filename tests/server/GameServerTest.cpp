@@ -6,6 +6,7 @@
 #include "server/Apis.h"
 #include "tests/Misspell.h"
 
+#include <fstream>
 #include <future>
 
 TEST_F(GameServerTest, APlayerIsKnownByTheKeyOfTheDeviceNotByName) {
@@ -309,6 +310,19 @@ TEST_F(GameServerTest, VisitorsSeeTheIslandAndNothingElse) {
     EXPECT_LT(moss.ask(SOCIAL_GET_BOOKMARKS)["bookmarks"][0]["tag_idx"].integer(), 0) << "he has left";
     EXPECT_TRUE(moss.ask(SOCIAL_GET_USER_TAG, object({{"tag", tag}}))["user_tag"].isNone());
     EXPECT_FALSE(moss.ask(SOCIAL_GET_OTHER_USER_INFO_BY_TAG, object({{"other_tag", tag}})).has("user"));
+}
+
+TEST_F(GameServerTest, NobodysNameOutlivesAnAccount) {
+    Device pim = player("pimpernel"), moss = player("moss");
+    pim.ask(USER_UPDATE, save("pimpernel's island"));
+    moss.ask(SOCIAL_NEW_BOOKMARK, object({{"bookmark_user_idx", pim.player}}));
+    EXPECT_EQ(moss.ask(SOCIAL_INFO, Json::object(), "friends")["bookmarks"][0]["name"].text(), "pimpernel");
+    EXPECT_EQ(pim.ask(WithDrawal, Json::object(), "farewell")["err"].integer(), 200);
+    game.reset(); // all is in one file then
+    std::ifstream players(file);
+    const std::string kept(std::istreambuf_iterator(players), {});
+    EXPECT_NE(kept.find("moss"), std::string::npos);
+    EXPECT_EQ(kept.find("pimpernel"), std::string::npos);
 }
 
 TEST_F(GameServerTest, PlayersComeAndLeaveInAnyOrder) {
