@@ -227,37 +227,41 @@ bool InAppManager::_Take(const Order& order, const PurchaseObject& purchase) {
     }
     player.Ledger.AddOrder({order.id, order.productId, bonus});
     player.SaveLedger();
-    _Confirm(order);
-    _GetApplyInappItem(order, purchase);
+    _Confirm(order, purchase);
     if (kind == OrderKind::Had) return false;
     SendPurchaseItemLog(*row);
     return true;
 }
 
-/// Only when the goods are saved, which they are at the end of their frame, and on the server too: another phone finds
-/// open orders, but no confirmed ones.
-Routine InAppManager::_Confirm(Order order) {
-    constexpr float pause = 15;
-    co_await endOfFrame();
-    co_await nextFrame();
-    while (!Orders::hasArrived(order.id)) {
-        if (!LocalUserInfo::Instance()->Ledger.HasOrder(order.id)) co_return; // the next island is told, too
-        Answer<bool> isSaved;
-        WASServerClient::Instance().UpdateUserInfo(isSaved.giver());
-        if (!co_await isSaved) co_await engineSeconds(pause);
-    }
-    shop().confirm(order);
+/// An order of an earlier run of the game has neither row nor index.
+static WAS::Object::ShopInAppGetItem receiptOf(const Order& order, const Product& product, int shopId, uint32_t index) {
+    if (!shopId) shopId = CSVDataManager::Instance().GetShopDataByPriceId(order.productId)->id;
+    return WAS::Object::ShopInAppGetItem(std::to_string(InAppManager::GetMarketID()), order.id, "0", product.id,
+                                         product.title, product.currency, toText(product.amount),
+                                         NativeManager::GetDeviceISO(), index, shopId);
 }
 
-Routine InAppManager::_GetApplyInappItem(Order order, PurchaseObject purchase) {
-    const int shopId =
-        purchase.shopId ? purchase.shopId : CSVDataManager::Instance().GetShopDataByPriceId(order.productId)->id;
-    const Product& product = *GetProductInfoByProductName(order.productId);
-    WAS::Object::ShopInAppGetItem request(std::to_string(GetMarketID()), order.id, "0", product.id, product.title,
-                                          product.currency, toText(product.amount), NativeManager::GetDeviceISO(),
-                                          purchase._inapp_idx, shopId);
-    const Reply reply = co_await fetch(WAS::ServerAPI::Shop_GetItem, request);
-    if (reply && reply.json.has("user_update_info"))
-        LocalUserInfo::Instance()->SetUserUpdateInfo(
-            fromJson<WAS::Object::ServerUserUpdateInfo>(reply["user_update_info"]));
+/// Only when the goods are saved, which they are at the end of their frame, and on the server too: another phone finds
+/// open orders, but no confirmed ones. Nor would anybody tell the server of such a payment later.
+Routine InAppManager::_Confirm(Order order, PurchaseObject purchase) {
+    constexpr float pause = 15;
+    const auto receipt =
+        receiptOf(order, *GetProductInfoByProductName(order.productId), purchase.shopId, purchase._inapp_idx);
+    co_await endOfFrame();
+    co_await nextFrame();
+    while (LocalUserInfo::Instance()->Ledger.HasOrder(order.id)) { // or else the next island is told, too
+        if (!Orders::hasArrived(order.id)) {
+            Answer<bool> isSaved;
+            WASServerClient::Instance().UpdateUserInfo(isSaved.giver());
+            co_await isSaved;
+        }
+        if (Orders::hasArrived(order.id)) {
+            const Reply reply = co_await fetch(WAS::ServerAPI::Shop_GetItem, receipt);
+            if (reply && reply.json.has("user_update_info"))
+                LocalUserInfo::Instance()->SetUserUpdateInfo(
+                    fromJson<WAS::Object::ServerUserUpdateInfo>(reply["user_update_info"]));
+            if (reply || reply.error() != 0) co_return shop().confirm(order);
+        }
+        co_await engineSeconds(pause);
+    }
 }

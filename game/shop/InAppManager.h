@@ -41,8 +41,7 @@ private:
     void _OnStoreAnswer(PurchaseStore::Result result, const PurchaseStore::Order& order);
     void _OnPaid(const PurchaseStore::Order& order);
     bool _Take(const PurchaseStore::Order& order, const PurchaseObject& purchase);
-    Routine _Confirm(PurchaseStore::Order order);
-    Routine _GetApplyInappItem(PurchaseStore::Order order, PurchaseObject purchase);
+    Routine _Confirm(PurchaseStore::Order order, PurchaseObject purchase);
     void PurchaseFailed();
     void EndPurchase();
 

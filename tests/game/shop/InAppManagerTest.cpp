@@ -115,6 +115,19 @@ TEST_F(InAppManagerTest, AnOrderIsConfirmedAsSoonAsTheServerHasItsGoods) {
     EXPECT_EQ(granted + shop().confirmed, "few AA");
 }
 
+TEST_F(InAppManagerTest, TheServerNotesAPaymentThoughTheConnectionIsLostRightAfterIt) {
+    constexpr int row = 2;
+    buy(few, "few ");
+    setOnline(false);
+    shop().tell(paid, {"A", few});
+    wait();
+    setOnline(true);
+    wait(16 * 60);
+    EXPECT_EQ(shop().confirmed, "A");
+    player->Ledger.paid.clear(); // by which the device knows of it, too
+    EXPECT_FALSE(player->IsFirstPerchaseRuby(row));
+}
+
 TEST_F(InAppManagerTest, WhatAnotherIslandOfTheDeviceHasIsNotHandedOverAgain) {
     DataObject::LocalLedger aside, safe;
     aside.AddOrder({"aside", few});
