@@ -3,9 +3,16 @@
 #include "game/data/tables/ShopProductData.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/shop/screens/PackageRewardSlot.h"
+#include "game/travelers/GuestLetters.h"
 #include "game/ui/widgets/Slots.h"
 
 COMPONENT(ProductList)
+
+/// A letter to a guest whom an event has lent is never seen: the guest stays.
+static std::string noteOn(const CSVData::ShopProductData& product) {
+    return GuestLetters::useOf(product.product_id) == LetterUse::KeepsLent ? "shopproduct_keeps_guest"
+                                                                           : product.local_desc;
+}
 
 void ProductList::show(const CSVData::Rows<CSVData::ShopProductData>& products) {
     showSlots(*line, int(products.size()), [&](Object& shown, int i) {
@@ -14,6 +21,6 @@ void ProductList::show(const CSVData::Rows<CSVData::ShopProductData>& products) 
         shown.find("rewardTitleText")->get<LocalFont>()->showPhrase(product.GetName());
         Object& desc = *shown.find("rewardDescText");
         desc.setShown(!product.local_desc.empty());
-        if (desc.shown()) desc.get<LocalFont>()->show(product.local_desc);
+        if (desc.shown()) desc.get<LocalFont>()->show(noteOn(product));
     });
 }
