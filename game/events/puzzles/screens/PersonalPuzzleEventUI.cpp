@@ -14,6 +14,7 @@
 #include "game/framework/ResourceManager.h"
 #include "game/lobby/guides/OpenGuide.h"
 #include "game/platform/LogManager.h"
+#include "game/quests/screens/ClaimButton.h"
 #include "game/rewards/Ads.h"
 #include "game/rewards/screens/PayButton.h"
 #include "game/shop/ShopManager.h"
@@ -25,6 +26,8 @@
 #include "game/ui/params/EventParams.h"
 #include "game/ui/params/ShopParams.h"
 #include "game/ui/popups/CommonShowHideUI.h"
+
+#include <set>
 
 COMPONENT(PersonalPuzzleEventUI)
 
@@ -139,13 +142,20 @@ void PersonalPuzzleEventUI::openBoxes(Event_Box_Open_Type type, int count, bool 
 Routine PersonalPuzzleEventUI::DoPuzzleGetAni(Rewards rewards) {
     Hold busy = blockInput();
     _arePiecesComing = false;
+    std::set<int> named; // pieces at which an accessory shows its name, which the next one there would cover
     for (const auto& reward : rewards) {
         bool isNew = reward.rewardType == Event_Reward_Type::PuzzlePiece;
         int number = isNew ? reward.rewardId : reward.beforeChangeId;
         if (number < 1 || number > puzzleRules().PiecesOf(*_puzzle)) continue;
+        Object& piece = basicPuzzleBox->Piece(number);
         basicPuzzleBox->Unveil(number);
-        Playing arrival = play(basicPuzzleBox->Piece(number), isNew ? "Arrive" : "Again");
-        if (isNew) co_await arrival;
+        co_await play(piece, isNew ? "Arrive" : "Again");
+        if (isNew) continue;
+        if (!named.insert(number).second) {
+            co_await gameSeconds(1);
+            named = {number};
+        }
+        ClaimButton::celebrate(Events::asReward(reward), piece.transform().position());
     }
     refresh();
     if (wholePanel->shown()) play("Whole");
