@@ -19,6 +19,7 @@ void MiniGameCardMatchUI::Init() {
 
 void MiniGameCardMatchUI::OnOpenStart(const UI::UIParam& param) {
     MiniGameBaseUI::OnOpenStart(param);
+    closeBtnObj->show();
     _InfoInit();
     _DrawBacks();
     _TurnReadyPictures();
@@ -92,6 +93,7 @@ void MiniGameCardMatchUI::_OnSpecialUsed(const EventMatchCard& card) {
 
 void MiniGameCardMatchUI::_ShowEndGamePanel() {
     table->End(true);
+    closeBtnObj->hide();
     int coins = track->CoinsOf(_currentMatchScore);
     _ShowResultPanel(_currentMatchScore, coins, _GradeOf(coins, 5, 8), 1.5f);
 }

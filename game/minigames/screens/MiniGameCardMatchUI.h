@@ -10,7 +10,7 @@ class GameClock;
 /// Twelve pairs of travelers and one special card, face down, against the clock.
 class MiniGameCardMatchUI : public MiniGameBaseUI {
 public:
-    FIELDS(MiniGameCardMatchUI, table, currentScoreTxt, newRoundTxt, readyPictures, track, clock)
+    FIELDS(MiniGameCardMatchUI, table, currentScoreTxt, newRoundTxt, readyPictures, closeBtnObj, track, clock)
 
     void Init() override;
     void OnOpenStart(const UI::UIParam& param) override;
@@ -32,6 +32,7 @@ private:
     Ref<CardTable> table;
     Ref<LocalFont> currentScoreTxt, newRoundTxt;
     Ref<Object> readyPictures; ///< follow each other until the play begins
+    Ref<Object> closeBtnObj;   ///< only in the first play: it throws away the pairs without a question
     Ref<CoinTrack> track;
     Ref<GameClock> clock;
 
