@@ -70,7 +70,7 @@ TEST_F(TextTest, ATextFitsInTheWidthItAskedFor) {
 }
 
 TEST_F(TextTest, EveryLetterIsDrawnInTheFontOfItsPeople) {
-    ShapedText text = shaped("Aя∞한ไทเ汉漢ひế🦊");
+    ShapedText text = shaped("Aя∞한묭ไทเ汉漢ひế🦊");
     for (const Glyph& glyph : text.glyphs()) EXPECT_NE(glyph.index, 0u) << glyph.offset;
     auto fontOfHan = [](const char* language) {
         fonts().setLanguage(language);
