@@ -16,14 +16,15 @@ static bool isThai(char32_t c) { return c >= 0x0e00 && c < 0x0e80; }
 static bool isHangul(char32_t c) { return c >= 0xac00 && c < 0xd7a4; }
 static bool isKatakana(char32_t c) { return c > 0x30a0 && c < 0x30fd && c != U'・'; }
 static bool isHiragana(char32_t c) { return c > 0x3040 && c < 0x30a0; }
-static bool isSmallHiragana(char32_t c) { ///< no line begins with one
-    return std::u32string_view(U"ぁぃぅぇぉっゃゅょゎ").find(c) != std::u32string_view::npos;
+static bool beginsNoWord(char32_t c) { ///< of hiragana
+    return std::u32string_view(U"ぁぃぅぇぉっゃゅょゎん").find(c) != std::u32string_view::npos;
 }
 static bool isKanji(char32_t c) { return c >= 0x4e00 && c < 0xa000; }
 
-// Besides those of libunibreak, a line may end where a sentence or a part of it does, which is best; within a Japanese
-// word or a Thai name; or even within the ending of such a word.
-constexpr char endsPhrase = 16, breaksWord = 17, breaksEnding = 18;
+// Besides those of libunibreak, a line may end where a sentence or a part of it does, which is best; between Chinese
+// characters, which may be a word; within a Japanese phrase; within a Japanese word or a Thai name; or even within the
+// ending of such a word.
+constexpr char endsPhrase = 16, mayBreakWord = 17, breaksPhrase = 18, breaksWord = 19, breaksEnding = 20;
 constexpr float hairline = 1e-3f; ///< a text in the width that it asked for is not broken
 static bool isBlank(char32_t c) { return c <= ' ' || c == 0x3000 || c == 0x200b; }
 
@@ -49,10 +50,21 @@ static bool continues(char32_t c) {
     }
 }
 
-/// Whether two Japanese characters most likely stand in one word. を always ends one.
-static bool continuesWord(char32_t before, char32_t c) {
+/// Whether a Japanese word most likely goes on at that place. を always ends one, の does after a name or kanji.
+static bool continuesWord(std::u32string_view text, size_t place) {
+    const char32_t before = text[place - 1], c = text[place];
     if (isKanji(c)) return isKanji(before);
-    return isHiragana(c) && before != U'を' && (isHiragana(before) || isKanji(before));
+    const bool endsWord = before == U'を' || (before == U'の' && place > 1 && !isHiragana(text[place - 2]));
+    return isHiragana(c) && !endsWord && (isHiragana(before) || isKanji(before));
+}
+
+static bool endsPart(char32_t c) {
+    return std::u32string_view(U".,:;!?…。、，；：！？").find(c) != std::u32string_view::npos;
+}
+
+/// Whether two Japanese characters stand in one phrase all the same, as ト and を in ハートを.
+static bool continuesPhrase(char32_t before, char32_t c) {
+    return isHiragana(c) && before != U'を' && !isBlank(before) && !endsPart(before);
 }
 
 /// Whether two hiragana most likely stand in an ending, as in ました, ゆっくり or ない.
@@ -64,18 +76,18 @@ static bool continuesEnding(char32_t before, char32_t c) {
 }
 
 /// Whether what comes before that place belongs to what follows: a word of one letter, as "a" or "и", but not the unit
-/// of a number; a blank before a dash; or the first half of a word with a hyphen.
+/// of a number; a blank before a dash or dot; or the first half of a word with a hyphen.
 static bool readsOn(std::u32string_view text, size_t place) {
     auto before = [&](size_t i) { return i <= place ? text[place - i] : U' '; };
     if (before(1) != ' ') return before(1) == '-';
-    if (text[place] == U'—' || text[place] == U'–') return true;
+    if (text[place] == U'—' || text[place] == U'–' || text[place] == U'·') return true;
     const bool isUnit = before(4) >= '0' && before(4) <= '9';
     return isLetter(before(2)) && (isBlank(before(3)) || before(3) == U'«') && !isUnit;
 }
 
 static bool followsPhrase(std::u32string_view text, size_t place) {
     const size_t last = text.find_last_not_of(U" \u3000\u200b", place - 1);
-    return last != text.npos && std::u32string_view(U".,:;!?…。、！？」").find(text[last]) != text.npos;
+    return last != text.npos && (endsPart(text[last]) || text[last] == U'」');
 }
 
 /// The worse a place, the more uneven lines may become to avoid it.
@@ -83,6 +95,8 @@ static std::optional<double> oddnessOf(char place) {
     switch (place) {
     case endsPhrase: return 0;
     case LINEBREAK_ALLOWBREAK: return 0.15;
+    case mayBreakWord: return 0.5;
+    case breaksPhrase: return 10;
     case breaksWord: return 1000;
     case breaksEnding: return 1500;
     default: return std::nullopt;
@@ -101,10 +115,14 @@ static std::vector<char> lineBreaks(const std::vector<CodePoint>& points) {
 
     for (size_t i = 1; i < text.size(); i++) // Korean readers expect whole words, Japanese ones whole names
         if ((!isBlank(text[i - 1]) && isHangul(text[i])) || (isKatakana(text[i - 1]) && isKatakana(text[i])) ||
-            isSmallHiragana(text[i]))
+            beginsNoWord(text[i]))
             breaks[i] = LINEBREAK_NOBREAK;
-        else if (breaks[i] == LINEBREAK_ALLOWBREAK && language == "ja" && continuesWord(text[i - 1], text[i]))
+        else if (breaks[i] == LINEBREAK_ALLOWBREAK && language == "ja" && continuesWord(text, i))
             breaks[i] = continuesEnding(text[i - 1], text[i]) ? breaksEnding : breaksWord;
+        else if (breaks[i] == LINEBREAK_ALLOWBREAK && language == "ja" && continuesPhrase(text[i - 1], text[i]))
+            breaks[i] = breaksPhrase;
+        else if (breaks[i] == LINEBREAK_ALLOWBREAK && language == "zh" && isKanji(text[i - 1]) && isKanji(text[i]))
+            breaks[i] = mayBreakWord;
         else if (breaks[i] == LINEBREAK_ALLOWBREAK && readsOn(text, i))
             breaks[i] = breaksWord;
         else if (breaks[i] == LINEBREAK_ALLOWBREAK && followsPhrase(text, i))
