@@ -68,9 +68,13 @@ Json changeImage(const Call& call) {
     return {};
 }
 
+/// Whom others may meet: neither players who have left nor those who are banned.
+static const std::string present =
+    "tag_idx > 0 AND NOT EXISTS (SELECT 1 FROM players WHERE user_idx = tags.user_idx AND state = 2)";
+
 /// None when there is nobody, or nobody any more.
 static Json findTag(const Call& call, const std::string& which, const StoredValue& value) {
-    return tags(call, "tag_idx > 0 AND " + which, {value})[size_t(0)];
+    return tags(call, present + " AND " + which, {value})[size_t(0)];
 }
 Json getTag(const Call& call) { return object({{"user_tag", findTag(call, "tag = ?", call.typed("tag"))}}); }
 Json getTagByNumber(const Call& call) {
@@ -78,9 +82,10 @@ Json getTagByNumber(const Call& call) {
 }
 
 static Json randomTags(const Call& call) {
-    return tags(
-        call, "user_idx IN (SELECT user_idx FROM tags WHERE tag_idx > 0 AND user_idx <> ? ORDER BY random() LIMIT 10)",
-        {call.player});
+    return tags(call,
+                present + " AND user_idx IN (SELECT user_idx FROM tags WHERE tag_idx > 0 AND user_idx <> ? "
+                          "ORDER BY random() LIMIT 10)",
+                {call.player});
 }
 Json getRandomTags(const Call& call) { return object({{"user_tags", randomTags(call)}}); }
 

@@ -312,6 +312,22 @@ TEST_F(GameServerTest, VisitorsSeeTheIslandAndNothingElse) {
     EXPECT_FALSE(moss.ask(SOCIAL_GET_OTHER_USER_INFO_BY_TAG, object({{"other_tag", tag}})).has("user"));
 }
 
+TEST_F(GameServerTest, NobodyFindsOrVisitsWhoIsBanned) {
+    Device pim = player("pim"), rude = player("rude");
+    auto isMet = [&] {
+        const Json number = object({{"other_idx", rude.player}});
+        const bool isFound = !pim.ask(SOCIAL_GET_USER_TAG_IDX, number)["user_tag"].isNone();
+        EXPECT_EQ(pim.ask(SOCIAL_RND_TAGS)["user_tags"].size(), isFound ? 1u : 0u);
+        EXPECT_EQ(pim.ask(USER_GET_OTHER_INFO, number).has("user"), isFound);
+        return isFound;
+    };
+    EXPECT_TRUE(isMet());
+    Database(file).run("UPDATE players SET state = 2 WHERE user_idx = ?", {rude.player});
+    EXPECT_FALSE(isMet());
+    Database(file).run("UPDATE players SET state = 0 WHERE user_idx = ?", {rude.player});
+    EXPECT_TRUE(isMet());
+}
+
 TEST_F(GameServerTest, NobodysNameOutlivesAnAccount) {
     Device pim = player("pimpernel"), moss = player("moss");
     pim.ask(USER_UPDATE, save("pimpernel's island"));
