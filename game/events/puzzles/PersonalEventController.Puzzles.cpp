@@ -176,7 +176,8 @@ static int pointsOf(Event_Box_Open_Type openType) {
                                                    : constants.personal_event_rainbowcoin_openboxpoint;
 }
 
-PersonalEventController::Rewards PersonalEventController::OpenEventBox(Event_Box_Open_Type openType, int count, bool isFree) {
+PersonalEventController::Rewards PersonalEventController::OpenEventBox(Event_Box_Open_Type openType, int count,
+                                                                       bool isFree) {
     auto box = GetBoxData(openType);
     bool isAd = openType == Event_Box_Open_Type::Ads;
     if (!box || (isAd && !CanEventAdBoxOn())) return {};
