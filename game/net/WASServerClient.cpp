@@ -79,6 +79,7 @@ Routine WASServerClient::_Exchange(Packet packet) {
 /// What waits behind it must go with the new one, so this hears of it at once.
 void WASServerClient::UpdateSession() {
     Packet expired = _currentPacket;
+    if (_sessionId.empty()) return expired->Error(WAS::WASPacket::ErrorType::NetworkError); // the login is yet to come
     expired->isRenewed = true;
     auto answered = [this, expired](const Reply& reply) {
         if (!reply) return expired->Error(WAS::WASPacket::ErrorType::NetworkError), false;

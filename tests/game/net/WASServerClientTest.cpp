@@ -85,6 +85,13 @@ TEST_F(WASServerClientTest, EveryAnswerHasItsEnd) {
     }
 }
 
+TEST_F(WASServerClientTest, WhatIsAskedBeforeTheLoginIsLostAndNothingElse) {
+    ask("early");
+    wait();
+    EXPECT_EQ(heard + popup(), "early lost ");
+    EXPECT_TRUE(login());
+}
+
 TEST_F(WASServerClientTest, APresentWhoseReplyGetsLostArrivesOnce) {
     ASSERT_TRUE(login());
     WAS::Object::MailBoxGetItem request;
