@@ -9,7 +9,7 @@ namespace CSVData {
 struct TravelerQuestConditionData {
     int id = 0;                             ///< condition id (saved with the running request)
     int slot_id = 0;                        ///< the slot whose requests may use the row
-    int select_rate = 0;                    ///< weight within the slot
+    int select_rate = 0;                    ///< weight within the slot; 0 if only saves still have it
     std::string local_condition;            ///< localization key of the request text
     E_TravelerQuestType need_item_type_1{}; ///< up to three needs
     int need_item_id_1 = 0;

@@ -6,6 +6,7 @@
 #include "game/quests/daily/DailyRequestQuestController.h"
 #include "tests/game/quests/QuestsTest.h"
 
+#include <fmt/format.h>
 #include <set>
 
 namespace {
@@ -22,6 +23,13 @@ protected:
         requests.Init();
         requests.LoadDailyRequestServerData();
         wait();
+    }
+    /// What the server has kept of today.
+    void keep(const std::string& slots) {
+        server->mishaps.add(
+            "daily_quest/get_daily_quest",
+            fmt::format(R"({{"daily_quest":{{"dq_data":{{"forceResetVer":1,"lastUpdateTime":{},"slots":{}}}}}}})",
+                        int64_t(now()), slots));
     }
     void arrive(int id) {
         player->SaveLocalTravelerData(id, *CSVDataManager::Instance().GetTravelerData(id));
@@ -101,11 +109,8 @@ TEST_F(TwoSlotsTest, ASlotThatOpensDuringTheDayHasItsTravelerAndCanBeExchanged) 
 }
 
 TEST_F(TwoSlotsTest, NonsenseFromTheServerIsDealtAnew) {
-    server->mishaps.add("daily_quest/get_daily_quest",
-                        R"({"daily_quest":{"dq_data":{"forceResetVer":1,"lastUpdateTime":)" +
-                            std::to_string(int64_t(now())) +
-                            R"(,"slots":[{"slot_id":1,"traveler_id":1,"normal_id":1,"condition_id":999,"slot_state":4,)"
-                            R"("travelerProceedingList":[1]},{"slot_id":2,"slot_state":77},{"slot_id":-5}]}}})");
+    keep(R"([{"slot_id":1,"traveler_id":1,"normal_id":1,"condition_id":999,"slot_state":4,)"
+         R"("travelerProceedingList":[1]},{"slot_id":2,"slot_state":77},{"slot_id":-5}])");
     load();
     EXPECT_TRUE(requests.IsDailyRequestOpenContent());
     EXPECT_EQ(slot(1).QuestSlotState(), State::WaitConfirm);
@@ -113,10 +118,22 @@ TEST_F(TwoSlotsTest, NonsenseFromTheServerIsDealtAnew) {
     EXPECT_EQ(slot(2).QuestSlotState(), State::NotOpen);
 }
 
+TEST_F(DailyRequestsTest, WhatWasAcceptedBeforeAnUpdateIsPaidAfterIt) {
+    constexpr int driftwood = 10003, honey = 10006;
+    keep(
+        R"([{"slot_id":1,"traveler_id":1,"normal_id":1,"condition_id":104,"slot_state":4,)"
+        R"("travelerProceedingList":[1],"condition_list":[{"ConditionType":1,"ConditionId":10003,"ConditionValue":"4"}]}])");
+    load();
+    inventory().AddItem(driftwood, 4, false);
+    slot().GetReward();
+    EXPECT_EQ(inventory().GetItemCount(honey), 2);
+}
+
 TEST_F(DailyRequestsTest, NoTwoSlotsHaveTheSameWords) {
     std::map<std::string, int> slots;
     for (auto* row : CSVDataManager::Instance().TravelerQuestConditionData())
-        EXPECT_EQ(slots.try_emplace(row->local_condition, row->slot_id).first->second, row->slot_id) << row->id;
+        if (row->select_rate > 0)
+            EXPECT_EQ(slots.try_emplace(row->local_condition, row->slot_id).first->second, row->slot_id) << row->id;
 }
 
 TEST_F(DailyRequestsTest, NoDayOfAMonthIsLikeAnother) {
