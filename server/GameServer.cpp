@@ -22,7 +22,7 @@ GameServer::GameServer(const std::filesystem::path& file, Plans plans, bool isFo
 
 std::string GameServer::answer(const std::string& api, const std::string& params, const std::string& id) {
     constexpr size_t mostValues = 10'000; // saves come as texts, and count as one
-    Json request = Json::parseOrNone(params, mostValues);
+    const Json request = Json::parseOrNone(params, mostValues);
     std::lock_guard hold(lock_);
     double now = clocks().device() - deviceAhead;
     Json reply = Json::object();
@@ -30,7 +30,7 @@ std::string GameServer::answer(const std::string& api, const std::string& params
     try {
         auto known = std::ranges::find(apis(), api, &Api::name);
         require(known != apis().end());
-        database_->together([&] { reply = perform(*known, std::move(request), id, now); });
+        database_->squeezeIn([&] { reply = perform(*known, request, id, now); });
     } catch (const Refused& refused) {
         code = refused.code;
     } catch (const std::exception& fault) {

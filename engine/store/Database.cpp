@@ -106,6 +106,16 @@ void Database::together(const std::function<void()>& work) {
     }
 }
 
+/// It is the log that grows with each change. Once it is moved into the file, it begins anew.
+void Database::squeezeIn(const std::function<void()>& work) {
+    try {
+        together(work);
+    } catch (const Unwritable&) {
+        run("PRAGMA wal_checkpoint");
+        together(work);
+    }
+}
+
 // Files that are kept
 
 Database::Columns Database::columns() {

@@ -48,6 +48,8 @@ public:
 
     /// All that `work` runs takes effect together, or not at all when something is thrown.
     void together(const std::function<void()>& work);
+    /// The same, also on a full disk as long as the file has room. `work` may run twice.
+    void squeezeIn(const std::function<void()>& work);
 
 private:
     void check(int result);

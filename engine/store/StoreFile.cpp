@@ -63,7 +63,9 @@ void StoreFile::write(const std::string& table, Store& store) {
 void StoreFile::save() {
     if (store().changed_.empty() && settings().changed_.empty()) return;
     try {
-        database_->together([this] { eachStore([this](auto table, Store& store) { write(table, store); }); });
+        auto writeBoth = [this] { eachStore([this](auto table, Store& store) { write(table, store); }); };
+        // To make room, a frame waits for the disk; where that was in vain, the next ones don't.
+        failed_ ? database_->together(writeBoth) : database_->squeezeIn(writeBoth);
         eachStore([](auto, Store& store) { store.changed_.clear(); });
         failed_ = false;
         if (logIsLong()) shortenLog();

@@ -51,6 +51,24 @@ int64_t frameFound() {
     return frame;
 }
 
+/// As long as it lives, no file grows beyond that size.
+class FullDisk {
+public:
+    explicit FullDisk(rlim_t largest) {
+        getrlimit(RLIMIT_FSIZE, &before_);
+        const rlimit now{largest, before_.rlim_max};
+        setrlimit(RLIMIT_FSIZE, &now);
+    }
+    ~FullDisk() {
+        setrlimit(RLIMIT_FSIZE, &before_);
+        signal(SIGXFSZ, handler_);
+    }
+
+private:
+    sighandler_t handler_ = signal(SIGXFSZ, SIG_IGN);
+    rlimit before_;
+};
+
 } // namespace
 
 TEST_F(StoreTest, FindsEverythingAgainWhenItStartsAnew) {
@@ -189,24 +207,39 @@ TEST_F(StoreTest, NamesTheFolderThatCannotBeWrittenAndKeepsItsFile) {
         StoreFile saved(file);
         saveFrame(7);
     }
-    auto oldHandler = signal(SIGXFSZ, SIG_IGN);
-    rlimit room;
-    getrlimit(RLIMIT_FSIZE, &room);
-    const rlimit none{0, room.rlim_max};
-    setrlimit(RLIMIT_FSIZE, &none);
-    std::string atStart = faultOfOpening(file), inPlay;
-    setrlimit(RLIMIT_FSIZE, &room);
-
+    std::string atStart, inPlay;
+    {
+        FullDisk full(0);
+        atStart = faultOfOpening(file);
+    }
     StoreFile saved(file);
     EXPECT_EQ(frameFound(), 7);
     saved.failing.add(Callback<void(std::string)>([&](const std::string& text) { inPlay += text; }));
-    setrlimit(RLIMIT_FSIZE, &none);
-    saveFrame(8);
-    saveFrame(9);
-    setrlimit(RLIMIT_FSIZE, &room);
-    signal(SIGXFSZ, oldHandler);
-
+    {
+        FullDisk full(0);
+        saveFrame(8);
+        saveFrame(9);
+    }
     const std::string plainWords = "Nothing can be saved in the folder " + folder.string() + ".";
     EXPECT_TRUE(atStart.starts_with(plainWords)) << atStart;
     EXPECT_EQ(inPlay.rfind(plainWords), 0) << "once: " << inPlay;
+}
+
+TEST_F(StoreTest, GoesOnInTheRoomThatItHasOnAFullDisk) {
+    auto saveSome = [] {
+        for (int frame = 1; frame <= 50; frame++) saveFrame(frame);
+    };
+    {
+        StoreFile saved(file);
+        saveSome();
+    }
+    {
+        StoreFile saved(file);
+        saved.failing.add(Callback<void(std::string)>([&](const std::string& text) { ADD_FAILURE() << text; }));
+        saveFrame(1);
+        FullDisk full(std::max(std::filesystem::file_size(file), std::filesystem::file_size(log)));
+        saveSome();
+    }
+    StoreFile saved(file);
+    EXPECT_EQ(frameFound(), 50);
 }
