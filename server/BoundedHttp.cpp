@@ -1,5 +1,7 @@
 #include "server/BoundedHttp.h"
 
+#include "game/net/ServerAPI.h"
+
 namespace server {
 
 namespace {
@@ -7,7 +9,7 @@ namespace {
 constexpr std::chrono::seconds longestRequest{30}; // as long as the game waits
 
 // In bytes
-constexpr size_t longestHead = 16'000, longestBody = 8'000'000, largeRequest = 256'000;
+constexpr size_t longestHead = 16'000, longestBody = 8'000'000, largeRequest = WAS::ServerAPI::longestPackedForm;
 
 /// The stream of one request, which breaks off where that gets too long, or takes too long.
 class BoundedStream : public httplib::Stream {
@@ -44,11 +46,11 @@ private:
     const std::chrono::steady_clock::time_point end_ = std::chrono::steady_clock::now() + longestRequest;
 };
 
-/// Only a body that says how long it is, and is not packed, can be turned away before it has filled the memory. Ranges
-/// could ask for a reply a thousand times over.
+/// Only a body that says how long it is can be turned away before it has filled the memory. Ranges could ask for a
+/// reply a thousand times over.
 httplib::Server::HandlerResponse refuseBoundless(const httplib::Request& request, httplib::Response& response) {
     bool isBounded = request.method == "GET" || (request.method == "POST" && request.has_header("Content-Length"));
-    for (const char* header : {"Transfer-Encoding", "Content-Encoding", "Range"})
+    for (const char* header : {"Transfer-Encoding", "Range"})
         if (request.has_header(header)) isBounded = false;
     if (isBounded && !request.is_multipart_form_data()) return httplib::Server::HandlerResponse::Unhandled;
     response.status = 400;
@@ -61,6 +63,18 @@ BoundedHttp::BoundedHttp(int atATime) {
     new_task_queue = [atATime] { return new httplib::ThreadPool(size_t(atATime)); };
     set_payload_max_length(longestBody);
     set_pre_routing_handler(refuseBoundless);
+}
+
+/// What comes packed may unpack to any size.
+std::optional<std::string> BoundedHttp::bodyOf(const httplib::Request& request, const httplib::ContentReader& read) {
+    const size_t longest = request.has_header("Content-Encoding") ? largeRequest : longestBody;
+    std::string body;
+    bool isWhole = read([&](const char* bytes, size_t count) {
+        if (body.size() + count > longest) return false;
+        body.append(bytes, count);
+        return true;
+    });
+    return isWhole ? std::optional(std::move(body)) : std::nullopt;
 }
 
 void BoundedHttp::letManyKnock() { ::listen(svr_sock_, SOMAXCONN); }

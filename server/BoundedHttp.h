@@ -1,7 +1,9 @@
 #pragma once
 
 #include <httplib.h>
+#include <optional>
 #include <semaphore>
+#include <string>
 
 namespace server {
 
@@ -13,6 +15,9 @@ public:
     /// Once it is bound. Left to itself, the library has room for five at its door; others wait for seconds, or are cut
     /// off.
     void letManyKnock();
+
+    /// None when it is too long, or broken.
+    static std::optional<std::string> bodyOf(const httplib::Request& request, const httplib::ContentReader& read);
 
 private:
     bool process_and_close_socket(socket_t socket) override;

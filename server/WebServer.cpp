@@ -20,7 +20,12 @@ WebServer::WebServer(const std::filesystem::path& file, const std::string& host,
     http_->Get("/ping", [](auto&, httplib::Response& response) { response.set_content("here", "text/plain"); });
     http_->Get(R"(/fh-live/json/(\w{1,60})\.(?:json|JSON))",
                [this](auto& request, auto& response) { sendFile(request.matches[1], response); });
-    http_->Post("/(.{1,60})", [this](auto& request, auto& response) { answer(request, response); });
+    http_->Post("/(.{1,60})", [this](auto& request, auto& response, auto& content) {
+        if (auto form = BoundedHttp::bodyOf(request, content))
+            answer(request, *form, response);
+        else
+            response.status = 400;
+    });
     http_->set_socket_options(keepPortToItself);
 
     int bound = !port ? http_->bind_to_any_port(host) : http_->bind_to_port(host, port) ? port : -1;
@@ -40,8 +45,7 @@ WebServer::~WebServer() {
 bool WebServer::listens() const { return listening_.wait_for(std::chrono::seconds(0)) != std::future_status::ready; }
 
 /// The game sends a form with one field. It calls it JSON, so that it may be as long as a save.
-static std::string paramsOf(const httplib::Request& request) {
-    const std::string& form = request.body;
+static std::string paramsOf(const std::string& form) {
     size_t begin = form.starts_with("params=") ? 0 : form.find("&params=");
     if (begin == std::string::npos) return "";
     begin = form.find('=', begin) + 1;
@@ -60,7 +64,7 @@ static Json merged(Json reply, const Json& changes) {
     return reply;
 }
 
-void WebServer::answer(const httplib::Request& request, httplib::Response& response) {
+void WebServer::answer(const httplib::Request& request, const std::string& form, httplib::Response& response) {
     std::string api = request.matches[1], mishap = mishaps.next(api);
     if (mishap == "silent") return mishaps.keepSilent();
     if (mishap == "cut") return cut(response);
@@ -73,7 +77,7 @@ void WebServer::answer(const httplib::Request& request, httplib::Response& respo
     const Json changes = Json::parseOrNone(mishap);
     std::string reply = changes.type() == Json::Type::Number
                             ? object({{"err", changes}}).write()
-                            : game_.answer(api, paramsOf(request), request.get_header_value("Idempotency-Key"));
+                            : game_.answer(api, paramsOf(form), request.get_header_value("Idempotency-Key"));
     if (mishap == "half") reply.resize(reply.size() / 2);
     if (changes.type() == Json::Type::Object) reply = merged(Json::parse(reply), changes).write();
     response.set_content(reply, "application/json");

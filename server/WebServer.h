@@ -31,7 +31,7 @@ public:
     Mishaps mishaps;
 
 private:
-    void answer(const httplib::Request& request, httplib::Response& response);
+    void answer(const httplib::Request& request, const std::string& form, httplib::Response& response);
     void sendFile(const std::string& name, httplib::Response& response);
 
     GameServer game_;

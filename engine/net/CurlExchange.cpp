@@ -2,6 +2,8 @@
 
 #include "engine/fields/Text.h"
 
+#include <zlib.h>
+
 namespace engine {
 
 CurlExchange::CurlExchange(std::shared_ptr<Exchange> exchange)
@@ -46,11 +48,18 @@ void CurlExchange::limit() {
     set(CURLOPT_MAXREDIRS, 5L);
 }
 
+static std::string packed(const std::string& text) {
+    uLongf size = compressBound(text.size());
+    std::string result(size, '\0');
+    compress(reinterpret_cast<Bytef*>(result.data()), &size, reinterpret_cast<const Bytef*>(text.data()), text.size());
+    result.resize(size);
+    return result;
+}
+
 void CurlExchange::fillIn() {
     set(CURLOPT_URL, request_.address.c_str());
     set(CURLOPT_ACCEPT_ENCODING, "");
     for (auto& [name, value] : request_.headers) headers_ = curl_slist_append(headers_, (name + ": " + value).c_str());
-    set(CURLOPT_HTTPHEADER, headers_);
 
     std::string body = request_.body;
     for (auto& [name, value] : request_.form)
@@ -58,11 +67,16 @@ void CurlExchange::fillIn() {
     if (!request_.files.empty()) {
         addFiles();
     } else if (!body.empty()) {
+        if (body.size() <= request_.packedUpTo) {
+            body = packed(body);
+            headers_ = curl_slist_append(headers_, "Content-Encoding: deflate");
+        }
         set(CURLOPT_POSTFIELDSIZE_LARGE, curl_off_t(body.size()));
         set(CURLOPT_COPYPOSTFIELDS, body.c_str());
     } else {
         set(CURLOPT_FOLLOWLOCATION, 1L);
     }
+    set(CURLOPT_HTTPHEADER, headers_);
     if (!request_.method.empty()) set(CURLOPT_CUSTOMREQUEST, request_.method.c_str());
 }
 

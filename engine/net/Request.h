@@ -23,6 +23,8 @@ struct Request {
     Fields form;
     std::vector<std::pair<std::string, std::filesystem::path>> files;
 
+    size_t packedUpTo = 0; ///< a body of no more bytes is packed, for a server that can unpack it
+
     std::filesystem::path saveTo; ///< the file that gets the answer, once all of it is there
     double connectSeconds = 10, seconds = 30;
 };

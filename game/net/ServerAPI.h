@@ -1,7 +1,12 @@
 #pragma once
 
+#include <cstddef>
+
 /// What the web server can be asked for.
 namespace WAS::ServerAPI {
+
+/// Bytes of a form that may come packed. The server takes no longer one, as it could unpack to any size.
+inline constexpr size_t longestPackedForm = 256'000;
 
 inline constexpr const char* VERSION_CHECK = "ver/check";
 inline constexpr const char* Login = "login";

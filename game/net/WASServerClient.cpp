@@ -56,6 +56,7 @@ Routine WASServerClient::_Exchange(Packet packet) {
     Request request = ServerInfo::Instance().GetWasServerIP() + "/" + packet->_server_api;
     request.headers = {{"Content-Type", "application/json"}, {"Idempotency-Key", hexDigits(secureBytes(16))}};
     request.form = {{"params", packet->write(_Player())}};
+    request.packedUpTo = WAS::ServerAPI::longestPackedForm;
     request.seconds = double(_timeOut);
     Response answer;
     Json reply;

@@ -33,5 +33,7 @@ TEST(WebServerTest, KeepsItsPortAndItsMemory) {
     auto twice = client.Get("/ping", {{"Range", "bytes=0-,0-"}});
     EXPECT_TRUE(twice && twice->status == 400 && twice->body.find("here") == std::string::npos);
     client.set_compress(true);
-    EXPECT_FALSE(isAnswered(client.Post("/ver/check", form, "application/json"))) << "it might unpack to any size";
+    EXPECT_TRUE(isAnswered(client.Post("/ver/check", form, "application/json")));
+    EXPECT_FALSE(isAnswered(client.Post("/ver/check", form + std::string(300'000, '+'), "application/json")))
+        << "it might unpack to any size";
 }

@@ -31,7 +31,8 @@ protected:
             std::string parts;
             for (auto& [name, file] : request.files) parts += " " + name + "=" + file.content;
             response.set_header("Session", "7");
-            response.set_content(request.method + " " + request.get_header_value("Token") + " " + request.body + parts,
+            response.set_content(request.method + " " + request.get_header_value("Token") +
+                                     request.get_header_value("Content-Encoding") + " " + request.body + parts,
                                  "text/plain");
         };
         server.Get("/echo", echo);
@@ -98,6 +99,16 @@ TEST_F(TransferTest, SendsWhatItIsGiven) {
         {"/echo", "POST  params=%7B%22a%22%3A%201%7D&b=%C3%A9%26",
          [](Request& request) {
              request.form = {{"params", "{\"a\": 1}"}, {"b", "\u00e9&"}};
+         }},
+        {"/echo", "POST deflate to=Pim",
+         [](Request& request) {
+             request.form = {{"to", "Pim"}};
+             request.packedUpTo = 6;
+         }},
+        {"/echo", "POST  to=Pims",
+         [](Request& request) {
+             request.form = {{"to", "Pims"}};
+             request.packedUpTo = 6;
          }},
         {"/echo", "POST   letter=dear Pim to=Pim",
          [&](Request& request) {
