@@ -26,6 +26,7 @@ WebServer::WebServer(const std::filesystem::path& file, const std::string& host,
         else
             response.status = 400;
     });
+    http_->set_default_headers({{"Accept-Encoding", "deflate"}}); // so the game may pack what it sends
     http_->set_socket_options(keepPortToItself);
 
     int bound = !port ? http_->bind_to_any_port(host) : http_->bind_to_port(host, port) ? port : -1;

@@ -56,7 +56,7 @@ Routine WASServerClient::_Exchange(Packet packet) {
     Request request = ServerInfo::Instance().GetWasServerIP() + "/" + packet->_server_api;
     request.headers = {{"Content-Type", "application/json"}, {"Idempotency-Key", hexDigits(secureBytes(16))}};
     request.form = {{"params", packet->write(_Player())}};
-    request.packedUpTo = WAS::ServerAPI::longestPackedForm;
+    if (_serverUnpacks) request.packedUpTo = WAS::ServerAPI::longestPackedForm;
     request.seconds = double(_timeOut);
     Response answer;
     Json reply;
@@ -65,6 +65,7 @@ Routine WASServerClient::_Exchange(Packet packet) {
         answer = co_await transfer;
         reply = Json::parseOrNone(answer.body);
     } while (isLost(answer, reply) && packet->DecreaseRetryCount());
+    _serverUnpacks = answer.header("Accept-Encoding") == "deflate";
 
     DebugExtend::Debug::Log("server", packet->_server_api + (isLost(answer, reply) ? " is lost" : " is answered"));
     guarded(*this, packet->_server_api.c_str(), [&] {

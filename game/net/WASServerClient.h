@@ -95,6 +95,7 @@ private:
     Packet _currentPacket;
     std::string _sessionId;
     bool _bLogin = false;
+    bool _serverUnpacks = false;  ///< as its last answer said; one of an earlier version does not
     bool _wasFailureTold = false; ///< that of the last upload, which is tried again and again
     Routine _login;
     bool _connectNetwork = false; ///< as it was last told
