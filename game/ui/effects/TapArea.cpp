@@ -14,7 +14,8 @@ Area TapArea::freeFor(const Area& box) const {
             const float gap = std::max(taken.min.*axis - box.max().*axis, box.min.*axis - taken.max().*axis);
             return clamp(1 - (gap - air) / button, 0.f, 1.f);
         };
-        if (taken.size.x > 2 * taken.size.y)
+        const bool isInMiddle = taken.min.x < all.center().x && taken.max().x > all.center().x;
+        if (isInMiddle || taken.size.x > 2 * taken.size.y)
             min.y = std::max(min.y, lerp(all.min.y, taken.max().y + air, beside(&Vec2::x)));
         else if (taken.center().x < all.center().x)
             min.x = std::max(min.x, lerp(all.min.x, taken.max().x + air, beside(&Vec2::y)));

@@ -12,5 +12,5 @@ public:
     Area freeFor(const Area& box) const;
 
 private:
-    std::vector<Ref<Object>> buttons; ///< groups of them: rows at the lower edge, and columns at the sides
+    std::vector<Ref<Object>> buttons; ///< groups of them: at the lower edge, and columns at the sides
 };

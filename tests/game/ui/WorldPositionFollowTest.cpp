@@ -105,6 +105,26 @@ TEST_F(WorldPositionFollowTest, WhatWaitsForATapStaysClearOfTheBarsAndButtons) {
     }
 }
 
+TEST_F(WorldPositionFollowTest, BannersInTheMiddleLiftWhatFloatsOverThemAndMoveNothingAside) {
+    Object& layer = build(R"(<object stretch="0 250 0 188">
+        <TapArea><buttons value="banners"/></TapArea>
+        <object name="banners" anchor="0.5 0" pivot="0.5 0" y="112" width="250" height="140"/>
+        <graphic name="heart" width="80" height="80"><WorldPositionFollow _scaleOffset="0"/><Button/></graphic>
+    </object>)");
+    wait(0.1);
+    WorldPositionFollow& heart = *layer.find<WorldPositionFollow>();
+    const Area banners = layer.child("banners")->transform().screenArea();
+    const float edge = 30 * std::tan(15 * degrees);
+    for (float side = -0.35f * edge; side < 0.35f * edge; side += edge / 100) {
+        const Vec3 guest{side, -0.4f * edge, 30};
+        heart.SetTargetPosition(guest);
+        heart.Execute(0);
+        const Area now = heart.transform().screenArea();
+        EXPECT_NEAR(now.center().x, camera->toScreen(guest).x, 0.1f);
+        EXPECT_TRUE(now.min.y > banners.max().y || now.min.x > banners.max().x || now.max().x < banners.min.x) << side;
+    }
+}
+
 TEST_F(WorldPositionFollowTest, AmountsRiseOverTheWorldAndDoNotPileUpBehindAHiddenLobby) {
     screens->Show(E_UIType::MenuUI);
     wait(0.1);
