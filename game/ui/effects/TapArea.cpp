@@ -15,8 +15,11 @@ Area TapArea::freeFor(const Area& box) const {
             return clamp(1 - (gap - air) / button, 0.f, 1.f);
         };
         const bool isInMiddle = taken.min.x < all.center().x && taken.max().x > all.center().x;
-        if (isInMiddle || taken.size.x > 2 * taken.size.y)
+        const bool isRow = isInMiddle || taken.size.x > 2 * taken.size.y;
+        if (isRow && taken.center().y < all.center().y)
             min.y = std::max(min.y, lerp(all.min.y, taken.max().y + air, beside(&Vec2::x)));
+        else if (isRow)
+            max.y = std::min(max.y, lerp(all.max().y, taken.min.y - air, beside(&Vec2::x)));
         else if (taken.center().x < all.center().x)
             min.x = std::max(min.x, lerp(all.min.x, taken.max().x + air, beside(&Vec2::y)));
         else

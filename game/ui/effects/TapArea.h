@@ -2,8 +2,8 @@
 
 #include "game/Engine.h"
 
-/// What the bars leave of the display. Whatever floats over the world in it and waits for a tap stays in it, too, and
-/// clear of the buttons there.
+/// What the bars leave of the display. Whatever floats over the world in it and waits for a tap or is to be read stays
+/// in it, too, and clear of the buttons there.
 class TapArea : public Component {
 public:
     FIELDS(TapArea, buttons)
@@ -12,5 +12,5 @@ public:
     Area freeFor(const Area& box) const;
 
 private:
-    std::vector<Ref<Object>> buttons; ///< groups of them: at the lower edge, and columns at the sides
+    std::vector<Ref<Object>> buttons; ///< groups of them: at the upper and lower edge, and columns at the sides
 };

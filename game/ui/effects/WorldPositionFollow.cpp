@@ -47,21 +47,26 @@ Ref<TapArea> WorldPositionFollow::_Area() {
     return _area;
 }
 
+Ref<Object> WorldPositionFollow::_Kept() const {
+    auto control = std::ranges::find_if(_controls, [](auto& one) { return one && one->object().active(); });
+    return control == _controls.end() ? nullptr : &(*control)->object();
+}
+
 /// It waits at the edge of the area while what it follows lies under a bar or just beyond the display, and is gone soon
 /// after that: nobody can tap what is half below a bar.
 Vec2 WorldPositionFollow::_WithinReach(Vec2 seen) {
-    auto control = std::ranges::find_if(_controls, [](auto& one) { return one && one->object().active(); });
-    auto area = control == _controls.end() ? nullptr : _Area();
+    auto kept = _Kept();
+    auto area = kept ? _Area() : nullptr;
     if (!area) return seen;
-    const Area own = (*control)->transform().screenArea();
+    const Area own = kept->transform().screenArea();
     const Vec2 here = transform().position().xy(), display = mainCamera().pixels();
     const Area free = area->freeFor({own.min + seen - here, own.size});
     const Vec2 least = free.min + here - own.min, most = free.max() + here - own.max(), spare = own.size / 2.f;
     auto left = [](float beyond, float spare) { return 20 * std::max(beyond - spare, 0.f); };
-    auto kept = [&](float at, float least, float most, float end, float spare) {
+    auto within = [&](float at, float least, float most, float end, float spare) {
         return std::min(std::max(at, least - left(-at, spare)), most + left(at - end, spare));
     };
-    return {kept(seen.x, least.x, most.x, display.x, spare.x), kept(seen.y, least.y, most.y, display.y, spare.y)};
+    return {within(seen.x, least.x, most.x, display.x, spare.x), within(seen.y, least.y, most.y, display.y, spare.y)};
 }
 
 void WorldPositionFollow::_UpdateScale() {

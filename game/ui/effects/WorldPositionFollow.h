@@ -30,6 +30,8 @@ protected:
     /// The camera moves after the game's tick; without this it would trail by a frame.
     void onLateFrame() override;
     virtual void _UpdateScale();
+    /// What of it stays in the TapArea: what can be tapped.
+    virtual Ref<Object> _Kept() const;
 
     Vec3 _targetPosition;
     Ref<CanvasGroup> _canvasGroup;

@@ -1,6 +1,7 @@
 #include "game/framework/MessageSender.h"
 #include "game/travelers/icons/WorldIconHeartSlot.h"
 #include "game/travelers/icons/WorldIconUI.h"
+#include "game/ui/params/TravelerParams.h"
 #include "tests/game/travelers/RosterTest.h"
 
 class WorldIconsTest : public RosterTest {
@@ -42,4 +43,21 @@ TEST_F(WorldIconsTest, ThereIsOneLetterOverATravelerWhateverItWears) {
         travelers.CheckAllTravelerHappyLevelRewardIcon();
         EXPECT_EQ(shown().size(), isResting ? 0u : 1u);
     }
+}
+
+TEST_F(WorldIconsTest, WhatATravelerSaysIsReadBelowItsNameHoweverNearItIs) {
+    static_cast<IGameController&>(*QuestController::Instance()).Init();
+    BaseActor& fox = *travelers.GetActor(1);
+    UIManager& screens = UIManager::Instance();
+    screens.Show(E_UIType::TargetViewDetailUI, UI::UIParamTargetView{TargetViewPathInType::Picture, &fox});
+    wait(0.1f);
+    post.ActorDialogue(&fox, Phrase::plain("Where was I? Oh yes. Here."), 60, {});
+    wait(0.5f);
+    CameraManager& cameras = *CameraManager::Instance();
+    cameras.BlockCameraUpdate(true);
+    cameras.mainCamera()->transform().reset();
+    cameras.mainCamera()->transform().setPosition(fox.transform().position() + Vec3{0, 0.6f, -5});
+    wait(0.1f);
+    auto seen = [&](const char* part) { return screens.object().find(part, Hidden::Skip)->transform().screenArea(); };
+    EXPECT_LT(seen("bubble").max().y, seen("targetViewUI_HappinessLevel").min.y);
 }
