@@ -90,36 +90,33 @@ BigInteger heartObjectFee(const CSVData::HeartObjectData& object, double discoun
 
 double campBonus(int level) { return std::pow(double(constants().product_bonus_scale_by_envirionment_level), level); }
 
-float talentScale(DefsValue::E_BaseCampTalentType type) {
+TalentStep talentStep(DefsValue::E_BaseCampTalentType type) {
     const auto& c = constants();
     switch (type) {
         using enum DefsValue::E_BaseCampTalentType;
-    case IncreaseProductGold: return c.product_bonus_scale_by_talent_level;
-    case IncreaseProductHeart: return c.product_heart_bonus_scale_by_talent_level;
-    case DiscountAreaUpgradeFee: return c.reduce_fee_bonus_scale_by_talent_level;
-    case IncreaseOfflineReward: return float(c.offline_reward_added_max_time);
-    case IncreaseGoldGiftReward: return c.gold_box_reward_scale_by_talent_level;
-    case IncreaseHeartGiftReward: return c.heart_box_reward_scale_by_talent_level;
-    case DiscountTravelerInviteFee: return c.reduce_invite_fee_bonus_scale_by_talent_level;
-    case IncreaseCameraMissionReward: return c.camera_mission_reward_scale_talent_level;
-    case DiscountHeartObjectFee: return c.reduce_heartproduct_fee_bonus_scale_by_talent_level;
+    case IncreaseProductGold: return {TalentStep::Multiplies, c.product_bonus_scale_by_talent_level};
+    case IncreaseProductHeart: return {TalentStep::Multiplies, c.product_heart_bonus_scale_by_talent_level};
+    case DiscountAreaUpgradeFee: return {TalentStep::Discounts, c.reduce_fee_bonus_scale_by_talent_level};
+    case IncreaseOfflineReward: return {TalentStep::AddsSeconds, float(c.offline_reward_added_max_time)};
+    case IncreaseGoldGiftReward: return {TalentStep::AddsShare, c.gold_box_reward_scale_by_talent_level};
+    case IncreaseHeartGiftReward: return {TalentStep::AddsShare, c.heart_box_reward_scale_by_talent_level};
+    case DiscountTravelerInviteFee: return {TalentStep::Discounts, c.reduce_invite_fee_bonus_scale_by_talent_level};
+    case IncreaseCameraMissionReward: return {TalentStep::AddsShare, c.camera_mission_reward_scale_talent_level};
+    case DiscountHeartObjectFee: return {TalentStep::Discounts, c.reduce_heartproduct_fee_bonus_scale_by_talent_level};
     }
-    return 0;
+    return {};
 }
 
 double talentValue(DefsValue::E_BaseCampTalentType type, int level) {
     if (level == 0) return 0;
-    float scale = talentScale(type);
-    switch (type) {
-        using enum DefsValue::E_BaseCampTalentType;
-    case IncreaseProductGold:
-    case IncreaseProductHeart: return std::pow(scale, float(level));
-    case DiscountAreaUpgradeFee:
-    case DiscountTravelerInviteFee:
-    case DiscountHeartObjectFee: return std::pow(1 - scale, float(level));
-    case IncreaseOfflineReward: return level * constants().offline_reward_added_max_time;
-    default: return scale * float(level);
+    const TalentStep step = talentStep(type);
+    switch (step.kind) {
+    case TalentStep::Multiplies: return std::pow(step.size, float(level));
+    case TalentStep::Discounts: return std::pow(1 - step.size, float(level));
+    case TalentStep::AddsShare:
+    case TalentStep::AddsSeconds: break;
     }
+    return step.size * float(level);
 }
 
 BigInteger collectedHearts(const BigInteger& base, int scale, float bigFactor, float boost) {

@@ -36,10 +36,14 @@ engine::BigInteger heartObjectFee(const CSVData::HeartObjectData& object, double
 
 /// How many times more gold a camp of that level earns.
 double campBonus(int level);
+/// What each level of a talent does, and by how much.
+struct TalentStep {
+    enum { AddsShare, AddsSeconds, Multiplies, Discounts } kind{};
+    float size = 0;
+};
+TalentStep talentStep(DefsValue::E_BaseCampTalentType type);
 /// What a talent gives at a level: a factor, a share on top, or seconds. 0 at level 0.
 double talentValue(DefsValue::E_BaseCampTalentType type, int level);
-/// The constant from which that follows.
-float talentScale(DefsValue::E_BaseCampTalentType type);
 
 /// What a traveler leaves each time.
 engine::BigInteger heartsAtOnce(double visitors, double talent = 1);

@@ -12,6 +12,7 @@
 
 COMPONENT(TalentSlot)
 
+using Formulas::TalentStep;
 using Talent = DefsValue::E_BaseCampTalentType;
 
 /// Each level takes its share of what the levels before have left.
@@ -22,31 +23,26 @@ static BigInteger wholePercent(double share) { return BigInteger(std::nearbyint(
 Phrase TalentSlot::DescOf(const TalentElement& talent) {
     Phrase what(talent.TalentInfo().local_talent_desc);
     double value = talent.Value();
-    switch (talent.TalentType()) {
-    case Talent::IncreaseProductGold:
-    case Talent::IncreaseProductHeart: return {"local_talent_info_percent", what, wholePercent(value == 0 ? 1 : value)};
-    case Talent::IncreaseOfflineReward: return {"local_talent_info_min", what, value / 60};
-    case Talent::IncreaseGoldGiftReward:
-    case Talent::IncreaseHeartGiftReward:
-    case Talent::IncreaseCameraMissionReward:
-        return {"local_talent_info_percent", what, Phrase::count(wholePercent(value + 1))};
-    default: return {"local_talent_info_percent", what, discountOf(value) * 100};
+    switch (Formulas::talentStep(talent.TalentType()).kind) {
+    case TalentStep::Multiplies: return {"local_talent_info_percent", what, wholePercent(value == 0 ? 1 : value)};
+    case TalentStep::AddsSeconds: return {"local_talent_info_min", what, value / 60};
+    case TalentStep::AddsShare: return {"local_talent_info_percent", what, Phrase::count(wholePercent(value + 1))};
+    case TalentStep::Discounts: break;
     }
+    return {"local_talent_info_percent", what, discountOf(value) * 100};
 }
 
 Phrase TalentSlot::NextValueOf(const TalentElement& talent) {
-    double step = talent.NextValue() - talent.Value();
-    float scale = Formulas::talentScale(talent.TalentType());
-    switch (talent.TalentType()) {
-    case Talent::IncreaseProductGold:
-    case Talent::IncreaseProductHeart:
-        return Phrase::plain("×{0}", Phrase("local_increase_percent", wholePercent(scale)));
-    case Talent::IncreaseOfflineReward: return {"local_increase_min", step / 60};
-    case Talent::IncreaseGoldGiftReward:
-    case Talent::IncreaseHeartGiftReward:
-    case Talent::IncreaseCameraMissionReward: return Phrase::plain("+{0}", Phrase::percent(step, 0));
-    default: return Phrase::plain("+{0}", Phrase::percent(discountOf(talent.NextValue()) - discountOf(talent.Value())));
+    const TalentStep step = Formulas::talentStep(talent.TalentType());
+    double more = talent.NextValue() - talent.Value();
+    switch (step.kind) {
+    case TalentStep::Multiplies:
+        return Phrase::plain("×{0}", Phrase("local_increase_percent", wholePercent(step.size)));
+    case TalentStep::AddsSeconds: return {"local_increase_min", more / 60};
+    case TalentStep::AddsShare: return Phrase::plain("+{0}", Phrase::percent(more, 0));
+    case TalentStep::Discounts: break;
     }
+    return Phrase::plain("+{0}", Phrase::percent(discountOf(talent.NextValue()) - discountOf(talent.Value())));
 }
 
 void TalentSlot::Init(TalentElement& element) {
@@ -84,8 +80,8 @@ void TalentSlot::OnClickOpenSellSlot() {
     if (!isByAd && !canPayOrTell({_element->NeedMoneyType(), _element->NeedMoneyValue()})) return;
     Vec3 button = (isByAd ? adBtn->transform() : payBtn->transform()).position();
     auto celebrate = [this, button, type = _element->TalentType()] {
-        if (type == Talent::IncreaseProductGold) showGoldPowerUp(Formulas::talentScale(type));
-        if (type == Talent::IncreaseProductHeart) showHeartPowerUp(Formulas::talentScale(type));
+        if (type == Talent::IncreaseProductGold) showGoldPowerUp(Formulas::talentStep(type).size);
+        if (type == Talent::IncreaseProductHeart) showHeartPowerUp(Formulas::talentStep(type).size);
         MessageSender::Instance().TravelAreaLevelUpEffect(button);
         play(object(), "LevelUp");
     };
