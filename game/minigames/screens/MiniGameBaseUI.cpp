@@ -57,12 +57,11 @@ DefsValue::RewardInfo itemReward(int id, int count, E_RewardType type = E_Reward
     return {.RewardType = type, .RewardCount = count, .RewardId = id};
 }
 
-DefsValue::RewardInfo consolationOf(MiniGame_Type type) {
-    const Constants& rules = CSVDataManager::Instance().MiniGameConstantData();
-    return itemReward(rules.*traitsOf(type).failId, rules.*traitsOf(type).failAmount);
-}
-
 } // namespace
+
+DefsValue::RewardInfo MiniGameBaseUI::ConsolationOf(MiniGame_Type game) {
+    return itemReward(_Rules().*traitsOf(game).failId, _Rules().*traitsOf(game).failAmount);
+}
 
 const CSVData::MiniGameConstantData& MiniGameBaseUI::_Rules() {
     return CSVDataManager::Instance().MiniGameConstantData();
@@ -87,7 +86,7 @@ void MiniGameBaseUI::OnOpenStart(const UI::UIParam& param) {
     keep(hideTopBar());
     keep(blockWorld());
     _gameState = MiniGameState::Ready;
-    failReward->show({consolationOf(gameType)});
+    failReward->show({ConsolationOf(gameType)});
     _ShowOnly(readyPanel);
     play("ReadyShow");
 }
@@ -165,7 +164,7 @@ void MiniGameBaseUI::_ShowResultPanel(int score, int coins, Grade grade, float d
     if (_gameState == MiniGameState::Result) return;
     _gameState = MiniGameState::Result;
     routines().stopAll(*this);
-    _Win(coins > 0 ? itemReward(gameCoin, coins) : consolationOf(gameType));
+    _Win(coins > 0 ? itemReward(gameCoin, coins) : ConsolationOf(gameType));
     if (auto events = EventController::Instance(); events && coins > 0)
         for (const auto& material : events->GetEventPlayRewardMaterial(Event_Play_Reward_Type::MinigameReward))
             _Win(itemReward(material.Id(), coins, E_RewardType::EventMaterial));

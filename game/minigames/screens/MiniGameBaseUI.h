@@ -35,6 +35,9 @@ public:
     Routine OnClickGetRewardAfterAds();
     void OnClickRateInfo();
 
+    /// What a play gives that has earned no coins.
+    static DefsValue::RewardInfo ConsolationOf(MiniGame_Type game);
+
     MiniGameState State() const { return _gameState; }
     const std::vector<DefsValue::RewardInfo>& Rewards() const { return rewardList; }
 

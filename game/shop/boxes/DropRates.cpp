@@ -3,7 +3,6 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/rules/Icons.h"
 #include "game/data/tables/EventData.h"
-#include "game/data/tables/MiniGameConstantData.h"
 #include "game/data/tables/PersonalEventBoxData.h"
 #include "game/data/tables/PersonalEventBoxPoolData.h"
 #include "game/data/tables/PersonalEventData.h"
@@ -12,6 +11,7 @@
 #include "game/data/tables/TravelerData.h"
 #include "game/events/games/EventGame.h"
 #include "game/events/puzzles/PersonalEventController.h"
+#include "game/minigames/screens/MiniGameBaseUI.h"
 #include "game/rewards/Rewards.h"
 #include "game/shop/BoxPool.h"
 #include "game/shop/Shop.h"
@@ -77,17 +77,9 @@ Rates costumeBoxRates(int poolId) {
 }
 
 Rates consolationRates(MiniGame_Type game) {
-    const auto& constants = drawTables().MiniGameConstantData();
-    auto always = [](int id, int amount) {
-        return Rates{plainLine(id, E_RewardType::Item, id, amountText(amount, amount), percentText(1, 1))};
-    };
-    switch (game) {
-    case MiniGame_Type::Fish: return always(constants.fishing_fail_reward_id, constants.fishing_fail_reward_amount);
-    case MiniGame_Type::Pudding: return always(constants.pudding_fail_reward_id, constants.pudding_fail_reward_amount);
-    case MiniGame_Type::InTheDark:
-        return always(constants.dark_game_fail_reward_id, constants.dark_game_fail_reward_amount);
-    default: return {};
-    }
+    const DefsValue::RewardInfo always = MiniGameBaseUI::ConsolationOf(game);
+    return {plainLine(always.RewardId, always.RewardType, always.RewardId,
+                      amountText(always.RewardCount, always.RewardCount), percentText(1, 1))};
 }
 
 // Events
