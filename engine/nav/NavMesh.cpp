@@ -137,8 +137,8 @@ bool NavMesh::isLand(uint32_t polygon, std::optional<int> island) const {
     return island ? found == *island : found != noLand;
 }
 
-std::optional<NavMesh::Spot> NavMesh::over(Vec3 point, std::optional<int> island) const {
-    NearestSearch search(*query_, point, [&](dtPolyRef polygon) { return isLand(polygon, island); });
+std::optional<NavMesh::Spot> NavMesh::over(Vec3 point) const {
+    NearestSearch search(*query_, point, [&](dtPolyRef polygon) { return isLand(polygon, {}); });
     constexpr float aside = 0.05f, away = 20;
     Vec3 box{aside, away, aside};
     query_->queryPolygons(&point.x, &box.x, &everywhere, &search);

@@ -27,8 +27,8 @@ public:
     };
     /// None when there is no land, or none of that island.
     std::optional<Spot> nearest(Vec3 point, std::optional<int> island = {}) const;
-    /// The land, or that of an island, straight above or below a point.
-    std::optional<Spot> over(Vec3 point, std::optional<int> island = {}) const;
+    /// The land straight above or below a point.
+    std::optional<Spot> over(Vec3 point) const;
 
     /// The shortest way between two spots of one island, with a point at least every half unit.
     std::vector<Vec3> way(const Spot& from, const Spot& to) const;

@@ -49,7 +49,6 @@ public:
     void setAngles(Vec3 angles) { setRotation(Quat::euler(angles)); }
     Vec3 scale() const; ///< how much larger the object's axes are in the world
     void setPose(Vec3 position, Quat rotation);
-    void lookAt(Vec3 point, Vec3 up = {0, 1, 0}) { setRotation(Quat::look(point - position(), up)); }
     Vec3 forward() const { return rotation() * Vec3{0, 0, 1}; }
     Vec3 right() const { return rotation() * Vec3{1, 0, 0}; }
     Vec3 up() const { return rotation() * Vec3{0, 1, 0}; }

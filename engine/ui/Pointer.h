@@ -38,10 +38,6 @@ struct HoverHandler {
     virtual void onPointerExit(const Pointer&) {}
 };
 
-struct MoveHandler {
-    virtual void onPointerMove(const Pointer& pointer) = 0;
-};
-
 struct WheelHandler {
     virtual void onWheel(const Pointer& pointer) = 0;
 };

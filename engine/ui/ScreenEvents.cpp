@@ -114,7 +114,6 @@ void ScreenEvents::moveTo(Contact& contact, Vec2 position) {
         isAtEdge(*contact.clicked, position))
         over = contact.clicked;
     hover(contact, over);
-    if (pointer.moved != Vec2{}) tell(nearestHandling<MoveHandler>(pointer.over), &MoveHandler::onPointerMove, pointer);
 }
 
 void ScreenEvents::hover(Contact& contact, Ref<Object> over) {
