@@ -24,7 +24,8 @@ enum class eMESSAGE_CATE : int {
     _Max_,
 };
 
-/// What can be told. The entry that opens a group only marks it.
+/// What can be told. The entry that opens a group only marks it. Numbers stay, also of what nobody tells, so a new code
+/// comes last in its group.
 enum class eMESSAGE_CODE : int {
     _System_ = 0 << 16,
     ServerStateChange,
