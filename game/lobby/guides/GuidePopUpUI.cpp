@@ -1,6 +1,7 @@
 #include "game/lobby/guides/GuidePopUpUI.h"
 
 #include "engine/motion/TweenGroup.h"
+#include "engine/ui/Layout.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/GuidePopUpData.h"
@@ -71,7 +72,11 @@ void GuidePopUpUI::OnClickNextGuide(bool isRight) {
 void GuidePopUpUI::_ShowNextGuide(bool moveRight) {
     std::ranges::rotate(_randomGuideIds, moveRight ? _randomGuideIds.begin() + 1 : _randomGuideIds.end() - 1);
     _SetGuide(_randomGuideIds.front());
-    TweenGroup(basicGuideBox->object(), moveRight ? "FromRight" : "FromLeft").restart();
+    Layout::arrangeChanged(); // where the page will lie
+    const Vec3 place = basicGuideBox->transform().place();
+    basicGuideBox->transform().setPlace(place + Vec3{moveRight ? 30.f : -30.f, 0, 0});
+    move(basicGuideBox, place, 0.25f).ease(Ease::OutCubic);
+    TweenGroup(basicGuideBox->object(), "Turn").restart();
 }
 
 Routine GuidePopUpUI::_CheckAdTime() {
