@@ -19,6 +19,31 @@ const Touch* Input::touch(int finger) const {
 
 bool Input::pressed(Key key) const { return std::find(keys_.begin(), keys_.end(), key) != keys_.end(); }
 
+void Input::feedText(const std::string& text) {
+    if (text == std::exchange(endedWord_, {})) return;
+    // Of a key that ends a Korean word, Linux first tells what it writes, and then the word.
+    fedText_.insert(text == word_ ? wordAt_ : fedText_.size(), text);
+    fedComposed_.reset();
+}
+
+void Input::feedComposed(const std::string& text) {
+    if (text.empty() && word_.empty()) return;
+    fedComposed_ = word_ = text;
+    wordAt_ = fedText_.size();
+    endedWord_.clear();
+}
+
+bool Input::endWord() {
+    if (word_.empty()) return false;
+    endedWord_ = std::exchange(word_, {});
+    return true;
+}
+
+void Input::writeWord() {
+    if (!word_.empty()) feedText(word_);
+    endWord();
+}
+
 void Input::next() {
     std::erase_if(touches_, [](const Touch& touch) { return touch.over(); });
     for (Touch& touch : touches_) {
@@ -33,6 +58,8 @@ void Input::next() {
     fed_ = std::move(later);
     keys_ = std::exchange(fedKeys_, {});
     typed_ = std::exchange(fedText_, {});
+    composed_ = std::exchange(fedComposed_, {});
+    wordAt_ = 0;
     wheel_ = std::exchange(fedWheel_, 0.f);
 }
 

@@ -3,6 +3,7 @@
 #include "engine/fields/EnumType.h"
 #include "engine/math/Vector.h"
 
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -31,13 +32,20 @@ public:
     bool pressed(Key key) const; ///< went down in this frame
     const std::vector<Key>& keys() const { return keys_; }
     const std::string& typed() const { return typed_; } ///< UTF-8
+    /// What a Chinese, Japanese or Korean keyboard has composed so far, if it is another than before. It comes after
+    /// what was typed, and takes the place of what was composed until then.
+    const std::optional<std::string>& composed() const { return composed_; }
     float wheel() const { return wheel_; }
     Vec2 pointer() const { return pointer_; } ///< where the mouse is, or the last touch was
     bool hovers() const { return hovers_; }   ///< the pointer is a mouse, which is somewhere without touching
 
     void feedTouch(int finger, Touch::Phase phase, Vec2 position) { fed_.push_back({finger, phase, position}); }
     void feedKey(Key key) { fedKeys_.push_back(key); }
-    void feedText(const std::string& text) { fedText_ += text; }
+    void feedText(const std::string& text);
+    void feedComposed(const std::string& text);
+    /// What has been composed stays as it is. False if there was nothing.
+    bool endWord();
+    void writeWord(); ///< as if its keyboard had
     void feedWheel(float turns) { fedWheel_ += turns; }
     void feedPointer(Vec2 position) {
         pointer_ = position;
@@ -60,6 +68,10 @@ private:
     std::vector<Fed> fed_;
     std::vector<Key> keys_, fedKeys_;
     std::string typed_, fedText_;
+    std::optional<std::string> composed_, fedComposed_;
+    std::string word_;      ///< being composed
+    size_t wordAt_ = 0;     ///< where it belongs in the fed text
+    std::string endedWord_; ///< some keyboards write it even so, as late as into the next field
     float wheel_ = 0, fedWheel_ = 0;
     Vec2 pointer_;
     bool hovers_ = false;

@@ -75,8 +75,8 @@ Window::Window(const Options& options)
     : state_(std::make_unique<State>()) {
     if (options.offscreen) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
-    SDL_SetHint(SDL_HINT_IME_INTERNAL_EDITING, "1"); // the system shows the Chinese, Japanese or Korean word that is
-    SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");          // being composed, beside the caret
+    SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1"); // the system offers Chinese and Japanese words beside the caret
+    SDL_SetHint(SDL_HINT_IME_SUPPORT_EXTENDED_TEXT, "1"); // or longer ones come in pieces
     SDL_SetHint(SDL_HINT_ORIENTATIONS, "Portrait PortraitUpsideDown");
     SDL_SetHint(SDL_HINT_ANDROID_TRAP_BACK_BUTTON, "1"); // or it would leave the game
     bool started = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0;
@@ -141,7 +141,8 @@ static std::optional<Key> keyOf(const SDL_Keysym& key) {
     }
 }
 
-/// Some keyboards write a letter with it, too. Ctrl and Alt together write signs.
+/// Some keyboards write a letter with it, too, which isn't meant; the word that they have composed is. Ctrl and Alt
+/// together write signs.
 static bool isShortcut(int modifiers) { return modifiers & KMOD_CTRL && !(modifiers & KMOD_ALT); }
 
 void Window::State::handleMouse(const SDL_Event& event) {
@@ -171,9 +172,9 @@ void Window::State::handle(const SDL_Event& event) {
     case SDL_FINGERMOTION: return finger(Touch::Phase::Moved);
     case SDL_FINGERUP: return finger(Touch::Phase::Ended);
     case SDL_MOUSEWHEEL: return input().feedWheel(event.wheel.preciseY);
-    case SDL_TEXTINPUT:
-        if (!isShortcut(SDL_GetModState())) input().feedText(event.text.text);
-        return;
+    case SDL_TEXTINPUT: return isShortcut(SDL_GetModState()) ? input().writeWord() : input().feedText(event.text.text);
+    case SDL_TEXTEDITING: return input().feedComposed(event.edit.text);
+    case SDL_TEXTEDITING_EXT: input().feedComposed(event.editExt.text); return SDL_free(event.editExt.text);
     case SDL_KEYDOWN:
         if (auto key = keyOf(event.key.keysym)) input().feedKey(*key);
         return;
@@ -184,6 +185,7 @@ void Window::State::handle(const SDL_Event& event) {
     case SDL_WINDOWEVENT:
         if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) background = true;
         if (event.window.event == SDL_WINDOWEVENT_RESTORED) background = false;
+        if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) input().writeWord();
         return;
     default: return;
     }
@@ -234,7 +236,10 @@ std::string Window::clipboard() const {
     return copy;
 }
 
-void Window::setTyping(bool on) { on ? SDL_StartTextInput() : SDL_StopTextInput(); }
+void Window::setTyping(bool on) {
+    if (input().endWord() || !on) SDL_StopTextInput();
+    if (on) SDL_StartTextInput();
+}
 
 void Window::setCaret(Vec2 lowerLeft, Vec2 size) {
     Vec2 scale = state_->pixelsOfPoint(), points = size / scale;

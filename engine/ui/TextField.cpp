@@ -75,6 +75,13 @@ void TextField::write(std::string_view piece) {
     setText(std::move(whole));
 }
 
+/// It is selected, so that what comes next takes its place.
+void TextField::compose(const std::string& word) {
+    size_t from = std::min(caret_, anchor_);
+    write(word);
+    select(from, caret_);
+}
+
 // The player
 
 void TextField::startTyping() { screenEvents().select(this); }
@@ -97,6 +104,7 @@ void TextField::onState(ControlState state, bool atOnce) {
 void TextField::onFrame() {
     if (!typing_) return;
     if (!input().typed().empty()) write(input().typed());
+    if (input().composed()) compose(*input().composed());
     for (Key key : input().keys()) press(key);
     place();
 }

@@ -49,6 +49,7 @@ private:
     size_t after(size_t offset) const;
     void press(Key key);
     void write(std::string_view piece); ///< in place of what is selected
+    void compose(const std::string& word);
     void erase(size_t from, size_t to);
     void place();
 

@@ -24,6 +24,10 @@ protected:
         input().feedText(text);
         frame();
     }
+    void compose(const std::string& word) {
+        input().feedComposed(word);
+        frame();
+    }
     void press(std::initializer_list<Key> keys) {
         for (Key key : keys) input().feedKey(key);
         frame();
@@ -73,6 +77,45 @@ TEST_F(TextFieldTest, ComposedCharactersStayWhole) {
         press({Key::Home, Key::Delete});
         EXPECT_EQ(field->text(), c.withoutFirst) << c.what;
     }
+}
+
+TEST_F(TextFieldTest, AWordIsThereWhileItIsComposed) {
+    testWindow();
+    field->startTyping();
+    for (const char* word : {"", "ㅅ", "수"}) compose(word);
+    input().feedText(" "); // the key that ends the word
+    input().feedText("수");
+    compose("");
+    EXPECT_EQ(field->text(), "수 ");
+    compose("ㅈ");
+    compose("지");
+    tap({360, 640}); // the word stays, whatever the keyboard still says of it
+    compose("");
+    type("지");
+    compose("ㄴ");
+    compose("니");
+    tap({10, 10});
+    input().writeWord(); // there is none any more
+    field->startTyping();
+    type("니");
+    EXPECT_EQ(heard, "ㅅ;수;수 ;수 ㅈ;수 지;수 지ㄴ;수 지니;수 지니.");
+}
+
+TEST_F(TextFieldTest, AWordStaysThoughItsKeyboardForgetsIt) {
+    Window& window = testWindow();
+    auto hear = [&](SDL_Event event) {
+        SDL_PushEvent(&event);
+        window.poll();
+        compose("");
+    };
+    field->startTyping();
+    compose("수");
+    hear({.window = {.type = SDL_WINDOWEVENT, .event = SDL_WINDOWEVENT_FOCUS_LOST}});
+    compose("지");
+    SDL_SetModState(KMOD_CTRL); // to paste something
+    hear({.text = {.type = SDL_TEXTINPUT, .text = "지"}});
+    SDL_SetModState(KMOD_NONE);
+    EXPECT_EQ(field->text(), "수지");
 }
 
 TEST_F(TextFieldTest, ItsLengthIsHeld) {
