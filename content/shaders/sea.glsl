@@ -5,6 +5,7 @@ void surface(inout Surface s) {
     vec2 p = place.xz;
     float patches = sin(p.x * 0.31 + time * 0.15 + 1.3 * sin(p.y * 0.22)) + sin(p.y * 0.43 - time * 0.12 + 1.7 * sin(p.x * 0.19));
     s.color = deepWater * (1.0 + 0.05 * patches);
+    s.shade = 0.4; // a shadow on water is faint
 
     vec2 cell = floor(p / vec2(4.6, 3.1));
     float chance = fract(sin(dot(mod(cell, 61.0), vec2(12.9898, 78.233))) * 437.585);

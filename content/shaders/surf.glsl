@@ -11,4 +11,5 @@ void surface(inout Surface s) {
     foam = max(foam, 0.55 * (1.0 - smoothstep(0.02, 0.07, line)));
     s.alpha = mix(0.75 * pow(1.0 - clamp(away / 3.0, 0.0, 1.0), 1.5), 1.0, foam);
     s.color = mix(shallowWater, vec3(1.0), foam);
+    s.shade = 0.4; // as on the sea below
 }

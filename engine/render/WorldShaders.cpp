@@ -84,6 +84,7 @@ struct Surface {
     vec3 normal;
     float glow;
     float alpha;
+    float shade; // how much of a shadow lies on it
 };
 
 uniform vec3 eye;
@@ -153,7 +154,7 @@ mediump vec3 toScreen(mediump vec3 c) {
 
 void main() {
     place = placeAndGlow.xyz;
-    Surface s = Surface(tinted, normalAndAlpha.xyz, placeAndGlow.w, normalAndAlpha.w);
+    Surface s = Surface(tinted, normalAndAlpha.xyz, placeAndGlow.w, normalAndAlpha.w, 1.0);
     // Without a normal of its own a triangle is flat.
     if (dot(s.normal, s.normal) < 1e-8) s.normal = cross(dFdy(place), dFdx(place));
     s.normal = normalize(s.normal);
@@ -170,7 +171,7 @@ void main() {
     mediump vec3 light = mix(groundLight, skyLight, s.normal.y * 0.5 + 0.5);
     light += lampLight;
     float slope = max(dot(s.normal, toSun), 0.0);
-    light += sunLight * (slope * sunSeen(s.normal, slope));
+    light += sunLight * (slope * mix(1.0, sunSeen(s.normal, slope), s.shade));
     mediump vec3 color = toScreen(s.color * (light + s.glow * glowing));
     float fog = fogColor.a * smoothstep(fogReach.x, fogReach.y, distance(place, eye));
     seen = vec4(mix(color, fogColor.rgb, fog), s.alpha);

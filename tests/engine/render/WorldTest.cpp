@@ -196,7 +196,7 @@ TEST_F(World, ThrowsShadowsAwayFromTheSun) {
     Object& sun = Object::make("sun");
     sun.add<Light>();
     sun.transform().setRotation(Quat::look({1, -1, 0}));
-    square(white, {0, 0, 0}, 10, {0, 1, 0});
+    MeshRenderer& ground = square(white, {0, 0, 0}, 10, {0, 1, 0});
     MeshRenderer& roof = square(white, {0, 2, 0}, 0.5f, {0, 1, 0});
     auto brightness = [&](float x) {
         Vec3 pixel = camera->toScreen({x, 0, 0});
@@ -205,6 +205,19 @@ TEST_F(World, ThrowsShadowsAwayFromTheSun) {
     EXPECT_LT(brightness(2), brightness(-2) - 0.2f);
     roof.setCastsShadow(false);
     EXPECT_EQ(brightness(2), brightness(-2));
+
+    auto shadowOn = [&](const Material& material) {
+        ground.setMaterial(material);
+        roof.setCastsShadow(false);
+        const float lit = brightness(2);
+        roof.setCastsShadow(true);
+        return lit - brightness(2);
+    };
+    Material sea;
+    sea.surface = "sea";
+    const float onWater = shadowOn(sea);
+    EXPECT_GT(onWater, 0.02f);
+    EXPECT_LT(onWater, shadowOn(renderer().surroundings.deepWater) * 0.6f);
 }
 
 /// Drawn with fewer triangles than its size on the shadow's picture asks for.
