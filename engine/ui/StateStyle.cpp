@@ -7,17 +7,17 @@ namespace engine {
 
 COMPONENT(StateStyle)
 
-template <class Styled>
-static void setStyle(Styled& graphic, std::optional<std::string>& own, const std::string& style) {
-    if (!own) own = graphic.style();
-    graphic.setStyle(style.empty() ? *own : style);
+template <class Styled> void StateStyle::restyle(Styled& graphic, const std::string& style) {
+    if (!given_ || graphic.style() != *given_) own_ = graphic.style();
+    graphic.setStyle(style.empty() ? own_ : style);
+    given_ = graphic.style();
 }
 
 void StateStyle::refresh() {
     Ref<Control> control = object().findAbove<Control>();
     if (!control) return;
-    if (Ref<Text> text = get<Text>()) setStyle(*text, own_, styleFor(*control));
-    if (Ref<Panel> panel = get<Panel>()) setStyle(*panel, own_, styleFor(*control));
+    if (Ref<Text> text = get<Text>()) restyle(*text, styleFor(*control));
+    if (Ref<Panel> panel = get<Panel>()) restyle(*panel, styleFor(*control));
 }
 
 const std::string& StateStyle::styleFor(const Control& control) const {

@@ -19,8 +19,10 @@ protected:
 
 private:
     const std::string& styleFor(const Control& control) const;
+    template <class Styled> void restyle(Styled& graphic, const std::string& style);
 
-    std::optional<std::string> own_;
+    std::string own_;
+    std::optional<std::string> given_; ///< last; any other was set from outside, and is its own from then on
     std::string highlighted_, pressed_, selected_, disabled_, on_;
 };
 

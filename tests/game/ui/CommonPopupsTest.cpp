@@ -1,3 +1,5 @@
+#include "engine/app/Person.h"
+#include "engine/ui/Panel.h"
 #include "engine/ui/ScreenEvents.h"
 #include "engine/ui/Text.h"
 #include "game/state/LocalUserInfo.h"
@@ -26,6 +28,18 @@ TEST_F(CommonPopupsTest, TheBackKeyPressesTheOnlyButtonAndElseCancels) {
         EXPECT_FALSE(screens->IsOpen(popup));
     }
     EXPECT_EQ(heard, "yes no no no ");
+}
+
+TEST_F(CommonPopupsTest, WhatTakesSomethingAwayStaysRedWhenAFingerHasSlidOffIt) {
+    screens->Show(popup, UI::UIParamCommonData{.buttonType = CommonPopupButtonType::TwoButtonType2, .isLoss = true});
+    wait(0.5);
+    for (auto [name, style] : {std::pair("_confirmBtn", "button-loss"), std::pair("_cancelBtn", "button")}) {
+        const Object& button = *screens->GetUI(popup)->object().find(name);
+        const Vec2 place = button.transform().screenArea().center();
+        person::touch(place, place + Vec2{0, 300}, 0.2f);
+        EXPECT_EQ(button.get<Panel>()->style(), style);
+    }
+    EXPECT_TRUE(screens->IsOpen(popup));
 }
 
 TEST_F(CommonPopupsTest, NoNewsOfMoreGoldLieOverTheirWords) {
