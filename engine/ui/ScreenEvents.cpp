@@ -14,7 +14,7 @@
 
 namespace engine {
 
-static constexpr double secondsBetweenClicks = 0.3;
+static constexpr double secondsBetweenClicks = 0.25; ///< from the end of one to where the next begins
 static constexpr double secondsOfHaste = 0.6; ///< in which a hasty finger taps two or three times, and reads nothing
 
 ScreenEvents& screenEvents() {
@@ -154,7 +154,10 @@ void ScreenEvents::press(Contact& contact) {
     for (const Ref<Object>& object : handlingAbove<DragHandler>(contact.start))
         stops |= object && ask(*object, &DragHandler::onPotentialDrag, pointer);
     if (stops) contact.pressed = contact.clicked = nullptr;
-    if (isForAnother(contact)) contact.pressed = nullptr; // what answers to presses can't tell
+    // Settled here, as a finger that trembles comes down again at once, and may stay for a while.
+    contact.isHasty = isHastyTap(pointer.position);
+    contact.isForAnother = isForAnother(contact);
+    if (contact.isForAnother) contact.pressed = nullptr; // what answers to presses can't tell
     tell(contact.pressed, &PressHandler::onPointerDown, pointer);
 }
 
@@ -207,15 +210,14 @@ bool ScreenEvents::isForAnother(const Contact& contact) const {
 
 void ScreenEvents::click(Contact& contact) {
     const double now = clocks().engine();
-    const bool isHasty = isHastyTap(contact.pointer.position);
-    if (isHasty) lastTapTime_ = now; // also where nothing takes it, as while a screen closes
+    if (contact.isHasty) lastTapTime_ = now; // also where nothing takes it, as while a screen closes
     if (!contact.clicked || contact.clicked != nearestHandling<ClickHandler>(contact.pointer.over)) return;
     const float way = length(contact.pointer.position - contact.pointer.pressPosition);
     if (way > fingerWidth * contact.clicked->findAbove<Canvas>()->scale()) return; // a swipe, though nothing follows it
     const bool isSame = contact.clicked == lastClicked_;
-    const bool isQuick = isHasty || now - lastClickTime_ < secondsBetweenClicks;
+    const bool isQuick = contact.isHasty || contact.downSince - lastClickTime_ < secondsBetweenClicks;
     // Whoever goes on tapping means it, as where one reward after the other waits in the same place.
-    const bool again = isSame ? isQuick && now - firstClickTime_ < secondsOfHaste : isForAnother(contact);
+    const bool again = isSame ? isQuick && contact.downSince - firstClickTime_ < secondsOfHaste : contact.isForAnother;
     clicks_ = again ? clicks_ + 1 : 1;
     if (!again) firstClickTime_ = now;
     // Impatient clicks on what can't be used yet are no reason to miss the first one afterwards.

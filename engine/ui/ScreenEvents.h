@@ -46,7 +46,7 @@ private:
         Pointer pointer;
         std::vector<Ref<Object>> hovered = {};
         Ref<Object> start = {}, pressed = {}, clicked = {}, dragged = {};
-        bool down = false, mayClick = false;
+        bool down = false, mayClick = false, isHasty = false, isForAnother = false;
         double downSince = 0;
     };
     Contact& contactOf(int finger, Vec2 position);

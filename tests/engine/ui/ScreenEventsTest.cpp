@@ -225,6 +225,26 @@ TEST_F(ScreenEventsTest, WhatAHastyFingerTapsIsMeantForWhatItsFirstTapHasHit) {
         << "it came over the other";
 }
 
+TEST_F(ScreenEventsTest, AFingerThatComesDownAgainAtOnceMeansNothingNewHoweverLongItStays) {
+    Object& price = element<Clicks>("price", {0, 0}, {100, 100}).object();
+    price.add<Graphic>();
+    auto touchTwice = [&] {
+        frame(60);
+        heard.clear();
+        tap({50, 50});
+        frame(10);
+        down({55, 50});
+        frame(50);
+        up({50, 50});
+        return heard;
+    };
+    EXPECT_EQ(touchTwice(), "price.click price.click2");
+    Object& opener = element<Clicks>("opener", {0, 0}, {100, 100}).object();
+    opener.add<Graphic>();
+    opener.add<Button>().click.add([&] { opener.hide(); });
+    EXPECT_EQ(touchTwice(), "opener.click price.click2");
+}
+
 TEST_F(ScreenEventsTest, ImpatientClicksCountFromWhenTheControlCanBeUsed) {
     Object& ok = element<Clicks>("ok", {0, 0}, {100, 100}).object();
     ok.add<Graphic>();
