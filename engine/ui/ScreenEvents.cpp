@@ -14,7 +14,7 @@
 
 namespace engine {
 
-static constexpr double secondsBetweenClicks = 0.25; ///< from the end of one to where the next begins
+static constexpr double secondsBetweenClicks = 0.22; ///< from the end of one to where the next begins
 static constexpr double secondsOfHaste = 0.6; ///< in which a hasty finger taps two or three times, and reads nothing
 
 ScreenEvents& screenEvents() {
