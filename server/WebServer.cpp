@@ -45,7 +45,7 @@ WebServer::~WebServer() {
 
 bool WebServer::listens() const { return listening_.wait_for(std::chrono::seconds(0)) != std::future_status::ready; }
 
-/// The game sends a form with one field. It calls it JSON, so that it may be as long as a save.
+/// The game sends a form with one field, and calls it JSON.
 static std::string paramsOf(const std::string& form) {
     size_t begin = form.starts_with("params=") ? 0 : form.find("&params=");
     if (begin == std::string::npos) return "";
