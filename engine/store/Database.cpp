@@ -152,7 +152,7 @@ void Database::prepare(std::span<const char* const> schema, const Columns& wante
     run("PRAGMA quick_check", {}, [](Row& row) {
         if (auto& answer = std::get<std::string>(row[0]); answer != "ok") throw Damaged(answer);
     });
-    together([&] {
+    squeezeIn([&] {
         for (const char* statement : schema) run(statement);
         addColumns(wanted);
         run("PRAGMA user_version = 1"); // a write, to learn now whether there can be any

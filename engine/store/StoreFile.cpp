@@ -3,6 +3,7 @@
 #include "engine/device/Log.h"
 #include "engine/store/Store.h"
 
+#include <algorithm>
 #include <chrono>
 #include <utility>
 
@@ -78,11 +79,13 @@ void StoreFile::save() {
     }
 }
 
+/// A frame waits for the disk each time the log begins anew, so that is after thousands of saves. The first time comes
+/// sooner: should the disk get full, a new file needs room for what the log holds.
 bool StoreFile::logIsLong() const {
-    constexpr size_t longest = 16 << 20; // thousands of saves, as a frame waits for the disk each time it begins anew
+    constexpr size_t longest = 16 << 20;
     std::error_code none;
-    auto size = std::filesystem::file_size(logOf(file_), none);
-    return !none && size > longest;
+    const size_t file = std::filesystem::file_size(file_, none), log = std::filesystem::file_size(logOf(file_), none);
+    return !none && log > std::min(longest, file * 100);
 }
 
 /// SQLite then begins it anew.

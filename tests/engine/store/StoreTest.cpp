@@ -11,6 +11,7 @@
 #include <random>
 #include <sys/resource.h>
 #include <sys/wait.h>
+#include <thread>
 
 using namespace engine;
 
@@ -242,4 +243,25 @@ TEST_F(StoreTest, GoesOnInTheRoomThatItHasOnAFullDisk) {
     }
     StoreFile saved(file);
     EXPECT_EQ(frameFound(), 50);
+}
+
+TEST_F(StoreTest, BeginsOnAFullDiskWhereItWasKilled) {
+    const auto killed = folder / "killed";
+    {
+        StoreFile saved(file);
+        for (int frame = 1; frame <= 50; frame++) saveFrame(frame);
+        std::filesystem::copy(folder, killed);
+    }
+    FullDisk full(std::filesystem::file_size(killed / "saved.db-wal"));
+    StoreFile saved(killed / "saved.db");
+    EXPECT_EQ(frameFound(), 50);
+}
+
+TEST_F(StoreTest, ANewFileSoonHasRoomForWhatItsLogHolds) {
+    StoreFile saved(file);
+    const auto before = std::filesystem::file_size(file);
+    auto hasRoom = [&] { return std::filesystem::file_size(file) > before; };
+    for (int frame = 1; frame <= 50; frame++) saveFrame(frame);
+    for (int i = 0; i < 1000 && !hasRoom(); i++) std::this_thread::sleep_for(std::chrono::milliseconds(10));
+    EXPECT_TRUE(hasRoom());
 }
