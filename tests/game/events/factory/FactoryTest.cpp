@@ -55,7 +55,7 @@ TEST_F(FactoryTest, TimeAwayIsPaidForEachOpenLineAndNeverBelowNothing) {
     EXPECT_GT(away(seconds), plain);
 }
 
-/// Comes twice a day for five minutes, taps a little, watches no ads, and always buys from the newest line first.
+/// Taps a little, watches no ads unless a test says so, and always buys from the newest line first.
 class FactoryFortnightTest : public FactoryTest {
 protected:
     static constexpr int visits = 28;
@@ -87,15 +87,25 @@ protected:
         }
         return false;
     }
-    void visit() {
-        constexpr int seconds = 300, step = 10, patience = 250;
-        taps = patience;
+    void visit(int seconds) {
+        constexpr int step = 10;
+        taps = seconds * 5 / 6;
         for (int passed = 0; passed < seconds; passed += step) {
             for (int slot = 0; slot < FactoryRules::factorySlots; slot++)
                 if (levelOf(slot) >= 0)
                     earn(FactoryProduction(id).GetSlotProductSalePrice(slot, levelOf(slot)) * step /
                          int(FactoryProduction(id).GetProductCoolTime(slot)));
             while (taps > 0 && buysSomething()) taps--;
+        }
+    }
+    /// An hour on the first day, and then ten minutes.
+    void comeOnceADay(bool watchesAds) {
+        visit(3600);
+        for (int day = 1; day < visits / 2; day++) {
+            BigInteger night = away(constants().offline_reward_max_time);
+            earn(watchesAds ? FactoryProduction::AtRate(night, constants().offline_ad_reward_rate) : night);
+            if (watchesAds) earn(FactoryProduction(id).CalculateLuckyEventGetPrice());
+            visit(600);
         }
     }
     static int stepsReached() {
@@ -105,15 +115,28 @@ protected:
     }
 };
 
-TEST_F(FactoryFortnightTest, EachVisitBringsAPrizeAndTheLastOneComesInTheLastDays) {
+TEST_F(FactoryFortnightTest, TwiceADayEachVisitBringsAPrizeAndTheLastOneComesInTheLastDays) {
     const int all = int(Events::tables().GetEventPassRewardDatas(id).size());
     int reached = 0, number = 0;
     while (reached < all && number < 2 * visits) {
         if (number++ > 0) earn(away(constants().offline_reward_max_time));
-        visit();
+        visit(300);
         EXPECT_GT(stepsReached(), reached) << "visit " << number;
         reached = stepsReached();
     }
     EXPECT_GE(number, 20);
     EXPECT_LE(number, visits);
+}
+
+TEST_F(FactoryFortnightTest, WhoComesOnceADayWritesToTheGuest) {
+    comeOnceADay(false);
+    auto steps = Events::tables().GetEventPassRewardDatas(id);
+    auto letter =
+        std::ranges::find(steps, Event_Reward_Type::TravelerTicket, &CSVData::EventPassRewardData::reward_type);
+    EXPECT_GT(stepsReached(), (*letter)->slot_idx);
+}
+
+TEST_F(FactoryFortnightTest, WhoComesOnceADayAndWatchesAdsHasTheLastPrizeToo) {
+    comeOnceADay(true);
+    EXPECT_EQ(stepsReached(), int(Events::tables().GetEventPassRewardDatas(id).size()));
 }
