@@ -66,6 +66,12 @@ bool Fonts::isReadable(char32_t character) {
     return hb_script_get_horizontal_direction(script) != HB_DIRECTION_RTL && find(character, "", false).has(character);
 }
 
+bool Fonts::isReadable(std::string_view text) {
+    const auto points = codePoints(text);
+    return std::ranges::all_of(
+        points, [this](const CodePoint& point) { return !leavesInk(point.value) || isReadable(point.value); });
+}
+
 std::string Fonts::readable(std::string_view text) {
     std::string readable;
     const std::vector<CodePoint> points = codePoints(text);

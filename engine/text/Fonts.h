@@ -19,8 +19,9 @@ public:
 
     /// The font to draw a character with. One asked for by name comes first; `name` may be "".
     const FontFile& find(char32_t character, std::string_view name, bool bold);
-    /// The text without letters that nobody could read here: no font has them, or their lines run to the left.
-    std::string readable(std::string_view text);
+    /// Whether it has no letters that nobody could read here: no font has them, or their lines run to the left.
+    bool isReadable(std::string_view text);
+    std::string readable(std::string_view text); ///< what is left without them
     /// The first of the list. Lines have its height, so that a screen is the same in all languages.
     const FontFile& main(bool bold) { return open(list().front(), bold); }
 

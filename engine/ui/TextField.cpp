@@ -73,6 +73,7 @@ void TextField::write(std::string_view piece) {
     whole.replace(from, to - from, fitting);
     select(from + fitting.size(), from + fitting.size());
     setText(std::move(whole));
+    if (!fonts().isReadable(piece)) refused();
 }
 
 /// It is selected, so that what comes next takes its place.

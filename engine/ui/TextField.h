@@ -10,7 +10,7 @@ namespace engine {
 /// lie between characters as a reader counts them.
 class TextField : public Control, public ClickHandler, public DragHandler {
 public:
-    FIELDS(TextField, letters, hint, caret, selection, maxLength_, digits_, secret, changed, ended)
+    FIELDS(TextField, letters, hint, caret, selection, maxLength_, digits_, secret, changed, ended, refused)
 
     bool secret = false; ///< shows a dot for each character, and lets nobody copy them
 
@@ -29,6 +29,8 @@ public:
     Event<std::string> changed;
     /// The text, when the player is done with it.
     Event<std::string> ended;
+    /// Some letters were left out, as no reader would see them.
+    Event<> refused;
 
     std::string selectedText() const;
     void select(size_t from, size_t to); ///< the caret stands at `to`

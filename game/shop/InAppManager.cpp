@@ -3,6 +3,7 @@
 #include "engine/fields/Text.h"
 #include "engine/motion/Sequence.h"
 #include "engine/store/Store.h"
+#include "engine/text/Fonts.h"
 #include "engine/time/Clocks.h"
 #include "game/account/screens/PlatformLoginPopUpUI.h"
 #include "game/actors/BaseActor.h"
@@ -11,6 +12,7 @@
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/framework/MessageSender.h"
+#include "game/framework/NumericalFormatter.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/WASServerClient.h"
@@ -30,6 +32,7 @@
 #include "game/ui/Words.h"
 
 #include <algorithm>
+#include <fmt/format.h>
 
 COMPONENT(InAppManager)
 
@@ -58,8 +61,15 @@ void InAppManager::InitStore() {
     shop().findProducts(ids, {this, &InAppManager::OnProductsFetched});
 }
 
+/// The store writes as the device does, maybe in letters or with a sign that no font here has.
+static std::string readablePrice(const Product& product) {
+    if (fonts().isReadable(product.price)) return product.price;
+    return product.currency + " " + Pebblestone::NumericalFormatter::Grouped(fmt::format("{}", product.amount));
+}
+
 void InAppManager::OnProductsFetched(const std::vector<Product>& products) {
     _products = products;
+    for (Product& product : _products) product.price = readablePrice(product);
     FetchPurchases();
 }
 

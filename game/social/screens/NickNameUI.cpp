@@ -38,6 +38,8 @@ void NickNameUI::OnChangeNickname() {
         _ShowState("local_nickname_state03", good, !hasName || canPay({DefsValue::E_MoneyType::Ruby, renamingFee()}));
 }
 
+void NickNameUI::OnRefuseLetters() { _ShowState("local_nickname_state05", "warning", confirmBtn->interactable()); }
+
 void NickNameUI::_ShowState(const char* key, const char* style, bool canConfirm) {
     stateTxt->show(key);
     stateTxt->font()->setStyle(style);

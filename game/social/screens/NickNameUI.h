@@ -9,10 +9,11 @@
 class NickNameUI : public UIBase {
 public:
     FIELDS(NickNameUI, nickNameInput, stateTxt, confirmBtn, buttonTxt, icon)
-    OPERATIONS(NickNameUI, OnChangeNickname, OnClickConfirm)
+    OPERATIONS(NickNameUI, OnChangeNickname, OnRefuseLetters, OnClickConfirm)
 
     void OnOpenStart(const UI::UIParam& param) override;
     void OnChangeNickname();
+    void OnRefuseLetters();
     void OnClickConfirm();
 
 private:

@@ -11,6 +11,10 @@ namespace {
 
 /// The test says what was paid for, and when.
 struct FakeStore : TestStore {
+    void findProducts(const std::vector<std::string>& ids,
+                      Callback<void(const std::vector<Product>&)> answered) override {
+        products.empty() ? TestStore::findProducts(ids, answered) : answered(products);
+    }
     void findUnconfirmed(Callback<void(const std::vector<Order>&)> answered) override { answered(open); }
     void buy(const std::string&, const std::string& island, Callback<void(Result, const Order&)> answered) override {
         asked = island;
@@ -18,6 +22,7 @@ struct FakeStore : TestStore {
     }
     void confirm(const Order& order) override { confirmed += order.id; }
 
+    std::vector<Product> products; ///< none for those of the test store
     std::vector<Order> open;
     Callback<void(Result, const Order&)> tell;
     std::string confirmed, asked;
@@ -227,4 +232,16 @@ TEST_F(InAppManagerTest, NobodyPaysForWhatTheServerHasNotNoted) {
     }
     buy(few, "few ");
     EXPECT_TRUE(shop().tell);
+}
+
+TEST_F(InAppManagerTest, PricesCanBeReadInWhateverLettersTheStoreWrites) {
+    const std::pair<std::string, std::string> prices[]{{"1 299,99 zł", "1 299,99 zł"},
+                                                       {"\u200e25.000 ₫", "\u200e25.000 ₫"},
+                                                       {"₺1.299,99", "TRY 1,299.99"},
+                                                       {"\u200f١٬٢٩٩٫٩٩ ر.س.\u200f", "SAR 1,299.99"}};
+    for (auto& [written, shown] : prices) {
+        shop().products = {{.id = few, .currency = shown.substr(0, 3), .price = written, .amount = 1299.99}};
+        startAnew();
+        EXPECT_EQ(InAppManager::Instance().GetProductInfoByProductName(few)->price, shown);
+    }
 }
