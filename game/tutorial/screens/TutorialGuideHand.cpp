@@ -67,14 +67,12 @@ bool TutorialGuideHand::IsFollowable() const {
     return Area{{}, window().size()}.contains(place) && (!screenEvents().hit(place) || isBelowIcon(place));
 }
 
-/// Its finger touches a control beside the middle, where the text stands. From above the paw lies upon the control, for
-/// some tap the paw itself.
+/// Beside the middle of a control, where the text stands, yet upon it: some tap the paw itself.
 Vec2 TutorialGuideHand::_Goal() const {
     if (is3DUI) return seenAt(_target->transform().position() + _offSet);
     const Area control = _target->transform().screenArea();
     const float aside = std::min(control.size.x * 0.3f, control.size.y * 0.9f);
-    const bool isAbove = _originScale.y < 0;
-    return control.center() + Vec2{aside * _originScale.x, isAbove ? 0 : control.size.y * -0.3f};
+    return control.center() + Vec2{aside * _originScale.x, 0};
 }
 
 void TutorialGuideHand::_Place() {
