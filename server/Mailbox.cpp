@@ -5,6 +5,7 @@
 #include "server/Seasons.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace server {
 
@@ -46,15 +47,29 @@ static bool hasHad(const Call& call, const PlannedMail& mail, const std::string&
                         {call.player, int64_t(mail.id), day});
 }
 
+/// The store only says that a subscription has ended, not when. It is paid for thirty days at a time.
+static double endOfPaidMonth(const Call& call, const PlannedMail& mail) {
+    constexpr double month = 30 * secondsPerDay;
+    auto paid = parseDate(
+        call.string("SELECT max(paydate) FROM purchases WHERE user_idx = ? AND itemcode = ?", {call.player, mail.key}));
+    auto last = parseDate(call.string("SELECT max(reg_date) FROM mails WHERE user_idx = ? AND global_mail_idx = ?",
+                                      {call.player, int64_t(mail.id)}));
+    if (!paid || !last) return 0;
+    return *paid + (std::floor(std::max(0.0, *last - *paid) / month) + 1) * month;
+}
+
 /// Days on which nobody asked have theirs too, as long as it would still be there. None come for days between two
 /// subscriptions.
-static void sendDaily(const Call& call, const PlannedMail& mail) {
+static void sendDaily(const Call& call, const PlannedMail& mail, bool isSubscribed) {
     const int64_t unpaid = call.integer("SELECT last_unpaid_mail FROM players WHERE user_idx = ?", {call.player});
+    const double end = isSubscribed ? call.now : endOfPaidMonth(call, mail);
     for (int ago = mail.expire_date - 1; ago >= 0; ago--) {
         const double when = call.now - ago * secondsPerDay;
-        bool hasBegun = ago == 0 || call.integer("SELECT 1 FROM mails WHERE user_idx = ? AND global_mail_idx = ? AND "
-                                                 "reg_date < ? AND mail_idx > ?",
-                                                 {call.player, int64_t(mail.id), dayText(when), unpaid});
+        if (when > end) return;
+        bool hasBegun = (isSubscribed && ago == 0) ||
+                        call.integer("SELECT 1 FROM mails WHERE user_idx = ? AND global_mail_idx = ? AND "
+                                     "reg_date < ? AND mail_idx > ?",
+                                     {call.player, int64_t(mail.id), dayText(when), unpaid});
         if (hasBegun && !hasHad(call, mail, dayText(when))) send(call, mail, when);
     }
 }
@@ -63,8 +78,20 @@ void sendMails(const Call& call, MailOccasion occasion) {
     for (const PlannedMail& mail : call.plans.mails) {
         if (mail.occasion != occasion) continue;
         if (occasion == MailOccasion::Once && hasHad(call, mail)) continue;
-        occasion == MailOccasion::Subscriber ? sendDaily(call, mail) : send(call, mail);
+        send(call, mail);
     }
+}
+
+static int64_t newestMail(const Call& call) { return call.integer("SELECT max(mail_idx) FROM mails"); }
+
+static void sendToSubscriber(const Call& call) {
+    const bool isSubscribed = call.params["subscribe"].integer() == 1;
+    if (isSubscribed) call.run("UPDATE players SET subscribed_on = ? WHERE user_idx = ?", {call.device, call.player});
+    if (call.string("SELECT subscribed_on FROM players WHERE user_idx = ?", {call.player}) != call.device) return;
+    for (const PlannedMail& mail : call.plans.mails)
+        if (mail.occasion == MailOccasion::Subscriber) sendDaily(call, mail, isSubscribed);
+    if (!isSubscribed)
+        call.run("UPDATE players SET last_unpaid_mail = ? WHERE user_idx = ?", {newestMail(call), call.player});
 }
 
 /// Those that come again and again are not kept for ever. The others stay, so that none comes twice; and so does, for a
@@ -79,16 +106,10 @@ static void forgetOldMails(const Call& call) {
 }
 
 Json getMails(const Call& call) {
-    int64_t known = call.integer("SELECT max(mail_idx) FROM mails");
+    const int64_t known = newestMail(call);
     sendMails(call, MailOccasion::Once);
     sendRankRewards(call);
-    if (call.params["subscribe"].integer() == 1) {
-        call.run("UPDATE players SET subscribed_on = ? WHERE user_idx = ?", {call.device, call.player});
-        sendMails(call, MailOccasion::Subscriber);
-    } else {
-        call.run("UPDATE players SET last_unpaid_mail = ? WHERE user_idx = ? AND subscribed_on = ?",
-                 {known, call.player, call.device});
-    }
+    sendToSubscriber(call);
     forgetOldMails(call);
     return object({{"new_mails", mails(call, known + 1)}, {"mails", mails(call, 0, known)}});
 }

@@ -8,8 +8,9 @@
 
 #include <optional>
 
-/// When a planned mail is sent: once to everybody, daily to subscribers, for helping a friend, for typing the code in
-/// its `key`, for the item whose id that is, with the reward for a rank in a season.
+/// When a planned mail is sent: once to everybody, daily to subscribers, who have paid for the product in its `key`,
+/// for helping a friend, for typing the code that stands there, for the item whose id that is, with the reward for a
+/// rank in a season.
 ENUM(MailOccasion, Once, Subscriber, Help, Coupon, Item, Rank)
 
 namespace server {

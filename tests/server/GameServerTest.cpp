@@ -603,6 +603,12 @@ TEST_F(GameServerTest, AClockThatWasAheadTakesNothingAway) {
 TEST_F(GameServerTest, ASubscriberHasAMailForEachPaidDay) {
     Device phone = player("otto"), tablet = device("tablet"); // whose store knows of no subscription
     phone.login(signedIn("moss"));
+    phone.ask(Shop_GetItem, object({{"itemcode", "fernhollow_month"},
+                                    {"inapp_idx", 0},
+                                    {"storetype", 5},
+                                    {"orderid", "A-1"},
+                                    {"amount", 5500},
+                                    {"shop_id", 22}}));
     const struct {
         Device& device;
         double daysLater;
@@ -616,6 +622,7 @@ TEST_F(GameServerTest, ASubscriberHasAMailForEachPaidDay) {
         {tablet, 2, 0, 0, "it has none there"},
         {phone, 1, 1, 3, "days with the tablet were paid, too"},
         {phone, 10, 1, 7, "for a week"},
+        {phone, 13.1, 0, 4, "the last ones after its end, too"},
         {phone, 1, 0, 0, "it has ended"},
         {phone, 4, 1, 1, "none for days between two subscriptions"},
         {phone, 2, 1, 2, "the second has no gaps either"},
