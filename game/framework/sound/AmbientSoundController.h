@@ -18,7 +18,7 @@ public:
     float maxTargetViewAmbientVolume = 1;
     float maxAmbientFov = 45;             ///< a wider view hears only music
     float minAmbientFov = 10;             ///< the view that hears most of the place
-    float angleAttenuattionRange = 0.65f; ///< the share of the field of view within which things are heard
+    float angleAttenuattionRange = 0.65f; ///< how many fields of view things are heard to either side
 
     void AddEnvironmentalSoundGroup(Ref<AmbientSoundArea> area);
     void RemoveEnvironmentalSoundGroup(Ref<AmbientSoundArea> area) { std::erase(_ambientSoundGroups, area); }

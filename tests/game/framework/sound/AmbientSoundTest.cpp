@@ -62,6 +62,7 @@ TEST_F(AmbientSoundTest, TheViewBalancesMusicAndPlaces) {
 TEST_F(AmbientSoundTest, AreasAreHeardWhereTheCameraLooks) {
     std::string sound = event("<AudioEvent/><AudioLayer clip='fire' loop='true'/>").toText();
     Object& area = make({}, "<AmbientSoundArea commonEvents='" + sound + "'/>");
+    sounds.ambientController->angleAttenuattionRange = 0.65f;
     float share = 10 / (40 * 0.65f); // of the angle within which it is heard
     struct Case {
         const char* what;
@@ -110,10 +111,11 @@ TEST_F(AmbientSoundTest, ThingsAreHeardFromNearBy) {
         Vec3 position;
         float volume;
     };
-    for (const Case& c : std::initializer_list<Case>{{{0, 0, 5}, 0.25f}, {{0, 0, -0.9f}, 1}, {{0, 0, 11}, 0}}) {
+    for (const Case& c :
+         std::initializer_list<Case>{{{0, 0, 5}, 0.25f}, {{5, 0, 0}, 0.125f}, {{0, 0, -0.9f}, 1}, {{0, 0, 11}, 0}}) {
         kettle.transform().setPosition(c.position);
         look(30);
-        EXPECT_NEAR(heard().volume, c.volume, 0.01f) << c.position.z;
+        EXPECT_NEAR(heard().volume, c.volume, 0.01f) << c.position.x << " " << c.position.z;
     }
 
     // Another further off neither drowns it nor ends with it.
