@@ -5,7 +5,13 @@
 class Season : public Component {
 public:
     FIELDS(Season, number)
-    static int Shown() { return _all.empty() ? 0 : _all.back()->number; }
+    /// Away from the island it is always summer.
+    static int At(Vec3 place) {
+        constexpr float reach = 15; // of all its pieces
+        auto near = [&](const Season* one) { return length(one->transform().position() - place) < reach; };
+        auto here = std::ranges::find_if(_all, near);
+        return here == _all.end() ? 0 : (*here)->number;
+    }
 
 private:
     void onEnable() override { _all.push_back(this); }
@@ -23,7 +29,8 @@ public:
 
 private:
     void onFrame() override {
-        if (std::exchange(_season, Season::Shown()) == Season::Shown()) return;
+        const int season = Season::At(transform().position());
+        if (std::exchange(_season, season) == season) return;
         const Vec3 tint = _season == 0 ? Vec3{1, 1, 1} : tints.at(size_t(_season - 1));
         auto mesh = object().find("shape")->get<MeshRenderer>();
         Material material = mesh->material();
