@@ -32,6 +32,7 @@ void DragCamera::RestAt(const CameraMoveData& pose) {
 
 void DragCamera::_OnTouchBegin(TouchType, Vec2 place, Vec2) {
     hasZoomed_ = false;
+    way_ = {};
     if (IsTouchMoveOn()) held_ = groundAt(place);
 }
 
@@ -54,6 +55,7 @@ void DragCamera::_OnZoom(TouchType type, float scale, Vec2 place) {
     fov_ = _ZoomedFov(fov_, scale);
     follow(place);
     before_ = place_; // nothing glides on after a zoom
+    way_ = {};
 }
 
 /// From here on the limits count, and nothing jumps for that.
@@ -74,10 +76,12 @@ void DragCamera::follow(Vec2 touch) {
 
 void DragCamera::Execute(float elapsed) {
     if (!IsTouchMoveOn()) return;
-    if (held_)
+    if (held_) {
+        way_ += place_ - before_;
         speed_ = lerp(speed_, (place_ - before_) / std::max(elapsed, 1e-3f), shareOf(elapsed, 25));
-    else if (isPlayers_)
+    } else if (isPlayers_) {
         glide(elapsed);
+    }
     before_ = place_;
     CameraMoveData pose = Aim();
     if (pose.cameraPos != transform().position() || pose.cameraFov != mainCamera().fieldOfView) Show(pose);
@@ -87,7 +91,7 @@ void DragCamera::glide(float elapsed) {
     const float pull = 2 * moveSpeed; // limits are stronger than a flick
     place_ += speed_ * (shareOf(elapsed, moveSpeed) / moveSpeed);
     speed_ *= 1 - shareOf(elapsed, moveSpeed);
-    place_ = lerp(place_, _Rest(clampedTo(_CamPosLimits(_ShownFov(fov_)), place_)), shareOf(elapsed, pull));
+    place_ = lerp(place_, _Rest(clampedTo(_CamPosLimits(_ShownFov(fov_)), place_), way_), shareOf(elapsed, pull));
     fov_ = _SettledFov(fov_, elapsed);
     beyond_ *= 1 - shareOf(elapsed, moveSpeed);
     beyondFov_ *= 1 - shareOf(elapsed, zoomSpeed);

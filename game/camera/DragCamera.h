@@ -22,8 +22,8 @@ public:
 protected:
     /// Where the camera gets to with that field of view, as x and z.
     virtual Area _CamPosLimits(float fov) const = 0;
-    /// Where it drifts to when fingers let go of it there.
-    virtual Vec2 _Rest(Vec2 place) const { return place; }
+    /// Where it drifts to when fingers let go of it there, having moved it that far.
+    virtual Vec2 _Rest(Vec2 place, Vec2 /*way*/) const { return place; }
     CameraMoveData poseAt(Vec2 place) const;
     /// What becomes of the field of view in a frame of a drag.
     virtual float _DraggedFov(float fov) const { return fov; }
@@ -53,4 +53,5 @@ private:
     bool hasZoomed_ = false;   ///< since the first of them came down
     Vec2 before_;              ///< where it was in the last frame
     Vec2 speed_;               ///< a second
+    Vec2 way_;                 ///< of the last drag
 };

@@ -43,12 +43,16 @@ static Vec2 beyond(Vec2 way, float spared) {
     return all > spared ? way * (1 - spared / all) : Vec2{};
 }
 
-Vec2 NormalCamera::_Rest(Vec2 place) const {
+Vec2 NormalCamera::_Rest(Vec2 place, Vec2 way) const {
     const CameraMoveData pose = poseAt(place);
     const Vec3 ahead = pose.cameraFoward();
     auto seenAt = [&](float height) { return pose.cameraPos - ahead * ((pose.cameraPos.y - height) / ahead.y); };
-    const auto shore = navigation().nearest(seenAt(0));
+    auto shore = navigation().nearest(seenAt(0));
     if (!shore) return place;
+    // Off the shore, the island that a drag makes for counts, not the one that it leaves. They lie side by side.
+    constexpr float offShore = 2, strait = 12;
+    const Vec3 further{clamp(2 * way.x, -strait, strait), 0, 0};
+    if (shore->distance > offShore) shore = navigation().nearest(seenAt(0) + further);
     const Vec3 seen = seenAt(shore->point.y); // an island may float
     const Vec2 pixels = mainCamera().pixels();
     const float halfHeight = std::tan(pose.cameraFov * degrees / 2) * distance(pose.cameraPos, seen);
@@ -56,7 +60,7 @@ Vec2 NormalCamera::_Rest(Vec2 place) const {
 
     // The middle lies at land, with more of it on three of four sides: no headland lies there. A shore in front lies
     // lower, or the sea before it would fill a tall display.
-    auto wayToLand = [](Vec3 from) { return (navigation().nearest(from)->point - from).xz(); };
+    auto wayToLand = [&](Vec3 from) { return (navigation().nearest(from, shore->point)->point - from).xz(); };
     const float before = 1.7f * aside;
     Vec2 missing;
     for (Vec3 side : {Vec3{aside, 0, 0}, {-aside, 0, 0}, {0, 0, aside}, {0, 0, -before}})

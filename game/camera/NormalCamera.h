@@ -21,6 +21,6 @@ protected:
     Area _CamPosLimits(float fov) const override;
     float _DraggedFov(float fov) const override;
     /// Where land fills about half of the picture at least.
-    Vec2 _Rest(Vec2 place) const override;
+    Vec2 _Rest(Vec2 place, Vec2 way) const override;
     void _OnTouchDouble(TouchType, Vec2, Vec2) override;
 };

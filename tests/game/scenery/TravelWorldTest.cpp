@@ -8,6 +8,7 @@
 #include "game/actors/spots/GateSpotController.h"
 #include "game/actors/wandering/WanderingArea.h"
 #include "game/camera/FaceView.h"
+#include "game/deco/DecoPlaceObject.h"
 #include "game/economy/LandmarkController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/loop/GamePlayMode.h"
@@ -48,6 +49,14 @@ protected:
         walker.request(from, to);
         wait(0.02f);
         return !walker.path().error && distance(walker.path().points.back().xz(), to.xz()) < near;
+    }
+    static void dragBy(Vec2 way) {
+        input().feedTouch(0, Touch::Phase::Began, {360, 640});
+        wait(0.05f);
+        input().feedTouch(0, Touch::Phase::Moved, Vec2{360, 640} + way);
+        wait(0.1f);
+        input().feedTouch(0, Touch::Phase::Ended, Vec2{360, 640} + way);
+        wait(1.5f);
     }
 
     PathFinder& walker = Object::make("walker").add<PathFinder>();
@@ -171,12 +180,7 @@ TEST_F(TravelWorldTest, NoDragEndsOverTheOpenSea) {
     bool hasSeenPrice = false;
     for (Vec2 way : {Vec2{-300, 0}, {0, 500}, {300, 0}, {0, -500}}) {
         for (int drag = 0; drag < 6; drag++) {
-            input().feedTouch(0, Touch::Phase::Began, {360, 640});
-            wait(0.05f);
-            input().feedTouch(0, Touch::Phase::Moved, Vec2{360, 640} + way);
-            wait(0.1f);
-            input().feedTouch(0, Touch::Phase::Ended, Vec2{360, 640} + way);
-            wait(1.5f);
+            dragBy(way);
             const Ray middle = cameras.mainCamera()->rayAt({360, 640});
             const Vec3 seen = middle.at(-middle.origin.y / middle.direction.y);
             EXPECT_LT(navigation().nearest(seen)->distance, 2.5f);
@@ -184,6 +188,25 @@ TEST_F(TravelWorldTest, NoDragEndsOverTheOpenSea) {
         }
     }
     EXPECT_TRUE(hasSeenPrice) << "or nobody could buy it";
+}
+
+TEST_F(TravelWorldTest, AFewDragsLeadToThePlayersIslandAndBack) {
+    open(4);
+    auto& island = Asset<Template>::find("island-place-1")->make<DecoPlaceObject>(&world);
+    island.Init(1);
+    island.ApplyThemeObject(*Asset<Template>::find("meadow-theme")->prototype().find("island_1"));
+    island.OnStartComplete(true);
+    navigation().finish();
+    cameras.SyncData();
+    cameras.ChangeCamera(CameraStateType::Normal, {{0, 24, -35.3f}, {34, 0, 0}, 30});
+    const Area screen{{0, 0}, {720, 1280}};
+    auto isSeen = [&](Vec3 place) { return screen.contains(cameras.mainCamera()->toScreen(place).xy()); };
+    const Vec3 fire = places.GetTravelPlace(1)->startPosition;
+    for (int drag = 0; drag < 4; drag++) dragBy({300, 0});
+    EXPECT_TRUE(isSeen(island.startPosition));
+    EXPECT_FALSE(isSeen(fire));
+    for (int drag = 0; drag < 4; drag++) dragBy({-300, 0});
+    EXPECT_FALSE(isSeen(island.startPosition));
 }
 
 TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
