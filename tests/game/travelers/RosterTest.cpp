@@ -102,7 +102,7 @@ TEST_F(RosterTest, AVisitChangesNothingOfThePlayersOwn) {
     travelers.InviteNormalTravelerFree(14); // its actor was the friend's
     items.AddMaterialItem(10001, 5, false);
     travelers.GetActor(14)->HappinessLevel().GiftMaterial(10001, 5);
-    EXPECT_EQ(record(14).hexp, 5);
+    EXPECT_EQ(record(14).hexp, 6) << "five points, and the doctor's share";
 }
 
 TEST_F(RosterTest, ACostumeIsANewActorInThePlaceOfTheOld) {
