@@ -110,6 +110,8 @@ TEST_F(Effects, DrawLinesAroundALayer) {
     EXPECT_NE(around.find("g......"), std::string::npos) << "nothing is drawn inside: " << around;
     square(white, {0, 0, 5}, 2);
     EXPECT_EQ(greens(), around) << "it shows through what stands before";
+    outline.width = 1;
+    EXPECT_NE(greens().find('g'), std::string::npos) << "on a small display, too";
 }
 
 TEST_F(Effects, DarkenCornersAndAddGrain) {
