@@ -16,10 +16,11 @@
 // Signing in to the account of the device from the options, and out of it.
 
 static void ask(const char* title, const char* desc, CommonPopupButtonType buttons, Callback<void()> confirmed,
-                Callback<void()> cancelled = {}) {
+                Callback<void()> cancelled = {}, const Phrase& yes = {}) {
     UIManager::Instance().Show(E_UIType::CommonPopUpUI, UI::UIParamCommonData{.titleStr = title,
                                                                               .descStr = desc,
                                                                               .buttonType = buttons,
+                                                                              .confirmStr = yes,
                                                                               .onConfirmAction = std::move(confirmed),
                                                                               .onCancelAction = std::move(cancelled)});
 }
@@ -70,7 +71,7 @@ void PlatformManager::_OfferAccount(bool hasSave) {
     if (hasSave)
         ask(
             "local_link_platform", "local_link_platform_desc", CommonPopupButtonType::TwoButtonType1,
-            [] { sendBefore(goToIslandOfAccount); }, stay);
+            [] { sendBefore(goToIslandOfAccount); }, stay, "local_quest_go");
     else
         ask("local_link_platform", "local_link_platform_desc2", CommonPopupButtonType::OneButton, takeAlong);
 }
