@@ -54,9 +54,10 @@ void TargetViewController::StartTargetView(TargetViewTargetType type, Object& ta
                                            Callback<void()> endMoveCall) {
     _cameraManager().cameraMoveController->ForceStop();
     const bool wasOn = IsTargetView();
+    const Ref<BaseActor> seen = targetActor;
     _SetTarget(type, target, targetOffset);
     _cameraManager().ChangeCamera(CameraStateType::OnlyShow);
-    _FlyIn(wasOn, std::move(endMoveCall));
+    _FlyIn(wasOn, wasOn && (!targetActor || targetActor == seen), std::move(endMoveCall));
 }
 
 void TargetViewController::_SetTarget(TargetViewTargetType type, Object& target, Vec3 targetOffset) {
@@ -86,17 +87,16 @@ void TargetViewController::SetPauseTargetCamera(bool isPaused) {
     if (isPaused) CurrentTargetViewCamera().SetDecoMove(true);
 }
 
-/// From one thing to the next it keeps its rotation, and from any target to another all stays as loud as it is.
-void TargetViewController::_FlyIn(bool changeTarget, Callback<void()> endMoveCall) {
+/// From any target to another all stays as loud as it is.
+void TargetViewController::_FlyIn(bool changeTarget, bool keepsRotation, Callback<void()> endMoveCall) {
     const CameraMoveData from = _cameraManager().CurrentCamera()->GetCurrentOriginalCameraData();
     const bool isAtHome = GamePlayManager::Instance()->PlayMode() != GamePlayMode::DecoObject;
     // The zoom of the player goes on, not that of a cut-scene.
     const float fov = isAtHome && !changeTarget ? _cameraManager().Home().cameraFov : from.cameraFov;
     TargetViewCamera& camera = CurrentTargetViewCamera();
-    const bool keepsRotation = changeTarget && !targetActor;
     camera.StartTargetView(keepsRotation ? from.cameraRot : camera.StartAngle(targetData.targetType), fov);
     if (targetActor) {
-        camera.FaceTarget();
+        if (!keepsRotation) camera.FaceTarget(); // it goes round one who lies down, or would lose sight of that one
         InteractiveObjectManager::Instance().StopCheckActorLOD();
         InteractiveObjectManager::Instance().ForceLODLevel(targetActor->CurNavGroupId());
     }

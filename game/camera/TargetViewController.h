@@ -51,7 +51,7 @@ public:
 
 private:
     void _SetTarget(TargetViewTargetType type, Object& target, Vec3 targetOffset);
-    void _FlyIn(bool changeTarget, Callback<void()> endMoveCall);
+    void _FlyIn(bool changeTarget, bool keepsRotation, Callback<void()> endMoveCall);
     void _ShowOnTheWayIn(const CameraMoveData& from, float share);
     void _FlyBack(Callback<void()> endMoveCall);
     void _LeaveTarget();

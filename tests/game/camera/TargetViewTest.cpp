@@ -230,9 +230,9 @@ TEST_F(TargetViewTest, GoesRoundToTheFaceUntilAFingerTurnsIt) {
         view.StartTargetView(TargetViewTargetType::Traveler, here, {});
         frame(20);
         EXPECT_TRUE(seesFace()) << facing;
+        view.StopTargetView();
+        frame(20);
     }
-    view.StopTargetView();
-    frame(20);
     view.normalTargetChangeTime = 2;
     view.StartTargetView(TargetViewTargetType::Traveler, here, {});
     frame(10);
@@ -250,6 +250,19 @@ TEST_F(TargetViewTest, GoesRoundToTheFaceUntilAFingerTurnsIt) {
     view.CurrentTargetViewCamera().ReturnToFace();
     frame(150);
     EXPECT_TRUE(seesFace()) << "where a photo begins";
+}
+
+TEST_F(TargetViewTest, NeverLosesSightOfOneWhoTurnsAwayAndLiesDown) {
+    Object& neck = Object::make("neck", &here);
+    view.StartTargetView(TargetViewTargetType::Traveler, here, {});
+    frame(20);
+    here.transform().setLocalAngles(camera.transform().angles());
+    view.normalTargetChangeTime = 1.5f;
+    view.StartTargetView(TargetViewTargetType::Traveler, neck, {});
+    for (int frames = 0; frames < 120; frames++) {
+        frame();
+        EXPECT_LT(distance(pixelOf(here), middle), 200) << frames;
+    }
 }
 
 TEST_F(TargetViewTest, WaitsWhileADecorationIsMovedAndReturnsToItsArea) {
