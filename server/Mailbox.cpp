@@ -88,8 +88,15 @@ static void sendToSubscriber(const Call& call) {
     const bool isSubscribed = call.params["subscribe"].integer() == 1;
     if (isSubscribed) call.run("UPDATE players SET subscribed_on = ? WHERE user_idx = ?", {call.device, call.player});
     if (call.string("SELECT subscribed_on FROM players WHERE user_idx = ?", {call.player}) != call.device) return;
-    for (const PlannedMail& mail : call.plans.mails)
-        if (mail.occasion == MailOccasion::Subscriber) sendDaily(call, mail, isSubscribed);
+    for (const PlannedMail& mail : call.plans.mails) {
+        if (mail.occasion != MailOccasion::Subscriber) continue;
+        sendDaily(call, mail, isSubscribed);
+        // Whoever renews it on the day on which it has ended has had that day's already.
+        if (isSubscribed)
+            call.run("UPDATE players SET last_unpaid_mail = min(last_unpaid_mail, (SELECT max(mail_idx) - 1 FROM mails "
+                     "WHERE user_idx = ?1 AND global_mail_idx = ?2)) WHERE user_idx = ?1",
+                     {call.player, int64_t(mail.id)});
+    }
     if (!isSubscribed)
         call.run("UPDATE players SET last_unpaid_mail = ? WHERE user_idx = ?", {newestMail(call), call.player});
 }

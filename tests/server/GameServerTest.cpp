@@ -626,6 +626,9 @@ TEST_F(GameServerTest, ASubscriberHasAMailForEachPaidDay) {
         {phone, 1, 0, 0, "it has ended"},
         {phone, 4, 1, 1, "none for days between two subscriptions"},
         {phone, 2, 1, 2, "the second has no gaps either"},
+        {phone, 0, 0, 0, "it ends, too"},
+        {phone, 0, 1, 0, "and is renewed on the same day"},
+        {phone, 3, 1, 3, "which leaves no gap"},
     };
     for (const auto& visit : visits) {
         clocks().skip(visit.daysLater * day);
