@@ -50,8 +50,8 @@ Vec2 NormalCamera::_Rest(Vec2 place, Vec2 way) const {
     auto shore = navigation().nearest(seenAt(0));
     if (!shore) return place;
     // Off the shore, the island that a drag makes for counts, not the one that it leaves. They lie side by side.
-    constexpr float offShore = 2, strait = 12;
-    const Vec3 further{clamp(2 * way.x, -strait, strait), 0, 0};
+    constexpr float offShore = 2, strait = 16;
+    const Vec3 further{clamp(4 * way.x, -strait, strait), 0, 0};
     if (shore->distance > offShore) shore = navigation().nearest(seenAt(0) + further);
     const Vec3 seen = seenAt(shore->point.y); // an island may float
     const Vec2 pixels = mainCamera().pixels();

@@ -1,3 +1,4 @@
+#include "engine/device/Window.h"
 #include "engine/nav/PathFinder.h"
 #include "engine/nav/WalkableGround.h"
 #include "engine/render/MeshRenderer.h"
@@ -198,15 +199,19 @@ TEST_F(TravelWorldTest, AFewDragsLeadToThePlayersIslandAndBack) {
     island.OnStartComplete(true);
     navigation().finish();
     cameras.SyncData();
-    cameras.ChangeCamera(CameraStateType::Normal, {{0, 24, -35.3f}, {34, 0, 0}, 30});
-    const Area screen{{0, 0}, {720, 1280}};
-    auto isSeen = [&](Vec3 place) { return screen.contains(cameras.mainCamera()->toScreen(place).xy()); };
     const Vec3 fire = places.GetTravelPlace(1)->startPosition;
-    for (int drag = 0; drag < 4; drag++) dragBy({300, 0});
-    EXPECT_TRUE(isSeen(island.startPosition));
-    EXPECT_FALSE(isSeen(fire));
-    for (int drag = 0; drag < 4; drag++) dragBy({-300, 0});
-    EXPECT_FALSE(isSeen(island.startPosition));
+    for (int height : {1280, 1600}) {
+        window().resize(720, height);
+        cameras.ChangeCamera(CameraStateType::Normal, {{0, 24, -35.3f}, {34, 0, 0}, 30});
+        const Area screen{{0, 0}, window().size()};
+        auto isSeen = [&](Vec3 place) { return screen.contains(cameras.mainCamera()->toScreen(place).xy()); };
+        for (int drag = 0; drag < 4; drag++) dragBy({300, 0});
+        EXPECT_TRUE(isSeen(island.startPosition)) << height;
+        EXPECT_FALSE(isSeen(fire)) << height;
+        for (int drag = 0; drag < 4; drag++) dragBy({-300, 0});
+        EXPECT_FALSE(isSeen(island.startPosition)) << height;
+    }
+    window().resize(720, 1280);
 }
 
 TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
