@@ -96,7 +96,7 @@ void TargetViewController::_FlyIn(bool changeTarget, bool keepsRotation, Callbac
     TargetViewCamera& camera = CurrentTargetViewCamera();
     camera.StartTargetView(keepsRotation ? from.cameraRot : camera.StartAngle(targetData.targetType), fov);
     if (targetActor) {
-        if (!keepsRotation) camera.FaceTarget(); // it goes round one who lies down, or would lose sight of that one
+        if (!keepsRotation) camera.FaceTarget(); // else it turns as it goes: the straight way may lead over the guest
         InteractiveObjectManager::Instance().StopCheckActorLOD();
         InteractiveObjectManager::Instance().ForceLODLevel(targetActor->CurNavGroupId());
     }

@@ -8,7 +8,7 @@ public:
     /// Away from the island it is always summer.
     static int At(Vec3 place) {
         constexpr float reach = 15; // of all its pieces
-        auto near = [&](const Season* one) { return length(one->transform().position() - place) < reach; };
+        auto near = [&](const Season* one) { return distance(one->transform().position(), place) < reach; };
         auto here = std::ranges::find_if(_all, near);
         return here == _all.end() ? 0 : (*here)->number;
     }
