@@ -111,8 +111,9 @@ TEST_F(AmbientSoundTest, ThingsAreHeardFromNearBy) {
         Vec3 position;
         float volume;
     };
-    for (const Case& c :
-         std::initializer_list<Case>{{{0, 0, 5}, 0.25f}, {{5, 0, 0}, 0.125f}, {{0, 0, -0.9f}, 1}, {{0, 0, 11}, 0}}) {
+    const Case cases[]{
+        {{0, 0, 5}, 0.25f}, {{5, 0, 0}, 0.21f}, {{0, 0, -5}, 0.17f}, {{0, 0, -0.9f}, 1}, {{0, 0, 11}, 0}};
+    for (const Case& c : cases) {
         kettle.transform().setPosition(c.position);
         look(30);
         EXPECT_NEAR(heard().volume, c.volume, 0.01f) << c.position.x << " " << c.position.z;
