@@ -71,7 +71,7 @@ void PlatformManager::_OfferAccount(bool hasSave) {
     if (hasSave)
         ask(
             "local_link_platform", "local_link_platform_desc", CommonPopupButtonType::TwoButtonType1,
-            [] { sendBefore(goToIslandOfAccount); }, stay, "local_quest_go");
+            [] { sendBefore(goToIslandOfAccount); }, stay, "local_common_confirm");
     else
         ask("local_link_platform", "local_link_platform_desc2", CommonPopupButtonType::OneButton, takeAlong);
 }
