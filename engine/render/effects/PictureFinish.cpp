@@ -317,7 +317,8 @@ void PictureFinish::draw(const Source& source, const PictureLook& look, const Re
         shader.set("shapesDepth", outlined(source).depth());
         shader.set("ends", Vec2{source.near, source.far});
         shader.set("outline", look.outline);
-        shader.set("outlineReach", Vec2{1, 1} * std::max(look.outlineWidth * unit, 1.2f) / drawn.size());
+        const float reach = std::max(look.outlineWidth * unit, 1.2f); // pixels; a shorter one stays within its own
+        shader.set("outlineReach", Vec2{reach, reach} / drawn.size());
         shader.set("creases", look.creases);
     }
     shader.set("drops", look.drops);
