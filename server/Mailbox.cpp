@@ -101,14 +101,16 @@ static void sendToSubscriber(const Call& call) {
         call.run("UPDATE players SET last_unpaid_mail = ? WHERE user_idx = ?", {newestMail(call), call.player});
 }
 
-/// Those that come again and again are not kept for ever. The others stay, so that none comes twice; and so does, for a
-/// long while, what nobody has opened: the clock may be wrong.
+/// Those that come again and again are not kept for ever. The others stay, so that none comes twice; and so do the
+/// newest, which tell how long somebody has subscribed, and for a long while what nobody has opened: the clock may be
+/// wrong.
 static void forgetOldMails(const Call& call) {
     constexpr int64_t muchLater = 400; // days
     for (const PlannedMail& mail : call.plans.mails)
         if (mail.occasion == MailOccasion::Help || mail.occasion == MailOccasion::Subscriber)
-            call.run("DELETE FROM mails WHERE user_idx = ? AND global_mail_idx = ? AND "
-                     "julianday(reg_date) + expire_date + iif(state = 0, ?, 0) < julianday(?)",
+            call.run("DELETE FROM mails WHERE user_idx = ?1 AND global_mail_idx = ?2 AND "
+                     "julianday(reg_date) + expire_date + iif(state = 0, ?3, 0) < julianday(?4) AND "
+                     "mail_idx < (SELECT max(mail_idx) FROM mails WHERE user_idx = ?1 AND global_mail_idx = ?2)",
                      {call.player, int64_t(mail.id), muchLater, dateText(call.now)});
 }
 

@@ -638,6 +638,20 @@ TEST_F(GameServerTest, ASubscriberHasAMailForEachPaidDay) {
     }
 }
 
+TEST_F(GameServerTest, ASecondDeviceForgetsNoSubscription) {
+    Device phone = player("otto"), tablet = device("tablet");
+    auto mailsOn = [&](Device& device, int subscribe) {
+        device.login(signedIn("moss"));
+        return device.ask(MailBox_Get_Info, object({{"subscribe", subscribe}}))["new_mails"];
+    };
+    const Json first = mailsOn(phone, 1);
+    for (const Json& mail : first.items()) phone.ask(MailBox_Get_Item, object({{"mail_idx", mail["mail_idx"]}}));
+    clocks().skip(9 * day);
+    mailsOn(tablet, 0);
+    clocks().skip(day);
+    EXPECT_EQ(dailyMailsIn(mailsOn(phone, 1), plans), 7);
+}
+
 TEST_F(GameServerTest, SeveralShareOneFile) {
     server::GameServer second(file, plans);
     auto busy = [&](server::GameServer& server, const std::string& name) {
