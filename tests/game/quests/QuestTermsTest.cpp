@@ -4,9 +4,12 @@
 #include "game/data/tables/QuestData.h"
 #include "game/data/tables/QuestDataInfo.h"
 #include "game/data/tables/TravelAreaData.h"
+#include "game/economy/PhotoMissionController.h"
 #include "game/minigames/MiniGameController.h"
+#include "game/quests/DefsShortcut.h"
 #include "game/quests/EventQuestElement.h"
 #include "game/quests/QuestHandler.h"
+#include "game/quests/attendance/AttendanceController.h"
 #include "game/quests/beginner/BeginnerQuestController.h"
 #include "game/quests/dream/Dreams.h"
 #include "game/social/SocialController.h"
@@ -189,4 +192,14 @@ TEST_F(QuestTermsTest, NoMainQuestAsksForWhatComesLaterOrWasNeededBefore) {
         default: break;
         }
     }
+}
+
+TEST_F(QuestTermsTest, EveryMainQuestLeadsToItsPlaceOrExplainsItself) {
+    world.add<PhotoMissionController>();
+    world.add<AttendanceController>();
+    CSVDataManager& tables = CSVDataManager::Instance();
+    for (const CSVData::QuestData* quest : tables.QuestData())
+        EXPECT_TRUE(DefsShortcut::IsShortCutQuest(quest->quest_type, quest->condition_id) ||
+                    tables.GetQuestDataInfo(quest->quest_type)->linked_guide_info_id)
+            << enumName(quest->quest_type);
 }
