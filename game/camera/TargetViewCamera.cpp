@@ -83,7 +83,7 @@ void TargetViewCamera::Approach(CameraMoveData pose, float elapsed) {
 }
 
 void TargetViewCamera::Turn(float elapsed) {
-    constexpr float unhurried = 2, widestTurn = 110; // degrees a second, as guests who walk off turn a lot
+    constexpr float unhurried = 2, widestTurn = 70; // degrees a second, as guests who walk off turn a lot
     _FollowFace(elapsed);
     Vec3 turn = (_wantedAngles - _angles) * shareOf(elapsed, _isTurnedByHand ? rotationSpeed : unhurried);
     if (!_isTurnedByHand) turn.y = clamp(turn.y, -widestTurn * elapsed, widestTurn * elapsed);
