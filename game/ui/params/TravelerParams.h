@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/fields/Found.h"
 #include "game/Engine.h"
 #include "game/data/Enumerations.h"
 
