@@ -12,7 +12,8 @@ COMPONENT(DecoPresetSaveUI)
 void DecoPresetSaveUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
     _id = param.as<UI::DecoPresetSelectId>()->slotIdx;
-    _presetId->show("local_deco_preset_save_desc", _id + 1);
+    const bool isTaken = DecoObjectController::Instance()->IsPresetSaved(_id);
+    _presetId->show(isTaken ? "local_deco_preset_replace_desc" : "local_deco_preset_save_desc", _id + 1);
     _presetName->setText(DecoDataInfo::Instance()->DecoPresetList.slots[size_t(_id)].name);
 }
 
