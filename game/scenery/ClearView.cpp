@@ -2,6 +2,7 @@
 
 #include "engine/nav/WalkableGround.h"
 #include "game/actors/BaseActor.h"
+#include "game/actors/Sidestep.h"
 #include "game/actors/spots/MovableSpotCarrier.h"
 #include "game/camera/CameraManager.h"
 #include "game/deco/DecoObject.h"
@@ -151,8 +152,9 @@ static void addGuestsBetween(Vec3 eye, Vec3 subject, std::vector<Ref<MeshRendere
     auto travelers = TravelerController::Instance();
     if (!travelers) return;
     for (const auto& [id, guest] : travelers->travelerDic) {
-        const Vec3 place = guest->transform().position(), body = place + middle;
-        if (distance(place.xz(), subject.xz()) <= apart) continue;
+        const Vec3 place = guest->sidestep->transform().position(), body = place + middle;
+        const bool isCompany = guest->IsViewed() || guest->IsOnSpot(); // as on a bench
+        if (isCompany && distance(place.xz(), subject.xz()) <= apart) continue;
         if (std::min(distanceFromLine(body, eye, subject + face), distanceFromLine(body, eye, subject + feet)) > room)
             continue;
         for (const Ref<MeshRenderer>& mesh : guest->object().findAll<MeshRenderer>(Hidden::Skip))

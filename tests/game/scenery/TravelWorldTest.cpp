@@ -251,14 +251,17 @@ TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
     testTemplate("island-guest", "<object><DecoSpotTestMng playerID='1'/></object>")->make(&world);
     wait(0.1f);
     BaseActor& other = *world.find<BaseActor>();
+    other.Reset();
     TravelerController::Instance()->travelerDic.add(1, &other);
     cameras.targetViewController->StartTargetView(TargetViewTargetType::Traveler, guest, {});
     wait(2);
     const Vec3 subject = guest.transform().position(), eye = cameras.transform().position();
-    other.transform().setPosition(subject + normalized(Vec3{eye.x - subject.x, 0, eye.z - subject.z}) * 1.5f);
-    wait(0.6f);
     const MeshRenderer& fur = *other.object().find<MeshRenderer>();
-    EXPECT_LT(fur.material().color.a, 0.3f);
+    for (float ahead : {1.5f, 0.7f}) {
+        other.transform().setPosition(subject + normalized(Vec3{eye.x - subject.x, 0, eye.z - subject.z}) * ahead);
+        wait(0.6f);
+        EXPECT_LT(fur.material().color.a, 0.3f) << ahead;
+    }
 
     other.transform().setPosition(subject + Vec3{20, 0, 0});
     view.Finish(); // for a photo
