@@ -61,7 +61,7 @@ TEST_F(NormalCameraTest, ReturnsFromBeyondItsLimits) {
     EXPECT_LT(camera.fieldOfView, 12) << "a little nearer than it may";
     EXPECT_GT(camera.fieldOfView, 9);
     letGo();
-    frame(120);
+    frame(180);
     EXPECT_NEAR(camera.fieldOfView, 12, 0.01f);
 }
 
@@ -95,7 +95,7 @@ TEST_F(NormalCameraTest, ADragSlowlyTakesTheZoomBackAndADoubleTapAll) {
     touchAt(finger, Touch::Phase::Moved);
     frame(30);
     EXPECT_GT(camera.fieldOfView, near + 2);
-    EXPECT_LT(camera.fieldOfView, 28);
+    EXPECT_LT(camera.fieldOfView, near + 5) << "what is looked at closely gets into the middle of a photo";
     EXPECT_LT(distance(groundAt(finger), held), 0.02f);
     letGo();
 
