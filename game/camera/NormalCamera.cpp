@@ -49,11 +49,12 @@ Vec2 NormalCamera::_Rest(Vec2 place, Vec2 way) const {
     auto seenAt = [&](float height) { return pose.cameraPos - ahead * ((pose.cameraPos.y - height) / ahead.y); };
     auto shore = navigation().nearest(seenAt(0));
     if (!shore) return place;
+    shore = navigation().nearest(seenAt(shore->point.y)); // an island may float
     // Off the shore, the island that a drag makes for counts, not the one that it leaves. They lie side by side.
     constexpr float offShore = 2, strait = 16;
     const Vec3 further{clamp(4 * way.x, -strait, strait), 0, 0};
     if (shore->distance > offShore) shore = navigation().nearest(seenAt(0) + further);
-    const Vec3 seen = seenAt(shore->point.y); // an island may float
+    const Vec3 seen = seenAt(shore->point.y);
     const Vec2 pixels = mainCamera().pixels();
     const float halfHeight = std::tan(pose.cameraFov * degrees / 2) * distance(pose.cameraPos, seen);
     const float aside = halfHeight * std::min(pixels.x / pixels.y, 1.f);

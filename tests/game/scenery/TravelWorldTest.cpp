@@ -208,6 +208,8 @@ TEST_F(TravelWorldTest, AFewDragsLeadToThePlayersIslandAndBack) {
         for (int drag = 0; drag < 4; drag++) dragBy({300, 0});
         EXPECT_TRUE(isSeen(island.startPosition)) << height;
         EXPECT_FALSE(isSeen(fire)) << height;
+        dragBy({-270, 0});
+        EXPECT_TRUE(isSeen(island.startPosition)) << height << ": who looks at its other side stays there";
         for (int drag = 0; drag < 4; drag++) dragBy({-300, 0});
         EXPECT_FALSE(isSeen(island.startPosition)) << height;
     }
