@@ -4,6 +4,7 @@
 #include "game/minigames/MiniGameController.h"
 #include "game/minigames/screens/MiniGameBaseUI.h"
 #include "game/minigames/screens/MiniGamePudding_FoodRail.h"
+#include "game/ui/widgets/RewardRow.h"
 #include "game/ui/widgets/drag/CommonDragPanel.h"
 #include "tests/game/minigames/Players.h"
 #include "tests/game/travelers/RosterTest.h"
@@ -161,6 +162,17 @@ TEST_F(MiniGamePlaysTest, APlayIsCountedOnceAndItsRewardGivenOnce) {
     fishWell();
     UIManager::Instance().Close(E_UIType::MiniGameFishUI);
     EXPECT_EQ(player.MiniGame.GetTotalPoint(), "10");
+}
+
+TEST_F(MiniGamePlaysTest, CoinsOfAnAdAreSeenBesideThoseOfThePlayAndOfTwoEvents) {
+    begin(E_UIType::MiniGameFishUI);
+    fishWell();
+    const auto coins = game->Rewards().at(0);
+    part("rewardInfos").get<RewardRow>()->show({coins, coins, coins, coins});
+    wait(0.1f);
+    const Area button = part("getRewardBtn").transform().screenArea();
+    for (auto& reward : part("rewardInfos").children())
+        EXPECT_GE(reward->transform().screenArea().min.y, button.max().y);
 }
 
 TEST_F(MiniGamePlaysTest, WhoOnlyReactsToTheZonesCatchesTheMiddleReward) {
