@@ -357,6 +357,20 @@ TEST_F(DecoTest, EveryRowHasABodyAndEveryCategorySix) {
     for (int kind = 0; kind < int(DecoObjectType::Max); kind++) EXPECT_GE(kinds[DecoObjectType(kind)], 6) << kind;
 }
 
+TEST_F(DecoTest, EveryTreeWearsTheSnowOfTheIsland) {
+    constexpr int firstSnow = 2;
+    island().ChangeThemeIsland(firstSnow);
+    for (const CSVData::DecoObjectData* row : CSVDataManager::Instance().DecoObjectData()) {
+        if (row->parts != DecoObjectType::Type01) continue;
+        Object& tree = DecoObjectController::GetDecoObjectOrigin(row->id)->make(world);
+        tree.transform().setPosition(middle);
+        auto leaves = [&] { return tree.find("shape")->get<MeshRenderer>()->material().color; };
+        const auto inSummer = leaves();
+        wait(1);
+        EXPECT_NE(leaves(), inSummer) << row->prefab;
+    }
+}
+
 TEST_F(DecoTest, NoModelReachesFarBeyondItsFootprint) {
     constexpr float overhang = 0.75f; // of crowns, roofs and ropes
     for (const CSVData::DecoObjectData* row : CSVDataManager::Instance().DecoObjectData()) {
