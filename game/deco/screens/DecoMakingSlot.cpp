@@ -42,7 +42,6 @@ void DecoMakingSlot::Open(DecoMakingHandler& handler) {
     const CSVData::DecoObjectData& made = handler.decoObjectData;
     decoIcon->setSprite(DefsFunc::GetRewardIcon(E_RewardType::Deco, made.id));
     decoGradeUI->SetGrade(made.grade);
-    decoNameText->show(made.local_name);
     _previewButton->SetDecoId(made.id);
     for (auto code : {eMESSAGE_CODE::UpdateDecoMakingState, eMESSAGE_CODE::MaterialChange})
         _messages.Listen(code, this, &DecoMakingSlot::_Refresh);
@@ -64,6 +63,8 @@ void DecoMakingSlot::_Refresh() {
     if (std::exchange(_shownState, GetCurrentState()) != GetCurrentState()) _changedAt = clocks().engine();
     for (size_t state = 0; state < stateBases.size(); state++) stateBases[state]->setShown(int(state) == _shownState);
     const CSVData::DecoObjectData& made = _handler->decoObjectData;
+    const bool isKnown = _handler->State() != DecoMakingSlotState::NotOpen;
+    decoNameText->showPhrase(isKnown ? Phrase(made.local_name) : _handler->decoRecipeData.GetLocalName());
     if (int owned = DecoObjectController::Instance()->GetDecoObjectCount(made.id); owned < made.stack_limit)
         itemCountText->showPlain("({0} / {1})", owned, made.stack_limit);
     else
