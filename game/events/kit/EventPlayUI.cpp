@@ -92,7 +92,7 @@ Routine EventPlayUI::_CountDown() {
         countDownTxt->showPlain("{0}", left);
         play(countDownTxt->object(), "Count");
         playSound(left > 0 ? "mini-tick-sound" : "mini-good-sound");
-        co_await gameSeconds(left > 0 ? 1 : 0.4);
+        co_await seenSeconds(object(), left > 0 ? 1 : 0.4);
     }
     countDownTxt->object().hide();
 }

@@ -63,7 +63,7 @@ Routine MiniGameCardMatchUI::_CountDown() {
         count > 0 ? newRoundTxt->showPlain("{0}", count) : newRoundTxt->show("local_matchcard_start_round");
         play("RoundShow");
         playSound(count > 0 ? "mini-tick-sound" : "mini-good-sound");
-        co_await gameSeconds(count > 0 ? 1 : 0.5);
+        co_await seenSeconds(object(), count > 0 ? 1 : 0.5);
     }
     newRoundTxt->object().hide();
     _CountPlay();

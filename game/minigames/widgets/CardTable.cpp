@@ -103,7 +103,7 @@ Routine CardTable::_ShowAllCards(float seconds) {
     _firstCard = nullptr;
     playSound("mini-card-sound");
     _TurnAllUp();
-    co_await gameSeconds(seconds);
+    co_await seenSeconds(object(), seconds);
     for (auto& card : _currentMatchCardList)
         if (!card->isMatched) card->DoHideRotate();
     co_await gameSeconds(0.5);

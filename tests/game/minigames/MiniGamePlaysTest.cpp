@@ -225,6 +225,27 @@ TEST_F(MiniGamePlaysTest, CardsCostAPlayOnlyAfterTheCountdown) {
     EXPECT_EQ(player.MiniGame.playCount, 1);
 }
 
+TEST_F(MiniGamePlaysTest, WhoeverComesBackFromSomethingElseSeesTheCardsForAsLong) {
+    begin(E_UIType::MiniGameCardMatchUI);
+    auto card = game->object().find<EventMatchCard>();
+    auto secondsFaceUp = [&](float seconds) {
+        float seen = 0;
+        for (float passed = 0; passed < seconds; passed += 0.1f, wait(0.1f)) seen += card->IsFaceUp() ? 0.1f : 0;
+        return seen;
+    };
+    auto answerLater = [&] {
+        UIManager::Instance().AskToLeave(UI::UIOpenType::Popup);
+        wait(20);
+        UIManager::Instance().CloseAllPopUp();
+    };
+    wait(1);
+    answerLater(); // while it counts down
+    float seen = secondsFaceUp(5);
+    EXPECT_GT(seen, 1);
+    answerLater();
+    EXPECT_NEAR(seen + secondsFaceUp(5), 3.2f, 0.4f);
+}
+
 TEST_F(MiniGamePlaysTest, TheBoardIsClearedWhateverItsSpecialCard) {
     using enum Event_MatchCard_SpecialType;
     player.GetMiniGameData(4).playLimit = 9;
