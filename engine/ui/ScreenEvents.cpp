@@ -294,6 +294,13 @@ static float distanceForFinger(Vec2 point, const Area& area, float finger) {
     return length(Vec2{beside(std::abs(away.x), area.size.x), beside(std::abs(away.y), area.size.y)});
 }
 
+/// Whether a part of the element is out of sight: `top` lies over it, or a list around it ends before.
+static bool isHidden(const Object& element, Vec2 pixel, const Object& top) {
+    for (const Object* above = &element; above; above = above->parentOrScene())
+        if (above->get<Mask>() && !above->transform().covers(pixel)) return true;
+    return !element.isBelow(top);
+}
+
 Ref<Object> ScreenEvents::reach(Vec2 pixel) const {
     Ref<Object> under = hit(pixel);
     if (!under || nearestHandling<ClickHandler>(under) || nearestHandling<PressHandler>(under)) return under;
@@ -306,6 +313,7 @@ Ref<Object> ScreenEvents::reach(Vec2 pixel) const {
             const Area area = control->transform().screenArea();
             float distance = distanceForFinger(pixel, area, fingerWidth * canvas->scale());
             if (distance >= least || isDeaf(object) || (moved && !object.isBelow(*moved))) continue;
+            if (control->transform().covers(pixel) && isHidden(object, pixel, *under)) continue;
             Ref<Object> middle = hit(area.center());
             if (!middle || !middle->isBelow(object)) continue;        // something else covers it
             nearest = control->usable() ? &control->object() : under; // a grey one leaves no tap to its neighbour

@@ -59,6 +59,10 @@ protected:
         Ref<Object> found = screenEvents().hit(at);
         return found ? found->name() : "";
     }
+    std::string reached(Vec2 at) {
+        Ref<Object> found = screenEvents().reach(at);
+        return found ? found->name() : "";
+    }
 };
 
 } // namespace
@@ -338,10 +342,6 @@ TEST_F(ScreenEventsTest, AFingerBesideASmallControlMeansIt) {
     element<Clicks>("row", {200, 460}, {190, 40}, &window).object().add<Graphic>();
     element("flat", {300, 305}, {100, 10}, &window).object().add<Button>();
     for (Object* small : {&cross, &help}) small->add<Button>();
-    auto reached = [](Vec2 at) {
-        Ref<Object> found = screenEvents().reach(at);
-        return found ? found->name() : "";
-    };
     EXPECT_EQ(reached({480, 440}), "cross");
     EXPECT_EQ(reached({480, 430}), "window") << "too far away";
     EXPECT_EQ(reached({452, 480}), "cross");
@@ -359,4 +359,16 @@ TEST_F(ScreenEventsTest, AFingerBesideASmallControlMeansIt) {
     cross.get<Button>()->click.add([] { heard = "closed"; });
     tap({480, 440});
     EXPECT_EQ(heard, "closed");
+}
+
+TEST_F(ScreenEventsTest, AControlOutOfSightIsNotBesideTheFinger) {
+    element("ground", {0, 0}, {720, 1280}).object().add<Button>();
+    Object& card = element("card", {100, 100}, {500, 400}).object();
+    Object& list = element("list", {100, 200}, {500, 200}, &card).object();
+    list.add<Mask>();
+    element("row", {100, 140}, {500, 160}, &list).object().add<Button>();
+    EXPECT_EQ(reached({300, 900}), "ground");
+    EXPECT_EQ(reached({300, 450}), "card") << "though the middle of the ground is free";
+    EXPECT_EQ(reached({300, 250}), "row");
+    EXPECT_EQ(reached({300, 170}), "card") << "where the row is scrolled out of the list";
 }
