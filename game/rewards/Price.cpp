@@ -1,6 +1,7 @@
 #include "game/rewards/Price.h"
 
 #include "game/data/CSVDataManager.h"
+#include "game/data/definitions/ConstantValue.h"
 #include "game/data/rules/Icons.h"
 #include "game/data/tables/MaterialData.h"
 #include "game/framework/NumericalFormatter.h"
@@ -53,11 +54,14 @@ bool pay(const Price& price) {
 
 static void tellWhatLacks(const Phrase& name) { toast("local_deco_lack_material", name); }
 
+static const char* lackOf(int itemId) {
+    if (itemId == DefsValue::ConstantValue::SPECIAL_MATERIAL_ID) return "local_material_empty_desc_special";
+    auto material = CSVDataManager::Instance().GetMaterialData(itemId);
+    return material && material->drop_rate_by_online > 0 ? "local_material_lack" : "local_deco_lack_material";
+}
+
 static void tellWhichItemLacks(int id) {
-    const Phrase name = DefsFunc::GetRewardName(DefsValue::E_RewardType::Item, id);
-    auto material = CSVDataManager::Instance().GetMaterialData(id);
-    const bool isFound = material && material->drop_rate_by_online > 0;
-    toast(isFound ? "local_material_lack" : "local_deco_lack_material", name);
+    toast(lackOf(id), DefsFunc::GetRewardName(DefsValue::E_RewardType::Item, id));
 }
 
 bool canPayOrTell(const Price& price) {

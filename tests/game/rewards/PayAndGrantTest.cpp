@@ -1,4 +1,8 @@
+#include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
+#include "game/data/rules/Icons.h"
+#include "game/data/tables/TravelAreaData.h"
+#include "game/quests/dream/Dreams.h"
 #include "game/rewards/Grant.h"
 #include "game/rewards/Rewards.h"
 #include "game/rewards/flights/MoneyAcquireIconEffectUI.h"
@@ -47,6 +51,18 @@ TEST_F(PayAndGrantTest, APriceIsPaidWholeOrNotAtAll) {
     EXPECT_TRUE(payOrOffer({E_MoneyType::Gold, 100, item, 2}) && pay({}));
     EXPECT_EQ(player.User.gold, "0");
     EXPECT_EQ(items(), 0);
+}
+
+TEST_F(PayAndGrantTest, WhoLacksAMaterialReadsWhereItComesFrom) {
+    std::set<int> taken{Dreams::price().itemId};
+    for (const auto& [id, area] : CSVDataManager::Instance().TravelAreaDataDic()) taken.insert(area->need_material_id);
+    taken.erase(0);
+    for (int id : taken) {
+        const Phrase name = DefsFunc::GetRewardName(E_RewardType::Item, id);
+        EXPECT_FALSE(canPayOrTell(Price::ofItem(id, 1)));
+        EXPECT_NE(screens->GetUI(E_UIType::SystemMessageUI)->object().find<Text>()->text(),
+                  localText("local_deco_lack_material", name));
+    }
 }
 
 TEST_F(PayAndGrantTest, MoneyArrivesOnceHoweverManyLayersLetItFly) {
