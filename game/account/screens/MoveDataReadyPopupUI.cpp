@@ -45,6 +45,7 @@ void MoveDataReadyPopupUI::_ShowMoveCode() {
     passwordPopObj->hide();
     moveCodePopObj->show();
     clipboardNotice->hide();
+    whereTxt->show("local_system_movecode_ready", Phrase("local_title_move"));
     moveCodeTxt->setText(moveCode());
 }
 

@@ -9,7 +9,7 @@
 class MoveDataReadyPopupUI : public UIBase {
 public:
     FIELDS(MoveDataReadyPopupUI, passwordPopObj, moveCodePopObj, passwordTxt, passwordWarningTxt, repasswordTxt,
-           repasswordWarning, getMovecodeBtn, moveCodeTxt, clipboardNotice)
+           repasswordWarning, getMovecodeBtn, whereTxt, moveCodeTxt, clipboardNotice)
     OPERATIONS(MoveDataReadyPopupUI, OnChangePassword, OnClickGetMoveCode, OnClickCopyMoveCode, OnClickResetMoveCode)
 
     void OnOpenStart(const UI::UIParam& param) override;
@@ -27,7 +27,7 @@ private:
 
     Ref<Object> passwordPopObj, moveCodePopObj; ///< one of them is shown
     Ref<TextField> passwordTxt, repasswordTxt;
-    Ref<LocalFont> passwordWarningTxt;
+    Ref<LocalFont> passwordWarningTxt, whereTxt;
     Ref<Object> repasswordWarning;
     Ref<Button> getMovecodeBtn;
     Ref<Text> moveCodeTxt;
