@@ -6,6 +6,7 @@
 #include "game/actors/InteractiveObjectManager.h"
 #include "game/actors/spots/ActionSpot.h"
 #include "game/actors/spots/AttractiveSpot.h"
+#include "game/actors/spots/ConditionSpotController.h"
 #include "game/actors/spots/GateSpotController.h"
 #include "game/actors/wandering/WanderingArea.h"
 #include "game/camera/FaceView.h"
@@ -155,6 +156,25 @@ TEST_F(TravelWorldTest, GuestsAndTheCameraGetToEachPlaceAsItOpens) {
         input().feedTouch(0, Touch::Phase::Ended, {360, 600});
         wait(1);
         EXPECT_LT(distance(cameras.transform().position(), wanted), 3) << place->PlaceId();
+    }
+}
+
+/// Or nobody comes for as long as it is the last one. The corner of an owner doesn't count: it calls one at a time.
+TEST_F(TravelWorldTest, EachPlaceCallsGuestsOverFromAnOlderOne) {
+    open(24);
+    auto land = [](const TravelPlace& place) { return place.object().find<WanderingArea>()->groupIndex; };
+    for (const Ref<TravelPlace>& place : places.GetOpenedTravelPlaceList()) {
+        std::vector<Vec3> older;
+        for (const Ref<TravelPlace>& other : places.GetOpenedTravelPlaceList())
+            if (other->PlaceId() < place->PlaceId() && land(*other) == land(*place))
+                older.push_back(other->startPosition);
+        auto isHeard = [&](const Ref<DynamicSpotController>& group) {
+            return !group.as<ConditionSpotController>() && std::ranges::any_of(older, [&](Vec3 middle) {
+                return distance(group->transform().position(), middle) < group->IntractionRange();
+            });
+        };
+        const auto groups = place->travelAreaDictionary.at(0)->object().findAll<DynamicSpotController>(Hidden::Skip);
+        EXPECT_TRUE(older.empty() || std::ranges::any_of(groups, isHeard)) << place->PlaceId();
     }
 }
 
