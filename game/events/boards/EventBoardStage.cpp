@@ -78,10 +78,14 @@ void EventBoardStage::_PutBackground(const std::string& name) {
     camera->background = background.far;
 }
 
-/// Each row is an island that reaches one cell beyond the way, where things stand.
+/// Each row is an island that reaches one cell beyond the way, where things stand: low ones before a space, which
+/// players count.
 void EventBoardStage::_PutLand(const DiceBoard& board) {
     size_t thing = size_t(board.Step());
     auto next = [&](auto& things) -> auto& { return things[thing++ % things.size()]; };
+    auto isSpace = [&](int column, int row) {
+        return std::ranges::any_of(_cells, [&](Cell cell) { return cell.column == column && cell.row == row; });
+    };
     for (int row = 0; row < _rows; row++) {
         std::set<int> columns;
         for (Cell cell : _cells)
@@ -98,9 +102,10 @@ void EventBoardStage::_PutLand(const DiceBoard& board) {
             _Put(tuft,
                  (_PlaceOf({column, row}) + _PlaceOf({column + 1, row})) / 2 + Vec3{0, 0, column % 2 ? 0.56f : -0.56f});
         for (int column = 0; column < _columns; column++)
-            if (!columns.contains(column)) {
+            if (!isSpace(column, row)) {
                 bool isLand = column >= first && column <= last;
-                _Put(next(isLand ? onLand : onWater), _PlaceOf({column, row}), float(thing * 37 % 60) - 30);
+                auto& things = !isLand ? onWater : isSpace(column, row + 1) ? low : tall;
+                _Put(next(things), _PlaceOf({column, row}), float(thing * 37 % 60) - 30);
             }
     }
     for (size_t i = 1; i < _cells.size(); i++)

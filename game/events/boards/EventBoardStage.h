@@ -14,8 +14,8 @@ class PreviewActor;
 /// A board of dice in 3D: its land, its spaces and the piece. Camera and light are those of the stage around it.
 class EventBoardStage : public Component {
 public:
-    FIELDS(EventBoardStage, startSpace, normalSpace, randomSpace, eventSpace, endBoardSpace, strips, bridge, tuft,
-           onLand, onWater, looks, boxes, spacing, isRound, margin, ahead, boardCharacter, die)
+    FIELDS(EventBoardStage, startSpace, normalSpace, randomSpace, eventSpace, endBoardSpace, strips, bridge, tuft, low,
+           tall, onWater, looks, boxes, spacing, isRound, margin, ahead, boardCharacter, die)
 
     /// May be called again for another board.
     void Build(const DiceBoard& board);
@@ -50,10 +50,10 @@ private:
     float _Limited(float row) const;
 
     Asset<Template> startSpace, normalSpace, randomSpace, eventSpace, endBoardSpace;
-    std::vector<Asset<Template>> strips;          ///< land for a row of one space, of two …
-    Asset<Template> bridge, tuft;                 ///< between two rows, and between neighbours in one
-    std::vector<Asset<Template>> onLand, onWater; ///< what stands beside the way
-    std::vector<PaletteColor> looks, boxes;       ///< of floors; of gifts by their grade
+    std::vector<Asset<Template>> strips;             ///< land for a row of one space, of two …
+    Asset<Template> bridge, tuft;                    ///< between two rows, and between neighbours in one
+    std::vector<Asset<Template>> low, tall, onWater; ///< what stands beside the way
+    std::vector<PaletteColor> looks, boxes;          ///< of floors; of gifts by their grade
     Vec2 spacing{1.6f, 2.5f};
     bool isRound = false;
     float margin = 0.6f; ///< seen on either side
