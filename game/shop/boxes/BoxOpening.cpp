@@ -35,7 +35,7 @@ void BoxOpening::onFrame() {
     if (!_box) {
         _box = &_model->make(stage->stage()->find("gift"));
         _box->setLayerOfAll(stage->stage()->layer());
-        play(*stage->stage(), "Shake");
+        HasBurst() ? TweenGroup(*_box, "Open").finish() : TweenGroup(*stage->stage(), "Shake").restart();
     }
     _time += clocks().delta();
     for (const Leap& leap : _leaps) {

@@ -24,7 +24,7 @@ private:
     };
     Ref<EventStage> stage;
     Asset<Template> _model;
-    Ref<Object> _box; ///< none until it has fallen onto the stage
+    Ref<Object> _box; ///< none until it stands on the stage, which is made anew after a popup lay over it
     Ref<Object> flySlot;
     Ref<Object> rewardSlot; ///< a place that waits for what leaps there, so that nothing else moves
     Ref<ScrollView> scrollRect;
