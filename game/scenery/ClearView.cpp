@@ -168,7 +168,8 @@ void ClearView::_Look(float looksAhead) {
     auto cameras = CameraManager::Instance();
     if (!cameras) return;
     const float yaw = cameras->transform().angles().y, turn = deltaAngle(std::exchange(_yaw, yaw), yaw);
-    if (!cameras->IsTargetView()) return;
+    // On its way back the camera sees the place again, where nothing may come and go.
+    if (!cameras->IsTargetView() || cameras->targetViewController->IsLeaving()) return;
     TargetViewData& target = cameras->targetViewController->targetData;
     if (target.targetType == TargetViewTargetType::Travel) return;
     // Who decorates sees what leaves no room. Elsewhere, many surfaces of a house may lie one behind the other.

@@ -265,7 +265,9 @@ TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
     wait(3);
     EXPECT_LT(tree.material().color.a, 0.3f);
     cameras.targetViewController->StopTargetView();
-    wait(3);
+    wait(0.6f);
+    EXPECT_EQ(tree.material().color.a, 1) << "long before the camera is back";
+    wait(2);
     EXPECT_EQ(tree.material().color.a, 1);
 
     // So does another guest.
