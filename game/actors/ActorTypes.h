@@ -39,7 +39,7 @@ ENUM(UpperBodyAction, Idle, Greeting, Watering, Sleeping, Umbrella, NidNod, Smel
      WispWaterPumping, Waiting, Chatting, LookingOut, Pointing, Counting, Snuggling, Reading, Writing, Shivering,
      Panting, Toasting, Tasting, Kneading, Licking, Pouring, SkippingStones, Soaking, Picking, HangingWashing,
      Hammering, Building, Stamping, Rummaging, TyingWish, Pushing, PlayingBall, Drumming, Fluting, Climbing, Rolling,
-     Fleeing, CarryingJar, CarryingLoaves, Strolling)
+     Fleeing, CarryingJar, CarryingLoaves, Strolling, Stargazing)
 
 /// Pieces of land with a meaning of their own.
 namespace NavGroup {
