@@ -154,7 +154,8 @@ static void addGuestsBetween(Vec3 eye, Vec3 subject, std::vector<Ref<MeshRendere
     for (const auto& [id, guest] : travelers->travelerDic) {
         const Vec3 place = guest->sidestep->transform().position(), body = place + middle;
         const bool isCompany = guest->IsViewed() || guest->IsOnSpot(); // as on a bench
-        if (isCompany && distance(place.xz(), subject.xz()) <= apart) continue;
+        const bool isBehind = distance(place, eye) > distance(subject, eye);
+        if (isBehind || (isCompany && distance(place.xz(), subject.xz()) <= apart)) continue;
         if (std::min(distanceFromLine(body, eye, subject + face), distanceFromLine(body, eye, subject + feet)) > room)
             continue;
         for (const Ref<MeshRenderer>& mesh : guest->object().findAll<MeshRenderer>(Hidden::Skip))

@@ -281,10 +281,10 @@ TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
     wait(2);
     const Vec3 subject = guest.transform().position(), eye = cameras.transform().position();
     const MeshRenderer& fur = *other.object().find<MeshRenderer>();
-    for (float ahead : {1.5f, 0.7f}) {
+    for (auto [ahead, alpha] : {std::pair{1.5f, 0.f}, {0.7f, 0.f}, {-0.5f, 1.f}}) {
         other.transform().setPosition(subject + normalized(Vec3{eye.x - subject.x, 0, eye.z - subject.z}) * ahead);
         wait(0.6f);
-        EXPECT_LT(fur.material().color.a, 0.3f) << ahead;
+        EXPECT_NEAR(fur.material().color.a, alpha, 0.3f) << ahead;
     }
 
     other.transform().setPosition(subject + Vec3{20, 0, 0});
