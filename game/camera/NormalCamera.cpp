@@ -52,8 +52,9 @@ Vec2 NormalCamera::_Rest(Vec2 place, Vec2 way) const {
     shore = navigation().nearest(seenAt(shore->point.y)); // an island may float
     // Off the shore, the island that a drag makes for counts, not the one that it leaves. They lie side by side.
     constexpr float offShore = 2, strait = 16;
-    const Vec3 further{clamp(4 * way.x, -strait, strait), 0, 0};
-    if (shore->distance > offShore) shore = navigation().nearest(seenAt(0) + further);
+    const bool isSideways = std::abs(way.x) > std::abs(way.y);
+    if (shore->distance > offShore && isSideways)
+        shore = navigation().nearest(seenAt(0) + Vec3{clamp(4 * way.x, -strait, strait), 0, 0});
     const Vec3 seen = seenAt(shore->point.y);
     const Vec2 pixels = mainCamera().pixels();
     const float halfHeight = std::tan(pose.cameraFov * degrees / 2) * distance(pose.cameraPos, seen);

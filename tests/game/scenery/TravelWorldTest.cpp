@@ -225,11 +225,13 @@ TEST_F(TravelWorldTest, AFewDragsLeadToThePlayersIslandAndBack) {
         cameras.ChangeCamera(CameraStateType::Normal, {{0, 24, -35.3f}, {34, 0, 0}, 30});
         const Area screen{{0, 0}, window().size()};
         auto isSeen = [&](Vec3 place) { return screen.contains(cameras.mainCamera()->toScreen(place).xy()); };
-        for (int drag = 0; drag < 4; drag++) dragBy({300, 0});
-        EXPECT_TRUE(isSeen(island.startPosition)) << height;
-        EXPECT_FALSE(isSeen(fire)) << height;
-        dragBy({-270, 0});
-        EXPECT_TRUE(isSeen(island.startPosition)) << height << ": who looks at its other side stays there";
+        for (Vec2 way : {Vec2{-100, 300}, {-200, 200}, {-270, 0}}) {
+            for (int drag = 0; drag < 4; drag++) dragBy({300, 0});
+            EXPECT_TRUE(isSeen(island.startPosition)) << height;
+            EXPECT_FALSE(isSeen(fire)) << height;
+            dragBy(way);
+            EXPECT_TRUE(isSeen(island.startPosition)) << height << ": who looks at its other sides stays there";
+        }
         for (int drag = 0; drag < 4; drag++) dragBy({-300, 0});
         EXPECT_FALSE(isSeen(island.startPosition)) << height;
     }
