@@ -116,15 +116,18 @@ uniform highp sampler2D shapesDepth;
 uniform vec4 outline;
 uniform vec2 outlineReach;
 uniform float creases;
-/// How much changes from one point to another.
-float change(vec2 a, vec2 b) {
-    float near = distanceAt(shapesDepth, a), far = distanceAt(shapesDepth, b);
+/// On flat ground this changes evenly over the picture, however far it leads.
+float nearness(vec2 at) { return 1.0 / distanceAt(shapesDepth, at); }
+/// How sharp an edge runs through a place, by what lies on both sides.
+float edge(vec2 at, vec2 reach) {
+    vec2 a = at - reach, b = at + reach;
+    float before = nearness(a), after = nearness(b), bend = abs(before + after - 2.0 * nearness(at));
     vec3 turned = abs(texture(shapes, a).rgb - texture(shapes, b).rgb);
-    return max(abs(near - far) / min(near, far) * 40.0 - 0.6, creases * (turned.x + turned.y + turned.z - 0.5));
+    return max(bend / min(before, after) * 40.0 - 0.6, creases * (turned.x + turned.y + turned.z - 0.5));
 }
 float line() {
-    vec2 reach = outlineReach * 0.5, other = vec2(reach.x, -reach.y);
-    return clamp(max(change(at - reach, at + reach), change(at - other, at + other)), 0.0, 1.0);
+    vec2 middle = (floor(at / pixel) + 0.5) * pixel; // the picture may be coarser than the display
+    return clamp(max(edge(middle, outlineReach), edge(middle, vec2(outlineReach.x, -outlineReach.y))), 0.0, 1.0);
 }
 #endif
 
@@ -317,7 +320,7 @@ void PictureFinish::draw(const Source& source, const PictureLook& look, const Re
         shader.set("shapesDepth", outlined(source).depth());
         shader.set("ends", Vec2{source.near, source.far});
         shader.set("outline", look.outline);
-        const float reach = std::max(look.outlineWidth * unit, 1.2f); // pixels; a shorter one stays within its own
+        const float reach = std::max(std::round(look.outlineWidth * unit / 2), 1.f); // whole pixels to each side
         shader.set("outlineReach", Vec2{reach, reach} / drawn.size());
         shader.set("creases", look.creases);
     }

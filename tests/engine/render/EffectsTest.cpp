@@ -114,6 +114,18 @@ TEST_F(Effects, DrawLinesAroundALayer) {
     EXPECT_NE(greens().find('g'), std::string::npos) << "on a small display, too";
 }
 
+TEST_F(Effects, DrawNoLinesOnFlatGroundHoweverFarItLeads) {
+    square(white, {0, -1, 50}, 49, {0, 1, 0}).object().setLayer(8);
+    auto& outline = add<Outline>();
+    outline.color = green;
+    outline.layers = layerBit(8);
+    Picture seen = draw();
+    int lines = 0;
+    for (int y = 0; y < 64; y++) lines += isGreen(seen.at(32, y));
+    EXPECT_GE(lines, 1) << "where it ends";
+    EXPECT_LE(lines, 3);
+}
+
 TEST_F(Effects, DarkenCornersAndAddGrain) {
     auto& vignette = add<Vignette>();
     EXPECT_NE(draw().at(1, 1), before.at(1, 1));
