@@ -177,7 +177,9 @@ void ClearView::_Look(float looksAhead) {
     _faintest = target.targetType == TargetViewTargetType::DecoObject ? 0.4f : 0.015f;
     const Vec3 eye = cameras->transform().position();
     _inTheWay = Between(eye, target.feet(), turn * looksAhead);
-    if (target.target && target.target->findAbove<LandmarkObject>()) // is wide, and begins below its middle
+    const bool isLandmark = target.targetType == TargetViewTargetType::LandMark && target.target &&
+                            target.target->findAbove<LandmarkObject>();
+    if (isLandmark) // is wide, and begins below its middle
         for (Vec3 edge : {Vec3{-0.7f, -0.7f, 0}, Vec3{0.7f, -0.7f, 0}}) {
             const auto more = Between(eye, target.feet() + Quat::look(target.feet() - eye) * edge);
             _inTheWay.insert(_inTheWay.end(), more.begin(), more.end());

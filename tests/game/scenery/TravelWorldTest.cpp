@@ -255,7 +255,8 @@ TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
 
     // The whale bell hides whoever stands behind it, but not whoever rings it.
     world.add<LandmarkController>();
-    testTemplate("bell-test", "<whale-bell/>")->make(&world).transform().setPosition({8.3f, 0, -6.9f});
+    Object& bell = testTemplate("bell-test", "<whale-bell/>")->make(&world);
+    bell.transform().setPosition({8.3f, 0, -6.9f});
     EXPECT_NE(inTheWay({8.3f, 0, -5.8f}), "");
     EXPECT_EQ(inTheWay({8.3f, 0, -7.5f}), "");
 
@@ -271,6 +272,13 @@ TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
     EXPECT_EQ(tree.material().color.a, 1) << "long before the camera is back";
     wait(2);
     EXPECT_EQ(tree.material().color.a, 1);
+
+    // Whoever uses a landmark hangs on a spot of it.
+    Object& ringer = Object::make("ringer", &bell);
+    ringer.transform().setPosition({8.7f, 0, -6.4f});
+    cameras.targetViewController->StartTargetView(TargetViewTargetType::Traveler, ringer, {});
+    wait(3);
+    for (const auto& mesh : bell.findAll<MeshRenderer>(Hidden::Skip)) EXPECT_GT(mesh->material().color.a, 0.9f);
 
     // So does another guest.
     world.add<TravelerController>();
