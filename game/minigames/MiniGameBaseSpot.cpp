@@ -2,6 +2,7 @@
 
 #include "game/actors/BaseActor.h"
 #include "game/camera/CameraManager.h"
+#include "game/scenery/ClearView.h"
 #include "game/travelers/TravelerController.h"
 
 COMPONENT(MiniGameBaseSpot)
@@ -21,8 +22,11 @@ static std::vector<Ref<Pebblestone::Actor::BaseActor>> sendAway(Vec3 place, int 
 Hold MiniGameBaseSpot::Occupy(int hostId) {
     auto away = sendAway(transform().position(), hostId);
     StopOriginSpots();
-    return Holders().take(Callback<void()>(this, [this, away] {
+    auto view = scenes().findFirst<ClearView>();
+    if (view) view->stage = stage;
+    return Holders().take(Callback<void()>(this, [this, away, view] {
         ResumeOriginSpots();
+        if (view) view->stage.clear();
         for (auto& actor : away)
             if (actor) actor->DoShowActor(false);
     }));

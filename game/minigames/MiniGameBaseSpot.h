@@ -6,15 +6,17 @@
 /// Where a game is played in the world. The screens find it by its tag.
 class MiniGameBaseSpot : public Component {
 public:
-    FIELDS(MiniGameBaseSpot, originSpots)
+    FIELDS(MiniGameBaseSpot, originSpots, stage)
 
-    /// The place is the game's while this is held. Travelers who are near, and the host, are away.
+    /// The place is the game's while this is held. Travelers who are near, and the host, are away, and nothing that the
+    /// player has put there hides it.
     Hold Occupy(int hostId = 0);
     void StopOriginSpots();
     void ResumeOriginSpots();
 
 private:
     std::vector<Ref<Object>> originSpots; ///< what makes way for the game
+    std::vector<Ref<Object>> stage;       ///< where it is played
 };
 
 class MiniGameFishSpot : public MiniGameBaseSpot {

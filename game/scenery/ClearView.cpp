@@ -169,24 +169,25 @@ void ClearView::_Look(float looksAhead) {
     auto cameras = CameraManager::Instance();
     if (!cameras) return;
     const float yaw = cameras->transform().angles().y, turn = deltaAngle(std::exchange(_yaw, yaw), yaw);
+    const Vec3 eye = cameras->transform().position();
+    auto clear = [&](Vec3 subject, float turning = 0) {
+        const auto hiding = Between(eye, subject, turning);
+        _inTheWay.insert(_inTheWay.end(), hiding.begin(), hiding.end());
+    };
+    _faintest = 0.015f; // many surfaces of a house may lie one behind the other
+    for (const Ref<Object>& subject : stage) clear(subject->transform().position());
     // On its way back the camera sees the place again, where nothing may come and go.
     if (!cameras->IsTargetView() || cameras->targetViewController->IsLeaving()) return;
     TargetViewData& target = cameras->targetViewController->targetData;
     if (target.targetType == TargetViewTargetType::Travel) return;
-    // Who decorates sees what leaves no room. Elsewhere, many surfaces of a house may lie one behind the other.
-    _faintest = target.targetType == TargetViewTargetType::DecoObject ? 0.4f : 0.015f;
-    const Vec3 eye = cameras->transform().position();
-    _inTheWay = Between(eye, target.feet(), turn * looksAhead);
+    if (target.targetType == TargetViewTargetType::DecoObject) _faintest = 0.4f; // to see what leaves no room
+    clear(target.feet(), turn * looksAhead);
     const bool isLandmark = target.targetType == TargetViewTargetType::LandMark && target.target &&
                             target.target->findAbove<LandmarkObject>();
     if (isLandmark) // is wide, and begins below its middle
-        for (Vec3 edge : {Vec3{-0.7f, -0.7f, 0}, Vec3{0.7f, -0.7f, 0}}) {
-            const auto more = Between(eye, target.feet() + Quat::look(target.feet() - eye) * edge);
-            _inTheWay.insert(_inTheWay.end(), more.begin(), more.end());
-        }
+        for (Vec3 edge : {Vec3{-0.7f, -0.7f, 0}, Vec3{0.7f, -0.7f, 0}})
+            clear(target.feet() + Quat::look(target.feet() - eye) * edge);
     if (target.targetType == TargetViewTargetType::Traveler) addGuestsBetween(eye, target.feet(), _inTheWay);
-    for (const Ref<MeshRenderer>& mesh : _inTheWay)
-        if (std::ranges::count(_faded, mesh, &Faded::mesh) == 0) _faded.push_back({mesh, mesh->material().color.a});
 }
 
 Routine ClearView::_CoLook() {
@@ -196,6 +197,9 @@ Routine ClearView::_CoLook() {
 
 void ClearView::_Fade(float seconds) {
     constexpr float pace = 4;
+    for (const Ref<MeshRenderer>& mesh : _inTheWay)
+        if (mesh && std::ranges::count(_faded, mesh, &Faded::mesh) == 0)
+            _faded.push_back({mesh, mesh->material().color.a});
     for (auto& [mesh, usual, alpha] : _faded) {
         if (!mesh) continue;
         const float step = std::ranges::count(_inTheWay, mesh) ? -pace : pace;

@@ -22,6 +22,8 @@ public:
     /// Whether land hides the subject, which doesn't fade.
     static bool IsBehindLand(Vec3 eye, Vec3 subject);
 
+    std::vector<Ref<Object>> stage; ///< of a game in the world: these subjects are seen wherever the camera is
+
     /// Nothing is half faded on a photo.
     void Finish();
 

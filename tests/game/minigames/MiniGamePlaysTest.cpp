@@ -24,11 +24,12 @@ protected:
         testTemplate("mini-game-spots", R"(
             <object>
                 <object tag="Tag_MiniGameFish">
-                    <MiniGameFishSpot/> <object name="originSpots"/> <object name="fishTr"/> <object name="biteTr"/>
+                    <MiniGameFishSpot/> <object name="originSpots"/> <object name="stage"/>
+                    <object name="fishTr"/> <object name="biteTr"/>
                 </object>
                 <mini-star-hut/>
                 <object tag="Tag_MiniGamePudding">
-                    <MiniGamePuddingSpot/> <object name="originSpots"/>
+                    <MiniGamePuddingSpot/> <object name="originSpots"/> <object name="stage"/>
                     <object name="sitPosTr"><object count="2"/></object>
                     <object name="waitPosTr"><object count="2"/></object>
                     <object name="outPosTr"><object count="2"/></object>

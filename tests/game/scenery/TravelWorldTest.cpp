@@ -14,6 +14,7 @@
 #include "game/economy/LandmarkController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/loop/GamePlayMode.h"
+#include "game/minigames/MiniGameBaseSpot.h"
 #include "game/scenery/ClearView.h"
 #include "game/scenery/TravelArea.h"
 #include "game/state/records/WorldRecords.h"
@@ -300,6 +301,31 @@ TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
     other.transform().setPosition(subject + Vec3{20, 0, 0});
     view.Finish(); // for a photo
     EXPECT_EQ(fur.material().color.a, 1);
+}
+
+TEST_F(TravelWorldTest, WhatStandsBeforeAMiniGameFadesUntilItEnds) {
+    open(4);
+    world.find("player")->add<ClearView>();
+    world.add<TravelerController>();
+    world.add<LandmarkController>();
+    Object& bell = testTemplate("bell-test", "<whale-bell/>")->make(&world);
+    auto faintest = [&] {
+        float alpha = 1;
+        for (const auto& mesh : bell.findAll<MeshRenderer>()) alpha = std::min(alpha, mesh->material().color.a);
+        return alpha;
+    };
+    for (const char* tag : {"Tag_MiniGameFish", "Tag_MiniGamePudding"}) {
+        auto spot = scenes().findTag(tag)->get<MiniGameBaseSpot>();
+        const Vec3 place = spot->transform().position();
+        bell.transform().setPosition(place + Vec3{0, 0, -4});
+        cameras.ChangeCamera(CameraStateType::OnlyShow, {place + Vec3{0, 4.2f, -9}, {25, 0, 0}, 30});
+        Hold game = spot->Occupy();
+        wait(1);
+        EXPECT_LT(faintest(), 0.3f) << tag;
+        game.release();
+        wait(1);
+        EXPECT_GT(faintest(), 0.9f) << tag;
+    }
 }
 
 TEST_F(TravelWorldTest, NotEvenAThinPostBeforeAGuestIsOverlooked) {
