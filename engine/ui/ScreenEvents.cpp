@@ -208,6 +208,10 @@ bool ScreenEvents::isForAnother(const Contact& contact) const {
     return isHastyTap(pixel) || (isAtLastClick(pixel) && hasJustCome());
 }
 
+void ScreenEvents::changeMeaning(const Object& element) {
+    if (lastClicked_ == &element) lastClicked_ = nullptr;
+}
+
 void ScreenEvents::click(Contact& contact) {
     const double now = clocks().engine();
     if (contact.isHasty) lastTapTime_ = now; // also where nothing takes it, as while a screen closes

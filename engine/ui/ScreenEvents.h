@@ -26,6 +26,9 @@ public:
     /// also when that is gone and something else, or the world, lies there.
     bool isHastyTap(Vec2 pixel) const;
 
+    /// From now on a click on the element does something else, which nobody means who has only just clicked it.
+    void changeMeaning(const Object& element);
+
     /// How many pixels a finger moves before its press becomes a drag.
     void setDragThreshold(float pixels) { dragThreshold_ = pixels; }
 

@@ -249,6 +249,18 @@ TEST_F(ScreenEventsTest, AFingerThatComesDownAgainAtOnceMeansNothingNewHoweverLo
     EXPECT_EQ(touchTwice(), "opener.click price.click2");
 }
 
+TEST_F(ScreenEventsTest, AClickSoonAfterAButtonHasChangedIsMeantForWhatItDidBefore) {
+    Object& free = element<Clicks>("free", {0, 0}, {100, 100}).object();
+    free.add<Graphic>();
+    free.add<Button>().click.add([&] { screenEvents().changeMeaning(free); });
+    tap({50, 50});
+    frame(24);
+    tap({50, 50});
+    frame(24);
+    tap({50, 50});
+    EXPECT_EQ(heard, "free.click free.click2 free.click");
+}
+
 TEST_F(ScreenEventsTest, ImpatientClicksCountFromWhenTheControlCanBeUsed) {
     Object& ok = element<Clicks>("ok", {0, 0}, {100, 100}).object();
     ok.add<Graphic>();
