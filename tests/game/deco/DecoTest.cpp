@@ -1,5 +1,6 @@
 #include "engine/fields/Json.h"
 #include "engine/nav/Navigation.h"
+#include "engine/physics/Physics.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/template/Template.h"
 #include "game/actors/spots/ActionSpot.h"
@@ -22,8 +23,8 @@
 
 namespace {
 
-constexpr int bench = 12, fence = 53, teaTable = 16, candle = 65, planks = 62, rug = 63, footbridge = 55, pond = 81,
-              cottage = 44, lantern = 5009, itsGuest = 10006;
+constexpr int bench = 12, fence = 53, teaTable = 16, candle = 65, flagstones = 59, planks = 62, rug = 63,
+              footbridge = 55, pond = 81, cottage = 44, lantern = 5009, itsGuest = 10006;
 constexpr Vec3 middle{-34, 9.67f, 8.6f};
 
 /// A player whose island is open and empty.
@@ -119,6 +120,26 @@ TEST_F(DecoTest, ABridgeSpansAPondButNoHouse) {
         moveBy(0, 0);
         EXPECT_EQ(selected().IsBuildAble(), below == pond) << below;
         island().UnBuildAllAreaObject(0, false);
+    }
+}
+
+TEST_F(DecoTest, APathThroughAPondStaysInSightAndReach) {
+    takeUp(pond);
+    moveBy(0, 0);
+    island().UpdateSelectObjectBuild(0);
+    const Object& water = *selected().Object()->object().find("water");
+    for (int path : {flagstones, planks, rug}) {
+        takeUp(path);
+        moveBy(0, 0);
+        island().UpdateSelectObjectBuild(0);
+        const DecoObjectElement& laid = selected();
+        island().UnSelectDecoObject(true);
+        EXPECT_GT(laid.Position().y + laid.Object()->height, water.transform().position().y) << path;
+        auto touched = physics().castRay({middle + Vec3{0, 9, 0}, {0, -1, 0}}, 20, layerBit(layerNamed("DecoObject")));
+        ASSERT_TRUE(touched);
+        island().SelectDecoObject(touched->collider->object());
+        EXPECT_EQ(&selected(), &laid) << path;
+        island().UpdateSelectObjectUnBuild();
     }
 }
 
