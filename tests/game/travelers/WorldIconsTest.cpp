@@ -1,4 +1,5 @@
 #include "game/framework/MessageSender.h"
+#include "game/travelers/icons/SpecialTravelerUI.h"
 #include "game/travelers/icons/WorldIconHeartSlot.h"
 #include "game/travelers/icons/WorldIconUI.h"
 #include "game/ui/params/TravelerParams.h"
@@ -43,6 +44,15 @@ TEST_F(WorldIconsTest, ThereIsOneLetterOverATravelerWhateverItWears) {
         travelers.CheckAllTravelerHappyLevelRewardIcon();
         EXPECT_EQ(shown().size(), isResting ? 0u : 1u);
     }
+}
+
+TEST_F(WorldIconsTest, ATokenDoesNotHideThatTheWorkshopIsDone) {
+    BaseActor& crafter = *travelers.GetActor(1);
+    SpecialTravelerUI::Instance()->ShowSpecialTravelerUI(crafter);
+    post.TravelTokenAppear(1, 1, &crafter.object(), 1, false);
+    wait(0.1f);
+    auto seen = [&](const char* part) { return icons.object().find(part, Hidden::Skip)->transform().screenArea(); };
+    EXPECT_FALSE(seen("token").contains(seen("craftBubble").center()));
 }
 
 TEST_F(WorldIconsTest, WhatATravelerSaysIsReadBelowItsNameHoweverNearItIs) {
