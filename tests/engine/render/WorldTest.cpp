@@ -132,6 +132,18 @@ TEST_F(World, MixesClearSurfacesFromBackToFront) {
     EXPECT_GT(through.g, through.b + 0.1f);
 }
 
+TEST_F(World, ABeamOfLightIsNoPaneBeforeTheEye) {
+    renderer().surroundings.night = 1;
+    Material beam = white.withAlpha(0.99f);
+    beam.surface = "beam";
+    auto brightnessWithOneAt = [&](float far) {
+        square(white, {0, 0, far}, far).setMaterial(beam);
+        return draw().at(32, 32).r;
+    };
+    EXPECT_EQ(brightnessWithOneAt(8), 0);
+    EXPECT_GT(brightnessWithOneAt(40), 0.2f);
+}
+
 TEST_F(World, TurnsBillboardsToTheCamera) {
     square(green, {0, 0, 9}, 4);
     Billboard& dot = Object::make("dot").add<Billboard>();
