@@ -24,7 +24,6 @@ Rows<TravelerData> CSVDataManager::GetTravelers(E_TravelerGrade grade) {
     std::ranges::stable_sort(rows, {}, &CSVData::TravelerData::order);
     return rows;
 }
-int CSVDataManager::NormalTravelerDataCount() { return int(GetTravelers(E_TravelerGrade::Normal).size()); }
 int CSVDataManager::VipTravelerDataCount() { return int(GetTravelers(E_TravelerGrade::Vip).size()); }
 
 Found<TravelerData> CSVDataManager::GetTravelerData(int id) { return table<CSVData::TravelerData>().get(id); }

@@ -57,7 +57,6 @@ public:
     // Travelers
     const Rows<CSVData::TravelerData>& TravelerData();
     Rows<CSVData::TravelerData> GetTravelers(DefsValue::E_TravelerGrade grade); ///< in the order of their lists
-    int NormalTravelerDataCount();
     int VipTravelerDataCount();
     Found<CSVData::TravelerData> GetTravelerData(int id);
     /// The traveler that a ticket invites.

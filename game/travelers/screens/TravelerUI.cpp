@@ -66,15 +66,17 @@ static bool isTeachingInvitations() {
 
 void TravelerUI::_SetData() {
     TravelerController& travelers = *TravelerController::Instance();
+    CSVDataManager& tables = CSVDataManager::Instance();
+    const int everybody = int(tables.TravelerData().size());
     travelers.UpdateTravelerData();
     const std::vector<Offer> offers = allOffers();
     showSlots(*ticket, int(offers.size()),
               [&](Object& slot, int index) { slot.get<TravelerUI_Ticket>()->Init(offers[size_t(index)]); });
-    allHere->setShown(offers.size() == 1);
+    allHere->setShown(travelers.TotalTravelerCount() + 1 == everybody);
     tickets->setEnabled(!isTeachingInvitations()); // its hand points at a ticket
     travelerCntInfo->DoShowInfo();
     fullTxt->setShown(!travelers.CanInviteNormalTravelerByArea() &&
-                      travelers.OnlyNormalTravelerCount() + 1 < CSVDataManager::Instance().NormalTravelerDataCount());
+                      travelers.NormalTravelerCount() + 1 < everybody - tables.VipTravelerDataCount());
 }
 
 static std::vector<int> travelersOn(const ScrollView& tickets) {

@@ -38,7 +38,6 @@ TEST_F(WorldTablesTest, TravelersStandInTheListOfTheirGrade) {
                                  "2,1,Normal,Gold,-1,,1\n"
                                  "10001,1,Vip,Ticket,30021,,1\n"
                                  "3,3,Normal,Gold,-1,,0\n");
-    EXPECT_EQ(data.NormalTravelerDataCount(), 2);
     EXPECT_EQ(ids(data.GetTravelers(DefsValue::E_TravelerGrade::Normal)), "2 1");
     EXPECT_TRUE(data.GetTravelers(DefsValue::E_TravelerGrade::Epic).empty());
     EXPECT_EQ(data.GetTravelerData(DefsValue::E_TravelerInviteFeeType::Ticket, 30021)->id, 10001);
