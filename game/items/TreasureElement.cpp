@@ -37,8 +37,7 @@ void TreasureElement::SetParentSpot(TreasureFindEventBehavior& treasureSpot) {
 /// The player has it at once. It leaps out when the lid is up, and what an event adds soon after that, beside it.
 static void collectMaterial(const MaterialElement& material, Vec3 start) {
     constexpr float opening = 0.15f, next = 0.3f;
-    const float middle = UIManager::Instance().OriginHalfScreen().x;
-    const float beside = (start.x < middle ? middle : -middle) / 4; // an icon's width, away from the edge
+    const float beside = TreasureGetUI::Beside(start);
     auto flyAfter = [&start](float seconds, const MaterialElement& found) {
         GamePlayManager::Instance()->CallAfterDelay(seconds, [start, found] {
             if (auto finds = TreasureGetUI::Instance()) finds->FlyTreasureItem(found, start);

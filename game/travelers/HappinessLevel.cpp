@@ -161,10 +161,12 @@ void HappinessLevel::_AddEventMaterialItem(int points) {
     for (int draws = term > 0 ? points / term : 0; draws > 0 && !isHit; draws--)
         isHit = int(hairballChance() * 100) >= dice().range(0, 101);
     if (!isHit) return;
+    Vec3 seen = CameraManager::Instance()->mainCamera()->toScreen(_baseActor->transform().position());
+    const float beside = TreasureGetUI::Beside(seen);
     for (MaterialElement& material :
          EventController::Instance()->GetEventPlayRewardMaterial(Event_Play_Reward_Type::HappyLevelUp)) {
-        Vec3 seen = CameraManager::Instance()->mainCamera()->toScreen(_baseActor->transform().position());
-        if (auto flights = TreasureGetUI::Instance()) flights->FlyTreasureItem(material, {seen.x, seen.y, 0});
+        if (auto flights = TreasureGetUI::Instance()) flights->FlyTreasureItem(material, seen);
+        seen.x += beside;
         material.UpdateNewMark();
         InventoryController::Instance()->AddMaterialItem(material, false);
     }

@@ -27,6 +27,11 @@ Ref<TreasureGetUI> TreasureGetUI::Instance() {
     return UIManager::CheckInstance() ? UIManager::Instance().GetUI<TreasureGetUI>(E_UIType::TreasureGetUI) : nullptr;
 }
 
+float TreasureGetUI::Beside(Vec3 startPos) {
+    const float middle = UIManager::Instance().OriginHalfScreen().x;
+    return (startPos.x < middle ? middle : -middle) / 4;
+}
+
 void TreasureGetUI::FlyTreasureItem(const ItemElement& item, Vec3 startPos) {
     auto* material = dynamic_cast<const MaterialElement*>(&item);
     _FlyFind({item.GetIcon()}, item.Count(), material && material->isDoubleItem, startPos);

@@ -17,6 +17,8 @@ public:
 
     /// None before the lobby was shown.
     static Ref<TreasureGetUI> Instance();
+    /// How far the next of several finds is moved to pop up beside that one: an icon's width, away from the edge.
+    static float Beside(Vec3 startPos);
 
     /// A loose material or accessory.
     void FlyTreasureItem(const ItemElement& item, Vec3 startPos);
