@@ -365,6 +365,25 @@ TEST_F(TravelWorldTest, NoSlopeHidesAGuestWhoIsLookedAt) {
     EXPECT_GT(seen, 200);
 }
 
+TEST_F(TravelWorldTest, WhoRummagesIsSeenBesideItAndNotOverIt) {
+    open(24);
+    navigation().finish();
+    testTemplate("island-guest", "<object><DecoSpotTestMng playerID='1'/></object>")->make(&world);
+    wait(0.1f);
+    BaseActor& guest = *world.find<BaseActor>();
+    const Vec3 usual{25, 0, 0};
+    int seen = 0;
+    for (const Ref<ActionSpot>& spot : world.findAll<ActionSpot>(Hidden::Skip)) {
+        if (std::ranges::count(spot->commands, UpperBodyAction::Rummaging, &ActionCommand::action) == 0) continue;
+        const Vec3 feet = spot->transform().position();
+        guest.transform().setPosition(feet);
+        guest.transform().setAngles(spot->transform().angles());
+        EXPECT_EQ(anglesToFace(guest, feet + Vec3{0, 0.75f, 0}, usual, 10).x, usual.x) << feet.x << " " << feet.z;
+        seen++;
+    }
+    EXPECT_GT(seen, 5);
+}
+
 TEST_F(TravelWorldTest, AGuestCrossesEachBridgeAndRidesTheBalloon) {
     open(17);
     cameras.BlockCameraUpdate(true); // so that no island rests
