@@ -11,6 +11,7 @@
 #include "game/social/VisitFriendController.h"
 #include "game/social/screens/SocialModeUI_FuncSlot.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
 #include "game/ui/widgets/Slots.h"
 
 COMPONENT(SocialModeUI)
@@ -50,6 +51,7 @@ void SocialModeUI::_ShowHelpButtons() {
     std::erase_if(growing, [](const auto& plant) {
         return !plant->IsGrowing() || !VisitFriendController::Instance()->PlaceOf(plant->Id());
     });
+    if (growing.empty()) toast("local_social_error_help_friend_help_not_required"); // or visitors look for what to do
     _activeSlot.clear();
     showSlots(*_originSlot, int(growing.size()), [&](Object& slot, int index) {
         _activeSlot.emplace_back(slot.get<SocialModeUI_FuncSlot>())->SetElement(growing[size_t(index)]);
