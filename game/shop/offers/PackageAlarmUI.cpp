@@ -1,5 +1,6 @@
 #include "game/shop/offers/PackageAlarmUI.h"
 
+#include "engine/motion/Sequence.h"
 #include "engine/ui/Toggle.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/ShopData.h"
@@ -64,5 +65,6 @@ void PackageAlarmUI::_OnDoNotSee(bool isOn) {
     auto& hidden = _shopData->popup_hide == PopupHideType::Daily ? user.oneDayPopupList : user.everSeePopupList;
     if (std::string id = std::to_string(_shopData->id); std::ranges::count(hidden, id) == 0) hidden.push_back(id);
     LocalUserInfo::Instance()->SaveLocalUserData();
-    Close();
+    keep(blockInput()); // for a finger on its way to the close button, behind which the offer waits in the lobby
+    sequence().wait(0.6f).call(this, &PackageAlarmUI::Close);
 }
