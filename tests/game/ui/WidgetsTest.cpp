@@ -37,19 +37,22 @@ TEST_F(WidgetsTest, ASlotShowsAnyRewardAfterAnyOther) {
 TEST_F(WidgetsTest, ThingsHaveNamesThatFitTheirCards) {
     make<LocalFont>(
         "<row><object width='136' height='156'><item-card title='thing' icon='' amount='' gain=''/></object>"
-        "<costume-slot/></row>");
+        "<costume-slot/><event-rewards/><box-reward/></row>");
+    const std::string thing = "(accessory|decoobject|eventmaterial|materialdata)_local_name_.*";
+    const std::regex reward(thing + "|local_(gold|currency|dia|rainbowcoin|token)");
     const std::pair<std::regex, Ref<LocalFont>> cards[] = {
-        {std::regex("(accessory|decoobject|eventmaterial|materialdata)_local_name_.*"),
-         screen.find("thing")->get<LocalFont>()},
+        {std::regex(thing), screen.find("thing")->get<LocalFont>()},
         {std::regex("costume_local_name_.*"), screen.find("nameText")->get<LocalFont>()},
+        {reward, screen.find("nameTxt")->get<LocalFont>()},
+        {reward, screen.find("normalNameText")->get<LocalFont>()},
     };
     for (const Cv2LanguageData& language : Localization::Instance().listLanguage) {
         Localization::Instance().ChangeLocalizationLanguage(language.language);
         frame(3);
         for (const std::string& path : content().list("texts"))
             for (const auto& row : splitTextTable(*content().read(path)))
-                for (const auto& [thing, name] : cards) {
-                    if (!std::regex_match(row[1], thing)) continue;
+                for (const auto& [keys, name] : cards) {
+                    if (!std::regex_match(row[1], keys)) continue;
                     name->show(row[1]);
                     EXPECT_FALSE(name->font()->leavesItsArea()) << row[1] << ": " << name->text();
                 }
