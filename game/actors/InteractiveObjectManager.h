@@ -132,6 +132,7 @@ public:
     bool IsHalfOver(int groupId) const;
     int GetEmptyWanderingPoint(int groupId) const;
     float GetReservedRatio(int groupId) const; ///< points for each reserved one
+    const std::vector<Ref<WanderingArea>>& WanderingAreas() const { return _wanderingAreas; }
     std::vector<Ref<WanderingArea>> GetWanderingAreaList(int groupId) const;
     /// Where somebody sits or stands when a spot has it.
     std::vector<Vec3> GetSpotPlaces(int groupId) const;

@@ -9,8 +9,8 @@ static Vec2 clampedTo(const Area& area, Vec2 place) {
 
 void DragCamera::EndCamera() {
     CameraMoveBase::EndCamera();
-    held_.reset();
     speed_ = {};
+    letGo();
 }
 
 void DragCamera::SetCameraData(const CameraMoveData& data) {
@@ -19,7 +19,7 @@ void DragCamera::SetCameraData(const CameraMoveData& data) {
 }
 
 void DragCamera::RestAt(const CameraMoveData& pose) {
-    place_ = before_ = pose.cameraPos.xz();
+    place_ = before_ = goal_ = pose.cameraPos.xz();
     fov_ = pose.cameraFov;
     isPlayers_ = false;
     beyond_ = {};
@@ -32,30 +32,29 @@ void DragCamera::RestAt(const CameraMoveData& pose) {
 
 void DragCamera::_OnTouchBegin(TouchType, Vec2 place, Vec2) {
     hasZoomed_ = false;
-    way_ = {};
+    from_ = place_;
     if (IsTouchMoveOn()) held_ = groundAt(place);
 }
 
 void DragCamera::_OnTouchMove(TouchType, Vec2 place, Vec2 way) {
-    if (!IsTouchMoveOn()) return held_.reset();
+    if (!IsTouchMoveOn()) return letGo();
     if (!held_) held_ = groundAt(place); // after two fingers, one goes on
     if (length(way) > 0) takeOver();
     if (!hasZoomed_ && TouchManager::Instance()->IsDrag(way)) fov_ = _DraggedFov(fov_);
     follow(place);
 }
 
-void DragCamera::_OnTouchEnd(TouchType, Vec2, Vec2) { held_.reset(); }
+void DragCamera::_OnTouchEnd(TouchType, Vec2, Vec2 way) { letGo(way); }
 
 void DragCamera::_OnZoom(TouchType type, float scale, Vec2 place) {
     if (!IsTouchMoveOn()) return;
-    if (type == TouchType::End) return held_.reset();
+    if (type == TouchType::End) return letGo();
     if (!held_) held_ = groundAt(place);
     takeOver();
     hasZoomed_ = true;
     fov_ = _ZoomedFov(fov_, scale);
     follow(place);
     before_ = place_; // nothing glides on after a zoom
-    way_ = {};
 }
 
 /// From here on the limits count, and nothing jumps for that.
@@ -64,7 +63,7 @@ void DragCamera::takeOver() {
     beyondFov_ = fov_ - clamp(fov_, limitZoomFov.x, limitZoomFov.y);
     fov_ -= beyondFov_;
     beyond_ = place_ - clampedTo(_CamPosLimits(fov_), place_);
-    place_ = before_ = place_ - beyond_;
+    place_ = before_ = from_ = place_ - beyond_;
 }
 
 /// Moves so that the held ground is seen there. The camera rises and turns on its way, so that takes a few steps.
@@ -72,26 +71,36 @@ void DragCamera::follow(Vec2 touch) {
     for (int step = 0; step < 5; step++) place_ += (*held_ - groundAt(touch)).xz();
 }
 
+/// Settles once where it comes to rest. `way` is that of a single finger.
+void DragCamera::letGo(Vec2 way) {
+    if (!held_) return;
+    held_.reset();
+    const Vec2 end = place_ + speed_ / moveSpeed;
+    constexpr float nudge = 2.5f;
+    const bool isAside = std::abs(way.x) > std::abs(way.y) && std::abs(place_.x - from_.x) > nudge;
+    goal_ = _Rest(end, isAside ? end.x - from_.x : 0);
+}
+
 // What goes on by itself
 
 void DragCamera::Execute(float elapsed) {
     if (!IsTouchMoveOn()) return;
-    if (held_) {
-        way_ += place_ - before_;
+    if (held_)
         speed_ = lerp(speed_, (place_ - before_) / std::max(elapsed, 1e-3f), shareOf(elapsed, 25));
-    } else if (isPlayers_) {
+    else if (isPlayers_)
         glide(elapsed);
-    }
     before_ = place_;
     CameraMoveData pose = Aim();
     if (pose.cameraPos != transform().position() || pose.cameraFov != mainCamera().fieldOfView) Show(pose);
 }
 
 void DragCamera::glide(float elapsed) {
-    const float pull = 2 * moveSpeed; // limits are stronger than a flick
-    place_ += speed_ * (shareOf(elapsed, moveSpeed) / moveSpeed);
-    speed_ *= 1 - shareOf(elapsed, moveSpeed);
-    place_ = lerp(place_, _Rest(clampedTo(_CamPosLimits(_ShownFov(fov_)), place_), way_), shareOf(elapsed, pull));
+    // A spring that never swings back: it sets out as fast as the finger was.
+    const Vec2 goal = clampedTo(_CamPosLimits(_ShownFov(fov_)), goal_), off = place_ - goal;
+    const Vec2 pull = speed_ + off * moveSpeed;
+    const float left = 1 - shareOf(elapsed, moveSpeed);
+    place_ = goal + (off + pull * elapsed) * left;
+    speed_ = (speed_ - pull * (moveSpeed * elapsed)) * left;
     fov_ = _SettledFov(fov_, elapsed);
     beyond_ *= 1 - shareOf(elapsed, moveSpeed);
     beyondFov_ *= 1 - shareOf(elapsed, zoomSpeed);

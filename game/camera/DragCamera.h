@@ -10,7 +10,7 @@ public:
     FIELDS(DragCamera, bounceSensitivity, moveSpeed)
 
     float bounceSensitivity = 10; ///< how far a finger can pull it beyond its limits
-    float moveSpeed = 5;          ///< how fast it comes to rest
+    float moveSpeed = 10;         ///< how fast it comes to rest
 
     void EndCamera() override;
     void Execute(float elapsed) override;
@@ -22,8 +22,8 @@ public:
 protected:
     /// Where the camera gets to with that field of view, as x and z.
     virtual Area _CamPosLimits(float fov) const = 0;
-    /// Where it drifts to when fingers let go of it there, having moved it that far.
-    virtual Vec2 _Rest(Vec2 place, Vec2 /*way*/) const { return place; }
+    /// Where it comes to rest when a drag ends there, that far aside from where it began; 0 if it led up or down.
+    virtual Vec2 _Rest(Vec2 place, float /*aside*/) const { return place; }
     CameraMoveData poseAt(Vec2 place) const;
     /// What becomes of the field of view in a frame of a drag.
     virtual float _DraggedFov(float fov) const { return fov; }
@@ -36,6 +36,7 @@ protected:
 private:
     void takeOver();
     void follow(Vec2 touch);
+    void letGo(Vec2 way = {});
     void glide(float elapsed);
     Vec3 groundAt(Vec2 touch) const;
     Vec2 shownPlace() const;
@@ -53,5 +54,6 @@ private:
     bool hasZoomed_ = false;   ///< since the first of them came down
     Vec2 before_;              ///< where it was in the last frame
     Vec2 speed_;               ///< a second
-    Vec2 way_;                 ///< of the last drag
+    Vec2 from_;                ///< where the last drag began
+    Vec2 goal_;                ///< where it comes to rest
 };

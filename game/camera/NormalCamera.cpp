@@ -1,6 +1,7 @@
 #include "game/camera/NormalCamera.h"
 
-#include "engine/nav/Navigation.h"
+#include "game/actors/InteractiveObjectManager.h"
+#include "game/actors/wandering/WanderingArea.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/Softness.h"
 
@@ -37,35 +38,21 @@ Area NormalCamera::_CamPosLimits(float fov) const {
     return {back, front - back};
 }
 
-/// What is left of a way after its first part.
-static Vec2 beyond(Vec2 way, float spared) {
-    const float all = length(way);
-    return all > spared ? way * (1 - spared / all) : Vec2{};
-}
-
-Vec2 NormalCamera::_Rest(Vec2 place, Vec2 way) const {
-    const CameraMoveData pose = poseAt(place);
-    const Vec3 ahead = pose.cameraFoward();
-    auto seenAt = [&](float height) { return pose.cameraPos - ahead * ((pose.cameraPos.y - height) / ahead.y); };
-    auto shore = navigation().nearest(seenAt(0));
-    if (!shore) return place;
-    shore = navigation().nearest(seenAt(shore->point.y)); // an island may float
-    // Off the shore, the island that a drag makes for counts, not the one that it leaves. They lie side by side.
-    constexpr float offShore = 2, strait = 16;
-    const bool isSideways = std::abs(way.x) > std::abs(way.y);
-    if (shore->distance > offShore && isSideways)
-        shore = navigation().nearest(seenAt(0) + Vec3{clamp(4 * way.x, -strait, strait), 0, 0});
-    const Vec3 seen = seenAt(shore->point.y);
-    const Vec2 pixels = mainCamera().pixels();
-    const float halfHeight = std::tan(pose.cameraFov * degrees / 2) * distance(pose.cameraPos, seen);
-    const float aside = halfHeight * std::min(pixels.x / pixels.y, 1.f);
-
-    // The middle lies at land, with more of it on three of four sides: no headland lies there. A shore in front lies
-    // lower, or the sea before it would fill a tall display.
-    auto wayToLand = [&](Vec3 from) { return (navigation().nearest(from, shore->point)->point - from).xz(); };
-    const float before = 1.7f * aside;
-    Vec2 missing;
-    for (Vec3 side : {Vec3{aside, 0, 0}, {-aside, 0, 0}, {0, 0, aside}, {0, 0, -before}})
-        missing += wayToLand(seen + side) / 4;
-    return place + beyond(wayToLand(seen), aside / 8) + beyond(missing, aside / 8);
+Vec2 NormalCamera::_Rest(Vec2 place, float aside) const {
+    Vec2 rest = place;
+    std::pair least{true, std::numeric_limits<float>::infinity()};
+    for (const Ref<WanderingArea>& land : InteractiveObjectManager::Instance().WanderingAreas()) {
+        const Vec3 middle = land->transform().position();
+        const CameraMoveData pose = GetCameraDataConversionByThis({{middle.x, 0, place.y}});
+        const Vec3 ahead = pose.cameraFoward();
+        const Vec2 above = (middle + ahead * ((pose.cameraPos.y - middle.y) / ahead.y)).xz();
+        // The nearer it is looked at, the closer to its shore.
+        const float inland = land->range / 2 + (limitZoomFov.y - mainCamera().fieldOfView) / 10;
+        const Vec2 near = lerp(above, place, std::min(inland / distance(above, place), 1.f)), way = near - place;
+        // Islands lie side by side, so up or down is no way to another one.
+        const bool isUndone = -way.x * aside > aside * aside * 2 / 3;
+        const std::pair found{isUndone, std::abs(way.x) + std::abs(way.y) / 3};
+        if (found < least) least = found, rest = near;
+    }
+    return rest;
 }

@@ -20,7 +20,7 @@ public:
 protected:
     Area _CamPosLimits(float fov) const override;
     float _DraggedFov(float fov) const override;
-    /// Where land fills about half of the picture at least.
-    Vec2 _Rest(Vec2 place, Vec2 way) const override;
+    /// With land in the middle: the nearest, or the next one where that would undo a drag aside.
+    Vec2 _Rest(Vec2 place, float aside) const override;
     void _OnTouchDouble(TouchType, Vec2, Vec2) override;
 };

@@ -235,6 +235,22 @@ TEST_F(TravelWorldTest, AFewDragsLeadToThePlayersIslandAndBack) {
         }
         for (int drag = 0; drag < 4; drag++) dragBy({-300, 0});
         EXPECT_FALSE(isSeen(island.startPosition)) << height;
+        dragBy({0, 300});
+        for (int drag = 0; drag < 4; drag++) dragBy({300, 0});
+        EXPECT_TRUE(isSeen(island.startPosition)) << height << ": from the pier, too";
+    }
+    window().resize(720, 1280);
+}
+
+TEST_F(TravelWorldTest, DragsThatLeanLeadToTheNextIsland) {
+    open(18);
+    navigation().finish();
+    cameras.SyncData();
+    window().resize(720, 1560);
+    for (float lean : {-100, 100}) {
+        cameras.ChangeCamera(CameraStateType::Normal, cameras.CurrentPlaceCameraData().cameraBaseData);
+        for (int drag = 0; drag < 4; drag++) dragBy({300, lean});
+        EXPECT_GT(cameras.mainCamera()->toScreen(places.GetTravelPlace(17)->startPosition).x, 720) << lean;
     }
     window().resize(720, 1280);
 }
