@@ -400,6 +400,28 @@ TEST_F(TravelWorldTest, WhoRummagesIsSeenBesideItAndNotOverIt) {
     EXPECT_GT(seen, 5);
 }
 
+TEST_F(TravelWorldTest, NoWhaleHangsIntoTheViewOfAGuestAtTheFire) {
+    testTemplate("island-guest", "<object><DecoSpotTestMng playerID='1'/></object>")->make(&world);
+    wait(0.1f);
+    BaseActor& guest = *world.find<BaseActor>();
+    guest.transform().setPosition({2.4f, 0.4f, -1.1f});
+    guest.transform().setAngles({0, -100, 0});
+    for (const char* name : {"Whale_Cloud", "Whale_Big"}) {
+        Object& whale = Asset<Template>::find(name)->make(&world);
+        const Vec3 home = whale.transform().position();
+        cameras.targetViewController->StartTargetView(TargetViewTargetType::Traveler, guest.object(), {0, 0.75f, 0});
+        wait(4);
+        for (const auto& part : whale.findAll<MeshRenderer>(Hidden::Skip)) {
+            const Vec3 seen = cameras.mainCamera()->toScreen(part->bounds().nearest(guest.transform().position()));
+            const Vec2 size = cameras.mainCamera()->pixels();
+            EXPECT_FALSE(seen.x > 0 && seen.x < size.x && seen.y > 0 && seen.y < size.y) << name;
+        }
+        cameras.targetViewController->StopTargetView();
+        wait(5);
+        EXPECT_LT(distance(whale.transform().position(), home), 0.1f) << name;
+    }
+}
+
 TEST_F(TravelWorldTest, AGuestCrossesEachBridgeAndRidesTheBalloon) {
     open(17);
     cameras.BlockCameraUpdate(true); // so that no island rests
