@@ -1,6 +1,7 @@
 #include "tests/game/ui/WidgetsTest.h"
 
 #include "engine/content/Content.h"
+#include "game/data/rules/Icons.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/localization/TextTable.h"
 #include "game/ui/widgets/HashTagController.h"
@@ -56,6 +57,20 @@ TEST_F(WidgetsTest, ThingsHaveNamesThatFitTheirCards) {
                     name->show(row[1]);
                     EXPECT_FALSE(name->font()->leavesItsArea()) << row[1] << ": " << name->text();
                 }
+    }
+}
+
+TEST_F(WidgetsTest, AJarKeepsItsLettersLargeInASeasonsShop) {
+    make<LocalFont>("<season-offer width='628'/>");
+    screen.find("clearBuyBtn")->hide(); // stands there instead of the price
+    LocalFont& name = *screen.find("rewardTitleTxt")->get<LocalFont>();
+    for (const Cv2LanguageData& language : Localization::Instance().listLanguage) {
+        Localization::Instance().ChangeLocalizationLanguage(language.language);
+        for (int jar : {30001, 30002}) {
+            name.showPlain("{0}", DefsFunc::GetRewardInfo(E_RewardType::Item, jar).name);
+            frame(3);
+            EXPECT_EQ(name.font()->shownFontSize(), name.font()->fontSize()) << name.text();
+        }
     }
 }
 
