@@ -27,12 +27,12 @@ void ItemDetailInfo::SetData(int itemId) {
     _btnShortcutMaking->setShown(item.IsNotiMakingNpc());
     _btnShortcutBox->setShown(item.IsNotiBoxDrop());
 
-    _tfMaterialDesc->object().setShown(bool(material));
+    int dressedId = InventoryController::Instance()->AccessoryHandler().SelectActorId();
+    bool isTriedOn = accessory && dressedId && accessory->Count() == 0 && !accessory->IsEquipActor(dressedId);
+    _tfMaterialDesc->object().setShown(material || isTriedOn);
+    _tfMaterialDesc->showPhrase(material ? material->GetLocalDesc() : "local_acc_tried_on");
     _objMaterial->setShown(material && material->GetGainHappyPoint() != 0);
-    if (material) {
-        _tfMaterialDesc->showPhrase(material->GetLocalDesc());
-        _tfMaterialValue->showPlain("+{0}", material->GetGainHappyPoint());
-    }
+    if (material) _tfMaterialValue->showPlain("+{0}", material->GetGainHappyPoint());
     auto owner = accessory ? accessory->GetOwnerOnlyItem() : nullptr;
     _objOnlyAccessory->setShown(bool(owner));
     if (owner) {
