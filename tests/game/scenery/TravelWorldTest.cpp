@@ -442,3 +442,22 @@ TEST_F(TravelWorldTest, AGuestCrossesEachBridgeAndRidesTheBalloon) {
         ASSERT_TRUE(isThere()) << group;
     }
 }
+
+/// Or the camp is deserted when the player comes back from a look at new places.
+TEST_F(TravelWorldTest, OnLandThatNobodySeesMostGuestsStay) {
+    open(24);
+    for (const Ref<BaseSpot>& spot : world.findAll<BaseSpot>(Hidden::Skip))
+        if (spot && spot->object().findAbove<TravelArea>()) spot->object().hide();
+    testTemplate("many-guests", "<object><DecoSpotTestMng playerID='1;2;3;4;5;6;7;8;9' times='4'/></object>")->make();
+    wait(0.1f);
+    cameras.BlockCameraUpdate(true);
+    auto& land = InteractiveObjectManager::Instance();
+    land.UpdateActivateNavGroup({17});
+    constexpr int minutes = 12;
+    size_t there = 0;
+    for (int minute = 0; minute < minutes; minute++) {
+        for (int step = 0; step < 600; step++) runFrame(0.1f, Drawing::Off);
+        for (int group : {1, 5, 11, 17}) there += land.GetNavGroupActors(group).size();
+    }
+    EXPECT_GT(there / minutes, 27) << "of 36; the others are under way";
+}
