@@ -188,6 +188,7 @@ TEST_F(ButtonsTest, APriceShowsWhetherItCanBePaid) {
              {[&] { takes(E_MoneyType::Gold), price.SetMaxLevel(true); }, "MAX button-off"},
              {[&] { price.SetValue(1); }, "1 button-off"}}) {
         c.change();
+        wait(0.7f); // so that the tap is meant for this price
         heard = screen.find("amountTxt")->get<Text>()->text() + " " + button.get<Panel>()->style();
         tap(middle);
         EXPECT_EQ(heard, c.seen);
