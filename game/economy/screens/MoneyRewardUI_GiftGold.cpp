@@ -47,6 +47,7 @@ void MoneyRewardUI_GiftGold::OnClickGetReward() {
 }
 
 Routine MoneyRewardUI_GiftGold::OnClickGetRewardAd() {
+    Hold busy = blockInput(); // another ad would outlast the popup, and pay nothing
     if (!isOnlineOrTell()) co_return Close();
     LogManager::SimpleEvent(DefsValue::LogToken::ADS_WHALE_TRY);
     if (!co_await watchAd()) co_return Close();

@@ -30,6 +30,7 @@ void MoneyRewardUI_Offline::OnClickGetReward() {
 }
 
 Routine MoneyRewardUI_Offline::OnClickGetRewardAfterAds() {
+    Hold busy = blockInput(); // another ad would outlast the popup, and pay nothing
     if (isOnlineOrTell()) {
         LogManager::SimpleEvent(DefsValue::LogToken::ADS_OFFLINE_TRY);
         if (co_await watchAd()) {
@@ -42,5 +43,6 @@ Routine MoneyRewardUI_Offline::OnClickGetRewardAfterAds() {
 
 void MoneyRewardUI_Offline::OnCloseEnd() {
     UIBase::OnCloseEnd();
+    if (absence().RewardState() != MoneyTimeReward::E_RewardState::Complete) toast("local_offline_kept");
     Greetings::ShowFirstOpenUI();
 }
