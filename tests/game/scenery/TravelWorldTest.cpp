@@ -409,6 +409,8 @@ TEST_F(TravelWorldTest, NoWhaleHangsIntoTheViewOfAGuestAtTheFire) {
     for (const char* name : {"Whale_Cloud", "Whale_Big"}) {
         Object& whale = Asset<Template>::find(name)->make(&world);
         const Vec3 home = whale.transform().position();
+        cameras.mainCamera()->fieldOfView = 37; // the player first sees it from far off
+        wait(0.1f);
         cameras.targetViewController->StartTargetView(TargetViewTargetType::Traveler, guest.object(), {0, 0.75f, 0});
         wait(4);
         for (const auto& part : whale.findAll<MeshRenderer>(Hidden::Skip)) {
