@@ -16,6 +16,7 @@ public:
     bool OpenUI() override;
     /// Pays what the popup has shown, once; after an ad twice as much.
     void GetOfflineReward(bool bViewAds);
+    bool IsOffered() const { return _offeredTime > 0; } ///< and not paid yet
 
     const BigInteger& GetGoldRewardValue() const { return _goldRewardValue; }
     const BigInteger& GetHeartRewardValue() const { return _heartRewardValue; }

@@ -3,6 +3,7 @@
 #include "game/data/definitions/LogToken.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/lobby/Greetings.h"
+#include "game/net/WASServerClient.h"
 #include "game/platform/LogManager.h"
 #include "game/rewards/Ads.h"
 #include "game/ui/Words.h"
@@ -43,6 +44,7 @@ Routine MoneyRewardUI_Offline::OnClickGetRewardAfterAds() {
 
 void MoneyRewardUI_Offline::OnCloseEnd() {
     UIBase::OnCloseEnd();
-    if (absence().RewardState() != MoneyTimeReward::E_RewardState::Complete) toast("local_offline_kept");
+    const bool isOnline = WASServerClient::Instance().IsConnectNetwork(); // or the line would hide the error
+    if (isOnline && absence().IsOffered()) toast("local_offline_kept");
     Greetings::ShowFirstOpenUI();
 }
