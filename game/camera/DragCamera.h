@@ -10,7 +10,7 @@ public:
     FIELDS(DragCamera, bounceSensitivity, moveSpeed)
 
     float bounceSensitivity = 10; ///< how far a finger can pull it beyond its limits
-    float moveSpeed = 10;         ///< how fast it comes to rest
+    float moveSpeed = 5;          ///< how fast it comes to rest
 
     void EndCamera() override;
     void Execute(float elapsed) override;
