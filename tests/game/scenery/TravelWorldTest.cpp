@@ -53,6 +53,11 @@ protected:
         wait(0.02f);
         return !walker.path().error && distance(walker.path().points.back().xz(), to.xz()) < near;
     }
+    BaseActor& addGuest() {
+        testTemplate("island-guest", "<object><DecoSpotTestMng playerID='1'/></object>")->make(&world);
+        wait(0.1f);
+        return *world.find<BaseActor>();
+    }
     static void dragBy(Vec2 way) {
         input().feedTouch(0, Touch::Phase::Began, {360, 640});
         wait(0.05f);
@@ -299,9 +304,7 @@ TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
 
     // So does another guest.
     world.add<TravelerController>();
-    testTemplate("island-guest", "<object><DecoSpotTestMng playerID='1'/></object>")->make(&world);
-    wait(0.1f);
-    BaseActor& other = *world.find<BaseActor>();
+    BaseActor& other = addGuest();
     other.Reset();
     TravelerController::Instance()->travelerDic.add(1, &other);
     cameras.targetViewController->StartTargetView(TargetViewTargetType::Traveler, guest, {});
@@ -358,9 +361,7 @@ TEST_F(TravelWorldTest, NotEvenAThinPostBeforeAGuestIsOverlooked) {
 TEST_F(TravelWorldTest, NoSlopeHidesAGuestWhoIsLookedAt) {
     open(8);
     navigation().finish();
-    testTemplate("island-guest", "<object><DecoSpotTestMng playerID='1'/></object>")->make(&world);
-    wait(0.1f);
-    BaseActor& guest = *world.find<BaseActor>();
+    BaseActor& guest = addGuest();
     const Vec3 hill = places.GetTravelPlace(8)->startPosition, foot = hill + Vec3{2, 0, 3.6f};
     EXPECT_TRUE(ClearView::IsBehindLand(foot + Vec3{-9, 4.2f, -1}, foot));
     EXPECT_FALSE(ClearView::IsBehindLand(foot + Vec3{9, 4.2f, -1}, foot));
@@ -384,9 +385,7 @@ TEST_F(TravelWorldTest, NoSlopeHidesAGuestWhoIsLookedAt) {
 TEST_F(TravelWorldTest, WhoRummagesIsSeenBesideItAndNotOverIt) {
     open(24);
     navigation().finish();
-    testTemplate("island-guest", "<object><DecoSpotTestMng playerID='1'/></object>")->make(&world);
-    wait(0.1f);
-    BaseActor& guest = *world.find<BaseActor>();
+    BaseActor& guest = addGuest();
     const Vec3 usual{25, 0, 0};
     int seen = 0;
     for (const Ref<ActionSpot>& spot : world.findAll<ActionSpot>(Hidden::Skip)) {
@@ -401,9 +400,7 @@ TEST_F(TravelWorldTest, WhoRummagesIsSeenBesideItAndNotOverIt) {
 }
 
 TEST_F(TravelWorldTest, NoWhaleHangsIntoTheViewOfAGuestAtTheFire) {
-    testTemplate("island-guest", "<object><DecoSpotTestMng playerID='1'/></object>")->make(&world);
-    wait(0.1f);
-    BaseActor& guest = *world.find<BaseActor>();
+    BaseActor& guest = addGuest();
     guest.transform().setPosition({2.4f, 0.4f, -1.1f});
     guest.transform().setAngles({0, -100, 0});
     for (const char* name : {"Whale_Cloud", "Whale_Big"}) {
@@ -429,9 +426,7 @@ TEST_F(TravelWorldTest, AGuestCrossesEachBridgeAndRidesTheBalloon) {
     cameras.BlockCameraUpdate(true); // so that no island rests
     for (const Ref<BaseSpot>& spot : world.findAll<BaseSpot>(Hidden::Skip))
         if (spot && (spot.as<AttractiveSpot>() || spot->object().findAbove<TravelArea>())) spot->object().hide();
-    testTemplate("island-guest", "<object><DecoSpotTestMng playerID='1'/></object>")->make();
-    wait(0.1f);
-    BaseActor& guest = *world.find<BaseActor>();
+    BaseActor& guest = addGuest();
     for (int group : {1, 5, 11, 17, 11, 5, 1, 11, 1}) {
         const auto point = InteractiveObjectManager::Instance().GetWanderingAreaList(group).at(0)->GetRandPoint();
         const Vec3 goal = point->GetWorldPosition();
