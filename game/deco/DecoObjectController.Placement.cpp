@@ -128,7 +128,6 @@ void DecoObjectController::SelectDecoObject(DecoObjectElement& element) {
             one->Object()->SelectObject(true);
         }
     _decoObjectProjector->size = body->size + Vec2{0.3f, 0.3f}; // to be seen around what fills it
-    _decoObjectProjector->object().show();
     if (!element.IsBuild()) CheckDecoRaycast(fromAbove(reference), true);
     _CheckOutBoundPlace();
     CameraManager::Instance()->targetViewController->StartOffsetTargetView(TargetViewTargetType::DecoObject,
@@ -166,9 +165,7 @@ void DecoObjectController::CheckDecoRaycast(const Ray& ray, bool bStartPosition)
 
 void DecoObjectController::_UpdateSelectObjectPosition(Vec3 position, bool bChangeData) {
     _selectDecoObject->SetPosition(position, bChangeData);
-    _selectDecoObject->Object()->Lift(true);
     _MoveLoad();
-    for (const auto& one : _load) one->Object()->Lift(true);
     _CheckOutBoundPlace();
 }
 
@@ -179,14 +176,16 @@ void DecoObjectController::UpdateSelectObjectRotation(float value) {
     _CheckOutBoundPlace();
 }
 
-/// What stands on the selected one goes along.
+/// The selected one hovers as soon as it is moved or turned, and what stands on it goes along.
 void DecoObjectController::_MoveLoad() {
     const DecoObjectElement& floor = *_selectDecoObject;
+    floor.Object()->Lift(true);
     const float turn = floor.Edited().rotation - floor.Rotation();
     for (const auto& one : _load) {
         const Vec3 place = Quat::euler(0, turn, 0) * (one->Position() - floor.Position());
         one->SetPosition(floor.Edited().position + place, false);
         one->SetRotation(std::remainder(one->Rotation() + turn, 360.f), false);
+        one->Object()->Lift(true);
     }
 }
 
@@ -198,6 +197,7 @@ void DecoObjectController::_CheckOutBoundPlace() {
     _selectDecoObject->UpdateFit(fits);
     _decoObjectProjector->color = fits ? _ableColor : _disableColor;
     _decoObjectProjector->transform().setPose(body.transform().position(), body.transform().rotation());
+    _decoObjectProjector->object().show();
 }
 
 // Setting down
@@ -214,6 +214,7 @@ void DecoObjectController::_Commit(int areaId) {
     _LayOnOthers();
     element.Build(areaId);
     element.Object()->Lift(false);
+    _decoObjectProjector->object().hide(); // it would paint over a path that lies there
     for (const auto& one : _load) {
         one->Build(areaId);
         one->Object()->Lift(false);

@@ -111,6 +111,20 @@ TEST_F(DecoTest, SaysAtOnceWhetherAThingFits) {
     EXPECT_EQ(island().CurrentBuildCount(), 1);
 }
 
+TEST_F(DecoTest, TheGroundIsMarkedUntilAThingLiesThere) {
+    const Object& mark = *world->find("_decoObjectProjector");
+    takeUp(planks);
+    EXPECT_TRUE(mark.shown());
+    island().UpdateSelectObjectBuild(0);
+    EXPECT_FALSE(mark.shown()) << "it would be painted over the planks";
+    for (bool turns : {true, false}) {
+        turns ? island().UpdateSelectObjectRotation(90) : moveBy(1, 0);
+        EXPECT_TRUE(mark.shown()) << turns;
+        island().ApplySelectObjectData(0);
+        EXPECT_FALSE(mark.shown()) << turns;
+    }
+}
+
 TEST_F(DecoTest, ABridgeSpansAPondButNoHouse) {
     for (int below : {pond, cottage}) {
         takeUp(below);
