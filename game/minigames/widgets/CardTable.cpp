@@ -164,7 +164,7 @@ Routine CardTable::_Compare(Card first, Card second) {
 
 /// The next can be turned while they fly to the score and fade there.
 Routine CardTable::_CollectPair(Card first, Card second) {
-    constexpr float pop = 0.2f, flight = 1, fading = 1;
+    constexpr float pop = 0.1f, flight = 1, fading = 1;
     playSound("mini-good-sound");
     for (const Card& card : {first, second}) {
         card->get<CanvasGroup>()->setTouchable(false);

@@ -35,10 +35,12 @@ void EventMatchCard::onPointerDown(const Pointer&) {
     if (!_isFaceUp) tapped(*this);
 }
 
+/// Quick to show its face and slow to hide it: a short turn still lets one take it in.
 void EventMatchCard::_Turn(bool faceUp) {
     _isFaceUp = faceUp;
     _flip.kill();
-    _flip = animate(_turned, faceUp, rotateTime, this, &EventMatchCard::_ShowTurn).ease(Ease::OutQuart);
+    _flip = animate(_turned, faceUp, rotateTime, this, &EventMatchCard::_ShowTurn)
+                .ease(faceUp ? Ease::OutQuart : Ease::InQuart);
 }
 
 void EventMatchCard::_ShowTurn(float share) {

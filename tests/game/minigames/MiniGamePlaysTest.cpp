@@ -247,6 +247,19 @@ TEST_F(MiniGamePlaysTest, WhoeverComesBackFromSomethingElseSeesTheCardsForAsLong
     EXPECT_NEAR(seen + secondsFaceUp(5), 3.2f, 0.4f);
 }
 
+TEST_F(MiniGamePlaysTest, WhoeverKnowsAllPairsNeedNotWaitForTheCards) {
+    begin(E_UIType::MiniGameCardMatchUI);
+    while (game->IsBusy()) wait(0.1f);
+    auto cards = game->object().findAll<EventMatchCard>();
+    std::ranges::sort(cards, {}, [](auto& card) { return card->characterId; });
+    cards.erase(cards.begin()); // the special one
+    for (auto& card : cards) {
+        card->onPointerDown({});
+        ASSERT_TRUE(card->IsFaceUp());
+        wait(0.45f);
+    }
+}
+
 TEST_F(MiniGamePlaysTest, TheBoardIsClearedWhateverItsSpecialCard) {
     using enum Event_MatchCard_SpecialType;
     player.GetMiniGameData(4).playLimit = 9;
