@@ -2,6 +2,7 @@
 
 #include "engine/object/Link.h"
 #include "engine/time/Clocks.h"
+#include "engine/ui/Layout.h"
 #include "engine/ui/Mask.h"
 
 namespace engine {
@@ -59,6 +60,14 @@ void ScrollView::setOffset(Vec2 offset) {
     goal_.reset();
     speed_ = {};
     moveContent(offset);
+}
+
+void ScrollView::bringIn(const Object& part) {
+    Layout::arrangeChanged();
+    const Vec4 kept = content->get<Layout>()->padding();
+    const Vec2 first = offsetOf(part), at = offset();
+    const Vec2 last = first + part.transform().size() + Vec2{kept.z, kept.y} - transform().size();
+    glideTo(limited({clamp(at.x, last.x, first.x), clamp(at.y, last.y, first.y)}));
 }
 
 Vec2 ScrollView::position() const {

@@ -24,6 +24,8 @@ public:
     void setOffset(Vec2 offset);
     /// Moves there by itself, until a finger takes it.
     void glideTo(Vec2 offset) { goal_ = offset; }
+    /// Glides no further than it takes to show that part, clear of what the content keeps free at its end.
+    void bringIn(const Object& part);
 
     /// From 0 to 1: the left end is 0, and the upper is 1.
     Vec2 position() const;

@@ -1,18 +1,21 @@
 #include "game/deco/screens/DecoObjectSellUI.h"
 
 #include "engine/ui/Button.h"
+#include "engine/ui/ScrollView.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/DecoObjectData.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/deco/screens/DecoTile.h"
 #include "game/framework/localization/LocalFont.h"
+#include "game/framework/messages/DecoObjectMessages.h"
 #include "game/ui/Words.h"
 #include "game/ui/widgets/Slots.h"
 
 COMPONENT(DecoObjectSellUI)
 
 void DecoObjectSellUI::onEnable() {
-    for (auto code : {eMESSAGE_CODE::DecoAddSell, eMESSAGE_CODE::DecoRemoveSell, eMESSAGE_CODE::DecoSellComplete})
+    _messages.Listen(this, &DecoObjectSellUI::_OnAdd);
+    for (auto code : {eMESSAGE_CODE::DecoRemoveSell, eMESSAGE_CODE::DecoSellComplete})
         _messages.Listen(code, this, &DecoObjectSellUI::_Refresh);
     _Refresh();
 }
@@ -30,6 +33,13 @@ void DecoObjectSellUI::_Refresh() {
     sellBtn->setInteractable(!basket.empty());
     _sellPrice->showPlain("{0}", decorations.GetSellPrice());
     if (!basket.empty()) play(object(), "Pulse");
+}
+
+void DecoObjectSellUI::_OnAdd(const Message::DecoAddSell& added) {
+    _Refresh();
+    const auto& basket = DecoObjectController::Instance()->SellBasket();
+    const auto place = std::ranges::find(basket, added.DecoId, &std::pair<int, int>::first) - basket.begin();
+    object().find<ScrollView>()->bringIn(*_originSlot->parent()->children()[size_t(place)]);
 }
 
 void DecoObjectSellUI::OnClickSellDecoItem() { DecoObjectController::Instance()->SellDecoItem(); }

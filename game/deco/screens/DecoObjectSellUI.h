@@ -7,6 +7,9 @@ class LocalFont;
 namespace engine {
 class Button;
 }
+namespace Message {
+struct DecoAddSell;
+}
 
 /// The basket below the list while the player sells. A tap on something in it takes one out again.
 class DecoObjectSellUI : public Component {
@@ -20,6 +23,7 @@ private:
     void onEnable() override;
     void onDisable() override { _messages.StopListening(); }
     void _Refresh();
+    void _OnAdd(const Message::DecoAddSell& added);
 
     Ref<Object> _originSlot, hintTxt;
     Ref<LocalFont> _sellPrice;

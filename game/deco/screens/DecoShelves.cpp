@@ -100,5 +100,5 @@ void DecoShelves::showRecipeBar(Row row, int recipeId) {
                                            DecoModeController::Instance()->EnterDecoMode(
                                                {}, UI::DecoMakingUIData{.itemId = recipeId});
                                        }});
-    list->BringUp(bar);
+    list->bringIn(bar);
 }

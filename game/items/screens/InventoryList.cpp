@@ -2,7 +2,6 @@
 
 #include "game/items/InventoryController.h"
 #include "game/ui/widgets/Slots.h"
-#include "game/ui/widgets/lists/CustomScrollRect.h"
 
 COMPONENT(InventoryList)
 
@@ -32,7 +31,7 @@ void InventoryList::SelectSlot(int itemId) {
 
 void InventoryList::ShowSlot(int itemId) {
     for (const Ref<InventorySlot>& slot : _listActive)
-        if (slot->ItemId() == itemId) get<CustomScrollRect>()->BringUp(slot->object());
+        if (slot->ItemId() == itemId) get<ScrollView>()->bringIn(slot->object());
 }
 
 bool InventoryList::IsSorted() const {

@@ -1,5 +1,7 @@
 #include "game/items/screens/InventorySellUI.h"
 
+#include "engine/ui/ScrollView.h"
+#include "game/framework/messages/ItemMessages.h"
 #include "game/items/InventoryController.h"
 #include "game/items/screens/InventorySellSlot.h"
 #include "game/ui/Words.h"
@@ -10,8 +12,8 @@ COMPONENT(InventorySellUI)
 static AccessorySellBasket& sellBasket() { return InventoryController::Instance()->AccessoryHandler(); }
 
 void InventorySellUI::onEnable() {
-    for (auto code :
-         {eMESSAGE_CODE::AccessoryAddSell, eMESSAGE_CODE::AccessoryRemoveSell, eMESSAGE_CODE::AccessorySellComplete})
+    _messages.Listen(this, &InventorySellUI::OnAdd);
+    for (auto code : {eMESSAGE_CODE::AccessoryRemoveSell, eMESSAGE_CODE::AccessorySellComplete})
         _messages.Listen(code, this, &InventorySellUI::Refresh);
     Refresh();
     play(object(), "Open");
@@ -29,6 +31,13 @@ void InventorySellUI::Refresh() {
     _objSellButton->setShown(!picked.empty());
     _sellPrice->showPlain("{0}", sellBasket().SellPrice());
     if (!picked.empty()) play(object(), "UpdatePrice");
+}
+
+void InventorySellUI::OnAdd(const Message::AccessoryAddSell& added) {
+    Refresh();
+    const std::vector<int> picked = sellBasket().SellIds();
+    const auto place = std::ranges::find(picked, added.AccId) - picked.begin();
+    object().find<ScrollView>()->bringIn(*_originSlot->parent()->children()[size_t(place)]);
 }
 
 void InventorySellUI::ClickSellAccItem() { sellBasket().SellAccItem(); }

@@ -3,6 +3,10 @@
 #include "game/framework/MessageListeners.h"
 #include "game/framework/localization/LocalFont.h"
 
+namespace Message {
+struct AccessoryAddSell;
+}
+
 /// Shows the basket of accessories to be sold, and sells it.
 class InventorySellUI : public Component {
 public:
@@ -15,6 +19,7 @@ private:
     void onEnable() override;
     void onDisable() override { _messages.StopListening(); }
     void Refresh();
+    void OnAdd(const Message::AccessoryAddSell& added);
 
     Ref<Object> _originSlot, _hintTxt, _objSellButton;
     Ref<LocalFont> _sellPrice;

@@ -1,19 +1,12 @@
 #include "game/ui/widgets/lists/CustomScrollRect.h"
 
 #include "engine/device/Input.h"
-#include "engine/ui/Layout.h"
 
 COMPONENT(CustomScrollRect)
 
 void CustomScrollRect::SetDragEventDelegate(Callback<void()> onBeginDrag, Callback<void()> onEndDrag) {
     _onBeginDrag = std::move(onBeginDrag);
     _onEndDrag = std::move(onEndDrag);
-}
-
-void CustomScrollRect::BringUp(const Object& part) {
-    Layout::arrangeChanged();
-    const float end = offsetOf(part).y + part.transform().size().y + contentObject().get<Layout>()->padding().y;
-    if (const float needed = end - transform().size().y; offset().y < needed) glideTo({0, needed});
 }
 
 bool CustomScrollRect::takesDrag(const Pointer& pointer) {

@@ -12,9 +12,6 @@ public:
     /// The end is told of a drag that was not its own, too.
     void SetDragEventDelegate(Callback<void()> onBeginDrag, Callback<void()> onEndDrag);
 
-    /// Moves up until that part of the content is seen, above what the content keeps free at its end.
-    void BringUp(const Object& part);
-
     bool takesDrag(const Pointer& pointer) override;
     void onBeginDrag(const Pointer& pointer) override;
     void onEndDrag(const Pointer& pointer) override;
