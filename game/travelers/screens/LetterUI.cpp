@@ -26,12 +26,12 @@ void LetterUI::OnOpenStart(const UI::UIParam& param) {
 
     const bool hasReward = Letters::stateOf(*traveler.LocalData, level) == Letters::State::Unread;
     normalObj->setShown(!hasReward);
-    rewardObj->setShown(hasReward);
+    rewardObj->object().setShown(hasReward);
     if (hasReward) keep(showTopBar()); // rubies fly there
     Layout::arrangeChanged();
     auto came = Letters::open(traveler, level, reward->object().find("rewardIcon"));
     if (!came) return;
-    if (came->RewardType == DefsValue::E_RewardType::Gold)
-        rewardNameText->show("local_gold"); // for a plan that is known
+    const bool isKnown = came->RewardType == DefsValue::E_RewardType::Gold; // letters hold no other gold
+    rewardObj->show(isKnown ? "local_letter_known" : "local_letter_enclosed");
     reward->show(*came);
 }

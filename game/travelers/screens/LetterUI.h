@@ -13,7 +13,8 @@ public:
 
 private:
     Ref<LocalFont> nameText, letterText, rewardNameText;
+    Ref<LocalFont> rewardObj; ///< of a letter that pays now
     Ref<Image> stampImg;
     Ref<RewardIcon> reward;
-    Ref<Object> normalObj, rewardObj; ///< of one that was read before, and of one that pays now
+    Ref<Object> normalObj; ///< of one that was read before
 };
