@@ -176,11 +176,13 @@ void DecoModeController::ShowArea(int selectAreaId, bool showCamMove, bool isTel
     onAreaChange();
 }
 
-/// Only decorating asks for that layer, so the land of a place may keep it.
+/// And whatever its template lays on that layer: a quay, but no bridge. Only decorating asks for it, so it may stay.
 static void letRaysMeetTheLand(const TravelPlace& place) {
-    Object& land = place.object().find<WalkableGround>()->object();
-    land.setLayer(layerNamed(DefsLayer::DecoGround));
-    if (!land.get<MeshCollider>()) land.add<MeshCollider>();
+    const int layer = layerNamed(DefsLayer::DecoGround);
+    const auto grounds = place.object().findAll<WalkableGround>();
+    grounds.at(0)->object().setLayer(layer);
+    for (const Ref<WalkableGround>& ground : grounds)
+        if (ground->object().layer() == layer && !ground->get<MeshCollider>()) ground->object().add<MeshCollider>();
 }
 
 void DecoModeController::_SetShown(int areaId, bool isShown) {
