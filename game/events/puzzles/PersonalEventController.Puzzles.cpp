@@ -213,13 +213,14 @@ bool PersonalEventController::ChoosePiece(int piece) {
     return true;
 }
 
+/// The puzzle ends when all has come, since the lobby looks then whether anything is left to do.
 PersonalEventController::Rewards PersonalEventController::TakeTarget(const Puzzle& puzzle) {
     if (StateOf(puzzle) != State::Ready) return {};
-    EndPersonalEvent(puzzle);
     if (puzzle.linked_data_id != DecoPuzzle) {
         const auto& traveler = *Events::tables().GetTravelerDataInAll(puzzle.target_id);
         // Pieces have paid for one who comes for rubies, or whose letter is lost.
         inviteFromEvent(traveler, !GuestLetters::hasLetterTo(traveler.id));
+        EndPersonalEvent(puzzle);
         return {};
     }
     Rewards decorations;
@@ -231,6 +232,6 @@ PersonalEventController::Rewards PersonalEventController::TakeTarget(const Puzzl
         if (auto came = grant(decoration, origin); came.RewardType != decoration.RewardType)
             decorations.back().instead = came;
     }
-    LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
+    EndPersonalEvent(puzzle);
     return decorations;
 }

@@ -26,7 +26,9 @@ static void showPuzzleButton(bool isShown) {
 
 void PersonalEventController::onCreate() {
     SingletonMB::onCreate();
-    _messages.Listen(eMESSAGE_CODE::ChangeRainbowCoin, this, &PersonalEventController::_RefreshButton);
+    // Who comes may open a puzzle.
+    for (auto code : {eMESSAGE_CODE::ChangeRainbowCoin, eMESSAGE_CODE::TravelerInvite})
+        _messages.Listen(code, this, &PersonalEventController::_RefreshButton);
     _messages.Listen(
         eMESSAGE_CODE::ServerStateChange,
         {this, [this](const IMessage&) {
@@ -36,7 +38,7 @@ void PersonalEventController::onCreate() {
 }
 
 void PersonalEventController::_RefreshButton() {
-    if (_puzzle) showPuzzleButton(true);
+    if (_isLoaded) showPuzzleButton(true);
 }
 
 void PersonalEventController::_FollowConnection() {
