@@ -168,11 +168,12 @@ void DecoModeController::ShowArea(int selectAreaId, bool showCamMove, bool isTel
     if (showCamMove) CameraManager::Instance()->get<DecoModeCamera>()->SetNextAreaCamInfo(selectAreaId, isTeleport);
 
     DecoObjectController& decorations = *DecoObjectController::Instance();
-    constexpr Vec3 inFront{0, 0, -3};
-    if (selectAreaId == 0)
+    if (selectAreaId == 0) {
         decorations.ResetStartPosition();
-    else
-        decorations.ChangeStartPosition(_areaDic[selectAreaId]->travelPlace()->startPosition + inFront);
+    } else {
+        const TravelPlace& place = *_areaDic[selectAreaId]->travelPlace();
+        decorations.ChangeStartPosition(place.startPosition + place.clearing);
+    }
     onAreaChange();
 }
 

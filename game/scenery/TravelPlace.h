@@ -10,10 +10,11 @@ class TravelArea;
 /// says of cameras is moved along to its position.
 class TravelPlace : public FHLandObject {
 public:
-    FIELDS(TravelPlace, placeCameraData, wandering)
+    FIELDS(TravelPlace, placeCameraData, wandering, clearing)
 
     Ref<PlaceCameraData> placeCameraData;
     OptionalRef<Object> wandering; ///< where guests stroll, once it has appeared
+    Vec3 clearing;                 ///< from its middle; where a new decoration appears
     std::vector<Ref<TravelArea>> travelAreaDictionary;
 
     int PlaceId() const { return _id; }
