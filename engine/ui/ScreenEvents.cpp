@@ -60,6 +60,11 @@ static bool ask(const Object& object, bool (DragHandler::*question)(const Pointe
     return any;
 }
 
+static bool isCostly(Ref<Object> element) {
+    const Ref<Control> control = element ? element->get<Control>() : nullptr;
+    return control && control->isCostly();
+}
+
 // The frame
 
 void ScreenEvents::frame() {
@@ -155,6 +160,9 @@ void ScreenEvents::press(Contact& contact) {
         stops |= object && ask(*object, &DragHandler::onPotentialDrag, pointer);
     if (stops) contact.pressed = contact.clicked = nullptr;
     // Settled here, as a finger that trembles comes down again at once, and may stay for a while.
+    const bool goesOn = contact.downSince - lastLiftTime_ < secondsOfHaste &&
+                        length(pointer.position - lastLiftPosition_) < dragThreshold_ * 2;
+    if (!goesOn) knownPrice_ = isCostly(contact.clicked) ? contact.clicked : nullptr;
     contact.isHasty = isHastyTap(pointer.position);
     contact.isForAnother = isForAnother(contact);
     if (contact.isForAnother) contact.pressed = nullptr; // what answers to presses can't tell
@@ -201,6 +209,7 @@ bool ScreenEvents::isHastyTap(Vec2 pixel) const {
 
 bool ScreenEvents::isForAnother(const Contact& contact) const {
     const Vec2 pixel = contact.pointer.position;
+    if (isCostly(contact.clicked) && contact.clicked != knownPrice_) return true;
     if (contact.clicked && contact.clicked == lastClicked_) return false;
     const auto hasJustCome = [&] {
         return contact.clicked == nearestHandling<ClickHandler>(reach(lastClickPosition_));
@@ -208,12 +217,10 @@ bool ScreenEvents::isForAnother(const Contact& contact) const {
     return isHastyTap(pixel) || (isAtLastClick(pixel) && hasJustCome());
 }
 
-void ScreenEvents::changeMeaning(const Object& element) {
-    if (lastClicked_ == &element) lastClicked_ = nullptr;
-}
-
 void ScreenEvents::click(Contact& contact) {
     const double now = clocks().engine();
+    lastLiftTime_ = now;
+    lastLiftPosition_ = contact.pointer.position;
     if (contact.isHasty) lastTapTime_ = now; // also where nothing takes it, as while a screen closes
     if (!contact.clicked || contact.clicked != nearestHandling<ClickHandler>(contact.pointer.over)) return;
     const float way = length(contact.pointer.position - contact.pointer.pressPosition);
@@ -221,7 +228,8 @@ void ScreenEvents::click(Contact& contact) {
     const bool isSame = contact.clicked == lastClicked_;
     const bool isQuick = contact.isHasty || contact.downSince - lastClickTime_ < secondsBetweenClicks;
     // Whoever goes on tapping means it, as where one reward after the other waits in the same place.
-    const bool again = isSame ? isQuick && contact.downSince - firstClickTime_ < secondsOfHaste : contact.isForAnother;
+    const bool again =
+        contact.isForAnother || (isSame && isQuick && contact.downSince - firstClickTime_ < secondsOfHaste);
     clicks_ = again ? clicks_ + 1 : 1;
     if (!again) firstClickTime_ = now;
     // Impatient clicks on what can't be used yet are no reason to miss the first one afterwards.

@@ -26,9 +26,6 @@ public:
     /// also when that is gone and something else, or the world, lies there.
     bool isHastyTap(Vec2 pixel) const;
 
-    /// From now on a click on the element does something else, which nobody means who has only just clicked it.
-    void changeMeaning(const Object& element);
-
     /// How many pixels a finger moves before its press becomes a drag.
     void setDragThreshold(float pixels) { dragThreshold_ = pixels; }
 
@@ -62,8 +59,8 @@ private:
     void release(Contact& contact, bool cancelled);
     void click(Contact& contact);
     bool isAtLastClick(Vec2 pixel) const; ///< and soon after it
-    /// Whether the touch was meant for what the last click has hit: its finger is hasty, or what it touches has only
-    /// just come there.
+    /// Whether the touch was meant for what was there before: its finger is hasty, or what it touches has only just
+    /// come there or begun to be costly.
     bool isForAnother(const Contact& contact) const;
     void turnWheel(float turns);
 
@@ -73,6 +70,9 @@ private:
     double lastClickTime_ = 0, lastTapTime_ = 0; ///< the finger may go on tapping where it has clicked
     double firstClickTime_ = 0;                  ///< of the clicks that are counted
     Vec2 lastClickPosition_;
+    double lastLiftTime_ = 0; ///< of a finger that may go on tapping in its place, whatever it hits there
+    Vec2 lastLiftPosition_;
+    Ref<Object> knownPrice_; ///< the costly element that was there when it began, if any
     int clicks_ = 0;
     Callback<bool(const Object&)> isDeaf_;
     float dragThreshold_ = 10;

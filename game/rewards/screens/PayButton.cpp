@@ -1,7 +1,6 @@
 #include "game/rewards/screens/PayButton.h"
 
 #include "engine/ui/Panel.h"
-#include "engine/ui/ScreenEvents.h"
 #include "game/data/rules/Icons.h"
 #include "game/items/InventoryController.h"
 
@@ -86,7 +85,6 @@ void PayButton::light(bool isLit) {
     const std::string before = get<Panel>()->style();
     if (before == look) return;
     get<Panel>()->setStyle(look);
-    if (isLit && takesRubies) screenEvents().changeMeaning(object());
     for (const Ref<Text>& text : object().findAll<Text>())
         for (const char* size : {"", "big-"})
             if (text->style() == size + before) text->setStyle(size + look);

@@ -3,7 +3,6 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Panel.h"
-#include "engine/ui/ScreenEvents.h"
 #include "engine/ui/Text.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/rules/Icons.h"
@@ -85,7 +84,6 @@ void ShopPriceButton::_Light(bool isLit, bool takesRubies) {
     const std::string look = !isLit ? "button-off" : takesRubies ? "button-ruby" : "button";
     if (std::exchange(_look, look) == look) return;
     get<Panel>()->setStyle(look);
-    if (isLit && takesRubies) screenEvents().changeMeaning(object());
     for (const Ref<LocalFont>& label : {countTxt, priceText}) label->font()->setStyle(look);
     basicPriceTxt->font()->setStyle(isLit ? "price-note" : "price-note-off");
 }

@@ -52,6 +52,13 @@ struct Broken : Control {
 };
 COMPONENT(Broken)
 
+struct Price : Button {
+    FIELDS(Price)
+    bool isPaid = false;
+    bool isCostly() const override { return isPaid; }
+};
+COMPONENT(Price)
+
 class ScreenEventsTest : public ScreenTest {
 protected:
     ScreenEventsTest() { heard.clear(); }
@@ -249,16 +256,27 @@ TEST_F(ScreenEventsTest, AFingerThatComesDownAgainAtOnceMeansNothingNewHoweverLo
     EXPECT_EQ(touchTwice(), "opener.click price.click2");
 }
 
-TEST_F(ScreenEventsTest, AClickSoonAfterAButtonHasChangedIsMeantForWhatItDidBefore) {
+TEST_F(ScreenEventsTest, AFingerThatGoesOnTappingPaysNoPriceThatWasNotThereBefore) {
     Object& free = element<Clicks>("free", {0, 0}, {100, 100}).object();
     free.add<Graphic>();
-    free.add<Button>().click.add([&] { screenEvents().changeMeaning(free); });
-    tap({50, 50});
-    frame(24);
-    tap({50, 50});
-    frame(24);
-    tap({50, 50});
-    EXPECT_EQ(heard, "free.click free.click2 free.click");
+    Price& price = free.add<Price>();
+    auto tapOn = [&](int times) {
+        frame(60);
+        heard.clear();
+        while (times-- > 0) {
+            tap({50, 50});
+            frame(24);
+        }
+        return heard;
+    };
+    price.click.add([&] { price.isPaid = true; });
+    EXPECT_EQ(tapOn(4), "free.click free.click2 free.click2 free.click2");
+    EXPECT_EQ(tapOn(3), "free.click free.click free.click") << "it has seen the price";
+
+    Object& opener = element<Clicks>("opener", {0, 0}, {100, 100}).object();
+    opener.add<Graphic>();
+    opener.add<Button>().click.add([&] { opener.hide(); });
+    EXPECT_EQ(tapOn(4), "opener.click free.click2 free.click2 free.click2");
 }
 
 TEST_F(ScreenEventsTest, ImpatientClicksCountFromWhenTheControlCanBeUsed) {

@@ -25,6 +25,13 @@ TEST_F(ButtonsTest, ADoubleTapIsOneClick) {
     EXPECT_EQ(heard, "cc");
 }
 
+TEST_F(ButtonsTest, RubiesLossesAndAdsAreCostly) {
+    for (const char* price : {"<pay-button style='button-ruby'/>", "<big-button style='button-loss'/>", "<ad-button/>"})
+        EXPECT_TRUE(make<ButtonEX>(price).isCostly()) << price;
+    for (const char* step : {"<pay-button/>", "<big-button style='button-quiet'/>", "<plain-button/>"})
+        EXPECT_FALSE(make<ButtonEX>(step).isCostly()) << step;
+}
+
 TEST_F(ButtonsTest, AButtonGivesWayAndRisesToItsOwnSize) {
     auto& button = make<ButtonEX>("<plain-button scale='0.5'/>");
     auto sizeAfter = [&](std::function<void()> meanwhile) {

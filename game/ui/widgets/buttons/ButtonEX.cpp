@@ -1,5 +1,6 @@
 #include "game/ui/widgets/buttons/ButtonEX.h"
 
+#include "engine/ui/Panel.h"
 #include "game/ui/widgets/buttons/ButtonState.h"
 #include "game/ui/widgets/buttons/TabButtonState.h"
 
@@ -8,6 +9,12 @@ COMPONENT(ButtonEX)
 void ButtonEX::onCreate() {
     _buttonStates = object().findAll<ButtonState>();
     _tabButtonStates = object().findAll<TabButtonState>();
+}
+
+/// Prices in rubies, and what takes something away, are told by their colour.
+bool ButtonEX::isCostly() const {
+    const Ref<Panel> panel = get<Panel>();
+    return beginsAd || (panel && (panel->style() == "button-ruby" || panel->style() == "button-loss"));
 }
 
 static ButtonState::ButtonStateType ofButton(ControlState state) {

@@ -11,11 +11,12 @@ class TabButtonState;
 /// while it is not interactable.
 class ButtonEX : public Button {
 public:
-    FIELDS(ButtonEX, fadeDuration, everyClick)
+    FIELDS(ButtonEX, fadeDuration, everyClick, beginsAd)
     OPERATIONS(ButtonEX, SetInteractable)
 
     void SetInteractable(bool enable) { setInteractable(enable); }
     bool takesClick(const Pointer& pointer) const override { return usable() && (everyClick || pointer.clicks <= 1); }
+    bool isCostly() const override;
 
 protected:
     void onCreate() override;
@@ -24,6 +25,7 @@ protected:
 private:
     float fadeDuration = 0.1f; ///< seconds from one colour to the next
     bool everyClick = false;   ///< also of a double tap
+    bool beginsAd = false;
     std::vector<Ref<ButtonState>> _buttonStates;
     std::vector<Ref<TabButtonState>> _tabButtonStates;
 };
