@@ -44,6 +44,9 @@ uniform vec2 focus; // the sharp distance, and how blurred the others are
 float blurred(vec2 at) { return clamp(abs(1.0 - focus.x / distanceAt(depth, at)) * focus.y, 0.0, 1.0); }
 #endif
 
+/// Rounds colours now up, now down: where they are divided by a small weight later, there would be stripes.
+float dither() { return (fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584)))) - 0.5) / 255.0; }
+
 #if defined(HALVE)
 
 vec4 take(vec2 at) {
@@ -58,7 +61,7 @@ vec4 take(vec2 at) {
 }
 void main() {
     seen = take(at) * 0.5 + (take(at - pixel) + take(at + pixel) + take(at + vec2(pixel.x, -pixel.y)) +
-                             take(at + vec2(-pixel.x, pixel.y))) * 0.125;
+                             take(at + vec2(-pixel.x, pixel.y))) * 0.125 + dither();
 }
 
 #elif defined(DOUBLE)
@@ -68,7 +71,7 @@ void main() {
     seen = (texture(picture, at - side) + texture(picture, at + side) + texture(picture, at - up) +
             texture(picture, at + up)) / 12.0 +
            (texture(picture, at - half_) + texture(picture, at + half_) + texture(picture, at - other) +
-            texture(picture, at + other)) / 6.0;
+            texture(picture, at + other)) / 6.0 + dither();
 }
 
 #elif defined(DISCS)
@@ -86,7 +89,7 @@ void main() {
         all += other * weight;
         weights += weight;
     }
-    seen = all / weights;
+    seen = all / weights + dither();
 }
 
 #else

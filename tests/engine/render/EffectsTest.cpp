@@ -75,6 +75,27 @@ TEST_F(Effects, BlurEverythingOrWhatIsOutOfFocus) {
     EXPECT_TRUE(isRed(draw().at(inside, 32)));
 }
 
+TEST_F(Effects, EvenGroundHasNoStripesWhereItIsALittleOutOfFocus) {
+    const Color ground{0.31f, 0.52f, 0.4f, 1};
+    square(ground, {0, -1, 20}, 18, {0, 1, 0});
+    camera->transform().setPose({0, 2, 0}, Quat::euler(30, 0, 0));
+    const Color even = draw().at(32, 8);
+    auto& lens = add<DepthOfField>();
+    lens.focalLength = 220;
+    lens.focusDistance = 6;
+    for (bool blades : {false, true}) {
+        lens.showsBlades = blades;
+        Picture seen = draw();
+        float stripe = 0;
+        for (int y = 4; y < 24; y++) {
+            float row = 0;
+            for (int x = 0; x < 64; x++) row += (seen.at(x, y).r - even.r) / 64;
+            stripe = std::max(stripe, std::fabs(row));
+        }
+        EXPECT_LT(stripe * 255, 1.5f) << (blades ? "with" : "without") << " discs";
+    }
+}
+
 TEST_F(Effects, FarLightsBecomeDiscsOfTheAperture) {
     square(white, {3.3f, 0, 19}, 0.25f);
     auto& lens = add<DepthOfField>();
