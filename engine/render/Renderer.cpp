@@ -189,7 +189,7 @@ void Renderer::prepare(const View& view, const Material& material) {
     lamps_.apply(shader);
     if (view.shadows > 0) {
         shader.set("toShadow", sunShadow_.toTexture());
-        shader.set("shadow", Vec3{view.shadows, 1 / float(quality.shadowTexels), sunShadow_.texel()});
+        shader.set("shadow", Vec2{view.shadows, sunShadow_.texel()});
         shader.set("sunShadow", sunShadow_.texture());
     }
     if (footprint) {

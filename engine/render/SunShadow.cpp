@@ -6,13 +6,18 @@
 
 namespace engine {
 
-/// The box, in the space of `turn`, around what a camera sees between two heights.
-static Bounds seenBetween(float low, float high, const Mat4& viewProjection, Quat turn) {
+/// The box, in the space of `turn`, around what a camera that faces `ahead` sees between two heights, as far as `end`
+/// that way.
+static Bounds seenBetween(float low, float high, Vec3 ahead, float end, const Mat4& viewProjection, Quat turn) {
     Mat4 toWorld = viewProjection.inverse();
     Vec3 corners[8];
     for (int i = 0; i < 8; i++) {
         Vec4 corner = toWorld.project({i & 1 ? 1.f : -1.f, i & 2 ? 1.f : -1.f, i & 4 ? 1.f : -1.f});
         corners[i] = {corner.x, corner.y, corner.z};
+    }
+    for (int i = 0; i < 4; i++) {
+        Vec3 near = corners[i], away = corners[i + 4] - near;
+        corners[i + 4] = near + away * clamp((end - dot(near, ahead)) / dot(away, ahead), 0.f, 1.f);
     }
     Bounds seen;
     for (int i = 0; i < 8; i++)
@@ -37,18 +42,29 @@ static Quat turnFor(Vec3 direction, Vec3 ahead) {
 
 void SunShadow::fit(Vec3 direction, Vec3 ahead, const Mat4& viewProjection, const Bounds& casters, float ground,
                     int size) {
-    if (!target_ || target_->width() != size) target_.emplace(size, size, RenderTarget::Holds::Shadow);
     Quat turn = turnFor(direction, ahead);
-    Bounds seen = seenBetween(ground, casters.max.y, viewProjection, turn);
+    const Vec3 fall = direction * ((casters.max.y - ground) / std::max(-direction.y, 0.05f));
+    const Vec3 farthest{ahead.x > 0 ? casters.max.x : casters.min.x, ahead.y > 0 ? casters.max.y : casters.min.y,
+                        ahead.z > 0 ? casters.max.z : casters.min.z};
+    const float end = dot(farthest, ahead) + std::max(dot(fall, ahead), 0.f); // of all shadows
+    Bounds seen = seenBetween(ground, casters.max.y, ahead, end, viewProjection, turn);
     Bounds all = casters.moved(Mat4::pose({}, turn, {1, 1, 1}));
-    texel_ = 0;
     for (float Vec3::*axis : {&Vec3::x, &Vec3::y}) {
         seen.min.*axis = std::max(seen.min.*axis, all.min.*axis);
-        seen.max.*axis = std::min(seen.max.*axis, all.max.*axis);
+        seen.max.*axis = std::max(std::min(seen.max.*axis, all.max.*axis), seen.min.*axis + 0.1f);
+    }
+
+    // Where texels are much longer than wide, edges that run across them look like saws.
+    const Vec3 length = seen.size();
+    const float longer = std::exp2(clamp(std::round(std::log2(length.y / length.x) / 2), -1.f, 1.f));
+    const Vec2 texels{float(size) / longer, float(size) * longer};
+    if (!target_ || target_->size() != texels)
+        target_.emplace(int(texels.x), int(texels.y), RenderTarget::Holds::Shadow);
+    texel_ = 0;
+    for (auto [axis, count] : {std::pair{&Vec3::x, texels.x}, std::pair{&Vec3::y, texels.y}}) {
         // Whole steps, so that edges of shadows stand still while the camera moves.
-        float length = std::max(seen.max.*axis - seen.min.*axis, 0.1f);
-        float step = std::exp2(std::ceil(std::log2(length / 32) * 8) / 8);
-        float texel = step * 33 / float(size);
+        float step = std::exp2(std::ceil(std::log2(length.*axis / 32) * 8) / 8);
+        float texel = step * 33 / count;
         texel_ = std::max(texel_, texel);
         seen.min.*axis = std::floor((seen.min.*axis - step / 2) / texel) * texel;
         seen.max.*axis = seen.min.*axis + step * 33;

@@ -99,7 +99,7 @@ uniform vec2 fogReach;
 #ifdef SHADOWS
 uniform sampler2DShadow sunShadow;
 uniform mat4 toShadow;
-uniform vec3 shadow; // how dark, and the size of a texel there and in the world
+uniform vec2 shadow; // how dark, and how large one of its texels is in the world
 #endif
 #ifdef TEXTURED
 uniform sampler2D picture;
@@ -127,12 +127,17 @@ void paintFootprint(inout Surface s) {
 float sunSeen(vec3 normal, float slope) {
 #ifdef SHADOWS
     // A surface must not shade itself: what is seen is taken a little off it, more where the sun grazes it.
-    vec3 at = (toShadow * vec4(place + normal * shadow.z * (3.5 - 2.0 * slope), 1.0)).xyz;
-    // Each of the three is a mix of four texels.
-    float t = shadow.y;
-    float lit = texture(sunShadow, at + vec3(-t, -0.5 * t, 0.0)) + texture(sunShadow, at + vec3(t, -0.5 * t, 0.0)) +
-                texture(sunShadow, at + vec3(0.0, t, 0.0));
-    return 1.0 - shadow.x * (1.0 - lit / 3.0);
+    vec3 at = (toShadow * vec4(place + normal * shadow.y * (3.5 - 2.0 * slope), 1.0)).xyz;
+    // Each of the four is a mix of four texels, so placed and weighted that no steps between texels are left.
+    vec2 size = vec2(textureSize(sunShadow, 0)), texel = at.xy * size + 0.5, part = fract(texel);
+    vec2 before = 3.0 - 2.0 * part, after = 1.0 + 2.0 * part;
+    texel -= part + 0.5;
+    vec4 places = vec4(texel + (2.0 - part) / before - 1.0, texel + part / after + 1.0) / size.xyxy;
+    float lit = before.y * (before.x * texture(sunShadow, vec3(places.xy, at.z)) +
+                            after.x * texture(sunShadow, vec3(places.zy, at.z))) +
+                after.y * (before.x * texture(sunShadow, vec3(places.xw, at.z)) +
+                           after.x * texture(sunShadow, vec3(places.zw, at.z)));
+    return 1.0 - shadow.x * (1.0 - lit / 16.0);
 #else
     return 1.0;
 #endif

@@ -8,6 +8,7 @@
 #include "engine/render/Light.h"
 #include "engine/render/Mood.h"
 #include "engine/render/PortraitStudio.h"
+#include "engine/render/SunShadow.h"
 #include "engine/template/Template.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
@@ -272,6 +273,21 @@ TEST_F(World, KeepsShadowsStillWhileTheCameraMoves) {
             for (int x = step; x < 64; x++)
                 change = std::max(change, std::fabs(first.at(x, y).g - moved.at(x - step, y).g));
         EXPECT_LT(change, 0.05f) << step << " pixels on";
+    }
+}
+
+/// Edges across long narrow texels look like saws.
+TEST_F(World, ShadowsAreAboutAsFineAlongTheViewAsAcross) {
+    camera->setTarget(std::make_shared<RenderTarget>(30, 64)); // as a phone is held
+    for (float down : {10.f, 25.f, 80.f}) {
+        camera->transform().setPose({0, 4, 0}, Quat::euler(down, 0, 0));
+        SunShadow shadow;
+        shadow.fit({0, -1, 0}, camera->transform().forward(), camera->projection() * camera->view(),
+                   {{-50, 0, -50}, {50, 5, 50}}, 0, 512);
+        Vec2 size = shadow.texture().size();
+        float across = shadow.toTexture().direction({1, 0, 0}).x * size.x;
+        float along = shadow.toTexture().direction({0, 0, 1}).y * size.y;
+        EXPECT_LT(std::fabs(std::log2(std::fabs(along / across))), 1.2f) << down << " degrees down";
     }
 }
 
