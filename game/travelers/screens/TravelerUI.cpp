@@ -73,6 +73,7 @@ void TravelerUI::_SetData() {
     showSlots(*ticket, int(offers.size()),
               [&](Object& slot, int index) { slot.get<TravelerUI_Ticket>()->Init(offers[size_t(index)]); });
     allHere->setShown(travelers.TotalTravelerCount() + 1 == everybody);
+    atOnceTxt->setShown(!allHere->shown());
     tickets->setEnabled(!isTeachingInvitations()); // its hand points at a ticket
     travelerCntInfo->DoShowInfo();
     fullTxt->setShown(!travelers.CanInviteNormalTravelerByArea() &&

@@ -11,7 +11,7 @@ class TravelerUI_TravelerCountInfo;
 /// comes once the window has gone.
 class TravelerUI : public UIBase {
 public:
-    FIELDS(TravelerUI, tickets, ticket, travelerCntInfo, basicTrainBtnObj, specialTrainBtnObj, fullTxt, allHere)
+    FIELDS(TravelerUI, tickets, ticket, travelerCntInfo, basicTrainBtnObj, specialTrainBtnObj, fullTxt, atOnceTxt, allHere)
     OPERATIONS(TravelerUI, OnClickSelectTrainType)
 
     void OnOpenStart(const UI::UIParam& param) override;
@@ -33,7 +33,7 @@ private:
     Ref<ScrollView> tickets;
     Ref<Object> ticket; ///< the first, of which the others are copies
     Ref<TravelerUI_TravelerCountInfo> travelerCntInfo;
-    Ref<Object> basicTrainBtnObj, specialTrainBtnObj, fullTxt, allHere;
+    Ref<Object> basicTrainBtnObj, specialTrainBtnObj, fullTxt, atOnceTxt, allHere;
 
     std::optional<int> _invitedId;
     Hold _lobbyStaysAway; ///< until the arrival takes over
