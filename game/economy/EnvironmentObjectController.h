@@ -14,7 +14,8 @@ public:
     Ref<Object> GetMiniWhale() const { return _miniWhale; }
     Ref<Object> AppearMiniWhale();
     void DisappearMiniWhale();
-    /// The gold is the player's at once, and flies to its counter when the whale has been seen.
+    /// Wherever the player was, the camera goes there. The gold is the player's at once, and flies to its counter when
+    /// the whale has been seen.
     void AppearBigWhale(const BigInteger& gold);
     void DisappearBigWhale();
     void DestroyBigWhale();

@@ -11,12 +11,15 @@
 #include "game/actors/wandering/WanderingArea.h"
 #include "game/camera/FaceView.h"
 #include "game/deco/DecoPlaceObject.h"
+#include "game/economy/EnvironmentObjectController.h"
 #include "game/economy/LandmarkController.h"
+#include "game/economy/world/WhaleObject.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/loop/GamePlayMode.h"
 #include "game/minigames/MiniGameBaseSpot.h"
 #include "game/scenery/ClearView.h"
 #include "game/scenery/TravelArea.h"
+#include "game/state/LocalUserInfo.h"
 #include "game/state/records/WorldRecords.h"
 #include "game/travelers/TravelerController.h"
 #include "tests/game/scenery/WorldTest.h"
@@ -419,6 +422,17 @@ TEST_F(TravelWorldTest, NoWhaleHangsIntoTheViewOfAGuestAtTheFire) {
         wait(5);
         EXPECT_LT(distance(whale.transform().position(), home), 0.1f) << name;
     }
+}
+
+TEST_F(TravelWorldTest, TheWhaleIsSeenWhereverThePlayerWas) {
+    cameras.ChangeCamera(CameraStateType::Normal, {{-30, 24, -35.3f}, {34, 0, 0}, 30});
+    world.add<LocalUserInfo>();
+    world.add<LandmarkController>();
+    world.add<EnvironmentObjectController>().AppearBigWhale(0);
+    wait(1);
+    const Area screen{{0, 0}, window().size()};
+    const Vec3 whale = world.find<WhaleObject>()->transform().position();
+    EXPECT_TRUE(screen.contains(cameras.mainCamera()->toScreen(whale).xy()));
 }
 
 TEST_F(TravelWorldTest, AGuestCrossesEachBridgeAndRidesTheBalloon) {
