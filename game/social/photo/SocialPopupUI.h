@@ -12,5 +12,7 @@ public:
     void OnCloseEnd() override;
 
 private:
+    Routine _LetFingersLand();
+
     Ref<Toggle> toggleBtn;
 };
