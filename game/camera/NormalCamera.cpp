@@ -39,20 +39,26 @@ Area NormalCamera::_CamPosLimits(float fov) const {
 }
 
 Vec2 NormalCamera::_Rest(Vec2 place, float aside) const {
+    const Vec2 pixels = mainCamera().pixels();
+    const float aspect = pixels.x / pixels.y, fov = mainCamera().fieldOfView;
     Vec2 rest = place;
     std::pair least{true, std::numeric_limits<float>::infinity()};
     for (const Ref<WanderingArea>& land : InteractiveObjectManager::Instance().WanderingAreas()) {
         const Vec3 middle = land->transform().position();
         const CameraMoveData pose = GetCameraDataConversionByThis({{middle.x, 0, place.y}});
         const Vec3 ahead = pose.cameraFoward();
-        const Vec2 above = (middle + ahead * ((pose.cameraPos.y - middle.y) / ahead.y)).xz();
+        const float depth = (middle.y - pose.cameraPos.y) / ahead.y;
+        Vec2 off = place - (middle - ahead * depth).xz();
+        // A display that is wider than a phone's shows it further aside.
+        const float wider = depth * std::tan(fov * degrees / 2) * std::max(aspect - 9 / 16.f, 0.f);
+        off.x -= clamp(off.x, -wider, wider);
         // The nearer it is looked at, the closer to its shore.
-        const float inland = land->range / 2 + (limitZoomFov.y - mainCamera().fieldOfView) / 10;
-        const Vec2 near = lerp(above, place, std::min(inland / distance(above, place), 1.f)), way = near - place;
+        const float inland = land->range / 2 + (limitZoomFov.y - fov) / 10;
+        const Vec2 way = off * (std::min(inland / length(off), 1.f) - 1);
         // Islands lie side by side, so up or down is no way to another one.
         const bool isUndone = -way.x * aside > aside * aside * 2 / 3;
         const std::pair found{isUndone, std::abs(way.x) + std::abs(way.y) / 3};
-        if (found < least) least = found, rest = near;
+        if (found < least) least = found, rest = place + way;
     }
     return rest;
 }

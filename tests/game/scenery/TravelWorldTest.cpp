@@ -250,6 +250,26 @@ TEST_F(TravelWorldTest, AFewDragsLeadToThePlayersIslandAndBack) {
     window().resize(720, 1280);
 }
 
+/// It holds land also where the sea lies in its middle.
+TEST_F(TravelWorldTest, OnAWideDisplaySmallDragsAreNotUndone) {
+    open(18);
+    navigation().finish();
+    cameras.SyncData();
+    window().resize(1600, 1200);
+    cameras.ChangeCamera(CameraStateType::Normal, cameras.CurrentPlaceCameraData().cameraBaseData);
+    for (float way : {100, -100}) {
+        for (int drag = 0; drag < 12; drag++) {
+            const Ray touched = cameras.mainCamera()->rayAt({360, 640});
+            const Vec3 held = touched.at(-touched.origin.y / touched.direction.y);
+            dragBy({way, 0});
+            const Vec3 seen = cameras.mainCamera()->toScreen(held);
+            EXPECT_GT((seen.x - 360) / way, 0.9f) << drag;
+            EXPECT_NEAR(seen.y, 640, 10) << drag;
+        }
+    }
+    window().resize(720, 1280);
+}
+
 TEST_F(TravelWorldTest, DragsThatLeanLeadToTheNextIsland) {
     open(18);
     navigation().finish();
