@@ -6,7 +6,7 @@
 COMPONENT(ClockTowerObject)
 
 Routine ClockTowerObject::_CoTick() {
-    for (;; co_await engineSeconds(60)) {
+    for (;; co_await realSeconds(60)) {
         const Date now = localDate(clocks().device());
         ShowTime(now.hour, now.minute, now.second);
     }

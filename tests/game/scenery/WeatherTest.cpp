@@ -135,11 +135,16 @@ TEST_F(WeatherTest, ARainbowStaysForAsLongAsAnythingBringsIt) {
     EXPECT_EQ(weather.CurrentWeartherType(), WeatherType::Sunny);
 }
 
-TEST_F(WeatherTest, AClockShowsHalfPastOne) {
+TEST_F(WeatherTest, AClockIsRightAgainAfterABreakAndShowsHalfPastOne) {
+    clocks().play(0);
     auto& clock = testTemplate("clock-test", R"(
         <object><ClockTowerObject startHourRot="10"/><object name="hourNeedle"/><object name="minNeedle"/></object>)")
                       ->make<ClockTowerObject>(&world);
     pass(1.1f);
+    const float before = clock.minNeedle->transform().localAngles().z;
+    clocks().skip(30 * 60);
+    pass(1.1f);
+    EXPECT_NEAR(std::abs(clock.minNeedle->transform().localAngles().z - before), 180, 0.5);
     clock.ShowTime(13, 30, 0);
     pass(1.1f);
     EXPECT_NEAR(clock.hourNeedle->transform().localAngles().z, 55, 0.01);
