@@ -111,7 +111,9 @@ void Renderer::draw(const Camera& camera) {
         return;
     }
     Vec2 size = camera.pixels() * scale;
-    PictureFinish::Source source{int(size.x), int(size.y), camera.near, camera.far, camera.smoothing, overOthers};
+    const Vec2 fog = surroundings.fog && !camera.background ? Vec2{surroundings.fogStart, surroundings.fogEnd}
+                                                            : Vec2{camera.far, camera.far * 2};
+    PictureFinish::Source source{int(size.x), int(size.y), camera.near, camera.far, fog, camera.smoothing, overOthers};
     const RenderTarget& world = finish_.world(source);
     world.bind();
     drawWorld(view);

@@ -119,18 +119,20 @@ uniform highp sampler2D shapesDepth;
 uniform vec4 outline;
 uniform vec2 outlineReach;
 uniform float creases;
+uniform vec2 fog; // how far away it begins, and hides all
 /// On flat ground this changes evenly over the picture, however far it leads.
 float nearness(vec2 at) { return 1.0 / distanceAt(shapesDepth, at); }
-/// How sharp an edge runs through a place, by what lies on both sides.
+/// How sharp an edge runs through a place, by what lies on both sides, and how much of the nearer one is seen.
 float edge(vec2 at, vec2 reach) {
     vec2 a = at - reach, b = at + reach;
-    float before = nearness(a), after = nearness(b), bend = abs(before + after - 2.0 * nearness(at));
+    float before = nearness(a), here = nearness(at), after = nearness(b), bend = abs(before + after - 2.0 * here);
     vec3 turned = abs(texture(shapes, a).rgb - texture(shapes, b).rgb);
-    return max(bend / min(before, after) * 40.0 - 0.6, creases * (turned.x + turned.y + turned.z - 0.5));
+    float sharp = max(bend / min(before, after) * 40.0 - 0.6, creases * (turned.x + turned.y + turned.z - 0.5));
+    return clamp(sharp, 0.0, 1.0) * (1.0 - smoothstep(fog.x, fog.y, 1.0 / max(here, max(before, after))));
 }
 float line() {
     vec2 middle = (floor(at / pixel) + 0.5) * pixel; // the picture may be coarser than the display
-    return clamp(max(edge(middle, outlineReach), edge(middle, vec2(outlineReach.x, -outlineReach.y))), 0.0, 1.0);
+    return max(edge(middle, outlineReach), edge(middle, vec2(outlineReach.x, -outlineReach.y)));
 }
 #endif
 
@@ -326,6 +328,7 @@ void PictureFinish::draw(const Source& source, const PictureLook& look, const Re
         const float reach = std::max(std::round(look.outlineWidth * unit / 2), 1.f); // whole pixels to each side
         shader.set("outlineReach", Vec2{reach, reach} / drawn.size());
         shader.set("creases", look.creases);
+        shader.set("fog", source.fog);
     }
     shader.set("drops", look.drops);
     shader.set("colors", look.colors);

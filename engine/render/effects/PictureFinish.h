@@ -17,6 +17,7 @@ public:
     struct Source {
         int width, height; ///< of the picture that the camera draws
         float near, far;   ///< ends of the camera
+        Vec2 fog;          ///< how far away it begins and hides all; beyond `far` where there is none
         bool smooth;       ///< its edges
         bool over;         ///< shows through where it is transparent
     };

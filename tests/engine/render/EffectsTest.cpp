@@ -140,11 +140,18 @@ TEST_F(Effects, DrawNoLinesOnFlatGroundHoweverFarItLeads) {
     auto& outline = add<Outline>();
     outline.color = green;
     outline.layers = layerBit(8);
-    Picture seen = draw();
-    int lines = 0;
-    for (int y = 0; y < 64; y++) lines += isGreen(seen.at(32, y));
-    EXPECT_GE(lines, 1) << "where it ends";
-    EXPECT_LE(lines, 3);
+    auto lines = [&] {
+        Picture seen = draw();
+        int count = 0;
+        for (int y = 1; y < 64; y++) count += isGreen(seen.at(32, y)); // beyond the lowest row lies nothing to compare
+        return count;
+    };
+    EXPECT_GE(lines(), 1) << "where it ends";
+    EXPECT_LE(lines(), 3);
+    camera->background.reset();
+    renderer().surroundings.fogStart = 10;
+    renderer().surroundings.fogEnd = 20;
+    EXPECT_EQ(lines(), 0) << "in the fog nobody sees it end";
 }
 
 TEST_F(Effects, DarkenCornersAndAddGrain) {
