@@ -11,7 +11,8 @@ class TravelerUI_TravelerCountInfo;
 /// comes once the window has gone.
 class TravelerUI : public UIBase {
 public:
-    FIELDS(TravelerUI, tickets, ticket, travelerCntInfo, basicTrainBtnObj, specialTrainBtnObj, fullTxt, atOnceTxt, allHere)
+    FIELDS(TravelerUI, tickets, ticket, travelerCntInfo, basicTrainBtnObj, specialTrainBtnObj, fullTxt, atOnceTxt,
+           allHere)
     OPERATIONS(TravelerUI, OnClickSelectTrainType)
 
     void OnOpenStart(const UI::UIParam& param) override;
