@@ -5,6 +5,7 @@
 #include "game/actors/InteractiveObjectManager.h"
 #include "game/actors/VIPActor.h"
 #include "game/actors/models/MiniGameActor.h"
+#include "game/actors/models/PreviewActor.h"
 #include "game/actors/spots/EventSpotController.h"
 #include "game/actors/wandering/WanderingPoint.h"
 #include "game/camera/CameraManager.h"
@@ -176,6 +177,15 @@ Ref<BaseActor> TravelerController::AddTraveler(LocalTravelerData& record, const 
 
 Ref<MiniGameActor> TravelerController::MakeMiniGameActor(const CSVData::TravelerData& row) {
     return &MiniGameActor::Make(modelOf(row, 0), "TempActor_" + std::to_string(row.id));
+}
+
+PreviewActor& TravelerController::MakeDressedModel(const LocalTravelerData& record, Ref<Object> parent) {
+    const auto& row = *CSVDataManager::Instance().GetTravelerData(record.id);
+    auto& model = modelOf(row, record.costumeId)->make(parent).add<PreviewActor>();
+    model.startRot = {};
+    model.Init();
+    if (auto actor = GetActor(record.id)) model.SetEquipedAcc(*actor);
+    return model;
 }
 
 // Going

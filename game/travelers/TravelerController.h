@@ -14,6 +14,7 @@
 
 class MiniGameActor;
 class OnlySpotDecoObject;
+class PreviewActor;
 namespace CSVData {
 struct MaterialData;
 struct TravelerData;
@@ -78,6 +79,8 @@ public:
     Ref<BaseActor> ChangeTravelerByCostume(int travelerId, bool showAni);
     /// Makes a model of the traveler that is only shown, and is none of the guests.
     Ref<MiniGameActor> MakeMiniGameActor(const CSVData::TravelerData& row);
+    /// The same of one who is here, in all that it wears.
+    PreviewActor& MakeDressedModel(const DataObject::LocalTravelerData& record, Ref<Object> parent);
 
     /// Sends all away before the world is built anew; one of the next two follows.
     void ReturnTraveler();

@@ -2,6 +2,7 @@
 
 #include "engine/nav/Navigation.h"
 #include "engine/render/MeshRenderer.h"
+#include "game/actors/models/PreviewActor.h"
 #include "game/data/tables/HeartProductData.h"
 #include "game/travelers/TravelerTexts.h"
 
@@ -124,6 +125,7 @@ TEST_F(RosterTest, ACostumeIsANewActorInThePlaceOfTheOld) {
     EXPECT_FALSE(before);
     EXPECT_EQ(after->transform().position(), (Vec3{3, 0, 4}));
     EXPECT_GT(corners(*after), plainCorners) << "it has a helmet and a lantern now";
+    EXPECT_EQ(corners(travelers.MakeDressedModel(record(1), &world)), corners(*after));
     EXPECT_EQ(travelers.TotalTravelerCount(), 1);
     EXPECT_EQ(island.travelerDic.find(1), after);
 }

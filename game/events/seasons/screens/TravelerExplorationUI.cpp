@@ -1,7 +1,9 @@
 #include "game/events/seasons/screens/TravelerExplorationUI.h"
 
+#include "engine/motion/Animator.h"
 #include "engine/ui/Slider.h"
-#include "game/actors/models/MiniGameActor.h"
+#include "game/actors/models/PreviewActor.h"
+#include "game/actors/parts/AttachPart.h"
 #include "game/data/rules/Icons.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/EventExplorationPlaceData.h"
@@ -115,16 +117,17 @@ void TravelerExplorationUI::ShowFatiguePanel(Traveler traveler) {
          .closed = {this, &TravelerExplorationUI::refresh}});
 }
 
-void TravelerExplorationUI::_SetOut(const CSVData::TravelerData& row, size_t index) {
+void TravelerExplorationUI::_SetOut(const DataObject::LocalTravelerData& traveler, size_t index) {
     constexpr std::array places{"first", "second", "third"};
-    MiniGameActor& walker = *TravelerController::Instance()->MakeMiniGameActor(row);
-    walker.object().setParent(road->stage()->find(places.at(index)), Object::Pose::KeepLocal);
-    auto back = walker.GetAttachPivot(AttachPivotType::Back);
-    ModelActor::ShowOwnBelonging(back, AttachPivotType::Back, false);
-    Asset<Template>::find("day-pack")->make(back);
+    PreviewActor& walker =
+        TravelerController::Instance()->MakeDressedModel(traveler, road->stage()->find(places.at(index)));
+    if (auto back = walker.GetAttachPivot(AttachPivotType::Back); !back->find<AttachPart>()) {
+        ModelActor::ShowOwnBelonging(back, AttachPivotType::Back, false);
+        Asset<Template>::find("day-pack")->make(back);
+    }
     walker.object().setLayerOfAll(road->stage()->layer());
-    walker.SetInt("State", int(LowerBodyState::Moving));
-    walker.SetInt("Speed", 1);
+    walker.animator->set("State", int(LowerBodyState::Moving));
+    walker.animator->set("Speed", 1);
 }
 
 /// Whoever has set out needs nothing more from it.
@@ -148,7 +151,7 @@ Routine TravelerExplorationUI::OnClickStartExploration() {
     backdrop->hide(); // two scenes would stand in each other
     explorationEffect->show();
     explorationEffect->moveToFront();
-    for (size_t index = 0; index < members.size(); index++) _SetOut(explorerRow(*members[index]), index);
+    for (size_t index = 0; index < members.size(); index++) _SetOut(*members[index], index);
     play("Depart");
     co_await play(*road->stage(), "Depart");
     Close();

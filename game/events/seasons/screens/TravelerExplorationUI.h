@@ -31,7 +31,7 @@ private:
     bool isTired(Traveler traveler) const;
     void OnClickSlot(Traveler traveler, bool isInRoster);
     void ShowFatiguePanel(Traveler traveler);
-    void _SetOut(const CSVData::TravelerData& row, size_t index);
+    void _SetOut(const DataObject::LocalTravelerData& traveler, size_t index);
     Routine OnClickStartExploration();
 
     Ref<LocalFont> titleTxt, fatigueText, timeText, goalTxt;
