@@ -1,6 +1,7 @@
 #include "game/events/seasons/screens/TravelerExplorationUI.h"
 
 #include "engine/motion/Animator.h"
+#include "engine/ui/ScrollView.h"
 #include "engine/ui/Slider.h"
 #include "game/actors/models/PreviewActor.h"
 #include "game/actors/parts/AttachPart.h"
@@ -42,6 +43,7 @@ void TravelerExplorationUI::OnOpenStart(const UI::UIParam& param) {
     fatigueText->show("local_event_exploration_desc_02", _place->place_fatigue);
     timeText->showPhrase(Phrase::time(_place->place_time));
     refresh();
+    originSlot->findAbove<ScrollView>()->setOffset({});
 }
 
 bool TravelerExplorationUI::BackKey() { return charSlotPanel->Close() || UIBase::BackKey(); }
