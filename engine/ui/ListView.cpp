@@ -21,10 +21,7 @@ void ListView::show(int count, Bind bind) {
     refresh();
 }
 
-void ListView::refresh() {
-    for (Slot& slot : slots_) slot.index = none;
-    fill();
-}
+void ListView::refresh() { fill(true); }
 
 void ListView::refresh(int index) {
     if (Ref<Object> shown = rowOf(index)) bind_(*shown, index);
@@ -37,11 +34,12 @@ int ListView::indexAt(float top) const {
 }
 
 void ListView::onLateFrame() {
-    if (bind_) fill();
+    if (bind_) fill(false);
 }
 
-/// Keeps a row's height more on both sides, for what moves later in the frame.
-void ListView::fill() {
+/// Keeps a row's height more on both sides, for what moves later in the frame. Those who hold on to an object find the
+/// same row in it while that is in view.
+void ListView::fill(bool anew) {
     Ref<ScrollView> view = get<ScrollView>();
     float top = view->offset().y, spare = row->transform().size().y;
     int first = std::max(indexAt(top - spare), 0),
@@ -50,10 +48,11 @@ void ListView::fill() {
     for (Slot& slot : slots_)
         if (slot.index < first || slot.index >= end) slot.index = none;
     for (int i = first; i < end; i++) {
-        if (rowOf(i)) continue;
-        auto free = std::find_if(slots_.begin(), slots_.end(), [](const Slot& slot) { return slot.index == none; });
-        if (free == slots_.end()) free = slots_.insert(free, {&row->copy(&view->contentObject()), none});
-        fill(*free, i);
+        auto slot = std::ranges::find(slots_, i, &Slot::index);
+        if (slot != slots_.end() && !anew) continue;
+        if (slot == slots_.end()) slot = std::ranges::find(slots_, none, &Slot::index);
+        if (slot == slots_.end()) slot = slots_.insert(slot, {&row->copy(&view->contentObject()), none});
+        fill(*slot, i);
     }
     for (Slot& slot : slots_) slot.object->setShown(slot.index != none);
 }

@@ -39,7 +39,7 @@ private:
 
     float topOf(int index) const;
     int indexAt(float top) const;
-    void fill();
+    void fill(bool anew);
     void fill(Slot& slot, int index);
 
     OptionalRef<Object> row; ///< the template of all rows, outside of the content

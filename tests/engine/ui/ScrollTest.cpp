@@ -159,6 +159,9 @@ TEST_F(ScreenTest, AListUsesItsRowsAgain) {
     }
     EXPECT_EQ(seen(), "93 94 95 96 ");
     EXPECT_LT(filled, 110) << "each once";
+    Ref<Object> tapped = list->rowOf(94);
+    list->refresh();
+    EXPECT_EQ(list->rowOf(94), tapped) << "what follows its tap still concerns it";
     list->goTo(5000, true);
     frame();
     EXPECT_EQ(seen(), "5000 5001 5002 ");
