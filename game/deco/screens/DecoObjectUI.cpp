@@ -13,7 +13,6 @@ COMPONENT(DecoObjectUI)
 
 void DecoObjectUI::Open() {
     object().show();
-    _new.clear();
     _askedId = 0;
     _messages.StopListening();
     using enum eMESSAGE_CODE;
@@ -26,6 +25,7 @@ void DecoObjectUI::Open() {
 
 void DecoObjectUI::Close() {
     _messages.StopListening();
+    _new.clear();
     object().hide();
 }
 

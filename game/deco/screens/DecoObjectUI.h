@@ -27,6 +27,6 @@ private:
     bool _isSelling = false;
     int _askedId = 0;      ///< sold out, and tapped to see its recipe
     std::set<int> _listed; ///< what was sold out stays
-    std::set<int> _new;    ///< until the page is next opened
+    std::set<int> _new;    ///< until the page closes
     MessageListeners _messages;
 };
