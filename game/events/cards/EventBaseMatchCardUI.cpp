@@ -267,12 +267,14 @@ void EventBaseMatchCardUI::OnClickOpenBox() {
     if (!_CheckCanButtonAction() || Events::materialOf(uiEventId) < need) return;
     MatchCardRules::UpdateMatchCardGamePoint(uiEventId, _eventMainMaterialId, -need);
     auto rewards = MatchCardRules::SelectMatchCardEventReward(uiEventId);
-    if (rewards.empty())
-        MatchCardRules::UpdateMatchCardGamePoint(uiEventId, _eventMainMaterialId, need);
-    else
-        UIManager::Instance().Show(
-            E_UIType::GachaOpenUI,
-            UI::UIParamGachaOpenData{.isFromMainEvent = true, .eventId = uiEventId, .eventRewardInfoList = rewards});
+    if (rewards.empty()) return MatchCardRules::UpdateMatchCardGamePoint(uiEventId, _eventMainMaterialId, need);
+    UI::UIParamGachaOpenData opened{.isFromMainEvent = true, .eventId = uiEventId, .eventRewardInfoList = rewards};
+    UIManager::Instance().Show({.uiType = E_UIType::GachaOpenUI,
+                                .uiDataParamObject = std::move(opened),
+                                .callBackCloseEnd = {this, [this, rewards](UIBase&) {
+                                                         for (auto& found : rewards)
+                                                             EventController::TellOf(found, eventBoxBtn);
+                                                     }}});
 }
 
 void EventBaseMatchCardUI::SetEventSpecialDecoInfo() {
