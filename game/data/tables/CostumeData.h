@@ -9,7 +9,7 @@ namespace CSVData {
 struct CostumeData : BaseItemData {
     CostumeGradeType grade{};             ///< grade of the costume
     int traveler_id = 0;                  ///< the traveler who wears it
-    int head_equip_id = 0;                ///< accessory put on the head slot when the costume is worn
+    int head_equip_id = 0;                ///< accessory for the head slot; 0 takes off what is there, -1 leaves it
     int neck_equip_id = 0;                ///< the same for the neck slot
     int back_equip_id = 0;                ///< the same for the back slot
     int eye_equip_id = 0;                 ///< the same for the eye slot

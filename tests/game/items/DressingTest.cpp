@@ -1,4 +1,5 @@
 #include "engine/math/Random.h"
+#include "game/actors/models/ModelActor.h"
 #include "game/data/tables/AccessoryEquipData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/items/Costumes.h"
@@ -122,6 +123,27 @@ TEST_F(DressingTest, WhoOnlyTriesCostumesOnKeepsTheHatOfTheirOwnChoice) {
     for (auto [costumeId, hat] : {std::pair{50101, 27001}, {50001, strawHat}}) {
         Costumes::Wear(costume(costumeId), before);
         EXPECT_EQ(player->GetLocalTravelerData(1)->GetAccId(AttachPivotType::Head), hat);
+    }
+}
+
+TEST_F(DressingTest, ACostumeLooksInTheCampAsItDidInTheWardrobe) {
+    using enum AttachPivotType;
+    for (const CSVData::CostumeData* row : CSVDataManager::Instance().CostumeData()) {
+        if (row->grade == CostumeGradeType::Common) continue;
+        welcome(row->traveler_id);
+        inventory().AddCostumeItem(row->id, 1);
+        accessories().SetActor(row->traveler_id);
+        const std::map<AttachPivotType, int> before{{Head, strawHat}, {Neck, 26009}, {Back, 26003}, {Eye, 26002}};
+        for (auto [slot, id] : before) {
+            inventory().AddAccessoryItem(id, 1, false);
+            accessories().EquipAccessory(id);
+        }
+        Costumes::Wear(*row, *player->GetLocalTravelerData(row->traveler_id));
+        Object& model = Asset<Template>::find(row->linked_prefab)->make(world);
+        for (auto [slot, accessory] : before)
+            if (!ModelActor::PivotOf(model, slot)->child("own" + enumName(slot))->children().empty())
+                EXPECT_NE(player->GetLocalTravelerData(row->traveler_id)->GetAccId(slot), accessory)
+                    << row->linked_prefab << " has its own";
     }
 }
 
