@@ -18,8 +18,8 @@ public:
     virtual bool usable() const;
     /// Whether this click would do something.
     virtual bool takesClick(const Pointer&) const { return usable(); }
-    /// Whether a click costs what nobody gives unread. Then it takes none of a finger that has gone on tapping there
-    /// since before it asked.
+    /// Whether a click costs what nobody gives unread. Then, for a while, it takes none of a finger that has gone on
+    /// tapping there since before it asked.
     virtual bool isCostly() const { return false; }
 
     ControlState state() const { return state_; }

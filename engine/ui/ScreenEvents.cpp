@@ -15,7 +15,8 @@
 namespace engine {
 
 static constexpr double secondsBetweenClicks = 0.22; ///< from the end of one to where the next begins
-static constexpr double secondsOfHaste = 0.6; ///< in which a hasty finger taps two or three times, and reads nothing
+static constexpr double secondsOfHaste = 0.6;  ///< in which a hasty finger taps two or three times, and reads nothing
+static constexpr double secondsToSeePrice = 2; ///< after which whoever still taps there wants it
 
 ScreenEvents& screenEvents() {
     static ScreenEvents& events = *new ScreenEvents; // outlives every other static
@@ -162,7 +163,11 @@ void ScreenEvents::press(Contact& contact) {
     // Settled here, as a finger that trembles comes down again at once, and may stay for a while.
     const bool goesOn = contact.downSince - lastLiftTime_ < secondsOfHaste &&
                         length(pointer.position - lastLiftPosition_) < dragThreshold_ * 2;
-    if (!goesOn) knownPrice_ = isCostly(contact.clicked) ? contact.clicked : nullptr;
+    const Ref<Object> price = isCostly(contact.clicked) ? contact.clicked : nullptr;
+    if (!goesOn || (price && price != price_)) {
+        price_ = price;
+        priceSeenTime_ = contact.downSince + (goesOn ? secondsToSeePrice : 0);
+    }
     contact.isHasty = isHastyTap(pointer.position);
     contact.isForAnother = isForAnother(contact);
     if (contact.isForAnother) contact.pressed = nullptr; // what answers to presses can't tell
@@ -209,7 +214,7 @@ bool ScreenEvents::isHastyTap(Vec2 pixel) const {
 
 bool ScreenEvents::isForAnother(const Contact& contact) const {
     const Vec2 pixel = contact.pointer.position;
-    if (isCostly(contact.clicked) && contact.clicked != knownPrice_) return true;
+    if (isCostly(contact.clicked) && contact.downSince < priceSeenTime_) return true;
     if (contact.clicked && contact.clicked == lastClicked_) return false;
     const auto hasJustCome = [&] {
         return contact.clicked == nearestHandling<ClickHandler>(reach(lastClickPosition_));

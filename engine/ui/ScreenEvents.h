@@ -72,7 +72,8 @@ private:
     Vec2 lastClickPosition_;
     double lastLiftTime_ = 0; ///< of a finger that may go on tapping in its place, whatever it hits there
     Vec2 lastLiftPosition_;
-    Ref<Object> knownPrice_; ///< the costly element that was there when it began, if any
+    Ref<Object> price_;        ///< the costly element that it has met last, if any
+    double priceSeenTime_ = 0; ///< when that is no surprise any more
     int clicks_ = 0;
     Callback<bool(const Object&)> isDeaf_;
     float dragThreshold_ = 10;

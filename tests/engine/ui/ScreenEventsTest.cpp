@@ -277,6 +277,8 @@ TEST_F(ScreenEventsTest, AFingerThatGoesOnTappingPaysNoPriceThatWasNotThereBefor
     opener.add<Graphic>();
     opener.add<Button>().click.add([&] { opener.hide(); });
     EXPECT_EQ(tapOn(4), "opener.click free.click2 free.click2 free.click2");
+    opener.show();
+    EXPECT_TRUE(tapOn(8).ends_with(" free.click")) << "whoever wants it need not stop first";
 }
 
 TEST_F(ScreenEventsTest, ImpatientClicksCountFromWhenTheControlCanBeUsed) {
