@@ -56,10 +56,11 @@ void SunShadow::fit(Vec3 direction, Vec3 ahead, const Mat4& viewProjection, cons
 
     // Where texels are much longer than wide, edges that run across them look like saws.
     const Vec3 length = seen.size();
-    const float longer = std::exp2(clamp(std::round(std::log2(length.y / length.x) / 2), -1.f, 1.f));
-    const Vec2 texels{float(size) / longer, float(size) * longer};
-    if (!target_ || target_->size() != texels)
-        target_.emplace(int(texels.x), int(texels.y), RenderTarget::Holds::Shadow);
+    const float doublings = clamp(std::round(std::log2(length.y / length.x) / 2), -1.f, 1.f);
+    const Vec2 texels{float(size) / std::exp2(doublings), float(size) * std::exp2(doublings)};
+    shape_ = size_t(doublings + 1);
+    if (!targets_[shape_] || targets_[shape_]->size() != texels)
+        targets_[shape_].emplace(int(texels.x), int(texels.y), RenderTarget::Holds::Shadow);
     texel_ = 0;
     for (auto [axis, count] : {std::pair{&Vec3::x, texels.x}, std::pair{&Vec3::y, texels.y}}) {
         // Whole steps, so that edges of shadows stand still while the camera moves.
@@ -74,7 +75,7 @@ void SunShadow::fit(Vec3 direction, Vec3 ahead, const Mat4& viewProjection, cons
 }
 
 void SunShadow::bind() const {
-    target_->bind();
+    targets_[shape_]->bind();
     glClear(GL_DEPTH_BUFFER_BIT);
 }
 

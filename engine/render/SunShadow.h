@@ -3,6 +3,9 @@
 #include "engine/math/Bounds.h"
 #include "engine/render/RenderTarget.h"
 
+#include <array>
+#include <optional>
+
 namespace engine {
 
 /// What the sun sees: whatever lies behind is in the shade.
@@ -14,7 +17,7 @@ public:
     /// What is drawn next goes here.
     void bind() const;
 
-    const Texture& texture() const { return target_->depth(); }
+    const Texture& texture() const { return targets_[shape_]->depth(); }
     /// From the world to its picture, 0 to 1 each way.
     Mat4 toTexture() const;
     const Mat4& matrix() const { return matrix_; }
@@ -23,7 +26,8 @@ public:
 private:
     Mat4 matrix_;
     float texel_ = 0;
-    std::optional<RenderTarget> target_;
+    std::array<std::optional<RenderTarget>, 3> targets_; ///< wide, square and long ones, for cameras that take turns
+    size_t shape_ = 0;                                   ///< which of them is in use
 };
 
 } // namespace engine
