@@ -164,7 +164,7 @@ void ScreenEvents::press(Contact& contact) {
     const bool goesOn = contact.downSince - lastLiftTime_ < secondsOfHaste &&
                         length(pointer.position - lastLiftPosition_) < dragThreshold_ * 2;
     const Ref<Object> price = isCostly(contact.clicked) ? contact.clicked : nullptr;
-    if (!goesOn || (price && price != price_)) {
+    if (!goesOn || price != price_) {
         price_ = price;
         priceSeenTime_ = contact.downSince + (goesOn ? secondsToSeePrice : 0);
     }

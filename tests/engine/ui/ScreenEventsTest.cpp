@@ -56,6 +56,7 @@ struct Price : Button {
     FIELDS(Price)
     bool isPaid = false;
     bool isCostly() const override { return isPaid; }
+    bool takesClick(const Pointer& pointer) const override { return pointer.clicks <= 1; }
 };
 COMPONENT(Price)
 
@@ -279,6 +280,9 @@ TEST_F(ScreenEventsTest, AFingerThatGoesOnTappingPaysNoPriceThatWasNotThereBefor
     EXPECT_EQ(tapOn(4), "opener.click free.click2 free.click2 free.click2");
     opener.show();
     EXPECT_TRUE(tapOn(8).ends_with(" free.click")) << "whoever wants it need not stop first";
+    opener.show();
+    price.click.add([&] { opener.show(); });
+    EXPECT_TRUE(tapOn(11).ends_with("free.click2")) << "what comes back is as new as before";
 }
 
 TEST_F(ScreenEventsTest, ImpatientClicksCountFromWhenTheControlCanBeUsed) {
