@@ -34,6 +34,7 @@ void PreviewActor::AttachAccesory(Ref<AccessoryPart> part) {
     if (!pivot) return;
     DetachAccessory(part->pivot);
     Object& copy = Pebblestone::PluginUtil::Instantiate(part->object(), pivot);
+    copy.show(); // the guest may have put it aside for a moment
     copy.setLayerOfAll(object().layer());
     _accessoryParts[part->pivot] = &copy;
     ShowOwnBelonging(pivot, part->pivot, false);
