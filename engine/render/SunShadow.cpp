@@ -50,7 +50,7 @@ void SunShadow::fit(Vec3 direction, Vec3 ahead, const Mat4& viewProjection, cons
     Bounds seen = seenBetween(ground, casters.max.y, ahead, end, viewProjection, turn);
     Bounds all = casters.moved(Mat4::pose({}, turn, {1, 1, 1}));
     for (float Vec3::*axis : {&Vec3::x, &Vec3::y}) {
-        seen.min.*axis = std::max(seen.min.*axis, all.min.*axis);
+        seen.min.*axis = clamp(seen.min.*axis, all.min.*axis, all.max.*axis); // it may see nothing of them
         seen.max.*axis = std::max(std::min(seen.max.*axis, all.max.*axis), seen.min.*axis + 0.1f);
     }
 

@@ -291,6 +291,15 @@ TEST_F(World, ShadowsAreAboutAsFineAlongTheViewAsAcross) {
     }
 }
 
+TEST_F(World, WhoeverLooksIntoTheSkyAboveAllThatThrowsShadowsSeesNone) {
+    camera->transform().setPose({0, 9, 0}, Quat::euler(-80, 0, 0));
+    SunShadow shadow;
+    shadow.fit({0, -1, 0}, camera->transform().forward(), camera->projection() * camera->view(),
+               {{-50, 0, -50}, {50, 5, 50}}, 0, 512);
+    EXPECT_TRUE(std::isfinite(shadow.texel()));
+    EXPECT_GT(shadow.texture().size().x, 0);
+}
+
 static void addLamp(Vec3 place, float intensity) {
     Light& lamp = Object::make("lamp").add<Light>();
     lamp.kind = LightKind::Lamp;
