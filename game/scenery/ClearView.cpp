@@ -215,5 +215,7 @@ void ClearView::onFrame() { _Fade(clocks().delta()); }
 
 void ClearView::Finish() {
     _Look(0);
+    for (const Faded& each : _faded)
+        if (each.alpha < 0.5f) _inTheWay.push_back(each.mesh);
     _Fade(1);
 }

@@ -24,7 +24,7 @@ public:
 
     std::vector<Ref<Object>> stage; ///< of a game in the world: these subjects are seen wherever the camera is
 
-    /// Nothing is half faded on a photo.
+    /// Nothing is half faded on a photo, and nothing comes back on it that the viewfinder didn't show.
     void Finish();
 
 private:

@@ -334,7 +334,7 @@ TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
     wait(2);
     const Vec3 subject = guest.transform().position(), eye = cameras.transform().position();
     const MeshRenderer& fur = *other.object().find<MeshRenderer>();
-    for (auto [ahead, alpha] : {std::pair{1.5f, 0.f}, {0.7f, 0.f}, {-0.5f, 1.f}}) {
+    for (auto [ahead, alpha] : {std::pair{1.5f, 0.f}, {-0.5f, 1.f}, {0.7f, 0.f}}) {
         other.transform().setPosition(subject + normalized(Vec3{eye.x - subject.x, 0, eye.z - subject.z}) * ahead);
         wait(0.6f);
         EXPECT_NEAR(fur.material().color.a, alpha, 0.3f) << ahead;
@@ -342,6 +342,9 @@ TEST_F(TravelWorldTest, ATreeBeforeAGuestFadesButNotTheLogThatItSitsOn) {
 
     other.transform().setPosition(subject + Vec3{20, 0, 0});
     view.Finish(); // for a photo
+    EXPECT_LT(fur.material().color.a, 0.1f) << "the viewfinder doesn't show it yet";
+    wait(0.4f);
+    view.Finish();
     EXPECT_EQ(fur.material().color.a, 1);
 }
 
