@@ -18,7 +18,6 @@
 #include "game/ui/Words.h"
 #include "game/ui/params/ShopParams.h"
 #include "game/ui/widgets/Slots.h"
-#include "game/ui/widgets/SmoothPrintText.h"
 
 COMPONENT(EventBaseMagicPotUI)
 
@@ -132,7 +131,6 @@ Routine EventBaseMagicPotUI::_Speak(int number) {
     constexpr float timeToRead = 1.6f;
     magicPotDialogueTxt->show(fmt::format("local_event_23_reward_dialogue{}_{}", number, _selectedEggIdx + 1));
     magicPotDialogueObj->show();
-    magicPotDialogueTxt->get<SmoothPrintText>()->DoPrintManually();
     play(*magicPotDialogueObj, "Speak");
     _Kitchen().Speak(_selectedEggIdx);
     co_await engineSeconds(timeToRead);
