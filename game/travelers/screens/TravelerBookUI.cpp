@@ -82,9 +82,3 @@ void TravelerBookUI::OnClickHidePanelDone() {
     travelerListPanel->show();
     SetData();
 }
-
-bool TravelerBookUI::BackKey() {
-    if (travelerListPanel->shown()) return UIBase::BackKey();
-    OnClickHidePanelDone();
-    return true;
-}

@@ -16,7 +16,6 @@ public:
 
     void OnOpenStart(const UI::UIParam& param) override;
     void OnUpdateUI(const UI::UIData&) override { SetData(); }
-    bool BackKey() override;
 
     void SetData();
     /// Closes for another screen. The lobby does not come back in between.
