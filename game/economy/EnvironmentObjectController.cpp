@@ -2,8 +2,6 @@
 
 #include "engine/particles/Emitter.h"
 #include "engine/template/Template.h"
-#include "game/camera/CameraManager.h"
-#include "game/camera/CameraMoveController.h"
 #include "game/data/definitions/DefsPath.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/economy/world/WhaleObject.h"
@@ -49,7 +47,6 @@ void EnvironmentObjectController::AppearBigWhale(const BigInteger& gold) {
     }
     AppeearExplodeEffect();
     _Made(_bigWhale, DefsPath::whale_big_object).get<WhaleObject>()->AppearObject();
-    if (auto cameras = CameraManager::Instance()) cameras->cameraMoveController->MoveWhaleCameraView();
 }
 
 Routine EnvironmentObjectController::_CoFlyGold(BigInteger gold) {

@@ -14,8 +14,7 @@ public:
     Ref<Object> GetMiniWhale() const { return _miniWhale; }
     Ref<Object> AppearMiniWhale();
     void DisappearMiniWhale();
-    /// Wherever the player was, the camera goes there. The gold is the player's at once, and flies to its counter when
-    /// the whale has been seen.
+    /// The gold is the player's at once, and flies to its counter when the whale has been seen.
     void AppearBigWhale(const BigInteger& gold);
     void DisappearBigWhale();
     void DestroyBigWhale();

@@ -1,5 +1,7 @@
 #include "game/economy/MoneyTimeReward_GiftGold.h"
 
+#include "game/camera/CameraManager.h"
+#include "game/camera/CameraMoveController.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/DefsColor.h"
 #include "game/data/definitions/DefsIcon.h"
@@ -105,6 +107,7 @@ void MoneyTimeReward_GiftGold::UpdateChangeState(E_RewardState preState, E_Rewar
     } else if (preState == E_RewardState::RewardAble) {
         sky.DisappearMiniWhale();
         sky.AppearBigWhale(_giftGold);
+        if (auto cameras = CameraManager::Instance()) cameras->cameraMoveController->MoveWhaleCameraView();
     }
 }
 

@@ -13,6 +13,7 @@
 #include "game/deco/DecoPlaceObject.h"
 #include "game/economy/EnvironmentObjectController.h"
 #include "game/economy/LandmarkController.h"
+#include "game/economy/MoneyDataController.h"
 #include "game/economy/world/WhaleObject.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/loop/GamePlayMode.h"
@@ -447,15 +448,22 @@ TEST_F(TravelWorldTest, NoWhaleHangsIntoTheViewOfAGuestAtTheFire) {
     }
 }
 
-TEST_F(TravelWorldTest, TheWhaleIsSeenWhereverThePlayerWas) {
+TEST_F(TravelWorldTest, TheCameraGoesToTheWhaleThatBringsAGiftAndToNoOther) {
     cameras.ChangeCamera(CameraStateType::Normal, {{-30, 24, -35.3f}, {34, 0, 0}, 30});
     world.add<LocalUserInfo>();
     world.add<LandmarkController>();
-    world.add<EnvironmentObjectController>().AppearBigWhale(0);
-    wait(1);
-    const Area screen{{0, 0}, window().size()};
-    const Vec3 whale = world.find<WhaleObject>()->transform().position();
-    EXPECT_TRUE(screen.contains(cameras.mainCamera()->toScreen(whale).xy()));
+    EnvironmentObjectController& sky = world.add<EnvironmentObjectController>();
+    auto isWhaleSeen = [&] {
+        wait(1);
+        const Area screen{{0, 0}, window().size()};
+        return screen.contains(cameras.mainCamera()->toScreen(world.find<WhaleObject>()->transform().position()).xy());
+    };
+    sky.AppearBigWhale(0);
+    EXPECT_FALSE(isWhaleSeen());
+    MoneyTimeReward_GiftGold& gift = world.add<MoneyDataController>().giftGold;
+    gift.ChangeRewardState(MoneyTimeReward::E_RewardState::RewardAble);
+    gift.ChangeRewardState(MoneyTimeReward::E_RewardState::CoolTime);
+    EXPECT_TRUE(isWhaleSeen());
 }
 
 TEST_F(TravelWorldTest, AGuestCrossesEachBridgeAndRidesTheBalloon) {
