@@ -54,11 +54,15 @@ Price AdBoostingUI::_Price() const {
     return {offer.priceType, isRuby ? LocalUserInfo::Instance()->GetSaledRubyPrice(offer.price) : offer.price};
 }
 
+void AdBoostingUI::_Leave() {
+    Close();
+    UIManager::Instance().Close(E_UIType::ShopUI);
+}
+
 /// The shop's item takes the price and starts the boost; that of an ad is told for how long.
 void AdBoostingUI::_Complete(int seconds) {
     const Callback<void()> buy = heartBoostingData.buyCompleteAction;
-    Close();
-    UIManager::Instance().Close(E_UIType::ShopUI);
+    _Leave();
     if (!_IsAdPriced()) return buy();
     ShopBase_HeartBoosting& item = *ShopManager::Instance()->GetHeartBoostingAdsItem();
     item.boostingSeconds = seconds;
@@ -73,11 +77,12 @@ Routine AdBoostingUI::OnClickAdsBoosting() {
         if (canPayOrTell(_Price())) _Complete(heartBoostingData.boostingTime);
         co_return;
     }
+    Hold busy = blockInput(); // another ad would outlast the popup, and bring nothing
     std::vector<DataObject::LogUseItemData> paid = _Price().logged();
     if (!_HasTicket()) {
-        if (!isOnlineOrTell()) co_return;
+        if (!isOnlineOrTell()) co_return _Leave();
         LogManager::SimpleEvent(DefsValue::LogToken::ADS_HEART_BOOSTING_TRY);
-        if (!co_await watchAd()) co_return;
+        if (!co_await watchAd()) co_return _Leave();
         LogManager::SimpleEvent(DefsValue::LogToken::ADS_HEART_BOOSTING_SUCCESS);
         paid = {{.priceType = E_GetItemPrice::Ad}};
     }

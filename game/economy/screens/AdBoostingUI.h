@@ -22,6 +22,7 @@ private:
     bool _IsAdPriced() const { return heartBoostingData.priceType == DefsValue::E_MoneyType::Ads; }
     bool _HasTicket() const;
     struct Price _Price() const;
+    void _Leave(); ///< and the shop behind it
     void _Complete(int seconds);
 
     Ref<LocalFont> speedTxt, amountTxt, autoTxt, normalTimeTxt, adTimeTxt, paidTimeTxt, fullPriceTxt;

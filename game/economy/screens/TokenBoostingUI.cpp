@@ -57,7 +57,8 @@ void TokenBoostingUI::OnClickBoostingNormal() {
 }
 
 Routine TokenBoostingUI::OnClickAdsBoosting() {
-    if (tokenBoost().IsAdBoosting() || !co_await watchAd()) co_return;
-    tokenBoost().StartAdBoosting(_adValue);
+    if (tokenBoost().IsAdBoosting()) co_return;
+    Hold busy = blockInput(); // another ad would outlast the popup, and bring nothing
+    if (co_await watchAd()) tokenBoost().StartAdBoosting(_adValue);
     Close();
 }
