@@ -60,7 +60,7 @@ void MoneyDataController::OnMoneyAcquireIconEffect(const Message::MoneyAcquireIc
     }
 }
 
-BigInteger MoneyDataController::GetTotal(E_MoneyType moneyType) const {
+BigInteger MoneyDataController::GetPrice(E_MoneyType moneyType) const {
     switch (moneyType) {
     case E_MoneyType::Gold: return GetTotalGold();
     case E_MoneyType::Heart: return GetTotalHeart();

@@ -44,7 +44,7 @@ public:
     int GetTotalTicket() const { return _ticket; }
     int GetVipTicketCount(int id) const;
     /// What the player has of a kind of money, to compare with a price.
-    BigInteger GetTotal(DefsValue::E_MoneyType moneyType) const;
+    BigInteger GetPrice(DefsValue::E_MoneyType moneyType) const;
 
     // With `bImmediateUpdate` the displays follow at once. What is spent beyond what is there is forgiven.
     void AddGold(const BigInteger& amount, bool bImmediateUpdate);

@@ -26,7 +26,7 @@ void MoneyDisplay::onCreate() {
     UpdateImmediateMoney();
 }
 
-BigInteger MoneyDisplay::_Goal() const { return MoneyDataController::Instance()->GetTotal(_moneyType); }
+BigInteger MoneyDisplay::_Goal() const { return MoneyDataController::Instance()->GetPrice(_moneyType); }
 
 void MoneyDisplay::onDisable() {
     if (MoneyDataController::CheckInstance()) UpdateImmediateMoney();

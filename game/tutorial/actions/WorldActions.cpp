@@ -203,7 +203,7 @@ private:
 
     void GiveMoney() const {
         using enum DefsValue::E_MoneyType;
-        if (onlyProvideNoData && MoneyDataController::Instance()->GetTotal(moneyType) >= moneyValue) return;
+        if (onlyProvideNoData && MoneyDataController::Instance()->GetPrice(moneyType) >= moneyValue) return;
         if (!getImmediately) Overlay().rewardBar->ShowRewardBar(moneyType, moneyValue);
         if (moneyType != Gold && moneyType != Heart && moneyType != Ruby) return;
         using Reward = DefsValue::E_RewardType;
