@@ -52,7 +52,7 @@ Phrase skill(const CSVData::TravelerData& row) {
 Phrase inviteCondition(const CSVData::TravelerData& row, bool isMet) {
     CSVDataManager& tables = CSVDataManager::Instance();
     const int value = row.invite_condition_value;
-    const char* opening = isMet ? "local_is_open" : "local_open_first";
+    const char* opening = isMet ? "local_is_open" : "local_landmark_discovery_value";
     switch (row.invite_condition_type) {
         using enum DefsValue::E_TravelerInviteConditionType;
     case AreaOpen: return {opening, Phrase(tables.GetTravelAreaData(value)->local_name)};

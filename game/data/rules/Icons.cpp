@@ -279,7 +279,7 @@ Icon GetHappyLevelIcon(int level) { return lobby(fmt::format("Level_{:02}", std:
 
 Phrase GetUnlockCondtionAreaText(int areaId) {
     auto area = tables().GetTravelAreaData(areaId);
-    return area ? Phrase("local_open_first", area->GetLocalName()) : "";
+    return area ? Phrase("local_landmark_discovery_value", area->GetLocalName()) : "";
 }
 
 Icon GetTokenIcon() {

@@ -37,7 +37,7 @@ void Menu_BaseCamp::_UpdateLevelUpInfo() {
     needHeartTxt->showPlain("- {0}", camp.NeedHeart());
     upgradeHeartTxt->showPlain("- {0}", camp.NeedHeart());
     if (auto area = CSVDataManager::Instance().GetTravelAreaDataInAll(camp.OpenConditionTraveId()))
-        needAreaTxt->show("local_open_first", Phrase(area->local_name));
+        needAreaTxt->show("local_landmark_discovery_value", Phrase(area->local_name));
 }
 
 void Menu_BaseCamp::_OnLevelUp() {

@@ -34,7 +34,7 @@ void Menu_LandMarkSlot::SetData(const LandmarkElement& landmark, bool showsToolT
 
     if (!isKnown) {
         auto area = CSVDataManager::Instance().GetTravelAreaDataInAll(row.unlock_condition_area_id);
-        return conditionTxt->show("local_open_first", Phrase(area->local_name));
+        return conditionTxt->show("local_landmark_discovery_value", Phrase(area->local_name));
     }
     if (isOwned) return _ShowAcquired(landmark);
     descTxt->showPhrase(skillAt(landmark.SkillElement(), landmark.SkillElement().nextEffectValue));

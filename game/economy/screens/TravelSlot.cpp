@@ -50,7 +50,7 @@ void TravelSlot::UpdateInfo() {
     if (area.IsOpen()) return _ShowOpen();
     if (area.IsOpenAble()) return _ShowOpenAble();
     if (auto before = TravelAreaController::Instance()->GetTravelElement(area.GetAreaId() - 1))
-        conditionTxt->show("local_open_first", Phrase(before->GetTravelTableData().local_name));
+        conditionTxt->show("local_landmark_discovery_value", Phrase(before->GetTravelTableData().local_name));
 }
 
 void TravelSlot::_ShowOpen() {
