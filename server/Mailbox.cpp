@@ -32,12 +32,14 @@ static int64_t nextNumber(const Call& call) {
                     int64_t((call.now - beginning) / pace));
 }
 
+/// A language in which nothing was written gets the English text, as those do that have none of their own.
 static void send(const Call& call, const PlannedMail& mail, double when) {
+    auto text = [&](const std::string& own) { return own.empty() ? mail.text_en : own; };
     call.run("INSERT INTO mails (mail_idx, user_idx, global_mail_idx, text_ko, text_en, text_jp, text_zh_hans, "
              "text_zh_hant, reason, reward_type, reward_id, quantity, reg_date, expire_date) "
              "VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)",
-             {nextNumber(call), call.player, int64_t(mail.id), mail.text_ko, mail.text_en, mail.text_jp,
-              mail.text_zh_hans, mail.text_zh_hant, int64_t(mail.reason), int64_t(mail.reward_type),
+             {nextNumber(call), call.player, int64_t(mail.id), text(mail.text_ko), mail.text_en, text(mail.text_jp),
+              text(mail.text_zh_hans), text(mail.text_zh_hant), int64_t(mail.reason), int64_t(mail.reward_type),
               int64_t(mail.reward_id), int64_t(mail.quantity), dateText(when), int64_t(mail.expire_date)});
 }
 static void send(const Call& call, const PlannedMail& mail) { send(call, mail, call.now); }

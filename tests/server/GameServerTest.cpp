@@ -566,6 +566,14 @@ TEST_F(GameServerTest, TakesOverTheFileOfAnEarlierVersion) {
     EXPECT_EQ(pim.ask(TOKEN_GET_TOP_50)["my_point"].integer(), 930) << "the earlier version was back for a while";
 }
 
+TEST_F(GameServerTest, AMailInEnglishAloneIsEmptyForNobody) {
+    plans.mails = {{.id = 1, .occasion = MailOccasion::Once, .text_en = "Hello", .reward_type = MailReward::Ruby}};
+    restart();
+    const Json mail = player("pim").ask(MailBox_Get_Info)["new_mails"][0];
+    for (const char* text : {"text_ko", "text_en", "text_jp", "text_zh_hans", "text_zh_hant"})
+        EXPECT_EQ(mail[text].text(), "Hello") << text;
+}
+
 static int dailyMailsIn(const Json& list, const server::Plans& plans) {
     return int(std::ranges::count_if(list.items(), [&](const Json& mail) {
         return std::ranges::any_of(plans.mails, [&](const server::PlannedMail& planned) {
