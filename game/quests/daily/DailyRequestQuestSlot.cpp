@@ -7,6 +7,7 @@
 #include "game/data/tables/TravelerQuestSlotData.h"
 #include "game/economy/TravelAreaController.h"
 #include "game/framework/MessageSender.h"
+#include "game/items/InventoryController.h"
 #include "game/quests/daily/DailyRequestQuestController.h"
 #include "game/rewards/Grant.h"
 #include "game/rewards/Rewards.h"
@@ -175,6 +176,14 @@ static DefsValue::RewardInfo drawReward(const TravelerQuestConditionData& row) {
     return {};
 }
 
+/// The player has read what it will be: things come into the bag without a mark.
+static void give(const DefsValue::RewardInfo& reward, const RewardOrigin& origin) {
+    if (reward.RewardType != DefsValue::E_RewardType::Item) return void(grant(reward, origin));
+    InventoryController& inventory = *InventoryController::Instance();
+    inventory.AddItem(reward.RewardId, reward.RewardCount, false);
+    inventory.SendGetItemLog(origin.route, reward, origin.paid, origin.seqKey);
+}
+
 DefsValue::RewardInfo DailyRequestQuestSlot::GetReward(Ref<Object> from) {
     if (!isOnlineOrTell()) return {};
     if (!IsClearQuest() || _bGetReward) return {};
@@ -185,7 +194,7 @@ DefsValue::RewardInfo DailyRequestQuestSlot::GetReward(Ref<Object> from) {
         need.RemoveQuestConditionItem();
     }
     DefsValue::RewardInfo reward = drawReward(*_conditionTableData);
-    grant(reward, origin);
+    give(reward, origin);
 
     _conditionId = 0; // the next request has needs of its own, even if it is the same
     if (_listProceedingQuestTraveler.size() >= travelersPerDay) {

@@ -127,6 +127,7 @@ TEST_F(DailyRequestsTest, WhatWasAcceptedBeforeAnUpdateIsPaidAfterIt) {
     inventory().AddItem(driftwood, 4, false);
     slot().GetReward();
     EXPECT_EQ(inventory().GetItemCount(honey), 2);
+    EXPECT_FALSE(player->IsInventoryNewMarkItem());
 }
 
 TEST_F(DailyRequestsTest, NoTwoSlotsHaveTheSameWords) {
