@@ -23,7 +23,7 @@ void BeginnerQuestSlot::Init(BeginnerQuestElement& quest, int number) {
     rewardBtn->show(quest.Reward());
     rewardBtn->setReady(quest.CanGetReward());
     rewardBtn->object().setShown(!isDone);
-    shortcutBtn->setShown(quest.isOn && !quest.IsClearQuest() &&
+    shortcutBtn->setShown(!isDone && !quest.IsClearQuest() &&
                           DefsShortcut::IsShortCutQuest(quest.QuestType(), quest.QuestConditionId()));
 }
 
