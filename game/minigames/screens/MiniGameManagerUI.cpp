@@ -15,13 +15,11 @@
 
 COMPONENT(MiniGameManagerUI)
 
-static constexpr float pauseOfChecks = 0.5f;
-
 void MiniGameManagerUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
     keep(hideLobby());
     keep(hideTopBar());
-    _fTimer = pauseOfChecks; // the first frame has one
+    CoinPass::renew(); // before the last coins are counted
     MiniGameController::Instance()->Init();
     RewardSlotInit();
     _CountDown();
@@ -35,7 +33,7 @@ void MiniGameManagerUI::_OnMaterialChange() { _coinsChanged = true; }
 
 void MiniGameManagerUI::Execute(float fElapsed) {
     if (std::exchange(_coinsChanged, false)) RewardSlotInit();
-    if ((_fTimer += fElapsed) < pauseOfChecks) return;
+    if ((_fTimer += fElapsed) < 0.5f) return;
     _fTimer = 0;
     if (CoinPass::renew()) RewardSlotInit();
     if (gameListPanel->shown()) _ShowGames(); // plays may have come back

@@ -2,7 +2,6 @@
 
 #include "game/data/definitions/ConstantValue.h"
 #include "game/economy/SkillController.h"
-#include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/state/records/Amount.h"
@@ -12,8 +11,7 @@ namespace DataObject {
 const std::string& LocalMiniGame::GetTotalPoint() {
     constexpr int coin = DefsValue::ConstantValue::MINIGAME_COIN_ID;
     InventoryController& inventory = *InventoryController::Instance();
-    const bool isOver = endTime > 0 && GameTimer::Instance().CurrentTime() >= endTime;
-    if (int found = inventory.GetItemCount(coin); found > 0 && !isOver) {
+    if (int found = inventory.GetItemCount(coin); found > 0) {
         currentTotalPoint = (amountOf(currentTotalPoint) + found).toText();
         inventory.RemoveItem(coin, found);
         LocalUserInfo::Instance()->SaveMiniGameData();

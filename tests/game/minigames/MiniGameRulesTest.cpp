@@ -82,7 +82,6 @@ TEST_F(MiniGameRulesTest, AStepOfThePassIsGivenOnceInAPeriod) {
     EXPECT_EQ(CoinPass::total(), 50);
     items.AddItem(10019, 4, true);
     player.MiniGame.endTime = now();
-    EXPECT_EQ(CoinPass::total(), 50);
     const int rubies = money.GetTotalRuby();
     EXPECT_TRUE(CoinPass::renew());
     EXPECT_EQ(money.GetTotalRuby(), rubies) << "what was reached and not collected is gone";
