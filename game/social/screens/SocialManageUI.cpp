@@ -126,9 +126,7 @@ void SocialManageUI::_FillRow(Object& row, int index) {
     if (_tab == Tab::Rank) slot.ShowRanking(user->RankingPoint());
 }
 
-/// Who was there before a search that finds nobody is there again with the next look at the tab.
 void SocialManageUI::_ShowFound(SocialUsers found) {
-    if (found.empty()) return _ShowUsers({}, "local_social_nobody_found");
     _found = std::move(found);
     _ShowTab();
     users->goTo(0, true);
