@@ -196,9 +196,11 @@ Phrase HealingPointController::GetSeasonRemainTime() {
 }
 
 void HealingPointController::BeginDay() {
+    const bool isMidnight = std::exchange(_hasBegun, true);
     LocalUserInfo& player = *LocalUserInfo::Instance();
     if (GameTimer::Instance().CurrentTime() < player.User.healingPointResetTime - secondsBefore1970) return;
     player.ResetCumulativeReward();
     player.User.healingPointResetTime = DefsFunc::GetNextResetTime() + secondsBefore1970;
     player.SaveLocalUserData();
+    if (isMidnight) SocialController::Instance()->LoadRanking({});
 }

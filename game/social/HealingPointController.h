@@ -39,7 +39,7 @@ public:
     /// Pays the next step, if the points have reached it.
     void CumulativeReward(Callback<void()> startAction, Callback<void()> completeAction);
     static Phrase GetSeasonRemainTime();
-    /// On Monday the season begins anew, and what the last one had reached is paid.
+    /// On Monday the season begins anew. What the last one had reached and nobody has claimed is gone.
     void BeginDay() override;
 
 private:
@@ -48,6 +48,6 @@ private:
 
     std::vector<Plant> healingPointElementDic;
     int _friendsRound = 0;
-    bool _isHarvesting = false;
+    bool _isHarvesting = false, _hasBegun = false;
     MessageListeners _messages;
 };
