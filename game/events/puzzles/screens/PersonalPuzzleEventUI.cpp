@@ -64,8 +64,6 @@ void PersonalPuzzleEventUI::Execute(float) {
     if (!freeBtn->shown() && puzzleRules().IsCanFreeAdBoxOn()) refreshBoxes(); // a day has begun
 }
 
-bool PersonalPuzzleEventUI::BackKey() { return selectPuzzlePanel->Close() || UIBase::BackKey(); }
-
 void PersonalPuzzleEventUI::refresh() {
     if (!_puzzle || _puzzle != puzzleRules().GetPersonalEventData()) return;
     const Phrase target = puzzleRules().TargetName(*_puzzle);

@@ -26,7 +26,6 @@ public:
     void OnOpenStart(const UI::UIParam& param) override;
     void Show() override;
     void Execute(float) override;
-    bool BackKey() override;
 
 private:
     using Rewards = std::vector<DefsValue::EventRewardInfo>;

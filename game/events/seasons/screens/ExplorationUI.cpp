@@ -28,8 +28,6 @@ void ExplorationUI::OnOpenStart(const UI::UIParam& param) {
     Listen(eMESSAGE_CODE::TokenRankReflesh, &ExplorationUI::InitRankSlot);
 }
 
-bool ExplorationUI::BackKey() { return exploringPanel->Close() || TokenUI::BackKey(); }
-
 void ExplorationUI::SetTapItem() {
     if (TokenUI::_IsOver()) InitMissionSlot();
     TokenUI::SetTapItem();

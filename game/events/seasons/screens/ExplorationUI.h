@@ -10,7 +10,6 @@ public:
     FIELDS(ExplorationUI, rankScroll, exploringPanel)
 
     void OnOpenStart(const UI::UIParam& param) override;
-    bool BackKey() override;
     void SetTapItem() override;
 
 private:

@@ -46,8 +46,6 @@ void TravelerExplorationUI::OnOpenStart(const UI::UIParam& param) {
     originSlot->findAbove<ScrollView>()->setOffset({});
 }
 
-bool TravelerExplorationUI::BackKey() { return charSlotPanel->Close() || UIBase::BackKey(); }
-
 void TravelerExplorationUI::refresh() {
     auto& roster = LocalUserInfo::Instance()->Traveler.Travelers;
     showSlots(*originSlot, int(roster.size()),

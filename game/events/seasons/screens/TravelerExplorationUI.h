@@ -21,7 +21,6 @@ public:
 
     void OnOpenStart(const UI::UIParam& param) override;
     void OnUpdateUI(const UI::UIData&) override;
-    bool BackKey() override;
 
 private:
     using Traveler = Found<DataObject::LocalTravelerData>;
