@@ -53,8 +53,9 @@ void PersonalPuzzleEventListUI::refresh() {
     if (sortToggle->isOn())
         std::erase_if(_shown, [](auto* puzzle) { return PersonalEventController::IsOver(*puzzle); });
     std::ranges::stable_sort(_shown, {}, [](auto* puzzle) {
-        int pieces = int(PersonalEventController::RecordOf(*puzzle).puzzleInfoList.size());
-        return std::tuple(PersonalEventController::StateOf(*puzzle), -pieces, puzzle->GetUnlockDate());
+        const PuzzleState state = PersonalEventController::StateOf(*puzzle);
+        const size_t pieces = PersonalEventController::RecordOf(*puzzle).puzzleInfoList.size();
+        return std::tuple(state, state == PuzzleState::InProgress ? -int(pieces) : 0, puzzle->GetUnlockDate());
     });
     puzzles->show(int(_shown.size()), {this, &PersonalPuzzleEventListUI::fillRow});
     points->refresh();
