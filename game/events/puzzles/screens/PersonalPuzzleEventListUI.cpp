@@ -99,7 +99,7 @@ void PersonalPuzzleEventListUI::OnClickPuzzle(const CSVData::PersonalEventData& 
         events.DoOpenPuzzleEvent(events.RecordOf(puzzle));
     else if (auto decorations = events.TakeTarget(puzzle); !decorations.empty())
         showPuzzleOpening(puzzle.id, PuzzleBoxPicture::Decorations, decorations,
-                          {this, &PersonalPuzzleEventListUI::refresh});
+                          {this, &PersonalPuzzleEventListUI::Close});
 }
 
 void PersonalPuzzleEventListUI::OnClickGuide() { openGuide(PersonalEventController::guideId); }
