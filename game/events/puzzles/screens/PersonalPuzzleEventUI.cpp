@@ -130,11 +130,13 @@ Routine PersonalPuzzleEventUI::OnClickPaidBox(Event_Box_Open_Type type, int coun
 void PersonalPuzzleEventUI::openBoxes(Event_Box_Open_Type type, int count, bool isFree) {
     using enum PuzzleBoxPicture;
     Rewards rewards = puzzleRules().OpenEventBox(type, count, isFree);
-    if (rewards.empty()) return;
+    if (!rewards.empty()) showOpening(std::array{Normal, Silver, Gold}[size_t(type)], rewards);
+}
+
+void PersonalPuzzleEventUI::showOpening(PuzzleBoxPicture box, const Rewards& rewards) {
     refreshBoxes();
     _arePiecesComing = true;
-    showPuzzleOpening(_puzzle->id, std::array{Normal, Silver, Gold}[size_t(type)], rewards,
-                      {this, [this, rewards] { DoPuzzleGetAni(rewards); }});
+    showPuzzleOpening(_puzzle->id, box, rewards, {this, [this, rewards] { DoPuzzleGetAni(rewards); }});
 }
 
 Routine PersonalPuzzleEventUI::DoPuzzleGetAni(Rewards rewards) {
@@ -180,7 +182,7 @@ void PersonalPuzzleEventUI::OnClickSelectPuzzle(int puzzleIdx) {
 
 void PersonalPuzzleEventUI::OnClickTakePiece() {
     if (selectPuzzlePanel->Close() && puzzleRules().ChoosePiece(_selectPuzzleIdx))
-        DoPuzzleGetAni({Events::reward(Event_Reward_Type::PuzzlePiece, _selectPuzzleIdx, 1)});
+        showOpening(PuzzleBoxPicture::Gold, {Events::reward(Event_Reward_Type::PuzzlePiece, _selectPuzzleIdx, 1)});
 }
 
 // Ways out

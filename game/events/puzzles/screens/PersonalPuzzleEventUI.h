@@ -10,6 +10,7 @@ class ConnectPackageButton;
 class CommonShowHideUI;
 class PersonalPuzzleBox;
 class PuzzlePoints;
+enum class PuzzleBoxPicture;
 
 /// The puzzle that is being played, and its three boxes. They count from 0, as Event_Box_Open_Type does.
 class PersonalPuzzleEventUI : public UIBase {
@@ -35,6 +36,7 @@ private:
     Routine OnClickNormalBox();
     Routine OnClickPaidBox(Event_Box_Open_Type type, int count);
     void openBoxes(Event_Box_Open_Type type, int count, bool isFree = false);
+    void showOpening(PuzzleBoxPicture box, const Rewards& rewards);
     Routine DoPuzzleGetAni(Rewards rewards);
 
     void OnClickShowSelectPuzzlePop();
