@@ -5,6 +5,7 @@
 #include "game/data/tables/ShopData.h"
 #include "game/shop/ShopBase.h"
 #include "game/shop/ShopManager.h"
+#include "game/ui/UIManager.h"
 #include "game/ui/params/ShopParams.h"
 
 COMPONENT(TokenEventItem_PackageBanner)
@@ -22,6 +23,8 @@ void TokenEventItem_PackageBanner::SetBanner(Found<CSVData::ShopData> shopData, 
 }
 
 void TokenEventItem_PackageBanner::_OnClickBanner() {
-    if (auto shop = ShopManager::Instance(); shop && currShopData)
-        shop->OpenPackagePopupUI(PackageSubscribePathInType::Shop, currShopData);
+    auto shop = ShopManager::Instance();
+    if (!shop || !currShopData) return;
+    shop->OpenPackagePopupUI(PackageSubscribePathInType::Shop, currShopData);
+    UIManager::Instance().Close(E_UIType::TokenEventUI);
 }
