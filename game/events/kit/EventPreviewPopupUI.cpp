@@ -54,9 +54,11 @@ void EventPreviewPopupUI::_SetGetButton(const UI::UIParamEventData& asked) {
     _pieces = asked.paramList.size() > 1
                   ? Events::tables().GetEventProgressRewardData(Events::numberOf(asked.paramList[1]))
                   : nullptr;
-    bool hasTicket = GuestLetters::hasLetterTo(_traveler->id), tellsOfTicket = event->type() == Event_Game_Type::Bingo;
-    if (TravelerController::Instance()->IsHaveTraveler(_traveler->id) || (!hasTicket && !_pieces && !tellsOfTicket))
-        return;
+    const bool hasTicket = GuestLetters::hasLetterTo(_traveler->id);
+    // The dot of the card game tells of a ticket, too.
+    const bool isForTicket =
+        event->type() == Event_Game_Type::Bingo || (event->type() == Event_Game_Type::MatchCard && hasTicket);
+    if (TravelerController::Instance()->IsHaveTraveler(_traveler->id) || (!_pieces && !isForTicket)) return;
 
     int itemId = _pieces ? _pieces->need_reward_id : _traveler->invite_fee_value;
     getButton->object().show();
