@@ -55,7 +55,7 @@ void ShopCurrency::BuyComplete() {
     adsItem ? money.AddFreeRuby(rubies, false) : money.AddInappRuby(rubies, false);
     _Log(DefsFunc::CreateRewardInfo(DefsValue::E_RewardType::Ruby, 0, rubies),
          {{.priceType = adsItem ? E_GetItemPrice::Ad : E_GetItemPrice::Cash, .priceCount = shopData->price_krw()}});
-    _Fly(DefsValue::E_MoneyType::Ruby, rubies);
+    _Fly(DefsValue::E_MoneyType::Ruby, shopData->product_item_amount);
     _Completed();
     toast("local_shop_buy_complete");
 }

@@ -6,6 +6,8 @@
 #include "game/economy/BaseCampController.h"
 #include "game/economy/SkillController.h"
 #include "game/economy/TalentElement.h"
+#include "game/framework/MessageListeners.h"
+#include "game/framework/messages/MoneyMessages.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/net/records/Sale_Respone.h"
 #include "game/net/records/ServerEventInfo.h"
@@ -169,6 +171,19 @@ TEST_F(ShopTest, RubiesComeAsTheyWereShownWhateverTheServerSaysMeanwhile) {
         row(pack).BuyComplete();
         EXPECT_EQ(money().GetTotalRuby(), rubies);
     }
+}
+
+TEST_F(ShopTest, OfAPackWithABonusOnlyThePackFlies) {
+    constexpr int pack = 2;
+    BigInteger flown;
+    MessageListeners counters;
+    counters.Listen(eMESSAGE_CODE::MoneyAcquireIconEffect, [&](const IMessage& told) {
+        const auto& money = told.as<Message::MoneyAcquireIconEffect>();
+        if (money.moneyType == DefsValue::E_MoneyType::Ruby) flown += money.value;
+    });
+    row(pack).BuyComplete();
+    EXPECT_EQ(money().GetTotalRuby(), 100);
+    EXPECT_EQ(flown, 50);
 }
 
 TEST_F(ShopTest, TheSubscriptionsSkillCountsOnceAndEndsWithIt) {
