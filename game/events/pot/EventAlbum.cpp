@@ -27,8 +27,7 @@ void EventAlbum::ShowPages(int eventId) {
     auto pages = Events::tables().GetEventStoryBookDatas(eventId);
     showSlots(*albumPage, int(pages.size()), [&](Object& slot, int index) {
         const auto& page = *pages[size_t(index)];
-        bool isOpen = pointsOf(eventId) >= page.condition_value ||
-                      LocalUserInfo::Instance()->IsOpenedEventStoryBook(std::to_string(page.id));
+        bool isOpen = LocalUserInfo::Instance()->IsOpenedEventStoryBook(std::to_string(page.id));
         slot.find("pageImg")->setShown(isOpen);
         slot.find("lockObj")->setShown(!isOpen);
         auto title = slot.find("pageTitleTxt")->get<LocalFont>();
@@ -45,7 +44,6 @@ void EventAlbum::ShowPages(int eventId) {
 }
 
 void EventAlbum::_ShowAlbumStory(const CSVData::EventStoryBookData& page) {
-    LocalUserInfo::Instance()->OpenEventStoryBook(std::to_string(page.id)); // whoever has looked needs no more telling
     storyTitleTxt->show(page.local_title);
     storyImg->setSprite(page.GetAlbumImg());
     storyPanel->show();

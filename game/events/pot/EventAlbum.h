@@ -11,7 +11,7 @@ public:
     FIELDS(EventAlbum, albumPage, storyPanel, storyTitleTxt, storyImg)
     OPERATIONS(EventAlbum, OnClickHideAlbumStory)
 
-    /// The pages, as far as they have been earned.
+    /// The pages, as far as they have been opened.
     void ShowPages(int eventId);
     /// Opens what has been earned, and shows what is new.
     void Check(int eventId);
