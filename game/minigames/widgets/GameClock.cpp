@@ -3,8 +3,6 @@
 #include "game/framework/sound/SoundManager.h"
 #include "game/ui/Words.h"
 
-#include <cmath>
-
 COMPONENT(GameClock)
 
 void GameClock::Start(float seconds, float passed) {
@@ -27,7 +25,7 @@ bool GameClock::Run(float dt) {
 void GameClock::_Show() {
     float left = _maxTime - _passedTime;
     timeBar->setValue(left / _maxTime);
-    int seconds = int(std::ceil(left));
+    int seconds = int(left);
     if (std::exchange(_shownSeconds, seconds) == seconds) return;
     timeTxt->showPhrase(Phrase::time(seconds, TimeStyle::Minutes));
     if (left > limitTimeCheckForSound) return;
