@@ -164,7 +164,7 @@ void EventBaseMatchCardUI::_OnSpecialTurned(const EventMatchCard& card) {
 void EventBaseMatchCardUI::_OnSpecialUsed(const EventMatchCard& card) {
     if (card.type == Event_MatchCard_SpecialType::AddTime) clock->Add(float(_eventConstantData->add_value_by_ad1));
     _KeepTime();
-    _KeepCards();
+    card.type == Event_MatchCard_SpecialType::Shuffle ? _KeepCards() : Events::save(uiEventId);
 }
 
 // Its end
