@@ -79,7 +79,8 @@ static const struct LotteryBoxGame : EventGame {
         writeGiven(event, event.record<DataObject::EventTypeLotteryBoxData>().limitedRewardGetInfo);
     }
     bool canPay(const CurrentEventInfo& event) const override {
-        return Events::canAfford(event, event.constantData->base_fee);
+        return LotteryBoxRules::GetRemainRewardTicket(event.id()) >= 1 &&
+               Events::canAfford(event, event.constantData->base_fee);
     }
     bool isWaiting(const CurrentEventInfo& event) const override {
         return LotteryBoxRules::CheckCanGetLotteryBoxReward(event.id());
