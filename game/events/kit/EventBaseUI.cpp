@@ -227,7 +227,7 @@ void EventBaseUI::_SetRefreshButton() {
 }
 
 Routine EventBaseUI::OnClickRefreshQuests() {
-    if (!_CheckCanButtonAction() || !canPayOrOffer(_RefreshPrice(), UI_Type())) co_return;
+    if (!_CheckCanButtonAction() || !canPayOrTell(_RefreshPrice())) co_return;
     Hold busy = blockInput();
     auto isTaken = [](auto& quest) { return quest->IsRewardComplete(); };
     const bool losesNone = std::ranges::all_of(Events::running(uiEventId)->eventQuestList, isTaken);
