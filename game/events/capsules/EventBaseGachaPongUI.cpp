@@ -19,6 +19,8 @@
 #include "game/ui/Words.h"
 #include "game/ui/params/ShopParams.h"
 
+#include <numeric>
+
 COMPONENT(EventBaseGachaPongUI)
 
 using Machine = DataObject::EventTypeGachaPongData;
@@ -43,14 +45,16 @@ void EventBaseGachaPongUI::OnCloseStart(bool bForceHide) {
 
 // The capsules
 
-/// Numbers the cells of the columns so that each column fills from below, and the columns in turns.
+/// Numbers the cells of the columns at random, but so that each column fills from below.
 static std::vector<int> fillOrder() {
-    constexpr size_t height = CapsuleBox::columnHeight, cells = CapsuleBox::most;
-    std::vector<int> order(cells, -1), filled(cells / height, 0), turns;
-    for (size_t cell = 0; cell < cells; cell++) turns.push_back(int(cell / height));
-    Pebblestone::Util::Shuffle(turns);
-    for (int number = 1; int column : turns)
-        order[size_t(column) * height + size_t(filled[size_t(column)]++)] = number++;
+    constexpr size_t height = CapsuleBox::columnHeight;
+    std::vector<int> order(CapsuleBox::most, -1);
+    std::vector<size_t> cells(order.size());
+    std::iota(cells.begin(), cells.end(), 0);
+    Pebblestone::Util::Shuffle(cells);
+    for (int number = 1; number <= int(cells.size());)
+        for (size_t cell : cells)
+            if (order[cell] == -1 && (cell % height == 0 || order[cell - 1] != -1)) order[cell] = number++;
     return order;
 }
 
