@@ -16,9 +16,9 @@ void DecoObjectUI::Open() {
     _askedId = 0;
     _messages.StopListening();
     using enum eMESSAGE_CODE;
-    for (auto code :
-         {GetDecoObject, SelectDecoObject, UnSelectDecoObject, DecoAddSell, DecoRemoveSell, DecoSellComplete})
+    for (auto code : {GetDecoObject, UnSelectDecoObject, DecoAddSell, DecoRemoveSell, DecoSellComplete})
         _messages.Listen(code, this, &DecoObjectUI::SetDecoList);
+    _messages.Listen(SelectDecoObject, this, [this] { _askedId = 0, SetDecoList(); });
     get<DecoShelves>()->beginAnew();
     SetDecoList();
 }
@@ -37,7 +37,7 @@ void DecoObjectUI::SetChangeMode(bool isSelling) {
 void DecoObjectUI::SetDecoList() {
     const DecoObjectController& decorations = *DecoObjectController::Instance();
     LocalUserInfo& player = *LocalUserInfo::Instance();
-    if (_isSelling || decorations.SelectDecoElement() || decorations.GetDecoObjectCount(_askedId) > 0) _askedId = 0;
+    if (_isSelling || decorations.GetDecoObjectCount(_askedId) > 0) _askedId = 0;
     std::vector<DecoShelves::Row> rows;
     for (const CSVData::DecoObjectData* row : CSVDataManager::Instance().DecoObjectData()) {
         const bool isOwned = decorations.GetDecoObjectCount(row->id) > 0;
@@ -76,11 +76,7 @@ void DecoObjectUI::OnClickSelectDeco(int id) {
     _new.erase(id);
     const bool isSoldOut = DecoObjectController::Instance()->GetDecoObjectCount(id) == 0;
     _askedId = isSoldOut && id != _askedId ? id : 0;
-    if (isSoldOut)
-        DecoObjectController::Instance()->UnSelectDecoObject(false);
-    else if (_isSelling)
-        DecoObjectController::Instance()->AddSellItem(id);
-    else
-        DecoObjectController::Instance()->TakeUp(id);
+    if (!isSoldOut && _isSelling) DecoObjectController::Instance()->AddSellItem(id);
+    if (!isSoldOut && !_isSelling) DecoObjectController::Instance()->TakeUp(id);
     SetDecoList();
 }
