@@ -17,7 +17,7 @@ void MenuDecoQuestButton::_ChangeNetworkState() {
     MenuDecoButton::_ChangeNetworkState();
     auto quests = QuestController::Instance();
     auto chain = quests ? quests->CustomizeQuestHandler() : nullptr;
-    if (!chain || chain->IsGetAllCompleteReward()) return object().hide();
+    if (!chain || (chain->IsAllClear() && chain->IsGetAllCompleteReward())) return object().hide();
     auto quest = chain->CurrentQuestElement();
     _questGage->setValue(quest ? float(quest->Count()) / float(quest->MaxCount()) : 0);
 }

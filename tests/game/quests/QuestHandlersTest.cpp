@@ -2,10 +2,12 @@
 #include "game/data/tables/BeginnerQuestData.h"
 #include "game/data/tables/DecoQuestData.h"
 #include "game/data/tables/EventTokenMissionData.h"
+#include "game/deco/screens/MenuDecoQuestButton.h"
 #include "game/quests/AchievementHandler.h"
 #include "game/quests/CustomizeQuestHandler.h"
 #include "game/quests/TokenEventtHandler.h"
 #include "game/quests/beginner/BeginnerQuestController.h"
+#include "game/state/DecoDataInfo.h"
 #include "tests/game/quests/QuestsTest.h"
 
 namespace {
@@ -115,6 +117,23 @@ TEST_F(QuestsTest, DecoQuestsCountOneAtATimeAndEndWithTheirPresents) {
     for (int i = 0; i < 2; i++) deco.GetAllCompleteReward();
     EXPECT_EQ(itemLog().size(), deco.GetRewardInfoList().size());
     EXPECT_FALSE(isAlarm(E_AlarmType::DecoQuest));
+}
+
+TEST_F(QuestsTest, NewQuestsOfTheIslandBringTheirButtonBack) {
+    Object& button = testTemplate("island-quests", "<object><MenuDecoQuestButton/><progress-bar name='_questGage'/>"
+                                                   "<object name='_disableButton'/></object>")
+                         ->make(world);
+    DecoDataInfo::Instance()->SaveDecoQuestData(1, 1, true);
+    DecoDataInfo::Instance()->SaveDecoQuestAllCompleteReward(true);
+    auto isShown = [&] {
+        start();
+        button.get<MenuDecoQuestButton>()->CheckActiveButton();
+        return button.shown();
+    };
+    GivenRows<CSVData::DecoQuestData> before{questRows("1,DecoMaking,-1,1,Ruby,1,0\n")};
+    EXPECT_FALSE(isShown());
+    GivenRows<CSVData::DecoQuestData> now{questRows("1,DecoMaking,-1,1,Ruby,1,0\n2,DecoMaking,-1,1,Ruby,1,0\n")};
+    EXPECT_TRUE(isShown());
 }
 
 TEST_F(QuestsTest, AnEventQuestKeepsItsTargetAndTakesWhatItAskedFor) {
