@@ -210,7 +210,6 @@ Routine EventBaseBoardUI::_Play(std::optional<DiceBoard::Move> move) {
 
 Routine EventBaseBoardUI::_ShowDiceRollPanel(int value) {
     EventBoardDie* die = &_stage->Die();
-    _HideNewStagePanel();
     playSound("dice-sound");
     constexpr const char* colors[] = {"#ffffff", "#b9dcff", "#ffb9c4", "#ffb9c4"};
     float seconds = die->Roll(value, Color::fromText(colors[_thrown]));

@@ -45,8 +45,7 @@ protected:
     /// What the rates of its box are listed under.
     virtual int _RateGroup(const Space& space) const { return int(space.type); }
     virtual void _SetBoardTitleText() = 0;
-    virtual void _ShowNewStagePanel() {}
-    virtual void _HideNewStagePanel() {} ///< nothing stands before the die
+    virtual Routine _ShowNewStagePanel() { co_return; }
     void _ShowEventCardInfoPanel();
     void _OnClickRateInfo(const Space& space);
 

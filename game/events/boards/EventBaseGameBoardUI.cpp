@@ -19,6 +19,8 @@ void EventBaseGameBoardUI::_SetBoardTitleText() {
     stageNameTxt->showPlain("{0} - {1}", name, number);
 }
 
-void EventBaseGameBoardUI::_ShowNewStagePanel() { play(*stageStartPanel, "StageShow"); }
-
-void EventBaseGameBoardUI::_HideNewStagePanel() { TweenGroup(*stageStartPanel, "StageShow").finish(); }
+/// It stands where the die comes to rest, which therefore waits for its end.
+Routine EventBaseGameBoardUI::_ShowNewStagePanel() {
+    Hold busy = blockInput();
+    co_await play(*stageStartPanel, "StageShow");
+}

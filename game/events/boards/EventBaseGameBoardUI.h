@@ -9,8 +9,7 @@ public:
 
 private:
     void _SetBoardTitleText() override;
-    void _ShowNewStagePanel() override;
-    void _HideNewStagePanel() override;
+    Routine _ShowNewStagePanel() override;
 
     Ref<Object> stageStartPanel;
     Ref<LocalFont> stageTxt, stageNameTxt;
