@@ -287,9 +287,3 @@ void EventBaseBoardUI::OnClickCloseEventCardPanel() {
     if (Events::running(uiEventId)) return std::exchange(_cardRead, nullptr)(true);
     Close();
 }
-
-bool EventBaseBoardUI::BackKey() {
-    if (!gameBoardEventPanel->shown()) return EventBaseUI::BackKey();
-    OnClickCloseEventCardPanel();
-    return true;
-}

@@ -26,7 +26,6 @@ public:
     void Show() override;
     void SetStartButtons() override;
     void Execute(float elapsed) override;
-    bool BackKey() override;
     void onDrag(const Pointer& pointer) override;
 
     Routine _DoDiceAction(int number);

@@ -8,6 +8,7 @@ public:
     FIELDS(EventBaseMonopolyUI, eventEndBoxRewardImg, eventEndBoxText, eventEndBoxBar)
     OPERATIONS(EventBaseMonopolyUI, OnClickGetEndBoxReward)
 
+    bool BackKey() override { return UIBase::BackKey(); } ///< also from what was won
     void SetEventSpecialDecoInfo() override;
     void OnClickGetEndBoxReward();
 

@@ -14,6 +14,7 @@ public:
     OPERATIONS(EventBaseExchangeRewardUI, OnClickGetAdReward, OnClickRateInfo, OnClickNextReward)
 
     void OnOpenStart(const UI::UIParam& param) override;
+    bool BackKey() override { return UIBase::BackKey(); } ///< also from what was won
     void SetStartButtons() override;
     void Execute(float elapsed) override;
     void UpdateZodiacStar() override;

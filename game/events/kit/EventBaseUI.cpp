@@ -114,12 +114,7 @@ void EventBaseUI::OnCloseEnd() {
     if (!events->IsSpecificEventOn(uiEventId)) UIManager::Instance().CloseDestory(*this);
 }
 
-bool EventBaseUI::BackKey() {
-    if (rewardPanel && rewardPanel->Close()) return true;
-    for (auto& sheet : object().findAll<EventSheet>())
-        if (sheet->Close()) return true;
-    return UIBase::BackKey();
-}
+bool EventBaseUI::BackKey() { return (rewardPanel && rewardPanel->Close()) || UIBase::BackKey(); }
 
 bool EventBaseUI::_CheckCanButtonAction() {
     if (Events::running(uiEventId)) return !_blockClose && WASServerClient::Instance().IsCanCheckPing();
