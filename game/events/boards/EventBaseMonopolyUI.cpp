@@ -27,6 +27,7 @@ void EventBaseMonopolyUI::SetEventSpecialDecoInfo() {
             ? EventController::GetCurrentMonopolyBoxImage(uiEventId, true, Event_Grade_Type::Epic)
             : EventController::GetEventRewardItemIcon(Event_Reward_Type::Deco, _eventConstantData->event_deco_id));
     eventEndBoxBar->setValue(ratio);
+    endBoxRateBtn->setShown(hasDecoration);
     eventEndBoxText->showPhrase(Phrase::exactPercent(ratio, 2));
 }
 
@@ -35,7 +36,11 @@ bool EventBaseMonopolyUI::_IsDecoWaiting() const { return MonopolyBoard(uiEventI
 void EventBaseMonopolyUI::OnClickGetEndBoxReward() {
     if (!_CheckCanButtonAction() || !_board) return;
     if (!_Lake().HasDecoration()) return OnClickDecoPreview();
-    if (auto reward = _Lake().OpenBox()) return ShowRewards({*reward});
+    if (auto reward = _Lake().OpenBox()) ShowRewards({*reward});
+}
+
+void EventBaseMonopolyUI::OnClickEndBoxRateinfo() {
+    if (!_CheckCanButtonAction()) return;
     Space box{.type = Event_Board_Space_Type::End};
     box.reward.grade = int(Event_Grade_Type::Epic);
     _OnClickRateInfo(box);

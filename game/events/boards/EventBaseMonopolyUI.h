@@ -5,12 +5,13 @@
 /// Once around the lake, again and again. What its spaces pay fills a box in the middle of it.
 class EventBaseMonopolyUI : public EventBaseBoardUI {
 public:
-    FIELDS(EventBaseMonopolyUI, eventEndBoxRewardImg, eventEndBoxText, eventEndBoxBar)
-    OPERATIONS(EventBaseMonopolyUI, OnClickGetEndBoxReward)
+    FIELDS(EventBaseMonopolyUI, eventEndBoxRewardImg, eventEndBoxText, eventEndBoxBar, endBoxRateBtn)
+    OPERATIONS(EventBaseMonopolyUI, OnClickGetEndBoxReward, OnClickEndBoxRateinfo)
 
     bool BackKey() override { return UIBase::BackKey(); } ///< also from what was won
     void SetEventSpecialDecoInfo() override;
     void OnClickGetEndBoxReward();
+    void OnClickEndBoxRateinfo();
 
 private:
     class MonopolyBoard& _Lake() const;
@@ -26,4 +27,5 @@ private:
     Ref<Image> eventEndBoxRewardImg;
     Ref<LocalFont> eventEndBoxText;
     Ref<Slider> eventEndBoxBar;
+    Ref<Object> endBoxRateBtn;
 };
