@@ -35,10 +35,8 @@ void SystemMessageUI::OnOpenStart(const UI::UIParam& param) {
     if (!data) return Close();
     messageText->showPhrase(data->context);
     _closeAction = data->closeAction;
-    const bool isInPlace = _timer.playing();
-    _timer.kill();
+    if (_timer.playing()) return;
     _timer = sequence().wait(std::max(closeTime, _SecondsToRead())).call(this, &SystemMessageUI::DoClose);
-    if (isInPlace) return;
     auto free = std::ranges::find_if(places->children(), [this](Object* place) { return _IsFree(*place); });
     message->setParent(free == places->children().end() ? places->children().back() : *free, Object::Pose::KeepLocal);
 }

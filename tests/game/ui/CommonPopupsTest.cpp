@@ -96,15 +96,13 @@ TEST_F(CommonPopupsTest, OnTheTitleTheBackKeyTakesBackOnlyItsOwnQuestion) {
     EXPECT_EQ(heard, "");
 }
 
-TEST_F(CommonPopupsTest, EachLineHasItsOwnTime) {
+TEST_F(CommonPopupsTest, ASecondLineHasTheTimeThatIsLeftAndAThirdItsOwn) {
     const Ref<Object> behind = screenEvents().hit({360, 640});
     screens->Show(toast, UI::SystemMessageUIData{Phrase::plain("a"), note("a ")});
     wait(1);
     screens->Show(toast, UI::SystemMessageUIData{Phrase::plain("b"), note("b ")});
     EXPECT_EQ(screens->GetUI(toast)->object().find<Text>()->text(), "b");
-    wait(1.5);
-    EXPECT_TRUE(screens->IsOpen(toast));
-    wait(0.2);
+    wait(0.7);
     EXPECT_FALSE(screens->IsOpen(toast));
     screens->Show(toast, UI::SystemMessageUIData{Phrase::plain("c"), note("c ")});
     wait(1.5);
