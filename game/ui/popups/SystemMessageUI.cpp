@@ -6,7 +6,6 @@
 #include "game/ui/UIManager.h"
 
 #include <algorithm>
-#include <limits>
 
 COMPONENT(SystemMessageUI)
 
@@ -23,12 +22,6 @@ bool SystemMessageUI::_IsFree(const Object& place) const {
     return std::ranges::none_of(UIManager::Instance().uiCanvas->object().findAll<Text>(Hidden::Skip), isInTheWay);
 }
 
-/// Its width tells that in all scripts.
-float SystemMessageUI::_SecondsToRead() const {
-    constexpr float unitsPerSecond = 200;
-    return messageText->font()->wantedSize(std::numeric_limits<float>::max()).x / unitsPerSecond;
-}
-
 void SystemMessageUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
     auto data = param.as<UI::SystemMessageUIData>();
@@ -36,7 +29,7 @@ void SystemMessageUI::OnOpenStart(const UI::UIParam& param) {
     messageText->showPhrase(data->context);
     _closeAction = data->closeAction;
     if (_timer.playing()) return;
-    _timer = sequence().wait(std::max(closeTime, _SecondsToRead())).call(this, &SystemMessageUI::DoClose);
+    _timer = sequence().wait(closeTime).call(this, &SystemMessageUI::DoClose);
     auto free = std::ranges::find_if(places->children(), [this](Object* place) { return _IsFree(*place); });
     message->setParent(free == places->children().end() ? places->children().back() : *free, Object::Pose::KeepLocal);
 }

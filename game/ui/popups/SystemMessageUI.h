@@ -17,11 +17,10 @@ public:
 
 private:
     bool _IsFree(const Object& place) const;
-    float _SecondsToRead() const;
 
     Ref<Object> places, message;
     Ref<LocalFont> messageText;
-    float closeTime = 1.6f; ///< or longer, as long as it takes to read it
+    float closeTime = 1.6f;
     Callback<void()> _closeAction;
     Motion _timer;
 };

@@ -111,9 +111,6 @@ TEST_F(CommonPopupsTest, ASecondLineHasTheTimeThatIsLeftAndAThirdItsOwn) {
     EXPECT_EQ(screenEvents().hit({360, 640}), behind) << "it lets touches through while it goes, too";
     wait(0.5);
     EXPECT_EQ(heard, "b ");
-    screens->Show(toast, UI::SystemMessageUIData{"local_withdrawal_social_user_notice"});
-    wait(2.5);
-    EXPECT_TRUE(screens->IsOpen(toast)) << "so much takes its time to read";
 }
 
 TEST_F(CommonPopupsTest, ALineCoversNoTitle) {
