@@ -9,7 +9,7 @@ public:
     FIELDS(PlatformLoginPopUpUI, titleTxt, detailTxt)
     OPERATIONS(PlatformLoginPopUpUI, OnClickConfirm, OnClickCancel)
 
-    /// Unless the player is a newcomer or signed in, or has declined today.
+    /// Unless the player is a newcomer or signed in.
     static void DoOpenGoogleLoginPopUp();
 
     void OnOpenStart(const UI::UIParam& param) override;
