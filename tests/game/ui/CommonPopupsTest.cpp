@@ -102,10 +102,10 @@ TEST_F(CommonPopupsTest, ASecondLineHasTheTimeThatIsLeftAndAThirdItsOwn) {
     wait(1);
     screens->Show(toast, UI::SystemMessageUIData{Phrase::plain("b"), note("b ")});
     EXPECT_EQ(screens->GetUI(toast)->object().find<Text>()->text(), "b");
-    wait(0.7);
+    wait(1.6);
     EXPECT_FALSE(screens->IsOpen(toast));
     screens->Show(toast, UI::SystemMessageUIData{Phrase::plain("c"), note("c ")});
-    wait(1.5);
+    wait(2);
     EXPECT_TRUE(screens->IsOpen(toast));
     screens->Close(toast);
     EXPECT_EQ(screenEvents().hit({360, 640}), behind) << "it lets touches through while it goes, too";
