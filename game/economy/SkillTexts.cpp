@@ -23,7 +23,7 @@ Shown shown(E_SkillEffectType type) {
 Phrase minutes(double seconds) { return Phrase::number(std::fmod(std::floor(seconds), 3600) / 60); }
 
 /// How long the camp takes to earn what a skill gives.
-Phrase earningTime(double seconds) { return Phrase::time(int64_t(seconds), TimeStyle::ThreeUnits); }
+Phrase earningTime(double seconds) { return Phrase::time(int64_t(seconds)); }
 
 } // namespace
 

@@ -38,7 +38,7 @@ public:
     /// "12.5", with so many decimals at most.
     static Phrase number(double value, int decimals = 1);
     /// "3d 2h"
-    static Phrase time(int64_t seconds, TimeStyle style = TimeStyle::TwoUnits);
+    static Phrase time(int64_t seconds, TimeStyle style = TimeStyle::Length);
 
     static Phrase level(int level) { return plain("{0} {1}", Phrase("local_common_ui_level"), level); }
 

@@ -17,7 +17,7 @@ void MailBoxSlot::Init(const WAS::Object::ServerMailInfo& mail, Callback<void()>
     if (days > 1)
         timeText->show("local_time_day", std::lround(days));
     else
-        timeText->countDownTo(expiry, {.ended = std::move(expired)});
+        timeText->countDownTo(expiry, {.style = TimeStyle::Length, .ended = std::move(expired)});
 }
 
 void MailBoxSlot::OnClickBtnDetail() { object().findAbove<MailBoxUI>()->OnClickBtnDetail(_mailIdx); }

@@ -11,6 +11,7 @@ void LimitPackageTimer::show(std::optional<double> secondsLeft) {
     if (!secondsLeft) return;
     soonSoldOutObj->setShown(*secondsLeft <= lastHour);
     if (*secondsLeft <= 0) return remainTimeText->show("local_shop_package_date_end");
-    remainTimeText->countDownTo(GameTimer::Instance().CurrentTime() + *secondsLeft,
-                                {.key = "local_event_remain_time", .ended = {this, [this] { show(0); }}});
+    remainTimeText->countDownTo(
+        GameTimer::Instance().CurrentTime() + *secondsLeft,
+        {.style = TimeStyle::Length, .key = "local_event_remain_time", .ended = {this, [this] { show(0); }}});
 }

@@ -28,7 +28,8 @@ void ShopUI_Currency::InfoUpdate() {
     if (shop.IsRubyEventOn())
         noteTxt->showPlain("{0}\n{1}",
                            Phrase("local_event_28_offline_event_ad_reward", Phrase("local_shop_package_diapkg_normal")),
-                           Phrase("local_event_remain_time", Phrase::time(int64_t(shop.GetRubyEventRemainTime()))));
+                           Phrase("local_event_remain_time",
+                                  Phrase::time(int64_t(shop.GetRubyEventRemainTime()), TimeStyle::TwoUnits)));
     else
         noteTxt->showPlain("");
 }

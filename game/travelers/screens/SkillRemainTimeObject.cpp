@@ -26,5 +26,6 @@ void SkillRemainTimeObject::onFrame() {
 
 void SkillRemainTimeObject::_UpdateTime() {
     if (_activeSkill->RemainTime() <= 0) return _activeSkill->UseSkill();
-    remainTimeTxt->show("local_system_active_skill_desc", Phrase::time(int64_t(_activeSkill->RemainTime())));
+    remainTimeTxt->show("local_system_active_skill_desc",
+                        Phrase::time(int64_t(_activeSkill->RemainTime()), TimeStyle::TwoUnits));
 }

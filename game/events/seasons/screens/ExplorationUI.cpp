@@ -77,7 +77,7 @@ void ExplorationUI::fillPlace(Object& row, int index) {
                                                                    .key = "local_event_remain_time",
                                                                    .ended = {this, &ExplorationUI::SetTapItem}});
     else
-        labelIn(row, "timerTxt").showPhrase(Phrase::time(place->place_time));
+        labelIn(row, "timerTxt").showPhrase(Phrase::time(place->place_time, TimeStyle::TwoUnits));
 
     row.find("lockMark")->setShown(!isOpen && !isAway);
     for (auto [name, isShown] :

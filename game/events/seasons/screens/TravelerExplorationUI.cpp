@@ -41,7 +41,7 @@ void TravelerExplorationUI::OnOpenStart(const UI::UIParam& param) {
     charSlotPanel->object().hide();
     titleTxt->show(_place->place_name);
     fatigueText->show("local_event_exploration_desc_02", _place->place_fatigue);
-    timeText->showPhrase(Phrase::time(_place->place_time));
+    timeText->showPhrase(Phrase::time(_place->place_time, TimeStyle::TwoUnits));
     refresh();
     originSlot->findAbove<ScrollView>()->setOffset({});
 }

@@ -38,9 +38,10 @@ TEST_F(TextRules, TimeIsToldInItsLargestUnits) {
     EXPECT_EQ(timeText(day + 23 * hour + 59, TimeStyle::TwoUnits), "1d 23h");
     EXPECT_EQ(timeText(59 * 60 + 59, TimeStyle::TwoUnits), "59m 59s");
     EXPECT_EQ(timeText(-3, TimeStyle::TwoUnits), "0s");
-    EXPECT_EQ(timeText(hour, TimeStyle::ThreeUnits), "1h");
+    EXPECT_EQ(timeText(hour, TimeStyle::ThreeUnits), "1h 0m 0s");
     EXPECT_EQ(timeText(day + 23 * hour, TimeStyle::OneUnit), "1d");
-    EXPECT_EQ(timeText(day + 125, TimeStyle::TwoUnits), "1d 2m");
+    EXPECT_EQ(timeText(day + 125, TimeStyle::TwoUnits), "1d 0h");
+    EXPECT_EQ(timeText(day + 125, TimeStyle::Length), "1d 2m");
     EXPECT_EQ(timeText(100 * hour, TimeStyle::Clock), "100:00:00");
     EXPECT_EQ(timeText(3725, TimeStyle::Minutes), "62:05");
 }
