@@ -115,9 +115,9 @@ std::optional<std::vector<ServerEventInfo>> EventController::_TakeSchedule(const
     }
     // Of those that are over nothing is to be sent any more.
     SavedParts::Instance().ForgetEventsBut(knownRuns);
-    constexpr const char* lastPlayed = "PrevPlayedEvent";
-    bool haveEventsEnded = wasPlayed || (playedIds.empty() && !settings().text(lastPlayed).empty());
-    if (!playedIds.empty()) settings().set(lastPlayed, fmt::format("{}", fmt::join(playedIds, ";")));
+    constexpr const char* prevPlayedEvent = "PrevPlayedEvent";
+    bool haveEventsEnded = wasPlayed || (playedIds.empty() && !settings().text(prevPlayedEvent).empty());
+    if (!playedIds.empty()) settings().set(prevPlayedEvent, fmt::format("{}", fmt::join(playedIds, ";")));
     if (takePlace) _CheckShowRefundEventMaterialUI(runningIds, haveEventsEnded);
     return played;
 }

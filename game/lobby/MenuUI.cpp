@@ -235,7 +235,7 @@ void MenuUI::SetBannerBtnOpen() {
     bannerBtnObj->setShown(banners.IsBannerInfoExist());
     setRedDot(E_AlarmType::Banner, banners.IsBannerInfoExist() && banners.IsBannerNewMarkOn());
     if (!banners.IsBannerInfoExist() || !knowsTheCamp()) return;
-    if (banners.IsBannerNewMarkOn() || settings().text(BannerManager::BannerCheckVersion) != gameVersion)
+    if (banners.IsBannerNewMarkOn() || settings().text(BannerManager::bannerCheckVersion) != gameVersion)
         _MarkStationSign();
 }
 

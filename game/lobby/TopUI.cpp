@@ -43,7 +43,7 @@ void TopUI::SetOnlyMoneyEffect(bool enable) { moneyUI->setShown(enable && !_togg
 
 // The notice of the quest
 
-bool TopUI::WantsQuestNoti() { return settings().integer(QuestGuideToggle, 1) != 0; }
+bool TopUI::WantsQuestNoti() { return settings().integer(questGuideToggle, 1) != 0; }
 
 void TopUI::_OnUpdateQuestNoti(const Message::UpdateQuestNoti& message) { _UpdateQuestNoti(message.isUpdateQuestNoti); }
 

@@ -15,7 +15,7 @@ public:
     FIELDS(TopUI, moneyAcquireIconEffectUi, moneyUI, bgmPlayerUI, noticeQuestUI)
     OPERATIONS(TopUI, HideBGMPlayer, OnClickShorcutMenu, OnClickQuestDone)
 
-    static constexpr const char* QuestGuideToggle = "QuestGuideToggle"; ///< a setting: 0 keeps the notice away
+    static constexpr const char* questGuideToggle = "QuestGuideToggle"; ///< a setting: 0 keeps the notice away
 
     void Init() override;
     void Show() override;

@@ -104,7 +104,7 @@ void InAppManager::OnSubscriptionsFetched(const std::optional<std::vector<std::s
 }
 
 void InAppManager::ApplySubscribeLocalBenefit() {
-    constexpr int captain = DefsValue::ConstantValue::SUBSCRIPTION_TRAVELER_ID;
+    constexpr int captain = DefsValue::ConstantValue::SUBSCRIBE_ACTOR_ID;
     LocalUserInfo& player = *LocalUserInfo::Instance();
     auto row = CSVDataManager::Instance().GetTravelerData(captain);
     if (row && !player.IsHaveTraveler(captain)) {

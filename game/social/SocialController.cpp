@@ -277,7 +277,7 @@ bool SocialController::IsBookmarkUser(int user_idx) const { return listsUser(_di
 
 Routine SocialController::AddBookmark(int user_idx) {
     if (IsBookmarkUser(user_idx)) co_return;
-    if (GetBookmarkCount() < mostBookmarks)
+    if (GetBookmarkCount() < MAX_SOCIAL_BOOKMARK_COUNT)
         co_await _SendBookmark(user_idx, true);
     else
         MessageSender::Instance().SocialManageMessage("local_social_full_bookmark");

@@ -22,7 +22,7 @@ public:
     FIELDS(SocialController)
 
     static constexpr int RANDOM_SEARCH_COOLTIME = 3; ///< seconds
-    static constexpr int mostBookmarks = 20;
+    static constexpr int MAX_SOCIAL_BOOKMARK_COUNT = 20;
 
     void Init() override;
     void SyncData() override;

@@ -15,7 +15,7 @@ inline constexpr int DECO_PRESET_COUNT = 6;
 inline constexpr int FIRST_ACTOR_ID = 1;
 inline constexpr int CHECK_EPIC_ID = 5000;
 inline constexpr int CHECK_VIP_ID = 10000;
-inline constexpr int SUBSCRIPTION_TRAVELER_ID = 10004; ///< comes with the subscription
+inline constexpr int SUBSCRIBE_ACTOR_ID = 10004; ///< comes with the subscription
 
 inline constexpr int COSTUME_SHOP_OPEN_AREA_ID = 4; ///< the area with which it opens
 

@@ -90,12 +90,12 @@ void EventBaseGachaPongUI::_SaveLocalCapsulePos() const {
     std::vector<std::string> entries;
     for (auto& capsule : capsuleBox->All())
         entries.push_back(fmt::format("{}_{}_{}", capsule->numIdx, int(capsule->Place().x), int(capsule->Place().y)));
-    settings().set(GachaPongRules::capsulePositions, fmt::format("{}", fmt::join(entries, ";")));
+    settings().set(GachaPongRules::capsuleEventLocalPosKey, fmt::format("{}", fmt::join(entries, ";")));
 }
 
 void EventBaseGachaPongUI::_LoadLocalCapsulePos() {
-    auto entries = Events::entriesOf(settings().text(GachaPongRules::capsulePositions));
-    settings().set(GachaPongRules::capsulePositions, "");
+    auto entries = Events::entriesOf(settings().text(GachaPongRules::capsuleEventLocalPosKey));
+    settings().set(GachaPongRules::capsuleEventLocalPosKey, "");
     std::map<int, Vec2> places;
     for (const std::string& entry : entries)
         if (auto saved = Events::numbersOf(entry, 3); !saved.empty())

@@ -91,7 +91,7 @@ bool GachaPongRules::SetGachaPongCapsule(int eventId, bool isReset) {
     auto& machine = event->record<Machine>();
     machine.currentGachaStep = "1";
     machine.currentGachaCapsuleList = std::move(deal);
-    settings().set(capsulePositions, "");
+    settings().set(capsuleEventLocalPosKey, "");
     if (isReset) machine.refreshEventLastUpdate = Events::now();
     return true;
 }

@@ -94,7 +94,7 @@ static const struct LotteryBoxGame : EventGame {
 void LotteryBoxRules::SetEventLotteryBoxInfo(int eventId) {
     auto box = lottery(eventId);
     if (!box) return;
-    settings().set(GachaPongRules::capsulePositions, "");
+    settings().set(GachaPongRules::capsuleEventLocalPosKey, "");
     box->leverCount = 0;
     box->currentDataStep = "1";
     box->remainRewardList.clear();

@@ -30,13 +30,13 @@ void EventBaseLotteryBoxUI::_SaveLocalCapsulePos() const {
     std::vector<std::string> entries;
     for (auto& capsule : capsuleBox->All())
         entries.push_back(fmt::format("{}_{}_{}", int(capsule->Place().x), int(capsule->Place().y), capsule->numIdx));
-    settings().set(GachaPongRules::capsulePositions, fmt::format("{}", fmt::join(entries, ";")));
+    settings().set(GachaPongRules::capsuleEventLocalPosKey, fmt::format("{}", fmt::join(entries, ";")));
 }
 
 /// All of them, or none: another machine keeps its own places under the same name.
 void EventBaseLotteryBoxUI::_LoadLocalCapsulePos() {
-    auto entries = Events::entriesOf(settings().text(GachaPongRules::capsulePositions));
-    settings().set(GachaPongRules::capsulePositions, "");
+    auto entries = Events::entriesOf(settings().text(GachaPongRules::capsuleEventLocalPosKey));
+    settings().set(GachaPongRules::capsuleEventLocalPosKey, "");
     std::vector<std::vector<int>> places;
     for (const std::string& entry : entries)
         if (auto saved = Events::numbersOf(entry, 3); !saved.empty() &&

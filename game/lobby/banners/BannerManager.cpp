@@ -97,7 +97,7 @@ const BannerData* BannerManager::GetBannerUpdateData() const {
 }
 
 bool BannerManager::IsBannerNewMarkOn() const {
-    std::string seen = settings().text(BannerShowInfo);
+    std::string seen = settings().text(bannerShowInfo);
     auto isNew = [all = ";" + seen + ";"](const BannerData& banner) {
         return all.find(";" + std::to_string(banner.seq) + ";") == std::string::npos;
     };
@@ -107,7 +107,7 @@ bool BannerManager::IsBannerNewMarkOn() const {
 void BannerManager::MarkAllAsSeen() const {
     std::string seen;
     for (const BannerData& banner : _bannerDataList) seen += (seen.empty() ? "" : ";") + std::to_string(banner.seq);
-    if (!seen.empty()) settings().set(BannerShowInfo, seen);
+    if (!seen.empty()) settings().set(bannerShowInfo, seen);
 }
 
 void BannerManager::OpenPage(const BannerData& banner) {

@@ -12,8 +12,8 @@ public:
     FIELDS(BannerManager)
 
     // Settings
-    static constexpr const char* BannerShowInfo = "BannerShowInfo";         ///< the banners last seen: "3;5;9"
-    static constexpr const char* BannerCheckVersion = "BannerCheckVersion"; ///< the game in which they were
+    static constexpr const char* bannerShowInfo = "BannerShowInfo";         ///< the banners last seen: "3;5;9"
+    static constexpr const char* bannerCheckVersion = "BannerCheckVersion"; ///< the game in which they were
 
     void StartGetBannerInfo();
     /// Begins anew, in place of what is under way: the language has changed.

@@ -28,7 +28,7 @@ void BannerUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
     auto asked = param.as<UI::UIParamInt>();
     oneDayCheckObj->setShown(asked && asked->value == 0);
-    settings().set(BannerManager::BannerCheckVersion, std::string(gameVersion));
+    settings().set(BannerManager::bannerCheckVersion, std::string(gameVersion));
     MessageSender::Instance().RemoveWorldIconSlot(WorldIcon::E_IconType::BannerNotice, nullptr);
     if (!BannerManager::Instance().IsBannerInfoExist()) return Close();
     costmeDisPlay->Init();

@@ -68,6 +68,6 @@ void QuestUI::OnClickHelp() {
 
 void QuestUI::OnClickGuideToggle(bool on) {
     if (on == TopUI::WantsQuestNoti()) return;
-    settings().set(TopUI::QuestGuideToggle, int(on));
+    settings().set(TopUI::questGuideToggle, int(on));
     if (auto bar = UIManager::Instance().topUI) bar->ForceToSetQuestNoti(on);
 }

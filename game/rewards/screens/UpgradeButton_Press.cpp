@@ -65,14 +65,15 @@ void UpgradeButton_Press::onEnable() {
 
 // Whoever taps five times is told that one can hold it, once.
 
-static constexpr const char* tipKey = "TipTextTypeAreaUpgrade";
+static constexpr const char* tipTextTypeAreaUpgrade = "TipTextTypeAreaUpgrade";
 static constexpr int tipShown = 99;
 
 void UpgradeButton_Press::_CheckPressTip() {
     constexpr int areasOpen = 8, holdLearnt = 25, taps = 5;
-    if (upgradeButtonType != UpgradeButtonType::AreaUpgrade || settings().integer(tipKey) == tipShown) return;
+    if (upgradeButtonType != UpgradeButtonType::AreaUpgrade || settings().integer(tipTextTypeAreaUpgrade) == tipShown)
+        return;
     const LocalUserInfo& player = *LocalUserInfo::Instance();
     if (!player.IsClearedTutorial(areasOpen) || player.IsClearedTutorial(holdLearnt) || ++_clickCount < taps) return;
-    settings().set(tipKey, tipShown);
+    settings().set(tipTextTypeAreaUpgrade, tipShown);
     MessageSender::Instance().MenuTipTextShow("local_press_button_tip_desc", transform().screenArea().max().y);
 }

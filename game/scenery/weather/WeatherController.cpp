@@ -10,17 +10,17 @@
 
 COMPONENT(WeatherController)
 
-static constexpr const char *dayTimeKey = "WeatherDayTime", *intervalKey = "WeatherChangeInterval";
+static constexpr const char *weatherDayTime = "WeatherDayTime", *weatherChangeInterval = "WeatherChangeInterval";
 
 /// Until the player knows the game it is always morning.
 static bool daysGoBy() { return LocalUserInfo::Instance() && LocalUserInfo::Instance()->KnowsTheCamp(); }
 
 void WeatherController::Init() {
     if (!daysGoBy())
-        for (const char* key : {dayTimeKey, intervalKey}) settings().set(key, 0.0);
-    _time = float(settings().real(dayTimeKey, _time));
+        for (const char* key : {weatherDayTime, weatherChangeInterval}) settings().set(key, 0.0);
+    _time = float(settings().real(weatherDayTime, _time));
     dayTime = pingPong(_time, totalDayTime);
-    _changeInterval = float(settings().real(intervalKey));
+    _changeInterval = float(settings().real(weatherChangeInterval));
     for (const WeatherElement& element : weatherElementList) element.PrepareResource();
 }
 
@@ -64,13 +64,13 @@ Routine WeatherController::_UpdateTime() {
         unsaved += clocks().gameDelta();
         if (_changeInterval >= ChangeTimeThreshold) {
             _changeInterval = 0;
-            settings().set(intervalKey, 0.0);
+            settings().set(weatherChangeInterval, 0.0);
             const float steps = std::floor(_time / changeSection + 0.01f); // an older save may stand between two
             _changeDayTime = _ChangeDayTime((steps + 1) * changeSection, changeDuration);
             co_await until([this] { return !_changeDayTime.running(); });
         } else if (unsaved >= saveEvery) {
             unsaved = 0;
-            settings().set(intervalKey, double(_changeInterval));
+            settings().set(weatherChangeInterval, double(_changeInterval));
         }
     }
 }
@@ -82,7 +82,7 @@ Routine WeatherController::_ChangeDayTime(float target, float seconds) {
         _time = lerp(start, target, passed / seconds);
         _ShowClock();
     }
-    settings().set(dayTimeKey, double(repeat(_time, 2)));
+    settings().set(weatherDayTime, double(repeat(_time, 2)));
 }
 
 void WeatherController::_ShowClock() {
@@ -91,7 +91,7 @@ void WeatherController::_ShowClock() {
 }
 
 void WeatherController::MoveDayTo(float time) {
-    settings().set(dayTimeKey, double(time));
+    settings().set(weatherDayTime, double(time));
     _time = pingPong(_time, totalDayTime);
     _changeInterval = 0;
     _changeDayTime.stop();

@@ -96,7 +96,8 @@ void SocialManageUI::_ShowTab() {
     switch (_tab) {
     case Tab::Search: return _ShowUsers(_found, "local_social_nobody_found");
     case Tab::BookMark:
-        noteTxt->show("local_social_bookmark_desc", social.GetBookmarkCount(), SocialController::mostBookmarks);
+        noteTxt->show("local_social_bookmark_desc", social.GetBookmarkCount(),
+                      SocialController::MAX_SOCIAL_BOOKMARK_COUNT);
         return _ShowUsers(social.GetBookmarkList(), "local_social_no_bookmarks");
     case Tab::HelpMe:
         noteTxt->show("local_social_helpcount", social.HelpCount(),

@@ -94,13 +94,13 @@ void MaterialItemSlot::_OnGiftMaterial(int count) {
 /// A new player who taps and taps is told once that it can be held.
 void MaterialItemSlot::_CountPress() {
     using namespace DefsValue::TutorialValue;
-    constexpr const char* key = "TipTextTypeHappyLevel";
+    constexpr const char* tipTextTypeHappyLevel = "TipTextTypeHappyLevel";
     constexpr int told = 99, presses = 5;
     const LocalUserInfo& player = *LocalUserInfo::Instance();
-    if (settings().integer(key) == told || !player.KnowsTheCamp() || player.IsClearedTutorial(TUTORIAL_DECO_END) ||
-        ++_clickCount < presses)
+    if (settings().integer(tipTextTypeHappyLevel) == told || !player.KnowsTheCamp() ||
+        player.IsClearedTutorial(TUTORIAL_DECO_END) || ++_clickCount < presses)
         return;
-    settings().set(key, told);
+    settings().set(tipTextTypeHappyLevel, told);
     MessageSender::Instance().MenuTipTextShow("local_press_button_tip_desc",
                                               transform().position().y + 0.7f * transform().screenArea().size.y);
 }

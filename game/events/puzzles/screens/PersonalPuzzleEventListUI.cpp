@@ -18,7 +18,7 @@ COMPONENT(PersonalPuzzleEventListUI)
 
 using PuzzleState = PersonalEventController::State;
 
-static constexpr const char* hidesDonePuzzles = "PersonalEventSort";
+static constexpr const char* personalEventSort = "PersonalEventSort";
 /// Of the tabs
 static constexpr PersonalEventController::Kind tabKinds[] = {
     PersonalEventController::VipPuzzle, PersonalEventController::TravelerPuzzle, PersonalEventController::DecoPuzzle};
@@ -29,7 +29,7 @@ void PersonalPuzzleEventListUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
     keep(hideLobby());
     keep(hideTopBar());
-    sortToggle->setOn(settings().integer(hidesDonePuzzles) == 1);
+    sortToggle->setOn(settings().integer(personalEventSort) == 1);
     tabs.front()->setOn(true);
     refresh();
 }
@@ -41,7 +41,7 @@ void PersonalPuzzleEventListUI::Show() {
 
 void PersonalPuzzleEventListUI::OnChoiceChanged(bool) {
     if (!IsOpen()) return;
-    settings().set(hidesDonePuzzles, int(sortToggle->isOn()));
+    settings().set(personalEventSort, int(sortToggle->isOn()));
     refresh();
     puzzles->goTo(0, true);
 }

@@ -24,7 +24,7 @@ void DailyRequestUI_EmptySlot_Traveler::OnClickLinkUI() {
     UIManager::Instance().Close(E_UIType::QuestUI);
     if (_traveler_id <= CHECK_VIP_ID)
         UIManager::Instance().Show(E_UIType::TravelerUI);
-    else if (_traveler_id == SUBSCRIPTION_TRAVELER_ID)
+    else if (_traveler_id == SUBSCRIBE_ACTOR_ID)
         ShopManager::Instance()->OpenShopUI(ItemShopTabType::Special, ShopCategoryType::Subscribe, E_UIType::MenuUI);
     else
         ShopManager::Instance()->OpenShopUI(ItemShopTabType::Traveler, ShopCategoryType::TravelerPackage,
