@@ -17,7 +17,6 @@
 // What the game loop asks the server.
 
 Routine GamePlayManager::_CheckCouponState() {
-    IsCouponOn = false;
     if (!WASServerClient::Instance().IsConnectNetwork()) co_return;
     Reply reply = co_await fetch(WAS::ServerAPI::CHECK_COUPON_STATE, WAS::Object::VersionCheck{.ver = gameVersion});
     if (reply) IsCouponOn = reply["status"].integer() == 1;

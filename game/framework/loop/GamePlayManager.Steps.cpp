@@ -9,6 +9,7 @@
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"
 #include "game/lobby/guides/GuidePopUpUI.h"
+#include "game/net/WASServerClient.h"
 #include "game/platform/AdManager.h"
 #include "game/scenery/weather/WeatherController.h"
 #include "game/state/LocalUserInfo.h"
@@ -51,7 +52,9 @@ void GamePlayManager::Resume() {
     if (away >= tooLong) return Main::Instance().RestartGame(true);
     if (UIManager::Instance().IsTutorialOn) return;
     if (away >= worthAReward) CheckOfflineReward();
-    _CheckCouponState();
+    IsCouponOn = false;
+    // Whoever comes back without a network reads so.
+    WASServerClient::Instance().IsConnectNetworkCheckPing({this, [this] { _CheckCouponState(); }});
 }
 
 void GamePlayManager::CheckOfflineReward() {
