@@ -48,6 +48,6 @@ Ref<VIPWanderingSpot> WanderingSpotMovement::_GetCurrentWanderingSpot(bool resum
     auto last = std::ranges::find(spots, _lastWanderingSpot);
     if (orderType == VIPWanderingOrder::Order)
         return _lastWanderingSpot = last == spots.end() || last + 1 == spots.end() ? spots.front() : last[1];
-    if (orderType == VIPWanderingOrder::RandomNoRepeat && !resume && last != spots.end()) spots.erase(last);
-    return _lastWanderingSpot = spots.empty() ? nullptr : anyOf(spots); // with a single one it strolls in between
+    if (orderType == VIPWanderingOrder::RandomNoRepeat && spots.size() > 1 && last != spots.end()) spots.erase(last);
+    return _lastWanderingSpot = anyOf(spots);
 }

@@ -289,13 +289,12 @@ TEST_F(SpotsTest, ASpecialGuestBeginsOnItsStartSpotToursItsOwnAndComesWhenCalled
     EXPECT_TRUE(beginsTo(vip, Yoga));
 }
 
-TEST_F(SpotsTest, ASpecialGuestWithASingleSpotStrollsBetweenItsTurns) {
-    land("<vip-spot name='own' vip='10001' does='Yoga 2'/>");
+TEST_F(SpotsTest, ASpecialGuestWithASingleSpotStaysThere) {
+    land("<vip-spot name='own' vip='10001' does='Yoga 2; Cheering'/>");
     BaseActor& vip = wandering(10001);
-    for (int turn = 0; turn < 2; turn++) {
-        ASSERT_TRUE(beginsTo(vip, Yoga, 60));
-        EXPECT_TRUE(within(20, [&] { return apart(vip, the<BaseSpot>("own")) > 1; }));
-    }
+    ASSERT_TRUE(beginsTo(vip, Yoga, 60));
+    for (int turn = 0; turn < 2; turn++) EXPECT_TRUE(beginsTo(vip, Cheering, 5) && beginsTo(vip, Yoga, 5));
+    EXPECT_LT(apart(vip, the<BaseSpot>("own")), 0.1f);
 }
 
 TEST_F(SpotsTest, ASpecialGuestIsMetOnlyAfterItsPause) {
