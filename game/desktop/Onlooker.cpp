@@ -41,6 +41,17 @@ static bool isMeantToBeUsed(const ActionSpot& slot) {
     return guest && (guest->CurNavGroupId() == NavGroup::DecoIsland) == (slot.navGroupId == NavGroup::DecoIsland);
 }
 
+/// The seats of a group are taken in their order.
+static bool isNextInItsGroup(const ActionSpot& slot) {
+    auto group = slot.object().findAbove<SpotGroup>();
+    if (!group) return true;
+    for (const auto& seat : group->spots) {
+        if (slot.object().isBelow(seat->object())) return true;
+        if (seat->object().active() && !group->HolderOf(*seat)) return false;
+    }
+    return true;
+}
+
 void Onlooker::_LookAround() {
     const Object& world = *scenes().findFirst<GameScene>()->object().parentOrScene();
     for (const auto& slot : world.findAll<ActionSpot>(Hidden::Skip))
@@ -79,7 +90,7 @@ void Onlooker::_Follow(Use& use) {
     auto kept = use.slot->object().findAbove<VIPWanderingSpot>();
     auto guest = kept ? world.GetVIPActor(kept->targetVipID) : nullptr;
     if (guest && guest->IsPausing()) return; // on land that nobody looks at
-    use.seconds += glance;
+    if (isNextInItsGroup(*use.slot)) use.seconds += glance;
     use.wasUsed |= bool(use.slot->InteractedActor());
 }
 

@@ -19,7 +19,7 @@ private:
     };
     struct Use {
         Ref<ActionSpot> slot;
-        double seconds = 0; ///< that it was there
+        double seconds = 0; ///< that it was there, and next to be taken
         bool wasUsed = false;
     };
 

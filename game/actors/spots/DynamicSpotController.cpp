@@ -2,7 +2,6 @@
 
 #include "game/actors/BaseActor.h"
 #include "game/actors/InteractiveObjectManager.h"
-#include "game/framework/Util.h"
 #include "game/scenery/effects/AnimatedObject.h"
 #include "game/travelers/TravelerController.h"
 
@@ -44,7 +43,6 @@ void DynamicSpotController::CallActors() {
     if (_FreeSlots().empty()) return;
     callingActors.clear();
     if (!IsInteractable()) return;
-    Pebblestone::Util::Shuffle(spots); // the first ones are taken first, and the last would hardly ever be
     auto near =
         InteractiveObjectManager::Instance().GetWanderingActorsInRange(*this, transform().position(), interactionRange);
     // Nobody is called past one who may not be.

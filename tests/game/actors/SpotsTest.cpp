@@ -67,6 +67,16 @@ TEST_F(SpotsTest, AGroupCallsTheNearestAndSoonerWhenNobodyCame) {
     EXPECT_FALSE(within(60, [&] { return !group.IsEmpty(); }));
 }
 
+TEST_F(SpotsTest, WhoComesAloneTakesTheFirstSlot) {
+    land("<spot-group coolTime='5' interactionRange='20' interactionInterval='1'><spot-slot does='Dancing 2'/>"
+         "<spot-slot count='4' position='{index} 0 2' does='Yoga 2'/></spot-group>");
+    BaseActor& fox = wandering(1, {3, 0, 0});
+    for (int turn = 0; turn < 3; turn++) {
+        ASSERT_TRUE(within(60, [&] { return does(fox, Dancing) || does(fox, Yoga); }));
+        EXPECT_TRUE(does(fox, Dancing) && wandersAgain(fox));
+    }
+}
+
 TEST_F(SpotsTest, ASlotIsKeptThroughItsBranchesAndGivenBackHoweverThatEnds) {
     const std::pair<const char*, std::function<void(BaseActor&, Object&)>> endings[] = {
         {"played", [](BaseActor&, Object&) {}},
