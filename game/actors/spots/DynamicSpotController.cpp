@@ -28,14 +28,11 @@ void DynamicSpotController::StartScheduledCall() {
     _scheduledCall = _ScheduledCall();
 }
 
-/// With a little of chance, or of groups that began together the first would get everybody.
 Routine DynamicSpotController::_ScheduledCall() {
-    constexpr float shortest = 1;
-    while (true) {
-        if (const double wait = _nextCallTime - clocks().game(); wait > 0) co_await gameSeconds(float(wait));
+    for (;; co_await gameSeconds(1)) {
+        if (_nextCallTime >= clocks().game()) continue;
         CallActors();
-        const float pause = coolTime * std::max(_coolTimeWeight, 0.1f) * worldDice().range(0.9f, 1.1f);
-        _nextCallTime = clocks().game() + std::max(pause, shortest);
+        _nextCallTime = clocks().game() + coolTime * std::max(_coolTimeWeight, 0.1f);
     }
 }
 

@@ -55,12 +55,12 @@ TEST_F(SpotsTest, AGroupCallsTheNearestAndSoonerWhenNobodyCame) {
     land("<spot-group name='group' coolTime='100' interactionRange='20'><spot-slot does='Dancing 5'/></spot-group>");
     auto& group = the<DynamicSpotController>("group");
     world.PostInitialized();
-    live(60); // it called at 0 and about 50, and does so next at about 75
+    live(60); // it called at 0 and 50, and does so next at 75
     BaseActor &near = wandering(1, {1, 0, 0}), &far = wandering(2, {13, 0, 0});
-    EXPECT_FALSE(within(7, [&] { return !group.IsEmpty(); }));
+    EXPECT_FALSE(within(13, [&] { return !group.IsEmpty(); }));
     near.transform().setPosition({1, 0, 0});
     far.Reset(), far.transform().setPosition({14, 0, 7}), far.PlayWandering();
-    ASSERT_TRUE(within(16, [&] { return !group.IsEmpty(); }));
+    ASSERT_TRUE(within(4, [&] { return !group.IsEmpty(); }));
     EXPECT_EQ(group.callingActors, std::vector{Ref(&near)});
     EXPECT_TRUE(beginsTo(near, Dancing) && wandersAgain(near));
     EXPECT_FALSE(near.CheckinteractionInterval(group));
