@@ -192,8 +192,6 @@ bool DecoModeUI::BackKey() {
 void DecoModeUI::OnClickClose() {
     if (decoRecipeUI->IsCompletePopupShown())
         decoRecipeUI->OnClickBtnClose();
-    else if (_decoSellUI->shown() || customizeThemeUI->object().shown())
-        _BeginAnew(false);
     else
         DecoModeController::Instance()->ExitDecoMode();
 }
