@@ -202,5 +202,5 @@ void HealingPointController::BeginDay() {
     player.ResetCumulativeReward();
     player.User.healingPointResetTime = DefsFunc::GetNextResetTime() + secondsBefore1970;
     player.SaveLocalUserData();
-    if (isMidnight) SocialController::Instance()->LoadRanking({});
+    if (isMidnight) SocialController::Instance()->LoadRanking(Urgency::Unseen);
 }

@@ -354,8 +354,9 @@ void SocialController::AddHelpUser(int user_idx) {
 
 // The hall of fame
 
-Routine SocialController::LoadRanking(Callback<void()> onReturnComplete) {
-    Reply reply = co_await askServer(WAS::ServerAPI::SOCIAL_GET_LAST_SEASON_HALLFAME, WAS::Object::Social_Ranking());
+Routine SocialController::LoadRanking(Urgency urgency, Callback<void()> onReturnComplete) {
+    Reply reply = co_await fetch(WAS::ServerAPI::SOCIAL_GET_LAST_SEASON_HALLFAME, WAS::Object::Social_Ranking(),
+                                 Refusal::Told, urgency);
     if (!reply) co_return;
     _dicRankingData.clear();
     int place = 0, rank = 1, pointsAbove = 0;

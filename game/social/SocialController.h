@@ -14,6 +14,7 @@ namespace Message {
 struct SocialManageMessage;
 } // namespace Message
 enum class Refusal;
+enum class Urgency;
 
 /// The player's name and picture, and all others whom the game has met since it started. Screens ask the server through
 /// it; after a failure nothing has changed, and nobody is called back.
@@ -79,7 +80,7 @@ public:
     int HelpCount() const { return int(_dicMyHelpUserData.size()); } ///< whom the player has helped today
 
     // The hall of fame of the last season
-    Routine LoadRanking(Callback<void()> onReturnComplete);
+    Routine LoadRanking(Urgency urgency, Callback<void()> onReturnComplete = {});
     const SocialUsers& GetRankingList() const { return _dicRankingData; }
     int GetMyRanking() const;        ///< 0 for one who is not in it
     int GetMyRankingByIndex() const; ///< -1 then

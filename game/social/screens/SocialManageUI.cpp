@@ -82,10 +82,10 @@ void SocialManageUI::OnTabChanged() {
     if (_tab != Tab::Rank || _hasRanking) return;
     noteBar->setShown(!_listed.empty()); // nothing is known before the answer
     emptyObj->hide();
-    friends().LoadRanking({this, [this] {
-                               _hasRanking = true;
-                               _ShowTab();
-                           }});
+    friends().LoadRanking(Urgency::Awaited, {this, [this] {
+                                                 _hasRanking = true;
+                                                 _ShowTab();
+                                             }});
 }
 
 void SocialManageUI::_ShowTab() {
