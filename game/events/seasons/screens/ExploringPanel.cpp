@@ -22,11 +22,10 @@ void ExploringPanel::ShowPanel(Wait wait) {
     refresh();
 }
 
-bool ExploringPanel::Close() {
-    if (!object().shown()) return false;
+void ExploringPanel::Close() {
+    if (!object().shown()) return;
     object().hide();
     _wait->closed();
-    return true;
 }
 
 void ExploringPanel::onFrame() {
@@ -35,7 +34,7 @@ void ExploringPanel::onFrame() {
 
 void ExploringPanel::refresh() {
     _second = int64_t(Events::now());
-    if (_wait->rubies() == 0) return OnClickClose();
+    if (_wait->rubies() == 0) return Close();
     double nextAd = LocalUserInfo::Instance()->GetAdsCoolTime();
     adBtn->setShown(nextAd <= Events::now());
     adPause->setShown(!adBtn->shown());

@@ -11,7 +11,7 @@ class PayButton;
 class ExploringPanel : public Component {
 public:
     FIELDS(ExploringPanel, pictureImg, nameTxt, stateTxt, adsDescript, adBtn, adPause, adsRemainTime, payBtn)
-    OPERATIONS(ExploringPanel, OnClickAdsReward, OnClickNormalReward, OnClickClose)
+    OPERATIONS(ExploringPanel, OnClickAdsReward, OnClickNormalReward, Close)
 
     struct Wait {
         Asset<Sprite> picture;
@@ -22,15 +22,13 @@ public:
         Callback<void()> closed;
     };
     void ShowPanel(Wait wait);
-    /// False when it was not open.
-    bool Close();
 
 private:
     void onFrame() override;
     void refresh();
     Routine OnClickAdsReward();
     void OnClickNormalReward();
-    void OnClickClose() { Close(); }
+    void Close();
 
     Ref<Image> pictureImg;
     Ref<LocalFont> nameTxt, stateTxt, adsDescript, adsRemainTime;
