@@ -176,7 +176,7 @@ static DefsValue::RewardInfo drawReward(const TravelerQuestConditionData& row) {
     return {};
 }
 
-/// The player has read what it will be: things come into the bag without a mark.
+/// The player sees it come, also what was drawn: things lie in the bag without a mark.
 static void give(const DefsValue::RewardInfo& reward, const RewardOrigin& origin) {
     if (reward.RewardType != DefsValue::E_RewardType::Item) return void(grant(reward, origin));
     InventoryController& inventory = *InventoryController::Instance();
