@@ -5,6 +5,7 @@
 #include "engine/ui/Button.h"
 #include "game/events/EventWords.h"
 #include "game/events/kit/EventRewardPanel.h"
+#include "game/events/kit/EventSheet.h"
 #include "game/events/kit/EventStage.h"
 #include "game/events/pot/EventAlbum.h"
 #include "game/events/pot/EventRewardCard.h"
@@ -212,6 +213,7 @@ void EventBaseMagicPotUI::_GetRewardCardAndDoAni(Slot slot) {
 void EventBaseMagicPotUI::Close() {
     if (!Events::running(uiEventId) || !eventRewardPanel->active()) return EventBaseUI::Close();
     if (IsBusy()) return;
+    for (auto& sheet : object().findAll<EventSheet>()) sheet->Close(); // the screen stays
     if (!_IsFreeCardTaken()) return OnClickNormalSlot();
     MagicPotRules::KeepHand(uiEventId, {});
     _speech.stop();
@@ -220,7 +222,11 @@ void EventBaseMagicPotUI::Close() {
     _ShowMagicPotPanel();
 }
 
-bool EventBaseMagicPotUI::BackKey() { return album->HideStory() || EventBaseUI::BackKey(); }
+/// The album keeps the stories that are still to come.
+bool EventBaseMagicPotUI::BackKey() {
+    while (album->HideStory()) continue;
+    return EventBaseUI::BackKey();
+}
 
 void EventBaseMagicPotUI::OnClickMagicPotRateInfo() {
     if (!_CheckCanButtonAction()) return;
