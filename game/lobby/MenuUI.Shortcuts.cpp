@@ -6,8 +6,6 @@
 #include "game/lobby/CrossPromotion.h"
 #include "game/lobby/TopUI.h"
 #include "game/lobby/banners/BannerManager.h"
-#include "game/quests/CustomizeQuestHandler.h"
-#include "game/quests/QuestController.h"
 #include "game/quests/attendance/AttendanceController.h"
 #include "game/quests/daily/DailyRequestQuestController.h"
 #include "game/shop/ShopManager.h"
@@ -131,7 +129,7 @@ void MenuUI::OnClickCrossPromotionBar() {
 }
 
 void MenuUI::OnClickDecoQuest() {
-    if (!isOnlineOrTell() || QuestController::Instance()->CustomizeQuestHandler()->IsGetAllCompleteReward()) return;
+    if (!isOnlineOrTell()) return;
     _FoldMenus();
     UIManager::Instance().Show(E_UIType::DecoQuestUI);
 }
