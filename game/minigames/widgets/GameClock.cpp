@@ -3,6 +3,8 @@
 #include "game/framework/sound/SoundManager.h"
 #include "game/ui/Words.h"
 
+#include <cmath>
+
 COMPONENT(GameClock)
 
 void GameClock::Start(float seconds, float passed) {
@@ -25,7 +27,7 @@ bool GameClock::Run(float dt) {
 void GameClock::_Show() {
     float left = _maxTime - _passedTime;
     timeBar->setValue(left / _maxTime);
-    int seconds = int(left);
+    int seconds = int(countsBegun ? std::ceil(left) : left);
     if (std::exchange(_shownSeconds, seconds) == seconds) return;
     timeTxt->showPhrase(Phrase::time(seconds, TimeStyle::Minutes));
     if (left > limitTimeCheckForSound) return;

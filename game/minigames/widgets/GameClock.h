@@ -8,7 +8,7 @@ class LocalFont;
 /// The time that is left of a play; it rings and shakes when that is short: `mini-clock`.
 class GameClock : public Component {
 public:
-    FIELDS(GameClock, timeTxt, timeIconTr, timeBar, limitTimeCheckForSound)
+    FIELDS(GameClock, timeTxt, timeIconTr, timeBar, limitTimeCheckForSound, countsBegun)
 
     void Start(float seconds, float passed = 0);
     void Add(float seconds);
@@ -25,6 +25,7 @@ private:
     Ref<Object> timeIconTr;
     Ref<Slider> timeBar;
     float limitTimeCheckForSound = 10;
+    bool countsBegun = false; ///< a second that has begun is still shown
 
     float _maxTime = 1, _passedTime = 0;
     int _shownSeconds = -1;
