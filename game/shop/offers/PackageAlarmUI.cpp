@@ -35,7 +35,7 @@ void PackageAlarmUI::OnOpenStart(const UI::UIParam& param) {
     titleText->showPhrase(_shopData->GetLocalName());
     stage->show(*_shopData);
     PackageRewardSlot::ShowAll(*rewardSlot, CSVDataManager::Instance().GetShopProductList(_shopData->ProductGroupId()));
-    timer->show(ShopManager::Instance()->GetOfferRemainTime(*_shopData));
+    timer->show(ShopManager::Instance()->GetOfferRemainTime(*_shopData), TimeStyle::Length);
     toggle->setOn(false);
     hideRow->setShown(_shopData->popup_hide != PopupHideType::None);
     hideTxt->show(_shopData->popup_hide == PopupHideType::Daily ? "local_banner_one_day" : "local_shop_never_again");

@@ -5,7 +5,7 @@
 
 COMPONENT(LimitPackageTimer)
 
-void LimitPackageTimer::show(std::optional<double> secondsLeft) {
+void LimitPackageTimer::show(std::optional<double> secondsLeft, TimeStyle style) {
     constexpr double lastHour = 3600;
     object().setShown(secondsLeft.has_value());
     if (!secondsLeft) return;
@@ -13,5 +13,5 @@ void LimitPackageTimer::show(std::optional<double> secondsLeft) {
     if (*secondsLeft <= 0) return remainTimeText->show("local_shop_package_date_end");
     remainTimeText->countDownTo(
         GameTimer::Instance().CurrentTime() + *secondsLeft,
-        {.style = TimeStyle::Length, .key = "local_event_remain_time", .ended = {this, [this] { show(0); }}});
+        {.style = style, .key = "local_event_remain_time", .ended = {this, [this] { show(0); }}});
 }

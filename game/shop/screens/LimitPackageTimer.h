@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/Engine.h"
+#include "game/framework/localization/TimeUnits.h"
 
 #include <optional>
 
@@ -11,7 +12,7 @@ class LimitPackageTimer : public Component {
 public:
     FIELDS(LimitPackageTimer, remainTimeText, soonSoldOutObj)
     /// It hides for an offer without an end.
-    void show(std::optional<double> secondsLeft);
+    void show(std::optional<double> secondsLeft, TimeStyle style = TimeStyle::OneUnit);
 
 private:
     Ref<LocalFont> remainTimeText;
