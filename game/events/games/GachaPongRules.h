@@ -12,8 +12,7 @@
 /// A machine of capsules, whose rewards are fixed when they are dealt. The screen charges, grants and saves.
 class GachaPongRules {
 public:
-    static constexpr const char* capsuleEventLocalPosKey =
-        "Capsule_Position"; ///< the setting in which screens keep them
+    static constexpr const char* capsuleEventLocalPosKey = "Capsule_Position"; ///< a setting of the screens
 
     /// With `isReset` the wait for the next free filling begins. False when the old capsules had to stay.
     static bool SetGachaPongCapsule(int eventId, bool isReset);
