@@ -3,8 +3,8 @@
 # After a restart a game reads its pipe anew: so the phone lies on the table until its turn comes, and its files can be
 # copied.
 folder=$(mktemp -d)
-export XDG_DATA_HOME=$folder
-trap 'kill $(jobs -p) 2>/dev/null || true; rm -r "$folder"' EXIT
+export XDG_DATA_HOME=$folder TMPDIR=$folder
+trap 'kill $(jobs -p) 2>/dev/null || true; wait; rm -r "$folder"' EXIT
 
 # serve SECONDS: the server's clock is wrong by so many
 serve() {

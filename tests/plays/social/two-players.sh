@@ -5,8 +5,8 @@
 # Each game plays a script out of a pipe. After a restart it reads the pipe anew, and so waits for what the other has done.
 set -euo pipefail
 game=$1 folder=$(mktemp -d)
-export XDG_DATA_HOME=$folder
-trap 'kill $(jobs -p) 2>/dev/null || true; rm -r "$folder"' EXIT
+export XDG_DATA_HOME=$folder TMPDIR=$folder
+trap 'kill $(jobs -p) 2>/dev/null || true; wait; rm -r "$folder"' EXIT
 
 touch "$folder/server.log"
 "$game" --serve 127.0.0.1:0 >"$folder/server.log" &
