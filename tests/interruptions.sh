@@ -40,7 +40,7 @@ beginDeed() {
     photo) lines "shortcut SharePicture; await open PictureUI; wait 2; tap 360 90" ;;
     place) lines "shortcut TravelAreaOpen 19; wait 2; tapIfShown TravelAreaOpenPopupUI/rubyBtn" ;;
     purchase) lines "tap MenuUI/shopBtn; await open ShopUI; wait 0.5; tap item3/buyButton; await open PurchasePopup; wait 0.5; tap purchaseBtn" ;;
-    visit) lines "open SocialManageUI; wait 0.6; tap rankTab; wait 0.5; tap users/content/0/visitBtn" ;;
+    visit) lines "tap openBtnTr; wait 0.6; tap friendsBtn; await open SocialManageUI; wait 1; tap users/content/0/visitBtn" ;;
     *UI*) echo "open $1" ;;
     *) openEvent "$1" ;;
     esac
@@ -54,6 +54,7 @@ interruptScreen() {
         order[i]=${order[other]} order[other]=$i
     done
     printf '%s\n' "begin month" restart "server login {\"sale_event\":$sale}" lobby "give Ruby 3000" # until midnight
+    [ "$1" != visit ] || lines 'tap openBtnTr; wait 0.6; tap friendsBtn; await open NickNameUI; wait 0.5; type nickNameInput "Pim"; tap NickNameUI/confirmBtn; wait 1; home; lobby'
     for i in "${order[@]}"; do
         beginDeed "$1"
         choose frames 12 60
