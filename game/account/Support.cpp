@@ -6,6 +6,7 @@
 #include "game/net/ServerInfo.h"
 #include "game/state/LocalUserInfo.h"
 
+#include <algorithm>
 #include <cstring>
 #include <fmt/format.h>
 
@@ -14,7 +15,10 @@ namespace DefsFunc {
 void SendToEmailCS(const std::string& title) { SendToEmail(title, Localization::Instance().currentLanguage); }
 
 void SendToEmail(const std::string& title, int language) {
-    std::string subject = fmt::format("[Fernhollow_{}] {}", Localization::CodeOf(language), title);
+    auto& languages = Localization::Instance().listLanguage;
+    auto chosen = std::ranges::find(languages, language, &Cv2LanguageData::language);
+    std::string name = chosen == languages.end() ? "" : chosen->displayName;
+    std::string subject = fmt::format("[Fernhollow_{}] {}", name, title);
     std::string body =
         fmt::format("\n\n\nUser ID : {}\nDevice : {}\nOS : {}\nGame Ver : {}\n", LocalUserInfo::Instance()->User.guid,
                     device().model(), device().system(), gameVersion);
