@@ -266,8 +266,7 @@ std::vector<EventRewardInfo> DiceBoard::_SetGameBoardRewardInfo(const Space& spa
     std::vector<EventRewardInfo> rewards = _ExtraRewards(space);
     if (reward.rewardType != Event_Reward_Type::None) rewards.insert(rewards.begin(), reward);
     EventController::UpdateEventGameBoardGetRewardInfo(_eventId, space.order);
-    for (auto& each : rewards)
-        each = Events::controller().GetEventReward(_eventId, each, E_GetItemPrice::Event, space.order, false, false);
+    for (auto& each : rewards) each = Events::controller().GetEventReward(_eventId, each, false);
     return rewards;
 }
 

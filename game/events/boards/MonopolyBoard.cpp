@@ -76,5 +76,5 @@ std::optional<EventRewardInfo> MonopolyBoard::OpenBox() {
     auto reward = EventController::SelectGameBoardSpaceRewardInfo(true, _eventId, Event_Grade_Type::Epic);
     if (reward.rewardType == Event_Reward_Type::None) return {};
     Events::changeItem(BoxMaterial(), -BoxNeeds());
-    return Events::controller().GetEventReward(_eventId, reward, E_GetItemPrice::Event, reward.dataId, false, true);
+    return Events::controller().GetEventReward(_eventId, reward, true);
 }

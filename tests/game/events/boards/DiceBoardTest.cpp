@@ -71,6 +71,7 @@ TEST_F(DiceBoardTest, AFortnightLeadsToTheGrandPrize) {
 TEST_F(DiceBoardTest, ASpacePaysOnceHoweverOftenTheGameIsClosed) {
     for (int eventId : {26, 25}) {
         start(eventId);
+        itemLog();
         for (SpaceType type : {SpaceType::Normal, SpaceType::Random, SpaceType::End}) {
             int order = firstOf(*DiceBoard::of(eventId), type);
             // Killed on the way: the piece stands there at the next opening, and then again.
@@ -81,6 +82,7 @@ TEST_F(DiceBoardTest, ASpacePaysOnceHoweverOftenTheGameIsClosed) {
             EXPECT_TRUE(board->Land().rewards.empty());
             EXPECT_EQ(board->IsOver(), type == SpaceType::End);
         }
+        EXPECT_TRUE(itemLog().empty());
         int step = DiceBoard::of(eventId)->Step();
         auto board = DiceBoard::of(eventId);
         EXPECT_EQ(board->_ResetBoard(), std::nullopt);
