@@ -178,8 +178,6 @@ static void forgetFormerSeason(int eventId, double start) {
     if (player.User.tokenEventID == 0) return;
     if (player.User.tokenEventID == eventId && (known == 0 || known == start)) return;
     player.ResetEventTokenDatas();
-    for (auto& place : player.ExplorationDatas.ExplorationDatas) place.clearCnt = 0;
-    player.SaveExplorationData();
 }
 
 bool EventController::_TakeSeason(const Json& reply) {
