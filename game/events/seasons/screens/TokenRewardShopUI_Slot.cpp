@@ -15,8 +15,10 @@ void TokenRewardShopUI_Slot::Init(const CSVData::EventTokenShopRewardData& data,
     bool isLocked = left > 0 && !TokenShop::isUnlocked(data);
     rewardItem->show(TokenShop::rewardOf(data));
     rewardTitleTxt->showPlain("{0}", DefsFunc::GetRewardInfo(data.reward_type, data.reward_id).name);
-    isLocked&& data.local_unlock_cond != "0" ? descTxt->show(data.local_unlock_cond, data.unlock_cond_value)
-                                             : descTxt->show("local_event_reward_left_count", left);
+    if (isLocked && data.local_unlock_cond != "0")
+        descTxt->show(data.local_unlock_cond, data.unlock_cond_value);
+    else
+        descTxt->show("local_event_reward_left_count", left);
     buyValueImg->setSprite(tokenEventUI.currTokenSprite);
     buyValueTxt->showPlain("{0}", data.trade_fee);
     buyBtn->setInteractable(TokenShop::canTrade(data));
