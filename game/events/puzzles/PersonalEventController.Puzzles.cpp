@@ -44,8 +44,10 @@ static bool isWholePuzzle(const PersonalEventController::Puzzle& puzzle) {
 
 bool PersonalEventController::IsOver(const Puzzle& puzzle) {
     if (puzzle.linked_data_id != DecoPuzzle) return GuestLetters::isHereForGood(puzzle.target_id);
-    // Of a whole one the other decorations have yet to come, though this one may be from elsewhere.
-    return !RecordOf(puzzle).canGetReward && DecoObjectController::Instance()->GetDecoObjectCount(puzzle.target_id) > 0;
+    // Pieces have paid for its other decorations, too, though the one that it shows may be from elsewhere.
+    const Record& record = RecordOf(puzzle);
+    const bool isOwed = isWholePuzzle(puzzle) ? !record.endGetReward : !record.puzzleInfoList.empty();
+    return !isOwed && DecoObjectController::Instance()->GetDecoObjectCount(puzzle.target_id) > 0;
 }
 
 bool PersonalEventController::AreAllOver() {

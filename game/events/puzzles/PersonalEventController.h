@@ -32,7 +32,7 @@ public:
     // Of any puzzle
     static int PiecesOf(const Puzzle& puzzle);
     static bool HasPiece(const Puzzle& puzzle, int piece);
-    /// Whether its guest is here for good, or the decoration that it shows is the player's.
+    /// Whether its guest is here for good, or the decoration that it shows is there and no piece waits for the others.
     static bool IsOver(const Puzzle& puzzle);
     static bool AreAllOver(); ///< rainbow coins buy nothing else
     static Phrase TargetName(const Puzzle& puzzle);

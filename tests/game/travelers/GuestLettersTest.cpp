@@ -9,6 +9,7 @@
 #include "game/deco/DecoObjectController.h"
 #include "game/economy/LandmarkController.h"
 #include "game/events/seasons/TokenShop.h"
+#include "game/framework/Lists.h"
 #include "game/minigames/CoinPass.h"
 #include "game/rewards/Grant.h"
 #include "game/rewards/Rewards.h"
@@ -45,7 +46,7 @@ protected:
     void begin(int id) {
         Puzzles::Instance()->SetPersonalEventInfo(id, id, 1);
         for (int piece = 1; piece < Puzzles::PiecesOf(puzzle(id)); piece++)
-            Puzzles::RecordOf(puzzle(id)).puzzleInfoList.push_back(std::to_string(piece));
+            addOnce(Puzzles::RecordOf(puzzle(id)).puzzleInfoList, std::to_string(piece));
     }
     void finish(int id) {
         begin(id);
@@ -104,8 +105,13 @@ TEST_F(GuestLettersTest, NobodySellsALetterOfNoUse) {
 
 TEST_F(GuestLettersTest, APuzzleOfDecorationsIsOverForWhoeverHasWhatItShows) {
     constexpr int lighthouse = 2, planet = 10;
-    finish(lighthouse);
+    begin(lighthouse);
     DecoObjectController::Instance()->AddDecoObject(puzzle(lighthouse).target_id, 1, false);
+    for (bool hasEnded : {false, true}) { // as in an earlier version
+        Puzzles::RecordOf(puzzle(lighthouse)).endGetReward = hasEnded;
+        EXPECT_EQ(Puzzles::StateOf(puzzle(lighthouse)), Puzzles::State::InProgress) << "its pieces are paid for";
+    }
+    finish(lighthouse);
     EXPECT_EQ(Puzzles::StateOf(puzzle(lighthouse)), Puzzles::State::Ready) << "two more are paid for";
     EXPECT_EQ(Puzzles::Instance()->TakeTarget(puzzle(lighthouse)).size(), 3u);
     DecoObjectController::Instance()->AddDecoObject(puzzle(planet).target_id, 1, false);
