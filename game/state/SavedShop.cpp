@@ -8,9 +8,8 @@
 #include "game/events/EventController.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/time/GameTimer.h"
-#include "game/rewards/Grant.h"
-#include "game/shop/ShopProducts.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/travelers/GuestLetters.h"
 
 using Alarm = DataObject::LocalShopPackageAlramData;
 using Bought = DataObject::LocalShopBuyData;
@@ -37,17 +36,13 @@ void SavedShop::BuyPackageItem(int shop_id, int eventId) {
     SaveShopData();
 }
 
-/// Whether the letters, tunes or coins in it are all of no use to the player.
+/// Whether it has a letter of no use to the player. For other things of no use rubies come.
 static bool isForNothing(const CSVData::ShopData& package) {
-    bool isNeedless = false;
-    for (const auto* product : CSVDataManager::Instance().GetShopProductList(package.ProductGroupId())) {
-        const auto reward = ShopProducts::rewardOf(*product);
-        if (worthOf(reward).RewardType != reward.RewardType)
-            isNeedless = true;
-        else if (product->product_type == E_ShopProductType::BGM)
-            return false;
-    }
-    return isNeedless;
+    auto products = CSVDataManager::Instance().GetShopProductList(package.ProductGroupId());
+    return std::ranges::any_of(products, [](const CSVData::ShopProductData* product) {
+        return product->product_type == E_ShopProductType::TravelerTicket &&
+               GuestLetters::useOf(product->product_id) == LetterUse::Nothing;
+    });
 }
 
 bool SavedShop::IsCanPackageBuy(int shop_id, int eventId) {

@@ -6,6 +6,7 @@
 #include "game/rewards/Grant.h"
 #include "game/rewards/Rewards.h"
 #include "game/state/LocalUserInfo.h"
+#include "game/travelers/GuestLetters.h"
 
 namespace TokenShop {
 
@@ -13,10 +14,11 @@ static int tradesOf(const Offer& offer) {
     return LocalUserInfo::Instance()->GetTokenRewardCnt(offer.event_id, offer.id);
 }
 
-/// None of what would be of no use.
+/// None of a letter that would be of no use. For other things of no use rubies come.
 int tradesLeft(const Offer& offer) {
-    bool isUseful = worthOf(rewardOf(offer)).RewardType == offer.reward_type;
-    return isUseful ? std::max(offer.trade_limit - tradesOf(offer), 0) : 0;
+    const bool isNeedless = offer.reward_type == DefsValue::E_RewardType::Item &&
+                            GuestLetters::useOf(offer.reward_id) == LetterUse::Nothing;
+    return isNeedless ? 0 : std::max(offer.trade_limit - tradesOf(offer), 0);
 }
 
 CSVData::Rows<Offer> offersOf(int eventId) {
@@ -61,15 +63,15 @@ bool canTrade(const Offer& offer) {
     return tradesLeft(offer) > 0 && isUnlocked(offer) && MoneyDataController::Instance()->GetToken() >= offer.trade_fee;
 }
 
-bool trade(const Offer& offer) {
-    if (!canTrade(offer)) return false;
+std::optional<DefsValue::RewardInfo> trade(const Offer& offer) {
+    if (!canTrade(offer)) return {};
     MoneyDataController& money = *MoneyDataController::Instance();
     int before = tradesOf(offer);
     LocalUserInfo::Instance()->SaveTokenRewardData(offer.event_id, offer.id, before + 1);
     money.UseToken(offer.trade_fee, true);
-    grant(rewardOf(offer), {.flies = false});
+    auto came = grant(rewardOf(offer), {.flies = false});
     money.TokenFactory.SendLog(DefsValue::E_TokenLogType::Reward, offer.order, before);
-    return true;
+    return came;
 }
 
 } // namespace TokenShop

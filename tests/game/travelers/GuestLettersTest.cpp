@@ -4,13 +4,16 @@
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/EventTokenShopRewardData.h"
 #include "game/data/tables/PersonalEventData.h"
+#include "game/data/tables/ShopData.h"
 #include "game/data/tables/ShopProductData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/deco/DecoObjectController.h"
 #include "game/economy/LandmarkController.h"
 #include "game/events/seasons/TokenShop.h"
 #include "game/framework/Lists.h"
+#include "game/items/MailRewards.h"
 #include "game/minigames/CoinPass.h"
+#include "game/net/records/MailReward.h"
 #include "game/rewards/Grant.h"
 #include "game/rewards/Rewards.h"
 #include "game/shop/ShopProducts.h"
@@ -128,7 +131,7 @@ TEST_F(GuestLettersTest, WhoHasEverythingGetsRubies) {
     const auto& coins = **std::ranges::find(steps, E_RewardType::RainbowCoin, &CoinPass::Step::reward_type);
     for (bool hasAll : {false, true}) {
         if (hasAll) {
-            player->OpenBGM(tune);
+            for (int owned : {tune, 4}) player->OpenBGM(owned);
             for (auto* row : Events::tables().TravelerData()) player->SaveLocalTravelerData(row->id, *row);
             for (auto* each : Events::tables().PersonalEventData())
                 if (!Puzzles::IsOver(*each)) {
@@ -143,4 +146,24 @@ TEST_F(GuestLettersTest, WhoHasEverythingGetsRubies) {
         EXPECT_EQ(CoinPass::rewardOf(coins).RewardType == rubies, hasAll);
         EXPECT_EQ(coins.reward_type, E_RewardType::RainbowCoin) << "the table is everybody's";
     }
+
+    constexpr int tunes = 19, rainbows = 39;
+    for (int package : {tunes, rainbows}) {
+        SCOPED_TRACE(package);
+        BigInteger due = money().GetTotalRuby();
+        for (auto* product :
+             Events::tables().GetShopProductList(Events::tables().GetShopData(package)->ProductGroupId()))
+            due += worthOf(ShopProducts::rewardOf(*product)).RewardCount;
+        const WAS::Object::ServerMailInfo mail{
+            .reward_type = int(MailReward::Package), .reward_id = package, .quantity = 1};
+        EXPECT_EQ(obstacleTo(mail), "");
+        grantMail(mail);
+        wait();
+        EXPECT_EQ(money().GetTotalRuby(), due);
+    }
+    const auto offers = Events::tables().GetEventTokenShopRewardDatas(30);
+    const auto& coinOffer = **std::ranges::find(offers, E_RewardType::RainbowCoin, &TokenShop::Offer::reward_type);
+    money().AddToken(coinOffer.trade_fee, true);
+    const auto came = TokenShop::trade(coinOffer);
+    EXPECT_EQ(came ? came->RewardType : E_RewardType::None, E_RewardType::Ruby);
 }

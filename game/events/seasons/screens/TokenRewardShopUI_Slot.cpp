@@ -28,7 +28,8 @@ void TokenRewardShopUI_Slot::Init(const CSVData::EventTokenShopRewardData& data,
 }
 
 void TokenRewardShopUI_Slot::OnClickGetReward() {
-    if (!TokenShop::trade(*currData)) return;
-    ClaimButton::celebrate(TokenShop::rewardOf(*currData), buyBtn->transform().position());
+    auto came = TokenShop::trade(*currData);
+    if (!came) return;
+    ClaimButton::celebrate(*came, buyBtn->transform().position());
     object().findAbove<TokenUI>()->SetTapItem();
 }
