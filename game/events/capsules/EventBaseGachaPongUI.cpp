@@ -231,4 +231,5 @@ void EventBaseGachaPongUI::_SetEventCharacterProgressRing() {
     eventCharacterImg->setSprite(traveler->UiIcon());
     eventCharacterMaterialCountTxt->showPlain("{0}/{1}", std::min(held, needed), needed);
     eventCharacterBar->setValue(float(held) / float(needed));
+    eventCharacterMark->setShown(GuestLetters::hasLetterTo(traveler->id));
 }

@@ -14,7 +14,7 @@ class EventCapsule;
 class EventBaseGachaPongUI : public EventBaseUI {
 public:
     FIELDS(EventBaseGachaPongUI, capsuleBox, capsuleBtn, shuffleBtn, shuffleMark, shuffleTimeTxt, eventCharacterBtn,
-           eventCharacterImg, eventCharacterMaterialCountTxt, eventCharacterBar)
+           eventCharacterImg, eventCharacterMaterialCountTxt, eventCharacterBar, eventCharacterMark)
     OPERATIONS(EventBaseGachaPongUI, _OnClickDoGacha, OnClickLever, OnClickShowRefreshPanel)
 
     void OnOpenStart(const UI::UIParam& param) override;
@@ -45,7 +45,7 @@ private:
     Ref<CapsuleBox> capsuleBox;
     Ref<PayButton> capsuleBtn, shuffleBtn;
     Ref<LocalFont> shuffleTimeTxt, eventCharacterMaterialCountTxt;
-    Ref<Object> shuffleMark, eventCharacterBtn;
+    Ref<Object> shuffleMark, eventCharacterBtn, eventCharacterMark;
     Ref<Image> eventCharacterImg;
     Ref<Slider> eventCharacterBar;
 };

@@ -46,6 +46,7 @@ void EventBaseShootingStarUI::UpdateZodiacStar() {
 
 void EventBaseShootingStarUI::SetStartButtons() {
     EventPlayUI::SetStartButtons();
+    freeStartMark->setShown(_FreePlays() > 0);
     adFee->setShown(_PlayPrice().takesMoney()); // an ad brings a life, and pays for nothing else
     adFeeTxt->showPlain("{0}", _PlayPrice().amount);
 }

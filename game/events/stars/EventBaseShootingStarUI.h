@@ -13,7 +13,7 @@ class EventBaseShootingStarUI : public EventPlayUI {
 public:
     FIELDS(EventBaseShootingStarUI, stageView, starField, zodiac, skyLine, starPlaces, playerHeartImg, currentScoreTxt,
            currentItemTxt, pauseItemTxt, startRoundPanel, endTitleTxt, endGetPointTxt, endGetItemTxt, endRewards, adFee,
-           adFeeTxt)
+           adFeeTxt, freeStartMark)
     OPERATIONS(EventBaseShootingStarUI, OnClickStartByAd, OnClickForceGameEnd)
 
     void Init() override;
@@ -41,7 +41,7 @@ private:
 
     Ref<EventStage> stageView;
     Ref<StarField> starField;
-    Ref<Object> zodiac, skyLine, playerHeartImg, startRoundPanel, adFee;
+    Ref<Object> zodiac, skyLine, playerHeartImg, startRoundPanel, adFee, freeStartMark;
     std::vector<Vec2> starPlaces; ///< of the fixed rewards, in the sky
     Ref<LocalFont> currentScoreTxt, currentItemTxt, pauseItemTxt, endTitleTxt, endGetPointTxt, endGetItemTxt, adFeeTxt;
     Ref<RewardRow> endRewards;
