@@ -9,7 +9,7 @@ struct EventConstantData {
     int id = 0;
     int event_id = 0;
     int quest_cooltime = 0;              ///< seconds between two free refreshes of the event quests
-    int cooltime_skip_ruby = 0;          ///< rubies that refresh them sooner
+    int cooltime_skip_ruby = 0;          ///< rubies that refresh them sooner; GachaPong: the capsule board
     int event_deco_id = 0;               ///< decoration that full deco points earn
     float max_deco_point = 0;            ///< deco points that fill the gauge
     int limited_free_play_count = 0;     ///< free plays a day
@@ -27,7 +27,7 @@ struct EventConstantData {
     int matchcard_reward_count = 0; ///< MatchCard (and the ShootingStar rate screen): rewards drawn per opened box
     int matchcard_shuffle_pair_count = 0;    ///< MatchCard: pairs moved by the shuffle card (twice this many cards)
     int gachacapsule_cooltime = 0;           ///< GachaPong: seconds between two free refreshes of the capsule board
-    int gachacapsule_cooltime_skip_ruby = 0; ///< GachaPong: rubies that refresh the capsule board early
+    int gachacapsule_cooltime_skip_ruby = 0; ///< GachaPong: rubies that refresh the event quests early
 
     FIELDS(EventConstantData, id, event_id, quest_cooltime, cooltime_skip_ruby, event_deco_id, max_deco_point,
            limited_free_play_count, limited_play_ruby_fee, base_fee, special_fee1, special_fee2, special_fee3,

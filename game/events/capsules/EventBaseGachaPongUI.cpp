@@ -176,7 +176,9 @@ Routine EventBaseGachaPongUI::_OnClickDoGacha() {
     SetStartButtons();
 }
 
-// Other capsules
+// New quests and capsules
+
+int EventBaseGachaPongUI::_RefreshRubies() const { return _eventConstantData->gachacapsule_cooltime_skip_ruby; }
 
 Price EventBaseGachaPongUI::_ShufflePrice() const {
     if (Events::controller().GetEventRefreshRemainTime(uiEventId) <= 0) return {};

@@ -23,6 +23,7 @@ public:
 
 protected:
     void _SetRefreshButton() override;
+    int _RefreshRubies() const override;
 
 private:
     Routine _OnClickDoGacha();

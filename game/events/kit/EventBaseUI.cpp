@@ -208,8 +208,9 @@ void EventBaseUI::_CheckEventPackageBtns() {
 
 Price EventBaseUI::_RefreshPrice() const {
     if (Events::controller().GetEventQuestRefreshRemainTime(uiEventId) <= 0) return {};
-    return {DefsValue::E_MoneyType::Ruby, _eventConstantData->cooltime_skip_ruby};
+    return {DefsValue::E_MoneyType::Ruby, _RefreshRubies()};
 }
+int EventBaseUI::_RefreshRubies() const { return _eventConstantData->cooltime_skip_ruby; }
 
 void EventBaseUI::_SetRefreshButton() {
     auto event = Events::running(uiEventId);

@@ -68,6 +68,7 @@ protected:
     virtual void _SetRefreshButton();
     virtual bool _IsDecoWaiting() const;
     Price _RefreshPrice() const;
+    virtual int _RefreshRubies() const; ///< for new quests before their time
 
     Found<CSVData::EventData> _eventData;
     Found<CSVData::EventConstantData> _eventConstantData;
