@@ -14,11 +14,10 @@ void EventSheet::Open() {
     playSound("open-sound");
 }
 
-bool EventSheet::Close() {
-    if (!get<CommonShowHideUI>()->Close()) return false;
+void EventSheet::Close() {
+    if (!get<CommonShowHideUI>()->Close()) return;
     playSound("close-sound");
     get<CanvasGroup>()->setTouchable(false); // a quick tap is for what comes to light
-    return true;
 }
 
 void EventSheetButton::OnClickOpenSheet() {

@@ -9,7 +9,7 @@ public:
     OPERATIONS(EventSheet, Open, OnClickClose)
 
     void Open();
-    bool Close(); ///< false when it was not open
+    void Close();
 
 private:
     void OnClickClose() { Close(); }

@@ -24,7 +24,7 @@ struct UIParamPersonalEventData {
 
 /// RefundEventMaterialUI
 struct UIParamRefundMaterial {
-    std::map<ItemElement*, int> refundEventMaterialDic; ///< how many of each
+    std::map<ItemElement*, int> refundEventMaterialDic; ///< seconds of gold that one of each is worth
 };
 
 /// TokenEventUI
