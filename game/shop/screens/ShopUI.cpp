@@ -72,6 +72,7 @@ void ShopUI::OnOpenStart(const UI::UIParam& param) {
     auto given = param.as<UI::UIParamShopData>();
     const auto wanted = given ? *given : UI::UIParamShopData{ItemShopTabType::Ruby, ShopCategoryType::None};
     auto isOfPackages = [](int tab) { return tab < int(ItemShopTabType::Ruby); };
+    titleTxt->show(isOfPackages(int(wanted.tapType)) ? "local_menu_offers" : "local_menu_shop");
     for (int tab = 0; tab < int(tabs.size()); tab++) {
         Object& button = tabs[size_t(tab)]->object();
         button.setShown(isOfPackages(tab) == isOfPackages(int(wanted.tapType)));

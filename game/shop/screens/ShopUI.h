@@ -20,8 +20,8 @@ struct ShopResetRandomBoxPopup;
 /// the game's own money, even while the opening of a box hides it.
 class ShopUI : public UIBase {
 public:
-    FIELDS(ShopUI, tabs, categoryBases, scrollRect, oneDayPackage, commingSoonObj, _saleBannerObj, _saleDescTxt,
-           _saleTimer, _resetRandomBoxPopup)
+    FIELDS(ShopUI, titleTxt, tabs, categoryBases, scrollRect, oneDayPackage, commingSoonObj, _saleBannerObj,
+           _saleDescTxt, _saleTimer, _resetRandomBoxPopup)
 
     void Init() override;
     void OnOpenStart(const UI::UIParam& param) override;
@@ -46,7 +46,7 @@ private:
     Ref<ScrollView> scrollRect;
     Ref<ShopItem_OneDayPackage> oneDayPackage;
     Ref<Object> commingSoonObj, _saleBannerObj;
-    Ref<LocalFont> _saleDescTxt;
+    Ref<LocalFont> titleTxt, _saleDescTxt;
     Ref<LimitPackageTimer> _saleTimer;
     Ref<ShopUI_ResetPopup> _resetRandomBoxPopup;
     int _currentTab = -1;
