@@ -12,6 +12,7 @@
 #include "game/deco/screens/DecoObjectPreviewerButton.h"
 #include "game/deco/screens/DecoTile.h"
 #include "game/framework/localization/LocalFont.h"
+#include "game/items/InventoryController.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/DecoParams.h"
 #include "game/ui/widgets/Slots.h"
@@ -89,9 +90,12 @@ void DecoShelves::showRecipeBar(Row row, int recipeId) {
     bar.find("recipeIconImg")->get<Image>()->setSprite(DefsFunc::GetRewardIcon(item, recipeId));
     bar.find("recipeNameTxt")->get<LocalFont>()->showPhrase(DefsFunc::GetRewardName(item, recipeId));
     bar.find<DecoObjectPreviewerButton>()->SetDecoId(row->id);
+    const bool hasRecipe = InventoryController::Instance()->IsHaveItem(recipeId);
     const bool hasAnvil =
         DecoObjectController::Instance()->CheckDecoObjectBuild(DefsValue::ConstantValue::DECO_OBJECT_MAKE_ANVILL_ID);
+    bar.find("noRecipeTxt")->setShown(!hasRecipe);
     Object& goMaking = *bar.find("goMakingBtn");
+    goMaking.setShown(hasRecipe);
     goMaking.get<Panel>()->setStyle(hasAnvil ? "button" : "button-off");
     goMaking.find<Text>()->setStyle(hasAnvil ? "button" : "button-off");
     goMaking.get<Button>()->click.set({this, [recipeId, hasAnvil] {
