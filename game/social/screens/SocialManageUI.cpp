@@ -20,7 +20,7 @@ void SocialManageUI::OnOpenStart(const UI::UIParam& param) {
     _myInfo->setShown(!isVisiting);
     keep(hideLobby());
     if (!friends().RandomSearchResult().empty()) _found = std::exchange(friends().RandomSearchResult(), {});
-    _hasRanking = false;
+    _hasRanking = _foundNobody = false;
     tagInput->setText("");
     OnClickCloseReward();
     _ShowMe();
@@ -94,7 +94,9 @@ void SocialManageUI::_ShowTab() {
     noteBar->setShown(_tab != Tab::Search);
     myRankBtn->setShown(_tab == Tab::Rank && social.GetMyRanking() > 0);
     switch (_tab) {
-    case Tab::Search: return _ShowUsers(_found, "local_social_nobody_found");
+    case Tab::Search:
+        _ShowUsers(_foundNobody ? SocialUsers() : _found, "local_social_nobody_found");
+        return emptyObj->setShown(_foundNobody);
     case Tab::BookMark:
         noteTxt->show("local_social_bookmark_desc", social.GetBookmarkCount(),
                       SocialController::MAX_SOCIAL_BOOKMARK_COUNT);
@@ -128,7 +130,8 @@ void SocialManageUI::_FillRow(Object& row, int index) {
 }
 
 void SocialManageUI::_ShowFound(SocialUsers found) {
-    _found = std::move(found);
+    _foundNobody = found.empty();
+    if (!_foundNobody) _found = std::move(found);
     _ShowTab();
     users->goTo(0, true);
 }

@@ -50,5 +50,6 @@ private:
     Ref<LocalFont> noteTxt, emptyTxt;
     Tab _tab = Tab::Search;
     SocialUsers _found, _listed;
-    bool _hasRanking = false; ///< since the screen has opened
+    bool _foundNobody = false; ///< by the last search since the screen has opened
+    bool _hasRanking = false;  ///< since the screen has opened
 };
