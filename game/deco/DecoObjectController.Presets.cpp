@@ -1,5 +1,6 @@
 #include "game/deco/DecoObjectController.h"
 
+#include "engine/text/Characters.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/tables/DecoPresetData.h"
@@ -31,6 +32,11 @@ bool DecoObjectController::IsPresetSaved(int id) const {
     // fetched.
     const bool isBlank = presetIn(id).IsEmpty() && presetIn(id).theme == 0 && presetIn(id).decos.empty();
     return !isBlank && DecoDataInfo::Instance()->DecoObjectInventory.savePreset[size_t(id)] != 0;
+}
+
+Phrase DecoObjectController::PresetName(int id) const {
+    const std::string& given = presetIn(id).name;
+    return isBlank(given) ? Phrase("tutorial_custom_home_title") : Phrase::plain(given);
 }
 
 void DecoObjectController::_InitDecoPresetData() {

@@ -7,6 +7,7 @@
 #include "engine/math/Ray.h"
 #include "game/deco/DecoObjectInventory.h"
 #include "game/framework/MessageListeners.h"
+#include "game/framework/localization/Phrase.h"
 #include "game/framework/loop/GameController.h"
 
 #include <set>
@@ -128,6 +129,7 @@ public:
 
     // Presets, in slots from 0
     bool IsPresetSaved(int id) const;
+    Phrase PresetName(int id) const; ///< never blank
     Routine OpenDecoPreset(int id);
     void SaveDecoPresetData(int id, const std::string& name);
     void ApplyDecoPresetData(int id);

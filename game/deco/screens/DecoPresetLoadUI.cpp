@@ -2,7 +2,6 @@
 
 #include "game/deco/DecoObjectController.h"
 #include "game/framework/localization/LocalFont.h"
-#include "game/state/DecoDataInfo.h"
 #include "game/ui/params/DecoParams.h"
 
 COMPONENT(DecoPresetLoadUI)
@@ -10,7 +9,7 @@ COMPONENT(DecoPresetLoadUI)
 void DecoPresetLoadUI::OnOpenStart(const UI::UIParam& param) {
     UIBase::OnOpenStart(param);
     _id = param.as<UI::DecoPresetSelectId>()->slotIdx;
-    _presetName->showPlain("{0}. {1}", _id + 1, DecoDataInfo::Instance()->DecoPresetList.slots[size_t(_id)].name);
+    _presetName->showPlain("{0}. {1}", _id + 1, DecoObjectController::Instance()->PresetName(_id));
 }
 
 void DecoPresetLoadUI::OnClickLoad() {

@@ -29,7 +29,7 @@ static void fillPresetSlot(Object& slot, int id) {
     if (!preset.isOpen)
         name.show(saved.IsDecoOpenCheck(id) ? "local_deco_preset_slot_unlock" : "local_deco_preset_slot_lock", id + 1);
     else if (isSaved)
-        name.showPlain(preset.name);
+        name.showPhrase(DecoObjectController::Instance()->PresetName(id));
     else
         name.show("local_deco_preset_not_data");
 
