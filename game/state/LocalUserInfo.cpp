@@ -84,11 +84,7 @@ void LocalUserInfo::AddSaveList(std::string_view dataType, bool immediatelySave)
 void LocalUserInfo::SaveAllData() { buckets_.writeAll(); }
 void LocalUserInfo::DeleteData(std::string_view Type) { buckets_.remove(Type); }
 
-void LocalUserInfo::DeleteAll() {
-    buckets_.removeAll();
-    DeleteEventData();
-    DeletePersonalEventData();
-}
+void LocalUserInfo::DeleteAll() { buckets_.removeAll(); }
 
 /// Whatever is noted most often tells what time it was. Ends that were set before lie less far ahead.
 void LocalUserInfo::FollowClock() {
@@ -103,6 +99,8 @@ void LocalUserInfo::FollowClock() {
 void LocalUserInfo::BeginAnew() {
     DecoDataInfo& decorations = *DecoDataInfo::Instance();
     DeleteAll();
+    DeleteEventData();
+    DeletePersonalEventData();
     LoadUserInfoInit();
     decorations.DeleteAll();
     decorations.LoadDecoInfoInit();

@@ -82,7 +82,7 @@ public:
     void DeleteData(std::string_view Type);
     /// What was noted while the clock was ahead comes back with it. Or the player would wait until that day.
     void FollowClock();
-    /// Forgets the player. Nothing is saved until the next load.
+    /// Until the next load nothing more is saved, and the game goes on with what it has.
     void DeleteAll();
     /// The island leaves the device, with its decorations. Another one may begin.
     void BeginAnew();

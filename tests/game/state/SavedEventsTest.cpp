@@ -26,7 +26,9 @@ TEST_F(SavedEventsTest, TheRecordOfAnEventStaysWhereItIs) {
         player.AddServerEventData(50, id, "");
         EXPECT_FALSE(player.StartEvent(50, id));
     }
-    player.DeleteEventData();
+    player.DeleteAll();
+    EXPECT_EQ(player.StartEvent(50, 1).get(), &board) << "the event goes on without a save";
+    player.BeginAnew();
     EXPECT_FALSE(player.StartEvent(51, 2));
 }
 
