@@ -15,9 +15,9 @@ Texture::Texture(int width, int height, Format format, Filter filter)
     , format_(format)
     , filter_(filter) {}
 
-Texture::Texture(Picture picture, Filter filter)
-    : Texture(picture.width(), picture.height(), Format::RGBA8, filter) {
-    waiting_ = std::move(picture);
+Texture::Texture(Picture picture)
+    : Texture(picture.width(), picture.height(), Format::RGBA8, Filter::Mipmap) {
+    load_ = [picture = std::move(picture)] { return picture; };
 }
 
 Texture::Texture(int width, int height, std::function<Picture()> make)
@@ -80,7 +80,7 @@ static PixelLayout layoutOf(Texture::Format format) {
 }
 
 void Texture::upload() const {
-    if (waiting_.empty() && load_) waiting_ = load_();
+    const Picture picture = load_ ? load_() : Picture();
     handle_ = {glGenTextures, glDeleteTextures};
     bind(handle_);
     glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
@@ -89,12 +89,11 @@ void Texture::upload() const {
     int levels = filter_ == Filter::Mipmap ? std::bit_width(unsigned(std::max(width_, height_))) : 1;
     glTexStorage2D(GL_TEXTURE_2D, levels, kind, width_, height_);
     const bool isClearedBeforeUse = format_ == Format::Depth || format_ == Format::Shadow;
-    if (!waiting_.empty() || !isClearedBeforeUse) {
-        std::vector<uint8_t> zeros(waiting_.empty() ? size_t(width_) * size_t(height_) * bytes : 0);
+    if (!picture.empty() || !isClearedBeforeUse) {
+        std::vector<uint8_t> zeros(picture.empty() ? size_t(width_) * size_t(height_) * bytes : 0);
         glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, width_, height_, channels, number,
-                        waiting_.empty() ? zeros.data() : waiting_.row(0));
+                        picture.empty() ? zeros.data() : picture.row(0));
     }
-    waiting_ = {};
     if (load_ && std::ranges::find(loaded(), this) == loaded().end()) loaded().push_back(this);
     int filter = filter_ == Filter::Nearest ? GL_NEAREST : GL_LINEAR;
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, filter);

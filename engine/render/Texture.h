@@ -15,11 +15,11 @@ public:
     enum class Format { RGBA8, R8, Depth, Shadow }; ///< shaders read a Shadow as a sampler2DShadow
     enum class Filter { Nearest, Linear, Mipmap };
 
-    /// Zero everywhere.
+    /// Zero everywhere, also once more when the driver has forgotten it.
     Texture(int width, int height, Format format = Format::RGBA8, Filter filter = Filter::Linear);
-    explicit Texture(Picture picture, Filter filter = Filter::Mipmap);
-    /// Makes its picture when it is first drawn with, and once more when the driver has forgotten it; the others are
-    /// zero then. `make` may draw itself.
+    explicit Texture(Picture picture);
+    /// Makes its picture when it is first drawn with, and once more when the driver has forgotten it. `make` may draw
+    /// itself.
     Texture(int width, int height, std::function<Picture()> make);
     static std::shared_ptr<const Texture> ofFile(const std::string& file, Picture (*read)(const std::string& file));
     static std::shared_ptr<const Texture> load(const std::string& path);
@@ -49,7 +49,6 @@ private:
     int width_, height_;
     Format format_;
     Filter filter_;
-    mutable Picture waiting_; ///< until the driver has it
     std::function<Picture()> load_;
     mutable GpuHandle handle_;
     mutable double lastUse_ = 0; ///< in engine time

@@ -65,6 +65,19 @@ TEST_F(Gpu, DrawsATextureWhereItBelongs) {
     EXPECT_EQ(seen.at(7, 0), (Color{1, 0, 0, 1}));
     EXPECT_EQ(seen.at(0, 0), transparent);
     EXPECT_EQ(seen.at(7, 7), transparent);
+
+    const Color blue{0, 0, 1, 1};
+    Picture photo(1, 1);
+    photo.set(0, 0, blue);
+    const Texture lasting(photo);
+    lasting.id();
+    Texture::forgetUnused(-1);
+    ASSERT_TRUE(lasting.forgotten());
+    target.bind();
+    shader.set("picture", black);
+    shader.set("other", lasting);
+    stream.draw(0, 6);
+    EXPECT_EQ(target.read().at(7, 7), blue);
 }
 
 TEST_F(Gpu, DrawsTheListsThatWereSetLast) {
