@@ -1,5 +1,6 @@
 #include "game/lobby/notices/AlarmNoticeInfo.h"
 
+#include "game/framework/loop/GamePlayManager.h"
 #include "game/lobby/notices/MenuContentUnlockNotice.h"
 #include "game/lobby/notices/MenuPackageNotice.h"
 
@@ -11,7 +12,10 @@ void AlarmNoticeInfo::ShowFirstOpenUI() {
     ShowInfo();
 }
 
+/// Whoever asks for it gives the lobby back in the same frame, at the end of which that is seen.
 void AlarmNoticeInfo::ShowInfo() {
-    packageNotice->ShowLimitedPackageOnceAgain();
-    contentUnlockNotice->ShowInfo();
+    GamePlayManager::Instance()->CallAfterFrame({this, [this] {
+                                                     packageNotice->ShowLimitedPackageOnceAgain();
+                                                     contentUnlockNotice->ShowInfo();
+                                                 }});
 }
