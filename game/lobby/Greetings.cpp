@@ -13,6 +13,8 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/params/ValueParams.h"
 
+#include <span>
+
 COMPONENT(Greetings)
 
 /// Not before the first tutorials are done, and never in the middle of one.
@@ -43,6 +45,17 @@ static bool greetWithOtherGames() {
     return true;
 }
 
+using Greeting = bool (*)();
+static constexpr Greeting atEachStart[] = {greetWithAttendance, greetWithOfflineReward, greetWithFinds};
+static constexpr Greeting once[] = {greetWithBanners, greetWithOtherGames};
+
+/// Of those that the player has not had yet, the first for which there is a reason.
+static bool greetWithNextOf(std::span<const Greeting> greetings, size_t& had) {
+    while (mayGreet() && had < greetings.size())
+        if (greetings[had++]()) return true;
+    return false;
+}
+
 /// A traveler comes for the time that one has played, and the player has not been told yet.
 static bool isPlayRewardWaiting() {
     const LocalUserInfo& player = *LocalUserInfo::Instance();
@@ -65,13 +78,9 @@ void Greetings::onFrame() {
 }
 
 void Greetings::_Greet() {
-    static constexpr bool (*once[])() = {greetWithAttendance, greetWithOfflineReward, greetWithFinds, greetWithBanners,
-                                         greetWithOtherGames};
     _isDue = false;
     UIManager& screens = UIManager::Instance();
-    while (mayGreet() && screens.greetings < std::size(once))
-        if (once[screens.greetings++]()) return;
-    if (!mayGreet()) return;
+    if (greetWithNextOf(atEachStart, screens.greetings) || greetWithNextOf(once, screens.news) || !mayGreet()) return;
     CheckTutorial();
     if (screens.IsTutorialOn || greetWithAttendance()) return;
     if (isPlayRewardWaiting()) return screens.Show(E_UIType::PlayRewardAlarmUI);

@@ -138,7 +138,8 @@ public:
     Ref<TopUI> topUI;
     Ref<TutorialUI> tutorialUI;
     bool IsTutorialOn = false; ///< a page of it runs
-    size_t greetings = 0;      ///< that the player has had since the game started
+    size_t greetings = 0;      ///< that the player has had since the game started, or started over
+    size_t news = 0;           ///< of those that come once, also when it starts over
 
 private:
     using Screens = std::vector<Ref<UIBase>>;
