@@ -65,6 +65,8 @@ static bool isPlayRewardWaiting() {
            InventoryController::Instance()->IsHaveItem(constants.playtime_traveler_ticket_id);
 }
 
+bool Greetings::HavePaid() { return UIManager::Instance().greetings == std::size(atEachStart); }
+
 void Greetings::ShowFirstOpenUI() {
     auto greetings = Instance();
     if (!greetings) return;

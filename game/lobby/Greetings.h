@@ -9,6 +9,8 @@ public:
 
     /// Opens the next one as soon as the lobby is free. To be called again whenever one of them has closed.
     static void ShowFirstOpenUI();
+    /// Whether the absence before this start is settled. What the next one earns is paid at another start.
+    static bool HavePaid();
 
 private:
     void onFrame() override;

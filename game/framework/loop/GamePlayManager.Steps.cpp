@@ -8,6 +8,7 @@
 #include "game/framework/loop/Main.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"
+#include "game/lobby/Greetings.h"
 #include "game/lobby/guides/GuidePopUpUI.h"
 #include "game/net/WASServerClient.h"
 #include "game/platform/AdManager.h"
@@ -15,6 +16,7 @@
 #include "game/state/LocalUserInfo.h"
 #include "game/tutorial/TutorialUI.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
 
 // What the game loop asks of the features when play begins, and when the player leaves and comes back.
 
@@ -64,7 +66,10 @@ void GamePlayManager::CheckOfflineReward() {
     if (guide && guide->IsActivated() && guide->IsADGuidePopUpUI()) return;
     // On the way to another place they would go unseen; the chest in the lobby keeps them.
     if (!screens.backKeyHolders.any()) InventoryController::Instance()->GetTreasureInOffline();
-    MoneyDataController::Instance()->CheckOfflineReward();
+    MoneyDataController& money = *MoneyDataController::Instance();
+    money.CheckOfflineReward();
+    if (money.offlineReward.RewardState() == MoneyTimeReward::E_RewardState::RewardAble && Greetings::HavePaid())
+        toast("local_offline_kept");
 }
 
 void GamePlayManager::onQuit() {
