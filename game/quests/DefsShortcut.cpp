@@ -3,6 +3,7 @@
 #include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/definitions/TutorialValue.h"
+#include "game/data/rules/Icons.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/deco/DecoModeController.h"
 #include "game/deco/DecoObjectController.h"
@@ -23,6 +24,7 @@
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/Words.h"
 #include "game/ui/params/DecoParams.h"
 #include "game/ui/params/ShopParams.h"
 #include "game/ui/params/TravelerParams.h"
@@ -160,7 +162,9 @@ void ShorcutQuest(E_QuestTermType questType, int conditionId) {
 }
 
 void TravelAreaOpenWithCondtionId(int travelId) {
-    if (travelId == TravelAreaController::Instance()->_lastOpenId + 1) OpenTravelAreaOpenPopup();
+    auto areas = TravelAreaController::Instance();
+    if (travelId == areas->_lastOpenId + 1) return OpenTravelAreaOpenPopup();
+    if (travelId > areas->_lastOpenId) toastPhrase(DefsFunc::GetUnlockCondtionAreaText(travelId - 1));
 }
 void TravelAreaUpgradeWithCondtionId(int travelId) {
     MessageSender::Instance().MainMenuOpen(E_MainMenuType::TravelArea, travelId);
