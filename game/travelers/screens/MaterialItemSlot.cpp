@@ -12,6 +12,7 @@
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/screens/TargetViewDetailUI.h"
 #include "game/travelers/screens/TargetViewDetailUI_Materials.h"
+#include "game/ui/Words.h"
 #include "game/ui/widgets/buttons/CustomButtonScale.h"
 #include "game/ui/widgets/buttons/CustomButtonSound.h"
 
@@ -51,9 +52,15 @@ void MaterialItemSlot::onPointerDown(const Pointer&) {
     if (!_baseActor || _holding.running()) return;
     get<CustomButtonScale>()->PlayEndTween();
     if (_Owned() < 1) object().findAbove<TargetViewDetailUI_Materials>()->OnClickBtnEmptyDesc(materialData->id);
-    if (!_baseActor->HappinessLevel().IsGiftable(materialData->id, _MaterialCount())) return;
+    if (!_baseActor->HappinessLevel().IsGiftable(materialData->id, _MaterialCount())) return _TellWait();
     _CountPress();
     _holding = _Hold();
+}
+
+void MaterialItemSlot::_TellWait() const {
+    const auto seconds = int64_t(std::ceil(_baseActor->HappinessLevel().RemainCoolTime()));
+    if (_Owned() > 0 && seconds > 0)
+        toast("local_system_active_skill_desc", Phrase::time(seconds, TimeStyle::TwoUnits));
 }
 
 void MaterialItemSlot::onPointerUp(const Pointer&) { OnPointRelease(); }

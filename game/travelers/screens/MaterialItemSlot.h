@@ -31,6 +31,7 @@ private:
 
     int _Owned() const;
     int _MaterialCount() const;
+    void _TellWait() const;
     Routine _Hold();
     void _OnGiftMaterial(int count);
     void _CountPress();
