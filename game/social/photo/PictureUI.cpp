@@ -12,6 +12,7 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/Words.h"
 #include "game/ui/params/TravelerParams.h"
+#include "game/ui/widgets/TipUI.h"
 
 COMPONENT(PictureUI)
 
@@ -24,6 +25,8 @@ void PictureUI::OnOpenStart(const UI::UIParam& param) {
     CameraManager& camera = *CameraManager::Instance();
     camera.ToggleBokeh(false);
     camera.targetViewController->CurrentTargetViewCamera().ReturnToFace();
+    if (auto tip = pictureUI_Normal->object().find<TipUI>()) // a result stays with whom it is about
+        tip->object().setShown(_picturePathInType != PicturePathInType::CommonResult);
     _PictureStateUpdate(PictureStateType::Normal);
     keep(hideLobby());
     keep(hideTopBar());
