@@ -17,10 +17,14 @@ COMPONENT(GamePlayManager)
 GamePlayManager::GamePlayManager()
     : _gameAlarmController(std::make_shared<AlarmController>()) {}
 
+/// Whoever comes back in the frame in which it left gets its place again, and no second turn.
 template <class Side> void GamePlayManager::add(Registry<Side>& list, Component* instance) {
     auto* side = dynamic_cast<Side*>(instance);
-    bool isNew = std::none_of(list.begin(), list.end(), [&](auto& entry) { return entry.component == instance; });
-    if (side && isNew) list.push_back({instance, side});
+    auto known = std::ranges::find(list, instance, [](auto& entry) { return entry.component.get(); });
+    if (known != list.end())
+        known->side = side;
+    else if (side)
+        list.push_back({instance, side});
 }
 
 void GamePlayManager::AddRegistRoutine(Component* instance) {
@@ -32,21 +36,29 @@ void GamePlayManager::AddRegistRoutine(Component* instance) {
 }
 
 void GamePlayManager::RemoveRegistRoutine(Component* instance) {
-    // By id, because one that is ending already reads as none.
-    auto isInstance = [&](auto& entry) { return entry.component.id() == instance->id(); };
-    std::erase_if(_listGameController, isInstance);
-    std::erase_if(_listUpdateRoutine, isInstance);
-    std::erase_if(_listLateUpdateRoutine, isInstance);
-    std::erase_if(_listGameStartPlayRoutine, isInstance);
-    std::erase_if(_listGameNewDay, isInstance);
+    // Its place stays until the list is told again: many leave in their own turn, and would take the next one's.
+    auto leave = [&](auto& list) {
+        for (auto& entry : list)
+            if (entry.component == instance) entry.side = nullptr;
+    };
+    leave(_listGameController);
+    leave(_listUpdateRoutine);
+    leave(_listLateUpdateRoutine);
+    leave(_listGameStartPlayRoutine);
+    leave(_listGameNewDay);
+}
+
+template <class Side> void GamePlayManager::forgetGone(Registry<Side>& list) {
+    std::erase_if(list, [](auto& entry) { return !entry.component || !entry.side; });
 }
 
 /// What joins the list meanwhile is told too. A fault of one is no fault of the others.
 template <class Side, class... A>
-void GamePlayManager::tellAll(const Registry<Side>& list, const char* name, void (Side::*step)(A...), A... arguments) {
+void GamePlayManager::tellAll(Registry<Side>& list, const char* name, void (Side::*step)(A...), A... arguments) {
+    forgetGone(list);
     for (size_t i = 0; i < list.size(); i++) {
         auto [component, side] = list[i];
-        if (component) guarded(*component, name, [&, side = side] { (side->*step)(arguments...); });
+        if (component && side) guarded(*component, name, [&, side = side] { (side->*step)(arguments...); });
     }
 }
 
@@ -55,6 +67,7 @@ int GamePlayManager::SortManager(const Registered<IGameController>& a, const Reg
 }
 
 void GamePlayManager::Init() {
+    forgetGone(_listGameController);
     std::ranges::stable_sort(_listGameController, [](auto& a, auto& b) { return SortManager(a, b) < 0; });
     tellAll(_listGameController, "Init", &IGameController::Init);
 }

@@ -74,7 +74,7 @@ private:
     void OpenMode(GamePlayMode playMode, const UI::UIParam& param);
     Routine _CheckCouponState();
 
-    /// One entry of a list: the component, and the side of it that the list is about.
+    /// One entry of a list: the component, and the side of it that the list is about; none once it has left.
     template <class Side> struct Registered {
         Ref<Component> component;
         Side* side;
@@ -82,8 +82,9 @@ private:
     template <class Side> using Registry = std::vector<Registered<Side>>;
     static int SortManager(const Registered<IGameController>& a, const Registered<IGameController>& b);
     template <class Side> static void add(Registry<Side>& list, Component* instance);
+    template <class Side> static void forgetGone(Registry<Side>& list);
     template <class Side, class... A>
-    static void tellAll(const Registry<Side>& list, const char* name, void (Side::*step)(A...), A... arguments);
+    static void tellAll(Registry<Side>& list, const char* name, void (Side::*step)(A...), A... arguments);
 
     Registry<IGameController> _listGameController;
     Registry<IGameRoutineUpdate> _listUpdateRoutine;

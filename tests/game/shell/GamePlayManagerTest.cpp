@@ -38,6 +38,17 @@ struct Latecomer : GameRoutine<Component, IGameRoutineLateUpdate> {
 };
 COMPONENT(Latecomer)
 
+/// Hides in its own turn; whoever is called "back" comes back at once.
+struct Fleeting : GameRoutine<> {
+    FIELDS(Fleeting)
+    void Execute(float) override {
+        told.push_back(name());
+        object().hide();
+        object().setShown(name() == "back");
+    }
+};
+COMPONENT(Fleeting)
+
 class GamePlayManagerTest : public ::testing::Test {
 protected:
     Object& world = Object::make("world");
@@ -105,6 +116,13 @@ TEST_F(GamePlayManagerTest, WhatComesAndGoesDuringAFrameHarmsNobody) {
     int faults = faultCount();
     EXPECT_EQ(frame(), (Told{"first tick", "new tick"}));
     EXPECT_EQ(faultCount(), faults + 1);
+}
+
+TEST_F(GamePlayManagerTest, WhoeverLeavesInItsTurnTakesNobodysAndHasNoSecond) {
+    for (const char* name : {"first", "back", "last"}) Object::make(name, &world).add<Fleeting>();
+    game.StartGame();
+    EXPECT_EQ(frame(), (Told{"first", "back", "last"}));
+    EXPECT_EQ(frame(), Told{"back"});
 }
 
 TEST_F(GamePlayManagerTest, CallsLaterByGameTime) {
