@@ -17,8 +17,9 @@ static BigInteger amountOf(const std::string& text) { return BigInteger::parse(t
 
 /// Nobody owes the game anything: a debt that was saved is forgiven, in the save too.
 static int withoutDebt(std::string& saved) {
+    constexpr int most = 1'000'000'000; // whatever a spoiled save says, two kinds can be added up
     int amount = amountOf(saved).toInt();
-    if (amount >= 0) return amount;
+    if (amount >= 0) return std::min(amount, most);
     saved = "0";
     LocalUserInfo::Instance()->SaveLocalUserData();
     LocalUserInfo::Instance()->SaveUserMoneyData();

@@ -62,8 +62,9 @@ void TravelElement::CalcGoldProduct() {
 
 void TravelElement::CalcUpgradeLevelFee() { _upgradeFee = IsOpen() ? GetLevelUpgradeFee(_areaLevel) : _openFee; }
 
+/// What a spoiled save says may be beyond all reckoning.
 void TravelElement::_SetLevel(int level) {
-    _areaLevel = level;
+    _areaLevel = std::min(level, CSVDataManager::Instance().constantData().area_level_max);
     CalcGoldProduct();
     CalcUpgradeLevelFee();
 }
