@@ -11,6 +11,7 @@
 #include "game/state/LocalUserInfo.h"
 
 #include <cstdio>
+#include <fmt/format.h>
 
 COMPONENT(BeginnerQuestController)
 
@@ -62,10 +63,9 @@ void BeginnerQuestController::_SaveQuest() {
     questUpdateTimeChecker = GameTimer::Instance().CurrentTime();
     savedSeries().questInfoList.clear();
     for (const BeginnerQuestElement& quest : beginnerQuestList)
-        savedSeries().questInfoList.push_back(Phrase::plain("{0}_{1}_{2}_{3}", quest.QuestId(), quest.Count(),
-                                                            quest.isOn ? "True" : "False",
-                                                            int(quest.IsRewardComplete()))
-                                                  .text());
+        savedSeries().questInfoList.push_back(fmt::format("{}_{}_{}_{}", quest.QuestId(), quest.Count(),
+                                                          quest.isOn ? "True" : "False",
+                                                          int(quest.IsRewardComplete())));
     LocalUserInfo::Instance()->SaveBeginnerQuestData();
     LocalUserInfo::Instance()->DoImmediatelyUpdateUserData();
 }

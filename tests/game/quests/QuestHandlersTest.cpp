@@ -176,7 +176,7 @@ TEST_F(QuestsTest, EachTokenMissionIsRewardedOnce) {
 TEST_F(QuestsTest, BeginnerStepsCountAheadAndAClaimIsSavedAtOnce) {
     GivenRows<CSVData::BeginnerQuestData> rows{
         "id,type,quest_type,quest_clear_count,reward_type,reward_count\n"
-        "46,1,AcquisitionOfHearts,2,Ruby,1\n47,1,AcquisitionOfHearts,3,Ruby,1\n"};
+        "46,1,AcquisitionOfHearts,2,Ruby,1\n47,1,AcquisitionOfHearts,3000,Ruby,1\n"};
     auto& saved = player->BeginnerQuestInfo;
     saved = {.state = SavedBeginnerQuest::Running,
              .questInfoList = {"nonsense", "9_0_True_0", "46_0_False_0", "47_0_false_0"}};
@@ -184,14 +184,14 @@ TEST_F(QuestsTest, BeginnerStepsCountAheadAndAClaimIsSavedAtOnce) {
     start();
     series.SetQuest();
     ASSERT_EQ(series.beginnerQuestList.size(), 2u);
-    report(Term::AcquisitionOfHearts, 3);
+    report(Term::AcquisitionOfHearts, 3000);
     series.Execute(0);
     EXPECT_EQ(saved.questInfoList.size(), 4u) << "hearts are saved once a minute";
 
     EXPECT_FALSE(series.GetQuestReward(series.beginnerQuestList[1]));
     EXPECT_TRUE(series.GetQuestReward(series.beginnerQuestList[0]));
     EXPECT_FALSE(series.GetQuestReward(series.beginnerQuestList[0]));
-    EXPECT_EQ(saved.questInfoList, (std::vector<std::string>{"46_2_False_1", "47_3_True_0"}));
+    EXPECT_EQ(saved.questInfoList, (std::vector<std::string>{"46_2_False_1", "47_3000_True_0"}));
     EXPECT_TRUE(isAlarm(E_AlarmType::BeginnerQuest));
     EXPECT_TRUE(series.GetQuestReward(series.beginnerQuestList[1]));
     EXPECT_EQ(saved.state, SavedBeginnerQuest::Finished);
