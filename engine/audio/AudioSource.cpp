@@ -46,7 +46,11 @@ bool AudioSource::advance() {
     }
     time_ += double(clocks().delta() * speed());
     double length = double(lengthOf(clip));
-    if (time_ >= length) loop&& length > 0 ? void(time_ = std::fmod(time_, length)) : stop();
+    if (time_ < length) return true;
+    if (loop && length > 0)
+        time_ = std::fmod(time_, length);
+    else
+        stop();
     return isPlaying();
 }
 

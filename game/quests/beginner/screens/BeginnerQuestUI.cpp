@@ -77,7 +77,8 @@ Vec2 BeginnerQuestUI::_OffsetOf(int number) const {
 
 void BeginnerQuestUI::UpdateBeginnerQuest() {
     quests->refresh();
-    if (std::exchange(_reached, stepsTaken()) != _reached) _MoveCharacter();
+    const int before = std::exchange(_reached, stepsTaken());
+    if (_reached != before) _MoveCharacter();
 }
 
 Routine BeginnerQuestUI::_MoveCharacter() {
