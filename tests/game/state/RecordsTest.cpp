@@ -69,3 +69,11 @@ TEST(Records, PlacesAreRounded) {
     hundredths.SetValue(0.125f, 0.375f, -0.125f);
     EXPECT_EQ(toJson(hundredths), R"({"x":12,"y":38,"z":-12})");
 }
+
+TEST(Records, PointsForAdsThatEarlierVersionsCountedAreThere) {
+    DataObject::User user;
+    user.savedAdPointStr = "10";
+    user.adPoint = 5;
+    user.shop_ad_stamp_step = "3";
+    for (int time = 0; time < 2; time++) EXPECT_EQ(user.newAdPoint(), 95);
+}
