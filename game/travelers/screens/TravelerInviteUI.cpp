@@ -19,9 +19,11 @@
 
 COMPONENT(TravelerInviteUI)
 
+/// Those with a home of their own come first.
 static std::vector<int> islandGuests() {
     std::vector<int> ids;
     for (const auto& [id, actor] : TravelerInviteController::Instance()->travelerDic) ids.push_back(id);
+    std::ranges::sort(ids, {}, [](int id) { return std::pair(!CSVDataManager::Instance().IsHavePrivateDeco(id), id); });
     return ids;
 }
 
