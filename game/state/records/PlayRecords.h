@@ -54,7 +54,7 @@ struct LocalMiniGame {
     std::string currentTotalPoint = "0"; ///< coins
     engine::RecordList<LocalMiniGameCurrentRewardData> currentRewardInfoList;
 
-    /// The coins, with those that lie in the inventory moved over. Once a period is over these are for the next one.
+    /// The coins, with those that lie in the inventory moved over. All that were end with their period.
     const std::string& GetTotalPoint();
 
     FIELDS(LocalMiniGame, dataList, playCount, endTime, currentTotalPoint, currentRewardInfoList)
