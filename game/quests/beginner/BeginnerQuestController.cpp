@@ -10,6 +10,7 @@
 #include "game/rewards/Grant.h"
 #include "game/state/LocalUserInfo.h"
 
+#include <cctype>
 #include <cstdio>
 #include <fmt/format.h>
 
@@ -39,7 +40,9 @@ void BeginnerQuestController::SetQuest() {
 }
 
 /// "47_3_True_0": id, count, whether it is on, whether it was rewarded. Anything else is dropped.
-void BeginnerQuestController::_Restore(const std::string& saved) {
+/// Earlier versions wrote a count as the player reads it, "1,509" or "1 509".
+void BeginnerQuestController::_Restore(std::string saved) {
+    std::erase_if(saved, [](unsigned char letter) { return letter != '_' && !std::isalnum(letter); });
     int id = 0, count = 0, rewarded = 0;
     char on[6] = "";
     if (std::sscanf(saved.c_str(), "%9d_%9d_%5[A-Za-z]_%1d", &id, &count, on, &rewarded) != 4) return;

@@ -26,7 +26,7 @@ public:
 
 private:
     void onStart() override;
-    void _Restore(const std::string& saved);
+    void _Restore(std::string saved);
     void _SaveQuest();
 
     bool _isSaveDue = false;

@@ -179,12 +179,12 @@ TEST_F(QuestsTest, BeginnerStepsCountAheadAndAClaimIsSavedAtOnce) {
         "46,1,AcquisitionOfHearts,2,Ruby,1\n47,1,AcquisitionOfHearts,3000,Ruby,1\n"};
     auto& saved = player->BeginnerQuestInfo;
     saved = {.state = SavedBeginnerQuest::Running,
-             .questInfoList = {"nonsense", "9_0_True_0", "46_0_False_0", "47_0_false_0"}};
+             .questInfoList = {"nonsense", "9_0_True_0", "46_0_False_0", "47_1\u00a0200_false_0"}};
     BeginnerQuestController& series = world->add<BeginnerQuestController>();
     start();
     series.SetQuest();
     ASSERT_EQ(series.beginnerQuestList.size(), 2u);
-    report(Term::AcquisitionOfHearts, 3000);
+    report(Term::AcquisitionOfHearts, 1800);
     series.Execute(0);
     EXPECT_EQ(saved.questInfoList.size(), 4u) << "hearts are saved once a minute";
 
