@@ -60,6 +60,8 @@ TEST_F(MoneyTest, DamagedSavesAreNoDebt) {
     EXPECT_EQ(money.GetTotalDia(), 0);
     EXPECT_EQ(money.GetRainbowCoin(), 7);
     EXPECT_FALSE(DefsFunc::IsMoneyValue(E_MoneyType::Free, 0));
+    start({.inappCash = "99999999999999", .freeCash = "99999999999999"});
+    EXPECT_GT(money.GetTotalRuby(), 0);
 }
 
 TEST_F(MoneyTest, IconsThatLandLateShowNoMoreThanIsThere) {

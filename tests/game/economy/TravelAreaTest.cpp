@@ -71,4 +71,5 @@ TEST_F(TravelAreaTest, RisesForItsFeeUpToTheCap) {
     EXPECT_EQ(player.GetLocalTravelAreaLevel(1), 2);
     areas.UpdateTravelAreaCalcInfo();
     EXPECT_EQ(areas.GetLeastTravelElement().get(), &second);
+    EXPECT_EQ(area(1, 1'000'000'000).GetLevel(), 2) << "whatever a spoiled save says";
 }
