@@ -69,7 +69,13 @@ void GamePlayManager::CheckOfflineReward() {
     MoneyDataController& money = *MoneyDataController::Instance();
     money.CheckOfflineReward();
     if (money.offlineReward.RewardState() == MoneyTimeReward::E_RewardState::RewardAble && Greetings::HavePaid())
-        toast("local_offline_kept");
+        _TellOfKeptGold();
+}
+
+/// Once the finds are put away, whose button the line would hide.
+Routine GamePlayManager::_TellOfKeptGold() {
+    co_await until([] { return !UIManager::Instance().IsOpen(E_UIType::TreasureUI); });
+    toast("local_offline_kept");
 }
 
 void GamePlayManager::onQuit() {

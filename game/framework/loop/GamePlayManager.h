@@ -73,6 +73,7 @@ private:
     void CloseMode();
     void OpenMode(GamePlayMode playMode, const UI::UIParam& param);
     Routine _CheckCouponState();
+    Routine _TellOfKeptGold();
 
     /// One entry of a list: the component, and the side of it that the list is about; none once it has left.
     template <class Side> struct Registered {
