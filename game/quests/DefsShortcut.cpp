@@ -162,9 +162,9 @@ void ShorcutQuest(E_QuestTermType questType, int conditionId) {
 }
 
 void TravelAreaOpenWithCondtionId(int travelId) {
-    auto areas = TravelAreaController::Instance();
-    if (travelId == areas->_lastOpenId + 1) return OpenTravelAreaOpenPopup();
-    if (travelId > areas->_lastOpenId) toastPhrase(DefsFunc::GetUnlockCondtionAreaText(travelId - 1));
+    const int next = TravelAreaController::Instance()->_lastOpenId + 1;
+    if (travelId == next) OpenTravelAreaOpenPopup();
+    if (travelId > next) toastPhrase(DefsFunc::GetUnlockCondtionAreaText(next));
 }
 void TravelAreaUpgradeWithCondtionId(int travelId) {
     MessageSender::Instance().MainMenuOpen(E_MainMenuType::TravelArea, travelId);

@@ -10,7 +10,7 @@ bool IsShortCutQuest(DefsQuest::E_QuestTermType questType, int conditionId);
 /// `conditionId` is that of the quest: an area for terms about areas.
 void ShorcutQuest(DefsQuest::E_QuestTermType questType, int conditionId);
 
-void TravelAreaOpenWithCondtionId(int travelId); ///< when it is the next one; else says which comes before it
+void TravelAreaOpenWithCondtionId(int travelId); ///< when it is the next one; else says which is
 void TravelAreaUpgradeWithCondtionId(int travelId);
 void OpenBaseCamp();
 void OpenMenuTalent();
