@@ -54,7 +54,7 @@ struct LocalMiniGame {
     std::string currentTotalPoint = "0"; ///< coins
     engine::RecordList<LocalMiniGameCurrentRewardData> currentRewardInfoList;
 
-    /// The coins, with those that lie in the inventory moved over. All that were end with their period.
+    /// The coins, with those that lie in the inventory moved over. What was moved ends with the period.
     const std::string& GetTotalPoint();
 
     FIELDS(LocalMiniGame, dataList, playCount, endTime, currentTotalPoint, currentRewardInfoList)
