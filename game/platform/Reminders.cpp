@@ -21,7 +21,10 @@ using Reminders = std::vector<LocalPushData>;
 
 static constexpr int oneDay = int(GameTimer::ONE_DAY);
 
-static int secondsUntil(double time) { return int(time - GameTimer::Instance().CurrentTime()); }
+static int secondsUntil(double time) {
+    constexpr double longest = 1e9; // a save may hold any time
+    return int(std::clamp(time - GameTimer::Instance().CurrentTime(), -longest, longest));
+}
 
 /// Texts by their keys. What is due already is no reminder.
 static void add(Reminders& reminders, const std::string& title, const std::string& desc, int seconds,
