@@ -38,6 +38,6 @@ setUp() {
             cmake --fresh --preset release --log-level=WARNING
             ninja -C build "$@" # shows how far it is
         fi
-        ninja -C build --quiet "$@" | sed '/no work to do/d'
+        ninja -C build "$@" | sed --unbuffered '/Entering directory\|Re-checking globbed\|no work to do/d'
     ) 9>build/.lock
 }
