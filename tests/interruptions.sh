@@ -59,7 +59,7 @@ interruptScreen() {
         beginDeed "$1"
         choose frames 12 60
         choose wait 0.1 0.5 1.5 3
-        ((RANDOM % 2)) || echo "monkey 2"
+        ((RANDOM % 2)) || [ "$1" = OptionUI ] || echo "monkey 2" # who might sign out there, and leave no world to change
         change "$i" lobby
         ((RANDOM % 2)) || { choose wait 0.2 1 4 && change $((RANDOM % ${#changes[@]})) lobby; }
         choose wait 0.3 2
