@@ -172,7 +172,6 @@ void WeatherController::_FollowWhatGoesOn() {
 Routine WeatherController::_StartChangeWeather(WeatherType to) {
     _toWeatherType = to;
     _SwapEffect(to);
-    weatherComes(to);
     const WeatherElement start = *_currentWeatherElements;
     const float rainStart = _rainLerpRate, rainbowStart = _rainbowLerpRate;
     for (float passed = 0; passed < weatherChangeDuration; co_await nextFrame()) {

@@ -52,7 +52,6 @@ public:
     void RenewEffect();
     /// The weather that is seen. It is another one only when a change has come to its end.
     WeatherType CurrentWeartherType() const { return _currentWeatherType; }
-    Event<WeatherType> weatherComes;
     Vec3 Wind() const; ///< its direction times its strength
 
 private:
