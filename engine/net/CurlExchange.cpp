@@ -18,22 +18,14 @@ CurlExchange::CurlExchange(std::shared_ptr<Exchange> exchange)
     set(CURLOPT_HEADERDATA, this);
     set(CURLOPT_WRITEFUNCTION, takeBody);
     set(CURLOPT_WRITEDATA, this);
-    set(CURLOPT_XFERINFOFUNCTION, takeProgress);
+    set(CURLOPT_XFERINFOFUNCTION, endIfCancelled);
     set(CURLOPT_XFERINFODATA, this);
     set(CURLOPT_NOPROGRESS, 0L);
-    if (!request_.saveTo.empty()) {
-        unfinished_ = request_.saveTo;
-        unfinished_ += ".part";
-        file_.open(unfinished_, std::ios::binary);
-    }
 }
 
 CurlExchange::~CurlExchange() {
     curl_easy_cleanup(handle_);
     curl_slist_free_all(headers_);
-    curl_mime_free(parts_);
-    std::error_code none;
-    if (!unfinished_.empty()) std::filesystem::remove(unfinished_, none);
 }
 
 void CurlExchange::limit() {
@@ -64,9 +56,7 @@ void CurlExchange::fillIn() {
     std::string body = request_.body;
     for (auto& [name, value] : request_.form)
         body += (body.empty() ? "" : "&") + urlEncoded(name) + "=" + urlEncoded(value);
-    if (!request_.files.empty()) {
-        addFiles();
-    } else if (!body.empty()) {
+    if (!body.empty()) {
         if (body.size() <= request_.packedUpTo) {
             body = packed(body);
             headers_ = curl_slist_append(headers_, "Content-Encoding: deflate");
@@ -77,22 +67,6 @@ void CurlExchange::fillIn() {
         set(CURLOPT_FOLLOWLOCATION, 1L);
     }
     set(CURLOPT_HTTPHEADER, headers_);
-    if (!request_.method.empty()) set(CURLOPT_CUSTOMREQUEST, request_.method.c_str());
-}
-
-void CurlExchange::addFiles() {
-    parts_ = curl_mime_init(handle_);
-    for (auto& [name, value] : request_.form) {
-        curl_mimepart* part = curl_mime_addpart(parts_);
-        curl_mime_name(part, name.c_str());
-        curl_mime_data(part, value.data(), value.size());
-    }
-    for (auto& [name, file] : request_.files) {
-        curl_mimepart* part = curl_mime_addpart(parts_);
-        curl_mime_name(part, name.c_str());
-        curl_mime_filedata(part, file.c_str());
-    }
-    set(CURLOPT_MIMEPOST, parts_);
 }
 
 size_t CurlExchange::takeHeader(char* line, size_t, size_t length, void* self) {
@@ -107,19 +81,15 @@ size_t CurlExchange::takeHeader(char* line, size_t, size_t length, void* self) {
 }
 
 size_t CurlExchange::takeBody(char* bytes, size_t, size_t count, void* self) {
-    auto& exchange = *static_cast<CurlExchange*>(self);
-    if (exchange.file_.is_open()) return exchange.file_.write(bytes, std::streamsize(count)) ? count : 0;
     constexpr size_t largest = 64 << 20; // whoever sends more than fits into memory is at fault
-    std::string& body = exchange.response_.body;
+    std::string& body = static_cast<CurlExchange*>(self)->response_.body;
     if (body.size() + count > largest) return 0;
     body.append(bytes, count);
     return count;
 }
 
-int CurlExchange::takeProgress(void* self, curl_off_t all, curl_off_t received, curl_off_t, curl_off_t) {
-    Exchange& exchange = *static_cast<CurlExchange*>(self)->exchange_;
-    exchange.progress = all > 0 ? float(received) / float(all) : 0;
-    return exchange.cancelled; // and curl ends it
+int CurlExchange::endIfCancelled(void* self, curl_off_t, curl_off_t, curl_off_t, curl_off_t) {
+    return static_cast<CurlExchange*>(self)->exchange_->cancelled;
 }
 
 static Response::Fault faultOf(CURLcode result) {
@@ -139,24 +109,12 @@ static Response::Fault faultOf(CURLcode result) {
     }
 }
 
-void CurlExchange::keepFile() {
-    file_.close();
-    if (!response_.good()) return;
-    std::error_code problem;
-    if (file_) std::filesystem::rename(unfinished_, request_.saveTo, problem);
-    if (!file_ || problem) {
-        response_.fault = Response::Fault::Failed;
-        response_.problem = "can't write " + request_.saveTo.string();
-    }
-}
-
 void CurlExchange::finish(CURLcode result) {
     long status = 0;
     curl_easy_getinfo(handle_, CURLINFO_RESPONSE_CODE, &status);
     response_.status = int(status);
     response_.fault = faultOf(result);
     if (result != CURLE_OK) response_.problem = request_.address + ": " + curl_easy_strerror(result);
-    if (!request_.saveTo.empty()) keepFile();
     deliver(std::move(exchange_));
 }
 

@@ -3,7 +3,6 @@
 #include "engine/net/Exchange.h"
 
 #include <curl/curl.h>
-#include <fstream>
 
 namespace engine {
 
@@ -23,20 +22,15 @@ private:
     template <class Value> void set(CURLoption option, Value value) { curl_easy_setopt(handle_, option, value); }
     void limit();
     void fillIn();
-    void addFiles();
     static size_t takeHeader(char* line, size_t, size_t length, void* self);
     static size_t takeBody(char* bytes, size_t, size_t count, void* self);
-    static int takeProgress(void* self, curl_off_t all, curl_off_t received, curl_off_t, curl_off_t);
-    void keepFile();
+    static int endIfCancelled(void* self, curl_off_t, curl_off_t, curl_off_t, curl_off_t);
 
     std::shared_ptr<Exchange> exchange_;
     const Request& request_;
     Response& response_;
     CURL* handle_;
     curl_slist* headers_ = nullptr;
-    curl_mime* parts_ = nullptr;
-    std::filesystem::path unfinished_;
-    std::ofstream file_;
 };
 
 } // namespace engine

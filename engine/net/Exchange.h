@@ -16,7 +16,6 @@ struct Exchange {
     bool over = false; ///< the main thread's alone
 
     std::atomic<bool> cancelled = false;
-    std::atomic<float> progress = 0;
 };
 
 /// Hands a finished one to the main thread, as soon as a slow network would.

@@ -1,6 +1,5 @@
 #pragma once
 
-#include <filesystem>
 #include <string>
 #include <utility>
 #include <vector>
@@ -15,17 +14,13 @@ struct Request {
         : address(std::move(address)) {}
 
     std::string address; ///< http or https
-    std::string method;  ///< when it is neither GET nor POST
     Fields headers;
 
-    // One of these: the body as it is, or a form; with files it is sent in parts.
-    std::string body;
+    // One of these
+    std::string body; ///< as it is
     Fields form;
-    std::vector<std::pair<std::string, std::filesystem::path>> files;
 
     size_t packedUpTo = 0; ///< a body of no more bytes is packed, for a server that can unpack it
-
-    std::filesystem::path saveTo; ///< the file that gets the answer, once all of it is there
     double connectSeconds = 10, seconds = 30;
 };
 

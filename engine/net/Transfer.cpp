@@ -26,7 +26,6 @@ Transfer send(Request request, Callback<void(const Response&)> answered) {
 }
 
 bool Transfer::over() const { return !exchange_ || exchange_->over; }
-float Transfer::progress() const { return exchange_ ? exchange_->progress.load() : 0; }
 
 void Transfer::cancel() {
     if (!exchange_ || exchange_->over) return;

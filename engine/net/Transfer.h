@@ -15,7 +15,6 @@ public:
     Transfer() = default;
 
     bool over() const;
-    float progress() const; ///< of the answer, 0 to 1; 0 while nobody knows how long it is
     /// Ends the transfer; nobody hears of it any more.
     void cancel();
 

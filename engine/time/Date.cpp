@@ -10,7 +10,7 @@
 namespace engine {
 
 static Date dateOf(const tm& time) {
-    return {time.tm_year + 1900, time.tm_mon + 1, time.tm_mday, time.tm_hour, time.tm_min, time.tm_sec, time.tm_wday};
+    return {time.tm_year + 1900, time.tm_mon + 1, time.tm_mday, time.tm_hour, time.tm_min, time.tm_sec};
 }
 
 Date utcDate(double seconds) {

@@ -11,7 +11,6 @@ constexpr double secondsPerDay = 24 * 60 * 60;
 /// A moment as calendars and clocks show it. Everywhere else moments are seconds since 1970.
 struct Date {
     int year = 1970, month = 1, day = 1, hour = 0, minute = 0, second = 0;
-    int weekday = 4; ///< 0 is Sunday
 
     auto operator<=>(const Date&) const = default;
 };

@@ -5,10 +5,8 @@
 #include "engine/net/HttpThread.h"
 #include "engine/object/Link.h"
 #include "engine/object/Object.h"
-#include "tests/TestFolder.h"
 #include "tests/engine/net/Certificate.h"
 
-#include <fstream>
 #include <gtest/gtest.h>
 #include <httplib.h>
 #include <latch>
@@ -21,23 +19,19 @@ namespace {
 /// A server that answers with what it was asked, and misbehaves on demand.
 class TransferTest : public testing::Test {
 protected:
-    static constexpr size_t large = 5'000'000;
     httplib::Server server;
     std::latch released{1}; ///< lets /silent go on
     std::string address;
 
     TransferTest() {
         auto echo = [](const httplib::Request& request, httplib::Response& response) {
-            std::string parts;
-            for (auto& [name, file] : request.files) parts += " " + name + "=" + file.content;
             response.set_header("Session", "7");
             response.set_content(request.method + " " + request.get_header_value("Token") +
-                                     request.get_header_value("Content-Encoding") + " " + request.body + parts,
+                                     request.get_header_value("Content-Encoding") + " " + request.body,
                                  "text/plain");
         };
         server.Get("/echo", echo);
         server.Post("/echo", echo);
-        server.Delete("/echo", echo);
         auto redirect = [](auto&, httplib::Response& response) { response.set_redirect("/echo"); };
         server.Get("/moved", redirect);
         server.Post("/moved", redirect);
@@ -45,11 +39,8 @@ protected:
             response.status = 500;
             response.set_content("sorry", "text/plain");
         });
-        server.Get("/large", [](auto&, httplib::Response& response) {
-            response.set_content(std::string(large, 'x'), "application/octet-stream");
-        });
         server.Get("/cut", [](auto&, httplib::Response& response) {
-            response.set_content_provider(large, "application/octet-stream", [](size_t at, size_t, auto& sink) {
+            response.set_content_provider(100, "application/octet-stream", [](size_t at, size_t, auto& sink) {
                 return at == 0 && sink.write("begun", 5);
             });
         });
@@ -85,8 +76,6 @@ private:
 } // namespace
 
 TEST_F(TransferTest, SendsWhatItIsGiven) {
-    auto file = testFolder() / "letter.txt";
-    std::ofstream(file) << "dear Pim";
     struct {
         std::string path, wanted;
         std::function<void(Request&)> fillIn = [](Request&) {};
@@ -110,12 +99,6 @@ TEST_F(TransferTest, SendsWhatItIsGiven) {
              request.form = {{"to", "Pims"}};
              request.packedUpTo = 6;
          }},
-        {"/echo", "POST   letter=dear Pim to=Pim",
-         [&](Request& request) {
-             request.form = {{"to", "Pim"}};
-             request.files = {{"letter", file}};
-         }},
-        {"/echo", "DELETE  ", [](Request& request) { request.method = "DELETE"; }},
         {"/moved", "GET  "},
     };
     for (auto& [path, wanted, fillIn] : cases) {
@@ -148,7 +131,6 @@ TEST_F(TransferTest, TellsWhyNothingCameOfIt) {
         {"http://127.0.0.1:1", Fault::Unreachable, 0},
         {untrusted, Fault::Untrusted, 0},
         {"file:///etc/hostname", Fault::Failed, 0},
-        {address + "/large", Fault::Failed, 200, [](Request& request) { request.saveTo = "/nowhere/large"; }},
     };
     for (auto& [place, fault, status, fillIn] : cases) {
         SCOPED_TRACE(place);
@@ -168,22 +150,6 @@ TEST_F(TransferTest, TellsWhyNothingCameOfIt) {
     runMainThreadWork();
     setOnline(true);
     EXPECT_EQ(response.fault, Fault::Unreachable);
-}
-
-TEST_F(TransferTest, SavesAWholeFileOrNone) {
-    auto file = testFolder() / "download";
-    auto download = [&](const char* path) {
-        Request request = address + path;
-        request.saveTo = file;
-        return answer(request);
-    };
-    EXPECT_TRUE(download("/large").good());
-    EXPECT_EQ(std::filesystem::file_size(file), large);
-    for (const char* bad : {"/cut", "/broken"}) {
-        download(bad);
-        EXPECT_EQ(std::filesystem::file_size(file), large) << bad << " left the old one alone";
-    }
-    EXPECT_FALSE(std::filesystem::exists(file.string() + ".part"));
 }
 
 TEST_F(TransferTest, EndsQuietlyWhenNobodyCares) {

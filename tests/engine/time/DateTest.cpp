@@ -30,11 +30,11 @@ TEST(DateTest, KnowsTheTimeWhereTheDeviceIs) {
     setenv("TZ", "Europe/Berlin", true);
     tzset();
     const double summer = 1783166400; // noon of 4 July 2026 in UTC
-    EXPECT_EQ(utcDate(summer), (Date{2026, 7, 4, 12, 0, 0, 6}));
-    EXPECT_EQ(localDate(summer), (Date{2026, 7, 4, 14, 0, 0, 6}));
+    EXPECT_EQ(utcDate(summer), (Date{2026, 7, 4, 12, 0, 0}));
+    EXPECT_EQ(localDate(summer), (Date{2026, 7, 4, 14, 0, 0}));
     EXPECT_EQ(parseDate("2026-07-04 14:00", Zone::Local), summer);
     EXPECT_EQ(parseDate("2026-07-04 12:00Z", Zone::Local), summer);
-    EXPECT_EQ(utcDate(-0.5), (Date{1969, 12, 31, 23, 59, 59, 3}));
+    EXPECT_EQ(utcDate(-0.5), (Date{1969, 12, 31, 23, 59, 59}));
     setenv("TZ", "Asia/Tokyo", true); // and there it has flown with the player
     EXPECT_EQ(localDate(summer).hour, 21);
     unsetenv("TZ");

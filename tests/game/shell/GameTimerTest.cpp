@@ -96,7 +96,7 @@ TEST_F(GameTimerTest, TellsDatesOfNowAndOfTheLastAnswer) {
     timer.StartServerTime("3/5/2026 12:00:00 PM");
     pass(13 * hour);
     EXPECT_EQ(timer.GetCurrentDateTime(), utcDate(noon));
-    EXPECT_EQ(timer.TodayDateTime(), (Date{2026, 3, 6, 0, 0, 0, 5}));
+    EXPECT_EQ(timer.TodayDateTime(), (Date{2026, 3, 6, 0, 0, 0}));
     EXPECT_EQ(timer.GetCurrentRealDateTime().hour, 1);
     EXPECT_LT(timer.GetCurrentRealDateTime(), GameTimer::ParserDateTime(noon + 27 * day));
 }
