@@ -54,7 +54,8 @@ struct LocalMiniGame {
     std::string currentTotalPoint = "0"; ///< coins
     engine::RecordList<LocalMiniGameCurrentRewardData> currentRewardInfoList;
 
-    /// The coins, with those that lie in the inventory moved over. What was moved ends with the period.
+    /// The coins, with those that lie in the inventory moved over. What was moved ends with the period, and what comes
+    /// in after its end waits for the next.
     const std::string& GetTotalPoint();
 
     FIELDS(LocalMiniGame, dataList, playCount, endTime, currentTotalPoint, currentRewardInfoList)

@@ -83,6 +83,7 @@ TEST_F(MiniGameRulesTest, AStepOfThePassIsGivenOnceInAPeriod) {
     items.AddItem(10019, 4, true);
     player.MiniGame.endTime = now();
     const int rubies = money.GetTotalRuby();
+    games.Init(); // the game starts again before the player looks
     EXPECT_TRUE(CoinPass::renew());
     EXPECT_EQ(money.GetTotalRuby(), rubies) << "what was reached and not collected is gone";
     EXPECT_EQ(items.GetItemCount(10016), 2);
