@@ -118,7 +118,9 @@ std::optional<std::vector<ServerEventInfo>> EventController::_TakeSchedule(const
     constexpr const char* prevPlayedEvent = "PrevPlayedEvent";
     bool haveEventsEnded = wasPlayed || (playedIds.empty() && !settings().text(prevPlayedEvent).empty());
     if (!playedIds.empty()) settings().set(prevPlayedEvent, fmt::format("{}", fmt::join(playedIds, ";")));
-    if (takePlace) _CheckShowRefundEventMaterialUI(runningIds, haveEventsEnded);
+    // Before the season that the player knows, the clock is wrong: what was collected waits.
+    if (takePlace && LocalUserInfo::Instance()->Ledger.seasonStart <= Events::now())
+        _CheckShowRefundEventMaterialUI(runningIds, haveEventsEnded);
     return played;
 }
 

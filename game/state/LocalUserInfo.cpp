@@ -92,7 +92,9 @@ void LocalUserInfo::FollowClock() {
     double now = GameTimer::Instance().CurrentTime();
     double ahead = std::max({User.lastUpdate, User.lastSaveServerTime, User.lastAttendanceTime}) - now;
     if (ahead < usual) return;
+    const double season = Ledger.seasonStart; // says which one it is
     buckets_.moveBack(now + ahead / 2, ahead);
+    Ledger.seasonStart = season;
     if (auto decorations = DecoDataInfo::Instance()) decorations->MoveBack(now + ahead / 2, ahead);
 }
 

@@ -3,7 +3,6 @@
 #include "game/net/ServerAPI.h"
 #include "game/net/ServerInfo.h"
 #include "game/travelers/TravelerController.h"
-#include "game/ui/UIManager.h"
 #include "server/WebServer.h"
 #include "tests/TestFolder.h"
 #include "tests/game/state/StateTest.h"
@@ -27,10 +26,7 @@ protected:
         live(1);
         EXPECT_TRUE(client.IsConnectNetwork());
     }
-    ~ServerCopyTest() override {
-        end<WASServerClient, ServerInfo, UIManager>();
-        std::filesystem::remove(file);
-    }
+    ~ServerCopyTest() override { std::filesystem::remove(file); }
 
     /// Answers come in the frame that asked for them.
     void live(double seconds) {
@@ -119,11 +115,13 @@ TEST_F(ServerCopyTest, WhatWasNotedWhileTheClockWasAheadComesBackWithIt) {
     player.User.lastGiftGold = now + month - 50;
     player.User.boostingEndTime = now + 3600; // it began before
     player.User.firstLoginTime = now - 100;
+    const double season = player.Ledger.seasonStart = now + month - 100;
     for (int logins = 0; logins < 2; logins++) {
         player.FollowClock();
         EXPECT_NEAR(player.User.lastUpdate, now, 2);
         EXPECT_NEAR(player.User.lastGiftGold, now - 50, 2);
         EXPECT_EQ(player.User.boostingEndTime, now + 3600);
         EXPECT_EQ(player.User.firstLoginTime, now - 100);
+        EXPECT_EQ(player.Ledger.seasonStart, season) << "another would begin without the player's tokens";
     }
 }
