@@ -20,6 +20,7 @@ inline constexpr int TUTORIAL_DECO_CRAFT = 23;
 inline constexpr int TUTORIAL_DECO_END = 25;
 inline constexpr int TUTORIAL_HIDE_ACTOR = 28;
 inline constexpr int TUTORIAL_END_ID_CHECK = 29;
+inline constexpr int TUTORIAL_FACTORY = 128; ///< no page of the book: the event's screen teaches it
 
 /// What the player learns to craft; read from the craft table when a saved game is loaded.
 inline int TUTORIAL_ACCESSORY_ID = 26009;

@@ -11,7 +11,6 @@
 #include "game/events/kit/EventSheet.h"
 #include "game/events/kit/EventStage.h"
 #include "game/framework/MessageSender.h"
-#include "game/framework/NumericalFormatter.h"
 #include "game/items/InventoryController.h"
 #include "game/rewards/screens/PayButton.h"
 #include "game/ui/Words.h"
@@ -39,8 +38,9 @@ void EventBaseFactoryUI::OnOpenStart(const UI::UIParam& param) {
     factorySlotPanel->setTouchable(true);
     _shownStage = nullptr;
     _ShowStage(true);
+    const bool isTaught = tutorialPanel->CheckTutorialStart();
     boosts->Show();
-    if (!tutorialPanel->CheckTutorialStart()) _CheckOfflineReward();
+    if (!isTaught) _CheckOfflineReward();
 }
 
 /// The screen of an event that is over can always be left, and one that teaches can't.

@@ -1,6 +1,7 @@
 #include "game/events/factory/EventFactoryTutorialPanel.h"
 
 #include "engine/device/Window.h"
+#include "game/data/definitions/TutorialValue.h"
 #include "game/events/EventWords.h"
 #include "game/events/factory/EventBaseFactoryUI.h"
 #include "game/events/factory/EventFactoryProduct.h"
@@ -8,11 +9,14 @@
 #include "game/events/factory/EventFactorySlot_UpgradeButton.h"
 #include "game/events/factory/FactoryBoosts.h"
 #include "game/events/kit/EventSheet.h"
+#include "game/state/LocalUserInfo.h"
 #include "game/tutorial/screens/Places.h"
 #include "game/tutorial/screens/TutorialGuideHand.h"
 #include "game/tutorial/screens/TutorialTipText.h"
 
 COMPONENT(EventFactoryTutorialPanel)
+
+static constexpr int finished = 666;
 
 void EventFactoryTutorialPanel::Init(EventBaseFactoryUI& ui) {
     _ui = &ui;
@@ -20,11 +24,16 @@ void EventFactoryTutorialPanel::Init(EventBaseFactoryUI& ui) {
 }
 
 bool EventFactoryTutorialPanel::CheckTutorialStart() {
-    if (_ui->IsTutorialOn())
-        _Begin();
-    else
-        object().hide();
+    const bool hasLearned = LocalUserInfo::Instance()->IsClearedTutorial(DefsValue::TutorialValue::TUTORIAL_FACTORY);
+    if (_ui->IsTutorialOn() && hasLearned) _SetStage(finished); // the event has come again
+    _ui->IsTutorialOn() ? _Begin() : _End();
     return _ui->IsTutorialOn();
+}
+
+/// The record ends with the event, so the island remembers it, too.
+void EventFactoryTutorialPanel::_End() {
+    LocalUserInfo::Instance()->ClearTutorial(DefsValue::TutorialValue::TUTORIAL_FACTORY);
+    object().hide();
 }
 
 void EventFactoryTutorialPanel::DoEndTutorial() {
@@ -42,7 +51,6 @@ void EventFactoryTutorialPanel::_Begin() {
 
 /// Each stage goes over into the next.
 Routine EventFactoryTutorialPanel::_Teach() {
-    constexpr int finished = 666;
     Ref<Object> line = &_ui->Slot(0).object(), product;
     co_await nextFrame();
     if (!_ui->Record()) co_return;
@@ -94,7 +102,7 @@ Routine EventFactoryTutorialPanel::_Teach() {
         co_await _Tell(18);
         _SetStage(finished);
         _ui->Boosts().Show();
-        object().hide();
+        _End();
     }
 }
 

@@ -23,6 +23,7 @@ public:
 
 private:
     void _Begin();
+    void _End();
     Routine _Teach();
     Routine _Tell(int line);
     Routine _PointAt(Ref<Object> target, int line);
