@@ -67,9 +67,10 @@ void GamePlayManager::CheckOfflineReward() {
     // On the way to another place they would go unseen; the chest in the lobby keeps them.
     if (!screens.backKeyHolders.any()) InventoryController::Instance()->GetTreasureInOffline();
     MoneyDataController& money = *MoneyDataController::Instance();
+    auto isKept = [&] { return money.offlineReward.RewardState() == MoneyTimeReward::E_RewardState::RewardAble; };
+    const bool isKnown = isKept();
     money.CheckOfflineReward();
-    if (money.offlineReward.RewardState() == MoneyTimeReward::E_RewardState::RewardAble && Greetings::HavePaid())
-        _TellOfKeptGold();
+    if (isKept() && !isKnown && Greetings::HavePaid()) _TellOfKeptGold();
 }
 
 /// Once the finds are put away, whose button the line would hide.
