@@ -21,7 +21,6 @@ namespace {
 class ContentTest : public testing::Test {
 protected:
     ContentTest() { Localization::Instance().Init(); }
-    ~ContentTest() override { Localization::Instance().object().destroyNow(); }
 
     static bool hasText(const std::string& key) { return Localization::Instance().HasKey(key); }
 

@@ -6,8 +6,6 @@
 #include "game/actors/VIPActor.h"
 #include "game/actors/spots/DynamicSpotController.h"
 #include "game/actors/wandering/WanderingArea.h"
-#include "game/data/CSVDataManager.h"
-#include "game/framework/pool/InstancePoolManager.h"
 #include "tests/game/TestTemplate.h"
 
 #include <gtest/gtest.h>
@@ -30,8 +28,6 @@ protected:
     ~ActorTest() override {
         EXPECT_EQ(faultCount(), faults_);
         scenes().close(scene.name()); // with what travelers have put down there
-        if (InstancePoolManager::CheckInstance()) InstancePoolManager::Instance().object().destroyNow();
-        if (CSVDataManager::CheckInstance()) CSVDataManager::Instance().object().destroyNow();
         navigation().clear();
         clocks().setGameScale(1);
     }

@@ -2,6 +2,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "game/actors/models/ModelActor.h"
 #include "game/actors/parts/AttachPart.h"
+#include "game/data/CSVDataManager.h"
 #include "game/data/tables/AccessoryData.h"
 #include "tests/game/actors/ActorTest.h"
 

@@ -10,8 +10,6 @@
 #include "game/camera/TargetViewCamera.h"
 #include "game/camera/TouchManager.h"
 #include "game/economy/MoneyDataController.h"
-#include "game/net/ServerInfo.h"
-#include "game/net/WASServerClient.h"
 #include "game/state/LocalUserInfo.h"
 #include "tests/game/camera/CameraTest.h"
 
@@ -28,12 +26,7 @@ protected:
         view.normalTargetChangeTime = view.normalTargetStopChangeTime = 0.2f;
         frame();
     }
-    ~TargetViewTest() override {
-        setOnline(true);
-        // A game that is played looks for its server.
-        if (WASServerClient::CheckInstance()) WASServerClient::Instance().object().destroyNow();
-        if (ServerInfo::CheckInstance()) ServerInfo::Instance().object().destroyNow();
-    }
+    ~TargetViewTest() override { setOnline(true); }
 
     /// Without the screens of that mode.
     static void playIn(const std::string& mode) {

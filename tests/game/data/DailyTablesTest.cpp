@@ -23,5 +23,4 @@ TEST_F(DailyTablesTest, ADreamNamesAllWhoAreInIt) {
     EXPECT_EQ(dream.GetLocalCatName().text(), "Amber");
     dream.local_catname2 = "traveler_local_name_5";
     EXPECT_EQ(dream.GetLocalCatName().text(), "Amber, Minna");
-    Localization::Instance().object().destroyNow();
 }

@@ -3,7 +3,6 @@
 #include "game/data/CSVDataManager.h"
 #include "game/economy/BaseCampController.h"
 #include "game/economy/TravelAreaController.h"
-#include "game/framework/loop/Main.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/travelers/TravelerController.h"
 #include "tests/game/data/GivenRows.h"
@@ -21,12 +20,6 @@ protected:
     DataTest() {
         player.add<LocalUserInfo>().BaseCamp.envLevel = 1;
         player.add<BaseCampController>().Init();
-    }
-    ~DataTest() override {
-        player.destroyNow();
-        data.object().destroyNow();
-        if (Main::CheckInstance())
-            Main::Instance().object().destroyNow(); // which a test of shop rows makes; it would start the game
     }
 
     /// The ids, joined: "1 3".

@@ -3,6 +3,7 @@
 #include "game/data/tables/ShopData.h"
 #include "game/data/tables/ShopProductData.h"
 #include "game/data/tables/TravelerData.h"
+#include "game/framework/loop/Main.h"
 #include "tests/game/data/DataTest.h"
 
 using namespace CSVData;

@@ -87,5 +87,4 @@ TEST_F(BaseCampTest, ADiscountIsToldWithOneDecimalAtMost) {
         std::string told = TalentSlot::DescOf(*camp.GetTalentElement(Talent::DiscountAreaUpgradeFee)).text();
         EXPECT_TRUE(told.ends_with(percent)) << told;
     }
-    Localization::Instance().object().destroyNow();
 }

@@ -33,7 +33,6 @@ protected:
         MessageSender::Instance().UpdateGold(gold);
         return std::exchange(diary, "");
     }
-    ~MessageTest() override { bus.object().destroyNow(); }
 };
 
 } // namespace

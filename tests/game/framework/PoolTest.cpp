@@ -16,10 +16,7 @@ protected:
     static void pass(float seconds) {
         for (int i = 0; i < int(seconds * 10 + 0.5f); i++) runFrame(0.1f, Drawing::Off);
     }
-    ~PoolTest() override {
-        if (InstancePoolManager::CheckInstance()) pools.object().destroyNow();
-        clocks().setGameScale(1);
-    }
+    ~PoolTest() override { clocks().setGameScale(1); }
 };
 
 } // namespace

@@ -1,7 +1,6 @@
 #include "game/actors/behaviors/TreasureFindEventBehavior.h"
 #include "game/data/tables/ConstantData.h"
 #include "game/data/tables/MaterialData.h"
-#include "game/framework/pool/InstancePoolManager.h"
 #include "game/items/TreasureElement.h"
 #include "tests/game/TestTemplate.h"
 #include "tests/game/items/ItemsTest.h"
@@ -92,5 +91,4 @@ TEST_F(TreasureTest, ASpotShowsOneBoxAtATimeButForThoseThatAreForced) {
         wait(40);
         EXPECT_EQ(boxes(), 1u);
     }
-    InstancePoolManager::Instance().object().destroyNow();
 }

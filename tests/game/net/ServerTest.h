@@ -26,8 +26,6 @@ protected:
     ServerTest() {
         testWindow();
         Localization::Instance().Init();
-        // One that another test has made by asking for it would stay logged in from test to test.
-        if (WASServerClient::CheckInstance()) WASServerClient::Instance().object().destroyNow();
         static int number = 0;
         serverFile = testFolder() / ("server" + std::to_string(number++) + ".db");
         server = std::make_unique<server::WebServer>(serverFile);
@@ -41,7 +39,6 @@ protected:
     }
     ~ServerTest() override {
         world->destroyNow();
-        Localization::Instance().object().destroyNow();
         store().clear();
         setOnline(true);
         EXPECT_EQ(faultCount(), faults);

@@ -6,7 +6,6 @@
 #include "game/framework/loop/GameRoutine.h"
 #include "game/framework/loop/IGameController.h"
 #include "game/framework/loop/IGameStartPlay.h"
-#include "game/net/WASServerClient.h"
 #include "game/state/LocalUserInfo.h"
 #include "game/ui/UIManager.h"
 
@@ -59,10 +58,6 @@ protected:
         world.add<MoneyDataController>();
         world.add<UIManager>();
         told.clear();
-    }
-    ~GamePlayManagerTest() override {
-        world.destroyNow();
-        WASServerClient::Instance().object().destroyNow(); // whom the game loop has asked; it would go on logging in
     }
 
     Reporter& join(const char* name) {

@@ -3,7 +3,6 @@
 #include "engine/app/App.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/loop/IGameNewDay.h"
-#include "game/net/WASServerClient.h"
 #include "game/state/LocalUserInfo.h"
 
 #include <gtest/gtest.h>
@@ -27,11 +26,6 @@ protected:
     LocalUserInfo& player = world.add<LocalUserInfo>();
     GamePlayManager& game = world.add<GamePlayManager>();
     DataObject::User& user = player.User;
-
-    ~GameTimerTest() override {
-        world.destroyNow();
-        WASServerClient::Instance().object().destroyNow(); // whom the game loop has asked; it would go on logging in
-    }
 
     void pass(double seconds) {
         clocks().skip(seconds);

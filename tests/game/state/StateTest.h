@@ -8,7 +8,6 @@
 #include "game/economy/MoneyDataController.h"
 #include "game/events/EventController.h"
 #include "game/framework/loop/GamePlayManager.h"
-#include "game/framework/loop/Main.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"
 #include "game/net/WASServerClient.h"
@@ -35,12 +34,7 @@ protected:
     }
     ~StateTest() override {
         world.destroyNow();
-        end<CSVDataManager, GameTimer, WASServerClient, Main>();
         store().clear();
-    }
-    /// Of these whoever asks gets one.
-    template <class... Manager> static void end() {
-        ((Manager::CheckInstance() ? Manager::Instance().object().destroyNow() : void()), ...);
     }
 
     void load() {

@@ -35,7 +35,6 @@ protected:
     ~WidgetsTest() override {
         screen.destroyChildren();
         world.destroyNow();
-        Localization::Instance().object().destroyNow();
         settings().clear();
         setOnline(true);
         EXPECT_EQ(faultCount(), faults);

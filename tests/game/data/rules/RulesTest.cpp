@@ -16,7 +16,6 @@ namespace {
 class TextRules : public testing::Test {
 protected:
     TextRules() { Localization::Instance().Init(); }
-    ~TextRules() override { Localization::Instance().object().destroyNow(); }
 };
 } // namespace
 

@@ -23,7 +23,6 @@ protected:
         user.Bgm = {5, {{5, true, false}, {7, true, false}}};
         music.StartBGM();
     }
-    ~BGMControllerTest() override { user.object().destroyNow(); }
     /// Its name, whether it really plays, and what the player will hear next time.
     std::string now() const {
         return music.BGMName() + (playing().size() == 1 ? " plays, " : " is silent, ") +
