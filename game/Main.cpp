@@ -117,9 +117,7 @@ static HeadStart::Stage stageNamed(const std::vector<std::string>& words) {
 
 /// As the device's owner may; neither the server's clock nor the time that has passed changes with it.
 static void setDeviceClock(double ahead, server::GameServer& server) {
-    double wanted = clocks().device() + ahead - std::exchange(deviceAhead, ahead);
-    clocks().play(0);
-    clocks().play(wanted - clocks().device()); // which is what was skipped so far
+    clocks().play(clocks().device() + ahead - std::exchange(deviceAhead, ahead));
     server.deviceAhead = ahead;
 }
 
@@ -237,6 +235,8 @@ static std::optional<size_t> runScript(const Options& options) {
     keepFilesIn(folder);
     // With threads a software driver holds on to old pictures by chance, which would look like growth.
     setenv("LP_NUM_THREADS", "0", false);
+    // So that Ctrl+C ends it: no frame of a script asks whether the window was closed.
+    setenv("SDL_NO_SIGNAL_HANDLERS", "1", true);
     constexpr double aMondayMorning = 1767603600;
     clocks().play(options.now ? options.now : aMondayMorning);
     Scenario scenario(options.script, options.sheets.empty() ? "build/pictures" : options.sheets);

@@ -42,7 +42,7 @@ playAll() {
         write "$name" >"$folder/$name.play"
     done
     export GALLIUM_NOOP=1 # nobody looks, so the driver draws nothing
-    export SDL_NO_SIGNAL_HANDLERS=1 MALLOC_PERTURB_=165 # the games end with this, and what is used after its end is seen
+    export MALLOC_PERTURB_=165 # what is used after its end is seen
     export game
     export -f play
     printf "$folder/%s\n" "$@" | xargs -P "${JOBS:-$(nproc)}" -I PLAY nice bash -c 'play PLAY'

@@ -38,7 +38,7 @@ void Clocks::advance(float delta) {
 
 void Clocks::play(double deviceStart) {
     played_ = true;
-    deviceStart_ = deviceStart - engine_;
+    deviceStart_ = deviceStart - engine_ - skipped_;
 }
 
 } // namespace engine
