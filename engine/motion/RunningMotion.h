@@ -26,6 +26,7 @@ public:
 
     void advance(float delta) {
         if (state == State::Playing) runTo(time_ + delta);
+        if (state == State::Paused && !alive()) kill(); // nobody can resume it
     }
     /// Never backwards. All that should have happened until then happens now.
     void runTo(double time);

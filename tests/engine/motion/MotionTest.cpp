@@ -173,6 +173,7 @@ TEST_F(MotionTest, CallbacksMayEndAndReplaceTheirOwnMotion) {
 TEST_F(MotionTest, GoesOnWhileHiddenAndEndsSilentlyWithItsObject) {
     Object& other = Object::make("other");
     sequence().append(move(&other, {10, 0, 0}, 0.4f).then(say("never"))).call(say("next step"));
+    move(&other, {0, 10, 0}, 0.4f).pause();
     move(&box, {10, 0, 0}, 0.2f);
     box.hide();
     run(2);
