@@ -63,10 +63,11 @@ int64_t LocalFont::_SecondsLeft() const {
     return int64_t(std::max(std::ceil(_countsTo - GameTimer::Instance().CurrentTime()), 0.));
 }
 
+/// The server tells whole seconds, and so sets time back by up to one: that repeats none.
 Routine LocalFont::_Count() {
     int64_t shown = _SecondsLeft();
     do {
-        co_await until([&] { return shown == 0 || shown != _SecondsLeft(); });
+        co_await until([&] { return shown == 0 || _SecondsLeft() < shown || _SecondsLeft() > shown + 1; });
         shown = _SecondsLeft();
         _SetLocalizedText();
     } while (shown > 0);

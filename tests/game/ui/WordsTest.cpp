@@ -196,10 +196,15 @@ TEST_F(WordsTest, ACountdownEndsOnceAlsoIfItRanOutUnseen) {
                            {.style = TimeStyle::Minutes, .ended = note("over ")});
     };
     auto pass = [](double seconds) { clocks().skip(seconds), wait(0.05); };
+    GameTimer::Instance().StartServerTime("2026-01-01T10:00:00Z");
+    pass(0.5);
     count(65);
     EXPECT_EQ(label->text(), "01:05");
     pass(10);
     EXPECT_EQ(label->text(), "00:55");
+    GameTimer::Instance().StartServerTime("2026-01-01T10:00:10Z");
+    pass(0);
+    EXPECT_EQ(label->text(), "00:55") << "no second comes twice";
     label->object().hide();
     pass(100);
     for (int i = 0; i < 2; i++) {
