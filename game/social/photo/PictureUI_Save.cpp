@@ -174,7 +174,8 @@ void PictureUI_Save::_GetGalleryReward() {
     DefsValue::RewardInfo reward = shareReward();
     galleryRewardObj->hide();
     _ShowReward(DefsFunc::GetRewardIcon(reward.RewardType), std::to_string(reward.RewardCount));
-    grant(reward, {.route = E_GetItemRoute::Picture, .paid = {{E_GetItemPrice::Picture, 1}}, .from = missionRewardObj});
+    grant(reward, {.route = E_GetItemRoute::Picture, .paid = {{E_GetItemPrice::Picture, 1}}, .isSecret = true});
+    tellOf(reward, missionRewardObj); // which says how much
 }
 
 // Keeping it and passing it on
