@@ -5,6 +5,7 @@
 #include "game/deco/DecoObjectController.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/quests/daily/DailyRequestQuestElement.h"
+#include "game/rewards/Price.h"
 #include "game/ui/params/DecoParams.h"
 #include "game/ui/widgets/DecoGradeUI.h"
 
@@ -21,7 +22,11 @@ void DailyRequestUI_ProgressSlot_Condition::_OnUpdate() {
     countTxt->font()->setColor(need.IsFillQuestCount() ? completeColor : deCompleteColor);
 }
 
+/// A decoration can be made. Of anything else the player reads where it comes from.
 void DailyRequestUI_ProgressSlot_Condition::OnClickMakingUI() {
-    if (_element && _element->IsDeco() && DecoObjectController::Instance()->IsCustomOpen())
+    if (!_element) return;
+    if (!_element->IsDeco())
+        (void)canPayOrTell(Price::ofItem(_element->NeedItemId(), _element->NeedItemAmount()));
+    else if (DecoObjectController::Instance()->IsCustomOpen())
         DecoModeController::Instance()->EnterDecoMode({}, UI::DecoMakingUIData{.itemId = _element->NeedItemId()});
 }
