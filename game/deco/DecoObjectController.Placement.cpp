@@ -6,7 +6,6 @@
 #include "engine/render/Footprint.h"
 #include "game/camera/CameraManager.h"
 #include "game/camera/TargetViewCamera.h"
-#include "game/data/CSVDataManager.h"
 #include "game/data/DefsLayer.h"
 #include "game/data/definitions/TutorialValue.h"
 #include "game/data/tables/DecoObjectData.h"
@@ -115,7 +114,7 @@ void DecoObjectController::SelectDecoObject(DecoObjectElement& element) {
     const Vec3 reference = _selectDecoObject ? _selectDecoObject->Edited().position : _currentStartPos;
     UnSelectDecoObject(true);
     // The screen may turn to another area now, and with that to its ground.
-    if (element.IsBuild()) DecoModeController::Instance()->ShowArea(element.BuildAreaId(), true, true);
+    if (element.IsBuild()) DecoModeController::Instance()->ShowArea(element.BuildAreaId(), true, false);
     _ShowElement(element);
     Ref<DecoObject> body = element.Object();
     if (!body) return;
