@@ -56,6 +56,7 @@ void DreamPictureUI::_CountDown() {
 }
 
 void DreamPictureUI::ReInitAllDreamingSlot() {
+    totalAdResetRemainTimeTxt->object().setShown(!LocalUserInfo::Instance()->CanGetDreamPictureDataIds().empty());
     for (auto& slot : dreamingSlotList) slot->Init(*this);
 }
 
