@@ -34,7 +34,7 @@ void BeginnerQuestSlot::_ShowProgress() {
         BigInteger target = quest.BigIntMaxCount(), count = isClear ? target : quest.BigIntCount();
         gauge->show(Phrase::plain("{0}/{1}", count, target), isClear ? 1 : 1 - quest.GetQuestRate(), isClear);
     } else if (quest.QuestType() == DefsQuest::E_QuestTermType::OnGamePlay) {
-        gauge->show(Phrase("local_time_min", Phrase::plain("{0}/{1} ", quest.Count(), quest.MaxCount())),
+        gauge->show(Phrase("local_time_min", Phrase::plain("{0}/{1}", quest.Count(), quest.MaxCount())),
                     1 - quest.GetQuestRate(), isClear);
     } else if (quest.IsRewardComplete()) { // so has one about a material
         gauge->show(Phrase::plain("{0}/{0}", quest.MaxCount()), 1, true);
