@@ -8,7 +8,6 @@ class BoxCollider : public Collider {
 public:
     FIELDS(BoxCollider, size_)
 
-    Vec3 size() const { return size_; }
     void setSize(Vec3 size);
 
 private:

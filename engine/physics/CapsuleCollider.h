@@ -9,13 +9,11 @@ class CapsuleCollider : public Collider {
 public:
     FIELDS(CapsuleCollider, radius_, height_)
 
-    float radius() const { return radius_; }
-    float height() const { return height_; } ///< with both ends
     void setSize(float radius, float height);
 
 private:
     std::unique_ptr<btCollisionShape> makeShape() const override;
-    float radius_ = 0.5f, height_ = 2;
+    float radius_ = 0.5f, height_ = 2; ///< the height with both ends
 };
 
 } // namespace engine

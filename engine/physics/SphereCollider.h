@@ -8,7 +8,6 @@ class SphereCollider : public Collider {
 public:
     FIELDS(SphereCollider, radius_)
 
-    float radius() const { return radius_; }
     void setRadius(float radius);
 
 private:

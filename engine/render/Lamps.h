@@ -16,7 +16,6 @@ class Lamps {
 public:
     /// `strength` is how brightly they all shine.
     void choose(const std::vector<Ref<Light>>& lights, const Camera& camera, const Frustum& frustum, float strength);
-    bool empty() const { return places_.empty(); }
     void apply(const Shader& shader) const;
 
 private:

@@ -2,12 +2,6 @@
 
 namespace engine {
 
-Vec4 Material::value(Name name) const {
-    for (const Value& known : values_)
-        if (known.name == name) return known.value;
-    return {};
-}
-
 Vec4& Material::slot(Name name) {
     for (Value& known : values_)
         if (known.name == name) return known.value;

@@ -27,8 +27,6 @@ public:
     // Values for such a shader, which finds them as uniforms. One that was never set is zero.
     void set(Name name, float value) { slot(name) = {value, 0, 0, 0}; }
     void set(Name name, Color value) { slot(name) = {value.r, value.g, value.b, value.a}; }
-    float number(Name name) const { return value(name).x; }
-    Vec4 value(Name name) const;
 
     struct Value {
         Name name;

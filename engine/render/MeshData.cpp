@@ -25,27 +25,4 @@ Bounds MeshData::bounds() const {
     return bounds;
 }
 
-/// What turns normals as `pose` turns surfaces, whatever its scale; it also mirrors them when `pose` does.
-static Mat4 forNormals(const Mat4& pose) {
-    Vec3 x = pose.direction({1, 0, 0}), y = pose.direction({0, 1, 0}), z = pose.direction({0, 0, 1});
-    Vec3 a = cross(y, z), b = cross(z, x), c = cross(x, y);
-    return {{a.x, a.y, a.z, 0, b.x, b.y, b.z, 0, c.x, c.y, c.z, 0, 0, 0, 0, 1}};
-}
-
-void MeshData::append(const MeshData& other, const Mat4& pose) {
-    auto first = uint32_t(vertices.size());
-    Mat4 turn = forNormals(pose);
-    bool mirrored = dot(pose.direction({1, 0, 0}), turn.direction({1, 0, 0})) < 0;
-    for (Vertex vertex : other.vertices) {
-        vertex.position = pose.point(vertex.position);
-        vertex.setNormal(normalized(turn.direction(vertex.normal())) * (mirrored ? -1.f : 1.f));
-        vertices.push_back(vertex);
-    }
-    for (size_t i = 0; i + 2 < other.indices.size(); i += 3) {
-        const uint32_t* corner = &other.indices[i];
-        indices.insert(indices.end(),
-                       {first + corner[0], first + corner[mirrored ? 2 : 1], first + corner[mirrored ? 1 : 2]});
-    }
-}
-
 } // namespace engine

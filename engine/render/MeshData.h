@@ -31,8 +31,6 @@ struct MeshData {
     std::vector<uint32_t> indices;
 
     Bounds bounds() const;
-    /// Adds another's triangles, moved by `pose`.
-    void append(const MeshData& other, const Mat4& pose = {});
     bool operator==(const MeshData&) const = default;
 };
 

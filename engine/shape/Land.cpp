@@ -31,10 +31,6 @@ public:
     float waterLevel = -1.3f;  ///< what is as low, or where the ground is lower, stays at its height
 
 private:
-    struct Ground {
-        float height;
-        Color color;
-    };
     struct Surface {
         Solid solid;
         std::vector<Color> colors; ///< of its points

@@ -1,7 +1,6 @@
 #pragma once
 
 #include <filesystem>
-#include <memory>
 
 struct FT_FaceRec_;
 struct hb_font_t;

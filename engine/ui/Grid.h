@@ -9,10 +9,6 @@ class Grid : public Layout {
 public:
     FIELDS(Grid, cell_, gap_, columns_, fill_, middle_)
 
-    int columns() const { return columns_; }
-    Vec2 cell() const { return cell_; }
-    Vec2 gap() const { return gap_; }
-
 protected:
     Room room(Axis axis) const override;
     void place(Axis axis) override;

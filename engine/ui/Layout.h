@@ -31,8 +31,6 @@ protected:
     /// What the content wants, padding included.
     virtual Room room(Axis axis) const = 0;
     virtual void place(Axis axis) = 0;
-    /// To be called when a field has changed.
-    void changed() { outdated_ = true; }
 
     /// The children that take part.
     std::vector<Object*> parts() const;

@@ -9,8 +9,6 @@ class LineLayout : public Layout {
 public:
     FIELDS(LineLayout, gap_, fill_)
 
-    float gap() const { return gap_; }
-
 protected:
     explicit LineLayout(Axis axis)
         : axis_(axis) {}

@@ -45,8 +45,6 @@ public:
     float scale() const { return scale_; }
     /// The area with its edges on whole pixels, which makes them crisp, unless it is turned or grows.
     Area onPixels(const Area& area) const;
-    /// Whether it is neither turned nor mirrored, so that its edges can keep to whole pixels.
-    bool upright() const { return upright_; }
     /// A colour as corners hold it, faded as the groups around the graphic say. Color::ink tells what `glow` does.
     uint32_t ink(Color color, float glow = 0) const;
 
@@ -108,7 +106,7 @@ private:
     /// Pixels to a unit that letters are drawn for: the screen's, or a step near the graphic's own, so that what grows
     /// and shrinks doesn't need new ones in each frame.
     float letterScale_ = 1;
-    bool upright_ = true;
+    bool upright_ = true; ///< neither turned nor mirrored, so that edges can keep to whole pixels
     static constexpr int none = -1;
     int cut_ = none;
 

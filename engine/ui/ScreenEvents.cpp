@@ -340,9 +340,4 @@ Ref<Object> ScreenEvents::reach(Vec2 pixel) const {
     return nearest;
 }
 
-bool ScreenEvents::isOver(int finger) const {
-    const Touch* touch = input().touch(finger);
-    return bool(hit(touch ? touch->position : input().pointer()));
-}
-
 } // namespace engine

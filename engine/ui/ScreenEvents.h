@@ -20,8 +20,6 @@ public:
     Ref<Object> hit(Vec2 pixel) const;
     /// What a finger there means: where nothing wants its touch, the control beside it that is nearest, if any is near.
     Ref<Object> reach(Vec2 pixel) const;
-    /// Whether a finger, or the mouse, is over an element right now.
-    bool isOver(int finger) const;
     /// Whether a touch there is one more of a finger that has just clicked. It is meant for what the first has hit,
     /// also when that is gone and something else, or the world, lies there.
     bool isHastyTap(Vec2 pixel) const;

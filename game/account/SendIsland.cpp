@@ -1,6 +1,5 @@
 #include "game/account/SendIsland.h"
 
-#include "game/deco/DecoObjectController.h"
 #include "game/events/EventController.h"
 #include "game/net/WASServerClient.h"
 #include "game/quests/daily/DailyRequestQuestController.h"

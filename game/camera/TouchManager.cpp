@@ -4,7 +4,6 @@
 #include "engine/device/Window.h"
 #include "engine/time/Clocks.h"
 #include "engine/ui/ScreenEvents.h"
-#include "game/camera/CameraManager.h"
 #include "game/camera/Softness.h"
 #include "game/platform/AdManager.h"
 #include "game/ui/UIManager.h"

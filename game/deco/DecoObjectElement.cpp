@@ -4,7 +4,6 @@
 #include "game/data/tables/DecoObjectData.h"
 #include "game/deco/DecoObject.h"
 #include "game/framework/MessageSender.h"
-#include "game/framework/localization/Phrase.h"
 #include "game/state/DecoDataInfo.h"
 
 DecoObjectElement::DecoObjectElement(const DataObject::LocalDecoObjectData& saved)

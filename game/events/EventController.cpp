@@ -1,6 +1,5 @@
 #include "game/events/EventController.h"
 
-#include "engine/store/Store.h"
 #include "game/data/tables/EventSeasonData.h"
 #include "game/events/EventWords.h"
 #include "game/events/kit/EventBaseUI.h"

@@ -1,7 +1,6 @@
 #include "game/events/EventWords.h"
 
 #include "engine/fields/Text.h"
-#include "game/data/tables/ConstantData.h"
 #include "game/data/tables/EventMonopolyData.h"
 #include "game/data/tables/EventProgressRewardData.h"
 #include "game/data/tables/TravelerData.h"

@@ -2,7 +2,6 @@
 
 #include "game/data/Enumerations.h"
 #include "game/framework/MessageManager.h"
-#include "game/framework/localization/Localization.h"
 #include "game/quests/QuestController.h"
 
 using DefsQuest::E_QuestTermType;

@@ -1,7 +1,6 @@
 #include "game/net/WASServerClient.h"
 
 #include "game/data/rules/Versions.h"
-#include "game/framework/localization/Localization.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"

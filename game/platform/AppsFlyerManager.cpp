@@ -1,7 +1,6 @@
 #include "game/platform/AppsFlyerManager.h"
 
 #include "engine/fields/Json.h"
-#include "engine/fields/Text.h"
 #include "game/framework/loop/Main.h"
 #include "game/platform/ServiceLog.h"
 #include "game/platform/services/DeviceServices.h"

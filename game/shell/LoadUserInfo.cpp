@@ -3,7 +3,6 @@
 #include "game/Version.h"
 #include "game/data/definitions/LogToken.h"
 #include "game/data/rules/Versions.h"
-#include "game/framework/localization/Localization.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/net/IslandOwner.h"
 #include "game/net/ServerInfo.h"

@@ -4,7 +4,6 @@
 #include "engine/fields/Json.h"
 #include "engine/fields/Text.h"
 #include "engine/net/Transfer.h"
-#include "game/framework/localization/Localization.h"
 #include "game/framework/localization/TimeUnits.h"
 #include "game/framework/loop/Main.h"
 #include "game/lobby/banners/BannerManager.h"

@@ -4,7 +4,6 @@
 #include "game/actors/InteractiveObjectManager.h"
 #include "game/actors/spots/GateSpotController.h"
 #include "game/camera/CameraManager.h"
-#include "game/data/CSVDataManager.h"
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/definitions/DefsAnimation.h"
 #include "game/deco/DecoObjectController.h"

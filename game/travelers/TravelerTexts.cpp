@@ -1,6 +1,5 @@
 #include "game/travelers/TravelerTexts.h"
 
-#include "engine/math/Random.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/LandmarkData.h"
 #include "game/data/tables/SkillData.h"

@@ -6,7 +6,6 @@
 #include "game/camera/TouchManager.h"
 #include "game/framework/Lists.h"
 #include "game/framework/MessageSender.h"
-#include "game/framework/NumericalFormatter.h"
 #include "game/lobby/MenuUI.h"
 #include "game/lobby/TopUI.h"
 #include "game/net/ServerPopups.h"

@@ -8,11 +8,6 @@ COMPONENT(CameraBrain)
 
 void CameraBrain::take(Ref<VirtualCamera> camera, CameraBlend blend) { order_ = {camera, blend}; }
 
-void CameraBrain::shake(float degrees, float seconds) {
-    shakeDegrees_ = degrees;
-    shakeSeconds_ = shakeLeft_ = seconds;
-}
-
 Ref<VirtualCamera> CameraBrain::choose() const {
     if (order_.camera) return order_.camera;
     Ref<Object> around = object().parent();
@@ -39,6 +34,13 @@ void CameraBrain::goOver(VirtualCamera& next) {
     next.taken();
 }
 
+/// As somebody's hands would hold it.
+static Quat swaying(float degrees) {
+    double t = clocks().engine();
+    Vec3 wobble(float(std::sin(t) + std::sin(2.7 * t + 1)), float(std::sin(1.3 * t + 2) + std::sin(3.1 * t)));
+    return Quat::euler(wobble / 2 * degrees);
+}
+
 void CameraBrain::onLateFrame() {
     Ref<VirtualCamera> next = choose();
     if (next && next != live_) goOver(*next);
@@ -49,7 +51,7 @@ void CameraBrain::onLateFrame() {
     Vec2 size = camera->pixels();
     bool wasOnWay = left_.has_value();
     view_ = look(size.x / size.y);
-    transform().setPose(view_.position, view_.rotation * trembling(view_.sway));
+    transform().setPose(view_.position, view_.rotation * swaying(view_.sway));
     camera->fieldOfView = view_.fieldOfView;
     if (wasOnWay && !left_) live_->reached();
 }
@@ -62,16 +64,6 @@ View CameraBrain::look(float aspect) {
     // The one before moves on, unless the way to it was never finished.
     if (before_) left_ = before_->move(aspect);
     return lerp(*left_, view, eased(blending_.ease, onWay_ / blending_.seconds));
-}
-
-Quat CameraBrain::trembling(float sway) {
-    auto wobble = [](double t) {
-        return Vec3(float(std::sin(t) + std::sin(2.7 * t + 1)), float(std::sin(1.3 * t + 2) + std::sin(3.1 * t))) / 2;
-    };
-    double now = clocks().engine();
-    shakeLeft_ = std::max(shakeLeft_ - clocks().delta(), 0.f);
-    float shake = shakeLeft_ > 0 ? shakeDegrees_ * shakeLeft_ / shakeSeconds_ : 0;
-    return Quat::euler(wobble(now) * sway + wobble(now * 30) * shake);
 }
 
 } // namespace engine

@@ -15,12 +15,8 @@ public:
     /// The first that fits is taken: <blend from="far" to="near" seconds="2"/>. Without any it is one second.
     std::vector<CameraBlend> blend;
 
-    const Ref<VirtualCamera>& live() const { return live_; }
-
     /// Looks through this one whatever the priorities, until told otherwise by none.
     void take(Ref<VirtualCamera> camera, CameraBlend blend);
-    /// Trembles by so many degrees, less and less.
-    void shake(float degrees, float seconds);
 
 protected:
     void onLateFrame() override;
@@ -30,7 +26,6 @@ private:
     CameraBlend blendTo(const VirtualCamera& next) const;
     void goOver(VirtualCamera& next);
     View look(float aspect);
-    Quat trembling(float sway);
 
     Ref<VirtualCamera> live_, before_;
     std::optional<View> left_; ///< the view from which it is on its way
@@ -42,7 +37,6 @@ private:
         Ref<VirtualCamera> camera;
         CameraBlend blend;
     } order_;
-    float shakeDegrees_ = 0, shakeSeconds_ = 0, shakeLeft_ = 0;
 };
 
 } // namespace engine

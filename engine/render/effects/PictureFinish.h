@@ -4,7 +4,7 @@
 #include "engine/render/Shader.h"
 
 #include <map>
-#include <memory>
+#include <tuple>
 
 namespace engine {
 

@@ -1,6 +1,5 @@
 #include "game/data/tables/TravelerData.h"
 
-#include "engine/fields/Text.h"
 #include "game/Engine.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/EventData.h"

@@ -16,7 +16,6 @@ public:
     static constexpr int startType = 99, goalType = 100;
 
     explicit BoardPath(const CSVData::EventGameBoardData& board);
-    const std::vector<Space>& spaces() const { return _spaces; }
     Space& at(int cell) { return _spaces[size_t(cell)]; }
     int remaining() const; ///< spaces that it still lacks
 

@@ -4,7 +4,6 @@
 #include "engine/motion/Sequence.h"
 #include "engine/particles/Emitter.h"
 #include "engine/ui/Image.h"
-#include "game/data/Draw.h"
 #include "game/events/capsules/CapsuleBox.h"
 #include "game/events/kit/EventBaseUI.h"
 #include "game/events/kit/EventStage.h"

@@ -1,7 +1,6 @@
 #include "game/events/factory/EventFactorySlot_UpgradeButton.h"
 
 #include "game/events/factory/EventBaseFactoryUI.h"
-#include "game/framework/NumericalFormatter.h"
 
 COMPONENT(EventFactorySlot_UpgradeButton)
 

@@ -6,7 +6,6 @@
 #include "engine/particles/Emitter.h"
 #include "game/data/tables/EventMaterialData.h"
 #include "game/events/EventWords.h"
-#include "game/events/kit/EventRewardPanel.h"
 #include "game/events/kit/EventSheet.h"
 #include "game/events/kit/EventStage.h"
 #include "game/framework/sound/SoundManager.h"

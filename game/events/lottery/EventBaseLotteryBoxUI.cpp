@@ -4,7 +4,6 @@
 #include "game/events/EventWords.h"
 #include "game/events/capsules/CapsuleBox.h"
 #include "game/events/capsules/CapsuleMachine.h"
-#include "game/events/kit/EventRewardPanel.h"
 #include "game/events/kit/EventSheet.h"
 
 COMPONENT(EventBaseLotteryBoxUI)

@@ -1,6 +1,5 @@
 #include "game/events/pot/EventBaseMagicPotUI.h"
 
-#include "engine/motion/Sequence.h"
 #include "engine/store/Store.h"
 #include "engine/ui/Button.h"
 #include "game/events/EventWords.h"

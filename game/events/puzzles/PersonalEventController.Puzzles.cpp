@@ -10,7 +10,6 @@
 #include "game/data/tables/RandomBoxGradeSelectData.h"
 #include "game/data/tables/TravelerData.h"
 #include "game/deco/DecoObjectController.h"
-#include "game/economy/MoneyDataController.h"
 #include "game/events/EventWords.h"
 #include "game/events/kit/EventInvitation.h"
 #include "game/framework/Lists.h"

@@ -1,6 +1,5 @@
 #include "game/items/screens/TreasureUI.h"
 
-#include "engine/ui/Layout.h"
 #include "game/events/EventController.h"
 #include "game/framework/MessageSender.h"
 #include "game/items/InventoryController.h"

@@ -8,7 +8,6 @@
 #include "game/data/tables/TravelerData.h"
 #include "game/events/EventController.h"
 #include "game/framework/Util.h"
-#include "game/framework/sound/SoundManager.h"
 #include "game/items/MaterialElement.h"
 #include "game/lobby/guides/OpenGuide.h"
 #include "game/minigames/MiniGameController.h"

@@ -4,7 +4,6 @@
 #include "game/actors/models/MiniGameActor.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/MiniGameData.h"
-#include "game/framework/Util.h"
 #include "game/framework/sound/SoundManager.h"
 #include "game/minigames/BorrowCamera.h"
 #include "game/minigames/MiniGameBaseSpot.h"

@@ -6,7 +6,6 @@
 #include "game/quests/QuestHandler.h"
 #include "game/quests/screens/ClaimButton.h"
 #include "game/quests/screens/QuestGauge.h"
-#include "game/rewards/Rewards.h"
 #include "game/rewards/screens/PayButton.h"
 #include "game/ui/Words.h"
 #include "game/ui/popups/CommonShowHideUI.h"

@@ -7,7 +7,6 @@
 #include "game/data/definitions/ConstantValue.h"
 #include "game/data/rules/Icons.h"
 #include "game/data/tables/ShopData.h"
-#include "game/framework/NumericalFormatter.h"
 #include "game/framework/localization/LocalFont.h"
 #include "game/framework/time/GameTimer.h"
 #include "game/items/InventoryController.h"

@@ -1,10 +1,8 @@
 // Actions that open, close and wait for other screens.
 
-#include "game/actors/BaseActor.h"
 #include "game/deco/screens/DecoModeUI.h"
 #include "game/items/screens/CraftUI.h"
 #include "game/lobby/MenuUI.h"
-#include "game/travelers/TravelerController.h"
 #include "game/travelers/icons/SpecialTravelerUI.h"
 #include "game/tutorial/NarrationDialogueInfo.h"
 #include "game/tutorial/TutorialUI.h"

@@ -9,7 +9,6 @@
 #include "game/travelers/TravelerController.h"
 #include "game/travelers/icons/WorldIconHeartSlot.h"
 #include "game/travelers/screens/TargetViewDetailUI.h"
-#include "game/travelers/screens/TravelerUI.h"
 #include "game/tutorial/TouchChecker.h"
 #include "game/tutorial/TutorialConditions.h"
 #include "game/tutorial/TutorialUI.h"

@@ -6,7 +6,6 @@
 #include "game/events/EventWords.h"
 #include "game/events/seasons/TokenShop.h"
 #include "game/events/seasons/screens/InifinityScrollRect.h"
-#include "game/events/seasons/screens/TokenEventItem_PackageBanner.h"
 #include "game/events/seasons/screens/TokenRewardShopUI_Slot.h"
 #include "game/framework/ResourceManager.h"
 #include "game/state/LocalUserInfo.h"
