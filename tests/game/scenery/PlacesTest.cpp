@@ -5,6 +5,7 @@
 #include "game/actors/behaviors/TreasureFindEventBehavior.h"
 #include "game/actors/spots/AttractiveSpot.h"
 #include "game/actors/spots/VIPWanderingSpot.h"
+#include "game/data/CSVDataManager.h"
 #include "game/data/tables/DecoObjectData.h"
 #include "game/data/tables/TravelPlaceData.h"
 #include "game/data/tables/TravelerData.h"
