@@ -118,8 +118,9 @@ std::optional<std::vector<ServerEventInfo>> EventController::_TakeSchedule(const
     constexpr const char* prevPlayedEvent = "PrevPlayedEvent";
     bool haveEventsEnded = wasPlayed || (playedIds.empty() && !settings().text(prevPlayedEvent).empty());
     if (!playedIds.empty()) settings().set(prevPlayedEvent, fmt::format("{}", fmt::join(playedIds, ";")));
-    // Before the season that the player knows, the clock is wrong: what was collected waits.
-    if (takePlace && LocalUserInfo::Instance()->Ledger.seasonStart <= Events::now())
+    // By a clock that is wrong, events that go on would seem to be over: what was collected in them waits.
+    const LocalUserInfo& player = *LocalUserInfo::Instance();
+    if (takePlace && !player.HasClockGoneBack() && player.Ledger.seasonStart <= Events::now())
         _CheckShowRefundEventMaterialUI(runningIds, haveEventsEnded);
     return played;
 }
@@ -191,6 +192,8 @@ bool EventController::_TakeSeason(const Json& reply) {
     auto event = Events::tables().GetEventData(id);
     auto season = Events::tables().GetEventSeasonData(id);
     if (!event || !season || !start || !end || !shopEnd || *shopEnd <= Events::now()) return false;
+    const LocalUserInfo& player = *LocalUserInfo::Instance();
+    if (player.HasClockGoneBack() && *start < player.Ledger.seasonStart) return true; // or the tokens would be gone
     forgetFormerSeason(id, *start);
     season->event_start_dateTime = *start;
     season->event_end_dateTime = *end;

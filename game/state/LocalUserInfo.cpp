@@ -91,7 +91,8 @@ void LocalUserInfo::FollowClock() {
     constexpr double usual = 600;
     double now = GameTimer::Instance().CurrentTime();
     double ahead = std::max({User.lastUpdate, User.lastSaveServerTime, User.lastAttendanceTime}) - now;
-    if (ahead < usual) return;
+    hasClockGoneBack_ = ahead >= usual;
+    if (!hasClockGoneBack_) return;
     const double season = Ledger.seasonStart; // says which one it is
     buckets_.moveBack(now + ahead / 2, ahead);
     Ledger.seasonStart = season;

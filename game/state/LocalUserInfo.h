@@ -82,6 +82,8 @@ public:
     void DeleteData(std::string_view Type);
     /// What was noted while the clock was ahead comes back with it. Or the player would wait until that day.
     void FollowClock();
+    /// Whether it had to at this start. Nobody can tell yet which of both times is wrong.
+    bool HasClockGoneBack() const { return hasClockGoneBack_; }
     /// Until the next load nothing more is saved, and the game goes on with what it has.
     void DeleteAll();
     /// The island leaves the device, with its decorations. Another one may begin.
@@ -126,5 +128,6 @@ private:
 
     SaveBuckets buckets_;
     std::vector<CloudPart> cloudParts_;
+    bool hasClockGoneBack_ = false;
     std::optional<double> _saveTimer; ///< when the server got the last copy
 };
