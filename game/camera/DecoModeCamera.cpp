@@ -39,7 +39,7 @@ void DecoModeCamera::SetNextAreaCamInfo(int areaId, bool isTeleport) {
     _risen = 0;
     _middle = view.cameraPos.xz();
     limitZoomFov = {view.cameraFov - fovRange, view.cameraFov + fovRange};
-    if (!isTeleport) return SetCameraData(view);
+    if (!isTeleport) return _GoTo(view);
     _AimAt(view);
     Show(view);
     _flight = sequence().call(this, &DecoModeCamera::_Arrive); // the tap that led here moves nothing
@@ -52,6 +52,11 @@ void DecoModeCamera::RiseTo(float height) {
     const float distance = altitude / std::tan(angle * degrees);
     altitude += height - std::exchange(_risen, height);
     angle = std::atan2(altitude, distance) / degrees;
+    _GoTo(view);
+}
+
+/// Another mode that has the camera keeps it.
+void DecoModeCamera::_GoTo(const CameraMoveData& view) {
     const bool hasCamera = _cameraManager().CurrentCamera() == this;
     hasCamera ? SetCameraData(view) : _AimAt(view);
 }

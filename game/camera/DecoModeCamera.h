@@ -35,6 +35,7 @@ protected:
 
 private:
     CameraMoveData _ViewOf(int areaId) const;
+    void _GoTo(const CameraMoveData& view);
     void _AimAt(const CameraMoveData& pose);
     void _Arrive() { UpdateTouchMoveOnOff(true); }
 
