@@ -45,10 +45,8 @@ void AdManager::_ShowReplaceAd() {
 
 void AdManager::ShowInterstitialAD() {
     if (!isInterstitialOn) return;
-    // Whoever watches an ad touches nothing, and must not lose its reward to another. Nor does one come over the boot.
-    const UIManager& screens = UIManager::Instance();
-    if (_isShowingAD || screens.IsOpen(E_UIType::GuidePopUpUI) || screens.IsOpen(E_UIType::BTSLoadingUI))
-        return _WatchIdleTime();
+    // Whoever watches an ad touches nothing, and must not lose its reward to another.
+    if (_isShowingAD || UIManager::Instance().IsOpen(E_UIType::GuidePopUpUI)) return _WatchIdleTime();
     if (!interstitialAd) return ShowInterstitialAD_Dummy();
     auto ended = [this] {
         _cover.release();
