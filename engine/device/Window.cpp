@@ -192,12 +192,13 @@ void Window::State::handle(const SDL_Event& event) {
 }
 
 bool Window::poll() {
+    bool isOpen = true;
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
-        if (event.type == SDL_QUIT) return false;
+        isOpen &= event.type != SDL_QUIT;
         state_->handle(event);
     }
-    return true;
+    return isOpen;
 }
 
 void Window::close() {

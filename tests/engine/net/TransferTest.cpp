@@ -170,7 +170,7 @@ TEST_F(TransferTest, EndsQuietlyWhenNobodyCares) {
 }
 
 TEST_F(TransferTest, AScriptsTimeWaitsForTheServer) {
-    clocks().play(5);
+    clocks().play(5.5);
     std::string times;
     for (int i = 0; i < 3; i++) {
         send(address + "/time", [&](const Response& response) { times += response.body; });
