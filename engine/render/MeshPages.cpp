@@ -35,8 +35,10 @@ void MeshPage::growTo(size_t room) {
     glBindBuffer(GL_ARRAY_BUFFER, larger);
     glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(room * sizeof(Corner)), nullptr, GL_STATIC_DRAW);
     if (vertices_) {
+        // No more than was written: the chip copies later than it is told, over what bind() writes behind that.
+        const size_t written = cornerCount_ - added_.size();
         glBindBuffer(GL_COPY_READ_BUFFER, vertices_);
-        glCopyBufferSubData(GL_COPY_READ_BUFFER, GL_ARRAY_BUFFER, 0, 0, GLsizeiptr(room_ * sizeof(Corner)));
+        glCopyBufferSubData(GL_COPY_READ_BUFFER, GL_ARRAY_BUFFER, 0, 0, GLsizeiptr(written * sizeof(Corner)));
     }
     vertices_ = std::move(larger);
     room_ = room;

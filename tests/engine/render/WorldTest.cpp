@@ -55,15 +55,18 @@ TEST_F(World, DrawsRunningObjectsOnTheLayersOfTheCamera) {
     EXPECT_TRUE(isRed(draw().at(45, 32)));
 }
 
-TEST_F(World, ForgetsMeshesThatAreGone) {
-    MeshData large = square(red, {0, 0, 10}).mesh()->data();
+/// Their vertices lie in pages that grow, and begin anew when much of them is of no more use.
+TEST_F(World, ShowsEachNewMeshAndForgetsThoseThatAreGone) {
+    MeshData large = square(red, {-1, 0, 10}).mesh()->data();
     large.vertices.resize(5000);
     draw();
     const unsigned edition = meshPages().edition();
     for (int i = 0; i < 20; i++) {
-        MeshRenderer& next = square(green, {0, 0, 11});
+        MeshRenderer& next = square(green, {1, 0, 10});
         next.setMesh(std::make_shared<Mesh>(large));
-        EXPECT_TRUE(isRed(draw().at(32, 32)));
+        const Picture seen = draw();
+        EXPECT_TRUE(isRed(seen.at(22, 32)));
+        EXPECT_TRUE(isGreen(seen.at(42, 32)));
         next.object().destroyNow();
         frames().bury();
     }
