@@ -73,8 +73,10 @@ void BillboardBatches::draw(const Mat4& view, const Mat4& projection, const Surr
     glEnable(GL_BLEND);
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     glDepthMask(false);
+    static const Texture& nothing = *new Texture(1, 1); // outlives the driver
     for (const Step& step : steps_) {
-        if (step.texture) shader().set("picture", *step.texture);
+        // Dots read it, too, and must not find there what is being drawn.
+        shader().set("picture", step.texture ? *step.texture : nothing);
         step.above ? glDisable(GL_DEPTH_TEST) : glEnable(GL_DEPTH_TEST);
         stream_.draw(step.first, step.count);
     }
