@@ -7,14 +7,14 @@ float curtain(float x, float height, float which) {
 }
 
 void surface(inout Surface s) {
-    float height = sqrt(s.color.r), x = place.x;
+    float height = sqrt(max(s.color.r, 0.0)), x = place.x;
     vec3 sky = mix(vec3(0.95, 0.42, 0.28), vec3(0.14, 0.13, 0.42), smoothstep(0.05, 0.42, height));
     sky = mix(sky, vec3(0.012, 0.022, 0.12), smoothstep(0.3, 0.95, height));
 
     vec2 grid = vec2(x * 1.7, s.color.r * 26.0), cell = floor(grid);
     float chance = fract(sin(dot(mod(cell, 61.0), vec2(12.9898, 78.233))) * 437.585);
     vec2 away = fract(grid) - 0.2 - 0.6 * vec2(chance, fract(chance * 17.0));
-    float star = smoothstep(0.11, 0.03, length(away)) * step(0.72, chance) * (0.6 + 0.4 * sin(time * 1.3 + chance * 60.0));
+    float star = (1.0 - smoothstep(0.03, 0.11, length(away))) * step(0.72, chance) * (0.6 + 0.4 * sin(time * 1.3 + chance * 60.0));
     sky += star * smoothstep(0.35, 0.6, height) * vec3(1.0, 0.96, 0.8);
 
     for (int i = 0; i < 3; i++) {

@@ -4,5 +4,5 @@ void surface(inout Surface s) {
     vec3 hue = clamp(abs(fract((1.0 - band) * 0.8 + vec3(0.0, 2.0, 1.0) / 3.0) * 6.0 - 3.0) - 1.0, 0.0, 1.0);
     s.color = mix(hue, vec3(1.0), 0.12);
     s.glow = 0.6;
-    s.alpha = 0.55 * smoothstep(0.0, 0.15, band) * smoothstep(1.0, 0.85, band) * smoothstep(-1.0, 2.5, place.y);
+    s.alpha = 0.55 * smoothstep(0.0, 0.15, band) * (1.0 - smoothstep(0.85, 1.0, band)) * smoothstep(-1.0, 2.5, place.y);
 }

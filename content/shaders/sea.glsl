@@ -19,7 +19,8 @@ void surface(inout Surface s) {
     // At night the moon lies on the water as a road of glints, and stars twinkle beside it.
     float night = 1.0 - smoothstep(0.11, 0.2, skyLight.g);
     float ahead = p.y - eye.z;
-    float road = exp(-pow((p.x - eye.x - 4.0) / (0.7 + 0.03 * ahead), 2.0));
+    float aside = p.x - eye.x - 4.0, wide = 0.7 + 0.03 * ahead;
+    float road = exp(-aside * aside / max(wide * wide, 0.01));
     float ripple = sin(p.x * 2.1 + 1.7 * sin(p.y * 1.3 + time * 0.3)) * sin(p.y * 7.0 - time * 0.9 + 2.0 * sin(p.x * 0.9));
     vec2 tile = floor(p / 1.7);
     float lot = fract(sin(dot(mod(tile, 61.0), vec2(39.35, 11.14))) * 1437.585);

@@ -22,12 +22,13 @@ float stars(vec3 to) {
     float chance = fract(sin(dot(cell, vec2(12.9898, 78.233))) * 437.585);
     vec2 away = at - cell - 0.2 - 0.6 * vec2(chance, fract(chance * 17.0));
     float size = 0.02 + 0.05 * fract(chance * 31.0), twinkle = 0.7 + 0.3 * sin(time * 1.5 + chance * 60.0);
-    return twinkle * smoothstep(size, size * 0.4, length(away)) * smoothstep(0.02, 0.2, to.y);
+    return twinkle * (1.0 - smoothstep(size * 0.4, size, length(away))) * smoothstep(0.02, 0.2, to.y);
 }
 
 /// Its bow stands opposite the sun, red outside.
 vec3 colorsOfRainbow(vec3 to) {
-    float band = (acos(dot(to, normalize(vec3(-toSun.x, -0.2, -toSun.z)))) - 0.62) / 0.09;
+    float cosine = dot(to, normalize(vec3(-toSun.x, -0.2, -toSun.z)));
+    float band = (acos(clamp(cosine, -1.0, 1.0)) - 0.62) / 0.09;
     return clamp(1.0 - abs(band * 4.0 - vec3(3.0, 2.0, 1.0)) * 0.6, 0.0, 1.0) * smoothstep(0.0, 0.15, to.y);
 }
 

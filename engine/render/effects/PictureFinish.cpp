@@ -161,7 +161,7 @@ vec4 behindDrops(vec4 color) {
     grid.y += drops.y * (0.4 + 2.0 * fract(sin(floor(grid.x) * 91.7) * 437.585));
     float chance = fract(sin(dot(floor(grid), vec2(12.9898, 78.233))) * 437.585);
     vec2 away = (fract(grid) - 0.3 - 0.4 * fract(chance * vec2(31.0, 17.0))) * vec2(1.0, 0.8);
-    float inside = step(0.8, chance) * smoothstep(0.17, 0.13, length(away));
+    float inside = step(0.8, chance) * (1.0 - smoothstep(0.13, 0.17, length(away)));
     return mix(color, texture(picture, at - away / cells * 4.0) * (1.05 - away.y), inside * drops.z);
 }
 #endif
