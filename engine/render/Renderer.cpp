@@ -73,7 +73,7 @@ struct Renderer::View {
     Frustum frustum{viewProjection};
     Vec3 eye = camera.transform().position();
     Vec3 toSun = sun ? -sun->transform().forward() : Vec3{0, 1, 0};
-    float time = float(std::fmod(clocks().engine(), 3600));
+    float time = float(std::fmod(clocks().engine(), roundOfTime));
     float shadows = sun ? sun->shadows : 0;
 };
 

@@ -24,6 +24,10 @@ public:
     Quality quality;
     Ref<Footprint> footprint; ///< the one that is painted
 
+    /// Seconds after which the time of shaders begins anew, as they count with few digits. All that moves by whole
+    /// hundredths of a radian a second is then where it began, so that nobody sees it.
+    static constexpr double roundOfTime = 200 * double(pi);
+
     /// Every camera after the other, into the window or its own target.
     void draw();
     /// These meshes alone, running or not, in place of all that it knew.

@@ -53,7 +53,7 @@ void main() {
     vec4 row0 = instances[own], row1 = instances[own + 1], row2 = instances[own + 2], tint = instances[own + 3];
     vec4 p = vec4(ownPlace, 1.0);
     vec3 place = vec3(dot(row0, p), dot(row1, p), dot(row2, p));
-    float wave = abs(fract(time * 0.27 + dot(place, vec3(0.1, 0.05, 0.08))) * 2.0 - 1.0);
+    float wave = abs(fract(time * (1.7 / 6.2831853) + dot(place, vec3(0.1, 0.05, 0.08))) * 2.0 - 1.0);
     place += wind * (max(normalAndSway.w, 0.0) * 0.25 * wave * wave * (3.0 - 2.0 * wave));
     vec3 n = normalAndSway.xyz;
     vec3 normal = vec3(dot(row0.xyz, n), dot(row1.xyz, n), dot(row2.xyz, n));

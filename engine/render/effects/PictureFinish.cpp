@@ -156,10 +156,11 @@ uniform vec2 grain; // how strong, and another number for each frame
 #ifdef DROPS
 uniform vec3 drops;
 /// Each column runs down at its own pace, with a drop in some of its cells. A drop shows what is around it, upside down.
+/// Paces are tenths and the cells repeat after 61, so that all lie as at first when the way begins anew at 610.
 vec4 behindDrops(vec4 color) {
     vec2 cells = vec2(pixel.y / pixel.x, 1.0) * 9.0 / drops.x, grid = at * cells;
-    grid.y += drops.y * (0.4 + 2.0 * fract(sin(floor(grid.x) * 91.7) * 437.585));
-    float chance = fract(sin(dot(floor(grid), vec2(12.9898, 78.233))) * 437.585);
+    grid.y += drops.y * (0.4 + 0.1 * floor(20.0 * fract(sin(floor(grid.x) * 91.7) * 437.585)));
+    float chance = fract(sin(dot(mod(floor(grid), 61.0), vec2(12.9898, 78.233))) * 437.585);
     vec2 away = (fract(grid) - 0.3 - 0.4 * fract(chance * vec2(31.0, 17.0))) * vec2(1.0, 0.8);
     float inside = step(0.8, chance) * (1.0 - smoothstep(0.13, 0.17, length(away)));
     return mix(color, texture(picture, at - away / cells * 4.0) * (1.05 - away.y), inside * drops.z);

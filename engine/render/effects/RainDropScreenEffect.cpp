@@ -8,7 +8,7 @@ namespace engine {
 COMPONENT(RainDropScreenEffect)
 
 void RainDropScreenEffect::addTo(PictureLook& look) const {
-    look.drops = {size, float(std::fmod(clocks().engine() * speed, 100)), distortion};
+    look.drops = {size, float(std::fmod(clocks().engine() * speed, round)), distortion};
 }
 
 } // namespace engine
