@@ -74,6 +74,7 @@ static SDL_Window* openOnDisplay(const Window::Options& options) {
 Window::Window(const Options& options)
     : state_(std::make_unique<State>()) {
     if (options.offscreen) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+    SDL_SetHint(SDL_HINT_APP_NAME, options.title.c_str()); // the desktop tells who keeps it awake
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
     SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1"); // the system offers Chinese and Japanese words beside the caret
     SDL_SetHint(SDL_HINT_IME_SUPPORT_EXTENDED_TEXT, "1"); // or longer ones come in pieces
@@ -225,7 +226,10 @@ float Window::dotsPerInch() const {
 void Window::stayAwake(bool awake) { awake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver(); }
 
 bool Window::focused() const { return SDL_GetWindowFlags(state_->window) & SDL_WINDOW_INPUT_FOCUS; }
-bool Window::inBackground() const { return state_->background; }
+
+/// Nobody sees it when the last display is unplugged or off. SDL crashes if it is to show a picture then.
+bool Window::inBackground() const { return state_->background || SDL_GetNumVideoDisplays() == 0; }
+
 bool Window::takeMemoryWarning() { return std::exchange(state_->memoryIsShort, false); }
 
 void Window::setClipboard(const std::string& text) { SDL_SetClipboardText(text.c_str()); }
