@@ -199,16 +199,12 @@ static void serve(const Options& options) {
         if (given.sa_handler != SIG_IGN) sigaddset(&ends, signal); // nohup has it live on
     }
     pthread_sigmask(SIG_BLOCK, &ends, nullptr); // in the threads of the server, too
-    while (true) {
-        server::WebServer server(serverFile(), options.serve->host, options.serve->port, true);
-        if (options.now) server.game().deviceAhead = clocks().device() - options.now;
-        std::cout << "The server keeps its players in " << serverFile().string() << " and listens at "
-                  << server.address() << std::endl;
-        constexpr timespec second{.tv_sec = 1, .tv_nsec = 0};
-        while (server.listens())
-            if (sigtimedwait(&ends, nullptr, &second) > 0) return;
-        log(Level::Error, "The system has refused a connection. Is memory short? The server begins anew.");
-    }
+    server::WebServer server(serverFile(), options.serve->host, options.serve->port, true);
+    if (options.now) server.game().deviceAhead = clocks().device() - options.now;
+    std::cout << "The server keeps its players in " << serverFile().string() << " and listens at " << server.address()
+              << std::endl;
+    int signal = 0;
+    sigwait(&ends, &signal);
 }
 
 static std::optional<size_t> run(const Options& options, Scenario* scenario = nullptr) {

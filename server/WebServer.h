@@ -3,17 +3,13 @@
 #include "server/GameServer.h"
 #include "server/Mishaps.h"
 
-#include <future>
 #include <memory>
-
-namespace httplib {
-struct Request;
-struct Response;
-} // namespace httplib
 
 namespace server {
 
-class BoundedHttp;
+class Http;
+struct HttpAnswer;
+struct HttpRequest;
 
 /// The server on the network.
 class WebServer {
@@ -26,18 +22,17 @@ public:
 
     const std::string& address() const { return address_; }
     GameServer& game() { return game_; }
-    bool listens() const; ///< until the system refuses a connection
 
     Mishaps mishaps;
 
 private:
-    void answer(const httplib::Request& request, const std::string& form, httplib::Response& response);
-    void sendFile(const std::string& name, httplib::Response& response);
+    HttpAnswer answer(const HttpRequest& request);
+    HttpAnswer answerGame(const HttpRequest& request);
+    HttpAnswer fileNamed(const std::string& name);
 
     GameServer game_;
-    std::unique_ptr<BoundedHttp> http_;
+    std::unique_ptr<Http> http_;
     std::string address_;
-    std::future<void> listening_;
 };
 
 } // namespace server

@@ -2,8 +2,6 @@
 
 #include "engine/fields/Text.h"
 
-#include <zlib.h>
-
 namespace engine {
 
 CurlExchange::CurlExchange(std::shared_ptr<Exchange> exchange)
@@ -38,14 +36,6 @@ void CurlExchange::limit() {
     bool secure = lowerCase(request_.address).starts_with("https:");
     set(CURLOPT_REDIR_PROTOCOLS_STR, secure ? "https" : "http,https");
     set(CURLOPT_MAXREDIRS, 5L);
-}
-
-static std::string packed(const std::string& text) {
-    uLongf size = compressBound(text.size());
-    std::string result(size, '\0');
-    compress(reinterpret_cast<Bytef*>(result.data()), &size, reinterpret_cast<const Bytef*>(text.data()), text.size());
-    result.resize(size);
-    return result;
 }
 
 void CurlExchange::fillIn() {

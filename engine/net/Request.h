@@ -26,5 +26,7 @@ struct Request {
 
 /// For a part of an address or of a form.
 std::string urlEncoded(std::string_view text);
+/// What `Content-Encoding: deflate` stands for.
+std::string packed(const std::string& text);
 
 } // namespace engine

@@ -1,8 +1,11 @@
 #include "server/WebServer.h"
 
 #include "engine/fields/Text.h"
+#include "engine/net/Request.h"
 #include "tests/TestFolder.h"
 
+#include <boost/asio/io_context.hpp>
+#include <boost/asio/ip/tcp.hpp>
 #include <gtest/gtest.h>
 #include <httplib.h>
 
@@ -31,9 +34,22 @@ TEST(WebServerTest, KeepsItsPortAndItsMemory) {
     for (int i = 0; i < 3; i++) // more than there is room for at a time
         EXPECT_TRUE(isAnswered(client.Post("/ver/check", form + std::string(300'000, '+'), "application/json")));
     auto twice = client.Get("/ping", {{"Range", "bytes=0-,0-"}});
-    EXPECT_TRUE(twice && twice->status == 400 && twice->body.find("here") == std::string::npos);
-    client.set_compress(true);
-    EXPECT_TRUE(isAnswered(client.Post("/ver/check", form, "application/json")));
-    EXPECT_FALSE(isAnswered(client.Post("/ver/check", form + std::string(300'000, '+'), "application/json")))
-        << "it might unpack to any size";
+    EXPECT_TRUE(twice && twice->body == "here") << "a range could ask for a reply a thousand times over";
+    auto isUnpacked = [&](const std::string& text) {
+        return isAnswered(
+            client.Post("/ver/check", {{"Content-Encoding", "deflate"}}, packed(text), "application/json"));
+    };
+    EXPECT_TRUE(isUnpacked(form));
+    EXPECT_FALSE(isUnpacked(form + std::string(300'000, '+'))) << "it might unpack to any size";
+}
+
+TEST(WebServerTest, WhoeverIsSilentKeepsNobodyOut) {
+    server::WebServer web(testFolder() / "silent.db");
+    httplib::Client client(web.address());
+    boost::asio::io_context context;
+    std::vector<boost::asio::ip::tcp::socket> silent;
+    const boost::asio::ip::tcp::endpoint place(boost::asio::ip::address_v4::loopback(),
+                                               uint16_t(parseInteger(split(web.address(), ':').back())));
+    while (silent.size() < 300) silent.emplace_back(context).connect(place);
+    EXPECT_TRUE(client.Get("/ping"));
 }
