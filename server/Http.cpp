@@ -7,10 +7,10 @@
 
 #include <boost/asio/co_spawn.hpp>
 #include <boost/asio/detached.hpp>
-#include <boost/asio/redirect_error.hpp>
 #include <boost/asio/steady_timer.hpp>
 #include <boost/asio/strand.hpp>
 #include <boost/asio/use_awaitable.hpp>
+#include <boost/asio/write.hpp>
 #include <boost/beast/core.hpp>
 #include <boost/beast/http.hpp>
 #include <zlib.h>
@@ -20,7 +20,7 @@ namespace server {
 namespace asio = boost::asio;
 namespace http = boost::beast::http;
 using asio::ip::tcp, asio::use_awaitable;
-using namespace std::chrono_literals;
+using namespace std::literals;
 
 // Connections. Beyond `many`, whoever is slow must not keep the others out.
 constexpr int many = 250, most = 500, mostLarge = 2;
@@ -62,17 +62,21 @@ static asio::awaitable<void> pause(std::chrono::milliseconds time) {
 
 asio::awaitable<void> Http::listen() {
     while (true) {
-        asio::any_io_executor inTurn = asio::make_strand(threads_);
-        boost::system::error_code fault;
-        tcp::socket socket = co_await door_.async_accept(inTurn, asio::redirect_error(use_awaitable, fault));
-        if (fault) {
-            log(engine::Level::Error, "The system has refused a connection: " + fault.message());
-            co_await pause(1s);
-            continue;
+        bool isRefused = false;
+        try {
+            asio::any_io_executor inTurn = asio::make_strand(threads_);
+            tcp::socket socket = co_await door_.async_accept(inTurn, use_awaitable);
+            asio::co_spawn(inTurn, serve(std::move(socket)), [this](std::exception_ptr) { open_--; });
+            open_++;
+        } catch (const std::exception&) {
+            isRefused = true;
         }
-        open_++;
-        asio::co_spawn(inTurn, serve(std::move(socket)), [this](std::exception_ptr) { open_--; });
-        while (open_ >= most) co_await pause(10ms); // the others wait at the door
+        if (isRefused) {
+            log(engine::Level::Error,
+                "The system has refused a connection. Is memory short, or are too many files open?");
+            co_await pause(1s);
+        }
+        while (open_ >= most) co_await pause(10ms); // others wait at the door
     }
 }
 
@@ -94,23 +98,21 @@ asio::awaitable<void> Http::serve(tcp::socket socket) {
     http::request_parser<http::string_body> parser;
     parser.header_limit(longestHead);
     parser.body_limit(longestBody);
-    boost::system::error_code fault;
-    co_await http::async_read_header(stream, buffer, parser, asio::redirect_error(use_awaitable, fault));
-    const bool isBounded = !fault && !parser.chunked();
+    co_await http::async_read_header(stream, buffer, parser, use_awaitable);
+    if (parser.chunked()) co_return; // it might never end
 
-    const bool isLarge = isBounded && parser.content_length().value_or(0) > largeBody;
+    const bool isLarge = parser.content_length().value_or(0) > largeBody;
     while (isLarge && !roomForLarge_.try_acquire()) co_await pause(20ms);
     std::shared_ptr<void> room(nullptr, [&](void*) {
         if (isLarge) roomForLarge_.release();
     });
     http::request<http::string_body>& request = parser.get();
-    if (isBounded && request[http::field::expect] == "100-continue")
-        co_await http::async_write(stream, http::response<http::empty_body>(http::status::continue_, 11),
-                                   use_awaitable);
-    if (isBounded) co_await http::async_read(stream, buffer, parser, use_awaitable);
+    if (request[http::field::expect] == "100-continue")
+        co_await asio::async_write(stream, asio::buffer("HTTP/1.1 100 Continue\r\n\r\n"sv), use_awaitable);
+    co_await http::async_read(stream, buffer, parser, use_awaitable);
 
     HttpAnswer answer{.status = 400};
-    if (isBounded && (!request.count(http::field::content_encoding) || unpack(request.body())))
+    if (!request.count(http::field::content_encoding) || unpack(request.body()))
         answer =
             answer_({request.method_string(), request.target(), std::move(request.body()), request["Idempotency-Key"]});
     http::response<http::string_body> response(http::status(answer.status), 11, std::move(answer.body));
