@@ -22,9 +22,8 @@ namespace http = boost::beast::http;
 using asio::ip::tcp, asio::use_awaitable;
 using namespace std::literals;
 
-// Connections. Beyond `many`, whoever is slow must not keep the others out.
-constexpr int many = 250, most = 500, mostLarge = 2;
-constexpr std::chrono::seconds longestRequest{30}, longestOfMany{3}; // the game waits for half a minute, too
+constexpr int mostRequests = 500, mostLarge = 2;
+constexpr std::chrono::seconds longestRequest{30}; // as long as the game waits
 
 // In bytes
 constexpr uint32_t longestHead = 16'000;
@@ -76,7 +75,7 @@ asio::awaitable<void> Http::listen() {
                 "The system has refused a connection. Is memory short, or are too many files open?");
             co_await pause(1s);
         }
-        while (open_ >= most) co_await pause(10ms); // others wait at the door
+        while (open_ >= mostRequests) co_await pause(10ms); // others wait at the door
     }
 }
 
@@ -93,7 +92,8 @@ static bool unpack(std::string& body) {
 /// Throws what ends the connection.
 asio::awaitable<void> Http::serve(tcp::socket socket) {
     boost::beast::tcp_stream stream(std::move(socket));
-    stream.expires_after(open_ > many ? longestOfMany : longestRequest);
+    // The less room is left, the sooner whoever is slow makes way.
+    stream.expires_after(std::max(1s, longestRequest * (mostRequests - open_) / mostRequests));
     boost::beast::flat_static_buffer<longestHead> buffer;
     http::request_parser<http::string_body> parser;
     parser.header_limit(longestHead);
