@@ -19,7 +19,8 @@ std::shared_ptr<const Sprite> PortraitStudio::sprite(std::string_view atlas, std
     int pixels = Asset<Template>::find(studio)->prototype().get<PortraitStudio>()->pixels;
     auto texture = std::make_shared<Texture>(pixels, pixels, [studio, name, pixels] {
         auto lights = Asset<Template>::find(studio), sitter = Asset<Template>::find(name);
-        return lights->prototype().get<PortraitStudio>()->take(sitter->prototype(), pixels);
+        // The texture halves it, which smooths the edges.
+        return lights->prototype().get<PortraitStudio>()->take(sitter->prototype(), 2 * pixels);
     });
     return std::make_shared<Sprite>(Sprite{texture, {{0, 0}, {1, 1}}, {80, 80}});
 }
@@ -42,19 +43,6 @@ static Bounds seenBounds(const std::vector<Ref<MeshRenderer>>& meshes, const Mat
     return seen;
 }
 
-/// Each pixel is the mean of four, which smooths the edges. Colours stay multiplied by their alpha.
-static Picture halved(const Picture& large) {
-    Picture small(large.width() / 2, large.height() / 2);
-    for (int y = 0; y < small.height(); y++) {
-        const uint8_t *lower = large.row(2 * y), *upper = large.row(2 * y + 1);
-        for (int i = 0; i < small.width() * 4; i++) {
-            int from = i + (i & ~3);
-            small.row(y)[i] = uint8_t((lower[from] + lower[from + 4] + upper[from] + upper[from + 4] + 2) / 4);
-        }
-    }
-    return small;
-}
-
 /// For all portraits of a frame: a screen may need many at once, and drivers take their time to free one.
 static std::shared_ptr<RenderTarget>& film() {
     static auto& film = *new std::shared_ptr<RenderTarget>; // outlives the driver
@@ -71,7 +59,7 @@ static const Object& posed(const Object& model, const Clip& clip, Object& stage)
     return copy;
 }
 
-Picture PortraitStudio::take(const Object& model, int pixels) const {
+std::shared_ptr<const RenderTarget> PortraitStudio::take(const Object& model, int pixels) const {
     Object& stage = Object::makeDetached("studio");
     std::vector<Ref<MeshRenderer>> meshes;
     collectShown(clip ? posed(model, *clip, stage) : model, meshes);
@@ -79,7 +67,7 @@ Picture PortraitStudio::take(const Object& model, int pixels) const {
     Bounds seen = seenBounds(meshes, Mat4::pose({}, turn, {1, 1, 1}).inverse());
     if (seen.empty()) {
         stage.destroyNow();
-        return {pixels, pixels};
+        return nullptr;
     }
 
     auto& light = Object::makeDetached("sun", &stage).add<Light>();
@@ -97,15 +85,15 @@ Picture PortraitStudio::take(const Object& model, int pixels) const {
     camera.layers = allLayers;
     camera.background = transparent;
     camera.smoothing = false;
-    if (!film() || film()->width() != 2 * pixels) film() = std::make_shared<RenderTarget>(2 * pixels, 2 * pixels);
+    if (!film() || film()->width() != pixels) film() = std::make_shared<RenderTarget>(pixels, pixels);
     camera.setTarget(film());
 
     static Renderer& apart = *new Renderer; // knows nothing of the world's weather and lamps
     apart.surroundings = surroundings;
     apart.drawAlone(camera, light, std::move(meshes));
-    Picture picture = halved(camera.target()->read());
+    film()->dropDepth();
     stage.destroyNow();
-    return picture;
+    return film();
 }
 
 } // namespace engine

@@ -2,11 +2,11 @@
 
 #include "engine/motion/Clip.h"
 #include "engine/object/Component.h"
-#include "engine/render/Picture.h"
 #include "engine/render/Surroundings.h"
 
 namespace engine {
 
+class RenderTarget;
 struct Sprite;
 
 /// Makes pictures of models, all in one light and from one side. Its template is called after an atlas:
@@ -25,8 +25,9 @@ public:
 
     /// None when there is no such studio or model. The model is not read before the sprite is first seen.
     static std::shared_ptr<const Sprite> sprite(std::string_view atlas, std::string_view model);
-    /// A square that what is shown of the model fills. The model need not be active.
-    Picture take(const Object& model, int pixels) const;
+    /// A square of that many pixels to each side, which what is shown of the model fills; none when nothing is. The
+    /// model need not be active. It lasts until the next one is taken.
+    std::shared_ptr<const RenderTarget> take(const Object& model, int pixels) const;
     /// Gives back what taking them needs.
     static void endFrame();
 };

@@ -38,6 +38,14 @@ void RenderTarget::dropDepth() const {
     glInvalidateFramebuffer(GL_FRAMEBUFFER, 1, &depth);
 }
 
+void RenderTarget::copyTo(const Texture& texture) const {
+    const GpuHandle frame(glGenFramebuffers, glDeleteFramebuffers);
+    bind();
+    glBindFramebuffer(GL_DRAW_FRAMEBUFFER, frame);
+    glFramebufferTexture2D(GL_DRAW_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, texture.id(), 0);
+    glBlitFramebuffer(0, 0, width(), height(), 0, 0, texture.width(), texture.height(), GL_COLOR_BUFFER_BIT, GL_LINEAR);
+}
+
 static bool hasOldWindow = false;
 void RenderTarget::emptyWindow() { hasOldWindow = true; }
 

@@ -29,6 +29,9 @@ public:
     /// What the window shows is of no more use: it will be black when it is next drawn into. Phones fetch what is kept
     /// of a picture each time that they go on with it.
     static void emptyWindow();
+    /// Fills the texture, whatever the size of each is: at half the size, each pixel is the mean of four.
+    void copyTo(const Texture& texture) const;
+    /// The chip has to end all its work first: for pictures that are kept, never for drawing.
     Picture read() const;
 
 private:

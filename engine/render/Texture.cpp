@@ -1,6 +1,7 @@
 #include "engine/render/Texture.h"
 
 #include "engine/content/Content.h"
+#include "engine/render/RenderTarget.h"
 #include "engine/time/Clocks.h"
 
 #include <GLES3/gl3.h>
@@ -20,9 +21,14 @@ Texture::Texture(Picture picture)
     load_ = [picture = std::move(picture)] { return picture; };
 }
 
-Texture::Texture(int width, int height, std::function<Picture()> make)
+Texture::Texture(int width, int height, std::function<Picture()> load)
     : Texture(width, height, Format::RGBA8, Filter::Mipmap) {
-    load_ = std::move(make);
+    load_ = std::move(load);
+}
+
+Texture::Texture(int width, int height, std::function<std::shared_ptr<const RenderTarget>()> draw)
+    : Texture(width, height, Format::RGBA8, Filter::Mipmap) {
+    draw_ = std::move(draw);
 }
 
 std::shared_ptr<const Texture> Texture::ofFile(const std::string& file, Picture (*read)(const std::string& file)) {
@@ -47,9 +53,7 @@ static std::vector<const Texture*>& loaded() {
     return loaded;
 }
 
-Texture::~Texture() {
-    if (load_) std::erase(loaded(), this);
-}
+Texture::~Texture() { std::erase(loaded(), this); }
 
 unsigned Texture::id() const {
     lastUse_ = clocks().engine();
@@ -81,6 +85,7 @@ static PixelLayout layoutOf(Texture::Format format) {
 
 void Texture::upload() const {
     const Picture picture = load_ ? load_() : Picture();
+    const std::shared_ptr<const RenderTarget> drawn = draw_ ? draw_() : nullptr;
     handle_ = {glGenTextures, glDeleteTextures};
     bind(handle_);
     glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
@@ -89,12 +94,14 @@ void Texture::upload() const {
     int levels = filter_ == Filter::Mipmap ? std::bit_width(unsigned(std::max(width_, height_))) : 1;
     glTexStorage2D(GL_TEXTURE_2D, levels, kind, width_, height_);
     const bool isClearedBeforeUse = format_ == Format::Depth || format_ == Format::Shadow;
-    if (!picture.empty() || !isClearedBeforeUse) {
+    if (drawn) {
+        drawn->copyTo(*this);
+    } else if (!picture.empty() || !isClearedBeforeUse) {
         std::vector<uint8_t> zeros(picture.empty() ? size_t(width_) * size_t(height_) * bytes : 0);
         glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, width_, height_, channels, number,
                         picture.empty() ? zeros.data() : picture.row(0));
     }
-    if (load_ && std::ranges::find(loaded(), this) == loaded().end()) loaded().push_back(this);
+    if ((load_ || draw_) && std::ranges::find(loaded(), this) == loaded().end()) loaded().push_back(this);
     int filter = filter_ == Filter::Nearest ? GL_NEAREST : GL_LINEAR;
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, filter);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, filter_ == Filter::Mipmap ? GL_LINEAR_MIPMAP_LINEAR : filter);

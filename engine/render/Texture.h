@@ -9,6 +9,8 @@
 
 namespace engine {
 
+class RenderTarget;
+
 /// A picture for drawing. `Asset<Texture>` loads one from a PNG or WebP file of the content.
 class Texture {
 public:
@@ -18,9 +20,10 @@ public:
     /// Zero everywhere, also once more when the driver has forgotten it.
     Texture(int width, int height, Format format = Format::RGBA8, Filter filter = Filter::Linear);
     explicit Texture(Picture picture);
-    /// Makes its picture when it is first drawn with, and once more when the driver has forgotten it. `make` may draw
-    /// itself.
-    Texture(int width, int height, std::function<Picture()> make);
+    /// Loads its picture when it is first drawn with, and once more when the driver has forgotten it.
+    Texture(int width, int height, std::function<Picture()> load);
+    /// The same with one that never leaves the graphics chip: what `draw` has drawn, scaled to this size, or nothing.
+    Texture(int width, int height, std::function<std::shared_ptr<const RenderTarget>()> draw);
     static std::shared_ptr<const Texture> ofFile(const std::string& file, Picture (*read)(const std::string& file));
     static std::shared_ptr<const Texture> load(const std::string& path);
     ~Texture();
@@ -50,6 +53,7 @@ private:
     Format format_;
     Filter filter_;
     std::function<Picture()> load_;
+    std::function<std::shared_ptr<const RenderTarget>()> draw_;
     mutable GpuHandle handle_;
     mutable double lastUse_ = 0; ///< in engine time
 };

@@ -1,4 +1,5 @@
 #include "engine/fields/Error.h"
+#include "engine/render/FullScreen.h"
 #include "engine/render/RenderTarget.h"
 #include "engine/render/Shader.h"
 #include "engine/render/VertexStream.h"
@@ -107,6 +108,37 @@ TEST_F(Gpu, DrawsTheListsThatWereSetLast) {
     EXPECT_EQ(seen(square, right, blue), std::pair(transparent, blue)) << "only the colours are others";
     EXPECT_EQ(seen({}, left, red), std::pair(transparent, transparent));
     EXPECT_EQ(seen(square, left, red), std::pair(red, transparent)) << "after nothing at all";
+}
+
+TEST_F(Gpu, PixelsOfADrawnTextureAreTheMeanOfFour) {
+    auto drawn = std::make_shared<RenderTarget>(4, 4);
+    auto fill = [](Color color) {
+        glClearColor(color.r, color.g, color.b, color.a);
+        glClear(GL_COLOR_BUFFER_BIT);
+    };
+    drawn->bind();
+    fill({1, 0, 0, 1});
+    glEnable(GL_SCISSOR_TEST);
+    glScissor(3, 2, 1, 2);
+    fill({0, 0, 1, 1});
+    glDisable(GL_SCISSOR_TEST);
+    const Texture half(2, 2, [&] { return drawn; });
+
+    const Shader shader("copy", fullScreenSource, R"(
+        in vec2 at;
+        uniform sampler2D picture;
+        out vec4 color;
+        void main() { color = texture(picture, at); })");
+    const RenderTarget target(2, 2);
+    half.id(); // which draws elsewhere
+    target.bind();
+    shader.use();
+    shader.set("picture", half);
+    drawFullScreen();
+    const Picture seen = target.read();
+    EXPECT_NEAR(seen.at(1, 1).r, 0.5f, 0.01f);
+    EXPECT_NEAR(seen.at(1, 1).b, 0.5f, 0.01f);
+    for (auto [x, y] : {std::pair{0, 0}, {1, 0}, {0, 1}}) EXPECT_EQ(seen.at(x, y), (Color{1, 0, 0, 1}));
 }
 
 TEST_F(Gpu, ForgetsPicturesThatNobodyDrawsAndLoadsThemOnceMore) {

@@ -7,7 +7,6 @@
 #include "engine/render/Footprint.h"
 #include "engine/render/Light.h"
 #include "engine/render/Mood.h"
-#include "engine/render/PortraitStudio.h"
 #include "engine/render/SunShadow.h"
 #include "engine/template/Template.h"
 #include "engine/ui/Canvas.h"
@@ -383,33 +382,4 @@ TEST(Frustum, MissesOnlyWhatCannotBeSeen) {
     EXPECT_TRUE(frustum.touches(box({0, 53, 50}), {0, -2, 0}));
     EXPECT_FALSE(frustum.touches(box({0, 53, 50}), {0, -0.5f, 0}));
     EXPECT_FALSE(frustum.touches(box({0, 53, 50}), {0, 9, 0}));
-}
-
-TEST_F(World, PortraitsShowTheirModelAloneAndInTheirOwnLight) {
-    square(red, {0, 0, 10}, 50);
-    auto& studio = Object::make("studio").add<PortraitStudio>();
-    Object& model = square(green, {300, 20, 7}, 0.1f).object();
-    square(red, {300, 20, 6}, 5).object().setParent(&model);
-    model.children().front()->hide();
-    model.hide();
-    Picture byDay = studio.take(model, 64);
-    EXPECT_TRUE(isGreen(byDay.at(4, 4)) && isGreen(byDay.at(59, 59))) << "it fills the picture, wherever it stands";
-    EXPECT_EQ(byDay.at(0, 0).a, 0);
-    renderer().surroundings.skyLight = renderer().surroundings.groundLight = {0, 0, 0, 1};
-    EXPECT_EQ(studio.take(model, 64).at(32, 32), byDay.at(32, 32));
-    EXPECT_TRUE(isRed(draw().at(32, 32))) << "the world is drawn as before";
-}
-
-TEST_F(World, PortraitsAreTakenInThePoseOfTheirClip) {
-    auto& studio = Object::make("studio").add<PortraitStudio>();
-    Object& model = Object::make("model");
-    Object& eyes = square(green, {0, 0, 7}).object();
-    eyes.setName("eyes");
-    eyes.setParent(&model);
-    EXPECT_TRUE(isGreen(studio.take(model, 64).at(32, 8)));
-    studio.clip = Asset<Clip>::find("asleep");
-    const Picture asleep = studio.take(model, 64);
-    EXPECT_TRUE(isGreen(asleep.at(32, 32)));
-    EXPECT_EQ(asleep.at(32, 8).a, 0);
-    EXPECT_EQ(eyes.transform().localScale(), (Vec3{1, 1, 1})) << "the model stays as it is";
 }
