@@ -30,6 +30,8 @@ void ScreenDrawing::prepare(const Object& screen) {
         if (image->sprite()) soon_.push_back(image->sprite()->texture);
 }
 
+void ScreenDrawing::showWhole(Object& element) { whole_.push_back(&element); }
+
 /// A screen may show dozens of pictures for the first time, and portraits are drawn for it. After a quarter of a frame
 /// the others wait for the next one, so that no frame is missed. Played scripts see all at once.
 static void makeTextures(const std::vector<Sheet::Part>& parts, std::vector<std::shared_ptr<const Texture>>& soon) {
@@ -45,6 +47,10 @@ void ScreenDrawing::frame() {
     bool otherDriver = std::exchange(driverStarts_, driverStarts()) != driverStarts();
     auto parts = updated(otherFonts || otherDriver);
     if (Painter::makeRoom()) parts = updated(true);
+    for (const Ref<Object>& element : std::exchange(whole_, {}))
+        if (element)
+            for (const Ref<Image>& image : element->findAll<Image>(Hidden::Skip))
+                if (image->sprite()) image->sprite()->texture->id();
     makeTextures(parts, soon_);
     RenderTarget::bindWindow();
     for (const Sheet::Part& part : parts) part.draw(window().size());

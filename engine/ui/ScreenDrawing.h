@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/object/Ref.h"
+
 #include <memory>
 #include <vector>
 
@@ -14,8 +16,11 @@ public:
     void frame();
     /// Makes the pictures of a screen that will be seen soon, in the time that frames leave. Its template will do.
     void prepare(const Object& screen);
+    /// What appears by itself has its pictures from the start, or it would be an empty card for some frames.
+    void showWhole(Object& element);
 
 private:
+    std::vector<Ref<Object>> whole_;                   ///< in the next frame
     std::vector<std::shared_ptr<const Texture>> soon_; ///< those still to be made ahead
     int fonts_ = 0;                                    ///< their changes when it was drawn last
     unsigned driverStarts_ = 0;

@@ -2,6 +2,7 @@
 
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
+#include "engine/ui/ScreenDrawing.h"
 #include "game/data/CSVDataManager.h"
 #include "game/data/tables/EventData.h"
 #include "game/data/tables/EventSeasonData.h"
@@ -27,6 +28,7 @@ void TopButtonMainEventInfo::Show(const CSVData::EventData& event, E_AlarmType a
     eventBtn->click.set(std::move(open));
     if (auto icon = ResourceManager::LoadSpriteFromAtlas(event.icon_path, event.icon_name))
         eventBtnImg->setSprite(icon);
+    screenDrawing().showWhole(object());
     eventDot->Follow(alarm, event.id);
     double end = endOf(event);
     end > GameTimer::Instance().CurrentTime() ? timeTxt->countDownTo(end, {.style = TimeStyle::OneUnit})

@@ -1,6 +1,7 @@
 #include "game/lobby/quickmenu/QuickMenuButton.h"
 
 #include "engine/motion/TweenGroup.h"
+#include "engine/ui/ScreenDrawing.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/economy/PhotoMissionController.h"
 #include "game/framework/ResourceManager.h"
@@ -19,6 +20,7 @@ void QuickMenuButton::SetData(const QuickMenuParam& param) {
 }
 
 void QuickMenuButton::Open() {
+    screenDrawing().showWhole(object());
     TweenGroup(object(), "Open").restart();
     if (!photoMission->shown()) return;
     for (eMESSAGE_CODE code : {eMESSAGE_CODE::UpdateGold, eMESSAGE_CODE::TravelUpdateTotalProductGold})

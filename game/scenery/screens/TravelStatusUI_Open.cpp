@@ -1,6 +1,7 @@
 #include "game/scenery/screens/TravelStatusUI_Open.h"
 
 #include "engine/motion/TweenGroup.h"
+#include "engine/ui/ScreenDrawing.h"
 #include "game/economy/MoneyDataController.h"
 #include "game/economy/TravelElement.h"
 #include "game/items/InventoryController.h"
@@ -19,6 +20,7 @@ void TravelStatusUI_Open::SetInfo(TravelElement& element) {
     _material->setShown(row.need_material_id > 0);
     if (_material->shown())
         _needMaterialIcon->setSprite(InventoryController::Instance()->GetItem(row.need_material_id)->GetIcon());
+    screenDrawing().showWhole(object());
     SetTargetPosition(element.GetTravelOpenPosition() + _positionOffset);
     _bCurrentOpenAble.reset();
     object().show();

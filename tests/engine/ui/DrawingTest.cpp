@@ -178,6 +178,16 @@ TEST_F(DrawingTest, ManyNewPicturesComeOverAFewFramesAndAtOnceInAPlayedScript) {
     EXPECT_EQ(draw().at(110, 310), red);
 }
 
+TEST_F(DrawingTest, WhatAppearsByItselfWaitsForNoOtherPicture) {
+    element<SlowPicture>("slow", {100, 0}, {50, 50});
+    Image& icon = element<Image>("icon", {200, 0}, {50, 50});
+    icon.setSprite("lobby/money_gold");
+    Texture::forgetUnused(-1);
+    screenDrawing().showWhole(icon.object());
+    draw();
+    EXPECT_FALSE(icon.sprite()->texture->forgotten());
+}
+
 TEST_F(DrawingTest, TheNextScreenHasItsPicturesBeforeItIsSeen) {
     clocks().play(0);
     Object& next = Object::makeDetached("next");
