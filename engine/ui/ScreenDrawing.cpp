@@ -33,10 +33,12 @@ void ScreenDrawing::prepare(const Object& screen) {
 void ScreenDrawing::showWhole(Object& element) { whole_.push_back(&element); }
 
 /// A screen may show dozens of pictures for the first time, and portraits are drawn for it. After a quarter of a frame
-/// the others wait for the next one, so that no frame is missed. Played scripts see all at once.
-static void makeTextures(const std::vector<Sheet::Part>& parts, std::vector<std::shared_ptr<const Texture>>& soon) {
+/// the others wait for the next one, so that no frame is missed. Played scripts see all at once, and so does whoever
+/// comes back to a screen that the driver has forgotten.
+static void makeTextures(const std::vector<Sheet::Part>& parts, std::vector<std::shared_ptr<const Texture>>& soon,
+                         bool atOnce) {
     using Clock = std::chrono::steady_clock;
-    const auto end = clocks().played() ? Clock::time_point::max() : Clock::now() + std::chrono::milliseconds(4);
+    const auto end = atOnce ? Clock::time_point::max() : Clock::now() + std::chrono::milliseconds(4);
     for (const Sheet::Part& part : parts) part.prepareTextures(end);
     for (; !soon.empty() && Clock::now() < end; soon.pop_back()) soon.back()->id();
 }
@@ -51,7 +53,7 @@ void ScreenDrawing::frame() {
         if (element)
             for (const Ref<Image>& image : element->findAll<Image>(Hidden::Skip))
                 if (image->sprite()) image->sprite()->texture->id();
-    makeTextures(parts, soon_);
+    makeTextures(parts, soon_, otherDriver || clocks().played());
     RenderTarget::bindWindow();
     for (const Sheet::Part& part : parts) part.draw(window().size());
 }

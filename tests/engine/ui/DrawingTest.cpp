@@ -172,6 +172,8 @@ TEST_F(DrawingTest, ManyNewPicturesComeOverAFewFramesAndAtOnceInAPlayedScript) {
     EXPECT_EQ(seen.at(10, 310), clocks().played() ? red : black); // by a test before this one
     for (float i = 1; i < count; i++) seen = draw();
     EXPECT_EQ(seen.at(10, 310), red);
+    renewTestWindow();
+    EXPECT_EQ(draw().at(10, 310), red) << "nobody sees them come once more";
 
     clocks().play(0);
     showAt(100);
