@@ -62,8 +62,9 @@ void AdManager::ShowInterstitialAD_Dummy() {
         UI::UIParamGuideData{.isList = true, .endCallBack = {this, &AdManager::_EndInterstitialAD}});
 }
 
+/// An ad may close when its world has ended. The next lobby begins the wait then.
 void AdManager::_WatchIdleTime() const {
-    if (auto touches = TouchManager::Instance()) touches->StartInterstitialCo(float(InterstitialOnTime));
+    if (UIManager::Instance().menuUI) TouchManager::Instance()->StartInterstitialCo(float(InterstitialOnTime));
 }
 
 /// The screen that shows them takes them along when it ends, so they may have to be made again.

@@ -40,14 +40,14 @@ void Main::LeaveWorld() {
     if (auto boot = scenes().findFirst<Bootstrap>()) boot->object().hide();
     if (auto world = scenes().find(enumName(ContentsThemaType::Game))) routines().stopBelow(*world);
     if (auto weather = WeatherController::Instance()) weather->Reset();
-    if (auto touches = TouchManager::Instance()) {
-        touches->SetTouchOnOff(true);
-        touches->StartInterstitialCo(std::numeric_limits<float>::infinity()); // until the next lobby
-    }
     SoundManager::Instance()->ReleaseAudioEvents();
     SoundManager::Instance()->ambientController->ReleaseAll();
     MessageManager::Instance().RemoveAllEvent();
     UIManager::Instance().RemoveAll();
+    if (auto touches = TouchManager::Instance()) {
+        touches->SetTouchOnOff(true);
+        touches->StartInterstitialCo(std::numeric_limits<float>::infinity()); // until the next lobby
+    }
     Scene::SceneManager::Instance().ChangeScene(ContentsThemaType::Empty);
 }
 
