@@ -16,9 +16,15 @@ Event<>& beforeSaving() {
     return event;
 }
 
+Event<>& afterSaving() {
+    static Event<> event;
+    return event;
+}
+
 void saveStores() {
     beforeSaving()();
     if (current) current->save();
+    std::exchange(afterSaving(), {})();
 }
 
 static std::filesystem::path logOf(std::filesystem::path file) { return file += "-wal"; }

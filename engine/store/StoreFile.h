@@ -43,6 +43,9 @@ private:
 /// Called just before the stores are written: whoever keeps records turns those that changed into text then, once a
 /// frame and in time for a sleep or the end of the program.
 Event<>& beforeSaving();
+/// Tells each listener once, when all that has changed until then is written. Whatever a server hears from then on, a
+/// kill can't make the device forget.
+Event<>& afterSaving();
 /// Writes what has changed in the stores, when there is a file for them.
 void saveStores();
 

@@ -1,5 +1,6 @@
 #include "game/net/WASServerClient.h"
 
+#include "engine/store/StoreFile.h"
 #include "game/data/rules/Versions.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/framework/time/GameTimer.h"
@@ -44,9 +45,13 @@ Routine WASServerClient::UpdateUserInfo(Callback<void(bool)> onCallback) {
     stampTime(player->User);
     if (IslandOwner::belongsToAnother()) co_return refuseOtherAccount();
     player->StampDevice();
-    const std::string copy = player->NameCopy();
+    player->NameCopy();
     player->SaveAllData();
+    Answer<bool> isNoted; // or after a kill the device would take its own copy for that of another
+    afterSaving().add([note = isNoted.giverAtOnce()] { note(true); });
+    co_await isNoted;
 
+    const std::string copy = player->NameCopy(); // another's, if this one was given up meanwhile
     SavedParts& parts = SavedParts::Instance();
     const DataObject::LocalLedger ledger = player->Ledger;
     WAS::Object::UserUpdate request;

@@ -1,3 +1,4 @@
+#include "engine/store/StoreFile.h"
 #include "game/net/ServerAPI.h"
 #include "game/ui/Words.h"
 #include "tests/game/net/ServerTest.h"
@@ -20,6 +21,7 @@ TEST_F(AskServerTest, WhoWaitsForTheServerIsAlwaysLetGo) {
 
     auto isSaved = std::make_shared<bool>();
     client->UpdateUserInfo([isSaved](bool saved) { *isSaved = saved; });
+    saveStores();
     Answer<Reply> next = request(Refusal::Told);
     while (!*isSaved) wait(1);
     EXPECT_TRUE(UIManager::Instance().IsOpen(E_UIType::LoadingUI)) << "or a second tap would ask again";

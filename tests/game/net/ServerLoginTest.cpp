@@ -1,3 +1,4 @@
+#include "engine/store/StoreFile.h"
 #include "game/net/DeviceKey.h"
 #include "game/net/ServerAPI.h"
 #include "game/net/ServerInfo.h"
@@ -271,11 +272,61 @@ TEST_F(ServerLoginTest, OnlyACopyThatThisDeviceHasNotSentIsAskedAbout) {
     EXPECT_FALSE(isAsked());
 }
 
+TEST_F(ServerLoginTest, WheneverItIsKilledTheDeviceKnowsTheCopyThatItHasSent) {
+    const auto phone = testFolder() / "phone.db";
+    StoreFile saved(phone);
+    begin();
+    start();
+    Callback<void()> lookAtBoth = [&] {
+        httpThread().waitForAll(); // whatever has left arrives
+        std::string noted, sent;
+        Database(phone).run("SELECT value FROM store WHERE key = ?", {SaveBuckets::keyOf(player->LEDGER)},
+                            [&](Database::Row& row) { noted = std::get<std::string>(row[0]); });
+        Database(serverFile)
+            .run("SELECT udata FROM players WHERE user_idx = ?", {int64_t(player->User.user_idx)},
+                 [&](Database::Row& row) { sent = std::get<std::string>(row[0]); });
+        auto copy = CloudDataHelper::Read(sent);
+        EXPECT_TRUE(!copy || fromJson<DataObject::LocalLedger>(Json::parseOrNone(noted)).Knows(copy->Ledger));
+    };
+    beforeSaving().add(lookAtBoth);
+    player->DoImmediatelyUpdateUserData();
+    wait(3);
+    const std::string first = player->Ledger.copy;
+    client->UpdateUserInfo({});
+    lookAtBoth();
+    wait(3);
+    EXPECT_NE(player->Ledger.copy, first);
+    beforeSaving().remove(lookAtBoth);
+}
+
+TEST_F(ServerLoginTest, ACopyThatIsGivenUpNeverLeaves) {
+    start();
+    player->User.token = "5";
+    EXPECT_TRUE(upload());
+    player->User.token = "77";
+    auto isLoaded = std::make_shared<bool>();
+    client->GetUserInfo([isLoaded](bool loaded) { *isLoaded = loaded; });
+    while (!*isLoaded) {
+        httpThread().waitForAll();
+        client->UpdateUserInfo({}); // as a payment does that has yet to arrive
+        runFrame(1 / 60.f, Drawing::Off);
+    }
+    EXPECT_EQ(player->User.token, "5");
+    wait();
+    std::string sent;
+    Database(serverFile)
+        .run("SELECT udata FROM players WHERE user_idx = ?", {int64_t(player->User.user_idx)},
+             [&](Database::Row& row) { sent = std::get<std::string>(row[0]); });
+    EXPECT_EQ(CloudDataHelper::Read(sent)->User.token, "5");
+    EXPECT_TRUE(player->Ledger.Knows(CloudDataHelper::Read(sent)->Ledger));
+}
+
 TEST_F(ServerLoginTest, WhatIsPlayedAfterAnUploadThatNobodyHeardOfIsAnotherCopy) {
     PlatformManager::Instance().SetPlatform(std::make_unique<SignedIn>());
     start();
     play("300", "3", 0);
     client->UpdateUserInfo({});
+    saveStores();
     httpThread().waitForAll(); // it arrives, and the game is killed before the answer
     changePhone();
     start();
