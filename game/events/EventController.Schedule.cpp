@@ -73,7 +73,8 @@ Routine EventController::_Load(bool wasPlayed) {
     constexpr double pause = 60, pauseOfPlayers = 600; // for whom the others go away meanwhile
     _nextLoad = isWhole ? never : Events::now() + (IsAnyEventOn() ? pauseOfPlayers : pause);
     // An event that could not be loaded would take back the traveler that it has lent.
-    if (isWhole) LocalUserInfo::Instance()->CheckTempTravelerInfo();
+    LocalUserInfo& player = *LocalUserInfo::Instance();
+    if (isWhole && !player.HasClockGoneBack()) player.CheckTempTravelerInfo();
 }
 
 static bool isWholeRun(const Json& run) {
@@ -118,9 +119,9 @@ std::optional<std::vector<ServerEventInfo>> EventController::_TakeSchedule(const
     constexpr const char* prevPlayedEvent = "PrevPlayedEvent";
     bool haveEventsEnded = wasPlayed || (playedIds.empty() && !settings().text(prevPlayedEvent).empty());
     if (!playedIds.empty()) settings().set(prevPlayedEvent, fmt::format("{}", fmt::join(playedIds, ";")));
-    // By a clock that is wrong, events that go on would seem to be over: what was collected in them waits.
-    const LocalUserInfo& player = *LocalUserInfo::Instance();
-    if (takePlace && !player.HasClockGoneBack() && player.Ledger.seasonStart <= Events::now())
+    // By a clock that is wrong, events that go on would seem to be over: what was collected in them waits, and so does
+    // whom they have lent.
+    if (takePlace && !LocalUserInfo::Instance()->HasClockGoneBack())
         _CheckShowRefundEventMaterialUI(runningIds, haveEventsEnded);
     return played;
 }
@@ -149,7 +150,7 @@ EventController::Info EventController::_TakeProgress(const Scheduled& run, const
     const char* part = WAS::ServerAPI::Event_UPDATE_USER;
     auto own = parts.FindPart(part, run.event_idx);
     if (progress.empty() && own) progress = own->text; // which the server has missed
-    if (progress.empty()) refundFormerRun(run.event_id);
+    if (progress.empty() && !player.HasClockGoneBack()) refundFormerRun(run.event_id);
     player.AddServerEventData(run.event_idx, run.event_id, parts.NewerText(part, run.event_idx, progress));
 
     auto event = std::make_shared<CurrentEventInfo>();

@@ -88,11 +88,14 @@ void LocalUserInfo::DeleteAll() { buckets_.removeAll(); }
 
 /// Whatever is noted most often tells what time it was. Ends that were set before lie less far ahead.
 void LocalUserInfo::FollowClock() {
-    constexpr double usual = 600;
+    constexpr double usual = 600, longest = 3600;
+    constexpr const char* doubtedUntil = "clockIsDoubtedUntil"; // also when the game is killed and started again
     double now = GameTimer::Instance().CurrentTime();
     double ahead = std::max({User.lastUpdate, User.lastSaveServerTime, User.lastAttendanceTime}) - now;
-    hasClockGoneBack_ = ahead >= usual;
-    if (!hasClockGoneBack_) return;
+    const double doubt = std::max(ahead, store().real(doubtedUntil) - now); // a clock may begin anew at each start
+    if (ahead >= usual) store().set(doubtedUntil, now + std::min(doubt, longest));
+    hasClockGoneBack_ = now < store().real(doubtedUntil);
+    if (ahead < usual) return;
     const double season = Ledger.seasonStart; // says which one it is
     buckets_.moveBack(now + ahead / 2, ahead);
     Ledger.seasonStart = season;

@@ -82,7 +82,7 @@ public:
     void DeleteData(std::string_view Type);
     /// What was noted while the clock was ahead comes back with it. Or the player would wait until that day.
     void FollowClock();
-    /// Whether it had to at this start. Nobody can tell yet which of both times is wrong.
+    /// Whether it had to, at this start or not long before. Nobody can tell yet which of both times is wrong.
     bool HasClockGoneBack() const { return hasClockGoneBack_; }
     /// Until the next load nothing more is saved, and the game goes on with what it has.
     void DeleteAll();

@@ -123,5 +123,9 @@ TEST_F(ServerCopyTest, WhatWasNotedWhileTheClockWasAheadComesBackWithIt) {
         EXPECT_EQ(player.User.boostingEndTime, now + 3600);
         EXPECT_EQ(player.User.firstLoginTime, now - 100);
         EXPECT_EQ(player.Ledger.seasonStart, season) << "another would begin without the player's tokens";
+        EXPECT_TRUE(player.HasClockGoneBack()) << "also when it starts again";
     }
+    clocks().skip(GameTimer::ONE_DAY);
+    player.FollowClock();
+    EXPECT_FALSE(player.HasClockGoneBack());
 }
