@@ -24,6 +24,9 @@ static std::filesystem::path made(const std::filesystem::path& folder) {
 
 std::filesystem::path dataFolder() {
     if (!chosen.empty()) return made(chosen);
+    // Desktops agree that only a whole path counts. SDL would take an empty one for the root of the disk.
+    const char* given = std::getenv("XDG_DATA_HOME");
+    if (given && *given != '/') unsetenv("XDG_DATA_HOME");
     std::unique_ptr<char, decltype(&SDL_free)> folder(SDL_GetPrefPath("", "Fernhollow"), SDL_free);
     if (!folder)
         throw Error(std::string("The folder for the save can't be made. Is the disk full or read-only? (") +

@@ -6,6 +6,7 @@
 
 #include <fstream>
 #include <gtest/gtest.h>
+#include <map>
 
 using namespace engine;
 
@@ -17,6 +18,17 @@ TEST(FoldersTest, PhotosOutliveTheCache) {
     EXPECT_TRUE(std::filesystem::is_empty(cacheFolder()));
     EXPECT_EQ(Picture::load(picturesFolder() / "fire.png").width(), 2);
     keepFilesIn("");
+}
+
+TEST(FoldersTest, TheSaveLiesAtHomeUnlessAWholePathIsGiven) {
+    const std::string home = testFolder() / "home";
+    setenv("HOME", home.c_str(), true);
+    for (auto& [given, folder] : std::map<std::string, std::string>{
+             {"", home + "/.local/share"}, {"data", home + "/.local/share"}, {home + "/disk", home + "/disk"}}) {
+        setenv("XDG_DATA_HOME", given.c_str(), true);
+        EXPECT_EQ(dataFolder(), folder + "/Fernhollow/") << given;
+    }
+    unsetenv("XDG_DATA_HOME");
 }
 
 TEST(FoldersTest, PicturesLieWhereTheDesktopKeepsThem) {
