@@ -88,7 +88,7 @@ TEST_F(ProductionTest, AnAdBoostsTokensAndIsOfferedAgainAfterAWhile) {
 TEST_F(ProductionTest, TheTokenEventIsSetUpForItsSeasonAndEndsWithItsShop) {
     constexpr int event = 30, token = 91001;
     GivenRows<CSVData::EventSeasonData> seasons("event_id,event_start_time,event_end_time,shop_end_time\n"
-                                                "30,3/1/2026,3/6/2026,3/8/2026\n");
+                                                "30,3/1/2026 0:00Z,3/6/2026 0:00Z,3/8/2026 0:00Z\n");
     TokenProductFactory& tokens = money.TokenFactory;
     tokens.InitEventSetting(event, event + 1);
     EXPECT_FALSE(tokens.IsEventShop());
