@@ -6,7 +6,6 @@
 #include "engine/time/Clocks.h"
 
 #define AL_ALEXT_PROTOTYPES
-#include <AL/alc.h>
 #include <AL/alext.h>
 #include <cstdlib>
 
@@ -22,7 +21,7 @@ Audio& audio() {
 
 Audio::~Audio() { close(); }
 
-void Audio::begin(ALCdevice_struct* device, const int* attributes) {
+void Audio::begin(ALCdevice* device, const int* attributes) {
     close();
     device_ = device;
     if (device) context_ = alcCreateContext(device, attributes);

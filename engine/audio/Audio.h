@@ -4,13 +4,11 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/audio/Voice.h"
 
+#include <AL/alc.h>
 #include <condition_variable>
 #include <deque>
 #include <mutex>
 #include <thread>
-
-struct ALCdevice_struct;
-struct ALCcontext_struct;
 
 namespace engine {
 
@@ -40,7 +38,7 @@ private:
 
     void add(AudioSource& source);
     void silence(std::shared_ptr<Voice>& voice);
-    void begin(ALCdevice_struct* device, const int* attributes);
+    void begin(ALCdevice* device, const int* attributes);
     void close();
     bool isLost() const; ///< the speakers were pulled out, or the system's sound began anew
     Voice::Shape shapeOf(const AudioSource& source) const;
@@ -51,9 +49,9 @@ private:
     Ref<AudioListener> listener_;
     std::deque<std::pair<double, std::shared_ptr<Voice>>> fading_; ///< until when
 
-    ALCdevice_struct* device_ = nullptr;
-    ALCcontext_struct* context_ = nullptr; ///< none while silent
-    double opened_ = 0;                    ///< when lost speakers were last looked for
+    ALCdevice* device_ = nullptr;
+    ALCcontext* context_ = nullptr; ///< none while silent
+    double opened_ = 0;             ///< when lost speakers were last looked for
 
     std::mutex lock_; ///< for what follows
     std::vector<std::weak_ptr<Voice>> streams_;

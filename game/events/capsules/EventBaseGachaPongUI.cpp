@@ -19,6 +19,7 @@
 #include "game/ui/Words.h"
 #include "game/ui/params/ShopParams.h"
 
+#include <fmt/ranges.h>
 #include <numeric>
 
 COMPONENT(EventBaseGachaPongUI)

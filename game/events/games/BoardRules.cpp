@@ -11,6 +11,8 @@
 #include "game/framework/ResourceManager.h"
 #include "game/framework/Util.h"
 
+#include <fmt/ranges.h>
+
 using DefsValue::EventRewardInfo;
 using Board = DataObject::EventTypeAdvantureData;
 

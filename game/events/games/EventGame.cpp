@@ -4,6 +4,8 @@
 #include "game/items/InventoryController.h"
 #include "game/travelers/GuestLetters.h"
 
+#include <fmt/ranges.h>
+
 static std::map<Event_Game_Type, const EventGame*>& knownGames() {
     static std::map<Event_Game_Type, const EventGame*> games;
     return games;

@@ -6,6 +6,8 @@
 #include "game/events/capsules/CapsuleMachine.h"
 #include "game/events/kit/EventSheet.h"
 
+#include <fmt/ranges.h>
+
 COMPONENT(EventBaseLotteryBoxUI)
 
 void EventBaseLotteryBoxUI::OnOpenStart(const UI::UIParam& param) {

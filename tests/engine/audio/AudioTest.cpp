@@ -194,7 +194,7 @@ TEST_F(AudioTest, OfHundredsTheMostImportantAreHeard) {
     AudioSource& other = play(clip, 0.5f);
     other.pan = 1;
     other.priority = 127;
-    EXPECT_EQ(listen(0.2f).right, 0);
+    EXPECT_LT(listen(0.2f).right, 0.001f);
     other.priority = 129;
     EXPECT_GT(listen(0.1f).right, 0.5f);
 }

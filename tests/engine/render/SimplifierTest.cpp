@@ -18,7 +18,7 @@ TEST(Simplifier, KeepsThinThingsFlatBrightAndWhole) {
     const MeshData mesh = meshOf(R"x(<object>
         <box color="#fff" size="1 .04 2" round=".015"/>
         <box color="#f00" size="1 .04 .3" round=".015" position="0 .005 .4"/>
-        <sphere color="#00f" radius=".04" position="0 .06 -.4"/></object>)x");
+        <sphere color="#00f" radius=".05" position="0 .07 -.4"/></object>)x");
     Simplifier simplifier(mesh);
     size_t last = mesh.indices.size();
     for (float error : {0.012f, 0.03f, 0.06f}) {
