@@ -1,17 +1,26 @@
 # What ./play and ./test share. Sourced in the project's folder.
 
-# The Debian packages of packages.txt that this machine lacks. A command of the same name will do, too.
+# What packages.txt lists for Debian and this machine lacks. A command of the first name will do, too.
 missingPackages() {
-    comm -23 <(grep -v -e '^#' -e '^@' -e '^$' packages.txt | sort) \
-             <(dpkg-query --show --showformat '${db:Status-Abbrev}${Package}\n' | sed -n 's/^ii //p' | sort) |
-        while read -r package; do command -v "$package" >/dev/null || echo "$package"; done
+    dpkg-query --show --showformat '${db:Status-Abbrev} ${Package} ${Version}\n' | awk '
+        function number(version) { sub(/^[0-9]+:/, "", version); return version + 0 }
+        NR == FNR { if ($1 ~ /^.i/) installed[$2] = $3; next }
+        /^[a-z]/ {
+            for (i = 1; i <= NF; i++) if ($i in installed && number(installed[$i]) >= number($(i + 2))) next
+            print
+        }' - packages.txt |
+        while read -r name others; do command -v "$name" >/dev/null || echo "$name $others"; done
 }
 
 installPackages() {
     local packages asRoot=(sudo bash -c)
-    mapfile -t packages < <(missingPackages)
-    [ ${#packages[@]} -eq 0 ] && return
-    echo "Installing ${packages[*]}"
+    if ! command -v apt-get >/dev/null; then
+        trap '(($?)) && echo "There is no apt-get here: install what packages.txt lists, then try again."' EXIT
+        return
+    fi
+    packages=$(missingPackages | paste --serial --delimiters=,)
+    [ -z "$packages" ] && return
+    echo "Installing $packages"
     if [ "$(id -u)" -eq 0 ]; then
         asRoot=(bash -c)
     elif ! command -v sudo >/dev/null; then # as Debian leaves it where root has a password
@@ -20,8 +29,8 @@ installPackages() {
     fi
     # Another installation may be under way, as on machines that have just started.
     "${asRoot[@]}" "for _ in 1 2 3 4 5 6; do apt-get update -qq && break; sleep 10; done
-        DEBIAN_FRONTEND=noninteractive apt-get install -qq --no-install-recommends -o DPkg::Lock::Timeout=600 \\
-            ${packages[*]} </dev/null"
+        DEBIAN_FRONTEND=noninteractive apt-get satisfy -qq --no-install-recommends -o DPkg::Lock::Timeout=600 \\
+            '$packages' </dev/null"
 }
 
 # Builds the targets given, after whoever builds here already. Silent when there is nothing to do.
