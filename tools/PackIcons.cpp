@@ -119,6 +119,7 @@ static void pack(const std::string& name, const std::vector<Sprite>& sprites, co
         index << sprite << ' ' << place % columns * step << ' ' << place / columns * step << ' ' << iconSize << ' '
               << iconSize << '\n';
     }
+    if (!index.flush()) throw Error("can't write " + name + ".txt");
 }
 
 int main(int count, char** arguments) try {

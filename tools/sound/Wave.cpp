@@ -164,5 +164,5 @@ void Wave::save(const std::filesystem::path& path) const {
         encoder.write(&all.left[at], &all.right[at], int(std::min(piece, all.size() - at)));
     encoder.write(nullptr, nullptr, 0);
     encoder.writePages(ogg_stream_flush);
-    if (!file) throw engine::Error("can't write " + path.string());
+    if (!file.flush()) throw engine::Error("can't write " + path.string());
 }

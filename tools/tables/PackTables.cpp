@@ -81,7 +81,7 @@ static void write(const TableSet& tables, const fs::path& folder) {
     for (const ValueType* row : rowTypes()) {
         const std::string &name = row->record().name, bytes = tables.at(name).pack();
         std::ofstream file(folder / name, std::ios::binary);
-        if (!file.write(bytes.data(), std::streamsize(bytes.size()))) throw Error("can't write " + name);
+        if (!file.write(bytes.data(), std::streamsize(bytes.size())).flush()) throw Error("can't write " + name);
     }
 }
 
