@@ -41,7 +41,7 @@ playAll() {
         RANDOM=${name##*[!0-9]}
         write "$name" >"$folder/$name.play"
     done
-    export GALLIUM_NOOP=1 # nobody looks, so the driver draws nothing
+    export LP_NO_RAST=1 # nobody looks, so the driver of machines without a graphics card draws nothing
     export MALLOC_PERTURB_=165 # what is used after its end is seen
     export game
     export -f play
