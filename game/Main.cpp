@@ -2,6 +2,7 @@
 #include "engine/app/Scenario.h"
 #include "engine/content/Content.h"
 #include "engine/device/Alert.h"
+#include "engine/device/Device.h"
 #include "engine/device/Folders.h"
 #include "engine/device/Log.h"
 #include "engine/device/Window.h"
@@ -209,7 +210,7 @@ static void serve(const Options& options) {
 
 static std::optional<size_t> run(const Options& options, Scenario* scenario = nullptr) {
     dice().reseed(options.seed.value_or(scenario ? 1 : std::random_device{}()));
-    if (!options.language.empty()) setenv("SDL_PREFERRED_LOCALES", options.language.c_str(), true);
+    if (!options.language.empty()) device().setLocale(options.language);
     StoreFile saved(dataFolder() / "saved.db");
     saved.failing.add(Callback<void(std::string)>(tellFault));
     keepSpareKeyIn(dataFolder() / "spare.key");

@@ -7,6 +7,7 @@
 #include "engine/app/Monkey.h"
 #include "engine/app/Person.h"
 #include "engine/audio/Audio.h"
+#include "engine/device/Device.h"
 #include "engine/device/Input.h"
 #include "engine/device/Log.h"
 #include "engine/device/Window.h"
@@ -241,7 +242,7 @@ void Scenario::perform(const std::string& line) {
     } else if (command == "stutter") {
         person::stutter = takeNumber(words, "the share of long frames");
     } else if (command == "locale") {
-        setenv("SDL_PREFERRED_LOCALES", takeWord(words, "a language").c_str(), true);
+        device().setLocale(takeWord(words, "a language"));
     } else if (command == "frames") {
         person::framesPerSecond = std::max(10, int(takeNumber(words, "how many a second")));
     } else if (command == "forget") {

@@ -58,6 +58,7 @@ std::string Device::language() const {
 }
 
 std::string Device::country() const { return locale().second; }
+void Device::setLocale(const std::string& locale) { SDL_setenv("SDL_PREFERRED_LOCALES", locale.c_str(), true); }
 
 static void show(const std::string& address) {
     if (clocks().played())

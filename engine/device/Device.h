@@ -19,6 +19,7 @@ public:
 
     std::string language() const;                              ///< de, zh-Hans
     std::string country() const;                               ///< DE; "" when nobody knows
+    void setLocale(const std::string& locale);                 ///< de_DE, for this game and one that it starts
     virtual std::string networkOperator() const { return ""; } ///< the number of its telephone network: 26201
 
     /// A page, a mail to write or an app's page in its shop. Anything else is refused: servers send addresses, too.

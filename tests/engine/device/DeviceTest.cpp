@@ -4,7 +4,6 @@
 #include "engine/store/Store.h"
 #include "engine/time/Clocks.h"
 
-#include <cstdlib>
 #include <gtest/gtest.h>
 
 using namespace engine;
@@ -14,11 +13,11 @@ TEST(DeviceTest, KnowsWhatItsOwnerSpeaks) {
         const char *set, *language, *country;
     } cases[] = {{"de_AT,fr", "de", "AT"}, {"zh_TW", "zh-Hant", "TW"}, {"zh_CN", "zh-Hans", "CN"}, {"pt", "pt", ""}};
     for (auto& [set, language, country] : cases) {
-        setenv("SDL_PREFERRED_LOCALES", set, true);
+        device().setLocale(set);
         EXPECT_EQ(device().language(), language);
         EXPECT_EQ(device().country(), country);
     }
-    unsetenv("SDL_PREFERRED_LOCALES");
+    device().setLocale("");
 }
 
 TEST(DeviceTest, KeepsItsIdUntilTheGameIsInstalledAnew) {

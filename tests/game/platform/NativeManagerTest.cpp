@@ -24,10 +24,10 @@ TEST(NativeManager, KnowsWhereTheLawOfEuropeCounts) {
     for (const Case& c : {Case{"26201", "de_DE", true}, Case{"26201", "en_DE", false}, Case{"", "fr_FR", true},
                           Case{"", "nl_NL", false}, Case{"", "de", true}, Case{"45005", "de_DE", false},
                           Case{"45", "de_DE", true}, Case{"45x05", "de_DE", true}}) {
-        setenv("SDL_PREFERRED_LOCALES", c.locale, true);
         engine::setDevice(std::make_unique<Phone>(c.network));
+        engine::device().setLocale(c.locale);
         EXPECT_EQ(NativeManager::CheckGDPRUser(), c.counts) << c.network << ' ' << c.locale;
     }
-    unsetenv("SDL_PREFERRED_LOCALES");
     engine::setDevice(std::make_unique<engine::Device>());
+    engine::device().setLocale("");
 }
