@@ -111,6 +111,11 @@ TEST_F(TextFieldTest, AWordStaysThoughItsKeyboardForgetsIt) {
     field->startTyping();
     compose("수");
     hear({.window = {.type = SDL_WINDOWEVENT, .event = SDL_WINDOWEVENT_FOCUS_LOST}});
+    EXPECT_EQ(field->text(), "수");
+
+    SDL_version library;
+    SDL_GetVersion(&library);
+    if (library.patch >= 50) GTEST_SKIP() << "SDL 2 on top of SDL 3 crashes at a text that no keyboard has sent";
     compose("지");
     SDL_SetModState(KMOD_CTRL); // to paste something
     hear({.text = {.type = SDL_TEXTINPUT, .text = "지"}});
