@@ -244,6 +244,7 @@ static std::optional<size_t> runScript(const Options& options) {
 
 int main(int count, char** arguments) {
     startArguments = arguments;
+    std::signal(SIGPIPE, SIG_IGN); // nothing ends because nobody reads its lines any more
     try {
         Options options = readOptions(count, arguments);
         if (options.help) {
