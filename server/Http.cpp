@@ -93,7 +93,9 @@ static bool unpack(std::string& body) {
 asio::awaitable<void> Http::serve(tcp::socket socket) {
     boost::beast::tcp_stream stream(std::move(socket));
     // The less room is left, the sooner whoever is slow makes way.
-    stream.expires_after(std::max(1s, longestRequest * (mostRequests - open_) / mostRequests));
+    const auto end =
+        std::chrono::steady_clock::now() + std::max(1s, longestRequest * (mostRequests - open_) / mostRequests);
+    stream.expires_at(end);
     boost::beast::flat_static_buffer<longestHead> buffer;
     http::request_parser<http::string_body> parser;
     parser.header_limit(longestHead);
@@ -102,7 +104,10 @@ asio::awaitable<void> Http::serve(tcp::socket socket) {
     if (parser.chunked()) co_return; // it might never end
 
     const bool isLarge = parser.content_length().value_or(0) > largeBody;
-    while (isLarge && !roomForLarge_.try_acquire()) co_await pause(20ms);
+    while (isLarge && !roomForLarge_.try_acquire()) {
+        if (std::chrono::steady_clock::now() >= end) co_return;
+        co_await pause(20ms);
+    }
     std::shared_ptr<void> room(nullptr, [&](void*) {
         if (isLarge) roomForLarge_.release();
     });

@@ -8,6 +8,7 @@
 #include <boost/asio/ip/tcp.hpp>
 #include <gtest/gtest.h>
 #include <httplib.h>
+#include <sys/resource.h>
 
 using namespace engine;
 
@@ -43,13 +44,23 @@ TEST(WebServerTest, KeepsItsPortAndItsMemory) {
     EXPECT_FALSE(isUnpacked(form + std::string(300'000, '+'))) << "it might unpack to any size";
 }
 
-TEST(WebServerTest, WhoeverIsSilentKeepsNobodyOut) {
-    server::WebServer web(testFolder() / "silent.db");
+TEST(WebServerTest, WhoeverIsSlowKeepsNobodyOut) {
+    rlimit files{};
+    getrlimit(RLIMIT_NOFILE, &files);
+    files.rlim_cur = files.rlim_max;
+    setrlimit(RLIMIT_NOFILE, &files);
+    server::WebServer web(testFolder() / "slow.db");
     httplib::Client client(web.address());
+    client.set_read_timeout(15);
     boost::asio::io_context context;
-    std::vector<boost::asio::ip::tcp::socket> silent;
     const boost::asio::ip::tcp::endpoint place(boost::asio::ip::address_v4::loopback(),
                                                uint16_t(parseInteger(split(web.address(), ':').back())));
-    while (silent.size() < 300) silent.emplace_back(context).connect(place);
-    EXPECT_TRUE(client.Get("/ping"));
+    for (std::string begun : {"", "POST /ver/check HTTP/1.1\r\nContent-Length: 300000\r\n\r\n"}) {
+        std::vector<boost::asio::ip::tcp::socket> slow;
+        while (slow.size() < 510) { // more than are let in
+            slow.emplace_back(context).connect(place);
+            slow.back().send(boost::asio::buffer(begun));
+        }
+        EXPECT_TRUE(client.Get("/ping")) << begun;
+    }
 }
