@@ -13,6 +13,7 @@
 #include <boost/asio/write.hpp>
 #include <boost/beast/core.hpp>
 #include <boost/beast/http.hpp>
+#include <thread>
 #include <zlib.h>
 
 namespace server {
@@ -60,22 +61,19 @@ static asio::awaitable<void> pause(std::chrono::milliseconds time) {
 }
 
 asio::awaitable<void> Http::listen() {
+    static const std::string refused =
+        "The system has refused a connection. Is memory short, or are too many files open?";
     while (true) {
-        bool isRefused = false;
         try {
+            while (open_ >= mostRequests) co_await pause(10ms); // others wait at the door
             asio::any_io_executor inTurn = asio::make_strand(threads_);
             tcp::socket socket = co_await door_.async_accept(inTurn, use_awaitable);
             asio::co_spawn(inTurn, serve(std::move(socket)), [this](std::exception_ptr) { open_--; });
             open_++;
-        } catch (const std::exception&) {
-            isRefused = true;
+        } catch (const std::exception&) { // nothing here may need memory, or the door would stay closed
+            log(engine::Level::Error, refused);
+            std::this_thread::sleep_for(1s);
         }
-        if (isRefused) {
-            log(engine::Level::Error,
-                "The system has refused a connection. Is memory short, or are too many files open?");
-            co_await pause(1s);
-        }
-        while (open_ >= mostRequests) co_await pause(10ms); // others wait at the door
     }
 }
 
@@ -114,6 +112,7 @@ asio::awaitable<void> Http::serve(tcp::socket socket) {
     http::request<http::string_body>& request = parser.get();
     if (request[http::field::expect] == "100-continue")
         co_await asio::async_write(stream, asio::buffer("HTTP/1.1 100 Continue\r\n\r\n"sv), use_awaitable);
+    request.body().reserve(parser.content_length().value_or(0)); // without memory for it, this one alone ends
     co_await http::async_read(stream, buffer, parser, use_awaitable);
 
     HttpAnswer answer{.status = 400};
