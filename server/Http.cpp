@@ -110,7 +110,7 @@ asio::awaitable<void> Http::serve(tcp::socket socket) {
         if (isLarge) roomForLarge_.release();
     });
     http::request<http::string_body>& request = parser.get();
-    if (request[http::field::expect] == "100-continue")
+    if (boost::beast::iequals(request[http::field::expect], "100-continue"))
         co_await asio::async_write(stream, asio::buffer("HTTP/1.1 100 Continue\r\n\r\n"sv), use_awaitable);
     request.body().reserve(parser.content_length().value_or(0)); // without memory for it, this one alone ends
     co_await http::async_read(stream, buffer, parser, use_awaitable);
