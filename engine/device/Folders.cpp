@@ -25,8 +25,9 @@ static std::filesystem::path made(const std::filesystem::path& folder) {
 std::filesystem::path dataFolder() {
     if (!chosen.empty()) return made(chosen);
     // Desktops agree that only a whole path counts. SDL would take an empty one for the root of the disk.
-    const char* given = std::getenv("XDG_DATA_HOME");
-    if (given && *given != '/') unsetenv("XDG_DATA_HOME");
+    const char *given = SDL_getenv("XDG_DATA_HOME"), *home = SDL_getenv("HOME");
+    if (given && *given != '/' && home)
+        SDL_setenv("XDG_DATA_HOME", (home + std::string("/.local/share")).c_str(), true);
     std::unique_ptr<char, decltype(&SDL_free)> folder(SDL_GetPrefPath("", "Fernhollow"), SDL_free);
     if (!folder)
         throw Error(std::string("The folder for the save can't be made. Is the disk full or read-only? (") +

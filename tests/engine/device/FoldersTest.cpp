@@ -4,6 +4,7 @@
 #include "engine/render/Picture.h"
 #include "tests/TestFolder.h"
 
+#include <SDL_stdinc.h>
 #include <fstream>
 #include <gtest/gtest.h>
 #include <map>
@@ -22,10 +23,10 @@ TEST(FoldersTest, PhotosOutliveTheCache) {
 
 TEST(FoldersTest, TheSaveLiesAtHomeUnlessAWholePathIsGiven) {
     const std::string home = testFolder() / "home";
-    setenv("HOME", home.c_str(), true);
+    SDL_setenv("HOME", home.c_str(), true);
     for (auto& [given, folder] : std::map<std::string, std::string>{
              {"", home + "/.local/share"}, {"data", home + "/.local/share"}, {home + "/disk", home + "/disk"}}) {
-        setenv("XDG_DATA_HOME", given.c_str(), true);
+        SDL_setenv("XDG_DATA_HOME", given.c_str(), true);
         EXPECT_EQ(dataFolder(), folder + "/Fernhollow/") << given;
     }
     unsetenv("XDG_DATA_HOME");
