@@ -219,6 +219,7 @@ void Window::resize(int width, int height) {
 }
 
 float Window::dotsPerInch() const {
+    if (isOffscreen()) return 0; // some versions of SDL make up a display then
     float dots = 0;
     return SDL_GetDisplayDPI(SDL_GetWindowDisplayIndex(state_->window), &dots, nullptr, nullptr) == 0 ? dots : 0;
 }
