@@ -26,12 +26,13 @@ static Role roleNamed(const std::string& name) {
 }
 
 struct Band::Synth {
-    fluid_settings_t* settings = new_fluid_settings();
+    fluid_settings_t* settings;
     fluid_synth_t* synth;
     std::map<std::string, int> channels;
 
     explicit Synth(const std::filesystem::path& soundfont) {
         fluid_set_log_function(FLUID_WARN, nullptr, nullptr);
+        settings = new_fluid_settings();
         fluid_settings_setnum(settings, "synth.sample-rate", Wave::rate);
         fluid_settings_setnum(settings, "synth.gain", 4); // one note about as loud as a full tone
         fluid_settings_setint(settings, "synth.polyphony", 256);
