@@ -121,7 +121,8 @@ std::optional<std::vector<ServerEventInfo>> EventController::_TakeSchedule(const
     if (!playedIds.empty()) settings().set(prevPlayedEvent, fmt::format("{}", fmt::join(playedIds, ";")));
     // By a clock that is wrong, events that go on would seem to be over: what was collected in them waits, and so does
     // whom they have lent.
-    if (takePlace && !LocalUserInfo::Instance()->HasClockGoneBack())
+    const LocalUserInfo& player = *LocalUserInfo::Instance();
+    if (takePlace && !player.HasClockGoneBack() && player.Ledger.seasonStart <= Events::now())
         _CheckShowRefundEventMaterialUI(runningIds, haveEventsEnded);
     return played;
 }
