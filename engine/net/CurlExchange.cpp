@@ -2,6 +2,8 @@
 
 #include "engine/fields/Text.h"
 
+#include <regex>
+
 namespace engine {
 
 CurlExchange::CurlExchange(std::shared_ptr<Exchange> exchange)
@@ -38,8 +40,15 @@ void CurlExchange::limit() {
     set(CURLOPT_MAXREDIRS, 5L);
 }
 
+/// A proxy that the system names for all finds no way back to this computer, where the game's own server is.
+static bool isHere(const std::string& address) {
+    static const std::regex here(R"(^(https?://)?(localhost|(127|0)\.[\d.]+|\[::1\])([:/]|$))", std::regex::icase);
+    return std::regex_search(address, here);
+}
+
 void CurlExchange::fillIn() {
     set(CURLOPT_URL, request_.address.c_str());
+    if (isHere(request_.address)) set(CURLOPT_PROXY, "");
     set(CURLOPT_ACCEPT_ENCODING, "");
     for (auto& [name, value] : request_.headers) headers_ = curl_slist_append(headers_, (name + ": " + value).c_str());
 

@@ -13,6 +13,7 @@
 
 using namespace engine;
 using Fault = Response::Fault;
+using namespace std::literals;
 
 namespace {
 
@@ -109,6 +110,17 @@ TEST_F(TransferTest, SendsWhatItIsGiven) {
         EXPECT_EQ(response.body, wanted);
         EXPECT_EQ(response.header("session"), "7");
     }
+}
+
+TEST_F(TransferTest, AsksAProxyForOtherComputersAlone) {
+    setenv("http_proxy", address.c_str(), true);
+    setenv("no_proxy", "none", true); // whatever a developer excepts
+    const std::string port = address.substr(address.rfind(':'));
+    for (std::string host : {"http://127.0.0.1", "http://LocalHost", "http://0.0.0.0", "127.0.0.1"})
+        EXPECT_EQ(answer(host + port + "/echo").body, "GET  ") << host;
+    EXPECT_EQ(answer("http://far.example/echo"s).status, 404) << "the proxy knows no such page";
+    unsetenv("http_proxy");
+    unsetenv("no_proxy");
 }
 
 TEST_F(TransferTest, TellsWhyNothingCameOfIt) {
