@@ -69,13 +69,18 @@ void CurlExchange::fillIn() {
 }
 
 size_t CurlExchange::takeHeader(char* line, size_t, size_t length, void* self) {
-    Response& response = static_cast<CurlExchange*>(self)->response_;
+    CurlExchange& exchange = *static_cast<CurlExchange*>(self);
+    Response& response = exchange.response_;
     std::string_view text(line, length);
     size_t colon = text.find(':');
-    if (text.starts_with("HTTP/"))
-        response.headers.clear(); // those before belong to a redirect
-    else if (colon != std::string_view::npos)
+    if (text.starts_with("HTTP/")) { // what came before belongs to a redirect
+        response.headers.clear();
+        exchange.headIsWhole_ = false;
+    } else if (colon != std::string_view::npos) {
         response.headers.emplace_back(text.substr(0, colon), trimmed(text.substr(colon + 1)));
+    } else if (trimmed(text).empty()) {
+        exchange.headIsWhole_ = true;
+    }
     return length;
 }
 
@@ -109,6 +114,7 @@ static Response::Fault faultOf(CURLcode result) {
 }
 
 void CurlExchange::finish(CURLcode result) {
+    if (result == CURLE_OK && !headIsWhole_) result = CURLE_PARTIAL_FILE; // to curl it is an empty answer
     long status = 0;
     curl_easy_getinfo(handle_, CURLINFO_RESPONSE_CODE, &status);
     response_.status = int(status);

@@ -31,6 +31,7 @@ private:
     Response& response_;
     CURL* handle_;
     curl_slist* headers_ = nullptr;
+    bool headIsWhole_ = false; ///< the blank line after the headers has come
 };
 
 } // namespace engine

@@ -7,6 +7,10 @@
 #include "engine/object/Object.h"
 #include "tests/engine/net/Certificate.h"
 
+#include <boost/asio/io_context.hpp>
+#include <boost/asio/ip/tcp.hpp>
+#include <boost/asio/read_until.hpp>
+#include <boost/asio/write.hpp>
 #include <gtest/gtest.h>
 #include <httplib.h>
 #include <latch>
@@ -130,6 +134,17 @@ TEST_F(TransferTest, TellsWhyNothingCameOfIt) {
     std::thread listening([&] { stranger.listen_after_bind(); });
     while (!stranger.is_running()) std::this_thread::yield();
 
+    using boost::asio::ip::tcp;
+    boost::asio::io_context context;
+    tcp::acceptor door(context, {boost::asio::ip::address_v4::loopback(), 0});
+    std::string cutEarly = "http://127.0.0.1:" + std::to_string(door.local_endpoint().port());
+    std::thread cutting([&] {
+        tcp::socket socket = door.accept();
+        std::string asked;
+        read_until(socket, boost::asio::dynamic_buffer(asked), "\r\n\r\n");
+        write(socket, boost::asio::buffer("HTTP/1.1 200 OK\r\nContent-"sv));
+    });
+
     struct {
         std::string address;
         Fault fault;
@@ -139,6 +154,7 @@ TEST_F(TransferTest, TellsWhyNothingCameOfIt) {
         {address + "/broken", Fault::None, 500},
         {address + "/moved", Fault::None, 302, [](Request& request) { request.body = "for you alone"; }},
         {address + "/cut", Fault::Unreachable, 200},
+        {cutEarly, Fault::Unreachable, 200},
         {address + "/silent", Fault::TooSlow, 0, [](Request& request) { request.seconds = 0.05; }},
         {"http://127.0.0.1:1", Fault::Unreachable, 0},
         {untrusted, Fault::Untrusted, 0},
@@ -155,6 +171,7 @@ TEST_F(TransferTest, TellsWhyNothingCameOfIt) {
     }
     stranger.stop();
     listening.join();
+    cutting.join();
 
     setOnline(false);
     Response response;
