@@ -91,8 +91,8 @@ static bool unpack(std::string& body) {
 asio::awaitable<void> Http::serve(tcp::socket socket) {
     boost::beast::tcp_stream stream(std::move(socket));
     // The less room is left, the sooner whoever is slow makes way.
-    const auto end =
-        std::chrono::steady_clock::now() + std::max(1s, longestRequest * (mostRequests - open_) / mostRequests);
+    auto patience = [this] { return std::max(1s, longestRequest * (mostRequests - open_) / mostRequests); };
+    const auto end = std::chrono::steady_clock::now() + patience();
     stream.expires_at(end);
     boost::beast::flat_static_buffer<longestHead> buffer;
     http::request_parser<http::string_body> parser;
@@ -128,7 +128,7 @@ asio::awaitable<void> Http::serve(tcp::socket socket) {
         response.body() = engine::packed(response.body());
     }
     response.prepare_payload();
-    stream.expires_after(longestRequest);
+    stream.expires_after(patience());
     co_await http::async_write(stream, response, use_awaitable);
 }
 

@@ -8,6 +8,7 @@
 #include <boost/asio/ip/tcp.hpp>
 #include <gtest/gtest.h>
 #include <httplib.h>
+#include <netinet/tcp.h>
 #include <sys/resource.h>
 
 using namespace engine;
@@ -55,10 +56,17 @@ TEST(WebServerTest, WhoeverIsSlowKeepsNobodyOut) {
     boost::asio::io_context context;
     const boost::asio::ip::tcp::endpoint place(boost::asio::ip::address_v4::loopback(),
                                                uint16_t(parseInteger(split(web.address(), ':').back())));
-    for (std::string begun : {"", "POST /ver/check HTTP/1.1\r\nContent-Length: 300000\r\n\r\n"}) {
+    constexpr size_t many = 510; // more than are let in
+    for (size_t i = 0; i < many; i++) web.mishaps.add("update", std::string(100'000, 'x'));
+    for (std::string begun : {"", "POST /ver/check HTTP/1.1\r\nContent-Length: 300000\r\n\r\n",
+                              "GET /fh-live/json/update.json HTTP/1.1\r\n\r\n"}) { // and never reads the answer
         std::vector<boost::asio::ip::tcp::socket> slow;
-        while (slow.size() < 510) { // more than are let in
-            slow.emplace_back(context).connect(place);
+        while (slow.size() < many) {
+            slow.emplace_back(context, place.protocol())
+                .set_option(boost::asio::socket_base::receive_buffer_size(4096));
+            const int packet = 1400; // as in a network; within a machine the whole answer would be on its way at once
+            setsockopt(slow.back().native_handle(), IPPROTO_TCP, TCP_MAXSEG, &packet, sizeof packet);
+            slow.back().connect(place);
             slow.back().send(boost::asio::buffer(begun));
         }
         EXPECT_TRUE(client.Get("/ping")) << begun;
