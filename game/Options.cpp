@@ -51,7 +51,7 @@ const Option all[] = {
     {"--notch", "PIXELS", "that the display lacks at its top",
      [](auto& options, auto& text) { options.notch = int(parseInteger(text)); }},
     {"--server", "ADDRESS", "of the server to play on, like http://192.168.1.5:8420",
-     [](auto& options, auto& text) { options.server = text; }},
+     [](auto& options, auto& text) { options.server = text.substr(0, text.find_last_not_of('/') + 1); }},
     {"--serve", "[HOST:]PORT", "is a server for the games of others, and no game", setServe},
     {"--offscreen", "", "runs without a display", [](auto& options, auto&) { options.offscreen = true; }},
     {"--help", "", "shows this", [](auto& options, auto&) { options.help = true; }},
