@@ -73,7 +73,8 @@ static SDL_Window* openOnDisplay(const Window::Options& options) {
 
 Window::Window(const Options& options)
     : state_(std::make_unique<State>()) {
-    if (options.offscreen) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+    // Also where a desktop names its own driver to all programs.
+    if (options.offscreen) SDL_SetHintWithPriority(SDL_HINT_VIDEODRIVER, "offscreen", SDL_HINT_OVERRIDE);
     SDL_SetHint(SDL_HINT_APP_NAME, options.title.c_str()); // the desktop tells who keeps it awake
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
     SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1"); // the system offers Chinese and Japanese words beside the caret
