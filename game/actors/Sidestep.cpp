@@ -23,7 +23,7 @@ Vec3 wayOutOf(const Neighbour& one, const Neighbour& other) {
     const bool bothYield = other.yields && other.walks == one.walks;
     const float share = !bothYield || other.isViewed ? 1 : one.isViewed ? 0 : 0.5f;
     const Vec3 to{other.place.x - one.place.x, 0, other.place.z - one.place.z};
-    const float tie = one.model < other.model ? 1 : -1;
+    const float tie = one.model->id() < other.model->id() ? 1 : -1;
     if (!one.walks)
         return (length(to) > 0.01f ? normalized(-to) : Vec3{tie, 0, 0}) * std::max(room - length(to), 0.f) * share;
 
