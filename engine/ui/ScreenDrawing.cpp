@@ -32,6 +32,19 @@ void ScreenDrawing::prepare(const Object& screen) {
 
 void ScreenDrawing::showWhole(Object& element) { whole_.push_back(&element); }
 
+void ScreenDrawing::keep(Object& screen) {
+    std::erase(kept_, nullptr);
+    kept_.push_back(&screen);
+}
+
+/// Once a minute, as the driver forgets what nobody uses for two.
+void ScreenDrawing::prepareKept() {
+    const int minute = int(clocks().engine() / 60);
+    if (std::exchange(minute_, minute) == minute) return;
+    for (const Ref<Object>& screen : kept_)
+        if (screen) prepare(*screen);
+}
+
 /// A screen may show dozens of pictures for the first time, and portraits are drawn for it. After a quarter of a frame
 /// the others wait for the next one, so that no frame is missed. Played scripts see all at once, and so does whoever
 /// comes back to a screen that the driver has forgotten.
@@ -53,6 +66,7 @@ void ScreenDrawing::frame() {
         if (element)
             for (const Ref<Image>& image : element->findAll<Image>(Hidden::Skip))
                 if (image->sprite()) image->sprite()->texture->id();
+    prepareKept();
     makeTextures(parts, soon_, otherDriver || clocks().played());
     RenderTarget::bindWindow();
     for (const Sheet::Part& part : parts) part.draw(window().size());

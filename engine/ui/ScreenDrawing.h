@@ -18,9 +18,15 @@ public:
     void prepare(const Object& screen);
     /// What appears by itself has its pictures from the start, or it would be an empty card for some frames.
     void showWhole(Object& element);
+    /// Whoever comes back to it after a long time finds all its pictures, or they would come one by one.
+    void keep(Object& screen);
 
 private:
+    void prepareKept();
+
     std::vector<Ref<Object>> whole_;                   ///< in the next frame
+    std::vector<Ref<Object>> kept_;                    ///< by the driver
+    int minute_ = 0;                                   ///< in which those were last prepared
     std::vector<std::shared_ptr<const Texture>> soon_; ///< those still to be made ahead
     int fonts_ = 0;                                    ///< their changes when it was drawn last
     unsigned driverStarts_ = 0;

@@ -1,6 +1,5 @@
 #include "game/ui/LobbyView.h"
 
-#include "engine/ui/ScreenDrawing.h"
 #include "game/framework/MessageSender.h"
 #include "game/framework/loop/GamePlayManager.h"
 #include "game/ui/UIManager.h"
@@ -33,10 +32,7 @@ void LobbyView::Execute() {
                                                           ? E_MenuComponent::AllHide_WithOutBanner
                                                           : E_MenuComponent(wanted.parts));
     if (wanted.questNotice != before.questNotice) MessageSender::Instance().UpdateQuestNoti(wanted.questNotice);
-    UIManager& screens = UIManager::Instance();
-    if (wanted.parts & ~before.parts) // the driver may have forgotten their pictures meanwhile
-        for (E_UIType type : {E_UIType::MenuUI, E_UIType::TopUI})
-            if (auto screen = screens.GetUI(type)) screenDrawing().showWhole(screen->object());
     if (wanted.topBar == before.topBar) return;
+    UIManager& screens = UIManager::Instance();
     *wanted.topBar ? screens.ShowUI(E_UIType::TopUI) : screens.HideUI(E_UIType::TopUI, false);
 }

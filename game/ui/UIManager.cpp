@@ -3,6 +3,7 @@
 #include "engine/device/Input.h"
 #include "engine/object/Guard.h"
 #include "engine/store/Store.h"
+#include "engine/ui/ScreenDrawing.h"
 #include "game/camera/TouchManager.h"
 #include "game/framework/Lists.h"
 #include "game/framework/MessageSender.h"
@@ -83,7 +84,9 @@ void UIManager::_KeepByName(Ref<UIBase> screen, E_UIType uiType) {
     if (uiType == E_UIType::MenuUI) menuUI = screen.as<MenuUI>();
     if (uiType == E_UIType::TopUI) topUI = screen.as<TopUI>();
     if (uiType == E_UIType::TutorialUI) tutorialUI = screen.as<TutorialUI>();
-    if (screen == menuUI || screen == topUI) lobby.Reset();
+    if (screen != menuUI && screen != topUI) return;
+    lobby.Reset();
+    screenDrawing().keep(screen->object());
 }
 
 /// A screen that a banner ad would cover has a second template, called `…_Banner`.

@@ -190,6 +190,20 @@ TEST_F(DrawingTest, WhatAppearsByItselfWaitsForNoOtherPicture) {
     EXPECT_FALSE(icon.sprite()->texture->forgotten());
 }
 
+TEST_F(DrawingTest, AScreenThatIsKeptComesBackWithItsPictures) {
+    Image& icon = element<Image>("icon", {200, 0}, {50, 50});
+    icon.setSprite("lobby/money_gold");
+    screenDrawing().keep(icon.object());
+    draw();
+    icon.object().hide();
+    Texture::forgetUnused(0); // as when the system asks for memory
+    for (int seconds = 0; seconds < 300; seconds += 30) {
+        for (int i = 0; i < 300; i++) clocks().advance(0.1f);
+        draw();
+    }
+    EXPECT_FALSE(icon.sprite()->texture->forgotten());
+}
+
 TEST_F(DrawingTest, TheNextScreenHasItsPicturesBeforeItIsSeen) {
     clocks().play(0);
     Object& next = Object::makeDetached("next");
