@@ -94,7 +94,9 @@ Window::Window(const Options& options)
     SDL_GL_SetAttribute(SDL_GL_STENCIL_SIZE, 8);
     state_->window = openOnDisplay(options);
     if (state_->window) state_->context = SDL_GL_CreateContext(state_->window);
-    if (!state_->context) throw Error(std::string("no OpenGL ES 3: ") + SDL_GetError());
+    if (!state_->context)
+        throw Error(std::string("The graphics driver doesn't offer OpenGL ES 3. Is it up to date? (") + SDL_GetError() +
+                    ")");
     int shown = 0;
     glGetIntegerv(GL_FRAMEBUFFER_BINDING, &shown);
     framebuffer_ = unsigned(shown);
