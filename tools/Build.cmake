@@ -3,11 +3,31 @@
 
 set(BATCH 12 CACHE STRING "how many files of a folder are compiled as one; 1 is best for editors and small edits")
 
+# An update of the system brings headers and libraries with old dates, in which Ninja sees no change, but what was compiled
+# before no longer fits. So each command names the state of Debian's packages for development; the cache ignores it.
+file(GLOB PACKAGES CONFIGURE_DEPENDS /var/lib/dpkg/info/*-dev*.list)
+# Those of a clock that was ahead would have Ninja run CMake over and over.
+execute_process(COMMAND find /var/lib/dpkg/info -name *-dev*.list -not -newermt now OUTPUT_VARIABLE PAST ERROR_QUIET)
+string(REPLACE "\n" ";" PAST "${PAST}")
+set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${PAST})
+execute_process(COMMAND stat --format=%n%Y ${PACKAGES} OUTPUT_VARIABLE SYSTEM ERROR_QUIET)
+string(MD5 SYSTEM "${SYSTEM}")
+set(CMAKE_CXX_COMPILER_LAUNCHER env SYSTEM=${SYSTEM})
+# What was found before may lie elsewhere now, or be gone.
+if(NOT SYSTEM STREQUAL KNOWN_SYSTEM)
+    set(KNOWN_SYSTEM ${SYSTEM} CACHE INTERNAL "")
+    get_directory_property(FOUND CACHE_VARIABLES)
+    list(FILTER FOUND INCLUDE REGEX "^pkgcfg_lib_|^__pkg_config_checked_|^CLANG_FORMAT$")
+    foreach(NAME ${FOUND})
+        unset(${NAME} CACHE)
+    endforeach()
+endif()
+
 # Precompiled headers are never taken from the cache (no pch_defines): it would confuse those that differ in remarks, and
 # the compiler refuses one whose headers have changed since.
 find_program(CCACHE ccache)
 if(CCACHE)
-    set(CMAKE_CXX_COMPILER_LAUNCHER env CCACHE_BASEDIR=${CMAKE_SOURCE_DIR} CCACHE_NOHASHDIR=1 CCACHE_PCH_EXTSUM=1
+    list(APPEND CMAKE_CXX_COMPILER_LAUNCHER CCACHE_BASEDIR=${CMAKE_SOURCE_DIR} CCACHE_NOHASHDIR=1 CCACHE_PCH_EXTSUM=1
         CCACHE_SLOPPINESS=time_macros ${CCACHE})
 endif()
 
