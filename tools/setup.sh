@@ -39,8 +39,9 @@ setUp() {
     (
         flock --nonblock 9 || { echo "Waiting for the build that is under way here."; flock 9; }
         installPackages
-        # A build folder that was moved here, or whose first setting up failed, is of no use.
-        if [ ! -f build/build.ninja ] || ! grep -qxF "CMAKE_HOME_DIRECTORY:INTERNAL=$PWD" build/CMakeCache.txt; then
+        # A build folder that was moved here, whose first setting up failed or whose compiler is gone, is of no use.
+        if [ ! -f build/build.ninja ] || ! grep -qxF "CMAKE_HOME_DIRECTORY:INTERNAL=$PWD" build/CMakeCache.txt ||
+            [ ! -x "$(sed -n 's/^CMAKE_CXX_COMPILER:.*=//p' build/CMakeCache.txt)" ]; then
             echo "Building; the first time this takes some minutes."
             # What was cloned before the clock was set right would never be up to date.
             find . -path ./.git -prune -o -newermt now -exec touch {} +
