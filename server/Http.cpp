@@ -117,8 +117,8 @@ asio::awaitable<void> Http::serve(tcp::socket socket) {
 
     HttpAnswer answer{.status = 400};
     if (!request.count(http::field::content_encoding) || unpack(request.body()))
-        answer =
-            answer_({request.method_string(), request.target(), std::move(request.body()), request["Idempotency-Key"]});
+        answer = answer_({std::string(request.method_string()), std::string(request.target()),
+                          std::move(request.body()), std::string(request["Idempotency-Key"])});
     http::response<http::string_body> response(http::status(answer.status), 11, std::move(answer.body));
     response.keep_alive(false);
     response.set(http::field::content_type, answer.type);

@@ -1,5 +1,8 @@
 #pragma once
 
+// The Boost of Debian 12 has coroutines, but doesn't know that Clang has them, too.
+#define BOOST_ASIO_HAS_CO_AWAIT 1
+
 #include <atomic>
 #include <boost/asio/awaitable.hpp>
 #include <boost/asio/ip/tcp.hpp>

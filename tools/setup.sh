@@ -27,10 +27,14 @@ installPackages() {
         echo "This takes the password of root."
         asRoot=(su --login --command)
     fi
-    # Another installation may be under way, as on machines that have just started.
+    # Another installation may be under way, as on machines that have just started. Nothing is removed: other work may
+    # count on it.
     "${asRoot[@]}" "for _ in 1 2 3 4 5 6; do apt-get update -qq && break; sleep 10; done
-        DEBIAN_FRONTEND=noninteractive apt-get satisfy -qq --no-install-recommends -o DPkg::Lock::Timeout=600 \\
-            '$packages' </dev/null"
+        DEBIAN_FRONTEND=noninteractive apt-get satisfy -qq --no-install-recommends --no-remove \\
+            -o DPkg::Lock::Timeout=600 '$packages' </dev/null" && return
+    echo "Should packages of yours be in the way, this names them and asks before it removes any. As root:"
+    echo "apt-get satisfy --no-install-recommends '$packages'"
+    return 1
 }
 
 # Builds the targets given, after whoever builds here already. Silent when there is nothing to do.
