@@ -4,7 +4,7 @@
 # touch alone, where nothing may be left behind. Ends with what failed.
 #   tests/interruptions.sh SEED [COUNT] [GAME]     # that many of the plays, or all
 set -euo pipefail
-cd "$(dirname "$0")/.."
+cd "$(dirname "$(realpath "$0")")/.."
 seed=$1 count=${2:-all} game=${3:-}
 source tests/machines.sh
 

@@ -3,7 +3,7 @@
 # network, the server and the clock play tricks on them and the game ends at any moment. Ends with what failed.
 #   tests/monkey.sh HOURS [FIRST SEED] [GAME]
 set -euo pipefail
-cd "$(dirname "$0")/.."
+cd "$(dirname "$(realpath "$0")")/.."
 hours=$1 first=${2:-1}
 game=${3:-} each=$((hours < 4 ? hours : 4))
 source tests/machines.sh

@@ -5,7 +5,7 @@
 #   tests/sheets.sh guests [WHAT…]    instead all guests and costumes with that: accessories, a pose, an action
 #   tests/sheets.sh icons TABLE       instead all pictures that the table names
 set -euo pipefail
-cd "$(dirname "$0")/.."
+cd "$(dirname "$(realpath "$0")")/.."
 source tools/setup.sh
 setUp fernhollow gallery content
 if [[ "${1:-}" == guests || "${1:-}" == icons ]]; then

@@ -3,7 +3,7 @@
 # for it, and each file that a comment or page leads to in vain. Fails if there is one. game/README.md tells of the
 # first two.
 set -euo pipefail
-cd "$(dirname "$0")/.."
+cd "$(dirname "$(realpath "$0")")/.."
 
 # Bodies stand beside a header of their file's name, or else in a file that is called as what they belong to.
 strays=$(find game -name '*.cpp' | while read -r file; do

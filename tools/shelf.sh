@@ -2,7 +2,7 @@
 # Names each component that nobody can meet in the game: neither code makes it, nor a template that something leads to.
 # Fails if there is one.
 set -euo pipefail
-cd "$(dirname "$0")/.."
+cd "$(dirname "$(realpath "$0")")/.."
 
 source() { grep -rh --include='*.h' --include='*.cpp' "$@"; }
 words='[A-Za-z0-9_-]+'
