@@ -4,6 +4,7 @@
 # first two.
 set -euo pipefail
 cd "$(dirname "$(realpath "$0")")/.."
+export LC_ALL=C # in Turkish, [A-Z] lacks a letter
 
 # Bodies stand beside a header of their file's name, or else in a file that is called as what they belong to.
 strays=$(find game -name '*.cpp' | while read -r file; do

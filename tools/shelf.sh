@@ -3,6 +3,7 @@
 # Fails if there is one.
 set -euo pipefail
 cd "$(dirname "$(realpath "$0")")/.."
+export LC_ALL=C # in Turkish, [A-Z] lacks a letter
 
 source() { grep -rh --include='*.h' --include='*.cpp' "$@"; }
 words='[A-Za-z0-9_-]+'
