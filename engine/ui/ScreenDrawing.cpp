@@ -37,12 +37,14 @@ void ScreenDrawing::keep(Object& screen) {
     kept_.push_back(&screen);
 }
 
-/// Once a minute, as the driver forgets what nobody uses for two.
-void ScreenDrawing::prepareKept() {
+/// Once a minute, as the driver forgets what nobody uses for two. What was never seen isn't loaded for it.
+void ScreenDrawing::useKept() {
     const int minute = int(clocks().engine() / 60);
     if (std::exchange(minute_, minute) == minute) return;
     for (const Ref<Object>& screen : kept_)
-        if (screen) prepare(*screen);
+        if (screen)
+            for (const Ref<Image>& image : screen->findAll<Image>())
+                if (image->sprite() && !image->sprite()->texture->forgotten()) image->sprite()->texture->id();
 }
 
 /// A screen may show dozens of pictures for the first time, and portraits are drawn for it. After a quarter of a frame
@@ -66,7 +68,7 @@ void ScreenDrawing::frame() {
         if (element)
             for (const Ref<Image>& image : element->findAll<Image>(Hidden::Skip))
                 if (image->sprite()) image->sprite()->texture->id();
-    prepareKept();
+    useKept();
     makeTextures(parts, soon_, otherDriver || clocks().played());
     RenderTarget::bindWindow();
     for (const Sheet::Part& part : parts) part.draw(window().size());

@@ -22,11 +22,11 @@ public:
     void keep(Object& screen);
 
 private:
-    void prepareKept();
+    void useKept();
 
     std::vector<Ref<Object>> whole_;                   ///< in the next frame
     std::vector<Ref<Object>> kept_;                    ///< by the driver
-    int minute_ = 0;                                   ///< in which those were last prepared
+    int minute_ = 0;                                   ///< in which their pictures were last used
     std::vector<std::shared_ptr<const Texture>> soon_; ///< those still to be made ahead
     int fonts_ = 0;                                    ///< their changes when it was drawn last
     unsigned driverStarts_ = 0;

@@ -196,7 +196,6 @@ TEST_F(DrawingTest, AScreenThatIsKeptComesBackWithItsPictures) {
     screenDrawing().keep(icon.object());
     draw();
     icon.object().hide();
-    Texture::forgetUnused(0); // as when the system asks for memory
     for (int seconds = 0; seconds < 300; seconds += 30) {
         for (int i = 0; i < 300; i++) clocks().advance(0.1f);
         draw();
